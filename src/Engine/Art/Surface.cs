@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>What a vertex is made of: the alpha byte of its colour, read by the world shader.</summary>
+public enum Surface : byte
+{
+    Neon = 10,
+    Lamp = 60,
+    Sign = 112,
+    Glass = 130,
+    Paint = 165,
+    Satin = 215,
+    Matte = 255,
+}

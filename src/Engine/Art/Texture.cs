@@ -1,0 +1,33 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A picture that materials and widgets can use. It lives in memory; the renderer keeps the copy on the graphics card.</summary>
+public sealed class Texture(string name, int width, int height)
+{
+    public string Name => name;
+    public int Width => width;
+    public int Height => height;
+    public bool Mipmaps { get; init; }
+    public bool Repeat { get; init; }
+
+    /// <summary>Premultiplied RGBA. None for a texture that a camera draws into.</summary>
+    public SKBitmap? Pixels { get; init; }
+
+    /// <summary>Rises with every change of the pixels.</summary>
+    public int Version { get; private set; }
+
+    public void Touch() => Version++;
+
+    /// <summary>A texture with the given content, drawn in pixels.</summary>
+    public static Texture Draw(string name, int width, int height, Action<SKCanvas> draw, bool mipmaps = false)
+    {
+        var pixels = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(pixels))
+        {
+            canvas.Clear();
+            draw(canvas);
+        }
+        return new(name, width, height) { Pixels = pixels, Mipmaps = mipmaps };
+    }
+}

@@ -1,0 +1,18 @@
+namespace Engine;
+
+/// <summary>The raw keys that outlive the process. Safe to call from any thread.</summary>
+public interface IKeyValueStore
+{
+    bool Has(string key);
+    int GetInt(string key, int fallback = 0);
+    float GetFloat(string key, float fallback = 0);
+    string GetString(string key, string fallback = "");
+    void SetInt(string key, int value);
+    void SetFloat(string key, float value);
+    void SetString(string key, string value);
+    void Delete(string key);
+    void DeleteAll();
+
+    /// <summary>Writes what changed since the last save. False when it could not; the changes then stay pending.</summary>
+    bool Save();
+}
