@@ -23,7 +23,13 @@ public sealed class Material(string shader)
     public bool Has(string name) => _values.ContainsKey(name) || _textures.ContainsKey(name);
     public float GetFloat(string name) => GetVector(name).X;
     public Vector4 GetVector(string name) => _values.GetValueOrDefault(name);
-    public Color GetColor(string name) => GetVector(name) is var v ? new(v.X, v.Y, v.Z, v.W) : default;
+
+    public Color GetColor(string name)
+    {
+        var value = GetVector(name);
+        return new(value.X, value.Y, value.Z, value.W);
+    }
+
     public Texture? GetTexture(string name) => _textures.GetValueOrDefault(name);
 
     public void Set(string name, float value) => _values[name] = new(value, 0, 0, 0);
