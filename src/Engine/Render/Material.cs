@@ -15,6 +15,7 @@ public sealed class Material(string shader)
     public bool DepthTest { get; set; } = true;
     public bool DepthWrite { get; set; } = true;
     public bool Transparent { get; set; }
+    public Blend Blend { get; set; }
     public bool CastsShadow { get; set; } = true;
 
     public IReadOnlyDictionary<string, Vector4> Values => _values;
@@ -48,7 +49,8 @@ public sealed class Material(string shader)
     {
         var copy = new Material(shader ?? Shader)
         {
-            DepthTest = DepthTest, DepthWrite = DepthWrite, Transparent = Transparent, CastsShadow = CastsShadow,
+            DepthTest = DepthTest, DepthWrite = DepthWrite, Transparent = Transparent, Blend = Blend,
+            CastsShadow = CastsShadow,
         };
         foreach (var (name, value) in _values)
             copy._values[name] = value;
