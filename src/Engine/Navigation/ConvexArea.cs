@@ -7,6 +7,8 @@ sealed class ConvexArea
 {
     readonly Vector2[] _corners;
     readonly Vector2[] _outward;
+    readonly Vector2 _min;
+    readonly Vector2 _max;
 
     /// <summary>Takes the corners in either direction of turning.</summary>
     public ConvexArea(ReadOnlySpan<Vector2> corners)
@@ -24,6 +26,7 @@ sealed class ConvexArea
             var edge = Corner(i + 1) - _corners[i];
             _outward[i] = Vector2.Normalize(new(edge.Y, -edge.X));
         }
+        (_min, _max) = (_corners.Aggregate(Vector2.Min), _corners.Aggregate(Vector2.Max));
     }
 
     public ReadOnlySpan<Vector2> Corners => _corners;
@@ -53,6 +56,9 @@ sealed class ConvexArea
     {
         enter = 0;
         leave = 1;
+        if (Math.Min(from.X, to.X) > _max.X + margin || Math.Max(from.X, to.X) < _min.X - margin ||
+            Math.Min(from.Y, to.Y) > _max.Y + margin || Math.Max(from.Y, to.Y) < _min.Y - margin)
+            return false;
         for (var i = 0; i < _corners.Length; i++)
         {
             var start = Vector2.Dot(from - _corners[i], _outward[i]) - margin;

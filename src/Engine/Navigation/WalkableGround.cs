@@ -11,9 +11,6 @@ public sealed class WalkableGround
     /// <summary>Gaps up to this width between areas are closed, and lines may run along an edge.</summary>
     const float Tolerance = .01f;
 
-    /// <summary>How far outside an obstacle's edge people turn.</summary>
-    const float Clearance = .02f;
-
     readonly float _radius;
     readonly List<ConvexArea> _areas = [];
     readonly List<GroundObstacle> _obstacles = [];
@@ -136,7 +133,7 @@ public sealed class WalkableGround
         _bends.Clear();
         foreach (var obstacle in _obstacles)
             if (obstacle.IsOn)
-                foreach (var corner in obstacle.Area.Grown(Clearance).Corners)
+                foreach (var corner in obstacle.Outline.Corners)
                     if (IsOpen(corner))
                         _bends.Add(corner);
         _bends.AddRange(_areaBends.Where(IsOpen));
