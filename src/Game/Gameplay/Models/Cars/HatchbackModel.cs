@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Small, square and cheerful, with a roof in the second colour.</summary>
-sealed class Hatchback() : CarModel("hatchback")
+sealed class HatchbackModel() : CarModel("hatchback")
 {
     protected override CarShape Shape => new()
     {

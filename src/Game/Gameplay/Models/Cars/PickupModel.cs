@@ -5,7 +5,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>Carries crates and a rolled-up tent behind a short cabin.</summary>
-sealed class Pickup() : CarModel("pickup")
+sealed class PickupModel() : CarModel("pickup")
 {
     protected override CarShape Shape => new()
     {

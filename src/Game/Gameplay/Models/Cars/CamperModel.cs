@@ -5,7 +5,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>A home on wheels, its bunk over the cabin.</summary>
-sealed class Camper() : CarModel("camper")
+sealed class CamperModel() : CarModel("camper")
 {
     static readonly Finish Wall = Satin(0xFBF6EA), Roof = Satin(0xFFFFFF), Window = Glass(0x2B5C8C);
 

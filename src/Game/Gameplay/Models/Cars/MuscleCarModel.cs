@@ -5,7 +5,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>A long bonnet with a scoop, two stripes and a spoiler.</summary>
-sealed class MuscleCar() : CarModel("muscle car")
+sealed class MuscleCarModel() : CarModel("muscle car")
 {
     protected override CarShape Shape => new()
     {

@@ -5,7 +5,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>Tall, with half the household strapped to its roof.</summary>
-sealed class Suv() : CarModel("suv")
+sealed class SuvModel() : CarModel("suv")
 {
     protected override CarShape Shape => new()
     {

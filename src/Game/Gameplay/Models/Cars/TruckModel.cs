@@ -5,7 +5,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>A box on three axles with a chimney beside the cabin.</summary>
-sealed class Truck() : CarModel("truck")
+sealed class TruckModel() : CarModel("truck")
 {
     protected override CarShape Shape => new()
     {
