@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>A typeface for texts. Characters it lacks come from the system's fonts.</summary>
@@ -28,6 +30,22 @@ public sealed class Font
 
     /// <summary>What stands in bold tags.</summary>
     public Font Bolder => _bolder ?? this;
+
+    /// <summary>The letters of a short text as one shape, for drawings: from x = 0 on the baseline, y running down.</summary>
+    public SKPath Outline(string text, float size)
+    {
+        using var letters = new SKPathBuilder();
+        var scale = size / FontFace.OutlineSize;
+        var pen = 0f;
+        foreach (var glyph in Face.Shape(text, false).Glyphs)
+        {
+            using var shape = Face.Outline(glyph.Id);
+            if (shape is not null)
+                letters.AddPath(shape, SKMatrix.CreateScaleTranslation(scale, scale, pen + glyph.Offset.X * size, glyph.Offset.Y * size));
+            pen += glyph.Advance * size;
+        }
+        return letters.Detach();
+    }
 
     internal FontFace Face => _face.Value;
 
