@@ -72,7 +72,7 @@ public sealed class CarParts(MeshBuilder mesh, CarShape shape, Finish body, Fini
             mesh.Panel(left.Part(1 - to, .18f, 1 - from, .9f), Window, .08f);
         }
         foreach (var side in Sides)
-            mesh.Box(new(side * (shape.HalfWidth + .02f), shape.Belt + .02f, .34f - cabin.Nose), new(.34f, .17f, .13f), body, .05f);
+            mesh.Box(new(side * (shape.HalfWidth + .02f), shape.Belt + .02f, .34f - cabin.Nose), new(.28f, .16f, .13f), body, .05f);
     }
 
     /// <summary>A pair of wheels in their arches.</summary>
