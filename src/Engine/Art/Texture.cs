@@ -17,7 +17,19 @@ public sealed class Texture(string name, int width, int height)
     /// <summary>Rises with every change of the pixels.</summary>
     public int Version { get; private set; }
 
-    public void Touch() => Version++;
+    /// <summary>The pixels changed since <see cref="Uploaded"/>, so that a large page is not sent whole for one new glyph.</summary>
+    public SKRectI Changed { get; private set; }
+
+    public void Touch() => Touch(new(0, 0, width, height));
+
+    public void Touch(SKRectI area)
+    {
+        Changed = Changed.IsEmpty ? area : SKRectI.Union(Changed, area);
+        Version++;
+    }
+
+    /// <summary>Called by the renderer once the graphics card has the pixels.</summary>
+    public void Uploaded() => Changed = SKRectI.Empty;
 
     /// <summary>A texture with the given content, drawn in pixels.</summary>
     public static Texture Draw(string name, int width, int height, Action<SKCanvas> draw, bool mipmaps = false)

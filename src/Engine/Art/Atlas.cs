@@ -1,0 +1,119 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// Turns drawings and glyphs into pixels when they are first shown, at the resolution they are shown in, and packs them into
+/// a few shared textures.
+/// </summary>
+public sealed class Atlas
+{
+    const int PageSize = 2048;
+
+    /// <summary>Room around each picture, into which it is drawn too, so that filtering finds no foreign pixels at its edge.</summary>
+    const int Margin = 1;
+
+    /// <summary>Sliced drawings higher than this are stretched: they hold nothing that would suffer.</summary>
+    const float HighestSlice = 900;
+
+    readonly Dictionary<Sprite, List<Region>> _regions = [];
+    readonly List<AtlasPage> _pages = [];
+    int _mostPages = 3;
+    bool _justCleared;
+
+    /// <summary>Rises when all pictures were dropped: what was found before is no longer there.</summary>
+    public int Generation { get; private set; }
+
+    /// <summary>Writes the one to nine quads that show a sprite at a size, and answers with their number.</summary>
+    /// <param name="pixelsPerUnit">
+    /// Screen pixels for a canvas unit. Leave out what a tween does to the scale, or each step of it asks for new pixels.
+    /// </param>
+    public int Slice(Sprite sprite, Vector2 size, float pixelsPerUnit, Span<Quad> quads, out Texture texture)
+    {
+        var region = sprite.Drawing is null
+            ? new Region(sprite.Texture!, sprite.UvMin, sprite.UvMax, sprite.Size, 1)
+            : Find(sprite, sprite.Drawing, size, pixelsPerUnit);
+        texture = region.Texture;
+        return SpriteSlices.Write(sprite, region, size, quads);
+    }
+
+    /// <summary>Starts anew when pictures of sizes long gone fill the memory. Called between two frames.</summary>
+    public void Trim()
+    {
+        if (_pages.Count <= _mostPages)
+        {
+            _justCleared = false;
+            return;
+        }
+        if (_justCleared)
+        {
+            // All of this is on screen at once: clearing again would only draw it again.
+            _mostPages = _pages.Count;
+            return;
+        }
+        _regions.Clear();
+        _pages.RemoveRange(1, _pages.Count - 1);
+        _pages[0].Clear();
+        _justCleared = true;
+        Generation++;
+    }
+
+    /// <summary>Draws something once into a free place, in pixels.</summary>
+    internal (Texture Texture, Vector2 UvMin, Vector2 UvMax) Add(int width, int height, Action<SKCanvas> draw)
+    {
+        for (var i = 0; ; i++)
+        {
+            if (i == _pages.Count)
+                _pages.Add(new($"atlas {i}", PageSize));
+            if (_pages[i].Add(width + 2 * Margin, height + 2 * Margin, Inset) is not { } corner)
+                continue;
+            var min = new Vector2(corner.X + Margin, corner.Y + Margin);
+            return (_pages[i].Texture, min / PageSize, (min + new Vector2(width, height)) / PageSize);
+        }
+
+        void Inset(SKCanvas canvas)
+        {
+            canvas.Translate(Margin, Margin);
+            draw(canvas);
+        }
+    }
+
+    Region Find(Sprite sprite, Drawing drawing, Vector2 size, float pixelsPerUnit)
+    {
+        var native = drawing.Size;
+        var sliced = drawing.Border != default;
+        var drawn = sliced ? native with { Y = Math.Clamp(size.Y, drawing.Border.Top + drawing.Border.Bottom + 1, HighestSlice) } : native;
+        var shown = sliced ? 1 : Math.Max(size.X / native.X, size.Y / native.Y);
+        var bleed = drawing.Bleed;
+        var whole = drawn + new Vector2(bleed.Left + bleed.Right, bleed.Top + bleed.Bottom);
+        var scale = Math.Min(pixelsPerUnit * drawing.Detail * shown, (PageSize - 4f) / Math.Max(whole.X, whole.Y));
+
+        if (!_regions.TryGetValue(sprite, out var regions))
+            _regions[sprite] = regions = [];
+        foreach (var region in regions)
+            if (region.Scale > scale * .75f && region.Scale < scale * 1.3f && Math.Abs(region.Size.Y - drawn.Y) <= drawn.Y * .06f)
+                return region;
+
+        var made = Render(drawing, drawn, whole, scale);
+        regions.Add(made);
+        return made;
+    }
+
+    /// <summary>Apart from <see cref="Find"/>, so that a picture that is already there costs no closure.</summary>
+    Region Render(Drawing drawing, Vector2 drawn, Vector2 whole, float scale)
+    {
+        var pixels = Vector2.Max(whole * scale, Vector2.One);
+        var (width, height) = ((int)MathF.Ceiling(pixels.X), (int)MathF.Ceiling(pixels.Y));
+        var (texture, min, max) = Add(width, height, canvas =>
+        {
+            canvas.Scale(width / whole.X, height / whole.Y);
+            canvas.Translate(drawing.Bleed.Left, drawing.Bleed.Top);
+            drawing.Draw(canvas, drawn);
+        });
+        return new(texture, min, max, drawn, scale);
+    }
+
+    /// <summary>Where a picture lies, the size it was drawn for and its pixels for a canvas unit.</summary>
+    internal readonly record struct Region(Texture Texture, Vector2 UvMin, Vector2 UvMax, Vector2 Size, float Scale);
+}

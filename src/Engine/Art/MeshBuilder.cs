@@ -1,0 +1,147 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>
+/// Assembles a low-poly model from bevelled parts. Every part has soft normals of its own: bevels shine, large faces stay flat.
+/// </summary>
+public sealed partial class MeshBuilder
+{
+    const float DefaultSmoothing = 50;
+
+    /// <summary>Where textures keep a white spot for parts without a picture.</summary>
+    public static readonly Vector2 Blank = new(.002f, .002f);
+
+    readonly List<Vertex> _corners = [];
+    Matrix4x4 _pose = Matrix4x4.Identity;
+    Func<Vector3, Vector2>? _projection;
+
+    record struct Vertex(Vector3 Position, Vector3 Normal, Vector2 Uv, uint Color);
+
+    /// <summary>Bevels thin parts too, which pays only where a model fills the screen.</summary>
+    public bool CloseUp { get; init; }
+
+    public int Triangles => _corners.Count / 3;
+
+    /// <summary>
+    /// Moves, turns and scales what is built until the result is disposed; poses nest. Degrees as in a scene:
+    /// turn is clockwise from above, pitch lowers the far end, roll is counter-clockwise seen from the front.
+    /// </summary>
+    public Scope At(float x = 0, float y = 0, float z = 0, float turn = 0, float scale = 1, float pitch = 0, float roll = 0)
+    {
+        var scope = new Scope(this);
+        _pose = Matrix4x4.CreateScale(scale)
+            * Matrix4x4.CreateRotationZ(float.DegreesToRadians(roll))
+            * Matrix4x4.CreateRotationX(float.DegreesToRadians(-pitch))
+            * Matrix4x4.CreateRotationY(float.DegreesToRadians(-turn))
+            * Matrix4x4.CreateTranslation(x, y, z) * _pose;
+        return scope;
+    }
+
+    /// <summary>Texture coordinates for what is built until the result is disposed, from the position within the current pose.</summary>
+    public Scope Project(Func<Vector3, Vector2> projection)
+    {
+        var scope = new Scope(this);
+        _projection = projection;
+        return scope;
+    }
+
+    /// <summary>Gives back the pose and projection that were there before.</summary>
+    public readonly struct Scope(MeshBuilder builder) : IDisposable
+    {
+        readonly Matrix4x4 _pose = builder._pose;
+        readonly Func<Vector3, Vector2>? _projection = builder._projection;
+
+        public void Dispose()
+        {
+            builder._pose = _pose;
+            builder._projection = _projection;
+        }
+    }
+
+    /// <summary>Counter-clockwise seen from the front. One without area is left out.</summary>
+    public MeshBuilder Triangle(Vector3 a, Vector3 b, Vector3 c, Finish finish) =>
+        Triangle(a, b, c, finish, Uv(a), Uv(b), Uv(c));
+
+    public MeshBuilder Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Finish finish) =>
+        Triangle(a, b, c, finish).Triangle(a, c, d, finish);
+
+    /// <summary>Everything built so far, with equal vertices merged.</summary>
+    public Mesh Build(string name)
+    {
+        var numbers = new Dictionary<Vertex, int>(_corners.Count / 2);
+        var vertices = new List<Vertex>(_corners.Count / 2);
+        var indices = new int[_corners.Count];
+        for (var i = 0; i < indices.Length; i++)
+        {
+            var corner = _corners[i];
+            ref var number = ref CollectionsMarshal.GetValueRefOrAddDefault(numbers, corner with { Normal = Rounded(corner.Normal) }, out var known);
+            if (!known)
+            {
+                number = vertices.Count;
+                vertices.Add(corner);
+            }
+            indices[i] = number;
+        }
+        return new(name,
+            [.. vertices.Select(v => v.Position)], [.. vertices.Select(v => v.Normal)],
+            [.. vertices.Select(v => v.Uv)], [.. vertices.Select(v => v.Color)], indices);
+    }
+
+    static Vector3 Rounded(Vector3 normal) =>
+        new(MathF.Round(normal.X * 60), MathF.Round(normal.Y * 60), MathF.Round(normal.Z * 60));
+
+    Vector2 Uv(Vector3 position) => _projection?.Invoke(position) ?? Blank;
+
+    MeshBuilder Triangle(Vector3 a, Vector3 b, Vector3 c, Finish finish, Vector2 uvA, Vector2 uvB, Vector2 uvC)
+    {
+        a = Vector3.Transform(a, _pose);
+        b = Vector3.Transform(b, _pose);
+        c = Vector3.Transform(c, _pose);
+        var normal = Vector3.Cross(b - a, c - a);
+        if (normal.LengthSquared() < 1e-12f)
+            return this;
+        normal = Vector3.Normalize(normal);
+        var color = finish.Packed;
+        // The tint flag travels in the sign of u, which no picture uses.
+        if (finish.Tinted)
+            uvA.X = uvB.X = uvC.X = -1;
+        _corners.Add(new(a, normal, uvA, color));
+        _corners.Add(new(b, normal, uvB, color));
+        _corners.Add(new(c, normal, uvC, color));
+        return this;
+    }
+
+    /// <summary>Averages the normals of faces that meet within an angle, for everything built since a corner.</summary>
+    MeshBuilder Smooth(int first, float degrees)
+    {
+        if (degrees <= 0)
+            return this;
+        var corners = CollectionsMarshal.AsSpan(_corners)[first..];
+        var limit = MathF.Cos(float.DegreesToRadians(degrees));
+        var weighted = new Vector3[corners.Length];
+        var lastAt = new Dictionary<Vector3, int>();
+        var previous = new int[corners.Length];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var triangle = i - i % 3;
+            Vector3 here = corners[i].Position, next = corners[triangle + (i + 1) % 3].Position, last = corners[triangle + (i + 2) % 3].Position;
+            // Area lets large faces win; the angle makes it equal how a face was cut into triangles.
+            weighted[i] = Vector3.Cross(next - here, last - here) * AngleBetween(next - here, last - here);
+            previous[i] = lastAt.TryGetValue(here, out var other) ? other : -1;
+            lastAt[here] = i;
+        }
+        var smooth = new Vector3[corners.Length];
+        for (var i = 0; i < corners.Length; i++)
+            for (var other = lastAt[corners[i].Position]; other >= 0; other = previous[other])
+                if (Vector3.Dot(corners[other].Normal, corners[i].Normal) > limit)
+                    smooth[i] += weighted[other];
+        for (var i = 0; i < corners.Length; i++)
+            corners[i].Normal = Vector3.Normalize(smooth[i]);
+        return this;
+    }
+
+    static float AngleBetween(Vector3 a, Vector3 b) =>
+        MathF.Acos(Math.Clamp(Vector3.Dot(Vector3.Normalize(a), Vector3.Normalize(b)), -1, 1));
+}

@@ -1,0 +1,79 @@
+namespace Engine;
+
+/// <summary>A folder for the player's files. They are read and written whole, and no name leads out of it.</summary>
+public sealed class DataFolder
+{
+    const string Unfinished = ".new";
+
+    readonly Lock _writing = new();
+
+    public DataFolder(string path)
+    {
+        Path = System.IO.Path.GetFullPath(path);
+        Directory.CreateDirectory(Path);
+    }
+
+    public string Path { get; }
+
+    /// <summary>A folder inside this one, made when it is missing.</summary>
+    public DataFolder Folder(string name) => new(Locate(name));
+
+    /// <summary>The names of the files directly in the folder, in alphabetical order.</summary>
+    public IReadOnlyList<string> List() =>
+        [.. Directory.EnumerateFiles(Path)
+            .Select(file => System.IO.Path.GetFileName(file))
+            .Where(name => !name.EndsWith(Unfinished))
+            .Order(StringComparer.Ordinal)];
+
+    public bool Exists(string name) => File.Exists(Locate(name));
+
+    public void Delete(string name)
+    {
+        if (Exists(name))
+            File.Delete(Locate(name));
+    }
+
+    /// <summary>The whole file, or null when there is none.</summary>
+    public byte[]? Read(string name) => Exists(name) ? File.ReadAllBytes(Locate(name)) : null;
+
+    public string? ReadText(string name) => Exists(name) ? File.ReadAllText(Locate(name)) : null;
+
+    public async Task<byte[]?> ReadAsync(string name, CancellationToken token = default) =>
+        Exists(name) ? await File.ReadAllBytesAsync(Locate(name), token) : null;
+
+    /// <summary>
+    /// Puts the content beside the old file and swaps it in once it is safely on the disk, so that a reader finds
+    /// either all of the old or all of the new. The old file can be kept under another name.
+    /// </summary>
+    public void Write(string name, ReadOnlySpan<byte> content, string? keepOldAs = null, CancellationToken token = default)
+    {
+        var path = Locate(name);
+        lock (_writing)
+        {
+            Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
+            using (var file = new FileStream(path + Unfinished, FileMode.Create, FileAccess.Write, FileShare.None))
+            {
+                file.Write(content);
+                file.Flush(flushToDisk: true);
+            }
+            token.ThrowIfCancellationRequested();
+            if (keepOldAs is not null && File.Exists(path))
+                File.Replace(path + Unfinished, path, Locate(keepOldAs));
+            else
+                File.Move(path + Unfinished, path, overwrite: true);
+        }
+    }
+
+    public void WriteText(string name, string text) => Write(name, System.Text.Encoding.UTF8.GetBytes(text));
+
+    public Task WriteAsync(string name, ReadOnlyMemory<byte> content, CancellationToken token = default) =>
+        Task.Run(() => Write(name, content.Span, token: token), token);
+
+    string Locate(string name)
+    {
+        var path = System.IO.Path.GetFullPath(System.IO.Path.Combine(Path, name));
+        return path.StartsWith(Path + System.IO.Path.DirectorySeparatorChar)
+            ? path
+            : throw new ArgumentException($"'{name}' is no name inside the data folder", nameof(name));
+    }
+}

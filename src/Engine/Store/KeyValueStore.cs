@@ -1,0 +1,112 @@
+using System.Security.Cryptography;
+
+namespace Engine;
+
+/// <summary>The raw keys in one file of a data folder. A damaged file gives way to the last good one.</summary>
+public sealed class KeyValueStore : MemoryStore
+{
+    readonly DataFolder _folder;
+    readonly string _name;
+    readonly Action<string> _report;
+    readonly Lock _saving = new();
+    int _savedVersion;
+    bool _fileIsGood = true;
+
+    /// <param name="report">Is told when a file was damaged or a save failed.</param>
+    public KeyValueStore(DataFolder folder, string name, Action<string> report)
+    {
+        (_folder, _name, _report) = (folder, name, report);
+        if (TryLoad(_name))
+            return;
+        _fileIsGood = false;
+        if (TryLoad(LastGood))
+            _report($"{_name} could not be read: the last good save is used");
+        else if (_folder.Exists(_name) || _folder.Exists(LastGood))
+            _report($"{_name} and the last good save could not be read: the store starts empty");
+    }
+
+    string LastGood => _name + ".last";
+
+    public override bool Save()
+    {
+        lock (_saving)
+        {
+            byte[] content;
+            int version;
+            lock (Gate)
+            {
+                if (Version == _savedVersion)
+                    return true;
+                version = Version;
+                content = Encode();
+            }
+            try
+            {
+                // A damaged file must not take the place of the last good one.
+                _folder.Write(_name, content, keepOldAs: _fileIsGood ? LastGood : null);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                _report($"{_name} could not be saved: {error.Message}");
+                return false;
+            }
+            _fileIsGood = true;
+            _savedVersion = version;
+            return true;
+        }
+    }
+
+    /// <summary>A hash of all that follows, then the entries.</summary>
+    byte[] Encode()
+    {
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        writer.Write(new byte[SHA256.HashSizeInBytes]);
+        writer.Write(Values.Count);
+        foreach (var (key, value) in Values)
+        {
+            writer.Write(key);
+            switch (value)
+            {
+                case int number:
+                    writer.Write('i');
+                    writer.Write(number);
+                    break;
+                case float number:
+                    writer.Write('f');
+                    writer.Write(number);
+                    break;
+                case string text:
+                    writer.Write('s');
+                    writer.Write(text);
+                    break;
+            }
+        }
+        var content = stream.ToArray();
+        SHA256.HashData(content.AsSpan(SHA256.HashSizeInBytes), content);
+        return content;
+    }
+
+    bool TryLoad(string name)
+    {
+        var content = _folder.Read(name);
+        if (content is null || content.Length <= SHA256.HashSizeInBytes)
+            return false;
+        var hash = content.AsSpan(0, SHA256.HashSizeInBytes);
+        if (!hash.SequenceEqual(SHA256.HashData(content.AsSpan(hash.Length))))
+            return false;
+
+        using var reader = new BinaryReader(new MemoryStream(content, hash.Length, content.Length - hash.Length));
+        for (var left = reader.ReadInt32(); left > 0; left--)
+        {
+            var key = reader.ReadString();
+            Values[key] = reader.ReadChar() switch
+            {
+                'i' => reader.ReadInt32(),
+                'f' => reader.ReadSingle(),
+                _ => (object)reader.ReadString(),
+            };
+        }
+        return true;
+    }
+}

@@ -1,0 +1,66 @@
+namespace Engine;
+
+/// <summary>Raw keys that last as long as the process, for tests and tools.</summary>
+public class MemoryStore : IKeyValueStore
+{
+    private protected readonly Lock Gate = new();
+    private protected readonly Dictionary<string, object> Values = [];
+
+    /// <summary>Rises with every real change.</summary>
+    private protected int Version;
+
+    public bool Has(string key)
+    {
+        lock (Gate)
+            return Values.ContainsKey(key);
+    }
+
+    public int GetInt(string key, int fallback = 0) => Get(key, fallback);
+
+    public float GetFloat(string key, float fallback = 0) => Get(key, fallback);
+
+    public string GetString(string key, string fallback = "") => Get(key, fallback);
+
+    public void SetInt(string key, int value) => Set(key, value);
+
+    public void SetFloat(string key, float value) => Set(key, value);
+
+    public void SetString(string key, string value) => Set(key, value);
+
+    public void Delete(string key)
+    {
+        lock (Gate)
+            if (Values.Remove(key))
+                Version++;
+    }
+
+    public void DeleteAll()
+    {
+        lock (Gate)
+        {
+            if (Values.Count == 0)
+                return;
+            Values.Clear();
+            Version++;
+        }
+    }
+
+    public virtual bool Save() => true;
+
+    T Get<T>(string key, T fallback)
+    {
+        lock (Gate)
+            return Values.TryGetValue(key, out var value) && value is T found ? found : fallback;
+    }
+
+    void Set(string key, object value)
+    {
+        lock (Gate)
+        {
+            if (Values.TryGetValue(key, out var old) && old.Equals(value))
+                return;
+            Values[key] = value;
+            Version++;
+        }
+    }
+}

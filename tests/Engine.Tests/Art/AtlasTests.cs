@@ -1,0 +1,71 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace Engine.Tests;
+
+public sealed class AtlasTests
+{
+    readonly Atlas _atlas = new();
+    readonly Quad[] _quads = new Quad[9];
+    int _drawn;
+
+    Sprite Icon() => new("icon", new Drawing(100, 100, canvas =>
+    {
+        _drawn++;
+        canvas.Clear(SKColors.Red);
+    }));
+
+    [Fact]
+    public void A_picture_is_drawn_once_for_a_scale_and_costs_nothing_after()
+    {
+        var icon = Icon();
+        Show(icon, 50, 1);
+        Show(icon, 55, 1);
+        Assert.Equal(1, _drawn);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            Show(icon, 50, 1);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        Show(icon, 50, 3);
+        Assert.Equal(2, _drawn);
+    }
+
+    [Fact]
+    public void A_stretched_sprite_keeps_its_corners_and_reaches_beyond_its_rectangle()
+    {
+        var panel = new Sprite("panel", new Drawing(40, 40, _ => { }) { Border = new(10), Bleed = new(4) });
+        var count = _atlas.Slice(panel, new(200, 80), 1, _quads, out _);
+
+        Assert.Equal(9, count);
+        Assert.Equal((new Vector2(-4), new Vector2(10)), (_quads[0].Min, _quads[0].Max));
+        Assert.Equal((new Vector2(190, 70), new Vector2(204, 84)), (_quads[8].Min, _quads[8].Max));
+
+        _atlas.Slice(panel, new(10, 80), 1, _quads, out _);
+        Assert.Equal(_quads[0].Max.X, _quads[2].Min.X);
+    }
+
+    [Fact]
+    public void Pictures_of_sizes_long_gone_make_room_but_what_is_on_screen_stays()
+    {
+        var icons = Enumerable.Range(0, 60).Select(_ => Icon()).ToArray();
+        ShowAll();
+        _atlas.Trim();
+        Assert.Equal(1, _atlas.Generation);
+        ShowAll();
+        _atlas.Trim();
+        ShowAll();
+        _atlas.Trim();
+        Assert.Equal((1, 120), (_atlas.Generation, _drawn));
+
+        void ShowAll()
+        {
+            foreach (var icon in icons)
+                Show(icon, 300, 1);
+        }
+    }
+
+    void Show(Sprite sprite, float size, float scale) => _atlas.Slice(sprite, new(size), scale, _quads, out _);
+}
