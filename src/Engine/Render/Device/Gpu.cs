@@ -14,6 +14,12 @@ static unsafe partial class Gpu
 
     static readonly ConcurrentQueue<Action> Released = [];
 
+    /// <summary>Puts everything at half depth, where nothing is cut off.</summary>
+    public static readonly Matrix4x4 Flat = new(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, .5f, 1);
+
+    /// <summary>From depths of 0 to 1 to those of the graphics card.</summary>
+    public static Matrix4x4 ClipSpace(bool upsideDown) => new(1, 0, 0, 0, 0, upsideDown ? -1 : 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
+
     /// <summary>Frees something in the next frame: finalizers run on a thread that the graphics card doesn't know.</summary>
     public static void Release(Action free) => Released.Enqueue(free);
 

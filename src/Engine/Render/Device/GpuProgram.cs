@@ -29,8 +29,8 @@ sealed unsafe partial class GpuProgram : IDisposable
         FindUniforms(code);
     }
 
-    /// <summary>Set by whoever prepares the shader for a frame, so that it happens once.</summary>
-    public object? PreparedFor { get; set; }
+    /// <summary>The walk over the scene that this shader is ready for.</summary>
+    public int Pass { get; set; }
 
     public void Use() => Rlgl.EnableShader(_id);
 

@@ -19,6 +19,7 @@ public sealed class GraphicsDevice : IDisposable
     readonly uint _noVertices = Rlgl.LoadVertexArray();
     readonly Texture _white = Texture.Draw("white", 4, 4, canvas => canvas.Clear(SKColors.White));
     readonly Window _window;
+    int _passes;
 
     internal GraphicsDevice(Window window)
     {
@@ -48,8 +49,14 @@ public sealed class GraphicsDevice : IDisposable
         Rlgl.ClearScreenBuffers();
     }
 
-    /// <summary>Pictures are kept top row first, which the graphics card calls upside down.</summary>
-    internal Matrix4x4 ToTarget(in Matrix4x4 view) => Target is null ? view : view * Matrix4x4.CreateScale(1, -1, 1);
+    /// <summary>A number that no earlier walk over the scene had.</summary>
+    internal int NextPass() => ++_passes;
+
+    /// <summary>
+    /// A camera's matrix as the graphics card wants it for the present target: depth from -1 to 1, and upside down for
+    /// pictures, which are kept top row first.
+    /// </summary>
+    internal Matrix4x4 ToTarget(in Matrix4x4 view) => view * Gpu.ClipSpace(Target is not null);
 
     internal GpuProgram Program(string name, string variant = "")
     {
@@ -93,6 +100,9 @@ public sealed class GraphicsDevice : IDisposable
     /// <summary>Runs a shader once for every pixel of the target.</summary>
     internal void Fill()
     {
+        Gpu.DepthTest(false);
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableColorBlend();
         Rlgl.EnableVertexArray(_noVertices);
         Rlgl.DrawVertexArray(0, 3);
         Rlgl.DisableVertexArray();
@@ -102,14 +112,15 @@ public sealed class GraphicsDevice : IDisposable
     public void Draw(QuadBatch batch)
     {
         Gpu.DepthTest(false);
-        Draw(batch, 0, batch.Runs.Length);
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Draw(batch, batch.View * Gpu.Flat * ToTarget(Matrix4x4.Identity), 0, batch.Runs.Length);
     }
 
-    internal void Draw(QuadBatch batch, int from, int to)
+    void Draw(QuadBatch batch, in Matrix4x4 view, int from, int to)
     {
         if (from == to)
             return;
-        var view = ToTarget(batch.View);
         var copy = _batches.GetValue(batch, _ => new());
         copy.Open(batch, _quadIndices);
         Material? current = null;

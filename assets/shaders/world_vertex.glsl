@@ -1,0 +1,39 @@
+// Where the corners of a mesh stand. Each instance brings the three rows of its matrix that matter, and a tint.
+#ifdef VERTEX
+
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec3 cornerNormal;
+layout(location = 2) in vec2 cornerUv;
+layout(location = 3) in vec2 cornerUv2;
+layout(location = 4) in vec4 cornerPaint;
+layout(location = 5) in vec4 rowX;
+layout(location = 6) in vec4 rowY;
+layout(location = 7) in vec4 rowZ;
+layout(location = 8) in vec4 instanceTint;
+uniform mat4 view;
+out vec3 world;
+out vec3 normal;
+out vec2 uv;
+out vec4 paint;
+out vec4 tint;
+
+void main() {
+    vec4 at = vec4(position, 1.0);
+    world = vec3(dot(rowX, at), dot(rowY, at), dot(rowZ, at));
+    normal = vec3(dot(rowX.xyz, cornerNormal), dot(rowY.xyz, cornerNormal), dot(rowZ.xyz, cornerNormal));
+    uv = cornerUv;
+    paint = cornerPaint;
+    tint = instanceTint;
+    gl_Position = view * vec4(world, 1.0);
+}
+
+#else
+
+in vec3 world;
+in vec3 normal;
+in vec2 uv;
+in vec4 paint;
+in vec4 tint;
+out vec4 color;
+
+#endif
