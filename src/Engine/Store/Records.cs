@@ -1,10 +1,24 @@
+using System.Text;
+using System.Text.Json;
+
 namespace Engine;
 
-/// <summary>Turns records into compact text and back: members under their declared names, private ones too.</summary>
+/// <summary>
+/// Turns records into compact text and back: members under their declared names, private ones too, in the order in
+/// which they are declared, those of a base class first.
+/// </summary>
 public static class Records
 {
-    public static string ToText(object record) => throw new NotImplementedException();
+    /// <summary>Fails on a number that is not finite, before anything can be stored.</summary>
+    public static string ToText(object record)
+    {
+        var text = new StringBuilder();
+        Form.Of(record.GetType()).Write(text, record);
+        return text.ToString();
+    }
 
+    /// <summary>An empty text gives an empty record.</summary>
+    /// <exception cref="JsonException">The text can't be read.</exception>
     public static T FromText<T>(string text) where T : new()
     {
         var record = new T();
@@ -13,5 +27,18 @@ public static class Records
     }
 
     /// <summary>Lays the text over an existing record: missing members keep their value, unknown ones are ignored.</summary>
-    public static void Fill(object record, string text) => throw new NotImplementedException();
+    /// <exception cref="JsonException">The text can't be read.</exception>
+    public static void Fill(object record, string text)
+    {
+        var form = Form.Of(record.GetType());
+        try
+        {
+            using var json = JsonDocument.Parse(text.Length == 0 ? "{}" : text);
+            form.Read(json.RootElement, record);
+        }
+        catch (Exception error) when (error is InvalidOperationException or FormatException or OverflowException)
+        {
+            throw new JsonException($"{record.GetType().Name} can't be read from its text: {error.Message}", error);
+        }
+    }
 }

@@ -1,0 +1,16 @@
+using System.Globalization;
+using System.Text;
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>Enumerations are stored as their numbers, so that members can be renamed.</summary>
+sealed class EnumForm(Type type) : Form
+{
+    public override void Write(StringBuilder text, object? value) =>
+        text.Append(Convert.ToInt64(value, CultureInfo.InvariantCulture));
+
+    public override object Read(JsonElement json, object? old) => Enum.ToObject(type, json.GetInt64());
+
+    public override object Blank() => Enum.ToObject(type, 0);
+}
