@@ -1,5 +1,5 @@
 // Sun, sky, shadows, haze and tone: all that makes a surface look as if it stood in this world.
-// SMOOTH adds what only pays where pixels are drawn once and kept: wide shadow edges and the grain of the ground.
+// FINE adds what only pays where pixels are drawn once and kept: soft shadow edges and the grain of the ground.
 #ifndef VERTEX
 
 uniform vec3 eye;
@@ -26,11 +26,11 @@ float lit(vec2 texel, float depth) {
 // The part of the sun that reaches a point: 1 in the open.
 float sunlight(vec3 n) {
     vec3 at = (toShadow * vec4(world + n * 0.07, 1.0)).xyz * vec3(0.5, 0.5, 1.0) + vec3(0.5, 0.5, 0.0);
+    float depth = at.z - shadowBias;
+#ifdef FINE
     vec2 texel = at.xy * shadowSize - 0.5;
     vec2 corner = floor(texel);
     vec2 part = texel - corner;
-    float depth = at.z - shadowBias;
-#ifdef SMOOTH
     float sum = 0.0;
     for (int y = -1; y <= 2; y++) {
         float wy = y == -1 ? 1.0 - part.y : y == 2 ? part.y : 1.0;
@@ -41,9 +41,7 @@ float sunlight(vec3 n) {
     }
     sum /= 9.0;
 #else
-    float sum = mix(
-        mix(lit(corner, depth), lit(corner + vec2(1.0, 0.0), depth), part.x),
-        mix(lit(corner + vec2(0.0, 1.0), depth), lit(corner + vec2(1.0, 1.0), depth), part.x), part.y);
+    float sum = lit(at.xy * shadowSize, depth);
 #endif
     vec3 inside = step(vec3(0.0), at) * step(at, vec3(1.0));
     return mix(1.0, sum, inside.x * inside.y * inside.z);
@@ -61,7 +59,7 @@ vec3 reflectedSky(float up) {
     return mix(vec3(0.58, 0.80, 1.0), vec3(0.20, 0.50, 0.95), smoothstep(-0.05, 0.75, up));
 }
 
-#ifdef SMOOTH
+#ifdef FINE
 float random(vec2 p) {
     p = fract(p * vec2(123.34, 456.21));
     p += dot(p, p + 45.32);
@@ -98,7 +96,7 @@ vec3 shade(vec3 albedo, float finish) {
     float facing = max(dot(n, toSun), 0.0);
     float lightness = facing > 0.0 ? sunlight(n) : 0.0;
     float open = openness();
-#ifdef SMOOTH
+#ifdef FINE
     if (n.y > 0.9 && gloss < 0.05 && glow < 0.01)
         albedo *= 0.93 + 0.14 * (noise(world.xz * 1.7) * 0.6 + noise(world.xz * 7.0) * 0.4);
 #endif

@@ -5,7 +5,11 @@
 uniform sampler2D texture0;
 
 void main() {
-    vec3 albedo = pow(paint.rgb * texture(texture0, uv).rgb * tint.rgb, vec3(2.2)) * surfaces;
+    vec3 picture = paint.rgb * tint.rgb;
+#ifdef TEXTURE
+    picture *= texture(texture0, uv).rgb;
+#endif
+    vec3 albedo = pow(picture, vec3(2.2)) * surfaces;
     color = vec4(shade(albedo, paint.a) * tint.a, tint.a);
 }
 

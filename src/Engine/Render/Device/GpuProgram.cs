@@ -7,7 +7,7 @@ namespace Engine;
 
 /// <summary>
 /// A compiled shader. Its file holds both halves, parted by <c>#ifdef VERTEX</c>, and takes shared code in with
-/// <c>#include</c>; variants of it are made by further names to define.
+/// <c>#include</c>; its variants define further names.
 /// </summary>
 sealed unsafe partial class GpuProgram : IDisposable
 {
@@ -16,11 +16,12 @@ sealed unsafe partial class GpuProgram : IDisposable
     readonly Dictionary<string, Uniform> _uniforms = [];
     readonly uint _id;
 
-    public GpuProgram(string folder, string name, string variant)
+    public GpuProgram(string folder, string name, ShaderVariant variant)
     {
         var defines = new StringBuilder("#version 330\n");
-        foreach (var word in variant.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            defines.Append("#define ").Append(word).Append('\n');
+        foreach (var part in Enum.GetValues<ShaderVariant>())
+            if (variant.HasFlag(part))
+                defines.Append("#define ").Append(part.ToString().ToUpperInvariant()).Append('\n');
         var code = Include(folder, name);
         _id = Rlgl.LoadShaderProgram(
             Compile(name, $"{defines}#define VERTEX\n{code}", VertexShader), Compile(name, defines + code, FragmentShader));

@@ -13,7 +13,7 @@ public sealed class GraphicsDevice : IDisposable
     readonly ConditionalWeakTable<Mesh, GpuMesh> _meshes = [];
     readonly ConditionalWeakTable<Texture, GpuTexture> _textures = [];
     readonly ConditionalWeakTable<QuadBatch, GpuBatch> _batches = [];
-    readonly Dictionary<(string Name, string Variant), GpuProgram> _programs = [];
+    readonly Dictionary<(string Name, ShaderVariant Variant), GpuProgram> _programs = [];
     readonly string _shaders = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");
     readonly uint _quadIndices = GpuBatch.MakeIndices();
     readonly uint _noVertices = Rlgl.LoadVertexArray();
@@ -58,7 +58,7 @@ public sealed class GraphicsDevice : IDisposable
     /// </summary>
     internal Matrix4x4 ToTarget(in Matrix4x4 view) => view * Gpu.ClipSpace(Target is not null);
 
-    internal GpuProgram Program(string name, string variant = "")
+    internal GpuProgram Program(string name, ShaderVariant variant = 0)
     {
         if (!_programs.TryGetValue((name, variant), out var program))
             _programs[(name, variant)] = program = new(_shaders, name, variant);
@@ -131,7 +131,11 @@ public sealed class GraphicsDevice : IDisposable
             if (material != current)
                 Gpu.Apply(material.Blend);
             current = material;
-            var program = Program(material.Shader, run.Clip.Shape is not null ? "CLIP MASK" : run.Clip != QuadClip.None ? "CLIP" : "");
+            var program = Program(material.Shader, run.Clip switch
+            {
+                { Shape: not null } => ShaderVariant.Clip | ShaderVariant.Mask,
+                var clip => clip == QuadClip.None ? 0 : ShaderVariant.Clip,
+            });
             program.Set("view", view);
             Apply(material, program);
             program.Set("texture0", Get(run.Texture));

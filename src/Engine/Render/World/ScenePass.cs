@@ -12,7 +12,7 @@ sealed class ScenePass(GraphicsDevice device, SunMap sun)
     Lighting? _lighting;
     GpuTexture? _contacts;
     Vector4 _contactArea;
-    string _variant = "";
+    ShaderVariant _variant;
     int _number;
     Material? _material;
 
@@ -28,21 +28,16 @@ sealed class ScenePass(GraphicsDevice device, SunMap sun)
     public void OpenDepth()
     {
         sun.Open();
-        Begin(sun.Projection * Gpu.ClipSpace(false), null, "");
+        Begin(sun.Projection * Gpu.ClipSpace(false), null, 0);
     }
 
     /// <summary>Begins drawing what the camera sees into the device's target.</summary>
-    /// <param name="fine">With wide shadow edges and grain, for pixels that are kept.</param>
+    /// <param name="fine">With soft shadow edges and grain, for pixels that are kept.</param>
     public void Open(in CameraView camera, Lighting lighting, bool fine)
     {
         _camera = camera;
-        Begin(device.ToTarget(camera.ViewProjection), lighting, (fine, lighting.Rim > 0) switch
-        {
-            (true, true) => "SMOOTH RIM",
-            (true, false) => "SMOOTH",
-            (false, true) => "RIM",
-            _ => "",
-        });
+        Begin(device.ToTarget(camera.ViewProjection), lighting,
+            (fine ? ShaderVariant.Fine : 0) | (lighting.Rim > 0 ? ShaderVariant.Rim : 0));
     }
 
     /// <summary>Makes the material's shader ready, or answers false if this walk leaves the material out.</summary>
@@ -55,18 +50,18 @@ sealed class ScenePass(GraphicsDevice device, SunMap sun)
             return true;
         _material = material;
 
-        var program = _lighting is null ? device.Program("world_depth") : device.Program(material.Shader, _variant);
+        var program = _lighting is null
+            ? device.Program("world_depth")
+            : device.Program(material.Shader, _variant | (material.Texture is null ? 0 : ShaderVariant.Texture));
         if (program.Pass != _number)
             Prepare(program);
         if (_lighting is null)
             return true;
         device.Apply(material, program);
-        if (material.Texture is null)
-            program.Set("texture0", device.Get((Texture?)null));
         return true;
     }
 
-    void Begin(in Matrix4x4 view, Lighting? lighting, string variant)
+    void Begin(in Matrix4x4 view, Lighting? lighting, ShaderVariant variant)
     {
         (_view, _lighting, _variant) = (view, lighting, variant);
         _number = device.NextPass();
