@@ -19,8 +19,13 @@ public sealed class Atlas
 
     readonly Dictionary<Sprite, List<Region>> _regions = [];
     readonly List<AtlasPage> _pages = [];
+    readonly GlyphImages _glyphs;
     int _mostPages = 3;
     bool _justCleared;
+
+    public Atlas() => _glyphs = new(this);
+
+    internal GlyphImages Glyphs => _glyphs;
 
     /// <summary>Rises when all pictures were dropped: what was found before is no longer there.</summary>
     public int Generation { get; private set; }
@@ -53,6 +58,7 @@ public sealed class Atlas
             return;
         }
         _regions.Clear();
+        _glyphs.Clear();
         _pages.RemoveRange(1, _pages.Count - 1);
         _pages[0].Clear();
         _justCleared = true;

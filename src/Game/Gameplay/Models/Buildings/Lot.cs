@@ -1,0 +1,78 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>The paved ground of a business: kerb, bays, driveway. Positions run from the middle of the lot towards the road.</summary>
+public sealed class Lot(MeshBuilder mesh, RoadSide side)
+{
+    public const float Width = 11.9f, Depth = 14.3f;
+
+    /// <summary>Where things on the lot stand.</summary>
+    public const float Floor = .156f;
+
+    const float Paint = Floor + .012f;
+    static readonly Finish Kerb = 0xFBEFD8, Asphalt = 0x6B6F7E, White = 0xFFF8E8, Yellow = 0xFFD23F;
+
+    public MeshBuilder Mesh => mesh;
+
+    /// <summary>1 where the road lies to the right.</summary>
+    public int ToRoad => -(int)side;
+
+    /// <summary>Builds at a place on the lot. What is built there is not mirrored, so that signs stay readable.</summary>
+    public MeshBuilder.Scope At(float x, float z, float turn = 0, float scale = 1) =>
+        mesh.At(x * ToRoad, Floor, z, turn * ToRoad, scale);
+
+    public void Add(Prop prop, float x, float z, float turn = 0, float scale = 1) =>
+        prop.AddTo(mesh, x * ToRoad, z, turn * ToRoad, scale, Floor);
+
+    public void Pave(Finish pad)
+    {
+        const float x = Width / 2, z = Depth / 2;
+        mesh.Slab(-x - .24f, x + .24f, -z - .25f, z + .25f, -.1f, .25f, 1.1f, Kerb, .07f);
+        mesh.Slab(-x, x, -z, z, .05f, Floor - .05f, .9f, pad, .005f, smoothing: 170);
+        var joint = pad.Shade(.93f);
+        for (var i = 1; i < 4; i++)
+            Line(-x + i * Width / 4, 0, .06f, Depth - .2f, joint, Floor + .006f);
+        for (var i = 1; i < 5; i++)
+            Line(0, -z + i * Depth / 5, Width - .2f, .06f, joint, Floor + .006f);
+    }
+
+    /// <summary>The way from the road onto the lot, with arrows for coming and leaving.</summary>
+    public void Driveway(float z = 3)
+    {
+        const float middle = Width / 2 + .38f, width = 5;
+        mesh.Slab(middle * ToRoad - .95f, middle * ToRoad + .95f, z - width / 2, z + width / 2, .05f, .135f, .05f, Asphalt, .005f, smoothing: 170);
+        foreach (var edge in new[] { -1, 1 })
+        {
+            var x = (middle + .17f) * ToRoad;
+            mesh.Slab(x - .62f, x + .62f, z + edge * 2.62f - .13f, z + edge * 2.62f + .13f, -.05f, .26f, .12f, Kerb);
+            Arrow((middle + .05f) * ToRoad, z + edge * 1.2f, -edge);
+        }
+    }
+
+    public void Mark(Bay bay)
+    {
+        var finish = bay.Service ? Yellow : White;
+        using (mesh.At(bay.X * ToRoad, 0, bay.Z, bay.Heading * ToRoad))
+        {
+            foreach (var edge in new[] { -1, 1 })
+                Line(edge * bay.Width / 2, 0, .13f, bay.Length, finish, Paint);
+            Line(0, -bay.Length / 2, bay.Width + .13f, .13f, finish, Paint);
+            if (bay.Service)
+                Line(0, bay.Length / 2, bay.Width + .13f, .13f, finish, Paint);
+        }
+    }
+
+    void Line(float x, float z, float width, float depth, Finish finish, float y) =>
+        mesh.Flat(Side.Lying(new(x, y, z), width, depth), finish);
+
+    void Arrow(float x, float z, int direction)
+    {
+        using (mesh.At(x, .2f, z, turn: 90 * direction))
+        {
+            Line(0, .2f, .16f, .7f, White, 0);
+            mesh.Triangle(new(-.34f, 0, -.1f), new(.34f, 0, -.1f), new(0, 0, -.55f), White);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using Microsoft.Extensions.Logging;
+
+namespace LiveOps;
+
+/// <summary>The balance in force. A new one changes these repositories, never replaces them.</summary>
+public sealed class ClientBalanceRepository
+{
+    readonly ILogger _logger;
+
+    public ClientBalanceRepository(ILoggerFactory loggers)
+    {
+        _logger = loggers.CreateLogger<ClientBalanceRepository>();
+        Event = new(loggers.CreateLogger<EventSettingsRepository>());
+        UserSegmentation = new(loggers.CreateLogger<UserSegmentationSettingsRepository>());
+        CommonFilter = new(Offer, Event);
+    }
+
+    public AppVersionDetailRepository VersionDetail { get; } = new();
+    public CommonBalanceRepository CommonBalance { get; } = new();
+    public EventSettingsRepository Event { get; }
+    public AdSegmentationSettingsRepository AdSegmentation { get; } = new();
+    public UserSegmentationSettingsRepository UserSegmentation { get; }
+    public OfferSettingsRepository Offer { get; } = new();
+    public CommonFilterRepository CommonFilter { get; }
+
+    public void SetData(ClientBalanceRaw balance)
+    {
+        CommonBalance.Data = balance.CommonBalance ?? new();
+        AdSegmentation.Data = balance.AdSegmentation;
+        UserSegmentation.Data = balance.UserSegmentation;
+        Event.SetData(balance.UnifiedBalance?.Event);
+        Offer.SetData(balance.GetOfferSettings(), _logger);
+
+        // Last, for it says that the balance is loaded.
+        VersionDetail.Data = balance.VersionDetail;
+    }
+}

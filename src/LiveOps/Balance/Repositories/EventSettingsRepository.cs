@@ -1,0 +1,76 @@
+using Microsoft.Extensions.Logging;
+
+namespace LiveOps;
+
+/// <summary>The events of the balance, and when they come next.</summary>
+public sealed class EventSettingsRepository(ILogger<EventSettingsRepository> logger)
+{
+    Dictionary<string, IEventSettings> _settings = [];
+    Dictionary<int, IEventGroupSettings> _groups = [];
+
+    public event Action? DataChanged;
+
+    public EventCommonSettings? Common { get; private set; }
+
+    /// <summary>Regular, newbie and seasonal events in this order.</summary>
+    public IReadOnlyList<IEventSettings> Events { get; private set; } = [];
+
+    public IReadOnlyList<INewbieEventSettings> NewbieEvents { get; private set; } = [];
+
+    internal void SetData(EventSettingsContainer? data)
+    {
+        // All indexes stand before any is changed, so that nobody ever sees half a balance.
+        var settings = (data?.GetAllEvents() ?? []).ToIndex(item => item.Id, logger);
+        var groups = (data?.EventGroups ?? []).OfType<IEventGroupSettings>().ToIndex(group => group.IdHash, logger);
+        (_settings, _groups, Common) = (settings, groups, data?.Common);
+        Events = [.. settings.Values];
+        NewbieEvents = [.. settings.Values.OfType<INewbieEventSettings>()];
+        DataChanged.RaiseSafely(logger);
+    }
+
+    public IEventSettings? GetSettings(string id)
+    {
+        if (_settings.TryGetValue(id, out var settings)) return settings;
+        logger.LogError("Not found IEventSettings with id: {Id}", id);
+        return null;
+    }
+
+    public IEventGroupSettings? GetGroupSettings(int idHash)
+    {
+        if (_groups.TryGetValue(idHash, out var group)) return group;
+        logger.LogError("Not found IEventGroupSettings with idHash: {IdHash}", idHash);
+        return null;
+    }
+
+    /// <summary>
+    /// The runs that begin within the duration: first the newbie events still ahead of the player,
+    /// then the dated ones, which wait until those are over. Computed only as far as it is read.
+    /// </summary>
+    public IEnumerable<EventRun> GetNextSchedule(DateTime utcNow, TimeSpan duration, int loginDay, bool isNewbieEventsCompleted)
+    {
+        var searchEnd = utcNow + duration;
+        var from = utcNow;
+        foreach (var settings in isNewbieEventsCompleted ? [] : NewbieEvents)
+        {
+            if (!settings.IsEnabled || settings.LoginDay <= loginDay) continue;
+            var start = AlignNewbieStartUtc(utcNow.AddDays(settings.LoginDay - loginDay));
+            if (start > searchEnd) continue;
+            var end = start + settings.Duration;
+            if (end > from) from = end;
+            yield return new(settings, start, end);
+        }
+        foreach (var settings in Events)
+        {
+            if (!settings.HasSchedule) continue;
+            foreach (var item in settings.ScheduleItems ?? [])
+                if (item is { IsJoinEnabled: true, IsForceStop: false } && item.StartDate >= from && item.StartDate <= searchEnd)
+                    yield return new(settings, item.StartDate, item.EndDate);
+        }
+    }
+
+    /// <summary>Newbie events go on at the time of day at which the first one began.</summary>
+    public static DateTime GetNewbieStartUtc(DateTime utcNow, DateTime? firstEventStart) =>
+        AlignNewbieStartUtc(firstEventStart is { } first ? utcNow.Date + first.TimeOfDay : utcNow);
+
+    static DateTime AlignNewbieStartUtc(DateTime startUtc) => startUtc.TrimToSpan(EventConstants.NewbieScheduleInterval);
+}

@@ -1,0 +1,41 @@
+using Microsoft.Extensions.Logging;
+
+namespace LiveOps;
+
+/// <summary>Sorts players into segments by the thresholds of the balance.</summary>
+public sealed class UserSegmentationSettingsRepository(ILogger<UserSegmentationSettingsRepository> logger)
+{
+    public UserSegmentationSettings? Data { get; internal set; }
+
+    public SpendSegment GetSpendSegment(FilterType type, float paymentMax)
+    {
+        if (Data?.SpendSegments?.GetValueOrDefault(type) is { } segments) return GetMaxSegment(segments, threshold => threshold <= paymentMax);
+        logger.LogError("Not found SpendSegment for filter: {Type}", type);
+        return SpendSegment.Sleeping;
+    }
+
+    public ActivitySegment GetActivitySegment(int previousLoginDays) =>
+        previousLoginDays == 0 ? ActivitySegment.Active : GetMaxSegment(Data?.ActivitySegments, threshold => threshold < previousLoginDays);
+
+    public PaymentCountSegment GetPaymentCountSegment(int paymentCount) =>
+        paymentCount == 0 ? PaymentCountSegment.NonPayer : GetMaxSegment(Data?.PaymentCountSegments, threshold => threshold <= paymentCount);
+
+    /// <summary>How many days of payments count; null for all.</summary>
+    public static int? GetSpendSegmentPeriod(FilterType type) => type switch
+    {
+        FilterType.LifetimeSpendSegment => null,
+        FilterType.MonthSpendSegment => 30,
+        FilterType.TwoWeeksSpendSegment => 14,
+        FilterType.WeekSpendSegment => 7,
+        _ => throw new ArgumentException($"Not Implemented period for filter type '{type}'"),
+    };
+
+    /// <summary>The highest threshold that fits wins, and among equal ones the last. The first member of the enumeration is for those below all.</summary>
+    static T GetMaxSegment<T>(IReadOnlyList<SegmentThreshold<T>>? segments, Func<float, bool> fits) where T : struct
+    {
+        var best = new SegmentThreshold<T>(default, float.MinValue);
+        foreach (var segment in segments ?? [])
+            if (fits(segment.Threshold) && segment.Threshold >= best.Threshold) best = segment;
+        return best.Segment;
+    }
+}

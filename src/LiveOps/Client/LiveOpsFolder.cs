@@ -1,0 +1,4 @@
+namespace LiveOps;
+
+/// <summary>Where the client keeps its files.</summary>
+public sealed record LiveOpsFolder(string Path);

@@ -1,0 +1,52 @@
+using System.Buffers;
+using System.IO.Compression;
+using Microsoft.Extensions.Logging;
+
+namespace LiveOps;
+
+/// <summary>Saved games and public profiles as small blobs.</summary>
+public static class ProfileCompressor
+{
+    /// <summary>No profile of the game comes near it; a blob that unpacks to more is an attack.</summary>
+    const int MaxLength = 16 << 20;
+
+    public static byte[] Compress(ReadOnlySpan<byte> data)
+    {
+        if (data.IsEmpty) throw new ArgumentException("data must be not empty");
+        var buffer = new byte[BrotliEncoder.GetMaxCompressedLength(data.Length)];
+        if (!BrotliEncoder.TryCompress(data, buffer, out var length)) throw new InvalidDataException("Profile cannot be compressed");
+        return buffer[..length];
+    }
+
+    /// <summary>A blob that was cut short is refused, for half a saved game is none.</summary>
+    public static byte[] Decompress(ReadOnlySpan<byte> data)
+    {
+        if (data.IsEmpty) throw new ArgumentException("data must be not empty");
+        using var decoder = new BrotliDecoder();
+        var output = new ArrayBufferWriter<byte>(data.Length * 4);
+        while (true)
+        {
+            var status = decoder.Decompress(data, output.GetSpan(4096), out var consumed, out var written);
+            data = data[consumed..];
+            output.Advance(written);
+            if (output.WrittenCount > MaxLength) throw new InvalidDataException("Profile is too long");
+            if (status is OperationStatus.Done) return output.WrittenSpan.ToArray();
+            if (status is not OperationStatus.DestinationTooSmall) throw new InvalidDataException("Profile is damaged");
+        }
+    }
+
+    /// <summary>Null for nothing, and for what cannot be read; the latter is logged.</summary>
+    public static byte[]? TryDecompress(byte[]? data, string context, ILogger logger)
+    {
+        if (data == null) return null;
+        try
+        {
+            return Decompress(data);
+        }
+        catch (Exception error) when (error is InvalidDataException or ArgumentException)
+        {
+            logger.LogError(error, "Failed to decompress {Context}", context);
+            return null;
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace LiveOps;
+
+/// <summary>When an offer ends.</summary>
+public enum OfferLifetimeBehaviour : byte
+{
+    Duration, EventEnd, Endless,
+}

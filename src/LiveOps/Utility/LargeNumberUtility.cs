@@ -1,0 +1,21 @@
+using System.Globalization;
+
+namespace LiveOps;
+
+/// <summary>Large sums for the log: "1.23K", "4.00aa". The screen has a format of its own.</summary>
+public static class LargeNumberUtility
+{
+    public static string ToShortFormat(double score)
+    {
+        var digits = Math.Truncate(score).ToString("F0", CultureInfo.InvariantCulture).Length;
+        var power = Math.Clamp((digits - 1) / 3, 0, 55);
+        return string.Create(CultureInfo.InvariantCulture, $"{score / Math.Pow(10, power * 3):F2}{Suffix(power)}");
+    }
+
+    static string Suffix(int power) => power switch
+    {
+        0 => "",
+        < 5 => "KMBT"[power - 1].ToString(),
+        _ => $"{(char)('a' + (power - 5) / 26)}{(char)('a' + (power - 5) % 26)}",
+    };
+}

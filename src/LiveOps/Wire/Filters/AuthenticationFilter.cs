@@ -1,0 +1,44 @@
+using Grpc.Core;
+
+namespace LiveOps;
+
+/// <summary>Signs every call with the player's token, and logs in again when the backend refuses it.</summary>
+public sealed class AuthenticationFilter(ILiveOpsSettings settings, UserAuthStorage storage) : ICallFilter
+{
+    bool _isReauthInProgress;
+
+    /// <summary>Logs the player in again; true when that worked. Without it a refused call stays refused.</summary>
+    public Func<Task<bool>>? ReauthenticateHandler { get; set; }
+
+    public async Task<RemoteReply> SendAsync(RemoteCall call, Func<Task<RemoteReply>> next)
+    {
+        // One id for all attempts, so that the backend knows a repeated call from a new one.
+        call.Headers.Set(HeaderName.RequestId, Guid.NewGuid().ToString());
+        var reply = await SendSignedAsync(call, next);
+        var canReauthenticate = !_isReauthInProgress && ReauthenticateHandler != null;
+        if (reply.Status != StatusCode.Unauthenticated || !canReauthenticate) return reply;
+        return await ReauthenticateAsync() ? await SendSignedAsync(call, next) : reply;
+    }
+
+    async Task<RemoteReply> SendSignedAsync(RemoteCall call, Func<Task<RemoteReply>> next)
+    {
+        call.Headers.Set(HeaderName.ApiKey, settings.ApiKey);
+        call.Headers.Set(HeaderName.UserToken, storage.Token);
+        var reply = await next();
+        if (reply.Trailers.GetValue(HeaderName.UserToken) is { Length: > 0 } token) storage.UpdateToken(token);
+        return reply;
+    }
+
+    async Task<bool> ReauthenticateAsync()
+    {
+        _isReauthInProgress = true;
+        try
+        {
+            return await ReauthenticateHandler!();
+        }
+        finally
+        {
+            _isReauthInProgress = false;
+        }
+    }
+}

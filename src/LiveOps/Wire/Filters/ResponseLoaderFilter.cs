@@ -1,0 +1,38 @@
+using Grpc.Core;
+using Microsoft.Extensions.Logging;
+
+namespace LiveOps;
+
+/// <summary>Gives every answer to all repositories, one after the other, before the caller sees it.</summary>
+public sealed class ResponseLoaderFilter(
+    IEnumerable<IBackendRepository> repositories, UserAuthStorage storage, ILogger<ResponseLoaderFilter> logger) : ICallFilter
+{
+    public async Task<RemoteReply> SendAsync(RemoteCall call, Func<Task<RemoteReply>> next)
+    {
+        RemoteReply reply;
+        try
+        {
+            reply = await next();
+        }
+        catch (RpcException error) when (error.StatusCode == ExtendedStatusCode.AuthTokenRejected)
+        {
+            storage.ResetToken();
+            throw;
+        }
+        if (reply.Value is ResponseDto response) await LoadAsync(call, response);
+        return reply;
+    }
+
+    async Task LoadAsync(RemoteCall call, ResponseDto response)
+    {
+        try
+        {
+            foreach (var repository in repositories) await repository.UpdateAsync(response);
+        }
+        catch (Exception error)
+        {
+            logger.LogError(error, "{Method}: Response load failed", call.Method);
+            throw new ResponseLoadException($"{call.Method}: Response load failed: {error.Message}", error);
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using Grpc.Core;
+using Microsoft.Extensions.Logging;
+
+namespace LiveOps;
+
+/// <summary>Repeats a failed call, then gives up with an empty reply whose status tells why.</summary>
+public sealed class RetryFilter(
+    BackendConnectionSettings settings, TimeProvider time, Random random, ILogger<RetryFilter> logger) : ICallFilter
+{
+    public async Task<RemoteReply> SendAsync(RemoteCall call, Func<Task<RemoteReply>> next)
+    {
+        var patienceEnd = time.GetUtcNow() + settings.RequestTimeout * settings.Retries;
+        for (var attempt = 1; ; attempt++)
+        {
+            try
+            {
+                return await next();
+            }
+            catch (Exception error) when (error is not AppStopException && !call.Mode.Cancellation.IsCancellationRequested)
+            {
+                var isAway = error is RpcException { StatusCode: StatusCode.Unavailable } && time.GetUtcNow() < patienceEnd;
+                var canRetry = call.Mode.RetriesForever || attempt < settings.Retries || isAway;
+                if (BackendErrors.IsFinal(error) || !canRetry) return GiveUp(call, error);
+            }
+            call.Headers.Set(HeaderName.IsRetry, "True");
+            await Task.Delay(GetPause(call, attempt), time, call.Mode.Cancellation);
+        }
+    }
+
+    TimeSpan GetPause(RemoteCall call, int attempt)
+    {
+        var pause = random.Next(settings.RetryDelay);
+        if (!call.Mode.RetriesForever || attempt < settings.Retries) return pause;
+        var step = Math.Clamp(attempt - 1 - settings.Retries, 0, settings.InfiniteRetryDelays.Count - 1);
+        return pause + settings.InfiniteRetryDelays[step];
+    }
+
+    RemoteReply GiveUp(RemoteCall call, Exception error)
+    {
+        logger.LogWarning(error, "{Method}: All tries failed", call.Method);
+        return new(BackendErrors.IsAuthentication(error) ? StatusCode.Unauthenticated : StatusCode.Aborted, null, []);
+    }
+}

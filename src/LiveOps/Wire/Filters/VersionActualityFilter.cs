@@ -1,0 +1,42 @@
+using System.Globalization;
+using Grpc.Core;
+using Microsoft.Extensions.Logging;
+
+namespace LiveOps;
+
+/// <summary>Tells the game when the backend has a new balance, or wants the game updated or closed.</summary>
+public sealed class VersionActualityFilter(ApplicationUpdateEventHub hub, ILogger<VersionActualityFilter> logger) : ICallFilter
+{
+    public async Task<RemoteReply> SendAsync(RemoteCall call, Func<Task<RemoteReply>> next)
+    {
+        try
+        {
+            var reply = await next();
+            ProcessTrailers(reply.Trailers);
+            return reply;
+        }
+        catch (RpcException error)
+        {
+            ProcessTrailers(error.Trailers);
+            throw;
+        }
+    }
+
+    void ProcessTrailers(Metadata trailers)
+    {
+        ProcessBalanceUpdate(trailers, HeaderName.UpdatedBalanceVersion, isForced: false);
+        ProcessBalanceUpdate(trailers, HeaderName.UpdatedBalanceHash, isForced: false);
+        ProcessBalanceUpdate(trailers, HeaderName.ForcedBalanceVersion, isForced: true);
+        if (trailers.Get(HeaderName.ForcedApplicationUpdate) != null) hub.OnUpdateReceived(ApplicationUpdateType.ForceUpdate);
+        if (trailers.Get(HeaderName.TechWorks) != null) hub.OnUpdateReceived(ApplicationUpdateType.TechWorks);
+        if (trailers.Get(HeaderName.GameLocked) != null) hub.OnUpdateReceived(ApplicationUpdateType.GameLock);
+        if (trailers.Get(HeaderName.AppDowngrade) != null) hub.OnUpdateReceived(ApplicationUpdateType.AppDowngrade);
+    }
+
+    void ProcessBalanceUpdate(Metadata trailers, string name, bool isForced)
+    {
+        if (trailers.GetValue(name) is not { } text) return;
+        if (!int.TryParse(text, CultureInfo.InvariantCulture, out var version)) logger.LogError("Failed to parse {Trailer}: {Value}", name, text);
+        hub.OnBalanceUpdateReceived(version, isForced);
+    }
+}

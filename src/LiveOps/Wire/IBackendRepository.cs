@@ -1,0 +1,7 @@
+namespace LiveOps;
+
+/// <summary>Keeps its part of what the backend answers.</summary>
+public interface IBackendRepository
+{
+    Task UpdateAsync(ResponseDto response);
+}

@@ -1,0 +1,68 @@
+using Grpc.Core;
+using Grpc.Net.Client;
+
+namespace LiveOps;
+
+/// <summary>The one way to the backend. All calls pass the same filters, so they run one at a time.</summary>
+public sealed class RuntimeServiceProvider : IDisposable
+{
+    /// <summary>The version of the calls themselves.</summary>
+    const string PackageVersion = "0.9.75";
+
+    static readonly Marshaller<byte[]> Bytes = Marshallers.Create(bytes => bytes, bytes => bytes);
+
+    readonly GrpcChannel _channel;
+    readonly CallInvoker _invoker;
+    readonly RequestHashUtility _hash;
+    readonly ICallFilter[] _filters;
+
+    public RuntimeServiceProvider(
+        BackendAddress address, BackendConnectionSettings connection, ILiveOpsSettings settings, TimeProvider time,
+        AuthenticationFilter authentication, RequestLimiter limiter, RetryFilter retry,
+        VersionActualityFilter versions, ResponseLoaderFilter loader)
+    {
+        _hash = new(settings.SecretKey);
+        _filters = [authentication, limiter, retry, versions, loader];
+        _channel = GrpcChannel.ForAddress(address.Uri, new()
+        {
+            HttpHandler = new Http2MessageHandler(address.Transport, connection, time),
+            DisposeHttpClient = true,
+            MaxReceiveMessageSize = connection.MaxReplyLength,
+            ThrowOperationCanceledOnCancellation = true,
+        });
+        _invoker = _channel.CreateCallInvoker();
+    }
+
+    /// <summary>Null when the call failed for good.</summary>
+    public async Task<TReply?> CallAsync<TRequest, TReply>(string method, TRequest request, CallMode mode = default) where TReply : class
+    {
+        var call = new RemoteCall(method, BalanceSerializer.Serialize(request), mode);
+        call.Headers.Set(HeaderName.PackageVersion, PackageVersion);
+        var reply = await SendAsync<TReply>(call, filter: 0);
+        return (TReply?)reply.Value;
+    }
+
+    public void Dispose() => _channel.Dispose();
+
+    Task<RemoteReply> SendAsync<TReply>(RemoteCall call, int filter) where TReply : class => filter < _filters.Length
+        ? _filters[filter].SendAsync(call, () => SendAsync<TReply>(call, filter + 1))
+        : SendAsync<TReply>(call);
+
+    async Task<RemoteReply> SendAsync<TReply>(RemoteCall call) where TReply : class
+    {
+        var parts = call.Method.Split('/');
+        var method = new Method<byte[], byte[]>(MethodType.Unary, parts[0], parts[1], Bytes, Bytes);
+        using var sent = _invoker.AsyncUnaryCall(
+            method, null, new(call.Headers, cancellationToken: call.Mode.Cancellation), _hash.AppendHash(call.Body, call.RequestId));
+        var raw = await sent;
+        var trailers = sent.GetTrailers();
+
+        // Nothing is read before the answer has proved to be one, and to belong to this call.
+        var data = _hash.GetRequestData(raw, call.RequestId);
+        if (trailers.GetValue(HeaderName.RequestId) is var received && received != call.RequestId)
+            throw new InvalidDataException($"Sent RequestId does not match received: {call.RequestId} - {received ?? "null"}");
+        var value = BalanceSerializer.Deserialize<TReply?>(data)
+            ?? throw new ResponseLoadException($"{call.Method}: Empty {typeof(TReply).Name} received, cannot retry");
+        return new(StatusCode.OK, value, trailers);
+    }
+}
