@@ -1,17 +1,10 @@
-// Lays a picture over the whole target.
-#ifdef VERTEX
-uniform float turned; // 1 where the target's first row is the bottom one
-out vec2 uv;
-void main() {
-    vec2 at = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0;
-    uv = vec2(at.x, mix(at.y, 1.0 - at.y, turned));
-    gl_Position = vec4(at * 2.0 - 1.0, 0.0, 1.0);
-}
-#else
+#include screen_vertex
+#ifndef VERTEX
+// Shows a picture in the window, whose first row is the bottom one.
 in vec2 uv;
 out vec4 color;
 uniform sampler2D texture0;
 void main() {
-    color = texture(texture0, uv);
+    color = texture(texture0, vec2(uv.x, 1.0 - uv.y));
 }
 #endif

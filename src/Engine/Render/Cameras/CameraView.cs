@@ -45,6 +45,36 @@ public readonly record struct CameraView
         return new(clip.X / clip.W / 2 + .5f, clip.Y / clip.W / 2 + .5f, depth);
     }
 
+    /// <summary>The part of the picture that a box may touch.</summary>
+    public (Vector2 Min, Vector2 Max) ToViewport(Bounds box)
+    {
+        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        for (var i = 0; i < 8; i++)
+        {
+            var corner = new Vector3((i & 1) == 0 ? box.Min.X : box.Max.X, (i & 2) == 0 ? box.Min.Y : box.Max.Y, (i & 4) == 0 ? box.Min.Z : box.Max.Z);
+            var point = ToViewport(corner);
+            if (IsPerspective && point.Z <= 0)
+                return (Vector2.Zero, Vector2.One);
+            min = Vector2.Min(min, new(point.X, point.Y));
+            max = Vector2.Max(max, new(point.X, point.Y));
+        }
+        return (min, max);
+    }
+
+    /// <summary>True when nobody could tell the two pictures apart.</summary>
+    public bool LooksLike(in CameraView other)
+    {
+        const float tolerance = .0001f;
+        for (var corner = 0; corner < 4; corner++)
+        {
+            var point = Through(new(corner & 1, corner >> 1)).At(FocusDistance);
+            var (here, there) = (ToViewport(point), other.ToViewport(point));
+            if (!(Math.Abs(here.X - there.X) < tolerance && Math.Abs(here.Y - there.Y) < tolerance && Math.Abs(here.Z - there.Z) < FocusDistance * tolerance))
+                return false;
+        }
+        return true;
+    }
+
     /// <summary>The point of the world that <see cref="ToViewport"/> maps here.</summary>
     public Vector3 FromViewport(Vector3 viewport)
     {

@@ -8,7 +8,7 @@ namespace Engine;
 [StructLayout(LayoutKind.Sequential)]
 readonly record struct DrawInstance(Vector4 X, Vector4 Y, Vector4 Z, Vector4 Tint)
 {
-    const int Size = 64;
+    public const int Size = 64;
 
     public DrawInstance(in Matrix4x4 m, Color tint)
         : this(new(m.M11, m.M21, m.M31, m.M41), new(m.M12, m.M22, m.M32, m.M42), new(m.M13, m.M23, m.M33, m.M43),

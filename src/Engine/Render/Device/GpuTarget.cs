@@ -12,14 +12,17 @@ sealed class GpuTarget : IDisposable
         Color = GpuTexture.Empty(width, height);
         Id = Rlgl.LoadFramebuffer();
         Rlgl.FramebufferAttach(Id, Color.Id, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        Rlgl.FramebufferAttach(Id, Rlgl.LoadTextureDepth(width, height, true), FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
+        Depth = Rlgl.LoadTextureDepth(width, height, false);
+        Rlgl.FramebufferAttach(Id, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
     }
 
     public uint Id { get; }
     public int Width { get; }
     public int Height { get; }
     public GpuTexture Color { get; }
+    public uint Depth { get; }
 
+    /// <summary>The depth goes with the frame that it belongs to.</summary>
     public void Dispose()
     {
         Rlgl.UnloadFramebuffer(Id);

@@ -39,6 +39,16 @@ public sealed class GraphicsDevice : IDisposable
         else
             Rlgl.EnableFramebuffer(target.Id);
         Rlgl.Viewport(0, 0, target?.Width ?? _window.Width, target?.Height ?? _window.Height);
+        Rlgl.DisableScissorTest();
+    }
+
+    /// <summary>Draws into a part of a picture only.</summary>
+    internal void Open(GpuTarget target, int x, int y, int width, int height)
+    {
+        Open(target);
+        Rlgl.Viewport(x, y, width, height);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(x, y, width, height);
     }
 
     internal void Clear(Color color)
@@ -97,10 +107,10 @@ public sealed class GraphicsDevice : IDisposable
             program.Set(name, Get(texture));
     }
 
-    /// <summary>Runs a shader once for every pixel of the target.</summary>
-    internal void Fill()
+    /// <summary>Runs the shader in use once for every pixel of the target.</summary>
+    internal void Fill(bool depth = false)
     {
-        Gpu.DepthTest(false);
+        Gpu.DepthTest(depth);
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableColorBlend();
         Rlgl.EnableVertexArray(_noVertices);

@@ -8,21 +8,29 @@ namespace Engine;
 /// </summary>
 sealed class ContactMap
 {
+    /// <summary>Metres from which a thing still darkens its surroundings.</summary>
+    public const float Reach = FarRadius * 3;
+
     const float TexelsPerMetre = 12.8f, MaxHeight = 16;
     const float NearRadius = .31f, FarRadius = 1.4f;
     const int MaxTexels = 2048;
 
+    readonly Bounds _area;
     readonly float _density;
     readonly float[] _heights;
+    Vector3[] _points = [];
 
-    public ContactMap(Vector2 corner, Vector2 size)
+    /// <param name="area">The ground that the map covers, seen from above.</param>
+    public ContactMap(Bounds area)
     {
-        Corner = corner;
-        Size = size;
-        _density = Math.Min(TexelsPerMetre, MaxTexels / Math.Max(size.X, size.Y));
-        Width = Math.Max(1, (int)(size.X * _density));
-        Height = Math.Max(1, (int)(size.Y * _density));
+        _area = area with { Min = area.Min with { Y = -1e5f }, Max = area.Max with { Y = 1e5f } };
+        Corner = new(area.Min.X, area.Min.Z);
+        Size = Vector2.Max(Vector2.One, new(area.Size.X, area.Size.Z));
+        _density = Math.Min(TexelsPerMetre, MaxTexels / Math.Max(Size.X, Size.Y));
+        Width = Math.Max(1, (int)(Size.X * _density));
+        Height = Math.Max(1, (int)(Size.Y * _density));
         _heights = new float[Width * Height];
+        Pairs = new byte[Width * Height * 2];
     }
 
     public Vector2 Corner { get; }
@@ -30,51 +38,49 @@ sealed class ContactMap
     public int Width { get; }
     public int Height { get; }
 
-    public void Add(DrawGroup group)
+    /// <summary>Both blurred heights of every texel, side by side.</summary>
+    public byte[] Pairs { get; }
+
+    public bool Holds(Bounds area) => _area.Union(area) == _area;
+
+    /// <summary>Measures a part of the map again.</summary>
+    public void Update(RestingWorld world, Bounds changed)
     {
-        var mesh = group.Mesh;
-        var points = new Vector3[mesh.Positions.Length];
-        foreach (var instance in group.Instances)
-        {
-            for (var i = 0; i < points.Length; i++)
-                points[i] = Place(instance, mesh.Positions[i]);
-            for (var i = 0; i < mesh.Indices.Length; i += 3)
-                Add(points[mesh.Indices[i]], points[mesh.Indices[i + 1]], points[mesh.Indices[i + 2]]);
-        }
+        var inner = Region.Around(this, changed, 0);
+        foreach (var y in Enumerable.Range(inner.Top, inner.Height))
+            _heights.AsSpan(y * Width + inner.Left, inner.Width).Clear();
+        foreach (var placement in world.Placements)
+            if (placement.CastsShadow && inner.Touches(Region.Around(this, placement.Bounds, 0)))
+                Add(placement, inner);
+
+        var outer = Region.Around(this, changed, Reach);
+        var source = Region.Around(this, changed, Reach * 2);
+        Blur(source, outer, NearRadius, 0);
+        Blur(source, outer, FarRadius, 1);
     }
 
-    /// <summary>Both blurred heights of every texel, as bytes side by side.</summary>
-    public byte[] Finish()
+    void Add(Placement placement, in Region region)
     {
-        var near = Blur(NearRadius);
-        var far = Blur(FarRadius);
-        var pairs = new byte[Width * Height * 2];
-        for (var i = 0; i < near.Length; i++)
-        {
-            pairs[i * 2] = ToByte(near[i]);
-            pairs[i * 2 + 1] = ToByte(far[i]);
-        }
-        return pairs;
-
-        static byte ToByte(float height) => (byte)(Math.Clamp(height / MaxHeight, 0, 1) * 255 + .5f);
+        var mesh = placement.Mesh;
+        if (_points.Length < mesh.Positions.Length)
+            _points = new Vector3[mesh.Positions.Length];
+        // In texels from the corner, and the height in metres.
+        var toMap = placement.Matrix * Matrix4x4.CreateTranslation(-Corner.X, 0, -Corner.Y) * Matrix4x4.CreateScale(_density, 1, _density);
+        for (var i = 0; i < mesh.Positions.Length; i++)
+            _points[i] = Vector3.Transform(mesh.Positions[i], toMap);
+        for (var i = 0; i < mesh.Indices.Length; i += 3)
+            Add(_points[mesh.Indices[i]], _points[mesh.Indices[i + 1]], _points[mesh.Indices[i + 2]], region);
     }
 
-    /// <summary>In texels from the corner, and the height in metres.</summary>
-    Vector3 Place(in DrawInstance instance, Vector3 point)
-    {
-        var at = new Vector4(point, 1);
-        return new((Vector4.Dot(instance.X, at) - Corner.X) * _density, Vector4.Dot(instance.Y, at), (Vector4.Dot(instance.Z, at) - Corner.Y) * _density);
-    }
-
-    void Add(Vector3 a, Vector3 b, Vector3 c)
+    void Add(Vector3 a, Vector3 b, Vector3 c, in Region region)
     {
         var area = (b.X - a.X) * (c.Z - a.Z) - (c.X - a.X) * (b.Z - a.Z);
         if (Math.Abs(area) < .01f)
             return;
-        var left = Math.Max(0, (int)MathF.Ceiling(Math.Min(a.X, Math.Min(b.X, c.X)) - .5f));
-        var right = Math.Min(Width - 1, (int)MathF.Floor(Math.Max(a.X, Math.Max(b.X, c.X)) - .5f));
-        var top = Math.Max(0, (int)MathF.Ceiling(Math.Min(a.Z, Math.Min(b.Z, c.Z)) - .5f));
-        var bottom = Math.Min(Height - 1, (int)MathF.Floor(Math.Max(a.Z, Math.Max(b.Z, c.Z)) - .5f));
+        var left = Math.Max(region.Left, (int)MathF.Ceiling(Math.Min(a.X, Math.Min(b.X, c.X)) - .5f));
+        var right = Math.Min(region.Right - 1, (int)MathF.Floor(Math.Max(a.X, Math.Max(b.X, c.X)) - .5f));
+        var top = Math.Max(region.Top, (int)MathF.Ceiling(Math.Min(a.Z, Math.Min(b.Z, c.Z)) - .5f));
+        var bottom = Math.Min(region.Bottom - 1, (int)MathF.Floor(Math.Max(a.Z, Math.Max(b.Z, c.Z)) - .5f));
         for (var y = top; y <= bottom; y++)
         for (var x = left; x <= right; x++)
         {
@@ -88,28 +94,34 @@ sealed class ContactMap
         }
     }
 
-    /// <summary>Three box blurs in each direction, which together look like a soft round one.</summary>
-    float[] Blur(float metres)
+    /// <summary>Three box blurs in each direction, which together look like a soft round one, written to one half of the pairs.</summary>
+    void Blur(Region source, Region result, float metres, int half)
     {
         var radius = Math.Max(1, (int)(metres * _density));
-        var from = (float[])_heights.Clone();
-        var to = new float[from.Length];
+        float[] from = new float[source.Width * source.Height], to = new float[from.Length];
+        for (var y = 0; y < source.Height; y++)
+            _heights.AsSpan((source.Top + y) * Width + source.Left, source.Width).CopyTo(from.AsSpan(y * source.Width));
         for (var pass = 0; pass < 3; pass++)
         {
-            BlurRows(from, to, radius);
-            BlurColumns(to, from, radius);
+            BlurRows(from, to, source.Width, source.Height, radius);
+            BlurColumns(to, from, source.Width, source.Height, radius);
         }
-        return from;
+        for (var y = result.Top; y < result.Bottom; y++)
+        for (var x = result.Left; x < result.Right; x++)
+        {
+            var height = from[(y - source.Top) * source.Width + x - source.Left];
+            Pairs[(y * Width + x) * 2 + half] = (byte)(Math.Clamp(height / MaxHeight, 0, 1) * 255 + .5f);
+        }
     }
 
-    void BlurRows(float[] from, float[] to, int radius) => Parallel.For(0, Height, y =>
+    static void BlurRows(float[] from, float[] to, int width, int height, int radius) => Parallel.For(0, height, y =>
     {
-        var row = from.AsSpan(y * Width, Width);
-        var result = to.AsSpan(y * Width, Width);
+        var row = from.AsSpan(y * width, width);
+        var result = to.AsSpan(y * width, width);
         var sum = 0f;
-        for (var x = -radius; x < Width; x++)
+        for (var x = -radius; x < width; x++)
         {
-            if (x + radius < Width)
+            if (x + radius < width)
                 sum += row[x + radius];
             if (x - radius - 1 >= 0)
                 sum -= row[x - radius - 1];
@@ -118,26 +130,45 @@ sealed class ContactMap
         }
     });
 
-    void BlurColumns(float[] from, float[] to, int radius)
+    static void BlurColumns(float[] from, float[] to, int width, int height, int radius)
     {
         const int strip = 64;
-        Parallel.For(0, (Width + strip - 1) / strip, part =>
+        Parallel.For(0, (width + strip - 1) / strip, part =>
         {
             var left = part * strip;
-            var width = Math.Min(strip, Width - left);
-            Span<float> sums = stackalloc float[width];
-            for (var y = -radius; y < Height; y++)
+            Span<float> sums = stackalloc float[Math.Min(strip, width - left)];
+            for (var y = -radius; y < height; y++)
             {
-                if (y + radius < Height)
-                    for (var x = 0; x < width; x++)
-                        sums[x] += from[(y + radius) * Width + left + x];
+                if (y + radius < height)
+                    for (var x = 0; x < sums.Length; x++)
+                        sums[x] += from[(y + radius) * width + left + x];
                 if (y - radius - 1 >= 0)
-                    for (var x = 0; x < width; x++)
-                        sums[x] -= from[(y - radius - 1) * Width + left + x];
+                    for (var x = 0; x < sums.Length; x++)
+                        sums[x] -= from[(y - radius - 1) * width + left + x];
                 if (y >= 0)
-                    for (var x = 0; x < width; x++)
-                        to[y * Width + left + x] = sums[x] / (2 * radius + 1);
+                    for (var x = 0; x < sums.Length; x++)
+                        to[y * width + left + x] = sums[x] / (2 * radius + 1);
             }
         });
+    }
+
+    /// <summary>A rectangle of texels.</summary>
+    readonly record struct Region(int Left, int Top, int Right, int Bottom)
+    {
+        public int Width => Right - Left;
+        public int Height => Bottom - Top;
+
+        public static Region Around(ContactMap map, Bounds bounds, float margin)
+        {
+            var left = (int)((bounds.Min.X - margin - map.Corner.X) * map._density);
+            var top = (int)((bounds.Min.Z - margin - map.Corner.Y) * map._density);
+            var right = (int)((bounds.Max.X + margin - map.Corner.X) * map._density) + 1;
+            var bottom = (int)((bounds.Max.Z + margin - map.Corner.Y) * map._density) + 1;
+            left = Math.Clamp(left, 0, map.Width);
+            top = Math.Clamp(top, 0, map.Height);
+            return new(left, top, Math.Clamp(right, left, map.Width), Math.Clamp(bottom, top, map.Height));
+        }
+
+        public bool Touches(Region other) => Left < other.Right && other.Left < Right && Top < other.Bottom && other.Top < Bottom;
     }
 }

@@ -14,6 +14,10 @@ sealed class DrawGroup(Mesh mesh, Material material, bool mirrored)
     public bool Mirrored => mirrored;
 
     public int Count { get; private set; }
+
+    /// <summary>Where the instances begin in the list's copy on the graphics card.</summary>
+    public int Offset { get; set; }
+
     public ReadOnlySpan<DrawInstance> Instances => _instances.AsSpan(0, Count);
 
     /// <summary>How often in a row the list was filled without this group.</summary>

@@ -12,12 +12,8 @@ sealed class DrawList
 
     public List<DrawGroup> Groups => _groups;
 
-    /// <summary>Rises with every change that shows.</summary>
-    public int Version { get; private set; }
-
     public void Clear()
     {
-        Version++;
         for (var i = _groups.Count - 1; i >= 0; i--)
         {
             var group = _groups[i];

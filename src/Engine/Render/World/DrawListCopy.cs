@@ -4,37 +4,24 @@ namespace Engine;
 sealed class DrawListCopy : IDisposable
 {
     readonly GpuBuffer<DrawInstance> _instances = new();
-    int _version = -1;
 
     public void Update(DrawList list)
     {
-        if (_version == list.Version)
-            return;
-        _version = list.Version;
         var count = 0;
         foreach (var group in list.Groups)
-            count += group.Count;
-        _instances.Reserve(count);
-        var at = 0;
-        foreach (var group in list.Groups)
         {
-            if (group.Count > 0)
-                _instances.Write(group.Instances, at);
-            at += group.Count;
+            group.Offset = count;
+            count += group.Count;
         }
+        _instances.Reserve(count);
+        foreach (var group in list.Groups)
+            if (group.Count > 0)
+                _instances.Write(group.Instances, group.Offset);
     }
 
-    /// <summary>Draws all groups for which the pass has a shader.</summary>
-    public void Draw(DrawList list, ScenePass pass)
-    {
-        var at = 0;
-        foreach (var group in list.Groups)
-        {
-            if (group.Count > 0 && pass.Use(group.Material, group.Mirrored))
-                pass.Device.Get(group.Mesh).Draw(_instances.Id, at * 64, group.Count);
-            at += group.Count;
-        }
-    }
+    /// <summary>Draws one group with the shader that is in use.</summary>
+    public void Draw(DrawGroup group, GraphicsDevice device) =>
+        device.Get(group.Mesh).Draw(_instances.Id, group.Offset * DrawInstance.Size, group.Count);
 
     public void Dispose() => _instances.Dispose();
 }
