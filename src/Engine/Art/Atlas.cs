@@ -89,7 +89,7 @@ public sealed class Atlas
     {
         var native = drawing.Size;
         var sliced = drawing.Border != default;
-        var drawn = sliced ? native with { Y = Math.Clamp(size.Y, drawing.Border.Top + drawing.Border.Bottom + 1, HighestSlice) } : native;
+        var drawn = sliced ? native with { Y = Math.Clamp(size.Y, Math.Max(1, drawing.Border.Top + drawing.Border.Bottom), HighestSlice) } : native;
         var shown = sliced ? 1 : Math.Max(size.X / native.X, size.Y / native.Y);
         var bleed = drawing.Bleed;
         var whole = drawn + new Vector2(bleed.Left + bleed.Right, bleed.Top + bleed.Bottom);

@@ -17,6 +17,7 @@ partial class Icon
         for (var y = 0; y < 5; y++)
             for (var x = y % 2; x < 6; x += 2)
                 canvas.Fill(Box(27 + x * 11, 8 + y * 12, 11, 12), 0x2A3354);
+        canvas.Fill(Path("M44 0 H60 V100 H44 Z"), 0x1B2545, .12f);
         canvas.Restore();
     });
 }

@@ -1,4 +1,5 @@
 using Engine;
+using static Game.Inking;
 using static Game.Shape;
 
 namespace Game;
@@ -7,10 +8,11 @@ partial class Icon
 {
     public static Sprite Refresh { get; } = Draw(canvas =>
     {
-        canvas.Tube(Path("M76 34 A32 32 0 1 0 82 56"), 10, 0xFFFFFF);
-        var tip = Path("M62 36 H90 V8 Z", round: 3);
-        canvas.Outline(tip, 5);
+        var arrow = Path("M74 26 A34 34 0 1 0 84 50");
+        var tip = Path("M56 38 L88 40 L86 8 Z", round: 3);
+        canvas.Line(arrow, 23, Ink);
+        canvas.Outline(tip);
+        canvas.Line(arrow, 11, 0xFFFFFF);
         canvas.Fill(tip, 0xFFFFFF);
-        canvas.Line(Path("M76 34 A32 32 0 0 0 70 27"), 10, 0xFFFFFF);
     });
 }
