@@ -15,15 +15,16 @@ out vec3 world;
 out vec3 normal;
 out vec2 uv;
 out vec4 paint;
-out vec4 tint;
+out float opacity;
 
 void main() {
     vec4 at = vec4(position, 1.0);
     world = vec3(dot(rowX, at), dot(rowY, at), dot(rowZ, at));
     normal = vec3(dot(rowX.xyz, cornerNormal), dot(rowY.xyz, cornerNormal), dot(rowZ.xyz, cornerNormal));
     uv = cornerUv;
-    paint = cornerPaint;
-    tint = instanceTint;
+    // Parts that take the instance's tint are marked by a picture coordinate that no picture has.
+    paint = vec4(cornerPaint.rgb * (cornerUv.x < 0.0 ? instanceTint.rgb : vec3(1.0)), cornerPaint.a);
+    opacity = instanceTint.a;
     gl_Position = view * vec4(world, 1.0);
 }
 
@@ -33,7 +34,7 @@ in vec3 world;
 in vec3 normal;
 in vec2 uv;
 in vec4 paint;
-in vec4 tint;
+in float opacity;
 out vec4 color;
 
 #endif

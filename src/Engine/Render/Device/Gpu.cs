@@ -31,6 +31,7 @@ static unsafe partial class Gpu
 
     public static void Copy(GpuTarget from, GpuTarget to)
     {
+        Rlgl.DisableScissorTest();
         Rlgl.BindFramebuffer(ReadFramebuffer, from.Id);
         Rlgl.BindFramebuffer(DrawFramebuffer, to.Id);
         BlitFramebuffer(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, ColorAndDepth);

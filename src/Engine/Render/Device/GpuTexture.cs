@@ -30,6 +30,7 @@ sealed unsafe class GpuTexture : IDisposable
         var result = new GpuTexture(Rlgl.LoadTexture(
             (void*)pixels.GetPixels(), texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1));
         result.Version = texture.Version;
+        texture.Uploaded();
         if (texture.Mipmaps)
             result.MakeMipmaps(texture);
         result.Sample(texture.Mipmaps, texture.Repeat);
@@ -47,12 +48,16 @@ sealed unsafe class GpuTexture : IDisposable
         }
     }
 
+    /// <summary>Copies the rows that changed.</summary>
     public void Update(Texture texture)
     {
-        Rlgl.UpdateTexture(Id, 0, 0, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, (void*)texture.Pixels!.GetPixels());
+        var rows = texture.Changed;
+        Rlgl.UpdateTexture(Id, 0, rows.Top, texture.Width, rows.Height, PixelFormat.UncompressedR8G8B8A8,
+            (byte*)texture.Pixels!.GetPixels() + rows.Top * texture.Width * 4);
         if (texture.Mipmaps)
             MakeMipmaps(texture);
         Version = texture.Version;
+        texture.Uploaded();
     }
 
     public SKBitmap Read(int width, int height)
