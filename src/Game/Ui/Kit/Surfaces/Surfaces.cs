@@ -1,0 +1,24 @@
+using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// What windows and controls are made of, drawn in the colours they are asked for. All measures are canvas units. Equal
+/// wishes get the same sprite.
+/// </summary>
+public static partial class Surfaces
+{
+    static readonly ConcurrentDictionary<object, Sprite> Made = [];
+
+    static Sprite Once<TWish>(TWish wish, Func<Drawing> draw, [CallerMemberName] string name = "") where TWish : notnull =>
+        Made.GetOrAdd((name, wish), _ => new(name, draw()));
+
+    /// <summary>Room for an outline and for the shadow that falls below it.</summary>
+    static Edges Around(float outline, float down = 0, float blur = 0)
+    {
+        var side = outline + blur * 2.4f + 1;
+        return new(side, Math.Max(outline + 1, side - down), side, side + down);
+    }
+}
