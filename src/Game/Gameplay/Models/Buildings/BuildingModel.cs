@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>A business on its lot. It looks to the south, at the player, on both sides of the road.</summary>
 public abstract class BuildingModel(string name)
 {
+    static readonly Prop Flowers = Street.Planter(0xFF6F91, 3);
+
     readonly Dictionary<RoadSide, Mesh> _meshes = [];
 
     public string Name => name;
@@ -12,10 +14,13 @@ public abstract class BuildingModel(string name)
     /// <summary>The colour of the business: its workers wear it, its windows carry it.</summary>
     public abstract Color Accent { get; }
 
-    /// <summary>Where cars stand, in the order in which the places open.</summary>
-    public abstract IReadOnlyList<Bay> Bays { get; }
+    /// <summary>Where cars come in, stand and leave.</summary>
+    public virtual Parking Parking => Parking.SideBySide;
 
     protected abstract Finish Pad { get; }
+
+    /// <summary>Bays where cars are worked on are yellow.</summary>
+    protected virtual Finish Lines => 0xFFF8E8;
 
     public Mesh Mesh(RoadSide side)
     {
@@ -29,9 +34,11 @@ public abstract class BuildingModel(string name)
     public void Build(Lot lot)
     {
         lot.Pave(Pad);
-        lot.Driveway();
-        foreach (var bay in Bays)
-            lot.Mark(bay);
+        lot.Driveways(Parking);
+        foreach (var bay in Parking.Bays)
+            lot.Mark(bay, Lines);
+        foreach (var (x, z, turn) in Parking.Planters)
+            lot.Add(Flowers, x, z, turn);
         Furnish(lot);
     }
 

@@ -7,21 +7,20 @@ namespace Game;
 /// <summary>Burgers over the counter, and one on the roof that can be seen from the county line.</summary>
 sealed class BurgersModel() : BuildingModel("burgers")
 {
-    static readonly Sign Pole = SignPainter.Word("BURGER", 2.1f, 1.2f, SignColors.Yellow);
+    static readonly Sign Pole = SignPainter.Word("BURGERS", 2.6f, 1, SignColors.Yellow);
     static readonly Finish Red = 0xE8392F, White = 0xFFFFFF;
 
     public override Color Accent => Color.Hex(0xE8392F);
     protected override Finish Pad => 0xDDA678;
 
-    public override IReadOnlyList<Bay> Bays { get; } =
-        [new(4.1f, 4.2f), new(1.35f, 4.2f), new(-1.4f, 4.2f), new(-4.15f, 4.2f)];
-
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-1.1f, -2.9f, scale: 1.05f))
+        using (lot.At(-1.2f, -4.5f, scale: 1.05f))
             House(lot.Mesh);
-        lot.Add(Street.Table(Red, White), 4.4f, -3.9f);
-        lot.Add(Street.Bin(Red), -5.2f, .9f);
+        lot.Add(Street.Table(Red, White), 4.3f, -4.6f);
+        using (lot.At(4.2f, -6.5f))
+            lot.Mesh.Totem(Pole, 2.6f, 0xC9211E);
+        lot.Add(Street.Bin(Red), 3.3f, -2.1f);
     }
 
     static void House(MeshBuilder mesh)
@@ -29,7 +28,7 @@ sealed class BurgersModel() : BuildingModel("burgers")
         mesh.House(7.4f, 4.4f, 3.2f, 0xFFE3A8, 0xE8452F, 0xD9A066);
         using (mesh.At(z: 2.2f))
             mesh.Hatch(-.3f, 4.1f, 0x7A3B22, White)
-                .Awning(-3, 2.4f, 2.95f, 1.35f, .55f, Red, White)
+                .Awning(-3, 2.4f, 2.95f, 1.2f, .5f, Red, White)
                 .Door(3.05f, 0xE8452F, .8f);
         using (mesh.At(-.1f, 3.25f, -.3f, scale: 1.75f))
             Burger(mesh);
@@ -51,7 +50,7 @@ sealed class BurgersModel() : BuildingModel("burgers")
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             var radius = .18f + .62f * MathF.Sqrt(i / 16f);
-            mesh.Rock(new(cos * radius, 1.51f - .58f * radius * radius, sin * radius), new(.065f, .05f, .045f), 0xFFF3D6, i, 0, 0);
+            mesh.Rock(new(cos * radius, 1.55f - .36f * radius * radius, sin * radius), new(.08f, .05f, .05f), 0xFFF3D6, i, 0, 0);
         }
     }
 

@@ -12,31 +12,34 @@ sealed class CarServiceModel() : BuildingModel("car service")
 
     public override Color Accent => Color.Hex(0xFFB629);
     protected override Finish Pad => 0x9C9AA2;
-
-    public override IReadOnlyList<Bay> Bays { get; } =
-        [new(2.9f, 3.2f, Service: true), new(-.6f, 3.2f, Service: true), new(-4.1f, 3.2f, Service: true)];
+    protected override Finish Lines => 0xFFD23F;
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(0, -3.1f, scale: 1.08f))
+        using (lot.At(0, -4.4f))
             House(lot.Mesh);
-        lot.Add(Street.Barrel(0xE8392F), -5.2f, -.2f);
-        lot.Add(Street.Barrel(0x2E8BFF), -4.5f, 0);
-        lot.Add(Street.TirePile, 5.1f, -.3f, 90);
+        lot.Add(Street.Barrel(0xE8392F), 5.5f, -6.3f);
+        lot.Add(Street.Barrel(0x2E8BFF), 5.5f, -5.5f);
     }
 
     static void House(MeshBuilder mesh)
     {
         const float height = 3.7f;
-        mesh.House(9, 5, height, Yellow, Dark, 0x8D93A3, 0x5A606E);
-        using (mesh.At(z: 2.5f))
+        mesh.House(10.6f, 4.8f, height, Yellow, Dark, 0x8D93A3, 0x5A606E);
+        using (mesh.At(z: 2.4f))
         {
-            mesh.Gate(-2.7f, 2.6f, 2.65f, 0xFFFFFF).Gate(.6f, 2.6f, 2.65f, 0xFFFFFF).Door(3.5f, Dark, .95f);
-            for (var i = 0; i < 14; i++)
-                mesh.Quad(new(i * .62f - 4.3f, 3.15f, .012f), new(i * .62f - 4, 3.15f, .012f), new(i * .62f - 3.8f, 3.45f, .012f), new(i * .62f - 4.1f, 3.45f, .012f), Dark);
+            foreach (var x in new[] { -4.125f, -1.375f, 1.375f })
+                mesh.Gate(x, 2.15f, 2.6f, 0xFFFFFF);
+            mesh.Door(3.5f, Dark, .95f);
+            Street.TirePile.AddTo(mesh, 4.6f, .55f, 90);
+            for (var i = 0; i < 16; i++)
+                {
+                var x = i * .64f - 5;
+                mesh.Quad(new(x, 3.15f, .012f), new(x + .3f, 3.15f, .012f), new(x + .5f, 3.45f, .012f), new(x + .2f, 3.45f, .012f), Dark);
+            }
         }
-        mesh.Board(Title, -.9f, height + .65f, 2.4f, 0xC9211E);
-        using (mesh.At(3.3f, height + .4f, .6f, scale: 1.4f, roll: -28))
+        mesh.Board(Title, -1.2f, height + .65f, 2.4f, 0xC9211E);
+        using (mesh.At(3.5f, height + .4f, .6f, scale: 1.5f, roll: -28))
             Wrench(mesh);
         mesh.AirUnit(-3.2f, height + .02f, -1).Vent(-1.4f, height, -1.2f);
     }

@@ -13,21 +13,18 @@ sealed class CarWashModel() : BuildingModel("car wash")
     public override Color Accent => Color.Hex(0x2E8BFF);
     protected override Finish Pad => 0x9DB2C8;
 
-    public override IReadOnlyList<Bay> Bays { get; } =
-        [new(2.15f, 3.4f, Width: 2.9f, Length: 5), new(-2.15f, 3.4f, Width: 2.9f, Length: 5), new(5, 3.4f, 0, false, 1.6f, 5)];
-
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(0, -3, scale: 1.08f))
+        using (lot.At(0, -4.2f, scale: 1.08f))
             House(lot.Mesh);
-        lot.Add(Street.Cone, 5.2f, .3f);
-        lot.Add(Street.Cone, -5.2f, 6.3f);
-        lot.Add(Street.Cone, -5.2f, 5.4f);
+        lot.Add(Street.Cone, 5.2f, -1.9f);
+        lot.Add(Street.Cone, -5.3f, -2);
+        lot.Add(Street.Cone, -5.3f, -2.9f);
     }
 
     static void House(MeshBuilder mesh)
     {
-        const float width = 8.4f, depth = 5.6f, height = 3.5f;
+        const float width = 8.4f, depth = 4.8f, height = 3.5f;
         mesh.Box(default, new(width + .16f, .3f, depth + .1f), 0x7E8AA0);
         mesh.Box(new(0, 0, .3f - depth / 2), new(width - 1, height - .5f, .3f), 0x274B7A);
         foreach (var (x, pillar) in new[] { (-3.7f, 1f), (0, .7f), (3.7f, 1) })

@@ -13,20 +13,31 @@ sealed class ChargingStationModel() : BuildingModel("charging station")
 
     public override Color Accent => Color.Hex(0x1FBF63);
     protected override Finish Pad => 0xB8B2B0;
-
-    public override IReadOnlyList<Bay> Bays { get; } =
-        [new(3.9f, .9f, Service: true), new(1.3f, .9f, Service: true), new(-1.3f, .9f, Service: true), new(-3.9f, .9f, Service: true)];
+    protected override Finish Lines => 0xFFD23F;
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(0, -3.2f))
+        using (lot.At(0, -4.1f))
+            Lounge(lot.Mesh);
+        // Each stands on the line between two bays.
+        foreach (var x in new[] { -2.75f, 0, 2.75f })
+            using (lot.At(x, 1.1f))
+                Charger(lot.Mesh);
+    }
+
+    /// <summary>Where one waits: benches and a snack machine under the panels.</summary>
+    static void Lounge(MeshBuilder mesh)
+    {
+        mesh.Box(new(0, 0, -1.9f), new(10, 2.5f, .3f), 0xF4F6FA);
+        mesh.Box(new(0, .5f, -1.86f), new(10.02f, .3f, .3f), Satin(Green), .02f);
+        foreach (var x in new[] { -2.5f, 2.4f })
+            Street.Bench.AddTo(mesh, x, -.9f);
+        foreach (var (x, finish) in new (float, Finish)[] { (-.55f, 0xE8392F), (.6f, 0x2E8BFF) })
         {
-            Canopy(lot.Mesh);
-            foreach (var x in new[] { -3.9f, -1.3f, 1.3f, 3.9f })
-                using (lot.Mesh.At(x, z: .9f))
-                    Charger(lot.Mesh);
+            mesh.Box(new(x, 0, -1.2f), new(1, 2.1f, .8f), Satin(finish), .08f);
+            mesh.Panel(Side.Upright(new(x - .1f, .7f, -.8f), .64f, 1.15f), Lamp(0xFFF6D8), .06f);
         }
-        lot.Add(Street.Bench, 3.4f, 6.1f, 180);
+        Canopy(mesh);
     }
 
     static void Canopy(MeshBuilder mesh)

@@ -14,15 +14,12 @@ sealed class GasStationModel() : BuildingModel("gas station")
 
     public override Color Accent => Color.Hex(0xE8392F);
     protected override Finish Pad => 0xA3A1A8;
-
-    public override IReadOnlyList<Bay> Bays { get; } =
-        [Pump(-2.75f, 1.9f), Pump(2.75f, 1.9f), Pump(-2.75f, 4.8f), Pump(2.75f, 4.8f)];
-
-    static Bay Pump(float x, float z) => new(x, z, x < 0 ? 90 : -90, Service: true, 2.5f, 4.9f);
+    protected override Finish Lines => 0xFFD23F;
+    public override Parking Parking => Parking.Lanes;
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(0, -2.7f))
+        using (lot.At(0, -2.75f))
         {
             using (lot.Mesh.At(z: -2.2f))
                 Shop(lot.Mesh);

@@ -13,16 +13,11 @@ sealed class LaundryModel() : BuildingModel("laundry")
     public override Color Accent => Color.Hex(0xFF7A59);
     protected override Finish Pad => 0xB6BCC8;
 
-    public override IReadOnlyList<Bay> Bays { get; } =
-        [new(4.1f, 4.2f), new(1.35f, 4.2f), new(-1.4f, 4.2f), new(-4.15f, 4.2f)];
-
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-1, -2.9f, scale: 1.1f))
+        using (lot.At(0, -4.5f, scale: 1.1f))
             House(lot.Mesh);
-        using (lot.At(4.3f, -4.2f, -80))
-            Line(lot.Mesh);
-        lot.Add(Street.Bin(Coral), -5.2f, .9f);
+        lot.Add(Street.Bin(Coral), 4.7f, -2.4f);
     }
 
     static void House(MeshBuilder mesh)
@@ -37,9 +32,10 @@ sealed class LaundryModel() : BuildingModel("laundry")
                     .Panel(Side.Upright(new(i * 1.25f - 2.1f, 1, .1f), .6f, .6f), Glass(0x3BA3E8), .3f);
             mesh.Board(Title, -.85f, 2.2f, .14f, 0xB04A12, .1f, legs: false);
         }
-        using (mesh.At(-.4f, 3.1f, .2f, turn: 10))
+        using (mesh.At(-1.5f, 3.1f, .2f, turn: 8))
             Machine(mesh);
-        mesh.Vent(2.6f, 3.1f, -1);
+        using (mesh.At(1.65f, 3.1f, .5f, turn: -6))
+            Line(mesh);
     }
 
     static void Machine(MeshBuilder mesh)
@@ -59,15 +55,14 @@ sealed class LaundryModel() : BuildingModel("laundry")
         }
     }
 
-    /// <summary>Shirts and a sheet between two poles, along X.</summary>
+    /// <summary>Shirts between two poles, along X.</summary>
     static void Line(MeshBuilder mesh)
     {
-        foreach (var x in new[] { -2f, 2 })
+        foreach (var x in new[] { -1.3f, 1.3f })
             mesh.Cylinder(new(x, 0, 0), .08f, 2.3f, 0xFFF4DF, sides: 8).Box(new(x, 2.2f, 0), new(.1f, .1f, .9f), 0xFFF4DF);
-        mesh.Tube([new(-2, 2.25f, 0), new(0, 2.12f, 0), new(2, 2.25f, 0)], .02f, 0x59606E, sides: 4);
-        Shirt(mesh, -1.2f, 0xFF5E8A);
-        Shirt(mesh, -.1f, 0xFFD23F);
-        Shirt(mesh, 1.05f, 0x2E8BFF);
+        mesh.Tube([new(-1.3f, 2.25f, 0), new(0, 2.14f, 0), new(1.3f, 2.25f, 0)], .02f, 0x59606E, sides: 4);
+        Shirt(mesh, -.6f, 0xFF5E8A);
+        Shirt(mesh, .6f, 0xFFD23F);
     }
 
     static void Shirt(MeshBuilder mesh, float x, Finish finish)

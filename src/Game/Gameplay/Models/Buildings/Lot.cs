@@ -12,7 +12,7 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
     public const float Floor = .156f;
 
     const float Paint = Floor + .012f;
-    static readonly Finish Kerb = 0xFBEFD8, Asphalt = 0x6B6F7E, White = 0xFFF8E8, Yellow = 0xFFD23F;
+    static readonly Finish Kerb = 0xFBEFD8, Asphalt = 0x6B6F7E, White = 0xFFF8E8;
 
     public MeshBuilder Mesh => mesh;
 
@@ -38,41 +38,32 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
             Line(0, -z + i * Depth / 5, Width - .2f, .06f, joint, Floor + .006f);
     }
 
-    /// <summary>The way from the road onto the lot, with arrows for coming and leaving.</summary>
-    public void Driveway(float z = 3)
+    /// <summary>The ways between road and lot, with arrows for coming and leaving.</summary>
+    public void Driveways(Parking parking)
     {
-        const float middle = Width / 2 + .38f, width = 5;
-        mesh.Slab(middle * ToRoad - .95f, middle * ToRoad + .95f, z - width / 2, z + width / 2, .05f, .135f, .05f, Asphalt, .005f, smoothing: 170);
-        foreach (var edge in new[] { -1, 1 })
+        const float middle = Width / 2 + .38f, width = 2.3f;
+        foreach (var (z, direction) in new[] { (parking.In, -ToRoad), (parking.Out, ToRoad) })
         {
-            var x = (middle + .17f) * ToRoad;
-            mesh.Slab(x - .62f, x + .62f, z + edge * 2.62f - .13f, z + edge * 2.62f + .13f, -.05f, .26f, .12f, Kerb);
-            Arrow((middle + .05f) * ToRoad, z + edge * 1.2f, -edge);
+            var x = middle * ToRoad;
+            mesh.Slab(x - .95f, x + .95f, z - width / 2, z + width / 2, .05f, .135f, .05f, Asphalt, .005f, smoothing: 170);
+            using (mesh.At(x, .2f, z, turn: 90 * direction))
+            {
+                Line(0, .3f, .16f, .7f, White, 0);
+                mesh.Triangle(new(-.34f, 0, 0), new(.34f, 0, 0), new(0, 0, -.45f), White);
+            }
         }
     }
 
-    public void Mark(Bay bay)
+    public void Mark(Bay bay, Finish paint)
     {
-        var finish = bay.Service ? Yellow : White;
         using (mesh.At(bay.X * ToRoad, 0, bay.Z, bay.Heading * ToRoad))
-        {
             foreach (var edge in new[] { -1, 1 })
-                Line(edge * bay.Width / 2, 0, .13f, bay.Length, finish, Paint);
-            Line(0, -bay.Length / 2, bay.Width + .13f, .13f, finish, Paint);
-            if (bay.Service)
-                Line(0, bay.Length / 2, bay.Width + .13f, .13f, finish, Paint);
-        }
+            {
+                Line(edge * bay.Width / 2, 0, .13f, bay.Length, paint, Paint);
+                Line(0, edge * bay.Length / 2, bay.Width + .13f, .13f, paint, Paint);
+            }
     }
 
     void Line(float x, float z, float width, float depth, Finish finish, float y) =>
         mesh.Flat(Side.Lying(new(x, y, z), width, depth), finish);
-
-    void Arrow(float x, float z, int direction)
-    {
-        using (mesh.At(x, .2f, z, turn: 90 * direction))
-        {
-            Line(0, .2f, .16f, .7f, White, 0);
-            mesh.Triangle(new(-.34f, 0, -.1f), new(.34f, 0, -.1f), new(0, 0, -.55f), White);
-        }
-    }
 }

@@ -13,12 +13,9 @@ sealed class MotelModel() : BuildingModel("motel")
     public override Color Accent => Color.Hex(0x18A79D);
     protected override Finish Pad => 0xD3B294;
 
-    public override IReadOnlyList<Bay> Bays { get; } =
-        [new(4.1f, 4.2f), new(1.35f, 4.2f), new(-1.4f, 4.2f), new(-4.15f, 4.2f)];
-
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(0, -3.6f, scale: 1.06f))
+        using (lot.At(0, -4.8f, scale: 1.06f))
             House(lot.Mesh);
     }
 

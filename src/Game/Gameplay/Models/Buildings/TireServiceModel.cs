@@ -12,18 +12,15 @@ sealed class TireServiceModel() : BuildingModel("tire service")
 
     public override Color Accent => Color.Hex(0x2F7A4B);
     protected override Finish Pad => 0xB1AEB2;
-
-    public override IReadOnlyList<Bay> Bays { get; } =
-        [Place(2.6f, 2), Place(-2.6f, 2), Place(2.6f, 4.9f), Place(-2.6f, 4.9f)];
-
-    static Bay Place(float x, float z) => new(x, z, 90, Service: true, 2.6f, 4.9f);
+    protected override Finish Lines => 0xFFD23F;
+    public override Parking Parking => Parking.Lanes;
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-.4f, -2.9f, scale: 1.1f))
+        using (lot.At(-.4f, -4, scale: 1.1f))
             House(lot.Mesh);
-        lot.Add(Street.Cone, -5.3f, -.1f);
-        lot.Add(Street.Bin(Green), 4.9f, -1.2f);
+        lot.Add(Street.Cone, -5.3f, -1.4f);
+        lot.Add(Street.Bin(Green), 4.9f, -2.2f);
     }
 
     static void House(MeshBuilder mesh)
@@ -40,9 +37,9 @@ sealed class TireServiceModel() : BuildingModel("tire service")
         mesh.AirUnit(-2.8f, height + .02f, -.9f, .9f);
         for (var i = 0; i < 4; i++)
         {
-            Street.Tire(mesh, 3, i * .27f, 2.8f);
+            Street.Tire(mesh, 3.1f, i * .27f, 2.7f);
             if (i < 3)
-                Street.Tire(mesh, 2.98f, i * .27f, 3.72f);
+                Street.Tire(mesh, 2.15f, i * .27f, 2.72f);
         }
     }
 

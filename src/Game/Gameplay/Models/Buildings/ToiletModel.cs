@@ -14,15 +14,12 @@ sealed class ToiletModel() : BuildingModel("toilet")
     public override Color Accent => Color.Hex(0x7A5BE0);
     protected override Finish Pad => 0xB9B5C6;
 
-    public override IReadOnlyList<Bay> Bays { get; } =
-        [new(4.1f, 4.2f), new(1.35f, 4.2f), new(-1.4f, 4.2f), new(-4.15f, 4.2f)];
-
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-.6f, -3.4f, scale: 1.22f))
+        using (lot.At(-.6f, -4.6f, scale: 1.22f))
             House(lot.Mesh);
-        lot.Add(Street.Bench, 4.6f, -2, -20);
-        lot.Add(Street.Bin(Violet), -5, -.4f);
+        lot.Add(Street.Bench, 4.4f, -3.4f, -20);
+        lot.Add(Street.Bin(Violet), -5, -2.2f);
     }
 
     static void House(MeshBuilder mesh)
@@ -35,7 +32,7 @@ sealed class ToiletModel() : BuildingModel("toilet")
             mesh.Slab(-2.7f, 2.7f, -.1f, 1, 2.55f, .16f, .3f, Satin(Violet));
         }
         mesh.Cylinder(new(0, 2.92f, .1f), 1, .4f, Violet, .85f, 18);
-        using (mesh.At(0, 3.3f, .1f, turn: 62))
+        using (mesh.At(0, 3.3f, .1f, turn: 42))
             Roll(mesh);
     }
 
