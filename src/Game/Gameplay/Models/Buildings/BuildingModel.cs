@@ -7,7 +7,7 @@ public abstract class BuildingModel(string name)
 {
     static readonly Prop Flowers = Street.Planter(0xFF6F91, 3);
 
-    readonly Dictionary<RoadSide, Mesh> _meshes = [];
+    readonly Dictionary<(RoadSide, BuildingLook), Mesh> _meshes = [];
 
     public string Name => name;
 
@@ -22,24 +22,42 @@ public abstract class BuildingModel(string name)
     /// <summary>Bays where cars are worked on are yellow.</summary>
     protected virtual Finish Lines => 0xFFF8E8;
 
-    public Mesh Mesh(RoadSide side)
+    public Mesh Mesh(RoadSide side, BuildingLook look = BuildingLook.Built)
     {
-        if (_meshes.TryGetValue(side, out var mesh))
+        if (_meshes.TryGetValue((side, look), out var mesh))
             return mesh;
         var builder = new MeshBuilder();
-        Build(new Lot(builder, side));
-        return _meshes[side] = builder.Build(name);
+        Build(new Lot(builder, side), look);
+        return _meshes[(side, look)] = builder.Build($"{name} {look}");
     }
 
-    public void Build(Lot lot)
+    public void Build(Lot lot, BuildingLook look)
     {
-        lot.Pave(Pad);
+        if (look == BuildingLook.Empty)
+        {
+            EmptyLot.Build(lot);
+            return;
+        }
+        lot.Pave(Pad, look == BuildingLook.Renovated ? Accent : null);
         lot.Driveways(Parking);
         foreach (var bay in Parking.Bays)
             lot.Mark(bay, Lines);
         foreach (var (x, z, turn) in Parking.Planters)
             lot.Add(Flowers, x, z, turn);
+        if (look >= BuildingLook.Decorated)
+            Decorate(lot);
         Furnish(lot);
+    }
+
+    void Decorate(Lot lot)
+    {
+        var pennant = Street.Pennant(Accent);
+        foreach (var x in new[] { -5.8f, 5.8f })
+            lot.Add(pennant, x, -6.85f);
+        foreach (var (x, z, turn) in Parking.Planters)
+            using (lot.At(x, z, turn))
+                foreach (var end in new[] { -1.35f, 1.35f })
+                    Street.GlobeLamp.AddTo(lot.Mesh, end, 0);
     }
 
     /// <summary>Adds the house and everything around it.</summary>

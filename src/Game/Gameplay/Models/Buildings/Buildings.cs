@@ -13,7 +13,14 @@ public static class Buildings
     public static readonly BuildingModel Motel = new MotelModel();
     public static readonly BuildingModel ChargingStation = new ChargingStationModel();
     public static readonly BuildingModel Laundry = new LaundryModel();
+    public static readonly BuildingModel PawnShop = new PawnShopModel();
+    public static readonly BuildingModel ShootingRange = new ShootingRangeModel();
+    public static readonly BuildingModel Cinema = new CinemaModel();
+    public static readonly BuildingModel Casino = new CasinoModel();
 
     public static readonly IReadOnlyList<BuildingModel> All =
-        [GasStation, Burgers, Taco, TireService, CarService, Toilet, CarWash, Motel, ChargingStation, Laundry];
+    [
+        GasStation, Burgers, Taco, TireService, CarService, Toilet, CarWash, Motel, ChargingStation, Laundry,
+        PawnShop, ShootingRange, Cinema, Casino,
+    ];
 }

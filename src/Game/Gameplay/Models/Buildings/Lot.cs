@@ -26,16 +26,23 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
     public void Add(Prop prop, float x, float z, float turn = 0, float scale = 1) =>
         prop.AddTo(mesh, x * ToRoad, z, turn * ToRoad, scale, Floor);
 
-    public void Pave(Finish pad)
+    /// <summary>The kerb and the paving, with a coloured border if it is to look precious.</summary>
+    public void Pave(Finish pad, Finish? border = null)
     {
         const float x = Width / 2, z = Depth / 2;
         mesh.Slab(-x - .24f, x + .24f, -z - .25f, z + .25f, -.1f, .25f, 1.1f, Kerb, .07f);
         mesh.Slab(-x, x, -z, z, .05f, Floor - .05f, .9f, pad, .005f, smoothing: 170);
+        if (border is { } color)
+        {
+            mesh.Slab(-x + .3f, x - .3f, -z + .3f, z - .3f, .05f, Floor - .046f, .7f, color, .003f, smoothing: 170);
+            mesh.Slab(-x + .65f, x - .65f, -z + .65f, z - .65f, .05f, Floor - .042f, .5f, pad.Shade(1.1f), .003f, smoothing: 170);
+        }
         var joint = pad.Shade(.93f);
+        var inset = border is null ? .2f : 1.4f;
         for (var i = 1; i < 4; i++)
-            Line(-x + i * Width / 4, 0, .06f, Depth - .2f, joint, Floor + .006f);
+            Line(-x + i * Width / 4, 0, .06f, Depth - inset, joint, Floor + .006f);
         for (var i = 1; i < 5; i++)
-            Line(0, -z + i * Depth / 5, Width - .2f, .06f, joint, Floor + .006f);
+            Line(0, -z + i * Depth / 5, Width - inset, .06f, joint, Floor + .006f);
     }
 
     /// <summary>The ways between road and lot, with arrows for coming and leaving.</summary>

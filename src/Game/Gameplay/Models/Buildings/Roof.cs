@@ -48,6 +48,19 @@ public static class Roof
         return mesh.Board(sign, 0, height, .13f, frame, .26f, legs: false);
     }
 
+    /// <summary>Lamps around a board that stands on the middle of its lower edge.</summary>
+    public static MeshBuilder Bulbs(this MeshBuilder mesh, Vector3 foot, float width, float height, int across, int up)
+    {
+        Vector3 size = new(.1f, .1f, .08f);
+        for (var i = 0; i <= across; i++)
+            foreach (var y in new[] { 0, height })
+                mesh.Ball(foot + new Vector3(width * (i / (float)across - .5f), y, 0), size, Neon(0xFFF3B0), 0);
+        for (var i = 1; i < up; i++)
+            foreach (var side in new[] { -1, 1 })
+                mesh.Ball(foot + new Vector3(side * width / 2, height * i / up, 0), size, Neon(0xFFF3B0), 0);
+        return mesh;
+    }
+
     public static MeshBuilder AirUnit(this MeshBuilder mesh, float x, float y, float z, float scale = 1)
     {
         using (mesh.At(x, y, z, scale: scale))

@@ -24,7 +24,7 @@ public sealed class CarParts(MeshBuilder mesh, CarShape shape, Finish body, Fini
         var (rear, nose) = shape.Length;
         float width = shape.HalfWidth, belt = shape.Belt;
         mesh.Loft([Outline(.22f, width - .12f, rear + .1f, nose - .1f, .3f), Outline(.42f, width - .02f, rear - .03f, nose + .03f, .32f)],
-            [0x3B3E48], Caps.Bottom);
+            [0x3B3E48], Caps.None);
         mesh.Loft(
             [
                 Outline(.40f, width - .03f, rear, nose, .32f),
@@ -72,21 +72,23 @@ public sealed class CarParts(MeshBuilder mesh, CarShape shape, Finish body, Fini
             mesh.Panel(left.Part(1 - to, .18f, 1 - from, .9f), Window, .08f);
         }
         foreach (var side in Sides)
-            mesh.Box(new(side * (shape.HalfWidth + .02f), shape.Belt + .02f, .34f - cabin.Nose), new(.34f, .17f, .13f), body, .05f);
+            mesh.Box(new(side * (shape.HalfWidth + .02f), shape.Belt + .02f, .34f - cabin.Nose), new(.28f, .16f, .13f), body, .05f);
     }
 
     /// <summary>A pair of wheels in their arches.</summary>
     public void Wheels(float ahead)
     {
-        var radius = shape.WheelRadius;
+        float radius = shape.WheelRadius, arch = radius * 1.14f;
         foreach (var side in Sides)
+        {
+            using (mesh.At(side * shape.HalfWidth, arch + .01f, -ahead, roll: -90 * side))
+                mesh.Loft([Ring.Circle(.012f, arch, 14)], [0x17181E], Caps.Top);
             using (mesh.At(side * shape.HalfWidth, radius, -ahead, roll: -90 * side))
             {
-                mesh.Loft([Ring.Circle(.012f, radius * 1.17f, 14)], [0x17181E], Caps.Top);
-                mesh.Lathe(default, [(radius, -.13f), (radius, .03f), (radius * .82f, .07f)], [Rubber], 12, Caps.None);
-                mesh.Lathe(default, [(radius * .82f, .07f), (radius * .62f, .075f)], [0x3A3B44], 12, Caps.None);
+                mesh.Lathe(default, [(radius, -.13f), (radius, .03f), (radius * .62f, .08f)], [Rubber, 0x33343C], 12, Caps.None);
                 mesh.Lathe(default, [(radius * .62f, .08f), (radius * .24f, .04f)], [Satin(0xF4F6FA)], 12, Caps.Top, cap: 0x8D95A5);
             }
+        }
     }
 
     /// <summary>The gap that ends a door, from the sill to the belt.</summary>

@@ -30,6 +30,27 @@ public static class Street
         .Box(new(1.5f, 5.5f, 0), new(.8f, .17f, .36f), DarkSteel, .05f, new(.8f, .7f))
         .Box(new(1.5f, 5.46f, 0), new(.56f, .06f, .24f), Lamp(0xFFF3C4)));
 
+    public static readonly Prop GlobeLamp = new("globe lamp", mesh => mesh
+        .Cylinder(default, .16f, .16f, DarkSteel, .1f, 8)
+        .Cylinder(new(0, .14f, 0), .05f, 1.3f, DarkSteel, sides: 6)
+        .Ball(new(0, 1.6f, 0), new(.22f, .22f, .22f), Lamp(0xFFF6D8), 1));
+
+    /// <summary>A tall pole with a pennant in the wind from the west.</summary>
+    public static Prop Pennant(Finish finish) => new("pennant", mesh =>
+    {
+        const float top = 7.2f, length = 1.5f;
+        const int waves = 5;
+        mesh.Cylinder(default, .09f, top, 0xFFFFFF, .06f, 8).Ball(new(0, top + .08f, 0), new(.14f, .14f, .14f), Satin(0xFFC93A), 1);
+
+        Vector3 Cloth(int i, float edge) =>
+            new(.05f + i * length / waves, top - .75f + edge * .65f * (1 - (float)i / waves) - i * .06f, MathF.Sin(i * 1.5f) * .16f);
+
+        for (var i = 0; i < waves; i++)
+            foreach (var (low, high, stripe) in new (float, float, Finish)[] { (-1, -.3f, finish), (-.3f, .3f, 0xFFFFFF), (.3f, 1, finish) })
+                mesh.Quad(Cloth(i, low), Cloth(i + 1, low), Cloth(i + 1, high), Cloth(i, high), stripe)
+                    .Quad(Cloth(i + 1, low), Cloth(i, low), Cloth(i, high), Cloth(i + 1, high), stripe);
+    });
+
     /// <summary>A table under a parasol, with two stools.</summary>
     public static Prop Table(Finish first, Finish second) => new("table", mesh =>
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -24,7 +25,7 @@ public sealed class QuadBatch
     /// <summary>Four a picture.</summary>
     public ReadOnlySpan<QuadCorner> Corners => _corners.AsSpan(0, Count * 4);
 
-    public IReadOnlyList<QuadRun> Runs => _runs;
+    public ReadOnlySpan<QuadRun> Runs => CollectionsMarshal.AsSpan(_runs);
 
     public void Clear()
     {
