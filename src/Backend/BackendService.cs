@@ -1,9 +1,9 @@
 using System.Security.Cryptography;
 using System.Text;
+using Engine;
 using Grpc.Core;
 using LiveOps;
 using MessagePack;
-using Microsoft.Extensions.Logging;
 
 namespace Backend;
 
@@ -13,6 +13,8 @@ namespace Backend;
 /// </summary>
 public sealed class BackendService : IDisposable
 {
+    static readonly Logger Log = Logger.For<BackendService>();
+
     const int MaxRequestIdLength = 64;
 
     readonly BackendSettings _settings;
@@ -59,7 +61,7 @@ public sealed class BackendService : IDisposable
         }
         catch (Exception error)
         {
-            _settings.Logger.LogError(error, "{Method} failed", request.Method);
+            Log.Error(error, $"{request.Method} failed");
             return PeerReply.Refuse(StatusCode.Internal);
         }
     }

@@ -1,12 +1,13 @@
 using Engine;
 using MessagePack;
-using Microsoft.Extensions.Logging;
 
 namespace LiveOps;
 
 /// <summary>Finds the balance for the player's server test: the last download, else the one that came with the game.</summary>
-public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder folder, ILogger<ClientBalanceStorage> logger)
+public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder folder)
 {
+    static readonly Logger Log = Logger.For<ClientBalanceStorage>();
+
     const string AssetBasePath = "GameBalance";
 
     readonly DataFolder _cache = folder.Folder(AssetBasePath);
@@ -31,7 +32,7 @@ public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder f
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or MessagePackSerializationException)
         {
-            logger.LogCritical(error, "Failed to load local cache");
+            Log.Error(error, "Failed to load local cache");
             return null;
         }
     }

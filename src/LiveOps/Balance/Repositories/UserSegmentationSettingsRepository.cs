@@ -1,16 +1,18 @@
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>Sorts players into segments by the thresholds of the balance.</summary>
-public sealed class UserSegmentationSettingsRepository(ILogger<UserSegmentationSettingsRepository> logger)
+public sealed class UserSegmentationSettingsRepository()
 {
+    static readonly Logger Log = Logger.For<UserSegmentationSettingsRepository>();
+
     public UserSegmentationSettings? Data { get; internal set; }
 
     public SpendSegment GetSpendSegment(FilterType type, float paymentMax)
     {
         if (Data?.SpendSegments?.GetValueOrDefault(type) is { } segments) return GetMaxSegment(segments, threshold => threshold <= paymentMax);
-        logger.LogError("Not found SpendSegment for filter: {Type}", type);
+        Log.Error($"Not found SpendSegment for filter: {type}");
         return SpendSegment.Sleeping;
     }
 

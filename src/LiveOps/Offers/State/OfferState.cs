@@ -24,6 +24,9 @@ public sealed class OfferState
     /// <summary>After its last step an offer may rest.</summary>
     [Key(7)] public DateTime LevelCooldownEnd { get; set; }
 
+    /// <summary>Its popup waits for a quiet moment.</summary>
+    [Key(8)] public bool IsPopupPending { get; set; } = true;
+
     [IgnoreMember] public Offer Offer { get; private set; }
     [IgnoreMember] public OfferGroup Group { get; private set; }
     internal BackendTimeRepository Time { get; private set; }

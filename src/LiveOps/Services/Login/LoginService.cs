@@ -1,4 +1,4 @@
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
@@ -6,8 +6,10 @@ namespace LiveOps;
 public sealed class LoginService(
     LoginApiService api, IEnumerable<IPlatformLoginProvider> providers, IUserLoginHandler loginHandler, UserLoader userLoader, UserRepository users,
     UserProfileService profiles, ForceUpdateService forceUpdate, LiveOpsSettings settings, CommonBalanceRepository commonBalance,
-    TimeProvider clock, ILogger<LoginService> logger)
+    TimeProvider clock)
 {
+    static readonly Logger Log = Logger.For<LoginService>();
+
     static readonly LoginResultDto Failed = new();
 
     readonly SemaphoreSlim _locker = new(1, 1);
@@ -30,7 +32,7 @@ public sealed class LoginService(
         }
         catch (Exception error)
         {
-            logger.LogError(error, "Exception during login");
+            Log.Error(error, "Exception during login");
             return Failed;
         }
         finally
@@ -60,7 +62,7 @@ public sealed class LoginService(
         {
             var restored = (await api.RestoreAsync(externalId, login, userLoader.GetOpenGameData(isInitial: false)))?.LoginResult?.RestoredUser;
             if (restored == null) return false;
-            var profile = ProfileCompressor.TryDecompress(restored.Profile?.Data, "Restored User Profile", logger);
+            var profile = ProfileCompressor.TryDecompress(restored.Profile?.Data, "Restored User Profile");
             if (restored.Profile?.Data != null && profile == null) return false;
 
             loginHandler.ReplaceUserId(restored.ExternalId);
@@ -94,21 +96,21 @@ public sealed class LoginService(
         if (result.HasRestore) _restoringLogin = login;
         else if (!result.IsSuccess) await provider.LogoutAsync();
         foreach (var user in result.RestorableUsers ?? [])
-            user.PublicProfile = ProfileCompressor.TryDecompress(user.PublicProfile, "Restorable User PublicProfile", logger);
+            user.PublicProfile = ProfileCompressor.TryDecompress(user.PublicProfile, "Restorable User PublicProfile");
         return result;
     }
 
     async Task<bool> IsLoadableAsync(Guid externalId)
     {
         var response = await api.GetProfileAsync(externalId);
-        var profile = ProfileCompressor.TryDecompress(response?.LoginResult?.RestoredUser?.Profile?.Data, "Validate Restorable User Profile", logger);
+        var profile = ProfileCompressor.TryDecompress(response?.LoginResult?.RestoredUser?.Profile?.Data, "Validate Restorable User Profile");
         return profile != null && loginHandler.ValidateProfile(profile);
     }
 
     IPlatformLoginProvider? FindProvider(LoginType type)
     {
         var provider = providers.FirstOrDefault(item => item.LoginType == type);
-        if (provider == null) logger.LogError("Not found provider for type: {Type}", type);
+        if (provider == null) Log.Error($"Not found provider for type: {type}");
         return provider;
     }
 }

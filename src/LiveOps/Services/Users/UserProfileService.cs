@@ -1,5 +1,3 @@
-using Microsoft.Extensions.Logging;
-
 namespace LiveOps;
 
 /// <summary>Brings the player's progress, profile and nick to the backend.</summary>
@@ -16,10 +14,10 @@ public sealed class UserProfileService
 
     public UserProfileService(
         UserProfileApiService api, UserRepository users, CommonBalanceRepository commonBalance, LiveOpsSettings settings,
-        IUserLoginHandler loginHandler, TimeProvider clock, ILogger<UserProfileService> logger)
+        IUserLoginHandler loginHandler, TimeProvider clock)
     {
         (_api, _users, _commonBalance, _settings) = (api, users, commonBalance, settings);
-        _uploads = new(clock, UploadAsync, logger);
+        _uploads = new(clock, UploadAsync);
         users.InitialUserProfileReceived += ApplyInitialProfile;
 
         void ApplyInitialProfile(byte[]? profile)
