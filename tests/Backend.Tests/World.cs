@@ -105,5 +105,6 @@ public sealed class World : IAsyncDisposable
         Balance = ReadBalance, Time = Clock, TrustsMachineNames = true,
     });
 
-    static BalanceDocuments ReadBalance(DateTime now) => BalanceDocuments.Read(Path.Combine(AppContext.BaseDirectory, "assets/balance/live-ops"), now);
+    static BalanceDocuments ReadBalance(DateTime now) =>
+        BalanceDocuments.Read(Path.Combine(AppContext.BaseDirectory, "assets/balance/live-ops"), now);
 }

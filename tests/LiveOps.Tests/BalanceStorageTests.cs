@@ -83,7 +83,8 @@ public sealed class BalanceStorageTests : IDisposable, IPackagedBalance
 
     async Task<int> LoadVersionAsync(string? abTest) => (await _storage.LoadFullAsync(abTest)).VersionDetail!.BalanceVersion;
 
-    void Package(string path, int version) => _packaged[path] = BalanceSerializer.Serialize(new AppVersionDetail { BalanceVersion = version });
+    void Package(string path, int version) =>
+        _packaged[path] = BalanceSerializer.Serialize(new AppVersionDetail { BalanceVersion = version });
 
     static byte[] Download(int version) =>
         BalanceSerializer.Serialize(new ClientBalanceRaw { VersionDetail = new() { BalanceVersion = version } });

@@ -19,7 +19,8 @@ public sealed class EventLog : IAsyncDisposable
     readonly string _folder;
     readonly TimeProvider _time;
     readonly long _maxLength;
-    readonly Channel<string> _lines = Channel.CreateBounded<string>(new BoundedChannelOptions(MaxWaiting) { FullMode = BoundedChannelFullMode.DropOldest });
+    readonly Channel<string> _lines =
+        Channel.CreateBounded<string>(new BoundedChannelOptions(MaxWaiting) { FullMode = BoundedChannelFullMode.DropOldest });
     readonly Task _writing;
 
     public EventLog(DataFolder folder, TimeProvider time, long maxLength = 4 << 20)

@@ -12,7 +12,8 @@ public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder f
 
     readonly DataFolder _cache = folder.Folder(AssetBasePath);
 
-    public async Task<ClientBalanceRaw> LoadFullAsync(string? abTest) => await LoadLocalCacheAsync(abTest) ?? await LoadPackagedAsync(abTest);
+    public async Task<ClientBalanceRaw> LoadFullAsync(string? abTest) =>
+        await LoadLocalCacheAsync(abTest) ?? await LoadPackagedAsync(abTest);
 
     /// <summary>Keeps a download in place of all earlier ones. What cannot be read never gets that far.</summary>
     public async Task SaveLocalCacheAsync(byte[] data, string? abTest)
@@ -58,7 +59,8 @@ public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder f
     internal static string GetAbTestId(string? abTest)
     {
         if (string.IsNullOrEmpty(abTest)) return "";
-        var parts = abTest.Split(": ").Take(2).Select(part => string.Concat(part.Where(char.IsAsciiLetterOrDigit).Take(3)).ToLowerInvariant());
+        var parts = abTest.Split(": ").Take(2)
+            .Select(part => string.Concat(part.Where(char.IsAsciiLetterOrDigit).Take(3)).ToLowerInvariant());
         return $"{string.Join('_', parts)}{abTest.GetDeterministicHashCode()}";
     }
 }

@@ -28,7 +28,8 @@ public static class LiveOpsEntryPoint
             await experiments.ReportAsync();
             await provider.Mailbox.SendUnsentAsync();
             _ = reload.RunAsync();
-            setup.EventLog.Write("liveops_initialized", new Dictionary<string, object?> { ["duration_ms"] = (long)setup.Time.GetElapsedTime(start).TotalMilliseconds });
+            var duration = (long)setup.Time.GetElapsedTime(start).TotalMilliseconds;
+            setup.EventLog.Write("liveops_initialized", new Dictionary<string, object?> { ["duration_ms"] = duration });
             return provider;
         }
         catch

@@ -70,7 +70,10 @@ public sealed partial class OfferService
         }
         if (backend.HasTransaction(transactionId)) return false;
 
-        var transaction = new StoreTransactionDto { TransactionId = transactionId, CreatedDateTime = time.UtcNow, BaseCost = price.BaseCost };
+        var transaction = new StoreTransactionDto
+        {
+            TransactionId = transactionId, CreatedDateTime = time.UtcNow, BaseCost = price.BaseCost,
+        };
         states.Container?.LiveStoreTransactions.Add(transaction);
         StoreTransactionAdded.RaiseSafely(transaction);
         ClientTransactionDetailAdded.RaiseSafely(new()

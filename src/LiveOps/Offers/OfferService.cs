@@ -88,7 +88,8 @@ public sealed partial class OfferService(
         var leaving = group.OverflowBehaviour switch
         {
             GroupOverflowBehaviour.EvictOld => held.MinBy(state => state.StartTime),
-            GroupOverflowBehaviour.EvictByPriority => held.Where(state => state.Offer.Priority < offer.Priority).MinBy(state => state.Offer.Priority),
+            GroupOverflowBehaviour.EvictByPriority =>
+                held.Where(state => state.Offer.Priority < offer.Priority).MinBy(state => state.Offer.Priority),
             _ => null,
         };
         if (leaving == null) return false;
@@ -99,7 +100,7 @@ public sealed partial class OfferService(
     OfferState? Start(Offer offer, OfferGroup group)
     {
         var isInEvent = !EventConstants.SystemExternalIds.Contains(group.EventExternalId);
-        var owner = isInEvent ? events.GetEvents().FirstOrDefault(state => state.ExternalId == group.EventExternalId && state.IsActive) : null;
+        var owner = events.GetEvents().FirstOrDefault(state => state.ExternalId == group.EventExternalId && state.IsActive);
         var needsJoin = isInEvent && !EventConstants.OfferWithoutJoinExternalIds.Contains(group.EventExternalId);
         if (isInEvent && (owner == null || (needsJoin && !owner.IsJoined))) return null;
 

@@ -48,7 +48,8 @@ public sealed class EventSettingsRepository()
     /// The runs that begin within the duration: first the newbie events still ahead of the player,
     /// then the dated ones, which wait until those are over. Computed only as far as it is read.
     /// </summary>
-    public IEnumerable<EventRun> GetNextSchedule(DateTime utcNow, TimeSpan duration, int loginDay, bool isNewbieEventsCompleted, string? externalId = null)
+    public IEnumerable<EventRun> GetNextSchedule(
+        DateTime utcNow, TimeSpan duration, int loginDay, bool isNewbieEventsCompleted, string? externalId = null)
     {
         var searchEnd = utcNow + duration;
         var from = utcNow;

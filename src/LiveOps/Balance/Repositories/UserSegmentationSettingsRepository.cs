@@ -11,7 +11,8 @@ public sealed class UserSegmentationSettingsRepository()
 
     public SpendSegment GetSpendSegment(FilterType type, float paymentMax)
     {
-        if (Data?.SpendSegments?.GetValueOrDefault(type) is { } segments) return GetMaxSegment(segments, threshold => threshold <= paymentMax);
+        if (Data?.SpendSegments?.GetValueOrDefault(type) is { } segments)
+            return GetMaxSegment(segments, threshold => threshold <= paymentMax);
         Log.Error($"Not found SpendSegment for filter: {type}");
         return SpendSegment.Sleeping;
     }
@@ -20,7 +21,9 @@ public sealed class UserSegmentationSettingsRepository()
         previousLoginDays == 0 ? ActivitySegment.Active : GetMaxSegment(Data?.ActivitySegments, threshold => threshold < previousLoginDays);
 
     public PaymentCountSegment GetPaymentCountSegment(int paymentCount) =>
-        paymentCount == 0 ? PaymentCountSegment.NonPayer : GetMaxSegment(Data?.PaymentCountSegments, threshold => threshold <= paymentCount);
+        paymentCount == 0
+            ? PaymentCountSegment.NonPayer
+            : GetMaxSegment(Data?.PaymentCountSegments, threshold => threshold <= paymentCount);
 
     /// <summary>How many days of payments count; null for all.</summary>
     public static int? GetSpendSegmentPeriod(FilterType type) => type switch
@@ -32,7 +35,7 @@ public sealed class UserSegmentationSettingsRepository()
         _ => throw new ArgumentException($"Not Implemented period for filter type '{type}'"),
     };
 
-    /// <summary>The highest threshold that fits wins, and among equal ones the last. The first member of the enumeration is for those below all.</summary>
+    /// <summary>The highest threshold that fits wins. Who is below all has the first member of the enumeration.</summary>
     static T GetMaxSegment<T>(IReadOnlyList<SegmentThreshold<T>>? segments, Func<float, bool> fits) where T : struct
     {
         var best = new SegmentThreshold<T>(default, float.MinValue);

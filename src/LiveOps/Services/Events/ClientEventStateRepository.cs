@@ -54,7 +54,8 @@ public sealed class ClientEventStateRepository
     /// <summary>A wait that runs already is neither made longer nor shorter.</summary>
     public void AddCooldown(IEventSettings settings, DateTime eventEnd)
     {
-        if (!HasCooldown(settings.ExternalId) && _stored.Data is { } saved) saved.Cooldowns[settings.ExternalId] = eventEnd + settings.Cooldown;
+        if (!HasCooldown(settings.ExternalId) && _stored.Data is { } saved)
+            saved.Cooldowns[settings.ExternalId] = eventEnd + settings.Cooldown;
     }
 
     /// <summary>A new list of the backend brings new objects; the events go on with them.</summary>

@@ -45,7 +45,8 @@ public sealed partial class EventService
     {
         if (_backend.GetLeaderboard(state.EvtId, isPlaceOnly) is { } known) return known;
         if (state is not { IsActive: true, IsJoined: true, Settings.HasLeaderboard: true }) return null;
-        await (isPlaceOnly ? _api.GetLeaderboardPlaceAsync(state.EvtId, state.Dto.EgrId) : _api.GetLeaderboardAsync(state.EvtId, state.Dto.EgrId));
+        if (isPlaceOnly) await _api.GetLeaderboardPlaceAsync(state.EvtId, state.Dto.EgrId);
+        else await _api.GetLeaderboardAsync(state.EvtId, state.Dto.EgrId);
         return _backend.GetLeaderboard(state.EvtId, isPlaceOnly);
     }
 

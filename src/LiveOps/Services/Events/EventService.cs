@@ -20,8 +20,8 @@ public sealed partial class EventService : ITriggerHandler
     readonly UpdateRateLimiter<int, double> _scores;
 
     public EventService(
-        EventApiService api, EventRepository backend, UserRepository users, EventSettingsRepository settings, ClientEventStateRepository states,
-        UserValueProvider values, BackendTimeRepository time, TimeProvider clock, Random random, EventLog log)
+        EventApiService api, EventRepository backend, UserRepository users, EventSettingsRepository settings,
+        ClientEventStateRepository states, UserValueProvider values, BackendTimeRepository time, TimeProvider clock, Random random, EventLog log)
     {
         (_api, _backend, _users, _settings, _states) = (api, backend, users, settings, states);
         (_values, _time, _clock, _random, _log) = (values, time, clock, random, log);
@@ -39,7 +39,8 @@ public sealed partial class EventService : ITriggerHandler
 
     public IReadOnlyList<EventState> GetAnnouncedEvents() => [.. GetEvents().Where(state => state.IsAnnounced)];
 
-    public EventState? GetActiveEvent(string externalId) => GetEvents().FirstOrDefault(state => state.IsActive && state.ExternalId == externalId);
+    public EventState? GetActiveEvent(string externalId) =>
+        GetEvents().FirstOrDefault(state => state.IsActive && state.ExternalId == externalId);
 
     /// <summary>Gives the player those of the backend's events whose rules he meets now.</summary>
     public void TryTrigger(TriggerType reason, IReadOnlyCollection<string> eventExternalIds)
@@ -50,7 +51,8 @@ public sealed partial class EventService : ITriggerHandler
             foreach (var settings in _settings.Events)
             {
                 if (_backend.Get(settings.Id) is not { } dto || !settings.IsEnabled || dto.EndDate <= _time.UtcNow) continue;
-                if (!_states.HasCooldown(settings.ExternalId) && IsMatch(settings, dto.StartDate, dto.EndDate, _states.GetEvents())) Add(dto, settings, $"{reason}");
+                if (!_states.HasCooldown(settings.ExternalId) && IsMatch(settings, dto.StartDate, dto.EndDate, _states.GetEvents()))
+                    Add(dto, settings, $"{reason}");
             }
         }
     }
@@ -62,14 +64,16 @@ public sealed partial class EventService : ITriggerHandler
     {
         var firstNewbie = GetEvents().FirstOrDefault(state => state.Settings.Behaviour == EventBehaviour.Newbie);
         var from = EventSettingsRepository.GetNewbieStartUtc(_time.UtcNow, firstNewbie?.StartDate);
-        var user = _users.User;
+        var loginDay = _users.User?.LoginDay ?? 0;
+        var isCompleted = _users.User?.IsNewbieEventsCompleted ?? false;
         var forecast = new List<EventState>();
         using (_values.BeginPass(TriggerType.None))
         {
-            foreach (var run in _settings.GetNextSchedule(from, duration, user?.LoginDay ?? 0, user?.IsNewbieEventsCompleted ?? false, externalId))
+            foreach (var run in _settings.GetNextSchedule(from, duration, loginDay, isCompleted, externalId))
             {
                 if (!IsMatch(run.Settings, run.StartDate, run.EndDate, forecast)) continue;
-                forecast.Add(new(new() { StartDate = run.StartDate, EndDate = run.EndDate, SettingsId = run.Settings.Id }, run.Settings, _time));
+                var dto = new EventStateDto { StartDate = run.StartDate, EndDate = run.EndDate, SettingsId = run.Settings.Id };
+                forecast.Add(new(dto, run.Settings, _time));
             }
         }
         return [.. forecast.Select(state => new EventRun(state.Settings, state.StartDate, state.EndDate))];
@@ -80,7 +84,8 @@ public sealed partial class EventService : ITriggerHandler
     {
         var group = held.Where(state => state.Settings.GroupIdHash == settings.GroupIdHash).ToList();
         if (group.Exists(state => state.ExternalId == settings.ExternalId)) return false;
-        if (group.Count(state => state.Overlaps(start, end)) >= (_settings.GetGroupSettings(settings.GroupIdHash)?.MaxEvents ?? 0)) return false;
+        if (group.Count(state => state.Overlaps(start, end)) >= (_settings.GetGroupSettings(settings.GroupIdHash)?.MaxEvents ?? 0))
+            return false;
         try
         {
             return settings.IsMatch(_values);

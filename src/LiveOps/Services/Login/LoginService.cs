@@ -4,9 +4,9 @@ namespace LiveOps;
 
 /// <summary>Links the player to a login, and takes over a saved game that the login leads to.</summary>
 public sealed class LoginService(
-    LoginApiService api, IEnumerable<IPlatformLoginProvider> providers, IUserLoginHandler loginHandler, UserLoader userLoader, UserRepository users,
-    UserProfileService profiles, ForceUpdateService forceUpdate, LiveOpsSettings settings, CommonBalanceRepository commonBalance,
-    TimeProvider clock)
+    LoginApiService api, IEnumerable<IPlatformLoginProvider> providers, IUserLoginHandler loginHandler,
+    UserLoader userLoader, UserRepository users, UserProfileService profiles, ForceUpdateService forceUpdate,
+    LiveOpsSettings settings, CommonBalanceRepository commonBalance, TimeProvider clock)
 {
     static readonly Logger Log = Logger.For<LoginService>();
 
@@ -60,8 +60,8 @@ public sealed class LoginService(
         profiles.StopUploads();
         try
         {
-            var restored = (await api.RestoreAsync(externalId, login, userLoader.GetOpenGameData(isInitial: false)))?.LoginResult?.RestoredUser;
-            if (restored == null) return false;
+            var response = await api.RestoreAsync(externalId, login, userLoader.GetOpenGameData(isInitial: false));
+            if (response?.LoginResult?.RestoredUser is not { } restored) return false;
             var profile = ProfileCompressor.TryDecompress(restored.Profile?.Data, "Restored User Profile");
             if (restored.Profile?.Data != null && profile == null) return false;
 
@@ -88,7 +88,8 @@ public sealed class LoginService(
         _restoringLogin = null;
         if (FindProvider(type) is not { } provider) return Failed;
 
-        using var timeout = new CancellationTokenSource(commonBalance.Data?.SocialLoginTimeout is { Ticks: > 0 } limit ? limit : TimeSpan.FromMinutes(1), clock);
+        var patience = commonBalance.Data?.SocialLoginTimeout is { Ticks: > 0 } limit ? limit : TimeSpan.FromMinutes(1);
+        using var timeout = new CancellationTokenSource(patience, clock);
         if (await provider.LoginAsync(timeout.Token) is not { } login) return Failed;
         var response = await api.LoginAsync(login, new() { Data = ProfileCompressor.Compress(profile) });
         if (response?.LoginResult is not { } result) return Failed;
@@ -103,7 +104,8 @@ public sealed class LoginService(
     async Task<bool> IsLoadableAsync(Guid externalId)
     {
         var response = await api.GetProfileAsync(externalId);
-        var profile = ProfileCompressor.TryDecompress(response?.LoginResult?.RestoredUser?.Profile?.Data, "Validate Restorable User Profile");
+        var data = response?.LoginResult?.RestoredUser?.Profile?.Data;
+        var profile = ProfileCompressor.TryDecompress(data, "Validate Restorable User Profile");
         return profile != null && loginHandler.ValidateProfile(profile);
     }
 

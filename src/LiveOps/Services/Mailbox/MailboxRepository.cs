@@ -30,12 +30,15 @@ public sealed class MailboxRepository(
         foreach (var item in response.UpdatedMailboxItems ?? []) Replace(item);
 
         Changed.RaiseSafely();
-        var received = GetItems().Where(item => item.Type.IsRegular() && !known.Contains(item.ReasonId)).Select(item => item.ReasonId).ToList();
+        var received = GetItems().Where(item => item.Type.IsRegular()).Select(item => item.ReasonId).Except(known).ToList();
         if (received.Count > 0) RegularItemsReceived.RaiseSafely(received);
     }
 
     public IReadOnlyList<RegularMailboxItemState> GetRegularItems() =>
-        [.. GetItems().Where(item => item.Type.IsRegular()).Select(item => new RegularMailboxItemState(item, GetStatus(item), time.UtcNow - item.CreatedDateTime))];
+        [
+            .. GetItems().Where(item => item.Type.IsRegular())
+                .Select(item => new RegularMailboxItemState(item, GetStatus(item), time.UtcNow - item.CreatedDateTime)),
+        ];
 
     public IReadOnlyList<LeaderboardResult> GetLeaderboardResults() =>
         [.. GetItems().Where(item => item.Type.IsLeaderboard() && !IsClaimed(item)).Select(Read).OfType<LeaderboardResult>()];
@@ -56,9 +59,12 @@ public sealed class MailboxRepository(
     }
 
     /// <summary>What was claimed and deleted here and never reached the backend.</summary>
-    public (string[] Claimed, string[] Deleted) GetUnsent() => _marks.Data is { } marks
-        ? ([.. GetItems().Where(item => item.ClaimedDateTime == null && marks.ClaimedItems.Contains(item.ReasonId)).Select(item => item.ReasonId)], [.. marks.DeletedItems])
-        : ([], []);
+    public (string[] Claimed, string[] Deleted) GetUnsent()
+    {
+        if (_marks.Data is not { } marks) return ([], []);
+        var unclaimed = GetItems().Where(item => item.ClaimedDateTime == null).Select(item => item.ReasonId);
+        return ([.. unclaimed.Intersect(marks.ClaimedItems)], [.. marks.DeletedItems]);
+    }
 
     bool IsDeleted(string reasonId) => _marks.Data?.DeletedItems.Contains(reasonId) == true;
 

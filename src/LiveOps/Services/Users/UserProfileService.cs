@@ -31,8 +31,8 @@ public sealed class UserProfileService
     public Task StartSaveUserProfile(byte[] profile)
     {
         if (profile.Length == 0 || _areUploadsStopped) return Task.CompletedTask;
-        var delay = _commonBalance.Data?.MinUserProfileSaveDelay > MinSaveDelay ? _commonBalance.Data.MinUserProfileSaveDelay : MinSaveDelay;
-        return _uploads.UpdateAsync(0, profile, delay);
+        var delay = _commonBalance.Data?.MinUserProfileSaveDelay ?? MinSaveDelay;
+        return _uploads.UpdateAsync(0, profile, delay > MinSaveDelay ? delay : MinSaveDelay);
     }
 
     /// <summary>What other players see; unchanged bytes are not sent again.</summary>
@@ -40,7 +40,8 @@ public sealed class UserProfileService
     {
         if (profile.Length == 0) return false;
         if (_users.PublicProfileData?.SequenceEqual(profile) == true) return true;
-        if (await _api.SavePublicProfileAsync(new() { Data = ProfileCompressor.Compress(profile) }) is not { HasErrors: false }) return false;
+        if (await _api.SavePublicProfileAsync(new() { Data = ProfileCompressor.Compress(profile) }) is not { HasErrors: false })
+            return false;
         _users.PublicProfileData = profile;
         return true;
     }
