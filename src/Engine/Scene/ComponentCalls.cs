@@ -3,6 +3,10 @@ namespace Engine;
 /// <summary>The updates of all running components, in the order in which they were enabled.</summary>
 sealed class ComponentCalls
 {
+    static readonly Action<Component> CallFixedUpdate = component => Lifecycle.Guard(component, static component => component.OnFixedUpdate());
+    static readonly Action<Component> CallUpdate = component => Lifecycle.Guard(component, static component => component.OnUpdate());
+    static readonly Action<Component> CallLateUpdate = component => Lifecycle.Guard(component, static component => component.OnLateUpdate());
+
     readonly PassList<Component> _updates = new();
     readonly PassList<Component> _fixedUpdates = new();
     readonly PassList<Component> _lateUpdates = new();
@@ -10,9 +14,9 @@ sealed class ComponentCalls
 
     public ComponentCalls(GameLoop loop)
     {
-        loop.On(Phase.FixedUpdate, () => Run(_fixedUpdates, static component => component.OnFixedUpdate()), nameof(Scenes));
-        loop.On(Phase.Update, () => Run(_updates, static component => component.OnUpdate()), nameof(Scenes));
-        loop.On(Phase.LateUpdate, () => Run(_lateUpdates, static component => component.OnLateUpdate()), nameof(Scenes));
+        loop.On(Phase.FixedUpdate, () => Run(_fixedUpdates, CallFixedUpdate), nameof(Scenes));
+        loop.On(Phase.Update, () => Run(_updates, CallUpdate), nameof(Scenes));
+        loop.On(Phase.LateUpdate, () => Run(_lateUpdates, CallLateUpdate), nameof(Scenes));
     }
 
     public void Add(Component component)
@@ -39,10 +43,10 @@ sealed class ComponentCalls
             yield return _lateUpdates;
     }
 
-    void Run(PassList<Component> list, Action<Component> hook)
+    void Run(PassList<Component> list, Action<Component> call)
     {
         Start();
-        list.Run(component => Lifecycle.Guard(component, hook));
+        list.Run(call);
     }
 
     void Start()
