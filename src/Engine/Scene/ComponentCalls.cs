@@ -1,0 +1,58 @@
+namespace Engine;
+
+/// <summary>The updates of all running components, in the order in which they were enabled.</summary>
+sealed class ComponentCalls
+{
+    readonly PassList<Component> _updates = new();
+    readonly PassList<Component> _fixedUpdates = new();
+    readonly PassList<Component> _lateUpdates = new();
+    readonly Queue<Component> _starting = new();
+
+    public ComponentCalls(GameLoop loop)
+    {
+        loop.On(Phase.FixedUpdate, () => Run(_fixedUpdates, static component => component.OnFixedUpdate()), nameof(Scenes));
+        loop.On(Phase.Update, () => Run(_updates, static component => component.OnUpdate()), nameof(Scenes));
+        loop.On(Phase.LateUpdate, () => Run(_lateUpdates, static component => component.OnLateUpdate()), nameof(Scenes));
+    }
+
+    public void Add(Component component)
+    {
+        if (component.Overridden.HasFlag(Component.Hooks.Start) && !component.Started)
+            _starting.Enqueue(component);
+        foreach (var list in ListsOf(component))
+            list.Add(component);
+    }
+
+    public void Remove(Component component)
+    {
+        foreach (var list in ListsOf(component))
+            list.Remove(component);
+    }
+
+    IEnumerable<PassList<Component>> ListsOf(Component component)
+    {
+        if (component.Overridden.HasFlag(Component.Hooks.Update))
+            yield return _updates;
+        if (component.Overridden.HasFlag(Component.Hooks.FixedUpdate))
+            yield return _fixedUpdates;
+        if (component.Overridden.HasFlag(Component.Hooks.LateUpdate))
+            yield return _lateUpdates;
+    }
+
+    void Run(PassList<Component> list, Action<Component> hook)
+    {
+        Start();
+        list.Run(component => Lifecycle.Guard(component, hook));
+    }
+
+    void Start()
+    {
+        while (_starting.TryDequeue(out var component))
+        {
+            if (component.Started || !component.IsRunning)
+                continue;
+            component.Started = true;
+            Lifecycle.Guard(component, static component => component.OnStart());
+        }
+    }
+}

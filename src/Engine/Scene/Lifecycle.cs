@@ -1,0 +1,138 @@
+namespace Engine;
+
+/// <summary>Runs the hooks of components in the order that everything relies on. One failing hook doesn't stop the others.</summary>
+static class Lifecycle
+{
+    static readonly Logger Log = new("Scene");
+
+    static ComponentCalls Calls => Runtime.Current.Scenes.Calls;
+
+    /// <summary>Gives a whole new tree its dependencies, inactive children included, before any hook runs.</summary>
+    public static void Construct(Node tree, Scene scene)
+    {
+        if (scene.Injector is not { } injector)
+            return;
+        foreach (var component in tree.All<Component>().ToArray())
+            Construct(component, injector);
+    }
+
+    static void Construct(Component component, IInjector injector)
+    {
+        if (component.Constructed)
+            return;
+        component.Constructed = true;
+        Guard(component, injector.Inject);
+    }
+
+    /// <summary>A component that was added to a node already in a scene.</summary>
+    public static void Join(Component component)
+    {
+        if (component.Node.Scene?.Injector is { } injector)
+            Construct(component, injector);
+        if (!component.Node.IsActive)
+            return;
+        Create(component);
+        Refresh(component);
+    }
+
+    /// <summary>Creates and enables what has become active in the tree, and disables what no longer is.</summary>
+    public static void Refresh(Node tree)
+    {
+        var nodes = tree.SelfAndDescendants().ToArray();
+        foreach (var node in nodes)
+            foreach (var component in node.Components.ToArray())
+                if (node.IsActive)
+                    Create(component);
+        foreach (var node in nodes)
+            foreach (var component in node.Components.ToArray())
+                Refresh(component);
+    }
+
+    static void Create(Component component)
+    {
+        if (component.Created || component.Destroyed)
+            return;
+        component.Created = true;
+        Guard(component, static component => component.OnCreate());
+    }
+
+    public static void Refresh(Component component)
+    {
+        if (component.Node is null)
+            return;
+        var runs = component is { Enabled: true, Created: true, Destroyed: false } && component.Node.IsActive;
+        if (runs == component.IsRunning)
+            return;
+        component.State = runs ? ComponentState.Running : ComponentState.Idle;
+        if (runs)
+        {
+            Calls.Add(component);
+            Guard(component, static component => component.OnEnable());
+        }
+        else
+        {
+            Calls.Remove(component);
+            Guard(component, static component => component.OnDisable());
+        }
+    }
+
+    public static void ParentChanged(Node node)
+    {
+        Refresh(node);
+        foreach (var component in node.Components.ToArray())
+            Guard(component, static component => component.OnParentChanged());
+    }
+
+    public static void Destroy(Node node)
+    {
+        if (node.Scene is null)
+            DestroyNow(node);
+        else
+            Runtime.Current.Scenes.Doomed.Enqueue(() => DestroyNow(node));
+    }
+
+    public static void Destroy(Component component) =>
+        Runtime.Current.Scenes.Doomed.Enqueue(() =>
+        {
+            if (component.Destroyed)
+                return;
+            Remove(component);
+            component.Node.Drop(component);
+        });
+
+    public static void DestroyNow(Node tree)
+    {
+        if (tree.IsDestroyed)
+            return;
+        tree.ActiveSelf = false;
+        var nodes = tree.SelfAndDescendants().ToArray();
+        foreach (var node in nodes)
+            foreach (var component in node.Components.ToArray())
+                Remove(component);
+        tree.Leave();
+        foreach (var node in nodes)
+            node.IsDestroyed = true;
+    }
+
+    static void Remove(Component component)
+    {
+        if (component.Destroyed)
+            return;
+        component.Destroyed = true;
+        Refresh(component);
+        if (component.Created)
+            Guard(component, static component => component.OnDestroy());
+    }
+
+    public static void Guard(Component component, Action<Component> hook)
+    {
+        try
+        {
+            hook(component);
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception, component.ToString());
+        }
+    }
+}

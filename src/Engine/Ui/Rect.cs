@@ -1,0 +1,110 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The pose of an interface object: a rectangle tied to its parent's by anchors (0 to 1, from the lower left corner).
+/// Sizes and places are always up to date when read.
+/// </summary>
+public sealed class Rect : Transform
+{
+    Vector2 _anchorMin = new(.5f), _anchorMax = new(.5f), _pivot = new(.5f), _anchoredPosition, _sizeDelta = new(100);
+    float _depth;
+    Vector2 _size;
+    bool _sizeStale = true;
+
+    public Vector2 AnchorMin { get => _anchorMin; set => Set(ref _anchorMin, value); }
+    public Vector2 AnchorMax { get => _anchorMax; set => Set(ref _anchorMax, value); }
+
+    /// <summary>The point of the rectangle that is placed, and around which it turns and scales.</summary>
+    public Vector2 Pivot { get => _pivot; set => Set(ref _pivot, value); }
+
+    /// <summary>Where the pivot lies, from its anchor.</summary>
+    public Vector2 AnchoredPosition { get => _anchoredPosition; set => Set(ref _anchoredPosition, value); }
+
+    /// <summary>The size where both anchors meet; otherwise what is added to the distance between them.</summary>
+    public Vector2 SizeDelta { get => _sizeDelta; set => Set(ref _sizeDelta, value); }
+
+    public Vector2 Size
+    {
+        get
+        {
+            if (_sizeStale)
+            {
+                _size = _sizeDelta + (_anchorMax - _anchorMin) * ParentSize;
+                _sizeStale = false;
+            }
+            return _size;
+        }
+        set => SizeDelta = value - (_anchorMax - _anchorMin) * ParentSize;
+    }
+
+    public float Width => Size.X;
+    public float Height => Size.Y;
+
+    /// <summary>The lower left corner, seen from the pivot.</summary>
+    public Vector2 Min => -_pivot * Size;
+    public Vector2 Max => (Vector2.One - _pivot) * Size;
+
+    public override Vector3 LocalPosition
+    {
+        get => new(AnchorPoint + _anchoredPosition, _depth);
+        set
+        {
+            _depth = value.Z;
+            _anchoredPosition = new Vector2(value.X, value.Y) - AnchorPoint;
+            Invalidate();
+        }
+    }
+
+    /// <summary>Ties the edges to the parent's, at the given distances.</summary>
+    public void Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
+    {
+        (_anchorMin, _anchorMax) = (Vector2.Zero, Vector2.One);
+        _sizeDelta = new(-left - right, -bottom - top);
+        _anchoredPosition = new(left + _pivot.X * _sizeDelta.X, bottom + _pivot.Y * _sizeDelta.Y);
+        Invalidate();
+    }
+
+    /// <summary>Both anchors on one point of the parent.</summary>
+    public void AnchorTo(Vector2 point)
+    {
+        (_anchorMin, _anchorMax) = (point, point);
+        Invalidate();
+    }
+
+    /// <summary>The corners in the world: lower left, upper left, upper right, lower right.</summary>
+    public void GetCorners(Span<Vector3> corners)
+    {
+        var (min, max) = (Min, Max);
+        corners[0] = ToWorld(new(min, 0));
+        corners[1] = ToWorld(new(min.X, max.Y, 0));
+        corners[2] = ToWorld(new(max, 0));
+        corners[3] = ToWorld(new(max.X, min.Y, 0));
+    }
+
+    Rect? ParentRect => Node?.Parent?.Transform as Rect;
+    Vector2 ParentSize => ParentRect?.Size ?? Vector2.Zero;
+
+    Vector2 AnchorPoint => ParentRect is { } parent
+        ? parent.Min + (_anchorMin + (_anchorMax - _anchorMin) * _pivot) * parent.Size
+        : Vector2.Zero;
+
+    void Set(ref Vector2 field, Vector2 value)
+    {
+        if (field == value)
+            return;
+        field = value;
+        Invalidate();
+    }
+
+    private protected override bool IsStale => _sizeStale && base.IsStale;
+
+    internal override void Invalidate()
+    {
+        if (IsStale)
+            return;
+        _sizeStale = true;
+        base.Invalidate();
+    }
+}
