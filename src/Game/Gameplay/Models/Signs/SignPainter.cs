@@ -19,6 +19,9 @@ public static class SignPainter
 
     public static readonly Texture Texture = Texture.Draw("signs", Width, Height, canvas => canvas.Clear(SKColors.White), mipmaps: true);
 
+    /// <summary>What all models are drawn with.</summary>
+    public static readonly Material Material = new("world_lit") { Texture = Texture };
+
     /// <summary>Paints a board. The canvas measures it in centimetres.</summary>
     public static Sign Paint(float width, float height, Action<SKCanvas> paint)
     {
