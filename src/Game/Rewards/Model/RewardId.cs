@@ -144,10 +144,10 @@ public enum RewardId
     FrameMilestone = 2008,
     FrameStandart = 2009,
     FrameVip = 2010,
-    FrameGooglePlayGames = 2011,
+    FrameGameService = 2011,
 
     // Avatars
-    AvatarGooglePlayGames = 2101,
+    AvatarGameService = 2101,
 
     // Managers
     ManagerCommonVehicular = 3001,

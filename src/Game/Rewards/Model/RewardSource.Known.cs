@@ -11,7 +11,7 @@ public sealed partial class RewardSource
     public static readonly RewardSource SeasonEventExchangeShop = new("season_event_exchange_shop");
     public static readonly RewardSource SeasonEventShop = new("season_event_shop");
     public static readonly RewardSource NoAdsScreen = new("no_ads_screen");
-    public static readonly RewardSource PlayGamesReward = new("play_games_reward");
+    public static readonly RewardSource GameServiceReward = new("play_games_reward");
     public static readonly RewardSource PiggyBankUpgrade = new("piggy_bank_upgrade");
     public static readonly RewardSource BarbecueSeasonMainScreen = new("barbecue_season_main_screen");
     public static readonly RewardSource BarbecueSeasonSoftShopScreen = new("barbecue_season_soft_shop_screen");
