@@ -18,7 +18,8 @@ public sealed class Runtime : IDisposable
         Clock = new(time ?? new SimulatedTime(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero)));
         Loop = new(Clock, _mainThread);
         Random = new(seed);
-        Scenes = new(Loop);
+        Tweens = new(Loop, Clock);
+        Scenes = new(Loop, Tweens);
         Waits = new(Loop, Clock);
         Screen = new();
         Input = new(Loop);
@@ -34,6 +35,7 @@ public sealed class Runtime : IDisposable
     public Clock Clock { get; }
     public GameLoop Loop { get; }
     public Randomness Random { get; }
+    public Tweens Tweens { get; }
     public Scenes Scenes { get; }
     public Waits Waits { get; }
     public Screen Screen { get; }
@@ -58,6 +60,7 @@ public sealed class Runtime : IDisposable
     public void Dispose()
     {
         Scenes.UnloadAll();
+        Tweens.KillAll();
         Waits.CancelAll();
         _mainThread.Drain();
         SynchronizationContext.SetSynchronizationContext(_contextBefore);

@@ -6,7 +6,7 @@ namespace Engine;
 /// Behaviour of a <see cref="Engine.Node"/>. Dependencies arrive in a method named <c>Construct</c>, which runs on a
 /// whole new tree before any hook. The hooks run from parents to children.
 /// </summary>
-public abstract class Component
+public abstract class Component : IPlaced
 {
     static readonly Dictionary<Type, Hooks> HooksByType = [];
 

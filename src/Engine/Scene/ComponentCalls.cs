@@ -3,10 +3,6 @@ namespace Engine;
 /// <summary>The updates of all running components, in the order in which they were enabled.</summary>
 sealed class ComponentCalls
 {
-    static readonly Action<Component> CallFixedUpdate = component => Lifecycle.Guard(component, static component => component.OnFixedUpdate());
-    static readonly Action<Component> CallUpdate = component => Lifecycle.Guard(component, static component => component.OnUpdate());
-    static readonly Action<Component> CallLateUpdate = component => Lifecycle.Guard(component, static component => component.OnLateUpdate());
-
     readonly PassList<Component> _updates = new();
     readonly PassList<Component> _fixedUpdates = new();
     readonly PassList<Component> _lateUpdates = new();
@@ -14,9 +10,19 @@ sealed class ComponentCalls
 
     public ComponentCalls(GameLoop loop)
     {
-        loop.On(Phase.FixedUpdate, () => Run(_fixedUpdates, CallFixedUpdate), nameof(Scenes));
-        loop.On(Phase.Update, () => Run(_updates, CallUpdate), nameof(Scenes));
-        loop.On(Phase.LateUpdate, () => Run(_lateUpdates, CallLateUpdate), nameof(Scenes));
+        On(Phase.FixedUpdate, _fixedUpdates, static component => component.OnFixedUpdate());
+        On(Phase.Update, _updates, static component => component.OnUpdate());
+        On(Phase.LateUpdate, _lateUpdates, static component => component.OnLateUpdate());
+
+        void On(Phase phase, PassList<Component> list, Action<Component> hook)
+        {
+            Action<Component> call = component => Lifecycle.Guard(component, hook);
+            loop.On(phase, () =>
+            {
+                Start();
+                list.Run(call);
+            }, nameof(Scenes));
+        }
     }
 
     public void Add(Component component)
@@ -41,12 +47,6 @@ sealed class ComponentCalls
             yield return _fixedUpdates;
         if (component.Overridden.HasFlag(Component.Hooks.LateUpdate))
             yield return _lateUpdates;
-    }
-
-    void Run(PassList<Component> list, Action<Component> call)
-    {
-        Start();
-        list.Run(call);
     }
 
     void Start()
