@@ -132,14 +132,17 @@ public sealed class GraphicsDevice : IDisposable
         if (from == to)
             return;
         var copy = _batches.GetValue(batch, _ => new());
-        copy.Open(batch, _quadIndices);
         Material? current = null;
         for (var i = from; i < to; i++)
         {
             var run = batch.Runs[i];
             var material = run.Material ?? Plain;
             if (material != current)
+            {
+                // Another blending lets go of the vertices.
                 Gpu.Apply(material.Blend);
+                copy.Open(batch, _quadIndices);
+            }
             current = material;
             var program = Program(material.Shader, run.Clip switch
             {
