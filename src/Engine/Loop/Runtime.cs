@@ -20,6 +20,7 @@ public sealed class Runtime : IDisposable
         Random = new(seed);
         Tweens = new(Loop, Clock);
         Scenes = new(Loop, Tweens);
+        Routines = new(Loop, Clock);
         Waits = new(Loop, Clock);
     }
 
@@ -34,6 +35,7 @@ public sealed class Runtime : IDisposable
     public Tweens Tweens { get; }
     public Scenes Scenes { get; }
     public Waits Waits { get; }
+    internal Routines Routines { get; }
 
     /// <summary>Plays one frame of the given length. Simulated time passes along with it.</summary>
     public void Step(double seconds = 1 / 60d, bool draw = false)
