@@ -21,6 +21,10 @@ public sealed class Runtime : IDisposable
         Tweens = new(Loop, Clock);
         Scenes = new(Loop, Tweens);
         Waits = new(Loop, Clock);
+        Screen = new();
+        Input = new(Loop);
+        Ui = new(Loop, Screen);
+        Pointers = new(Loop, Input, Ui);
     }
 
     public static Runtime Current => _running ?? throw new InvalidOperationException("No game runs on this thread.");
@@ -34,6 +38,10 @@ public sealed class Runtime : IDisposable
     public Tweens Tweens { get; }
     public Scenes Scenes { get; }
     public Waits Waits { get; }
+    public Screen Screen { get; }
+    public Input Input { get; }
+    public Ui Ui { get; }
+    public Pointers Pointers { get; }
 
     /// <summary>Plays one frame of the given length. Simulated time passes along with it.</summary>
     public void Step(double seconds = 1 / 60d, bool draw = false)
