@@ -1,3 +1,4 @@
+using Engine;
 using Microsoft.Extensions.Logging.Abstractions;
 
 namespace LiveOps.Tests;
@@ -10,7 +11,7 @@ public sealed class BalanceStorageTests : IDisposable, IPackagedBalance
 
     public BalanceStorageTests()
     {
-        _storage = new(this, new(_folder), NullLogger<ClientBalanceStorage>.Instance);
+        _storage = new(this, new DataFolder(_folder), NullLogger<ClientBalanceStorage>.Instance);
         Package("GameBalance/VersionDetail", version: 1);
     }
 
@@ -72,7 +73,7 @@ public sealed class BalanceStorageTests : IDisposable, IPackagedBalance
         Assert.Equal(2, balance.VersionDetail.Data!.BalanceVersion);
 
         Package("GameBalance/VersionDetail", version: 3);
-        await tests.UpdateAsync(new() { ServerAbTest = "Prices: High" });
+        tests.Update(new() { ServerAbTest = "Prices: High" });
         await loader.LoadAllAsync();
         Assert.Equal(3, balance.VersionDetail.Data!.BalanceVersion);
     }

@@ -18,7 +18,7 @@ static class EventSafety
             {
                 call(listener);
             }
-            catch (Exception error) when (error is not AppStopException)
+            catch (Exception error)
             {
                 logger.LogError(error, "A listener failed: {Listener}", listener.Method);
             }

@@ -17,7 +17,7 @@ public sealed class RuntimeServiceProvider : IDisposable
     readonly ICallFilter[] _filters;
 
     public RuntimeServiceProvider(
-        BackendAddress address, BackendConnectionSettings connection, ILiveOpsSettings settings, TimeProvider time,
+        BackendAddress address, BackendConnectionSettings connection, LiveOpsSettings settings,
         AuthenticationFilter authentication, RequestLimiter limiter, RetryFilter retry,
         VersionActualityFilter versions, ResponseLoaderFilter loader)
     {
@@ -25,7 +25,7 @@ public sealed class RuntimeServiceProvider : IDisposable
         _filters = [authentication, limiter, retry, versions, loader];
         _channel = GrpcChannel.ForAddress(address.Uri, new()
         {
-            HttpHandler = new Http2MessageHandler(address.Transport, connection, time),
+            HttpHandler = new Http2MessageHandler(address.Transport, connection),
             DisposeHttpClient = true,
             MaxReceiveMessageSize = connection.MaxReplyLength,
             ThrowOperationCanceledOnCancellation = true,

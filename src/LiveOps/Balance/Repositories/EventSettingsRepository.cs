@@ -46,13 +46,13 @@ public sealed class EventSettingsRepository(ILogger<EventSettingsRepository> log
     /// The runs that begin within the duration: first the newbie events still ahead of the player,
     /// then the dated ones, which wait until those are over. Computed only as far as it is read.
     /// </summary>
-    public IEnumerable<EventRun> GetNextSchedule(DateTime utcNow, TimeSpan duration, int loginDay, bool isNewbieEventsCompleted)
+    public IEnumerable<EventRun> GetNextSchedule(DateTime utcNow, TimeSpan duration, int loginDay, bool isNewbieEventsCompleted, string? externalId = null)
     {
         var searchEnd = utcNow + duration;
         var from = utcNow;
         foreach (var settings in isNewbieEventsCompleted ? [] : NewbieEvents)
         {
-            if (!settings.IsEnabled || settings.LoginDay <= loginDay) continue;
+            if (!settings.IsEnabled || settings.LoginDay <= loginDay || !IsWanted(settings)) continue;
             var start = AlignNewbieStartUtc(utcNow.AddDays(settings.LoginDay - loginDay));
             if (start > searchEnd) continue;
             var end = start + settings.Duration;
@@ -61,11 +61,13 @@ public sealed class EventSettingsRepository(ILogger<EventSettingsRepository> log
         }
         foreach (var settings in Events)
         {
-            if (!settings.HasSchedule) continue;
+            if (!settings.HasSchedule || !IsWanted(settings)) continue;
             foreach (var item in settings.ScheduleItems ?? [])
                 if (item is { IsJoinEnabled: true, IsForceStop: false } && item.StartDate >= from && item.StartDate <= searchEnd)
                     yield return new(settings, item.StartDate, item.EndDate);
         }
+
+        bool IsWanted(IEventSettings settings) => externalId == null || settings.ExternalId == externalId;
     }
 
     /// <summary>Newbie events go on at the time of day at which the first one began.</summary>

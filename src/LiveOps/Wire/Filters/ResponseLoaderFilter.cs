@@ -19,15 +19,15 @@ public sealed class ResponseLoaderFilter(
             storage.ResetToken();
             throw;
         }
-        if (reply.Value is ResponseDto response) await LoadAsync(call, response);
+        if (reply.Value is ResponseDto response) Load(call, response);
         return reply;
     }
 
-    async Task LoadAsync(RemoteCall call, ResponseDto response)
+    void Load(RemoteCall call, ResponseDto response)
     {
         try
         {
-            foreach (var repository in repositories) await repository.UpdateAsync(response);
+            foreach (var repository in repositories) repository.Update(response);
         }
         catch (Exception error)
         {

@@ -16,7 +16,7 @@ public sealed class RetryFilter(
             {
                 return await next();
             }
-            catch (Exception error) when (error is not AppStopException && !call.Mode.Cancellation.IsCancellationRequested)
+            catch (Exception error) when (!call.Mode.Cancellation.IsCancellationRequested)
             {
                 var isAway = error is RpcException { StatusCode: StatusCode.Unavailable } && time.GetUtcNow() < patienceEnd;
                 var canRetry = call.Mode.RetriesForever || attempt < settings.Retries || isAway;

@@ -21,5 +21,9 @@ partial class Surfaces
             canvas.Rays(light, Math.Max(size.X, size.Y) * 1.15f, 14, 0xFFFFFF, .18f);
             using var edge = Shape.Box(0, size.Y - lineHeight, size.X, lineHeight);
             canvas.Fill(edge, line);
-        }));
+        })
+        {
+            // A page's header is large and has no round corners to keep sharp.
+            Detail = radius > 0 ? 2 : 1,
+        });
 }

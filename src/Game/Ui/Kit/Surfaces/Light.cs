@@ -18,6 +18,14 @@ partial class Surfaces
         canvas.DrawCircle(64, 64, 64, paint);
     }) { Detail = .5f });
 
+    /// <summary>A colour that fades downwards: the shadow below a header, the dusk behind the top of the screen.</summary>
+    public static Sprite Fade(uint color) => Once(color, () => new(8, 64, canvas =>
+    {
+        using var fade = SKShader.CreateLinearGradient(new(0, 0), new(0, 64), [Tone(color), Tone(color, 0)], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = fade };
+        canvas.DrawPaint(paint);
+    }) { Detail = .5f });
+
     /// <summary>A blurred rim around a part that waits for the player.</summary>
     public static Sprite Aura(uint color, float radius) => Once((color, radius), () => new(radius * 2 + 8, radius * 2, (canvas, size) =>
     {

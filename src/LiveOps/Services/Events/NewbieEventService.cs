@@ -1,0 +1,31 @@
+using Microsoft.Extensions.Logging;
+
+namespace LiveOps;
+
+/// <summary>Spares a player the wait for newbie events that none of his experiments lets him see.</summary>
+public sealed class NewbieEventService(
+    EventApiService api, EventSettingsRepository settings, UserRepository users, UserValueProvider values, ILogger<NewbieEventService> logger)
+{
+    /// <summary>To be asked once the experiments of the player are known, for a skip is for good.</summary>
+    public async Task CheckAsync()
+    {
+        if (users.User is not { IsNewbieEventsCompleted: false } || CanSeeAny()) return;
+        if (await api.SkipNewbieEventsAsync() != null) users.SetNewbieEventsCompleted();
+    }
+
+    bool CanSeeAny()
+    {
+        using (values.BeginPass(TriggerType.None))
+        {
+            try
+            {
+                return settings.NewbieEvents.Any(item => item.IsEnabled && item.IsMatch(values, FilterType.JoinedExperiment));
+            }
+            catch (Exception error)
+            {
+                logger.LogError(error, "Failed to process newbie event filters");
+                return true;
+            }
+        }
+    }
+}

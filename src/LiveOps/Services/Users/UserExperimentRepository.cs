@@ -1,0 +1,18 @@
+using Microsoft.Extensions.Logging;
+
+namespace LiveOps;
+
+/// <summary>The experiments of the player as the backend has them.</summary>
+public sealed class UserExperimentRepository(ILogger<UserExperimentRepository> logger) : IBackendRepository
+{
+    public event Action? Changed;
+
+    public UserExperimentContainerDto? Container { get; internal set; }
+
+    public void Update(ResponseDto response)
+    {
+        if (response.ExperimentContainer == null) return;
+        Container = response.ExperimentContainer;
+        Changed.RaiseSafely(logger);
+    }
+}
