@@ -32,6 +32,7 @@ public sealed class Runtime : IDisposable
     public Randomness Random { get; }
     public Scenes Scenes { get; }
     public Waits Waits { get; }
+    public RenderWorld World { get; } = new();
 
     /// <summary>Plays one frame of the given length. Simulated time passes along with it.</summary>
     public void Step(double seconds = 1 / 60d, bool draw = false)

@@ -10,7 +10,8 @@ partial class ParticleSystem
     /// <summary>Cuts the sprite into frames.</summary>
     public SpriteSheet Sheet { get; set; } = new(1, 1);
 
-    public Material Material { get; set; } = StandardMaterials.Flat;
+    /// <summary>None for the usual look.</summary>
+    public Material? Material { get; set; }
 
     /// <summary>Particles with a body, lit like all solid things.</summary>
     public Mesh? Mesh { get; set; }
@@ -20,7 +21,7 @@ partial class ParticleSystem
         if (Mesh is null)
             return;
         foreach (ref readonly var particle in _particles.AsSpan(0, Count))
-            list.Add(Mesh, Material, Matrix4x4.CreateScale(SizeOf(particle)) * Matrix4x4.CreateFromQuaternion(Rotations.Euler(particle.Angle, particle.Angle))
+            list.Add(Mesh, Material ?? StandardMaterials.Solid, Matrix4x4.CreateScale(SizeOf(particle)) * Matrix4x4.CreateFromQuaternion(Rotations.Euler(particle.Angle, particle.Angle))
                 * Matrix4x4.CreateTranslation(InWorld(particle)), ColorOf(particle));
     }
 
@@ -31,6 +32,7 @@ partial class ParticleSystem
             return;
         var right = Vector3.Transform(Vector3.UnitX, camera.Rotation);
         var up = Vector3.Transform(Vector3.UnitY, camera.Rotation);
+        var material = Material ?? StandardMaterials.Flat;
         var (texture, uvMin, uvMax) = Picture(camera);
         foreach (ref readonly var particle in _particles.AsSpan(0, Count))
         {
@@ -44,7 +46,7 @@ partial class ParticleSystem
                 new(place - across + along, min, Vector2.Zero, color),
                 new(place + across + along, new(max.X, min.Y), Vector2.UnitX, color),
                 new(place + across - along, max, Vector2.One, color),
-                new(place - across - along, new(min.X, max.Y), Vector2.UnitY, color), Material);
+                new(place - across - along, new(min.X, max.Y), Vector2.UnitY, color), material);
         }
     }
 

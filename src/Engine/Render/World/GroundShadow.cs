@@ -8,6 +8,11 @@ namespace Engine;
 /// </summary>
 public sealed class GroundShadow : Component
 {
+    /// <summary>A plain square: the shader finds its corners.</summary>
+    internal static readonly Mesh Mesh = new("shadow",
+        [new(-1, 0, -1), new(1, 0, -1), new(1, 0, 1), new(-1, 0, 1)], new Vector3[4], new Vector2[4], new uint[4], [0, 2, 1, 0, 3, 2]);
+    internal static readonly Material Material = new("world_shadow") { DepthTest = false, DepthWrite = false, Transparent = true, Blend = Blend.Darken };
+
     Bounds? _box;
 
     /// <summary>In the node's own space. Measured around all that is shown below the node when first needed.</summary>

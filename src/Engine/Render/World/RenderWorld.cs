@@ -14,10 +14,16 @@ public sealed class RenderWorld
     /// <summary>The pictures of interface and world, drawn when first shown.</summary>
     public Atlas Atlas { get; } = new();
 
+    /// <summary>Drawn over all cameras, in this order: the canvases of the interface.</summary>
+    public List<QuadBatch> Overlays { get; } = [];
+
     internal List<Camera> Cameras { get; } = [];
     internal List<VirtualCamera> VirtualCameras { get; } = [];
     internal List<SunLight> Suns { get; } = [];
     internal List<MeshRenderer> Meshes { get; } = [];
     internal List<GroundShadow> GroundShadows { get; } = [];
     internal List<WorldGraphic> Graphics { get; } = [];
+
+    /// <summary>The light with the level's own sun, if it has one.</summary>
+    internal Lighting LightingNow => Suns.Count == 0 ? Lighting : (Suns.FindLast(static sun => sun.IsRunning) ?? Suns[^1]).Light(Lighting);
 }

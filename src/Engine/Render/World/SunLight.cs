@@ -8,6 +8,8 @@ namespace Engine;
 /// </summary>
 public sealed class SunLight : Component
 {
+    Lighting? _place, _light;
+
     public float Intensity { get; set; } = 1;
     public Color Color { get; set; } = Color.White;
 
@@ -17,10 +19,10 @@ public sealed class SunLight : Component
     internal Lighting Light(Lighting place)
     {
         var strength = IsRunning ? Intensity : 0;
-        return place with
-        {
-            ToSun = -Transform.Forward,
-            Sun = place.Sun * new Vector3(Color.R, Color.G, Color.B) * strength,
-        };
+        var sun = place.Sun * new Vector3(Color.R, Color.G, Color.B) * strength;
+        var toSun = -Transform.Forward;
+        if (_place != place || _light is null || _light.Sun != sun || _light.ToSun != toSun)
+            (_place, _light) = (place, place with { ToSun = toSun, Sun = sun });
+        return _light;
     }
 }

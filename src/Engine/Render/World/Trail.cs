@@ -32,7 +32,8 @@ public sealed class Trail : WorldGraphic
     {
         for (var i = 0; i < _points.Count; i++)
             _points[i] = _points[i] with { Age = _points[i].Age + Clock.Delta };
-        _points.RemoveAll(point => point.Age >= Time);
+        while (_points.Count > 0 && _points[0].Age >= Time)
+            _points.RemoveAt(0);
         var here = Transform.Position;
         if (Emits && (_points.Count == 0 || Vector3.DistanceSquared(_points[^1].Place, here) > Step * Step))
             _points.Add((here, 0));
