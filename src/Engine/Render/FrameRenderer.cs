@@ -1,65 +1,82 @@
-using System.Numerics;
-
 namespace Engine;
 
-/// <summary>Draws a running game into its window: what each camera sees, and the interface over it.</summary>
-public sealed class FrameRenderer(Window window, Runtime runtime) : IDisposable
+/// <summary>
+/// Draws a running game into its window: what each camera sees, and the interface over it. It takes part in every frame that
+/// is drawn, and tells the game the size of the window.
+/// </summary>
+public sealed class FrameRenderer : IDisposable
 {
     const int WorldShadows = 2048, TextureShadows = 1024;
 
+    readonly Window _window;
+    readonly Runtime _game;
+    readonly IDisposable _measuring, _drawing;
     readonly Dictionary<Camera, CameraPicture> _pictures = [];
-    readonly List<Camera> _order = [];
+    readonly List<Camera> _cameras = [];
+    readonly Action<QuadBatch> _draw;
+
+    public FrameRenderer(Window window, Runtime game)
+    {
+        (_window, _game, _draw) = (window, game, window.Device.Draw);
+        _measuring = game.Loop.On(Phase.Input, () => game.Screen.Resize(window.Width, window.Height), nameof(FrameRenderer));
+        _drawing = game.Loop.On(Phase.Draw, Draw, nameof(FrameRenderer));
+    }
 
     /// <summary>Pixels drawn for each one shown, along both axes. 2 smooths the edges of what moves and costs four times as much.</summary>
     public int Detail { get; set; } = 1;
 
-    /// <summary>Finishes every frame completely, as pictures taken of the game need it.</summary>
+    /// <summary>Leaves nothing for later frames, as pictures taken of the game need it.</summary>
     public bool Patient { get; set; }
-
-    /// <summary>Draws all that can be seen now. The window shows it when it is presented.</summary>
-    public void Draw()
-    {
-        var world = runtime.World;
-        world.Screen = new(window.Width, window.Height);
-        Gpu.FreeReleased();
-        DropUnused(world);
-
-        _order.Clear();
-        _order.AddRange(world.Cameras);
-        _order.Sort(static (a, b) => (a.Target is null).CompareTo(b.Target is null) is var kind and not 0 ? kind : a.Order.CompareTo(b.Order));
-        window.Device.Open(null);
-        window.Device.Clear(Color.Black);
-        foreach (var camera in _order)
-            Draw(world, camera);
-        window.Device.Open(null);
-        foreach (var batch in world.Overlays)
-            window.Device.Draw(batch);
-    }
 
     public void Dispose()
     {
+        _measuring.Dispose();
+        _drawing.Dispose();
         foreach (var picture in _pictures.Values)
             picture.Dispose();
         _pictures.Clear();
     }
 
-    void Draw(RenderWorld world, Camera camera)
+    void Draw()
     {
-        if (!_pictures.TryGetValue(camera, out var picture))
-            _pictures[camera] = picture = new(window.Device, camera.Target is null ? WorldShadows : TextureShadows);
-        var lighting = camera.Lighting ?? world.LightingNow;
-        var now = runtime.Clock.UnscaledTime;
-        if (camera.Target is { } texture)
-        {
-            window.Device.Show(picture.Draw(world, camera, lighting, now, texture.Width, texture.Height, hurry: true), texture);
-            return;
-        }
-        var shown = picture.Draw(world, camera, lighting, now, window.Width * Detail, window.Height * Detail, Patient);
-        window.Device.Open(null);
-        window.Device.Copy(shown, over: camera.Backdrop == Backdrop.None);
+        var world = _game.World;
+        Gpu.FreeReleased();
+        DropUnused();
+        _cameras.Clear();
+        _cameras.AddRange(world.Cameras);
+        _cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
+        foreach (var camera in _cameras)
+            if (camera.Target is not null)
+                DrawTexture(camera, camera.Target);
+
+        _window.Device.Open(null);
+        _window.Device.Clear(Color.Black);
+        foreach (var camera in _cameras)
+            if (camera.Target is null)
+                DrawWindow(camera);
+        _window.Device.Open(null);
+        _game.Ui.Paint(world.Atlas, _draw);
     }
 
-    void DropUnused(RenderWorld world)
+    void DrawTexture(Camera camera, Texture texture) =>
+        _window.Device.Show(Picture(camera, TextureShadows).Draw(_game, camera, texture.Width, texture.Height, hurry: true), texture);
+
+    void DrawWindow(Camera camera)
+    {
+        var picture = Picture(camera, WorldShadows).Draw(_game, camera, _window.Width * Detail, _window.Height * Detail, Patient);
+        _window.Device.Open(null);
+        _window.Device.Copy(picture, over: camera.Backdrop == Backdrop.None);
+    }
+
+    CameraPicture Picture(Camera camera, int shadows)
+    {
+        if (!_pictures.TryGetValue(camera, out var picture))
+            _pictures[camera] = picture = new(_window.Device, shadows);
+        return picture;
+    }
+
+    /// <summary>A camera that is switched off for a while keeps its picture of the level, which is dear to draw anew.</summary>
+    void DropUnused()
     {
         foreach (var (camera, picture) in _pictures)
         {

@@ -15,7 +15,7 @@ public sealed class CameraTests : IDisposable
     {
         var camera = Add<Camera>("camera", new(3, 98, 80), Rotations.Euler(46, 6));
         camera.Lens = Lens.Default with { Orthographic = orthographic };
-        _game.World.Screen = new(720, 1280);
+        _game.Screen.Resize(720, 1280);
 
         var ground = camera.ScreenToRay(new(200, 900)).ToHeight(0)!.Value;
         var pixel = camera.WorldToScreen(ground);

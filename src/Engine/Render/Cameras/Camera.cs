@@ -31,7 +31,7 @@ public sealed class Camera : Component
     /// <summary>Takes the picture instead of the window. It needs a size, and no pixels of its own.</summary>
     public Texture? Target { get; set; }
 
-    public Vector2 PixelSize => Target is { } target ? new(target.Width, target.Height) : Runtime.Current.World.Screen;
+    public Vector2 PixelSize => Target is { } target ? new(target.Width, target.Height) : Runtime.Current.Screen.Size;
     public float Aspect => PixelSize.X / PixelSize.Y;
 
     /// <summary>Place and optics as they are now.</summary>
@@ -58,6 +58,5 @@ public sealed class Camera : Component
     /// <summary>The line of sight through a pixel.</summary>
     public Ray ScreenToRay(Vector2 pixel) => View.Through(pixel / PixelSize);
 
-    protected internal override void OnEnable() => Runtime.Current.World.Cameras.Add(this);
-    protected internal override void OnDisable() => Runtime.Current.World.Cameras.Remove(this);
+    internal override void OnSwitched(bool on) => Runtime.Current.World.Cameras.Switch(this, on);
 }

@@ -34,6 +34,5 @@ public sealed class VirtualCamera : Component
         }
     }
 
-    protected internal override void OnEnable() => Runtime.Current.World.VirtualCameras.Add(this);
-    protected internal override void OnDisable() => Runtime.Current.World.VirtualCameras.Remove(this);
+    internal override void OnSwitched(bool on) => Runtime.Current.World.VirtualCameras.Switch(this, on);
 }

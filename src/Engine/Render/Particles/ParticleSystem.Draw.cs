@@ -55,7 +55,7 @@ partial class ParticleSystem
         if (Sprite is null)
             return default;
         Span<Quad> quads = stackalloc Quad[9];
-        var shown = SizeOf(_particles[0]).X * camera.PixelsPerMetre(Transform.Position, Runtime.Current.World.Screen.Y);
+        var shown = SizeOf(_particles[0]).X * camera.PixelsPerMetre(Transform.Position, Runtime.Current.Screen.Size.Y);
         Runtime.Current.World.Atlas.Slice(Sprite, Sprite.Size, shown / Sprite.Size.X, quads, out var texture);
         return (texture, quads[0].UvMin, quads[0].UvMax);
     }

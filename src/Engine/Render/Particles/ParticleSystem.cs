@@ -110,19 +110,14 @@ public sealed partial class ParticleSystem : WorldGraphic
             Add(size, lifetime);
     }
 
-    protected internal override void OnEnable()
+    internal override void OnSwitched(bool on)
     {
         if (!Node.IsUi)
-            base.OnEnable();
-        if (PlaysWhenEnabled)
-            Begin();
-    }
-
-    protected internal override void OnDisable()
-    {
-        base.OnDisable();
+            base.OnSwitched(on);
         IsEmitting = false;
         Count = 0;
+        if (on && PlaysWhenEnabled)
+            Begin();
     }
 
     protected internal override void OnUpdate() => Simulate(Clock.Delta);

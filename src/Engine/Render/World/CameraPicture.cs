@@ -27,8 +27,9 @@ sealed class CameraPicture : IDisposable
     public bool IsFine => _kept?.IsFine == true;
 
     /// <param name="hurry">Finishes everything in this frame.</param>
-    public GpuTarget Draw(RenderWorld world, Camera camera, Lighting lighting, double now, int width, int height, bool hurry)
+    public GpuTarget Draw(Runtime game, Camera camera, int width, int height, bool hurry)
     {
+        var lighting = camera.Lighting ?? game.World.LightingNow;
         Resize(width, height);
         var background = Background(camera, lighting);
         if (!camera.View.LooksLike(_camera) || lighting != _lighting || background != _kept!.Background)
@@ -36,7 +37,7 @@ sealed class CameraPicture : IDisposable
             (_camera, _lighting, _kept!.Background) = (camera.View, lighting, background);
             _kept.ForgetAll();
         }
-        _sight.Look(world, _camera, camera.Layers, now, keepAll: camera.Target is not null);
+        _sight.Look(game.World, _camera, camera.Layers, game.Clock.UnscaledTime, keepAll: camera.Target is not null);
         if (_shadows.Update(_camera, lighting) is { } changed)
             _kept.Forget(changed, _camera);
         _kept.Update(_camera, lighting, hurry);

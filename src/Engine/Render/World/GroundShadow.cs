@@ -20,8 +20,7 @@ public sealed class GroundShadow : Component
 
     internal Matrix4x4 Matrix => Matrix4x4.CreateScale(Box.Size) * Matrix4x4.CreateTranslation(Box.Center) * Transform.WorldMatrix;
 
-    protected internal override void OnEnable() => Runtime.Current.World.GroundShadows.Add(this);
-    protected internal override void OnDisable() => Runtime.Current.World.GroundShadows.Remove(this);
+    internal override void OnSwitched(bool on) => Runtime.Current.World.GroundShadows.Switch(this, on);
 
     Bounds Measure()
     {

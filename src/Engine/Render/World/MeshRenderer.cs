@@ -63,8 +63,7 @@ public sealed class MeshRenderer : Component
         return Mesh?.Bounds.Transformed(matrix) ?? new(matrix.Translation, matrix.Translation);
     }
 
-    protected internal override void OnEnable() => Runtime.Current.World.Meshes.Add(this);
-    protected internal override void OnDisable() => Runtime.Current.World.Meshes.Remove(this);
+    internal override void OnSwitched(bool on) => Runtime.Current.World.Meshes.Switch(this, on);
 
     void Set<T>(ref T field, T value)
     {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>All that can be drawn in a running game, and the light and air it stands in.</summary>
@@ -8,14 +6,8 @@ public sealed class RenderWorld
     public Lighting Lighting { get; set; } = Lighting.Desert;
     public Fog? Fog { get; set; }
 
-    /// <summary>Size of the window in pixels.</summary>
-    public Vector2 Screen { get; set; } = new(720, 1280);
-
     /// <summary>The pictures of interface and world, drawn when first shown.</summary>
     public Atlas Atlas { get; } = new();
-
-    /// <summary>Drawn over all cameras, in this order: the canvases of the interface.</summary>
-    public List<QuadBatch> Overlays { get; } = [];
 
     internal List<Camera> Cameras { get; } = [];
     internal List<VirtualCamera> VirtualCameras { get; } = [];
@@ -26,4 +18,16 @@ public sealed class RenderWorld
 
     /// <summary>The light with the level's own sun, if it has one.</summary>
     internal Lighting LightingNow => Suns.Count == 0 ? Lighting : (Suns.FindLast(static sun => sun.IsRunning) ?? Suns[^1]).Light(Lighting);
+}
+
+static class Roster
+{
+    /// <summary>Notes who is there, in the order of coming.</summary>
+    public static void Switch<T>(this List<T> list, T item, bool on)
+    {
+        if (on)
+            list.Add(item);
+        else
+            list.Remove(item);
+    }
 }

@@ -22,7 +22,7 @@ public sealed class SpriteRenderer : WorldGraphic
         if (Sprite is null || Tint.A <= 0)
             return;
         var world = Runtime.Current.World;
-        var density = camera.PixelsPerMetre(Transform.Position, world.Screen.Y) * MetresPerUnit * Transform.Scale.Y;
+        var density = camera.PixelsPerMetre(Transform.Position, Runtime.Current.Screen.Size.Y) * MetresPerUnit * Transform.Scale.Y;
         // Sprites are measured from the upper left corner down.
         var place = Matrix4x4.CreateScale(MetresPerUnit, -MetresPerUnit, 1) * Matrix4x4.CreateTranslation(-Size.X / 2, Size.Y / 2, 0)
             * Transform.WorldMatrix;

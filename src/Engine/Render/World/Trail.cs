@@ -22,9 +22,9 @@ public sealed class Trail : WorldGraphic
 
     public void Clear() => _points.Clear();
 
-    protected internal override void OnDisable()
+    internal override void OnSwitched(bool on)
     {
-        base.OnDisable();
+        base.OnSwitched(on);
         Clear();
     }
 

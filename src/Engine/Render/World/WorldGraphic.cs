@@ -17,6 +17,5 @@ public abstract class WorldGraphic : Component
     /// <summary>Adds what has a body and is lit.</summary>
     internal virtual void AddSolids(DrawList list) { }
 
-    protected internal override void OnEnable() => Runtime.Current.World.Graphics.Add(this);
-    protected internal override void OnDisable() => Runtime.Current.World.Graphics.Remove(this);
+    internal override void OnSwitched(bool on) => Runtime.Current.World.Graphics.Switch(this, on);
 }
