@@ -39,6 +39,7 @@ public sealed class Runtime : IDisposable
     public Scenes Scenes { get; }
     public Waits Waits { get; }
     public Screen Screen { get; }
+    public RenderWorld World { get; } = new();
     public Input Input { get; }
     public Ui Ui { get; }
     public Pointers Pointers { get; }
