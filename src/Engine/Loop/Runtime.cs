@@ -22,6 +22,10 @@ public sealed class Runtime : IDisposable
         Scenes = new(Loop, Tweens);
         Routines = new(Loop, Clock);
         Waits = new(Loop, Clock);
+        Screen = new();
+        Input = new(Loop);
+        Ui = new(Loop, Screen);
+        Pointers = new(Loop, Input, Ui);
     }
 
     public static Runtime Current => _running ?? throw new InvalidOperationException("No game runs on this thread.");
@@ -36,6 +40,11 @@ public sealed class Runtime : IDisposable
     public Scenes Scenes { get; }
     public Waits Waits { get; }
     internal Routines Routines { get; }
+    public Screen Screen { get; }
+    public RenderWorld World { get; } = new();
+    public Input Input { get; }
+    public Ui Ui { get; }
+    public Pointers Pointers { get; }
 
     /// <summary>Plays one frame of the given length. Simulated time passes along with it.</summary>
     public void Step(double seconds = 1 / 60d, bool draw = false)

@@ -47,6 +47,9 @@ public abstract class Component : IPlaced
 
     protected static Clock Clock => Runtime.Current.Clock;
 
+    /// <summary>For the engine's own parts: called around enabling and disabling, whatever a subclass does in its hooks.</summary>
+    internal virtual void OnSwitched(bool on) { }
+
     /// <summary>Once, when the node is first active. The node may be deactivated here.</summary>
     protected internal virtual void OnCreate() { }
     protected internal virtual void OnEnable() { }

@@ -89,6 +89,7 @@ static class Lifecycle
         if (runs == component.IsRunning)
             return;
         component.State = runs ? ComponentState.Running : ComponentState.Idle;
+        component.OnSwitched(runs);
         if (runs)
         {
             Calls.Add(component);
