@@ -10,10 +10,20 @@ static class Lifecycle
     /// <summary>Gives a whole new tree its dependencies, inactive children included, before any hook runs.</summary>
     public static void Construct(Node tree, Scene scene)
     {
-        if (scene.Injector is not { } injector)
-            return;
+        if (scene.Injector is { } injector)
+            Construct(tree, injector);
+    }
+
+    public static void Construct(Node tree, IInjector injector)
+    {
         foreach (var component in tree.All<Component>().ToArray())
             Construct(component, injector);
+    }
+
+    public static void SkipConstruct(Node tree)
+    {
+        foreach (var component in tree.All<Component>())
+            component.Constructed = true;
     }
 
     static void Construct(Component component, IInjector injector)
@@ -38,14 +48,29 @@ static class Lifecycle
     /// <summary>Creates and enables what has become active in the tree, and disables what no longer is.</summary>
     public static void Refresh(Node tree)
     {
-        var nodes = tree.SelfAndDescendants().ToArray();
-        foreach (var node in nodes)
-            foreach (var component in node.Components.ToArray())
-                if (node.IsActive)
+        List<Node> changed = [];
+        tree.UpdateActivity(changed);
+        if (changed.Count == 0)
+            return;
+        var isActive = tree.IsActive;
+        if (isActive)
+            ForEach(changed, static component =>
+            {
+                if (component.Node.IsActive)
                     Create(component);
+            });
+        ForEach(changed, Refresh);
+        if (!isActive)
+            foreach (var node in changed)
+                node.TellDeactivated();
+    }
+
+    static void ForEach(List<Node> nodes, Action<Component> call)
+    {
+        // By index: hooks may add components.
         foreach (var node in nodes)
-            foreach (var component in node.Components.ToArray())
-                Refresh(component);
+            for (var i = 0; i < node.Components.Count; i++)
+                call(node.Components[i]);
     }
 
     static void Create(Component component)
@@ -64,6 +89,7 @@ static class Lifecycle
         if (runs == component.IsRunning)
             return;
         component.State = runs ? ComponentState.Running : ComponentState.Idle;
+        component.OnSwitched(runs);
         if (runs)
         {
             Calls.Add(component);
@@ -78,9 +104,9 @@ static class Lifecycle
 
     public static void ParentChanged(Node node)
     {
-        Refresh(node);
-        foreach (var component in node.Components.ToArray())
-            Guard(component, static component => component.OnParentChanged());
+        for (var i = 0; i < node.Components.Count; i++)
+            if (node.Components[i].Created)
+                Guard(node.Components[i], static component => component.OnParentChanged());
     }
 
     public static void Destroy(Node node)
@@ -104,6 +130,7 @@ static class Lifecycle
     {
         if (tree.IsDestroyed)
             return;
+        tree.IsEnding = true;
         tree.ActiveSelf = false;
         var nodes = tree.SelfAndDescendants().ToArray();
         foreach (var node in nodes)
@@ -122,6 +149,7 @@ static class Lifecycle
         Refresh(component);
         if (component.Created)
             Guard(component, static component => component.OnDestroy());
+        component.EndLife();
     }
 
     public static void Guard(Component component, Action<Component> hook)

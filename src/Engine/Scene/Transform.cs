@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Place, rotation and size of a node, relative to its parent and in the world.</summary>
-public class Transform
+public class Transform : IPlaced
 {
     Vector3 _position;
     Quaternion _rotation = Quaternion.Identity;
@@ -96,6 +96,7 @@ public class Transform
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 
+    Transform IPlaced.Transform => this;
     Transform? Parent => Node?.Parent?.Transform;
 
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, WorldMatrix);
@@ -103,7 +104,25 @@ public class Transform
     public Vector3 ToLocal(Vector3 world) =>
         Matrix4x4.Invert(WorldMatrix, out var inverse) ? Vector3.Transform(world, inverse) : Vector3.Zero;
 
+    /// <summary>Turns and scales, but doesn't move.</summary>
+    public Vector3 ToWorldDirection(Vector3 local) => Vector3.TransformNormal(local, WorldMatrix);
+
+    /// <inheritdoc cref="ToWorldDirection"/>
+    public Vector3 ToLocalDirection(Vector3 world) =>
+        Matrix4x4.Invert(WorldMatrix, out var inverse) ? Vector3.TransformNormal(world, inverse) : Vector3.Zero;
+
     public void SetPose(Vector3 position, Quaternion rotation) => (Position, Rotation) = (position, rotation);
+
+    /// <summary>Under a parent without extent on an axis, the scale there stays as it is.</summary>
+    internal void SetPose(Vector3 position, Quaternion rotation, Vector3 scale)
+    {
+        SetPose(position, rotation);
+        var (local, parent) = (LocalScale, Parent?.Scale ?? Vector3.One);
+        for (var axis = 0; axis < 3; axis++)
+            if (parent[axis] != 0)
+                local[axis] = scale[axis] / parent[axis];
+        LocalScale = local;
+    }
 
     /// <summary>Back to the parent's own pose.</summary>
     public void Reset() => (LocalPosition, LocalRotation, LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -8,6 +9,8 @@ sealed class StyledText
     /// <summary>Stands for a sprite, so that it counts as one character.</summary>
     public const char SpriteMark = '\uFFFC';
 
+    static readonly Logger Log = Logger.For<StyledText>();
+
     readonly List<char> _characters = [];
     readonly List<TextRun> _runs = [];
     readonly List<TextTag> _open = [];
@@ -15,7 +18,7 @@ sealed class StyledText
     float _lead;
     bool _changed;
 
-    public ReadOnlySpan<char> Characters => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_characters);
+    public ReadOnlySpan<char> Characters => CollectionsMarshal.AsSpan(_characters);
     public IReadOnlyList<TextRun> Runs => _runs;
 
     public void Read(string text, TextStyle style)
@@ -99,7 +102,7 @@ sealed class StyledText
 
     static bool Missing(ReadOnlySpan<char> sprite)
     {
-        Console.Error.WriteLine($"A text names a sprite that is not there: {sprite}");
+        Log.Warning($"A text names a sprite that is not there: {sprite}");
         return true;
     }
 

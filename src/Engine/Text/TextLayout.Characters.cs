@@ -20,7 +20,7 @@ partial class TextLayout
     public TextCharacter Character(int index)
     {
         var glyph = FindGlyph(index);
-        if (glyph.Character != index && char.IsWhiteSpace(_styled.Characters[index]))
+        if (glyph.Face is null || (glyph.Character != index && char.IsWhiteSpace(_styled.Characters[index])))
             return new(glyph.Position, glyph.Position, glyph.Line, false);
         var ink = _styled.Runs[glyph.Run].Sprite?.Ink ?? glyph.Face.Ink(glyph.Id);
         return new(

@@ -34,13 +34,14 @@ sealed class TextPieces
                     && (next.Face == face || IsMark(rest[length])))
                     length += more;
 
-            Add(kind, rest[..length], start, run, look, face, style.Size);
+            var canBreak = BreakBefore(kind, characters, start);
+            Add(kind, rest[..length], start, run, look, face, style.Size, canBreak);
             start += length;
         }
         return _pieces;
     }
 
-    void Add(TextPieceKind kind, ReadOnlySpan<char> word, int start, int run, TextRun look, FontFace face, float size)
+    void Add(TextPieceKind kind, ReadOnlySpan<char> word, int start, int run, TextRun look, FontFace face, float size, TextBreak canBreak)
     {
         var level = LevelAt(start);
         var shaped = kind is TextPieceKind.Sprite or TextPieceKind.NewLine ? null : face.Shape(word, level % 2 == 1);
@@ -49,14 +50,14 @@ sealed class TextPieces
             : shaped.Width * look.Size + shaped.Glyphs.Length * look.Spacing;
         if (start == look.Start)
             width += look.Lead;
-        _pieces.Add(new(kind, start, run, face, shaped, width * size, BreakBefore(kind, word[0], start), level));
+        _pieces.Add(new(kind, start, run, face, shaped, width * size, canBreak, level));
     }
 
-    TextBreak BreakBefore(TextPieceKind kind, char first, int start) => _pieces.Count == 0 ? TextBreak.Never
+    TextBreak BreakBefore(TextPieceKind kind, ReadOnlySpan<char> text, int start) => _pieces.Count == 0 ? TextBreak.Never
         : _pieces[^1].Kind == TextPieceKind.NewLine ? TextBreak.Always
         : kind is TextPieceKind.Blank or TextPieceKind.NewLine ? TextBreak.Never
         : _pieces[^1].Kind == TextPieceKind.Blank || _wordStarts.Contains(start) ? TextBreak.Allowed
-        : kind == TextPieceKind.Ideograph && !NeverFirst.Contains(first) ? TextBreak.Emergency
+        : kind == TextPieceKind.Ideograph && !NeverFirst.Contains(text[start]) && !NeverLast.Contains(text[start - 1]) ? TextBreak.Emergency
         : TextBreak.Never;
 
     static (TextPieceKind Kind, FontFace Face) Read(ReadOnlySpan<char> text, Font font, out int length)

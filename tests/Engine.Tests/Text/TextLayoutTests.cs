@@ -43,6 +43,13 @@ public sealed class TextLayoutTests
     }
 
     [Fact]
+    public void A_text_of_blanks_has_no_visible_character()
+    {
+        _layout.Set(" \n", Style with { Wrap = true, SmallestSize = 10 }, new(100, 300));
+        Assert.Equal((2, 2, false), (_layout.CharacterCount, _layout.LineCount, _layout.Character(1).Visible));
+    }
+
+    [Fact]
     public void Capitals_stand_in_the_middle_of_the_box()
     {
         _layout.Set("H", Style, new(100, 100));

@@ -78,10 +78,16 @@ static class Inking
     /// <summary>A slanting streak of light across a polished shape on the icons' grid.</summary>
     public static void Gleam(this SKCanvas canvas, SKPath shape, float x, float width, float alpha = .32f)
     {
+        using var streak = Shape.Path($"M{x + 30} 0 H{x + 30 + width} L{x + width - 10} 100 H{x - 10} Z");
+        canvas.Shine(shape, streak, alpha);
+    }
+
+    /// <summary>Brightens the part of a shape that a light covers.</summary>
+    public static void Shine(this SKCanvas canvas, SKPath shape, SKPath light, float alpha)
+    {
         canvas.Save();
         canvas.ClipPath(shape, SKClipOperation.Intersect, true);
-        using var streak = Shape.Path($"M{x + 30} 0 H{x + 30 + width} L{x + width - 10} 100 H{x - 10} Z");
-        canvas.Fill(streak, 0xFFFFFF, alpha);
+        canvas.Fill(light, 0xFFFFFF, alpha);
         canvas.Restore();
     }
 

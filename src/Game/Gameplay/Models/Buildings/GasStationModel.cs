@@ -28,8 +28,8 @@ sealed class GasStationModel() : BuildingModel("gas station")
         }
         using (lot.At(5, -5.4f))
             lot.Mesh.Totem(Prices, 1.5f, 0xC9211E);
-        lot.Add(Street.Barrel(0x2E8BFF), -5.2f, -.6f);
-        lot.Add(Street.Barrel(Red), -5.3f, .2f);
+        lot.Add(Street.Barrel(0x2E8BFF), -5.2f, -2.7f);
+        lot.Add(Street.Barrel(Red), -5.3f, -1.9f);
         lot.Add(Street.Bin(0x2FA84F), 5.2f, -1.6f);
     }
 

@@ -91,11 +91,16 @@ public sealed class CarParts(MeshBuilder mesh, CarShape shape, Finish body, Fini
         }
     }
 
-    /// <summary>The gap that ends a door, from the sill to the belt.</summary>
+    /// <summary>The gaps that end the doors, from the sill to the belt.</summary>
     public void Doors(params ReadOnlySpan<float> ahead)
     {
-        foreach (var seam in ahead)
-            Seam(seam);
+        foreach (var gap in ahead)
+            foreach (var side in Sides)
+            {
+                var x = side * (shape.HalfWidth + .006f);
+                Vector3 low = new(x, .52f, -gap), high = new(x, shape.Belt - .22f, -gap), half = new(0, 0, .016f * side);
+                mesh.Quad(low + half, low - half, high - half, high + half, body.Shade(.66f));
+            }
     }
 
     /// <summary>A ring around the car, looking ahead.</summary>
@@ -123,15 +128,5 @@ public sealed class CarParts(MeshBuilder mesh, CarShape shape, Finish body, Fini
         foreach (var end in new[] { -nose, -rear })
             mesh.Box(new(0, .34f, end), new(width * 1.86f, .17f, .18f), Chrome, .06f);
         mesh.Flat(new(new(-.23f, .54f, -rear + .04f), new(.23f, .54f, -rear + .04f), new(.23f, .69f, -rear + .04f), new(-.23f, .69f, -rear + .04f)), 0xF4F1E0);
-    }
-
-    void Seam(float ahead)
-    {
-        foreach (var side in Sides)
-        {
-            var x = side * (shape.HalfWidth + .006f);
-            Vector3 low = new(x, .52f, -ahead), high = new(x, shape.Belt - .22f, -ahead), half = new(0, 0, .016f * side);
-            mesh.Quad(low + half, low - half, high - half, high + half, body.Shade(.66f));
-        }
     }
 }

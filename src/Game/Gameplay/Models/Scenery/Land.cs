@@ -2,9 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The colours of a state, and what grows and lies there.</summary>
+/// <summary>The light and colours of a state, and what grows and lies there.</summary>
 public sealed record Land(string Name)
 {
+    public required Lighting Light { get; init; }
     public required Color Ground { get; init; }
     public required Color DarkGround { get; init; }
     public required Color LightGround { get; init; }
@@ -21,6 +22,7 @@ public sealed record Land(string Name)
 
     public static readonly Land Nevada = new("Nevada")
     {
+        Light = Lighting.Desert,
         Ground = Color.Hex(0xF0B478), DarkGround = Color.Hex(0xDE935A), LightGround = Color.Hex(0xF8CC94), Shoulder = Color.Hex(0xCFA270),
         RockBands = Colors(0xE07C48, 0xF0A870, 0xE89058, 0xD06A3E, 0xF6BC84, 0xE68E56),
         RockTop = Color.Hex(0xEDB27C), RockFoot = Color.Hex(0xE0A06A),
@@ -31,6 +33,7 @@ public sealed record Land(string Name)
 
     public static readonly Land Oregon = new("Oregon")
     {
+        Light = Lighting.Forest,
         Ground = Color.Hex(0x78AC50), DarkGround = Color.Hex(0x568E44), LightGround = Color.Hex(0x9CC462), Shoulder = Color.Hex(0x9E8460),
         RockBands = Colors(0x7C818A, 0x9DA1A3, 0x8D9096, 0x6C727C, 0xA8ACA8, 0x8A8E92),
         RockTop = Color.Hex(0x7FB356), RockFoot = Color.Hex(0x6F9F50),
@@ -41,6 +44,7 @@ public sealed record Land(string Name)
 
     public static readonly Land California = new("California")
     {
+        Light = Lighting.Coast,
         Ground = Color.Hex(0xF0CB8C), DarkGround = Color.Hex(0xDDB070), LightGround = Color.Hex(0xF9DEA8), Shoulder = Color.Hex(0xD6B684),
         RockBands = Colors(0xD8B27E, 0xF0D6AC, 0xE6C79A, 0xCBA06C, 0xF6E0BC, 0xE2BF8E),
         RockTop = Color.Hex(0x9CBF5E), RockFoot = Color.Hex(0xE8C88E),

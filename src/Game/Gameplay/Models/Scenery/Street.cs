@@ -38,7 +38,7 @@ public static class Street
     /// <summary>A tall pole with a pennant in the wind from the west.</summary>
     public static Prop Pennant(Finish finish) => new("pennant", mesh =>
     {
-        const float top = 7.2f, length = 1.5f;
+        const float top = 6, length = 1.5f;
         const int waves = 5;
         mesh.Cylinder(default, .09f, top, 0xFFFFFF, .06f, 8).Ball(new(0, top + .08f, 0), new(.14f, .14f, .14f), Satin(0xFFC93A), 1);
 

@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>Paints signs into one texture that all models share, side by side in rows.</summary>
 public static class SignPainter
 {
-    const int Size = 2048, PixelsPerMetre = 100;
+    const int Width = 2048, Height = 1536, PixelsPerMetre = 100;
 
     /// <summary>Painted beyond the edge of each sign, so that it keeps its colour there when seen from afar.</summary>
     const int Bleed = 6;
@@ -17,15 +17,18 @@ public static class SignPainter
     // The upper left corner stays white: parts of models without a picture take their colour there.
     static int _x = 64, _y = Bleed, _rowHeight;
 
-    public static readonly Texture Texture = Texture.Draw("signs", Size, Size, canvas => canvas.Clear(SKColors.White), mipmaps: true);
+    public static readonly Texture Texture = Texture.Draw("signs", Width, Height, canvas => canvas.Clear(SKColors.White), mipmaps: true);
+
+    /// <summary>What all models are drawn with.</summary>
+    public static readonly Material Material = new("world_lit") { Texture = Texture };
 
     /// <summary>Paints a board. The canvas measures it in centimetres.</summary>
     public static Sign Paint(float width, float height, Action<SKCanvas> paint)
     {
         int pixelsWide = (int)(width * PixelsPerMetre), pixelsHigh = (int)(height * PixelsPerMetre);
-        if (_x + pixelsWide + Bleed > Size)
+        if (_x + pixelsWide + Bleed > Width)
             (_x, _y, _rowHeight) = (Bleed, _y + _rowHeight + 2 * Bleed, 0);
-        if (_y + pixelsHigh + Bleed > Size)
+        if (_y + pixelsHigh + Bleed > Height)
             throw new InvalidOperationException("The texture of signs is full.");
 
         var area = SKRectI.Create(_x - Bleed, _y - Bleed, pixelsWide + 2 * Bleed, pixelsHigh + 2 * Bleed);
@@ -36,10 +39,10 @@ public static class SignPainter
             paint(canvas);
         }
         Texture.Touch(area);
-        var corner = new Vector2(_x, _y);
+        Vector2 corner = new(_x, _y), whole = new(Width, Height);
         _x += pixelsWide + 2 * Bleed;
         _rowHeight = Math.Max(_rowHeight, pixelsHigh);
-        return new(width, height, corner / Size, (corner + new Vector2(pixelsWide, pixelsHigh)) / Size);
+        return new(width, height, corner / whole, (corner + new Vector2(pixelsWide, pixelsHigh)) / whole);
     }
 
     /// <summary>A board with a word in a thin frame.</summary>

@@ -5,17 +5,12 @@ namespace Game;
 partial class Surfaces
 {
     /// <summary>What somebody says.</summary>
-    public static Sprite Bubble(float radius = 66) => Once(radius, () => new(radius * 2 + 8, radius * 2, (canvas, size) =>
+    public static Sprite Bubble(float radius = 66) => Once(radius, () => Rounded(radius, Around(9, 15, 18), (canvas, shape) =>
     {
-        using var shape = Shape.Box(0, 0, size.Width, size.Height, radius);
         canvas.Shadow(shape, 15, 18, .6f);
         canvas.Outline(shape, 9);
         canvas.Fill(shape, 0xFFFFFF, 0xFFF0D2);
-    })
-    {
-        Border = new(radius + 1, radius),
-        Bleed = Around(9, 15, 18),
-    });
+    }));
 
     /// <summary>The bubble's tail, pointing up to the left. It hides the bubble's outline where they meet, at its lower edge.</summary>
     public static Sprite BubbleTail() => Once("white", () => new(140, 120, canvas =>

@@ -15,10 +15,7 @@ partial class Surfaces
         canvas.Outline(shape, 7.3f);
         canvas.Fill(shape, 0xFFFFFF, 0xD9E2F4);
         canvas.Fill(face, tones.Top, tones.Bottom, bevel: 5.5f, light: .47f, dark: .2f);
-        canvas.Save();
-        canvas.ClipPath(face, SkiaSharp.SKClipOperation.Intersect, true);
-        canvas.Fill(gloss, 0xFFFFFF, .17f);
-        canvas.Restore();
+        canvas.Shine(face, gloss, .17f);
     })
     {
         Bleed = Around(7.3f, 9, 9),
