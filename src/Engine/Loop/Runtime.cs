@@ -20,6 +20,7 @@ public sealed class Runtime : IDisposable
         Random = new(seed);
         Tweens = new(Loop, Clock);
         Scenes = new(Loop, Tweens);
+        Routines = new(Loop, Clock);
         Waits = new(Loop, Clock);
         Screen = new();
         Input = new(Loop);
@@ -38,6 +39,7 @@ public sealed class Runtime : IDisposable
     public Tweens Tweens { get; }
     public Scenes Scenes { get; }
     public Waits Waits { get; }
+    internal Routines Routines { get; }
     public Screen Screen { get; }
     public RenderWorld World { get; } = new();
     public Input Input { get; }
