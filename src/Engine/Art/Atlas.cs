@@ -19,8 +19,13 @@ public sealed class Atlas
 
     readonly Dictionary<Sprite, List<Region>> _regions = [];
     readonly List<AtlasPage> _pages = [];
+    readonly GlyphImages _glyphs;
     int _mostPages = 3;
     bool _justCleared;
+
+    public Atlas() => _glyphs = new(this);
+
+    internal GlyphImages Glyphs => _glyphs;
 
     /// <summary>Rises when all pictures were dropped: what was found before is no longer there.</summary>
     public int Generation { get; private set; }
@@ -53,6 +58,7 @@ public sealed class Atlas
             return;
         }
         _regions.Clear();
+        _glyphs.Clear();
         _pages.RemoveRange(1, _pages.Count - 1);
         _pages[0].Clear();
         _justCleared = true;
@@ -83,7 +89,7 @@ public sealed class Atlas
     {
         var native = drawing.Size;
         var sliced = drawing.Border != default;
-        var drawn = sliced ? native with { Y = Math.Clamp(size.Y, drawing.Border.Top + drawing.Border.Bottom + 1, HighestSlice) } : native;
+        var drawn = sliced ? native with { Y = Math.Clamp(size.Y, Math.Max(1, drawing.Border.Top + drawing.Border.Bottom), HighestSlice) } : native;
         var shown = sliced ? 1 : Math.Max(size.X / native.X, size.Y / native.Y);
         var bleed = drawing.Bleed;
         var whole = drawn + new Vector2(bleed.Left + bleed.Right, bleed.Top + bleed.Bottom);

@@ -30,7 +30,8 @@ public sealed class Sprite
     /// <summary>How far outline and shadow reach beyond the size.</summary>
     public Edges Bleed { get; init; }
 
-    internal Drawing? Drawing { get; }
+    /// <summary>None for a piece of a texture.</summary>
+    public Drawing? Drawing { get; }
     internal Texture? Texture { get; }
     internal Vector2 UvMin { get; }
     internal Vector2 UvMax { get; }

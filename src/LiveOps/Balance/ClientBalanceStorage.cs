@@ -1,39 +1,39 @@
+using Engine;
 using MessagePack;
-using Microsoft.Extensions.Logging;
 
 namespace LiveOps;
 
 /// <summary>Finds the balance for the player's server test: the last download, else the one that came with the game.</summary>
-public sealed class ClientBalanceStorage(IPackagedBalance packaged, LiveOpsFolder folder, ILogger<ClientBalanceStorage> logger)
+public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder folder)
 {
+    static readonly Logger Log = Logger.For<ClientBalanceStorage>();
+
     const string AssetBasePath = "GameBalance";
 
-    readonly string _cacheFolder = Path.Combine(folder.Path, AssetBasePath);
+    readonly DataFolder _cache = folder.Folder(AssetBasePath);
 
-    public async Task<ClientBalanceRaw> LoadFullAsync(string? abTest) => await LoadLocalCacheAsync(abTest) ?? await LoadPackagedAsync(abTest);
+    public async Task<ClientBalanceRaw> LoadFullAsync(string? abTest) =>
+        await LoadLocalCacheAsync(abTest) ?? await LoadPackagedAsync(abTest);
 
     /// <summary>Keeps a download in place of all earlier ones. What cannot be read never gets that far.</summary>
     public async Task SaveLocalCacheAsync(byte[] data, string? abTest)
     {
         BalanceSerializer.Deserialize<ClientBalanceRaw>(data);
-        Directory.CreateDirectory(_cacheFolder);
-        var file = GetLocalCacheFileName(abTest);
-        var unfinished = file + ".new";
-        await File.WriteAllBytesAsync(unfinished, data);
-        File.Move(unfinished, file, overwrite: true);
-        foreach (var other in Directory.EnumerateFiles(_cacheFolder).Where(other => other != file).ToList()) File.Delete(other);
+        var name = GetLocalCacheFileName(abTest);
+        await _cache.WriteAsync(name, data);
+        foreach (var other in _cache.List().Where(other => other != name)) _cache.Delete(other);
     }
 
     async Task<ClientBalanceRaw?> LoadLocalCacheAsync(string? abTest)
     {
         try
         {
-            var file = GetLocalCacheFileName(abTest);
-            return File.Exists(file) ? BalanceSerializer.Deserialize<ClientBalanceRaw>(await File.ReadAllBytesAsync(file)) : null;
+            var data = await _cache.ReadAsync(GetLocalCacheFileName(abTest));
+            return data == null ? null : BalanceSerializer.Deserialize<ClientBalanceRaw>(data);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or MessagePackSerializationException)
         {
-            logger.LogCritical(error, "Failed to load local cache");
+            Log.Error(error, "Failed to load local cache");
             return null;
         }
     }
@@ -53,14 +53,14 @@ public sealed class ClientBalanceStorage(IPackagedBalance packaged, LiveOpsFolde
         return balance;
     }
 
-    string GetLocalCacheFileName(string? abTest) =>
-        Path.Combine(_cacheFolder, $"v{ClientBalanceRaw.NetworkVersion}-{GetAbTestId(abTest)}.dat");
+    static string GetLocalCacheFileName(string? abTest) => $"v{ClientBalanceRaw.NetworkVersion}-{GetAbTestId(abTest)}.dat";
 
     /// <summary>"Prices: High" becomes "pri_hig" and a hash; only letters and digits of the name get into a path.</summary>
     internal static string GetAbTestId(string? abTest)
     {
         if (string.IsNullOrEmpty(abTest)) return "";
-        var parts = abTest.Split(": ").Take(2).Select(part => string.Concat(part.Where(char.IsAsciiLetterOrDigit).Take(3)).ToLowerInvariant());
+        var parts = abTest.Split(": ").Take(2)
+            .Select(part => string.Concat(part.Where(char.IsAsciiLetterOrDigit).Take(3)).ToLowerInvariant());
         return $"{string.Join('_', parts)}{abTest.GetDeterministicHashCode()}";
     }
 }

@@ -33,7 +33,15 @@ public sealed record Offer : IFilterContainer
     /// <summary>What comes on top after so many bundles.</summary>
     [Key(17)] public IReadOnlyDictionary<int, IReward>? MilestoneRewards { get; init; }
 
+    /// <summary>Whether only the bundle of the level reached is on sale.</summary>
+    [IgnoreMember] public bool HasLevels => Type is OfferType.Piggy or OfferType.Steps;
+
     [IgnoreMember] public int MaxLevel => Bundles.Max(bundle => bundle.Level);
 
-    public Bundle? GetBundle(int level) => Bundles.FirstOrDefault(bundle => bundle.Level == level);
+    /// <summary>The bundle on sale at a level; past the last one they go round from <see cref="RepeatLevel"/>.</summary>
+    public Bundle GetLevelBundle(int level)
+    {
+        if (level > MaxLevel) level = RepeatLevel > 0 ? RepeatLevel + (level - RepeatLevel) % (MaxLevel - RepeatLevel + 1) : MaxLevel;
+        return Bundles.First(bundle => bundle.Level == level);
+    }
 }

@@ -4,12 +4,12 @@ using Grpc.Core;
 namespace LiveOps;
 
 /// <summary>Brings a call to the backend and its whole answer back, within a time and a size.</summary>
-public sealed class Http2MessageHandler(HttpMessageHandler transport, BackendConnectionSettings settings, TimeProvider time)
+public sealed class Http2MessageHandler(HttpMessageHandler transport, BackendConnectionSettings settings)
     : DelegatingHandler(transport)
 {
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
     {
-        using var timeout = new CancellationTokenSource(settings.RequestTimeout, time);
+        using var timeout = new CancellationTokenSource(settings.RequestTimeout);
         using var either = CancellationTokenSource.CreateLinkedTokenSource(timeout.Token, cancellation);
         try
         {

@@ -3,5 +3,5 @@ namespace LiveOps;
 /// <summary>Keeps its part of what the backend answers.</summary>
 public interface IBackendRepository
 {
-    Task UpdateAsync(ResponseDto response);
+    void Update(ResponseDto response);
 }

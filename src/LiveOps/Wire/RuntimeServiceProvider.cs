@@ -17,7 +17,7 @@ public sealed class RuntimeServiceProvider : IDisposable
     readonly ICallFilter[] _filters;
 
     public RuntimeServiceProvider(
-        BackendAddress address, BackendConnectionSettings connection, ILiveOpsSettings settings, TimeProvider time,
+        BackendAddress address, BackendConnectionSettings connection, LiveOpsSettings settings,
         AuthenticationFilter authentication, RequestLimiter limiter, RetryFilter retry,
         VersionActualityFilter versions, ResponseLoaderFilter loader)
     {
@@ -25,7 +25,7 @@ public sealed class RuntimeServiceProvider : IDisposable
         _filters = [authentication, limiter, retry, versions, loader];
         _channel = GrpcChannel.ForAddress(address.Uri, new()
         {
-            HttpHandler = new Http2MessageHandler(address.Transport, connection, time),
+            HttpHandler = new Http2MessageHandler(address.Transport, connection),
             DisposeHttpClient = true,
             MaxReceiveMessageSize = connection.MaxReplyLength,
             ThrowOperationCanceledOnCancellation = true,
@@ -38,14 +38,14 @@ public sealed class RuntimeServiceProvider : IDisposable
     {
         var call = new RemoteCall(method, BalanceSerializer.Serialize(request), mode);
         call.Headers.Set(HeaderName.PackageVersion, PackageVersion);
-        var reply = await SendAsync<TReply>(call, filter: 0);
+        var reply = await PassAsync<TReply>(call, filter: 0);
         return (TReply?)reply.Value;
     }
 
     public void Dispose() => _channel.Dispose();
 
-    Task<RemoteReply> SendAsync<TReply>(RemoteCall call, int filter) where TReply : class => filter < _filters.Length
-        ? _filters[filter].SendAsync(call, () => SendAsync<TReply>(call, filter + 1))
+    Task<RemoteReply> PassAsync<TReply>(RemoteCall call, int filter) where TReply : class => filter < _filters.Length
+        ? _filters[filter].SendAsync(call, () => PassAsync<TReply>(call, filter + 1))
         : SendAsync<TReply>(call);
 
     async Task<RemoteReply> SendAsync<TReply>(RemoteCall call) where TReply : class

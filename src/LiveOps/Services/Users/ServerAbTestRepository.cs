@@ -6,9 +6,8 @@ public sealed class ServerAbTestRepository : IBackendRepository
     /// <summary>Null for none.</summary>
     public string? ActiveTest { get; private set; }
 
-    public Task UpdateAsync(ResponseDto response)
+    public void Update(ResponseDto response)
     {
-        if (response.ServerAbTest != null) ActiveTest = response.ServerAbTest.Length > 0 ? response.ServerAbTest : null;
-        return Task.CompletedTask;
+        if (response.ServerAbTest is { } test) ActiveTest = test.Length > 0 ? test : null;
     }
 }

@@ -3,7 +3,7 @@ using Grpc.Core;
 namespace LiveOps;
 
 /// <summary>Signs every call with the player's token, and logs in again when the backend refuses it.</summary>
-public sealed class AuthenticationFilter(ILiveOpsSettings settings, UserAuthStorage storage) : ICallFilter
+public sealed class AuthenticationFilter(LiveOpsSettings settings, UserAuthStorage storage) : ICallFilter
 {
     bool _isReauthInProgress;
 

@@ -1,0 +1,40 @@
+// Where the corners of a mesh stand. Each instance brings the three rows of its matrix that matter, and a tint.
+#ifdef VERTEX
+
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec3 cornerNormal;
+layout(location = 2) in vec2 cornerUv;
+layout(location = 3) in vec2 cornerUv2;
+layout(location = 4) in vec4 cornerPaint;
+layout(location = 5) in vec4 rowX;
+layout(location = 6) in vec4 rowY;
+layout(location = 7) in vec4 rowZ;
+layout(location = 8) in vec4 instanceTint;
+uniform mat4 view;
+out vec3 world;
+out vec3 normal;
+out vec2 uv;
+out vec4 paint;
+out float opacity;
+
+void main() {
+    vec4 at = vec4(position, 1.0);
+    world = vec3(dot(rowX, at), dot(rowY, at), dot(rowZ, at));
+    normal = vec3(dot(rowX.xyz, cornerNormal), dot(rowY.xyz, cornerNormal), dot(rowZ.xyz, cornerNormal));
+    uv = cornerUv;
+    // Parts that take the instance's tint are marked by a picture coordinate that no picture has.
+    paint = vec4(cornerPaint.rgb * (cornerUv.x < 0.0 ? instanceTint.rgb : vec3(1.0)), cornerPaint.a);
+    opacity = instanceTint.a;
+    gl_Position = view * vec4(world, 1.0);
+}
+
+#else
+
+in vec3 world;
+in vec3 normal;
+in vec2 uv;
+in vec4 paint;
+in float opacity;
+out vec4 color;
+
+#endif

@@ -1,0 +1,16 @@
+#include shared/world_vertex
+#include shared/world_light
+#ifndef VERTEX
+
+uniform sampler2D texture0;
+
+void main() {
+    vec3 picture = paint.rgb;
+#ifdef TEXTURE
+    picture *= texture(texture0, uv).rgb;
+#endif
+    vec3 albedo = pow(picture, vec3(2.2)) * surfaces;
+    color = vec4(shade(albedo, paint.a) * opacity, opacity);
+}
+
+#endif

@@ -1,0 +1,21 @@
+using LiveOps;
+
+namespace Backend;
+
+/// <summary>What a backend needs to run. The keys are those of the clients.</summary>
+public sealed record BackendSettings
+{
+    public required string DatabasePath { get; init; }
+    public required string ApiKey { get; init; }
+    public required string SecretKey { get; init; }
+
+    /// <summary>The balance as it is on a day; dates of events follow the calendar.</summary>
+    public required Func<DateTime, BalanceDocuments> Balance { get; init; }
+
+    /// <summary>
+    /// Whether the name of a machine is enough to find the saved games made on it. Within one game it is; on a network anybody could claim one.
+    /// </summary>
+    public bool TrustsMachineNames { get; init; }
+
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+}

@@ -1,0 +1,74 @@
+using Microsoft.Data.Sqlite;
+
+namespace Backend;
+
+/// <summary>The file in which the backend keeps everything. One caller at a time.</summary>
+sealed class Database : IDisposable
+{
+    readonly SqliteConnection _connection;
+
+    public Database(string path)
+    {
+        _connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        _connection.Open();
+        Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;");
+        Run(Schema.Text);
+    }
+
+    public SqliteTransaction Begin() => _connection.BeginTransaction();
+
+    /// <summary>The number of rows changed. Values travel as parameters, never within the text.</summary>
+    public int Execute(FormattableString sql)
+    {
+        using var command = Create(sql);
+        return command.ExecuteNonQuery();
+    }
+
+    public IReadOnlyList<T> Query<T>(FormattableString sql, Func<Row, T> read)
+    {
+        using var command = Create(sql);
+        using var reader = command.ExecuteReader();
+        var rows = new List<T>();
+        while (reader.Read()) rows.Add(read(new(reader)));
+        return rows;
+    }
+
+    /// <summary>The first row, or nothing.</summary>
+    public T? Find<T>(FormattableString sql, Func<Row, T> read)
+    {
+        using var command = Create(sql);
+        using var reader = command.ExecuteReader();
+        return reader.Read() ? read(new(reader)) : default;
+    }
+
+    public void Dispose() => _connection.Dispose();
+
+    SqliteCommand Create(FormattableString sql)
+    {
+        var command = _connection.CreateCommand();
+        var names = new object[sql.ArgumentCount];
+        for (var i = 0; i < names.Length; i++)
+        {
+            names[i] = $"@p{i}";
+            command.Parameters.AddWithValue($"@p{i}", Convert(sql.GetArgument(i)));
+        }
+        command.CommandText = string.Format(sql.Format, names);
+        return command;
+    }
+
+    void Run(string script)
+    {
+        using var command = _connection.CreateCommand();
+        command.CommandText = script;
+        command.ExecuteNonQuery();
+    }
+
+    static object Convert(object? value) => value switch
+    {
+        null => DBNull.Value,
+        DateTime time => time.Ticks,
+        Guid guid => guid.ToString(),
+        Enum number => System.Convert.ToInt64(number),
+        _ => value,
+    };
+}

@@ -1,0 +1,171 @@
+using System.Text.Json;
+using LiveOps;
+
+namespace Backend;
+
+/// <summary>Runs the events: who sees them, who plays against whom, and how they end.</summary>
+sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, Letters letters)
+{
+    static readonly TimeSpan ResultLifetime = TimeSpan.FromDays(30);
+
+    /// <summary>What a player may join now or soon, and what he has joined.</summary>
+    public EventContainerDto List(Call call)
+    {
+        var joined = GetParticipations(call.UsrId).ToDictionary(item => item.EvtId);
+        var open = call.Player!.IsNewbieCompleted ? GetDatedRuns(call) : GetNewbieRuns(call);
+        var ids = open.Select(run => GetEvtId(call.UsrId, run)).Union(joined.Keys);
+        return new() { ActiveEvents = [.. ids.Select(id => Describe(id, joined.GetValueOrDefault(id)))] };
+    }
+
+    public void Join(Call call, int evtId)
+    {
+        if (List(call).ActiveEvents!.FirstOrDefault(item => item.EvtId == evtId) is not { } dto || dto.StartDate > call.Now)
+        {
+            call.Refuse(ResponseError.NotActive);
+            return;
+        }
+        if (!dto.IsJoined)
+            database.Execute($"""
+                INSERT INTO participation (evt_id, usr_id, egr_id, joined)
+                VALUES ({evtId}, {call.UsrId}, {FindGroup(evtId, dto.SettingsId, call.Now)}, {call.Now})
+                """);
+        var participation = GetParticipations(call.UsrId).First(item => item.EvtId == evtId);
+        call.Response.JoinedEvent = new()
+        {
+            EvtId = evtId, EgrId = participation.EgrId, EndDate = participation.End, JoinTime = participation.Joined,
+        };
+    }
+
+    public void SetScore(Call call, int evtId, double score)
+    {
+        var isPlaying = GetParticipations(call.UsrId).Any(item => item.EvtId == evtId && item.End > call.Now);
+        if (!isPlaying) call.Refuse(ResponseError.NotActive);
+        else if (!double.IsFinite(score) || score < 0) call.Refuse(ResponseError.InvalidData);
+        else
+        {
+            database.Execute($"UPDATE participation SET score = {score} WHERE evt_id = {evtId} AND usr_id = {call.UsrId}");
+            GetLeaderboard(call, evtId, withRows: true);
+        }
+    }
+
+    /// <summary>The group is the caller's own, whichever he names.</summary>
+    public void GetLeaderboard(Call call, int evtId, bool withRows)
+    {
+        if (GetParticipations(call.UsrId).FirstOrDefault(item => item.EvtId == evtId) is not { } participation)
+        {
+            call.Refuse(ResponseError.NotActive);
+            return;
+        }
+        var rows = GetRows(participation, call.Now);
+        var place = rows.First(row => row.UsrId == call.UsrId).Place;
+        call.Response.LeaderboardContainer = new() { EvtId = evtId, Users = withRows ? rows : null, Place = place };
+    }
+
+    /// <summary>Writes the results of what has ended since the player was here, and lets him out of the newbie events in time.</summary>
+    public void Finish(Call call)
+    {
+        foreach (var item in GetParticipations(call.UsrId).Where(item => item.End <= call.Now))
+        {
+            database.Execute($"UPDATE participation SET is_over = 1 WHERE evt_id = {item.EvtId} AND usr_id = {call.UsrId}");
+            if (FindSettings(call.Now, item.SettingsId) is not { HasLeaderboard: true } || item.Score <= 0) continue;
+            var place = GetRows(item, item.End).First(row => row.UsrId == call.UsrId).Place;
+            var detail = new LeaderboardResultDetail
+            {
+                EvtId = item.EvtId, Place = place, SettingsId = item.SettingsId,
+                BalanceVersion = $"{balance.GetVersion(call.Now).BalanceVersion}",
+            };
+            letters.Write(call.UsrId, new()
+            {
+                ReasonId = $"event-{item.EvtId}", Type = MailboxItemType.Leaderboard, Icon = MailboxItemIcon.Trophy,
+                CreatedDateTime = item.End, ExpiredDateTime = item.End + ResultLifetime, AdditionalInfo = JsonSerializer.Serialize(detail),
+            });
+        }
+        var isAnyAhead = GetNewbieSettings(call.Now).Any(item => item.LoginDay >= call.Player!.LoginDay);
+        if (call.Player!.IsNewbieCompleted || isAnyAhead || GetNewbieRuns(call).Count > 0) return;
+        database.Execute($"UPDATE player SET is_newbie_completed = 1 WHERE usr_id = {call.UsrId}");
+        call.Player = call.Player with { IsNewbieCompleted = true };
+    }
+
+    IEnumerable<EventRun> GetDatedRuns(Call call) =>
+        from settings in balance.Get(call.Now).Balance.UnifiedBalance?.Event?.GetAllEvents() ?? []
+        where settings.IsEnabled
+        from run in settings.ScheduleItems ?? []
+        let announced = run.StartDate - ((settings as EventSettings)?.AnnounceDuration ?? TimeSpan.Zero)
+        where run is { IsJoinEnabled: true, IsForceStop: false } && announced <= call.Now && run.EndDate > call.Now
+        select new EventRun(settings, run.StartDate, run.EndDate);
+
+    /// <summary>They begin on their login day; those begun earlier go on.</summary>
+    List<EventRun> GetNewbieRuns(Call call)
+    {
+        var begun = database.Query(
+            $"SELECT settings_id, start FROM event WHERE usr_id = {call.UsrId}", row => (Id: row.GetText(0), Start: row.GetTime(1)));
+        var runs = new List<EventRun>();
+        foreach (var settings in GetNewbieSettings(call.Now))
+        {
+            var known = begun.FirstOrDefault(item => item.Id == settings.Id);
+            var start = known.Id != null ? known.Start : EventSettingsRepository.GetNewbieStartUtc(call.Now, null);
+            if ((known.Id != null || settings.LoginDay == call.Player!.LoginDay) && start + settings.Duration > call.Now)
+                runs.Add(new(settings, start, start + settings.Duration));
+        }
+        return runs;
+    }
+
+    IEnumerable<INewbieEventSettings> GetNewbieSettings(DateTime now) =>
+        (balance.Get(now).Balance.UnifiedBalance?.Event?.NewbieEvents ?? []).OfType<INewbieEventSettings>().Where(item => item.IsEnabled);
+
+    IEventSettings? FindSettings(DateTime now, string id) =>
+        balance.Get(now).Balance.UnifiedBalance?.Event?.GetAllEvents().FirstOrDefault(item => item.Id == id);
+
+    int GetEvtId(int usrId, EventRun run)
+    {
+        var owner = run.Settings.Behaviour == EventBehaviour.Newbie ? usrId : 0;
+        database.Execute($"""
+            INSERT OR IGNORE INTO event (usr_id, settings_id, start, end)
+            VALUES ({owner}, {run.Settings.Id}, {run.StartDate}, {run.EndDate})
+            """);
+        return database.Find($"""
+            SELECT evt_id FROM event WHERE usr_id = {owner} AND settings_id = {run.Settings.Id} AND start = {run.StartDate}
+            """, row => row.GetInt(0));
+    }
+
+    EventStateDto Describe(int evtId, Participation? joined) =>
+        database.Find($"SELECT settings_id, start, end FROM event WHERE evt_id = {evtId}", row => new EventStateDto
+        {
+            EvtId = evtId, SettingsId = row.GetText(0),
+            StartDate = row.GetTime(1), EndDate = row.GetTime(2), OriginalEndDate = row.GetTime(2),
+            EgrId = joined?.EgrId ?? 0, JoinTime = joined?.Joined, Score = joined?.Score ?? 0,
+        })!;
+
+    IReadOnlyList<Participation> GetParticipations(int usrId) => database.Query($"""
+        SELECT evt_id, settings_id, start, end, egr_id, joined, score
+        FROM participation JOIN event USING (evt_id)
+        WHERE participation.usr_id = {usrId} AND is_over = 0
+        """, Participation.Read);
+
+    /// <summary>Players who join soon after each other meet, as long as there is room beside the rivals.</summary>
+    int FindGroup(int evtId, string settingsId, DateTime now)
+    {
+        var room = Math.Max(1, ((FindSettings(now, settingsId) as EventSettings)?.BucketSize ?? 0) - rivals.GetCount(settingsId, now));
+        return database.Find($"""
+            SELECT COALESCE(
+                (SELECT egr_id FROM participation WHERE evt_id = {evtId} GROUP BY egr_id HAVING COUNT(*) < {room}),
+                (SELECT MAX(egr_id) + 1 FROM participation),
+                1)
+            """, row => row.GetInt(0));
+    }
+
+    List<LeaderboardUserDto> GetRows(Participation participation, DateTime at)
+    {
+        var players = database.Query($"""
+            SELECT usr_id, nick, score, public
+            FROM participation JOIN player USING (usr_id) LEFT JOIN profile USING (usr_id)
+            WHERE evt_id = {participation.EvtId} AND egr_id = {participation.EgrId}
+            """, row => new LeaderboardUserDto
+        {
+            UsrId = row.GetInt(0), Nick = row.GetText(1), Score = row.GetDouble(2), PublicProfile = row.GetBytes(3),
+        });
+        var rows = players.Concat(rivals.Play(participation, at)).OrderByDescending(row => row.Score).ToList();
+        for (var i = 0; i < rows.Count; i++) rows[i].Place = i + 1;
+        return rows;
+    }
+}

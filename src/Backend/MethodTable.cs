@@ -1,0 +1,82 @@
+using Grpc.Core;
+using LiveOps;
+using MessagePack;
+
+namespace Backend;
+
+/// <summary>Every call that a client can make, and who answers it.</summary>
+sealed class MethodTable
+{
+    /// <summary>These only look, so they need not be remembered in case they come again.</summary>
+    static readonly HashSet<string> Reads =
+    [
+        "IGameBalanceApiService/GetAsync", "ITimeApiService/GetTimeAsync", "IEventApiService/GetLeaderboardAsync",
+        "IEventApiService/GetLeaderboardPlaceAsync", "IUserProfileApiService/GetEventProfileAsync", "ILoginApiService/GetProfileAsync",
+    ];
+
+    const string OpenGame = "IUserApiService/OpenGameAsync";
+
+    readonly Dictionary<string, Func<Call, ReadOnlyMemory<byte>, byte[]>> _methods = [];
+
+    public MethodTable(Database database, BalanceCalendar balance, bool trustsMachineNames)
+    {
+        Letters = new(database);
+        Accounts = new(database);
+        var rivals = new Rivals(balance);
+        var events = new Events(database, balance, rivals, Letters);
+        var profiles = new Profiles(database);
+        var logins = new Logins(database, Accounts, profiles, trustsMachineNames);
+        var opening = new Opening(Accounts, profiles, events, Letters, balance);
+
+        Add<OpenGameDto>(OpenGame, opening.Open);
+        Add<Nil>("ITimeApiService/GetTimeAsync", (_, _) => { });
+        _methods["IGameBalanceApiService/GetAsync"] = (call, _) => BalanceSerializer.Serialize(balance.Download(call.Now));
+
+        Add<int>("IEventApiService/JoinEventAsync", events.Join);
+        Add<Nil>("IEventApiService/SkipNewbieEventsAsync", (call, _) => Accounts.CompleteNewbieEvents(call));
+        Add<Arguments<int, double>>("IEventApiService/SetScoreAsync", (call, request) => events.SetScore(call, request.First, request.Second));
+        Add<Arguments<int, int>>("IEventApiService/GetLeaderboardAsync",
+            (call, request) => events.GetLeaderboard(call, request.First, withRows: true));
+        Add<Arguments<int, int>>("IEventApiService/GetLeaderboardPlaceAsync",
+            (call, request) => events.GetLeaderboard(call, request.First, withRows: false));
+
+        Add<UserProfileDto>("IUserProfileApiService/SaveProfileAsync", profiles.Save);
+        Add<PublicProfileDto>("IUserProfileApiService/SavePublicProfileAsync", profiles.SavePublic);
+        Add<EventProfileDto>("IUserProfileApiService/SaveEventProfileAsync", profiles.SaveEvent);
+        Add<int>("IUserProfileApiService/GetEventProfileAsync", profiles.GetEvent);
+        Add<Nil>("IUserProfileApiService/CompleteForcedProfileAsync", (call, _) => profiles.CompleteForced(call));
+        Add<string>("IUserProfileApiService/ChangeNickAsync", (call, nick) => Accounts.ChangeNick(call, nick, balance.Get(call.Now).Balance));
+        Add<ClientTransactionDetailDto>("IUserProfileApiService/AddStoreTransactionDetailAsync", Accounts.AddTransaction);
+        Add<string>("IUserProfileApiService/ReloadLocalizationAsync", (call, _) => Letters.List(call));
+        Add<UserExperimentContainerDto>("IUserExperimentApiService/ApplyAsync", Accounts.ApplyExperiments);
+
+        Add<Arguments<LoginDataDto, UserProfileDto?>>("ILoginApiService/LoginAsync",
+            (call, request) => logins.Login(call, request.First, request.Second));
+        Add<LoginDataDto>("ILoginApiService/LogoutAsync", logins.Logout);
+        Add<Arguments<Guid, LoginDataDto, OpenGameDto>>("ILoginApiService/RestoreAsync",
+            (call, request) => logins.Restore(call, request.First, request.Second));
+        Add<Guid>("ILoginApiService/GetProfileAsync", logins.GetProfile);
+
+        Add<Arguments<string, string>>("IMailboxApiService/SetClaimedAsync", (call, request) => Letters.Claim(call, request.First));
+        Add<string>("IMailboxApiService/SetDeletedAsync", Letters.Delete);
+        Add<string>("IMailboxApiService/DeleteAllClaimedAsync", (call, _) => Letters.DeleteAllClaimed(call));
+        Add<Arguments<string[], string[]>>("IMailboxApiService/UpdateAsync",
+            (call, request) => Letters.Update(call, request.First, request.Second));
+    }
+
+    public Accounts Accounts { get; }
+    public Letters Letters { get; }
+
+    public bool NeedsPlayer(string method) => method != OpenGame;
+
+    public bool Changes(string method) => !Reads.Contains(method);
+
+    public byte[] Answer(string method, Call call, ReadOnlyMemory<byte> body) =>
+        _methods.TryGetValue(method, out var answer) ? answer(call, body) : throw new RpcException(new(StatusCode.Unimplemented, ""));
+
+    void Add<T>(string method, Action<Call, T> answer) => _methods.Add(method, (call, body) =>
+    {
+        answer(call, BalanceSerializer.Deserialize<T>(body));
+        return BalanceSerializer.Serialize(call.Response);
+    });
+}

@@ -1,0 +1,111 @@
+using System.Security.Cryptography;
+using System.Text;
+using Grpc.Core;
+using LiveOps;
+
+namespace Backend;
+
+/// <summary>Who plays, and what he has bought.</summary>
+sealed class Accounts(Database database)
+{
+    const int TokenLength = 32;
+    static readonly TimeSpan TokenLifetime = TimeSpan.FromDays(30);
+
+    /// <summary>The external id is as good as a password: only the machine of the player knows it.</summary>
+    public Player FindOrCreate(Guid externalId, DateTime now)
+    {
+        if (externalId == Guid.Empty) throw new RpcException(new(StatusCode.InvalidArgument, ""));
+        if (Find(externalId) is { } player) return player;
+        string nick;
+        do nick = UserUtility.GenerateNick(Random.Shared);
+        while (IsTaken(nick));
+        database.Execute($"INSERT INTO player VALUES (NULL, {externalId}, {nick}, 0, {now}, {now}, 0, 1, 0, NULL)");
+        return Find(externalId)!;
+    }
+
+    public Player? Find(Guid externalId) => database.Find($"SELECT * FROM player WHERE external_id = {externalId}", Player.Read);
+
+    public Player? Find(int usrId) => database.Find($"SELECT * FROM player WHERE usr_id = {usrId}", Player.Read);
+
+    /// <summary>Only the hash is kept, so the file gives nobody a way in.</summary>
+    public string CreateToken(int usrId, DateTime now)
+    {
+        var token = Convert.ToHexString(RandomNumberGenerator.GetBytes(TokenLength));
+        database.Execute($"INSERT INTO token VALUES ({Hash(token)}, {usrId}, {now + TokenLifetime})");
+        database.Execute($"DELETE FROM token WHERE expires < {now}");
+        return token;
+    }
+
+    public Player FindByToken(string? token, DateTime now)
+    {
+        var hash = Hash(token ?? "");
+        var usrId = database.Find($"SELECT usr_id FROM token WHERE hash = {hash} AND expires >= {now}", row => row.GetInt(0));
+        return Find(usrId) ?? throw new RpcException(new(ExtendedStatusCode.AuthTokenRejected, ""));
+    }
+
+    /// <summary>Days are counted by the calendar in UTC, and only those on which the game was opened.</summary>
+    public Player CountLogin(Player player, DateTime now)
+    {
+        var days = (now.Date - player.LastLogin.Date).Days;
+        if (days <= 0) return player;
+        database.Execute($"""
+            UPDATE player SET last_login = {now}, previous_login_days = {Math.Min(days, byte.MaxValue)}, login_day = login_day + 1
+            WHERE usr_id = {player.UsrId}
+            """);
+        return Find(player.UsrId)!;
+    }
+
+    public void CompleteNewbieEvents(Call call)
+    {
+        database.Execute($"UPDATE player SET is_newbie_completed = 1 WHERE usr_id = {call.UsrId}");
+        call.Response.User = Find(call.UsrId)!.ToDto();
+    }
+
+    public void ChangeNick(Call call, string nick, ClientBalanceRaw balance)
+    {
+        var error = UserUtility.CheckNick(balance.CommonBalance ?? new(), nick, out _);
+        if (error == ResponseError.None && call.Player!.IsNickSet) error = ResponseError.HasAlreadyChanged;
+        if (error == ResponseError.None && IsTaken(nick)) error = ResponseError.Duplicate;
+        if (error == ResponseError.None) database.Execute($"UPDATE player SET nick = {nick}, is_nick_set = 1 WHERE usr_id = {call.UsrId}");
+        else call.Refuse(error);
+        call.Response.User = Find(call.UsrId)!.ToDto();
+    }
+
+    public void AddTransaction(Call call, ClientTransactionDetailDto transaction)
+    {
+        if (string.IsNullOrEmpty(transaction.TransactionId) || !(transaction.BaseCost >= 0))
+        {
+            call.Refuse(ResponseError.InvalidData);
+            return;
+        }
+        var detail = BalanceSerializer.Serialize(transaction);
+        database.Execute($"""
+            INSERT OR IGNORE INTO purchase VALUES ({call.UsrId}, {transaction.TransactionId}, {call.Now}, {transaction.BaseCost}, {detail})
+            """);
+        call.Response.StoreTransactionContainer = GetTransactions(call.UsrId);
+    }
+
+    public StoreTransactionContainerDto GetTransactions(int usrId) => new()
+    {
+        Transactions = database.Query($"SELECT id, created, cost FROM purchase WHERE usr_id = {usrId}", row => new StoreTransactionDto
+        {
+            TransactionId = row.GetText(0), CreatedDateTime = row.GetTime(1), BaseCost = (float)row.GetDouble(2),
+        }),
+    };
+
+    public void ApplyExperiments(Call call, UserExperimentContainerDto experiments)
+    {
+        var kept = new UserExperimentContainerDto { Experiments = experiments.Experiments };
+        database.Execute($"UPDATE player SET experiments = {BalanceSerializer.Serialize(kept)} WHERE usr_id = {call.UsrId}");
+        call.Response.ExperimentContainer = kept;
+    }
+
+    public UserExperimentContainerDto GetExperiments(int usrId) =>
+        database.Find($"SELECT experiments FROM player WHERE usr_id = {usrId}", row => row.GetBytes(0)) is { } data
+            ? BalanceSerializer.Deserialize<UserExperimentContainerDto>(data)
+            : new();
+
+    bool IsTaken(string nick) => database.Find($"SELECT 1 FROM player WHERE nick = {nick}", row => row.GetInt(0)) == 1;
+
+    static byte[] Hash(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
+}

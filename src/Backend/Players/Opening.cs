@@ -1,0 +1,33 @@
+using LiveOps;
+
+namespace Backend;
+
+/// <summary>Answers a player who opens the game, with all that concerns him.</summary>
+sealed class Opening(Accounts accounts, Profiles profiles, Events events, Letters letters, BalanceCalendar balance)
+{
+    public void Open(Call call, OpenGameDto request)
+    {
+        var isNew = accounts.Find(request.ExternalUserId) == null;
+        var player = accounts.FindOrCreate(request.ExternalUserId, call.Now);
+        if (request.HasFlag(OpenGameFlags.UpdateLastLogin)) player = accounts.CountLogin(player, call.Now);
+        call.Player = player;
+        call.Announce(HeaderName.UserToken, accounts.CreateToken(player.UsrId, call.Now));
+
+        var version = balance.GetVersion(call.Now);
+        var isCurrent = request.BalanceVersion == version.BalanceVersion && request.BalanceHash.AsSpan().SequenceEqual(version.BalanceHash);
+        if (!isCurrent) call.Announce(HeaderName.UpdatedBalanceVersion, $"{version.BalanceVersion}");
+
+        var response = call.Response;
+        events.Finish(call);
+        response.EventContainer = events.List(call);
+        response.User = call.Player.ToDto();
+        response.ServerAbTest = "";
+        letters.List(call);
+        response.UserSegmentContainer = new() { CreatedDateTime = player.Created, PreviousLoginDays = (byte)player.PreviousLoginDays };
+        response.StoreTransactionContainer = accounts.GetTransactions(player.UsrId);
+        response.ExperimentContainer = accounts.GetExperiments(player.UsrId);
+        if (request.IsInitial && request.IsNewUser && !isNew && profiles.GetSavedGame(player.UsrId) is { } saved)
+            response.InitialUserProfile = new() { Data = saved };
+        if (profiles.GetForced(player.UsrId) is { } forced) response.ForcedUserProfile = new() { Data = forced };
+    }
+}

@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// <summary>A movement of some joints, with moments that call code.</summary>
+public sealed class Clip(Rig rig, string name, float length, bool loops = false) : Motion
+{
+    readonly JointCurves?[] _joints = new JointCurves?[rig.Joints.Count];
+
+    public Rig Rig => rig;
+    public string Name => name;
+
+    /// <summary>In seconds.</summary>
+    public float Length => length;
+
+    /// <summary>In the order of time.</summary>
+    public IReadOnlyList<ClipEvent> Events { get; init; } = [];
+
+    public JointCurves? this[string joint]
+    {
+        get => _joints[rig.IndexOf(joint)];
+        init => _joints[rig.IndexOf(joint)] = value;
+    }
+
+    internal override bool Loops => loops;
+    internal override float LengthFor(AnimatorValues values) => length;
+    internal override Clip MainClip(AnimatorValues values) => this;
+    internal override IEnumerable<Clip> Clips => [this];
+
+    internal override void Sample(float time, AnimatorValues values, Span<JointPose> pose)
+    {
+        for (var i = 0; i < pose.Length; i++)
+            pose[i] = _joints[i]?.At(time * length) ?? JointPose.Rest;
+    }
+
+    internal bool Moves(int joint) => _joints[joint] is not null;
+
+    public override string ToString() => name;
+}
+
+/// <summary>A moment of a clip that calls whoever listens to the animator.</summary>
+public readonly record struct ClipEvent(float Time, string Name);

@@ -1,0 +1,18 @@
+namespace Engine;
+
+/// <summary>What a state plays: a clip, or several blended into one.</summary>
+public abstract class Motion
+{
+    internal abstract bool Loops { get; }
+
+    /// <summary>Seconds of one pass.</summary>
+    internal abstract float LengthFor(AnimatorValues values);
+
+    /// <summary>Writes the pose at a share of the length.</summary>
+    internal abstract void Sample(float time, AnimatorValues values, Span<JointPose> pose);
+
+    /// <summary>The clip that is seen most: its events count.</summary>
+    internal abstract Clip MainClip(AnimatorValues values);
+
+    internal abstract IEnumerable<Clip> Clips { get; }
+}

@@ -1,0 +1,73 @@
+namespace Engine;
+
+/// <summary>
+/// One running game, with or without a window: its clock, its frames and its scenes. Components and flows reach it as
+/// <see cref="Current"/>; it belongs to the thread that made it.
+/// </summary>
+public sealed class Runtime : IDisposable
+{
+    [ThreadStatic] static Runtime? _running;
+
+    readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
+    readonly MainThread _mainThread = new();
+
+    public Runtime(TimeProvider? time = null, int? seed = null)
+    {
+        _running = this;
+        SynchronizationContext.SetSynchronizationContext(_mainThread);
+        Clock = new(time ?? new SimulatedTime(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero)));
+        Loop = new(Clock, _mainThread);
+        Random = new(seed);
+        Tweens = new(Loop, Clock);
+        Scenes = new(Loop, Tweens);
+        Routines = new(Loop, Clock);
+        Waits = new(Loop, Clock);
+        Screen = new();
+        Input = new(Loop);
+        Ui = new(Loop, Screen);
+        Pointers = new(Loop, Input, Ui);
+    }
+
+    public static Runtime Current => _running ?? throw new InvalidOperationException("No game runs on this thread.");
+
+    /// <summary>The game of this thread, if one runs.</summary>
+    public static Runtime? Running => _running;
+
+    public Clock Clock { get; }
+    public GameLoop Loop { get; }
+    public Randomness Random { get; }
+    public Tweens Tweens { get; }
+    public Scenes Scenes { get; }
+    public Waits Waits { get; }
+    internal Routines Routines { get; }
+    public Screen Screen { get; }
+    public RenderWorld World { get; } = new();
+    public Input Input { get; }
+    public Ui Ui { get; }
+    public Pointers Pointers { get; }
+
+    /// <summary>Plays one frame of the given length. Simulated time passes along with it.</summary>
+    public void Step(double seconds = 1 / 60d, bool draw = false)
+    {
+        (Clock.Provider as SimulatedTime)?.Advance(TimeSpan.FromSeconds(seconds));
+        Loop.Step(seconds, draw);
+    }
+
+    /// <summary>Plays frames of a sixtieth of a second until the time is over.</summary>
+    public void Play(double seconds)
+    {
+        for (var frames = (int)Math.Round(seconds * 60); frames > 0; frames--)
+            Step();
+    }
+
+    public void Dispose()
+    {
+        Scenes.UnloadAll();
+        Tweens.KillAll();
+        Waits.CancelAll();
+        _mainThread.Drain();
+        SynchronizationContext.SetSynchronizationContext(_contextBefore);
+        if (_running == this)
+            _running = null;
+    }
+}

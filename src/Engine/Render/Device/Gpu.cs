@@ -1,0 +1,77 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>The few calls to the graphics library that need more than a name.</summary>
+static unsafe partial class Gpu
+{
+    const uint ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
+    const int ColorAndDepth = 0x4100, DepthOnly = 0x0100;
+    const int Front = 0, Back = 1;
+
+    static readonly ConcurrentQueue<Action> Released = [];
+
+    /// <summary>Puts everything at half depth, where nothing is cut off.</summary>
+    public static readonly Matrix4x4 Flat = new(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, .5f, 1);
+
+    /// <summary>From depths of 0 to 1 to those of the graphics card.</summary>
+    public static Matrix4x4 ClipSpace(bool upsideDown) => new(1, 0, 0, 0, 0, upsideDown ? -1 : 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
+
+    /// <summary>Frees something in the next frame: finalizers run on a thread that the graphics card doesn't know.</summary>
+    public static void Release(Action free) => Released.Enqueue(free);
+
+    public static void FreeReleased()
+    {
+        while (Released.TryDequeue(out var free))
+            free();
+    }
+
+    public static void Copy(GpuTarget from, GpuTarget to)
+    {
+        Rlgl.DisableScissorTest();
+        Rlgl.BindFramebuffer(ReadFramebuffer, from.Id);
+        Rlgl.BindFramebuffer(DrawFramebuffer, to.Id);
+        BlitFramebuffer(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, ColorAndDepth);
+        Rlgl.BindFramebuffer(ReadFramebuffer, 0);
+        Rlgl.BindFramebuffer(DrawFramebuffer, 0);
+    }
+
+    public static void Apply(Blend blend)
+    {
+        var (source, destination) = blend switch
+        {
+            Blend.Add => (Rlgl.ONE, Rlgl.ONE),
+            Blend.Multiply => (Rlgl.DST_COLOR, Rlgl.ONE_MINUS_SRC_ALPHA),
+            _ => (Rlgl.ONE, Rlgl.ONE_MINUS_SRC_ALPHA),
+        };
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendFactors(source, destination, blend == Blend.Darken ? Rlgl.MIN : Rlgl.FUNC_ADD);
+        Rlgl.SetBlendMode(BlendMode.Custom);
+    }
+
+    public static void DepthTest(bool on)
+    {
+        if (on)
+            Rlgl.EnableDepthTest();
+        else
+            Rlgl.DisableDepthTest();
+    }
+
+    public static void DepthWrite(bool on)
+    {
+        if (on)
+            Rlgl.EnableDepthMask();
+        else
+            Rlgl.DisableDepthMask();
+    }
+
+    /// <summary>Which side of a triangle is left out. Mirrored pictures and mirrored objects turn their triangles round.</summary>
+    public static void CullBack(bool mirrored) => Rlgl.SetCullFace(mirrored ? Front : Back);
+
+    [LibraryImport("raylib", EntryPoint = "rlBlitFramebuffer")]
+    private static partial void BlitFramebuffer(
+        int fromX, int fromY, int fromWidth, int fromHeight, int toX, int toY, int toWidth, int toHeight, int mask);
+}

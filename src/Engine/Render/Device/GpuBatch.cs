@@ -1,0 +1,81 @@
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>A batch's copy on the graphics card, written again when the batch has changed.</summary>
+sealed unsafe class GpuBatch : IDisposable
+{
+    /// <summary>As many pictures as 16-bit indices reach with four corners each.</summary>
+    public const int Reach = 16_384;
+
+    readonly GpuBuffer<QuadCorner> _corners = new();
+    readonly uint _array = Rlgl.LoadVertexArray();
+    int _version = -1, _base;
+
+    ~GpuBatch() => Gpu.Release(Dispose);
+
+    /// <summary>An index buffer that serves all batches: two triangles for every four corners.</summary>
+    public static uint MakeIndices()
+    {
+        var indices = new ushort[Reach * 6];
+        for (var i = 0; i < Reach; i++)
+        {
+            var corner = i * 4;
+            ReadOnlySpan<ushort> quad = [(ushort)corner, (ushort)(corner + 1), (ushort)(corner + 2), (ushort)corner, (ushort)(corner + 2), (ushort)(corner + 3)];
+            quad.CopyTo(indices.AsSpan(i * 6));
+        }
+        fixed (ushort* pointer = indices)
+            return Rlgl.LoadVertexBufferElement(pointer, indices.Length * sizeof(ushort), false);
+    }
+
+    public void Open(QuadBatch batch, uint indices)
+    {
+        Rlgl.EnableVertexArray(_array);
+        if (_version != batch.Version)
+        {
+            _corners.Reserve(batch.Corners.Length);
+            _corners.Write(batch.Corners);
+            _version = batch.Version;
+            Rlgl.EnableVertexBufferElement(indices);
+            _base = -1;
+        }
+    }
+
+    public void Draw(int first, int count)
+    {
+        Rlgl.EnableVertexArray(_array);
+        while (count > 0)
+        {
+            var start = first / Reach * Reach;
+            if (start != _base)
+                Point(start);
+            var part = Math.Min(count, start + Reach - first);
+            Rlgl.DrawVertexArrayElements((first - start) * 6, part * 6, null);
+            first += part;
+            count -= part;
+        }
+    }
+
+    public void Dispose()
+    {
+        _corners.Dispose();
+        Rlgl.UnloadVertexArray(_array);
+        GC.SuppressFinalize(this);
+    }
+
+    void Point(int start)
+    {
+        _base = start;
+        Rlgl.EnableVertexBuffer(_corners.Id);
+        Attribute(0, 3, Rlgl.FLOAT, 0);
+        Attribute(1, 2, Rlgl.FLOAT, 12);
+        Attribute(2, 2, Rlgl.FLOAT, 20);
+        Attribute(3, 4, Rlgl.UNSIGNED_BYTE, 28);
+
+        void Attribute(uint index, int size, int type, int offset)
+        {
+            Rlgl.SetVertexAttribute(index, size, type, type == Rlgl.UNSIGNED_BYTE, sizeof(QuadCorner), start * 4 * sizeof(QuadCorner) + offset);
+            Rlgl.EnableVertexAttribute(index);
+        }
+    }
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>A mesh's copy on the graphics card, in parts that 16-bit indices can address.</summary>
+sealed unsafe class GpuMesh : IDisposable
+{
+    const int MaxVertices = 65_535;
+
+    readonly List<Part> _parts = [];
+
+    public GpuMesh(Mesh mesh)
+    {
+        Version = mesh.Version;
+        if (mesh.Positions.Length <= MaxVertices)
+            AddPart(mesh, Enumerable.Range(0, mesh.Positions.Length).ToArray(), mesh.Indices.Select(i => (ushort)i).ToArray());
+        else
+            Split(mesh);
+    }
+
+    ~GpuMesh() => Gpu.Release(Dispose);
+
+    public int Version { get; }
+
+    /// <summary>Draws copies of the mesh, one for each of the instances, which start at an offset in a buffer.</summary>
+    public void Draw(uint instances, int offset, int count)
+    {
+        foreach (var part in _parts)
+        {
+            Rlgl.EnableVertexArray(part.Array);
+            DrawInstance.Bind(instances, offset);
+            Rlgl.DrawVertexArrayElementsInstanced(0, part.IndexCount, null, count);
+        }
+        Rlgl.DisableVertexArray();
+    }
+
+    public void Dispose()
+    {
+        foreach (var part in _parts)
+        {
+            Rlgl.UnloadVertexArray(part.Array);
+            Rlgl.UnloadVertexBuffer(part.Vertices);
+            Rlgl.UnloadVertexBuffer(part.Indices);
+        }
+        _parts.Clear();
+        GC.SuppressFinalize(this);
+    }
+
+    void Split(Mesh mesh)
+    {
+        var places = new Dictionary<int, ushort>();
+        var vertices = new List<int>();
+        var indices = new List<ushort>();
+        for (var i = 0; i < mesh.Indices.Length; i += 3)
+        {
+            for (var corner = 0; corner < 3; corner++)
+            {
+                var vertex = mesh.Indices[i + corner];
+                if (!places.TryGetValue(vertex, out var place))
+                {
+                    places[vertex] = place = (ushort)vertices.Count;
+                    vertices.Add(vertex);
+                }
+                indices.Add(place);
+            }
+            if (vertices.Count <= MaxVertices - 3 && i + 3 < mesh.Indices.Length)
+                continue;
+            AddPart(mesh, [.. vertices], [.. indices]);
+            places.Clear();
+            vertices.Clear();
+            indices.Clear();
+        }
+    }
+
+    void AddPart(Mesh mesh, int[] vertices, ushort[] indices)
+    {
+        var data = new Vertex[vertices.Length];
+        for (var i = 0; i < data.Length; i++)
+        {
+            var from = vertices[i];
+            data[i] = new(mesh.Positions[from], mesh.Normals[from], mesh.Uv[from],
+                mesh.Uv2.Length > 0 ? mesh.Uv2[from] : default, mesh.Colors[from]);
+        }
+
+        var array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(array);
+        uint vertexBuffer, indexBuffer;
+        fixed (Vertex* pointer = data)
+            vertexBuffer = Rlgl.LoadVertexBuffer(pointer, data.Length * sizeof(Vertex), false);
+        Attribute(0, 3, Rlgl.FLOAT, 0);
+        Attribute(1, 3, Rlgl.FLOAT, 12);
+        Attribute(2, 2, Rlgl.FLOAT, 24);
+        Attribute(3, 2, Rlgl.FLOAT, 32);
+        Attribute(4, 4, Rlgl.UNSIGNED_BYTE, 40);
+        fixed (ushort* pointer = indices)
+            indexBuffer = Rlgl.LoadVertexBufferElement(pointer, indices.Length * sizeof(ushort), false);
+        Rlgl.DisableVertexArray();
+        _parts.Add(new(array, vertexBuffer, indexBuffer, indices.Length));
+    }
+
+    static void Attribute(uint index, int size, int type, int offset)
+    {
+        Rlgl.SetVertexAttribute(index, size, type, type == Rlgl.UNSIGNED_BYTE, sizeof(Vertex), offset);
+        Rlgl.EnableVertexAttribute(index);
+    }
+
+    readonly record struct Part(uint Array, uint Vertices, uint Indices, int IndexCount);
+
+    [StructLayout(LayoutKind.Sequential, Pack = 4)]
+    readonly record struct Vertex(Vector3 Position, Vector3 Normal, Vector2 Uv, Vector2 Uv2, uint Color);
+}

@@ -1,0 +1,140 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text;
+using System.Text.RegularExpressions;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>
+/// A compiled shader. Its file holds both halves, parted by <c>#ifdef VERTEX</c>, and takes shared code in with
+/// <c>#include</c>; its variants define further names.
+/// </summary>
+sealed unsafe partial class GpuProgram : IDisposable
+{
+    const int VertexShader = 0x8B31, FragmentShader = 0x8B30;
+
+    readonly Dictionary<string, Uniform> _uniforms = [];
+    readonly List<(string Name, Vector4 Value)> _defaults = [];
+    readonly List<string> _pictures = [];
+    readonly uint _id;
+
+    public GpuProgram(string folder, string name, ShaderVariant variant)
+    {
+        var defines = new StringBuilder("#version 330\n");
+        foreach (var part in Enum.GetValues<ShaderVariant>())
+            if (variant.HasFlag(part))
+                defines.Append("#define ").Append(part.ToString().ToUpperInvariant()).Append('\n');
+        var code = Include(folder, name);
+        _id = Rlgl.LoadShaderProgram(
+            Compile(name, $"{defines}#define VERTEX\n{code}", VertexShader), Compile(name, defines + code, FragmentShader));
+        if (_id == 0)
+            throw new InvalidOperationException($"The shader {name} could not be linked.");
+        FindUniforms(code);
+    }
+
+    /// <summary>The walk over the scene that this shader is ready for.</summary>
+    public int Pass { get; set; }
+
+    public void Use() => Rlgl.EnableShader(_id);
+
+    /// <summary>Undoes what the last material asked for. Pictures are white until the next one says otherwise.</summary>
+    public void Reset(GpuTexture white)
+    {
+        foreach (var picture in _pictures)
+            Set(picture, white);
+        foreach (var (name, value) in _defaults)
+            Set(name, value);
+    }
+
+    public void Set(string name, float value) => Set(name, new Vector4(value, 0, 0, 0));
+    public void Set(string name, Vector2 value) => Set(name, new Vector4(value, 0, 0));
+    public void Set(string name, Vector3 value) => Set(name, new Vector4(value, 0));
+
+    public void Set(string name, Vector4 value)
+    {
+        if (_uniforms.TryGetValue(name, out var uniform) && uniform.Type <= ShaderUniformDataType.Vec4)
+            Rlgl.SetUniform(uniform.Place, &value, (int)uniform.Type, 1);
+    }
+
+    public void Set(string name, in Matrix4x4 value)
+    {
+        if (_uniforms.TryGetValue(name, out var uniform))
+            Rlgl.SetUniformMatrix(uniform.Place, Matrix4x4.Transpose(value));
+    }
+
+    public void Set(string name, GpuTexture texture) => SetTexture(name, texture.Id);
+
+    public void SetTexture(string name, uint texture)
+    {
+        if (!_uniforms.TryGetValue(name, out var uniform))
+            return;
+        Rlgl.ActiveTextureSlot(uniform.Unit);
+        Rlgl.EnableTexture(texture);
+    }
+
+    public void Dispose() => Rlgl.UnloadShaderProgram(_id);
+
+    void FindUniforms(string code)
+    {
+        Use();
+        var unit = 0;
+        foreach (Match match in Declaration().Matches(code))
+        {
+            var name = match.Groups["name"].Value;
+            int place;
+            fixed (byte* text = Encoding.ASCII.GetBytes(name + "\0"))
+                place = Rlgl.GetLocationUniform(_id, (sbyte*)text);
+            if (place < 0)
+                continue;
+            var type = match.Groups["type"].Value switch
+            {
+                "float" => ShaderUniformDataType.Float,
+                "vec2" => ShaderUniformDataType.Vec2,
+                "vec3" => ShaderUniformDataType.Vec3,
+                "vec4" => ShaderUniformDataType.Vec4,
+                _ => ShaderUniformDataType.Int,
+            };
+            if (match.Groups["value"] is { Success: true, Value: var value })
+                _defaults.Add((name, Parse(value)));
+            _uniforms[name] = new(place, type, unit);
+            if (match.Groups["type"].Value != "sampler2D")
+                continue;
+            if (name == "texture0" || name[0] == '_')
+                _pictures.Add(name);
+            var own = unit++;
+            Rlgl.SetUniform(place, &own, (int)ShaderUniformDataType.Int, 1);
+        }
+    }
+
+    /// <summary>The numbers of "vec4(0.0, 1.0, 0.0, 0.0)"; one alone fills all.</summary>
+    static Vector4 Parse(string value)
+    {
+        var numbers = Number().Matches(value).Select(match => float.Parse(match.Value, CultureInfo.InvariantCulture)).ToArray();
+        return numbers.Length == 1 ? new(numbers[0]) : new(numbers[0], numbers[1], numbers.ElementAtOrDefault(2), numbers.ElementAtOrDefault(3));
+    }
+
+    static uint Compile(string name, string code, int kind)
+    {
+        uint shader;
+        fixed (byte* text = Encoding.UTF8.GetBytes(code + "\0"))
+            shader = Rlgl.CompileShader((sbyte*)text, kind);
+        return shader != 0 ? shader : throw new InvalidOperationException($"The shader {name} could not be compiled.");
+    }
+
+    static string Include(string folder, string name)
+    {
+        var code = new StringBuilder();
+        foreach (var line in File.ReadLines(Path.Combine(folder, name + ".glsl")))
+            code.Append(line.StartsWith("#include ") ? Include(folder, line["#include ".Length..].Trim()) : line).Append('\n');
+        return code.ToString();
+    }
+
+    [GeneratedRegex(@"^uniform (?<type>\w+) (?<name>\w+)( = (?<value>[^;]+))?;", RegexOptions.Multiline)]
+    private static partial Regex Declaration();
+
+    [GeneratedRegex(@"-?\d+\.\d+")]
+    private static partial Regex Number();
+
+    readonly record struct Uniform(int Place, ShaderUniformDataType Type, int Unit);
+}

@@ -1,0 +1,96 @@
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A texture's copy on the graphics card.</summary>
+sealed unsafe class GpuTexture : IDisposable
+{
+    bool _isFreed;
+
+    GpuTexture(uint id) => Id = id;
+
+    ~GpuTexture() => Gpu.Release(Dispose);
+
+    public uint Id { get; }
+
+    /// <summary>The version of the texture that was copied.</summary>
+    public int Version { get; private set; }
+
+    public static GpuTexture Empty(int width, int height)
+    {
+        var result = new GpuTexture(Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1));
+        result.Sample(mipmaps: false, repeat: false);
+        return result;
+    }
+
+    public static GpuTexture Load(Texture texture)
+    {
+        var pixels = texture.Pixels ?? throw new InvalidOperationException($"The texture {texture.Name} has no pixels and no camera draws into it.");
+        var result = new GpuTexture(Rlgl.LoadTexture(
+            (void*)pixels.GetPixels(), texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1));
+        result.Version = texture.Version;
+        texture.Uploaded();
+        if (texture.Mipmaps)
+            result.MakeMipmaps(texture);
+        result.Sample(texture.Mipmaps, texture.Repeat);
+        return result;
+    }
+
+    /// <summary>Two channels, read as red and alpha.</summary>
+    public static GpuTexture LoadPairs(ReadOnlySpan<byte> pairs, int width, int height)
+    {
+        fixed (byte* data = pairs)
+        {
+            var result = new GpuTexture(Rlgl.LoadTexture(data, width, height, PixelFormat.UncompressedGrayAlpha, 1));
+            result.Sample(mipmaps: false, repeat: false);
+            return result;
+        }
+    }
+
+    /// <summary>Copies the rows that changed.</summary>
+    public void Update(Texture texture)
+    {
+        var rows = texture.Changed;
+        Rlgl.UpdateTexture(Id, 0, rows.Top, texture.Width, rows.Height, PixelFormat.UncompressedR8G8B8A8,
+            (byte*)texture.Pixels!.GetPixels() + rows.Top * texture.Width * 4);
+        if (texture.Mipmaps)
+            MakeMipmaps(texture);
+        Version = texture.Version;
+        texture.Uploaded();
+    }
+
+    public SKBitmap Read(int width, int height)
+    {
+        var data = Rlgl.ReadTexturePixels(Id, width, height, PixelFormat.UncompressedR8G8B8A8);
+        var result = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var size = (long)width * height * 4;
+        Buffer.MemoryCopy(data, (void*)result.GetPixels(), size, size);
+        Raylib.MemFree(data);
+        return result;
+    }
+
+    public void Dispose()
+    {
+        if (_isFreed)
+            return;
+        _isFreed = true;
+        Rlgl.UnloadTexture(Id);
+        GC.SuppressFinalize(this);
+    }
+
+    void MakeMipmaps(Texture texture)
+    {
+        int levels;
+        Rlgl.GenTextureMipmaps(Id, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
+    }
+
+    void Sample(bool mipmaps, bool repeat)
+    {
+        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MIN_FILTER, mipmaps ? Rlgl.TEXTURE_FILTER_MIP_LINEAR : Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        var wrap = repeat ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
+        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_S, wrap);
+        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_T, wrap);
+    }
+}

@@ -1,0 +1,214 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Draws meshes and flat pictures, and keeps their copies on the graphics card as long as the originals live.</summary>
+public sealed class GraphicsDevice : IDisposable
+{
+    static readonly Material Plain = new("ui_plain");
+
+    readonly ConditionalWeakTable<Mesh, GpuMesh> _meshes = [];
+    readonly ConditionalWeakTable<Texture, GpuTexture> _textures = [];
+    readonly ConditionalWeakTable<QuadBatch, GpuBatch> _batches = [];
+    readonly Dictionary<(string Name, ShaderVariant Variant), GpuProgram> _programs = [];
+    readonly string _shaders = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");
+    readonly uint _quadIndices = GpuBatch.MakeIndices();
+    readonly uint _noVertices = Rlgl.LoadVertexArray();
+    readonly Texture _white = Texture.Draw("white", 4, 4, canvas => canvas.Clear(SKColors.White));
+    readonly Window _window;
+    int _passes;
+
+    internal GraphicsDevice(Window window)
+    {
+        _window = window;
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+    }
+
+    /// <summary>Seconds that moving materials go by.</summary>
+    internal float Time { get; set; }
+
+    /// <summary>Where drawing goes: a picture, or the window when there is none.</summary>
+    internal GpuTarget? Target { get; private set; }
+
+    internal void Open(GpuTarget? target)
+    {
+        Target = target;
+        if (target is null)
+            Rlgl.DisableFramebuffer();
+        else
+            Rlgl.EnableFramebuffer(target.Id);
+        Rlgl.Viewport(0, 0, target?.Width ?? _window.Width, target?.Height ?? _window.Height);
+        Rlgl.DisableScissorTest();
+    }
+
+    /// <summary>Draws into a part of a picture only.</summary>
+    internal void Open(GpuTarget target, int x, int y, int width, int height)
+    {
+        Open(target);
+        Rlgl.Viewport(x, y, width, height);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(x, y, width, height);
+    }
+
+    internal void Clear(Color color)
+    {
+        var packed = QuadCorner.Tint(color);
+        Gpu.DepthWrite(true);
+        Rlgl.ClearColor((byte)packed, (byte)(packed >> 8), (byte)(packed >> 16), (byte)(packed >> 24));
+        Rlgl.ClearScreenBuffers();
+    }
+
+    /// <summary>A number that no earlier walk over the scene had.</summary>
+    internal int NextPass() => ++_passes;
+
+    /// <summary>
+    /// A camera's matrix as the graphics card wants it for the present target: depth from -1 to 1, and upside down for
+    /// pictures, which are kept top row first.
+    /// </summary>
+    internal Matrix4x4 ToTarget(in Matrix4x4 view) => view * Gpu.ClipSpace(Target is not null);
+
+    internal GpuProgram Program(string name, ShaderVariant variant = 0)
+    {
+        if (!_programs.TryGetValue((name, variant), out var program))
+            _programs[(name, variant)] = program = new(_shaders, name, variant);
+        program.Use();
+        return program;
+    }
+
+    internal GpuMesh Get(Mesh mesh)
+    {
+        if (_meshes.TryGetValue(mesh, out var copy) && copy.Version == mesh.Version)
+            return copy;
+        copy?.Dispose();
+        _meshes.AddOrUpdate(mesh, copy = new(mesh));
+        return copy;
+    }
+
+    internal GpuTexture Get(Texture? texture)
+    {
+        texture ??= _white;
+        if (!_textures.TryGetValue(texture, out var copy))
+            _textures.Add(texture, copy = GpuTexture.Load(texture));
+        else if (copy.Version != texture.Version)
+            copy.Update(texture);
+        return copy;
+    }
+
+    /// <summary>Lets materials and widgets show what was drawn into a target.</summary>
+    internal void Show(GpuTarget target, Texture texture) => _textures.AddOrUpdate(texture, target.Color);
+
+    /// <summary>Hands the shader what a material asks of it.</summary>
+    internal void Apply(Material material, GpuProgram program)
+    {
+        program.Reset(Get(_white));
+        program.Set("time", Time);
+        foreach (var (name, value) in material.Values)
+            program.Set(name, value);
+        foreach (var (name, texture) in material.Textures)
+            program.Set(name, Get(texture));
+    }
+
+    /// <summary>Shows a picture in the whole window.</summary>
+    /// <param name="over">Leaves what is there where the picture is empty.</param>
+    internal void Copy(GpuTarget picture, bool over)
+    {
+        Program("screen_copy").Set("texture0", picture.Color);
+        Fill(over: over);
+    }
+
+    /// <summary>Runs the shader in use once for every pixel of the target.</summary>
+    internal void Fill(bool depth = false, bool over = false)
+    {
+        Gpu.DepthTest(depth);
+        Rlgl.DisableBackfaceCulling();
+        if (over)
+            Gpu.Apply(Blend.Over);
+        else
+            Rlgl.DisableColorBlend();
+        Rlgl.EnableVertexArray(_noVertices);
+        Rlgl.DrawVertexArray(0, 3);
+        Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>Draws flat pictures over what is there, in their order.</summary>
+    public void Draw(QuadBatch batch)
+    {
+        Rlgl.DisableBackfaceCulling();
+        Draw(batch, batch.View * Gpu.Flat * ToTarget(Matrix4x4.Identity), 0, batch.Runs.Length, depth: false);
+    }
+
+    /// <summary>Draws some of the runs of a batch that stands in the world, hidden by what is nearer.</summary>
+    internal void DrawInWorld(QuadBatch batch, int from, int to)
+    {
+        Rlgl.DisableBackfaceCulling();
+        Draw(batch, ToTarget(batch.View), from, to, depth: true);
+    }
+
+    void Draw(QuadBatch batch, in Matrix4x4 view, int from, int to, bool depth)
+    {
+        var copy = _batches.GetValue(batch, _ => new());
+        Material? current = null;
+        for (var i = from; i < to; i++)
+        {
+            var run = batch.Runs[i];
+            var material = run.Material ?? Plain;
+            if (material != current)
+            {
+                // Another blending lets go of the vertices.
+                Gpu.Apply(material.Blend);
+                copy.Open(batch, _quadIndices);
+                Gpu.DepthTest(depth && material.DepthTest);
+                Gpu.DepthWrite(depth && material.DepthWrite);
+            }
+            current = material;
+            var program = Program(material.Shader, run.Clip switch
+            {
+                { Shape: not null } => ShaderVariant.Clip | ShaderVariant.Mask,
+                var clip => clip == QuadClip.None ? 0 : ShaderVariant.Clip,
+            });
+            program.Set("view", view);
+            Apply(material, program);
+            program.Set("texture0", Get(run.Texture ?? material.Texture));
+            if (run.Clip != QuadClip.None)
+                Apply(run.Clip, program);
+            copy.Draw(run.First, run.Count);
+        }
+        Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>What the window shows after all that was drawn in this frame.</summary>
+    public unsafe SKBitmap Capture()
+    {
+        int width = _window.Width, height = _window.Height;
+        var data = Rlgl.ReadScreenPixels(width, height);
+        var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var size = (long)width * height * 4;
+        Buffer.MemoryCopy(data, (void*)picture.GetPixels(), size, size);
+        Raylib.MemFree(data);
+        return picture;
+    }
+
+    /// <summary>What a camera drew into a texture.</summary>
+    public SKBitmap Capture(Texture texture) => Get(texture).Read(texture.Width, texture.Height);
+
+    public void Dispose()
+    {
+        foreach (var program in _programs.Values)
+            program.Dispose();
+        Gpu.FreeReleased();
+    }
+
+    void Apply(in QuadClip clip, GpuProgram program)
+    {
+        program.Set("clip", new Vector4(clip.Min, clip.Max.X, clip.Max.Y));
+        if (clip.Shape is null)
+            return;
+        program.Set("shape", Get(clip.Shape));
+        program.Set("toShapeX", new Vector3(clip.ToShape.M11, clip.ToShape.M21, clip.ToShape.M31));
+        program.Set("toShapeY", new Vector3(clip.ToShape.M12, clip.ToShape.M22, clip.ToShape.M32));
+    }
+}

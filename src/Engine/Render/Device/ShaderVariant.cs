@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>Parts of a shader that only some uses pay for. Each defines its own name, in capitals, while compiling.</summary>
+[Flags]
+enum ShaderVariant
+{
+    /// <summary>Softer and richer, for pixels that are drawn once and kept.</summary>
+    Fine = 1,
+
+    Texture = 2,
+
+    /// <summary>Cut off at the edges of a box.</summary>
+    Clip = 4,
+
+    /// <summary>Cut out by a shape.</summary>
+    Mask = 8,
+
+    /// <summary>Lit from behind along the edge.</summary>
+    Rim = 16,
+}

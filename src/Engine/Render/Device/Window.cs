@@ -1,0 +1,45 @@
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>The game's window. Everything that draws needs one; nothing else does.</summary>
+public sealed class Window : IDisposable
+{
+    /// <param name="hidden">For pictures taken without showing anything.</param>
+    public Window(string title, int width, int height, bool hidden = false)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (hidden ? ConfigFlags.HiddenWindow : 0));
+        Raylib.InitWindow(width, height, title);
+        if (!Raylib.IsWindowReady())
+            throw new InvalidOperationException("No window could be opened: there is no display, or it has no OpenGL 3.3.");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(240, 320);
+        Device = new(this);
+    }
+
+    public int Width => Math.Max(1, Raylib.GetRenderWidth());
+    public int Height => Math.Max(1, Raylib.GetRenderHeight());
+    public bool IsMinimised => Raylib.IsWindowMinimized();
+    public bool HasFocus => Raylib.IsWindowFocused();
+
+    /// <summary>True once the player asked to close the window.</summary>
+    public bool IsClosing => Raylib.WindowShouldClose();
+
+    public GraphicsDevice Device { get; }
+
+    public void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
+
+    /// <summary>Shows what was drawn and reads the input for the next frame.</summary>
+    public void Present()
+    {
+        Raylib.SwapScreenBuffer();
+        Raylib.PollInputEvents();
+    }
+
+    public void Dispose()
+    {
+        Device.Dispose();
+        Raylib.CloseWindow();
+    }
+}

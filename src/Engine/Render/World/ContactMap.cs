@@ -1,0 +1,174 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The heights of all that rests, seen from above and blurred twice. Where the surroundings are higher than a point, less
+/// of the sky reaches it: one look into this map darkens corners, the foot of walls and the ground below roofs.
+/// </summary>
+sealed class ContactMap
+{
+    /// <summary>Metres from which a thing still darkens its surroundings.</summary>
+    public const float Reach = FarRadius * 3;
+
+    const float TexelsPerMetre = 12.8f, MaxHeight = 16;
+    const float NearRadius = .31f, FarRadius = 1.4f;
+    const int MaxTexels = 2048;
+
+    readonly Bounds _area;
+    readonly float _density;
+    readonly float[] _heights;
+    Vector3[] _points = [];
+
+    /// <param name="area">The ground that the map covers, seen from above.</param>
+    public ContactMap(Bounds area)
+    {
+        _area = area with { Min = area.Min with { Y = -1e5f }, Max = area.Max with { Y = 1e5f } };
+        Corner = new(area.Min.X, area.Min.Z);
+        Size = Vector2.Max(Vector2.One, new(area.Size.X, area.Size.Z));
+        _density = Math.Min(TexelsPerMetre, MaxTexels / Math.Max(Size.X, Size.Y));
+        Width = Math.Max(1, (int)(Size.X * _density));
+        Height = Math.Max(1, (int)(Size.Y * _density));
+        _heights = new float[Width * Height];
+        Pairs = new byte[Width * Height * 2];
+    }
+
+    public Vector2 Corner { get; }
+    public Vector2 Size { get; }
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>Both blurred heights of every texel, side by side.</summary>
+    public byte[] Pairs { get; }
+
+    public bool Holds(Bounds area) => _area.Union(area) == _area;
+
+    /// <summary>Measures a part of the map again.</summary>
+    public void Update(RestingWorld world, Bounds changed)
+    {
+        var inner = Region.Around(this, changed, 0);
+        foreach (var y in Enumerable.Range(inner.Top, inner.Height))
+            _heights.AsSpan(y * Width + inner.Left, inner.Width).Clear();
+        foreach (var placement in world.Placements)
+            if (placement.CastsShadow && inner.Touches(Region.Around(this, placement.Bounds, 0)))
+                Add(placement, inner);
+
+        var outer = Region.Around(this, changed, Reach);
+        var source = Region.Around(this, changed, Reach * 2);
+        Blur(source, outer, NearRadius, 0);
+        Blur(source, outer, FarRadius, 1);
+    }
+
+    void Add(Placement placement, in Region region)
+    {
+        var mesh = placement.Mesh;
+        if (_points.Length < mesh.Positions.Length)
+            _points = new Vector3[mesh.Positions.Length];
+        // In texels from the corner, and the height in metres.
+        var toMap = placement.Matrix * Matrix4x4.CreateTranslation(-Corner.X, 0, -Corner.Y) * Matrix4x4.CreateScale(_density, 1, _density);
+        for (var i = 0; i < mesh.Positions.Length; i++)
+            _points[i] = Vector3.Transform(mesh.Positions[i], toMap);
+        for (var i = 0; i < mesh.Indices.Length; i += 3)
+            Add(_points[mesh.Indices[i]], _points[mesh.Indices[i + 1]], _points[mesh.Indices[i + 2]], region);
+    }
+
+    void Add(Vector3 a, Vector3 b, Vector3 c, in Region region)
+    {
+        var area = (b.X - a.X) * (c.Z - a.Z) - (c.X - a.X) * (b.Z - a.Z);
+        if (Math.Abs(area) < .01f)
+            return;
+        var left = Math.Max(region.Left, (int)MathF.Ceiling(Math.Min(a.X, Math.Min(b.X, c.X)) - .5f));
+        var right = Math.Min(region.Right - 1, (int)MathF.Floor(Math.Max(a.X, Math.Max(b.X, c.X)) - .5f));
+        var top = Math.Max(region.Top, (int)MathF.Ceiling(Math.Min(a.Z, Math.Min(b.Z, c.Z)) - .5f));
+        var bottom = Math.Min(region.Bottom - 1, (int)MathF.Floor(Math.Max(a.Z, Math.Max(b.Z, c.Z)) - .5f));
+        for (var y = top; y <= bottom; y++)
+        for (var x = left; x <= right; x++)
+        {
+            var (px, py) = (x + .5f, y + .5f);
+            var ofB = ((px - a.X) * (c.Z - a.Z) - (c.X - a.X) * (py - a.Z)) / area;
+            var ofC = ((b.X - a.X) * (py - a.Z) - (px - a.X) * (b.Z - a.Z)) / area;
+            if (ofB < 0 || ofC < 0 || ofB + ofC > 1)
+                continue;
+            ref var height = ref _heights[y * Width + x];
+            height = Math.Max(height, a.Y + (b.Y - a.Y) * ofB + (c.Y - a.Y) * ofC);
+        }
+    }
+
+    /// <summary>Three box blurs in each direction, which together look like a soft round one, written to one half of the pairs.</summary>
+    void Blur(Region source, Region result, float metres, int half)
+    {
+        var radius = Math.Max(1, (int)(metres * _density));
+        float[] from = new float[source.Width * source.Height], to = new float[from.Length];
+        for (var y = 0; y < source.Height; y++)
+            _heights.AsSpan((source.Top + y) * Width + source.Left, source.Width).CopyTo(from.AsSpan(y * source.Width));
+        for (var pass = 0; pass < 3; pass++)
+        {
+            BlurRows(from, to, source.Width, source.Height, radius);
+            BlurColumns(to, from, source.Width, source.Height, radius);
+        }
+        for (var y = result.Top; y < result.Bottom; y++)
+        for (var x = result.Left; x < result.Right; x++)
+        {
+            var height = from[(y - source.Top) * source.Width + x - source.Left];
+            Pairs[(y * Width + x) * 2 + half] = (byte)(Math.Clamp(height / MaxHeight, 0, 1) * 255 + .5f);
+        }
+    }
+
+    static void BlurRows(float[] from, float[] to, int width, int height, int radius) => Parallel.For(0, height, y =>
+    {
+        var row = from.AsSpan(y * width, width);
+        var result = to.AsSpan(y * width, width);
+        var sum = 0f;
+        for (var x = -radius; x < width; x++)
+        {
+            if (x + radius < width)
+                sum += row[x + radius];
+            if (x - radius - 1 >= 0)
+                sum -= row[x - radius - 1];
+            if (x >= 0)
+                result[x] = sum / (2 * radius + 1);
+        }
+    });
+
+    static void BlurColumns(float[] from, float[] to, int width, int height, int radius)
+    {
+        const int strip = 64;
+        Parallel.For(0, (width + strip - 1) / strip, part =>
+        {
+            var left = part * strip;
+            Span<float> sums = stackalloc float[Math.Min(strip, width - left)];
+            for (var y = -radius; y < height; y++)
+            {
+                if (y + radius < height)
+                    for (var x = 0; x < sums.Length; x++)
+                        sums[x] += from[(y + radius) * width + left + x];
+                if (y - radius - 1 >= 0)
+                    for (var x = 0; x < sums.Length; x++)
+                        sums[x] -= from[(y - radius - 1) * width + left + x];
+                if (y >= 0)
+                    for (var x = 0; x < sums.Length; x++)
+                        to[y * width + left + x] = sums[x] / (2 * radius + 1);
+            }
+        });
+    }
+
+    /// <summary>A rectangle of texels.</summary>
+    readonly record struct Region(int Left, int Top, int Right, int Bottom)
+    {
+        public int Width => Right - Left;
+        public int Height => Bottom - Top;
+
+        public static Region Around(ContactMap map, Bounds bounds, float margin)
+        {
+            var left = (int)((bounds.Min.X - margin - map.Corner.X) * map._density);
+            var top = (int)((bounds.Min.Z - margin - map.Corner.Y) * map._density);
+            var right = (int)((bounds.Max.X + margin - map.Corner.X) * map._density) + 1;
+            var bottom = (int)((bounds.Max.Z + margin - map.Corner.Y) * map._density) + 1;
+            left = Math.Clamp(left, 0, map.Width);
+            top = Math.Clamp(top, 0, map.Height);
+            return new(left, top, Math.Clamp(right, left, map.Width), Math.Clamp(bottom, top, map.Height));
+        }
+
+        public bool Touches(Region other) => Left < other.Right && other.Left < Right && Top < other.Bottom && other.Top < Bottom;
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>
+/// The resting world as a camera sees it, with depth. Only parts that changed are drawn again: at once in a simple way, and
+/// finely, a few in each frame, as soon as they rest.
+/// </summary>
+sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pass, int width, int height) : IDisposable
+{
+    const int Columns = 4, Rows = 8, FinePerFrame = 4;
+
+    /// <summary>Pixels drawn for each one that is kept, along both axes.</summary>
+    const int FineScale = 2;
+
+    readonly State[] _parts = new State[Columns * Rows];
+    readonly GpuTarget _brush = new(width, height);
+    readonly DrawList _visible = new();
+
+    enum State : byte { Wrong, Simple, Fine }
+
+    public GpuTarget Picture { get; } = new(width, height);
+    public Color Background { get; set; }
+    public bool IsFine => Array.TrueForAll(_parts, part => part == State.Fine);
+
+    public void ForgetAll() => Array.Clear(_parts);
+
+    /// <summary>Marks what shows a part of the world.</summary>
+    public void Forget(Bounds area, in CameraView camera)
+    {
+        var (min, max) = camera.ToViewport(area);
+        for (var part = 0; part < _parts.Length; part++)
+        {
+            var (left, top) = (part % Columns / (float)Columns, part / Columns / (float)Rows);
+            if (left < max.X && left + 1f / Columns > min.X && top < 1 - min.Y && top + 1f / Rows > 1 - max.Y)
+                _parts[part] = State.Wrong;
+        }
+    }
+
+    /// <param name="hurry">Leaves nothing for later frames.</param>
+    public void Update(in CameraView camera, Lighting lighting, bool hurry)
+    {
+        if (Array.Exists(_parts, part => part == State.Wrong))
+        {
+            RepairWrong(camera, lighting);
+            if (!hurry)
+                return;
+        }
+        var left = hurry ? _parts.Length : FinePerFrame;
+        for (var part = 0; part < _parts.Length && left > 0; part++)
+        {
+            if (_parts[part] != State.Simple)
+                continue;
+            Draw(new(part % Columns, part / Columns, 1, 1), camera, lighting, FineScale);
+            _parts[part] = State.Fine;
+            left--;
+        }
+    }
+
+    public void Dispose()
+    {
+        _brush.Dispose();
+        Picture.Dispose();
+    }
+
+    void RepairWrong(in CameraView camera, Lighting lighting)
+    {
+        int left = Columns, top = Rows, right = 0, bottom = 0;
+        for (var part = 0; part < _parts.Length; part++)
+        {
+            if (_parts[part] != State.Wrong)
+                continue;
+            var (x, y) = (part % Columns, part / Columns);
+            (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), Math.Max(bottom, y + 1));
+        }
+        Draw(new(left, top, right - left, bottom - top), camera, lighting, 1);
+        for (var y = top; y < bottom; y++)
+            _parts.AsSpan(y * Columns + left, right - left).Fill(State.Simple);
+    }
+
+    void Draw(Parts parts, in CameraView camera, Lighting lighting, int scale)
+    {
+        var (left, top) = (parts.X * width / Columns, parts.Y * height / Rows);
+        var (right, bottom) = ((parts.X + parts.Width) * width / Columns, (parts.Y + parts.Height) * height / Rows);
+        var crop = Frustum.Crop(
+            new(left * 2f / width - 1, 1 - bottom * 2f / height), new(right * 2f / width - 1, 1 - top * 2f / height));
+        var view = camera.ViewProjection * crop;
+
+        device.Open(_brush, 0, 0, (right - left) * scale, (bottom - top) * scale);
+        device.Clear(Background);
+        world.List(new(view), _visible);
+        pass.Draw(_visible, camera, view, lighting, fine: scale > 1);
+
+        device.Open(Picture, left, top, right - left, bottom - top);
+        device.Clear(Background);
+        var program = device.Program("screen_settle");
+        program.Set("texture0", _brush.Color);
+        program.SetTexture("depths", _brush.Depth);
+        program.Set("part", new Vector2((right - left) * scale / (float)width, (bottom - top) * scale / (float)height));
+        device.Fill(depth: true);
+    }
+
+    readonly record struct Parts(int X, int Y, int Width, int Height);
+}

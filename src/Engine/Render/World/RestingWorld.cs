@@ -1,0 +1,69 @@
+namespace Engine;
+
+/// <summary>All that stands still, and where it changed lately, so that only those parts of a picture are drawn again.</summary>
+sealed class RestingWorld
+{
+    public static readonly Bounds Everywhere = new(new(-1e5f), new(1e5f));
+
+    const int Memory = 64;
+
+    readonly HashSet<Placement> _placements = [];
+    readonly Queue<Bounds> _changes = [];
+
+    public HashSet<Placement> Placements => _placements;
+
+    /// <summary>The number of changes so far.</summary>
+    public int Version { get; private set; }
+
+    public void Add(Placement placement)
+    {
+        if (_placements.Add(placement))
+            Note(placement.Bounds);
+    }
+
+    public void Remove(Placement placement)
+    {
+        if (_placements.Remove(placement))
+            Note(placement.Bounds);
+    }
+
+    /// <summary>The box around everything that changed since a version, if anything did.</summary>
+    public Bounds? ChangedSince(int version)
+    {
+        var old = _changes.Count - (Version - version);
+        if (old < 0)
+            return Everywhere;
+        Bounds? result = null;
+        foreach (var change in _changes)
+            if (old-- <= 0)
+                result = result?.Union(change) ?? change;
+        return result;
+    }
+
+    /// <summary>The box around all that casts a shadow.</summary>
+    public Bounds Casters()
+    {
+        Bounds? result = null;
+        foreach (var placement in _placements)
+            if (placement.CastsShadow)
+                result = result?.Union(placement.Bounds) ?? placement.Bounds;
+        return result ?? default;
+    }
+
+    /// <summary>Lists what can be seen.</summary>
+    public void List(in Frustum seen, DrawList list, bool castersOnly = false)
+    {
+        list.Clear();
+        foreach (var placement in _placements)
+            if ((placement.CastsShadow || !castersOnly) && seen.Touches(placement.Bounds))
+                list.Add(placement.Mesh, placement.Material, placement.Matrix, placement.Tint);
+    }
+
+    void Note(Bounds change)
+    {
+        Version++;
+        _changes.Enqueue(change);
+        if (_changes.Count > Memory)
+            _changes.Dequeue();
+    }
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>One walk over solid things, with the same camera, light and shader variant for all of them.</summary>
+sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
+{
+    readonly DrawListCopy _copy = new();
+    readonly Texture _open = Texture.Draw("open ground", 4, 4, _ => { });
+    Matrix4x4 _view;
+    CameraView _camera;
+    Lighting _lighting;
+    ShaderVariant _variant;
+    int _number;
+
+    /// <summary>The picture that is drawn over, for shaders that change its colours.</summary>
+    public GpuTarget? Below { get; set; }
+
+    /// <param name="fine">With soft shadow edges and grain, for pixels that are kept.</param>
+    public void Draw(DrawList list, in CameraView camera, in Matrix4x4 view, Lighting lighting, bool fine)
+    {
+        (_camera, _lighting) = (camera, lighting);
+        _view = device.ToTarget(view);
+        _variant = (fine ? ShaderVariant.Fine : 0) | (lighting.Rim > 0 ? ShaderVariant.Rim : 0);
+        _number = device.NextPass();
+        Rlgl.EnableBackfaceCulling();
+        _copy.Update(list);
+        Material? material = null;
+        foreach (var group in list.Groups)
+        {
+            if (group.Count == 0)
+                continue;
+            if (group.Material != material)
+                Use(material = group.Material);
+            Gpu.CullBack(group.Mirrored != (device.Target is not null));
+            _copy.Draw(group, device);
+        }
+    }
+
+    public void Dispose() => _copy.Dispose();
+
+    void Use(Material material)
+    {
+        Gpu.DepthTest(material.DepthTest);
+        Gpu.DepthWrite(material.DepthWrite);
+        if (material.Transparent)
+            Gpu.Apply(material.Blend);
+        else
+            Rlgl.DisableColorBlend();
+        var program = device.Program(material.Shader, _variant | (material.Texture is null ? 0 : ShaderVariant.Texture));
+        if (program.Pass != _number)
+            Prepare(program);
+        device.Apply(material, program);
+    }
+
+    void Prepare(GpuProgram program)
+    {
+        program.Pass = _number;
+        program.Set("view", _view);
+        program.Set("eye", _camera.Position);
+        program.Set("toSun", Vector3.Normalize(_lighting.ToSun));
+        program.Set("sun", _lighting.Sun);
+        program.Set("sky", _lighting.Sky);
+        program.Set("bounce", _lighting.Bounce);
+        program.Set("surfaces", _lighting.Surfaces);
+        program.Set("rim", _lighting.Rim);
+        program.Set("haze", _lighting.Haze);
+        var scale = _lighting.HazeFits is { } distance ? _camera.FocusDistance / distance : 1;
+        program.Set("hazeRange", new Vector3(_lighting.HazeStart * scale, _lighting.HazeEnd * scale, _lighting.HazeAmount));
+
+        program.SetTexture("shadowMap", shadows.Sun.Texture);
+        program.Set("toShadow", shadows.Sun.Projection);
+        program.Set("shadowSize", (float)shadows.Sun.Size);
+        program.Set("shadowBias", SunMap.Bias / shadows.Sun.Reach);
+        if (shadows is { Contacts: { } map, ContactTexture: { } texture } && _lighting.ContactShadows)
+        {
+            program.Set("contactMap", texture);
+            program.Set("contactArea", new Vector4(map.Corner, 1 / map.Size.X, 1 / map.Size.Y));
+        }
+        else
+            program.Set("contactMap", device.Get(_open));
+
+        if (Below is not { } below)
+            return;
+        program.Set("below", below.Color);
+        program.SetTexture("belowDepth", below.Depth);
+        program.Set("pictureSize", new Vector2(below.Width, below.Height));
+        Matrix4x4.Invert(_view, out var toWorld);
+        program.Set("toWorld", toWorld);
+    }
+}

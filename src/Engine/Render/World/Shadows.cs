@@ -1,0 +1,83 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>What the resting world keeps from the sun and from the sky, measured again only where it changed.</summary>
+sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDisposable
+{
+    readonly DrawList _casters = new();
+    readonly DrawListCopy _castersCopy = new();
+    int _version = -1;
+
+    public SunMap Sun { get; } = new(size);
+    public ContactMap? Contacts { get; private set; }
+    public GpuTexture? ContactTexture { get; private set; }
+
+    /// <summary>Answers where surfaces look different now, if anywhere.</summary>
+    public Bounds? Update(in CameraView camera, Lighting lighting)
+    {
+        var changed = world.ChangedSince(_version);
+        _version = world.Version;
+        var fits = Sun.Fits(camera, lighting.ToSun);
+        if (changed is null && fits)
+            return null;
+
+        var casters = world.Casters();
+        if (fits && Sun.Holds(casters))
+            Draw(changed!.Value);
+        else
+        {
+            Sun.Fit(camera, lighting.ToSun, casters);
+            Draw(RestingWorld.Everywhere);
+        }
+        if (changed is not { } area)
+            return null;
+        UpdateContacts(area, casters, lighting);
+        return Darkened(area, lighting.ToSun);
+    }
+
+    public void Dispose()
+    {
+        Sun.Dispose();
+        _castersCopy.Dispose();
+        ContactTexture?.Dispose();
+    }
+
+    void Draw(Bounds changed)
+    {
+        world.List(Sun.Open(changed), _casters, castersOnly: true);
+        _castersCopy.Update(_casters);
+        device.Program("world_depth").Set("view", Sun.Projection * Gpu.ClipSpace(false));
+        foreach (var group in _casters.Groups)
+        {
+            if (group.Count == 0)
+                continue;
+            Gpu.CullBack(group.Mirrored);
+            _castersCopy.Draw(group, device);
+        }
+        Rlgl.DisableScissorTest();
+    }
+
+    void UpdateContacts(Bounds changed, Bounds casters, Lighting lighting)
+    {
+        if (!lighting.ContactShadows)
+            return;
+        if (Contacts?.Holds(casters) != true)
+        {
+            Contacts = new(casters);
+            changed = RestingWorld.Everywhere;
+        }
+        Contacts.Update(world, changed);
+        ContactTexture?.Dispose();
+        ContactTexture = GpuTexture.LoadPairs(Contacts.Pairs, Contacts.Width, Contacts.Height);
+    }
+
+    /// <summary>The things in a box, the ground around them and the ground that their shadows reach.</summary>
+    static Bounds Darkened(Bounds things, Vector3 toSun)
+    {
+        var shadow = -toSun * (Math.Max(0, things.Max.Y) / toSun.Y);
+        var around = new Vector3(ContactMap.Reach, 0, ContactMap.Reach);
+        return new Bounds(things.Min - around, things.Max + around).Union(new(things.Min + shadow, things.Max + shadow));
+    }
+}

@@ -1,0 +1,55 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A typeface for texts. Characters it lacks come from the system's fonts.</summary>
+public sealed class Font
+{
+    public static readonly Font Black = new("Roboto-Black", 900);
+    public static readonly Font Bold = new("Roboto-Bold", 700, Black);
+    public static readonly Font Medium = new("Roboto-Medium", 500, Bold);
+    public static readonly Font Regular = new("Roboto-Regular", 400, Bold);
+
+    readonly Lazy<FontFace> _face;
+    readonly Font? _bolder;
+
+    Font(string file, int weight, Font? bolder = null)
+    {
+        _face = new(() => FontFace.Load(Path.Combine(AppContext.BaseDirectory, "fonts", file + ".ttf")));
+        _bolder = bolder;
+        Weight = weight;
+    }
+
+    /// <summary>
+    /// The language shown, as its code. Chinese, Japanese and Korean write shared characters differently and break lines in
+    /// their own ways.
+    /// </summary>
+    public static string Language { get; set; } = "en";
+
+    public int Weight { get; }
+
+    /// <summary>What stands in bold tags.</summary>
+    public Font Bolder => _bolder ?? this;
+
+    /// <summary>The letters of a short text as one shape, for drawings: from x = 0 on the baseline, y running down.</summary>
+    public SKPath Outline(string text, float size)
+    {
+        using var letters = new SKPathBuilder();
+        var scale = size / FontFace.OutlineSize;
+        var pen = 0f;
+        foreach (var glyph in Face.Shape(text, false).Glyphs)
+        {
+            using var shape = Face.Outline(glyph.Id);
+            if (shape is not null)
+                letters.AddPath(shape, SKMatrix.CreateScaleTranslation(scale, scale, pen + glyph.Offset.X * size, glyph.Offset.Y * size));
+            pen += glyph.Advance * size;
+        }
+        return letters.Detach();
+    }
+
+    internal FontFace Face => _face.Value;
+
+    /// <summary>The face that has a character: this font's own, else one of the system's.</summary>
+    internal FontFace FaceFor(int character) =>
+        character < 0x180 || Face.Has(character) ? Face : FontFallback.Find(character, Weight, Language) ?? Face;
+}

@@ -1,0 +1,9 @@
+namespace Engine;
+
+/// <summary>Where the lines of a text begin and end.</summary>
+public enum TextAlign
+{
+    Left,
+    Center,
+    Right,
+}

@@ -1,0 +1,104 @@
+namespace Engine;
+
+partial class TextLayout
+{
+    /// <summary>Forgives what adding widths in another order changes, so that a box of exactly the preferred width fits.</summary>
+    const float Tolerance = 1.0005f;
+
+    /// <summary>The largest size at which the text fits its box, always starting from the style's own.</summary>
+    float Fit()
+    {
+        var width = Style.Wrap ? Box.X : float.PositiveInfinity;
+        if (Style.SmallestSize is not { } smallest || Fits(1))
+        {
+            Break(width);
+            return Style.Size;
+        }
+
+        var (low, high) = (Math.Min(1, smallest / Style.Size), 1f);
+        for (var i = 0; i < 9; i++)
+        {
+            var middle = (low + high) / 2;
+            (low, high) = Fits(middle) ? (middle, high) : (low, middle);
+        }
+        Break(width / low);
+        return Style.Size * low;
+    }
+
+    bool Fits(float scale)
+    {
+        var widest = Break(Style.Wrap ? Box.X / scale : float.PositiveInfinity);
+        return widest * scale <= Box.X * Tolerance && Height() * scale <= Box.Y * Tolerance;
+    }
+
+    /// <summary>Breaks the text into lines no longer than the width, at the style's own size, and answers with the longest.</summary>
+    float Break(float width)
+    {
+        _lines.Clear();
+        var widest = 0f;
+        for (var start = 0; start < _pieces.Count;)
+        {
+            var line = NextLine(start, width * Tolerance);
+            _lines.Add(line);
+            widest = Math.Max(widest, line.Width);
+            start = line.End;
+        }
+        // A line break at the very end begins a line with nothing on it.
+        if (_pieces.Count == 0 || _pieces[^1].Kind == TextPieceKind.NewLine)
+            _lines.Add(Measured(_pieces.Count, _pieces.Count, 0));
+        return widest;
+    }
+
+    TextLine NextLine(int start, float width)
+    {
+        var (total, filled) = (0f, 0f);
+        var (end, endWidth) = (-1, 0f);
+        var (emergency, emergencyWidth) = (-1, 0f);
+        for (var i = start; i < _pieces.Count; i++)
+        {
+            var piece = _pieces[i];
+            if (i > start && piece.Break == TextBreak.Always)
+                return Measured(start, i, filled);
+            if (i > start && piece.Break == TextBreak.Allowed)
+                (end, endWidth) = (i, filled);
+            if (i > start && piece.Break == TextBreak.Emergency)
+                (emergency, emergencyWidth) = (i, filled);
+
+            total += piece.Width;
+            if (piece.Kind is TextPieceKind.Blank or TextPieceKind.NewLine)
+                continue;
+            filled = total;
+            if (filled <= width)
+                continue;
+            if (end > 0)
+                return Measured(start, end, endWidth);
+            if (emergency > 0)
+                return Measured(start, emergency, emergencyWidth);
+        }
+        return Measured(start, _pieces.Count, filled);
+    }
+
+    TextLine Measured(int first, int end, float width)
+    {
+        var (size, height) = (0f, 0f);
+        for (var i = first; i < end; i++)
+        {
+            var run = _styled.Runs[_pieces[i].Run];
+            if (_pieces[i].Kind is TextPieceKind.Sprite or TextPieceKind.Blank)
+                continue;
+            size = Math.Max(size, run.Size);
+            height = Math.Max(height, run.Size * run.LineHeight);
+        }
+        return size > 0 ? new(first, end, width, size, height) : new(first, end, width, 1, Style.LineHeight);
+    }
+
+    /// <summary>From the top of the first line's letters to the bottom of the last line's, at the style's own size.</summary>
+    float Height()
+    {
+        var face = Style.Font.Face;
+        var height = _lines[0].Size * face.Ascent + _lines[^1].Size * face.Descent;
+        for (var i = 1; i < _lines.Count; i++)
+            height += _lines[i].Height * face.LineHeight;
+        return height * Style.Size;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Engine;
+
+enum TextPieceKind : byte
+{
+    Word,
+    Blank,
+
+    /// <summary>One character of Chinese or Japanese: lines may end at most of them.</summary>
+    Ideograph,
+
+    Sprite,
+    NewLine,
+}

@@ -1,0 +1,14 @@
+namespace Engine;
+
+enum TextTagKind
+{
+    Bold,
+    Color,
+    Size,
+    Raise,
+    Spacing,
+    Space,
+    LineHeight,
+    Uppercase,
+    Accent,
+}

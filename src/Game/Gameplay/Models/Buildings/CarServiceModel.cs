@@ -1,0 +1,66 @@
+using System.Numerics;
+using Engine;
+using static Engine.Finish;
+
+namespace Game;
+
+/// <summary>A yellow garage with two gates and a wrench on the roof.</summary>
+sealed class CarServiceModel() : BuildingModel("car service")
+{
+    static readonly Sign Title = SignPainter.Word("SERVICE", 5.6f, 1.35f, SignColors.Red);
+    static readonly Finish Yellow = 0xFFB629, Dark = 0x39404F;
+
+    public override Color Accent => Color.Hex(0xFFB629);
+    protected override Finish Pad => 0x9C9AA2;
+    protected override Finish Lines => 0xFFD23F;
+
+    protected override void Furnish(Lot lot)
+    {
+        using (lot.At(0, -4.4f))
+            House(lot.Mesh);
+        lot.Add(Street.Barrel(0xE8392F), 5.5f, -6.3f);
+        lot.Add(Street.Barrel(0x2E8BFF), 5.5f, -5.5f);
+    }
+
+    static void House(MeshBuilder mesh)
+    {
+        const float height = 3.7f;
+        mesh.House(10.6f, 4.8f, height, Yellow, Dark, 0x8D93A3, 0x5A606E);
+        using (mesh.At(z: 2.4f))
+        {
+            foreach (var x in new[] { -4.125f, -1.375f, 1.375f })
+                mesh.Gate(x, 2.15f, 2.6f, 0xFFFFFF);
+            mesh.Door(3.5f, Dark, .95f);
+            Street.TirePile.AddTo(mesh, 4.6f, .55f, 90);
+            for (var i = 0; i < 16; i++)
+                {
+                var x = i * .64f - 5;
+                mesh.Quad(new(x, 3.15f, .012f), new(x + .3f, 3.15f, .012f), new(x + .5f, 3.45f, .012f), new(x + .2f, 3.45f, .012f), Dark);
+            }
+        }
+        mesh.Board(Title, -1.2f, height + .65f, 2.4f, 0xC9211E);
+        using (mesh.At(3.5f, height + .4f, .6f, scale: 1.5f, roll: -28))
+            Wrench(mesh);
+        mesh.AirUnit(-3.2f, height + .02f, -1).Vent(-1.4f, height, -1.2f);
+    }
+
+    static void Wrench(MeshBuilder mesh)
+    {
+        List<Vector2> outline = [new(.17f, .35f), new(.17f, 1.45f)];
+        void Arc(float y, float radius, float from, float to, int steps)
+        {
+            for (var i = 0; i <= steps; i++)
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(float.Lerp(from, to, (float)i / steps)));
+                outline.Add(new(cos * radius, y + sin * radius));
+            }
+        }
+        Arc(1.85f, .46f, -52, 55, 6);
+        outline.AddRange([new(.17f, 2), new(.17f, 1.78f), new(-.17f, 1.78f), new(-.17f, 2)]);
+        Arc(1.85f, .46f, 125, 232, 6);
+        outline.AddRange([new(-.17f, 1.45f), new(-.17f, .35f)]);
+        Arc(.05f, .38f, 128, 412, 10);
+        mesh.Extrude([.. outline], -.13f, .13f, Paint(0xDDE3EC), .05f, Satin(0xAEB6C4));
+        mesh.Panel(Side.Upright(new(0, -.1f, .13f), .3f, .3f), Dark, .15f);
+    }
+}

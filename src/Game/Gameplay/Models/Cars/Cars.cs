@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>The kinds of cars that make up the traffic.</summary>
+public static class Cars
+{
+    public static readonly CarModel Hatchback = new HatchbackModel();
+    public static readonly CarModel Sedan = new SedanModel();
+    public static readonly CarModel Suv = new SuvModel();
+    public static readonly CarModel MuscleCar = new MuscleCarModel();
+    public static readonly CarModel Pickup = new PickupModel();
+    public static readonly CarModel Van = new VanModel();
+    public static readonly CarModel Camper = new CamperModel();
+    public static readonly CarModel Truck = new TruckModel();
+
+    public static readonly IReadOnlyList<CarModel> All = [Hatchback, Sedan, Suv, MuscleCar, Pickup, Van, Camper, Truck];
+}

@@ -1,0 +1,36 @@
+using Engine;
+using static Engine.Finish;
+
+namespace Game;
+
+/// <summary>The surfers' bus: a white belt line, many small windows, boards on the roof.</summary>
+sealed class VanModel() : CarModel("van")
+{
+    protected override CarShape Shape => new()
+    {
+        HalfWidth = 1.06f, Length = (-2.35f, 2.3f), Belt = 1.12f, Roof = 2.17f, Wedge = 0,
+        Cabin = (-2.27f, 1.8f), Top = (-2.15f, 1.2f), WheelRadius = .41f, Axles = (-1.42f, 1.48f),
+    };
+
+    protected override void Dress(CarParts car)
+    {
+        car.Cabin(car.Accent, (.05f, .22f), (.26f, .43f), (.47f, .64f), (.7f, .94f));
+        car.Doors(.2f, 1.35f);
+        var (mesh, (rear, nose)) = (car.Mesh, Shape.Length);
+        mesh.Loft(
+            [CarParts.Outline(Shape.Belt - .22f, Shape.HalfWidth + .012f, rear - .032f, nose + .032f, .34f),
+             CarParts.Outline(Shape.Belt - .12f, Shape.HalfWidth + .002f, rear - .01f, nose + .01f, .34f)],
+            [Paint(car.Accent)], Caps.None);
+        Board(mesh, .38f, .5f, 0xFFC62E, 0xF2545B);
+        Board(mesh, -.22f, .9f, 0x2FC4B2, 0xFFF3D6);
+    }
+
+    void Board(MeshBuilder mesh, float x, float z, Finish color, Finish stripe)
+    {
+        using (mesh.At(x, Shape.Roof + .04f, z, turn: 3))
+        {
+            mesh.Loft([Ring.Circle(0, .22f, 12, 4.6f), Ring.Circle(.08f, .26f, 12, 4.6f)], [Satin(color)], Caps.Top);
+            mesh.Flat(Side.Lying(new(0, .09f, 0), .07f, 2.1f), stripe);
+        }
+    }
+}

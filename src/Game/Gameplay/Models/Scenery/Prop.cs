@@ -1,0 +1,23 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A thing that stands in the landscape alone, or as part of a larger model.</summary>
+public sealed class Prop(string name, Action<MeshBuilder> build)
+{
+    readonly Lazy<Mesh> _mesh = new(() =>
+    {
+        var builder = new MeshBuilder();
+        build(builder);
+        return builder.Build(name);
+    });
+
+    public string Name => name;
+    public Mesh Mesh => _mesh.Value;
+
+    public void AddTo(MeshBuilder mesh, float x, float z, float turn = 0, float scale = 1, float y = 0)
+    {
+        using (mesh.At(x, y, z, turn, scale))
+            build(mesh);
+    }
+}

@@ -1,0 +1,90 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace Game;
+
+/// <summary>Paints signs into one texture that all models share, side by side in rows.</summary>
+public static class SignPainter
+{
+    const int Width = 2048, Height = 1536, PixelsPerMetre = 100;
+
+    /// <summary>Painted beyond the edge of each sign, so that it keeps its colour there when seen from afar.</summary>
+    const int Bleed = 6;
+
+    static readonly SKTypeface Letters = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", "Roboto-Black.ttf"));
+
+    // The upper left corner stays white: parts of models without a picture take their colour there.
+    static int _x = 64, _y = Bleed, _rowHeight;
+
+    public static readonly Texture Texture = Texture.Draw("signs", Width, Height, canvas => canvas.Clear(SKColors.White), mipmaps: true);
+
+    /// <summary>What all models are drawn with.</summary>
+    public static readonly Material Material = new("world_lit") { Texture = Texture };
+
+    /// <summary>Paints a board. The canvas measures it in centimetres.</summary>
+    public static Sign Paint(float width, float height, Action<SKCanvas> paint)
+    {
+        int pixelsWide = (int)(width * PixelsPerMetre), pixelsHigh = (int)(height * PixelsPerMetre);
+        if (_x + pixelsWide + Bleed > Width)
+            (_x, _y, _rowHeight) = (Bleed, _y + _rowHeight + 2 * Bleed, 0);
+        if (_y + pixelsHigh + Bleed > Height)
+            throw new InvalidOperationException("The texture of signs is full.");
+
+        var area = SKRectI.Create(_x - Bleed, _y - Bleed, pixelsWide + 2 * Bleed, pixelsHigh + 2 * Bleed);
+        using (var canvas = new SKCanvas(Texture.Pixels))
+        {
+            canvas.ClipRect(area);
+            canvas.Translate(_x, _y);
+            paint(canvas);
+        }
+        Texture.Touch(area);
+        Vector2 corner = new(_x, _y), whole = new(Width, Height);
+        _x += pixelsWide + 2 * Bleed;
+        _rowHeight = Math.Max(_rowHeight, pixelsHigh);
+        return new(width, height, corner / whole, (corner + new Vector2(pixelsWide, pixelsHigh)) / whole);
+    }
+
+    /// <summary>A board with a word in a thin frame.</summary>
+    public static Sign Word(string word, float width, float height, SignColors colors) => Paint(width, height, canvas =>
+    {
+        float wide = width * PixelsPerMetre, high = height * PixelsPerMetre;
+        Ground(canvas, high, colors);
+        using var frame = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = high * .045f, Color = Ink(colors.Letters.WithAlpha(.9f)) };
+        canvas.DrawRoundRect(high * .07f, high * .07f, wide - high * .14f, high * .86f, high * .12f, high * .12f, frame);
+        Text(canvas, word, wide / 2, high / 2, wide * .84f, high * .84f, colors);
+    });
+
+    /// <summary>Fills the board with its colours.</summary>
+    public static void Ground(SKCanvas canvas, float height, SignColors colors)
+    {
+        using var paint = new SKPaint();
+        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, height), [Ink(colors.Top), Ink(colors.Bottom)], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(paint);
+    }
+
+    /// <summary>Letters with an outline and a shadow, centred, as large as width and height allow.</summary>
+    public static void Text(SKCanvas canvas, string text, float x, float y, float width, float height, SignColors colors)
+    {
+        using var font = new SKFont(Letters, height) { Edging = SKFontEdging.Antialias };
+        var natural = font.MeasureText(text);
+        // A word that is a little too long gets narrower letters; only then are they smaller too.
+        font.ScaleX = Math.Clamp(width / natural, .82f, 1.12f);
+        if (natural * font.ScaleX > width)
+            font.Size *= width / (natural * font.ScaleX);
+        var baseline = y + font.Size * .356f;
+        using var paint = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round,
+            StrokeWidth = font.Size * .15f, Color = Ink(colors.Outline),
+        };
+        foreach (var drop in new[] { font.Size * .07f, 0 })
+            canvas.DrawText(text, x, baseline + drop, SKTextAlign.Center, font, paint);
+        paint.Style = SKPaintStyle.Fill;
+        paint.Color = Ink(colors.Letters);
+        canvas.DrawText(text, x, baseline, SKTextAlign.Center, font, paint);
+    }
+
+    public static SKColor Ink(Color color) =>
+        new((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), (byte)(color.A * 255));
+}

@@ -1,0 +1,25 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using Engine;
+using SkiaSharp;
+
+namespace Game;
+
+/// <summary>The game's icons, each drawn on a grid of 100 in a file of its own.</summary>
+public static partial class Icon
+{
+    static readonly Lazy<Sprite[]> Everything = new(() =>
+    [
+        .. typeof(Icon).GetProperties(BindingFlags.Public | BindingFlags.Static)
+            .Where(property => property.PropertyType == typeof(Sprite))
+            .Select(property => (Sprite)property.GetValue(null)!),
+    ]);
+
+    public static IReadOnlyList<Sprite> All => Everything.Value;
+
+    static Sprite Draw(Action<SKCanvas> draw, [CallerMemberName] string name = "") =>
+        new(name, new Drawing(100, 100, draw) { Bleed = new(12) });
+
+    /// <summary>Draws a finished icon into another.</summary>
+    static void Draw(this SKCanvas canvas, Sprite icon) => icon.Drawing!.Draw(canvas, icon.Size);
+}

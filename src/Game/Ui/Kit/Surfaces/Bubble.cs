@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Game;
+
+partial class Surfaces
+{
+    /// <summary>What somebody says.</summary>
+    public static Sprite Bubble(float radius = 66) => Once(radius, () => Rounded(radius, Around(9, 15, 18), (canvas, shape) =>
+    {
+        canvas.Shadow(shape, 15, 18, .6f);
+        canvas.Outline(shape, 9);
+        canvas.Fill(shape, 0xFFFFFF, 0xFFF0D2);
+    }));
+
+    /// <summary>The bubble's tail, pointing up to the left. It hides the bubble's outline where they meet, at its lower edge.</summary>
+    public static Sprite BubbleTail() => Once("white", () => new(140, 120, canvas =>
+    {
+        using var shape = Shape.Path("M44 140 C44 70 36 40 0 0 C66 18 120 70 140 140 Z");
+        canvas.ClipRect(new(-12, -12, 152, 129));
+        canvas.Outline(shape, 9);
+        canvas.Fill(shape, 0xFFFFFF);
+    })
+    {
+        Bleed = new(12, 12, 12, 9),
+    });
+}

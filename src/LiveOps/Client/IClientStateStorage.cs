@@ -1,0 +1,12 @@
+namespace LiveOps;
+
+/// <summary>Keeps the states of the client within the saved game, so that they travel with it.</summary>
+public interface IClientStateStorage
+{
+    string GetOfferState();
+    void SetOfferState(string state);
+    string GetMailboxState();
+    void SetMailboxState(string state);
+    string GetEventState();
+    void SetEventState(string state);
+}

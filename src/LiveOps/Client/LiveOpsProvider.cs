@@ -1,0 +1,30 @@
+using Autofac;
+
+namespace LiveOps;
+
+/// <summary>The running client, for the game. Disposing it ends everything the client does.</summary>
+public sealed class LiveOpsProvider(ILifetimeScope scope) : IDisposable
+{
+    public BackendTimeService Time { get; } = scope.Resolve<BackendTimeService>();
+    public UserRepository Users { get; } = scope.Resolve<UserRepository>();
+    public UserSegmentationRepository Segmentation { get; } = scope.Resolve<UserSegmentationRepository>();
+    public AdSegmentationService AdSegmentation { get; } = scope.Resolve<AdSegmentationService>();
+    public ClientBalanceRepository Balance { get; } = scope.Resolve<ClientBalanceRepository>();
+    public LoginService Login { get; } = scope.Resolve<LoginService>();
+    public UserProfileService Profile { get; } = scope.Resolve<UserProfileService>();
+    public EventService Event { get; } = scope.Resolve<EventService>();
+    public MailboxService Mailbox { get; } = scope.Resolve<MailboxService>();
+    public ForceUpdateService ForceUpdate { get; } = scope.Resolve<ForceUpdateService>();
+    public OfferService Offer { get; } = scope.Resolve<OfferService>();
+    public PiggyOfferService PiggyOffer { get; } = scope.Resolve<PiggyOfferService>();
+    public BbqOfferService BbqOffer { get; } = scope.Resolve<BbqOfferService>();
+    public TriggerService Trigger { get; } = scope.Resolve<TriggerService>();
+
+    public bool IsDisposed { get; private set; }
+
+    public void Dispose()
+    {
+        IsDisposed = true;
+        scope.Dispose();
+    }
+}

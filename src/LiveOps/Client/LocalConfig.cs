@@ -1,0 +1,36 @@
+using Engine;
+
+namespace LiveOps;
+
+/// <summary>What the client remembers on this machine, beside the saved game.</summary>
+public sealed class LocalConfig(IKeyValueStore store)
+{
+    /// <summary>Made once; the backend tells machines apart by it.</summary>
+    public string DeviceId
+    {
+        get
+        {
+            if (!store.Has("GeneratedDeviceId")) Write(() => store.SetString("GeneratedDeviceId", Guid.NewGuid().ToString()));
+            return store.GetString("GeneratedDeviceId");
+        }
+    }
+
+    public bool IsNewUser
+    {
+        get => store.GetInt("IsNewUser", 1) == 1;
+        set => Write(() => store.SetInt("IsNewUser", value ? 1 : 0));
+    }
+
+    /// <summary>How often the player has paid, for code that starts before the backend answers; -1 while unknown.</summary>
+    public int LastPaymentCount
+    {
+        get => store.GetInt("LiveOps_LastPaymentCount", -1);
+        set => Write(() => store.SetInt("LiveOps_LastPaymentCount", value));
+    }
+
+    void Write(Action change)
+    {
+        change();
+        store.Save();
+    }
+}

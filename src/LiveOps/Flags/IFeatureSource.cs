@@ -1,0 +1,8 @@
+namespace LiveOps;
+
+/// <summary>Where the remote values come from: the documents beside the game, or a server.</summary>
+public interface IFeatureSource
+{
+    /// <summary>JSON objects from key to value; a later document wins.</summary>
+    Task<IReadOnlyList<string>> LoadAsync();
+}

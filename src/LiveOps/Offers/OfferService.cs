@@ -1,0 +1,155 @@
+using Engine;
+
+namespace LiveOps;
+
+/// <summary>Gives the player the offers that are for him, and keeps account of what he buys.</summary>
+public sealed partial class OfferService(
+    OfferStateRepository states, OfferSettingsRepository settings, ClientEventStateRepository events,
+    BackendValueSource backend, UserValueProvider values, BackendTimeRepository time) : ITriggerHandler
+{
+    static readonly Logger Log = Logger.For<OfferService>();
+
+    public event Action<OfferState>? OfferTriggered;
+
+    /// <summary>A running offer wants to be seen again.</summary>
+    public event Action<OfferState>? PopupTriggered;
+
+    public event Action<OfferState>? Expired;
+
+    public IReadOnlyList<OfferState> GetActiveOffers()
+    {
+        RemoveExpired();
+        return [.. states.Container?.Offers ?? []];
+    }
+
+    /// <summary>The offers of one event or context.</summary>
+    public IReadOnlyList<OfferState> GetActiveOffers(string eventExternalId) =>
+        [.. GetActiveOffers().Where(state => state.Group.EventExternalId == eventExternalId)];
+
+    public void TryTrigger(TriggerType reason, IReadOnlyCollection<string> eventExternalIds)
+    {
+        if (states.Container == null) return;
+        RemoveExpired();
+        UpdateSegments();
+        RunTrigger(reason, eventExternalIds);
+    }
+
+    public void SaveState()
+    {
+        RemoveExpired();
+        states.Save();
+    }
+
+    /// <summary>Starts an offer whatever its rules say; null when its event doesn't run.</summary>
+    internal OfferState? ForceStart(string offerId)
+    {
+        var offer = settings.Offers.FirstOrDefault(item => item.Id == offerId);
+        return offer != null && settings.GetGroup(offer.GroupIdHash) is { } group ? Start(offer, group) : null;
+    }
+
+    void RunTrigger(TriggerType reason, IReadOnlyCollection<string> eventExternalIds)
+    {
+        using (values.BeginPass(reason))
+        {
+            foreach (var offer in settings.Offers.Where(item => item.IsEnabled).OrderByDescending(item => item.Priority))
+            {
+                if (settings.GetGroup(offer.GroupIdHash) is not { } group || !eventExternalIds.Contains(group.EventExternalId)) continue;
+                try
+                {
+                    Evaluate(offer, group);
+                }
+                catch (Exception error)
+                {
+                    Log.Error(error, $"Failed to process filters for offer: '{offer.Id}'");
+                }
+            }
+        }
+    }
+
+    void Evaluate(Offer offer, OfferGroup group)
+    {
+        var container = states.Container!;
+        if (container.Offers.Find(state => state.IdHash == offer.IdHash) is { } running)
+        {
+            if (offer.PopupRepeatTriggers?.Any(trigger => trigger.IsMatch(values)) != true) return;
+            running.IsPopupPending = true;
+            PopupTriggered.RaiseSafely(running);
+            return;
+        }
+        var isWaiting = container.OfferCooldowns.ContainsKey(offer.IdHash) || container.OfferGroupCooldowns.ContainsKey(group.IdHash);
+        if (!isWaiting && offer.IsMatch(values) && MakeRoom(offer, group)) Start(offer, group);
+    }
+
+    /// <summary>In a full group an older or a lesser offer may have to go.</summary>
+    bool MakeRoom(Offer offer, OfferGroup group)
+    {
+        var held = states.Container!.Offers.Where(state => state.Group.IdHash == group.IdHash).ToList();
+        if (held.Count < group.MaxOffers) return true;
+        var leaving = group.OverflowBehaviour switch
+        {
+            GroupOverflowBehaviour.EvictOld => held.MinBy(state => state.StartTime),
+            GroupOverflowBehaviour.EvictByPriority =>
+                held.Where(state => state.Offer.Priority < offer.Priority).MinBy(state => state.Offer.Priority),
+            _ => null,
+        };
+        if (leaving == null) return false;
+        End(leaving);
+        return true;
+    }
+
+    OfferState? Start(Offer offer, OfferGroup group)
+    {
+        var isInEvent = !EventConstants.SystemExternalIds.Contains(group.EventExternalId);
+        var owner = events.GetEvents().FirstOrDefault(state => state.ExternalId == group.EventExternalId && state.IsActive);
+        var needsJoin = isInEvent && !EventConstants.OfferWithoutJoinExternalIds.Contains(group.EventExternalId);
+        if (isInEvent && (owner == null || (needsJoin && !owner.IsJoined))) return null;
+
+        var eventEnd = owner?.EndDate ?? DateTime.MaxValue;
+        var end = offer.LifetimeBehaviour == OfferLifetimeBehaviour.Duration ? time.UtcNow + offer.Duration : DateTime.MaxValue;
+        var state = new OfferState
+        {
+            IdHash = offer.IdHash, EvtId = owner?.EvtId ?? 0, StartTime = time.UtcNow, EndTime = end < eventEnd ? end : eventEnd,
+        };
+        states.Container!.Offers.Add(states.Attach(state, offer, group));
+        OfferTriggered.RaiseSafely(state);
+        return state;
+    }
+
+    void RemoveExpired()
+    {
+        if (states.Container is not { } container) return;
+        foreach (var cooldowns in new[] { container.OfferCooldowns, container.OfferGroupCooldowns })
+            foreach (var (id, end) in cooldowns.ToList())
+                if (end <= time.UtcNow) cooldowns.Remove(id);
+
+        var expired = container.Offers.Where(state => state.IsExpired).ToList();
+        if (expired.Count == 0) return;
+        expired.ForEach(End);
+        container.LastExpiredOfferIdHashes = [.. expired.Select(state => state.IdHash)];
+        RunTrigger(TriggerType.OfferExpired, [.. expired.Select(state => state.Group.EventExternalId)]);
+    }
+
+    void End(OfferState state)
+    {
+        var container = states.Container!;
+        container.Offers.Remove(state);
+        if (state.Offer.Cooldown > TimeSpan.Zero) container.OfferCooldowns[state.IdHash] = time.UtcNow + state.Offer.Cooldown;
+        if (state.Group.Cooldown > TimeSpan.Zero) container.OfferGroupCooldowns[state.Group.IdHash] = time.UtcNow + state.Group.Cooldown;
+        Expired.RaiseSafely(state);
+    }
+
+    /// <summary>A player who moves to another segment fires the trigger of its rise or fall.</summary>
+    void UpdateSegments()
+    {
+        var segments = states.Container!.UserSegmentStates;
+        foreach (var (type, (up, down)) in SegmentFilterUtility.SegmentTriggers)
+        {
+            var segment = backend.CalculateUserSegment(type);
+            var previous = segments.GetValueOrDefault(type);
+            if (previous?.Segment == segment) continue;
+            var state = segments[type] = UserSegmentState.After(previous, segment, time.UtcNow);
+            var trigger = state.Delta > 0 ? up : state.Delta < 0 ? down : TriggerType.None;
+            if (trigger != TriggerType.None) RunTrigger(trigger, EventConstants.SystemExternalIds);
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using MessagePack;
+
+namespace LiveOps;
+
+/// <summary>A bundle of an offer that the player has: how often he bought it, and whether he can now.</summary>
+[MessagePackObject]
+public sealed class BundleState
+{
+    [Key(0)] public int IdHash { get; set; }
+    [Key(1)] public int BoughtCount { get; set; }
+    [Key(2)] public int WatchedAds { get; set; }
+    [Key(3)] public DateTime CooldownEnd { get; set; }
+
+    [IgnoreMember] public Bundle Bundle { get; private set; }
+    [IgnoreMember] public OfferState OfferState { get; private set; }
+
+    [IgnoreMember] public string Id => Bundle.Id;
+    [IgnoreMember] public bool IsBought => !Bundle.IsInfinite && BoughtCount >= Bundle.MultiBuyCount;
+    [IgnoreMember] public bool HasCooldown => OfferState.Time.UtcNow < CooldownEnd;
+    [IgnoreMember] public bool CanBuy => IsOpen && Bundle.Cost.Ad == null;
+    [IgnoreMember] public bool CanWatchAd => IsOpen && WatchedAds < Bundle.Cost.Ad?.Count;
+
+    bool IsOpen => !IsBought && !HasCooldown && !OfferState.IsExpired && IsConditionReady;
+
+    /// <summary>A piggy bank must be full enough, a step be reached, and a chain be bought link by link.</summary>
+    bool IsConditionReady => OfferState.Offer.Type switch
+    {
+        OfferType.Piggy => OfferState.Amount >= Bundle.MinGems,
+        OfferType.Steps => OfferState.Amount >= Bundle.RequiredCurrency && !OfferState.HasLevelCooldown,
+        OfferType.Chain => OfferState.BundleStates.TakeWhile(state => state != this).All(state => state.IsBought),
+        _ => true,
+    };
+
+    internal void Attach(Bundle bundle, OfferState offer) => (Bundle, OfferState) = (bundle, offer);
+}

@@ -1,0 +1,36 @@
+namespace LiveOps;
+
+/// <summary>Counts a purchase at once, and tells the backend about it.</summary>
+public sealed class StoreTransactionService
+{
+    readonly UserProfileApiService _api;
+    readonly UserSegmentationRepository _segmentation;
+    readonly OfferStateRepository _offers;
+    readonly DeviceInfo _device;
+
+    public StoreTransactionService(
+        UserProfileApiService api, UserSegmentationRepository segmentation,
+        OfferStateRepository states, OfferService offers, DeviceInfo device)
+    {
+        (_api, _segmentation, _offers, _device) = (api, segmentation, states, device);
+        states.Loaded += AddSavedTransactions;
+        offers.StoreTransactionAdded += segmentation.AddTransaction;
+        offers.ClientTransactionDetailAdded += transaction => _ = ReportAsync(transaction);
+    }
+
+    /// <summary>What the backend has confirmed need not be kept with the saved game any longer.</summary>
+    void AddSavedTransactions()
+    {
+        if (_offers.Container is not { } container) return;
+        var confirmed = _segmentation.StoreTransactionContainer?.Transactions?.Select(item => item.TransactionId).ToHashSet() ?? [];
+        container.LiveStoreTransactions.RemoveAll(item => confirmed.Contains(item.TransactionId));
+        foreach (var transaction in container.LiveStoreTransactions) _segmentation.AddTransaction(transaction);
+    }
+
+    Task ReportAsync(ClientTransactionDetailDto transaction)
+    {
+        transaction.Platform = $"{_device.Platform}".ToLowerInvariant();
+        transaction.AppVersion = _device.BuildVersion.ToString(3);
+        return _api.AddStoreTransactionDetailAsync(transaction);
+    }
+}

@@ -1,0 +1,34 @@
+namespace LiveOps;
+
+/// <summary>Answers what rules ask about the player, from the game and from what the backend told.</summary>
+public sealed partial class UserValueProvider(
+    BackendValueSource backend, IClientValueSource client, CommonFilterRepository commonFilter,
+    BackendTimeRepository time, DeviceInfo device) : IUserValueProvider
+{
+    TriggerType _trigger;
+    Dictionary<FilterType, object?>? _found;
+
+    /// <summary>
+    /// Until it is disposed, rules know what has just happened, and every value is computed once and stays.
+    /// </summary>
+    public Pass BeginPass(TriggerType trigger)
+    {
+        var pass = new Pass(this, _trigger, _found);
+        (_trigger, _found) = (trigger, []);
+        return pass;
+    }
+
+    public object? Find(FilterType type)
+    {
+        if (FilterDescriptor.Get(type) is not { } descriptor) return null;
+        if (descriptor.Trigger != TriggerType.None && descriptor.Trigger != _trigger) return null;
+        if (_found == null) return Compute(type);
+        if (!_found.TryGetValue(type, out var value)) _found[type] = value = Compute(type);
+        return value;
+    }
+
+    public readonly struct Pass(UserValueProvider provider, TriggerType trigger, Dictionary<FilterType, object?>? found) : IDisposable
+    {
+        public void Dispose() => (provider._trigger, provider._found) = (trigger, found);
+    }
+}

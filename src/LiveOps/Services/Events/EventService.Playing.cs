@@ -1,0 +1,63 @@
+namespace LiveOps;
+
+public sealed partial class EventService
+{
+    static readonly TimeSpan MinScoreDelay = TimeSpan.FromSeconds(10);
+
+    /// <summary>The last score goes out so long before the end.</summary>
+    static readonly Range<TimeSpan> EndMargin = new(TimeSpan.FromSeconds(1), TimeSpan.FromSeconds(3));
+
+    public bool IsJoinConditionMatched(EventState state) => state.Settings.IsJoinConditionMatch(_values);
+
+    public bool CanJoin(EventState state) => state is { IsActive: true, IsJoined: false } && IsJoinConditionMatched(state);
+
+    public async Task<bool> JoinAsync(EventState state)
+    {
+        if (!CanJoin(state)) return false;
+        var common = _settings.Common;
+        if (_time.UtcNow - state.StartDate < common?.StartJoinDelay && common.StartJoinDelayRange is { } range)
+            await Task.Delay(_random.Next(range), _clock);
+        if ((await _api.JoinEventAsync(state.EvtId))?.JoinedEvent == null) return false;
+
+        _states.AddCooldown(state.Settings, state.EndDate);
+        StateChanged.RaiseSafely();
+        return true;
+    }
+
+    /// <summary>Sends the score when its turn comes; only the newest counts.</summary>
+    public Task SetScoreAsync(EventState state, double score)
+    {
+        if (state is not { IsActive: true, IsJoined: true }) return Task.CompletedTask;
+        var delay = _settings.Common?.MinScoreUpdateDelay > MinScoreDelay ? _settings.Common.MinScoreUpdateDelay : MinScoreDelay;
+        var untilEnd = state.EndTimeRemaining;
+        var wouldBeLate = _scores.GetRemainingDelay(delay) > untilEnd - EndMargin.Min && untilEnd > EndMargin.Max;
+        if (wouldBeLate) delay -= _scores.GetRemainingDelay(delay) - (untilEnd - _random.Next(EndMargin));
+        return _scores.UpdateAsync(state.EvtId, score, delay);
+    }
+
+    /// <summary>The rows and the player's place; null when there is no leaderboard to see.</summary>
+    public Task<LeaderboardContainerDto?> GetLeaderboardAsync(EventState state) => GetLeaderboardAsync(state, isPlaceOnly: false);
+
+    /// <summary>0 when it is unknown.</summary>
+    public async Task<int> GetLeaderboardPlaceAsync(EventState state) => (await GetLeaderboardAsync(state, isPlaceOnly: true))?.Place ?? 0;
+
+    async Task<LeaderboardContainerDto?> GetLeaderboardAsync(EventState state, bool isPlaceOnly)
+    {
+        if (_backend.GetLeaderboard(state.EvtId, isPlaceOnly) is { } known) return known;
+        if (state is not { IsActive: true, IsJoined: true, Settings.HasLeaderboard: true }) return null;
+        if (isPlaceOnly) await _api.GetLeaderboardPlaceAsync(state.EvtId, state.Dto.EgrId);
+        else await _api.GetLeaderboardAsync(state.EvtId, state.Dto.EgrId);
+        return _backend.GetLeaderboard(state.EvtId, isPlaceOnly);
+    }
+
+    async Task SendScoreAsync(int evtId, double score, CancellationToken cancellation)
+    {
+        if (FindActive() is not { } before || before.Score.AlmostEquals(score)) return;
+        var response = await _api.SetScoreAsync(evtId, score);
+        if (response is not { HasErrors: false } || FindActive() is not { } state) return;
+        state.Dto.Score = score;
+        StateChanged.RaiseSafely();
+
+        EventState? FindActive() => GetActiveEvents().FirstOrDefault(item => item.EvtId == evtId);
+    }
+}

@@ -1,0 +1,122 @@
+using Engine;
+
+namespace LiveOps;
+
+/// <summary>The player's live events: which he gets, and what he does in them.</summary>
+public sealed partial class EventService : ITriggerHandler
+{
+    static readonly Logger Log = Logger.For<EventService>();
+
+    readonly EventApiService _api;
+    readonly EventRepository _backend;
+    readonly UserRepository _users;
+    readonly EventSettingsRepository _settings;
+    readonly ClientEventStateRepository _states;
+    readonly UserValueProvider _values;
+    readonly BackendTimeRepository _time;
+    readonly TimeProvider _clock;
+    readonly Random _random;
+    readonly EventLog _log;
+    readonly UpdateRateLimiter<int, double> _scores;
+
+    public EventService(
+        EventApiService api, EventRepository backend, UserRepository users, EventSettingsRepository settings,
+        ClientEventStateRepository states, UserValueProvider values, BackendTimeRepository time, TimeProvider clock, Random random, EventLog log)
+    {
+        (_api, _backend, _users, _settings, _states) = (api, backend, users, settings, states);
+        (_values, _time, _clock, _random, _log) = (values, time, clock, random, log);
+        _scores = new(clock, SendScoreAsync);
+        backend.StateChanged += Restore;
+    }
+
+    public event Action? StateChanged;
+    public event Action<EventState>? EventTriggered;
+
+    /// <summary>The earliest first.</summary>
+    public IReadOnlyList<EventState> GetEvents() => _states.GetEvents();
+
+    public IReadOnlyList<EventState> GetActiveEvents() => [.. GetEvents().Where(state => state.IsActive)];
+
+    public IReadOnlyList<EventState> GetAnnouncedEvents() => [.. GetEvents().Where(state => state.IsAnnounced)];
+
+    public EventState? GetActiveEvent(string externalId) =>
+        GetEvents().FirstOrDefault(state => state.IsActive && state.ExternalId == externalId);
+
+    /// <summary>Gives the player those of the backend's events whose rules he meets now.</summary>
+    public void TryTrigger(TriggerType reason, IReadOnlyCollection<string> eventExternalIds)
+    {
+        if (!_states.IsLoaded) return;
+        using (_values.BeginPass(reason))
+        {
+            foreach (var settings in _settings.Events)
+            {
+                if (_backend.Get(settings.Id) is not { } dto || !settings.IsEnabled || dto.EndDate <= _time.UtcNow) continue;
+                if (!_states.HasCooldown(settings.ExternalId) && IsMatch(settings, dto.StartDate, dto.EndDate, _states.GetEvents()))
+                    Add(dto, settings, $"{reason}");
+            }
+        }
+    }
+
+    public void SaveState() => _states.Save();
+
+    /// <summary>The events that would come within the duration, if the player stayed as he is.</summary>
+    public IReadOnlyList<EventRun> GetNextSchedule(TimeSpan duration, string? externalId = null)
+    {
+        var firstNewbie = GetEvents().FirstOrDefault(state => state.Settings.Behaviour == EventBehaviour.Newbie);
+        var from = EventSettingsRepository.GetNewbieStartUtc(_time.UtcNow, firstNewbie?.StartDate);
+        var loginDay = _users.User?.LoginDay ?? 0;
+        var isCompleted = _users.User?.IsNewbieEventsCompleted ?? false;
+        var forecast = new List<EventState>();
+        using (_values.BeginPass(TriggerType.None))
+        {
+            foreach (var run in _settings.GetNextSchedule(from, duration, loginDay, isCompleted, externalId))
+            {
+                if (!IsMatch(run.Settings, run.StartDate, run.EndDate, forecast)) continue;
+                var dto = new EventStateDto { StartDate = run.StartDate, EndDate = run.EndDate, SettingsId = run.Settings.Id };
+                forecast.Add(new(dto, run.Settings, _time));
+            }
+        }
+        return [.. forecast.Select(state => new EventRun(state.Settings, state.StartDate, state.EndDate))];
+    }
+
+    /// <summary>Whether there is room beside the events held, and the player is one of those it is for.</summary>
+    bool IsMatch(IEventSettings settings, DateTime start, DateTime end, IEnumerable<EventState> held)
+    {
+        var group = held.Where(state => state.Settings.GroupIdHash == settings.GroupIdHash).ToList();
+        if (group.Exists(state => state.ExternalId == settings.ExternalId)) return false;
+        if (group.Count(state => state.Overlaps(start, end)) >= (_settings.GetGroupSettings(settings.GroupIdHash)?.MaxEvents ?? 0))
+            return false;
+        try
+        {
+            return settings.IsMatch(_values);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, $"Failed to process filters for event settings: '{settings.Id}'");
+            return false;
+        }
+    }
+
+    void Add(EventStateDto dto, IEventSettings settings, string reason)
+    {
+        _log.Write("liveops_event_triggered", new Dictionary<string, object?>
+        {
+            ["event_id"] = dto.EvtId, ["settings_id"] = settings.Id, ["external_id"] = settings.ExternalId, ["trigger_reason"] = reason,
+        });
+        EventTriggered.RaiseSafely(_states.Add(dto, settings));
+        StateChanged.RaiseSafely();
+    }
+
+    /// <summary>Follows the backend's list. A joined event comes back whatever the rules say, also on a new machine.</summary>
+    internal void Restore()
+    {
+        if (!_states.IsLoaded) return;
+        _states.Refresh();
+        foreach (var dto in _backend.Events.Where(dto => dto.IsJoined && dto.EndDate > _time.UtcNow))
+        {
+            if (_settings.GetSettings(dto.SettingsId) is not { } settings) continue;
+            _states.AddCooldown(settings, dto.EndDate);
+            if (GetEvents().All(state => state.EvtId != dto.EvtId)) Add(dto, settings, "RestoreJoined");
+        }
+    }
+}

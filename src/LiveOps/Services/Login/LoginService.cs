@@ -1,0 +1,118 @@
+using Engine;
+
+namespace LiveOps;
+
+/// <summary>Links the player to a login, and takes over a saved game that the login leads to.</summary>
+public sealed class LoginService(
+    LoginApiService api, IEnumerable<IPlatformLoginProvider> providers, IUserLoginHandler loginHandler,
+    UserLoader userLoader, UserRepository users, UserProfileService profiles, ForceUpdateService forceUpdate,
+    LiveOpsSettings settings, CommonBalanceRepository commonBalance, TimeProvider clock)
+{
+    static readonly Logger Log = Logger.For<LoginService>();
+
+    static readonly LoginResultDto Failed = new();
+
+    readonly SemaphoreSlim _locker = new(1, 1);
+    LoginDataDto? _restoringLogin;
+
+    public IReadOnlyList<LoginType> GetLoginTypes() =>
+        [.. providers.Where(provider => provider.IsAvailable).Select(provider => provider.LoginType)];
+
+    /// <summary>The player's id at a login that is linked; null when it isn't.</summary>
+    public string? GetSocialId(LoginType type) => users.UserIdentifiers.FirstOrDefault(item => item.Type == type)?.SocialId;
+
+    /// <summary>The result may offer saved games to take over. Never throws.</summary>
+    public async Task<LoginResultDto> LoginAsync(LoginType type, byte[] profile)
+    {
+        if (profile.Length == 0) return Failed;
+        await _locker.WaitAsync();
+        try
+        {
+            return await LinkAsync(type, profile);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, "Exception during login");
+            return Failed;
+        }
+        finally
+        {
+            _locker.Release();
+        }
+    }
+
+    /// <summary>True when the login no longer leads to the player.</summary>
+    public async Task<bool> LogoutAsync(LoginType type)
+    {
+        if (GetSocialId(type) is not { } socialId) return true;
+        _restoringLogin = null;
+        if (FindProvider(type) is { } provider) await provider.LogoutAsync();
+        await api.LogoutAsync(new() { Type = type, SocialId = socialId });
+        return GetSocialId(type) == null;
+    }
+
+    /// <summary>Goes on with one of the saved games that the last login offered.</summary>
+    public async Task<bool> RestoreAsync(Guid externalId)
+    {
+        if (_restoringLogin is not { } login) return false;
+        if (externalId != settings.UserId && !await IsLoadableAsync(externalId)) return false;
+
+        profiles.StopUploads();
+        try
+        {
+            var response = await api.RestoreAsync(externalId, login, userLoader.GetOpenGameData(isInitial: false));
+            if (response?.LoginResult?.RestoredUser is not { } restored) return false;
+            var profile = ProfileCompressor.TryDecompress(restored.Profile?.Data, "Restored User Profile");
+            if (restored.Profile?.Data != null && profile == null) return false;
+
+            loginHandler.ReplaceUserId(restored.ExternalId);
+            settings.UserId = restored.ExternalId;
+            _restoringLogin = null;
+
+            if (profile == null) return true;
+
+            // The game starts anew with the profile, so the backend has to hear of it before.
+            await forceUpdate.CompleteForcedProfileAsync();
+            loginHandler.ReloadProfile(profile);
+            return true;
+        }
+        finally
+        {
+            profiles.ResumeUploads();
+        }
+    }
+
+    async Task<LoginResultDto> LinkAsync(LoginType type, byte[] profile)
+    {
+        if (GetSocialId(type) != null) return new() { IsSuccess = true };
+        _restoringLogin = null;
+        if (FindProvider(type) is not { } provider) return Failed;
+
+        var patience = commonBalance.Data?.SocialLoginTimeout is { Ticks: > 0 } limit ? limit : TimeSpan.FromMinutes(1);
+        using var timeout = new CancellationTokenSource(patience, clock);
+        if (await provider.LoginAsync(timeout.Token) is not { } login) return Failed;
+        var response = await api.LoginAsync(login, new() { Data = ProfileCompressor.Compress(profile) });
+        if (response?.LoginResult is not { } result) return Failed;
+
+        if (result.HasRestore) _restoringLogin = login;
+        else if (!result.IsSuccess) await provider.LogoutAsync();
+        foreach (var user in result.RestorableUsers ?? [])
+            user.PublicProfile = ProfileCompressor.TryDecompress(user.PublicProfile, "Restorable User PublicProfile");
+        return result;
+    }
+
+    async Task<bool> IsLoadableAsync(Guid externalId)
+    {
+        var response = await api.GetProfileAsync(externalId);
+        var data = response?.LoginResult?.RestoredUser?.Profile?.Data;
+        var profile = ProfileCompressor.TryDecompress(data, "Validate Restorable User Profile");
+        return profile != null && loginHandler.ValidateProfile(profile);
+    }
+
+    IPlatformLoginProvider? FindProvider(LoginType type)
+    {
+        var provider = providers.FirstOrDefault(item => item.LoginType == type);
+        if (provider == null) Log.Error($"Not found provider for type: {type}");
+        return provider;
+    }
+}

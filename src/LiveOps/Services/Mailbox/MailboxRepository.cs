@@ -1,0 +1,121 @@
+using System.Text.Json;
+using Engine;
+
+namespace LiveOps;
+
+/// <summary>The player's letters, with the marks that this machine remembers.</summary>
+public sealed class MailboxRepository(
+    EventSettingsRepository eventSettings, BackendTimeRepository time, IClientStateStorage storage)
+    : IBackendRepository
+{
+    static readonly Logger Log = Logger.For<MailboxRepository>();
+
+    readonly StoredState<ClientMailboxState> _marks = new(storage.GetMailboxState, storage.SetMailboxState);
+    List<MailboxItemDto>? _items;
+
+    public event Action? Changed;
+
+    /// <summary>Letters that were not there before, by reason id.</summary>
+    public event Action<IReadOnlyList<string>>? RegularItemsReceived;
+
+    public void Update(ResponseDto response)
+    {
+        if (response.ActiveMailboxItems == null && response.UpdatedMailboxItems is not { Count: > 0 }) return;
+        var known = (_items ?? []).Select(item => item.ReasonId).ToHashSet();
+        if (response.ActiveMailboxItems is { } active)
+        {
+            if (_items == null) PruneMarks(active);
+            _items = [.. active.Where(item => !IsDeleted(item.ReasonId))];
+        }
+        foreach (var item in response.UpdatedMailboxItems ?? []) Replace(item);
+
+        Changed.RaiseSafely();
+        var received = GetItems().Where(item => item.Type.IsRegular()).Select(item => item.ReasonId).Except(known).ToList();
+        if (received.Count > 0) RegularItemsReceived.RaiseSafely(received);
+    }
+
+    public IReadOnlyList<RegularMailboxItemState> GetRegularItems() =>
+        [
+            .. GetItems().Where(item => item.Type.IsRegular())
+                .Select(item => new RegularMailboxItemState(item, GetStatus(item), time.UtcNow - item.CreatedDateTime)),
+        ];
+
+    public IReadOnlyList<LeaderboardResult> GetLeaderboardResults() =>
+        [.. GetItems().Where(item => item.Type.IsLeaderboard() && !IsClaimed(item)).Select(Read).OfType<LeaderboardResult>()];
+
+    public MailboxItemDto? Get(string reasonId) => GetItems().FirstOrDefault(item => item.ReasonId == reasonId);
+
+    /// <summary>Claimed on this machine or on another.</summary>
+    public bool IsClaimed(MailboxItemDto item) => item.ClaimedDateTime != null || _marks.Data?.ClaimedItems.Contains(item.ReasonId) == true;
+
+    public void SetViewed(string reasonId) => Mark(_marks.Data?.ViewedItems, reasonId);
+
+    public void SetClaimed(string reasonId) => Mark(_marks.Data?.ClaimedItems, reasonId);
+
+    public void Delete(string reasonId)
+    {
+        Mark(_marks.Data?.DeletedItems, reasonId);
+        if (_items?.RemoveAll(item => item.ReasonId == reasonId) > 0) Changed.RaiseSafely();
+    }
+
+    /// <summary>What was claimed and deleted here and never reached the backend.</summary>
+    public (string[] Claimed, string[] Deleted) GetUnsent()
+    {
+        if (_marks.Data is not { } marks) return ([], []);
+        var unclaimed = GetItems().Where(item => item.ClaimedDateTime == null).Select(item => item.ReasonId);
+        return ([.. unclaimed.Intersect(marks.ClaimedItems)], [.. marks.DeletedItems]);
+    }
+
+    bool IsDeleted(string reasonId) => _marks.Data?.DeletedItems.Contains(reasonId) == true;
+
+    MailboxItemStatus GetStatus(MailboxItemDto item) =>
+        IsClaimed(item) ? MailboxItemStatus.Claimed
+        : _marks.Data?.ViewedItems.Contains(item.ReasonId) == true ? MailboxItemStatus.Viewed
+        : MailboxItemStatus.New;
+
+    IEnumerable<MailboxItemDto> GetItems()
+    {
+        _items?.RemoveAll(item => item.ExpiredDateTime <= time.UtcNow);
+        return _items ?? [];
+    }
+
+    /// <summary>A letter that the backend no longer lists needs no marks.</summary>
+    void PruneMarks(List<MailboxItemDto> active)
+    {
+        if (!_marks.Load()) return;
+        var ids = active.Select(item => item.ReasonId).ToHashSet();
+        foreach (var list in new[] { _marks.Data!.ViewedItems, _marks.Data.ClaimedItems, _marks.Data.DeletedItems })
+            list.RemoveAll(id => !ids.Contains(id));
+    }
+
+    void Replace(MailboxItemDto item)
+    {
+        if (_items == null || IsDeleted(item.ReasonId)) return;
+        var index = _items.FindIndex(other => other.ReasonId == item.ReasonId);
+        if (index >= 0) _items[index] = item;
+        else _items.Insert(0, item);
+    }
+
+    void Mark(List<string>? marks, string reasonId)
+    {
+        if (marks?.Contains(reasonId) != false) return;
+        marks.Add(reasonId);
+        _marks.Save();
+    }
+
+    LeaderboardResult? Read(MailboxItemDto item)
+    {
+        try
+        {
+            var detail = JsonSerializer.Deserialize<LeaderboardResultDetail>(item.AdditionalInfo ?? "");
+            if (detail is { Place: > 0 } && eventSettings.GetSettings(detail.SettingsId) is { } settings)
+                return new(item, settings, detail.EvtId, detail.Place);
+        }
+        catch (JsonException)
+        {
+            // Told below, as any other letter that says nothing useful.
+        }
+        Log.Error($"Failed to parse Leaderboard result: {item.AdditionalInfo}, ReasonId: {item.ReasonId}");
+        return null;
+    }
+}

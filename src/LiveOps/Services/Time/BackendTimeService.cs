@@ -1,0 +1,13 @@
+namespace LiveOps;
+
+/// <summary>The time of the backend for the game.</summary>
+public sealed class BackendTimeService(TimeApiService api, BackendTimeRepository repository)
+{
+    public DateTime UtcNow => repository.UtcNow;
+
+    /// <summary>How long ago the backend answered last.</summary>
+    public TimeSpan LastServerUpdate => repository.UtcNow - repository.LastServerUtcStamp;
+
+    /// <summary>Asks the backend; null when it doesn't answer.</summary>
+    public async Task<DateTime?> GetServerUtcStampAsync() => (await api.GetTimeAsync())?.Timestamp;
+}

@@ -1,0 +1,76 @@
+using Engine;
+using MessagePack;
+
+namespace LiveOps;
+
+/// <summary>Does what the backend asks of the whole game: a new balance, a saved game put in place, an update.</summary>
+public sealed class ApplicationUpdateHandler
+{
+    static readonly Logger Log = Logger.For<ApplicationUpdateHandler>();
+
+    readonly GameBalanceApiService _api;
+    readonly ClientBalanceStorage _storage;
+    readonly ServerAbTestRepository _serverAbTest;
+    readonly IForceUpdateHandler _screens;
+    readonly ForceUpdateService _forceUpdate;
+    readonly IUserLoginHandler _loginHandler;
+    (int Version, bool IsForced)? _newBalance;
+    byte[]? _forcedProfile;
+    Task _screen = Task.CompletedTask;
+
+    public ApplicationUpdateHandler(
+        ApplicationUpdateEventHub hub, UserRepository users, GameBalanceApiService api, ClientBalanceStorage storage,
+        ServerAbTestRepository serverAbTest, IForceUpdateHandler screens, ForceUpdateService forceUpdate, IUserLoginHandler loginHandler)
+    {
+        (_api, _storage, _serverAbTest, _screens) = (api, storage, serverAbTest, screens);
+        (_forceUpdate, _loginHandler) = (forceUpdate, loginHandler);
+        hub.BalanceUpdateReceived += (version, isForced) => _newBalance = (version, isForced || _newBalance?.IsForced == true);
+        hub.UpdateReceived += ShowUpdateRequired;
+        users.ForcedUserProfileReceived += profile => _forcedProfile = profile;
+    }
+
+    /// <summary>True when a new balance is in place and has to be loaded.</summary>
+    public async Task<bool> ProcessUpdatesAsync()
+    {
+        await ApplyForcedProfileAsync();
+        return await UpdateBalanceAsync();
+    }
+
+    /// <summary>Every answer may ask again; one screen is enough.</summary>
+    void ShowUpdateRequired(ApplicationUpdateType type)
+    {
+        if (_screen.IsCompleted) _screen = _screens.ShowUpdateRequiredAsync(type, _forceUpdate);
+    }
+
+    async Task ApplyForcedProfileAsync()
+    {
+        if (_forcedProfile is not { } profile) return;
+        _forcedProfile = null;
+        if (_loginHandler.ValidateProfile(profile)) await _screens.ShowProfileUpdateAsync(profile, _forceUpdate);
+        else Log.Error($"Failed to validate forced profile ({profile.Length} bytes)");
+    }
+
+    /// <summary>Without an answer the balance at hand goes on, and the next load asks again.</summary>
+    async Task<bool> UpdateBalanceAsync()
+    {
+        if (_newBalance is not var (version, isForced)) return false;
+        var abTest = _serverAbTest.ActiveTest;
+        var reply = await _api.GetAsync(ClientBalanceRaw.NetworkVersion, version, abTest, new(RetriesForever: isForced));
+        if (reply?.Data is not { Length: > 0 } data)
+        {
+            Log.Warning($"No game balance received for v{version} ({abTest})");
+            return false;
+        }
+        try
+        {
+            await _storage.SaveLocalCacheAsync(data, abTest);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or MessagePackSerializationException)
+        {
+            Log.Error(error, "Failed to save local cache");
+            return false;
+        }
+        _newBalance = null;
+        return true;
+    }
+}

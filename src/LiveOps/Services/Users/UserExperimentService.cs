@@ -1,0 +1,40 @@
+namespace LiveOps;
+
+/// <summary>Tells the backend which experiments the player is in, and takes those it imposes.</summary>
+public sealed class UserExperimentService
+{
+    readonly UserExperimentApiService _api;
+    readonly UserExperimentRepository _backend;
+    readonly FeatureStateRepository _features;
+    readonly PersistentExperimentRepository _experiments;
+
+    public UserExperimentService(
+        UserExperimentApiService api, UserExperimentRepository backend,
+        FeatureStateRepository features, PersistentExperimentRepository experiments)
+    {
+        (_api, _backend, _features, _experiments) = (api, backend, features, experiments);
+        backend.Changed += ApplyForced;
+        features.StateChanged += Report;
+    }
+
+    /// <summary>Reports only what the backend doesn't know yet.</summary>
+    public async Task ReportAsync()
+    {
+        if (_backend.Container is not { } known || _features.HasPendingUpdate) return;
+        var joined = _features.JoinedExperiments;
+        if (joined.Count == known.Experiments.Count && !joined.Except(known.Experiments).Any()) return;
+
+        // Noted before the answer, lest two changes in a row send the same twice; a lost report is taken back.
+        var report = new UserExperimentContainerDto { Experiments = joined };
+        _backend.Container = report;
+        if (await _api.ApplyAsync(report) == null && _backend.Container == report) _backend.Container = known;
+    }
+
+    void Report() => _ = ReportAsync();
+
+    void ApplyForced()
+    {
+        if (_backend.Container is { ForcedExperiments.Count: > 0 } container && _experiments.SetForced(container.ForcedExperiments))
+            _features.UpdateAttributes();
+    }
+}

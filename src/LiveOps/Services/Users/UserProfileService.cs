@@ -1,0 +1,98 @@
+namespace LiveOps;
+
+/// <summary>Brings the player's progress, profile and nick to the backend.</summary>
+public sealed class UserProfileService
+{
+    static readonly TimeSpan MinSaveDelay = TimeSpan.FromSeconds(10);
+
+    readonly UserProfileApiService _api;
+    readonly UserRepository _users;
+    readonly CommonBalanceRepository _commonBalance;
+    readonly LiveOpsSettings _settings;
+    readonly UpdateRateLimiter<int, byte[]> _uploads;
+    bool _areUploadsStopped;
+
+    public UserProfileService(
+        UserProfileApiService api, UserRepository users, CommonBalanceRepository commonBalance, LiveOpsSettings settings,
+        IUserLoginHandler loginHandler, TimeProvider clock)
+    {
+        (_api, _users, _commonBalance, _settings) = (api, users, commonBalance, settings);
+        _uploads = new(clock, UploadAsync);
+        users.InitialUserProfileReceived += ApplyInitialProfile;
+
+        void ApplyInitialProfile(byte[]? profile)
+        {
+            users.InitialUserProfileReceived -= ApplyInitialProfile;
+            loginHandler.ApplyInitialProfile(profile);
+        }
+    }
+
+    /// <summary>Sends the saved game in the background, the newest one only. The task is for whoever closes the game.</summary>
+    public Task StartSaveUserProfile(byte[] profile)
+    {
+        if (profile.Length == 0 || _areUploadsStopped) return Task.CompletedTask;
+        var delay = _commonBalance.Data?.MinUserProfileSaveDelay ?? MinSaveDelay;
+        return _uploads.UpdateAsync(0, profile, delay > MinSaveDelay ? delay : MinSaveDelay);
+    }
+
+    /// <summary>What other players see; unchanged bytes are not sent again.</summary>
+    public async Task<bool> SavePublicProfileAsync(byte[] profile)
+    {
+        if (profile.Length == 0) return false;
+        if (_users.PublicProfileData?.SequenceEqual(profile) == true) return true;
+        if (await _api.SavePublicProfileAsync(new() { Data = ProfileCompressor.Compress(profile) }) is not { HasErrors: false })
+            return false;
+        _users.PublicProfileData = profile;
+        return true;
+    }
+
+    /// <summary>What the rivals of an event see; unchanged bytes are not sent again.</summary>
+    public async Task<bool> SaveEventProfileAsync(byte[] profile)
+    {
+        if (profile.Length == 0 || _users.User is not { } user) return false;
+        if (_users.EventProfileData?.SequenceEqual(profile) == true) return true;
+        var request = new EventProfileDto { UsrId = user.UsrId, Data = ProfileCompressor.Compress(profile) };
+        if (await _api.SaveEventProfileAsync(request) is not { HasErrors: false }) return false;
+        _users.EventProfileData = profile;
+        return true;
+    }
+
+    /// <summary>A nick can be chosen once, and others may have it already.</summary>
+    public async Task<ChangeNickResultDto> ChangeNickAsync(string nick)
+    {
+        var error = UserUtility.CheckNick(_commonBalance.Data ?? new(), nick, out var detail);
+        if (error != ResponseError.None) return new() { Error = error, ErrorDetail = detail };
+        if (_users.User is { } user && (user.IsNickSet || user.Nick == nick)) return new() { Error = ResponseError.HasAlreadyChanged };
+        if (await _api.ChangeNickAsync(nick) is not { } response) return new() { Error = ResponseError.NotAvailable };
+        error = response.Errors?.FirstOrDefault() ?? ResponseError.None;
+        return new() { IsSuccess = error == ResponseError.None, Error = error };
+    }
+
+    /// <summary>What the rivals of an event see of another player; null when there is none.</summary>
+    public async Task<EventProfileDto?> GetEventProfileAsync(int usrId)
+    {
+        if (usrId < 1) return null;
+        if (_users.TryGetEventProfileCache(usrId, out var profile)) return profile;
+        await _api.GetEventProfileAsync(usrId);
+        return _users.TryGetEventProfileCache(usrId, out profile) ? profile : null;
+    }
+
+    /// <summary>Letters come in the new language from now on.</summary>
+    public Task ReloadLocalizationAsync(string localization)
+    {
+        _settings.SetLocalization(localization);
+        return _api.ReloadLocalizationAsync(_settings.Localization);
+    }
+
+    /// <summary>While another saved game is taken over, the old one must not reach the backend under the new player's name.</summary>
+    internal void StopUploads()
+    {
+        _areUploadsStopped = true;
+        _uploads.Clear();
+    }
+
+    internal void ResumeUploads() => _areUploadsStopped = false;
+
+    Task UploadAsync(int key, byte[] profile, CancellationToken cancellation) =>
+        _api.SaveProfileAsync(new() { Data = ProfileCompressor.Compress(profile) }, new(Cancellation: cancellation));
+}

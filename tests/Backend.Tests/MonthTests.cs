@@ -1,0 +1,44 @@
+using LiveOps;
+
+namespace Backend.Tests;
+
+public class MonthTests
+{
+    [Fact]
+    public async Task A_player_lives_through_a_month()
+    {
+        await using var world = new World();
+        var game = new TestGame();
+        var joined = new HashSet<string>();
+        var results = new HashSet<string>();
+        var client = await world.StartAsync(game);
+
+        for (var day = 0; day < 45; day++)
+        {
+            client.Trigger.TryTrigger(TriggerType.SessionStarted, game.Playing);
+            foreach (var state in client.Event.GetActiveEvents())
+            {
+                if (!state.IsJoined) Assert.True(await world.Drive(client.Event.JoinAsync(state)));
+                joined.Add(state.ExternalId);
+                await world.Drive(client.Event.SetScoreAsync(state, state.Score + 10));
+                if (state.Settings.HasLeaderboard) Assert.InRange(await world.Drive(client.Event.GetLeaderboardPlaceAsync(state)), 1, 50);
+            }
+            foreach (var result in client.Mailbox.GetLeaderboardResults())
+            {
+                Assert.Equal(ResponseError.None, client.Mailbox.Claim(result.ReasonId));
+                Assert.True(results.Add(result.ReasonId), "a result came twice");
+            }
+            client.Trigger.SaveState();
+            world.Clock.Advance(TimeSpan.FromDays(1));
+            client = await world.StartAsync(game);
+        }
+
+        string[] all =
+        [
+            "Level Event (Tanks)", "StarCity", "SwampLouisiana", "EmpireOfCrime", "GemExtraction", "BBQ Season", "Duderod Ezed", "Gold Rush",
+            "Boardgame", "Card Madness", "Davadur Eredided", "General Leaderboard",
+        ];
+        Assert.Equal(all.Order(), joined.Order());
+        Assert.True(results.Count >= 10);
+    }
+}

@@ -1,0 +1,138 @@
+using LiveOps;
+
+namespace Backend.Tests;
+
+public sealed class PlayerTests : IAsyncDisposable
+{
+    readonly World _world = new();
+    readonly TestGame _game = new();
+
+    [Fact]
+    public async Task A_letter_is_claimed_once_on_two_machines()
+    {
+        var laptop = await _world.StartAsync(_game);
+        _world.Service.SendLetter(laptop.Users.User!.UsrId, new()
+        {
+            ReasonId = "gift", Type = MailboxItemType.Reward, CreatedDateTime = _world.Now, ExpiredDateTime = _world.Now.AddDays(9),
+            Reward = Reward.Of(new RewardItem { Type = ItemType.Gem, Count = 50 }),
+        });
+        laptop = await _world.StartAsync(_game);
+        var desktop = await _world.StartAsync(new TestGame("desktop") { UserId = _game.UserId });
+        Assert.Equal("(Gem: 50)", $"{Assert.Single(desktop.Mailbox.GetRegularItems()).Item.Reward}");
+
+        // The claim gets lost on its way, and is sent again when the game is opened the next time.
+        _world.Network = (_, _) => Task.FromResult(PeerReply.Refuse(Grpc.Core.StatusCode.Internal));
+        Assert.Equal(ResponseError.None, laptop.Mailbox.Claim("gift"));
+        Assert.Equal(ResponseError.Duplicate, laptop.Mailbox.Claim("gift"));
+        await _world.Drive(laptop.Time.GetServerUtcStampAsync());
+        _world.Network = (request, next) => next(request);
+        await _world.StartAsync(_game);
+
+        desktop = await _world.StartAsync(new TestGame("desktop") { UserId = _game.UserId });
+        Assert.Equal(ResponseError.Duplicate, desktop.Mailbox.Claim("gift"));
+        Assert.Equal(ResponseError.None, desktop.Mailbox.DeleteAllClaimed());
+        Assert.Empty(desktop.Mailbox.GetRegularItems());
+    }
+
+    [Fact]
+    public async Task A_purchase_counts_once_and_survives_a_crash_of_the_backend()
+    {
+        var client = await _world.StartAsync(_game);
+        Assert.True(client.Offer.HandleOldPurchase("gems", 49.99f, "t1"));
+        Assert.False(client.Offer.HandleOldPurchase("gems", 49.99f, "t1"));
+        Assert.Equal(SpendSegment.GrandDolphin, client.Segmentation.GetSpendSegment(FilterType.LifetimeSpendSegment));
+        await _world.Drive(client.Time.GetServerUtcStampAsync());
+
+        _world.Restart();
+        client = await _world.StartAsync(new TestGame("desktop") { UserId = _game.UserId });
+        Assert.Equal(1, client.Segmentation.PaymentCount);
+        Assert.False(client.Offer.HandleOldPurchase("gems", 49.99f, "t1"));
+    }
+
+    [Fact]
+    public async Task A_saved_game_is_taken_over_and_the_lost_one_never_overwrites_it()
+    {
+        var first = await _world.StartAsync(_game);
+        var loginType = Assert.Single(first.Login.GetLoginTypes());
+        Assert.True((await _world.Drive(first.Login.LoginAsync(loginType, "level 40"u8.ToArray()))).IsSuccess);
+
+        var game = new TestGame { Progress = "level 1"u8.ToArray() };
+        var second = await _world.StartAsync(game);
+        var result = await _world.Drive(second.Login.LoginAsync(loginType, game.Progress));
+        Assert.True(result.HasRestore);
+        _ = second.Profile.StartSaveUserProfile("level 1, newer"u8.ToArray());
+        _ = second.Profile.StartSaveUserProfile("level 1, newest"u8.ToArray());
+        Assert.True(await _world.Drive(second.Login.RestoreAsync(_game.UserId)));
+        Assert.Equal("level 40"u8, game.Progress);
+        Assert.Equal(_game.UserId, game.UserId);
+
+        // A machine without any progress starts from what the backend has.
+        var fresh = new TestGame("desktop") { UserId = _game.UserId };
+        await _world.StartAsync(fresh);
+        Assert.Equal("level 40"u8, fresh.Progress!);
+    }
+
+    [Fact]
+    public async Task A_new_balance_is_downloaded_while_the_game_starts()
+    {
+        var client = await _world.StartAsync(_game);
+        Assert.DoesNotContain("IGameBalanceApiService/GetAsync", _world.Calls);
+        var before = client.Balance.VersionDetail.Data!.BalanceHash;
+
+        _world.Clock.Advance(TimeSpan.FromDays(40));
+        client = await _world.StartAsync(_game, packagedAt: _world.Now.AddDays(-40));
+        Assert.Contains("IGameBalanceApiService/GetAsync", _world.Calls);
+        Assert.NotEqual(before, client.Balance.VersionDetail.Data!.BalanceHash);
+    }
+
+    [Fact]
+    public async Task The_piggy_bank_fills_is_bought_and_grows()
+    {
+        var client = await _world.StartAsync(_game);
+        client.Trigger.TryTrigger(TriggerType.SessionStarted, _game.Playing);
+        var piggy = client.PiggyOffer.GetState()!;
+        client.PiggyOffer.AddGems(100);
+        Assert.False(piggy.BundleState.CanBuy);
+        client.PiggyOffer.AddGems(250);
+        Assert.True(piggy.BundleState.CanBuy);
+        Assert.Equal("(Gem: 300)", $"{PiggyOfferService.GetMainReward(piggy)}");
+
+        Assert.True(client.Offer.HandleBought(piggy.BundleState, "t1"));
+        Assert.Equal((2, 50), (piggy.Level, piggy.Amount));
+        client.Trigger.SaveState();
+        client = await _world.StartAsync(_game);
+        Assert.Equal((2, 50), (client.PiggyOffer.GetState()!.Level, client.PiggyOffer.GetState()!.Amount));
+    }
+
+    [Fact]
+    public async Task A_climb_needs_its_currency_and_rests_after_a_round()
+    {
+        // The events for new players come first.
+        var client = await _world.StartAsync(_game);
+        foreach (var days in new[] { 1, 1, 4, 23 })
+        {
+            _world.Clock.Advance(TimeSpan.FromDays(days));
+            client = await _world.StartAsync(_game);
+        }
+        _game.Playing.Add("BBQ Season");
+        client.Trigger.TryTrigger(TriggerType.SessionStarted, _game.Playing);
+        client.BbqOffer.AddCurrency("BBQ Season", 60);
+        Assert.Equal(new(0, 2, 8, 44), client.BbqOffer.CalculateLevelDetail("BBQ Season"));
+
+        var climb = client.BbqOffer.GetState("BBQ Season")!;
+        for (var level = 1; level <= 20; level++)
+        {
+            client.BbqOffer.AddCurrency("BBQ Season", climb.BundleState.Bundle.RequiredCurrency);
+            Assert.True(climb.BundleState.CanBuy);
+            client.Offer.HandleBought(climb.BundleState, null);
+        }
+        Assert.Equal((21, 15), (climb.Level, climb.BundleState.Bundle.Level));
+        client.BbqOffer.AddCurrency("BBQ Season", 1000);
+        Assert.False(climb.BundleState.CanBuy);
+        _world.Clock.Advance(TimeSpan.FromHours(8));
+        client.BbqOffer.AddCurrency("BBQ Season", 1000);
+        Assert.Equal((1060, true), (climb.Amount, climb.BundleState.CanBuy));
+    }
+
+    public ValueTask DisposeAsync() => _world.DisposeAsync();
+}

@@ -1,0 +1,76 @@
+using Engine;
+using LiveOps;
+
+namespace Backend.Tests;
+
+/// <summary>The game as the client sees it: it keeps texts, and answers what a test sets.</summary>
+public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IForceUpdateHandler, IClientStateStorage, IClientValueSource,
+    IFeatureStateStorage, IFeatureSource, IFeatureAttributes
+{
+    public string Machine => machine;
+    public IKeyValueStore Store { get; } = new MemoryStore();
+    public Guid UserId { get; set; } = Guid.NewGuid();
+    public byte[]? Progress { get; set; }
+    public int Level { get; set; } = 5;
+    public List<string> Playing { get; } = ["Core", "Piggy"];
+    public string Features { get; set; } = "{}";
+    public Dictionary<string, string> States { get; } = [];
+
+    public void ReplaceUserId(Guid userId) => UserId = userId;
+    public bool ValidateProfile(byte[] profile) => profile.Length > 0;
+    public void ReloadProfile(byte[] profile) => Progress = profile;
+    public void ApplyInitialProfile(byte[]? profile) => Progress ??= profile;
+
+    public Task ShowUpdateRequiredAsync(ApplicationUpdateType type, ForceUpdateService service) => Task.CompletedTask;
+
+    public async Task ShowProfileUpdateAsync(byte[] profile, ForceUpdateService service)
+    {
+        await service.CompleteForcedProfileAsync();
+        Progress = profile;
+    }
+
+    public string GetOfferState() => States.GetValueOrDefault("offer", "");
+    public void SetOfferState(string state) => States["offer"] = state;
+    public string GetMailboxState() => States.GetValueOrDefault("mail", "");
+    public void SetMailboxState(string state) => States["mail"] = state;
+    public string GetEventState() => States.GetValueOrDefault("event", "");
+    public void SetEventState(string state) => States["event"] = state;
+    public string GetExperimentState() => States.GetValueOrDefault("experiments", "");
+    public void SetExperimentState(string state) => States["experiments"] = state;
+
+    public Task<IReadOnlyList<string>> LoadAsync() => Task.FromResult<IReadOnlyList<string>>([Features]);
+    public object? Get(string name) => name == "level" ? Level : null;
+
+    public IEnumerable<string> GetPlayingEventExternalIds() => Playing;
+    public int GetGameLevel() => Level;
+    public int GetGemBalance() => 100;
+    public bool IsShopUnlocked() => true;
+    public bool IsGemPassActive() => false;
+    public int GetStarLevel() => 1;
+    public int GetQuestsCompleted() => 3;
+    public int GetBarbecueCurrencyBalance() => 0;
+    public int GetCurrencyBalance(ItemType currency) => currency == ItemType.Gem ? 100 : -1;
+    public int GetManagerCardBalance(ManagerCardType card) => -1;
+    public int GetVaultCardBalance(VaultCardType card) => -1;
+    public int GetBoosterBalance(BoosterType booster) => -1;
+    public int GetCurrencySpend(ItemType currency) => -1;
+    public int GetCurrencyDeficit(ItemType currency) => -1;
+    public int GetCurrencyMinDeficit(ItemType currency) => 0;
+    public int GetCurrencyMaxDeficit(ItemType currency) => 0;
+    public IReadOnlyList<CombinedHash<int>> GetStationLevels() => [new("Core", 3, 7)];
+    public IReadOnlyList<CombinedHash<int>> GetStationCounts() => [new("Core", 4)];
+    public IReadOnlyList<CombinedHash<int>> GetLeaderboardPlaces() => [];
+    public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyBalances() => [];
+    public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyDeficits() => [];
+    public IEnumerable<(string Experiment, int Variant)> GetJoinedExperiments() => [];
+    public CombinedHash<int> GetTriggeredStationUpgrade() => default;
+    public CombinedHash<int> GetTriggeredStationRenovated() => default;
+    public CombinedHash<int> GetTriggeredStationBuilt() => default;
+    public CombinedHash<int> GetTriggeredDrillDeficit() => default;
+    public CombinedHash<int> GetTriggeredStartBlockDigging() => default;
+    public CombinedHash<int> GetTriggeredBlockDestroyed() => default;
+    public ItemType GetTriggeredCurrencyFirstTimeReceived() => default;
+    public ManagerCardType GetTriggeredManagerCardFirstTimeReceived() => default;
+    public VaultCardType GetTriggeredVaultCardFirstTimeReceived() => default;
+    public BoosterType GetTriggeredBoosterFirstTimeReceived() => default;
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public sealed class TextLayoutTests
+{
+    static readonly TextStyle Style = new() { Size = 40 };
+    readonly TextLayout _layout = new();
+
+    [Fact]
+    public void A_box_of_the_preferred_width_neither_breaks_nor_shrinks_the_text()
+    {
+        _layout.Set("Serve 40 burgers, then 15 more", Style, default);
+        var box = new Vector2(_layout.PreferredWidth, 60);
+        _layout.Set(_layout.Text, Style with { Wrap = true, SmallestSize = 10 }, box);
+        Assert.Equal((1, 40), (_layout.LineCount, _layout.FontSize));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_fitted_text_fills_its_box_and_grows_again_with_it(bool wrap)
+    {
+        var style = Style with { SmallestSize = 5, Wrap = wrap };
+        const string text = "Upgrade every station of the highway";
+        _layout.Set(text, style, new(200, 60));
+        Assert.InRange(_layout.FontSize, 5, 39);
+        Assert.InRange(_layout.Size.X, wrap ? 100 : 195, 200.2f);
+        Assert.InRange(_layout.Size.Y, 5, 60.1f);
+
+        _layout.Set(text, style, new(2000, 60));
+        Assert.Equal(40, _layout.FontSize);
+    }
+
+    [Fact]
+    public void Lines_end_between_words_and_centred_ones_ignore_the_blank_there()
+    {
+        _layout.Set("one two three", Style with { Wrap = true }, new(TextLayout.Measure("one two", Style).X + 1, 300));
+        var (o, t) = (_layout.Character(0), _layout.Character(8));
+        Assert.Equal((2, 0, 1), (_layout.LineCount, o.Line, t.Line));
+        Assert.False(_layout.Character(7).Visible);
+        Assert.InRange(o.Min.X, 0, 4);
+    }
+
+    [Fact]
+    public void A_text_of_blanks_has_no_visible_character()
+    {
+        _layout.Set(" \n", Style with { Wrap = true, SmallestSize = 10 }, new(100, 300));
+        Assert.Equal((2, 2, false), (_layout.CharacterCount, _layout.LineCount, _layout.Character(1).Visible));
+    }
+
+    [Fact]
+    public void Capitals_stand_in_the_middle_of_the_box()
+    {
+        _layout.Set("H", Style, new(100, 100));
+        var letter = _layout.Character(0);
+        Assert.Equal(50, (letter.Min.Y + letter.Max.Y) / 2, .2f);
+        Assert.Equal(50, (letter.Min.X + letter.Max.X) / 2, .5f);
+    }
+
+    [Fact]
+    public void Typing_a_text_out_does_not_move_it()
+    {
+        var atlas = new Atlas();
+        _layout.Set("<b>Hi</b> you", Style, new(300, 60));
+        var all = _layout.Quads(atlas, 1).ToArray();
+        _layout.ShownCharacters = 3;
+        Assert.Equal(all[..2], _layout.Quads(atlas, 1).ToArray());
+        Assert.False(_layout.Character(3).Visible);
+    }
+
+    [Fact]
+    public void A_resting_text_allocates_nothing()
+    {
+        var atlas = new Atlas();
+        var style = Style with { Outline = new(Color.Black), SmallestSize = 20 };
+        Show();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            Show();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Show()
+        {
+            _layout.Set("$48.2M", style, new(200, 60));
+            _layout.Quads(atlas, 1);
+        }
+    }
+
+    [Theory]
+    [InlineData("abc", "012")]
+    [InlineData("אבג", "210")]
+    [InlineData("אב 12 ab!", "867534210")]
+    [InlineData("ab אב 1,2 cd", "01267854391011")]
+    public void Words_stand_in_the_order_of_their_script(string text, string fromTheLeft)
+    {
+        _layout.Set(text, Style, new(1000, 100));
+        var order = Enumerable.Range(0, text.Length).OrderBy(i => _layout.Character(i).Min.X).ThenBy(i => i);
+        Assert.Equal(fromTheLeft, string.Concat(order));
+    }
+}

@@ -1,0 +1,36 @@
+using Engine;
+
+namespace Game.Tests;
+
+public class ModelTests
+{
+    public static TheoryData<string> CarNames => [.. Cars.All.Select(car => car.Name)];
+    public static TheoryData<string> BuildingNames => [.. Buildings.All.Select(building => building.Name)];
+
+    [Theory, MemberData(nameof(CarNames))]
+    public void Cars_are_cheap_to_draw_and_fit_into_a_lane(string name)
+    {
+        var mesh = Cars.All.Single(car => car.Name == name).Mesh(CarPaint.All[0]);
+
+        Assert.InRange(mesh.Indices.Length / 3, 500, 1500);
+        Assert.InRange(mesh.Bounds.Size.X, 2, 3);
+        Assert.InRange(mesh.Bounds.Min.Y, -.01f, .01f);
+    }
+
+    [Theory, MemberData(nameof(BuildingNames))]
+    public void Businesses_stay_on_their_lots_and_reach_only_the_road(string name)
+    {
+        const float kerb = .3f, driveway = 1.4f;
+        var building = Buildings.All.Single(building => building.Name == name);
+        foreach (var side in Enum.GetValues<RoadSide>())
+        {
+            var (min, max) = building.Mesh(side).Bounds;
+            var (away, toRoad) = side == RoadSide.West ? (-min.X, max.X) : (max.X, -min.X);
+
+            Assert.InRange(away, 0, Lot.Width / 2 + kerb);
+            Assert.InRange(toRoad, 0, Lot.Width / 2 + driveway);
+            Assert.InRange(-min.Z, 0, Lot.Depth / 2 + kerb);
+            Assert.InRange(max.Z, 0, Lot.Depth / 2 + kerb);
+        }
+    }
+}

@@ -1,0 +1,43 @@
+#!/usr/bin/env bash
+# Installs what the game needs on Debian and Ubuntu beside the .NET SDK, and only what is missing.
+set -euo pipefail
+
+command -v dotnet >/dev/null || {
+    echo "The .NET 10 SDK is missing: https://dotnet.microsoft.com/download" >&2
+    exit 1
+}
+command -v apt-get >/dev/null || exit 0
+
+has_library() { ldconfig -p 2>/dev/null | grep -q "$1"; }
+has_package() { dpkg-query -W -f='${Status}' "$1" 2>/dev/null | grep -q 'ok installed'; }
+
+missing=()
+need() { has_package "$1" || missing+=("$1"); }
+
+need xvfb
+need xauth
+need libgl1
+need libgl1-mesa-dri
+need libx11-6
+need libxcursor1
+need libxi6
+need libxinerama1
+need libxrandr2
+need libxrender1
+need fontconfig
+need fonts-noto-core
+need fonts-noto-cjk
+has_library libasound.so.2 || missing+=("$(apt-cache show libasound2t64 >/dev/null 2>&1 && echo libasound2t64 || echo libasound2)")
+[ ${#missing[@]} -eq 0 ] && exit 0
+
+as_root=()
+if [ "$(id -u)" -ne 0 ]; then
+    command -v sudo >/dev/null || {
+        echo "Please install these packages: ${missing[*]}" >&2
+        exit 1
+    }
+    as_root=(sudo)
+fi
+echo "Installing ${missing[*]}"
+"${as_root[@]}" apt-get update -qq
+"${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
