@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A convex piece of the ground plane, seen from above.</summary>
-sealed class ConvexArea
+sealed class GroundArea
 {
     readonly Vector2[] _corners;
     readonly Vector2[] _outward;
@@ -11,7 +11,7 @@ sealed class ConvexArea
     readonly Vector2 _max;
 
     /// <summary>Takes the corners in either direction of turning.</summary>
-    public ConvexArea(ReadOnlySpan<Vector2> corners)
+    public GroundArea(ReadOnlySpan<Vector2> corners)
     {
         _corners = corners.ToArray();
         if (_corners.Length < 3)
@@ -32,7 +32,7 @@ sealed class ConvexArea
     public ReadOnlySpan<Vector2> Corners => _corners;
 
     /// <summary>The same area with every side moved outwards.</summary>
-    public ConvexArea Grown(float by)
+    public GroundArea Grown(float by)
     {
         var corners = new Vector2[_corners.Length];
         for (var i = 0; i < corners.Length; i++)
