@@ -146,7 +146,6 @@ public sealed class GraphicsDevice : IDisposable
     void Draw(QuadBatch batch, in Matrix4x4 view, int from, int to, bool depth)
     {
         var copy = _batches.GetValue(batch, _ => new());
-        copy.Open(batch, _quadIndices);
         Material? current = null;
         for (var i = from; i < to; i++)
         {
@@ -154,7 +153,9 @@ public sealed class GraphicsDevice : IDisposable
             var material = run.Material ?? Plain;
             if (material != current)
             {
+                // Another blending lets go of the vertices.
                 Gpu.Apply(material.Blend);
+                copy.Open(batch, _quadIndices);
                 Gpu.DepthTest(depth && material.DepthTest);
                 Gpu.DepthWrite(depth && material.DepthWrite);
             }
