@@ -26,6 +26,7 @@ public sealed class Runtime : IDisposable
         Random = new(seed);
         Tweens = new(Loop, Clock);
         Scenes = new(Loop, Tweens);
+        Routines = new(Loop, Clock);
         Waits = new(Loop, Clock);
         Screen = new();
         Input = new(Loop);
@@ -44,9 +45,11 @@ public sealed class Runtime : IDisposable
     public Tweens Tweens { get; }
     public Scenes Scenes { get; }
     public Waits Waits { get; }
+    internal Routines Routines { get; }
 
     /// <summary>True while the window is minimised or the machine sleeps. Losing the focus is no pause.</summary>
     public ReactiveProperty<bool> Paused { get; } = new();
+
     public Screen Screen { get; }
     public RenderWorld World { get; } = new();
     public Input Input { get; }
