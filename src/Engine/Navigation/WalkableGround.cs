@@ -1,4 +1,5 @@
 using System.Numerics;
+using R3;
 
 namespace Engine;
 
@@ -15,8 +16,8 @@ public sealed class WalkableGround
     const float Clearance = .02f;
 
     readonly float _radius;
-    readonly List<ConvexArea> _areas = [];
-    readonly List<GroundObstacle> _obstacles = [];
+    readonly List<GroundArea> _areas = [];
+    readonly List<Obstacle> _obstacles = [];
     readonly List<Vector2> _areaBends = [];
     readonly List<Vector2> _bends = [];
     readonly List<int[]?> _links = [];
@@ -28,27 +29,15 @@ public sealed class WalkableGround
     /// <param name="radius">The distance that people keep from obstacles.</param>
     public WalkableGround(float radius = .3f) => _radius = radius;
 
-    /// <summary>Adds ground with the given corners (x and z), which must be convex.</summary>
-    public void Add(params ReadOnlySpan<Vector2> corners)
-    {
-        _areas.Add(new(corners));
-        _areaBends.Clear();
-        Forget();
-    }
+    /// <summary>Adds ground with the given corners (x and z), which must be convex, until the result is disposed.</summary>
+    public IDisposable Add(params ReadOnlySpan<Vector2> corners) => Add(_areas, new(corners));
 
-    /// <summary>Adds an obstacle with the given corners (x and z), which must be convex.</summary>
-    public GroundObstacle AddObstacle(params ReadOnlySpan<Vector2> corners)
+    /// <summary>Adds something to walk around. The corners must be convex as well.</summary>
+    /// <inheritdoc cref="Add(ReadOnlySpan{Vector2})"/>
+    public IDisposable AddObstacle(params ReadOnlySpan<Vector2> corners)
     {
-        var obstacle = new GroundObstacle(this, new ConvexArea(corners).Grown(_radius));
-        _obstacles.Add(obstacle);
-        Forget();
-        return obstacle;
-    }
-
-    public void Remove(GroundObstacle obstacle)
-    {
-        _obstacles.Remove(obstacle);
-        Forget();
+        var area = new GroundArea(corners).Grown(_radius);
+        return Add(_obstacles, new(area, area.Grown(Clearance)));
     }
 
     /// <summary>The point itself where one can stand, else the nearest such point; null without any ground.</summary>
@@ -73,8 +62,23 @@ public sealed class WalkableGround
         return true;
     }
 
-    /// <summary>The obstacles have changed.</summary>
-    internal void Forget() => _isKnown = false;
+    IDisposable Add<T>(List<T> list, T part)
+    {
+        list.Add(part);
+        Forget();
+        return Disposable.Create(() =>
+        {
+            list.Remove(part);
+            Forget();
+        });
+
+        void Forget()
+        {
+            _isKnown = false;
+            if (part is GroundArea)
+                _areaBends.Clear();
+        }
+    }
 
     bool Search(Vector2 start, Vector2 end, List<Vector3> corners)
     {
@@ -135,10 +139,9 @@ public sealed class WalkableGround
 
         _bends.Clear();
         foreach (var obstacle in _obstacles)
-            if (obstacle.IsOn)
-                foreach (var corner in obstacle.Area.Grown(Clearance).Corners)
-                    if (IsOpen(corner))
-                        _bends.Add(corner);
+            foreach (var corner in obstacle.Outline.Corners)
+                if (IsOpen(corner))
+                    _bends.Add(corner);
         _bends.AddRange(_areaBends.Where(IsOpen));
 
         _links.Clear();
@@ -186,7 +189,7 @@ public sealed class WalkableGround
     bool IsOpen(Vector2 point)
     {
         foreach (var obstacle in _obstacles)
-            if (obstacle.IsOn && obstacle.Area.Contains(point, -Tolerance))
+            if (obstacle.Area.Contains(point, -Tolerance))
                 return false;
         foreach (var area in _areas)
             if (area.Contains(point, Tolerance))
@@ -198,7 +201,7 @@ public sealed class WalkableGround
     bool IsClear(Vector2 from, Vector2 to)
     {
         foreach (var obstacle in _obstacles)
-            if (obstacle.IsOn && obstacle.Area.Clip(from, to, -Tolerance, out _, out _))
+            if (obstacle.Area.Clip(from, to, -Tolerance, out _, out _))
                 return false;
 
         // Each area carries the line on from where the last one ended.
@@ -224,11 +227,10 @@ public sealed class WalkableGround
         foreach (var area in _areas)
             Try(area);
         foreach (var obstacle in _obstacles)
-            if (obstacle.IsOn)
-                Try(obstacle.Area);
+            Try(obstacle.Area);
         return nearest;
 
-        void Try(ConvexArea area)
+        void Try(GroundArea area)
         {
             for (var i = 0; i < area.Corners.Length; i++)
             {
@@ -257,4 +259,7 @@ public sealed class WalkableGround
     static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
 
     static Vector3 Raised(Vector2 point) => new(point.X, 0, point.Y);
+
+    /// <param name="Outline">Where people turn on their way around it.</param>
+    sealed record Obstacle(GroundArea Area, GroundArea Outline);
 }

@@ -90,10 +90,14 @@ public sealed class Node : IEnumerable, IPlaced
         return component;
     }
 
+    /// <summary>Adds a component; one that has a node already stands for it, and that becomes a child.</summary>
     public void Add(Component component)
     {
-        if (component.Node is not null)
-            throw new InvalidOperationException($"{component} already belongs to a node.");
+        if (component.Node is { } child)
+        {
+            Add(child);
+            return;
+        }
         component.Node = this;
         _components.Add(component);
         if (Scene is not null)
