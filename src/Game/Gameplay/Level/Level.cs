@@ -15,6 +15,10 @@ public sealed class Level(LevelMap map, Vector3 spawnPoint, IReadOnlyList<LevelP
     /// <summary>Where cars appear, out of sight.</summary>
     public Vector3 SpawnPoint => spawnPoint;
     public IReadOnlyList<LevelPath> Paths => paths;
+    public IReadOnlyList<LevelRoad> Roads => field ??= [.. Node.All<LevelRoad>()];
+
+    /// <summary>One for each section.</summary>
+    public IReadOnlyList<UnlockableRoadSegment> RoadSegments => field ??= [.. Node.All<UnlockableRoadSegment>()];
 
     /// <summary>The lot of a business; nothing when the level has none of the kind.</summary>
     public Site? GetSite(StationId business) => Sites.FirstOrDefault(site => site.Plot.Business == business);

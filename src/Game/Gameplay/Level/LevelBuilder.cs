@@ -12,6 +12,9 @@ public static class LevelBuilder
         var network = new RoadNetwork(map.Road, map.Sites, map.North, map.South);
         var level = new Level(map, network.Spawn, network.Paths);
         var node = new Node(plan.Id) { level };
+        Paving.Add(map, node, dressed);
+        foreach (var path in level.Paths)
+            path.Measure(level.Roads);
         if (dressed)
             Dress(map, node);
         return level;

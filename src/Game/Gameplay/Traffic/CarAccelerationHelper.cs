@@ -3,9 +3,6 @@ namespace Game;
 /// <summary>Moves cars along their roads: as fast as they can, but never into the car ahead or a section that is taken.</summary>
 public sealed class CarAccelerationHelper(CarsPathService paths)
 {
-    /// <summary>Between the front of a car and the rear of the one ahead.</summary>
-    const float CarInterval = 2;
-
     /// <summary>How far a car may run past the end of its road, so that it surely gets there.</summary>
     const float SmallAdditionalValue = .1f;
 
@@ -22,22 +19,20 @@ public sealed class CarAccelerationHelper(CarsPathService paths)
         var stopping = car.GetStoppingDistance(car.CurrentSpeed);
         var mode = step > stopping ? BrakeMode.Instant : BrakeMode.Smooth;
         var look = Math.Min(Math.Max(step, stopping), left);
-        var (ahead, distance) = TrafficCollisionHelper.FindAhead(car, look + car.FrontOffset + CarInterval);
-        var gap = distance - car.FrontOffset - CarInterval;
-        if (ahead is not null && gap <= 0)
+        var room = TrafficCollisionHelper.FindRoom(car, look);
+        if (room <= 0)
             return default;
 
-        var isInReach = ahead is not null && gap <= look;
         // From the middle of the car to the end of the leg that is looked at.
         var legEnd = car.PathEnd - car.CurrentTravelledRoadDistance;
         for (var i = car.ParameterIndex; ; i++)
         {
-            if (isInReach && gap < legEnd)
-                return Brake(car, gap, mode, deltaTime);
+            if (room <= look && room < legEnd)
+                return Brake(car, room, mode, deltaTime);
             if (look < legEnd)
                 return new(speed, Math.Min(step, left));
             if (i + 1 == car.CurrentRoad.Count)
-                return isInReach ? Brake(car, gap, mode, deltaTime) : Brake(car, left, mode, deltaTime);
+                return Brake(car, Math.Min(room, left), mode, deltaTime);
             if (IsBlocked(car, car.CurrentRoad[i + 1]))
                 return Brake(car, legEnd, mode, deltaTime);
             legEnd += car.CurrentRoad[i + 1].Path.Length;

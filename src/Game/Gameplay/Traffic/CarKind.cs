@@ -8,12 +8,15 @@ public sealed class CarKind
     /// <summary>The measures for keeping distance end a little inside the bumpers, so that cars in a queue stand close.</summary>
     const float Inside = .75f;
 
+    /// <summary>They give way when they touch something.</summary>
+    const float Mirrors = .3f;
+
     public CarKind(CarModel model)
     {
         Model = model;
         Template = new(model.Name, () => TrafficCar.Build(this));
         var bounds = model.Mesh(CarPaint.All[0]).Bounds;
-        (Front, Back, Width) = (-bounds.Min.Z, bounds.Max.Z, bounds.Size.X);
+        (Front, Back, Width) = (-bounds.Min.Z, bounds.Max.Z, bounds.Size.X - Mirrors);
     }
 
     public CarModel Model { get; }
@@ -21,10 +24,10 @@ public sealed class CarKind
     public Template<TrafficCar> Template { get; }
 
     /// <summary>Metres per second, and metres per second squared.</summary>
-    public float TopSpeed { get; init; } = 11;
-    public float Acceleration { get; init; } = 9;
+    public float TopSpeed { get; init; } = 12.5f;
+    public float Acceleration { get; init; } = 12;
 
-    /// <summary>From the middle to the bumpers.</summary>
+    /// <summary>From the middle to the bumpers, and from door to door.</summary>
     public float Front { get; }
     public float Back { get; }
     public float Width { get; }

@@ -9,9 +9,7 @@ public sealed class CarsConfig
         (new(Cars.Hatchback), 20),
         (new(Cars.Sedan), 20),
         (new(Cars.Suv), 16),
-        (new(Cars.Van) { TopSpeed = 10, Acceleration = 7.5f }, 10),
-        (new(Cars.MuscleCar) { TopSpeed = 13, Acceleration = 11 }, 8),
-        (new(Cars.Pickup) { TopSpeed = 10.5f, Acceleration = 8 }, 14),
+        (new(Cars.MuscleCar) { TopSpeed = 14, Acceleration = 13 }, 8),
     ];
 
     /// <summary>Charging stations get more visitors as the level grows: twice as many once they are well known.</summary>

@@ -11,6 +11,9 @@ public sealed class GraphNode(BezierPath current)
     public float Length { get; } = current.Length;
     public IReadOnlyList<GraphNode> NextNodes => _next;
 
+    /// <summary>How far along this path the tail of a car has to be before cars on other ways from the same fork can pass behind it.</summary>
+    public float Clearance { get; internal set; }
+
     /// <summary>In the order in which they came.</summary>
     public List<TrafficCar> Cars { get; } = [];
 

@@ -28,9 +28,9 @@ public sealed class SCarsSpawner : BaseSystem
     }
 
     /// <summary>Follows the visitor amount of the level from the next frame on. A lower amount sends nobody away.</summary>
-    public async Task StartCarSpawn(CancellationToken token)
+    public async Task StartCarSpawn()
     {
-        await Wait.NextFrame(token);
+        await Wait.NextFrame(Lifetime.Token);
         _level.Level.Node.Add(new Node("cars") { _pool });
         Lifetime.Own(_stats.Stats.VisitorAmount.Subscribe(amount =>
         {

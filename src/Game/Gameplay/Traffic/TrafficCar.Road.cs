@@ -90,8 +90,8 @@ partial class TrafficCar
     public (Vector3 Position, Quaternion Rotation) GetWorldTargetPose(float distance)
     {
         var (leg, start) = distance >= PathStart ? (ParameterIndex, PathStart) : (0, 0);
-        while (leg + 1 < _road.Count && distance - start > _road[leg].Path.Length)
-            start += _road[leg++].Path.Length;
+        for (; leg + 1 < _road.Count && distance - start > _road[leg].Path.Length; leg++)
+            start += _road[leg].Path.Length;
         var parameter = _road[leg];
         return (parameter.Path.PointAt(distance - start), parameter.Path.RotationAt(distance - start, backwards: parameter.Backwards));
     }

@@ -1,44 +1,49 @@
 namespace Game;
 
-/// <summary>Finds the next car that is in the way.</summary>
+/// <summary>Tells how far a car can drive before it would come too close to another.</summary>
 static class TrafficCollisionHelper
 {
-    /// <summary>How far behind a fork a car has to be before those on the other branch can pass behind it.</summary>
-    const float Junction = 7.5f;
+    /// <summary>Between the front of a car and the rear of the one ahead.</summary>
+    const float CarInterval = 2;
 
-    /// <summary>A car that stands at the end of a side branch is out of the way.</summary>
-    const float Aside = .3f;
+    /// <summary>Before a fork.</summary>
+    const float StopLine = .2f;
 
-    /// <summary>The car ahead, if there is one in reach, and the distance to its rear from the middle of this one.</summary>
-    public static (TrafficCar? Car, float Distance) FindAhead(TrafficCar car, float reach)
+    /// <summary>How far back from its middle a car can reach.</summary>
+    const float LongestTail = 4;
+
+    /// <summary>The free metres ahead, looked at as far as asked for; infinite if nobody is there.</summary>
+    public static float FindRoom(TrafficCar car, float reach)
     {
-        var found = new Nearest();
         var legs = car.CurrentRoad;
+        reach += car.FrontOffset + CarInterval + LongestTail;
         // From the middle of this car to the start of the leg that is looked at, and to its end.
         var (start, end) = (car.PathStart - car.CurrentTravelledRoadDistance, 0f);
         for (var i = car.ParameterIndex; i < legs.Count && start < reach; i++, start = end)
         {
+            var room = float.PositiveInfinity;
             var node = legs[i].Node!;
             end = start + node.Length;
             foreach (var other in node.Cars)
                 if (other != car && (i > car.ParameterIndex || IsAhead(node, car, other)))
-                    found.Take(other, start + other.CurrentTravelledPathDistance);
-            if (found.Car is not null)
-                return (found.Car, found.Distance);
+                    room = Math.Min(room, Behind(car, other, start));
+            if (room < float.PositiveInfinity)
+                return room;
 
             if (i == legs.Count - 1)
-                LookBeyond(node, car, end, 0, ref found);
-            else
-                foreach (var branch in node.NextNodes)
-                    if (branch != legs[i + 1].Node)
-                        foreach (var other in branch.Cars)
-                            if (other != car && other.CurrentTravelledPathDistance < Math.Min(branch.Length - Aside, Junction))
-                                found.Take(other, end + other.CurrentTravelledPathDistance);
-            if (found.Car is not null)
-                return (found.Car, found.Distance);
+                return LookBeyond(node, car, end, 0);
+            foreach (var branch in node.NextNodes)
+                if (branch != legs[i + 1].Node && branch.Clearance > 0)
+                    room = Math.Min(room, LookAside(branch, car, branch.Clearance, end, 0));
+            if (room < float.PositiveInfinity)
+                return room;
         }
-        return default;
+        return float.PositiveInfinity;
     }
+
+    /// <summary>The way to the place behind another car, which is on a path that starts some metres ahead.</summary>
+    static float Behind(TrafficCar car, TrafficCar other, float start) =>
+        start + other.CurrentTravelledPathDistance - other.BackOffset - car.FrontOffset - CarInterval;
 
     /// <summary>Of two cars exactly level, the one that came first is ahead.</summary>
     static bool IsAhead(GraphNode node, TrafficCar car, TrafficCar other)
@@ -47,29 +52,35 @@ static class TrafficCollisionHelper
         return lead > 0 || lead == 0 && node.Cars.IndexOf(other) < node.Cars.IndexOf(car);
     }
 
-    /// <summary>Past the end of the road, only a car that reaches into the place where this one will stop is in the way.</summary>
-    static void LookBeyond(GraphNode node, TrafficCar car, float end, float passed, ref Nearest found)
+    /// <summary>
+    /// Who has turned into another way closes the fork until its tail is clear of it. One that has ended its road there
+    /// was sent to a place where it disturbs nobody.
+    /// </summary>
+    static float LookAside(GraphNode branch, TrafficCar car, float clearance, float fork, float passed)
     {
+        var room = float.PositiveInfinity;
+        foreach (var other in branch.Cars)
+            if (other.CarMotionType == CarMotionType.Moving && passed + other.CurrentTravelledPathDistance - other.Kind.Back < clearance)
+                room = Math.Min(room, Math.Min(fork - StopLine, Behind(car, other, fork + passed)));
+        passed += branch.Length;
+        if (passed < clearance + LongestTail)
+            foreach (var next in branch.NextNodes)
+                room = Math.Min(room, LookAside(next, car, clearance, fork, passed));
+        return room;
+    }
+
+    /// <summary>Past the end of the road, only a moving car that reaches into the place where this one will stop is in the way.</summary>
+    static float LookBeyond(GraphNode node, TrafficCar car, float end, float passed)
+    {
+        var room = float.PositiveInfinity;
         foreach (var next in node.NextNodes)
         {
             foreach (var other in next.Cars)
-                if (other != car && passed + other.CurrentTravelledPathDistance < car.FrontOffset + other.BackOffset)
-                    found.Take(other, end + passed + other.CurrentTravelledPathDistance);
-            if (passed + next.Length < car.FrontOffset)
-                LookBeyond(next, car, end, passed + next.Length, ref found);
+                if (other != car && other.CarMotionType == CarMotionType.Moving && passed + other.CurrentTravelledPathDistance < car.Kind.Front + other.Kind.Back)
+                    room = Math.Min(room, Behind(car, other, end + passed));
+            if (passed + next.Length < car.Kind.Front + LongestTail)
+                room = Math.Min(room, LookBeyond(next, car, end, passed + next.Length));
         }
-    }
-
-    ref struct Nearest
-    {
-        public TrafficCar? Car;
-        public float Distance;
-
-        public void Take(TrafficCar car, float distance)
-        {
-            distance -= car.BackOffset;
-            if (Car is null || distance < Distance)
-                (Car, Distance) = (car, distance);
-        }
+        return room;
     }
 }

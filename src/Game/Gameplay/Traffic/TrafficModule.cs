@@ -10,10 +10,12 @@ sealed class TrafficModule : IGameModule
         .Single<TimeScaleService>()
         .Single<CarSpeedService>()
         .Single<TrafficService>()
+        .Single<RoadTypeMotionService>()
         .Instance(new CarsConfig())
         .Single<SCarsSpawner>(typeof(BaseSystem))
         .Single<GameplaySystemsContainer>()
         .Wake(GameplayStep.GameplaySystemsContainer, (GameplaySystemsContainer systems) => systems.OnAwake())
         .Wake(GameplayStep.TrafficService, (TrafficService traffic) => traffic.OnAwake())
-        .Wake(GameplayStep.SCarsSpawnerStartCarSpawn, (SCarsSpawner spawner) => _ = spawner.StartCarSpawn(default));
+        .Wake(GameplayStep.SCarsSpawnerStartCarSpawn, (SCarsSpawner spawner) => spawner.StartCarSpawn().Detach())
+        .Wake(GameplayStep.RoadTypeMotionService, (RoadTypeMotionService roads) => roads.OnAwake());
 }
