@@ -19,6 +19,7 @@ public sealed class Runtime : IDisposable
 
     public Runtime(TimeProvider? time = null, int? seed = null)
     {
+        Reactions.Connect();
         _running = this;
         SynchronizationContext.SetSynchronizationContext(_mainThread);
         Clock = new(time ?? new SimulatedTime(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero)));
@@ -52,6 +53,8 @@ public sealed class Runtime : IDisposable
 
     public Screen Screen { get; }
     public RenderWorld World { get; } = new();
+    public Physics Physics { get; } = new();
+    public WalkableGround Ground { get; } = new();
     public Input Input { get; }
     public Ui Ui { get; }
     public Pointers Pointers { get; }
