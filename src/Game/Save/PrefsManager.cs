@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using Engine;
 
 namespace Game;
@@ -100,6 +101,22 @@ public static class PrefsManager
             Save.Store.SetString(key, value.ToString("F4", CultureInfo.InvariantCulture));
         SaveBatch();
     }
+
+    /// <summary>The record kept as text under a key, or a new one when there is none that can be read.</summary>
+    public static T GetRecord<T>(string key) where T : new()
+    {
+        try
+        {
+            return Records.FromText<T>(GetString(key));
+        }
+        catch (JsonException error)
+        {
+            Log.Error(error, key);
+            return new();
+        }
+    }
+
+    public static void SetRecord(string key, object record) => SetString(key, Records.ToText(record));
 
     public static bool HasKey(string key)
     {

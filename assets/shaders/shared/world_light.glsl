@@ -1,7 +1,7 @@
 // Sun, sky, shadows, haze and tone: all that makes a surface look as if it stood in this world.
 // FINE adds what only pays where pixels are drawn once and kept: soft shadow edges and the grain of the ground.
-#include world_sun
-#include world_tone
+#include shared/world_sun
+#include shared/world_tone
 #ifndef VERTEX
 
 uniform vec3 eye;
