@@ -20,6 +20,8 @@ public static class PrefsManager
     // Tests and the robot run several games in one process, so a save belongs to the flow that opened it.
     static readonly AsyncLocal<OpenSave?> Current = new();
 
+    static TimeZoneInfo Zone => Save.Clock.Provider.LocalTimeZone;
+
     static OpenSave Save => Current.Value ?? throw new InvalidOperationException("No save is open: call PrefsManager.Open first.");
 
     /// <summary>Past the player's keys: what belongs to the device and goes into no profile.</summary>
@@ -132,18 +134,19 @@ public static class PrefsManager
     public static void SetRecord(string key, object record) => SetString(key, Records.ToText(record));
 
     /// <summary>A moment kept under a key, in the machine's time. Null when there is none that can be read.</summary>
-    public static DateTime? GetTime(string key) =>
+    public static DateTime? GetTime(string key) => GetUtcTime(key) is { } time ? TimeZoneInfo.ConvertTimeFromUtc(time, Zone) : null;
+
+    public static void SetTime(string key, DateTime time) => SetUtcTime(key, time - Zone.GetUtcOffset(time));
+
+    /// <summary>For spans of time, which a change to summer time must not stretch.</summary>
+    public static DateTime? GetUtcTime(string key) =>
         DateTimeOffset.TryParseExact(GetString(key), TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time)
-            ? TimeZoneInfo.ConvertTime(time, Save.Clock.Provider.LocalTimeZone).DateTime
+            ? time.UtcDateTime
             : null;
 
-    /// <summary>Kept as universal time: the format has whole hours only, and there are time zones with halves.</summary>
-    public static void SetTime(string key, DateTime time) => SetString(key, ToText(time));
-
-    /// <summary>The form in which all saved moments are written.</summary>
-    public static string ToText(DateTime time) =>
-        TimeZoneInfo.ConvertTimeToUtc(DateTime.SpecifyKind(time, DateTimeKind.Unspecified), Save.Clock.Provider.LocalTimeZone)
-            .ToString(TimeFormat, CultureInfo.InvariantCulture);
+    /// <summary>All moments are kept as universal time: the format has whole hours only, and there are zones with halves.</summary>
+    public static void SetUtcTime(string key, DateTime time) =>
+        SetString(key, new DateTimeOffset(time.Ticks, TimeSpan.Zero).ToString(TimeFormat, CultureInfo.InvariantCulture));
 
     public static bool HasKey(string key)
     {
