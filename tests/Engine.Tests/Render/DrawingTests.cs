@@ -20,8 +20,10 @@ public sealed class DrawingTests : IDisposable
     public void Every_shader_compiles()
     {
         Assert.SkipWhen(_window is null, "no display");
+        ShaderVariant[] variants =
+            [0, ShaderVariant.Fine | ShaderVariant.Texture | ShaderVariant.Rim, ShaderVariant.Fog, ShaderVariant.Clip | ShaderVariant.Mask];
         foreach (var file in Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "assets", "shaders")))
-            foreach (var variant in new[] { 0, ShaderVariant.Fine | ShaderVariant.Texture | ShaderVariant.Rim, ShaderVariant.Fog, ShaderVariant.Clip | ShaderVariant.Mask })
+            foreach (var variant in variants)
                 _window!.Device.Program(Path.GetFileNameWithoutExtension(file), variant);
     }
 
