@@ -13,7 +13,7 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
 
     readonly FrameRenderer _renderer = new(window, game);
     DateTimeOffset _wallTime = game.Clock.Provider.GetUtcNow();
-    double _time = game.Clock.RealTime;
+    double _time = game.Clock.RealTime, _due;
 
     public void Run()
     {
@@ -47,18 +47,18 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
         window.Present();
     }
 
-    /// <summary>The seconds since the last frame, at least those that the frame rate asks for.</summary>
+    /// <summary>Keeps to the frame rate, and gives the seconds since the last frame.</summary>
     double WaitForNextFrame()
     {
-        // A little less, so that the screen's own rhythm decides where it is as quick as the wanted rate.
-        var least = .9 / game.Display.FrameRate;
-        var passed = game.Clock.RealTime - _time;
-        if (passed < least)
-        {
-            Thread.Sleep(TimeSpan.FromSeconds(least - passed));
-            passed = game.Clock.RealTime - _time;
-        }
-        _time += passed;
+        // The screen's own rhythm, where it is as quick as the wanted rate, is not to be disturbed by tiny waits.
+        const double tooShort = .001;
+        var left = _due - game.Clock.RealTime;
+        if (left > tooShort)
+            Thread.Sleep(TimeSpan.FromSeconds(left));
+        var now = game.Clock.RealTime;
+        _due = Math.Max(_due, now - tooShort) + 1d / game.Display.FrameRate;
+        var passed = now - _time;
+        _time = now;
         return passed;
     }
 }
