@@ -59,6 +59,8 @@ public sealed class Runtime : IDisposable
 
     public Screen Screen { get; }
     public RenderWorld World { get; } = new();
+    public Physics Physics { get; } = new();
+    public WalkableGround Ground { get; } = new();
     public Input Input { get; }
     public Ui Ui { get; }
     public Pointers Pointers { get; }
