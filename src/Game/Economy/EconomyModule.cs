@@ -12,10 +12,6 @@ sealed class EconomyModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<QuestEvents>()
         .Single<PlayTimeService>()
-        .Wake(GameplayStep.LevelStatsLoad, (MLevelStats stats) => stats.Load())
-        .Wake(GameplayStep.LevelStats, (MLevelStats stats) => stats.OnAwake())
         .Wake(GameplayStep.PlayTimeService, (PlayTimeService playTime) => playTime.OnAwake())
         .Wake(GameplayStep.QuestEventsGameplayStarted, (QuestEvents events) => events.OnGameplayStarted());
-
-    public void Core(ScopeBuilder services) => services.Single<CoreLevelStats>(typeof(MLevelStats));
 }
