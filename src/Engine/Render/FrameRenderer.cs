@@ -55,7 +55,7 @@ public sealed class FrameRenderer : IDisposable
         foreach (var camera in _cameras)
             if (camera.Target is null)
                 isMoving |= DrawWindow(camera);
-        _pace.Frame(_game.Clock.UnscaledDelta, isMoving);
+        _pace.Frame(_game.Clock.UnscaledDelta, _game.Display.FrameRate, isMoving);
         _window.Device.Open(null);
         _game.Ui.Paint(world.Atlas, _draw);
     }
@@ -66,7 +66,7 @@ public sealed class FrameRenderer : IDisposable
     /// <summary>Answers whether the camera moves.</summary>
     bool DrawWindow(Camera camera)
     {
-        var detail = Patient ? 2 : _pace.Detail;
+        var detail = Patient ? 2 : Math.Min(_pace.Detail, _game.Display.Quality.Detail);
         var picture = Picture(camera, WorldShadows);
         var drawn = picture.Draw(_game, camera, _window.Width * detail, _window.Height * detail, _pace.Roughly, Patient);
         _window.Device.Open(null);

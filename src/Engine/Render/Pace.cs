@@ -3,9 +3,10 @@ namespace Engine;
 /// <summary>Finds out from the length of the frames what the machine can afford: more than the plain picture, or less of it.</summary>
 sealed class Pace
 {
-    const float Fluent = 1 / 57f, Sluggish = 1 / 45f;
+    /// <summary>Lengths of a frame, compared to the wanted one.</summary>
+    const float Fluent = 1.05f, Sluggish = 1.35f;
 
-    float _average = 1 / 30f, _since;
+    float _average = 2, _since;
     bool _triedMore;
 
     /// <summary>Pixels drawn for each one shown, along both axes.</summary>
@@ -14,10 +15,10 @@ sealed class Pace
     /// <summary>True when the picture must become coarser while the camera moves.</summary>
     public bool Roughly { get; private set; }
 
-    public void Frame(float seconds, bool cameraMoves)
+    public void Frame(float seconds, int wantedRate, bool cameraMoves)
     {
         _since += seconds;
-        _average += (seconds - _average) * Math.Min(1, seconds * 4);
+        _average += (seconds * wantedRate - _average) * Math.Min(1, seconds * 4);
         if (cameraMoves && Detail == 1)
             Roughly |= _average > Sluggish;
         else if (Detail == 1 && !_triedMore && !Roughly && _since > 2 && _average < Fluent)

@@ -15,7 +15,7 @@ public sealed class PaceTests
             {
                 var cameraMoves = second is 10 or 11;
                 var frame = cameraMoves ? moving : pace.Detail == 2 ? detailed : plain;
-                pace.Frame((float)frame / 1000, cameraMoves);
+                pace.Frame((float)frame / 1000, 60, cameraMoves);
                 spent += frame;
             }
         Assert.Equal((detail, roughly), (pace.Detail, pace.Roughly));
