@@ -3,13 +3,15 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A convex piece of the ground plane, seen from above.</summary>
-sealed class ConvexArea
+sealed class GroundArea
 {
     readonly Vector2[] _corners;
     readonly Vector2[] _outward;
+    readonly Vector2 _min;
+    readonly Vector2 _max;
 
     /// <summary>Takes the corners in either direction of turning.</summary>
-    public ConvexArea(ReadOnlySpan<Vector2> corners)
+    public GroundArea(ReadOnlySpan<Vector2> corners)
     {
         _corners = corners.ToArray();
         if (_corners.Length < 3)
@@ -24,12 +26,13 @@ sealed class ConvexArea
             var edge = Corner(i + 1) - _corners[i];
             _outward[i] = Vector2.Normalize(new(edge.Y, -edge.X));
         }
+        (_min, _max) = (_corners.Aggregate(Vector2.Min), _corners.Aggregate(Vector2.Max));
     }
 
     public ReadOnlySpan<Vector2> Corners => _corners;
 
     /// <summary>The same area with every side moved outwards.</summary>
-    public ConvexArea Grown(float by)
+    public GroundArea Grown(float by)
     {
         var corners = new Vector2[_corners.Length];
         for (var i = 0; i < corners.Length; i++)
@@ -53,6 +56,9 @@ sealed class ConvexArea
     {
         enter = 0;
         leave = 1;
+        if (Math.Min(from.X, to.X) > _max.X + margin || Math.Max(from.X, to.X) < _min.X - margin ||
+            Math.Min(from.Y, to.Y) > _max.Y + margin || Math.Max(from.Y, to.Y) < _min.Y - margin)
+            return false;
         for (var i = 0; i < _corners.Length; i++)
         {
             var start = Vector2.Dot(from - _corners[i], _outward[i]) - margin;
