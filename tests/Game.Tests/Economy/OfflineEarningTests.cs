@@ -55,8 +55,12 @@ public sealed class OfflineEarningTests : IDisposable, IOfflineBonus
     [Fact]
     public void Time_that_was_played_is_no_absence_even_after_a_crash()
     {
-        Start();
-        _game.Play(900);
+        var stats = Start().Stats;
+        for (var second = 0; second < 900; second++)
+        {
+            stats.AddMoney(SafeDouble.One);
+            _game.Play(1);
+        }
         Assert.Null(Start().Earning.GetOffer());
     }
 

@@ -40,7 +40,7 @@ public sealed partial class MLevelStats
         _saver.Save();
     }
 
-    /// <summary>Needed only before a forced save, so that the money is that of this moment.</summary>
+    /// <summary>For whoever changes the money together with something else that is saved.</summary>
     public void Save() => _saver.Save();
 
     /// <summary>The level is done: its state is deleted, and nothing that still happens on it is saved.</summary>

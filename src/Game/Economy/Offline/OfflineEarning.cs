@@ -28,10 +28,12 @@ public sealed class OfflineEarning(
     /// <summary>Pays at once; whatever the screen shows comes after it.</summary>
     public void Claim(OfflineIncomePopupModel offer, int multiplier)
     {
-        levelStats.Stats.AddMoney(offer.Money * multiplier.AsSafeDouble());
-        timer.ClearUnpaidTime();
-        levelStats.Save();
-        PrefsManager.ForceSave();
+        PrefsManager.Together(() =>
+        {
+            levelStats.Stats.AddMoney(offer.Money * multiplier.AsSafeDouble());
+            levelStats.Save();
+            timer.ClearUnpaidTime();
+        });
         questEvents.OnOfflineIncomeClaimed(offer.PaidSeconds.AsSafeDouble());
     }
 

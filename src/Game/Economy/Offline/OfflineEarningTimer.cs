@@ -13,6 +13,7 @@ public sealed class OfflineEarningTimer(LevelKeys keys, ClocksService clocks) : 
     static readonly TimeSpan ShortestAbsence = TimeSpan.FromSeconds(10);
 
     readonly Clock _clock = Runtime.Current.Clock;
+    DateTime _lastPlayed;
     IDisposable? _ticking;
 
     /// <summary>Seconds of the last absence.</summary>
@@ -27,8 +28,10 @@ public sealed class OfflineEarningTimer(LevelKeys keys, ClocksService clocks) : 
 
     public void OnAwake()
     {
+        _lastPlayed = PrefsManager.GetUtcTime(keys.LastPlayed) ?? _clock.UtcNow;
         NoteTime();
         _ticking = clocks.Get(GameClockId.LocalTime).Ticked.Subscribe(_ => NoteTime());
+        PrefsManager.Saving += SaveTime;
     }
 
     /// <summary>The absence is paid, or was too short to be.</summary>
@@ -37,17 +40,23 @@ public sealed class OfflineEarningTimer(LevelKeys keys, ClocksService clocks) : 
     public void Dispose()
     {
         _ticking?.Dispose();
-        NoteTime();
+        PrefsManager.Saving -= SaveTime;
+        SaveTime();
     }
 
     void NoteTime()
     {
-        var away = _clock.UtcNow - (PrefsManager.GetUtcTime(keys.LastPlayed) ?? _clock.UtcNow);
-        if (away >= ShortestAbsence)
+        var away = _clock.UtcNow - _lastPlayed;
+        _lastPlayed = _clock.UtcNow;
+        if (away < ShortestAbsence)
+            return;
+        GetOfflineTime = away.TotalSeconds;
+        PrefsManager.Together(() =>
         {
-            GetOfflineTime = away.TotalSeconds;
             UnpaidTime += (float)away.TotalSeconds;
-        }
-        PrefsManager.SetUtcTime(keys.LastPlayed, _clock.UtcNow);
+            SaveTime();
+        });
     }
+
+    void SaveTime() => PrefsManager.SetUtcTime(keys.LastPlayed, _lastPlayed);
 }

@@ -37,8 +37,12 @@ public sealed class StartMoneyService(ILevelFacts level, MLevelStats levelStats,
     void Pay()
     {
         var amount = Amount;
-        Remember();
-        levelStats.Stats.AddMoney(amount);
+        PrefsManager.Together(() =>
+        {
+            Remember();
+            levelStats.Stats.AddMoney(amount);
+            levelStats.Save();
+        });
         Paid?.Invoke(amount);
     }
 

@@ -69,11 +69,14 @@ public sealed class MLevelUpgrades(
     {
         if (!_canSave || IsBought(upgrade) || !CanBuy(upgrade))
             return false;
-        if (upgrade.Info.CostsGems)
-            gameStats.Get(RewardId.CurrencyGem).Spend(upgrade.Cost.AsInt(), "upgrade", "upgrades", upgrade.Info.Type.ToString());
-        else
-            levelStats.Stats.AddMoneyAndNotify(-upgrade.Cost);
-        Complete(upgrade);
+        PrefsManager.Together(() =>
+        {
+            if (upgrade.Info.CostsGems)
+                gameStats.Get(RewardId.CurrencyGem).Spend(upgrade.Cost.AsInt(), "upgrade", "upgrades", upgrade.Info.Type.ToString());
+            else
+                levelStats.Stats.AddMoneyAndNotify(-upgrade.Cost);
+            Complete(upgrade);
+        });
         return true;
     }
 
@@ -84,9 +87,11 @@ public sealed class MLevelUpgrades(
             return;
         upgrade.ApplyUpgrade(levelStats.Stats);
         _bought[upgrade.Index].IsCompleted = true;
-        PrefsManager.SetRecord(keys.Upgrades, new ListWrapper<LevelUpgradeData>(_bought));
-        levelStats.Save();
-        PrefsManager.ForceSave();
+        PrefsManager.Together(() =>
+        {
+            PrefsManager.SetRecord(keys.Upgrades, new ListWrapper<LevelUpgradeData>(_bought));
+            levelStats.Save();
+        });
         UncompletedUpgrades = [.. UncompletedUpgrades.Where(offer => offer != upgrade)];
 
         _listUpdated.OnNext(Unit.Default);
