@@ -40,6 +40,12 @@ public sealed class Runtime : IDisposable
     /// <summary>The game of this thread, if one runs.</summary>
     public static Runtime? Running => _running;
 
+    public Application Application { get; } = new();
+    public Display Display { get; } = new();
+
+    /// <summary>The machine around the game.</summary>
+    public Host Host { get; set; } = new();
+
     public Clock Clock { get; }
     public GameLoop Loop { get; }
     public Randomness Random { get; }
