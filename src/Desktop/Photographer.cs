@@ -11,8 +11,9 @@ sealed class Photographer(Window window, Clock clock, string folder)
     double _next = 1;
     int _taken;
 
-    /// <summary>Called after each drawn frame.</summary>
-    public void Look()
+    public void Join(GameLoop loop) => loop.On(Phase.EndOfFrame, Look, nameof(Photographer));
+
+    void Look()
     {
         if (clock.RealTime < _next)
             return;

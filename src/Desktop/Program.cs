@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Desktop;
 using Engine;
 using Game;
@@ -15,10 +16,20 @@ if (copy is null)
     return 1;
 }
 
-var time = new WallClock();
-using var log = new LogFile(data, time);
+using var log = new LogFile(Path.Combine(data.Path, "log.txt"), TimeProvider.System);
 using var window = new Window("Marrowgate Highway", options.Width, options.Height);
-using var game = new GameHost(new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error), time);
-using var renderer = new FrameRenderer(window, game.Runtime) { Detail = 2 };
-new Player(game.Runtime, window, time, options.Shots).Play();
+using var game = new GameHost(new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error), TimeProvider.System);
+game.Runtime.Host = new DesktopHost(data);
+using var loop = new WindowLoop(game.Runtime, window);
+if (options.Shots is { } shots)
+    new Photographer(window, game.Runtime.Clock, shots).Join(game.Runtime.Loop);
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+loop.Run();
 return 0;
+
+void End(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    window.Close();
+}
