@@ -1,5 +1,7 @@
 // Sun, sky, shadows, haze and tone: all that makes a surface look as if it stood in this world.
 // FINE adds what only pays where pixels are drawn once and kept: soft shadow edges and the grain of the ground.
+#include world_sun
+#include world_tone
 #ifndef VERTEX
 
 uniform vec3 eye;
@@ -12,40 +14,8 @@ uniform float rim;
 uniform vec3 haze;
 uniform vec3 hazeRange; // start, end, amount
 
-uniform sampler2D shadowMap;
-uniform mat4 toShadow;
-uniform float shadowSize;
-uniform float shadowBias;
 uniform sampler2D contactMap;
 uniform vec4 contactArea; // corner, 1 / size
-
-float lit(vec2 texel, float depth) {
-    return step(depth, texelFetch(shadowMap, ivec2(texel), 0).r);
-}
-
-// The part of the sun that reaches a point: 1 in the open.
-float sunlight(vec3 n) {
-    vec3 at = (toShadow * vec4(world + n * 0.07, 1.0)).xyz * vec3(0.5, 0.5, 1.0) + vec3(0.5, 0.5, 0.0);
-    float depth = at.z - shadowBias;
-#ifdef FINE
-    vec2 texel = at.xy * shadowSize - 0.5;
-    vec2 corner = floor(texel);
-    vec2 part = texel - corner;
-    float sum = 0.0;
-    for (int y = -1; y <= 2; y++) {
-        float wy = y == -1 ? 1.0 - part.y : y == 2 ? part.y : 1.0;
-        for (int x = -1; x <= 2; x++) {
-            float wx = x == -1 ? 1.0 - part.x : x == 2 ? part.x : 1.0;
-            sum += wx * wy * lit(corner + vec2(x, y), depth);
-        }
-    }
-    sum /= 9.0;
-#else
-    float sum = lit(at.xy * shadowSize, depth);
-#endif
-    vec3 inside = step(vec3(0.0), at) * step(at, vec3(1.0));
-    return mix(1.0, sum, inside.x * inside.y * inside.z);
-}
 
 // How open a point is to the sky: darker at the foot of walls and under roofs.
 float openness() {
@@ -75,14 +45,6 @@ float noise(vec2 p) {
         mix(random(cell + vec2(0.0, 1.0)), random(cell + vec2(1.0, 1.0)), t.x), t.y);
 }
 #endif
-
-// From light to the colour on the screen.
-vec3 tone(vec3 c) {
-    c *= 0.61;
-    c = clamp(c * (2.51 * c + 0.03) / (c * (2.43 * c + 0.59) + 0.14), 0.0, 1.0);
-    c = mix(vec3(dot(c, vec3(0.2126, 0.7152, 0.0722))), c, 1.20);
-    return pow(clamp(c, 0.0, 1.0), vec3(1.0 / 2.2));
-}
 
 // Light for a surface of a linear colour. The finish is matte at 1, glossier down to .5, then glowing down to 0.
 vec3 shade(vec3 albedo, float finish) {

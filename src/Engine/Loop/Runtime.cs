@@ -18,8 +18,13 @@ public sealed class Runtime : IDisposable
         Clock = new(time ?? new SimulatedTime(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero)));
         Loop = new(Clock, _mainThread);
         Random = new(seed);
-        Scenes = new(Loop);
+        Tweens = new(Loop, Clock);
+        Scenes = new(Loop, Tweens);
         Waits = new(Loop, Clock);
+        Screen = new();
+        Input = new(Loop);
+        Ui = new(Loop, Screen);
+        Pointers = new(Loop, Input, Ui);
     }
 
     public static Runtime Current => _running ?? throw new InvalidOperationException("No game runs on this thread.");
@@ -30,8 +35,14 @@ public sealed class Runtime : IDisposable
     public Clock Clock { get; }
     public GameLoop Loop { get; }
     public Randomness Random { get; }
+    public Tweens Tweens { get; }
     public Scenes Scenes { get; }
     public Waits Waits { get; }
+    public Screen Screen { get; }
+    public RenderWorld World { get; } = new();
+    public Input Input { get; }
+    public Ui Ui { get; }
+    public Pointers Pointers { get; }
 
     /// <summary>Plays one frame of the given length. Simulated time passes along with it.</summary>
     public void Step(double seconds = 1 / 60d, bool draw = false)
@@ -50,6 +61,7 @@ public sealed class Runtime : IDisposable
     public void Dispose()
     {
         Scenes.UnloadAll();
+        Tweens.KillAll();
         Waits.CancelAll();
         _mainThread.Drain();
         SynchronizationContext.SetSynchronizationContext(_contextBefore);

@@ -6,7 +6,7 @@ namespace Engine;
 /// Behaviour of a <see cref="Engine.Node"/>. Dependencies arrive in a method named <c>Construct</c>, which runs on a
 /// whole new tree before any hook. The hooks run from parents to children.
 /// </summary>
-public abstract class Component
+public abstract class Component : IPlaced
 {
     static readonly Dictionary<Type, Hooks> HooksByType = [];
 
@@ -45,6 +45,9 @@ public abstract class Component
     internal ComponentState State { get; set; }
 
     protected static Clock Clock => Runtime.Current.Clock;
+
+    /// <summary>For the engine's own parts: called around enabling and disabling, whatever a subclass does in its hooks.</summary>
+    internal virtual void OnSwitched(bool on) { }
 
     /// <summary>Once, when the node is first active. The node may be deactivated here.</summary>
     protected internal virtual void OnCreate() { }

@@ -10,9 +10,19 @@ sealed class ComponentCalls
 
     public ComponentCalls(GameLoop loop)
     {
-        loop.On(Phase.FixedUpdate, () => Run(_fixedUpdates, static component => component.OnFixedUpdate()), nameof(Scenes));
-        loop.On(Phase.Update, () => Run(_updates, static component => component.OnUpdate()), nameof(Scenes));
-        loop.On(Phase.LateUpdate, () => Run(_lateUpdates, static component => component.OnLateUpdate()), nameof(Scenes));
+        On(Phase.FixedUpdate, _fixedUpdates, static component => component.OnFixedUpdate());
+        On(Phase.Update, _updates, static component => component.OnUpdate());
+        On(Phase.LateUpdate, _lateUpdates, static component => component.OnLateUpdate());
+
+        void On(Phase phase, PassList<Component> list, Action<Component> hook)
+        {
+            Action<Component> call = component => Lifecycle.Guard(component, hook);
+            loop.On(phase, () =>
+            {
+                Start();
+                list.Run(call);
+            }, nameof(Scenes));
+        }
     }
 
     public void Add(Component component)
@@ -37,12 +47,6 @@ sealed class ComponentCalls
             yield return _fixedUpdates;
         if (component.Overridden.HasFlag(Component.Hooks.LateUpdate))
             yield return _lateUpdates;
-    }
-
-    void Run(PassList<Component> list, Action<Component> hook)
-    {
-        Start();
-        list.Run(component => Lifecycle.Guard(component, hook));
     }
 
     void Start()

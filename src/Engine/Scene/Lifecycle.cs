@@ -38,14 +38,29 @@ static class Lifecycle
     /// <summary>Creates and enables what has become active in the tree, and disables what no longer is.</summary>
     public static void Refresh(Node tree)
     {
-        var nodes = tree.SelfAndDescendants().ToArray();
-        foreach (var node in nodes)
-            foreach (var component in node.Components.ToArray())
-                if (node.IsActive)
+        List<Node> changed = [];
+        tree.UpdateActivity(changed);
+        if (changed.Count == 0)
+            return;
+        var isActive = tree.IsActive;
+        if (isActive)
+            ForEach(changed, static component =>
+            {
+                if (component.Node.IsActive)
                     Create(component);
+            });
+        ForEach(changed, Refresh);
+        if (!isActive)
+            foreach (var node in changed)
+                node.TellDeactivated();
+    }
+
+    static void ForEach(List<Node> nodes, Action<Component> call)
+    {
+        // By index: hooks may add components.
         foreach (var node in nodes)
-            foreach (var component in node.Components.ToArray())
-                Refresh(component);
+            for (var i = 0; i < node.Components.Count; i++)
+                call(node.Components[i]);
     }
 
     static void Create(Component component)
@@ -64,6 +79,7 @@ static class Lifecycle
         if (runs == component.IsRunning)
             return;
         component.State = runs ? ComponentState.Running : ComponentState.Idle;
+        component.OnSwitched(runs);
         if (runs)
         {
             Calls.Add(component);
@@ -104,6 +120,7 @@ static class Lifecycle
     {
         if (tree.IsDestroyed)
             return;
+        tree.IsEnding = true;
         tree.ActiveSelf = false;
         var nodes = tree.SelfAndDescendants().ToArray();
         foreach (var node in nodes)

@@ -7,7 +7,7 @@ namespace Engine;
 /// An object of a scene: a name, a pose, components and children. A new tree is put together first and comes alive when
 /// it joins a scene: <c>new Node("lamp") { new MeshRenderer(), new Node("light") }</c>.
 /// </summary>
-public sealed class Node : IEnumerable
+public sealed class Node : IEnumerable, IPlaced
 {
     readonly List<Node> _children = [];
     readonly List<Component> _components = [];
@@ -52,9 +52,15 @@ public sealed class Node : IEnumerable
     }
 
     /// <summary>Active itself and in all its parents, in a scene.</summary>
-    public bool IsActive => Scene is not null && _activeSelf && (Parent?.IsActive ?? true);
+    public bool IsActive { get; private set; }
 
     internal bool IsDestroyed { get; set; }
+
+    /// <summary>Being destroyed, itself or with a parent.</summary>
+    internal bool IsEnding { get => field || Parent is { IsEnding: true }; set; }
+
+    /// <summary>Raised whenever the node was active and no longer is; what plays on it ends here.</summary>
+    internal event Action? Deactivated;
 
     public int SiblingIndex
     {
@@ -187,6 +193,20 @@ public sealed class Node : IEnumerable
         EnterScene(scene);
         Lifecycle.Refresh(this);
     }
+
+    /// <summary>Takes over what the parents and the node's own flag say, and adds all nodes for which that is news.</summary>
+    internal void UpdateActivity(List<Node> changed)
+    {
+        var isActive = Scene is not null && _activeSelf && (Parent?.IsActive ?? true);
+        if (isActive == IsActive)
+            return;
+        IsActive = isActive;
+        changed.Add(this);
+        foreach (var child in _children)
+            child.UpdateActivity(changed);
+    }
+
+    internal void TellDeactivated() => Deactivated?.Invoke();
 
     internal void Drop(Component component) => _components.Remove(component);
 

@@ -11,6 +11,8 @@ public static class Rotations
     public static Quaternion Euler(float pitch, float yaw, float roll = 0) =>
         Quaternion.CreateFromYawPitchRoll(float.DegreesToRadians(-yaw), float.DegreesToRadians(-pitch), float.DegreesToRadians(roll));
 
+    public static Quaternion Euler(Vector3 degrees) => Euler(degrees.X, degrees.Y, degrees.Z);
+
     public static Quaternion Yaw(float degrees) => Euler(0, degrees);
 
     /// <summary>Pitch, yaw and roll, each from 0 to 360.</summary>

@@ -4,9 +4,11 @@ namespace Engine;
 public sealed class Scenes
 {
     readonly List<Scene> _loaded = [];
+    readonly Tweens _tweens;
 
-    internal Scenes(GameLoop loop)
+    internal Scenes(GameLoop loop, Tweens tweens)
     {
+        _tweens = tweens;
         Calls = new(loop);
         loop.On(Phase.Destruction, DestroyDoomed, nameof(Scenes));
         Lasting = Active = new("lasting");
@@ -44,6 +46,7 @@ public sealed class Scenes
     {
         foreach (var node in scene.Roots.ToArray())
             Lifecycle.DestroyNow(node);
+        _tweens.KillOrphans();
         if (scene == Lasting || !_loaded.Remove(scene))
             return;
         if (Active == scene)
@@ -58,7 +61,10 @@ public sealed class Scenes
 
     void DestroyDoomed()
     {
+        if (Doomed.Count == 0)
+            return;
         while (Doomed.TryDequeue(out var destroy))
             destroy();
+        _tweens.KillOrphans();
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Place, rotation and size of a node, relative to its parent and in the world.</summary>
-public class Transform
+public class Transform : IPlaced
 {
     Vector3 _position;
     Quaternion _rotation = Quaternion.Identity;
@@ -96,6 +96,7 @@ public class Transform
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 
+    Transform IPlaced.Transform => this;
     Transform? Parent => Node?.Parent?.Transform;
 
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, WorldMatrix);

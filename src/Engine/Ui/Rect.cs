@@ -22,6 +22,19 @@ public sealed class Rect : Transform
     /// <summary>Where the pivot lies, from its anchor.</summary>
     public Vector2 AnchoredPosition { get => _anchoredPosition; set => Set(ref _anchoredPosition, value); }
 
+    /// <summary>How far the rectangle stands in front of its parent.</summary>
+    public float Depth
+    {
+        get => _depth;
+        set
+        {
+            if (_depth == value)
+                return;
+            _depth = value;
+            Invalidate();
+        }
+    }
+
     /// <summary>The size where both anchors meet; otherwise what is added to the distance between them.</summary>
     public Vector2 SizeDelta { get => _sizeDelta; set => Set(ref _sizeDelta, value); }
 
@@ -39,12 +52,13 @@ public sealed class Rect : Transform
         set => SizeDelta = value - (_anchorMax - _anchorMin) * ParentSize;
     }
 
-    public float Width => Size.X;
-    public float Height => Size.Y;
+    public float Width { get => Size.X; set => Size = Size with { X = value }; }
+    public float Height { get => Size.Y; set => Size = Size with { Y = value }; }
 
     /// <summary>The lower left corner, seen from the pivot.</summary>
     public Vector2 Min => -_pivot * Size;
     public Vector2 Max => (Vector2.One - _pivot) * Size;
+    public Vector2 Center => (new Vector2(.5f) - _pivot) * Size;
 
     public override Vector3 LocalPosition
     {
@@ -57,13 +71,27 @@ public sealed class Rect : Transform
         }
     }
 
+    /// <summary>The distances of the edges inwards from their anchors.</summary>
+    public Edges Offsets
+    {
+        get
+        {
+            var (low, high) = (_anchoredPosition - _pivot * _sizeDelta, _anchoredPosition + (Vector2.One - _pivot) * _sizeDelta);
+            return new(low.X, -high.Y, -high.X, low.Y);
+        }
+        set
+        {
+            _sizeDelta = new(-value.Left - value.Right, -value.Top - value.Bottom);
+            _anchoredPosition = new Vector2(value.Left, value.Bottom) + _pivot * _sizeDelta;
+            Invalidate();
+        }
+    }
+
     /// <summary>Ties the edges to the parent's, at the given distances.</summary>
-    public void Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
+    public void Stretch(Edges offsets = default)
     {
         (_anchorMin, _anchorMax) = (Vector2.Zero, Vector2.One);
-        _sizeDelta = new(-left - right, -bottom - top);
-        _anchoredPosition = new(left + _pivot.X * _sizeDelta.X, bottom + _pivot.Y * _sizeDelta.Y);
-        Invalidate();
+        Offsets = offsets;
     }
 
     /// <summary>Both anchors on one point of the parent.</summary>
@@ -83,10 +111,46 @@ public sealed class Rect : Transform
         corners[3] = ToWorld(new(max.X, min.Y, 0));
     }
 
-    Rect? ParentRect => Node?.Parent?.Transform as Rect;
-    Vector2 ParentSize => ParentRect?.Size ?? Vector2.Zero;
+    /// <summary>A point of another rectangle, seen from this one's pivot.</summary>
+    public Vector2 From(Rect other, Vector2 point)
+    {
+        var local = ToLocal(other.ToWorld(new(point, 0)));
+        return new(local.X, local.Y);
+    }
 
-    Vector2 AnchorPoint => ParentRect is { } parent
+    public bool Contains(Vector2 local) =>
+        local.X >= Min.X && local.Y >= Min.Y && local.X <= Max.X && local.Y <= Max.Y;
+
+    /// <summary>Where a line of sight meets the rectangle's plane, seen from the pivot.</summary>
+    public Vector2? Meet(Ray ray)
+    {
+        if (!Matrix4x4.Invert(WorldMatrix, out var inverse))
+            return null;
+        var from = Vector3.Transform(ray.Origin, inverse);
+        var along = Vector3.TransformNormal(ray.Direction, inverse);
+        var distance = -from.Z / along.Z;
+        if (!float.IsFinite(distance) || distance < 0)
+            return null;
+        var point = from + along * distance;
+        return new(point.X, point.Y);
+    }
+
+    // The parts of the node that layout, drawing and taps look at in every frame.
+    internal Canvas? Canvas;
+    internal Graphic? Graphic;
+    internal Group? Group;
+    internal Mask? Mask;
+    internal Layout? Layout;
+    internal LayoutItem? Item;
+    internal SizeFitter? Fitter;
+
+    /// <summary>The size that components were last told of.</summary>
+    internal Vector2 ReportedSize = new(float.NaN);
+
+    internal Rect? Parent => Node?.Parent?.Transform as Rect;
+    Vector2 ParentSize => Parent?.Size ?? Vector2.Zero;
+
+    Vector2 AnchorPoint => Parent is { } parent
         ? parent.Min + (_anchorMin + (_anchorMax - _anchorMin) * _pivot) * parent.Size
         : Vector2.Zero;
 

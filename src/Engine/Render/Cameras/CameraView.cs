@@ -61,6 +61,13 @@ public readonly record struct CameraView
         return (min, max);
     }
 
+    /// <summary>How large a metre appears at a place, in a picture of a height in pixels.</summary>
+    public float PixelsPerMetre(Vector3 at, float pictureHeight)
+    {
+        var depth = IsPerspective ? Math.Max(.1f, Vector3.Dot(at - Position, Forward)) : 1;
+        return Projection.M22 / 2 * pictureHeight / depth;
+    }
+
     /// <summary>True when nobody could tell the two pictures apart.</summary>
     public bool LooksLike(in CameraView other)
     {

@@ -47,7 +47,8 @@ static unsafe partial class Gpu
             Blend.Multiply => (Rlgl.DST_COLOR, Rlgl.ONE_MINUS_SRC_ALPHA),
             _ => (Rlgl.ONE, Rlgl.ONE_MINUS_SRC_ALPHA),
         };
-        Rlgl.SetBlendFactors(source, destination, Rlgl.FUNC_ADD);
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendFactors(source, destination, blend == Blend.Darken ? Rlgl.MIN : Rlgl.FUNC_ADD);
         Rlgl.SetBlendMode(BlendMode.Custom);
     }
 

@@ -107,12 +107,23 @@ public sealed class GraphicsDevice : IDisposable
             program.Set(name, Get(texture));
     }
 
+    /// <summary>Shows a picture in the whole window.</summary>
+    /// <param name="over">Leaves what is there where the picture is empty.</param>
+    internal void Copy(GpuTarget picture, bool over)
+    {
+        Program("screen_copy").Set("texture0", picture.Color);
+        Fill(over: over);
+    }
+
     /// <summary>Runs the shader in use once for every pixel of the target.</summary>
-    internal void Fill(bool depth = false)
+    internal void Fill(bool depth = false, bool over = false)
     {
         Gpu.DepthTest(depth);
         Rlgl.DisableBackfaceCulling();
-        Rlgl.DisableColorBlend();
+        if (over)
+            Gpu.Apply(Blend.Over);
+        else
+            Rlgl.DisableColorBlend();
         Rlgl.EnableVertexArray(_noVertices);
         Rlgl.DrawVertexArray(0, 3);
         Rlgl.DisableVertexArray();
@@ -121,16 +132,19 @@ public sealed class GraphicsDevice : IDisposable
     /// <summary>Draws flat pictures over what is there, in their order.</summary>
     public void Draw(QuadBatch batch)
     {
-        Gpu.DepthTest(false);
         Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableColorBlend();
-        Draw(batch, batch.View * Gpu.Flat * ToTarget(Matrix4x4.Identity), 0, batch.Runs.Length);
+        Draw(batch, batch.View * Gpu.Flat * ToTarget(Matrix4x4.Identity), 0, batch.Runs.Length, depth: false);
     }
 
-    void Draw(QuadBatch batch, in Matrix4x4 view, int from, int to)
+    /// <summary>Draws some of the runs of a batch that stands in the world, hidden by what is nearer.</summary>
+    internal void DrawInWorld(QuadBatch batch, int from, int to)
     {
-        if (from == to)
-            return;
+        Rlgl.DisableBackfaceCulling();
+        Draw(batch, ToTarget(batch.View), from, to, depth: true);
+    }
+
+    void Draw(QuadBatch batch, in Matrix4x4 view, int from, int to, bool depth)
+    {
         var copy = _batches.GetValue(batch, _ => new());
         copy.Open(batch, _quadIndices);
         Material? current = null;
@@ -139,7 +153,11 @@ public sealed class GraphicsDevice : IDisposable
             var run = batch.Runs[i];
             var material = run.Material ?? Plain;
             if (material != current)
+            {
                 Gpu.Apply(material.Blend);
+                Gpu.DepthTest(depth && material.DepthTest);
+                Gpu.DepthWrite(depth && material.DepthWrite);
+            }
             current = material;
             var program = Program(material.Shader, run.Clip switch
             {
@@ -148,7 +166,7 @@ public sealed class GraphicsDevice : IDisposable
             });
             program.Set("view", view);
             Apply(material, program);
-            program.Set("texture0", Get(run.Texture));
+            program.Set("texture0", Get(run.Texture ?? material.Texture));
             if (run.Clip != QuadClip.None)
                 Apply(run.Clip, program);
             copy.Draw(run.First, run.Count);

@@ -8,7 +8,7 @@ public sealed class Window : IDisposable
     /// <param name="hidden">For pictures taken without showing anything.</param>
     public Window(string title, int width, int height, bool hidden = false)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (hidden ? ConfigFlags.HiddenWindow : 0));
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())

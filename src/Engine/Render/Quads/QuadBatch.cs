@@ -13,6 +13,7 @@ public sealed class QuadBatch
     readonly List<QuadRun> _runs = [];
     QuadCorner[] _corners = new QuadCorner[256];
     QuadClip _clip = QuadClip.None;
+    int _broken;
 
     /// <summary>From the space of the corners to the screen: x and y from -1 to 1, up is positive.</summary>
     public Matrix4x4 View { get; set; } = Matrix4x4.Identity;
@@ -32,7 +33,7 @@ public sealed class QuadBatch
         _runs.Clear();
         _clips.Clear();
         _clip = QuadClip.None;
-        Count = 0;
+        Count = _broken = 0;
         Version++;
     }
 
@@ -47,6 +48,9 @@ public sealed class QuadBatch
     public void PushUnclipped() => Push(QuadClip.None);
 
     public void PopClip() => _clip = _clips.Pop();
+
+    /// <summary>Keeps what follows apart from what is there, so that something else can be drawn in between.</summary>
+    internal void Break() => _broken = _runs.Count;
 
     /// <summary>
     /// Adds a picture by its corners, in order around it; repeat one for a triangle. Without a texture it has the plain
@@ -64,7 +68,7 @@ public sealed class QuadBatch
         corners[2] = c;
         corners[3] = d;
 
-        if (_runs.Count > 0 && _runs[^1] is var last && last.Texture == texture && last.Material == material && last.Clip == _clip)
+        if (_runs.Count > _broken && _runs[^1] is var last && last.Texture == texture && last.Material == material && last.Clip == _clip)
             _runs[^1] = last with { Count = last.Count + 1 };
         else
             _runs.Add(new(Count, 1, texture, material, _clip));

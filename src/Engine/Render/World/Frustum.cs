@@ -31,6 +31,13 @@ readonly struct Frustum
             && Reaches(_top, center, half) && Reaches(_near, center, half);
     }
 
+    public bool Touches(Vector3 center, float radius) =>
+        Reaches(_left, center, radius) && Reaches(_right, center, radius) && Reaches(_bottom, center, radius)
+        && Reaches(_top, center, radius) && Reaches(_near, center, radius);
+
+    static bool Reaches(in Plane plane, Vector3 center, float radius) =>
+        Plane.DotCoordinate(plane, center) >= -radius * plane.Normal.Length();
+
     static bool Reaches(in Plane plane, Vector3 center, Vector3 half) =>
         Plane.DotCoordinate(plane, center) + Vector3.Dot(Vector3.Abs(plane.Normal), half) >= 0;
 }

@@ -21,6 +21,7 @@ sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pa
     enum State : byte { Wrong, Simple, Fine }
 
     public GpuTarget Picture { get; } = new(width, height);
+    public Color Background { get; set; }
     public bool IsFine => Array.TrueForAll(_parts, part => part == State.Fine);
 
     public void ForgetAll() => Array.Clear(_parts);
@@ -87,12 +88,12 @@ sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pa
         var view = camera.ViewProjection * crop;
 
         device.Open(_brush, 0, 0, (right - left) * scale, (bottom - top) * scale);
-        device.Clear(lighting.Background);
+        device.Clear(Background);
         world.List(new(view), _visible);
         pass.Draw(_visible, camera, view, lighting, fine: scale > 1);
 
         device.Open(Picture, left, top, right - left, bottom - top);
-        device.Clear(lighting.Background);
+        device.Clear(Background);
         var program = device.Program("screen_settle");
         program.Set("texture0", _brush.Color);
         program.SetTexture("depths", _brush.Depth);

@@ -14,6 +14,9 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
     ShaderVariant _variant;
     int _number;
 
+    /// <summary>The picture that is drawn over, for shaders that change its colours.</summary>
+    public GpuTarget? Below { get; set; }
+
     /// <param name="fine">With soft shadow edges and grain, for pixels that are kept.</param>
     public void Draw(DrawList list, in CameraView camera, in Matrix4x4 view, Lighting lighting, bool fine)
     {
@@ -21,10 +24,7 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
         _view = device.ToTarget(view);
         _variant = (fine ? ShaderVariant.Fine : 0) | (lighting.Rim > 0 ? ShaderVariant.Rim : 0);
         _number = device.NextPass();
-        Gpu.DepthTest(true);
-        Gpu.DepthWrite(true);
         Rlgl.EnableBackfaceCulling();
-        Rlgl.DisableColorBlend();
         _copy.Update(list);
         Material? material = null;
         foreach (var group in list.Groups)
@@ -40,9 +40,14 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
 
     public void Dispose() => _copy.Dispose();
 
-    /// <summary>Makes the material's shader ready.</summary>
-    public void Use(Material material)
+    void Use(Material material)
     {
+        Gpu.DepthTest(material.DepthTest);
+        Gpu.DepthWrite(material.DepthWrite);
+        if (material.Transparent)
+            Gpu.Apply(material.Blend);
+        else
+            Rlgl.DisableColorBlend();
         var program = device.Program(material.Shader, _variant | (material.Texture is null ? 0 : ShaderVariant.Texture));
         if (program.Pass != _number)
             Prepare(program);
@@ -75,5 +80,13 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
         }
         else
             program.Set("contactMap", device.Get(_open));
+
+        if (Below is not { } below)
+            return;
+        program.Set("below", below.Color);
+        program.SetTexture("belowDepth", below.Depth);
+        program.Set("pictureSize", new Vector2(below.Width, below.Height));
+        Matrix4x4.Invert(_view, out var toWorld);
+        program.Set("toWorld", toWorld);
     }
 }

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What is held, pointed at and typed at one moment. A source fills it in every frame.</summary>
+public sealed class InputState
+{
+    /// <summary>Of the mouse, in pixels from the lower left corner of the screen.</summary>
+    public Vector2 Position { get; set; }
+
+    /// <summary>How far the wheel was turned since the last frame, in notches. Away from the player is positive.</summary>
+    public Vector2 Wheel { get; set; }
+
+    public Held<MouseButton> Buttons;
+    public Held<Key> Keys;
+    public Held<GamepadButton> Gamepad;
+
+    /// <summary>From -1 to 1; up is positive.</summary>
+    public Vector2 LeftStick { get; set; }
+    public Vector2 RightStick { get; set; }
+
+    /// <summary>The fingers on the screen, in the order in which they came.</summary>
+    public List<Touch> Touches { get; } = [];
+
+    /// <summary>What was typed since the last frame.</summary>
+    public string Text { get; set; } = "";
+
+    public void Clear()
+    {
+        (Position, Wheel, LeftStick, RightStick, Text) = (default, default, default, default, "");
+        (Buttons, Keys, Gamepad) = (default, default, default);
+        Touches.Clear();
+    }
+}
+
+/// <summary>A finger on the screen, in pixels from the lower left corner. The id stays the same until it is lifted.</summary>
+public readonly record struct Touch(int Id, Vector2 Position);

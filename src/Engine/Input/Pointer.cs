@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A finger or the mouse, from its press to its release.</summary>
+public sealed class Pointer
+{
+    /// <summary>0 for the mouse, the finger's own for touches.</summary>
+    public int Id { get; internal init; }
+
+    /// <summary>In pixels from the lower left corner of the screen.</summary>
+    public Vector2 Position { get; internal set; }
+
+    /// <summary>The way since the last frame.</summary>
+    public Vector2 Delta { get; internal set; }
+
+    public Vector2 PressPosition { get; internal init; }
+
+    /// <summary>What it came down on.</summary>
+    public Graphic? Pressed { get; internal init; }
+
+    public bool IsDragging => DragTarget is not null;
+
+    internal IPressable? PressTarget;
+    internal IClickable? ClickTarget;
+    internal IDraggable? DragTarget;
+    internal bool HasDragged;
+
+    /// <summary>Where it is on a rectangle's plane, seen from the rectangle's pivot.</summary>
+    public Vector2 On(Rect rect) => On(rect, Position);
+
+    /// <summary>The way since the last frame, in the measures of a rectangle.</summary>
+    public Vector2 DeltaOn(Rect rect) => On(rect, Position) - On(rect, Position - Delta);
+
+    static Vector2 On(Rect rect, Vector2 pixels) =>
+        rect.Node.GetInParents<Canvas>() is { } canvas ? rect.Meet(canvas.Root.Through(pixels)) ?? Vector2.Zero : Vector2.Zero;
+}

@@ -1,0 +1,172 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Tells components of presses, clicks and drags on their nodes, in a fixed order.</summary>
+public sealed class Pointers
+{
+    /// <summary>How far a finger moves before it drags, in canvas units.</summary>
+    public const float DragThreshold = 12;
+
+    const int Mouse = 0;
+
+    static readonly Logger Log = Logger.For<Pointers>();
+
+    readonly List<Pointer> _down = [];
+    readonly List<Touch> _present = [];
+    readonly Input _input;
+    readonly Ui _ui;
+
+    internal Pointers(GameLoop loop, Input input, Ui ui)
+    {
+        (_input, _ui) = (input, ui);
+        loop.On(Phase.Input, Update, nameof(Pointers));
+    }
+
+    /// <summary>All that are pressed now.</summary>
+    public IReadOnlyList<Pointer> Down => _down;
+
+    /// <summary>Ends all presses without clicks, as when the game is covered by something else.</summary>
+    public void Cancel()
+    {
+        while (_down.Count > 0)
+        {
+            var pointer = _down[^1];
+            _down.RemoveAt(_down.Count - 1);
+            EndDrag(pointer);
+            CancelPress(pointer);
+        }
+    }
+
+    void Update()
+    {
+        FindPresent();
+        for (var i = _down.Count - 1; i >= 0; i--)
+            if (!IsPresent(_down[i].Id))
+                Release(_down[i]);
+        foreach (var touch in _present)
+            if (_down.Find(pointer => pointer.Id == touch.Id) is { } pointer)
+                Move(pointer, touch.Position);
+            else
+                Press(touch);
+        if (_input.State.Wheel != Vector2.Zero)
+            Turn(_input.State.Wheel);
+    }
+
+    void FindPresent()
+    {
+        _present.Clear();
+        if (_input.State.Touches.Count > 0)
+            _present.AddRange(_input.State.Touches);
+        else if (_input.IsHeld(MouseButton.Left))
+            _present.Add(new(Mouse, _input.Position));
+    }
+
+    bool IsPresent(int id)
+    {
+        foreach (var touch in _present)
+            if (touch.Id == id)
+                return true;
+        return false;
+    }
+
+    void Press(Touch touch)
+    {
+        var hit = _ui.TopmostAt(touch.Position);
+        var pointer = new Pointer { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position, Pressed = hit };
+        pointer.PressTarget = Find<IPressable>(hit?.Node);
+        pointer.ClickTarget = Find<IClickable>(hit?.Node);
+        _down.Add(pointer);
+        Tell(pointer.PressTarget, pointer, static (target, pointer) => target.OnPress(pointer));
+        Tell(Find<IDraggable>(hit?.Node), pointer, static (target, pointer) => target.OnDragPossible(pointer));
+    }
+
+    void Move(Pointer pointer, Vector2 position)
+    {
+        pointer.Delta = position - pointer.Position;
+        pointer.Position = position;
+        Tell(pointer.PressTarget, pointer, static (target, pointer) => target.OnMove(pointer));
+        if (!pointer.HasDragged)
+            TryBeginDrag(pointer);
+        else if (pointer.Delta != Vector2.Zero)
+            Tell(pointer.DragTarget, pointer, static (target, pointer) => target.OnDrag(pointer));
+    }
+
+    void TryBeginDrag(Pointer pointer)
+    {
+        var way = pointer.Position - pointer.PressPosition;
+        if (pointer.Pressed?.Node.GetInParents<Canvas>() is not { } canvas || way.Length() < DragThreshold * canvas.PixelsPerUnit)
+            return;
+        pointer.HasDragged = true;
+        var target = Find<IDraggable>(pointer.Pressed.Node);
+        while (target is not null && !target.Accepts(way))
+            target = Find<IDraggable>(((Component)target).Node.Parent);
+        if (target is null)
+            return;
+        if (target.TakesPress)
+            CancelPress(pointer);
+        pointer.DragTarget = target;
+        Tell(target, pointer, static (target, pointer) => target.OnDragBegin(pointer));
+        Tell(target, pointer, static (target, pointer) => target.OnDrag(pointer));
+    }
+
+    void Release(Pointer pointer)
+    {
+        _down.Remove(pointer);
+        // A mouse may move in the very frame in which its button comes up.
+        if (pointer.Id == Mouse && _input.State.Touches.Count == 0 && _input.Position != pointer.Position)
+            Move(pointer, _input.Position);
+        pointer.Delta = Vector2.Zero;
+        var over = Find<IClickable>(_ui.TopmostAt(pointer.Position)?.Node);
+        Tell(pointer.PressTarget, pointer, static (target, pointer) => target.OnRelease(pointer));
+        if (over == pointer.ClickTarget)
+            Tell(pointer.ClickTarget, pointer, static (target, pointer) => target.OnClick(pointer));
+        EndDrag(pointer);
+    }
+
+    static void CancelPress(Pointer pointer)
+    {
+        var target = pointer.PressTarget;
+        (pointer.PressTarget, pointer.ClickTarget) = (null, null);
+        Tell(target, pointer, static (target, pointer) => target.OnCancel(pointer));
+    }
+
+    static void EndDrag(Pointer pointer)
+    {
+        var target = pointer.DragTarget;
+        pointer.DragTarget = null;
+        Tell(target, pointer, static (target, pointer) => target.OnDragEnd(pointer));
+    }
+
+    void Turn(Vector2 notches)
+    {
+        for (var target = Find<IWheelable>(_ui.TopmostAt(_input.Position)?.Node); target is not null;
+            target = Find<IWheelable>(((Component)target).Node.Parent))
+            if (target.OnWheel(notches))
+                return;
+    }
+
+    /// <summary>The nearest running component of a kind, from a node upwards.</summary>
+    static T? Find<T>(Node? node) where T : class
+    {
+        for (; node is not null; node = node.Parent)
+            for (var i = 0; i < node.Components.Count; i++)
+                if (node.Components[i] is { IsRunning: true } component and T found)
+                    return found;
+        return null;
+    }
+
+    static void Tell<T>(T? target, Pointer pointer, Action<T, Pointer> call) where T : class
+    {
+        if (target is not Component { IsRunning: true } component)
+            return;
+        try
+        {
+            call(target, pointer);
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception, component.ToString());
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Shows a part of the world, in the window or in a texture. It looks along its node's forward direction. Positions in
+/// pixels and in the viewport count from the lower left corner.
+/// </summary>
+public sealed class Camera : Component
+{
+    CameraView _view;
+    (int Pose, Lens Lens, float Aspect) _viewOf = (-1, default, 0);
+
+    public Lens Lens { get; set; } = Lens.Default;
+
+    /// <summary>From the bottom to the top of the picture, in degrees.</summary>
+    public float FieldOfView { get => Lens.FieldOfView; set => Lens = Lens with { FieldOfView = value }; }
+
+    public Backdrop Backdrop { get; set; }
+    public Color BackdropColor { get; set; } = Color.Clear;
+
+    /// <summary>Light of its own, for a thing shown alone.</summary>
+    public Lighting? Lighting { get; set; }
+
+    /// <summary>Cameras are drawn over one another in this order.</summary>
+    public int Order { get; set; }
+
+    /// <summary>The layers of the nodes that appear, one bit each.</summary>
+    public uint Layers { get; set; } = ~0u;
+
+    /// <summary>Takes the picture instead of the window. It needs a size, and no pixels of its own.</summary>
+    public Texture? Target { get; set; }
+
+    public Vector2 PixelSize => Target is { } target ? new(target.Width, target.Height) : Runtime.Current.Screen.Size;
+    public float Aspect => PixelSize.X / PixelSize.Y;
+
+    /// <summary>Place and optics as they are now.</summary>
+    public CameraView View
+    {
+        get
+        {
+            var position = Transform.Position;
+            if (_viewOf != (Transform.Version, Lens, Aspect))
+                _view = Lens.At(position, Transform.Rotation, Aspect);
+            _viewOf = (Transform.Version, Lens, Aspect);
+            return _view;
+        }
+    }
+
+    /// <summary>From (0, 0) to (1, 1) inside the picture, and the distance along the line of sight.</summary>
+    public Vector3 WorldToViewport(Vector3 world) => View.ToViewport(world);
+    public Vector3 ViewportToWorld(Vector3 viewport) => View.FromViewport(viewport);
+
+    /// <summary>In pixels, and the distance along the line of sight.</summary>
+    public Vector3 WorldToScreen(Vector3 world) => WorldToViewport(world) * new Vector3(PixelSize, 1);
+    public Vector3 ScreenToWorld(Vector3 pixel) => ViewportToWorld(pixel / new Vector3(PixelSize, 1));
+
+    /// <summary>The line of sight through a pixel.</summary>
+    public Ray ScreenToRay(Vector2 pixel) => View.Through(pixel / PixelSize);
+
+    internal override void OnSwitched(bool on) => Runtime.Current.World.Cameras.Switch(this, on);
+}

@@ -1,0 +1,73 @@
+namespace Engine;
+
+/// <summary>Moves the camera beside it to the live <see cref="VirtualCamera"/>, and blends when another one becomes live.</summary>
+public sealed class CameraBrain : Component
+{
+    CameraPose _pose, _from;
+    VirtualCamera? _blendingFrom;
+    float _blendTime, _elapsed;
+
+    public float DefaultBlendTime { get; set; } = 1;
+
+    /// <summary>Seconds of the blend from one camera to another, by the names of their nodes, where they differ from the default.</summary>
+    public Dictionary<(string From, string To), float> BlendTimes { get; } = [];
+
+    /// <summary>Off for a camera that somebody else updates by <see cref="Refresh"/>, at a moment of his own.</summary>
+    public bool UpdatesItself { get; set; } = true;
+
+    public VirtualCamera? Live { get; private set; }
+    public bool IsBlending => _elapsed < _blendTime;
+
+    public float BlendTime(string from, string to) => BlendTimes.GetValueOrDefault((from, to), DefaultBlendTime);
+
+    /// <summary>Goes on once the running blend is over, at once if there is none.</summary>
+    public Task WaitForBlend(CancellationToken token = default) =>
+        IsBlending ? Runtime.Current.Waits.Until(() => !IsBlending, token) : Task.CompletedTask;
+
+    /// <summary>Chooses the live camera and moves to it, or further along the blend.</summary>
+    public void Refresh()
+    {
+        if (FindLive() is not { } live)
+            return;
+        if (live != Live)
+            Begin(live);
+        else
+            _elapsed += Clock.Delta;
+
+        var pose = live.Pose;
+        if (IsBlending)
+        {
+            var from = _blendingFrom.Exists() ? _blendingFrom.Pose : _from;
+            pose = CameraPose.Lerp(from, pose, (1 - MathF.Cos(MathF.PI * _elapsed / _blendTime)) / 2);
+        }
+        _pose = pose;
+        Transform.SetPose(pose.Position, pose.Rotation);
+        if (Get<Camera>() is { } camera)
+            camera.Lens = pose.Lens;
+    }
+
+    protected internal override void OnLateUpdate()
+    {
+        if (UpdatesItself)
+            Refresh();
+    }
+
+    static VirtualCamera? FindLive()
+    {
+        VirtualCamera? result = null;
+        foreach (var camera in Runtime.Current.World.VirtualCameras)
+            if (result is null || camera.Priority >= result.Priority)
+                result = camera;
+        return result;
+    }
+
+    void Begin(VirtualCamera live)
+    {
+        // A camera that was only passing through has no view of its own to start from.
+        _blendingFrom = IsBlending ? null : Live;
+        _from = _pose;
+        _blendTime = Live is null ? 0 : BlendTime(Live.Node.Name, live.Node.Name);
+        _elapsed = 0;
+        Live = live;
+    }
+}

@@ -1,0 +1,89 @@
+namespace Engine;
+
+/// <summary>
+/// Draws a running game into its window: what each camera sees, and the interface over it. It takes part in every frame that
+/// is drawn, and tells the game the size of the window.
+/// </summary>
+public sealed class FrameRenderer : IDisposable
+{
+    const int WorldShadows = 2048, TextureShadows = 1024;
+
+    readonly Window _window;
+    readonly Runtime _game;
+    readonly IDisposable _measuring, _drawing;
+    readonly Dictionary<Camera, CameraPicture> _pictures = [];
+    readonly List<Camera> _cameras = [];
+    readonly Action<QuadBatch> _draw;
+
+    public FrameRenderer(Window window, Runtime game)
+    {
+        (_window, _game, _draw) = (window, game, window.Device.Draw);
+        _measuring = game.Loop.On(Phase.Input, () => game.Screen.Resize(window.Width, window.Height), nameof(FrameRenderer));
+        _drawing = game.Loop.On(Phase.Draw, Draw, nameof(FrameRenderer));
+    }
+
+    /// <summary>Pixels drawn for each one shown, along both axes. 2 smooths the edges of what moves and costs four times as much.</summary>
+    public int Detail { get; set; } = 1;
+
+    /// <summary>Leaves nothing for later frames, as pictures taken of the game need it.</summary>
+    public bool Patient { get; set; }
+
+    public void Dispose()
+    {
+        _measuring.Dispose();
+        _drawing.Dispose();
+        foreach (var picture in _pictures.Values)
+            picture.Dispose();
+        _pictures.Clear();
+    }
+
+    void Draw()
+    {
+        var world = _game.World;
+        Gpu.FreeReleased();
+        DropUnused();
+        _cameras.Clear();
+        _cameras.AddRange(world.Cameras);
+        _cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
+        foreach (var camera in _cameras)
+            if (camera.Target is not null)
+                DrawTexture(camera, camera.Target);
+
+        _window.Device.Open(null);
+        _window.Device.Clear(Color.Black);
+        foreach (var camera in _cameras)
+            if (camera.Target is null)
+                DrawWindow(camera);
+        _window.Device.Open(null);
+        _game.Ui.Paint(world.Atlas, _draw);
+    }
+
+    void DrawTexture(Camera camera, Texture texture) =>
+        _window.Device.Show(Picture(camera, TextureShadows).Draw(_game, camera, texture.Width, texture.Height, hurry: true), texture);
+
+    void DrawWindow(Camera camera)
+    {
+        var picture = Picture(camera, WorldShadows).Draw(_game, camera, _window.Width * Detail, _window.Height * Detail, Patient);
+        _window.Device.Open(null);
+        _window.Device.Copy(picture, over: camera.Backdrop == Backdrop.None);
+    }
+
+    CameraPicture Picture(Camera camera, int shadows)
+    {
+        if (!_pictures.TryGetValue(camera, out var picture))
+            _pictures[camera] = picture = new(_window.Device, shadows);
+        return picture;
+    }
+
+    /// <summary>A camera that is switched off for a while keeps its picture of the level, which is dear to draw anew.</summary>
+    void DropUnused()
+    {
+        foreach (var (camera, picture) in _pictures)
+        {
+            if (camera.Exists() && (camera.IsRunning || camera.Target is null))
+                continue;
+            picture.Dispose();
+            _pictures.Remove(camera);
+        }
+    }
+}

@@ -1,0 +1,33 @@
+namespace Engine;
+
+/// <summary>All that can be drawn in a running game, and the light and air it stands in.</summary>
+public sealed class RenderWorld
+{
+    public Lighting Lighting { get; set; } = Lighting.Desert;
+    public Fog? Fog { get; set; }
+
+    /// <summary>The pictures of interface and world, drawn when first shown.</summary>
+    public Atlas Atlas { get; } = new();
+
+    internal List<Camera> Cameras { get; } = [];
+    internal List<VirtualCamera> VirtualCameras { get; } = [];
+    internal List<SunLight> Suns { get; } = [];
+    internal List<MeshRenderer> Meshes { get; } = [];
+    internal List<GroundShadow> GroundShadows { get; } = [];
+    internal List<WorldGraphic> Graphics { get; } = [];
+
+    /// <summary>The light with the level's own sun, if it has one.</summary>
+    internal Lighting LightingNow => Suns.Count == 0 ? Lighting : (Suns.FindLast(static sun => sun.IsRunning) ?? Suns[^1]).Light(Lighting);
+}
+
+static class Roster
+{
+    /// <summary>Notes who is there, in the order of coming.</summary>
+    public static void Switch<T>(this List<T> list, T item, bool on)
+    {
+        if (on)
+            list.Add(item);
+        else
+            list.Remove(item);
+    }
+}

@@ -1,0 +1,128 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// What one camera has to draw, found without a graphics card: things that rest, things that move, and see-through things in
+/// their order.
+/// </summary>
+sealed class Sight
+{
+    /// <summary>Seconds without a change after which a thing counts as resting again.</summary>
+    const double RestAfter = .5;
+
+    static readonly Comparison<SortedItem> BackToFront = (a, b) =>
+        a.Order != b.Order ? a.Order.CompareTo(b.Order)
+        : a.Distance != b.Distance ? b.Distance.CompareTo(a.Distance)
+        : a.Number.CompareTo(b.Number);
+
+    readonly Dictionary<MeshRenderer, Seen> _seen = [];
+    int _round;
+
+    public RestingWorld Resting { get; } = new();
+    public DrawList Moving { get; } = new();
+    public DrawList Shadows { get; } = new();
+    public List<SortedItem> Sorted { get; } = [];
+
+    /// <param name="now">Seconds that tell what has rested for a while.</param>
+    /// <param name="keepAll">Also what changes in every frame counts as resting, so that it casts full shadows.</param>
+    public void Look(RenderWorld world, in CameraView camera, uint layers, double now, bool keepAll)
+    {
+        _round++;
+        Moving.Clear();
+        Shadows.Clear();
+        Sorted.Clear();
+        var frustum = new Frustum(camera.ViewProjection);
+        var shown = 0;
+        foreach (var renderer in world.Meshes)
+        {
+            if (renderer.Mesh is null || renderer.ForcedOff || (layers >> renderer.Node.Layer & 1) == 0)
+                continue;
+            if (renderer.Material.Transparent)
+                Sort(renderer.Order, renderer.Transform.Position, camera, new(renderer, null));
+            else if (keepAll || !renderer.Moves)
+            {
+                shown++;
+                Keep(renderer, frustum, now, keepAll);
+            }
+            else
+                Move(renderer, frustum);
+        }
+        if (shown < _seen.Count)
+            Forget();
+
+        foreach (var shadow in world.GroundShadows)
+            if (!keepAll && (layers >> shadow.Node.Layer & 1) != 0 && frustum.Touches(shadow.Transform.Position, 5))
+                Shadows.Add(GroundShadow.Mesh, GroundShadow.Material, shadow.Matrix, Color.White);
+        foreach (var graphic in world.Graphics)
+        {
+            if ((layers >> graphic.Node.Layer & 1) == 0)
+                continue;
+            graphic.AddSolids(Moving);
+            Sort(graphic.Order, graphic.Center, camera, new(null, graphic));
+        }
+        Sorted.Sort(BackToFront);
+    }
+
+    void Keep(MeshRenderer renderer, in Frustum frustum, double now, bool always)
+    {
+        var matrix = renderer.Transform.WorldMatrix;
+        var state = (renderer.Version, renderer.Transform.Version, renderer.Material.Version, renderer.Mesh!.Version);
+        if (!_seen.TryGetValue(renderer, out var seen))
+            _seen[renderer] = seen = new() { State = state, ChangedAt = double.NegativeInfinity };
+        seen.Round = _round;
+        if (seen.State != state)
+        {
+            (seen.State, seen.ChangedAt) = (state, now);
+            if (seen.Placement is { } old)
+                Resting.Remove(old);
+            seen.Placement = null;
+        }
+        if (seen.Placement is not null)
+            return;
+        if (always || now - seen.ChangedAt >= RestAfter)
+            Resting.Add(seen.Placement = new(renderer.Mesh, renderer.Material, matrix, renderer.Tint, renderer.CastsShadow));
+        else
+            Move(renderer, frustum);
+    }
+
+    void Move(MeshRenderer renderer, in Frustum frustum)
+    {
+        var matrix = renderer.Transform.WorldMatrix;
+        var bounds = renderer.Mesh!.Bounds;
+        var scale = Math.Max(new Vector3(matrix.M11, matrix.M12, matrix.M13).Length(),
+            Math.Max(new Vector3(matrix.M21, matrix.M22, matrix.M23).Length(), new Vector3(matrix.M31, matrix.M32, matrix.M33).Length()));
+        if (frustum.Touches(Vector3.Transform(bounds.Center, matrix), bounds.Size.Length() / 2 * scale))
+            Moving.Add(renderer.Mesh, renderer.Material, matrix, renderer.Tint);
+    }
+
+    void Sort(int order, Vector3 center, in CameraView camera, SortedItem item) =>
+        Sorted.Add(item with { Order = order, Distance = Vector3.Dot(center - camera.Position, camera.Forward), Number = Sorted.Count });
+
+    void Forget()
+    {
+        foreach (var (renderer, seen) in _seen)
+        {
+            if (seen.Round == _round)
+                continue;
+            if (seen.Placement is { } placement)
+                Resting.Remove(placement);
+            _seen.Remove(renderer);
+        }
+    }
+
+    public readonly record struct SortedItem(MeshRenderer? Mesh, WorldGraphic? Graphic)
+    {
+        public int Order { get; init; }
+        public float Distance { get; init; }
+        public int Number { get; init; }
+    }
+
+    sealed class Seen
+    {
+        public (int, int, int, int) State;
+        public double ChangedAt;
+        public Placement? Placement;
+        public int Round;
+    }
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// What an interface is drawn on. At the root of a tree it takes the size of the screen, in units that keep the game's
+/// proportions; further down it only gives its part of the tree a place of its own in the drawing order.
+/// </summary>
+public sealed class Canvas : Component
+{
+    readonly CanvasPicture _picture;
+
+    public Canvas() => _picture = new(this);
+
+    /// <summary>Canvases with higher numbers lie over those with lower ones.</summary>
+    public int Order
+    {
+        get;
+        set
+        {
+            field = value;
+            Runtime.Running?.Ui.SortCanvases();
+        }
+    }
+
+    /// <summary>Shows depth: what is turned looks smaller at its far side.</summary>
+    public bool Perspective { get; set; }
+
+    public bool IsRoot => Node.Parent is not { IsUi: true };
+
+    /// <summary>The canvas that fits the screen, which may be this one.</summary>
+    public Canvas Root
+    {
+        get
+        {
+            var root = this;
+            for (var node = Node; node is { IsUi: true }; node = node.Parent)
+                root = node.Get<Canvas>() ?? root;
+            return root;
+        }
+    }
+
+    public Vector2 Size => Root.Rect.Size;
+
+    /// <summary>Screen pixels for a canvas unit.</summary>
+    public float PixelsPerUnit => CanvasScale.For(Runtime.Current.Screen.Size);
+
+    /// <summary>From a point of the screen to that of the canvas, whose middle is 0.</summary>
+    public Vector2 FromScreen(Vector2 pixels) => (pixels - Runtime.Current.Screen.Size / 2) / PixelsPerUnit;
+
+    /// <summary>From a point of the interface to the screen, in pixels from the lower left corner.</summary>
+    public Vector2 ToScreen(Vector3 point)
+    {
+        var shown = Vector4.Transform(new Vector4(point, 1), View);
+        return (new Vector2(shown.X, shown.Y) / shown.W + Vector2.One) / 2 * Runtime.Current.Screen.Size;
+    }
+
+    /// <summary>The line that runs through a point of the screen into the interface.</summary>
+    public Ray Through(Vector2 pixels)
+    {
+        var point = new Vector3(FromScreen(pixels), 0);
+        if (!Perspective)
+            return new(point + Vector3.UnitZ * CanvasScale.EyeDistance(Size), -Vector3.UnitZ);
+        var eye = new Vector3(0, 0, CanvasScale.EyeDistance(Size));
+        return new(eye, Vector3.Normalize(point - eye));
+    }
+
+    /// <summary>From the interface to the screen, whose corners are -1 and 1.</summary>
+    internal Matrix4x4 View => CanvasScale.View(Size, Perspective);
+
+    /// <summary>What the canvas shows now. Costs nothing while nothing has changed.</summary>
+    internal QuadBatch Paint(Atlas atlas) => _picture.Update(atlas);
+
+    internal void Fit()
+    {
+        if (IsRoot)
+            Rect.Size = Runtime.Current.Screen.Size / PixelsPerUnit;
+    }
+
+    internal override void OnSwitched(bool on)
+    {
+        Rect.Canvas = on ? this : null;
+        if (on)
+        {
+            Runtime.Current.Ui.Add(this);
+            Fit();
+        }
+        else
+            Runtime.Current.Ui.Remove(this);
+    }
+}

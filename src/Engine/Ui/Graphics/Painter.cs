@@ -1,0 +1,90 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What a graphic draws with. Places run right and down from the top left corner of its rectangle, in canvas units.</summary>
+public sealed class Painter
+{
+    readonly QuadBatch _batch;
+    Matrix4x4 _place;
+    Material? _material;
+    Color _tint;
+
+    internal Painter(QuadBatch batch) => _batch = batch;
+
+    public Vector2 Size { get; private set; }
+
+    internal Atlas Atlas { get; set; }
+    internal float PixelsPerUnit { get; set; }
+
+    public void Draw(Sprite sprite, Vector2 corner, Vector2 size) => Draw(sprite, corner, size, Vector2.Zero, Size);
+
+    /// <summary>Draws the part of a sprite inside a box.</summary>
+    public void Draw(Sprite sprite, Vector2 corner, Vector2 size, Vector2 boxMin, Vector2 boxMax)
+    {
+        Span<Quad> quads = stackalloc Quad[9];
+        var count = Atlas.Slice(sprite, size, PixelsPerUnit * Enlargement(), quads, out var texture);
+        var whole = boxMin == Vector2.Zero && boxMax == Size;
+        foreach (var part in quads[..count])
+        {
+            var quad = part with { Min = part.Min + corner, Max = part.Max + corner };
+            if (whole || Cut(ref quad, boxMin, boxMax))
+                Draw(texture, quad, _tint, _tint);
+        }
+    }
+
+    public void Draw(TextLayout text)
+    {
+        foreach (var quad in text.Quads(Atlas, PixelsPerUnit * Enlargement()))
+            Draw(quad.Texture, quad.Quad, quad.Top * _tint, quad.Bottom * _tint);
+    }
+
+    /// <summary>Draws a piece of a texture, or plain colour without one.</summary>
+    public void Draw(Texture? texture, in Quad quad) => Draw(texture, quad, _tint, _tint);
+
+    /// <summary>Draws any four corners: place, point of the texture and colour.</summary>
+    public void Draw(Texture? texture, ReadOnlySpan<(Vector2 At, Vector2 Uv, Color Color)> corners) =>
+        _batch.Add(texture, Corner(corners[0]), Corner(corners[1]), Corner(corners[2]), Corner(corners[3]), _material);
+
+    internal void Begin(Graphic graphic, float alpha)
+    {
+        var rect = graphic.Rect;
+        Size = rect.Size;
+        _place = Matrix4x4.CreateScale(1, -1, 1) * Matrix4x4.CreateTranslation(rect.Min.X, rect.Max.Y, 0) * rect.WorldMatrix;
+        _material = graphic.Material;
+        _tint = graphic.Color with { A = graphic.Color.A * alpha };
+    }
+
+    void Draw(Texture? texture, in Quad quad, Color top, Color bottom)
+    {
+        var (upper, lower) = (QuadCorner.Tint(top), QuadCorner.Tint(bottom));
+        _batch.Add(texture,
+            Corner(quad.Min, quad.UvMin, upper),
+            Corner(new(quad.Max.X, quad.Min.Y), new(quad.UvMax.X, quad.UvMin.Y), upper),
+            Corner(quad.Max, quad.UvMax, lower),
+            Corner(new(quad.Min.X, quad.Max.Y), new(quad.UvMin.X, quad.UvMax.Y), lower), _material);
+    }
+
+    QuadCorner Corner((Vector2 At, Vector2 Uv, Color Color) corner) =>
+        Corner(corner.At, corner.Uv, QuadCorner.Tint(corner.Color * _tint));
+
+    QuadCorner Corner(Vector2 at, Vector2 uv, uint color) =>
+        new(Vector3.Transform(new Vector3(at, 0), _place), uv, at / Size, color);
+
+    /// <summary>What is drawn much larger than its size needs finer pictures. In steps, so that a tween doesn't ask for new ones all the time.</summary>
+    float Enlargement()
+    {
+        var scale = new Vector3(_place.M21, _place.M22, _place.M23).Length();
+        return scale < 1.9f ? 1 : MathF.Pow(2, MathF.Floor(MathF.Log2(scale)));
+    }
+
+    static bool Cut(ref Quad quad, Vector2 min, Vector2 max)
+    {
+        var (from, to) = (Vector2.Max(quad.Min, min), Vector2.Min(quad.Max, max));
+        if (from.X >= to.X || from.Y >= to.Y)
+            return false;
+        var uv = (quad.UvMax - quad.UvMin) / (quad.Max - quad.Min);
+        quad = new(from, to, quad.UvMin + (from - quad.Min) * uv, quad.UvMin + (to - quad.Min) * uv);
+        return true;
+    }
+}

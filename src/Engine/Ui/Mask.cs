@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Shows what is below its node only inside the node's rectangle, or inside a shape that fills it. Taps outside don't reach it either.</summary>
+public sealed class Mask : Component
+{
+    static readonly Texture Everything = Texture.Draw("everything", 4, 4, canvas => canvas.Clear(SkiaSharp.SKColors.White));
+
+    /// <summary>Its opaque part is what remains visible. None: the whole rectangle.</summary>
+    public Texture? Shape
+    {
+        get;
+        set
+        {
+            field = value;
+            Version++;
+        }
+    }
+
+    internal int Version { get; private set; }
+
+    internal override void OnSwitched(bool on) => Rect.Mask = on ? this : null;
+
+    internal void Push(QuadBatch batch)
+    {
+        var place = Rect.WorldMatrix;
+        var isUpright = place.M12 == 0 && place.M21 == 0 && place.M13 == 0 && place.M23 == 0 && place.M11 > 0 && place.M22 > 0;
+        if (Shape is null && isUpright)
+        {
+            batch.PushClip(Corner(Rect.Min), Corner(Rect.Max));
+            return;
+        }
+        // From the shape, whose corners are (0, 0) top left and (1, 1), to the canvas, and back.
+        var (across, down) = (Corner(Rect.Max) - Corner(new(Rect.Min.X, Rect.Max.Y)), Corner(Rect.Min) - Corner(new(Rect.Min.X, Rect.Max.Y)));
+        var origin = Corner(new(Rect.Min.X, Rect.Max.Y));
+        Matrix3x2.Invert(new(across.X, across.Y, down.X, down.Y, origin.X, origin.Y), out var toShape);
+        batch.PushMask(Shape ?? Everything, toShape);
+
+        Vector2 Corner(Vector2 local)
+        {
+            var point = Vector3.Transform(new Vector3(local, 0), place);
+            return new(point.X, point.Y);
+        }
+    }
+}

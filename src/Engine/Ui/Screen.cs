@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The size of the picture that the player sees, in pixels. The window sets it, or whoever plays without one.</summary>
+public sealed class Screen
+{
+    public Vector2 Size { get; private set; } = new(720, 1280);
+
+    /// <summary>Width divided by height.</summary>
+    public float Aspect => Size.X / Size.Y;
+
+    /// <summary>The part that nothing covers, from its lower left corner. In a window that is all of it.</summary>
+    public (Vector2 Min, Vector2 Max) SafeArea => (Vector2.Zero, Size);
+
+    public event Action? SizeChanged;
+    public event Action? SafeAreaChanged;
+
+    public void Resize(int width, int height)
+    {
+        var size = Vector2.Max(new(width, height), Vector2.One);
+        if (Size == size)
+            return;
+        Size = size;
+        SizeChanged?.Invoke();
+        SafeAreaChanged?.Invoke();
+    }
+}

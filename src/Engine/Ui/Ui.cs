@@ -1,0 +1,138 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>All interfaces on the screen: their layout, what lies on top of what, and what is drawn.</summary>
+public sealed class Ui
+{
+    readonly List<Canvas> _canvases = [];
+    readonly Screen _screen;
+
+    internal Ui(GameLoop loop, Screen screen)
+    {
+        _screen = screen;
+        screen.SizeChanged += LayOut;
+        loop.On(Phase.Layout, Update, nameof(Ui));
+    }
+
+    /// <summary>The lowest first, as they are drawn.</summary>
+    public IReadOnlyList<Canvas> Canvases => _canvases;
+
+    internal long LayoutPass { get; private set; }
+
+    /// <summary>Brings everything to its place now, so that real sizes can be read in the same call.</summary>
+    public void LayOut()
+    {
+        foreach (var canvas in _canvases)
+            canvas.Fit();
+        foreach (var canvas in _canvases.ToArray())
+            if (canvas.IsRoot)
+                LayOut(canvas.Rect);
+    }
+
+    /// <summary>Brings what is below a node to its place now, even where nothing seems to have changed.</summary>
+    public void LayOut(Rect rect)
+    {
+        foreach (var layout in rect.Node.All<Layout>())
+            layout.Forget();
+        Arrange(rect);
+    }
+
+    /// <summary>Also moves and resizes the layouts that the node stands in.</summary>
+    public void LayOutWithParents(Rect rect)
+    {
+        var top = rect;
+        for (var at = rect; at is not null; at = at.Parent)
+            if (at.Layout is not null || at.Fitter is not null)
+                top = at;
+        LayOut(top);
+    }
+
+    /// <summary>The pictures of all canvases, in the order of drawing.</summary>
+    public void Paint(Atlas atlas, Action<QuadBatch> draw)
+    {
+        foreach (var canvas in _canvases)
+            draw(canvas.Paint(atlas));
+    }
+
+    /// <summary>The uppermost thing at a point of the screen that takes taps.</summary>
+    public Graphic? TopmostAt(Vector2 pixels)
+    {
+        for (var i = _canvases.Count - 1; i >= 0; i--)
+            if (HitTest.Topmost(_canvases[i], _canvases[i].Root.Through(pixels)) is { } hit)
+                return hit;
+        return null;
+    }
+
+    internal void Add(Canvas canvas)
+    {
+        _canvases.Add(canvas);
+        SortCanvases();
+    }
+
+    internal void Remove(Canvas canvas) => _canvases.Remove(canvas);
+
+    /// <summary>Among equals, the one that came later lies above.</summary>
+    internal void SortCanvases()
+    {
+        for (var i = 1; i < _canvases.Count; i++)
+            for (var j = i; j > 0 && _canvases[j - 1].Order > _canvases[j].Order; j--)
+                (_canvases[j - 1], _canvases[j]) = (_canvases[j], _canvases[j - 1]);
+    }
+
+    void Update()
+    {
+        for (var i = 0; i < _canvases.Count; i++)
+            if (_canvases[i].IsRoot)
+                Arrange(_canvases[i].Rect);
+    }
+
+    /// <summary>Components may answer to a new size with further changes, so this goes on until nothing moves any more.</summary>
+    void Arrange(Rect rect)
+    {
+        const int mostRounds = 4;
+        for (var round = 0; round < mostRounds; round++)
+        {
+            LayoutPass++;
+            Arrange(rect, 0);
+            Arrange(rect, 1);
+            if (!ReportSizes(rect))
+                return;
+        }
+    }
+
+    static void Arrange(Rect rect, int axis)
+    {
+        if (rect.Fitter is { } fitter && fitter.Fits(axis))
+        {
+            var size = rect.Size;
+            size[axis] = Lengths.Of(rect, axis);
+            if (size != rect.Size)
+                rect.Size = size;
+        }
+        rect.Layout?.Arrange(axis);
+        var children = rect.Node.Children;
+        for (int i = 0, count = children.Count; i < count; i++)
+            if (children[i] is { ActiveSelf: true, Transform: Rect child })
+                Arrange(child, axis);
+    }
+
+    static bool ReportSizes(Rect rect)
+    {
+        var changed = false;
+        if (rect.ReportedSize != rect.Size)
+        {
+            rect.ReportedSize = rect.Size;
+            for (var i = 0; i < rect.Node.Components.Count; i++)
+                if (rect.Node.Components[i].IsRunning)
+                {
+                    Lifecycle.Guard(rect.Node.Components[i], static component => component.OnRectSizeChanged());
+                    changed = true;
+                }
+        }
+        for (var i = 0; i < rect.Node.Children.Count; i++)
+            if (rect.Node.Children[i] is { ActiveSelf: true, Transform: Rect child })
+                changed |= ReportSizes(child);
+        return changed;
+    }
+}

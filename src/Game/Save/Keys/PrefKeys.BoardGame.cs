@@ -1,0 +1,6 @@
+namespace Game;
+
+public static partial class PrefKeys
+{
+    [StringPrefKey, BoardGamePrefKey] public const string BoardGameDataKey = "BoardGameDataKey";
+}

@@ -1,0 +1,63 @@
+namespace Game;
+
+public static partial class PrefKeys
+{
+    [GlobalPrefKey] public const string IsAuthorized = "Is_authorized_to_cloud";
+    [GlobalPrefKey] public const string LastCloudLoginFailed = "LastCloudLoginFailed";
+    [GlobalPrefKey] public const string CloudDeviceID = "CloudDeviceID";
+    [GlobalPrefKey] public const string LastCloudTimeStamp = "LastCloudTimestamp";
+    [GlobalPrefKey] public const string UserProfile = "UserProfile";
+    [GlobalPrefKey] public const string AttrUpdated = "AttrUpdated";
+    [GlobalPrefKey] public const string SavedFps = "fpsSettings";
+    [GlobalPrefKey] public const string SavedQuality = "qualitySettings";
+    [GlobalPrefKey] public const string OptimizingVersionKey = "OptimizingVersionKey";
+    [GlobalPrefKey] public const string RateUsNativeRequests = "RateUsNativeRequests";
+    [GlobalPrefKey] public const string CampaignOptimizationType = "CampaignOptimizationType";
+    [GlobalPrefKey] public const string CampaignName = "CampaignName";
+    [GlobalPrefKey] public const string CampaignTypeResolved = "CampaignTypeResolved";
+    [GlobalPrefKey] public const string CampaignOrganicOverridden = "CampaignOrganicOverridden";
+    [GlobalPrefKey] public const string CampaignTypeReported = "CampaignTypeReported";
+    [GlobalPrefKey] public const string ServerUtcClockTimeOffsetTicks = "ServerUtcClockTimeOffsetTicks";
+    [GlobalPrefKey] public const string RemoteConfigDownloadedVersion = "RemoteConfigDownloadedVersion";
+
+    [DebugPrefKey] public const string OverrideLevelBalance = "OverrideLevelBalance";
+    [DebugPrefKey] public const string OverrideDailyRewardsBalance = "OverrideDailyRewardsBalance";
+    [DebugPrefKey] public const string OverridenBalanceVersion = "OverridenBalanceVersion";
+    [DebugPrefKey] public const string OverrideRemotes = "OverrideRemotes";
+    [DebugPrefKey] public const string FuelOrdersForceParsedBalance = "FuelOrdersForceParsedBalance";
+    [DebugPrefKey] public const string DailyChallengeEnabledDebug = "DailyChallengeEnabledDebug";
+    [DebugPrefKey] public const string MiniOrdersDebug = "MiniOrdersDebug";
+    [DebugPrefKey] public const string DailyRewardsAdRewardMultiplier = "DailyRewardsAdRewardMultiplier";
+    [DebugPrefKey] public const string SelectedProfileId = "SelectedProfileId";
+    [DebugPrefKey] public const string RemoveDailyStoriesFixes = "RemoveDailyStoriesFixes";
+    [DebugPrefKey] public const string DisableLiveOpsEventPriority = "DisableLiveOpsEventPriority";
+    [DebugPrefKey] public const string AdsVerboseLogs = "AdsVerboseLogs";
+    [DebugPrefKey] public const string UseRubIapCurrencyDebug = "UseRubIapCurrencyDebug";
+    [DebugPrefKey] public const string IapFailNonConsumableActivationDebug = "IapFailNonConsumableActivationDebug";
+    [DebugPrefKey] public const string UseInvestorV4RemoteValues = "UseInvestorV4RemoteValues";
+    [DebugPrefKey] public const string ShouldSkipTutorial = "ShouldSkipTutorial";
+    [DebugPrefKey] public const string AutoUpgradeAllBuildingsDebug = "AutoUpgradeAllBuildingsDebug";
+    [DebugPrefKey] public const string ShouldSkipStartEvents = "ShouldSkipStartEvents";
+    [DebugPrefKey] public const string ShowFPS = "ShowFPS";
+    [DebugPrefKey] public const string UseInvestorCDDebug = "UseInvestorCDDebug";
+    [DebugPrefKey] public const string DisableBigBossDebug = "DisableBigBossDebug";
+    [DebugPrefKey] public const string DisableNoAdsDebug = "DisableNoAdsDebug";
+    [DebugPrefKey] public const string GoldRushUpdateDebug = "GoldRushUpdateDebug";
+    [DebugPrefKey] public const string GoldRushNotificationsOffsetDebug = "GoldRushNotificationsOffsetDebug";
+    [DebugPrefKey] public const string GoldRushBalanceLocalDebug = "GoldRushBalanceLocalDebug";
+    [DebugPrefKey] public const string PlayerNameUxEnabledDebug = "PlayerNameUxEnabledDebug";
+    [DebugPrefKey] public const string VictorForceShovelEconomyDebug = "VictorForceShovelEconomyDebug";
+    [DebugPrefKey] public const string VictorNewShovelEconomyDebug = "VictorNewShovelEconomyDebug";
+    [DebugPrefKey] public const string CameraZoomTiltDebug = "CameraZoomTiltDebug";
+    [DebugPrefKey] public const string CameraZoomTiltDebugOverride = "CameraZoomTiltDebugOverride";
+    [DebugPrefKey] public const string CameraZoomTiltClosePitchDebug = "CameraZoomTiltClosePitchDebug";
+    [DebugPrefKey] public const string CameraZoomTiltFarPitchDebug = "CameraZoomTiltFarPitchDebug";
+    [DebugPrefKey] public const string CameraZoomTiltCloseFovDebug = "CameraZoomTiltCloseFovDebug";
+    [DebugPrefKey] public const string CameraZoomTiltFarFovDebug = "CameraZoomTiltFarFovDebug";
+    [DebugPrefKey] public const string CameraMinHeightDeltaDebug = "CameraMinHeightDeltaDebug";
+    [DebugPrefKey] public const string CameraMaxHeightDeltaDebug = "CameraMaxHeightDeltaDebug";
+    [DebugPrefKey] public const string LevelEventFtueReworkDebug = "LevelEventFtueReworkDebug";
+    [DebugPrefKey] public const string StartOffersAutoshowCutDebug = "StartOffersAutoshowCutDebug";
+    [DebugPrefKey] public const string LevelEventProgressBarUiDebug = "LevelEventProgressBarUiDebug";
+    [DebugPrefKey] public const string AutoparkDebug = "AutoparkDebug";
+}

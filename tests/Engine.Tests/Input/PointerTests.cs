@@ -1,0 +1,122 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public sealed class PointerTests : IDisposable
+{
+    readonly Stage _stage = new();
+    readonly List<string> _calls = [];
+
+    public void Dispose() => _stage.Dispose();
+
+    sealed class Spy(List<string> calls) : Component, IPressable, IClickable, IDraggable
+    {
+        void IPressable.OnPress(Pointer pointer) => calls.Add("down");
+        void IPressable.OnMove(Pointer pointer) => calls.Add("move");
+        void IPressable.OnRelease(Pointer pointer) => calls.Add("up");
+        void IPressable.OnCancel(Pointer pointer) => calls.Add("cancel");
+        void IClickable.OnClick(Pointer pointer) => calls.Add("click");
+        void IDraggable.OnDragPossible(Pointer pointer) => calls.Add("may drag");
+        void IDraggable.OnDragBegin(Pointer pointer) => calls.Add("drag begins");
+        void IDraggable.OnDrag(Pointer pointer) => calls.Add("drag");
+        void IDraggable.OnDragEnd(Pointer pointer) => calls.Add("drag ends");
+    }
+
+    Node Target(float width = 400)
+    {
+        var node = _stage.Add(new Image(), 0, 0, width, 100).Node;
+        node.Add(new Spy(_calls));
+        return node;
+    }
+
+    string Taken()
+    {
+        var taken = string.Join(", ", _calls);
+        _calls.Clear();
+        return taken;
+    }
+
+    [Fact]
+    public void A_finger_is_followed_in_order()
+    {
+        var target = Target();
+        _stage.Tap(target);
+        Assert.Equal("down, may drag, up, click", Taken());
+
+        // 10 units are still a tap; 30 drag, and end over the same node.
+        _stage.Swipe(target, new(10, 0), 1);
+        Assert.Equal("down, may drag, move, up, click", Taken());
+        _stage.Swipe(target, new(30, 0), 2);
+        Assert.Equal("down, may drag, move, drag begins, drag, move, drag, up, click, drag ends", Taken());
+
+        _stage.Swipe(target, new(0, 300), 1);
+        Assert.Equal("down, may drag, move, drag begins, drag, up, drag ends", Taken());
+    }
+
+    [Fact]
+    public void A_scroll_view_takes_the_press_over()
+    {
+        var view = _stage.Add(new ScrollView(), 0, 0, 400, 400);
+        view.Node.Add<Mask>();
+        view.Content = _stage.Box(0, -300, 400, 1000, view.Node).Rect;
+        var target = _stage.Add(new Image(), 0, 300, 300, 100, view.Content.Node).Node;
+        target.Add(new PressSpy(_calls));
+
+        _stage.Swipe(target, new(0, 100), 2);
+        Assert.Equal("down, move, cancel", Taken());
+        _stage.Tap(target);
+        Assert.Equal("down, up, click", Taken());
+    }
+
+    sealed class PressSpy(List<string> calls) : Component, IPressable, IClickable
+    {
+        void IPressable.OnPress(Pointer pointer) => calls.Add("down");
+        void IPressable.OnMove(Pointer pointer) => calls.Add("move");
+        void IPressable.OnRelease(Pointer pointer) => calls.Add("up");
+        void IPressable.OnCancel(Pointer pointer) => calls.Add("cancel");
+        void IClickable.OnClick(Pointer pointer) => calls.Add("click");
+    }
+
+    [Fact]
+    public void Taps_meet_what_lies_on_top()
+    {
+        Target();
+        var above = _stage.Add(new Image(), 0, 0, 200, 200);
+        _stage.Tap(above);
+        Assert.Equal("", Taken());
+
+        var group = above.Node.Add<Group>();
+        group.Alpha = 0;
+        _stage.Tap(above);
+        Assert.Equal("", Taken());
+
+        group.BlocksTaps = false;
+        _stage.Tap(above);
+        Assert.Equal("down, may drag, up, click", Taken());
+    }
+
+    [Fact]
+    public void The_mouse_is_a_finger_too()
+    {
+        var target = Target();
+        _stage.Hand.State.Position = Hand.PlaceOf(target.Rect);
+        _stage.Hand.State.Buttons[MouseButton.Left] = true;
+        _stage.Game.Step();
+        _stage.Hand.State.Buttons[MouseButton.Left] = false;
+        _stage.Game.Step();
+        Assert.Equal("down, may drag, up, click", Taken());
+    }
+
+    [Fact]
+    public void What_vanishes_under_a_finger_hears_nothing_more()
+    {
+        var target = Target();
+        _stage.Hand.Press(Hand.PlaceOf(target.Rect));
+        _stage.Game.Step();
+        target.Destroy();
+        _stage.Game.Step();
+        _stage.Hand.Release();
+        _stage.Game.Step();
+        Assert.Equal("down, may drag, move", Taken());
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+/// <summary>What a camera is given to draw, found without a graphics card.</summary>
+public sealed class SightTests : IDisposable
+{
+    static readonly Mesh Cube = new MeshBuilder().Box(default, new(1, 1, 1), 0xFFFFFF).Build("cube");
+
+    readonly Runtime _game = new();
+    readonly Sight _sight = new();
+    readonly CameraView _camera = Lens.Default.At(new(0, 100, 0), Rotations.Euler(90, 0), 1);
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Things_rest_until_they_change_and_rest_again_after_a_while()
+    {
+        var house = Add(new MeshRenderer { Mesh = Cube });
+        var car = Add(new MeshRenderer { Mesh = Cube, Moves = true });
+        Look(0);
+        Assert.Equal((1, 1), (_sight.Resting.Placements.Count, Moving()));
+
+        var version = _sight.Resting.Version;
+        house.Transform.LocalPosition = new(2, 0, 0);
+        Look(1);
+        Assert.Equal((0, 2), (_sight.Resting.Placements.Count, Moving()));
+        Assert.True(_sight.Resting.ChangedSince(version)!.Value.Contains(Vector3.Zero));
+
+        Look(1.4);
+        Assert.Equal(2, Moving());
+        Look(1.6);
+        Assert.Equal((1, 1), (_sight.Resting.Placements.Count, Moving()));
+
+        house.OwnMaterial.Set("_BlinkPercent", .5f);
+        Look(3);
+        Assert.Equal(2, Moving());
+        house.Node.ActiveSelf = false;
+        car.ForcedOff = true;
+        Look(9);
+        Assert.Equal((0, 0), (_sight.Resting.Placements.Count, Moving()));
+    }
+
+    [Fact]
+    public void See_through_things_are_sorted_by_order_then_from_far_to_near()
+    {
+        var glass = StandardMaterials.Solid.Copy();
+        glass.Transparent = true;
+        Add(new SpriteRenderer { Order = 2 }, "high order", y: 0);
+        Add(new SpriteRenderer { Order = 1 }, "near", y: 20);
+        Add(new MeshRenderer { Mesh = Cube, Material = glass, Order = 1 }, "far", y: -20);
+        Add(new SpriteRenderer { Order = 1 }, "middle", y: 0);
+        Look(0);
+
+        Assert.Equal(["far", "middle", "near", "high order"], _sight.Sorted.Select(item => (item.Mesh ?? (Component)item.Graphic!).Node.Name));
+    }
+
+    [Fact]
+    public void One_mesh_in_one_material_is_one_draw_and_mirrored_ones_are_another()
+    {
+        for (var i = 0; i < 5; i++)
+            Add(new MeshRenderer { Mesh = Cube, Moves = true }).Transform.LocalScale = new(i == 4 ? -1 : 1, 1, 1);
+        Add(new MeshRenderer { Mesh = Cube, Moves = true }).Transform.LocalPosition = new(500, 0, 0);
+        Look(0);
+
+        Assert.Equal([4, 1], _sight.Moving.Groups.Select(group => group.Count));
+    }
+
+    void Look(double now) => _sight.Look(_game.World, _camera, ~0u, now, keepAll: false);
+
+    int Moving() => _sight.Moving.Groups.Sum(group => group.Count);
+
+    T Add<T>(T component, string name = "thing", float y = 0) where T : Component
+    {
+        var node = new Node(name) { component };
+        node.Transform.LocalPosition = new(0, y, 0);
+        _game.Scenes.Active.Add(node);
+        return component;
+    }
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public sealed class CanvasTests : IDisposable
+{
+    readonly Stage _stage = new();
+
+    public void Dispose() => _stage.Dispose();
+
+    [Theory]
+    [InlineData(720, 1280, 1320, 2346.67f)]
+    [InlineData(400, 900, 1320, 2970)]
+    [InlineData(600, 1000, 1320, 2200)]
+    [InlineData(650, 1000, 1525.55f, 2347)]
+    [InlineData(1600, 900, 4172.44f, 2347)]
+    public void A_resized_window_refits_everything(int width, int height, float canvasWidth, float canvasHeight)
+    {
+        var corner = _stage.Box(0, 0, 100, 100);
+        corner.Rect.AnchorTo(Vector2.One);
+        var told = 0;
+        _stage.Game.Screen.SafeAreaChanged += () => told++;
+
+        _stage.Game.Screen.Resize(width, height);
+
+        var size = _stage.Canvas.Rect.Size;
+        Assert.Equal(canvasWidth, size.X, .1f);
+        Assert.Equal(canvasHeight, size.Y, .1f);
+        var place = Hand.PlaceOf(corner.Rect);
+        Assert.Equal(width, place.X, .01f);
+        Assert.Equal(height, place.Y, .01f);
+        Assert.Equal(1, told);
+    }
+
+    [Fact]
+    public void A_resting_canvas_is_neither_drawn_anew_nor_allocates()
+    {
+        var atlas = new Atlas();
+        var label = _stage.Add(new Label("Hello", new()), 0, 0, 400, 80);
+        for (var i = 0; i < 50; i++)
+            _stage.Add(new Image(), i * 10, 0, 20, 20);
+        Frame();
+        Frame();
+        var version = Batch().Version;
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 10; i++)
+            Frame();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(version, Batch().Version);
+
+        foreach (var change in new Action[]
+        {
+            () => label.Text = "Goodbye",
+            () => label.Rect.AnchoredPosition += Vector2.One,
+            () => label.Node.MoveToFront(),
+            () => label.Color = Color.Black,
+            () => _stage.Canvas.Add(new Group { Alpha = .5f }),
+            () => label.Node.ActiveSelf = false,
+        })
+        {
+            change();
+            Frame();
+            Assert.NotEqual(version, version = Batch().Version);
+        }
+
+        void Frame()
+        {
+            _stage.Game.Step();
+            _stage.Game.Ui.Paint(atlas, static _ => { });
+        }
+
+        QuadBatch Batch() => _stage.Canvas.Require<Canvas>().Paint(atlas);
+    }
+
+    [Fact]
+    public void Masks_and_fading_reach_into_canvases_inside()
+    {
+        var window = _stage.Box(0, 0, 100, 100);
+        window.Add<Mask>();
+        window.Add(new Group { Alpha = .5f });
+        var inner = _stage.Box(0, 0, 400, 100, window);
+        inner.Add(new Canvas { Order = 5 });
+        inner.Add<Image>();
+
+        var batch = inner.Require<Canvas>().Paint(new());
+
+        Assert.Equal(128u, batch.Corners[0].Color >> 24);
+        Assert.Equal(new(50, 50), batch.Runs[0].Clip.Max);
+        Assert.Same(inner, _stage.Game.Ui.TopmostAt(new(330, 586))?.Node);
+        Assert.Null(_stage.Game.Ui.TopmostAt(new(370, 586)));
+    }
+
+    [Fact]
+    public void Things_seen_in_perspective_are_tapped_where_they_appear()
+    {
+        _stage.Canvas.Require<Canvas>().Perspective = true;
+        var card = _stage.Add(new Image(), 300, 200, 200, 300);
+        card.Rect.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 1);
+        card.Rect.Depth = 400;
+
+        var place = Hand.PlaceOf(card.Rect);
+
+        Assert.True(place.X > 330 + 150 && place.Y > 586 + 100);
+        Assert.Same(card, _stage.Game.Ui.TopmostAt(place));
+        Assert.Null(_stage.Game.Ui.TopmostAt(new(330 + 150, 586 + 100 - 70)));
+    }
+}

@@ -1,0 +1,94 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public sealed class WidgetTests : IDisposable
+{
+    readonly Stage _stage = new();
+
+    public void Dispose() => _stage.Dispose();
+
+    Button AddButton()
+    {
+        var button = _stage.Add(new Button(), 0, 0, 200, 100);
+        button.Node.Add<Image>();
+        return button;
+    }
+
+    [Fact]
+    public void A_button_clicks_only_when_the_player_could()
+    {
+        var button = AddButton();
+        var (clicks, presses) = (0, 0);
+        button.Clicked += () => throw new InvalidOperationException("A failing listener doesn't stop the rest.");
+        button.Clicked += () => clicks++;
+        button.Pressed += () => presses++;
+
+        var next = button.NextClick();
+        _stage.Tap(button);
+        Assert.True(next.IsCompletedSuccessfully);
+        button.Click();
+        Assert.Equal((2, 1), (clicks, presses));
+
+        var group = _stage.Canvas.Add<Group>();
+        group.Interactable = false;
+        _stage.Tap(button);
+        button.Click();
+        group.Interactable = true;
+        button.Interactable = false;
+        _stage.Tap(button);
+        Assert.Equal((2, 3), (clicks, presses));
+
+        button.Interactable = true;
+        button.RemoveListeners();
+        _stage.Tap(button);
+        Assert.Equal(2, clicks);
+    }
+
+    [Fact]
+    public void A_held_button_clicks_faster_and_faster()
+    {
+        var button = AddButton();
+        button.Repeat = new(First: .5f, Last: .05f, Steps: 10);
+        var times = new List<double>();
+        button.Clicked += () => times.Add(_stage.Game.Clock.Time);
+        _stage.Hand.Press(Hand.PlaceOf(button.Rect));
+        _stage.Game.Play(2);
+        Assert.Equal([0, .5, .955, 1.365, 1.73], times.Take(5).Select(time => Math.Round(time - times[0], 3)), Near);
+
+        _stage.Hand.Release();
+        _stage.Game.Play(1);
+        var clicks = times.Count;
+        _stage.Tap(button);
+        Assert.Equal(clicks + 1, times.Count);
+
+        static bool Near(double a, double b) => Math.Abs(a - b) <= 1 / 60d + .001;
+    }
+
+    [Fact]
+    public void A_toggle_leaves_the_decision_to_its_owner()
+    {
+        var toggle = _stage.Add(new Toggle(), 0, 0, 100, 50);
+        toggle.Node.Add<Image>();
+        var wanted = new List<bool>();
+        toggle.Wanted += wanted.Add;
+        _stage.Tap(toggle);
+        Assert.False(toggle.IsOn);
+        toggle.IsOn = true;
+        _stage.Tap(toggle);
+        Assert.Equal([true, false], wanted);
+    }
+
+    [Fact]
+    public void A_slider_goes_to_the_finger_in_steps()
+    {
+        var slider = _stage.Add(new Slider { Min = 10, Max = 20, Step = 5 }, 0, 0, 400, 50);
+        slider.Node.Add<Image>();
+        slider.Knob = _stage.Box(0, 0, 40, 40, slider.Node).Rect;
+        _stage.Swipe(slider, new(170, 60));
+        Assert.Equal(20, slider.Value);
+        Assert.Equal(200, slider.Knob.LocalPosition.X);
+        _stage.Tap(slider);
+        Assert.Equal(15, slider.Value);
+    }
+}
