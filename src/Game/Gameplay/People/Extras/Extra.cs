@@ -4,9 +4,7 @@ namespace Game;
 
 /// <summary>What else belongs to a face: beards, glasses, jewels.</summary>
 public static partial class Extra
-{
-    static readonly int[] Sides = [-1, 1];
-    static readonly Finish Gold = Finish.Satin(0xFFCB3A);
+{    static readonly Finish Gold = Finish.Satin(0xFFCB3A);
 
     static Finish Strands(PersonLook look) => look.HairColor with { Surface = Surface.Hair };
 }

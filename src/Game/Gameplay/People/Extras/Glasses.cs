@@ -12,7 +12,7 @@ partial class Extra
 
     static void Glasses(Sculptor on, Finish color, float roundness)
     {
-        foreach (var side in Sides)
+        foreach (var side in Physique.Sides)
         {
             on.Loop(color, .019f, 24, angle =>
             {

@@ -7,7 +7,7 @@ partial class Extra
     /// <summary>Pushed up on the forehead.</summary>
     public static void Goggles(Sculptor on, PersonLook look)
     {
-        foreach (var side in Sides)
+        foreach (var side in Physique.Sides)
             using (on.Mesh.At(side * .165f, .4f, .47f, turn: -side * 14, pitch: -66))
             {
                 var sides = on.IsFine ? 20 : 8;

@@ -18,7 +18,7 @@ partial class Extra
             (path[i], radii[i]) = (new(cos * .63f * width, .02f + sin * .66f, 0), .045f);
         }
         on.Strand(color, path, radii, sides: 9);
-        foreach (var side in new[] { -1, 1 })
+        foreach (var side in Physique.Sides)
             on.Mesh.Axle(new(side * .62f * width, -.03f, 0), .17f, .15f, color, on.IsFine ? 20 : 8, cap: look.Accent);
     }
 }

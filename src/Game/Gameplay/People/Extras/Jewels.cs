@@ -7,17 +7,8 @@ partial class Extra
 {
     public static void Earrings(Sculptor on, PersonLook look)
     {
-        foreach (var side in Sides)
+        foreach (var side in Physique.Sides)
             on.Ball(Gold, new(side * (on.Head.Side + .04f), -.2f, .02f), new Vector3(.05f, .06f, .05f));
-    }
-
-    public static void Pearls(Sculptor on, PersonLook look)
-    {
-        for (var i = 0; i < 9; i++)
-        {
-            var (sin, cos) = SinCos(-1.15f + i * .2875f);
-            on.Ball(0xFFF6E6, new(sin * .3f, -.66f - cos * .07f, cos * .235f + .03f), .045f);
-        }
     }
 
     /// <summary>A blossom above one ear.</summary>

@@ -16,7 +16,7 @@ partial class Extra
 
     static void Moustache(Sculptor on, PersonLook look, float width, float thickness, float droop)
     {
-        foreach (var side in Sides)
+        foreach (var side in Physique.Sides)
         {
             var path = new Vector3[6];
             var radii = new float[path.Length];

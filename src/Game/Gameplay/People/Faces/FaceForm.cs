@@ -10,7 +10,7 @@ sealed class FaceForm
     static readonly (FaceFeature Feature, float Value)[] AtRest =
     [
         (BrowHeight, -.165f), (BrowOuter, .018f), (BrowArch, -.03f), (Lids, .05f),
-        (MouthWidth, .095f), (MouthCorners, -.008f), (MouthBend, .018f),
+        (MouthWidth, .1f), (MouthCorners, -.014f), (MouthBend, .028f),
     ];
 
     static readonly Dictionary<string, (FaceFeature Feature, float Change)[]> Shapes = new()
@@ -22,12 +22,14 @@ sealed class FaceForm
         ["brows down"] = [(BrowHeight, .03f), (BrowInner, .05f), (BrowOuter, -.038f), (BrowArch, .018f)],
         ["brows worried"] = [(BrowInner, -.035f), (BrowOuter, .012f), (BrowHeight, -.008f)],
         ["brow raised"] = [(BrowTilt, .028f)],
-        ["smile"] = [(MouthWidth, .02f), (MouthCorners, -.022f), (MouthBend, .042f)],
-        ["frown"] = [(MouthCorners, .032f), (MouthBend, -.038f)],
+        ["smile"] = [(MouthWidth, .02f), (MouthCorners, -.02f), (MouthBend, .045f)],
+        ["frown"] = [(MouthCorners, .038f), (MouthBend, -.05f), (MouthWidth, -.006f)],
         ["smirk"] = [(MouthTilt, .026f), (MouthWidth, .012f), (MouthBend, .016f)],
         ["open"] = [(MouthOpening, .12f)],
         ["wide"] = [(MouthWidth, .03f)],
         ["round"] = [(MouthRoundness, 1), (MouthWidth, -.05f)],
+        ["speak"] = [(MouthOpening, .075f)],
+        ["speak round"] = [(MouthRoundness, .8f), (MouthWidth, -.035f)],
         ["kiss"] = [(MouthRoundness, 1), (MouthWidth, -.062f), (MouthOpening, .03f)],
         ["look left"] = [(GazeX, -.022f)],
         ["look right"] = [(GazeX, .022f)],

@@ -23,8 +23,8 @@ sealed partial class FacePainter : IDisposable
 
     public FacePainter(PersonLook look)
     {
-        (_look, _skin) = (look, look.Skin);
-        _line = Color.Lerp(Dark(look.Skin, .42f), Umber, .45f);
+        (_look, _skin) = (look, look.Skin.Color);
+        _line = Color.Lerp(Dark(_skin, .42f), Umber, .45f);
         Texture = Texture.Draw($"face of {look.Name}", Heads.FaceSize, Heads.FaceSize, canvas =>
         {
             canvas.Clear(Ink(_skin));
@@ -43,7 +43,7 @@ sealed partial class FacePainter : IDisposable
         canvas.ClipRect(Moving);
         canvas.DrawBitmap(_bare, 0, 0, SKSamplingOptions.Default);
         Place(canvas);
-        foreach (var side in Sides)
+        foreach (var side in Physique.Sides)
         {
             canvas.Save();
             canvas.Translate(side * EyeX, EyeY);
@@ -61,8 +61,6 @@ sealed partial class FacePainter : IDisposable
         _bare.Dispose();
     }
 
-    static readonly int[] Sides = [-1, 1];
-
     static void Place(SKCanvas canvas)
     {
         canvas.Translate(Heads.FaceSize / 2f, Heads.FaceSize / 2f);
@@ -74,18 +72,18 @@ sealed partial class FacePainter : IDisposable
         // On dark skin the same red would look like paint.
         var strength = _skin.G > .53f ? .47f : .24f;
         using var paint = Blurred(Color.Lerp(_skin, Rouge, .5f).WithAlpha(strength), .03f);
-        foreach (var side in Sides)
+        foreach (var side in Physique.Sides)
             canvas.DrawOval(side * .315f, .13f, .075f, .05f, paint);
     }
 
     void Marks(SKCanvas canvas)
     {
         if (_look.Marks.HasFlag(FaceMarks.Freckles))
-            foreach (var side in Sides)
+            foreach (var side in Physique.Sides)
                 foreach (var (x, y) in new[] { (.23f, .135f), (.28f, .115f), (.33f, .14f), (.265f, .165f), (.31f, .175f) })
                     Fill(canvas, Circle(side * x, y, .0095f), Color.Lerp(_skin, Color.Hex(0xB0542A), .6f));
         if (_look.Marks.HasFlag(FaceMarks.Wrinkles))
-            foreach (var side in Sides)
+            foreach (var side in Physique.Sides)
             {
                 Line(canvas, $"M {side * .3f} .03 L {side * .345f} .015 M {side * .302f} .055 L {side * .35f} .058", .01f, Color.Lerp(_skin, _line, .45f));
                 Line(canvas, $"M {side * .155f} .155 Q {side * .2f} .19 {side * .205f} .235", .01f, Color.Lerp(_skin, _line, .35f));

@@ -9,7 +9,7 @@ partial class Hair
     {
         var color = Strands(look);
         on.Shell(color, azimuth => Around(azimuth, .33f - .16f * HeadShape.Smooth(.05f, .9f, Abs(azimuth))), .075f, (.02f, 14));
-        foreach (var side in Sides)
+        foreach (var side in Physique.Sides)
         {
             for (var i = 0; i < 5; i++)
                 on.Ball(color.Shade(i % 2 == 0 ? 1 : .92f), new(side * (.53f - i * .012f), -.27f - i * .135f, .12f + i * .03f), new Vector3(.105f - i * .006f, .1f, .1f));

@@ -22,7 +22,7 @@ partial class Hair
         }
         for (var i = 0; i < 6; i++)
             on.Ball(color, on.Head.At(PI - 1.2f + i * .48f, .15f, 1.1f), .17f);
-        foreach (var side in Sides)
+        foreach (var side in Physique.Sides)
             on.Ball(color, new(side * .54f, -.12f, -.05f), new Vector3(.12f, .14f, .14f));
     }
 }

@@ -27,6 +27,4 @@ public static partial class Hair
             [.08f * size, .12f * size, .11f * size, .045f * size], sides: 10);
 
     static Finish Strands(PersonLook look) => look.HairColor with { Surface = Surface.Hair };
-
-    static readonly int[] Sides = [-1, 1];
 }

@@ -8,7 +8,7 @@ partial class Hair
     public static void Rim(Sculptor on, PersonLook look)
     {
         var color = Strands(look);
-        foreach (var side in Sides)
+        foreach (var side in Physique.Sides)
             for (var i = 0; i < 6; i++)
             {
                 on.Ball(color, on.Head.At(side * (1.42f + i * .32f), .2f - .02f * i, 1.03f), new Vector3(.125f, .15f, .125f));

@@ -7,7 +7,7 @@ partial class Hair
     {
         var color = Strands(look);
         on.Shell(color, azimuth => Around(azimuth, .27f), .075f, (.02f, 14));
-        foreach (var side in Sides)
+        foreach (var side in Physique.Sides)
             on.Strand(color,
                 [new(side * .475f, .26f, .22f), new(side * .555f, .05f, .22f), new(side * .555f, -.13f, .2f), new(side * .5f, -.3f, .23f)],
                 [.05f, .078f, .072f, .03f], sides: 14);

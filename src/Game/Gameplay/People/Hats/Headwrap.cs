@@ -10,7 +10,7 @@ partial class Hat
     {
         var color = look.HatColor;
         on.Shell(color, azimuth => .24f - .04f * Sculptor.Zigzag(azimuth / PI), .13f, (.02f, 8), smoothing: 40);
-        foreach (var side in new[] { -1, 1 })
+        foreach (var side in Physique.Sides)
             on.Strand(side > 0 ? color : color.Shade(1.1f),
                 [new(.05f, .5f, .44f), new(.05f + side * .12f, .575f, .42f), new(.05f + side * .2f, .55f, .4f)], [.05f, .085f, .03f], sides: 9);
         on.Ball(color.Shade(.92f), new(.05f, .5f, .47f), new Vector3(.085f, .08f, .07f));

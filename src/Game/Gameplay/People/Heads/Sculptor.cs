@@ -11,13 +11,14 @@ public delegate float Hairline(float azimuth);
 /// Shapes what people wear on head and body, in heights of the head around its middle, seen from the front. The same
 /// recipe gives a fine form for close-ups and a light one for the street.
 /// </summary>
-public sealed class Sculptor(MeshBuilder mesh, HeadShape head, bool fine)
+public sealed partial class Sculptor(MeshBuilder mesh, HeadShape head, TorsoShape torso, bool fine)
 {
     /// <summary>Smaller things can't be seen on the street.</summary>
     const float Visible = .055f;
 
     public MeshBuilder Mesh => mesh;
     public HeadShape Head => head;
+    public TorsoShape Torso => torso;
     public bool IsFine => fine;
 
     /// <summary>Everything above a line around the head, as a shell on its surface.</summary>
