@@ -20,7 +20,7 @@ public sealed class Clip(Rig rig, string name, float length, bool loops = false)
         set => _joints[rig.IndexOf(joint)] = value;
     }
 
-    internal override bool Loops => loops;
+    public override bool Loops => loops;
     internal override float LengthFor(AnimatorValues values) => length;
     internal override Clip MainClip(AnimatorValues values) => this;
     internal override IEnumerable<Clip> Clips => [this];

@@ -8,8 +8,8 @@ public static class Cast
     public static readonly PersonLook June = new("June")
     {
         Skin = SkinTone.Peach, Head = new(1, .11f), Feminine = true, Eyes = Color.Hex(0x4A9A6A), Mood = Mood.Happy,
-        Hair = Hair.SideTail, HairColor = 0x6E4632, Hat = Hat.Cowboy, HatColor = 0xEBD9B4,
-        Outfit = Outfit.Jacket, Neckwear = Neckwear.Bandana, Top = 0x1FA098, Accent = 0x1E7F8C,
+        Hair = Hair.SideTail, HairColor = 0x6E4632, Hat = Hat.Cowboy, HatColor = 0xEBD9B4, HatBand = 0x1E7F8C,
+        Outfit = Outfit.Jacket, Neckwear = Neckwear.Bandana, Top = 0x1FA098, Accent = 0xFFF4E0,
     };
 
     public static readonly PersonLook Dottie = new("Dottie")

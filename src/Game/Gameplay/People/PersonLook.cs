@@ -22,6 +22,9 @@ public sealed record PersonLook(string Name)
     public Wear? Hat { get; init; }
     public Finish HatColor { get; init; }
 
+    /// <summary>The ribbon of the hat, if it isn't in the accent colour.</summary>
+    public Finish? HatBand { get; init; }
+
     /// <summary>Glasses, beards, jewels.</summary>
     public IReadOnlyList<Wear> Extras { get; init; } = [];
 

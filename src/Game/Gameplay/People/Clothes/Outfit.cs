@@ -10,6 +10,9 @@ public sealed partial record Outfit(string Name, Wear Details)
 
     /// <summary>In the colour of the top, over bare legs.</summary>
     public bool Skirt { get; init; }
+    /// <summary>The trousers reach up over the chest, in the accent colour.</summary>
+    public bool HasBib { get; init; }
+
     static readonly Finish Gold = Finish.Satin(0xFFD24A);
 
     static void Button(Sculptor on, float x, float up, Finish color, float radius = .025f, float lift = .02f) =>

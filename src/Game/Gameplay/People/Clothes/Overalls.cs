@@ -13,5 +13,5 @@ partial record Outfit
             Button(on, side * .18f, .64f, Gold, .036f, .05f);
         }
         Collar(on, look.Top);
-    });
+    }) { HasBib = true };
 }

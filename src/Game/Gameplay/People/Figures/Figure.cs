@@ -23,11 +23,13 @@ sealed class Figure(PersonLook look, bool fine)
         Head = look.Head, Feminine = look.Feminine, Skin = Tint, HairColor = Tint, HatColor = Tint, Top = Tint,
     };
 
+    Finish Trousers => look.Outfit.HasBib ? look.Accent : look.Pants;
+
     public Node Build() => new Node(Body)
     {
         look.Outfit.Skirt
             ? Part("skirt", look.Top, _form, (on, form) => Limbs.Skirt(on, form.Top))
-            : Part("hips", look.Pants, _form, (on, _) => Limbs.Hips(on, Tint)),
+            : Part(look.Outfit.HasBib ? "bib" : "hips", Trousers, _form, (on, _) => Limbs.Hips(on, Tint, belt: !look.Outfit.HasBib)),
         new Node(Chest)
         {
             Part("shirt", look.Top, _form with { Outfit = look.Outfit, Accent = look.Accent, Neckwear = look.Neckwear }, Limbs.Shirt),
@@ -60,7 +62,7 @@ sealed class Figure(PersonLook look, bool fine)
                     extra(on, form);
             }, lift: HeadHeight * .49f));
         if (look.Hat is not null)
-            head.Add(Part("hat", look.HatColor, _form with { Hat = look.Hat, Accent = look.Accent }, (on, form) => form.Hat!(on, form), lift: HeadHeight * .49f));
+            head.Add(Part("hat", look.HatColor, _form with { Hat = look.Hat, HatBand = look.HatBand, Accent = look.Accent }, (on, form) => form.Hat!(on, form), lift: HeadHeight * .49f));
         if (fine)
             AddFace(head);
         return head;
@@ -97,7 +99,7 @@ sealed class Figure(PersonLook look, bool fine)
 
     Node Leg(int side)
     {
-        var color = look.Outfit.Skirt ? look.Skin : look.Pants;
+        var color = look.Outfit.Skirt ? look.Skin : Trousers;
         return new Node(Physique.Leg(side))
         {
             Part("thigh", color, _form, (on, _) => Limbs.UpperLeg(on, Tint)),

@@ -9,7 +9,7 @@ partial class Hair
     {
         var color = Strands(look);
         foreach (var side in Physique.Sides)
-            for (var i = 0; i < 6; i++)
+            for (var i = 0; i < 6; i += on.IsFine ? 1 : 2)
             {
                 on.Ball(color, on.Head.At(side * (1.42f + i * .32f), .2f - .02f * i, 1.03f), new Vector3(.125f, .15f, .125f));
                 if (i > 0)

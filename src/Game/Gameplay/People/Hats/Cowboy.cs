@@ -15,7 +15,7 @@ partial class Hat
                 Oval(on, .32f, .81f, .79f, .07f), Oval(on, .33f, .72f, .69f, .035f), Oval(on, .34f, .55f, .52f),
             ],
             [color.Shade(.8f), color.Shade(.8f), color.Shade(1.08f), color], Caps.None, smoothing: 45);
-        on.Mesh.Loft([Oval(on, .32f, .57f, .53f), Oval(on, .43f, .565f, .525f)], [look.Accent], Caps.None);
+        on.Mesh.Loft([Oval(on, .32f, .57f, .53f), Oval(on, .43f, .565f, .525f)], [look.HatBand ?? look.Accent], Caps.None);
         on.Mesh.Loft(
             [
                 Oval(on, .43f, .55f, .51f), Oval(on, .6f, .53f, .48f), Oval(on, .8f, .44f, .4f, .03f),

@@ -16,7 +16,7 @@ static class Heads
     /// <summary>The round of the head, with the face's picture on its front.</summary>
     public static void Skull(Sculptor on, Finish color)
     {
-        int around = on.IsFine ? 44 : 14, levels = on.IsFine ? 26 : 8;
+        int around = on.IsFine ? 44 : 12, levels = on.IsFine ? 26 : 8;
         using (on.Mesh.Soft(120))
             for (var level = 0; level < levels; level++)
                 for (var i = 0; i < around; i++)
@@ -35,7 +35,7 @@ static class Heads
     /// <summary>Neck, ears and nose.</summary>
     public static void Features(Sculptor on, PersonLook look)
     {
-        on.Mesh.Lathe(new(0, -.66f, 0), [(.165f, 0), (.16f, .14f), (.17f, .3f)], [look.Skin.Shade(.93f)], on.IsFine ? 18 : 8, Caps.None);
+        on.Mesh.Lathe(new(0, -.66f, 0), [(.165f, 0), (.16f, .14f), (.17f, .3f)], [look.Skin.Shade(.93f)], on.IsFine ? 18 : 5, Caps.None);
         foreach (var side in Physique.Sides)
         {
             on.Ball(look.Skin, new(side * on.Head.Side, -.03f, -.02f), new Vector3(.075f, .115f, .085f));
@@ -53,7 +53,7 @@ static class Heads
         {
             Spot(on, Dark, side * .19f, .01f, .072f, .115f, 10, .012f);
             Spot(on, 0xFFFFFF, side * .19f - .025f, .05f, .026f, .032f, 6, .02f);
-            Line(on, Dark, .05f, (side * .105f, .185f), (side * .19f, .215f), (side * .285f, .175f));
+            Line(on, Dark, .05f, (side * .19f - .09f, side > 0 ? .185f : .175f), (side * .19f, .215f), (side * .19f + .09f, side > 0 ? .175f : .185f));
         }
         Line(on, 0x8A3B32, .035f, (-.12f, -.235f), (-.06f, -.275f), (.06f, -.275f), (.12f, -.235f));
     }

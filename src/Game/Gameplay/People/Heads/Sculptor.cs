@@ -29,7 +29,7 @@ public sealed partial class Sculptor(MeshBuilder mesh, HeadShape head, TorsoShap
     public void Shell(Finish finish, Hairline edge, float thickness, (float Depth, float Count) locks = default, float hang = -1,
         float flare = .12f, float smoothing = 42)
     {
-        int around = fine ? 54 : 14, levels = fine ? 11 : 4;
+        int around = fine ? 54 : 12, levels = fine ? 11 : 3;
         var rings = new Vector3[levels + 2][];
         for (var level = 0; level < rings.Length; level++)
             rings[level] = new Vector3[around];
@@ -68,8 +68,8 @@ public sealed partial class Sculptor(MeshBuilder mesh, HeadShape head, TorsoShap
     {
         if (!fine && Largest(radii) < Visible / 2)
             return;
-        int steps = fine ? 5 : 2, count = (points.Length - 1) * steps + 1;
-        sides = fine ? sides : 6;
+        int steps = fine ? 5 : 1, count = (points.Length - 1) * steps + 1;
+        sides = fine ? sides : 5;
         var path = new Vector3[count];
         var thickness = new float[count];
         for (var i = 0; i < count; i++)
@@ -83,8 +83,8 @@ public sealed partial class Sculptor(MeshBuilder mesh, HeadShape head, TorsoShap
             thickness[i] = Math.Max(.008f, CatmullRom(new(radii[before]), new(radii[part]), new(radii[part + 1]), new(radii[after]), t).X);
         }
 
-        // Both ends are closed by half a ball.
-        ReadOnlySpan<(float Out, float Width)> round = fine ? [(.95f, .25f), (.7f, .7f), (.3f, .94f)] : [(.7f, .6f)];
+        // In close-up both ends are closed by half a ball.
+        ReadOnlySpan<(float Out, float Width)> round = fine ? [(.95f, .25f), (.7f, .7f), (.3f, .94f)] : [];
         var rings = new List<Vector3[]>(count + 2 * round.Length);
         var first = Vector3.Normalize(path[1] - path[0]);
         var last = Vector3.Normalize(path[^1] - path[^2]);
@@ -101,7 +101,7 @@ public sealed partial class Sculptor(MeshBuilder mesh, HeadShape head, TorsoShap
     public void Loop(Finish finish, float radius, int count, Func<float, Vector3> point, int sides = 8)
     {
         if (!fine)
-            (count, sides) = (Math.Min(count, 10), 5);
+            (count, sides) = (Math.Min(count, 8), 3);
         var rings = new Vector3[count + 1][];
         for (var i = 0; i < count; i++)
         {
@@ -117,7 +117,7 @@ public sealed partial class Sculptor(MeshBuilder mesh, HeadShape head, TorsoShap
         var largest = Math.Max(radii.X, Math.Max(radii.Y, radii.Z));
         if (!fine && largest < Visible)
             return;
-        mesh.Ball(center, radii, finish, fine ? largest < .07f ? 1 : 2 : largest < .1f ? 0 : 1);
+        mesh.Ball(center, radii, finish, fine ? largest < .07f ? 1 : 2 : largest < .16f ? 0 : 1);
     }
 
     public void Ball(Finish finish, Vector3 center, float radius) => Ball(finish, center, new Vector3(radius));
