@@ -1,4 +1,4 @@
-#include screen_vertex
+#include shared/screen_vertex
 #ifndef VERTEX
 // Shows a picture in the window, whose first row is the bottom one.
 in vec2 uv;

@@ -1,4 +1,4 @@
-#include screen_vertex
+#include shared/screen_vertex
 #ifndef VERTEX
 // Shrinks the upper left part of a picture to the size of the target, with its depth.
 in vec2 uv;

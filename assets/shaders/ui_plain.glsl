@@ -1,6 +1,6 @@
-#include ui_common
+#include shared/ui_common
 #ifndef VERTEX
-vec4 paint() {
+vec4 look() {
     return texture(texture0, uv) * tint;
 }
 #endif

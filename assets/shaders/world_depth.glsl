@@ -1,5 +1,5 @@
 // Only the depth is kept, for the shadow map.
-#include world_vertex
+#include shared/world_vertex
 #ifndef VERTEX
 void main() {}
 #endif

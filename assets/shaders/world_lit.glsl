@@ -1,5 +1,5 @@
-#include world_vertex
-#include world_light
+#include shared/world_vertex
+#include shared/world_light
 #ifndef VERTEX
 
 uniform sampler2D texture0;

@@ -31,8 +31,8 @@ vec3 world;
 
 #endif
 #define SOFT
-#include world_sun
-#include world_tone
+#include shared/world_sun
+#include shared/world_tone
 #ifndef VERTEX
 
 uniform sampler2D below;

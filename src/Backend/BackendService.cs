@@ -1,9 +1,9 @@
 using System.Security.Cryptography;
 using System.Text;
+using Engine;
 using Grpc.Core;
 using LiveOps;
 using MessagePack;
-using Microsoft.Extensions.Logging;
 
 namespace Backend;
 
@@ -13,6 +13,8 @@ namespace Backend;
 /// </summary>
 public sealed class BackendService : IDisposable
 {
+    static readonly Logger Log = Logger.For<BackendService>();
+
     const int MaxRequestIdLength = 64;
 
     readonly BackendSettings _settings;
@@ -43,7 +45,8 @@ public sealed class BackendService : IDisposable
     PeerReply Handle(PeerRequest request)
     {
         if (!IsKnownKey(request.GetHeader(HeaderName.ApiKey))) return PeerReply.Refuse(StatusCode.Unauthenticated);
-        if (request.GetHeader(HeaderName.RequestId) is not { Length: > 0 and <= MaxRequestIdLength } id) return PeerReply.Refuse(StatusCode.InvalidArgument);
+        if (request.GetHeader(HeaderName.RequestId) is not { Length: > 0 and <= MaxRequestIdLength } id)
+            return PeerReply.Refuse(StatusCode.InvalidArgument);
         try
         {
             var body = _hash.GetRequestData(request.Body, id);
@@ -59,7 +62,7 @@ public sealed class BackendService : IDisposable
         }
         catch (Exception error)
         {
-            _settings.Logger.LogError(error, "{Method} failed", request.Method);
+            Log.Error(error, $"{request.Method} failed");
             return PeerReply.Refuse(StatusCode.Internal);
         }
     }
@@ -69,15 +72,17 @@ public sealed class BackendService : IDisposable
     {
         var call = new Call(_settings.Time.GetUtcNow().UtcDateTime, _hash, id);
         using var transaction = _database.Begin();
-        if (_methods.NeedsPlayer(request.Method)) call.Player = _methods.Accounts.FindByToken(request.GetHeader(HeaderName.UserToken), call.Now);
+        if (_methods.NeedsPlayer(request.Method))
+            call.Player = _methods.Accounts.FindByToken(request.GetHeader(HeaderName.UserToken), call.Now);
 
-        var stored = _database.Find($"SELECT body FROM reply WHERE id = {id} AND usr_id = {call.Player?.UsrId ?? 0}", row => row.GetBytes(0));
+        var usrId = call.Player?.UsrId ?? 0;
+        var stored = _database.Find($"SELECT body FROM reply WHERE id = {id} AND usr_id = {usrId}", row => row.GetBytes(0));
         if (stored != null) return call.Reply(stored);
 
         var answer = _methods.Answer(request.Method, call, body);
-        if (call.Player != null && _methods.Changes(request.Method))
+        if (usrId > 0 && _methods.Changes(request.Method))
         {
-            _database.Execute($"INSERT INTO reply VALUES ({id}, {call.Player.UsrId}, {call.Now}, {answer})");
+            _database.Execute($"INSERT INTO reply VALUES ({id}, {usrId}, {call.Now}, {answer})");
             _database.Execute($"DELETE FROM reply WHERE created < {call.Now.AddHours(-1)}");
         }
         transaction.Commit();

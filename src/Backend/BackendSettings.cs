@@ -1,6 +1,4 @@
 using LiveOps;
-using Microsoft.Extensions.Logging;
-using Microsoft.Extensions.Logging.Abstractions;
 
 namespace Backend;
 
@@ -20,5 +18,4 @@ public sealed record BackendSettings
     public bool TrustsMachineNames { get; init; }
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
-    public ILogger Logger { get; init; } = NullLogger.Instance;
 }

@@ -14,13 +14,15 @@ sealed class BalanceCalendar(Func<DateTime, BalanceDocuments> read)
         return _current.Value.Documents;
     }
 
+    public AppVersionDetail GetVersion(DateTime now) => Get(now).Balance.VersionDetail!;
+
     public GameBalanceDto Download(DateTime now)
     {
         var balance = Get(now).Balance;
         return new()
         {
             NetworkVersion = ClientBalanceRaw.NetworkVersion,
-            BalanceVersion = balance.VersionDetail!.BalanceVersion,
+            BalanceVersion = GetVersion(now).BalanceVersion,
             Data = BalanceSerializer.Serialize(balance),
         };
     }

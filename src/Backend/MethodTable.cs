@@ -35,8 +35,10 @@ sealed class MethodTable
         Add<int>("IEventApiService/JoinEventAsync", events.Join);
         Add<Nil>("IEventApiService/SkipNewbieEventsAsync", (call, _) => Accounts.CompleteNewbieEvents(call));
         Add<Arguments<int, double>>("IEventApiService/SetScoreAsync", (call, request) => events.SetScore(call, request.First, request.Second));
-        Add<Arguments<int, int>>("IEventApiService/GetLeaderboardAsync", (call, request) => events.GetLeaderboard(call, request.First, withRows: true));
-        Add<Arguments<int, int>>("IEventApiService/GetLeaderboardPlaceAsync", (call, request) => events.GetLeaderboard(call, request.First, withRows: false));
+        Add<Arguments<int, int>>("IEventApiService/GetLeaderboardAsync",
+            (call, request) => events.GetLeaderboard(call, request.First, withRows: true));
+        Add<Arguments<int, int>>("IEventApiService/GetLeaderboardPlaceAsync",
+            (call, request) => events.GetLeaderboard(call, request.First, withRows: false));
 
         Add<UserProfileDto>("IUserProfileApiService/SaveProfileAsync", profiles.Save);
         Add<PublicProfileDto>("IUserProfileApiService/SavePublicProfileAsync", profiles.SavePublic);
@@ -48,15 +50,18 @@ sealed class MethodTable
         Add<string>("IUserProfileApiService/ReloadLocalizationAsync", (call, _) => Letters.List(call));
         Add<UserExperimentContainerDto>("IUserExperimentApiService/ApplyAsync", Accounts.ApplyExperiments);
 
-        Add<Arguments<LoginDataDto, UserProfileDto?>>("ILoginApiService/LoginAsync", (call, request) => logins.Login(call, request.First, request.Second));
+        Add<Arguments<LoginDataDto, UserProfileDto?>>("ILoginApiService/LoginAsync",
+            (call, request) => logins.Login(call, request.First, request.Second));
         Add<LoginDataDto>("ILoginApiService/LogoutAsync", logins.Logout);
-        Add<Arguments<Guid, LoginDataDto, OpenGameDto>>("ILoginApiService/RestoreAsync", (call, request) => logins.Restore(call, request.First, request.Second));
+        Add<Arguments<Guid, LoginDataDto, OpenGameDto>>("ILoginApiService/RestoreAsync",
+            (call, request) => logins.Restore(call, request.First, request.Second));
         Add<Guid>("ILoginApiService/GetProfileAsync", logins.GetProfile);
 
         Add<Arguments<string, string>>("IMailboxApiService/SetClaimedAsync", (call, request) => Letters.Claim(call, request.First));
         Add<string>("IMailboxApiService/SetDeletedAsync", Letters.Delete);
         Add<string>("IMailboxApiService/DeleteAllClaimedAsync", (call, _) => Letters.DeleteAllClaimed(call));
-        Add<Arguments<string[], string[]>>("IMailboxApiService/UpdateAsync", (call, request) => Letters.Update(call, request.First, request.Second));
+        Add<Arguments<string[], string[]>>("IMailboxApiService/UpdateAsync",
+            (call, request) => Letters.Update(call, request.First, request.Second));
     }
 
     public Accounts Accounts { get; }

@@ -1,5 +1,5 @@
-using System.Net;
 using System.Net.Sockets;
+using System.Net;
 using LiveOps;
 
 namespace Backend.Tests;
@@ -14,7 +14,7 @@ public sealed class HostedTests : IAsyncDisposable
     {
         var host = await HostedBackend.StartAsync(_world.Service, new(IPAddress.Loopback, 0));
         var address = host.Address;
-        var client = await _world.StartAsync(_game, Reach(address));
+        var client = await _world.StartAsync(_game, BackendAddress.OnNetwork(address));
         Assert.True(client.Offer.HandleOldPurchase("gems", 5, "t1"));
         await _world.Drive(client.Time.GetServerUtcStampAsync());
 
@@ -25,7 +25,7 @@ public sealed class HostedTests : IAsyncDisposable
         await using var second = await HostedBackend.StartAsync(_world.Service, new(IPAddress.Loopback, address.Port));
         Assert.True((await nick).IsSuccess);
 
-        client = await _world.StartAsync(new TestGame("desktop") { UserId = _game.UserId }, Reach(address));
+        client = await _world.StartAsync(new TestGame("desktop") { UserId = _game.UserId }, BackendAddress.OnNetwork(address));
         Assert.Equal(("Dusty", 1), (client.Users.User!.Nick, client.Segmentation.PaymentCount));
     }
 
@@ -61,7 +61,6 @@ public sealed class HostedTests : IAsyncDisposable
 
     public ValueTask DisposeAsync() => _world.DisposeAsync();
 
-    static BackendAddress Reach(Uri address) => new(address, new SocketsHttpHandler());
 
     static async Task AnswerAsync(TcpListener listener, string answer)
     {
@@ -72,6 +71,7 @@ public sealed class HostedTests : IAsyncDisposable
 
     sealed class Canned(HttpResponseMessage response) : HttpMessageHandler
     {
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation) => Task.FromResult(response);
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation) =>
+            Task.FromResult(response);
     }
 }

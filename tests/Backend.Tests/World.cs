@@ -1,6 +1,5 @@
 using Engine;
 using LiveOps;
-using Microsoft.Extensions.Logging.Abstractions;
 using Microsoft.Extensions.Time.Testing;
 
 namespace Backend.Tests;
@@ -13,9 +12,14 @@ public sealed class World : IAsyncDisposable
 
     readonly string _folder = Directory.CreateTempSubdirectory().FullName;
     readonly Dictionary<TestGame, LiveOpsProvider> _clients = [];
+    readonly EventLog _log;
     int _callsUnderWay;
 
-    public World() => Service = CreateService();
+    public World()
+    {
+        Service = CreateService();
+        _log = new(new(_folder), Clock);
+    }
 
     public FakeTimeProvider Clock { get; } = new(new(2026, 1, 5, 12, 0, 0, TimeSpan.Zero));
     public DateTime Now => Clock.GetUtcNow().UtcDateTime;
@@ -33,15 +37,15 @@ public sealed class World : IAsyncDisposable
     public async Task<LiveOpsProvider> StartAsync(TestGame game, BackendAddress address, DateTime? packagedAt = null)
     {
         if (_clients.Remove(game, out var last)) last.Dispose();
-        var experiments = new PersistentExperimentRepository(game, NullLogger<PersistentExperimentRepository>.Instance);
-        var features = new FeatureStateRepository(game, experiments, game, Clock, NullLogger<FeatureStateRepository>.Instance);
+        var experiments = new PersistentExperimentRepository(game);
+        var features = new FeatureStateRepository(game, experiments, game, Clock);
         await features.StartAsync();
         var client = await Drive(LiveOpsEntryPoint.StartAsync(new()
         {
             Settings = new(ApiKey, SecretKey, game.UserId), Backend = address, Device = new() { BuildVersion = new(1, 2, 3), MachineName = game.Machine },
             LoginHandler = game, ForceUpdateHandler = game, ValueSource = game, StateStorage = game, Store = game.Store,
             Folder = new(Path.Combine(_folder, game.Machine)), PackagedBalance = ReadBalance(packagedAt ?? Now), Features = features, Experiments = experiments,
-            Time = Clock, Random = new(1), Connection = new() { RetryDelay = new(TimeSpan.Zero, TimeSpan.Zero) },
+            Time = Clock, Random = new(1), EventLog = _log, Connection = new() { RetryDelay = new(TimeSpan.Zero, TimeSpan.Zero) },
         }));
         return _clients[game] = client;
     }
@@ -76,6 +80,7 @@ public sealed class World : IAsyncDisposable
     {
         foreach (var client in _clients.Values) client.Dispose();
         await Task.Yield();
+        await _log.DisposeAsync();
         Service.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
@@ -100,5 +105,6 @@ public sealed class World : IAsyncDisposable
         Balance = ReadBalance, Time = Clock, TrustsMachineNames = true,
     });
 
-    static BalanceDocuments ReadBalance(DateTime now) => BalanceDocuments.Read(Path.Combine(AppContext.BaseDirectory, "assets/balance/live-ops"), now);
+    static BalanceDocuments ReadBalance(DateTime now) =>
+        BalanceDocuments.Read(Path.Combine(AppContext.BaseDirectory, "assets/balance/live-ops"), now);
 }

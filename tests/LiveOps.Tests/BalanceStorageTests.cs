@@ -1,5 +1,4 @@
 using Engine;
-using Microsoft.Extensions.Logging.Abstractions;
 
 namespace LiveOps.Tests;
 
@@ -11,7 +10,7 @@ public sealed class BalanceStorageTests : IDisposable, IPackagedBalance
 
     public BalanceStorageTests()
     {
-        _storage = new(this, new DataFolder(_folder), NullLogger<ClientBalanceStorage>.Instance);
+        _storage = new(this, new DataFolder(_folder));
         Package("GameBalance/VersionDetail", version: 1);
     }
 
@@ -59,7 +58,7 @@ public sealed class BalanceStorageTests : IDisposable, IPackagedBalance
     [Fact]
     public async Task The_loader_loads_once_for_each_test()
     {
-        var balance = new ClientBalanceRepository(NullLoggerFactory.Instance);
+        var balance = new ClientBalanceRepository();
         var tests = new ServerAbTestRepository();
         var loader = new BalanceLoader(balance, _storage, tests);
         var data = balance.CommonBalance;
@@ -84,7 +83,8 @@ public sealed class BalanceStorageTests : IDisposable, IPackagedBalance
 
     async Task<int> LoadVersionAsync(string? abTest) => (await _storage.LoadFullAsync(abTest)).VersionDetail!.BalanceVersion;
 
-    void Package(string path, int version) => _packaged[path] = BalanceSerializer.Serialize(new AppVersionDetail { BalanceVersion = version });
+    void Package(string path, int version) =>
+        _packaged[path] = BalanceSerializer.Serialize(new AppVersionDetail { BalanceVersion = version });
 
     static byte[] Download(int version) =>
         BalanceSerializer.Serialize(new ClientBalanceRaw { VersionDetail = new() { BalanceVersion = version } });

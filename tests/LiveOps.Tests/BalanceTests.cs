@@ -1,5 +1,3 @@
-using Microsoft.Extensions.Logging.Abstractions;
-
 namespace LiveOps.Tests;
 
 public class BalanceTests
@@ -54,7 +52,7 @@ public class BalanceTests
     [InlineData(50f, SpendSegment.Whale)]
     public void The_highest_threshold_reached_is_the_segment(float payment, SpendSegment segment)
     {
-        var repository = new UserSegmentationSettingsRepository(NullLogger<UserSegmentationSettingsRepository>.Instance)
+        var repository = new UserSegmentationSettingsRepository()
         {
             Data = new()
             {
@@ -131,7 +129,7 @@ public class BalanceTests
 
     static EventSettingsRepository Events(EventSettingsContainer? data)
     {
-        var events = new EventSettingsRepository(NullLogger<EventSettingsRepository>.Instance);
+        var events = new EventSettingsRepository();
         events.SetData(data);
         return events;
     }

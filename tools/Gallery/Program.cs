@@ -1,1 +1,24 @@
-Console.WriteLine("soon");
+using Gallery;
+
+// dotnet run --project tools/Gallery -- list
+// dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS]
+var (names, options) = Options.Parse(args);
+var exhibits = Exhibit.All();
+
+if (names is [] or ["list"])
+{
+    foreach (var group in exhibits.GroupBy(exhibit => exhibit.Group))
+        Console.WriteLine($"{group.Key}: {string.Join(' ', group.Select(exhibit => exhibit.Name))}");
+    return 0;
+}
+
+if (names.FirstOrDefault(name => !exhibits.Any(exhibit => exhibit.IsCalled(name))) is { } unknown)
+{
+    Console.Error.WriteLine($"Nothing is called {unknown}. See: list");
+    return 1;
+}
+var chosen = exhibits.Where(exhibit => names.Any(exhibit.IsCalled)).ToArray();
+using var showroom = new Showroom(options);
+foreach (var exhibit in chosen)
+    showroom.Show(exhibit, alone: chosen.Length == 1);
+return 0;

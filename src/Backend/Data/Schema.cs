@@ -5,7 +5,8 @@ static class Schema
 {
     public const string Text = """
         CREATE TABLE IF NOT EXISTS player (
-            usr_id INTEGER PRIMARY KEY, external_id TEXT NOT NULL UNIQUE, nick TEXT NOT NULL UNIQUE COLLATE NOCASE, is_nick_set INTEGER NOT NULL,
+            usr_id INTEGER PRIMARY KEY, external_id TEXT NOT NULL UNIQUE,
+            nick TEXT NOT NULL UNIQUE COLLATE NOCASE, is_nick_set INTEGER NOT NULL,
             created INTEGER NOT NULL, last_login INTEGER NOT NULL, previous_login_days INTEGER NOT NULL, login_day INTEGER NOT NULL,
             is_newbie_completed INTEGER NOT NULL, experiments BLOB);
 
@@ -16,7 +17,8 @@ static class Schema
             hash BLOB PRIMARY KEY, usr_id INTEGER NOT NULL REFERENCES player, expires INTEGER NOT NULL) WITHOUT ROWID;
 
         CREATE TABLE IF NOT EXISTS login (
-            type INTEGER NOT NULL, social_id TEXT NOT NULL, usr_id INTEGER NOT NULL REFERENCES player, PRIMARY KEY (type, social_id)) WITHOUT ROWID;
+            type INTEGER NOT NULL, social_id TEXT NOT NULL, usr_id INTEGER NOT NULL REFERENCES player,
+            PRIMARY KEY (type, social_id)) WITHOUT ROWID;
 
         CREATE TABLE IF NOT EXISTS purchase (
             usr_id INTEGER NOT NULL REFERENCES player, id TEXT NOT NULL, created INTEGER NOT NULL, cost REAL NOT NULL, detail BLOB NOT NULL,
@@ -29,7 +31,8 @@ static class Schema
 
         CREATE TABLE IF NOT EXISTS participation (
             evt_id INTEGER NOT NULL REFERENCES event, usr_id INTEGER NOT NULL REFERENCES player, egr_id INTEGER NOT NULL,
-            joined INTEGER NOT NULL, score REAL NOT NULL DEFAULT 0, is_over INTEGER NOT NULL DEFAULT 0, PRIMARY KEY (evt_id, usr_id)) WITHOUT ROWID;
+            joined INTEGER NOT NULL, score REAL NOT NULL DEFAULT 0, is_over INTEGER NOT NULL DEFAULT 0,
+            PRIMARY KEY (evt_id, usr_id)) WITHOUT ROWID;
         CREATE INDEX IF NOT EXISTS participation_group ON participation (egr_id);
 
         CREATE TABLE IF NOT EXISTS letter (
@@ -37,6 +40,7 @@ static class Schema
             claimed INTEGER, is_deleted INTEGER NOT NULL DEFAULT 0, content BLOB NOT NULL, PRIMARY KEY (usr_id, reason_id)) WITHOUT ROWID;
 
         CREATE TABLE IF NOT EXISTS reply (
-            id TEXT NOT NULL, usr_id INTEGER NOT NULL, created INTEGER NOT NULL, body BLOB NOT NULL, PRIMARY KEY (id, usr_id)) WITHOUT ROWID;
+            id TEXT NOT NULL, usr_id INTEGER NOT NULL, created INTEGER NOT NULL, body BLOB NOT NULL,
+            PRIMARY KEY (id, usr_id)) WITHOUT ROWID;
         """;
 }

@@ -43,7 +43,8 @@ public sealed class HostedBackend : IAsyncDisposable
 
     static async Task AnswerAsync(BackendService service, HttpContext context)
     {
-        var reply = await ReadAsync(context.Request) is { } request ? await service.HandleAsync(request) : PeerReply.Refuse(StatusCode.InvalidArgument);
+        var request = await ReadAsync(context.Request);
+        var reply = request == null ? PeerReply.Refuse(StatusCode.InvalidArgument) : await service.HandleAsync(request);
         context.Response.ContentType = "application/grpc";
         if (reply.Status == StatusCode.OK) await context.Response.Body.WriteAsync(GrpcFrame.Wrap(reply.Body));
         else await context.Response.StartAsync();

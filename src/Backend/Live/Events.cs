@@ -13,7 +13,7 @@ sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, L
     {
         var joined = GetParticipations(call.UsrId).ToDictionary(item => item.EvtId);
         var open = call.Player!.IsNewbieCompleted ? GetDatedRuns(call) : GetNewbieRuns(call);
-        var ids = open.Select(run => GetEvtId(run.Settings.Behaviour == EventBehaviour.Newbie ? call.UsrId : 0, run)).Concat(joined.Keys).Distinct();
+        var ids = open.Select(run => GetEvtId(call.UsrId, run)).Union(joined.Keys);
         return new() { ActiveEvents = [.. ids.Select(id => Describe(id, joined.GetValueOrDefault(id)))] };
     }
 
@@ -24,9 +24,16 @@ sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, L
             call.Refuse(ResponseError.NotActive);
             return;
         }
-        if (!dto.IsJoined) database.Execute($"INSERT INTO participation (evt_id, usr_id, egr_id, joined) VALUES ({evtId}, {call.UsrId}, {FindGroup(evtId, dto.SettingsId, call.Now)}, {call.Now})");
+        if (!dto.IsJoined)
+            database.Execute($"""
+                INSERT INTO participation (evt_id, usr_id, egr_id, joined)
+                VALUES ({evtId}, {call.UsrId}, {FindGroup(evtId, dto.SettingsId, call.Now)}, {call.Now})
+                """);
         var participation = GetParticipations(call.UsrId).First(item => item.EvtId == evtId);
-        call.Response.JoinedEvent = new() { EvtId = evtId, EgrId = participation.EgrId, EndDate = participation.End, JoinTime = participation.Joined };
+        call.Response.JoinedEvent = new()
+        {
+            EvtId = evtId, EgrId = participation.EgrId, EndDate = participation.End, JoinTime = participation.Joined,
+        };
     }
 
     public void SetScore(Call call, int evtId, double score)
@@ -50,7 +57,8 @@ sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, L
             return;
         }
         var rows = GetRows(participation, call.Now);
-        call.Response.LeaderboardContainer = new() { EvtId = evtId, Users = withRows ? rows : null, Place = rows.First(row => row.UsrId == call.UsrId).Place };
+        var place = rows.First(row => row.UsrId == call.UsrId).Place;
+        call.Response.LeaderboardContainer = new() { EvtId = evtId, Users = withRows ? rows : null, Place = place };
     }
 
     /// <summary>Writes the results of what has ended since the player was here, and lets him out of the newbie events in time.</summary>
@@ -61,15 +69,19 @@ sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, L
             database.Execute($"UPDATE participation SET is_over = 1 WHERE evt_id = {item.EvtId} AND usr_id = {call.UsrId}");
             if (FindSettings(call.Now, item.SettingsId) is not { HasLeaderboard: true } || item.Score <= 0) continue;
             var place = GetRows(item, item.End).First(row => row.UsrId == call.UsrId).Place;
-            var detail = new LeaderboardResultDetail { EvtId = item.EvtId, Place = place, SettingsId = item.SettingsId, BalanceVersion = $"{balance.Get(call.Now).Balance.VersionDetail!.BalanceVersion}" };
+            var detail = new LeaderboardResultDetail
+            {
+                EvtId = item.EvtId, Place = place, SettingsId = item.SettingsId,
+                BalanceVersion = $"{balance.GetVersion(call.Now).BalanceVersion}",
+            };
             letters.Write(call.UsrId, new()
             {
                 ReasonId = $"event-{item.EvtId}", Type = MailboxItemType.Leaderboard, Icon = MailboxItemIcon.Trophy,
                 CreatedDateTime = item.End, ExpiredDateTime = item.End + ResultLifetime, AdditionalInfo = JsonSerializer.Serialize(detail),
             });
         }
-        var isDone = !call.Player!.IsNewbieCompleted && !GetNewbieSettings(call.Now).Any(item => item.LoginDay >= call.Player.LoginDay) && !GetNewbieRuns(call).Any();
-        if (!isDone) return;
+        var isAnyAhead = GetNewbieSettings(call.Now).Any(item => item.LoginDay >= call.Player!.LoginDay);
+        if (call.Player!.IsNewbieCompleted || isAnyAhead || GetNewbieRuns(call).Count > 0) return;
         database.Execute($"UPDATE player SET is_newbie_completed = 1 WHERE usr_id = {call.UsrId}");
         call.Player = call.Player with { IsNewbieCompleted = true };
     }
@@ -85,13 +97,15 @@ sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, L
     /// <summary>They begin on their login day; those begun earlier go on.</summary>
     List<EventRun> GetNewbieRuns(Call call)
     {
-        var begun = database.Query($"SELECT settings_id, start, end FROM event WHERE usr_id = {call.UsrId}", row => (Id: row.GetText(0), Start: row.GetTime(1), End: row.GetTime(2)));
+        var begun = database.Query(
+            $"SELECT settings_id, start FROM event WHERE usr_id = {call.UsrId}", row => (Id: row.GetText(0), Start: row.GetTime(1)));
         var runs = new List<EventRun>();
         foreach (var settings in GetNewbieSettings(call.Now))
         {
             var known = begun.FirstOrDefault(item => item.Id == settings.Id);
             var start = known.Id != null ? known.Start : EventSettingsRepository.GetNewbieStartUtc(call.Now, null);
-            if ((known.Id != null || settings.LoginDay == call.Player!.LoginDay) && start + settings.Duration > call.Now) runs.Add(new(settings, start, start + settings.Duration));
+            if ((known.Id != null || settings.LoginDay == call.Player!.LoginDay) && start + settings.Duration > call.Now)
+                runs.Add(new(settings, start, start + settings.Duration));
         }
         return runs;
     }
@@ -104,33 +118,52 @@ sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, L
 
     int GetEvtId(int usrId, EventRun run)
     {
-        database.Execute($"INSERT OR IGNORE INTO event (usr_id, settings_id, start, end) VALUES ({usrId}, {run.Settings.Id}, {run.StartDate}, {run.EndDate})");
-        return database.Find($"SELECT evt_id FROM event WHERE usr_id = {usrId} AND settings_id = {run.Settings.Id} AND start = {run.StartDate}", row => row.GetInt(0));
+        var owner = run.Settings.Behaviour == EventBehaviour.Newbie ? usrId : 0;
+        database.Execute($"""
+            INSERT OR IGNORE INTO event (usr_id, settings_id, start, end)
+            VALUES ({owner}, {run.Settings.Id}, {run.StartDate}, {run.EndDate})
+            """);
+        return database.Find($"""
+            SELECT evt_id FROM event WHERE usr_id = {owner} AND settings_id = {run.Settings.Id} AND start = {run.StartDate}
+            """, row => row.GetInt(0));
     }
 
-    EventStateDto Describe(int evtId, Participation? joined) => database.Find($"SELECT settings_id, start, end FROM event WHERE evt_id = {evtId}", row => new EventStateDto
-    {
-        EvtId = evtId, SettingsId = row.GetText(0), StartDate = row.GetTime(1), EndDate = row.GetTime(2), OriginalEndDate = row.GetTime(2),
-        EgrId = joined?.EgrId ?? 0, JoinTime = joined?.Joined, Score = joined?.Score ?? 0,
-    })!;
+    EventStateDto Describe(int evtId, Participation? joined) =>
+        database.Find($"SELECT settings_id, start, end FROM event WHERE evt_id = {evtId}", row => new EventStateDto
+        {
+            EvtId = evtId, SettingsId = row.GetText(0),
+            StartDate = row.GetTime(1), EndDate = row.GetTime(2), OriginalEndDate = row.GetTime(2),
+            EgrId = joined?.EgrId ?? 0, JoinTime = joined?.Joined, Score = joined?.Score ?? 0,
+        })!;
 
-    IReadOnlyList<Participation> GetParticipations(int usrId) => database.Query(
-        $"SELECT evt_id, settings_id, start, end, egr_id, joined, score FROM participation JOIN event USING (evt_id) WHERE participation.usr_id = {usrId} AND is_over = 0",
-        Participation.Read);
+    IReadOnlyList<Participation> GetParticipations(int usrId) => database.Query($"""
+        SELECT evt_id, settings_id, start, end, egr_id, joined, score
+        FROM participation JOIN event USING (evt_id)
+        WHERE participation.usr_id = {usrId} AND is_over = 0
+        """, Participation.Read);
 
     /// <summary>Players who join soon after each other meet, as long as there is room beside the rivals.</summary>
     int FindGroup(int evtId, string settingsId, DateTime now)
     {
         var room = Math.Max(1, ((FindSettings(now, settingsId) as EventSettings)?.BucketSize ?? 0) - rivals.GetCount(settingsId, now));
-        var open = database.Find($"SELECT egr_id FROM participation WHERE evt_id = {evtId} GROUP BY egr_id HAVING COUNT(*) < {room}", row => row.GetInt(0));
-        return open > 0 ? open : database.Find($"SELECT COALESCE(MAX(egr_id), 0) + 1 FROM participation", row => row.GetInt(0));
+        return database.Find($"""
+            SELECT COALESCE(
+                (SELECT egr_id FROM participation WHERE evt_id = {evtId} GROUP BY egr_id HAVING COUNT(*) < {room}),
+                (SELECT MAX(egr_id) + 1 FROM participation),
+                1)
+            """, row => row.GetInt(0));
     }
 
     List<LeaderboardUserDto> GetRows(Participation participation, DateTime at)
     {
-        var players = database.Query(
-            $"SELECT usr_id, nick, score, public FROM participation JOIN player USING (usr_id) LEFT JOIN profile USING (usr_id) WHERE evt_id = {participation.EvtId} AND egr_id = {participation.EgrId}",
-            row => new LeaderboardUserDto { UsrId = row.GetInt(0), Nick = row.GetText(1), Score = row.GetDouble(2), PublicProfile = row.GetBytes(3) });
+        var players = database.Query($"""
+            SELECT usr_id, nick, score, public
+            FROM participation JOIN player USING (usr_id) LEFT JOIN profile USING (usr_id)
+            WHERE evt_id = {participation.EvtId} AND egr_id = {participation.EgrId}
+            """, row => new LeaderboardUserDto
+        {
+            UsrId = row.GetInt(0), Nick = row.GetText(1), Score = row.GetDouble(2), PublicProfile = row.GetBytes(3),
+        });
         var rows = players.Concat(rivals.Play(participation, at)).OrderByDescending(row => row.Score).ToList();
         for (var i = 0; i < rows.Count; i++) rows[i].Place = i + 1;
         return rows;

@@ -5,14 +5,16 @@ static class RivalNames
 {
     static readonly string[] First =
     [
-        "Dusty", "Diesel", "Lucky", "Rusty", "Cactus", "Turbo", "Big", "Route", "Neon", "Chrome", "Desert", "Iron", "Lone", "Mad", "Old", "Silver",
-        "Sunny", "Wild", "Gas", "Coyote", "Motel", "Midnight", "Pitstop", "Ranger", "Salty", "Sheriff", "Texan", "Thunder", "Velvet", "Whiskey",
+        "Dusty", "Diesel", "Lucky", "Rusty", "Cactus", "Turbo", "Big", "Route", "Neon", "Chrome", "Desert", "Iron",
+        "Lone", "Mad", "Old", "Silver", "Sunny", "Wild", "Gas", "Coyote", "Motel", "Midnight", "Pitstop", "Ranger",
+        "Salty", "Sheriff", "Texan", "Thunder", "Velvet", "Whiskey",
     ];
 
     static readonly string[] Last =
     [
-        "Joe", "Queen", "Driver", "Wolf", "Mary", "Hank", "King", "Ray", "Bandit", "Pete", "Rose", "Wheels", "Trucker", "Ace", "Annie", "Baron",
-        "Boss", "Cowboy", "Duke", "Earl", "Fox", "Gus", "Hawk", "Jack", "Lou", "Mike", "Nomad", "Rider", "Sam", "Viper",
+        "Joe", "Queen", "Driver", "Wolf", "Mary", "Hank", "King", "Ray", "Bandit", "Pete", "Rose", "Wheels",
+        "Trucker", "Ace", "Annie", "Baron", "Boss", "Cowboy", "Duke", "Earl", "Fox", "Gus", "Hawk", "Jack", "Lou",
+        "Mike", "Nomad", "Rider", "Sam", "Viper",
     ];
 
     public static string Draw(Random random)

@@ -28,7 +28,7 @@ sealed class Rivals(BalanceCalendar balance)
         if (time > at) return 0;
         while (time <= at)
         {
-            var updates = (int)Math.Round(Draw(random, new(settings.SessionUpdateCount?.Min ?? 1, settings.SessionUpdateCount?.Max ?? 1), 1));
+            var updates = settings.SessionUpdateCount is { } count ? random.Next(count.Min, count.Max + 1) : 1;
             for (; updates > 0 && time <= at; updates--)
             {
                 score += Draw(random, settings.ScoreDelta, 1) * skill;
@@ -41,7 +41,8 @@ sealed class Rivals(BalanceCalendar balance)
     }
 
     EventBotSettings? Find(string settingsId, DateTime now) =>
-        balance.Get(now).Balance.UnifiedBalance?.EventBot?.Bots?.OfType<EventBotSettings>().FirstOrDefault(item => item.IsEnabled && item.EventSettingsId == settingsId);
+        balance.Get(now).Balance.UnifiedBalance?.EventBot?.Bots?.OfType<EventBotSettings>()
+            .FirstOrDefault(item => item.IsEnabled && item.EventSettingsId == settingsId);
 
     static double Draw(Random random, Range<double>? range, double fallback) =>
         range == null ? fallback : range.Min + (range.Max - range.Min) * random.NextDouble();

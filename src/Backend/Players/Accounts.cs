@@ -38,7 +38,8 @@ sealed class Accounts(Database database)
 
     public Player FindByToken(string? token, DateTime now)
     {
-        var usrId = token == null ? 0 : database.Find($"SELECT usr_id FROM token WHERE hash = {Hash(token)} AND expires >= {now}", row => row.GetInt(0));
+        var hash = Hash(token ?? "");
+        var usrId = database.Find($"SELECT usr_id FROM token WHERE hash = {hash} AND expires >= {now}", row => row.GetInt(0));
         return Find(usrId) ?? throw new RpcException(new(ExtendedStatusCode.AuthTokenRejected, ""));
     }
 
@@ -47,7 +48,10 @@ sealed class Accounts(Database database)
     {
         var days = (now.Date - player.LastLogin.Date).Days;
         if (days <= 0) return player;
-        database.Execute($"UPDATE player SET last_login = {now}, previous_login_days = {Math.Min(days, byte.MaxValue)}, login_day = login_day + 1 WHERE usr_id = {player.UsrId}");
+        database.Execute($"""
+            UPDATE player SET last_login = {now}, previous_login_days = {Math.Min(days, byte.MaxValue)}, login_day = login_day + 1
+            WHERE usr_id = {player.UsrId}
+            """);
         return Find(player.UsrId)!;
     }
 
@@ -74,14 +78,19 @@ sealed class Accounts(Database database)
             call.Refuse(ResponseError.InvalidData);
             return;
         }
-        database.Execute($"INSERT OR IGNORE INTO purchase VALUES ({call.UsrId}, {transaction.TransactionId}, {call.Now}, {transaction.BaseCost}, {BalanceSerializer.Serialize(transaction)})");
+        var detail = BalanceSerializer.Serialize(transaction);
+        database.Execute($"""
+            INSERT OR IGNORE INTO purchase VALUES ({call.UsrId}, {transaction.TransactionId}, {call.Now}, {transaction.BaseCost}, {detail})
+            """);
         call.Response.StoreTransactionContainer = GetTransactions(call.UsrId);
     }
 
     public StoreTransactionContainerDto GetTransactions(int usrId) => new()
     {
-        Transactions = database.Query($"SELECT id, created, cost FROM purchase WHERE usr_id = {usrId}", row =>
-            new StoreTransactionDto { TransactionId = row.GetText(0), CreatedDateTime = row.GetTime(1), BaseCost = (float)row.GetDouble(2) }),
+        Transactions = database.Query($"SELECT id, created, cost FROM purchase WHERE usr_id = {usrId}", row => new StoreTransactionDto
+        {
+            TransactionId = row.GetText(0), CreatedDateTime = row.GetTime(1), BaseCost = (float)row.GetDouble(2),
+        }),
     };
 
     public void ApplyExperiments(Call call, UserExperimentContainerDto experiments)

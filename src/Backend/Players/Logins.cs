@@ -59,13 +59,15 @@ sealed class Logins(Database database, Accounts accounts, Profiles profiles, boo
     }
 
     public IReadOnlyList<UserIdentifierDto> GetIdentifiers(int usrId) => database.Query(
-        $"SELECT type, social_id FROM login WHERE usr_id = {usrId}", row => new UserIdentifierDto { Type = (LoginType)row.GetInt(0), SocialId = row.GetText(1) });
+        $"SELECT type, social_id FROM login WHERE usr_id = {usrId}", row =>
+            new UserIdentifierDto { Type = (LoginType)row.GetInt(0), SocialId = row.GetText(1) });
 
     bool IsAllowed(Call call, Player chosen, LoginDataDto login) =>
         trustsMachineNames && (chosen.UsrId == call.UsrId || FindOwner(login)?.UsrId == chosen.UsrId);
 
-    Player? FindOwner(LoginDataDto login) =>
-        accounts.Find(database.Find($"SELECT usr_id FROM login WHERE type = {login.Type} AND social_id = {login.SocialId}", row => row.GetInt(0)));
+    Player? FindOwner(LoginDataDto login) => accounts.Find(database.Find(
+        $"SELECT usr_id FROM login WHERE type = {login.Type} AND social_id = {login.SocialId}", row => row.GetInt(0)));
 
-    RestorableUserDto Describe(Player player) => new() { ExternalId = player.ExternalId, Nick = player.Nick, PublicProfile = profiles.GetPublic(player.UsrId) };
+    RestorableUserDto Describe(Player player) =>
+        new() { ExternalId = player.ExternalId, Nick = player.Nick, PublicProfile = profiles.GetPublic(player.UsrId) };
 }

@@ -13,7 +13,7 @@ sealed class Opening(Accounts accounts, Profiles profiles, Events events, Letter
         call.Player = player;
         call.Announce(HeaderName.UserToken, accounts.CreateToken(player.UsrId, call.Now));
 
-        var version = balance.Get(call.Now).Balance.VersionDetail!;
+        var version = balance.GetVersion(call.Now);
         var isCurrent = request.BalanceVersion == version.BalanceVersion && request.BalanceHash.AsSpan().SequenceEqual(version.BalanceHash);
         if (!isCurrent) call.Announce(HeaderName.UpdatedBalanceVersion, $"{version.BalanceVersion}");
 
@@ -26,7 +26,8 @@ sealed class Opening(Accounts accounts, Profiles profiles, Events events, Letter
         response.UserSegmentContainer = new() { CreatedDateTime = player.Created, PreviousLoginDays = (byte)player.PreviousLoginDays };
         response.StoreTransactionContainer = accounts.GetTransactions(player.UsrId);
         response.ExperimentContainer = accounts.GetExperiments(player.UsrId);
-        if (request.IsInitial && request.IsNewUser && !isNew && profiles.GetSavedGame(player.UsrId) is { } saved) response.InitialUserProfile = new() { Data = saved };
+        if (request.IsInitial && request.IsNewUser && !isNew && profiles.GetSavedGame(player.UsrId) is { } saved)
+            response.InitialUserProfile = new() { Data = saved };
         if (profiles.GetForced(player.UsrId) is { } forced) response.ForcedUserProfile = new() { Data = forced };
     }
 }

@@ -4,7 +4,8 @@ namespace Backend;
 
 /// <summary>An account.</summary>
 sealed record Player(
-    int UsrId, Guid ExternalId, string Nick, bool IsNickSet, DateTime Created, DateTime LastLogin, int PreviousLoginDays, int LoginDay, bool IsNewbieCompleted)
+    int UsrId, Guid ExternalId, string Nick, bool IsNickSet,
+    DateTime Created, DateTime LastLogin, int PreviousLoginDays, int LoginDay, bool IsNewbieCompleted)
 {
     public UserDto ToDto() => new()
     {
@@ -12,5 +13,6 @@ sealed record Player(
     };
 
     public static Player Read(Row row) => new(
-        row.GetInt(0), row.GetGuid(1), row.GetText(2), row.GetBool(3), row.GetTime(4), row.GetTime(5), row.GetInt(6), row.GetInt(7), row.GetBool(8));
+        row.GetInt(0), row.GetGuid(1), row.GetText(2), row.GetBool(3),
+        row.GetTime(4), row.GetTime(5), row.GetInt(6), row.GetInt(7), row.GetBool(8));
 }

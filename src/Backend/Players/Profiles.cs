@@ -34,7 +34,8 @@ sealed class Profiles(Database database)
         else call.Response.EventProfile = new() { UsrId = usrId, Data = data };
     }
 
-    public byte[]? GetSavedGame(int usrId) => database.Find($"SELECT saved_game FROM profile WHERE usr_id = {usrId}", row => row.GetBytes(0));
+    public byte[]? GetSavedGame(int usrId) =>
+        database.Find($"SELECT saved_game FROM profile WHERE usr_id = {usrId}", row => row.GetBytes(0));
 
     public byte[]? GetPublic(int usrId) => database.Find($"SELECT public FROM profile WHERE usr_id = {usrId}", row => row.GetBytes(0));
 

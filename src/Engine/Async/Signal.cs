@@ -6,38 +6,37 @@ namespace Engine;
 /// </summary>
 public sealed class Signal<T>
 {
-    static readonly Logger Log = new("Signal");
-
-    List<TaskCompletionSource<T>> _waiting = [];
+    List<Waiter<T>> _waiting = [];
 
     public Task<T> Wait(CancellationToken token = default)
     {
         // A source of its own for each waiter: only the first waiter of a shared task goes on within the call.
-        var source = new TaskCompletionSource<T>();
-        _waiting.Add(source);
-        return source.Task.WaitAsync(token);
+        var waiter = new Waiter<T>(token, waiter => _waiting.Remove(waiter));
+        if (!waiter.Task.IsCompleted)
+            _waiting.Add(waiter);
+        return waiter.Task;
     }
 
-    public void Fire(T value) => Release(source => source.TrySetResult(value));
+    public void Fire(T value)
+    {
+        foreach (var waiter in Release())
+            waiter.Finish(value);
+    }
 
     /// <summary>Ends the wait of all who wait now. The signal can go on being used.</summary>
-    public void Cancel() => Release(static source => source.TrySetCanceled());
-
-    void Release(Action<TaskCompletionSource<T>> end)
+    public void Cancel()
     {
-        if (_waiting.Count == 0)
-            return;
+        foreach (var waiter in Release())
+            waiter.Cancel();
+    }
+
+    /// <summary>Those who wait now. Whoever waits again while they are told waits for the next time.</summary>
+    List<Waiter<T>> Release()
+    {
         var waiting = _waiting;
-        _waiting = [];
-        foreach (var source in waiting)
-            try
-            {
-                end(source);
-            }
-            catch (Exception exception)
-            {
-                Log.Error(exception);
-            }
+        if (waiting.Count > 0)
+            _waiting = [];
+        return waiting;
     }
 }
 

@@ -1,60 +1,50 @@
 namespace Engine;
 
-/// <summary>Waiters whose conditions are looked at once a frame, in the order of waiting.</summary>
+/// <summary>Flows whose conditions are looked at once a frame, in the order of waiting.</summary>
 sealed class WaitQueue
 {
-    readonly PassList<Waiter> _waiters = new();
+    readonly PassList<Entry> _entries = new();
+    readonly Action<Entry> _check;
+
+    public WaitQueue() => _check = Check;
 
     public Task Add(Func<bool> isOver, CancellationToken token)
     {
-        if (token.IsCancellationRequested)
-            return Task.FromCanceled(token);
-        var waiter = new Waiter(_waiters, isOver);
-        _waiters.Add(waiter);
-        waiter.CancelWith(token);
-        return waiter.Task;
+        var entry = new Entry(isOver);
+        entry.Waiter = new(token, _ => _entries.Remove(entry));
+        if (!entry.Waiter.Task.IsCompleted)
+            _entries.Add(entry);
+        return entry.Waiter.Task;
     }
 
-    public void Check() => _waiters.Run(static waiter => waiter.Check());
-    public void CancelAll() => _waiters.Run(static waiter => waiter.Cancel(default));
+    public void Check() => _entries.Run(_check);
 
-    sealed class Waiter(PassList<Waiter> list, Func<bool> isOver)
+    public void CancelAll() => _entries.Run(entry =>
     {
-        readonly TaskCompletionSource _source = new();
-        CancellationTokenRegistration _cancellation;
+        _entries.Remove(entry);
+        entry.Waiter.Cancel();
+    });
 
-        public Task Task => _source.Task;
-
-        public void CancelWith(CancellationToken token) =>
-            _cancellation = token.Register(static (waiter, token) => ((Waiter)waiter!).Cancel(token), this);
-
-        public void Check()
+    void Check(Entry entry)
+    {
+        try
         {
-            try
-            {
-                if (!isOver())
-                    return;
-            }
-            catch (Exception exception)
-            {
-                Leave();
-                _source.TrySetException(exception);
+            if (!entry.IsOver())
                 return;
-            }
-            Leave();
-            _source.TrySetResult();
         }
-
-        public void Cancel(CancellationToken token)
+        catch (Exception exception)
         {
-            Leave();
-            _source.TrySetCanceled(token);
+            _entries.Remove(entry);
+            entry.Waiter.Fail(exception);
+            return;
         }
+        _entries.Remove(entry);
+        entry.Waiter.Finish(true);
+    }
 
-        void Leave()
-        {
-            list.Remove(this);
-            _cancellation.Unregister();
-        }
+    sealed class Entry(Func<bool> isOver)
+    {
+        public Func<bool> IsOver => isOver;
+        public Waiter<bool> Waiter { get; set; }
     }
 }

@@ -1,3 +1,5 @@
+using R3;
+
 namespace Engine;
 
 /// <summary>
@@ -8,11 +10,16 @@ public sealed class Runtime : IDisposable
 {
     [ThreadStatic] static Runtime? _running;
 
+    /// <summary>A failing subscriber of a reactive value stops neither the others nor whoever set the value.</summary>
+    static Runtime() => ObservableSystem.RegisterUnhandledExceptionHandler(
+        static error => Logger.For<Runtime>().Error(error));
+
     readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
     readonly MainThread _mainThread = new();
 
     public Runtime(TimeProvider? time = null, int? seed = null)
     {
+        Reactions.Connect();
         _running = this;
         SynchronizationContext.SetSynchronizationContext(_mainThread);
         Clock = new(time ?? new SimulatedTime(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero)));
@@ -20,6 +27,7 @@ public sealed class Runtime : IDisposable
         Random = new(seed);
         Tweens = new(Loop, Clock);
         Scenes = new(Loop, Tweens);
+        Routines = new(Loop, Clock);
         Waits = new(Loop, Clock);
         Screen = new();
         Input = new(Loop);
@@ -32,14 +40,27 @@ public sealed class Runtime : IDisposable
     /// <summary>The game of this thread, if one runs.</summary>
     public static Runtime? Running => _running;
 
+    public Application Application { get; } = new();
+    public Display Display { get; } = new();
+
+    /// <summary>The machine around the game.</summary>
+    public Host Host { get; set; } = new();
+
     public Clock Clock { get; }
     public GameLoop Loop { get; }
     public Randomness Random { get; }
     public Tweens Tweens { get; }
     public Scenes Scenes { get; }
     public Waits Waits { get; }
+    internal Routines Routines { get; }
+
+    /// <summary>True while the window is minimised or the machine sleeps. Losing the focus is no pause.</summary>
+    public ReactiveProperty<bool> Paused { get; } = new();
+
     public Screen Screen { get; }
     public RenderWorld World { get; } = new();
+    public Physics Physics { get; } = new();
+    public WalkableGround Ground { get; } = new();
     public Input Input { get; }
     public Ui Ui { get; }
     public Pointers Pointers { get; }

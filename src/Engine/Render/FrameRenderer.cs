@@ -41,6 +41,8 @@ public sealed class FrameRenderer : IDisposable
     {
         var world = _game.World;
         Gpu.FreeReleased();
+        // In a float, many hours would make for jerky waves.
+        _window.Device.Time = (float)(_game.Clock.UnscaledTime % 3600);
         DropUnused();
         _cameras.Clear();
         _cameras.AddRange(world.Cameras);

@@ -11,6 +11,7 @@ public abstract class Component : IPlaced
     static readonly Dictionary<Type, Hooks> HooksByType = [];
 
     bool _enabled = true;
+    Linker? _life;
     internal Hooks Overridden { get; }
 
     protected Component()
@@ -65,8 +66,41 @@ public abstract class Component : IPlaced
 
     public T? Get<T>() where T : class => Node.Get<T>();
 
+    /// <summary>Cancelled when the component is destroyed.</summary>
+    public CancellationToken Token => Life.Token;
+
+    /// <summary>Disposes it when the component is destroyed.</summary>
+    public T Own<T>(T disposable) where T : IDisposable => Life.Own(disposable);
+
+    internal void EndLife() => _life?.Dispose();
+
+    Linker Life
+    {
+        get
+        {
+            _life ??= new();
+            if (Destroyed)
+                _life.Dispose();
+            return _life;
+        }
+    }
+
+    /// <summary>Runs until its first pause at once, then on over the coming frames, until the node is deactivated.</summary>
+    public Routine StartRoutine(IEnumerator<Until> steps) => Runtime.Current.Routines.Start(this, steps);
+
+    public void StopRoutines() => Runtime.Current.Routines.StopAll(this);
+
     /// <summary>Removes this component alone, after the frame's late updates.</summary>
     public void Destroy() => Lifecycle.Destroy(this);
+
+    /// <summary>The same again for another node; for components that only show something.</summary>
+    internal Component Copy()
+    {
+        var copy = (Component)MemberwiseClone();
+        (copy.Node, copy._life, copy.State) = (null!, null, ComponentState.Idle);
+        copy.Constructed = copy.Created = copy.Started = copy.Destroyed = false;
+        return copy;
+    }
 
     /// <summary>A component stands for its node where trees are put together.</summary>
     public static implicit operator Node(Component component) => component.Node;

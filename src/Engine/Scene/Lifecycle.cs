@@ -10,10 +10,20 @@ static class Lifecycle
     /// <summary>Gives a whole new tree its dependencies, inactive children included, before any hook runs.</summary>
     public static void Construct(Node tree, Scene scene)
     {
-        if (scene.Injector is not { } injector)
-            return;
+        if (scene.Injector is { } injector)
+            Construct(tree, injector);
+    }
+
+    public static void Construct(Node tree, IInjector injector)
+    {
         foreach (var component in tree.All<Component>().ToArray())
             Construct(component, injector);
+    }
+
+    public static void SkipConstruct(Node tree)
+    {
+        foreach (var component in tree.All<Component>())
+            component.Constructed = true;
     }
 
     static void Construct(Component component, IInjector injector)
@@ -94,9 +104,9 @@ static class Lifecycle
 
     public static void ParentChanged(Node node)
     {
-        Refresh(node);
-        foreach (var component in node.Components.ToArray())
-            Guard(component, static component => component.OnParentChanged());
+        for (var i = 0; i < node.Components.Count; i++)
+            if (node.Components[i].Created)
+                Guard(node.Components[i], static component => component.OnParentChanged());
     }
 
     public static void Destroy(Node node)
@@ -139,6 +149,7 @@ static class Lifecycle
         Refresh(component);
         if (component.Created)
             Guard(component, static component => component.OnDestroy());
+        component.EndLife();
     }
 
     public static void Guard(Component component, Action<Component> hook)

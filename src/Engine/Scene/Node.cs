@@ -90,10 +90,14 @@ public sealed class Node : IEnumerable, IPlaced
         return component;
     }
 
+    /// <summary>Adds a component; one that has a node already stands for it, and that becomes a child.</summary>
     public void Add(Component component)
     {
-        if (component.Node is not null)
-            throw new InvalidOperationException($"{component} already belongs to a node.");
+        if (component.Node is { } child)
+        {
+            Add(child);
+            return;
+        }
         component.Node = this;
         _components.Add(component);
         if (Scene is not null)
@@ -147,6 +151,8 @@ public sealed class Node : IEnumerable, IPlaced
                 yield return node;
     }
 
+    public bool IsIn(Node tree) => this == tree || (Parent?.IsIn(tree) ?? false);
+
     /// <summary>A node below this one by its name, depth first.</summary>
     public Node? Find(string name)
     {
@@ -157,47 +163,39 @@ public sealed class Node : IEnumerable, IPlaced
     }
 
     /// <summary>Moves the tree under another parent, or to the roots of its scene.</summary>
-    public void SetParent(Node? parent, Keep keep = Keep.World)
+    public void SetParent(Node? parent, Keep keep = Keep.World) => Move(parent, parent is null ? Scene : parent.Scene, keep);
+
+    /// <summary>Brings the tree to life as a root of the scene.</summary>
+    internal void Join(Scene scene) => Move(null, scene, Keep.World);
+
+    void Move(Node? parent, Scene? scene, Keep keep)
     {
-        if (parent == Parent)
+        if (parent == Parent && scene == Scene)
             return;
         for (var ancestor = parent; ancestor is not null; ancestor = ancestor.Parent)
             if (ancestor == this)
                 throw new InvalidOperationException($"{Name} can't become a child of itself.");
 
-        var pose = keep == Keep.World ? Transform.WorldMatrix : default;
-        var (before, scene) = (Scene, parent is null ? Scene : parent.Scene);
+        var isNewParent = parent != Parent;
+        var (position, rotation, scale) = (Transform.Position, Transform.Rotation, Transform.Scale);
         Siblings?.Remove(this);
         Parent = parent;
-        if (parent is not null)
-            parent._children.Add(this);
-        else
-            scene?.Nodes.Add(this);
+        (parent?._children ?? scene?.Nodes)?.Add(this);
         Transform.Invalidate();
-        if (keep == Keep.World)
-            Transform.WorldMatrix = pose;
+        if (isNewParent && keep == Keep.World)
+            Transform.SetPose(position, rotation, scale);
         else if (keep == Keep.Nothing)
             Transform.Reset();
-        if (before is null && scene is null)
-            return;
-        EnterScene(scene);
-        Lifecycle.ParentChanged(this);
-    }
-
-    /// <summary>Brings the tree to life as a root of the scene.</summary>
-    internal void Join(Scene scene)
-    {
-        Siblings?.Remove(this);
-        Parent = null;
-        scene.Nodes.Add(this);
         EnterScene(scene);
         Lifecycle.Refresh(this);
+        if (isNewParent)
+            Lifecycle.ParentChanged(this);
     }
 
     /// <summary>Takes over what the parents and the node's own flag say, and adds all nodes for which that is news.</summary>
     internal void UpdateActivity(List<Node> changed)
     {
-        var isActive = Scene is not null && _activeSelf && (Parent?.IsActive ?? true);
+        var isActive = Scene is { IsAwake: true } && _activeSelf && (Parent?.IsActive ?? true);
         if (isActive == IsActive)
             return;
         IsActive = isActive;
@@ -225,6 +223,20 @@ public sealed class Node : IEnumerable, IPlaced
             node.Scene = scene;
         if (scene is not null)
             Lifecycle.Construct(this, scene);
+    }
+
+    /// <summary>A tree of its own that looks the same, without any behaviour.</summary>
+    public Node CopyLook()
+    {
+        var copy = IsUi ? Ui(Name) : new Node(Name);
+        (copy.Layer, copy._activeSelf) = (Layer, _activeSelf);
+        new OwnPose(Transform).Restore(copy.Transform);
+        foreach (var component in _components)
+            if (component is IDrawn)
+                copy.Add(component.Copy());
+        foreach (var child in _children)
+            copy.Add(child.CopyLook());
+        return copy;
     }
 
     /// <summary>Removes the tree after the frame's late updates. Until then it can be used, and children moved out.</summary>

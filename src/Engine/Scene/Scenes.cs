@@ -20,14 +20,33 @@ public sealed class Scenes
 
     public IReadOnlyList<Scene> Loaded => _loaded;
     public Scene Active { get; private set; }
+
+    /// <summary>What is added here survives every change of scene.</summary>
     public Scene Lasting { get; }
 
     public event Action<Scene>? ActiveChanged;
+
+    /// <summary>Raised before a scene takes the place of the others, which are still whole.</summary>
+    public event Action<Scene>? Replacing;
+
+    /// <summary>Caches drop here what nobody uses.</summary>
+    public event Action? FreeingUnused;
+
+    /// <summary>Loads a scene to take the place of all others, as soon as it is complete and may be activated.</summary>
+    /// <param name="build">Fills the sleeping scene and tells its progress from 0 to 1.</param>
+    public SceneLoad Load(string name, Func<Scene, IProgress<float>, Task> build, bool activates = true) =>
+        new(name, build, activates, Replace);
+
+    /// <summary>Loads a scene beside the others.</summary>
+    /// <inheritdoc cref="Load"/>
+    public SceneLoad LoadBeside(string name, Func<Scene, IProgress<float>, Task> build, bool activates = true) =>
+        new(name, build, activates, scene => Add(scene));
 
     /// <summary>Adds a scene beside the others.</summary>
     public Scene Add(Scene scene, bool activate = true)
     {
         _loaded.Add(scene);
+        scene.Wake();
         if (activate)
             Activate(scene);
         return scene;
@@ -51,6 +70,25 @@ public sealed class Scenes
             return;
         if (Active == scene)
             Activate(_loaded[^1]);
+    }
+
+    public IEnumerable<T> All<T>(bool includeInactive = false) where T : class =>
+        _loaded.ToArray().SelectMany(scene => scene.All<T>(includeInactive));
+
+    /// <summary>Gives back the memory of what is no longer used, and ends when that is done.</summary>
+    public Task FreeUnused()
+    {
+        FreeingUnused?.Invoke();
+        return Task.Run(static () => GC.Collect());
+    }
+
+    void Replace(Scene scene)
+    {
+        Replacing?.Invoke(scene);
+        foreach (var old in _loaded.ToArray())
+            if (old != Lasting)
+                Unload(old);
+        Add(scene);
     }
 
     internal void UnloadAll()

@@ -104,7 +104,25 @@ public class Transform : IPlaced
     public Vector3 ToLocal(Vector3 world) =>
         Matrix4x4.Invert(WorldMatrix, out var inverse) ? Vector3.Transform(world, inverse) : Vector3.Zero;
 
+    /// <summary>Turns and scales, but doesn't move.</summary>
+    public Vector3 ToWorldDirection(Vector3 local) => Vector3.TransformNormal(local, WorldMatrix);
+
+    /// <inheritdoc cref="ToWorldDirection"/>
+    public Vector3 ToLocalDirection(Vector3 world) =>
+        Matrix4x4.Invert(WorldMatrix, out var inverse) ? Vector3.TransformNormal(world, inverse) : Vector3.Zero;
+
     public void SetPose(Vector3 position, Quaternion rotation) => (Position, Rotation) = (position, rotation);
+
+    /// <summary>Under a parent without extent on an axis, the scale there stays as it is.</summary>
+    internal void SetPose(Vector3 position, Quaternion rotation, Vector3 scale)
+    {
+        SetPose(position, rotation);
+        var (local, parent) = (LocalScale, Parent?.Scale ?? Vector3.One);
+        for (var axis = 0; axis < 3; axis++)
+            if (parent[axis] != 0)
+                local[axis] = scale[axis] / parent[axis];
+        LocalScale = local;
+    }
 
     /// <summary>Back to the parent's own pose.</summary>
     public void Reset() => (LocalPosition, LocalRotation, LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
@@ -112,11 +130,13 @@ public class Transform : IPlaced
     /// <summary>Reading a pose reads those above it too, so that below a stale pose all are stale.</summary>
     private protected virtual bool IsStale => _stale;
 
-    internal virtual void Invalidate()
+    private protected virtual void MarkStale() => _stale = true;
+
+    internal void Invalidate()
     {
         if (IsStale)
             return;
-        _stale = true;
+        MarkStale();
         Version++;
         for (int i = 0, count = Node.Children.Count; i < count; i++)
             Node.Children[i].Transform.Invalidate();

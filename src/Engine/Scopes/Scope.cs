@@ -32,14 +32,13 @@ public sealed class Scope : IInjector, IDisposable
             parent._children.Add(this);
         }
         foreach (var make in services!.Singles)
-            if (make(_container) is IDisposable disposable && !_disposables.Contains(disposable))
-                _disposables.Add(disposable);
+            Keep(make(_container));
 
         void Register(ContainerBuilder container)
         {
             container.RegisterInstance(this).ExternallyOwned();
             container.RegisterInstance(linker).As(linker.GetType()).As<Linker>().ExternallyOwned();
-            services = new(container);
+            services = new(container, Keep);
             register(services);
         }
     }
@@ -50,6 +49,7 @@ public sealed class Scope : IInjector, IDisposable
     public Scope Child(Linker linker, Action<ScopeBuilder> register) => new(this, linker, register);
 
     public T Get<T>() where T : notnull => _container.Resolve<T>();
+    public T Get<T>(object id) where T : notnull => _container.ResolveKeyed<T>(id);
     public T? Find<T>() where T : class => _container.ResolveOptional<T>();
 
     /// <summary>All that are registered under a type, perhaps none, in order of registration.</summary>
@@ -78,6 +78,12 @@ public sealed class Scope : IInjector, IDisposable
             Linker.Guard(_disposables[i].Dispose);
         _parent?._children.Remove(this);
         Linker.Guard(_container.Dispose);
+    }
+
+    void Keep(object service)
+    {
+        if (service is IDisposable disposable && !_disposables.Contains(disposable))
+            _disposables.Add(disposable);
     }
 
     /// <summary>The <c>Construct</c> methods of each type, looked up once.</summary>

@@ -8,7 +8,9 @@ public sealed class ScopeBuilder
 {
     readonly ContainerBuilder _container;
 
-    internal ScopeBuilder(ContainerBuilder container) => _container = container;
+    internal ScopeBuilder(ContainerBuilder container, Action<object> lazilyMade) => (_container, LazilyMade) = (container, lazilyMade);
+
+    Action<object> LazilyMade { get; }
 
     internal List<Func<IComponentContext, object>> Singles { get; } = [];
 
@@ -21,6 +23,28 @@ public sealed class ScopeBuilder
 
     public ScopeBuilder Single<T>(Func<Scope, T> make) where T : notnull =>
         Keep<T>(_container.Register(context => make(context.Resolve<Scope>())).As<T>().SingleInstance().ExternallyOwned());
+
+    /// <summary>One of several instances of a type. Ask for it with <see cref="Scope.Get{T}(object)"/>, or take an <c>IIndex</c> of all.</summary>
+    public ScopeBuilder Single<T>(object id) where T : notnull
+    {
+        _container.RegisterType<T>().Keyed<T>(id).SingleInstance().ExternallyOwned();
+        Singles.Add(context => context.ResolveKeyed<T>(id));
+        return this;
+    }
+
+    /// <summary>One instance that is made when first asked for.</summary>
+    public ScopeBuilder Lazy<T>(params Type[] alsoAs) where T : notnull
+    {
+        _container.RegisterType<T>().AsSelf().As(alsoAs).SingleInstance().ExternallyOwned().OnActivated(made => LazilyMade(made.Instance));
+        return this;
+    }
+
+    /// <summary>One instance for each type argument that is asked for, as of <c>typeof(Repository&lt;&gt;)</c>.</summary>
+    public ScopeBuilder Generic(Type definition, params Type[] alsoAs)
+    {
+        _container.RegisterGeneric(definition).AsSelf().As(alsoAs).SingleInstance().ExternallyOwned().OnActivated(made => LazilyMade(made.Instance));
+        return this;
+    }
 
     /// <summary>An object that exists already. The scope doesn't dispose it.</summary>
     public ScopeBuilder Instance<T>(T instance, params Type[] alsoAs) where T : class

@@ -25,13 +25,10 @@ partial class Tween
 
     public Awaiter GetAwaiter() => new(this);
 
-    internal bool IsOrphan => _link is { IsDestroyed: true } || Target switch
-    {
-        Node node => node.IsDestroyed,
-        Transform transform => transform.Node.IsDestroyed,
-        Component component => !component.Exists(),
-        _ => false,
-    };
+    /// <summary>The node whose place or component it changes, if it is one's.</summary>
+    internal Node? Owner => Target is IPlaced placed ? placed.Transform.Node : null;
+
+    internal bool IsOrphan => _link is { IsDestroyed: true } || Owner is { IsDestroyed: true } || Target is Component { Destroyed: true };
 
     internal void LinkTo(Node node, bool completes)
     {

@@ -25,6 +25,9 @@ public sealed class Tweens
     /// <summary>Ends everything, as a scene does that goes. Who waits for a tween is cancelled, so that no flow of the scene goes on.</summary>
     public void KillAll() => End(static _ => true, static tween => tween.End(TweenState.Cancelled));
 
+    /// <summary>Ends all tweens of a tree of objects.</summary>
+    public void KillIn(Node tree) => End(tween => tween.Owner?.IsIn(tree) ?? false, static tween => tween.Kill());
+
     /// <summary>Ends what belongs to something destroyed.</summary>
     internal void KillOrphans() => End(static tween => tween.IsOrphan, static tween => tween.Kill());
 

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Fades a whole part of the interface, or makes it deaf, in one place.</summary>
-public sealed class Group : Component, IFadable
+public sealed class Group : Component, IDrawn, IFadable
 {
     /// <summary>Multiplies that of everything inside. What is invisible can still be tapped.</summary>
     public float Alpha { get; set; } = 1;

@@ -164,11 +164,9 @@ public sealed class Rect : Transform
 
     private protected override bool IsStale => _sizeStale && base.IsStale;
 
-    internal override void Invalidate()
+    private protected override void MarkStale()
     {
-        if (IsStale)
-            return;
+        base.MarkStale();
         _sizeStale = true;
-        base.Invalidate();
     }
 }

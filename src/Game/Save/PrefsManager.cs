@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using Engine;
 
 namespace Game;
@@ -11,6 +12,8 @@ public static class PrefsManager
 {
     /// <summary>Seconds of real time between two batches.</summary>
     public const float SaveTimeout = 5;
+
+    const string TimeFormat = "MM/dd/yyyy HH:mm:ss tt zz";
 
     static readonly Logger Log = new(nameof(PrefsManager));
 
@@ -39,6 +42,17 @@ public static class PrefsManager
             return UserId = Guid.NewGuid();
         }
         set => SetString(PrefKeys.Guid, value.ToString());
+    }
+
+    /// <summary>Stays when another player's profile is taken over.</summary>
+    public static string DeviceId
+    {
+        get
+        {
+            if (!Device.Has(PrefKeys.CloudDeviceID))
+                Device.SetString(PrefKeys.CloudDeviceID, Guid.NewGuid().ToString());
+            return Device.GetString(PrefKeys.CloudDeviceID);
+        }
     }
 
     /// <summary>Called once, before anything reads or writes.</summary>
@@ -101,6 +115,36 @@ public static class PrefsManager
         SaveBatch();
     }
 
+    /// <summary>The record kept as text under a key, or a new one when there is none that can be read.</summary>
+    public static T GetRecord<T>(string key) where T : new()
+    {
+        try
+        {
+            return Records.FromText<T>(GetString(key));
+        }
+        catch (JsonException error)
+        {
+            Log.Error(error, key);
+            return new();
+        }
+    }
+
+    public static void SetRecord(string key, object record) => SetString(key, Records.ToText(record));
+
+    /// <summary>A moment kept under a key, in the machine's time. Null when there is none that can be read.</summary>
+    public static DateTime? GetTime(string key) =>
+        DateTimeOffset.TryParseExact(GetString(key), TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time)
+            ? TimeZoneInfo.ConvertTime(time, Save.Clock.Provider.LocalTimeZone).DateTime
+            : null;
+
+    /// <summary>Kept as universal time: the format has whole hours only, and there are time zones with halves.</summary>
+    public static void SetTime(string key, DateTime time) => SetString(key, ToText(time));
+
+    /// <summary>The form in which all saved moments are written.</summary>
+    public static string ToText(DateTime time) =>
+        TimeZoneInfo.ConvertTimeToUtc(DateTime.SpecifyKind(time, DateTimeKind.Unspecified), Save.Clock.Provider.LocalTimeZone)
+            .ToString(TimeFormat, CultureInfo.InvariantCulture);
+
     public static bool HasKey(string key)
     {
         Check(key, null);
@@ -128,7 +172,7 @@ public static class PrefsManager
     public static void Dispose()
     {
         ForceSave();
-        (Save.Keys, Save.IsBlocked, Save.LastBatch) = (null, false, -SaveTimeout);
+        (Save.Keys, Save.IsBlocked, Save.LastBatch) = (null, false, double.NegativeInfinity);
     }
 
     static void SaveBatch()
@@ -157,6 +201,6 @@ public static class PrefsManager
         public readonly Clock Clock = clock;
         public IReadOnlyDictionary<string, PrefKeyType>? Keys;
         public bool IsBlocked;
-        public double LastBatch = -SaveTimeout;
+        public double LastBatch = double.NegativeInfinity;
     }
 }

@@ -15,7 +15,8 @@ public sealed class ClientBalanceRaw
         [nameof(CommonBalance)] = (balance, data) => balance.CommonBalance = BalanceSerializer.Deserialize<CommonBalance?>(data),
         [nameof(Mailbox)] = (balance, data) => balance.Mailbox = BalanceSerializer.Deserialize<MailboxSettings?>(data),
         [nameof(AdSegmentation)] = (balance, data) => balance.AdSegmentation = BalanceSerializer.Deserialize<AdSegmentationSettings?>(data),
-        [nameof(UserSegmentation)] = (balance, data) => balance.UserSegmentation = BalanceSerializer.Deserialize<UserSegmentationSettings?>(data),
+        [nameof(UserSegmentation)] = (balance, data) =>
+            balance.UserSegmentation = BalanceSerializer.Deserialize<UserSegmentationSettings?>(data),
         [nameof(Reward)] = (balance, data) => balance.Reward = BalanceSerializer.Deserialize<RewardSettings?>(data),
         [nameof(Filter)] = (balance, data) => balance.Filter = BalanceSerializer.Deserialize<FilterSettings?>(data),
         [nameof(EventOffer)] = (balance, data) => balance.EventOffer = BalanceSerializer.Deserialize<OfferSettings?>(data),

@@ -1,17 +1,19 @@
 using Engine;
 using MessagePack;
-using Microsoft.Extensions.Logging;
 
 namespace LiveOps;
 
 /// <summary>Finds the balance for the player's server test: the last download, else the one that came with the game.</summary>
-public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder folder, ILogger<ClientBalanceStorage> logger)
+public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder folder)
 {
+    static readonly Logger Log = Logger.For<ClientBalanceStorage>();
+
     const string AssetBasePath = "GameBalance";
 
     readonly DataFolder _cache = folder.Folder(AssetBasePath);
 
-    public async Task<ClientBalanceRaw> LoadFullAsync(string? abTest) => await LoadLocalCacheAsync(abTest) ?? await LoadPackagedAsync(abTest);
+    public async Task<ClientBalanceRaw> LoadFullAsync(string? abTest) =>
+        await LoadLocalCacheAsync(abTest) ?? await LoadPackagedAsync(abTest);
 
     /// <summary>Keeps a download in place of all earlier ones. What cannot be read never gets that far.</summary>
     public async Task SaveLocalCacheAsync(byte[] data, string? abTest)
@@ -31,7 +33,7 @@ public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder f
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or MessagePackSerializationException)
         {
-            logger.LogCritical(error, "Failed to load local cache");
+            Log.Error(error, "Failed to load local cache");
             return null;
         }
     }
@@ -57,7 +59,8 @@ public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder f
     internal static string GetAbTestId(string? abTest)
     {
         if (string.IsNullOrEmpty(abTest)) return "";
-        var parts = abTest.Split(": ").Take(2).Select(part => string.Concat(part.Where(char.IsAsciiLetterOrDigit).Take(3)).ToLowerInvariant());
+        var parts = abTest.Split(": ").Take(2)
+            .Select(part => string.Concat(part.Where(char.IsAsciiLetterOrDigit).Take(3)).ToLowerInvariant());
         return $"{string.Join('_', parts)}{abTest.GetDeterministicHashCode()}";
     }
 }

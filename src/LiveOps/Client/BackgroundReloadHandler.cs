@@ -1,10 +1,12 @@
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>Asks the backend anew every few minutes, and soon after an event has ended.</summary>
 public sealed class BackgroundReloadHandler : IDisposable
 {
+    static readonly Logger Log = Logger.For<BackgroundReloadHandler>();
+
     static readonly TimeSpan MinReloadDelay = TimeSpan.FromMinutes(5);
     static readonly TimeSpan CheckInterval = TimeSpan.FromSeconds(30);
 
@@ -15,17 +17,16 @@ public sealed class BackgroundReloadHandler : IDisposable
     readonly BackendTimeRepository _time;
     readonly TimeProvider _clock;
     readonly Random _random;
-    readonly ILogger _logger;
     readonly CancellationTokenSource _stop = new();
     DateTime _lastReload;
     TimeSpan _randomDelay;
 
     public BackgroundReloadHandler(
         InitialBackendLoader loader, AuthenticationFilter authentication, EventRepository events, CommonBalanceRepository commonBalance,
-        EventSettingsRepository eventSettings, BackendTimeRepository time, TimeProvider clock, Random random, ILogger<BackgroundReloadHandler> logger)
+        EventSettingsRepository eventSettings, BackendTimeRepository time, TimeProvider clock, Random random)
     {
         (_loader, _events, _commonBalance, _eventSettings) = (loader, events, commonBalance, eventSettings);
-        (_time, _clock, _random, _logger) = (time, clock, random, logger);
+        (_time, _clock, _random) = (time, clock, random);
         authentication.ReauthenticateHandler = ReloadAsync;
     }
 
@@ -34,7 +35,7 @@ public sealed class BackgroundReloadHandler : IDisposable
         Plan();
         while (!_stop.IsCancellationRequested)
         {
-            await Task.Delay(CheckInterval, _clock, _stop.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
+            await Task.Delay(CheckInterval, _clock, _stop.Token).Quietly();
             if (_stop.IsCancellationRequested || _time.UtcNow < GetNextReload()) continue;
             try
             {
@@ -43,11 +44,11 @@ public sealed class BackgroundReloadHandler : IDisposable
             catch (Exception error) when (!_stop.IsCancellationRequested)
             {
                 // The plan made before this try is the pause until the next.
-                _logger.LogError(error, "Failed to reload");
+                Log.Error(error, "Failed to reload");
             }
             catch (Exception)
             {
-                return;
+                // The client was stopped on the way.
             }
         }
     }

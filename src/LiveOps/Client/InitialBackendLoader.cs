@@ -1,15 +1,10 @@
-using Microsoft.Extensions.Logging;
-
 namespace LiveOps;
 
 /// <summary>Brings the client up to date: the balance, the player, and what the backend announced meanwhile.</summary>
 public sealed class InitialBackendLoader(
     BalanceLoader balance, UserLoader users, ApplicationUpdateHandler updates, ClientEventStateRepository eventStates, EventService events,
-    OfferStateRepository offers, ILogger<InitialBackendLoader> logger)
+    OfferStateRepository offers)
 {
-    /// <summary>The player's data has come, for the first time or anew.</summary>
-    public event Action? UserLoaded;
-
     public async Task<bool> LoadAsync(bool isInitial, CancellationToken cancellation = default)
     {
         await LoadBalanceAsync();
@@ -22,7 +17,6 @@ public sealed class InitialBackendLoader(
         eventStates.Load();
         events.Restore();
         offers.Load();
-        UserLoaded.RaiseSafely(logger);
         return true;
     }
 

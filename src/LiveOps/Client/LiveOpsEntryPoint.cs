@@ -14,6 +14,7 @@ public static class LiveOpsEntryPoint
         var builder = new ContainerBuilder();
         builder.RegisterModule(new LiveOpsModule(setup));
         var scope = builder.Build();
+        var start = setup.Time.GetTimestamp();
         try
         {
             // Every part listens before the first answer comes.
@@ -27,6 +28,8 @@ public static class LiveOpsEntryPoint
             await experiments.ReportAsync();
             await provider.Mailbox.SendUnsentAsync();
             _ = reload.RunAsync();
+            var duration = (long)setup.Time.GetElapsedTime(start).TotalMilliseconds;
+            setup.EventLog.Write("liveops_initialized", new Dictionary<string, object?> { ["duration_ms"] = duration });
             return provider;
         }
         catch

@@ -1,5 +1,4 @@
 using Autofac;
-using Microsoft.Extensions.Logging;
 
 namespace LiveOps;
 
@@ -56,11 +55,10 @@ sealed class LiveOpsModule(LiveOpsSetup setup) : Module
         Give(setup.PackagedBalance);
         Give(setup.Features);
         Give(setup.Experiments);
+        Give(setup.EventLog);
         Give(setup.Time);
         Give(setup.Random);
         Give(setup.Connection);
-        Give(setup.Loggers);
-        builder.RegisterGeneric(typeof(Logger<>)).As(typeof(ILogger<>)).SingleInstance();
 
         void Give<T>(T part) where T : class => builder.RegisterInstance(part).ExternallyOwned();
     }

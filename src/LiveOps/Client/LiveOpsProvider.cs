@@ -20,5 +20,11 @@ public sealed class LiveOpsProvider(ILifetimeScope scope) : IDisposable
     public BbqOfferService BbqOffer { get; } = scope.Resolve<BbqOfferService>();
     public TriggerService Trigger { get; } = scope.Resolve<TriggerService>();
 
-    public void Dispose() => scope.Dispose();
+    public bool IsDisposed { get; private set; }
+
+    public void Dispose()
+    {
+        IsDisposed = true;
+        scope.Dispose();
+    }
 }

@@ -1,6 +1,4 @@
 using Engine;
-using Microsoft.Extensions.Logging;
-using Microsoft.Extensions.Logging.Abstractions;
 
 namespace LiveOps;
 
@@ -19,11 +17,11 @@ public sealed record LiveOpsSetup
     public required IPackagedBalance PackagedBalance { get; init; }
     public required FeatureStateRepository Features { get; init; }
     public required PersistentExperimentRepository Experiments { get; init; }
+    public required EventLog EventLog { get; init; }
 
     /// <summary>The game's clock; it stands still within a frame, so that all see the same moment.</summary>
     public required TimeProvider Time { get; init; }
 
-    public ILoggerFactory Loggers { get; init; } = NullLoggerFactory.Instance;
     public Random Random { get; init; } = Random.Shared;
     public BackendConnectionSettings Connection { get; init; } = new();
 }

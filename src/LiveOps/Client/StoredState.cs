@@ -1,11 +1,13 @@
+using Engine;
 using MessagePack;
-using Microsoft.Extensions.Logging;
 
 namespace LiveOps;
 
 /// <summary>A state that is kept as text with the saved game.</summary>
-public sealed class StoredState<T>(Func<string> read, Action<string> write, ILogger logger) where T : class, new()
+public sealed class StoredState<T>(Func<string> read, Action<string> write) where T : class, new()
 {
+    static readonly Logger Log = new("StoredState");
+
     /// <summary>Null until it could be read; an empty one written too early would wipe out the real one.</summary>
     public T? Data { get; private set; }
 
@@ -18,7 +20,7 @@ public sealed class StoredState<T>(Func<string> read, Action<string> write, ILog
         }
         catch (Exception error)
         {
-            logger.LogError(error, "Failed to get state from storage");
+            Log.Error(error, "Failed to get state from storage");
             return false;
         }
     }
@@ -33,7 +35,7 @@ public sealed class StoredState<T>(Func<string> read, Action<string> write, ILog
         }
         catch (Exception error)
         {
-            logger.LogError(error, "Failed to save state");
+            Log.Error(error, "Failed to save state");
         }
     }
 
@@ -46,7 +48,7 @@ public sealed class StoredState<T>(Func<string> read, Action<string> write, ILog
         }
         catch (Exception error) when (error is FormatException or MessagePackSerializationException)
         {
-            logger.LogError(error, "Failed to deserialize and prepare state");
+            Log.Error(error, "Failed to deserialize and prepare state");
             return new();
         }
     }

@@ -1,5 +1,5 @@
-using MessagePack;
 using MessagePack.Resolvers;
+using MessagePack;
 
 namespace LiveOps;
 

@@ -1,12 +1,14 @@
 using System.Buffers;
 using System.IO.Compression;
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>Saved games and public profiles as small blobs.</summary>
 public static class ProfileCompressor
 {
+    static readonly Logger Log = new("ProfileCompressor");
+
     /// <summary>No profile of the game comes near it; a blob that unpacks to more is an attack.</summary>
     const int MaxLength = 16 << 20;
 
@@ -36,7 +38,7 @@ public static class ProfileCompressor
     }
 
     /// <summary>Null for nothing, and for what cannot be read; the latter is logged.</summary>
-    public static byte[]? TryDecompress(byte[]? data, string context, ILogger logger)
+    public static byte[]? TryDecompress(byte[]? data, string context)
     {
         if (data == null) return null;
         try
@@ -45,7 +47,7 @@ public static class ProfileCompressor
         }
         catch (Exception error) when (error is InvalidDataException or ArgumentException)
         {
-            logger.LogError(error, "Failed to decompress {Context}", context);
+            Log.Error(error, $"Failed to decompress {context}");
             return null;
         }
     }

@@ -1,6 +1,6 @@
 using System.Reflection;
-using MessagePack;
 using MessagePack.Formatters;
+using MessagePack;
 
 namespace LiveOps;
 

@@ -1,5 +1,5 @@
 using System.Text.Json;
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
@@ -7,9 +7,10 @@ namespace LiveOps;
 /// The remote values in force. A newer set waits until the game has a moment in which nothing hangs on the old one.
 /// </summary>
 public sealed class FeatureStateRepository(
-    IFeatureSource source, PersistentExperimentRepository experiments, IFeatureAttributes attributes, TimeProvider time,
-    ILogger<FeatureStateRepository> logger)
+    IFeatureSource source, PersistentExperimentRepository experiments, IFeatureAttributes attributes, TimeProvider time)
 {
+    static readonly Logger Log = Logger.For<FeatureStateRepository>();
+
     IReadOnlyDictionary<string, FeatureDefinition> _features = new Dictionary<string, FeatureDefinition>();
     IReadOnlyDictionary<string, FeatureDefinition>? _pending;
     Dictionary<string, JsonElement> _values = [];
@@ -39,7 +40,7 @@ public sealed class FeatureStateRepository(
         }
         catch (Exception error) when (error is IOException or JsonException or HttpRequestException)
         {
-            logger.LogError(error, "Failed to load the remote values");
+            Log.Error(error, "Failed to load the remote values");
         }
     }
 
@@ -57,7 +58,7 @@ public sealed class FeatureStateRepository(
         _values = _features.ToDictionary(feature => feature.Key, feature => feature.Value.Evaluate(attributes, experiments, joined));
         JoinedExperiments = joined;
         experiments.Save();
-        StateChanged.RaiseSafely(logger);
+        StateChanged.RaiseSafely();
     }
 
     /// <summary>Null for a key that nobody has set.</summary>

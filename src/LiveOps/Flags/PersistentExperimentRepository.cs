@@ -1,19 +1,20 @@
 using System.Text.Json;
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>The variants that the player was given once and keeps, and those that the backend imposes.</summary>
 public sealed class PersistentExperimentRepository
 {
+    static readonly Logger Log = Logger.For<PersistentExperimentRepository>();
+
     readonly IFeatureStateStorage _storage;
-    readonly ILogger _logger;
     readonly Dictionary<string, int> _variants;
     string _saved;
 
-    public PersistentExperimentRepository(IFeatureStateStorage storage, ILogger<PersistentExperimentRepository> logger)
+    public PersistentExperimentRepository(IFeatureStateStorage storage)
     {
-        (_storage, _logger) = (storage, logger);
+        (_storage) = (storage);
         _saved = storage.GetExperimentState();
         _variants = Parse(_saved);
     }
@@ -46,7 +47,7 @@ public sealed class PersistentExperimentRepository
         }
         catch (JsonException error)
         {
-            _logger.LogError(error, "Failed to deserialize experiment state: {Data}", text);
+            Log.Error(error, $"Failed to deserialize experiment state: {text}");
             return [];
         }
     }

@@ -1,5 +1,3 @@
-using Microsoft.Extensions.Logging;
-
 namespace LiveOps;
 
 /// <summary>Offers that are climbed step by step with the currency of an event.</summary>
@@ -13,11 +11,10 @@ public sealed class BbqOfferService
 
     readonly OfferService _offers;
     readonly BackendTimeRepository _time;
-    readonly ILogger _logger;
 
-    public BbqOfferService(OfferService offers, BackendTimeRepository time, ILogger<BbqOfferService> logger)
+    public BbqOfferService(OfferService offers, BackendTimeRepository time)
     {
-        (_offers, _time, _logger) = (offers, time, logger);
+        (_offers, _time) = (offers, time);
         offers.Bought += OnBought;
     }
 
@@ -32,7 +29,7 @@ public sealed class BbqOfferService
     {
         if (amount < 1 || GetState(eventExternalId) is not { HasLevelCooldown: false } climb) return;
         climb.Amount += amount;
-        CurrencyAdded.RaiseSafely(climb, _logger);
+        CurrencyAdded.RaiseSafely(climb);
     }
 
     public StepLevelDetail? CalculateLevelDetail(string eventExternalId)
@@ -58,6 +55,6 @@ public sealed class BbqOfferService
         climb.SetLevel(climb.Level + 1, climb.Amount - bundle.Bundle.RequiredCurrency);
         var isRoundOver = climb.Level > climb.Offer.MaxLevel && climb.BundleState.Bundle.Level == climb.Offer.RepeatLevel;
         if (isRoundOver) climb.LevelCooldownEnd = _time.UtcNow + climb.Offer.RepeatLevelCooldown;
-        LevelChanged.RaiseSafely(climb, _logger);
+        LevelChanged.RaiseSafely(climb);
     }
 }

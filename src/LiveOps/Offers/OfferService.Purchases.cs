@@ -1,10 +1,12 @@
-using Microsoft.Extensions.Logging;
-
 namespace LiveOps;
 
 public sealed partial class OfferService
 {
     public event Action<BundleState>? Bought;
+
+    /// <summary>So many bundles of an offer were bought that there is a reward on top.</summary>
+    public event Action<(OfferState Offer, IReward Reward)>? MilestoneReached;
+
     public event Action<StoreTransactionDto>? StoreTransactionAdded;
     public event Action<ClientTransactionDetailDto>? ClientTransactionDetailAdded;
 
@@ -27,9 +29,12 @@ public sealed partial class OfferService
         Remember(bundle, price);
         bundle.BoughtCount++;
         bundle.CooldownEnd = time.UtcNow + bundle.Bundle.Cooldown;
-        Bought.RaiseSafely(bundle, logger);
+        var offer = bundle.OfferState;
+        var milestone = offer.Offer.MilestoneRewards?.GetValueOrDefault(offer.BoughtCount);
+        Bought.RaiseSafely(bundle);
+        if (milestone != null) MilestoneReached.RaiseSafely((offer, milestone));
         SaveState();
-        TryTrigger(TriggerType.Purchase, [bundle.OfferState.Group.EventExternalId]);
+        TryTrigger(TriggerType.Purchase, [offer.Group.EventExternalId]);
         return true;
     }
 
@@ -60,14 +65,17 @@ public sealed partial class OfferService
     {
         if (string.IsNullOrEmpty(transactionId))
         {
-            logger.LogError("Invalid originalTransactionId. Value is null or empty.");
+            Log.Error("Invalid originalTransactionId. Value is null or empty.");
             return true;
         }
         if (backend.HasTransaction(transactionId)) return false;
 
-        var transaction = new StoreTransactionDto { TransactionId = transactionId, CreatedDateTime = time.UtcNow, BaseCost = price.BaseCost };
+        var transaction = new StoreTransactionDto
+        {
+            TransactionId = transactionId, CreatedDateTime = time.UtcNow, BaseCost = price.BaseCost,
+        };
         states.Container?.LiveStoreTransactions.Add(transaction);
-        StoreTransactionAdded.RaiseSafely(transaction, logger);
+        StoreTransactionAdded.RaiseSafely(transaction);
         ClientTransactionDetailAdded.RaiseSafely(new()
         {
             TransactionId = transactionId,
@@ -77,7 +85,7 @@ public sealed partial class OfferService
             OfferId = bundle?.OfferState.Id,
             OfferGroupId = bundle?.OfferState.Group.Id,
             EvtId = bundle?.OfferState.EvtId ?? 0,
-        }, logger);
+        });
         return true;
     }
 }

@@ -1,14 +1,19 @@
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>Gives the player the offers that are for him, and keeps account of what he buys.</summary>
 public sealed partial class OfferService(
     OfferStateRepository states, OfferSettingsRepository settings, ClientEventStateRepository events,
-    BackendValueSource backend, UserValueProvider values, BackendTimeRepository time, ILogger<OfferService> logger) : ITriggerHandler
+    BackendValueSource backend, UserValueProvider values, BackendTimeRepository time) : ITriggerHandler
 {
+    static readonly Logger Log = Logger.For<OfferService>();
+
     public event Action<OfferState>? OfferTriggered;
+
+    /// <summary>A running offer wants to be seen again.</summary>
     public event Action<OfferState>? PopupTriggered;
+
     public event Action<OfferState>? Expired;
 
     public IReadOnlyList<OfferState> GetActiveOffers()
@@ -55,7 +60,7 @@ public sealed partial class OfferService(
                 }
                 catch (Exception error)
                 {
-                    logger.LogError(error, "Failed to process filters for offer: '{Id}'", offer.Id);
+                    Log.Error(error, $"Failed to process filters for offer: '{offer.Id}'");
                 }
             }
         }
@@ -66,7 +71,9 @@ public sealed partial class OfferService(
         var container = states.Container!;
         if (container.Offers.Find(state => state.IdHash == offer.IdHash) is { } running)
         {
-            if (offer.PopupRepeatTriggers?.Any(trigger => trigger.IsMatch(values)) == true) PopupTriggered.RaiseSafely(running, logger);
+            if (offer.PopupRepeatTriggers?.Any(trigger => trigger.IsMatch(values)) != true) return;
+            running.IsPopupPending = true;
+            PopupTriggered.RaiseSafely(running);
             return;
         }
         var isWaiting = container.OfferCooldowns.ContainsKey(offer.IdHash) || container.OfferGroupCooldowns.ContainsKey(group.IdHash);
@@ -81,7 +88,8 @@ public sealed partial class OfferService(
         var leaving = group.OverflowBehaviour switch
         {
             GroupOverflowBehaviour.EvictOld => held.MinBy(state => state.StartTime),
-            GroupOverflowBehaviour.EvictByPriority => held.Where(state => state.Offer.Priority < offer.Priority).MinBy(state => state.Offer.Priority),
+            GroupOverflowBehaviour.EvictByPriority =>
+                held.Where(state => state.Offer.Priority < offer.Priority).MinBy(state => state.Offer.Priority),
             _ => null,
         };
         if (leaving == null) return false;
@@ -92,7 +100,7 @@ public sealed partial class OfferService(
     OfferState? Start(Offer offer, OfferGroup group)
     {
         var isInEvent = !EventConstants.SystemExternalIds.Contains(group.EventExternalId);
-        var owner = isInEvent ? events.GetEvents().FirstOrDefault(state => state.ExternalId == group.EventExternalId && state.IsActive) : null;
+        var owner = events.GetEvents().FirstOrDefault(state => state.ExternalId == group.EventExternalId && state.IsActive);
         var needsJoin = isInEvent && !EventConstants.OfferWithoutJoinExternalIds.Contains(group.EventExternalId);
         if (isInEvent && (owner == null || (needsJoin && !owner.IsJoined))) return null;
 
@@ -103,7 +111,7 @@ public sealed partial class OfferService(
             IdHash = offer.IdHash, EvtId = owner?.EvtId ?? 0, StartTime = time.UtcNow, EndTime = end < eventEnd ? end : eventEnd,
         };
         states.Container!.Offers.Add(states.Attach(state, offer, group));
-        OfferTriggered.RaiseSafely(state, logger);
+        OfferTriggered.RaiseSafely(state);
         return state;
     }
 
@@ -127,7 +135,7 @@ public sealed partial class OfferService(
         container.Offers.Remove(state);
         if (state.Offer.Cooldown > TimeSpan.Zero) container.OfferCooldowns[state.IdHash] = time.UtcNow + state.Offer.Cooldown;
         if (state.Group.Cooldown > TimeSpan.Zero) container.OfferGroupCooldowns[state.Group.IdHash] = time.UtcNow + state.Group.Cooldown;
-        Expired.RaiseSafely(state, logger);
+        Expired.RaiseSafely(state);
     }
 
     /// <summary>A player who moves to another segment fires the trigger of its rise or fall.</summary>

@@ -1,5 +1,3 @@
-using Microsoft.Extensions.Logging;
-
 namespace LiveOps;
 
 /// <summary>Keeps the player's offers with the saved game, tied to the offers of the balance.</summary>
@@ -8,13 +6,12 @@ public sealed class OfferStateRepository
     readonly OfferSettingsRepository _settings;
     readonly BackendTimeRepository _time;
     readonly StoredState<OfferStateContainer> _stored;
-    readonly ILogger _logger;
 
     public OfferStateRepository(
-        OfferSettingsRepository settings, BackendTimeRepository time, IClientStateStorage storage, ILogger<OfferStateRepository> logger)
+        OfferSettingsRepository settings, BackendTimeRepository time, IClientStateStorage storage)
     {
-        (_settings, _time, _logger) = (settings, time, logger);
-        _stored = new(storage.GetOfferState, storage.SetOfferState, logger);
+        (_settings, _time) = (settings, time);
+        _stored = new(storage.GetOfferState, storage.SetOfferState);
         settings.DataChanged += Attach;
     }
 
@@ -27,7 +24,7 @@ public sealed class OfferStateRepository
     {
         if (Container != null || !_stored.Load()) return;
         Attach();
-        Loaded.RaiseSafely(_logger);
+        Loaded.RaiseSafely();
     }
 
     public void Save() => _stored.Save();

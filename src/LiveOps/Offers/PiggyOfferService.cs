@@ -1,18 +1,19 @@
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>The piggy bank: it fills with gems, and is bought when it holds enough.</summary>
 public sealed class PiggyOfferService
 {
+    static readonly Logger Log = Logger.For<PiggyOfferService>();
+
     const string MigrationOffer = "[Piggy]_Migration";
 
     readonly OfferService _offers;
-    readonly ILogger _logger;
 
-    public PiggyOfferService(OfferService offers, ILogger<PiggyOfferService> logger)
+    public PiggyOfferService(OfferService offers)
     {
-        (_offers, _logger) = (offers, logger);
+        (_offers) = (offers);
         offers.Bought += OnBought;
     }
 
@@ -35,7 +36,7 @@ public sealed class PiggyOfferService
     {
         if (gems <= 0 || GetState() is not { } piggy) return;
         piggy.Amount += gems;
-        GemsAdded.RaiseSafely(piggy, _logger);
+        GemsAdded.RaiseSafely(piggy);
     }
 
     /// <summary>Takes over a piggy bank from before there were offers.</summary>
@@ -43,7 +44,7 @@ public sealed class PiggyOfferService
     {
         if (level < 1 || gems < 0) return;
         if ((GetState() ?? _offers.ForceStart(MigrationOffer)) is { } piggy) piggy.SetLevel(Math.Min(level, piggy.Offer.MaxLevel), gems);
-        else _logger.LogError("MigrateProgress Offer '{Offer}' not found in balance", MigrationOffer);
+        else Log.Error($"MigrateProgress Offer '{MigrationOffer}' not found in balance");
     }
 
     void OnBought(BundleState bundle)
@@ -53,6 +54,6 @@ public sealed class PiggyOfferService
         var isLast = piggy.Level >= piggy.Offer.MaxLevel;
         if (isLast && !bundle.Bundle.IsInfinite) return;
         piggy.SetLevel(Math.Min(piggy.Level + 1, piggy.Offer.MaxLevel), piggy.Amount - Math.Min(piggy.Amount, bundle.Bundle.MaxGems));
-        LevelChanged.RaiseSafely(piggy, _logger);
+        LevelChanged.RaiseSafely(piggy);
     }
 }

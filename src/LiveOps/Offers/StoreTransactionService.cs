@@ -9,7 +9,8 @@ public sealed class StoreTransactionService
     readonly DeviceInfo _device;
 
     public StoreTransactionService(
-        UserProfileApiService api, UserSegmentationRepository segmentation, OfferStateRepository states, OfferService offers, DeviceInfo device)
+        UserProfileApiService api, UserSegmentationRepository segmentation,
+        OfferStateRepository states, OfferService offers, DeviceInfo device)
     {
         (_api, _segmentation, _offers, _device) = (api, segmentation, states, device);
         states.Loaded += AddSavedTransactions;
@@ -22,7 +23,7 @@ public sealed class StoreTransactionService
     {
         if (_offers.Container is not { } container) return;
         var confirmed = _segmentation.StoreTransactionContainer?.Transactions?.Select(item => item.TransactionId).ToHashSet() ?? [];
-        container.LiveStoreTransactions.RemoveAll(item => string.IsNullOrEmpty(item.TransactionId) || confirmed.Contains(item.TransactionId));
+        container.LiveStoreTransactions.RemoveAll(item => confirmed.Contains(item.TransactionId));
         foreach (var transaction in container.LiveStoreTransactions) _segmentation.AddTransaction(transaction);
     }
 

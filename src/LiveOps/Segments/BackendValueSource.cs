@@ -19,8 +19,8 @@ public sealed class BackendValueSource(
     public int? LastPaymentDays => segmentation.LastPaymentDays;
     public int LoginDay => users.User?.LoginDay ?? 0;
 
-    public bool IsNewbieEventsActive =>
-        users.User is { } user && (!user.IsNewbieEventsCompleted || GetActiveEvents().Any(state => state.Settings.Behaviour == EventBehaviour.Newbie));
+    public bool IsNewbieEventsActive => users.User is { IsNewbieEventsCompleted: false }
+        || (users.User != null && GetActiveEvents().Any(state => state.Settings.Behaviour == EventBehaviour.Newbie));
 
     public IEnumerable<EventState> GetActiveEvents() => events.GetEvents().Where(state => state.IsActive);
 
@@ -31,7 +31,8 @@ public sealed class BackendValueSource(
         && PiggyOfferService.HasMinGems(piggy);
 
     /// <summary>What was bought in each event that runs, one value for each thing.</summary>
-    public IReadOnlyList<CombinedHash<T>> GetEventBought<T>(IEnumerable<string> eventExternalIds, Func<PurchaseHistory, IEnumerable<T>> select)
+    public IReadOnlyList<CombinedHash<T>> GetEventBought<T>(
+        IEnumerable<string> eventExternalIds, Func<PurchaseHistory, IEnumerable<T>> select)
     {
         var active = GetActiveEvents().ToList();
         return

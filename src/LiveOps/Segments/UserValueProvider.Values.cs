@@ -136,7 +136,12 @@ public sealed partial class UserValueProvider
     CombinedHash<int>[] ForItems<T>(IEnumerable<T> items, Func<T, int> getAmount) where T : struct, Enum
     {
         var amounts = items.Select(item => (Id: Convert.ToInt32(item), Amount: getAmount(item))).Where(item => item.Amount >= 0).ToList();
-        return [.. from externalId in client.GetPlayingEventExternalIds() from item in amounts select new CombinedHash<int>(externalId, item.Id, item.Amount)];
+        return
+        [
+            .. from externalId in client.GetPlayingEventExternalIds()
+               from item in amounts
+               select new CombinedHash<int>(externalId, item.Id, item.Amount),
+        ];
     }
 
     CombinedHash<int>[] GetCurrencyDeficits() =>

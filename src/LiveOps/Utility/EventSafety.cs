@@ -1,16 +1,18 @@
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>Tells listeners of something without letting one that fails stop the others, or the caller.</summary>
 static class EventSafety
 {
-    public static void RaiseSafely(this Action? listeners, ILogger logger) => Raise(listeners, logger, listener => ((Action)listener)());
+    static readonly Logger Log = new("EventSafety");
 
-    public static void RaiseSafely<T>(this Action<T>? listeners, T value, ILogger logger) =>
-        Raise(listeners, logger, listener => ((Action<T>)listener)(value));
+    public static void RaiseSafely(this Action? listeners) => Raise(listeners, listener => ((Action)listener)());
 
-    static void Raise(Delegate? listeners, ILogger logger, Action<Delegate> call)
+    public static void RaiseSafely<T>(this Action<T>? listeners, T value) =>
+        Raise(listeners, listener => ((Action<T>)listener)(value));
+
+    static void Raise(Delegate? listeners, Action<Delegate> call)
     {
         foreach (var listener in listeners?.GetInvocationList() ?? [])
         {
@@ -20,7 +22,7 @@ static class EventSafety
             }
             catch (Exception error)
             {
-                logger.LogError(error, "A listener failed: {Listener}", listener.Method);
+                Log.Error(error, $"A listener failed: {listener.Method}");
             }
         }
     }

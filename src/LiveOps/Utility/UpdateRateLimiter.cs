@@ -1,20 +1,26 @@
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>Sends updates one after the other with a pause between them, the newest of each key only.</summary>
-public sealed class UpdateRateLimiter<TKey, TValue>(
-    TimeProvider time, Func<TKey, TValue, CancellationToken, Task> send, ILogger logger) where TKey : notnull
+public sealed class UpdateRateLimiter<TKey, TValue>(TimeProvider time, Func<TKey, TValue, CancellationToken, Task> send)
+    where TKey : notnull
 {
+    static readonly Logger Log = new("UpdateRateLimiter");
+
     readonly OrderedDictionary<TKey, TValue> _waiting = [];
-    DateTimeOffset _lastSent = DateTimeOffset.MinValue;
+    long? _lastSent;
     TimeSpan _delay;
     Task? _run;
     CancellationTokenSource _stop = new();
     CancellationTokenSource _pause = new();
 
-    public TimeSpan GetRemainingDelay(TimeSpan delay) =>
-        time.GetUtcNow() - _lastSent is var passed && passed < delay ? delay - passed : TimeSpan.Zero;
+    public TimeSpan GetRemainingDelay(TimeSpan delay)
+    {
+        // A timer may fire a hair early; less than a millisecond is no pause.
+        var remaining = _lastSent is { } sent ? delay - time.GetElapsedTime(sent) : TimeSpan.Zero;
+        return remaining.TotalMilliseconds < 1 ? TimeSpan.Zero : remaining;
+    }
 
     /// <summary>Ends when all that waits is sent, or could not be.</summary>
     public Task UpdateAsync(TKey key, TValue value, TimeSpan delay)
@@ -34,6 +40,7 @@ public sealed class UpdateRateLimiter<TKey, TValue>(
         _waiting.Clear();
         _stop.Cancel();
         _stop = new();
+        _run = null;
     }
 
     async Task RunAsync(CancellationToken stop)
@@ -43,12 +50,12 @@ public sealed class UpdateRateLimiter<TKey, TValue>(
             if (GetRemainingDelay(_delay) is var remaining && remaining > TimeSpan.Zero)
             {
                 _pause = CancellationTokenSource.CreateLinkedTokenSource(stop);
-                await Task.Delay(remaining, time, _pause.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
+                await Task.Delay(remaining, time, _pause.Token).Quietly();
                 continue;
             }
             var (key, value) = _waiting.GetAt(0);
             _waiting.RemoveAt(0);
-            _lastSent = time.GetUtcNow();
+            _lastSent = time.GetTimestamp();
             try
             {
                 await send(key, value, stop);
@@ -56,7 +63,7 @@ public sealed class UpdateRateLimiter<TKey, TValue>(
             catch (Exception error) when (!stop.IsCancellationRequested)
             {
                 // The next one may get through.
-                logger.LogError(error, "Failed to send an update");
+                Log.Error(error, "Failed to send an update");
             }
             catch (OperationCanceledException)
             {

@@ -6,8 +6,6 @@ public sealed record BackendConnectionSettings
     public int Retries { get; init; } = 3;
     public Range<TimeSpan> RetryDelay { get; init; } = new(TimeSpan.FromSeconds(1.5), TimeSpan.FromSeconds(3));
     public TimeSpan RequestTimeout { get; init; } = TimeSpan.FromSeconds(7);
-    public TimeSpan ConnectTimeout { get; init; } = TimeSpan.FromSeconds(7);
-    public TimeSpan MaxConnectionIdleTime { get; init; } = TimeSpan.FromMinutes(15);
 
     /// <summary>What calls that never give up wait on top, longer each time.</summary>
     public IReadOnlyList<TimeSpan> InfiniteRetryDelays { get; init; } =

@@ -1,8 +1,4 @@
 namespace LiveOps;
 
-/// <summary>What a caller asks of a call beyond its result.</summary>
-public readonly record struct CallMode(bool RetriesForever = false, CancellationToken Cancellation = default)
-{
-    /// <summary>For calls without which the game cannot go on.</summary>
-    public static readonly CallMode Endless = new(RetriesForever: true);
-}
+/// <summary>What a caller asks of a call beyond its result. Some are made until they succeed, for the game cannot go on without.</summary>
+public readonly record struct CallMode(bool RetriesForever = false, CancellationToken Cancellation = default);

@@ -38,14 +38,14 @@ public sealed class RuntimeServiceProvider : IDisposable
     {
         var call = new RemoteCall(method, BalanceSerializer.Serialize(request), mode);
         call.Headers.Set(HeaderName.PackageVersion, PackageVersion);
-        var reply = await SendAsync<TReply>(call, filter: 0);
+        var reply = await PassAsync<TReply>(call, filter: 0);
         return (TReply?)reply.Value;
     }
 
     public void Dispose() => _channel.Dispose();
 
-    Task<RemoteReply> SendAsync<TReply>(RemoteCall call, int filter) where TReply : class => filter < _filters.Length
-        ? _filters[filter].SendAsync(call, () => SendAsync<TReply>(call, filter + 1))
+    Task<RemoteReply> PassAsync<TReply>(RemoteCall call, int filter) where TReply : class => filter < _filters.Length
+        ? _filters[filter].SendAsync(call, () => PassAsync<TReply>(call, filter + 1))
         : SendAsync<TReply>(call);
 
     async Task<RemoteReply> SendAsync<TReply>(RemoteCall call) where TReply : class

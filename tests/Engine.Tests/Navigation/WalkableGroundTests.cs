@@ -24,7 +24,7 @@ public sealed class WalkableGroundTests
     }
 
     [Fact]
-    public void Obstacles_are_walked_around_only_while_they_are_on()
+    public void Obstacles_are_walked_around_only_while_they_stand()
     {
         var ground = new WalkableGround(radius: .5f);
         ground.Add(Box(0, 0, 10, 10));
@@ -35,7 +35,7 @@ public sealed class WalkableGroundTests
         Assert.Equal(4, way.Count);
         Assert.All(way[1..3], corner => Assert.Equal(3.5f, Math.Abs(corner.Z - 5), .05f));
 
-        pile.IsOn = false;
+        pile.Dispose();
         ground.FindPath(new(1, 0, 5), new(9, 0, 5), way);
         Assert.Equal(2, way.Count);
     }

@@ -49,4 +49,40 @@ public sealed class ScopeTests
         Assert.True(flow.IsCanceled);
         Assert.Equal(["till", "clerk", "clerk leaves"], Calls);
     }
+
+    sealed class Shelf<T> : IDisposable
+    {
+        public Shelf() => Calls.Add("shelf of " + typeof(T).Name);
+        public void Dispose() => Calls.Add("empty shelf");
+    }
+
+    [Fact]
+    public void Services_can_be_lazy_generic_or_told_apart_by_an_id()
+    {
+        Calls.Clear();
+        using (var scope = Scope.Create(new(), services => services
+            .Lazy<Clerk>(typeof(IPaid)).Generic(typeof(Shelf<>)).Single<Till>("left").Single<Till>("right").Instance(new Till())))
+        {
+            Assert.Equal(["till", "till", "till"], Calls);
+            Assert.NotSame(scope.Get<Till>("left"), scope.Get<Till>("right"));
+            Assert.Same(scope.Get<IPaid>(), scope.Get<Clerk>());
+            Assert.Same(scope.Get<Shelf<int>>(), scope.Get<Shelf<int>>());
+            Calls.Clear();
+        }
+        Assert.Equal(["empty shelf", "clerk leaves"], Calls);
+    }
+
+    interface INumbered { int Number { get; } }
+    sealed class First : INumbered { public int Number => 1; }
+    sealed class Second : INumbered { public int Number => 2; }
+    sealed class Third : INumbered { public int Number => 3; }
+
+    [Fact]
+    public void All_of_an_interface_come_in_the_order_of_registration()
+    {
+        using var outer = Scope.Create(new(), services => services.SingleWithInterfaces<First>().Single<Second>(typeof(INumbered)));
+        using var inner = outer.Child(new(), services => services.SingleWithInterfaces<Third>());
+        Assert.Equal([1, 2], outer.All<INumbered>().Select(item => item.Number));
+        Assert.Equal([1, 2, 3], inner.All<INumbered>().Select(item => item.Number));
+    }
 }

@@ -29,8 +29,8 @@ public class ModelTests
 
             Assert.InRange(away, 0, Lot.Width / 2 + kerb);
             Assert.InRange(toRoad, 0, Lot.Width / 2 + driveway);
-            Assert.InRange(-min.Z, 0, Lot.Depth / 2 + kerb);
-            Assert.InRange(max.Z, 0, Lot.Depth / 2 + kerb);
+            Assert.InRange(-min.Z, 0, Lot.Back + kerb);
+            Assert.InRange(max.Z, 0, Lot.Front + kerb);
         }
     }
 }

@@ -43,6 +43,7 @@ sealed unsafe class GpuBatch : IDisposable
 
     public void Draw(int first, int count)
     {
+        Rlgl.EnableVertexArray(_array);
         while (count > 0)
         {
             var start = first / Reach * Reach;

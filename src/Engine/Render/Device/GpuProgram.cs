@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using System.Text;
 using System.Text.RegularExpressions;
@@ -14,6 +15,8 @@ sealed unsafe partial class GpuProgram : IDisposable
     const int VertexShader = 0x8B31, FragmentShader = 0x8B30;
 
     readonly Dictionary<string, Uniform> _uniforms = [];
+    readonly List<(string Name, Vector4 Value)> _defaults = [];
+    readonly List<string> _pictures = [];
     readonly uint _id;
 
     public GpuProgram(string folder, string name, ShaderVariant variant)
@@ -34,6 +37,15 @@ sealed unsafe partial class GpuProgram : IDisposable
     public int Pass { get; set; }
 
     public void Use() => Rlgl.EnableShader(_id);
+
+    /// <summary>Undoes what the last material asked for. Pictures are white until the next one says otherwise.</summary>
+    public void Reset(GpuTexture white)
+    {
+        foreach (var picture in _pictures)
+            Set(picture, white);
+        foreach (var (name, value) in _defaults)
+            Set(name, value);
+    }
 
     public void Set(string name, float value) => Set(name, new Vector4(value, 0, 0, 0));
     public void Set(string name, Vector2 value) => Set(name, new Vector4(value, 0, 0));
@@ -83,12 +95,23 @@ sealed unsafe partial class GpuProgram : IDisposable
                 "vec4" => ShaderUniformDataType.Vec4,
                 _ => ShaderUniformDataType.Int,
             };
+            if (match.Groups["value"] is { Success: true, Value: var value })
+                _defaults.Add((name, Parse(value)));
             _uniforms[name] = new(place, type, unit);
             if (match.Groups["type"].Value != "sampler2D")
                 continue;
-            var value = unit++;
-            Rlgl.SetUniform(place, &value, (int)ShaderUniformDataType.Int, 1);
+            if (name == "texture0" || name[0] == '_')
+                _pictures.Add(name);
+            var own = unit++;
+            Rlgl.SetUniform(place, &own, (int)ShaderUniformDataType.Int, 1);
         }
+    }
+
+    /// <summary>The numbers of "vec4(0.0, 1.0, 0.0, 0.0)"; one alone fills all.</summary>
+    static Vector4 Parse(string value)
+    {
+        var numbers = Number().Matches(value).Select(match => float.Parse(match.Value, CultureInfo.InvariantCulture)).ToArray();
+        return numbers.Length == 1 ? new(numbers[0]) : new(numbers[0], numbers[1], numbers.ElementAtOrDefault(2), numbers.ElementAtOrDefault(3));
     }
 
     static uint Compile(string name, string code, int kind)
@@ -107,8 +130,11 @@ sealed unsafe partial class GpuProgram : IDisposable
         return code.ToString();
     }
 
-    [GeneratedRegex(@"^uniform (?<type>\w+) (?<name>\w+);", RegexOptions.Multiline)]
+    [GeneratedRegex(@"^uniform (?<type>\w+) (?<name>\w+)( = (?<value>[^;]+))?;", RegexOptions.Multiline)]
     private static partial Regex Declaration();
+
+    [GeneratedRegex(@"-?\d+\.\d+")]
+    private static partial Regex Number();
 
     readonly record struct Uniform(int Place, ShaderUniformDataType Type, int Unit);
 }

@@ -28,6 +28,9 @@ public sealed class GraphicsDevice : IDisposable
         Rlgl.EnableColorBlend();
     }
 
+    /// <summary>Seconds that moving materials go by.</summary>
+    internal float Time { get; set; }
+
     /// <summary>Where drawing goes: a picture, or the window when there is none.</summary>
     internal GpuTarget? Target { get; private set; }
 
@@ -101,6 +104,8 @@ public sealed class GraphicsDevice : IDisposable
     /// <summary>Hands the shader what a material asks of it.</summary>
     internal void Apply(Material material, GpuProgram program)
     {
+        program.Reset(Get(_white));
+        program.Set("time", Time);
         foreach (var (name, value) in material.Values)
             program.Set(name, value);
         foreach (var (name, texture) in material.Textures)
@@ -146,7 +151,6 @@ public sealed class GraphicsDevice : IDisposable
     void Draw(QuadBatch batch, in Matrix4x4 view, int from, int to, bool depth)
     {
         var copy = _batches.GetValue(batch, _ => new());
-        copy.Open(batch, _quadIndices);
         Material? current = null;
         for (var i = from; i < to; i++)
         {
@@ -154,7 +158,9 @@ public sealed class GraphicsDevice : IDisposable
             var material = run.Material ?? Plain;
             if (material != current)
             {
+                // Another blending lets go of the vertices.
                 Gpu.Apply(material.Blend);
+                copy.Open(batch, _quadIndices);
                 Gpu.DepthTest(depth && material.DepthTest);
                 Gpu.DepthWrite(depth && material.DepthWrite);
             }
@@ -185,6 +191,9 @@ public sealed class GraphicsDevice : IDisposable
         Raylib.MemFree(data);
         return picture;
     }
+
+    /// <summary>What a camera drew into a texture.</summary>
+    public SKBitmap Capture(Texture texture) => Get(texture).Read(texture.Width, texture.Height);
 
     public void Dispose()
     {

@@ -34,8 +34,11 @@ public sealed class Window : IDisposable
     public void Present()
     {
         Raylib.SwapScreenBuffer();
-        Raylib.PollInputEvents();
+        Poll();
     }
+
+    /// <summary>Hears from the system without showing anything.</summary>
+    public void Poll() => Raylib.PollInputEvents();
 
     public void Dispose()
     {

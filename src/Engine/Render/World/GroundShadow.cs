@@ -6,7 +6,7 @@ namespace Engine;
 /// The soft shadow of something that moves: that of a box around it, thrown on the ground where it stands. One for each car
 /// or person, on its topmost node.
 /// </summary>
-public sealed class GroundShadow : Component
+public sealed class GroundShadow : Component, IDrawn
 {
     /// <summary>A plain square: the shader finds its corners.</summary>
     internal static readonly Mesh Mesh = new("shadow",

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Shows a mesh at its node.</summary>
-public sealed class MeshRenderer : Component
+public sealed class MeshRenderer : Component, IDrawn
 {
     Mesh? _mesh;
     Material _material = StandardMaterials.Solid;

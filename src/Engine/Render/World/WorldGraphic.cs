@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Something flat in the world: a sprite, a text, particles. Solid things hide it unless its material has no depth test.</summary>
-public abstract class WorldGraphic : Component
+public abstract class WorldGraphic : Component, IDrawn
 {
     /// <summary>Higher is drawn later. Of equal ones, the farther is drawn first.</summary>
     public int Order { get; set; }

@@ -9,6 +9,8 @@ sealed class KindForm : Form
 {
     const string TagName = "_kind";
 
+    static readonly Logger Log = Logger.For<KindForm>();
+
     readonly Type _base;
     readonly Dictionary<string, RecordForm> _forms = [];
     readonly Dictionary<Type, string> _tags = [];
@@ -38,6 +40,7 @@ sealed class KindForm : Form
         var tag = json.TryGetProperty(TagName, out var name) ? name.GetString()! : "";
         if (_forms.TryGetValue(tag, out var form))
             return form.Read(json, old?.GetType() == form.Type ? old : null);
+        Log.Warning($"'{tag}' is no kind of {_base.Name}: the entry is dropped");
         return null;
     }
 

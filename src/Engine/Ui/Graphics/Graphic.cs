@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Something visible in an interface. It fills its node's rectangle.</summary>
-public abstract class Graphic : Component, IFadable, ITinted
+public abstract class Graphic : Component, IDrawn, IFadable, ITinted
 {
     Color _color = Color.White;
     Material? _material;

@@ -3,7 +3,7 @@ using R3;
 namespace Engine;
 
 /// <summary>Does something when it is clicked. Kept pressed, it can do so again and again. Its look is the business of others.</summary>
-public sealed class Button : Component, IPressable, IClickable
+public class Button : Component, IPressable, IClickable
 {
     static readonly Logger Log = Logger.For<Button>();
 
@@ -98,7 +98,11 @@ public sealed class Button : Component, IPressable, IClickable
         }
     }
 
-    protected internal override void OnDisable() => LetGo();
+    internal override void OnSwitched(bool on)
+    {
+        if (!on)
+            LetGo();
+    }
 
     void LetGo()
     {

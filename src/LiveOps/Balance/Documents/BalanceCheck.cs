@@ -19,7 +19,8 @@ static class BalanceCheck
         var allEvents = events?.GetAllEvents() ?? [];
         var eventGroups = (events?.EventGroups ?? []).OfType<IEventGroupSettings>().ToList();
 
-        foreach (var id in FindDoubles(allEvents.Select(item => item.Id)).Concat(FindDoubles(offers.Select(item => item.Id)))) yield return $"{id} stands twice";
+        foreach (var id in FindDoubles(allEvents.Select(item => item.Id)).Concat(FindDoubles(offers.Select(item => item.Id))))
+            yield return $"{id} stands twice";
         foreach (var item in allEvents.Where(item => !eventGroups.Exists(group => group.IdHash == item.GroupIdHash && group.MaxEvents > 0)))
             yield return $"{item.Id} has no group with room for it";
         foreach (var item in offers.Where(item => !groups.Exists(group => group.IdHash == item.GroupIdHash && group.MaxOffers > 0)))
@@ -32,7 +33,8 @@ static class BalanceCheck
         }
     }
 
-    static IEnumerable<string> FindDoubles(IEnumerable<string> ids) => ids.GroupBy(id => id).Where(group => group.Count() > 1).Select(group => group.Key);
+    static IEnumerable<string> FindDoubles(IEnumerable<string> ids) =>
+        ids.GroupBy(id => id).Where(group => group.Count() > 1).Select(group => group.Key);
 
     /// <summary>A filter in the wrong list, or with the wrong number of places, never fits anybody.</summary>
     static bool IsInPlace(IFilter filter)
@@ -45,9 +47,12 @@ static class BalanceCheck
             FloatFilter => row.Class == FilterClass.Float,
             StringFilter => row.Class == FilterClass.Text,
             StringHashFilter => row.Class == FilterClass.StringHash,
-            CombinedHashFilter<IntFilter, int> combined => row.Class == FilterClass.CombinedInt && combined.Values.Count == row.Combined!.Count,
-            CombinedHashFilter<FloatFilter, float> combined => row.Class == FilterClass.CombinedFloat && combined.Values.Count == row.Combined!.Count,
-            CombinedHashFilter<StringHashFilter, int> combined => row.Class == FilterClass.CombinedStringHash && combined.Values.Count == row.Combined!.Count,
+            CombinedHashFilter<IntFilter, int> combined =>
+                row.Class == FilterClass.CombinedInt && combined.Values.Count == row.Combined!.Count,
+            CombinedHashFilter<FloatFilter, float> combined =>
+                row.Class == FilterClass.CombinedFloat && combined.Values.Count == row.Combined!.Count,
+            CombinedHashFilter<StringHashFilter, int> combined =>
+                row.Class == FilterClass.CombinedStringHash && combined.Values.Count == row.Combined!.Count,
             _ => false,
         };
     }

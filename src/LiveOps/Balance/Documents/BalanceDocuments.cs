@@ -1,9 +1,9 @@
 using System.Security.Cryptography;
-using System.Text;
-using System.Text.Json;
 using System.Text.Json.Nodes;
-using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
+using System.Text.Json.Serialization;
+using System.Text.Json;
+using System.Text;
 using MessagePack;
 
 namespace LiveOps;
@@ -18,10 +18,10 @@ public sealed class BalanceDocuments : IPackagedBalance
     {
         Converters = { new JsonStringEnumConverter() },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { UnionJson.Describe } },
-        ReadCommentHandling = JsonCommentHandling.Skip,
-        AllowTrailingCommas = true,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
+
+    static readonly JsonDocumentOptions Reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     public BalanceDocuments(IReadOnlyDictionary<string, string> documents, DateTime now)
     {
@@ -30,7 +30,7 @@ public sealed class BalanceDocuments : IPackagedBalance
             var property = typeof(ClientBalanceRaw).GetProperty(name) ?? throw new InvalidDataException($"The balance has no item {name}");
             try
             {
-                var node = JsonNode.Parse(text, documentOptions: new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true })!;
+                var node = JsonNode.Parse(text, documentOptions: Reading)!;
                 DocumentHashes.Add(node);
                 RepeatingEvents.Expand(node, now);
                 property.SetValue(Balance, node.Deserialize(property.PropertyType, Options));
@@ -47,21 +47,23 @@ public sealed class BalanceDocuments : IPackagedBalance
     public ClientBalanceRaw Balance { get; } = new();
 
     public static BalanceDocuments Read(string folder, DateTime now) =>
-        new(Directory.EnumerateFiles(folder, "*.json").Order().ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText), now);
+        new(Directory.EnumerateFiles(folder, "*.json").ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText), now);
 
     /// <summary>All server tests have the same items.</summary>
     public Task<byte[]?> LoadAsync(string path)
     {
         var parts = path.Split('/');
         var property = parts.Length == 2 ? typeof(ClientBalanceRaw).GetProperty(parts[1]) : null;
-        var data = property == null ? null : MessagePackSerializer.Serialize(property.PropertyType, property.GetValue(Balance), BalanceSerializer.Options);
-        return Task.FromResult(data);
+        if (property == null) return Task.FromResult<byte[]?>(null);
+        var item = property.GetValue(Balance);
+        return Task.FromResult<byte[]?>(MessagePackSerializer.Serialize(property.PropertyType, item, BalanceSerializer.Options));
     }
 
     /// <summary>With the month changes which dates the events have.</summary>
     static byte[] GetHash(IReadOnlyDictionary<string, string> documents, DateTime now)
     {
-        var all = string.Join('\n', documents.OrderBy(item => item.Key, StringComparer.Ordinal).Select(item => item.Key + item.Value).Append($"{now:yyyy-MM}"));
+        var texts = documents.OrderBy(item => item.Key, StringComparer.Ordinal).Select(item => item.Key + item.Value);
+        var all = string.Join('\n', texts.Append($"{now:yyyy-MM}"));
         return SHA256.HashData(Encoding.UTF8.GetBytes(all))[..8];
     }
 }

@@ -17,7 +17,8 @@ static class DocumentHashes
 
         if (GetText(thing, "Id") is { } id) thing["IdHash"] = id.GetDeterministicHashCode();
         if (GetText(thing, "ValueStr") is { } text) thing["Value"] = text.GetDeterministicHashCode();
-        if (thing["ListStr"] is JsonArray texts) thing["List"] = new JsonArray([.. texts.Select(item => JsonValue.Create(item!.GetValue<string>().GetDeterministicHashCode()))]);
+        if (thing["ListStr"] is JsonArray texts)
+            thing["List"] = new JsonArray([.. texts.Select(item => JsonValue.Create(item!.GetValue<string>().GetDeterministicHashCode()))]);
         if (GetText(thing, "Group") is { } group)
         {
             thing["GroupIdHash"] = group.GetDeterministicHashCode();

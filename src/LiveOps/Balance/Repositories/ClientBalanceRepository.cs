@@ -1,25 +1,15 @@
-using Microsoft.Extensions.Logging;
-
 namespace LiveOps;
 
 /// <summary>The balance in force. A new one changes these repositories, never replaces them.</summary>
 public sealed class ClientBalanceRepository
 {
-    readonly ILogger _logger;
-
-    public ClientBalanceRepository(ILoggerFactory loggers)
-    {
-        _logger = loggers.CreateLogger<ClientBalanceRepository>();
-        Event = new(loggers.CreateLogger<EventSettingsRepository>());
-        UserSegmentation = new(loggers.CreateLogger<UserSegmentationSettingsRepository>());
-        CommonFilter = new(Offer, Event);
-    }
+    public ClientBalanceRepository() => CommonFilter = new(Offer, Event);
 
     public AppVersionDetailRepository VersionDetail { get; } = new();
     public CommonBalanceRepository CommonBalance { get; } = new();
-    public EventSettingsRepository Event { get; }
+    public EventSettingsRepository Event { get; } = new();
     public AdSegmentationSettingsRepository AdSegmentation { get; } = new();
-    public UserSegmentationSettingsRepository UserSegmentation { get; }
+    public UserSegmentationSettingsRepository UserSegmentation { get; } = new();
     public OfferSettingsRepository Offer { get; } = new();
     public CommonFilterRepository CommonFilter { get; }
 
@@ -29,7 +19,7 @@ public sealed class ClientBalanceRepository
         AdSegmentation.Data = balance.AdSegmentation;
         UserSegmentation.Data = balance.UserSegmentation;
         Event.SetData(balance.UnifiedBalance?.Event);
-        Offer.SetData(balance.GetOfferSettings(), _logger);
+        Offer.SetData(balance.GetOfferSettings());
 
         // Last, for it says that the balance is loaded.
         VersionDetail.Data = balance.VersionDetail;

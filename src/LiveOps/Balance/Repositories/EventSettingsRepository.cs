@@ -1,10 +1,12 @@
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>The events of the balance, and when they come next.</summary>
-public sealed class EventSettingsRepository(ILogger<EventSettingsRepository> logger)
+public sealed class EventSettingsRepository()
 {
+    static readonly Logger Log = Logger.For<EventSettingsRepository>();
+
     Dictionary<string, IEventSettings> _settings = [];
     Dictionary<int, IEventGroupSettings> _groups = [];
 
@@ -20,25 +22,25 @@ public sealed class EventSettingsRepository(ILogger<EventSettingsRepository> log
     internal void SetData(EventSettingsContainer? data)
     {
         // All indexes stand before any is changed, so that nobody ever sees half a balance.
-        var settings = (data?.GetAllEvents() ?? []).ToIndex(item => item.Id, logger);
-        var groups = (data?.EventGroups ?? []).OfType<IEventGroupSettings>().ToIndex(group => group.IdHash, logger);
+        var settings = (data?.GetAllEvents() ?? []).ToIndex(item => item.Id);
+        var groups = (data?.EventGroups ?? []).OfType<IEventGroupSettings>().ToIndex(group => group.IdHash);
         (_settings, _groups, Common) = (settings, groups, data?.Common);
         Events = [.. settings.Values];
         NewbieEvents = [.. settings.Values.OfType<INewbieEventSettings>()];
-        DataChanged.RaiseSafely(logger);
+        DataChanged.RaiseSafely();
     }
 
     public IEventSettings? GetSettings(string id)
     {
         if (_settings.TryGetValue(id, out var settings)) return settings;
-        logger.LogError("Not found IEventSettings with id: {Id}", id);
+        Log.Error($"Not found IEventSettings with id: {id}");
         return null;
     }
 
     public IEventGroupSettings? GetGroupSettings(int idHash)
     {
         if (_groups.TryGetValue(idHash, out var group)) return group;
-        logger.LogError("Not found IEventGroupSettings with idHash: {IdHash}", idHash);
+        Log.Error($"Not found IEventGroupSettings with idHash: {idHash}");
         return null;
     }
 
@@ -46,7 +48,8 @@ public sealed class EventSettingsRepository(ILogger<EventSettingsRepository> log
     /// The runs that begin within the duration: first the newbie events still ahead of the player,
     /// then the dated ones, which wait until those are over. Computed only as far as it is read.
     /// </summary>
-    public IEnumerable<EventRun> GetNextSchedule(DateTime utcNow, TimeSpan duration, int loginDay, bool isNewbieEventsCompleted, string? externalId = null)
+    public IEnumerable<EventRun> GetNextSchedule(
+        DateTime utcNow, TimeSpan duration, int loginDay, bool isNewbieEventsCompleted, string? externalId = null)
     {
         var searchEnd = utcNow + duration;
         var from = utcNow;

@@ -1,5 +1,3 @@
-using Microsoft.Extensions.Logging;
-
 namespace LiveOps;
 
 /// <summary>All offers of the balance and their groups.</summary>
@@ -17,13 +15,13 @@ public sealed class OfferSettingsRepository
 
     public OfferGroup? GetGroup(int idHash) => _groups.GetValueOrDefault(idHash);
 
-    internal void SetData(IEnumerable<OfferSettings> settings, ILogger logger)
+    internal void SetData(IEnumerable<OfferSettings> settings)
     {
         var all = settings.ToList();
-        var offers = all.SelectMany(item => item.Offers ?? []).ToIndex(offer => offer.IdHash, logger);
-        var groups = all.SelectMany(item => item.OfferGroups ?? []).ToIndex(group => group.IdHash, logger);
+        var offers = all.SelectMany(item => item.Offers ?? []).ToIndex(offer => offer.IdHash);
+        var groups = all.SelectMany(item => item.OfferGroups ?? []).ToIndex(group => group.IdHash);
         (_offers, _groups) = (offers, groups);
         (Offers, OfferGroups) = ([.. offers.Values], [.. groups.Values]);
-        DataChanged.RaiseSafely(logger);
+        DataChanged.RaiseSafely();
     }
 }

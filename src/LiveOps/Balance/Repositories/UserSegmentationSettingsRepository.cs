@@ -1,16 +1,19 @@
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>Sorts players into segments by the thresholds of the balance.</summary>
-public sealed class UserSegmentationSettingsRepository(ILogger<UserSegmentationSettingsRepository> logger)
+public sealed class UserSegmentationSettingsRepository()
 {
+    static readonly Logger Log = Logger.For<UserSegmentationSettingsRepository>();
+
     public UserSegmentationSettings? Data { get; internal set; }
 
     public SpendSegment GetSpendSegment(FilterType type, float paymentMax)
     {
-        if (Data?.SpendSegments?.GetValueOrDefault(type) is { } segments) return GetMaxSegment(segments, threshold => threshold <= paymentMax);
-        logger.LogError("Not found SpendSegment for filter: {Type}", type);
+        if (Data?.SpendSegments?.GetValueOrDefault(type) is { } segments)
+            return GetMaxSegment(segments, threshold => threshold <= paymentMax);
+        Log.Error($"Not found SpendSegment for filter: {type}");
         return SpendSegment.Sleeping;
     }
 
@@ -18,7 +21,9 @@ public sealed class UserSegmentationSettingsRepository(ILogger<UserSegmentationS
         previousLoginDays == 0 ? ActivitySegment.Active : GetMaxSegment(Data?.ActivitySegments, threshold => threshold < previousLoginDays);
 
     public PaymentCountSegment GetPaymentCountSegment(int paymentCount) =>
-        paymentCount == 0 ? PaymentCountSegment.NonPayer : GetMaxSegment(Data?.PaymentCountSegments, threshold => threshold <= paymentCount);
+        paymentCount == 0
+            ? PaymentCountSegment.NonPayer
+            : GetMaxSegment(Data?.PaymentCountSegments, threshold => threshold <= paymentCount);
 
     /// <summary>How many days of payments count; null for all.</summary>
     public static int? GetSpendSegmentPeriod(FilterType type) => type switch
@@ -30,7 +35,7 @@ public sealed class UserSegmentationSettingsRepository(ILogger<UserSegmentationS
         _ => throw new ArgumentException($"Not Implemented period for filter type '{type}'"),
     };
 
-    /// <summary>The highest threshold that fits wins, and among equal ones the last. The first member of the enumeration is for those below all.</summary>
+    /// <summary>The highest threshold that fits wins. Who is below all has the first member of the enumeration.</summary>
     static T GetMaxSegment<T>(IReadOnlyList<SegmentThreshold<T>>? segments, Func<float, bool> fits) where T : struct
     {
         var best = new SegmentThreshold<T>(default, float.MinValue);

@@ -24,6 +24,9 @@ public sealed class OfferState
     /// <summary>After its last step an offer may rest.</summary>
     [Key(7)] public DateTime LevelCooldownEnd { get; set; }
 
+    /// <summary>Its popup waits for a quiet moment.</summary>
+    [Key(8)] public bool IsPopupPending { get; set; } = true;
+
     [IgnoreMember] public Offer Offer { get; private set; }
     [IgnoreMember] public OfferGroup Group { get; private set; }
     internal BackendTimeRepository Time { get; private set; }
@@ -44,7 +47,8 @@ public sealed class OfferState
     {
         (Offer, Group, Time) = (offer, group, time);
         var bundles = offer.HasLevels ? [offer.GetLevelBundle(Level)] : offer.Bundles;
-        BundleStates = [.. bundles.Select(bundle => BundleStates.Find(state => state.IdHash == bundle.IdHash) ?? new() { IdHash = bundle.IdHash })];
+        var known = BundleStates.ToDictionary(state => state.IdHash);
+        BundleStates = [.. bundles.Select(bundle => known.GetValueOrDefault(bundle.IdHash) ?? new() { IdHash = bundle.IdHash })];
         for (var i = 0; i < bundles.Count; i++) BundleStates[i].Attach(bundles[i], this);
     }
 

@@ -1,5 +1,3 @@
-using Microsoft.Extensions.Logging;
-
 namespace LiveOps;
 
 /// <summary>Which of the events that the backend offers the player has, and which kinds have to wait.</summary>
@@ -13,10 +11,10 @@ public sealed class ClientEventStateRepository
 
     public ClientEventStateRepository(
         EventRepository backend, EventSettingsRepository settings, BackendTimeRepository time,
-        IClientStateStorage storage, ILogger<ClientEventStateRepository> logger)
+        IClientStateStorage storage)
     {
         (_backend, _settings, _time) = (backend, settings, time);
-        _stored = new(storage.GetEventState, storage.SetEventState, logger);
+        _stored = new(storage.GetEventState, storage.SetEventState);
     }
 
     public bool IsLoaded => _stored.Data != null;
@@ -56,7 +54,8 @@ public sealed class ClientEventStateRepository
     /// <summary>A wait that runs already is neither made longer nor shorter.</summary>
     public void AddCooldown(IEventSettings settings, DateTime eventEnd)
     {
-        if (!HasCooldown(settings.ExternalId) && _stored.Data is { } saved) saved.Cooldowns[settings.ExternalId] = eventEnd + settings.Cooldown;
+        if (!HasCooldown(settings.ExternalId) && _stored.Data is { } saved)
+            saved.Cooldowns[settings.ExternalId] = eventEnd + settings.Cooldown;
     }
 
     /// <summary>A new list of the backend brings new objects; the events go on with them.</summary>

@@ -1,5 +1,3 @@
-using Microsoft.Extensions.Logging;
-
 namespace LiveOps;
 
 /// <summary>The events that the backend offers the player, and their leaderboards.</summary>
@@ -9,11 +7,10 @@ public sealed class EventRepository : IBackendRepository
     readonly UserRepository _users;
     readonly EventSettingsRepository _settings;
     readonly BackendTimeRepository _time;
-    readonly ILogger _logger;
 
-    public EventRepository(UserRepository users, EventSettingsRepository settings, BackendTimeRepository time, ILogger<EventRepository> logger)
+    public EventRepository(UserRepository users, EventSettingsRepository settings, BackendTimeRepository time)
     {
-        (_users, _settings, _time, _logger) = (users, settings, time, logger);
+        (_users, _settings, _time) = (users, settings, time);
         users.NickChanged += RenameInLeaderboards;
     }
 
@@ -35,7 +32,7 @@ public sealed class EventRepository : IBackendRepository
             item.JoinTime ??= joined.JoinTime;
         }
         if (response.LeaderboardContainer is { } leaderboard) Keep(leaderboard);
-        if (response.EventContainer != null || response.JoinedEvent != null) StateChanged.RaiseSafely(_logger);
+        if (response.EventContainer != null || response.JoinedEvent != null) StateChanged.RaiseSafely();
     }
 
     /// <summary>Null when there is none, or when it is too old. A place alone doesn't serve who wants the rows.</summary>
@@ -47,7 +44,7 @@ public sealed class EventRepository : IBackendRepository
     void Keep(LeaderboardContainerDto leaderboard)
     {
         foreach (var user in leaderboard.Users ?? [])
-            user.PublicProfile = ProfileCompressor.TryDecompress(user.PublicProfile, $"leaderboard public profile. UsrId: {user.UsrId}", _logger);
+            user.PublicProfile = ProfileCompressor.TryDecompress(user.PublicProfile, $"leaderboard public profile. UsrId: {user.UsrId}");
         _leaderboards[leaderboard.EvtId] =
             CacheItem<LeaderboardContainerDto>.For(leaderboard, _time.UtcNow, _settings.Common?.LeaderboardCacheExpiration);
     }

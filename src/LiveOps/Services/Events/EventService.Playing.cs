@@ -7,7 +7,9 @@ public sealed partial class EventService
     /// <summary>The last score goes out so long before the end.</summary>
     static readonly Range<TimeSpan> EndMargin = new(TimeSpan.FromSeconds(1), TimeSpan.FromSeconds(3));
 
-    public bool CanJoin(EventState state) => state is { IsActive: true, IsJoined: false } && state.Settings.IsJoinConditionMatch(_values);
+    public bool IsJoinConditionMatched(EventState state) => state.Settings.IsJoinConditionMatch(_values);
+
+    public bool CanJoin(EventState state) => state is { IsActive: true, IsJoined: false } && IsJoinConditionMatched(state);
 
     public async Task<bool> JoinAsync(EventState state)
     {
@@ -18,7 +20,7 @@ public sealed partial class EventService
         if ((await _api.JoinEventAsync(state.EvtId))?.JoinedEvent == null) return false;
 
         _states.AddCooldown(state.Settings, state.EndDate);
-        StateChanged.RaiseSafely(_logger);
+        StateChanged.RaiseSafely();
         return true;
     }
 
@@ -43,7 +45,8 @@ public sealed partial class EventService
     {
         if (_backend.GetLeaderboard(state.EvtId, isPlaceOnly) is { } known) return known;
         if (state is not { IsActive: true, IsJoined: true, Settings.HasLeaderboard: true }) return null;
-        await (isPlaceOnly ? _api.GetLeaderboardPlaceAsync(state.EvtId, state.Dto.EgrId) : _api.GetLeaderboardAsync(state.EvtId, state.Dto.EgrId));
+        if (isPlaceOnly) await _api.GetLeaderboardPlaceAsync(state.EvtId, state.Dto.EgrId);
+        else await _api.GetLeaderboardAsync(state.EvtId, state.Dto.EgrId);
         return _backend.GetLeaderboard(state.EvtId, isPlaceOnly);
     }
 
@@ -53,7 +56,7 @@ public sealed partial class EventService
         var response = await _api.SetScoreAsync(evtId, score);
         if (response is not { HasErrors: false } || FindActive() is not { } state) return;
         state.Dto.Score = score;
-        StateChanged.RaiseSafely(_logger);
+        StateChanged.RaiseSafely();
 
         EventState? FindActive() => GetActiveEvents().FirstOrDefault(item => item.EvtId == evtId);
     }

@@ -1,10 +1,12 @@
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>The player's live events: which he gets, and what he does in them.</summary>
 public sealed partial class EventService : ITriggerHandler
 {
+    static readonly Logger Log = Logger.For<EventService>();
+
     readonly EventApiService _api;
     readonly EventRepository _backend;
     readonly UserRepository _users;
@@ -14,16 +16,16 @@ public sealed partial class EventService : ITriggerHandler
     readonly BackendTimeRepository _time;
     readonly TimeProvider _clock;
     readonly Random _random;
-    readonly ILogger _logger;
+    readonly EventLog _log;
     readonly UpdateRateLimiter<int, double> _scores;
 
     public EventService(
-        EventApiService api, EventRepository backend, UserRepository users, EventSettingsRepository settings, ClientEventStateRepository states,
-        UserValueProvider values, BackendTimeRepository time, TimeProvider clock, Random random, ILogger<EventService> logger)
+        EventApiService api, EventRepository backend, UserRepository users, EventSettingsRepository settings,
+        ClientEventStateRepository states, UserValueProvider values, BackendTimeRepository time, TimeProvider clock, Random random, EventLog log)
     {
         (_api, _backend, _users, _settings, _states) = (api, backend, users, settings, states);
-        (_values, _time, _clock, _random, _logger) = (values, time, clock, random, logger);
-        _scores = new(clock, SendScoreAsync, logger);
+        (_values, _time, _clock, _random, _log) = (values, time, clock, random, log);
+        _scores = new(clock, SendScoreAsync);
         backend.StateChanged += Restore;
     }
 
@@ -37,7 +39,8 @@ public sealed partial class EventService : ITriggerHandler
 
     public IReadOnlyList<EventState> GetAnnouncedEvents() => [.. GetEvents().Where(state => state.IsAnnounced)];
 
-    public EventState? GetActiveEvent(string externalId) => GetEvents().FirstOrDefault(state => state.IsActive && state.ExternalId == externalId);
+    public EventState? GetActiveEvent(string externalId) =>
+        GetEvents().FirstOrDefault(state => state.IsActive && state.ExternalId == externalId);
 
     /// <summary>Gives the player those of the backend's events whose rules he meets now.</summary>
     public void TryTrigger(TriggerType reason, IReadOnlyCollection<string> eventExternalIds)
@@ -48,7 +51,8 @@ public sealed partial class EventService : ITriggerHandler
             foreach (var settings in _settings.Events)
             {
                 if (_backend.Get(settings.Id) is not { } dto || !settings.IsEnabled || dto.EndDate <= _time.UtcNow) continue;
-                if (!_states.HasCooldown(settings.ExternalId) && IsMatch(settings, dto.StartDate, dto.EndDate, _states.GetEvents())) Add(dto, settings);
+                if (!_states.HasCooldown(settings.ExternalId) && IsMatch(settings, dto.StartDate, dto.EndDate, _states.GetEvents()))
+                    Add(dto, settings, $"{reason}");
             }
         }
     }
@@ -60,14 +64,16 @@ public sealed partial class EventService : ITriggerHandler
     {
         var firstNewbie = GetEvents().FirstOrDefault(state => state.Settings.Behaviour == EventBehaviour.Newbie);
         var from = EventSettingsRepository.GetNewbieStartUtc(_time.UtcNow, firstNewbie?.StartDate);
-        var user = _users.User;
+        var loginDay = _users.User?.LoginDay ?? 0;
+        var isCompleted = _users.User?.IsNewbieEventsCompleted ?? false;
         var forecast = new List<EventState>();
         using (_values.BeginPass(TriggerType.None))
         {
-            foreach (var run in _settings.GetNextSchedule(from, duration, user?.LoginDay ?? 0, user?.IsNewbieEventsCompleted ?? false, externalId))
+            foreach (var run in _settings.GetNextSchedule(from, duration, loginDay, isCompleted, externalId))
             {
                 if (!IsMatch(run.Settings, run.StartDate, run.EndDate, forecast)) continue;
-                forecast.Add(new(new() { StartDate = run.StartDate, EndDate = run.EndDate, SettingsId = run.Settings.Id }, run.Settings, _time));
+                var dto = new EventStateDto { StartDate = run.StartDate, EndDate = run.EndDate, SettingsId = run.Settings.Id };
+                forecast.Add(new(dto, run.Settings, _time));
             }
         }
         return [.. forecast.Select(state => new EventRun(state.Settings, state.StartDate, state.EndDate))];
@@ -78,22 +84,27 @@ public sealed partial class EventService : ITriggerHandler
     {
         var group = held.Where(state => state.Settings.GroupIdHash == settings.GroupIdHash).ToList();
         if (group.Exists(state => state.ExternalId == settings.ExternalId)) return false;
-        if (group.Count(state => state.Overlaps(start, end)) >= (_settings.GetGroupSettings(settings.GroupIdHash)?.MaxEvents ?? 0)) return false;
+        if (group.Count(state => state.Overlaps(start, end)) >= (_settings.GetGroupSettings(settings.GroupIdHash)?.MaxEvents ?? 0))
+            return false;
         try
         {
             return settings.IsMatch(_values);
         }
         catch (Exception error)
         {
-            _logger.LogError(error, "Failed to process filters for event settings: '{Id}'", settings.Id);
+            Log.Error(error, $"Failed to process filters for event settings: '{settings.Id}'");
             return false;
         }
     }
 
-    void Add(EventStateDto dto, IEventSettings settings)
+    void Add(EventStateDto dto, IEventSettings settings, string reason)
     {
-        EventTriggered.RaiseSafely(_states.Add(dto, settings), _logger);
-        StateChanged.RaiseSafely(_logger);
+        _log.Write("liveops_event_triggered", new Dictionary<string, object?>
+        {
+            ["event_id"] = dto.EvtId, ["settings_id"] = settings.Id, ["external_id"] = settings.ExternalId, ["trigger_reason"] = reason,
+        });
+        EventTriggered.RaiseSafely(_states.Add(dto, settings));
+        StateChanged.RaiseSafely();
     }
 
     /// <summary>Follows the backend's list. A joined event comes back whatever the rules say, also on a new machine.</summary>
@@ -105,7 +116,7 @@ public sealed partial class EventService : ITriggerHandler
         {
             if (_settings.GetSettings(dto.SettingsId) is not { } settings) continue;
             _states.AddCooldown(settings, dto.EndDate);
-            if (GetEvents().All(state => state.EvtId != dto.EvtId)) Add(dto, settings);
+            if (GetEvents().All(state => state.EvtId != dto.EvtId)) Add(dto, settings, "RestoreJoined");
         }
     }
 }

@@ -1,11 +1,13 @@
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>Spares a player the wait for newbie events that none of his experiments lets him see.</summary>
 public sealed class NewbieEventService(
-    EventApiService api, EventSettingsRepository settings, UserRepository users, UserValueProvider values, ILogger<NewbieEventService> logger)
+    EventApiService api, EventSettingsRepository settings, UserRepository users, UserValueProvider values)
 {
+    static readonly Logger Log = Logger.For<NewbieEventService>();
+
     /// <summary>To be asked once the experiments of the player are known, for a skip is for good.</summary>
     public async Task CheckAsync()
     {
@@ -23,7 +25,7 @@ public sealed class NewbieEventService(
             }
             catch (Exception error)
             {
-                logger.LogError(error, "Failed to process newbie event filters");
+                Log.Error(error, "Failed to process newbie event filters");
                 return true;
             }
         }

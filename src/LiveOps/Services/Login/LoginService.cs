@@ -1,13 +1,15 @@
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>Links the player to a login, and takes over a saved game that the login leads to.</summary>
 public sealed class LoginService(
-    LoginApiService api, IEnumerable<IPlatformLoginProvider> providers, IUserLoginHandler loginHandler, UserLoader userLoader, UserRepository users,
-    UserProfileService profiles, ForceUpdateService forceUpdate, LiveOpsSettings settings, CommonBalanceRepository commonBalance,
-    TimeProvider clock, ILogger<LoginService> logger)
+    LoginApiService api, IEnumerable<IPlatformLoginProvider> providers, IUserLoginHandler loginHandler,
+    UserLoader userLoader, UserRepository users, UserProfileService profiles, ForceUpdateService forceUpdate,
+    LiveOpsSettings settings, CommonBalanceRepository commonBalance, TimeProvider clock)
 {
+    static readonly Logger Log = Logger.For<LoginService>();
+
     static readonly LoginResultDto Failed = new();
 
     readonly SemaphoreSlim _locker = new(1, 1);
@@ -30,7 +32,7 @@ public sealed class LoginService(
         }
         catch (Exception error)
         {
-            logger.LogError(error, "Exception during login");
+            Log.Error(error, "Exception during login");
             return Failed;
         }
         finally
@@ -58,9 +60,9 @@ public sealed class LoginService(
         profiles.StopUploads();
         try
         {
-            var restored = (await api.RestoreAsync(externalId, login, userLoader.GetOpenGameData(isInitial: false)))?.LoginResult?.RestoredUser;
-            if (restored == null) return false;
-            var profile = ProfileCompressor.TryDecompress(restored.Profile?.Data, "Restored User Profile", logger);
+            var response = await api.RestoreAsync(externalId, login, userLoader.GetOpenGameData(isInitial: false));
+            if (response?.LoginResult?.RestoredUser is not { } restored) return false;
+            var profile = ProfileCompressor.TryDecompress(restored.Profile?.Data, "Restored User Profile");
             if (restored.Profile?.Data != null && profile == null) return false;
 
             loginHandler.ReplaceUserId(restored.ExternalId);
@@ -86,7 +88,8 @@ public sealed class LoginService(
         _restoringLogin = null;
         if (FindProvider(type) is not { } provider) return Failed;
 
-        using var timeout = new CancellationTokenSource(commonBalance.Data?.SocialLoginTimeout is { Ticks: > 0 } limit ? limit : TimeSpan.FromMinutes(1), clock);
+        var patience = commonBalance.Data?.SocialLoginTimeout is { Ticks: > 0 } limit ? limit : TimeSpan.FromMinutes(1);
+        using var timeout = new CancellationTokenSource(patience, clock);
         if (await provider.LoginAsync(timeout.Token) is not { } login) return Failed;
         var response = await api.LoginAsync(login, new() { Data = ProfileCompressor.Compress(profile) });
         if (response?.LoginResult is not { } result) return Failed;
@@ -94,21 +97,22 @@ public sealed class LoginService(
         if (result.HasRestore) _restoringLogin = login;
         else if (!result.IsSuccess) await provider.LogoutAsync();
         foreach (var user in result.RestorableUsers ?? [])
-            user.PublicProfile = ProfileCompressor.TryDecompress(user.PublicProfile, "Restorable User PublicProfile", logger);
+            user.PublicProfile = ProfileCompressor.TryDecompress(user.PublicProfile, "Restorable User PublicProfile");
         return result;
     }
 
     async Task<bool> IsLoadableAsync(Guid externalId)
     {
         var response = await api.GetProfileAsync(externalId);
-        var profile = ProfileCompressor.TryDecompress(response?.LoginResult?.RestoredUser?.Profile?.Data, "Validate Restorable User Profile", logger);
+        var data = response?.LoginResult?.RestoredUser?.Profile?.Data;
+        var profile = ProfileCompressor.TryDecompress(data, "Validate Restorable User Profile");
         return profile != null && loginHandler.ValidateProfile(profile);
     }
 
     IPlatformLoginProvider? FindProvider(LoginType type)
     {
         var provider = providers.FirstOrDefault(item => item.LoginType == type);
-        if (provider == null) logger.LogError("Not found provider for type: {Type}", type);
+        if (provider == null) Log.Error($"Not found provider for type: {type}");
         return provider;
     }
 }

@@ -1,14 +1,16 @@
 using System.Text.Json;
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>The player's letters, with the marks that this machine remembers.</summary>
 public sealed class MailboxRepository(
-    EventSettingsRepository eventSettings, BackendTimeRepository time, IClientStateStorage storage, ILogger<MailboxRepository> logger)
+    EventSettingsRepository eventSettings, BackendTimeRepository time, IClientStateStorage storage)
     : IBackendRepository
 {
-    readonly StoredState<ClientMailboxState> _marks = new(storage.GetMailboxState, storage.SetMailboxState, logger);
+    static readonly Logger Log = Logger.For<MailboxRepository>();
+
+    readonly StoredState<ClientMailboxState> _marks = new(storage.GetMailboxState, storage.SetMailboxState);
     List<MailboxItemDto>? _items;
 
     public event Action? Changed;
@@ -27,13 +29,16 @@ public sealed class MailboxRepository(
         }
         foreach (var item in response.UpdatedMailboxItems ?? []) Replace(item);
 
-        Changed.RaiseSafely(logger);
-        var received = GetItems().Where(item => item.Type.IsRegular() && !known.Contains(item.ReasonId)).Select(item => item.ReasonId).ToList();
-        if (received.Count > 0) RegularItemsReceived.RaiseSafely(received, logger);
+        Changed.RaiseSafely();
+        var received = GetItems().Where(item => item.Type.IsRegular()).Select(item => item.ReasonId).Except(known).ToList();
+        if (received.Count > 0) RegularItemsReceived.RaiseSafely(received);
     }
 
     public IReadOnlyList<RegularMailboxItemState> GetRegularItems() =>
-        [.. GetItems().Where(item => item.Type.IsRegular()).Select(item => new RegularMailboxItemState(item, GetStatus(item), time.UtcNow - item.CreatedDateTime))];
+        [
+            .. GetItems().Where(item => item.Type.IsRegular())
+                .Select(item => new RegularMailboxItemState(item, GetStatus(item), time.UtcNow - item.CreatedDateTime)),
+        ];
 
     public IReadOnlyList<LeaderboardResult> GetLeaderboardResults() =>
         [.. GetItems().Where(item => item.Type.IsLeaderboard() && !IsClaimed(item)).Select(Read).OfType<LeaderboardResult>()];
@@ -50,13 +55,16 @@ public sealed class MailboxRepository(
     public void Delete(string reasonId)
     {
         Mark(_marks.Data?.DeletedItems, reasonId);
-        if (_items?.RemoveAll(item => item.ReasonId == reasonId) > 0) Changed.RaiseSafely(logger);
+        if (_items?.RemoveAll(item => item.ReasonId == reasonId) > 0) Changed.RaiseSafely();
     }
 
     /// <summary>What was claimed and deleted here and never reached the backend.</summary>
-    public (string[] Claimed, string[] Deleted) GetUnsent() => _marks.Data is { } marks
-        ? ([.. GetItems().Where(item => item.ClaimedDateTime == null && marks.ClaimedItems.Contains(item.ReasonId)).Select(item => item.ReasonId)], [.. marks.DeletedItems])
-        : ([], []);
+    public (string[] Claimed, string[] Deleted) GetUnsent()
+    {
+        if (_marks.Data is not { } marks) return ([], []);
+        var unclaimed = GetItems().Where(item => item.ClaimedDateTime == null).Select(item => item.ReasonId);
+        return ([.. unclaimed.Intersect(marks.ClaimedItems)], [.. marks.DeletedItems]);
+    }
 
     bool IsDeleted(string reasonId) => _marks.Data?.DeletedItems.Contains(reasonId) == true;
 
@@ -107,7 +115,7 @@ public sealed class MailboxRepository(
         {
             // Told below, as any other letter that says nothing useful.
         }
-        logger.LogError("Failed to parse Leaderboard result: {Json}, ReasonId: {ReasonId}", item.AdditionalInfo, item.ReasonId);
+        Log.Error($"Failed to parse Leaderboard result: {item.AdditionalInfo}, ReasonId: {item.ReasonId}");
         return null;
     }
 }

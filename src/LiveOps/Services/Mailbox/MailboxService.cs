@@ -59,6 +59,7 @@ public sealed class MailboxService(MailboxApiService api, MailboxRepository repo
     async Task SendClaimAsync(MailboxItemDto item)
     {
         var response = await api.SetClaimedAsync(item.ReasonId, settings.Localization);
-        if (response is { HasErrors: false } || response?.HasError(ResponseError.Duplicate) == true) item.ClaimedDateTime = response.Timestamp;
+        if (response is { HasErrors: false } || response?.HasError(ResponseError.Duplicate) == true)
+            item.ClaimedDateTime = response.Timestamp;
     }
 }

@@ -1,9 +1,7 @@
-using Microsoft.Extensions.Logging;
-
 namespace LiveOps;
 
 /// <summary>The time of the backend, by which events and offers run, whatever the clock of the machine says.</summary>
-public sealed class BackendTimeRepository(TimeProvider time, ILogger<BackendTimeRepository> logger) : IBackendRepository
+public sealed class BackendTimeRepository(TimeProvider time) : IBackendRepository
 {
     TimeSpan _offset;
 
@@ -19,6 +17,6 @@ public sealed class BackendTimeRepository(TimeProvider time, ILogger<BackendTime
     {
         LastServerUtcStamp = response.Timestamp;
         _offset = response.Timestamp - time.GetUtcNow().UtcDateTime;
-        Changed.RaiseSafely(logger);
+        Changed.RaiseSafely();
     }
 }

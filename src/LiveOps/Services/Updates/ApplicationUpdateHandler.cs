@@ -1,29 +1,29 @@
+using Engine;
 using MessagePack;
-using Microsoft.Extensions.Logging;
 
 namespace LiveOps;
 
 /// <summary>Does what the backend asks of the whole game: a new balance, a saved game put in place, an update.</summary>
 public sealed class ApplicationUpdateHandler
 {
+    static readonly Logger Log = Logger.For<ApplicationUpdateHandler>();
+
     readonly GameBalanceApiService _api;
     readonly ClientBalanceStorage _storage;
     readonly ServerAbTestRepository _serverAbTest;
     readonly IForceUpdateHandler _screens;
     readonly ForceUpdateService _forceUpdate;
     readonly IUserLoginHandler _loginHandler;
-    readonly ILogger _logger;
     (int Version, bool IsForced)? _newBalance;
     byte[]? _forcedProfile;
     Task _screen = Task.CompletedTask;
 
     public ApplicationUpdateHandler(
         ApplicationUpdateEventHub hub, UserRepository users, GameBalanceApiService api, ClientBalanceStorage storage,
-        ServerAbTestRepository serverAbTest, IForceUpdateHandler screens, ForceUpdateService forceUpdate, IUserLoginHandler loginHandler,
-        ILogger<ApplicationUpdateHandler> logger)
+        ServerAbTestRepository serverAbTest, IForceUpdateHandler screens, ForceUpdateService forceUpdate, IUserLoginHandler loginHandler)
     {
         (_api, _storage, _serverAbTest, _screens) = (api, storage, serverAbTest, screens);
-        (_forceUpdate, _loginHandler, _logger) = (forceUpdate, loginHandler, logger);
+        (_forceUpdate, _loginHandler) = (forceUpdate, loginHandler);
         hub.BalanceUpdateReceived += (version, isForced) => _newBalance = (version, isForced || _newBalance?.IsForced == true);
         hub.UpdateReceived += ShowUpdateRequired;
         users.ForcedUserProfileReceived += profile => _forcedProfile = profile;
@@ -47,7 +47,7 @@ public sealed class ApplicationUpdateHandler
         if (_forcedProfile is not { } profile) return;
         _forcedProfile = null;
         if (_loginHandler.ValidateProfile(profile)) await _screens.ShowProfileUpdateAsync(profile, _forceUpdate);
-        else _logger.LogError("Failed to validate forced profile ({Length} bytes)", profile.Length);
+        else Log.Error($"Failed to validate forced profile ({profile.Length} bytes)");
     }
 
     /// <summary>Without an answer the balance at hand goes on, and the next load asks again.</summary>
@@ -58,7 +58,7 @@ public sealed class ApplicationUpdateHandler
         var reply = await _api.GetAsync(ClientBalanceRaw.NetworkVersion, version, abTest, new(RetriesForever: isForced));
         if (reply?.Data is not { Length: > 0 } data)
         {
-            _logger.LogWarning("No game balance received for v{Version} ({AbTest})", version, abTest);
+            Log.Warning($"No game balance received for v{version} ({abTest})");
             return false;
         }
         try
@@ -67,7 +67,7 @@ public sealed class ApplicationUpdateHandler
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or MessagePackSerializationException)
         {
-            _logger.LogError(error, "Failed to save local cache");
+            Log.Error(error, "Failed to save local cache");
             return false;
         }
         _newBalance = null;

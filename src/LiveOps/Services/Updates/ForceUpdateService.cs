@@ -1,11 +1,13 @@
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>The ways out of what the backend asks of the whole game.</summary>
 public sealed class ForceUpdateService(
-    UserProfileApiService api, AppVersionDetailRepository version, DeviceInfo device, ILogger<ForceUpdateService> logger)
+    UserProfileApiService api, AppVersionDetailRepository version, DeviceInfo device)
 {
+    static readonly Logger Log = Logger.For<ForceUpdateService>();
+
     /// <summary>Where to get a newer game; null when the balance names no place.</summary>
     public string? UpdateUrl => version.GetPlatform(device.Platform)?.UpdateUrl is { Length: > 0 } url ? url : null;
 
@@ -14,7 +16,7 @@ public sealed class ForceUpdateService(
     {
         var response = await api.CompleteForcedProfileAsync();
         if (response is { HasErrors: false }) return true;
-        logger.LogError("Failed to complete forced profile. Errors: {Count}", response?.Errors?.Count ?? -1);
+        Log.Error($"Failed to complete forced profile. Errors: {(response?.Errors?.Count ?? -1)}");
         return false;
     }
 }

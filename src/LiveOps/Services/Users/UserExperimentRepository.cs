@@ -1,9 +1,7 @@
-using Microsoft.Extensions.Logging;
-
 namespace LiveOps;
 
 /// <summary>The experiments of the player as the backend has them.</summary>
-public sealed class UserExperimentRepository(ILogger<UserExperimentRepository> logger) : IBackendRepository
+public sealed class UserExperimentRepository() : IBackendRepository
 {
     public event Action? Changed;
 
@@ -13,6 +11,6 @@ public sealed class UserExperimentRepository(ILogger<UserExperimentRepository> l
     {
         if (response.ExperimentContainer == null) return;
         Container = response.ExperimentContainer;
-        Changed.RaiseSafely(logger);
+        Changed.RaiseSafely();
     }
 }

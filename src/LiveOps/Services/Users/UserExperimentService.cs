@@ -9,7 +9,8 @@ public sealed class UserExperimentService
     readonly PersistentExperimentRepository _experiments;
 
     public UserExperimentService(
-        UserExperimentApiService api, UserExperimentRepository backend, FeatureStateRepository features, PersistentExperimentRepository experiments)
+        UserExperimentApiService api, UserExperimentRepository backend,
+        FeatureStateRepository features, PersistentExperimentRepository experiments)
     {
         (_api, _backend, _features, _experiments) = (api, backend, features, experiments);
         backend.Changed += ApplyForced;
@@ -21,7 +22,7 @@ public sealed class UserExperimentService
     {
         if (_backend.Container is not { } known || _features.HasPendingUpdate) return;
         var joined = _features.JoinedExperiments;
-        if (joined.Count == known.Experiments.Count && joined.All(item => known.Experiments.TryGetValue(item.Key, out var variant) && variant == item.Value)) return;
+        if (joined.Count == known.Experiments.Count && !joined.Except(known.Experiments).Any()) return;
 
         // Noted before the answer, lest two changes in a row send the same twice; a lost report is taken back.
         var report = new UserExperimentContainerDto { Experiments = joined };
@@ -33,6 +34,7 @@ public sealed class UserExperimentService
 
     void ApplyForced()
     {
-        if (_backend.Container is { ForcedExperiments.Count: > 0 } container && _experiments.SetForced(container.ForcedExperiments)) _features.UpdateAttributes();
+        if (_backend.Container is { ForcedExperiments.Count: > 0 } container && _experiments.SetForced(container.ForcedExperiments))
+            _features.UpdateAttributes();
     }
 }

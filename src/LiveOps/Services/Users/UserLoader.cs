@@ -1,12 +1,14 @@
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>Opens the game on the backend, whose answer fills every repository.</summary>
 public sealed class UserLoader(
-    UserApiService api, LiveOpsSettings settings, LocalConfig config, DeviceInfo device, AppVersionDetailRepository version,
-    BackendTimeRepository time, TimeProvider clock, BackendConnectionSettings connection, ILogger<UserLoader> logger)
+    UserApiService api, LiveOpsSettings settings, LocalConfig config, UserSegmentationRepository segmentation,
+    DeviceInfo device, AppVersionDetailRepository version, BackendTimeRepository time, TimeProvider clock, BackendConnectionSettings connection)
 {
+    static readonly Logger Log = Logger.For<UserLoader>();
+
     DateTime? _lastLogin;
 
     /// <summary>The first load of a run goes on until the backend knows the player. False when a later one brought nothing.</summary>
@@ -18,10 +20,11 @@ public sealed class UserLoader(
         {
             if (!isInitial) return false;
             var delay = connection.InfiniteRetryDelays[^1];
-            logger.LogError("Empty user data received: retrying after delay: {Delay}s", delay.TotalSeconds);
+            Log.Error($"Empty user data received: retrying after delay: {delay.TotalSeconds}s");
             await Task.Delay(delay, clock, cancellation);
         }
         if (isInitial) config.IsNewUser = false;
+        config.LastPaymentCount = segmentation.PaymentCount;
         _lastLogin = time.UtcNow;
         return true;
     }

@@ -1,5 +1,3 @@
-using Microsoft.Extensions.Logging;
-
 namespace LiveOps;
 
 /// <summary>Brings the player's progress, profile and nick to the backend.</summary>
@@ -16,10 +14,10 @@ public sealed class UserProfileService
 
     public UserProfileService(
         UserProfileApiService api, UserRepository users, CommonBalanceRepository commonBalance, LiveOpsSettings settings,
-        IUserLoginHandler loginHandler, TimeProvider clock, ILogger<UserProfileService> logger)
+        IUserLoginHandler loginHandler, TimeProvider clock)
     {
         (_api, _users, _commonBalance, _settings) = (api, users, commonBalance, settings);
-        _uploads = new(clock, UploadAsync, logger);
+        _uploads = new(clock, UploadAsync);
         users.InitialUserProfileReceived += ApplyInitialProfile;
 
         void ApplyInitialProfile(byte[]? profile)
@@ -33,8 +31,8 @@ public sealed class UserProfileService
     public Task StartSaveUserProfile(byte[] profile)
     {
         if (profile.Length == 0 || _areUploadsStopped) return Task.CompletedTask;
-        var delay = _commonBalance.Data?.MinUserProfileSaveDelay > MinSaveDelay ? _commonBalance.Data.MinUserProfileSaveDelay : MinSaveDelay;
-        return _uploads.UpdateAsync(0, profile, delay);
+        var delay = _commonBalance.Data?.MinUserProfileSaveDelay ?? MinSaveDelay;
+        return _uploads.UpdateAsync(0, profile, delay > MinSaveDelay ? delay : MinSaveDelay);
     }
 
     /// <summary>What other players see; unchanged bytes are not sent again.</summary>
@@ -42,7 +40,8 @@ public sealed class UserProfileService
     {
         if (profile.Length == 0) return false;
         if (_users.PublicProfileData?.SequenceEqual(profile) == true) return true;
-        if (await _api.SavePublicProfileAsync(new() { Data = ProfileCompressor.Compress(profile) }) is not { HasErrors: false }) return false;
+        if (await _api.SavePublicProfileAsync(new() { Data = ProfileCompressor.Compress(profile) }) is not { HasErrors: false })
+            return false;
         _users.PublicProfileData = profile;
         return true;
     }

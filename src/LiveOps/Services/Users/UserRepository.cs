@@ -1,10 +1,9 @@
 using System.Diagnostics.CodeAnalysis;
-using Microsoft.Extensions.Logging;
 
 namespace LiveOps;
 
 /// <summary>What the backend says about the player, and what he has seen of others.</summary>
-public sealed class UserRepository(EventSettingsRepository eventSettings, BackendTimeRepository time, ILogger<UserRepository> logger)
+public sealed class UserRepository(EventSettingsRepository eventSettings, BackendTimeRepository time)
     : IBackendRepository
 {
     readonly Dictionary<int, CacheItem<EventProfileDto>> _eventProfiles = [];
@@ -32,14 +31,14 @@ public sealed class UserRepository(EventSettingsRepository eventSettings, Backen
         if (response.PublicProfile is { } profile) PublicProfileData = Unpack(profile.Data, "Local PublicProfile");
         if (response.EventProfile is { } eventProfile) Update(eventProfile, isOwnEventProfile);
         if (response.InitialUserProfile is { } initial)
-            InitialUserProfileReceived.RaiseSafely(Unpack(initial.Data, "Local InitialUserProfile"), logger);
+            InitialUserProfileReceived.RaiseSafely(Unpack(initial.Data, "Local InitialUserProfile"));
         if (response.ForcedUserProfile is { } forced)
-            ForcedUserProfileReceived.RaiseSafely(Unpack(forced.Data, "Forced UserProfile") ?? [], logger);
+            ForcedUserProfileReceived.RaiseSafely(Unpack(forced.Data, "Forced UserProfile") ?? []);
 
         var isChanged = response.User != null || response.PublicProfile != null || response.UserIdentifiers != null
             || response.InitialUserProfile != null || (response.EventProfile != null && isOwnEventProfile);
-        if (isChanged) Changed.RaiseSafely(logger);
-        if (isNickChanged) NickChanged.RaiseSafely(logger);
+        if (isChanged) Changed.RaiseSafely();
+        if (isNickChanged) NickChanged.RaiseSafely();
     }
 
     public bool TryGetEventProfileCache(int usrId, [NotNullWhen(true)] out EventProfileDto? profile)
@@ -54,7 +53,7 @@ public sealed class UserRepository(EventSettingsRepository eventSettings, Backen
     {
         if (User is not { IsNewbieEventsCompleted: false } user) return;
         user.IsNewbieEventsCompleted = true;
-        Changed.RaiseSafely(logger);
+        Changed.RaiseSafely();
     }
 
     void Update(EventProfileDto profile, bool isOwn)
@@ -66,5 +65,5 @@ public sealed class UserRepository(EventSettingsRepository eventSettings, Backen
                 new() { UsrId = profile.UsrId, Data = data }, time.UtcNow, eventSettings.Common?.EventProfileCacheExpiration);
     }
 
-    byte[]? Unpack(byte[]? data, string context) => ProfileCompressor.TryDecompress(data, context, logger);
+    byte[]? Unpack(byte[]? data, string context) => ProfileCompressor.TryDecompress(data, context);
 }

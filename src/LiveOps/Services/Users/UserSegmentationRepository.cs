@@ -1,11 +1,13 @@
-using Microsoft.Extensions.Logging;
+using Engine;
 
 namespace LiveOps;
 
 /// <summary>The purchases and habits of the player, and the segments that follow from them.</summary>
 public sealed class UserSegmentationRepository(
-    UserSegmentationSettingsRepository settings, BackendTimeRepository time, ILogger<UserSegmentationRepository> logger) : IBackendRepository
+    UserSegmentationSettingsRepository settings, BackendTimeRepository time) : IBackendRepository
 {
+    static readonly Logger Log = Logger.For<UserSegmentationRepository>();
+
     readonly Dictionary<string, StoreTransactionDto> _transactions = [];
 
     public event Action? Changed;
@@ -30,14 +32,14 @@ public sealed class UserSegmentationRepository(
         StoreTransactionContainer = response.StoreTransactionContainer ?? StoreTransactionContainer;
         foreach (var transaction in response.StoreTransactionContainer?.Transactions ?? []) AddTransaction(transaction);
         if (response.AdSegmentContainer != null || response.UserSegmentContainer != null || response.StoreTransactionContainer != null)
-            Changed.RaiseSafely(logger);
+            Changed.RaiseSafely();
     }
 
     public bool HasTransaction(string transactionId) => _transactions.ContainsKey(transactionId);
 
     public void AddTransaction(StoreTransactionDto transaction)
     {
-        if (string.IsNullOrEmpty(transaction.TransactionId)) logger.LogError("TransactionId is empty");
+        if (string.IsNullOrEmpty(transaction.TransactionId)) Log.Error("TransactionId is empty");
         else _transactions.TryAdd(transaction.TransactionId, transaction);
     }
 

@@ -1,12 +1,14 @@
+using Engine;
 using Grpc.Core;
-using Microsoft.Extensions.Logging;
 
 namespace LiveOps;
 
 /// <summary>Gives every answer to all repositories, one after the other, before the caller sees it.</summary>
 public sealed class ResponseLoaderFilter(
-    IEnumerable<IBackendRepository> repositories, UserAuthStorage storage, ILogger<ResponseLoaderFilter> logger) : ICallFilter
+    IEnumerable<IBackendRepository> repositories, UserAuthStorage storage) : ICallFilter
 {
+    static readonly Logger Log = Logger.For<ResponseLoaderFilter>();
+
     public async Task<RemoteReply> SendAsync(RemoteCall call, Func<Task<RemoteReply>> next)
     {
         RemoteReply reply;
@@ -31,7 +33,7 @@ public sealed class ResponseLoaderFilter(
         }
         catch (Exception error)
         {
-            logger.LogError(error, "{Method}: Response load failed", call.Method);
+            Log.Error(error, $"{call.Method}: Response load failed");
             throw new ResponseLoadException($"{call.Method}: Response load failed: {error.Message}", error);
         }
     }

@@ -1,12 +1,14 @@
+using Engine;
 using Grpc.Core;
-using Microsoft.Extensions.Logging;
 
 namespace LiveOps;
 
 /// <summary>Repeats a failed call, then gives up with an empty reply whose status tells why.</summary>
 public sealed class RetryFilter(
-    BackendConnectionSettings settings, TimeProvider time, Random random, ILogger<RetryFilter> logger) : ICallFilter
+    BackendConnectionSettings settings, TimeProvider time, Random random) : ICallFilter
 {
+    static readonly Logger Log = Logger.For<RetryFilter>();
+
     public async Task<RemoteReply> SendAsync(RemoteCall call, Func<Task<RemoteReply>> next)
     {
         var patienceEnd = time.GetUtcNow() + settings.RequestTimeout * settings.Retries;
@@ -37,7 +39,7 @@ public sealed class RetryFilter(
 
     RemoteReply GiveUp(RemoteCall call, Exception error)
     {
-        logger.LogWarning(error, "{Method}: All tries failed", call.Method);
+        Log.Error(error, $"{call.Method}: All tries failed");
         return new(BackendErrors.IsAuthentication(error) ? StatusCode.Unauthenticated : StatusCode.Aborted, null, []);
     }
 }

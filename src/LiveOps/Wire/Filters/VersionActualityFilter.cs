@@ -1,12 +1,14 @@
 using System.Globalization;
+using Engine;
 using Grpc.Core;
-using Microsoft.Extensions.Logging;
 
 namespace LiveOps;
 
 /// <summary>Tells the game when the backend has a new balance, or wants the game updated or closed.</summary>
-public sealed class VersionActualityFilter(ApplicationUpdateEventHub hub, ILogger<VersionActualityFilter> logger) : ICallFilter
+public sealed class VersionActualityFilter(ApplicationUpdateEventHub hub) : ICallFilter
 {
+    static readonly Logger Log = Logger.For<VersionActualityFilter>();
+
     public async Task<RemoteReply> SendAsync(RemoteCall call, Func<Task<RemoteReply>> next)
     {
         try
@@ -36,7 +38,7 @@ public sealed class VersionActualityFilter(ApplicationUpdateEventHub hub, ILogge
     void ProcessBalanceUpdate(Metadata trailers, string name, bool isForced)
     {
         if (trailers.GetValue(name) is not { } text) return;
-        if (!int.TryParse(text, CultureInfo.InvariantCulture, out var version)) logger.LogError("Failed to parse {Trailer}: {Value}", name, text);
+        if (!int.TryParse(text, CultureInfo.InvariantCulture, out var version)) Log.Error($"Failed to parse {name}: {text}");
         hub.OnBalanceUpdateReceived(version, isForced);
     }
 }

@@ -17,7 +17,8 @@ public static class GrpcFrame
 
     public static ReadOnlyMemory<byte> Unwrap(ReadOnlyMemory<byte> frame)
     {
-        if (frame.Length < HeaderLength || frame.Span[0] != 0 || BinaryPrimitives.ReadInt32BigEndian(frame.Span[1..]) != frame.Length - HeaderLength)
+        var isPlain = frame.Length >= HeaderLength && frame.Span[0] == 0;
+        if (!isPlain || BinaryPrimitives.ReadInt32BigEndian(frame.Span[1..]) != frame.Length - HeaderLength)
             throw new InvalidDataException("Not one whole message");
         return frame[HeaderLength..];
     }

@@ -10,7 +10,8 @@ public sealed class LoginApiService(RuntimeServiceProvider provider)
         provider.CallAsync<LoginDataDto, ResponseDto>("ILoginApiService/LogoutAsync", loginData);
 
     public Task<ResponseDto?> RestoreAsync(Guid selectedExternalId, LoginDataDto loginData, OpenGameDto openGame) =>
-        provider.CallAsync<Arguments<Guid, LoginDataDto, OpenGameDto>, ResponseDto>("ILoginApiService/RestoreAsync", new(selectedExternalId, loginData, openGame));
+        provider.CallAsync<Arguments<Guid, LoginDataDto, OpenGameDto>, ResponseDto>(
+            "ILoginApiService/RestoreAsync", new(selectedExternalId, loginData, openGame));
 
     public Task<ResponseDto?> GetProfileAsync(Guid externalId) =>
         provider.CallAsync<Guid, ResponseDto>("ILoginApiService/GetProfileAsync", externalId);

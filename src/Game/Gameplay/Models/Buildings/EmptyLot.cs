@@ -11,8 +11,8 @@ static class EmptyLot
     public static void Build(Lot lot)
     {
         var mesh = lot.Mesh;
-        const float x = Lot.Width / 2, z = Lot.Depth / 2;
-        mesh.Slab(-x, x, -z, z, -.1f, .17f, 1.6f, Earth, .07f, smoothing: 170);
+        const float x = Lot.Width / 2, z = Lot.Back;
+        mesh.Slab(-x, x, -z, Lot.Front, -.1f, .17f, 1.6f, Earth, .07f, smoothing: 170);
         foreach (var (patchX, patchZ, size) in new[] { (-2.6f, -3f, 3.2f), (2.4f, 2.8f, 3.8f), (-3.2f, 4f, 2.2f) })
             mesh.Panel(Side.Lying(new(patchX, .075f, patchZ), size, size * .6f), Earth.Shade(.93f), size * .3f);
 

@@ -5,7 +5,7 @@ using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>Two pumps under a wide canopy, the shop behind.</summary>
+/// <summary>Two pumps between the cars, the shop behind under a wide canopy.</summary>
 sealed class GasStationModel() : BuildingModel("gas station")
 {
     static readonly Sign Title = SignPainter.Word("GAS", 4.9f, 1.75f, SignColors.Red);
@@ -15,7 +15,6 @@ sealed class GasStationModel() : BuildingModel("gas station")
     public override Color Accent => Color.Hex(0xE8392F);
     protected override Finish Pad => 0xA3A1A8;
     protected override Finish Lines => 0xFFD23F;
-    public override Parking Parking => Parking.Lanes;
 
     protected override void Furnish(Lot lot)
     {
@@ -26,6 +25,9 @@ sealed class GasStationModel() : BuildingModel("gas station")
             using (lot.Mesh.At(z: .9f))
                 Canopy(lot.Mesh);
         }
+        foreach (var x in new[] { -2.75f, 2.75f })
+            using (lot.At(x, 3.2f, 90))
+                Pump(lot.Mesh);
         using (lot.At(5, -5.4f))
             lot.Mesh.Totem(Prices, 1.5f, 0xC9211E);
         lot.Add(Street.Barrel(0x2E8BFF), -5.2f, -2.7f);
@@ -54,16 +56,13 @@ sealed class GasStationModel() : BuildingModel("gas station")
         foreach (var x in new[] { -2.2f, 0, 2.2f })
             mesh.Box(new(x, height - .05f, .9f), new(1.1f, .08f, .34f), Lamp(0xFFF6D8));
         mesh.Board(Title, 0, height + 1, .9f, 0xC9211E, .35f);
-        foreach (var x in new[] { -1.5f, 1.5f })
-            using (mesh.At(x))
-                Pump(mesh);
     }
 
     static void Pump(MeshBuilder mesh)
     {
-        mesh.Slab(-1.15f, 1.15f, -.48f, .48f, 0, .16f, .3f, 0xF7F3EA);
+        mesh.Slab(-1.15f, 1.15f, -.3f, .3f, 0, .16f, .3f, 0xF7F3EA);
         mesh.Box(new(0, .16f, 0), new(.85f, 1.3f, .6f), Satin(Red), .1f);
-        mesh.Box(new(0, 1.4f, 0), new(1, .38f, .74f), Satin(White), .1f);
+        mesh.Box(new(0, 1.4f, 0), new(1, .38f, .7f), Satin(White), .1f);
         mesh.Panel(Side.Upright(new(0, .95f, .3f), .58f, .36f), Lamp(0xB9F3FF), .06f);
         mesh.Panel(Side.Upright(new(0, .4f, .3f), .4f, .4f), Satin(White), .2f);
         mesh.Tube([new(.42f, 1.2f, .1f), new(.68f, 1.15f, .16f), new(.74f, .6f, .2f), new(.6f, .34f, .2f), new(.5f, .66f, .2f)], .045f, 0x2B2C33, sides: 5);

@@ -6,7 +6,10 @@ namespace Game;
 /// <summary>The paved ground of a business: kerb, bays, driveway. Positions run from the middle of the lot towards the road.</summary>
 public sealed class Lot(MeshBuilder mesh, RoadSide side)
 {
-    public const float Width = 11.9f, Depth = 14.3f;
+    public const float Width = 11.9f;
+
+    /// <summary>How far the lot reaches to the north and to the south of its middle.</summary>
+    public const float Back = 7.15f, Front = 8.05f;
 
     /// <summary>Where things on the lot stand.</summary>
     public const float Floor = .156f;
@@ -29,27 +32,27 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
     /// <summary>The kerb and the paving, with a coloured border if it is to look precious.</summary>
     public void Pave(Finish pad, Finish? border = null)
     {
-        const float x = Width / 2, z = Depth / 2;
-        mesh.Slab(-x - .24f, x + .24f, -z - .25f, z + .25f, -.1f, .25f, 1.1f, Kerb, .07f);
-        mesh.Slab(-x, x, -z, z, .05f, Floor - .05f, .9f, pad, .005f, smoothing: 170);
+        const float x = Width / 2, depth = Back + Front, middle = (Front - Back) / 2;
+        mesh.Slab(-x - .24f, x + .24f, -Back - .25f, Front + .25f, -.1f, .25f, 1.1f, Kerb, .07f);
+        mesh.Slab(-x, x, -Back, Front, .05f, Floor - .05f, .9f, pad, .005f, smoothing: 170);
         if (border is { } color)
         {
-            mesh.Slab(-x + .3f, x - .3f, -z + .3f, z - .3f, .05f, Floor - .046f, .7f, color, .003f, smoothing: 170);
-            mesh.Slab(-x + .65f, x - .65f, -z + .65f, z - .65f, .05f, Floor - .042f, .5f, pad.Shade(1.1f), .003f, smoothing: 170);
+            mesh.Slab(-x + .3f, x - .3f, -Back + .3f, Front - .3f, .05f, Floor - .046f, .7f, color, .003f, smoothing: 170);
+            mesh.Slab(-x + .65f, x - .65f, -Back + .65f, Front - .65f, .05f, Floor - .042f, .5f, pad.Shade(1.1f), .003f, smoothing: 170);
         }
         var joint = pad.Shade(.93f);
         var inset = border is null ? .2f : 1.4f;
         for (var i = 1; i < 4; i++)
-            Line(-x + i * Width / 4, 0, .06f, Depth - inset, joint, Floor + .006f);
+            Line(-x + i * Width / 4, middle, .06f, depth - inset, joint, Floor + .006f);
         for (var i = 1; i < 5; i++)
-            Line(0, -z + i * Depth / 5, Width - inset, .06f, joint, Floor + .006f);
+            Line(0, -Back + i * depth / 5, Width - inset, .06f, joint, Floor + .006f);
     }
 
     /// <summary>The ways between road and lot, with arrows for coming and leaving.</summary>
     public void Driveways(Parking parking)
     {
         const float middle = Width / 2 + .38f, width = 2.3f;
-        foreach (var (z, direction) in new[] { (parking.In, -ToRoad), (parking.Out, ToRoad) })
+        foreach (var (z, direction) in new[] { (parking.North, -1), (parking.South, 1) })
         {
             var x = middle * ToRoad;
             mesh.Slab(x - .95f, x + .95f, z - width / 2, z + width / 2, .05f, .135f, .05f, Asphalt, .005f, smoothing: 170);

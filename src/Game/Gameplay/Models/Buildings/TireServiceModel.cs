@@ -13,7 +13,6 @@ sealed class TireServiceModel() : BuildingModel("tire service")
     public override Color Accent => Color.Hex(0x2F7A4B);
     protected override Finish Pad => 0xB1AEB2;
     protected override Finish Lines => 0xFFD23F;
-    public override Parking Parking => Parking.Lanes;
 
     protected override void Furnish(Lot lot)
     {

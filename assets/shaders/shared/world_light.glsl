@@ -1,0 +1,82 @@
+// Sun, sky, shadows, haze and tone: all that makes a surface look as if it stood in this world.
+// FINE adds what only pays where pixels are drawn once and kept: soft shadow edges and the grain of the ground.
+#include shared/world_sun
+#include shared/world_tone
+#ifndef VERTEX
+
+uniform vec3 eye;
+uniform vec3 toSun;
+uniform vec3 sun;
+uniform vec3 sky;
+uniform vec3 bounce;
+uniform vec3 surfaces;
+uniform float rim;
+uniform vec3 haze;
+uniform vec3 hazeRange; // start, end, amount
+
+uniform sampler2D contactMap;
+uniform vec4 contactArea; // corner, 1 / size
+
+// How open a point is to the sky: darker at the foot of walls and under roofs.
+float openness() {
+    vec2 heights = texture(contactMap, (world.xz - contactArea.xy) * contactArea.zw).ra * 16.0;
+    float near = clamp((heights.x - world.y) / 1.6, 0.0, 1.0);
+    float far = clamp((heights.y - world.y) / 3.5, 0.0, 1.0);
+    return (1.0 - 0.50 * near) * (1.0 - 0.42 * far);
+}
+
+vec3 reflectedSky(float up) {
+    return mix(vec3(0.58, 0.80, 1.0), vec3(0.20, 0.50, 0.95), smoothstep(-0.05, 0.75, up));
+}
+
+#ifdef FINE
+float random(vec2 p) {
+    p = fract(p * vec2(123.34, 456.21));
+    p += dot(p, p + 45.32);
+    return fract(p.x * p.y);
+}
+
+float noise(vec2 p) {
+    vec2 cell = floor(p);
+    vec2 t = fract(p);
+    t = t * t * (3.0 - 2.0 * t);
+    return mix(
+        mix(random(cell), random(cell + vec2(1.0, 0.0)), t.x),
+        mix(random(cell + vec2(0.0, 1.0)), random(cell + vec2(1.0, 1.0)), t.x), t.y);
+}
+#endif
+
+// Light for a surface of a linear colour. The finish is matte at 1, glossier down to .5, then glowing down to 0.
+vec3 shade(vec3 albedo, float finish) {
+    float gloss = finish >= 0.5 ? (1.0 - finish) * 2.0 : 0.0;
+    float glow = finish < 0.5 ? (0.5 - finish) * 2.0 : 0.0;
+    vec3 n = normalize(normal);
+    vec3 toEye = eye - world;
+    float away = length(toEye);
+    vec3 v = toEye / away;
+
+    float facing = max(dot(n, toSun), 0.0);
+    float lightness = facing > 0.0 ? sunlight(n) : 0.0;
+    float open = openness();
+#ifdef FINE
+    if (n.y > 0.9 && gloss < 0.05 && glow < 0.01)
+        albedo *= 0.93 + 0.14 * (noise(world.xz * 1.7) * 0.6 + noise(world.xz * 7.0) * 0.4);
+#endif
+
+    vec3 c = albedo * (sun * facing * lightness * mix(1.0, open, 0.35) + mix(bounce, sky, n.y * 0.5 + 0.5) * open);
+    if (gloss > 0.0) {
+        float edge = 0.05 + 0.95 * pow(1.0 - max(dot(n, v), 0.0), 5.0);
+        float shine = pow(max(dot(n, normalize(v + toSun)), 0.0), mix(30.0, 220.0, gloss));
+        c = mix(c, reflectedSky(reflect(-v, n).y) * (0.35 + 0.65 * open), clamp(edge * gloss * 0.9 + gloss * gloss * 0.16, 0.0, 0.7));
+        c += sun * shine * lightness * gloss * 1.1;
+    }
+    c = mix(c, albedo * 1.9, glow);
+#ifdef RIM
+    float behind = smoothstep(-0.1, 0.7, dot(n, normalize(vec3(0.85, 0.35, -0.35))));
+    c += (albedo * 0.6 + 0.10) * vec3(0.85, 0.95, 1.2) * pow(1.0 - max(dot(n, v), 0.0), 2.6) * behind * rim;
+#endif
+    float hazy = smoothstep(hazeRange.x, hazeRange.y, away) * hazeRange.z;
+    return tone(mix(c, haze, hazy * (1.0 - glow * 0.5)));
+}
+
+#endif

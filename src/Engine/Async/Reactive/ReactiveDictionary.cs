@@ -1,0 +1,58 @@
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+
+namespace Engine;
+
+/// <summary>A map that can be watched and not changed.</summary>
+public interface IReadOnlyReactiveDictionary<TKey, T> : IReadOnlyDictionary<TKey, T> where TKey : notnull
+{
+    Changes<TKey, T> Changes { get; }
+}
+
+/// <summary>A map that tells of its changes.</summary>
+public sealed class ReactiveDictionary<TKey, T> : IReadOnlyReactiveDictionary<TKey, T> where TKey : notnull
+{
+    readonly Dictionary<TKey, T> _items = [];
+
+    public Changes<TKey, T> Changes { get; } = new();
+
+    public T this[TKey key]
+    {
+        get => _items[key];
+        set
+        {
+            var isKnown = _items.TryGetValue(key, out var old);
+            _items[key] = value;
+            (isKnown ? Changes.Replacing : Changes.Adding).OnNext(new(key, value, old));
+        }
+    }
+
+    public int Count => _items.Count;
+    public IEnumerable<TKey> Keys => _items.Keys;
+    public IEnumerable<T> Values => _items.Values;
+
+    public void Add(TKey key, T value)
+    {
+        _items.Add(key, value);
+        Changes.Adding.OnNext(new(key, value));
+    }
+
+    public bool Remove(TKey key)
+    {
+        if (!_items.Remove(key, out var value))
+            return false;
+        Changes.Removing.OnNext(new(key, value));
+        return true;
+    }
+
+    public void Clear()
+    {
+        _items.Clear();
+        Changes.Clearing.OnNext(default);
+    }
+
+    public bool ContainsKey(TKey key) => _items.ContainsKey(key);
+    public bool TryGetValue(TKey key, [MaybeNullWhen(false)] out T value) => _items.TryGetValue(key, out value);
+    public IEnumerator<KeyValuePair<TKey, T>> GetEnumerator() => _items.GetEnumerator();
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+}

@@ -1,0 +1,183 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Walks its node over the ground. Whoever sends it somewhere can rely on its arrival: where no way leads, and when it
+/// takes far too long, it is put there. Switched off, it forgets its way and can be placed anywhere.
+/// </summary>
+public sealed class NavAgent : Component
+{
+    static readonly Logger Log = Logger.For<NavAgent>();
+
+    readonly List<Vector3> _corners = [];
+    readonly List<Vector3> _part = [];
+    readonly Signal _arrived = new();
+    int _next;
+    int _walks;
+    float _pace;
+    Vector3 _leftAt;
+    float _patience;
+
+    /// <summary>Metres per second.</summary>
+    public float Speed { get; set; } = 1.35f;
+    public float Acceleration { get; set; } = 2.7f;
+
+    /// <summary>Degrees per second.</summary>
+    public float AngularSpeed { get; set; } = 360;
+
+    /// <summary>Whether it looks where it walks.</summary>
+    public bool TurnsItself { get; set; } = true;
+
+    public bool HasPath => _next < _corners.Count;
+
+    /// <summary>Metres left to walk.</summary>
+    public float RemainingDistance
+    {
+        get
+        {
+            var distance = HasPath ? Vector3.Distance(Transform.Position, _corners[_next]) : 0;
+            for (var i = _next + 1; i < _corners.Count; i++)
+                distance += Vector3.Distance(_corners[i - 1], _corners[i]);
+            return distance;
+        }
+    }
+
+    /// <summary>The way alone decides the direction; setting a velocity only sets the pace.</summary>
+    public Vector3 Velocity
+    {
+        get => HasPath && _corners[_next] != Transform.Position
+            ? Vector3.Normalize(_corners[_next] - Transform.Position) * _pace
+            : Vector3.Zero;
+        set => _pace = value.Length();
+    }
+
+    /// <summary>Where it walks or last walked to. Setting it starts the walk.</summary>
+    public Vector3 Destination
+    {
+        get => _corners.Count > 0 ? _corners[^1] : Transform.Position;
+        set => Start([value]);
+    }
+
+    /// <inheritdoc cref="Walk(IReadOnlyList{Vector3}, CancellationToken)"/>
+    public Task Walk(Vector3 target, CancellationToken token = default) => Walk([target], token);
+
+    /// <summary>
+    /// Walks through all points without a halt and ends at the last one. A newer walk takes the place of this one, and
+    /// its arrival ends both. Cancelling stops the figure.
+    /// </summary>
+    public async Task Walk(IReadOnlyList<Vector3> points, CancellationToken token = default)
+    {
+        token.ThrowIfCancellationRequested();
+        var arrival = _arrived.Wait(token);
+        var walk = Start(points);
+        try
+        {
+            await arrival;
+        }
+        catch (OperationCanceledException) when (walk == _walks)
+        {
+            Stop();
+            throw;
+        }
+    }
+
+    /// <summary>Stands still and forgets its way. Whoever waits for its arrival goes on waiting for the next one.</summary>
+    public void Stop()
+    {
+        _corners.Clear();
+        (_next, _pace) = (0, 0);
+    }
+
+    protected internal override void OnUpdate()
+    {
+        if (!HasPath || Clock.Delta == 0)
+            return;
+
+        // It brakes so as to stand still at the end, but never creeps.
+        var brakingPace = Math.Max(MathF.Sqrt(2 * Acceleration * RemainingDistance), Speed / 10);
+        _pace = Math.Min(Math.Min(_pace + Acceleration * Clock.Delta, Speed), brakingPace);
+        _patience -= Speed * Clock.Delta;
+
+        Turn();
+        Advance(_pace * Clock.Delta);
+        if (!HasPath)
+            Arrive();
+        else if (_patience < 0)
+        {
+            Log.Warning($"{Node.Name} takes too long to {Destination} and is put there");
+            Arrive();
+        }
+    }
+
+    /// <summary>A hidden figure goes on when it is shown again, unless it was put elsewhere meanwhile.</summary>
+    protected internal override void OnEnable()
+    {
+        if (Transform.Position != _leftAt)
+            Stop();
+    }
+
+    protected internal override void OnDisable()
+    {
+        _leftAt = Transform.Position;
+        if (!Enabled)
+            Stop();
+    }
+
+    protected internal override void OnDestroy() => _arrived.Cancel();
+
+    /// <summary>Tells the number of the walk.</summary>
+    int Start(IReadOnlyList<Vector3> points)
+    {
+        var (walk, target) = (++_walks, points[^1]);
+        _leftAt = Transform.Position;
+        _corners.Clear();
+        _corners.Add(_leftAt);
+        _next = 1;
+        foreach (var point in points)
+        {
+            if (!Runtime.Current.Ground.FindPath(_corners[^1], point, _part))
+            {
+                Log.Warning($"{Node.Name} finds no way to {point} and is put at {target}");
+                _corners.Add(target);
+                Arrive();
+                return walk;
+            }
+            _corners.AddRange(_part[1..]);
+        }
+        // Twice the way and a bit, at the speed it is allowed to walk.
+        _patience = 2 * RemainingDistance + 5;
+        return walk;
+    }
+
+    void Advance(float distance)
+    {
+        var position = Transform.Position;
+        for (; HasPath; _next++)
+        {
+            var toCorner = Vector3.Distance(position, _corners[_next]);
+            if (toCorner > distance)
+            {
+                Transform.Position = position + (_corners[_next] - position) * (distance / toCorner);
+                return;
+            }
+            distance -= toCorner;
+            position = _corners[_next];
+        }
+        Transform.Position = position;
+    }
+
+    void Turn()
+    {
+        var direction = (_corners[_next] - Transform.Position) with { Y = 0 };
+        if (TurnsItself && direction != Vector3.Zero)
+            Transform.Rotation = Transform.Rotation.TurnTowards(Rotations.Look(direction), AngularSpeed * Clock.Delta);
+    }
+
+    void Arrive()
+    {
+        Transform.Position = Destination;
+        (_next, _pace) = (_corners.Count, 0);
+        _arrived.Fire();
+    }
+}

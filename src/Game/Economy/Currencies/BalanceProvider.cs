@@ -1,0 +1,79 @@
+using R3;
+
+namespace Game;
+
+/// <summary>The player's balance of one currency. Every change is saved at once.</summary>
+public class BalanceProvider : IRewardBalanceProvider<int>
+{
+    readonly CurrencyStats _stats;
+    readonly ReactiveProperty<int> _balance = new();
+
+    internal BalanceProvider(CurrencyStats stats, RewardId rewardId)
+    {
+        (_stats, RewardId) = (stats, rewardId);
+        Load();
+    }
+
+    public event Action<int>? Added;
+
+    /// <summary>With what was really taken.</summary>
+    public event Action<int>? Spent;
+
+    public RewardId RewardId { get; }
+    public ReadOnlyReactiveProperty<int> Balance => _balance;
+    public int CurrentAmount => _balance.Value;
+    public bool HasBalance => CurrentAmount > 0;
+
+    public virtual void Add(int amount)
+    {
+        Set(CurrentAmount + amount);
+        if (amount > 0)
+            Added?.Invoke(amount);
+    }
+
+    /// <summary>
+    /// Takes the amount, or what there is of it; whoever sells compares the price with the balance first. The texts are
+    /// analytics' words for the purchase.
+    /// </summary>
+    public virtual void Spend(int amount, string cause = "", string source = "", string sourceDetail = "",
+        double itemAmount = 1, int sale = 0, string itemType = "")
+    {
+        var taken = Math.Min(amount, CurrentAmount);
+        Set(CurrentAmount - taken);
+        Spent?.Invoke(taken);
+
+        var data = CurrencyStatsData.AllCurrencyStats.GetValueOrDefault(RewardId);
+        foreach (var log in _stats.Logs)
+            if (data is { LogSpend: true } && source.Length > 0 && sourceDetail.Length > 0)
+                log.OnSpend(data.AnalyticsName, taken, CurrentAmount, source, sourceDetail);
+            else
+                log.OnUntrackedSpend(data?.AnalyticsName ?? RewardId.ToString(), taken);
+    }
+
+    /// <summary>Back to what a new player has.</summary>
+    public void Reset() => Set(_stats.GetStartBalance(RewardId));
+
+    public void Nullify() => Set(0);
+
+    /// <summary>An empty balance becomes 1.</summary>
+    public void MultiplyBy(int factor) => Add(CurrentAmount > 0 ? CurrentAmount * (factor - 1) : 1);
+
+    public void SetAtLeast(int amount)
+    {
+        if (CurrentAmount < amount)
+            Add(amount - CurrentAmount);
+    }
+
+    /// <summary>Reads the balance again, after the save has changed underneath.</summary>
+    internal void Load() => _balance.Value = Read();
+
+    private protected virtual int Read() => _stats.GetAmount(RewardId);
+    private protected virtual void Write(int balance) => _stats.SetAmount(RewardId, balance);
+
+    void Set(int balance)
+    {
+        // Saved first: whoever hears of the change may force a save.
+        Write(balance);
+        _balance.Value = balance;
+    }
+}

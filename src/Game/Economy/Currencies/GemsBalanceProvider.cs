@@ -1,0 +1,36 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// Gems are bought with real money, so nothing takes more of them than there are, and they have a key of their own.
+/// </summary>
+sealed class GemsBalanceProvider(CurrencyStats stats) : BalanceProvider(stats, RewardId.CurrencyGem)
+{
+    static readonly Logger Log = Logger.For<GemsBalanceProvider>();
+
+    readonly CurrencyStats _stats = stats;
+
+    public override void Add(int amount)
+    {
+        if (amount < 0)
+            Log.Error($"{amount} gems can't be added");
+        else
+            base.Add(amount);
+    }
+
+    public override void Spend(int amount, string cause = "", string source = "", string sourceDetail = "",
+        double itemAmount = 1, int sale = 0, string itemType = "")
+    {
+        if (amount < 0)
+            Log.Error($"{amount} gems can't be spent");
+        if (amount < 0 || amount > CurrentAmount)
+            return;
+        base.Spend(amount, cause, source, sourceDetail, itemAmount, sale, itemType);
+        foreach (var log in _stats.Logs)
+            log.OnGemsPayment(cause, amount, itemType.Length > 0 ? itemType : source, sourceDetail, itemAmount, sale);
+    }
+
+    private protected override int Read() => PrefsManager.GetInt(PrefKeys.GemsAmountKey);
+    private protected override void Write(int balance) => PrefsManager.SetInt(PrefKeys.GemsAmountKey, balance);
+}

@@ -1,0 +1,17 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What the player owns, how far he is, and the time that passes for him.</summary>
+sealed class EconomyModule : IGameModule
+{
+    public void Root(ScopeBuilder services) => services
+        .Single<GameStats>()
+        .Single<ClocksService>();
+
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<QuestEvents>()
+        .Single<PlayTimeService>()
+        .Wake(GameplayStep.PlayTimeService, (PlayTimeService playTime) => playTime.OnAwake())
+        .Wake(GameplayStep.QuestEventsGameplayStarted, (QuestEvents events) => events.OnGameplayStarted());
+}

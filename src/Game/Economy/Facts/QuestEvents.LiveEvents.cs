@@ -1,0 +1,49 @@
+namespace Game;
+
+/// <summary>Events that come and go.</summary>
+public sealed partial class QuestEvents
+{
+    public event Action? LevelUpgradesBoughtInLevelEvent;
+    public void OnLevelUpgradesBoughtInLevelEvent() => LevelUpgradesBoughtInLevelEvent?.Invoke();
+
+    public event Action<LevelEventType>? StationUpgradedInLevelEvent;
+    public void OnStationUpgradedInLevelEvent(LevelEventType levelEventType) => StationUpgradedInLevelEvent?.Invoke(levelEventType);
+
+    /// <summary>With the place on the leaderboard.</summary>
+    public event Action<LevelEventType, int>? LevelEventPlaceAchieved;
+    public void OnLevelEventPlaceAchieved(LevelEventType type, int place) => LevelEventPlaceAchieved?.Invoke(type, place);
+
+    public event Action<LevelEventType>? LevelEventBattlePassCompleted;
+    public void OnLevelEventBattlePassCompleted(LevelEventType type) => LevelEventBattlePassCompleted?.Invoke(type);
+
+    /// <summary>Once for every level of an event's track.</summary>
+    public event Action<ConcreteCalendarEventType>? BattlePassEventLevelAchieved;
+    public void OnBattlePassEventLevelGot(ConcreteCalendarEventType eventType) => BattlePassEventLevelAchieved?.Invoke(eventType);
+
+    public event Action<ConcreteCalendarEventType>? BattlePassRewardClaimed;
+    public void OnBattlePassRewardClaimed(ConcreteCalendarEventType battlePassType) => BattlePassRewardClaimed?.Invoke(battlePassType);
+
+    public event Action<ConcreteCalendarEventType>? HybridEventRewardClaimed;
+    public void OnHybridEventRewardClaimed(ConcreteCalendarEventType type) => HybridEventRewardClaimed?.Invoke(type);
+
+    /// <summary>With the amount spent.</summary>
+    public event Action<HybridEventType, int>? HybridEventCurrencySpent;
+    public void OnHybridEventCurrencySpent(HybridEventType eventType, int amount) => HybridEventCurrencySpent?.Invoke(eventType, amount);
+
+    /// <summary>With the level of the deck afterwards.</summary>
+    public event Action<int>? CardMadnessCompleted;
+    public void OnCardMadnessCompleted(int deckLevel) => CardMadnessCompleted?.Invoke(deckLevel);
+
+    /// <summary>With the number of rounds banked in this game.</summary>
+    public event Action<int>? CardMadnessRoundAchieved;
+    public void OnCardMadnessRoundAchieved(int round) => CardMadnessRoundAchieved?.Invoke(round);
+
+    public event Action? CardMadnessTutorCompleted;
+    public void OnCardMadnessTutorCompleted() => CardMadnessTutorCompleted?.Invoke();
+
+    public event Action? VictorChestFound;
+    public void OnVictorChestFound() => VictorChestFound?.Invoke();
+
+    public event Action? GoldRushCellDug;
+    public void OnGoldRushCellDug() => GoldRushCellDug?.Invoke();
+}

@@ -1,0 +1,58 @@
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// What happens on the level, for all who count it: quests, achievements, tutorials. A fact is told once, to those who
+/// listen at that moment.
+/// </summary>
+public sealed partial class QuestEvents
+{
+    /// <summary>A served car leaves its station.</summary>
+    public ReactiveCommand<Unit> VisitorServed { get; } = new();
+
+    public event Action? SubStationBuilt;
+    public void OnSubStationBuilt() => SubStationBuilt?.Invoke();
+
+    /// <summary>The purchase of an empty lot begins.</summary>
+    public event Action<StationType>? BuildingUnlocking;
+    public void OnBuildingUnlocking(StationType stationType) => BuildingUnlocking?.Invoke(stationType);
+
+    public event Action? BuildingRenovated;
+    public void OnBuildingRenovated() => BuildingRenovated?.Invoke();
+
+    public event Action? LevelUpgradesBought;
+    public void OnLevelUpgradesBought() => LevelUpgradesBought?.Invoke();
+
+    /// <summary>An income pin was tapped.</summary>
+    public event Action? HandCollected;
+    public void OnHandCollected() => HandCollected?.Invoke();
+
+    /// <summary>The player hurried somebody along.</summary>
+    public event Action? CharacterPushed;
+    public void OnCharacterPushed() => CharacterPushed?.Invoke();
+
+    public event Action? WorkerHired;
+    public void OnWorkerHired() => WorkerHired?.Invoke();
+
+    public event Action? StarEarned;
+    public void OnStarEarned() => StarEarned?.Invoke();
+
+    /// <summary>Begun and finished on the same day.</summary>
+    public event Action? CompleteLevelFromStartToFinish;
+    public void OnLevelCompletedFromStartToFinish() => CompleteLevelFromStartToFinish?.Invoke();
+
+    public event Action? GameplayStarted;
+    public void OnGameplayStarted() => GameplayStarted?.Invoke();
+
+    /// <summary>A second of play; none passes while an ad fills the screen.</summary>
+    public event Action<float>? GameTimePassed;
+    public void OnGameTimePassed(float timePassed) => GameTimePassed?.Invoke(timePassed);
+
+    /// <summary>With the seconds away that were paid.</summary>
+    public event Action<SafeDouble>? OfflineIncomeClaimed;
+    public void OnOfflineIncomeClaimed(SafeDouble offlineTime) => OfflineIncomeClaimed?.Invoke(offlineTime);
+
+    public event Action? OrderFinished;
+    public void OnOrderFinished() => OrderFinished?.Invoke();
+}

@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>What the state of a level has to know of the level itself.</summary>
+public interface ILevelFacts
+{
+    /// <summary>Tells this level from all others, in saves too.</summary>
+    string UniqueID { get; }
+
+    /// <summary>In build order.</summary>
+    IReadOnlyList<StationId> Stations { get; }
+    SafeDouble StartMoney { get; }
+    int MaxBuildingsLevel { get; }
+}

@@ -1,0 +1,161 @@
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// The state of the level that is being played, for all who follow it. Only money, stations, objects and the investor are
+/// saved; multipliers, visitors and road sections come back when the bought upgrades are applied again.
+/// </summary>
+public sealed class LevelStats : IRewardBalanceProvider<double>
+{
+    readonly Dictionary<StationId, StationStat> _stations = [];
+    readonly Dictionary<int, int> _unlockedObjects = [];
+    readonly Subject<int> _objectUpdated = new();
+
+    readonly ReactiveProperty<int> _investorSeenAmount = new();
+    readonly ReactiveProperty<int> _visitorAmount = new(1);
+    readonly ReactiveProperty<SafeDouble> _money = new();
+    readonly ReactiveProperty<float> _employeeSpeedMultiplier = new(1);
+    readonly ReactiveProperty<float> _visitorSpeedMultiplier = new(1);
+    readonly ReactiveProperty<float> _allProfitMultiplier = new(1);
+    readonly ReactiveProperty<int> _buildingMaxLevel = new();
+    readonly ReactiveProperty<int> _starsLevelIndex = new();
+    readonly ReactiveProperty<int> _starsLevelIndexUI = new();
+    readonly ReactiveProperty<int> _levelStarsAmount = new();
+    readonly ReactiveProperty<int> _levelStarsAmountUI = new();
+    readonly ReactiveProperty<int> _maxAchievedBuildingLevel = new();
+    readonly ReactiveProperty<bool> _levelCompleted = new();
+    readonly ReactiveList<int> _unlockedSections = new();
+
+    /// <summary>Investor rewards claimed on this level.</summary>
+    public ReadOnlyReactiveProperty<int> InvestorSeenAmount => _investorSeenAmount;
+    public ReadOnlyReactiveProperty<int> VisitorAmount => _visitorAmount;
+
+    /// <summary>Never below 0.</summary>
+    public ReadOnlyReactiveProperty<SafeDouble> Money => _money;
+    public ReadOnlyReactiveProperty<float> EmployeeSpeedMultiplier => _employeeSpeedMultiplier;
+    public ReadOnlyReactiveProperty<float> VisitorSpeedMultiplier => _visitorSpeedMultiplier;
+    public ReadOnlyReactiveProperty<float> AllProfitMultiplier => _allProfitMultiplier;
+
+    /// <summary>How far stations can be upgraded with the stars earned so far.</summary>
+    public ReadOnlyReactiveProperty<int> BuildingMaxLevel => _buildingMaxLevel;
+    public ReadOnlyReactiveProperty<int> StarsLevelIndex => _starsLevelIndex;
+    public ReadOnlyReactiveProperty<int> LevelStarsAmount => _levelStarsAmount;
+
+    /// <summary>What the screen shows: it trails behind while stars are flying.</summary>
+    public ReadOnlyReactiveProperty<int> LevelStarsAmountUI => _levelStarsAmountUI;
+
+    /// <inheritdoc cref="LevelStarsAmountUI"/>
+    public ReadOnlyReactiveProperty<int> StarsLevelIndexUI => _starsLevelIndexUI;
+    public ReadOnlyReactiveProperty<int> MaxAchievedBuildingLevel => _maxAchievedBuildingLevel;
+    public ReadOnlyReactiveProperty<bool> LevelCompleted => _levelCompleted;
+
+    /// <summary>Road sections, in the order in which they were opened.</summary>
+    public IReadOnlyReactiveList<int> UnlockedSections => _unlockedSections;
+
+    /// <summary>State of each object that can be bought on the level: 0 at first, 1 on offer, 2 bought.</summary>
+    public IReadOnlyDictionary<int, int> UnlockedObjects => _unlockedObjects;
+
+    /// <summary>The index of each object whose state changes.</summary>
+    public Observable<int> ObjectUpdated => _objectUpdated;
+
+    /// <summary>All stations, in build order.</summary>
+    public IReadOnlyDictionary<StationId, StationStat> Stations => _stations;
+
+    public double CurrentAmount => _money.Value.GetValue();
+
+    public void Add(double amount) => AddMoney(amount.AsSafeDouble());
+
+    /// <exception cref="KeyNotFoundException">The level has no such station.</exception>
+    public StationStat GetStat(StationId station) =>
+        _stations.TryGetValue(station, out var stat) ? stat : throw new KeyNotFoundException($"The level has no station {station}.");
+
+    public StationStat? TryGetStat(StationId station) => _stations.GetValueOrDefault(station);
+
+    public StationStat AddStat(StationId station)
+    {
+        var stat = new StationStat();
+        _stations.Add(station, stat);
+        return stat;
+    }
+
+    public void AddMoney(SafeDouble amount) => SetMoney(_money.Value + amount);
+
+    /// <summary>Tells subscribers even when the amount stays the same, so that a free purchase is noticed too.</summary>
+    public void AddMoneyAndNotify(SafeDouble amount) => _money.OnNext(SafeDouble.Max(_money.Value + amount, SafeDouble.Zero));
+
+    public void MultiplyMoney(SafeDouble factor) => SetMoney(_money.Value * factor);
+    public void SetMoney(SafeDouble amount) => _money.Value = SafeDouble.Max(amount, SafeDouble.Zero);
+
+    public void AddVisitors(int amount) => _visitorAmount.Value += amount;
+
+    /// <summary>A tutorial that brings the first visitor itself finds an empty road; otherwise there is always one.</summary>
+    public void CheckForTutorial(bool tutorialBringsFirstVisitor) =>
+        _visitorAmount.Value = tutorialBringsFirstVisitor ? 0 : Math.Max(_visitorAmount.Value, 1);
+
+    public void SetEmployeeSpeedMult(float value) => _employeeSpeedMultiplier.Value = value;
+    public void MultiplyEmployeeSpeedMult(float factor) => _employeeSpeedMultiplier.Value *= factor;
+    public void SetVisitorSpeedMult(float value) => _visitorSpeedMultiplier.Value = value;
+    public void MultiplyAllProfit(float factor) => _allProfitMultiplier.Value *= factor;
+
+    public void MultiplyStationProfit(StationId station, float factor) => GetStat(station).ProfitMultiplier.Value *= factor;
+    public void MultiplyStationSpeed(StationId station, float factor) => GetStat(station).SpeedMultiplier.Value *= factor;
+    public void AddStationDurationOffset(StationId station, float seconds) => GetStat(station).DurationOffset.Value += seconds;
+    public void SetStationLevel(StationId station, int level) => GetStat(station).UpgradedLevelNumber.Value = level;
+    public void AddEmployee(StationId station, int index) => GetStat(station).EmployeeIndices.Add(index);
+
+    public void UnlockSection(int index) => _unlockedSections.Add(index);
+
+    public void UpdateObject(int index, int state)
+    {
+        _unlockedObjects[index] = state;
+        _objectUpdated.OnNext(index);
+    }
+
+    public void SetBuildingMaxLevel(int value) => _buildingMaxLevel.Value = value;
+    public void SetMaxAchievedBuildingLevel(int value) => _maxAchievedBuildingLevel.Value = value;
+
+    /// <summary>The highest level of any station.</summary>
+    public int GetMaxAchievedLevel() => _stations.Values.Select(stat => stat.UpgradedLevelNumber.Value).DefaultIfEmpty().Max();
+
+    public void ClampStationLevels(int max)
+    {
+        foreach (var stat in _stations.Values)
+            stat.UpgradedLevelNumber.Value = Math.Min(stat.UpgradedLevelNumber.Value, max);
+    }
+
+    public void SetStarsLevelIndex(int value) => _starsLevelIndex.Value = value;
+    public void SetStarsLevelIndexUI(int value) => _starsLevelIndexUI.Value = value;
+    public void SetLevelStarsAmount(int value) => _levelStarsAmount.Value = value;
+    public void SyncUIData() => _levelStarsAmountUI.Value = _levelStarsAmount.Value;
+    public void IncreaseUILevelStarsAmount() => _levelStarsAmountUI.Value++;
+    public void SetLevelCompleted(bool value) => _levelCompleted.Value = value;
+
+    public void SetInvestorSeenAmount(int value) => _investorSeenAmount.Value = value;
+    public void IncreaseInvestorSeenAmount() => _investorSeenAmount.Value++;
+
+    public int GetUnlockedBuildingAmount() => _stations.Values.Count(stat => stat.UpgradedLevelNumber.Value > 0);
+
+    /// <summary>Stations that are built and have somebody to work there.</summary>
+    public IEnumerable<StationId> GetUnlockedStationsWithEmployees() =>
+        from station in _stations
+        where station.Value.UpgradedLevelNumber.Value > 0 && station.Value.EmployeeIndices.Count > 0
+        select station.Key;
+
+    /// <summary>Sends all managers of a station home when one of them isn't the player's any more.</summary>
+    public void CheckBoundManagers(Func<string, bool> isOwned)
+    {
+        foreach (var stat in _stations.Values)
+            if (!stat.AssignedManagers.All(isOwned))
+                stat.ClearAssignedManagers();
+    }
+
+    /// <summary>How far the level is upgraded, in percent of what its stations can reach.</summary>
+    public Observable<float> GetReactiveStationProgressPercent(int maxLevel) =>
+        GetReactiveStationProgressLevel().Select(level => level / maxLevel * 100);
+
+    /// <summary>The mean level of the stations.</summary>
+    public Observable<float> GetReactiveStationProgressLevel() =>
+        Observable.CombineLatest(_stations.Values.Select(stat => stat.UpgradedLevelNumber))
+            .Select(levels => (float)levels.Average());
+}

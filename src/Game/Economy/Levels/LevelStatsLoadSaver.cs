@@ -1,0 +1,106 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Keeps the state of a level in the save: stations when they change, the money once a second.</summary>
+sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts level, Linker scene)
+{
+    const float MoneyInterval = 1;
+
+    readonly Linker _saving = scene.Own(new Linker());
+
+    bool HasDynamicStations => keys.DynamicSlow.Length > 0;
+
+    public void Load()
+    {
+        if (PrefsManager.HasKey(keys.Slow))
+            LoadSaved();
+        else
+            StartAnew();
+        SaveMoneyEverySecond().Forget();
+    }
+
+    public void SaveOnChange()
+    {
+        foreach (var stat in stats.Stations.Values)
+        {
+            SaveOn(stat.UpgradedLevelNumber.Skip(1));
+            SaveOn(stat.ChestCollected.Skip(1));
+            SaveOn(stat.RenovationVisited.Skip(1));
+            SaveOn(stat.Renovated.Skip(1));
+            SaveOn(stat.AssignedManagers.Changed);
+        }
+        SaveOn(stats.InvestorSeenAmount.Skip(1));
+        SaveOn(stats.ObjectUpdated);
+    }
+
+    public void Save()
+    {
+        var slow = new SlowlyChangingLevelStatsJsonNew { UnlockableObjects = new(stats.UnlockedObjects) };
+        var dynamic = new DynamicSlowlyChangingLevelStatsJson();
+        foreach (var (station, stat) in stats.Stations)
+            if (station.Type == StationType.Dynamic)
+                dynamic.UpgradedStationStats[station.DynamicTypeId] = UpgradedStationStatNew.Of(stat);
+            else
+                slow.UpgradedStationStats[station.Type] = UpgradedStationStatNew.Of(stat);
+
+        PrefsManager.SetRecord(keys.Slow, slow);
+        if (HasDynamicStations)
+            PrefsManager.SetRecord(keys.DynamicSlow, dynamic);
+        PrefsManager.SetInt(keys.Investor, stats.InvestorSeenAmount.CurrentValue);
+        SaveMoney();
+    }
+
+    /// <summary>Nothing is saved any more, because the level is over or about to be forgotten.</summary>
+    public void LockSaving() => _saving.Dispose();
+
+    public void ClearSaves()
+    {
+        PrefsManager.DeleteKey(keys.Slow);
+        if (HasDynamicStations)
+            PrefsManager.DeleteKey(keys.DynamicSlow);
+        PrefsManager.DeleteKey(keys.Fast);
+        PrefsManager.DeleteKey(keys.Investor);
+    }
+
+    void LoadSaved()
+    {
+        var slow = PrefsManager.GetRecord<SlowlyChangingLevelStatsJsonNew>(keys.Slow);
+        var dynamic = HasDynamicStations ? PrefsManager.GetRecord<DynamicSlowlyChangingLevelStatsJson>(keys.DynamicSlow) : new();
+        foreach (var station in level.Stations)
+        {
+            var saved = station.Type == StationType.Dynamic
+                ? dynamic.UpgradedStationStats.GetValueOrDefault(station.DynamicTypeId)
+                : slow.UpgradedStationStats.GetValueOrDefault(station.Type);
+            saved?.FillIn(stats.AddStat(station));
+            if (saved is null)
+                stats.AddStat(station);
+        }
+        foreach (var (index, state) in slow.UnlockableObjects)
+            stats.UpdateObject(index, state);
+        stats.SetInvestorSeenAmount(PrefsManager.GetInt(keys.Investor));
+        stats.SetMoney(PrefsManager.GetRecord<FastChangingLevelStatsJson>(keys.Fast).Money.AsSafeDouble());
+    }
+
+    void StartAnew()
+    {
+        foreach (var station in level.Stations)
+            stats.AddStat(station);
+        stats.SetMoney(level.StartMoney);
+    }
+
+    void SaveMoney() =>
+        PrefsManager.SetRecord(keys.Fast, new FastChangingLevelStatsJson { Money = stats.Money.CurrentValue.GetValue() });
+
+    async Task SaveMoneyEverySecond()
+    {
+        while (true)
+        {
+            SaveMoney();
+            await Wait.Seconds(MoneyInterval, _saving.Token);
+        }
+    }
+
+    void SaveOn<T>(Observable<T> change) => _saving.Own(change.Subscribe(_ => Save()));
+}

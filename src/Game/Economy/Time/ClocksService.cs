@@ -1,0 +1,77 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>The clocks that the whole game goes by, and countdowns on them.</summary>
+public sealed class ClocksService : IDisposable
+{
+    const double TickInterval = 1;
+
+    readonly Runtime _runtime = Runtime.Current;
+    readonly IFullscreenAds? _ads;
+    readonly GameClock[] _clocks;
+    readonly IDisposable _ticking;
+    double _nextTick;
+
+    public ClocksService(IEnumerable<IServerTime> servers, IEnumerable<IFullscreenAds> ads)
+    {
+        _ads = ads.FirstOrDefault();
+        _clocks = [new LocalTimeClock(_runtime.Clock), new ServerUtcClock(_runtime.Clock, servers)];
+        _nextTick = _runtime.Clock.RealTime + TickInterval;
+        _ticking = Disposable.Combine(
+            _runtime.Loop.On(Phase.Update, TickWhenDue, nameof(ClocksService)),
+            _runtime.Paused.Skip(1).Where(isPaused => !isPaused).Subscribe(_ => Tick()));
+    }
+
+    public IGameClock Get(GameClockId clock) => _clocks[(int)clock];
+
+    /// <param name="tickUnderAds">Whether time passes while an ad fills the screen.</param>
+    public Observable<DateTime> GetTicked(GameClockId clock, bool tickUnderAds) =>
+        tickUnderAds ? Get(clock).Ticked : Get(clock).Ticked.Where(_ => _ads is not { IsFullscreenAdShowing: true });
+
+    /// <summary>Runs the action once, as soon as no ad fills the screen.</summary>
+    public IDisposable InvokeOnNextTick(GameClockId clock, Action action) =>
+        GetTicked(clock, tickUnderAds: false).Take(1).Subscribe(_ => action());
+
+    /// <summary>A countdown by the wall clock: it goes on while the game is closed.</summary>
+    /// <param name="pauseWhile">Holds the countdown while its last value is true.</param>
+    public ICountdownTimer CreateRealtime(GameClockId clock, bool tickUnderAds, Observable<bool>? pauseWhile = null) =>
+        new CountdownTimer(Get(clock), Ticks(clock, tickUnderAds), pauseWhile ?? Observable.Return(false));
+
+    /// <summary>A countdown that asks for the remaining time instead of keeping it.</summary>
+    public ICountdown CreatePassive(GameClockId clock, Func<TimeSpan> remainingProvider, bool tickUnderAds) =>
+        new PassiveCountdown(Ticks(clock, tickUnderAds), remainingProvider);
+
+    /// <summary>A countdown that runs only while the game is being played.</summary>
+    public ICountdownTimer CreateGameTime(GameClockId clock) =>
+        new CountdownTimer(Get(clock), Get(clock).Ticked, _runtime.Paused.CombineLatest(AdShowing, (paused, ad) => paused || ad));
+
+    public void Dispose() => _ticking.Dispose();
+
+    Observable<bool> AdShowing => _ads is null
+        ? Observable.Return(false)
+        : Observable.FromEvent<bool>(add => _ads.FullscreenAdShowingChanged += add, remove => _ads.FullscreenAdShowingChanged -= remove)
+            .Prepend(_ads.IsFullscreenAdShowing);
+
+    /// <summary>What passed behind an ad shows as soon as it is gone.</summary>
+    Observable<DateTime> Ticks(GameClockId clock, bool tickUnderAds) => tickUnderAds
+        ? Get(clock).Ticked
+        : GetTicked(clock, false).Merge(AdShowing.Skip(1).Where(isShowing => !isShowing).Select(_ => Get(clock).Now));
+
+    void TickWhenDue()
+    {
+        var now = _runtime.Clock.RealTime;
+        if (now < _nextTick)
+            return;
+        // After a long standstill there is one tick, not one for every second that was missed.
+        _nextTick = now - _nextTick < TickInterval ? _nextTick + TickInterval : now + TickInterval;
+        Tick();
+    }
+
+    void Tick()
+    {
+        foreach (var clock in _clocks)
+            clock.Tick();
+    }
+}

@@ -1,0 +1,43 @@
+using System.Globalization;
+using Engine;
+
+namespace Game;
+
+/// <summary>The backend's time. Without a connection it goes on from the machine's by the difference that was last known.</summary>
+sealed class ServerUtcClock(Clock clock, IEnumerable<IServerTime> servers) : GameClock
+{
+    static readonly TimeSpan TrustedStampLag = TimeSpan.FromMinutes(5);
+    static readonly TimeSpan OffsetSaveThreshold = TimeSpan.FromSeconds(1);
+
+    TimeSpan _offset = ReadOffset();
+    TimeSpan _savedOffset = ReadOffset();
+
+    public override DateTime Now
+    {
+        get
+        {
+            if (servers.FirstOrDefault()?.UtcNow is { } now)
+                Learn(now - clock.UtcNow);
+            return clock.UtcNow + _offset;
+        }
+    }
+
+    /// <summary>The last reply is fresh, and the machine's clock wasn't set back since.</summary>
+    public override bool IsTrusted =>
+        servers.FirstOrDefault() is { UtcNow: { } now } server
+        && now >= server.LastServerUtcStamp && now - server.LastServerUtcStamp < TrustedStampLag;
+
+    void Learn(TimeSpan offset)
+    {
+        _offset = offset;
+        if ((offset - _savedOffset).Duration() <= OffsetSaveThreshold)
+            return;
+        _savedOffset = offset;
+        PrefsManager.Device.SetString(PrefKeys.ServerUtcClockTimeOffsetTicks, offset.Ticks.ToString(CultureInfo.InvariantCulture));
+    }
+
+    static TimeSpan ReadOffset() =>
+        long.TryParse(PrefsManager.Device.GetString(PrefKeys.ServerUtcClockTimeOffsetTicks), CultureInfo.InvariantCulture, out var ticks)
+            ? new(ticks)
+            : TimeSpan.Zero;
+}

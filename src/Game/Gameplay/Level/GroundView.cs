@@ -1,0 +1,100 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+using static System.MathF;
+
+namespace Game;
+
+/// <summary>The open land: patches of colour, hills away from the road, and fine ripples and pebbles.</summary>
+static class GroundView
+{
+    const float Cell = 2, HalfWidth = 66, Beyond = 34;
+
+    /// <summary>Metres covered by one tile of the fine pattern.</summary>
+    const float Tile = 16;
+
+    public static readonly Material Material = new("world_lit") { Texture = Pattern(), CastsShadow = false };
+
+    public static Mesh Build(LevelMap map)
+    {
+        var (columns, rows) = ((int)(2 * HalfWidth / Cell), (int)((map.South - map.North + 2 * Beyond) / Cell));
+        var (left, top) = (-HalfWidth, map.North - Beyond);
+        var points = new Vector3[(columns + 1) * (rows + 1)];
+        var (normals, uv, colors) = (new Vector3[points.Length], new Vector2[points.Length], new uint[points.Length]);
+        for (var i = 0; i < points.Length; i++)
+        {
+            var (x, z) = (left + i % (columns + 1) * Cell, top + i / (columns + 1) * Cell);
+            points[i] = new(x, Height(map, x, z), z);
+            normals[i] = Vector3.Normalize(new(Height(map, x - 1, z) - Height(map, x + 1, z), 2, Height(map, x, z - 1) - Height(map, x, z + 1)));
+            uv[i] = new((x + HalfWidth) / Tile, (z - top) / Tile);
+            colors[i] = Paint(map.Plan.Land, x, z).Packed;
+        }
+        var indices = new List<int>(columns * rows * 6);
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+            {
+                var a = row * (columns + 1) + column;
+                var (b, c, d) = (a + 1, a + columns + 1, a + columns + 2);
+                indices.AddRange([a, c, d, a, d, b]);
+            }
+        return new("ground", points, normals, uv, colors, [.. indices]);
+    }
+
+    /// <summary>Flat near the road, rolling further out.</summary>
+    public static float Height(LevelMap map, float x, float z)
+    {
+        var hills = Math.Clamp((map.FromRoad(x, z) - 21) / 10, 0, 1) * map.Plan.Wilds.Hills;
+        return hills * (Sin(x * .21f + z * .13f) + Sin(z * .27f - x * .09f) + 1.2f) * .8f - .03f;
+    }
+
+    static Color Paint(Land land, float x, float z)
+    {
+        var noise = Noise(x * .09f, z * .09f) * .6f + Noise(x * .3f, z * .3f) * .4f;
+        return noise < .5f
+            ? Color.Lerp(land.DarkGround, land.Ground, Math.Clamp((noise - .28f) / .2f, 0, 1))
+            : Color.Lerp(land.Ground, land.LightGround, Math.Clamp((noise - .52f) / .16f, 0, 1));
+    }
+
+    static Texture Pattern()
+    {
+        const int size = 512;
+        var pixels = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var random = new Random(3);
+        for (var y = 0; y < size; y++)
+            for (var x = 0; x < size; x++)
+            {
+                var (u, v) = (x * Tile / size, y * Tile / size);
+                var ripple = Sin((v / Tile * 8 + Noise(u * .25f, v * .25f, 4) * 2) * Tau) * .5f + .5f;
+                var shade = .945f + .03f * ripple + .025f * random.NextSingle();
+                var value = (byte)(Math.Clamp(shade, 0, 1) * 255);
+                pixels.SetPixel(x, y, new(value, value, value));
+            }
+        using (var canvas = new SKCanvas(pixels))
+        using (var paint = new SKPaint { IsAntialias = true })
+            for (var i = 0; i < 300; i++)
+            {
+                paint.Color = i % 3 == 0 ? new(255, 255, 255, 130) : new(120, 90, 70, 70);
+                canvas.DrawOval(random.Next(8, size - 8), random.Next(8, size - 8), 1.5f + random.NextSingle() * 3.5f, 1.2f + random.NextSingle() * 2, paint);
+            }
+        return new("ground", size, size) { Pixels = pixels, Mipmaps = true, Repeat = true };
+    }
+
+    /// <summary>Smooth chance from 0 to 1. With a period, it repeats after so many steps.</summary>
+    static float Noise(float x, float y, int period = 0)
+    {
+        var (i, j) = ((int)Floor(x), (int)Floor(y));
+        var (s, t) = (Soft(x - i), Soft(y - j));
+        return float.Lerp(float.Lerp(Chance(i, j), Chance(i + 1, j), s), float.Lerp(Chance(i, j + 1), Chance(i + 1, j + 1), s), t);
+
+        float Chance(int a, int b)
+        {
+            if (period > 0)
+                (a, b) = (a % period, b % period);
+            var hash = (uint)(a * 374761393 + b * 668265263);
+            hash = (hash ^ hash >> 13) * 1274126177;
+            return ((hash ^ hash >> 16) & 0xFFFF) / 65535f;
+        }
+    }
+
+    static float Soft(float t) => t * t * (3 - 2 * t);
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>A level seen from above: where the road runs, where the lots lie and where there is room for the wilderness.</summary>
+public sealed class LevelMap
+{
+    /// <summary>A level is never shorter, so that land and landmarks fill the view from the first day.</summary>
+    const int LeastRows = 4;
+
+    /// <summary>From the last lots to where the road leaves the level.</summary>
+    const float NorthernWay = 48, SouthernWay = 46;
+
+    /// <summary>How the road bends aside up there, behind the rocks that hide its end: metres aside and metres north of the lots.</summary>
+    static readonly (float Aside, float Away)[] Bend = [(38, 66), (25, 50), (13, 36), (4, 22), (.4f, 10), (0, 6)];
+
+    public LevelMap(LevelPlan plan)
+    {
+        Plan = plan;
+        var rows = Math.Max(LeastRows, plan.Plots.Max(plot => plot.Row) + 1);
+        NorthernLots = Site.RowZ(RoadSide.West, rows - 1) - Lot.Back;
+        SouthernLots = Site.RowZ(RoadSide.East, 0) + Lot.Front;
+        (North, South) = (NorthernLots - NorthernWay, SouthernLots + SouthernWay);
+
+        Aside = plan.Coast == RoadSide.East ? -1 : 1;
+        var course = plan.Course.SkipWhile(point => point.Z < NorthernLots - 6);
+        var start = plan.Course.Count > 0 ? new RoadCourse(plan.Course).X(NorthernLots - 6) : 0;
+        Road = new([.. Bend.Select(bend => new RoadPoint(start + bend.Aside * Aside, NorthernLots - bend.Away)), .. course]);
+        Sites = [.. plan.Plots.Select(Place)];
+    }
+
+    public LevelPlan Plan { get; }
+    public RoadCourse Road { get; }
+
+    /// <summary>In the order of the plan.</summary>
+    public IReadOnlyList<Site> Sites { get; }
+
+    /// <summary>The ends of the road, and of the part of it that can have lots. Further south is higher.</summary>
+    public float North { get; }
+    public float NorthernLots { get; }
+    public float SouthernLots { get; }
+    public float South { get; }
+
+    /// <summary>The middle of the strip south of the first lots. One follows between all rows.</summary>
+    public float EasternGap => Gap(RoadSide.East);
+    public float WesternGap => Gap(RoadSide.West);
+
+    /// <summary>The side to which the road leaves in the north: 1 for east.</summary>
+    public int Aside { get; }
+
+    /// <summary>Metres from the road's middle, whichever side.</summary>
+    public float FromRoad(float x, float z) => MathF.Abs(x - Road.X(z));
+
+    /// <summary>Whether a thing of some size stands clear of road and lots.</summary>
+    public bool IsFree(float x, float z, float radius)
+    {
+        if (FromRoad(x, z) < RoadCourse.HalfWidth + .8f + radius)
+            return false;
+        foreach (var site in Sites)
+        {
+            var center = site.Center;
+            if (MathF.Abs(x - center.X) < Lot.Width / 2 + .3f + radius && z > center.Z - Lot.Back - .3f - radius && z < center.Z + Lot.Front + .3f + radius)
+                return false;
+        }
+        return true;
+    }
+
+    static float Gap(RoadSide side) => Site.RowZ(side, 0) + (Lot.Front + Site.Row - Lot.Back) / 2;
+
+    Site Place(Plot plot, int number)
+    {
+        var z = Site.RowZ(plot.Side, plot.Row);
+        // A bend must not cut into the lot, so the lot keeps its distance from the nearest point of the road.
+        var side = (int)plot.Side;
+        var edge = Enumerable.Range(-8, 17).Max(step => Road.At(10.95f * side, z + step).X * side);
+        return new(plot, number, new(edge * side, 0, z)) { Section = number * Plan.Sections / Plan.Plots.Count };
+    }
+}

@@ -1,0 +1,42 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// What an author says about a level: the land, the course of the road and who does business beside it.
+/// <see cref="LevelBuilder"/> makes the same level of it each time.
+/// </summary>
+/// <param name="Id">Unique among all levels; saves and texts name the level by it.</param>
+/// <param name="Plots">In the order in which the businesses open.</param>
+public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
+{
+    /// <summary>The light and air of this place; those of the land unless it has a mood of its own.</summary>
+    public Lighting Light { get => field ?? Land.Light; init; }
+
+    /// <summary>
+    /// Points that the middle of the road runs through, smoothly, from north to south; beyond them it goes straight on.
+    /// Gentle bends only: the plots beside them still look to the south. Without points the road is straight.
+    /// </summary>
+    public IReadOnlyList<RoadPoint> Course { get; init; } = [];
+
+    /// <summary>Road sections that players buy. The ways to their plots are dirt until then.</summary>
+    public int Sections { get; init; } = 1;
+
+    /// <summary>Landmarks, signs and whatever else makes this place one to remember.</summary>
+    public IReadOnlyList<Sight> Sights { get; init; } = [];
+
+    /// <summary>Things that players can buy for the place itself, in this order.</summary>
+    public IReadOnlyList<Sight> Ornaments { get; init; } = [];
+
+    /// <summary>What grows and lies around, and what closes off the horizon.</summary>
+    public Wilds Wilds { get; init; } = new();
+
+    /// <summary>The side on which the land ends at the sea, if it does.</summary>
+    public RoadSide? Coast { get; init; }
+
+    /// <summary>A second road in the distance on which others drive by.</summary>
+    public bool HasSideLane { get; init; }
+
+    /// <summary>The gate that welcomes to the state, across the road north of the plots.</summary>
+    public Prop? Gate { get; init; }
+}

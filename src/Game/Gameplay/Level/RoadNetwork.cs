@@ -1,0 +1,109 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// All ways of a level. Cars keep to the right: those for the west side come from the north and leave to the south, those
+/// for the east side the other way round. So nobody crosses the road, and every car that waits can be sure that those
+/// before it drive off.
+/// </summary>
+sealed class RoadNetwork
+{
+    const float RoadHeight = .06f;
+
+    /// <summary>From where a car begins to turn to the middle of the driveway.</summary>
+    const float Turn = 5;
+
+    /// <summary>Metres of the lane before and after a way out that a car coming out of it needs for itself.</summary>
+    const float Before = 4.2f, After = 4.2f;
+
+    /// <summary>Where the nose of a car waiting for a free place doesn't block the others.</summary>
+    const float Waiting = 5.2f;
+
+    readonly RoadCourse _road;
+    readonly List<LevelPath> _paths = [];
+
+    /// <param name="from">The northern end of the road, and the southern.</param>
+    public RoadNetwork(RoadCourse road, IReadOnlyList<Site> sites, float from, float to)
+    {
+        _road = road;
+        // Cars appear out of sight below the ground and go on from where the road enters the level.
+        Spawn = new(0, -30, to);
+        var entry = new TravelPathParameter(Note(new PathPen(Spawn, -Vector3.UnitZ).Straight(Spawn - new Vector3(0, 0, 12)).Done()));
+        foreach (var side in Enum.GetValues<RoadSide>())
+            Connect([.. sites.Where(site => site.Plot.Side == side).OrderBy(site => site.Center.Z * site.Flow)],
+                entry, side, side == RoadSide.West ? from : to, side == RoadSide.West ? to : from);
+    }
+
+    public Vector3 Spawn { get; }
+    public IReadOnlyList<LevelPath> Paths => _paths;
+
+    /// <summary>Divides a lane where cars leave and join it, and draws the ways through each lot.</summary>
+    void Connect(Site[] sites, TravelPathParameter entry, RoadSide side, float start, float end)
+    {
+        var lane = RoadCourse.Lane * (int)side;
+        var legs = new List<TravelPathParameter>();
+        var ways = new List<(Site Site, int Turn, int Join, SemaphoreObject Exit)>();
+        var z = start;
+        foreach (var site in sites)
+        {
+            var exit = new SemaphoreObject();
+            Add(site.Center.Z + site.WayIn - Turn * site.Flow);
+            var turn = legs.Count;
+            Add(site.Center.Z + site.WayOut - Before * site.Flow);
+            Add(site.Center.Z + site.WayOut + After * site.Flow, exit);
+            ways.Add((site, turn, legs.Count, exit));
+        }
+        Add(end);
+
+        foreach (var (site, turn, join, exit) in ways)
+        {
+            site.Queue = [entry, .. legs[..turn], new(Note(WayIn(site, lane)))];
+            site.Spots = [.. site.Parking.Bays.Select(bay => Spot(site, bay, lane, exit, legs[join..]))];
+        }
+
+        void Add(float to, SemaphoreObject? semaphore = null)
+        {
+            legs.Add(new(Note(new PathPen(_road.At(lane, z, RoadHeight), _road.Direction(z) * Math.Sign(to - z)).Along(_road, lane, z, to, RoadHeight).Done())) { Semaphore = semaphore });
+            z = to;
+        }
+    }
+
+    BezierPath WayIn(Site site, float lane)
+    {
+        var z = site.Center.Z + site.WayIn - Turn * site.Flow;
+        return new PathPen(_road.At(lane, z, RoadHeight), _road.Direction(z) * site.Flow)
+            .To(site.At(Lot.Width / 2 + .6f, site.WayIn), Away(site)).Straight(site.At(Waiting, site.WayIn)).Done();
+    }
+
+    Spot Spot(Site site, Bay bay, float lane, SemaphoreObject exit, List<TravelPathParameter> onwards)
+    {
+        const float turn = 2.4f;
+        var flow = new Vector3(0, 0, site.Flow);
+        var toStation = new PathPen(site.At(Waiting, site.WayIn), Away(site));
+        if (bay.X + turn < Waiting - .2f)
+            toStation.Straight(site.At(bay.X + turn, site.WayIn));
+        toStation.To(site.At(bay.X, bay.Z), flow);
+
+        var fromStation = new PathPen(site.At(bay.X, bay.Z), flow).To(site.At(bay.X + turn, site.WayOut), -Away(site));
+        if (bay.X + turn < Lot.Width / 2)
+            fromStation.Straight(site.At(Lot.Width / 2 + .4f, site.WayOut));
+        var join = site.Center.Z + site.WayOut + After * site.Flow;
+        fromStation.To(_road.At(lane, join, RoadHeight), _road.Direction(join) * site.Flow);
+
+        var inner = MathF.Abs(bay.X) < 2;
+        var worker = site.At(bay.X - MathF.Sign(bay.X) * 1.3f, bay.Z + (inner && bay.X < 0 ? -1.2f : 1.5f));
+        return new([new(Note(toStation.Done()))], [new(Note(fromStation.Done())) { Semaphore = exit }, .. onwards],
+            site.At(bay.X, bay.Z), worker, site.At(bay.X, bay.Z), site.At(bay.X, -1.9f));
+    }
+
+    static Vector3 Away(Site site) => new(-site.ToRoad, 0, 0);
+
+    LevelPath Note(BezierPath path)
+    {
+        var noted = new LevelPath(path);
+        _paths.Add(noted);
+        return noted;
+    }
+}

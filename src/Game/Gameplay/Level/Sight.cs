@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>A thing that stands somewhere along the road.</summary>
+/// <param name="East">Metres from the middle of the road; negative to the west.</param>
+/// <param name="Z">Metres south of the level's origin, which lies in the southernmost row.</param>
+/// <param name="Turn">Degrees clockwise seen from above.</param>
+public sealed record Sight(Prop Prop, float East, float Z, float Turn = 0, float Scale = 1);

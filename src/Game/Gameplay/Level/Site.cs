@@ -1,0 +1,55 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>A plot on the ground: its place and the ways of cars and people through it.</summary>
+public sealed class Site(Plot plot, int number, Vector3 center)
+{
+    /// <summary>Metres between the middles of neighbouring lots.</summary>
+    public const float Row = 17;
+
+    public Plot Plot => plot;
+
+    /// <summary>Its place in the order in which the businesses open.</summary>
+    public int Number => number;
+
+    /// <summary>The middle of the lot.</summary>
+    public Vector3 Center => center;
+
+    /// <summary>The road section that it belongs to.</summary>
+    public int Section { get; init; }
+
+    /// <summary>From the spawn point to the driveway, where one car can wait without being in anybody's way.</summary>
+    public IReadOnlyList<TravelPathParameter> Queue { get; internal set; } = [];
+
+    /// <summary>The places where cars are served, in the order in which they open.</summary>
+    public IReadOnlyList<Spot> Spots { get; internal set; } = [];
+
+    public BuildingModel Model { get; } = Business.Model(plot.Business);
+    public Parking Parking => Model.Parking;
+
+    /// <summary>The driveway by which cars come in, and the one by which they leave.</summary>
+    public float WayIn => plot.Side == RoadSide.West ? Parking.North : Parking.South;
+    public float WayOut => plot.Side == RoadSide.West ? Parking.South : Parking.North;
+
+    /// <summary>1 where the road lies to the east.</summary>
+    public int ToRoad => -(int)plot.Side;
+
+    /// <summary>1 where the cars beside the lot drive south.</summary>
+    public int Flow => ToRoad;
+
+    /// <summary>A point of the lot, measured from its middle towards the road and to the south.</summary>
+    public Vector3 At(float x, float z, float y = Lot.Floor) => center + new Vector3(x * ToRoad, y, z);
+
+    /// <summary>The middle of the southernmost lots, which lie a little deeper on the east side.</summary>
+    public static float RowZ(RoadSide side, int row) => (side == RoadSide.West ? 12 : 13.5f) - row * Row;
+}
+
+/// <summary>A place where one car at a time is served.</summary>
+/// <param name="Car">Where the middle of the car stands.</param>
+/// <param name="WorkerPoint">Where the worker stands, facing the look point.</param>
+/// <param name="ChillPoint">Where the worker rests.</param>
+public sealed record Spot(
+    IReadOnlyList<TravelPathParameter> ToStation, IReadOnlyList<TravelPathParameter> FromStation,
+    Vector3 Car, Vector3 WorkerPoint, Vector3 LookPoint, Vector3 ChillPoint);

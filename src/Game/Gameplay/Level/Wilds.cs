@@ -1,0 +1,18 @@
+namespace Game;
+
+/// <summary>The untouched land around a level. 1 is the usual amount of everything, 0 none.</summary>
+public sealed record Wilds
+{
+    public float Trees { get; init; } = 1;
+    public float Bushes { get; init; } = 1;
+    public float Stones { get; init; } = 1;
+
+    /// <summary>How close the mountains come.</summary>
+    public float Mesas { get; init; } = 1;
+
+    /// <summary>How much the ground rises and falls away from the road.</summary>
+    public float Hills { get; init; } = 1;
+
+    /// <summary>Another number, another arrangement.</summary>
+    public int Seed { get; init; } = 1;
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Draws the way of a car from pose to pose, turning as gently as the distance between them allows.</summary>
+public sealed class PathPen
+{
+    readonly List<Vector3> _points = [];
+    Vector3 _direction;
+
+    public PathPen(Vector3 start, Vector3 direction)
+    {
+        _points.Add(start);
+        _direction = Vector3.Normalize(direction);
+    }
+
+    public PathPen To(Vector3 point, Vector3 direction)
+    {
+        direction = Vector3.Normalize(direction);
+        var reach = Vector3.Distance(_points[^1], point) * (Vector3.Dot(_direction, direction) > .99f ? 1 / 3f : .42f);
+        _points.AddRange([_points[^1] + _direction * reach, point - direction * reach, point]);
+        _direction = direction;
+        return this;
+    }
+
+    public PathPen Straight(Vector3 point) => To(point, point - _points[^1]);
+
+    /// <summary>Along the road, at a distance east of its middle.</summary>
+    public PathPen Along(RoadCourse road, float east, float from, float to, float y)
+    {
+        var heading = Math.Sign(to - from);
+        foreach (var z in road.Cut(from, to).Skip(1))
+            To(road.At(east, z, y), road.Direction(z) * heading);
+        return this;
+    }
+
+    public BezierPath Done() => new([.. _points]);
+}

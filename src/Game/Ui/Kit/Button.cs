@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Game;
+
+partial class Kit
+{
+    /// <summary>The button of all windows. Its letters, corners and lip follow its height.</summary>
+    /// <param name="below">More lines on the button, such as a price.</param>
+    public KitButton Button(Look look, string text, params ReadOnlySpan<Node> below) =>
+        Push(look, text, [Text(text, Letters.Outlined(77)), .. below]);
+
+    /// <summary>A button that shows only a price.</summary>
+    public KitButton PriceButton(Look look, Sprite icon, string price) =>
+        Push(look, "price", Amount(icon, price, style: Letters.Outlined(51))).Sized(359, 97);
+
+    /// <summary>A button that pays with watching a commercial.</summary>
+    public KitButton RewardedButton(string text) =>
+        Push(Look.Blue, text, Amount(Game.Icon.Video, text.LocalizedOrTerm(), style: Letters.Outlined(60)));
+
+    /// <summary>The one large button of a screen, below an icon.</summary>
+    public KitButton MainButton(Sprite icon, string text) =>
+        Push(Look.Orange, text, Icon(icon, 110), Text(text, Letters.Outlined(59))).Sized(359, 231);
+
+    /// <summary>A square button with an icon alone.</summary>
+    public KitButton IconButton(Look look, Sprite icon, float size = 117) =>
+        Push(look, icon.Name, Icon(icon, size * .5f)).Sized(size, size);
+
+    public KitButton CloseButton() => IconButton(Look.Red, Game.Icon.Close);
+
+    static KitButton Push(Look look, string name, params ReadOnlySpan<Node> lines)
+    {
+        var button = Make(name, new KitButton { Look = look }, 440, 165);
+        button.Node.Add(new Image());
+        var face = Make("face", new Image { TakesTaps = false });
+        face.Node.Add(new ColumnLayout());
+        face.Node.Add(lines);
+        button.Node.Add(face);
+        return button;
+    }
+}

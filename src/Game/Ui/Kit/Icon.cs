@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Game;
+
+partial class Kit
+{
+    public Image Icon(Sprite icon, float size = 88) => Picture(icon, size, size);
+
+    /// <summary>Something the player has, gets or pays: its icon and how much of it.</summary>
+    public Amount Amount(Sprite icon, string text = "", float size = 51, TextStyle? style = null)
+    {
+        var amount = Make("amount", new Amount());
+        amount.Node.Add(new RowLayout());
+        amount.Node.Add(Icon(icon), Value(text, style ?? Letters.Value(size)));
+        amount.Size = size;
+        return amount;
+    }
+}
+
+/// <summary>An icon and a number beside it.</summary>
+public sealed class Amount : Component
+{
+    public Sprite Icon { get => Picture.Sprite!; set => Picture.Sprite = value; }
+    public string Text { get => Label.Text; set => Label.Text = value; }
+
+    /// <summary>Of the letters; the icon keeps to it.</summary>
+    public float Size
+    {
+        get => Label.Style.Size;
+        set
+        {
+            Label.Style = Label.Style with { Size = value, SmallestSize = value * .5f };
+            Picture.Rect.Size = new(value * 1.3f);
+            Node.Require<RowLayout>().Gap = value * .2f;
+        }
+    }
+
+    public Image Picture => Node.Children[0].Require<Image>();
+    public Label Label => Node.Children[1].Require<Label>();
+}

@@ -1,0 +1,31 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// The parts that all windows are made of. A window names them and their order; colours, sizes of letters, distances and
+/// the feel of a press belong to the kit. Measures are canvas units: a screen is 1320 wide.
+/// </summary>
+public sealed partial class Kit
+{
+    /// <summary>Between the edge of the screen and what stands on it.</summary>
+    public const float Margin = 44;
+
+    /// <summary>Between cards, tiles and rows.</summary>
+    public const float Gap = 22;
+
+    /// <summary>Between groups of parts.</summary>
+    public const float WideGap = 37;
+
+    static T Make<T>(string name, T part, float width = 100, float height = 100) where T : Component
+    {
+        var node = Node.Ui(name);
+        node.Rect.Size = new(width, height);
+        node.Add(part);
+        return part;
+    }
+
+    /// <summary>A picture that lets taps through.</summary>
+    static Image Picture(Sprite sprite, float width, float height) =>
+        Make(sprite.Name, new Image(sprite) { TakesTaps = false }, width, height);
+}

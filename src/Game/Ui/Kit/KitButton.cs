@@ -1,0 +1,69 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A button with a face that sinks onto its lip.</summary>
+public sealed class KitButton : Button
+{
+    Look _look;
+
+    /// <summary>While it can't be clicked, it is grey whatever its look.</summary>
+    public Look Look
+    {
+        get => _look;
+        set
+        {
+            _look = value;
+            if (IsRunning)
+                Refresh();
+        }
+    }
+
+    /// <summary>The first line.</summary>
+    public string Text
+    {
+        get => Face.All<Label>().First().Text;
+        set => Face.All<Label>().First().Text = value;
+    }
+
+    Node Face => Node.Children[0];
+    float Lip => Math.Clamp(Rect.Height * .1f, 9, 22);
+
+    protected override void OnCreate()
+    {
+        Pressed += () => Sink(Lip * .75f, .06f, Ease.OutQuad);
+        Released += () => Sink(0, .18f, Ease.OutBack);
+        InteractableChanged += _ => Refresh();
+    }
+
+    protected override void OnEnable() => Refresh();
+    protected override void OnRectSizeChanged() => Refresh();
+
+    protected override void OnDisable() => Runtime.Current.Tweens.Complete(Face.Transform);
+
+    void Refresh()
+    {
+        var look = Interactable ? _look : Look.Disabled;
+        var height = Rect.Height;
+        var radius = Math.Min(57, height * .31f);
+        Node.Require<Image>().Sprite = Surfaces.ButtonBase(look, radius);
+        Face.Require<Image>().Sprite = Surfaces.ButtonFace(look, radius);
+        Face.Rect.Stretch(new(0, 0, 0, Lip));
+        Face.Require<ColumnLayout>().Padding = new(height * .14f, 0);
+
+        var lines = Face.Children.Count;
+        var letters = lines > 1 ? height * .3f : Math.Clamp(height * .39f, Math.Min(50, height * .52f), 80);
+        foreach (var amount in Face.All<Amount>())
+            amount.Size = letters;
+        foreach (var label in Face.All<Label>())
+            label.Style = Letters.Outlined(letters, look.Text);
+    }
+
+    void Sink(float depth, float duration, Ease ease)
+    {
+        if (!Interactable)
+            return;
+        Runtime.Current.Tweens.Kill(Face.Transform);
+        Face.SlideYTo(Lip / 2 - depth, duration).Ease(ease).Unscaled();
+    }
+}

@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The few ways in which the game writes.</summary>
+public static class Letters
+{
+    public const uint Brown = 0x4A2E1E, LightBrown = 0x7A4A26, Sand = 0x9A6B3C, Green = 0x2A9A38, Red = 0xD8343E;
+
+    /// <summary>White with a dark edge: for buttons, panels and anything on a lively ground.</summary>
+    public static TextStyle Outlined(float size, uint outline = Inking.Ink) => new()
+    {
+        Size = size, SmallestSize = size * .5f, Outline = new(Color.Hex(outline)),
+    };
+
+    /// <summary>Outlined, and running into cream: for what a whole screen is about.</summary>
+    public static TextStyle Title(float size, uint outline) => Outlined(size, outline) with { LowerColor = Color.Hex(0xFFF0D0) };
+
+    /// <summary>Heavy, for numbers and names on cream.</summary>
+    public static TextStyle Value(float size, uint color = Brown) => new()
+    {
+        Size = size, SmallestSize = size * .5f, Color = Color.Hex(color),
+    };
+
+    /// <summary>Lighter, for what explains the values.</summary>
+    public static TextStyle Caption(float size = 35, uint color = Sand) => Value(size, color) with { Font = Font.Bold };
+
+    /// <summary>Whole sentences.</summary>
+    public static TextStyle Paragraph(float size = 44, uint color = Brown) => Caption(size, color) with { Wrap = true, LineHeight = 1.1f };
+}

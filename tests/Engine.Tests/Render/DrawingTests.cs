@@ -1,0 +1,70 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine.Tests;
+
+/// <summary>Pictures from a real graphics device, which needs a display, virtual or not.</summary>
+public sealed class DrawingTests : IDisposable
+{
+    readonly Runtime _game = new();
+    readonly Window? _window = OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null
+        ? null : new Window("test", 240, 320, hidden: true);
+
+    public void Dispose()
+    {
+        _window?.Dispose();
+        _game.Dispose();
+    }
+
+    [Fact]
+    public void Every_shader_compiles_in_all_variants()
+    {
+        Assert.SkipWhen(_window is null, "no display");
+        foreach (var file in Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "assets", "shaders")))
+            for (var variant = 0; variant < 32; variant++)
+                _window!.Device.Program(Path.GetFileNameWithoutExtension(file), (ShaderVariant)variant);
+    }
+
+    [Fact]
+    public void A_change_repairs_the_kept_picture_until_it_equals_a_new_one()
+    {
+        Assert.SkipWhen(_window is null, "no display");
+        var house = Add(new(4, 6, 4), 0xE8392F, new(-6, 0, 0));
+        Add(new(6, 3, 6), 0x2E8BFF, new(6, 0, 8));
+        Add(new(200, .1f, 200), 0xF0B478, new(0, -.1f, 0));
+        var camera = new Node("camera") { new Camera() };
+        camera.Transform.LocalRotation = Rotations.Euler(46, 6);
+        camera.Transform.LocalPosition = -60 * camera.Transform.Forward;
+        _game.Scenes.Active.Add(camera);
+
+        using var kept = new FrameRenderer(_window!, _game) { Patient = true };
+        using var before = Draw();
+        house.Transform.LocalPosition = new(-2, 0, 9);
+        _game.Step(draw: true);
+        _game.Step(1);
+        using var repaired = Draw();
+        kept.Dispose();
+        using var fresh = new FrameRenderer(_window!, _game) { Patient = true };
+        using var anew = Draw();
+
+        Assert.True(Difference(before, repaired) > .02);
+        Assert.Equal(0, Difference(anew, repaired), 3);
+    }
+
+    SKBitmap Draw()
+    {
+        _game.Step(draw: true);
+        return _window!.Device.Capture();
+    }
+
+    Node Add(Vector3 size, int color, Vector3 position)
+    {
+        var node = new Node("box") { new MeshRenderer { Mesh = new MeshBuilder().Box(default, size, color).Build("box") } };
+        node.Transform.LocalPosition = position;
+        return _game.Scenes.Active.Add(node);
+    }
+
+    /// <summary>The share of pixels that look different.</summary>
+    static double Difference(SKBitmap a, SKBitmap b) => a.Pixels.Zip(b.Pixels).Count(pair =>
+        Math.Abs(pair.First.Red - pair.Second.Red) + Math.Abs(pair.First.Green - pair.Second.Green) + Math.Abs(pair.First.Blue - pair.Second.Blue) > 12) / (double)a.Pixels.Length;
+}

@@ -1,0 +1,115 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public sealed class MPoolTests : IDisposable
+{
+    readonly Runtime _game = new();
+    readonly Scope _scope = Scope.Create(new(), services => services.Single<MPool>().Single<Till>());
+    readonly Template<Coin> _coin = new("coin", () => Make(new Coin()));
+    readonly MPool _pool;
+
+    public MPoolTests() => _pool = _scope.Get<MPool>();
+
+    public void Dispose()
+    {
+        _scope.Dispose();
+        _game.Dispose();
+    }
+
+    sealed class Till;
+
+    sealed class Coin : PooledBehaviour
+    {
+        public Till? Till;
+        public bool Refuses;
+        void Construct(Till till) => Till = till;
+        protected internal override bool BeforeReturnToPool() => !Refuses;
+
+        protected internal override void OnReturnToPool()
+        {
+            base.OnReturnToPool();
+            Assert.False(TryFree());
+        }
+    }
+
+    static Coin Make(Coin coin)
+    {
+        _ = new Node("") { coin, new Node("shine") };
+        coin.Transform.LocalScale = new(2);
+        return coin;
+    }
+
+    [Fact]
+    public void Instances_come_back_as_the_template_made_them()
+    {
+        var hand = _game.Scenes.Active.Add(new("hand"));
+        var coin = _pool.Get(_coin, hand, position: new(1, 2, 3), data: new Dictionary<string, object> { ["worth"] = 5 });
+        Assert.True(coin is { IsNew: true, Till: not null, IsRunning: true });
+        Assert.Equal(5, coin.GetDataValue("worth", 0));
+        Assert.Equal(new(1, 2, 3), coin.Transform.Position);
+
+        var heard = 0;
+        coin.Spawned += _ => heard++;
+        var flow = Wait.Seconds(9, coin.Use.Token);
+        coin.ScaleTo(9, 1);
+        coin.Node.Children[0].MoveXTo(9, 1);
+        _game.Step(.5);
+        Assert.True(coin.TryFree());
+        Assert.False(coin.Node.IsActive);
+        Assert.True(flow.IsCanceled);
+
+        Assert.Same(coin, _pool.Get(_coin));
+        _game.Step(.5);
+        Assert.False(coin.IsNew);
+        Assert.Equal(0, heard);
+        Assert.Equal(0, coin.GetDataValue("worth", 0));
+        Assert.Equal(new Vector3(2), coin.Transform.LocalScale);
+        Assert.Equal(0, coin.Node.Children[0].Transform.LocalPosition.X);
+    }
+
+    [Fact]
+    public void Only_what_really_returned_is_handed_out_again()
+    {
+        var coin = _pool.Get(_coin);
+        coin.Refuses = true;
+        _pool.Free(coin);
+        Assert.True(coin.Node.IsActive);
+        Assert.NotSame(coin, _pool.Get(_coin));
+        coin.Refuses = false;
+        _pool.Free(coin);
+        _pool.Free(coin);
+        Assert.Same(coin, _pool.Get(_coin));
+        Assert.NotSame(coin, _pool.Get(_coin));
+    }
+
+    [Fact]
+    public void An_early_return_ends_the_timeout()
+    {
+        var coin = _pool.Get(_coin);
+        coin.FreeTimeout = 1;
+        _game.Step(.6);
+        coin.TryFree();
+        coin.FreeAfterTime = false;
+        _pool.Get(_coin);
+        _game.Step(.6);
+        Assert.True(coin.Node.IsActive);
+        coin.FreeTimeout = 1;
+        _game.Step(1);
+        Assert.False(coin.Node.IsActive);
+    }
+
+    [Fact]
+    public void Objects_of_a_scene_end_with_it()
+    {
+        var scene = _game.Scenes.Add(new("level"));
+        var parent = new MPoolObjectsParent();
+        scene.Add(new("pool") { parent });
+        _pool.OnSceneStarted(parent, _scope);
+        _pool.Prepare(_coin, 2);
+        Assert.Equal(2, parent.Node.Children.Count);
+        Assert.True(_pool.Get(_coin).IsNew);
+        _game.Scenes.Unload(scene);
+        Assert.True(_pool.Get(_coin).Exists());
+    }
+}

@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Gallery;
+
+/// <summary>Something that can be looked at alone.</summary>
+/// <param name="Group">What is listed, and can be shown, together.</param>
+/// <param name="Build">Puts it into the running game.</param>
+sealed record Exhibit(string Group, string Name, Action<Runtime> Build)
+{
+    public bool IsCalled(string name) => name == Name || name == Group;
+
+    public static IReadOnlyList<Exhibit> All() =>
+    [
+        .. typeof(Exhibit).Assembly.GetTypes()
+            .Where(type => type.IsClass && type.IsAssignableTo(typeof(IExhibits)))
+            .OrderBy(type => type.Name)
+            .SelectMany(type => ((IExhibits)Activator.CreateInstance(type)!).List()),
+    ];
+}
+
+/// <summary>One room of the gallery. Every class that implements it is found.</summary>
+interface IExhibits
+{
+    IEnumerable<Exhibit> List();
+}

@@ -1,0 +1,31 @@
+namespace Gallery;
+
+/// <summary>How to look at an exhibit.</summary>
+/// <param name="Shot">The file, or for several exhibits the folder, that takes the picture. Without one a window opens.</param>
+/// <param name="After">Seconds that pass before the picture is taken.</param>
+sealed record Options(string? Shot, int Width, int Height, double After)
+{
+    public static (IReadOnlyList<string> Names, Options Options) Parse(string[] args)
+    {
+        var names = new List<string>();
+        var options = new Options(null, 720, 1280, 1);
+        for (var i = 0; i < args.Length; i++)
+            switch (args[i])
+            {
+                case "--shot":
+                    options = options with { Shot = args[++i] };
+                    break;
+                case "--size":
+                    var size = args[++i].Split('x');
+                    options = options with { Width = int.Parse(size[0]), Height = int.Parse(size[1]) };
+                    break;
+                case "--after":
+                    options = options with { After = double.Parse(args[++i]) };
+                    break;
+                default:
+                    names.Add(args[i]);
+                    break;
+            }
+        return (names, options);
+    }
+}
