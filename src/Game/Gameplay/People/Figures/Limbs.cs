@@ -88,13 +88,13 @@ static class Limbs
     }
 
     public static void LowerLeg(Sculptor on, Finish color) =>
-        on.Mesh.Lathe(new(0, -Shin - .02f, 0), [(.155f, 0), (.165f, Shin + .02f), (.1f, Shin + .1f)], [color], on.IsFine ? 20 : 6, Caps.Bottom, smoothing: 75);
+        on.Mesh.Lathe(new(0, -Shin + .03f, 0), [(.155f, 0), (.165f, Shin - .03f), (.1f, Shin + .05f)], [color], on.IsFine ? 20 : 6, Caps.Bottom, smoothing: 75);
 
     public static void Shoe(Sculptor on, Finish color)
     {
         var steps = on.IsFine ? 4 : 1;
         if (!on.IsFine)
-            on.Mesh.Loft([Ring.Rectangle(-Sole, -.17f, .17f, -.2f, .36f, .12f, steps), Ring.Rectangle(.03f, -.13f, .13f, -.14f, .14f, .08f, steps)], [color], Caps.Top);
+            on.Mesh.Loft([Ring.Rectangle(-Sole, -.17f, .17f, -.2f, .36f, .12f, steps), Ring.Rectangle(.025f, -.13f, .13f, -.14f, .15f, .08f, steps)], [color], Caps.Top);
         else
             on.Mesh.Loft([
                 Ring.Rectangle(-Sole, -.165f, .165f, -.2f, .35f, .12f, steps), Ring.Rectangle(-Sole + .05f, -.175f, .175f, -.21f, .36f, .13f, steps),

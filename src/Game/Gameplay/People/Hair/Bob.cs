@@ -9,5 +9,5 @@ partial class Hair
         {
             var front = look.Hat is null ? .19f + .07f * Sculptor.Zigzag(azimuth * 2.2f + .5f) : .27f;
             return float.Lerp(front, -.62f, HeadShape.Smooth(.86f, 1.12f, Abs(azimuth)));
-        }, .12f, (.025f, 13), hang: -.1f, flare: -.05f);
+        }, look.Hat is null ? .12f : .06f, (.025f, 13), hang: -.1f, flare: -.05f);
 }

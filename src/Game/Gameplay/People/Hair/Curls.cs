@@ -21,7 +21,7 @@ partial class Hair
                 on.Ball(color.Shade((i + row) % 2 == 0 ? 1 : .96f), on.Head.At(azimuth, latitude, 1.1f), size);
             }
         }
-        for (var i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i += on.IsFine ? 1 : 2)
             on.Ball(color, on.Head.At(PI - 1.2f + i * .48f, .15f, 1.1f), .17f);
         foreach (var side in Physique.Sides)
             on.Ball(color, new(side * .54f, -.12f, -.05f), new Vector3(.12f, .14f, .14f));

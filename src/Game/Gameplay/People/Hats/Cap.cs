@@ -10,7 +10,7 @@ partial class Hat
     public static void Cap(Sculptor on, PersonLook look)
     {
         var color = look.HatColor;
-        on.Shell(color, _ => .2f, .13f, smoothing: 60);
+        on.Shell(color, _ => .225f, .13f, smoothing: 60);
         Visor(on, color.Shade(.8f));
         on.Ball(color.Shade(.8f), new(0, .575f, 0), new Vector3(.05f, .03f, .05f));
         if (!on.IsFine)
@@ -42,7 +42,7 @@ partial class Hat
         {
             float u = -1 + 2f * i / across, v = j / (float)along, rim = Max(0, 1 - u * u), x = u * .47f;
             var forehead = Sqrt(Max(0, 1 - x * x / .335f)) * .52f;
-            return new(x * (1 + .02f * v), .245f - .105f * u * u - .125f * v * v * Pow(rim, .3f) + up, forehead + .36f * Pow(rim, .42f) * v);
+            return new(x * (1 + .02f * v), .275f - .105f * u * u - .125f * v * v * Pow(rim, .3f) + up, forehead + .36f * Pow(rim, .42f) * v);
         }
     }
 }

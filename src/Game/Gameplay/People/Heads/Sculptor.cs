@@ -29,7 +29,7 @@ public sealed partial class Sculptor(MeshBuilder mesh, HeadShape head, TorsoShap
     public void Shell(Finish finish, Hairline edge, float thickness, (float Depth, float Count) locks = default, float hang = -1,
         float flare = .12f, float smoothing = 42)
     {
-        int around = fine ? 54 : 12, levels = fine ? 11 : 3;
+        int around = fine ? 54 : 12, levels = fine ? 11 : 4;
         var rings = new Vector3[levels + 2][];
         for (var level = 0; level < rings.Length; level++)
             rings[level] = new Vector3[around];
@@ -51,12 +51,11 @@ public sealed partial class Sculptor(MeshBuilder mesh, HeadShape head, TorsoShap
         {
             var lowest = HeadShape.LatitudeAt(Math.Max(start, hang));
             var drop = Math.Max(0, hang - start);
-            // Hanging hair shares its levels between the fall and the round part above.
-            var length = drop + (PI / 2 - lowest) * .5f;
-            var height = up * length;
-            if (height >= drop)
-                return head.At(azimuth, float.Lerp(lowest, PI / 2, (height - drop) / (length - drop)), size);
-            var below = drop - height;
+            // Hanging hair shares its levels between the fall and the round part above, which needs most of a few.
+            var fall = drop == 0 ? 0 : fine ? drop / (drop + (PI / 2 - lowest) * .5f) : 1f / levels;
+            if (up >= fall)
+                return head.At(azimuth, float.Lerp(lowest, PI / 2, (up - fall) / (1 - fall)), size);
+            var below = drop * (1 - up / fall);
             var point = head.At(azimuth, lowest, size);
             return new(point.X * (1 - flare * below), point.Y - below, point.Z * (1 - flare * below));
         }

@@ -28,16 +28,16 @@ sealed record Gait
     /// <summary>Where a foot is at a share of the time, and how far its toes point down. It lands at 0.</summary>
     public (Vector3 Place, float Toes) Foot(float time)
     {
+        const float landing = -16, leaving = 24;
         time -= Floor(time);
         if (time < Contact)
         {
             var standing = time / Contact;
-            // The heel leaves the ground before the toes do.
-            var rolling = HeadShape.Smooth(.6f, 1, standing);
-            return (new(0, .035f * rolling, float.Lerp(Reach, -Reach, standing)), 22 * rolling - 16 * HeadShape.Smooth(.15f, 0, standing));
+            // The heel lands first and leaves first.
+            return (new(0, 0, float.Lerp(Reach, -Reach, standing)), landing * HeadShape.Smooth(.15f, 0, standing) + leaving * HeadShape.Smooth(.6f, 1, standing));
         }
         var flying = (time - Contact) / (1 - Contact);
-        return (new(0, .035f * (1 - flying) + Lift * Sin(flying * PI), float.Lerp(-Reach, Reach, HeadShape.Smooth(0, 1, flying))),
-            float.Lerp(40 * (1 - flying), -16, HeadShape.Smooth(0, 1, flying)));
+        var ahead = HeadShape.Smooth(0, 1, flying);
+        return (new(0, Lift * Sin(flying * PI), float.Lerp(-Reach, Reach, ahead)), float.Lerp(leaving, landing, ahead) + 25 * Sin(flying * PI) * (1 - flying));
     }
 }

@@ -6,15 +6,18 @@ namespace Game;
 
 partial class Move
 {
-    static Gait Walking => new() { Length = .72f, Reach = .2f, Contact = .56f, Lift = .07f, Bounce = .018f, Crouch = .055f };
+    public static Gait Walking => new() { Length = .72f, Reach = .2f, Contact = .56f, Lift = .07f, Bounce = .018f, Crouch = .055f };
     static Gait Running => new() { Length = .46f, Reach = .25f, Contact = .36f, Lift = .15f, Bounce = .035f, Crouch = .06f };
-    static Gait Shuffling => new() { Length = 1.05f, Reach = .13f, Contact = .62f, Lift = .03f, Bounce = .008f, Crouch = .035f };
-
-    /// <summary>Metres a second at which walking feet don't slide.</summary>
-    public static float WalkingSpeed => Walking.Speed;
+    public static Gait Shuffling => new() { Length = 1.05f, Reach = .13f, Contact = .62f, Lift = .03f, Bounce = .008f, Crouch = .035f };
 
     public static readonly Clip Walk = Go("walk", Walking, lean: 4, arms: .17f, elbows: .03f);
     public static readonly Clip Run = Go("run", Running, lean: 14, arms: .2f, elbows: .17f);
+
+    /// <summary>Hands behind the back, in no hurry to be anywhere else.</summary>
+    public static readonly Clip Stroll = Go("stroll", Walking, lean: -4, arms: 0, elbows: 0, with: stance => stance with
+    {
+        LeftHand = new(-.1f, .06f, -.12f), RightHand = new(-.1f, .06f, -.12f), Head = stance.Head + new Vector3(-4, 0, 0),
+    });
 
     /// <summary>Nobody should feel like this.</summary>
     public static readonly Clip SadWalk = Go("sad walk", Shuffling, lean: 10, arms: .05f, elbows: 0, with: stance => stance with

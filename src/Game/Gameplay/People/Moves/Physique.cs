@@ -15,6 +15,9 @@ static class Physique
     /// <summary>From the ground to the hips, and from there to the waist.</summary>
     public const float Hips = .47f, Waist = .02f;
 
+    /// <summary>The ankle's height, and how far the foot touches the ground before and behind it.</summary>
+    public const float Ankle = Hips - Thigh - Shin, Ball = .11f, Heel = .08f;
+
     public const string Body = "body", Chest = "chest", Head = "head";
 
     /// <summary>Left and right, by their side of the x axis.</summary>

@@ -42,13 +42,21 @@ static class Posture
     static void AddLeg(Dictionary<string, Quaternion> pose, int side, Stance stance, Vector3 foot, float toes)
     {
         var body = Tilt(stance.BodyTilt);
-        var ground = Physique.Hip(side) - new Vector3(0, Physique.Thigh + Physique.Shin, 0) + Seen(foot, side) - Seen(stance.Body, 1);
+        var ground = Physique.Hip(side) - new Vector3(0, Physique.Thigh + Physique.Shin, 0) + Seen(foot + Rolled(toes), side) - Seen(stance.Body, 1);
         var target = Vector3.Transform(ground, Quaternion.Conjugate(body)) - Physique.Hip(side);
         var (thigh, shin) = Bend(target, Physique.Thigh, Physique.Shin, -Vector3.UnitZ, -1);
         pose[Physique.Leg(side)] = thigh;
         pose[Physique.Knee(side)] = shin;
         // The sole stays level, however the leg is bent.
         pose[Physique.Foot(side)] = Quaternion.Conjugate(body * thigh * shin) * Tilt(new(toes, 0, 0));
+    }
+
+    /// <summary>How the ankle moves when the foot rolls over its ball, or over the heel, instead of through the ground.</summary>
+    static Vector3 Rolled(float toes)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(toes));
+        var ball = toes > 0 ? Physique.Ball : -Physique.Heel;
+        return new(0, ball * sin + Physique.Ankle * (cos - 1), ball * (1 - cos) + Physique.Ankle * sin);
     }
 
     /// <summary>Two bones that hang down at rest, meeting a target. The joint between them moves away to one side.</summary>
