@@ -30,6 +30,9 @@ public sealed class World : IAsyncDisposable
 
     public List<string> Calls { get; } = [];
 
+    /// <summary>Documents of the balance that a test has in place of the game's.</summary>
+    public Dictionary<string, string> Documents { get; } = [];
+
     /// <summary>Opens the game, again if it is open.</summary>
     public Task<LiveOpsProvider> StartAsync(TestGame game, DateTime? packagedAt = null) =>
         StartAsync(game, new(new("http://backend"), new InProcessTransport(CarryAsync)), packagedAt);
@@ -105,6 +108,11 @@ public sealed class World : IAsyncDisposable
         Balance = ReadBalance, Time = Clock, TrustsMachineNames = true,
     });
 
-    static BalanceDocuments ReadBalance(DateTime now) =>
-        BalanceDocuments.Read(Path.Combine(AppContext.BaseDirectory, "assets/balance/live-ops"), now);
+    BalanceDocuments ReadBalance(DateTime now)
+    {
+        var files = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "assets/balance/live-ops"));
+        var documents = files.ToDictionary(file => Path.GetFileNameWithoutExtension(file)!, File.ReadAllText);
+        foreach (var (name, text) in Documents) documents[name] = text;
+        return new(documents, now);
+    }
 }
