@@ -10,11 +10,7 @@ namespace Game;
 /// </summary>
 public static partial class PrefsManager
 {
-    const string TimeFormat = "MM/dd/yyyy HH:mm:ss tt zz";
-
     static readonly Logger Log = new(nameof(PrefsManager));
-
-    static TimeZoneInfo Zone => Save.Clock.Provider.LocalTimeZone;
 
     /// <summary>Past the player's keys: what belongs to the device and goes into no profile.</summary>
     public static IKeyValueStore Device => Save.Store;
@@ -122,20 +118,13 @@ public static partial class PrefsManager
 
     public static void SetRecord(string key, object record) => SetString(key, Records.ToText(record));
 
-    /// <summary>A moment kept under a key, in the machine's time. Null when there is none that can be read.</summary>
-    public static DateTime? GetTime(string key) => GetUtcTime(key) is { } time ? TimeZoneInfo.ConvertTimeFromUtc(time, Zone) : null;
+    /// <summary>A moment in universal time, or null when there is none.</summary>
+    public static DateTime? GetUtcTime(string key) => HasKey(key) ? GetString(key).ParseToTimeUtc() : null;
 
-    public static void SetTime(string key, DateTime time) => SetUtcTime(key, time - Zone.GetUtcOffset(time));
+    /// <summary>A moment in the machine's time, or null when there is none.</summary>
+    public static DateTime? GetTime(string key) => HasKey(key) ? GetString(key).ParseToTime() : null;
 
-    /// <summary>For spans of time, which a change to summer time must not stretch.</summary>
-    public static DateTime? GetUtcTime(string key) =>
-        DateTimeOffset.TryParseExact(GetString(key), TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time)
-            ? time.UtcDateTime
-            : null;
-
-    /// <summary>All moments are kept as universal time: the format has whole hours only, and there are zones with halves.</summary>
-    public static void SetUtcTime(string key, DateTime time) =>
-        SetString(key, new DateTimeOffset(time.Ticks, TimeSpan.Zero).ToString(TimeFormat, CultureInfo.InvariantCulture));
+    public static void SetTime(string key, DateTime time) => SetString(key, time.ParseForSaves());
 
     public static bool HasKey(string key)
     {

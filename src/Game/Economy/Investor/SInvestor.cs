@@ -30,7 +30,7 @@ public sealed class SInvestor(
         var station = levelStats.Stats.GetStat(level.Stations[0]).UpgradedLevelNumber;
         // On the first level he is the reward for reaching that point, so he is there at once.
         var comesAtOnce = isFirstLevel && station.Value < enough;
-        scene.Own(station.Where(stationLevel => stationLevel >= enough).Take(1).Subscribe(_ => ComeAndGo(comesAtOnce).Forget()));
+        scene.Own(station.Where(stationLevel => stationLevel >= enough).Take(1).Subscribe(_ => ComeAndGo(comesAtOnce).Detach()));
     }
 
     public void Tap() => _tapped.Fire();

@@ -18,7 +18,7 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
             LoadSaved();
         else
             StartAnew();
-        SaveMoneyEverySecond().Forget();
+        SaveMoneyEverySecond().Detach();
     }
 
     public void SaveOnChange()

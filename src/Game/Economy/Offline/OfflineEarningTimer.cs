@@ -58,5 +58,5 @@ public sealed class OfflineEarningTimer(LevelKeys keys, ClocksService clocks) : 
         });
     }
 
-    void SaveTime() => PrefsManager.SetUtcTime(keys.LastPlayed, _lastPlayed);
+    void SaveTime() => PrefsManager.SetTime(keys.LastPlayed, _lastPlayed);
 }
