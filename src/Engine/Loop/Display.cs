@@ -22,7 +22,7 @@ public sealed class Display
     }
 }
 
-/// <param name="Detail">Pixels drawn for each one shown, along both axes.</param>
+/// <param name="Detail">Pixels drawn for each one shown, along both axes, as far as the machine keeps up with them.</param>
 public sealed record QualityLevel(string Name, int Detail)
 {
     public static readonly QualityLevel Low = new("Low", 1), Normal = new("Normal", 2);

@@ -42,7 +42,6 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
         _wallTime = wallTime;
         game.Application.Resume();
 
-        _renderer.Detail = game.Display.Quality.Detail;
         game.Step(Math.Min(passed, LongestFrame), draw: true);
         window.Present();
     }

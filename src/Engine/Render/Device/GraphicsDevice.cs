@@ -114,9 +114,10 @@ public sealed class GraphicsDevice : IDisposable
 
     /// <summary>Shows a picture in the whole window.</summary>
     /// <param name="over">Leaves what is there where the picture is empty.</param>
-    internal void Copy(GpuTarget picture, bool over)
+    /// <param name="smooth">Softens the steps along edges.</param>
+    internal void Copy(GpuTarget picture, bool over, bool smooth)
     {
-        Program("screen_copy").Set("texture0", picture.Color);
+        Program("screen_copy", smooth ? ShaderVariant.Fine : 0).Set("texture0", picture.Color);
         Fill(over: over);
     }
 

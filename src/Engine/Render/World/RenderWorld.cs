@@ -4,7 +4,6 @@ namespace Engine;
 public sealed class RenderWorld
 {
     public Lighting Lighting { get; set; } = Lighting.Desert;
-    public Fog? Fog { get; set; }
 
     /// <summary>The pictures of interface and world, drawn when first shown.</summary>
     public Atlas Atlas { get; } = new();
