@@ -12,6 +12,8 @@ sealed class EconomyModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<QuestEvents>()
         .Single<PlayTimeService>()
+        .Single<PlayerVersionRecorder>()
+        .Wake(GameplayStep.PlayerVersionRecorder, (PlayerVersionRecorder recorder) => recorder.OnAwake())
         .Wake(GameplayStep.PlayTimeService, (PlayTimeService playTime) => playTime.OnAwake())
         .Wake(GameplayStep.QuestEventsGameplayStarted, (QuestEvents events) => events.OnGameplayStarted());
 }

@@ -20,7 +20,7 @@ public sealed class LevelUpgradeTests : IDisposable, IUpgradePriceFactor
 
     public void Dispose() => _game.Dispose();
 
-    double IUpgradePriceFactor.Of(LevelUpgrade upgrade) => 2;
+    double IUpgradePriceFactor.Factor => 2;
 
     (MLevelUpgrades Upgrades, LevelStats Stats) Start(LevelKeys? keys = null, TestLevel? level = null)
     {
