@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>What the player owns, how far he is, and the time that passes for him.</summary>
-sealed class EconomyModule : IGameModule
+public sealed class EconomyModule : IGameModule
 {
     public void Root(ScopeBuilder services) => services
         .Single<GameStats>()
