@@ -6,7 +6,6 @@ namespace Engine;
 public sealed class Ui
 {
     readonly List<Canvas> _canvases = [];
-    readonly List<WorldCanvas> _inWorld = [];
     readonly Screen _screen;
 
     internal Ui(GameLoop loop, Screen screen)
@@ -73,7 +72,6 @@ public sealed class Ui
     }
 
     internal void Remove(Canvas canvas) => _canvases.Remove(canvas);
-    internal void Switch(WorldCanvas canvas, bool on) => _inWorld.Switch(canvas, on);
 
     /// <summary>Among equals, the one that came later lies above.</summary>
     internal void SortCanvases()
@@ -92,12 +90,10 @@ public sealed class Ui
         for (var i = 0; i < _canvases.Count; i++)
             if (_canvases[i].IsRoot)
                 Arrange(_canvases[i].Rect);
-        for (var i = 0; i < _inWorld.Count; i++)
-            _inWorld[i].Arrange();
     }
 
     /// <summary>Components may answer to a new size with further changes, so this goes on until nothing moves any more.</summary>
-    internal void Arrange(Rect rect)
+    void Arrange(Rect rect)
     {
         const int mostRounds = 4;
         for (var round = 0; round < mostRounds; round++)

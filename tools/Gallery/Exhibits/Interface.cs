@@ -66,8 +66,11 @@ sealed class Interface : IExhibits
         camera.Transform.SetPose(new(0, 12, 22), Rotations.Euler(25, 0));
         foreach (var (x, turn) in new[] { (-3f, 20f), (0, 0), (3, -40) })
         {
-            var sign = WorldCanvas.Build("sign", Kit.Pin(Icon.Coin).At(Corner.Center), Kit.Timer("2d 14h").At(Corner.Center, 0, -60));
+            var sign = Node.Ui("sign").With(Kit.Pin(Icon.Coin).At(Corner.Center), Kit.Timer("2d 14h").At(Corner.Center, 0, -60));
+            sign.Add(new Canvas { InWorld = true });
             sign.Transform.SetPose(new(x, 2, 0), Rotations.Yaw(turn));
+            // A hundred canvas units to the metre.
+            sign.Transform.LocalScale = new(.01f);
             game.Scenes.Active.Add(sign);
         }
     }

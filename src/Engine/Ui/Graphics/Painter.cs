@@ -5,18 +5,15 @@ namespace Engine;
 /// <summary>What a graphic draws with. Places run right and down from the top left corner of its rectangle, in canvas units.</summary>
 public sealed class Painter
 {
+    readonly QuadBatch _batch;
     Matrix4x4 _place;
     Material? _material;
     Color _tint;
 
-    internal Painter(QuadBatch batch) => Batch = batch;
+    internal Painter(QuadBatch batch) => _batch = batch;
 
     public Vector2 Size { get; private set; }
 
-    internal QuadBatch Batch { get; }
-
-    /// <summary>What graphics without a material are drawn with.</summary>
-    internal Material? Plain { get; init; }
     internal Atlas Atlas { get; set; }
     internal float PixelsPerUnit { get; set; }
 
@@ -47,21 +44,21 @@ public sealed class Painter
 
     /// <summary>Draws any four corners: place, point of the texture and colour.</summary>
     public void Draw(Texture? texture, ReadOnlySpan<(Vector2 At, Vector2 Uv, Color Color)> corners) =>
-        Batch.Add(texture, Corner(corners[0]), Corner(corners[1]), Corner(corners[2]), Corner(corners[3]), _material);
+        _batch.Add(texture, Corner(corners[0]), Corner(corners[1]), Corner(corners[2]), Corner(corners[3]), _material);
 
     internal void Begin(Graphic graphic, float alpha)
     {
         var rect = graphic.Rect;
         Size = rect.Size;
         _place = Matrix4x4.CreateScale(1, -1, 1) * Matrix4x4.CreateTranslation(rect.Min.X, rect.Max.Y, 0) * rect.WorldMatrix;
-        _material = graphic.Material ?? Plain;
+        _material = graphic.Material;
         _tint = graphic.Color with { A = graphic.Color.A * alpha };
     }
 
     void Draw(Texture? texture, in Quad quad, Color top, Color bottom)
     {
         var (upper, lower) = (QuadCorner.Tint(top), QuadCorner.Tint(bottom));
-        Batch.Add(texture,
+        _batch.Add(texture,
             Corner(quad.Min, quad.UvMin, upper),
             Corner(new(quad.Max.X, quad.Min.Y), new(quad.UvMax.X, quad.UvMin.Y), upper),
             Corner(quad.Max, quad.UvMax, lower),
