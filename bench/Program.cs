@@ -1,1 +1,24 @@
-Console.WriteLine("soon");
+using System.Globalization;
+using Bench;
+
+// One group by name, or all of them. A missed goal ends the program with an error.
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>
+{
+    ["live-ops"] = LiveOpsFigures.MeasureAsync,
+    ["store"] = StoreFigures.MeasureAsync,
+    ["interface"] = UiFigures.MeasureAsync,
+};
+if (args is [var name, ..] && !groups.ContainsKey(name))
+    throw new ArgumentException($"No group {name}; there is {string.Join(", ", groups.Keys)}");
+
+var isMissed = false;
+foreach (var group in groups.Where(group => args.Length == 0 || args[0] == group.Key))
+{
+    await foreach (var figure in group.Value())
+    {
+        Console.WriteLine($"{group.Key,-10} {figure}");
+        isMissed |= figure.IsMissed;
+    }
+}
+return isMissed ? 1 : 0;

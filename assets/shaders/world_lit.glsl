@@ -3,6 +3,7 @@
 #ifndef VERTEX
 
 uniform sampler2D texture0;
+uniform float mark; // the alpha by which later passes tell what moves
 
 void main() {
     vec3 picture = paint.rgb;
@@ -10,7 +11,7 @@ void main() {
     picture *= texture(texture0, uv).rgb;
 #endif
     vec3 albedo = pow(picture, vec3(2.2)) * surfaces;
-    color = vec4(shade(albedo, paint.a) * opacity, opacity);
+    color = vec4(shade(albedo, paint.a) * opacity, opacity * mark);
 }
 
 #endif

@@ -1,1 +1,35 @@
-Console.WriteLine("soon");
+using System.Runtime.InteropServices;
+using Desktop;
+using Engine;
+using Game;
+
+if (Options.Parse(args) is not { } options)
+{
+    Console.Error.WriteLine(Options.Help);
+    return 1;
+}
+var data = new DataFolder(options.Data);
+using var copy = RunningCopy.Claim(data);
+if (copy is null)
+{
+    Console.Error.WriteLine("The game is open already.");
+    return 1;
+}
+
+using var log = new LogFile(Path.Combine(data.Path, "log.txt"), TimeProvider.System);
+using var window = new Window("Marrowgate Highway", options.Width, options.Height);
+using var game = new GameHost(new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error), TimeProvider.System);
+game.Runtime.Host = new DesktopHost(data);
+using var loop = new WindowLoop(game.Runtime, window);
+if (options.Shots is { } shots)
+    new Photographer(window, game.Runtime.Clock, shots).Join(game.Runtime.Loop);
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+loop.Run();
+return 0;
+
+void End(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    window.Close();
+}

@@ -1,5 +1,7 @@
-using System.Net.Sockets;
 using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using Grpc.Core;
 using LiveOps;
 
 namespace Backend.Tests;
@@ -13,8 +15,8 @@ public sealed class HostedTests : IAsyncDisposable
     public async Task Over_the_network_nothing_is_lost_when_the_backend_is_killed()
     {
         var host = await HostedBackend.StartAsync(_world.Service, new(IPAddress.Loopback, 0));
-        var address = host.Address;
-        var client = await _world.StartAsync(_game, BackendAddress.OnNetwork(address));
+        var address = BackendAddress.OnNetwork(host.Address);
+        var client = await _world.StartAsync(_game, address);
         Assert.True(client.Offer.HandleOldPurchase("gems", 5, "t1"));
         await _world.Drive(client.Time.GetServerUtcStampAsync());
 
@@ -22,10 +24,10 @@ public sealed class HostedTests : IAsyncDisposable
         _world.Restart();
         var nick = client.Profile.ChangeNickAsync("Dusty");
         await Task.Delay(100);
-        await using var second = await HostedBackend.StartAsync(_world.Service, new(IPAddress.Loopback, address.Port));
+        await using var second = await HostedBackend.StartAsync(_world.Service, new(IPAddress.Loopback, address.Uri.Port));
         Assert.True((await nick).IsSuccess);
 
-        client = await _world.StartAsync(new TestGame("desktop") { UserId = _game.UserId }, BackendAddress.OnNetwork(address));
+        client = await _world.StartAsync(new TestGame("desktop") { UserId = _game.UserId }, address);
         Assert.Equal(("Dusty", 1), (client.Users.User!.Nick, client.Segmentation.PaymentCount));
     }
 
@@ -44,10 +46,14 @@ public sealed class HostedTests : IAsyncDisposable
         listener.Start();
         _ = AnswerAsync(listener, answer);
         var port = ((IPEndPoint)listener.LocalEndpoint).Port;
-        using var transport = new HttpMessageInvoker(new Http2MessageHandler(new SocketsHttpHandler(), new() { RequestTimeout = TimeSpan.FromMilliseconds(300) }));
-        var request = new HttpRequestMessage(HttpMethod.Post, $"http://127.0.0.1:{port}/a/b") { Version = HttpVersion.Version20, VersionPolicy = HttpVersionPolicy.RequestVersionExact };
-        var error = await Assert.ThrowsAsync<Grpc.Core.RpcException>(() => transport.SendAsync(request, default));
-        Assert.True(error.StatusCode == Grpc.Core.StatusCode.Unavailable, what);
+        var connection = new BackendConnectionSettings { RequestTimeout = TimeSpan.FromMilliseconds(300) };
+        using var transport = new HttpMessageInvoker(new Http2MessageHandler(new SocketsHttpHandler(), connection));
+        var request = new HttpRequestMessage(HttpMethod.Post, $"http://127.0.0.1:{port}/a/b")
+        {
+            Version = HttpVersion.Version20, VersionPolicy = HttpVersionPolicy.RequestVersionExact,
+        };
+        var error = await Assert.ThrowsAsync<RpcException>(() => transport.SendAsync(request, default));
+        Assert.True(error.StatusCode == StatusCode.Unavailable, what);
     }
 
     [Fact]
@@ -55,17 +61,16 @@ public sealed class HostedTests : IAsyncDisposable
     {
         var endless = new HttpResponseMessage { Content = new ByteArrayContent(new byte[2000]) };
         using var transport = new HttpMessageInvoker(new Http2MessageHandler(new Canned(endless), new() { MaxReplyLength = 1000 }));
-        var error = await Assert.ThrowsAsync<Grpc.Core.RpcException>(() => transport.SendAsync(new(HttpMethod.Post, "http://x"), default));
-        Assert.Equal(Grpc.Core.StatusCode.FailedPrecondition, error.StatusCode);
+        var error = await Assert.ThrowsAsync<RpcException>(() => transport.SendAsync(new(HttpMethod.Post, "http://x"), default));
+        Assert.Equal(StatusCode.FailedPrecondition, error.StatusCode);
     }
 
     public ValueTask DisposeAsync() => _world.DisposeAsync();
 
-
     static async Task AnswerAsync(TcpListener listener, string answer)
     {
         using var caller = await listener.AcceptTcpClientAsync();
-        await caller.GetStream().WriteAsync(System.Text.Encoding.ASCII.GetBytes(answer));
+        await caller.GetStream().WriteAsync(Encoding.ASCII.GetBytes(answer));
         await Task.Delay(1000);
     }
 

@@ -10,12 +10,19 @@ public class MonthTests
         await using var world = new World();
         var game = new TestGame();
         var joined = new HashSet<string>();
+        var offers = new HashSet<OfferLayout>();
         var results = new HashSet<string>();
         var client = await world.StartAsync(game);
 
         for (var day = 0; day < 45; day++)
         {
-            client.Trigger.TryTrigger(TriggerType.SessionStarted, game.Playing);
+            client.Trigger.TryTrigger(TriggerType.SessionStarted, [.. game.Playing, .. joined]);
+            foreach (var offer in client.Offer.GetActiveOffers())
+            {
+                offers.Add(offer.Offer.Layout);
+                if (offer.BundleStates.Find(item => item.CanBuy) is { } bundle)
+                    Assert.True(client.Offer.HandleBought(bundle, $"{day} {bundle.Id}"));
+            }
             foreach (var state in client.Event.GetActiveEvents())
             {
                 if (!state.IsJoined) Assert.True(await world.Drive(client.Event.JoinAsync(state)));
@@ -35,10 +42,14 @@ public class MonthTests
 
         string[] all =
         [
-            "Level Event (Tanks)", "StarCity", "SwampLouisiana", "EmpireOfCrime", "GemExtraction", "BBQ Season", "Duderod Ezed", "Gold Rush",
-            "Boardgame", "Card Madness", "Davadur Eredided", "General Leaderboard",
+            "Level Event (Tanks)", "StarCity", "SwampLouisiana", "EmpireOfCrime", "GemExtraction", "BBQ Season",
+            "Duderod Ezed", "Gold Rush", "Boardgame", "Card Madness", "Davadur Eredided", "General Leaderboard",
         ];
         Assert.Equal(all.Order(), joined.Order());
         Assert.True(results.Count >= 10);
+
+        // A lack of bourbon and a week away from the game bring theirs.
+        OfferLayout[] others = [OfferLayout.None, OfferLayout.BourbonPopup, OfferLayout.TwoBundlePopup];
+        Assert.Equal(Enum.GetValues<OfferLayout>().Except(others), offers.Order());
     }
 }

@@ -21,14 +21,25 @@ public class DocumentTests
         }
     }
 
+    const string Rule = """ "OrFilters": [{ "Integer": [{ "Type": "CountryCode" }] }] """;
+    const string Price = """ "Cost": { "Items": [{ "Type": "RealCurrency", "ProductId": "p", "Count": 99 }] } """;
+    const string OtherPrice = """ "Cost": { "Items": [{ "Type": "RealCurrency", "ProductId": "p", "Count": 199 }] } """;
+
     [Theory]
-    [InlineData("""{ "Offers": [{ "Id": "a", "Group": "g", "OrFilters": [{}] }] }""", "a has no group")]
-    [InlineData("""{ "OfferGroups": [{ "Id": "g", "MaxOffers": 1 }], "Offers": [{ "Id": "a", "Group": "g" }] }""", "a has no filter group")]
-    [InlineData("""{ "OfferGroups": [{ "Id": "g", "MaxOffers": 1 }], "Offers": [{ "Id": "a", "Group": "g", "OrFilters": [{ "Integer": [{ "Type": "CountryCode" }] }] }] }""", "CountryCode cannot be asked")]
-    [InlineData("""{ "Offerz": [] }""", "Offerz")]
-    public void A_fault_is_named(string offers, string message)
+    [InlineData("""{ "Id": "a", "Group": "none", "OrFilters": [{}] }""", "a has no group")]
+    [InlineData("""{ "Id": "a", "Group": "g" }""", "a has no filter group")]
+    [InlineData($$"""{ "Id": "a", "Group": "g", {{Rule}} }""", "CountryCode cannot be asked")]
+    [InlineData("""{ "Id": "a", "Group": "g", "Bundles": [{ "Id": "b" }] }""", "a has nothing to sell")]
+    [InlineData("""{ "Id": "a", "Group": "g", "OrFilters": [{}] }""", "a would be over at once")]
+    [InlineData($$"""{ "Id": "a", "Group": "g", "Bundles": [{ {{Price}} }, { {{OtherPrice}} }] }""", "'p' has several prices")]
+    [InlineData("""{ "Idd": "a" }""", "Idd")]
+    public void A_fault_is_named(string offer, string message)
     {
-        var documents = new Dictionary<string, string> { ["VersionDetail"] = """{ "BalanceVersion": 1 }""", ["EventOffer"] = offers };
+        var documents = new Dictionary<string, string>
+        {
+            ["VersionDetail"] = """{ "BalanceVersion": 1 }""",
+            ["EventOffer"] = $$"""{ "OfferGroups": [{ "Id": "g", "MaxOffers": 1 }], "Offers": [{{offer}}] }""",
+        };
         Assert.Contains(message, Assert.Throws<InvalidDataException>(() => new BalanceDocuments(documents, Now)).Message);
     }
 

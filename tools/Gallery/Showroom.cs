@@ -14,7 +14,7 @@ sealed class Showroom(Options options) : IDisposable
     public void Show(Exhibit exhibit, bool alone)
     {
         using var game = new Runtime();
-        using var renderer = new FrameRenderer(_window, game) { Detail = 2, Patient = options.Shot is not null };
+        using var renderer = new FrameRenderer(_window, game) { Patient = options.Shot is not null };
         game.Screen.Resize(options.Width, options.Height);
         exhibit.Build(game);
 
@@ -24,8 +24,8 @@ sealed class Showroom(Options options) : IDisposable
         else
         {
             game.Play(options.After);
-            Draw();
-            Draw();
+            // The picture is read before the window takes it.
+            game.Step(draw: true);
             Save(alone ? options.Shot : Path.Combine(options.Shot, exhibit.Name + ".png"));
         }
 

@@ -13,6 +13,8 @@ uniform vec3 surfaces;
 uniform float rim;
 uniform vec3 haze;
 uniform vec3 hazeRange; // start, end, amount
+uniform vec3 fogColor;
+uniform vec3 fogRange; // for each metre, from the start on, and the exponent of fog that has one
 
 uniform sampler2D contactMap;
 uniform vec4 contactArea; // corner, 1 / size
@@ -75,8 +77,14 @@ vec3 shade(vec3 albedo, float finish) {
     float behind = smoothstep(-0.1, 0.7, dot(n, normalize(vec3(0.85, 0.35, -0.35))));
     c += (albedo * 0.6 + 0.10) * vec3(0.85, 0.95, 1.2) * pow(1.0 - max(dot(n, v), 0.0), 2.6) * behind * rim;
 #endif
+#ifdef FOG
+    float reach = away * fogRange.x + fogRange.y;
+    float hidden = fogRange.z > 0.0 ? 1.0 - exp(-pow(reach, fogRange.z)) : clamp(reach, 0.0, 1.0);
+    return mix(tone(c), fogColor, hidden);
+#else
     float hazy = smoothstep(hazeRange.x, hazeRange.y, away) * hazeRange.z;
     return tone(mix(c, haze, hazy * (1.0 - glow * 0.5)));
+#endif
 }
 
 #endif

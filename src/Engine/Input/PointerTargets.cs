@@ -37,9 +37,10 @@ public interface IDraggable
     void OnDragEnd(Pointer pointer) { }
 }
 
-/// <summary>Turns with the wheel while the mouse is over it.</summary>
-public interface IWheelable
+/// <summary>Moves with the wheel while the mouse is over it.</summary>
+public interface IScrollable
 {
-    /// <summary>False: the wheel is offered further up.</summary>
-    bool OnWheel(Vector2 notches);
+    /// <summary>False: it can't move that way, and something further up is asked.</summary>
+    /// <param name="way">How far the content is to be seen further right and further up, in pixels.</param>
+    bool OnScroll(Vector2 way);
 }

@@ -8,6 +8,9 @@ public sealed class Pointers
     /// <summary>How far a finger moves before it drags, in canvas units.</summary>
     public const float DragThreshold = 12;
 
+    /// <summary>Pixels for a notch of the wheel.</summary>
+    const float WheelStep = 70;
+
     const int Mouse = 0;
 
     static readonly Logger Log = Logger.For<Pointers>();
@@ -25,6 +28,17 @@ public sealed class Pointers
 
     /// <summary>All that are pressed now.</summary>
     public IReadOnlyList<Pointer> Down => _down;
+
+    /// <summary>Scrolls what lies under a point of the screen, in pixels. Answers whether there was something to scroll.</summary>
+    public bool Scroll(Vector2 at, Vector2 way)
+    {
+        var target = Find<IScrollable>(_ui.TopmostAt(at)?.Node);
+        if (target is null)
+            return false;
+        while (target is not null && !target.OnScroll(way))
+            target = Find<IScrollable>(((Component)target).Node.Parent);
+        return true;
+    }
 
     /// <summary>Ends all presses without clicks, as when the game is covered by something else.</summary>
     public void Cancel()
@@ -50,7 +64,7 @@ public sealed class Pointers
             else
                 Press(touch);
         if (_input.State.Wheel != Vector2.Zero)
-            Turn(_input.State.Wheel);
+            Scroll(_input.Position, _input.State.Wheel * WheelStep);
     }
 
     void FindPresent()
@@ -136,14 +150,6 @@ public sealed class Pointers
         var target = pointer.DragTarget;
         pointer.DragTarget = null;
         Tell(target, pointer, static (target, pointer) => target.OnDragEnd(pointer));
-    }
-
-    void Turn(Vector2 notches)
-    {
-        for (var target = Find<IWheelable>(_ui.TopmostAt(_input.Position)?.Node); target is not null;
-            target = Find<IWheelable>(((Component)target).Node.Parent))
-            if (target.OnWheel(notches))
-                return;
     }
 
     /// <summary>The nearest running component of a kind, from a node upwards.</summary>

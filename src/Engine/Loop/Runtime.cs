@@ -29,6 +29,7 @@ public sealed class Runtime : IDisposable
         Scenes = new(Loop, Tweens);
         Routines = new(Loop, Clock);
         Waits = new(Loop, Clock);
+        Audio = new(Loop, Clock);
         Screen = new();
         Input = new(Loop);
         Ui = new(Loop, Screen);
@@ -40,12 +41,19 @@ public sealed class Runtime : IDisposable
     /// <summary>The game of this thread, if one runs.</summary>
     public static Runtime? Running => _running;
 
+    public Application Application { get; } = new();
+    public Display Display { get; } = new();
+
+    /// <summary>The machine around the game.</summary>
+    public Host Host { get; set; } = new();
+
     public Clock Clock { get; }
     public GameLoop Loop { get; }
     public Randomness Random { get; }
     public Tweens Tweens { get; }
     public Scenes Scenes { get; }
     public Waits Waits { get; }
+    public Audio Audio { get; }
     internal Routines Routines { get; }
 
     /// <summary>True while the window is minimised or the machine sleeps. Losing the focus is no pause.</summary>

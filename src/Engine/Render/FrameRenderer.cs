@@ -14,6 +14,7 @@ public sealed class FrameRenderer : IDisposable
     readonly Dictionary<Camera, CameraPicture> _pictures = [];
     readonly List<Camera> _cameras = [];
     readonly Action<QuadBatch> _draw;
+    readonly Pace _pace = new();
 
     public FrameRenderer(Window window, Runtime game)
     {
@@ -22,10 +23,7 @@ public sealed class FrameRenderer : IDisposable
         _drawing = game.Loop.On(Phase.Draw, Draw, nameof(FrameRenderer));
     }
 
-    /// <summary>Pixels drawn for each one shown, along both axes. 2 smooths the edges of what moves and costs four times as much.</summary>
-    public int Detail { get; set; } = 1;
-
-    /// <summary>Leaves nothing for later frames, as pictures taken of the game need it.</summary>
+    /// <summary>Draws every frame as well as possible, however long it takes: for pictures taken of the game.</summary>
     public bool Patient { get; set; }
 
     public void Dispose()
@@ -53,21 +51,28 @@ public sealed class FrameRenderer : IDisposable
 
         _window.Device.Open(null);
         _window.Device.Clear(Color.Black);
+        var isMoving = false;
         foreach (var camera in _cameras)
             if (camera.Target is null)
-                DrawWindow(camera);
+                isMoving |= DrawWindow(camera);
+        _pace.Frame(_game.Clock.UnscaledDelta, _game.Display.FrameRate, isMoving);
         _window.Device.Open(null);
         _game.Ui.Paint(world.Atlas, _draw);
     }
 
     void DrawTexture(Camera camera, Texture texture) =>
-        _window.Device.Show(Picture(camera, TextureShadows).Draw(_game, camera, texture.Width, texture.Height, hurry: true), texture);
+        _window.Device.Show(Picture(camera, TextureShadows).Draw(_game, camera, texture.Width, texture.Height, roughly: false, hurry: true), texture);
 
-    void DrawWindow(Camera camera)
+    /// <summary>Answers whether the camera moves.</summary>
+    bool DrawWindow(Camera camera)
     {
-        var picture = Picture(camera, WorldShadows).Draw(_game, camera, _window.Width * Detail, _window.Height * Detail, Patient);
+        var detail = Patient ? 2 : Math.Min(_pace.Detail, _game.Display.Quality.Detail);
+        var picture = Picture(camera, WorldShadows);
+        var drawn = picture.Draw(_game, camera, _window.Width * detail, _window.Height * detail, _pace.Roughly, Patient);
         _window.Device.Open(null);
-        _window.Device.Copy(picture, over: camera.Backdrop == Backdrop.None);
+        var over = camera.Backdrop == Backdrop.None;
+        _window.Device.Copy(drawn, over, smooth: detail == 1 && !over);
+        return picture.IsMoving;
     }
 
     CameraPicture Picture(Camera camera, int shadows)

@@ -94,7 +94,7 @@ public abstract class Component : IPlaced
     public void Destroy() => Lifecycle.Destroy(this);
 
     /// <summary>The same again for another node; for components that only show something.</summary>
-    internal Component Copy()
+    internal virtual Component Copy()
     {
         var copy = (Component)MemberwiseClone();
         (copy.Node, copy._life, copy.State) = (null!, null, ComponentState.Idle);

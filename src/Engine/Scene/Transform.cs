@@ -130,11 +130,13 @@ public class Transform : IPlaced
     /// <summary>Reading a pose reads those above it too, so that below a stale pose all are stale.</summary>
     private protected virtual bool IsStale => _stale;
 
-    internal virtual void Invalidate()
+    private protected virtual void MarkStale() => _stale = true;
+
+    internal void Invalidate()
     {
         if (IsStale)
             return;
-        _stale = true;
+        MarkStale();
         Version++;
         for (int i = 0, count = Node.Children.Count; i < count; i++)
             Node.Children[i].Transform.Invalidate();

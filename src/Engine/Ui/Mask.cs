@@ -18,6 +18,17 @@ public sealed class Mask : Component, IDrawn
         }
     }
 
+    /// <summary>How far beyond the rectangle things remain visible: room for outlines and shadows.</summary>
+    public Edges Reach
+    {
+        get;
+        set
+        {
+            field = value;
+            Version++;
+        }
+    }
+
     internal int Version { get; private set; }
 
     internal override void OnSwitched(bool on) => Rect.Mask = on ? this : null;
@@ -25,15 +36,16 @@ public sealed class Mask : Component, IDrawn
     internal void Push(QuadBatch batch)
     {
         var place = Rect.WorldMatrix;
+        var (min, max) = (Rect.Min - new Vector2(Reach.Left, Reach.Bottom), Rect.Max + new Vector2(Reach.Right, Reach.Top));
         var isUpright = place.M12 == 0 && place.M21 == 0 && place.M13 == 0 && place.M23 == 0 && place.M11 > 0 && place.M22 > 0;
         if (Shape is null && isUpright)
         {
-            batch.PushClip(Corner(Rect.Min), Corner(Rect.Max));
+            batch.PushClip(Corner(min), Corner(max));
             return;
         }
         // From the shape, whose corners are (0, 0) top left and (1, 1), to the canvas, and back.
-        var (across, down) = (Corner(Rect.Max) - Corner(new(Rect.Min.X, Rect.Max.Y)), Corner(Rect.Min) - Corner(new(Rect.Min.X, Rect.Max.Y)));
-        var origin = Corner(new(Rect.Min.X, Rect.Max.Y));
+        var origin = Corner(new(min.X, max.Y));
+        var (across, down) = (Corner(max) - origin, Corner(min) - origin);
         Matrix3x2.Invert(new(across.X, across.Y, down.X, down.Y, origin.X, origin.Y), out var toShape);
         batch.PushMask(Shape ?? Everything, toShape);
 

@@ -52,6 +52,13 @@ public static class Placing
         return part;
     }
 
+    /// <summary>Where the children of a row, column or grid stand when there is room to spare.</summary>
+    public static T Aligned<T>(this T layout, Vector2 corner) where T : Layout
+    {
+        layout.Align = corner;
+        return layout;
+    }
+
     /// <summary>Adds children that are placed by hand.</summary>
     public static T With<T>(this T part, params ReadOnlySpan<Node> children) where T : IPlaced
     {

@@ -8,17 +8,9 @@ namespace Game;
 /// All that the player owns, by key. A value is there as soon as it is written; the disk gets it with the next batch, at
 /// most every five seconds, or at once with <see cref="ForceSave"/>. Safe to call from any thread.
 /// </summary>
-public static class PrefsManager
+public static partial class PrefsManager
 {
-    /// <summary>Seconds of real time between two batches.</summary>
-    public const float SaveTimeout = 5;
-
     static readonly Logger Log = new(nameof(PrefsManager));
-
-    // Tests and the robot run several games in one process, so a save belongs to the flow that opened it.
-    static readonly AsyncLocal<OpenSave?> Current = new();
-
-    static OpenSave Save => Current.Value ?? throw new InvalidOperationException("No save is open: call PrefsManager.Open first.");
 
     /// <summary>Past the player's keys: what belongs to the device and goes into no profile.</summary>
     public static IKeyValueStore Device => Save.Store;
@@ -42,8 +34,16 @@ public static class PrefsManager
         set => SetString(PrefKeys.Guid, value.ToString());
     }
 
-    /// <summary>Called once, before anything reads or writes.</summary>
-    public static void Open(IKeyValueStore store, Clock clock) => Current.Value = new(store, clock);
+    /// <summary>Stays when another player's profile is taken over.</summary>
+    public static string DeviceId
+    {
+        get
+        {
+            if (!Device.Has(PrefKeys.CloudDeviceID))
+                Device.SetString(PrefKeys.CloudDeviceID, Guid.NewGuid().ToString());
+            return Device.GetString(PrefKeys.CloudDeviceID);
+        }
+    }
 
     public static string GetString(string key, string fallback = "")
     {
@@ -77,21 +77,21 @@ public static class PrefsManager
     {
         if (CanWrite(key, PrefKeyType.String))
             Save.Store.SetString(key, value);
-        SaveBatch();
+        EndBatch();
     }
 
     public static void SetInt(string key, int value)
     {
         if (CanWrite(key, PrefKeyType.Int))
             Save.Store.SetInt(key, value);
-        SaveBatch();
+        EndBatch();
     }
 
     public static void SetFloat(string key, float value)
     {
         if (CanWrite(key, PrefKeyType.Float))
             Save.Store.SetFloat(key, value);
-        SaveBatch();
+        EndBatch();
     }
 
     /// <summary>Keeps four decimals.</summary>
@@ -99,7 +99,7 @@ public static class PrefsManager
     {
         if (CanWrite(key, PrefKeyType.Double))
             Save.Store.SetString(key, value.ToString("F4", CultureInfo.InvariantCulture));
-        SaveBatch();
+        EndBatch();
     }
 
     /// <summary>The record kept as text under a key, or a new one when there is none that can be read.</summary>
@@ -118,6 +118,14 @@ public static class PrefsManager
 
     public static void SetRecord(string key, object record) => SetString(key, Records.ToText(record));
 
+    /// <summary>A moment in universal time, or null when there is none.</summary>
+    public static DateTime? GetUtcTime(string key) => HasKey(key) ? GetString(key).ParseToTimeUtc() : null;
+
+    /// <summary>A moment in the machine's time, or null when there is none.</summary>
+    public static DateTime? GetTime(string key) => HasKey(key) ? GetString(key).ParseToTime() : null;
+
+    public static void SetTime(string key, DateTime time) => SetString(key, time.ParseForSaves());
+
     public static bool HasKey(string key)
     {
         Check(key, null);
@@ -128,31 +136,11 @@ public static class PrefsManager
     {
         if (CanWrite(key, null))
             Save.Store.Delete(key);
-        SaveBatch();
-    }
-
-    /// <summary>Brings everything to the disk now. What can't be written is tried again with the next batch.</summary>
-    public static void ForceSave()
-    {
-        Save.LastBatch = Save.Clock.RealTime;
-        Save.Store.Save();
+        EndBatch();
     }
 
     /// <summary>Tells the keys that there are. From then on, a key that is missing or of another type is reported.</summary>
     public static void SetApprovedKeys(IReadOnlyDictionary<string, PrefKeyType> keys) => Save.Keys = keys;
-
-    /// <summary>The last step before a restart: all is on the disk, and writing is free again.</summary>
-    public static void Dispose()
-    {
-        ForceSave();
-        (Save.Keys, Save.IsBlocked, Save.LastBatch) = (null, false, -SaveTimeout);
-    }
-
-    static void SaveBatch()
-    {
-        if (Save.Clock.RealTime - Save.LastBatch > SaveTimeout)
-            ForceSave();
-    }
 
     static bool CanWrite(string key, PrefKeyType? type)
     {
@@ -166,14 +154,5 @@ public static class PrefsManager
     {
         if (Save.Keys is { } keys && !(keys.TryGetValue(key, out var known) && (type is null || type == known)))
             Log.Error($"Key missing from cloud data OR type incorrect / Key: {key} Type: {type?.ToString() ?? "Any"}");
-    }
-
-    sealed class OpenSave(IKeyValueStore store, Clock clock)
-    {
-        public readonly IKeyValueStore Store = store;
-        public readonly Clock Clock = clock;
-        public IReadOnlyDictionary<string, PrefKeyType>? Keys;
-        public bool IsBlocked;
-        public double LastBatch = -SaveTimeout;
     }
 }

@@ -14,7 +14,7 @@ public sealed class PersistentExperimentRepository
 
     public PersistentExperimentRepository(IFeatureStateStorage storage)
     {
-        (_storage) = (storage);
+        _storage = storage;
         _saved = storage.GetExperimentState();
         _variants = Parse(_saved);
     }

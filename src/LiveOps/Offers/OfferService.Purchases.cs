@@ -33,6 +33,7 @@ public sealed partial class OfferService
         var milestone = offer.Offer.MilestoneRewards?.GetValueOrDefault(offer.BoughtCount);
         Bought.RaiseSafely(bundle);
         if (milestone != null) MilestoneReached.RaiseSafely((offer, milestone));
+        if (offer.IsSoldOut) End(offer);
         SaveState();
         TryTrigger(TriggerType.Purchase, [offer.Group.EventExternalId]);
         return true;

@@ -13,7 +13,7 @@ public sealed class PiggyOfferService
 
     public PiggyOfferService(OfferService offers)
     {
-        (_offers) = (offers);
+        _offers = offers;
         offers.Bought += OnBought;
     }
 

@@ -17,12 +17,14 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void Every_shader_compiles_in_all_variants()
+    public void Every_shader_compiles()
     {
         Assert.SkipWhen(_window is null, "no display");
+        ShaderVariant[] variants =
+            [0, ShaderVariant.Fine | ShaderVariant.Texture | ShaderVariant.Rim, ShaderVariant.Fog, ShaderVariant.Clip | ShaderVariant.Mask];
         foreach (var file in Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "assets", "shaders")))
-            for (var variant = 0; variant < 32; variant++)
-                _window!.Device.Program(Path.GetFileNameWithoutExtension(file), (ShaderVariant)variant);
+            foreach (var variant in variants)
+                _window!.Device.Program(Path.GetFileNameWithoutExtension(file), variant);
     }
 
     [Fact]

@@ -16,6 +16,19 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
+    public void A_stretched_part_follows_its_parent_whichever_was_read_before()
+    {
+        var outer = _stage.Box(0, 0, 100, 100).Rect;
+        var inner = _stage.Box(0, 0, 0, 0, outer.Node).Fill(new(10)).Rect;
+        Assert.Equal(80, inner.Width);
+        outer.Width = 200;
+        Assert.Equal(180, inner.Width);
+        Assert.Equal("-90 90 -40 40", Edges(inner));
+        outer.Width = 300;
+        Assert.Equal("-140 140 -40 40", Edges(inner));
+    }
+
+    [Fact]
     public void A_row_shares_what_is_left_and_gives_way_when_it_is_short()
     {
         var row = _stage.Add(new RowLayout { Gap = 10, Padding = new(20, 5, 20, 5) }, 0, 0, 400, 100);

@@ -91,4 +91,50 @@ public sealed class WidgetTests : IDisposable
         _stage.Tap(slider);
         Assert.Equal(15, slider.Value);
     }
+
+    [Fact]
+    public void A_text_input_has_the_keyboard_while_it_is_focused()
+    {
+        var input = _stage.Add(new TextInput { MaxLength = 5 }, 0, 0, 400, 80);
+        input.Node.Add<Image>();
+        input.Label = _stage.Add(new Label(), 0, 0, 400, 80, input.Node);
+        Type("no");
+        _stage.Tap(input);
+        Type("Jine");
+        Strike(Key.Left, Key.Left, Key.Left, Key.Delete);
+        Type("u");
+        Strike(Key.End);
+        Type("xyz");
+        Assert.Equal("Junex", input.Text);
+        Strike(Key.Backspace);
+        Assert.Equal("June", input.Text);
+
+        var entered = "";
+        input.Entered += text => entered = text;
+        Strike(Key.Enter);
+        Type("x");
+        Assert.Equal(("June", "June", false), (entered, input.Text, input.IsFocused));
+
+        _stage.Tap(input);
+        _stage.Hand.Press(new(1, 1));
+        _stage.Game.Step();
+        Assert.False(input.IsFocused);
+
+        void Type(string text)
+        {
+            _stage.Hand.State.Text = text;
+            _stage.Game.Step();
+        }
+
+        void Strike(params Key[] keys)
+        {
+            foreach (var key in keys)
+            {
+                _stage.Hand.State.Keys[key] = true;
+                _stage.Game.Step();
+                _stage.Hand.State.Keys[key] = false;
+                _stage.Game.Step();
+            }
+        }
+    }
 }

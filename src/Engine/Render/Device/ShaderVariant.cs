@@ -17,4 +17,6 @@ enum ShaderVariant
 
     /// <summary>Lit from behind along the edge.</summary>
     Rim = 16,
+
+    Fog = 32,
 }

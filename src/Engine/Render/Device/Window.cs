@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>The game's window. Everything that draws needs one; nothing else does.</summary>
 public sealed class Window : IDisposable
 {
+    volatile bool _closing;
+
     /// <param name="hidden">For pictures taken without showing anything.</param>
     public Window(string title, int width, int height, bool hidden = false)
     {
@@ -23,10 +25,13 @@ public sealed class Window : IDisposable
     public bool IsMinimised => Raylib.IsWindowMinimized();
     public bool HasFocus => Raylib.IsWindowFocused();
 
-    /// <summary>True once the player asked to close the window.</summary>
-    public bool IsClosing => Raylib.WindowShouldClose();
+    /// <summary>True once the player, or the system, asked to close the window.</summary>
+    public bool IsClosing => _closing || Raylib.WindowShouldClose();
 
     public GraphicsDevice Device { get; }
+
+    /// <summary>Asks to close the window after the running frame, from any thread.</summary>
+    public void Close() => _closing = true;
 
     public void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
 
@@ -34,8 +39,11 @@ public sealed class Window : IDisposable
     public void Present()
     {
         Raylib.SwapScreenBuffer();
-        Raylib.PollInputEvents();
+        Poll();
     }
+
+    /// <summary>Hears from the system without showing anything.</summary>
+    public void Poll() => Raylib.PollInputEvents();
 
     public void Dispose()
     {

@@ -5,15 +5,23 @@ namespace Engine;
 /// <summary>The picture of one camera: what rests is kept, what moves is drawn over it in every frame.</summary>
 sealed class CameraPicture : IDisposable
 {
+    /// <summary>Size of the picture while the camera moves, on a machine that can't keep up otherwise.</summary>
+    const float RoughSize = .7f;
+
+    /// <summary>Seconds for which a camera must stand before it counts as resting.</summary>
+    const double RestAfter = .12;
+
     readonly GraphicsDevice _device;
     readonly Sight _sight = new();
     readonly Shadows _shadows;
     readonly ScenePass _pass;
     readonly SortedPass _sorted;
-    KeptPicture? _kept;
-    GpuTarget? _picture;
+    Easel? _full, _rough;
     CameraView _camera;
     Lighting? _lighting;
+    (Backdrop, Color) _backdrop;
+    IReadOnlyList<Color> _heaven = [];
+    double _movedAt = double.NegativeInfinity;
 
     public CameraPicture(GraphicsDevice device, int shadowSize)
     {
@@ -23,56 +31,82 @@ sealed class CameraPicture : IDisposable
         _sorted = new(device, _pass);
     }
 
-    /// <summary>False while parts are still drawn in the simple way.</summary>
-    public bool IsFine => _kept?.IsFine == true;
+    public bool IsMoving { get; private set; }
 
+    /// <param name="roughly">Allows a coarser picture while the camera moves.</param>
     /// <param name="hurry">Finishes everything in this frame.</param>
-    public GpuTarget Draw(Runtime game, Camera camera, int width, int height, bool hurry)
+    public GpuTarget Draw(Runtime game, Camera camera, int width, int height, bool roughly, bool hurry)
     {
         var lighting = camera.Lighting ?? game.World.LightingNow;
-        Resize(width, height);
-        var background = Background(camera, lighting);
-        if (!camera.View.LooksLike(_camera) || lighting != _lighting || background != _kept!.Background)
-        {
-            (_camera, _lighting, _kept!.Background) = (camera.View, lighting, background);
-            _kept.ForgetAll();
-        }
-        _sight.Look(game.World, _camera, camera.Layers, game.Clock.UnscaledTime, keepAll: camera.Target is not null);
-        if (_shadows.Update(_camera, lighting) is { } changed)
-            _kept.Forget(changed, _camera);
-        _kept.Update(_camera, lighting, hurry);
+        Look(camera, lighting, game.Clock.UnscaledTime);
+        var rough = IsMoving && roughly && !hurry;
+        var easel = rough
+            ? Fit(ref _rough, (int)(width * RoughSize), (int)(height * RoughSize))
+            : Fit(ref _full, width, height);
 
-        Gpu.Copy(_kept.Picture, _picture!);
-        _device.Open(_picture);
-        _pass.Below = _kept.Picture;
-        _pass.Draw(_sight.Shadows, _camera, _camera.ViewProjection, lighting, fine: false);
+        _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, keepAll: camera.Target is not null);
+        if (_shadows.Update(_camera, lighting) is { } changed)
+        {
+            _full?.Kept.Forget(changed, _camera);
+            _rough?.Kept.Forget(changed, _camera);
+        }
+        _pass.Below = null;
+        easel.Kept.Update(_camera, lighting, _heaven, refine: !IsMoving, hurry);
+
+        Gpu.Copy(easel.Kept.Picture, easel.Picture);
+        _device.Open(easel.Picture);
+        _pass.Below = easel.Kept.Picture;
+        // As finely as what they fall on, or their edges would show where they meet other shadows.
+        _pass.Draw(_sight.Shadows, _camera, _camera.ViewProjection, lighting, fine: !IsMoving);
         _pass.Draw(_sight.Moving, _camera, _camera.ViewProjection, lighting, fine: false);
-        _sorted.Draw(_sight.Sorted, _camera, lighting);
-        return _picture!;
+        _sorted.Draw(_sight.Sorted, game.World.Atlas, _camera, lighting);
+        return easel.Picture;
     }
 
     public void Dispose()
     {
-        _kept?.Dispose();
-        _picture?.Dispose();
+        _full?.Dispose();
+        _rough?.Dispose();
         _pass.Dispose();
         _shadows.Dispose();
     }
 
-    void Resize(int width, int height)
+    /// <summary>Notices when the whole picture has to change.</summary>
+    void Look(Camera camera, Lighting lighting, double now)
     {
-        if (_picture is not null && _picture.Width == width && _picture.Height == height)
-            return;
-        _kept?.Dispose();
-        _picture?.Dispose();
-        _kept = new(_device, _sight.Resting, _pass, width, height);
-        _picture = new(width, height);
+        var moved = !camera.View.LooksLike(_camera);
+        if (moved)
+            _movedAt = now;
+        IsMoving = now - _movedAt <= RestAfter && _lighting is not null;
+        if (moved || lighting != _lighting || (camera.Backdrop, camera.BackdropColor) != _backdrop)
+        {
+            (_camera, _lighting, _backdrop) = (camera.View, lighting, (camera.Backdrop, camera.BackdropColor));
+            _heaven = camera.Backdrop switch
+            {
+                Backdrop.Sky => lighting.Heaven,
+                Backdrop.Color => [camera.BackdropColor],
+                _ => [Color.Clear],
+            };
+            _full?.Kept.ForgetAll();
+            _rough?.Kept.ForgetAll();
+        }
     }
 
-    static Color Background(Camera camera, Lighting lighting) => camera.Backdrop switch
+    Easel Fit(ref Easel? easel, int width, int height)
     {
-        Backdrop.Sky => lighting.Background,
-        Backdrop.Color => camera.BackdropColor,
-        _ => Color.Clear,
-    };
+        if (easel is not null && easel.Picture.Width == width && easel.Picture.Height == height)
+            return easel;
+        easel?.Dispose();
+        return easel = new(new(_device, _sight.Resting, _pass, width, height), new(width, height));
+    }
+
+    /// <summary>What rests, and the picture that is painted over it.</summary>
+    sealed record Easel(KeptPicture Kept, GpuTarget Picture) : IDisposable
+    {
+        public void Dispose()
+        {
+            Kept.Dispose();
+            Picture.Dispose();
+        }
+    }
 }

@@ -15,13 +15,14 @@ sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pa
     const int FineScale = 2;
 
     readonly State[] _parts = new State[Columns * Rows];
-    readonly GpuTarget _brush = new(width, height);
+    readonly GpuTarget _brush = new((width / Columns + 1) * FineScale, (height / Rows + 1) * FineScale);
     readonly DrawList _visible = new();
+    readonly QuadBatch _sky = new();
+    IReadOnlyList<Color> _heaven = [];
 
     enum State : byte { Wrong, Simple, Fine }
 
     public GpuTarget Picture { get; } = new(width, height);
-    public Color Background { get; set; }
     public bool IsFine => Array.TrueForAll(_parts, part => part == State.Fine);
 
     public void ForgetAll() => Array.Clear(_parts);
@@ -38,21 +39,23 @@ sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pa
         }
     }
 
+    /// <param name="heaven">What appears behind everything, from the top to the bottom.</param>
+    /// <param name="refine">Some of the parts that were drawn simply may be drawn finely now.</param>
     /// <param name="hurry">Leaves nothing for later frames.</param>
-    public void Update(in CameraView camera, Lighting lighting, bool hurry)
+    public void Update(in CameraView camera, Lighting lighting, IReadOnlyList<Color> heaven, bool refine, bool hurry)
     {
+        _heaven = heaven;
         if (Array.Exists(_parts, part => part == State.Wrong))
         {
             RepairWrong(camera, lighting);
-            if (!hurry)
-                return;
+            refine = false;
         }
-        var left = hurry ? _parts.Length : FinePerFrame;
+        var left = hurry ? _parts.Length : refine ? FinePerFrame : 0;
         for (var part = 0; part < _parts.Length && left > 0; part++)
         {
             if (_parts[part] != State.Simple)
                 continue;
-            Draw(new(part % Columns, part / Columns, 1, 1), camera, lighting, FineScale);
+            Draw(new(part % Columns, part / Columns, 1, 1), camera, lighting, fine: true);
             _parts[part] = State.Fine;
             left--;
         }
@@ -74,12 +77,12 @@ sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pa
             var (x, y) = (part % Columns, part / Columns);
             (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), Math.Max(bottom, y + 1));
         }
-        Draw(new(left, top, right - left, bottom - top), camera, lighting, 1);
+        Draw(new(left, top, right - left, bottom - top), camera, lighting, fine: false);
         for (var y = top; y < bottom; y++)
             _parts.AsSpan(y * Columns + left, right - left).Fill(State.Simple);
     }
 
-    void Draw(Parts parts, in CameraView camera, Lighting lighting, int scale)
+    void Draw(Parts parts, in CameraView camera, Lighting lighting, bool fine)
     {
         var (left, top) = (parts.X * width / Columns, parts.Y * height / Rows);
         var (right, bottom) = ((parts.X + parts.Width) * width / Columns, (parts.Y + parts.Height) * height / Rows);
@@ -87,18 +90,44 @@ sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pa
             new(left * 2f / width - 1, 1 - bottom * 2f / height), new(right * 2f / width - 1, 1 - top * 2f / height));
         var view = camera.ViewProjection * crop;
 
-        device.Open(_brush, 0, 0, (right - left) * scale, (bottom - top) * scale);
-        device.Clear(Background);
+        if (fine)
+            device.Open(_brush, 0, 0, (right - left) * FineScale, (bottom - top) * FineScale);
+        else
+            device.Open(Picture, left, top, right - left, bottom - top);
+        device.Clear(_heaven[0]);
+        if (_heaven.Count > 1)
+            DrawHeaven(crop);
         world.List(new(view), _visible);
-        pass.Draw(_visible, camera, view, lighting, fine: scale > 1);
+        pass.Draw(_visible, camera, view, lighting, fine);
+        if (fine)
+            Settle(left, top, right - left, bottom - top);
+    }
 
-        device.Open(Picture, left, top, right - left, bottom - top);
-        device.Clear(Background);
+    /// <summary>Shrinks what was drawn with the brush into its place.</summary>
+    void Settle(int left, int top, int wide, int high)
+    {
+        device.Open(Picture, left, top, wide, high);
+        device.Clear(Color.Clear);
         var program = device.Program("screen_settle");
         program.Set("texture0", _brush.Color);
         program.SetTexture("depths", _brush.Depth);
-        program.Set("part", new Vector2((right - left) * scale / (float)width, (bottom - top) * scale / (float)height));
+        program.Set("part", new Vector2(wide * FineScale / (float)_brush.Width, high * FineScale / (float)_brush.Height));
         device.Fill(depth: true);
+    }
+
+    void DrawHeaven(in Matrix4x4 crop)
+    {
+        _sky.Clear();
+        _sky.View = crop;
+        for (var band = 1; band < _heaven.Count; band++)
+        {
+            var (top, bottom) = (1 - 2f * (band - 1) / (_heaven.Count - 1), 1 - 2f * band / (_heaven.Count - 1));
+            var (upper, lower) = (_heaven[band - 1], _heaven[band]);
+            _sky.Add(null,
+                new(new(-1, top, 0), default, default, upper), new(new(1, top, 0), default, default, upper),
+                new(new(1, bottom, 0), default, default, lower), new(new(-1, bottom, 0), default, default, lower));
+        }
+        device.Draw(_sky);
     }
 
     readonly record struct Parts(int X, int Y, int Width, int Height);

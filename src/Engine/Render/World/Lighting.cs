@@ -12,14 +12,14 @@ public sealed record Lighting
     public static readonly Lighting Forest = new()
     {
         Sun = new Vector3(1, .92f, .76f) * 3, Bounce = new Vector3(.50f, .66f, .40f) * .50f,
-        Haze = new Vector3(.70f, .88f, .95f) * 1.3f, Background = Color.Hex(0xB9D7E2),
+        Haze = new Vector3(.70f, .88f, .95f) * 1.3f, Heaven = [Color.Hex(0xB9D7E2)],
     };
 
     /// <summary>Bright, with a blue haze over the sea.</summary>
     public static readonly Lighting Coast = new()
     {
         Sun = new Vector3(1, .90f, .72f) * 3.35f, Bounce = new Vector3(.90f, .74f, .52f) * .52f,
-        Haze = new Vector3(.66f, .90f, 1) * 1.3f, Background = Color.Hex(0xAEE0F2),
+        Haze = new Vector3(.66f, .90f, 1) * 1.3f, Heaven = [Color.Hex(0xAEE0F2)],
     };
 
     /// <summary>The last hour before dusk, for pictures of a whole scene.</summary>
@@ -28,6 +28,7 @@ public sealed record Lighting
         ToSun = new(-.78f, .46f, .62f), Sun = new Vector3(1, .74f, .46f) * 3.5f, Sky = new Vector3(.66f, .58f, 1) * .92f,
         Bounce = new Vector3(1, .50f, .42f) * .62f, Haze = new(1, .50f, .36f), HazeAmount = .65f, HazeStart = 58, HazeEnd = 230,
         HazeFits = null, Surfaces = new(.8f), Rim = .9f,
+        Heaven = [Color.Hex(0x3F55C4), Color.Hex(0x8E62CC), Color.Hex(0xF07A9A), Color.Hex(0xFFA868), Color.Hex(0xFFDC8A)],
     };
 
     /// <summary>For a single thing on a plain ground: a car, a building, a chest.</summary>
@@ -64,9 +65,12 @@ public sealed record Lighting
     /// <summary>How far from the ground those metres are right; both grow with the distance. None for a camera that stays put.</summary>
     public float? HazeFits { get; init; } = 136;
 
+    /// <summary>Hides what is far away, instead of the haze.</summary>
+    public Fog? Fog { get; init; }
+
     /// <summary>Darkens the foot of walls and the space beneath roofs.</summary>
     public bool ContactShadows { get; init; } = true;
 
-    /// <summary>Behind everything.</summary>
-    public Color Background { get; init; } = Color.Hex(0xF0BE8C);
+    /// <summary>Behind everything, from the top of the picture to the bottom.</summary>
+    public IReadOnlyList<Color> Heaven { get; init; } = [Color.Hex(0xF0BE8C)];
 }

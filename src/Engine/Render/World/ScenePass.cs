@@ -22,7 +22,8 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
     {
         (_camera, _lighting) = (camera, lighting);
         _view = device.ToTarget(view);
-        _variant = (fine ? ShaderVariant.Fine : 0) | (lighting.Rim > 0 ? ShaderVariant.Rim : 0);
+        _variant = (fine ? ShaderVariant.Fine : 0) | (lighting.Rim > 0 ? ShaderVariant.Rim : 0)
+            | (lighting.Fog is null ? 0 : ShaderVariant.Fog);
         _number = device.NextPass();
         Rlgl.EnableBackfaceCulling();
         _copy.Update(list);
@@ -58,6 +59,7 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
     {
         program.Pass = _number;
         program.Set("view", _view);
+        program.Set("mark", Below is null ? 1 : .5f);
         program.Set("eye", _camera.Position);
         program.Set("toSun", Vector3.Normalize(_lighting.ToSun));
         program.Set("sun", _lighting.Sun);
@@ -69,10 +71,18 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
         var scale = _lighting.HazeFits is { } distance ? _camera.FocusDistance / distance : 1;
         program.Set("hazeRange", new Vector3(_lighting.HazeStart * scale, _lighting.HazeEnd * scale, _lighting.HazeAmount));
 
+        if (_lighting.Fog is { } fog)
+        {
+            program.Set("fogColor", new Vector3(fog.Color.R, fog.Color.G, fog.Color.B));
+            program.Set("fogRange", fog.Mode == FogMode.Linear
+                ? new Vector3(1, -fog.Start, 0) / Math.Max(.01f, fog.End - fog.Start)
+                : new(fog.Density, 0, fog.Mode == FogMode.Exponential ? 1 : 2));
+        }
+
         program.SetTexture("shadowMap", shadows.Sun.Texture);
         program.Set("toShadow", shadows.Sun.Projection);
         program.Set("shadowSize", (float)shadows.Sun.Size);
-        program.Set("shadowBias", SunMap.Bias / shadows.Sun.Reach);
+        program.Set("shadowBias", shadows.Sun.Bias);
         if (shadows is { Contacts: { } map, ContactTexture: { } texture } && _lighting.ContactShadows)
         {
             program.Set("contactMap", texture);

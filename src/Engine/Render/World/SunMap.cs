@@ -6,9 +6,6 @@ namespace Engine;
 /// <summary>How far the sun reaches before it meets something, for a piece of the world. It is kept until the view leaves that piece.</summary>
 sealed class SunMap : IDisposable
 {
-    /// <summary>Metres by which a surface is spared its own shadow.</summary>
-    public const float Bias = .2f;
-
     /// <summary>How much more ground is mapped than the view shows, so that it can move on.</summary>
     const float Margin = 1.15f;
 
@@ -33,8 +30,8 @@ sealed class SunMap : IDisposable
     /// <summary>From the world to the map: x and y from -1 to 1, depth from 0 to 1.</summary>
     public Matrix4x4 Projection { get; private set; }
 
-    /// <summary>Metres from the nearest to the farthest depth.</summary>
-    public float Reach { get; private set; }
+    /// <summary>The depth by which a surface is spared its own shadow: coarse maps need more of it.</summary>
+    public float Bias { get; private set; }
 
     /// <summary>True while the map shows all of the view's ground, and not much more than that.</summary>
     public bool Fits(in CameraView view, Vector3 toSun)
@@ -60,8 +57,9 @@ sealed class SunMap : IDisposable
         (_min, _max) = (center - half, center + half);
         min = Vector2.Max(_min, new(box.Min.X - 1, box.Min.Y - 1));
         max = Vector2.Max(min + Vector2.One, Vector2.Min(_max, new(box.Max.X + 1, box.Max.Y + 1)));
-        Reach = box.Size.Z + Depth;
-        Projection = _turn * Matrix4x4.CreateOrthographicOffCenter(min.X, max.X, min.Y, max.Y, -box.Max.Z - 1, -box.Max.Z - 1 + Reach);
+        var reach = box.Size.Z + Depth;
+        Bias = (.1f + 2.2f * Math.Max(max.X - min.X, max.Y - min.Y) / Size) / reach;
+        Projection = _turn * Matrix4x4.CreateOrthographicOffCenter(min.X, max.X, min.Y, max.Y, -box.Max.Z - 1, -box.Max.Z - 1 + reach);
     }
 
     /// <summary>Begins to draw the part of the map that a change touches, and answers what can be seen there.</summary>

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A text in its node's rectangle. It doesn't take taps.</summary>
 public sealed class Label : Graphic
 {
-    readonly TextLayout _layout = new();
+    TextLayout _layout = new();
     TextLayout? _measured;
     TextStyle _style = new();
     string _text = "";
@@ -47,9 +47,24 @@ public sealed class Label : Graphic
     /// <summary>The width with no line broken.</summary>
     public float PreferredWidth => Layout.PreferredWidth;
 
+    /// <summary>Where a character begins, from the left edge; the end of the text for the one after the last.</summary>
+    public float PlaceOf(int character)
+    {
+        var layout = Layout;
+        var start = (Rect.Width - layout.Size.X) * _style.Align switch { TextAlign.Left => 0, TextAlign.Right => 1, _ => .5f };
+        return character < layout.CharacterCount ? layout.Character(character).Min.X : start + layout.Size.X;
+    }
+
     public event Action<Label>? TextChanged;
 
     protected internal override void Paint(Painter painter) => painter.Draw(Layout);
+
+    internal override Component Copy()
+    {
+        var copy = (Label)base.Copy();
+        (copy._layout, copy._measured, copy.TextChanged) = (new(), null, null);
+        return copy;
+    }
 
     internal override float? Measure(int axis, bool least)
     {

@@ -7,8 +7,8 @@ static class Lengths
     /// <param name="least">After shrinking as far as it can.</param>
     public static float Of(Rect rect, int axis, bool flexible = false, bool least = false)
     {
-        if (rect.Item is { } item && (axis == 0 ? item.Width : item.Height) is { } wish)
-            return wish;
+        if (rect.Item?.Fixed(axis) is { } length)
+            return length;
         if (rect.Layout is { } layout)
             return layout.Measure(axis, least);
         if (rect.Graphic?.Measure(axis, least) is { } own)

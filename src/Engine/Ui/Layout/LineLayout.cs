@@ -27,7 +27,7 @@ public abstract class LineLayout : Layout
         }
         foreach (var child in children)
         {
-            var length = child.Item is { Stretch: true } ? room : Of(child, axis);
+            var length = IsFlexible(child, axis) ? room : Of(child, axis);
             if (length > room)
                 length = Math.Max(room, Of(child, axis, least: true));
             Place(child, axis, (room - length) * Align[axis], length);
@@ -36,24 +36,23 @@ public abstract class LineLayout : Layout
 
     void ArrangeAlong(List<Rect> children, float room)
     {
-        var (needed, growing) = (Gaps(children), 0f);
+        var (spare, growing) = (room - Gaps(children), 0f);
         foreach (var child in children)
-        {
-            needed += Of(child, _along);
-            growing += child.Item?.Grow ?? 0;
-        }
-        var spare = room - needed;
+            if (IsFlexible(child, _along))
+                growing += child.Item!.Grow;
+            else
+                spare -= Of(child, _along);
         var shrink = spare < 0 ? Shrink(children, ref spare) : 0;
-        var share = spare > 0 && growing > 0 ? spare / growing : 0;
-        if (share > 0)
-            spare = 0;
+        var share = growing > 0 ? Math.Max(0, spare) / growing : 0;
+        if (growing > 0)
+            spare = Math.Min(0, spare);
 
         // Rows run to the right, columns down.
         var place = _along == 0 ? spare * Align[0] : room - spare * (1 - Align[1]);
         foreach (var child in children)
         {
-            var length = Of(child, _along) + share * (child.Item?.Grow ?? 0);
-            if (shrink > 0)
+            var length = IsFlexible(child, _along) ? share * child.Item!.Grow : Of(child, _along);
+            if (shrink > 0 && !IsFlexible(child, _along))
                 length -= shrink * (length - Of(child, _along, least: true));
             Place(child, _along, _along == 0 ? place : place - length, length);
             place += _along == 0 ? length + Gap : -length - Gap;
@@ -65,7 +64,8 @@ public abstract class LineLayout : Layout
     {
         var yielding = 0f;
         foreach (var child in children)
-            yielding += Of(child, _along) - Of(child, _along, least: true);
+            if (!IsFlexible(child, _along))
+                yielding += Of(child, _along) - Of(child, _along, least: true);
         if (yielding <= 0)
             return 0;
         var shrink = Math.Min(1, -spare / yielding);
@@ -73,8 +73,10 @@ public abstract class LineLayout : Layout
         return shrink;
     }
 
-    float Of(Rect child, int axis, bool least = false) =>
-        Lengths.Of(child, axis, child.Item is { } item && (axis == _along ? item.Grow > 0 : item.Stretch), least);
+    float Of(Rect child, int axis, bool least = false) => Lengths.Of(child, axis, IsFlexible(child, axis), least);
+
+    bool IsFlexible(Rect child, int axis) =>
+        child.Item is { } item && (axis == _along ? item.Grow > 0 : item.Stretch) && item.Fixed(axis) is null;
 
     float Gaps(List<Rect> children) => Math.Max(0, children.Count - 1) * Gap;
 }

@@ -6,12 +6,11 @@ namespace Engine;
 /// A window onto larger content, which follows the finger, runs on and springs back from its ends. The node is the
 /// window and has a <see cref="Mask"/>; the content is a child.
 /// </summary>
-public sealed class ScrollView : Component, IDraggable, IPressable, IWheelable
+public sealed class ScrollView : Component, IDraggable, IPressable, IScrollable
 {
     /// <summary>The share of the speed that is left after a second.</summary>
     const float Drag = .135f;
     const float SpringTime = .1f;
-    const float WheelStep = 140;
 
     Pointer? _finger;
     Vector2 _grabbed, _velocity, _last;
@@ -132,12 +131,13 @@ public sealed class ScrollView : Component, IDraggable, IPressable, IWheelable
         DragEnded?.Invoke(pointer);
     }
 
-    bool IWheelable.OnWheel(Vector2 notches)
+    bool IScrollable.OnScroll(Vector2 way)
     {
-        var turn = Vertical ? new Vector2(Horizontal ? notches.X : 0, notches.Y) : new(notches.X + notches.Y, 0);
         var before = Offset;
+        // A plain wheel only turns up and down; it moves lists that lie on their side too.
+        var turn = Vertical ? way with { Y = -way.Y } : new(way.X - way.Y, 0);
         Stop();
-        Offset = Within(before - turn * WheelStep);
+        Offset = Within(before + turn / Node.GetInParents<Canvas>()!.PixelsPerUnit);
         return before != Offset;
     }
 

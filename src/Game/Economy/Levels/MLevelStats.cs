@@ -4,7 +4,7 @@ using R3;
 namespace Game;
 
 /// <summary>Holds the state of the running level and keeps it saved.</summary>
-public class MLevelStats
+public sealed partial class MLevelStats
 {
     readonly LevelKeys _keys;
     readonly ILevelFacts _level;
@@ -20,12 +20,15 @@ public class MLevelStats
     public LevelStats Stats { get; } = new();
     public ReadOnlyReactiveProperty<bool> IsLoaded => _isLoaded;
 
+    /// <summary>Nothing that was saved of a level counts any more: upgrades and quests begin anew too.</summary>
+    public bool HasBegunAnew { get; private set; }
+
     /// <summary>Where money is kept that was granted and is still on its way.</summary>
     public string GetMoneyCashKey() => _keys.MoneyCash;
 
     public void Load()
     {
-        _saver.Load();
+        HasBegunAnew = !_saver.Load();
         _isLoaded.Value = true;
     }
 
@@ -39,6 +42,9 @@ public class MLevelStats
         _saver.SaveOnChange();
         _saver.Save();
     }
+
+    /// <summary>For whoever changes the money together with something else that is saved.</summary>
+    public void Save() => _saver.Save();
 
     /// <summary>The level is done: its state is deleted, and nothing that still happens on it is saved.</summary>
     public void OnLevelUpped()

@@ -7,8 +7,13 @@ public sealed class GameStats
 {
     readonly ReactiveProperty<bool> _oldBigBossMode = new();
 
-    public GameStats(IEnumerable<ISpendLog> spendLogs, IEnumerable<IStartBalance> startBalances) =>
+    public GameStats(IEnumerable<ISpendLog> spendLogs, IEnumerable<IStartBalance> startBalances)
+    {
         CurrencyStats = new(spendLogs, startBalances, _oldBigBossMode);
+        // A profile without a level is taken for damaged, so the first one is written down too.
+        if (!PrefsManager.HasKey(PrefKeys.LevelNumber))
+            PrefsManager.SetInt(PrefKeys.LevelNumber, 0);
+    }
 
     /// <summary>Raised when the player has moved on to another level.</summary>
     public event Action? LevelIndexChanged;

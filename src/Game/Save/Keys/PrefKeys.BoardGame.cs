@@ -2,5 +2,5 @@ namespace Game;
 
 public static partial class PrefKeys
 {
-    [StringPrefKey, BoardGamePrefKey] public const string BoardGameDataKey = "BoardGameDataKey";
+    [StringPrefKey("BrdGmDt"), BoardGamePrefKey] public const string BoardGameDataKey = "BoardGameDataKey";
 }

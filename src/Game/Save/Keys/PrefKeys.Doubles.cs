@@ -2,8 +2,8 @@ namespace Game;
 
 public static partial class PrefKeys
 {
-    [DoublePrefKey] public const string PiggyBankCash = "PiggyBankCash";
-    [DoublePrefKey] public const string TotalIncomePref = "TotalIncome";
-    [DoublePrefKey] public const string CoreMoneyCashKey = "CoreMoneyCashPref";
-    [DoublePrefKey] public const string AutoparkTotalIncome = "AutoparkTotalIncome";
+    [DoublePrefKey("PggCsh")] public const string PiggyBankCash = "PiggyBankCash";
+    [DoublePrefKey("TtlInc")] public const string TotalIncomePref = "TotalIncome";
+    [DoublePrefKey("CrMnCsh"), ShortenedBy<MoneyCoder>] public const string CoreMoneyCashKey = "CoreMoneyCashPref";
+    [DoublePrefKey("AprkInc")] public const string AutoparkTotalIncome = "AutoparkTotalIncome";
 }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Game;
 
-/// <summary>Every key under which the game keeps something, with the type of its value and the feature it belongs to.</summary>
+/// <summary>Every key under which the game keeps something: its type, its short name in the profile, its feature.</summary>
 public static partial class PrefKeys
 {
     static readonly FieldInfo[] Constants = [.. typeof(PrefKeys)
@@ -10,19 +10,15 @@ public static partial class PrefKeys
         .Where(field => field.IsLiteral)
         .OrderBy(field => field.MetadataToken)];
 
-    public static IReadOnlyList<string> IntKeys { get; } = MarkedWith<IntPrefKeyAttribute>();
-    public static IReadOnlyList<string> FloatKeys { get; } = MarkedWith<FloatPrefKeyAttribute>();
-    public static IReadOnlyList<string> DoubleKeys { get; } = MarkedWith<DoublePrefKeyAttribute>();
-    public static IReadOnlyList<string> StringKeys { get; } = MarkedWith<StringPrefKeyAttribute>();
+    /// <summary>The keys that make up the player's save.</summary>
+    public static IReadOnlyList<PrefKey> All { get; } = [..
+        from field in Constants
+        let mark = field.GetCustomAttribute<PrefKeyAttribute>()
+        where mark is not null
+        let coder = field.GetCustomAttribute<ShortenedByAttribute>()?.Coder
+        select new PrefKey((string)field.GetRawConstantValue()!, mark.Type, mark.ShortName, coder)];
 
-    /// <summary>Keys of the device, not of the player: kept in <see cref="PrefsManager.Device"/> and in no profile.</summary>
-    public static IReadOnlyList<string> GlobalKeys { get; } = MarkedWith<GlobalPrefKeyAttribute>();
-
-    public static IReadOnlyList<string> DebugKeys { get; } = MarkedWith<DebugPrefKeyAttribute>();
-
-    public static IReadOnlyList<string> MarkedWith<TMark>() where TMark : Attribute => MarkedWith(typeof(TMark));
-
-    /// <summary>The keys that carry a mark, in the order in which they are declared.</summary>
+    /// <summary>The keys that carry a mark, such as those of one feature.</summary>
     public static IReadOnlyList<string> MarkedWith(Type mark) =>
         [.. Constants.Where(field => field.IsDefined(mark)).Select(field => (string)field.GetRawConstantValue()!)];
 

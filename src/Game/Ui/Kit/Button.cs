@@ -17,6 +17,10 @@ partial class Kit
     public KitButton RewardedButton(string text) =>
         Push(Look.Blue, text, Amount(Game.Icon.Video, text.LocalizedOrTerm(), style: Letters.Outlined(60)));
 
+    /// <summary>The one large button of a screen, below an icon.</summary>
+    public KitButton MainButton(Sprite icon, string text) =>
+        Push(Look.Orange, text, Icon(icon, 110), Text(text, Letters.Outlined(59))).Sized(359, 231);
+
     /// <summary>A square button with an icon alone.</summary>
     public KitButton IconButton(Look look, Sprite icon, float size = 117) =>
         Push(look, icon.Name, Icon(icon, size * .5f)).Sized(size, size);

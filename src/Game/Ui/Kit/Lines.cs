@@ -5,10 +5,12 @@ namespace Game;
 
 partial class Kit
 {
-    public RowLayout Row(float gap, params ReadOnlySpan<Node> parts) => Make("row", new RowLayout { Gap = gap }).With(parts);
+    /// <summary>Parts from left to right. In a column it takes the whole width, so that parts can share it.</summary>
+    public RowLayout Row(float gap, params ReadOnlySpan<Node> parts) => Make("row", new RowLayout { Gap = gap }).Across().With(parts);
     public RowLayout Row(params ReadOnlySpan<Node> parts) => Row(Gap, parts);
 
-    public ColumnLayout Column(float gap, params ReadOnlySpan<Node> parts) => Make("column", new ColumnLayout { Gap = gap }).With(parts);
+    /// <summary>Parts from top to bottom.</summary>
+    public ColumnLayout Column(float gap, params ReadOnlySpan<Node> parts) => Make("column", new ColumnLayout { Gap = gap }).Across().With(parts);
     public ColumnLayout Column(params ReadOnlySpan<Node> parts) => Column(Gap, parts);
 
     /// <summary>Equal cells in rows. A last row that isn't full stands in the middle.</summary>

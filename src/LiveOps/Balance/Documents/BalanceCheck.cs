@@ -1,6 +1,9 @@
 namespace LiveOps;
 
-/// <summary>Finds what would go wrong silently in the game: events and offers that could never come, and rules that could never fit.</summary>
+/// <summary>
+/// Finds what would go wrong silently in the game: events and offers that could never come, rules that could never fit,
+/// and products whose price nobody could tell.
+/// </summary>
 static class BalanceCheck
 {
     public static void Run(ClientBalanceRaw balance)
@@ -25,6 +28,16 @@ static class BalanceCheck
             yield return $"{item.Id} has no group with room for it";
         foreach (var item in offers.Where(item => !groups.Exists(group => group.IdHash == item.GroupIdHash && group.MaxOffers > 0)))
             yield return $"{item.Id} has no group with room for it";
+
+        foreach (var item in offers.Where(item => item.Bundles is not { Count: > 0 } || item.Bundles.Any(bundle => bundle.Cost == null)))
+            yield return $"{item.Id} has nothing to sell, or no price for it";
+        foreach (var item in offers.Where(item => item.LifetimeBehaviour == OfferLifetimeBehaviour.Duration && item.Duration <= TimeSpan.Zero))
+            yield return $"{item.Id} would be over at once";
+        var bundles = offers.SelectMany(item => item.Bundles ?? []);
+        var prices = bundles.Select(bundle => bundle.Cost?.RealCurrency).OfType<CostItem>().Distinct();
+        foreach (var id in FindDoubles(prices.Select(price => $"{price.ProductId}")))
+            yield return $"The product '{id}' has several prices";
+
         foreach (var item in allEvents.Concat<IFilterContainer>(offers))
         {
             if (item.OrFilters is not { Count: > 0 }) yield return $"{item.Id} has no filter group; an empty one is for everybody";

@@ -39,6 +39,9 @@ public sealed class OfferState
     /// <summary>The bundle of the level reached, in offers that have levels.</summary>
     [IgnoreMember] public BundleState BundleState => BundleStates[0];
 
+    /// <summary>With nothing left to buy an offer ends; one with levels always has a next.</summary>
+    [IgnoreMember] public bool IsSoldOut => !Offer.HasLevels && BundleStates.All(state => state.IsBought);
+
     /// <summary>How many bundles were bought; milestones go by it.</summary>
     [IgnoreMember] public int BoughtCount => BundleStates.Sum(state => state.BoughtCount);
 

@@ -1,7 +1,7 @@
 namespace LiveOps;
 
 /// <summary>The experiments of the player as the backend has them.</summary>
-public sealed class UserExperimentRepository() : IBackendRepository
+public sealed class UserExperimentRepository : IBackendRepository
 {
     public event Action? Changed;
 

@@ -1,0 +1,37 @@
+namespace Desktop;
+
+/// <summary>How the game was asked to open.</summary>
+/// <param name="Data">The folder that keeps the player's game.</param>
+/// <param name="Shots">Where a picture is saved every few seconds, if anywhere.</param>
+sealed record Options(string Data, int Width, int Height, string? Shots)
+{
+    public const string Help = """
+        --data FOLDER    keep the player's game there
+        --size 720x1280  open the window in this size
+        --shots FOLDER   save a picture of the game there every few seconds
+        """;
+
+    /// <summary>Null when something was asked for that there isn't.</summary>
+    public static Options? Parse(string[] args)
+    {
+        var options = new Options(
+            Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Marrowgate Highway"),
+            720, 1280, null);
+        for (var i = 0; i + 1 < args.Length; i += 2)
+            switch (args[i])
+            {
+                case "--data":
+                    options = options with { Data = args[i + 1] };
+                    break;
+                case "--size" when args[i + 1].Split('x') is [var width, var height] && int.TryParse(width, out var x) && int.TryParse(height, out var y):
+                    options = options with { Width = x, Height = y };
+                    break;
+                case "--shots":
+                    options = options with { Shots = args[i + 1] };
+                    break;
+                default:
+                    return null;
+            }
+        return args.Length % 2 == 0 ? options : null;
+    }
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using System.Text;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>The player's own devices, as the window sees them.</summary>
+public sealed class DeviceInput(Window window) : IInputSource
+{
+    /// <summary>The sticks of worn gamepads never come quite to rest.</summary>
+    const float DeadZone = .12f;
+
+    static readonly (Key Key, KeyboardKey[] On)[] Keys = [.. Enum.GetValues<Key>().Select(key => (key, On(key)))];
+
+    static readonly (GamepadButton Button, Raylib_cs.GamepadButton On)[] Buttons =
+    [
+        (GamepadButton.South, Raylib_cs.GamepadButton.RightFaceDown), (GamepadButton.East, Raylib_cs.GamepadButton.RightFaceRight),
+        (GamepadButton.West, Raylib_cs.GamepadButton.RightFaceLeft), (GamepadButton.North, Raylib_cs.GamepadButton.RightFaceUp),
+        (GamepadButton.LeftShoulder, Raylib_cs.GamepadButton.LeftTrigger1), (GamepadButton.RightShoulder, Raylib_cs.GamepadButton.RightTrigger1),
+        (GamepadButton.LeftTrigger, Raylib_cs.GamepadButton.LeftTrigger2), (GamepadButton.RightTrigger, Raylib_cs.GamepadButton.RightTrigger2),
+        (GamepadButton.Select, Raylib_cs.GamepadButton.MiddleLeft), (GamepadButton.Start, Raylib_cs.GamepadButton.MiddleRight),
+        (GamepadButton.LeftStick, Raylib_cs.GamepadButton.LeftThumb), (GamepadButton.RightStick, Raylib_cs.GamepadButton.RightThumb),
+        (GamepadButton.Up, Raylib_cs.GamepadButton.LeftFaceUp), (GamepadButton.Down, Raylib_cs.GamepadButton.LeftFaceDown),
+        (GamepadButton.Left, Raylib_cs.GamepadButton.LeftFaceLeft), (GamepadButton.Right, Raylib_cs.GamepadButton.LeftFaceRight),
+        (GamepadButton.Home, Raylib_cs.GamepadButton.Middle),
+    ];
+
+    readonly StringBuilder _text = new();
+
+    public void Read(InputState state)
+    {
+        state.Position = InPixels(Raylib.GetMousePosition());
+        state.Wheel = Raylib.GetMouseWheelMoveV();
+        state.Buttons[MouseButton.Left] = Raylib.IsMouseButtonDown(Raylib_cs.MouseButton.Left);
+        state.Buttons[MouseButton.Right] = Raylib.IsMouseButtonDown(Raylib_cs.MouseButton.Right);
+        state.Buttons[MouseButton.Middle] = Raylib.IsMouseButtonDown(Raylib_cs.MouseButton.Middle);
+        state.Buttons[MouseButton.Back] = Raylib.IsMouseButtonDown(Raylib_cs.MouseButton.Side);
+        for (var i = 0; i < Raylib.GetTouchPointCount(); i++)
+            state.Touches.Add(new(Raylib.GetTouchPointId(i) + 1, InPixels(Raylib.GetTouchPosition(i))));
+        foreach (var (key, on) in Keys)
+            foreach (var code in on)
+                state.Keys[key] |= Raylib.IsKeyDown(code);
+        ReadText(state);
+        if (Raylib.IsGamepadAvailable(0))
+            ReadGamepad(state);
+    }
+
+    void ReadText(InputState state)
+    {
+        for (var code = Raylib.GetCharPressed(); code != 0; code = Raylib.GetCharPressed())
+            _text.Append(char.ConvertFromUtf32(code));
+        if (_text.Length == 0)
+            return;
+        state.Text = _text.ToString();
+        _text.Clear();
+    }
+
+    static void ReadGamepad(InputState state)
+    {
+        foreach (var (button, on) in Buttons)
+            state.Gamepad[button] = Raylib.IsGamepadButtonDown(0, on);
+        state.LeftStick = Stick(GamepadAxis.LeftX, GamepadAxis.LeftY);
+        state.RightStick = Stick(GamepadAxis.RightX, GamepadAxis.RightY);
+    }
+
+    static Vector2 Stick(GamepadAxis across, GamepadAxis down)
+    {
+        var stick = new Vector2(Raylib.GetGamepadAxisMovement(0, across), -Raylib.GetGamepadAxisMovement(0, down));
+        var way = stick.Length();
+        return way <= DeadZone ? Vector2.Zero : stick / way * Math.Min(1, (way - DeadZone) / (1 - DeadZone));
+    }
+
+    /// <summary>The system counts down from the top, and on some screens in units of several pixels.</summary>
+    Vector2 InPixels(Vector2 point)
+    {
+        var size = new Vector2(window.Width, window.Height);
+        point *= size / Vector2.Max(Vector2.One, new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
+        return point with { Y = size.Y - point.Y };
+    }
+
+    static KeyboardKey[] On(Key key) => key switch
+    {
+        >= Key.Digit0 and <= Key.Digit9 => [KeyboardKey.Zero + (key - Key.Digit0), KeyboardKey.Kp0 + (key - Key.Digit0)],
+        Key.Shift => [KeyboardKey.LeftShift, KeyboardKey.RightShift],
+        Key.Control => [KeyboardKey.LeftControl, KeyboardKey.RightControl],
+        Key.Alt => [KeyboardKey.LeftAlt, KeyboardKey.RightAlt],
+        Key.Command => [KeyboardKey.LeftSuper, KeyboardKey.RightSuper],
+        Key.Enter => [KeyboardKey.Enter, KeyboardKey.KpEnter],
+        Key.Plus => [KeyboardKey.Equal, KeyboardKey.KpAdd],
+        Key.Minus => [KeyboardKey.Minus, KeyboardKey.KpSubtract],
+        _ => [Enum.Parse<KeyboardKey>(key.ToString())],
+    };
+}

@@ -1,0 +1,30 @@
+namespace Engine;
+
+/// <summary>What the player trades between beauty and a cool machine.</summary>
+public sealed class Display
+{
+    /// <summary>Frames in a second, at most.</summary>
+    public int FrameRate
+    {
+        get;
+        set => field = value > 0 ? value : throw new ArgumentOutOfRangeException(nameof(value), "There must be frames.");
+    } = 60;
+
+    public QualityLevel Quality { get; private set; } = QualityLevel.Normal;
+
+    /// <summary>Selects a level by its name. Without one of that name everything stays, and the answer is false.</summary>
+    public bool SetQuality(string name)
+    {
+        if (QualityLevel.All.FirstOrDefault(level => level.Name == name) is not { } found)
+            return false;
+        Quality = found;
+        return true;
+    }
+}
+
+/// <param name="Detail">Pixels drawn for each one shown, along both axes, as far as the machine keeps up with them.</param>
+public sealed record QualityLevel(string Name, int Detail)
+{
+    public static readonly QualityLevel Low = new("Low", 1), Normal = new("Normal", 2);
+    public static readonly IReadOnlyList<QualityLevel> All = [Low, Normal];
+}

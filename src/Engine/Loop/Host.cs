@@ -1,0 +1,51 @@
+namespace Engine;
+
+/// <summary>
+/// The machine around the game. This one, for games without a window, keeps everything to itself: its clipboard is its own,
+/// and links are only noted.
+/// </summary>
+public class Host
+{
+    readonly List<string> _opened = [];
+
+    /// <summary>What was to be opened in other programs, the latest last.</summary>
+    public IReadOnlyList<string> Opened => _opened;
+
+    public virtual string Clipboard { get; set; } = "";
+
+    /// <summary>Names this machine, by chance, and tells nothing about it.</summary>
+    public virtual string DeviceId { get; } = Guid.NewGuid().ToString("N");
+
+    /// <summary>Keeps what takes long to make and can be made anew; none if there is no such place.</summary>
+    public virtual DataFolder? Cache => null;
+
+    /// <summary>Whether there is a network. Nobody is asked for it.</summary>
+    public virtual bool IsOnline => true;
+
+    /// <summary>The game's version, of three numbers.</summary>
+    public string AppVersion { get; } = typeof(Host).Assembly.GetName().Version!.ToString(3);
+
+    /// <summary>Opens an address in the player's browser.</summary>
+    /// <param name="arguments">Appended to the address, encoded.</param>
+    public void OpenLink(string address, params ReadOnlySpan<(string Name, string Value)> arguments) =>
+        Open(address + Query(arguments, address.Contains('?') ? '&' : '?'));
+
+    /// <summary>Begins a mail in the player's mail program.</summary>
+    public void WriteMail(string recipient, string subject = "", string body = "") =>
+        Open("mailto:" + Uri.EscapeDataString(recipient).Replace("%40", "@") + Query([("subject", subject), ("body", body)], '?'));
+
+    protected virtual void Open(string link) => _opened.Add(link);
+
+    static string Query(ReadOnlySpan<(string Name, string Value)> arguments, char separator)
+    {
+        var query = "";
+        foreach (var (name, value) in arguments)
+        {
+            if (value == "")
+                continue;
+            query += $"{separator}{Uri.EscapeDataString(name)}={Uri.EscapeDataString(value)}";
+            separator = '&';
+        }
+        return query;
+    }
+}

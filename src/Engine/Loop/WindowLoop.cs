@@ -1,0 +1,70 @@
+namespace Engine;
+
+/// <summary>Plays a game in its window, frame by frame, until the player closes it.</summary>
+public sealed class WindowLoop(Runtime game, Window window) : IDisposable
+{
+    /// <summary>After a hitch the game goes on where it was, instead of leaping ahead.</summary>
+    const double LongestFrame = .1;
+
+    /// <summary>Nobody loses this many seconds between two frames but a machine that slept.</summary>
+    const double ShortestSleep = 10;
+
+    const int MinimisedPause = 50;
+
+    readonly FrameRenderer _renderer = new(window, game);
+    readonly AudioDevice _sound = new(game.Audio);
+    DateTimeOffset _wallTime = game.Clock.Provider.GetUtcNow();
+    double _time = game.Clock.RealTime, _due;
+
+    public void Run()
+    {
+        game.Application.Paused += _sound.Pause;
+        game.Application.Resumed += _sound.Resume;
+        while (!window.IsClosing)
+            Turn();
+        game.Application.Pause();
+    }
+
+    public void Dispose()
+    {
+        _sound.Dispose();
+        _renderer.Dispose();
+    }
+
+    void Turn()
+    {
+        game.Application.HasFocus = window.HasFocus;
+        var passed = WaitForNextFrame();
+        if (window.IsMinimised)
+        {
+            game.Application.Pause();
+            Thread.Sleep(MinimisedPause);
+            window.Poll();
+            return;
+        }
+        // The clock of frames may stand still while the machine sleeps; the time of day doesn't.
+        var wallTime = game.Clock.Provider.GetUtcNow();
+        if (Math.Max(passed, (wallTime - _wallTime).TotalSeconds) > ShortestSleep)
+            game.Application.Pause();
+        _wallTime = wallTime;
+        game.Application.Resume();
+
+        game.Step(Math.Min(passed, LongestFrame), draw: true);
+        window.Present();
+    }
+
+    /// <summary>Keeps to the frame rate, and gives the seconds since the last frame.</summary>
+    double WaitForNextFrame()
+    {
+        // The screen's own rhythm, where it is as quick as the wanted rate, is not to be disturbed by tiny waits.
+        const double tooShort = .001;
+        var left = _due - game.Clock.RealTime;
+        if (left > tooShort)
+            Thread.Sleep(TimeSpan.FromSeconds(left));
+        var now = game.Clock.RealTime;
+        _due = Math.Max(_due, now - tooShort) + 1d / game.Display.FrameRate;
+        var passed = now - _time;
+        _time = now;
+        return passed;
+    }
+}

@@ -1,0 +1,147 @@
+namespace Engine;
+
+/// <summary>A line that the player types. A tap on it takes the keyboard, a tap elsewhere gives it back.</summary>
+public sealed class TextInput : Component, IClickable
+{
+    const float BlinkTime = .5f, RepeatDelay = .4f, RepeatTime = .04f;
+
+    int _caret;
+    double _typedAt, _nextRepeat;
+    Key? _held;
+
+    public Label Label { get; set; }
+
+    /// <summary>The line that shows where the next letter goes.</summary>
+    public Image? Caret { get; set; }
+
+    public int MaxLength { get; set; } = 20;
+
+    public bool Editable
+    {
+        get;
+        set
+        {
+            field = value;
+            IsFocused &= value;
+        }
+    } = true;
+
+    public bool IsFocused
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value && Editable;
+            _caret = Text.Length;
+            _typedAt = Clock.UnscaledTime;
+            FocusChanged?.Invoke(field);
+        }
+    }
+
+    public string Text
+    {
+        get => Label.Text;
+        set
+        {
+            var text = value.Length <= MaxLength ? value : value[..MaxLength];
+            _caret = Math.Min(_caret, text.Length);
+            if (text == Label.Text)
+                return;
+            Label.Text = text;
+            Changed?.Invoke(text);
+        }
+    }
+
+    public event Action<string>? Changed;
+    public event Action<bool>? FocusChanged;
+
+    /// <summary>The player has pressed the enter key.</summary>
+    public event Action<string>? Entered;
+
+    public void Clear() => Text = "";
+
+    void IClickable.OnClick(Pointer pointer) => IsFocused = true;
+
+    protected internal override void OnDisable() => IsFocused = false;
+
+    protected internal override void OnUpdate()
+    {
+        if (IsFocused)
+            Listen(Runtime.Current.Input);
+        ShowCaret();
+    }
+
+    void Listen(Input input)
+    {
+        foreach (var pointer in Runtime.Current.Pointers.Down)
+            if (pointer.Pressed?.Node.GetInParents<TextInput>() != this)
+            {
+                IsFocused = false;
+                return;
+            }
+        var isPasting = input.IsPressed(Key.V) && (input.IsHeld(Key.Control) || input.IsHeld(Key.Command));
+        foreach (var letter in isPasting ? Runtime.Current.Host.Clipboard : input.State.Text)
+            if (!char.IsControl(letter) && Text.Length < MaxLength)
+                Change(Text.Insert(_caret, letter.ToString()), _caret + 1);
+        foreach (var key in (ReadOnlySpan<Key>)[Key.Backspace, Key.Delete, Key.Left, Key.Right, Key.Home, Key.End])
+            if (IsStruck(input, key))
+                Edit(key);
+        if (input.IsPressed(Key.Enter))
+        {
+            IsFocused = false;
+            Entered?.Invoke(Text);
+        }
+        else if (input.IsPressed(Key.Escape))
+            IsFocused = false;
+    }
+
+    /// <summary>A key that is kept down strikes again and again.</summary>
+    bool IsStruck(Input input, Key key)
+    {
+        var now = Clock.UnscaledTime;
+        if (input.IsPressed(key))
+        {
+            (_held, _nextRepeat) = (key, now + RepeatDelay);
+            return true;
+        }
+        if (_held != key || !input.IsHeld(key) || now < _nextRepeat)
+            return false;
+        _nextRepeat = now + RepeatTime;
+        return true;
+    }
+
+    void Edit(Key key)
+    {
+        switch (key)
+        {
+            case Key.Backspace when _caret > 0:
+                Change(Text.Remove(_caret - 1, 1), _caret - 1);
+                break;
+            case Key.Delete when _caret < Text.Length:
+                Change(Text.Remove(_caret, 1), _caret);
+                break;
+            case Key.Left or Key.Right or Key.Home or Key.End:
+                Change(Text, key switch { Key.Left => _caret - 1, Key.Right => _caret + 1, Key.Home => 0, _ => Text.Length });
+                break;
+        }
+    }
+
+    void Change(string text, int caret)
+    {
+        Text = text;
+        _caret = Math.Clamp(caret, 0, Text.Length);
+        _typedAt = Clock.UnscaledTime;
+    }
+
+    void ShowCaret()
+    {
+        if (Caret is null)
+            return;
+        var isOn = IsFocused && (Clock.UnscaledTime - _typedAt) % (2 * BlinkTime) < BlinkTime;
+        Caret.Alpha = isOn ? 1 : 0;
+        if (isOn)
+            Caret.Rect.Position = Label.Rect.ToWorld(new(Label.Rect.Min.X + Label.PlaceOf(_caret), Label.Rect.Center.Y, 0));
+    }
+}

@@ -1,0 +1,41 @@
+namespace Game;
+
+/// <summary>Texts of how long something takes, from seconds.</summary>
+public static class Durations
+{
+    static readonly (int Seconds, int Cycle, string Letter)[] Units = [(86_400, int.MaxValue, "d"), (3600, 24, "h"), (60, 60, "m"), (1, 60, "s")];
+
+    /// <summary>The two largest units that count: "1d 1h", "45s". The form of nearly every countdown.</summary>
+    public static string FormatTimeEV4Max2(this double seconds) => Format(seconds, Units, 2);
+
+    /// <inheritdoc cref="FormatTimeEV4Max2(double)"/>
+    public static string FormatTimeEV4Max2(this TimeSpan time) => time.TotalSeconds.FormatTimeEV4Max2();
+
+    /// <summary>The three largest units that count.</summary>
+    public static string FormatTimeEV4Max3(this double seconds) => Format(seconds, Units, 3);
+
+    /// <summary>Only minutes and seconds, for what is over within an hour.</summary>
+    public static string FormatTimeEV2(this double seconds) => Format(seconds, Units.AsSpan(2), 2);
+
+    /// <summary>"61:40". Empty below 0.</summary>
+    public static string FormatTimeMMSS(this double seconds) => seconds < 0 ? "" : $"{(long)seconds / 60:00}:{(long)seconds % 60:00}";
+
+    /// <summary>"01:02:05". Empty below 0.</summary>
+    public static string FormatTimeHHMMSS(this double seconds) => seconds < 0 ? "" : $"{(long)seconds / 3600:00}:{(long)seconds / 60 % 60:00}:{(long)seconds % 60:00}";
+
+    static string Format(double time, ReadOnlySpan<(int Seconds, int Cycle, string Letter)> units, int most)
+    {
+        if (time < 1)
+            return "0s";
+        var text = "";
+        foreach (var (seconds, cycle, letter) in units)
+        {
+            var count = (long)time / seconds % cycle;
+            if (count == 0 || most == 0)
+                continue;
+            text += (text == "" ? "" : " ") + count + letter;
+            most--;
+        }
+        return text;
+    }
+}

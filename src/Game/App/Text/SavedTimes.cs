@@ -1,0 +1,27 @@
+using System.Globalization;
+using Engine;
+
+namespace Game;
+
+/// <summary>Moments inside saved records, as text. They are universal times: the form has whole hours only, and there are zones with halves.</summary>
+public static class SavedTimes
+{
+    const string Form = "MM/dd/yyyy HH:mm:ss tt zz";
+
+    static Clock Clock => Runtime.Current.Clock;
+    static TimeZoneInfo Zone => Clock.Provider.LocalTimeZone;
+
+    /// <param name="time">Counts as the machine's time unless it says that it is universal.</param>
+    public static string ParseForSaves(this DateTime time)
+    {
+        var utc = time.Kind == DateTimeKind.Utc ? time : time - Zone.GetUtcOffset(DateTime.SpecifyKind(time, DateTimeKind.Unspecified));
+        return new DateTimeOffset(utc.Ticks, TimeSpan.Zero).ToString(Form, CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>In the machine's time. What can't be read is taken for the present moment.</summary>
+    public static DateTime ParseToTime(this string text) => TimeZoneInfo.ConvertTimeFromUtc(text.ParseToTimeUtc(), Zone);
+
+    /// <inheritdoc cref="ParseToTime"/>
+    public static DateTime ParseToTimeUtc(this string text) =>
+        DateTimeOffset.TryParseExact(text, Form, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time.UtcDateTime : Clock.UtcNow;
+}

@@ -1,0 +1,14 @@
+using System.Globalization;
+using Engine;
+
+namespace Game;
+
+/// <summary>The level's money as a bare number.</summary>
+sealed class FastLevelStatsCoder : KeyCoder
+{
+    public override string Shorten(string value) =>
+        Records.FromText<FastChangingLevelStatsJson>(value).Money.ToString("R", CultureInfo.InvariantCulture);
+
+    public override string Restore(string value) =>
+        Records.ToText(new FastChangingLevelStatsJson { Money = double.Parse(value, CultureInfo.InvariantCulture) });
+}

@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What each offer has left. Which level it needs, the event's balance tells again.</summary>
+sealed class HybridSoftShopCoder : RecordCoder<HESoftShopPlacementSavedDataList, ListWrapper<OptimizedStringInt>>
+{
+    protected override ListWrapper<OptimizedStringInt> Shorten(HESoftShopPlacementSavedDataList shop) => new(
+        [.. shop._placementData.Select(offer => new OptimizedStringInt { _k = offer.Key, _v = offer.Value._currentAvailableAmount })]);
+
+    protected override HESoftShopPlacementSavedDataList Restore(ListWrapper<OptimizedStringInt> shop) => new()
+    {
+        _placementData = shop.List.ToDictionary(
+            offer => offer._k, offer => new HESoftShopPlacementSavedData { _currentAvailableAmount = offer._v }),
+    };
+}

@@ -1,0 +1,127 @@
+using System.Globalization;
+using System.Text;
+using System.Text.RegularExpressions;
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// The player's whole save as one short text for the backend, and back. A profile is taken over completely or not at all;
+/// afterwards the game restarts.
+/// </summary>
+public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerable<IPrefKeySource> sources)
+{
+    // Told to the backend and never taken over: of which device and moment the profile is.
+    const string DeviceName = "DvcId";
+    const string TimeName = "LstCldTm";
+
+    static readonly Logger Log = Logger.For<PrefComposer>();
+
+    readonly Dictionary<string, PrefKeyType> _keys = [];
+
+    /// <summary>Every key that belongs to the player.</summary>
+    public IReadOnlyDictionary<string, PrefKeyType> AllKeys => _keys;
+
+    public void OnAwake()
+    {
+        foreach (var key in PrefKeys.All)
+            _keys[key.Name] = key.Type;
+        foreach (var (name, type) in sources.SelectMany(source => source.Keys))
+            _keys[name] = type;
+        PrefsManager.SetApprovedKeys(_keys);
+    }
+
+    /// <summary>Each key that has a value, with its text.</summary>
+    public Dictionary<string, string> GetAllSavedData() =>
+        _keys.Where(key => PrefsManager.HasKey(key.Key)).ToDictionary(key => key.Key, key => Read(key.Key, key.Value));
+
+    /// <summary>The profile, in seven-bit characters whatever the player is called.</summary>
+    public byte[] MakeProfile()
+    {
+        var profile = profiles.MakeOptimized(GetAllSavedData());
+        profile[DeviceName] = PrefsManager.DeviceId;
+        profile[TimeName] = Runtime.Current.Clock.UtcNow.ParseForSaves();
+        var text = Foreign().Replace(Json.ToText(profile), match => $"\\u{(int)match.ValueSpan[0]:x4}");
+        return Encoding.ASCII.GetBytes(text);
+    }
+
+    /// <summary>Whether the profile is a player's and every value in it can be read.</summary>
+    public bool CheckCloudKeys(ReadOnlySpan<byte> profile) => TryRead(profile) is not null;
+
+    /// <summary>
+    /// Replaces the save by the profile: what the profile lacks is deleted. Nothing more can be written until the restart
+    /// that has to follow. False when the profile is refused; the save is then as it was.
+    /// </summary>
+    public bool TryTakeCloudKeys(ReadOnlySpan<byte> profile)
+    {
+        if (TryRead(profile) is not { } values)
+            return false;
+
+        PrefsManager.BlockWriting = true;
+        var store = PrefsManager.Device;
+        foreach (var key in _keys.Keys)
+            switch (values.GetValueOrDefault(key, ""))
+            {
+                case int number:
+                    store.SetInt(key, number);
+                    break;
+                case float number:
+                    store.SetFloat(key, number);
+                    break;
+                case string text when values.ContainsKey(key):
+                    store.SetString(key, text);
+                    break;
+                case string:
+                    store.Delete(key);
+                    break;
+            }
+        PrefsManager.ForceSave();
+        return true;
+    }
+
+    /// <summary>The value of each key. A null stands for one that the device keeps.</summary>
+    Dictionary<string, object?>? TryRead(ReadOnlySpan<byte> profile)
+    {
+        try
+        {
+            var texts = profiles.MakeOriginal(Json.FromBytes<Dictionary<string, string>>(profile) ?? []);
+            if (!texts.ContainsKey(PrefKeys.Guid) || !texts.ContainsKey(PrefKeys.LevelNumber))
+                throw new FormatException("it has no player or no level");
+            return texts.Where(text => _keys.ContainsKey(text.Key)).ToDictionary(text => text.Key, text => Parse(text.Key, text.Value));
+        }
+        catch (Exception error) when (error is FormatException or System.Text.Json.JsonException)
+        {
+            Log.Error(error, "The profile is refused");
+            return null;
+        }
+    }
+
+    object? Parse(string key, string? text)
+    {
+        try
+        {
+            return (text, _keys[key]) switch
+            {
+                (null, _) => null,
+                (_, PrefKeyType.Int) => int.Parse(text, CultureInfo.InvariantCulture),
+                (_, PrefKeyType.Float) => float.Parse(text, CultureInfo.InvariantCulture),
+                _ => text,
+            };
+        }
+        catch (Exception error) when (error is FormatException or OverflowException)
+        {
+            throw new FormatException($"{key}: {error.Message}", error);
+        }
+    }
+
+    static string Read(string key, PrefKeyType type) => type switch
+    {
+        PrefKeyType.Int => PrefsManager.GetInt(key).ToString(CultureInfo.InvariantCulture),
+        PrefKeyType.Float => PrefsManager.GetFloat(key).ToString(CultureInfo.InvariantCulture),
+        PrefKeyType.Double => PrefsManager.GetDoubleString(key),
+        _ => PrefsManager.GetString(key),
+    };
+
+    [GeneratedRegex(@"[^\u0000-\u007f]")]
+    private static partial Regex Foreign();
+}

@@ -1,0 +1,10 @@
+namespace Game;
+
+/// <summary>What is saved of a vault card.</summary>
+public sealed class VaultBuffPersistentState
+{
+    public bool Available;
+    public bool Viewed;
+    public int CurrentLevelIndex;
+    public int CurrentCollectedAmount;
+}

@@ -1,0 +1,61 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Makes a profile of the player's save, small enough to be sent every minute, and a save of a profile.</summary>
+public sealed class UserProfileManager
+{
+    static readonly Logger Log = Logger.For<UserProfileManager>();
+
+    static readonly Dictionary<string, PrefKey> ByName =
+        PrefKeys.All.Where(key => key.ShortName.Length > 0).ToDictionary(key => key.Name);
+
+    readonly Dictionary<Type, KeyCoder> _coders;
+
+    public UserProfileManager(IEnumerable<IKnownQuests> quests) => _coders = new KeyCoder[]
+    {
+        new MoneyCoder(), new FastLevelStatsCoder(), new SlowLevelStatsCoder(), new LevelUpgradesCoder(),
+        new VaultBuffCoder(), new VaultForgeCoder(), new LevelQuestCoder(), new QuestCoder(quests),
+        new HybridSoftShopCoder(), new DigDataCoder(),
+    }.ToDictionary(coder => coder.GetType());
+
+    /// <summary>A key's name in the profile, or null when it stays on the device.</summary>
+    public string? GetOptimizedKey(string key) => ByName.GetValueOrDefault(key)?.ShortName;
+
+    /// <summary>What can't be read is reported and left out, so that it holds up nothing else.</summary>
+    public Dictionary<string, string> MakeOptimized(IReadOnlyDictionary<string, string> saved)
+    {
+        var profile = new Dictionary<string, string>(saved.Count);
+        foreach (var (name, value) in saved)
+            if (ByName.TryGetValue(name, out var key))
+                try
+                {
+                    profile[key.ShortName] = Coder(key)?.Shorten(value) ?? value;
+                }
+                catch (Exception error) when (error is FormatException or System.Text.Json.JsonException)
+                {
+                    Log.Error(error, name);
+                }
+        return profile;
+    }
+
+    /// <summary>The values of the keys that the profile has. A null can't be restored here: the device keeps its own.</summary>
+    /// <exception cref="FormatException">A value can't be read.</exception>
+    public Dictionary<string, string?> MakeOriginal(IReadOnlyDictionary<string, string> profile)
+    {
+        var saved = new Dictionary<string, string?>(profile.Count);
+        foreach (var key in ByName.Values)
+            if (profile.TryGetValue(key.ShortName, out var value))
+                try
+                {
+                    saved[key.Name] = Coder(key) is { } coder ? coder.Restore(value) : value;
+                }
+                catch (Exception error)
+                {
+                    throw new FormatException($"{key.Name}: {error.Message}", error);
+                }
+        return saved;
+    }
+
+    KeyCoder? Coder(PrefKey key) => key.Coder is null ? null : _coders[key.Coder];
+}

@@ -1,0 +1,13 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The player's save, and its way to the backend and back.</summary>
+sealed class SaveModule : IGameModule
+{
+    public void Root(ScopeBuilder services) => services
+        .Single<UserProfileManager>()
+        .Single<PrefComposer>()
+        .SingleWithInterfaces<ClientStateStorage>()
+        .Wake(RootStep.GameStats, (PrefComposer composer) => composer.OnAwake());
+}

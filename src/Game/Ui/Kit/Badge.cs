@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Says that there is something to see here, and how much of it.</summary>
+public sealed class Badge : Component
+{
+    internal Label Label { get; init; }
+
+    /// <summary>Empty: hidden.</summary>
+    public string Text
+    {
+        get => Label.Text;
+        set
+        {
+            Label.Text = value;
+            Node.ActiveSelf = value.Length > 0;
+        }
+    }
+
+    public int Count { set => Text = value > 0 ? value > 99 ? "99+" : $"{value}" : ""; }
+}
+
+partial class Kit
+{
+    /// <summary>Belongs on the upper right corner of what it is about.</summary>
+    public Badge Badge(string text = "", float size = 51)
+    {
+        var label = Make("text", new Label(text, Letters.Outlined(size * .66f) with { Outline = null }));
+        var badge = Make("badge", new Badge { Label = label }, size, size);
+        badge.Node.Add(new Image(Surfaces.Badge(Tones.Red, size)) { TakesTaps = false });
+        badge.Node.Add(new RowLayout { Padding = new(size * .3f, 0) });
+        badge.Node.Add(new SizeFitter { Height = false });
+        badge.Node.ActiveSelf = text.Length > 0;
+        return badge.With(label).At(Corner.TopRight, Corner.Center, -size * .3f, -size * .3f).Free();
+    }
+
+    /// <summary>The green sign of what is done.</summary>
+    public Image DoneMark(float size = 75) => Icon(Game.Icon.Done, size).At(Corner.TopRight, Corner.Center, -12, -12).Free();
+}

@@ -1,0 +1,79 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The way to all pages, with the level's main button in the middle.</summary>
+public sealed class BottomBar : Component
+{
+    public KitButton Main { get; internal init; }
+    public IReadOnlyList<BottomTab> Tabs { get; internal init; }
+
+    /// <summary>The page that is open; none on the level itself.</summary>
+    public BottomTab? Open
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var tab in Tabs)
+                tab.IsOpen = tab == value;
+        }
+    }
+}
+
+/// <summary>One page's button in the bottom bar.</summary>
+public sealed class BottomTab : Button
+{
+    internal Image Back { get; init; }
+    internal Image Picture { get; init; }
+    internal Label Label { get; init; }
+
+    public Badge Badge { get; internal init; }
+
+    internal bool IsOpen
+    {
+        set
+        {
+            Back.Node.ActiveSelf = value;
+            Picture.Rect.Size = new(value ? 150 : 125);
+            Picture.Rect.AnchoredPosition = new(0, value ? 40 : 27);
+            Label.Style = Letters.Outlined(value ? 42 : 37) with { Color = Color.Hex(value ? 0xFFF3A0u : 0xFFFFFF) };
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        Pressed += () => Picture.ScaleTo(.9f, .06f).Unscaled();
+        Released += () => Picture.ScaleTo(1, .18f).Ease(Ease.OutBack).Unscaled();
+    }
+}
+
+partial class Kit
+{
+    const float DockHeight = 209;
+
+    /// <param name="tabs">Left and right of the main button, in equal numbers.</param>
+    public BottomBar BottomBar(KitButton main, params ReadOnlySpan<BottomTab> tabs)
+    {
+        var bar = Make("bottom bar", new BottomBar { Main = main, Tabs = tabs.ToArray() }, 0, DockHeight);
+        bar.Node.Add(new Image(Surfaces.Dock()));
+        var row = Row(0).Fill();
+        for (var i = 0; i < tabs.Length; i++)
+            row.With(i == tabs.Length / 2 ? [Space(404), tabs[i]] : [tabs[i]]);
+        bar.Open = null;
+        (bar.Rect.AnchorMin, bar.Rect.AnchorMax, bar.Rect.Pivot) = (Corner.BottomLeft, Corner.BottomRight, Corner.Bottom);
+        (bar.Rect.AnchoredPosition, bar.Rect.SizeDelta) = (default, new(0, DockHeight));
+        return bar.With(row, main.At(Corner.Bottom, 0, 48));
+    }
+
+    public BottomTab BottomTab(Sprite icon, string text, string badge = "")
+    {
+        var back = Make("open", new Image(Surfaces.Block(new(0x7FB2FF, 0x3565D6), 40, shadow: false)) { TakesTaps = false }, 213, 295).At(Corner.Bottom, 0, -60);
+        var picture = Icon(icon, 125);
+        var label = Text(text, Letters.Outlined(37)).Sized(210, 50).At(Corner.Bottom, 0, 17);
+        var mark = Badge(badge).At(Corner.Top, Corner.Center, 59, -28);
+        var tab = Make(text, new BottomTab { Back = back, Picture = picture, Label = label, Badge = mark }, 220, DockHeight);
+        tab.Node.Add(new Image { Color = Color.Clear });
+        return tab.With(back, picture, label, mark);
+    }
+}

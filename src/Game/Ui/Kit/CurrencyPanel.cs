@@ -1,0 +1,41 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>How much of a currency the player has, with a way to get more.</summary>
+public sealed class CurrencyPanel : Component
+{
+    internal Image Picture { get; init; }
+    internal Label Label { get; init; }
+
+    /// <summary>None where there is no shop for this currency.</summary>
+    public KitButton? Plus { get; internal init; }
+
+    /// <summary>Where flying icons land.</summary>
+    public Rect Target => Picture.Rect;
+
+    public string Text { get => Label.Text; set => Label.Text = value; }
+    public Sprite Icon { get => Picture.Sprite!; set => Picture.Sprite = value; }
+
+    /// <summary>Something has arrived.</summary>
+    public void Punch()
+    {
+        Runtime.Current.Tweens.Complete(Transform);
+        this.ScaleTo(1.12f, .075f).OnComplete(() => this.ScaleTo(1, .075f));
+    }
+}
+
+partial class Kit
+{
+    public CurrencyPanel CurrencyPanel(Sprite icon, string text = "", bool canBuy = true, float width = 414)
+    {
+        const float height = 92;
+        var picture = Icon(icon, 114).At(Corner.Left, Corner.Center, 38);
+        var label = Make("text", new Label(text, Letters.Outlined(51))).Fill(new(94, 0, canBuy ? 82 : 26, 0));
+        var plus = canBuy ? IconButton(Look.Green, Game.Icon.Plus, 64).Sized(63, 66).At(Corner.Right, -13) : null;
+        var panel = Make(icon.Name, new CurrencyPanel { Picture = picture, Label = label, Plus = plus }, width, height);
+        panel.Node.Add(new Image(Surfaces.Panel(Tones.Navy, height / 2)));
+        panel.With(picture, label);
+        return plus is null ? panel : panel.With(plus);
+    }
+}

@@ -1,0 +1,68 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What a row of a list asks of the player.</summary>
+public enum RowState
+{
+    Normal,
+
+    /// <summary>Something can be collected here.</summary>
+    Ready,
+
+    /// <summary>Over, and greyed.</summary>
+    Done,
+}
+
+/// <summary>One entry of a list.</summary>
+public sealed class ListRow : Component
+{
+    internal Image Tile { get; init; }
+    internal Group Content { get; init; }
+    internal Image DoneMark { get; init; }
+
+    public KitButton? Button { get; internal init; }
+
+    public RowState State
+    {
+        get;
+        set
+        {
+            field = value;
+            var (tones, line) = value switch
+            {
+                RowState.Ready => (Tones.Paper, 0x63B845u),
+                RowState.Done => (new Tones(0xE6D9BA, 0xDCCBA2), 0xD2C096u),
+                _ => (Tones.Paper, 0xE2C694u),
+            };
+            Node.Require<Image>().Sprite = Surfaces.Card(tones, line, 40, shadow: true);
+            Content.Alpha = value == RowState.Done ? .55f : 1;
+            Button?.Node.ActiveSelf = value != RowState.Done;
+            DoneMark.Node.ActiveSelf = value == RowState.Done;
+        }
+    }
+}
+
+partial class Kit
+{
+    /// <summary>An icon on its tile, a title with parts below it, and a button at the end.</summary>
+    public ListRow ListRow(Sprite icon, Tones tones, string title, KitButton? button, params ReadOnlySpan<Node> below)
+    {
+        var tile = Make("tile", new Image(Surfaces.Panel(tones, 33, width: 5.5f, shadow: false)) { TakesTaps = false }, 150, 150).With(Icon(icon, 121));
+        var texts = Column(15, Text(title, Letters.Caption(44, Letters.Brown)), Row(Gap, below).Aligned(Corner.Left)).Aligned(Corner.Left).Grow();
+        var content = Row(Gap, tile, texts).Grow();
+        var group = new Group();
+        content.Node.Add(group);
+        var done = Icon(Game.Icon.Done, 117);
+        var row = new ListRow { Tile = tile, Content = group, DoneMark = done, Button = button?.Sized(242, 132) };
+        var card = Make(title, new Image());
+        card.Node.Add(new RowLayout { Gap = Gap, Padding = new(24, 0) });
+        card.Node.Add(new LayoutItem { Height = 205, Stretch = true });
+        card.With(content, done);
+        if (button is not null)
+            card.With(button);
+        card.Node.Add(row);
+        row.State = RowState.Normal;
+        return row;
+    }
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>A window that fills the screen: a coloured head with the currencies, and what it is about on cream below.</summary>
+public sealed class Page : Component
+{
+    internal Image Back { get; init; }
+    internal HeaderLook Look { get; init; }
+    internal float HeaderHeight { get; init; }
+
+    public KitButton CloseButton { get; internal init; }
+
+    protected override void OnEnable() => OnRectSizeChanged();
+
+    /// <summary>The head is drawn for its width. Steps keep a window that is being resized from asking for ever new pictures.</summary>
+    protected override void OnRectSizeChanged()
+    {
+        var size = new Vector2(MathF.Ceiling(Rect.Width / 330) * 330, HeaderHeight);
+        Back.Sprite = Surfaces.Header(size, Look.Tones, Look.Line, size * new Vector2(.5f, .3f));
+        Back.Rect.Size = size;
+    }
+}
+
+partial class Kit
+{
+    /// <summary>Content is never wider than this, or wide windows would tear it apart.</summary>
+    const float PageWidth = 1320;
+
+    /// <param name="header">Below the currencies, in the coloured head.</param>
+    /// <param name="headerHeight">From the upper edge of the screen to the end of the head.</param>
+    public Page Page(string name, HeaderLook look, float headerHeight, Node header, params ReadOnlySpan<Node> parts)
+    {
+        var back = Make("head", new Image { TakesTaps = false }).At(Corner.Top);
+        var close = CloseButton().At(Corner.TopRight, -29, -18).Free();
+        var body = Column(Gap, parts).Grow();
+        body.Padding = new(Margin, Gap, Margin, DockHeight + 88);
+        // Lists run on behind the bottom bar.
+        foreach (var part in parts)
+            if (part.TryGet<Mask>(out var mask))
+                mask.Reach = mask.Reach with { Bottom = 88 };
+        var head = Column(Gap, header).Aligned(Corner.Bottom);
+        head.Padding = new(Margin, 147, Margin, 0);
+        head.Node.Add(new LayoutItem { Height = headerHeight - 11, Stretch = true });
+        var content = Column(0, head, body, close);
+        (content.Rect.AnchorMin, content.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
+        content.Rect.Offsets = new(-PageWidth / 2, 0, -PageWidth / 2, 0);
+        var page = Make(name, new Page { Back = back, Look = look, HeaderHeight = headerHeight, CloseButton = close }).Fill();
+        page.Node.Add(new Image(Surfaces.Plate(Tones.Cream, 1)));
+        return page.With(back, content);
+    }
+}

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Game;
+
+partial class Kit
+{
+    /// <summary>Stands with its tip on something in the world that waits to be collected.</summary>
+    public Button Pin(Sprite icon)
+    {
+        var pin = Make("pin", new Button(), 110, 139);
+        pin.Node.Add(new Image(Surfaces.Pin()));
+        pin.Rect.Pivot = Corner.Bottom;
+        return pin.With(Icon(icon, 104).At(Corner.Top, Corner.Center, 0, -55));
+    }
+
+    /// <summary>A small sign in the world that something can be upgraded.</summary>
+    public Image UpgradeMark(float size = 73) =>
+        Make("upgrade", new Image(Surfaces.Disc(Tones.Green, size, 0)) { TakesTaps = false }, size, size).With(Icon(Game.Icon.Up, size * .68f));
+
+    /// <summary>How far a service has come, over the place where it is done.</summary>
+    public Bar WorkBar(Sprite icon)
+    {
+        var bar = Bar(Tones.Green, width: 132, height: 37);
+        return bar.With(Icon(icon, 66).At(Corner.Left, Corner.Center, -4, 4));
+    }
+}

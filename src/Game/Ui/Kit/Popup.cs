@@ -1,0 +1,90 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>A window over the darkened screen.</summary>
+public sealed class Popup : Component
+{
+    internal Image Dim { get; init; }
+    internal Label Title { get; init; }
+
+    /// <summary>What pops up.</summary>
+    public Rect Panel { get; internal init; }
+    public KitButton CloseButton { get; internal init; }
+
+    public string TitleText { get => Title.Text; set => Title.Text = value; }
+
+    public Sequence Open()
+    {
+        Runtime.Current.Tweens.Kill(this);
+        return new Sequence(this).Unscaled()
+            .Join(Dim.FadeTo(DimAlpha, .2f).From(0))
+            .Join(Panel.ScaleTo(1, .28f).From(new(.82f)).Ease(Ease.OutBack));
+    }
+
+    public Sequence Close()
+    {
+        Runtime.Current.Tweens.Kill(this);
+        return new Sequence(this).Unscaled()
+            .Join(Dim.FadeTo(0, .16f))
+            .Join(Panel.ScaleTo(.82f, .16f).Ease(Ease.InQuad));
+    }
+
+    internal const float DimAlpha = .59f;
+}
+
+/// <summary>The coloured head of a window.</summary>
+/// <param name="Line">The darker line below it, and the outline of its title.</param>
+public sealed record HeaderLook(Tones Tones, uint Line, uint Dark)
+{
+    public static readonly HeaderLook Red = new(new(0xFF6A4E, 0xE02F36), 0xA81C24, 0x7A1218);
+    public static readonly HeaderLook Gold = new(new(0xFFC23C, 0xF5841A), 0xC25A08, 0x8A3E04);
+    public static readonly HeaderLook Blue = new(new(0x6FA8FF, 0x2E5FD4), 0x1F3F9C, 0x1B2F78);
+    public static readonly HeaderLook Green = new(new(0x7FDC6A, 0x2FA84F), 0x1B7F2C, 0x14602A);
+    public static readonly HeaderLook Purple = new(new(0xB98AFF, 0x6E42D8), 0x4A2A9E, 0x34187A);
+    public static readonly HeaderLook Teal = new(new(0x5CD6CC, 0x1E9C94), 0x14706A, 0x0E524E);
+
+    public static HeaderLook Of(RarityLook rarity) => new(rarity.Tones, rarity.Dark, rarity.Dark);
+}
+
+partial class Kit
+{
+    const float PopupWidth = 1137, PopupInside = PopupWidth - 2 * Surfaces.PopupRim;
+
+    /// <summary>A window with its title above and its parts one below the other.</summary>
+    public Popup Popup(string title, params ReadOnlySpan<Node> parts) => Popup(title, HeaderLook.Gold, parts);
+
+    public Popup Popup(string title, HeaderLook look, params ReadOnlySpan<Node> parts)
+    {
+        var label = Text(title, Letters.Title(84, look.Dark)).Fill(new(150, 0, 150, 11));
+        return Popup(title, label, Header(look, 205, new(.5f, .6f)).With(label), parts);
+    }
+
+    /// <summary>A window about somebody or something, whose picture breaks out of the head.</summary>
+    /// <param name="below">What stands below the title.</param>
+    public Popup Popup(string title, HeaderLook look, Node art, Node below, params ReadOnlySpan<Node> parts)
+    {
+        const float height = 312, artRoom = 548;
+        var label = Text(title, Letters.Title(77, look.Dark) with { Align = TextAlign.Left });
+        var texts = Column(9, label, below).Aligned(Corner.Left).Fill(new(artRoom, 30, 44, 11));
+        return Popup(title, label, Header(look, height, new(.25f, .4f)).With(art.At(Corner.BottomLeft, Corner.Bottom, artRoom / 2 - 27, -33), texts), parts);
+    }
+
+    Popup Popup(string name, Label title, Image header, ReadOnlySpan<Node> parts)
+    {
+        var body = Column(44, parts);
+        body.Padding = new(46, 46, 46, 33);
+        var panel = Make("panel", new Image(Surfaces.PopupFrame()), PopupWidth);
+        panel.Node.Add(new ColumnLayout { Padding = new(Surfaces.PopupRim) });
+        panel.Node.Add(new SizeFitter { Width = false });
+        var close = CloseButton().At(Corner.TopRight, Corner.Center, -18, -18).Free();
+        var dim = Make("dim", new Image { Color = Color.Hex(0x120E30, Game.Popup.DimAlpha) }).Fill();
+        return Make(name, new Popup { Dim = dim, Title = title, Panel = panel.Rect, CloseButton = close })
+            .Fill().With(dim, panel.With(header, body, close));
+    }
+
+    static Image Header(HeaderLook look, float height, Vector2 light) => Make("header",
+        new Image(Surfaces.Header(new(PopupInside, height), look.Tones, look.Line, light * new Vector2(PopupInside, height), Surfaces.PopupRadius - Surfaces.PopupRim + 2)) { TakesTaps = false },
+        PopupInside, height);
+}

@@ -1,0 +1,48 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A round button at the side of the screen, with a line below it for what it is about to say.</summary>
+public sealed class RoundButton : Button
+{
+    internal Pill Caption { get; init; }
+
+    public Badge Badge { get; internal init; }
+
+    /// <summary>Time left or progress. Empty: hidden.</summary>
+    public string Text
+    {
+        get => Caption.Text;
+        set
+        {
+            Caption.Text = value;
+            Caption.Node.ActiveSelf = value.Length > 0;
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        Pressed += () => this.ScaleTo(.92f, .06f).Unscaled();
+        Released += () => this.ScaleTo(1, .18f).Ease(Ease.OutBack).Unscaled();
+    }
+}
+
+partial class Kit
+{
+    /// <summary>An event or offer of the main screen.</summary>
+    public RoundButton RoundEventButton(Sprite icon, Tones tones, string text = "", string badge = "") =>
+        Round(icon, tones, 136, 99, text, badge);
+
+    /// <summary>A small round button for settings and explanations.</summary>
+    public RoundButton RoundButton(Sprite icon, float size = 114) => Round(icon, new(0x6C86D0, 0x3F559C), size, size * .87f, "", "");
+
+    RoundButton Round(Sprite icon, Tones tones, float size, float iconSize, string text, string badge)
+    {
+        var caption = Tag(text, TagLook.Navy, 30, 44).At(Corner.Bottom, Corner.Center, 0, -4);
+        caption.Node.ActiveSelf = text.Length > 0;
+        var mark = Badge(badge, 48).At(Corner.TopRight, Corner.Center, -18, -18);
+        var button = Make(icon.Name, new RoundButton { Caption = caption, Badge = mark }, size, size);
+        button.Node.Add(new Image(Surfaces.Disc(tones, size)));
+        return button.With(Icon(icon, iconSize), caption, mark);
+    }
+}

@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Game;
+
+partial class Kit
+{
+    /// <summary>Begins a group of a page: its name between two lines.</summary>
+    public Node SectionHeader(string text)
+    {
+        var header = Row(Gap, Line(), Text(text, Letters.Value(48, Letters.LightBrown)), Line());
+        header.Node.Add(new LayoutItem { Height = 66, Stretch = true });
+        return header;
+
+        static Image Line() => Make("line", new Image { Color = Color.Hex(0xDDB980), TakesTaps = false }, 100, 7).Grow();
+    }
+
+    /// <summary>A band with folded ends, for the line between head and body.</summary>
+    public Image Ribbon(string text, Tones tones, uint dark, float width = 646, float height = 103) =>
+        Make("ribbon", new Image(Surfaces.Ribbon(tones, dark, height)) { TakesTaps = false }, width, height)
+            .With(Text(text, Letters.Outlined(height * .58f, dark)).Fill(new(20, 0)));
+
+    /// <summary>Names how rare something is.</summary>
+    public Image Ribbon(string text, RarityLook rarity) => Ribbon(text, rarity.Tones, rarity.Dark);
+
+    /// <summary>Reached stars, and those still to be reached.</summary>
+    public RowLayout Stars(int reached, int all, float size = 77)
+    {
+        var stars = Row(-4);
+        for (var i = 0; i < all; i++)
+            stars.With(Icon(i < reached ? Game.Icon.Star : Game.Icon.EmptyStar, size));
+        return stars;
+    }
+}

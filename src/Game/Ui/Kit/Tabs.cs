@@ -1,0 +1,67 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Cards of a file, of which one is open.</summary>
+public sealed class Tabs : Component
+{
+    readonly List<Tab> _tabs = [];
+
+    /// <summary>The player tapped a tab; whoever shows its content opens it then.</summary>
+    public event Action<int>? Picked;
+
+    public int Open
+    {
+        get;
+        set
+        {
+            field = value;
+            for (var i = 0; i < _tabs.Count; i++)
+                _tabs[i].Show(i == value);
+        }
+    } = -1;
+
+    public Badge BadgeOf(int index) => _tabs[index].Badge;
+
+    internal void Add(Tab tab)
+    {
+        var index = _tabs.Count;
+        _tabs.Add(tab);
+        tab.Button.Clicked += () => Picked?.Invoke(index);
+    }
+
+    internal sealed record Tab(Button Button, Image Back, Label Label, Badge Badge)
+    {
+        public void Show(bool isOpen)
+        {
+            Back.Sprite = Surfaces.Tab(isOpen);
+            Back.Rect.Offsets = new(0, isOpen ? 0 : 15, 0, 0);
+            Label.Style = isOpen ? Letters.Value(44) : Letters.Outlined(42) with { Color = Color.Hex(0xD6E2FF) };
+            Label.Rect.Offsets = new(15, isOpen ? 0 : 15, 15, 0);
+        }
+    }
+}
+
+partial class Kit
+{
+    /// <summary>Stands on the upper edge of what its tabs show.</summary>
+    public Tabs Tabs(params ReadOnlySpan<string> texts)
+    {
+        var tabs = new Tabs();
+        var row = Row(4);
+        row.Node.Add(new LayoutItem { Height = 99, Stretch = true });
+        row.Node.Add(tabs);
+        foreach (var text in texts)
+        {
+            var back = Make("back", new Image()).Fill();
+            var label = Text(text, Letters.Outlined(42)).Fill();
+            var mark = Badge();
+            var button = Make(text, new Button(), 0, 99).With(back, label, mark);
+            button.Node.Add(new LayoutItem { Grow = 1, Stretch = true });
+            row.With(button);
+            tabs.Add(new(button, back, label, mark));
+        }
+        tabs.Open = 0;
+        return tabs;
+    }
+}
