@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// An effect of many specks: smoke, sparks, coins. All ranges are read at the time within the loop, and once for each
-/// particle. In a node of the interface it is drawn by the interface, elsewhere in the world.
+/// particle. Inside an interface it appears in the <see cref="ParticleView"/> above it, elsewhere in the world.
 /// </summary>
 public sealed partial class ParticleSystem : WorldGraphic
 {
@@ -14,6 +14,7 @@ public sealed partial class ParticleSystem : WorldGraphic
     Random _random = new();
     float _time, _delay, _owed;
     int? _seed;
+    ParticleView? _view;
 
     /// <summary>Seconds of one loop.</summary>
     public float Duration { get; set; } = 1;
@@ -119,8 +120,12 @@ public sealed partial class ParticleSystem : WorldGraphic
 
     internal override void OnSwitched(bool on)
     {
-        if (!Node.IsUi)
+        if (on)
+            _view = Node.GetInParents<ParticleView>();
+        if (_view is null)
             base.OnSwitched(on);
+        else
+            _view.Switch(this, on);
         IsEmitting = false;
         Count = 0;
         if (on && PlaysWhenEnabled)
