@@ -1,3 +1,4 @@
+using System.Net;
 using Engine;
 using LiveOps;
 using Microsoft.Extensions.Time.Testing;
@@ -13,11 +14,14 @@ public sealed class World : IAsyncDisposable
     readonly string _folder = Directory.CreateTempSubdirectory().FullName;
     readonly Dictionary<TestGame, LiveOpsProvider> _clients = [];
     readonly EventLog _log;
+    BackendAddress _address;
+    HostedBackend? _host;
     int _callsUnderWay;
 
     public World()
     {
         Service = CreateService();
+        _address = new(new("http://backend"), () => new InProcessTransport(CarryAsync));
         _log = new(new(_folder), Clock);
     }
 
@@ -37,10 +41,7 @@ public sealed class World : IAsyncDisposable
     public Dictionary<string, string> Documents { get; } = [];
 
     /// <summary>Opens the game, again if it is open.</summary>
-    public Task<LiveOpsProvider> StartAsync(TestGame game, DateTime? packagedAt = null) =>
-        StartAsync(game, new(new("http://backend"), () => new InProcessTransport(CarryAsync)), packagedAt);
-
-    public async Task<LiveOpsProvider> StartAsync(TestGame game, BackendAddress address, DateTime? packagedAt = null)
+    public async Task<LiveOpsProvider> StartAsync(TestGame game, DateTime? packagedAt = null)
     {
         if (_clients.Remove(game, out var last)) last.Dispose();
         var experiments = new PersistentExperimentRepository(game);
@@ -48,7 +49,7 @@ public sealed class World : IAsyncDisposable
         await features.StartAsync();
         var client = await Drive(LiveOpsEntryPoint.StartAsync(new()
         {
-            Settings = new(ApiKey, SecretKey, game.UserId), Backend = address,
+            Settings = new(ApiKey, SecretKey, game.UserId), Backend = _address,
             Device = new() { BuildVersion = new(1, 2, 3), MachineName = game.Machine },
             LoginHandler = game, ForceUpdateHandler = game, ValueSource = game, StateStorage = game, Store = game.Store,
             Folder = new(Path.Combine(_folder, game.Machine)), PackagedBalance = ReadBalance(packagedAt ?? Now),
@@ -58,7 +59,20 @@ public sealed class World : IAsyncDisposable
         return _clients[game] = client;
     }
 
-    /// <summary>As after a crash: the file is all that is left.</summary>
+    /// <summary>From now on players come over the network, always to the same place.</summary>
+    public async Task HostAsync()
+    {
+        _host = await HostedBackend.StartAsync(Service, new(IPAddress.Loopback, _host?.Address.Port ?? 0));
+        _address = BackendAddress.OnNetwork(_host.Address);
+    }
+
+    /// <summary>The file is all that is left.</summary>
+    public async Task CrashAsync()
+    {
+        if (_host != null) await _host.DisposeAsync();
+        Restart();
+    }
+
     public void Restart()
     {
         Service.Dispose();
@@ -89,6 +103,7 @@ public sealed class World : IAsyncDisposable
         foreach (var client in _clients.Values) client.Dispose();
         await Task.Yield();
         await _log.DisposeAsync();
+        if (_host != null) await _host.DisposeAsync();
         Service.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
