@@ -37,6 +37,9 @@ public sealed class World : IAsyncDisposable
     /// <summary>False for a backend that anybody may reach; counts from the next restart on.</summary>
     public bool TrustsMachineNames { get; set; } = true;
 
+    /// <summary>Remote values that the backend serves.</summary>
+    public List<string> Features { get; } = [];
+
     /// <summary>Documents of the balance that a test has in place of the game's.</summary>
     public Dictionary<string, string> Documents { get; } = [];
 
@@ -44,8 +47,7 @@ public sealed class World : IAsyncDisposable
     public async Task<LiveOpsProvider> StartAsync(TestGame game, DateTime? packagedAt = null)
     {
         if (_clients.Remove(game, out var last)) last.Dispose();
-        var experiments = new PersistentExperimentRepository(game);
-        var features = new FeatureStateRepository(game, experiments, game, Clock);
+        var features = CreateFeatures(game);
         await features.StartAsync();
         var client = await Drive(LiveOpsEntryPoint.StartAsync(new()
         {
@@ -53,11 +55,14 @@ public sealed class World : IAsyncDisposable
             Device = new() { BuildVersion = new(1, 2, 3), MachineName = game.Machine },
             LoginHandler = game, ForceUpdateHandler = game, ValueSource = game, StateStorage = game, Store = game.Store,
             Folder = new(Path.Combine(_folder, game.Machine)), PackagedBalance = ReadBalance(packagedAt ?? Now),
-            Features = features, Experiments = experiments, EventLog = _log,
+            Features = features, EventLog = _log,
             Time = Clock, Random = new(1), Connection = new() { RetryDelay = new(TimeSpan.Zero, TimeSpan.Zero) },
         }));
         return _clients[game] = client;
     }
+
+    public FeatureStateRepository CreateFeatures(TestGame game) =>
+        new(game, new(game), game, Clock, new BackendFeatureSource(_address, new(ApiKey, SecretKey, game.UserId), Clock));
 
     /// <summary>From now on players come over the network, always to the same place.</summary>
     public async Task HostAsync()
@@ -125,7 +130,7 @@ public sealed class World : IAsyncDisposable
     BackendService CreateService() => new(new()
     {
         DatabasePath = Path.Combine(_folder, "backend.db"), ApiKey = ApiKey, SecretKey = SecretKey,
-        Balance = ReadBalance, Time = Clock, TrustsMachineNames = TrustsMachineNames,
+        Balance = ReadBalance, Time = Clock, TrustsMachineNames = TrustsMachineNames, Features = () => Features,
     });
 
     BalanceDocuments ReadBalance(DateTime now)
