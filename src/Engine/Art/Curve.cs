@@ -10,6 +10,27 @@ public sealed class Curve(params ReadOnlySpan<CurveKey> keys)
     /// <summary>From one value to another in a straight line, within a time of 1.</summary>
     public static Curve Line(float from, float to) => new(new(0, from, to - from, to - from), new(1, to, to - from, to - from));
 
+    /// <summary>Through all points, level at the highest and lowest ones. A loop goes on after its last point as from its first.</summary>
+    public static Curve Through(ReadOnlySpan<(float Time, float Value)> points, bool loops = false)
+    {
+        var keys = new CurveKey[points.Length];
+        for (var i = 0; i < keys.Length; i++)
+        {
+            var (time, value) = points[i];
+            var slope = loops && points.Length > 2
+                ? Mean(i > 0 ? Slope(points[i - 1], points[i]) : Slope(points[^2], points[^1]),
+                    i < points.Length - 1 ? Slope(points[i], points[i + 1]) : Slope(points[0], points[1]))
+                : i > 0 && i < points.Length - 1 ? Mean(Slope(points[i - 1], points[i]), Slope(points[i], points[i + 1])) : 0;
+            keys[i] = new(time, value, slope, slope);
+        }
+        return new(keys);
+
+        static float Slope((float Time, float Value) a, (float Time, float Value) b) => (b.Value - a.Value) / (b.Time - a.Time);
+
+        // The harmonic mean never lets the line swing beyond its points.
+        static float Mean(float before, float after) => before * after <= 0 ? 0 : 2 * before * after / (before + after);
+    }
+
     public float At(float time)
     {
         if (time <= _keys[0].Time)

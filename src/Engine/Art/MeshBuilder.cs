@@ -47,6 +47,16 @@ public sealed partial class MeshBuilder
         return scope;
     }
 
+    /// <summary>Joins what is built until the result is disposed into one body with soft normals.</summary>
+    public Softening Soft(float degrees = DefaultSmoothing) => new(this, degrees);
+
+    public readonly struct Softening(MeshBuilder builder, float degrees) : IDisposable
+    {
+        readonly int _first = builder._corners.Count;
+
+        public void Dispose() => builder.Smooth(_first, degrees);
+    }
+
     /// <summary>Gives back the pose and projection that were there before.</summary>
     public readonly struct Scope(MeshBuilder builder) : IDisposable
     {

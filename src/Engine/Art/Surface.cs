@@ -9,5 +9,6 @@ public enum Surface : byte
     Glass = 130,
     Paint = 165,
     Satin = 215,
+    Hair = 244,
     Matte = 255,
 }

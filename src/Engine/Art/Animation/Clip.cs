@@ -17,10 +17,10 @@ public sealed class Clip(Rig rig, string name, float length, bool loops = false)
     public JointCurves? this[string joint]
     {
         get => _joints[rig.IndexOf(joint)];
-        init => _joints[rig.IndexOf(joint)] = value;
+        set => _joints[rig.IndexOf(joint)] = value;
     }
 
-    internal override bool Loops => loops;
+    public override bool Loops => loops;
     internal override float LengthFor(AnimatorValues values) => length;
     internal override Clip MainClip(AnimatorValues values) => this;
     internal override IEnumerable<Clip> Clips => [this];

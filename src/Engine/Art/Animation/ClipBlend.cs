@@ -5,7 +5,7 @@ public sealed class ClipBlend(string parameter, params (float At, Clip Clip)[] c
 {
     [ThreadStatic] static JointPose[]? _second;
 
-    internal override bool Loops => clips[0].Clip.Loops;
+    public override bool Loops => clips[0].Clip.Loops;
     internal override IEnumerable<Clip> Clips => clips.Select(entry => entry.Clip);
 
     internal override float LengthFor(AnimatorValues values)

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>What a state plays: a clip, or several blended into one.</summary>
 public abstract class Motion
 {
-    internal abstract bool Loops { get; }
+    public abstract bool Loops { get; }
 
     /// <summary>Seconds of one pass.</summary>
     internal abstract float LengthFor(AnimatorValues values);

@@ -1,0 +1,93 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The people with names.</summary>
+public static class Cast
+{
+    public static readonly PersonLook June = new("June")
+    {
+        Skin = SkinTone.Peach, Head = new(1, .11f), Feminine = true, Eyes = Color.Hex(0x4A9A6A), Mood = Mood.Happy,
+        Hair = Hair.SideTail, HairColor = 0x6E4632, Hat = Hat.Cowboy, HatColor = 0xEBD9B4, HatBand = 0x1E7F8C,
+        Outfit = Outfit.Jacket, Neckwear = Neckwear.Bandana, Top = 0x1FA098, Accent = 0xFFF4E0,
+    };
+
+    public static readonly PersonLook Dottie = new("Dottie")
+    {
+        Skin = SkinTone.Rose, Head = new(1, .12f), Feminine = true, Eyes = Color.Hex(0x3FA06A), Mood = Mood.Happy, Marks = FaceMarks.Freckles,
+        Hair = Hair.Bun, HairColor = 0xE0642A, Hat = Hat.PaperHat, HatColor = 0xFFFFFF, Extras = [Extra.Earrings],
+        Outfit = Outfit.Apron, Top = 0xFF5E6E, Accent = 0xFFFFFF,
+    };
+
+    public static readonly PersonLook Marlo = new("Marlo")
+    {
+        Skin = SkinTone.Chestnut, Eyes = Color.Hex(0x8A5A30), Mood = Mood.Grin,
+        Hair = Hair.Short, HairColor = 0x2A1B1C, Hat = Hat.Beanie, HatColor = 0x2E8BFF,
+        Outfit = Outfit.Tee, Top = 0xFFFFFF, Accent = 0x2E8BFF,
+    };
+
+    public static readonly PersonLook Ziggy = new("Ziggy")
+    {
+        Skin = SkinTone.Rose, Head = new(.98f, .14f), Eyes = Color.Hex(0x2FA0B0), Mood = Mood.Grin,
+        Hair = Hair.Spikes, HairColor = 0x1FBF8F, HatColor = 0x39404F, Extras = [Extra.Headphones, Extra.Glasses],
+        Outfit = Outfit.Jacket, Top = 0x39404F, Accent = 0x9CF05C,
+    };
+
+    public static readonly PersonLook Mabel = new("Mabel")
+    {
+        Skin = SkinTone.Rose, Head = new(1.02f), Feminine = true, Eyes = Color.Hex(0x4A80C8), Marks = FaceMarks.Wrinkles,
+        Hair = Hair.Curls, HairColor = 0xF4F1F6, Extras = [Extra.RoundGlasses],
+        Outfit = Outfit.Cardigan, Neckwear = Neckwear.Pearls, Top = 0x18A79D, Accent = 0xFFF0D8,
+    };
+
+    public static readonly PersonLook Boone = new("Boone")
+    {
+        Skin = SkinTone.Peach, Head = new(1.08f, .04f), Eyes = Color.Hex(0x5A8A4A), Marks = FaceMarks.BushyBrows,
+        HairColor = 0x8A3E1E, Extras = [Extra.Beard],
+        Outfit = Outfit.Overalls, Top = 0x2F9A5A, Accent = 0x3A4A66,
+    };
+
+    public static readonly PersonLook Gus = new("Gus")
+    {
+        Skin = SkinTone.Peach, Head = new(1.06f, .04f), Eyes = Color.Hex(0x6A5A40), Mood = Mood.Grin, Marks = FaceMarks.Stubble,
+        Hair = Hair.Short, HairColor = 0x5A3A28, Hat = Hat.Cap, HatColor = 0x7A5BE0,
+        Outfit = Outfit.Jacket, Top = 0x7A5BE0, Accent = 0xFFFFFF,
+    };
+
+    public static readonly PersonLook Wren = new("Wren")
+    {
+        Skin = SkinTone.Cocoa, Head = new(1, .13f), Feminine = true, Mood = Mood.Cool,
+        Hair = Hair.Short, HairColor = 0x241618, Hat = Hat.Headwrap, HatColor = 0xFFB629, Extras = [Extra.Earrings],
+        Outfit = Outfit.Overalls, Top = 0xF4F1EA, Accent = 0xFF7A2E,
+    };
+
+    public static readonly PersonLook Lena = new("Lena")
+    {
+        Skin = SkinTone.Caramel, Head = new(1, .13f), Feminine = true, Mood = Mood.Happy,
+        Hair = Hair.Afro, HairColor = 0x2E1C22, Extras = [Extra.Earrings],
+        Outfit = Outfit.Tee, Top = 0xFF7A59, Accent = 0xFFF0D8,
+    };
+
+    public static readonly PersonLook Pilar = new("Pilar")
+    {
+        Skin = SkinTone.Honey, Head = new(1, .12f), Feminine = true,
+        Hair = Hair.Braids, HairColor = 0x3A2024, Extras = [Extra.Flower, Extra.Earrings],
+        Outfit = Outfit.Dress, Top = 0xFFC62E, Accent = 0xF2456E,
+    };
+
+    public static readonly PersonLook Rusty = new("Rusty")
+    {
+        Skin = SkinTone.Peach, Head = new(1.04f, .06f), Eyes = Color.Hex(0x4A90D8), Mood = Mood.Happy, Marks = FaceMarks.Wrinkles | FaceMarks.BushyBrows,
+        Hair = Hair.Rim, HairColor = 0xEDE8E2, Extras = [Extra.WalrusMoustache],
+        Outfit = Outfit.Jacket, Top = 0xE8392F, Accent = 0xFFF0D8,
+    };
+
+    public static readonly PersonLook Crane = new("Crane")
+    {
+        Skin = SkinTone.Rose, Head = new(.94f, .16f), Eyes = Color.Hex(0x7A5AA8), Mood = Mood.Smirk,
+        Hair = Hair.Slick, HairColor = 0x2A2230, Extras = [Extra.PencilMoustache],
+        Outfit = Outfit.Suit, Top = 0x5B3C98, Accent = 0xE8392F,
+    };
+
+    public static readonly IReadOnlyList<PersonLook> All = [June, Dottie, Marlo, Ziggy, Mabel, Boone, Gus, Wren, Lena, Pilar, Rusty, Crane];
+}

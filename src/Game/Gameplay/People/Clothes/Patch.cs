@@ -1,0 +1,41 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+partial class Sculptor
+{
+    /// <summary>A stripe around the body.</summary>
+    public void Band(Finish color, float bottom, float top, float lift = .01f)
+    {
+        var sides = fine ? 28 : 10;
+        mesh.Loft([torso.Ring(bottom, sides), torso.Ring(bottom, sides, lift), torso.Ring(top, sides, lift), torso.Ring(top, sides)], [color], Caps.None);
+    }
+
+    /// <summary>A piece of cloth on the front of the body, with soft edges.</summary>
+    /// <param name="bottom">Share of the body's height, as top.</param>
+    public void Patch(Finish color, float left, float right, float bottom, float top, float lift = .03f)
+    {
+        int across = fine ? Math.Max(3, (int)((right - left) * 20)) : 2, levels = fine ? 6 : 2;
+        var edge = Math.Min(.012f, lift);
+        var rings = new Vector3[levels + 3][];
+        for (var level = 0; level < rings.Length; level++)
+        {
+            var rim = level == 0 || level == rings.Length - 1;
+            var up = float.Lerp(bottom, top, Math.Clamp(level - 1, 0, levels) / (float)levels);
+            rings[level] = Row(up, rim ? -edge : lift);
+        }
+        mesh.Loft(rings, [color], Caps.None, smoothing: 50);
+
+        // From right to left over the cloth and back inside the body.
+        Vector3[] Row(float up, float height)
+        {
+            var row = new Vector3[across + 3];
+            for (var i = 0; i <= across; i++)
+                row[i + 1] = torso.Front(float.Lerp(right, left, i / (float)across), up, height);
+            row[0] = torso.Front(right, up, -edge);
+            row[^1] = torso.Front(left, up, -edge);
+            return row;
+        }
+    }
+}

@@ -1,0 +1,135 @@
+using Engine;
+using static Game.Physique;
+
+namespace Game;
+
+/// <summary>
+/// Puts a person together: joints that clips move, and on them all that the look asks for. People who differ only in
+/// colours share their meshes.
+/// </summary>
+/// <param name="fine">For close-ups: taller, and with all details.</param>
+sealed class Figure(PersonLook look, bool fine)
+{
+    /// <summary>A colour that comes with each instance.</summary>
+    static readonly Finish Tint = new(Color.White) { Tinted = true };
+
+    static readonly Dictionary<(string Part, bool Fine, PersonLook Form), Mesh> Meshes = [];
+
+    readonly TorsoShape _torso = new(fine ? 1 : .72f, (look.Head.Width > 1.05f ? 1.12f : look.Feminine ? .94f : 1) * (fine ? 1 : 1.07f));
+
+    /// <summary>What all of this build have in common.</summary>
+    readonly PersonLook _form = new("anybody")
+    {
+        Head = look.Head, Feminine = look.Feminine, Skin = Tint, HairColor = Tint, HatColor = Tint, Top = Tint,
+    };
+
+    Finish Trousers => look.Outfit.HasBib ? look.Accent : look.Pants;
+
+    public Node Build() => new Node(Body)
+    {
+        look.Outfit.Skirt
+            ? Part("skirt", look.Top, _form, (on, form) => Limbs.Skirt(on, form.Top))
+            : Part(look.Outfit.HasBib ? "bib" : "hips", Trousers, _form, (on, _) => Limbs.Hips(on, Tint, belt: !look.Outfit.HasBib)),
+        new Node(Chest)
+        {
+            Part("shirt", look.Top, _form with { Outfit = look.Outfit, Accent = look.Accent, Neckwear = look.Neckwear }, Limbs.Shirt),
+            Head(),
+            Arm(-1),
+            Arm(1),
+        }.At(0, Waist),
+        Leg(-1),
+        Leg(1),
+    }.At(0, Hips);
+
+    Node Head()
+    {
+        var head = new Node(Physique.Head)
+        {
+            Part("head", look.Skin, _form, (on, form) =>
+            {
+                Heads.Features(on, form);
+                if (on.IsFine)
+                    return;
+                Heads.Skull(on, form.Skin);
+                Heads.StreetFace(on);
+            }, lift: HeadHeight * .49f),
+        }.At(0, _torso.Height * HeadHeight);
+        if (look.Hair is not null || look.Extras.Count > 0)
+            head.Add(Part("hair", look.HairColor, _form with { Hair = look.Hair, Hat = look.Hat, Extras = look.Extras, HatColor = look.HatColor, Accent = look.Accent }, (on, form) =>
+            {
+                form.Hair?.Invoke(on, form);
+                foreach (var extra in form.Extras)
+                    extra(on, form);
+            }, lift: HeadHeight * .49f));
+        if (look.Hat is not null)
+            head.Add(Part("hat", look.HatColor, _form with { Hat = look.Hat, HatBand = look.HatBand, Accent = look.Accent }, (on, form) => form.Hat!(on, form), lift: HeadHeight * .49f));
+        if (fine)
+            AddFace(head);
+        return head;
+    }
+
+    void AddFace(Node head)
+    {
+        var shapes = new FaceShapes(FaceForm.Names);
+        var face = new PaintedFace(look, shapes);
+        var skull = Part("skull", Color.White, _form, (on, _) => Heads.Skull(on, Color.White), lift: HeadHeight * .49f);
+        skull.Material = face.Material;
+        head.Add(new Node("face") { shapes, face, skull });
+    }
+
+    Node Arm(int side)
+    {
+        var hand = new Node(Hand(side)) { Part("hand" + side, look.Skin, _form, (on, form) => Limbs.Hand(on, form.Skin, side)) }.At(0, -Forearm);
+        if (fine)
+            hand.Add(
+                new Node(Fingers(side)) { Part("fingers", look.Skin, _form, (on, form) => Limbs.Fingers(on, form.Skin)) }.At(0, -.11f),
+                new Node(Pointer(side)) { Part("pointer", look.Skin, _form, (on, form) => Limbs.Pointer(on, form.Skin)) }.At(0, -.11f, -.05f));
+        return new Node(Physique.Arm(side))
+        {
+            Part("sleeve", look.Top, _form, (on, form) => Limbs.Sleeve(on, form.Top)),
+            new Node(Elbow(side))
+            {
+                look.Outfit.LongSleeves
+                    ? Part("lower sleeve", look.Top, _form, (on, form) => Limbs.LowerSleeve(on, form.Top))
+                    : Part("forearm", look.Skin, _form, (on, form) => Limbs.BareForearm(on, form.Skin)),
+                hand,
+            }.At(0, -UpperArm),
+        }.At(side * .25f, _torso.Height * HeadHeight - .11f);
+    }
+
+    Node Leg(int side)
+    {
+        var color = look.Outfit.Skirt ? look.Skin : Trousers;
+        return new Node(Physique.Leg(side))
+        {
+            Part("thigh", color, _form, (on, _) => Limbs.UpperLeg(on, Tint)),
+            new Node(Knee(side))
+            {
+                Part("shin", color, _form, (on, _) => Limbs.LowerLeg(on, Tint)),
+                new Node(Foot(side)) { Part("shoe", look.Shoes, _form, (on, _) => Limbs.Shoe(on, Tint)) }.At(0, -Shin),
+            }.At(0, -Thigh),
+        }.At(Hip(side).X, 0);
+    }
+
+    MeshRenderer Part(string name, Finish color, PersonLook form, Action<Sculptor, PersonLook> shape, float lift = 0)
+    {
+        if (!Meshes.TryGetValue((name, fine, form), out var mesh))
+        {
+            var builder = new MeshBuilder { CloseUp = fine };
+            // Shapes are seen from the front, and people look to -z.
+            using (builder.At(y: lift, turn: 180, scale: HeadHeight))
+                shape(new(builder, look.Head, _torso, fine), form);
+            Meshes[(name, fine, form)] = mesh = builder.Build($"{name} of {look.Name}");
+        }
+        return new() { Mesh = mesh, Tint = color.Color, Moves = true };
+    }
+}
+
+static class Placing
+{
+    public static Node At(this Node node, float x, float y, float z = 0)
+    {
+        node.Transform.LocalPosition = new(x, y, z);
+        return node;
+    }
+}

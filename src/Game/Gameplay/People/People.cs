@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Makes people who can do everything that people do.</summary>
+public static class People
+{
+    /// <summary>Metres a second at which feet don't slide while "WalkSpeed" is 1.</summary>
+    public static float WalkingSpeed => Move.Walking.Speed;
+
+    /// <summary>For the level: cheap to draw by the dozen.</summary>
+    public static Node Make(PersonLook look)
+    {
+        var person = new Node(look.Name)
+        {
+            new Animator(PersonController.Shared), new GroundShadow { Box = new(new(-.3f, 0, -.26f), new(.3f, 1.55f, .26f)) }, new Figure(look, fine: false).Build(),
+        };
+        person.Transform.LocalScale = new(Physique.Scale);
+        return person;
+    }
+
+    /// <summary>For dialogues and portraits: with a face that has moods, blinks and speaks.</summary>
+    public static Node MakeCloseUp(PersonLook look) => new(look.Name)
+    {
+        new Animator(PersonController.Shared), new Figure(look, fine: true).Build(),
+        new FaceEmotionController(), new BlinkController(), new SpeakController(),
+    };
+}
