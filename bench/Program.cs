@@ -7,7 +7,8 @@ var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>
 {
     ["live-ops"] = LiveOpsFigures.MeasureAsync,
 };
-if (args is [var name, ..] && !groups.ContainsKey(name)) throw new ArgumentException($"No group {name}; there is {string.Join(", ", groups.Keys)}");
+if (args is [var name, ..] && !groups.ContainsKey(name))
+    throw new ArgumentException($"No group {name}; there is {string.Join(", ", groups.Keys)}");
 
 var isMissed = false;
 foreach (var group in groups.Where(group => args.Length == 0 || args[0] == group.Key))
