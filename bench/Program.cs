@@ -6,6 +6,7 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>
 {
     ["live-ops"] = LiveOpsFigures.MeasureAsync,
+    ["store"] = StoreFigures.MeasureAsync,
 };
 if (args is [var name, ..] && !groups.ContainsKey(name))
     throw new ArgumentException($"No group {name}; there is {string.Join(", ", groups.Keys)}");
