@@ -25,8 +25,8 @@ public sealed class Audio
     /// <summary>Whether somebody keeps the sounds of the world off.</summary>
     public bool IsWorldLocked => _worldLocks.Count > 0;
 
-    /// <summary>Plays to a device take the samples instead of the silence.</summary>
-    internal bool IsHeard { get; set; }
+    /// <summary>Whether there is a sound device. Without one, nobody needs to make sounds.</summary>
+    public bool IsHeard { get; internal set; }
 
     /// <summary>Keeps the sounds of the world off until this owner and all others have unlocked them.</summary>
     public void LockWorld(object owner) => _worldLocks.Add(owner);

@@ -19,7 +19,8 @@ public sealed unsafe class AudioDevice : IDisposable
     public AudioDevice(Audio audio)
     {
         _audio = audio;
-        Raylib.InitAudioDevice();
+        if (MayExist())
+            Raylib.InitAudioDevice();
         _isOpen = Raylib.IsAudioDeviceReady();
         if (!_isOpen)
         {
@@ -56,6 +57,11 @@ public sealed unsafe class AudioDevice : IDisposable
         _heard = null;
         Raylib.CloseAudioDevice();
     }
+
+    /// <summary>Without this look, Linux's sound system fills the console with complaints where there is no device.</summary>
+    static bool MayExist() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd") ||
+        Environment.GetEnvironmentVariable("PULSE_SERVER") is not null ||
+        File.Exists(Path.Combine(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/run", "pulse/native"));
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(void* samples, uint frames) => _heard?.Mix(new(samples, (int)frames * 2));

@@ -9,9 +9,9 @@ public sealed record SoundRecipe(string Name, double Peak, Func<Take> Play)
     public Sound Make() => Play().Finish(Name, Peak);
 }
 
-/// <summary>Sounds are made once, when first needed, and kept in a folder until the program changes.</summary>
+/// <summary>Sounds are made once, when first needed, and kept in the machine's cache until the program changes.</summary>
 /// <param name="version">Differs whenever a recipe may have changed.</param>
-public sealed class SoundLibrary(DataFolder folder, string version)
+public sealed class SoundLibrary(Runtime game, string version)
 {
     readonly ConcurrentDictionary<string, Lazy<Sound>> _sounds = new();
 
@@ -31,6 +31,8 @@ public sealed class SoundLibrary(DataFolder folder, string version)
 
     Sound Load(SoundRecipe recipe)
     {
+        if (game.Host.Cache is not { } folder)
+            return recipe.Make();
         var file = $"{recipe.Name}-{version}.wav";
         if (folder.Read(file) is { } kept && WaveFile.Read(recipe.Name, kept) is { } known)
             return known;

@@ -45,18 +45,19 @@ public sealed class SynthTests
     public void A_library_makes_each_sound_once()
     {
         using var folder = new TempFolder();
+        using var game = new Runtime { Host = new DesktopHost(folder.Data) };
         var made = 0;
         var recipe = new SoundRecipe("door-bell", .5, () =>
         {
             made++;
             return new Take(.1).Add(0, Instruments.Bell(500, 0));
         });
-        var library = new SoundLibrary(folder.Data, "1");
+        var library = new SoundLibrary(game, "1");
         Assert.Same(library.Get(recipe), library.Get(recipe));
-        Assert.Equal(library.Get(recipe).Samples, new SoundLibrary(folder.Data, "1").Get(recipe).Samples);
+        Assert.Equal(library.Get(recipe).Samples, new SoundLibrary(game, "1").Get(recipe).Samples);
         Assert.Equal(1, made);
-        new SoundLibrary(folder.Data, "2").Get(recipe);
+        new SoundLibrary(game, "2").Get(recipe);
         Assert.Equal(2, made);
-        Assert.Equal(["door-bell-2.wav"], folder.Data.List());
+        Assert.Equal(["door-bell-2.wav"], game.Host.Cache!.List());
     }
 }
