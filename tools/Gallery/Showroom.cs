@@ -16,6 +16,7 @@ sealed class Showroom(Options options) : IDisposable
         using var game = new Runtime();
         using var renderer = new FrameRenderer(_window, game) { Patient = options.Shot is not null };
         game.Screen.Resize(options.Width, options.Height);
+        game.Input.Source = new DeviceInput(_window);
         exhibit.Build(game);
 
         if (options.Shot is null)
