@@ -6,8 +6,10 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>
 {
     ["live-ops"] = LiveOpsFigures.MeasureAsync,
+    ["store"] = StoreFigures.MeasureAsync,
 };
-if (args is [var name, ..] && !groups.ContainsKey(name)) throw new ArgumentException($"No group {name}; there is {string.Join(", ", groups.Keys)}");
+if (args is [var name, ..] && !groups.ContainsKey(name))
+    throw new ArgumentException($"No group {name}; there is {string.Join(", ", groups.Keys)}");
 
 var isMissed = false;
 foreach (var group in groups.Where(group => args.Length == 0 || args[0] == group.Key))

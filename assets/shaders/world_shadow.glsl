@@ -30,7 +30,6 @@ out vec4 color;
 vec3 world;
 
 #endif
-#define SOFT
 #include shared/world_sun
 #include shared/world_tone
 #ifndef VERTEX

@@ -13,7 +13,8 @@ public sealed record BackendSettings
     public required Func<DateTime, BalanceDocuments> Balance { get; init; }
 
     /// <summary>
-    /// Whether the name of a machine is enough to find the saved games made on it. Within one game it is; on a network anybody could claim one.
+    /// Whether the name of a machine is enough to find the saved games made on it. Within one game it is;
+    /// on a network anybody could claim one.
     /// </summary>
     public bool TrustsMachineNames { get; init; }
 

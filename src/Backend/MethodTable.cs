@@ -26,7 +26,7 @@ sealed class MethodTable
         var events = new Events(database, balance, rivals, Letters);
         var profiles = new Profiles(database);
         var logins = new Logins(database, Accounts, profiles, trustsMachineNames);
-        var opening = new Opening(Accounts, profiles, events, Letters, balance);
+        var opening = new Opening(Accounts, profiles, logins, events, Letters, balance);
 
         Add<OpenGameDto>(OpenGame, opening.Open);
         Add<Nil>("ITimeApiService/GetTimeAsync", (_, _) => { });
@@ -34,7 +34,8 @@ sealed class MethodTable
 
         Add<int>("IEventApiService/JoinEventAsync", events.Join);
         Add<Nil>("IEventApiService/SkipNewbieEventsAsync", (call, _) => Accounts.CompleteNewbieEvents(call));
-        Add<Arguments<int, double>>("IEventApiService/SetScoreAsync", (call, request) => events.SetScore(call, request.First, request.Second));
+        Add<Arguments<int, double>>("IEventApiService/SetScoreAsync",
+            (call, request) => events.SetScore(call, request.First, request.Second));
         Add<Arguments<int, int>>("IEventApiService/GetLeaderboardAsync",
             (call, request) => events.GetLeaderboard(call, request.First, withRows: true));
         Add<Arguments<int, int>>("IEventApiService/GetLeaderboardPlaceAsync",
@@ -45,7 +46,8 @@ sealed class MethodTable
         Add<EventProfileDto>("IUserProfileApiService/SaveEventProfileAsync", profiles.SaveEvent);
         Add<int>("IUserProfileApiService/GetEventProfileAsync", profiles.GetEvent);
         Add<Nil>("IUserProfileApiService/CompleteForcedProfileAsync", (call, _) => profiles.CompleteForced(call));
-        Add<string>("IUserProfileApiService/ChangeNickAsync", (call, nick) => Accounts.ChangeNick(call, nick, balance.Get(call.Now).Balance));
+        Add<string>("IUserProfileApiService/ChangeNickAsync",
+            (call, nick) => Accounts.ChangeNick(call, nick, balance.Get(call.Now).Balance));
         Add<ClientTransactionDetailDto>("IUserProfileApiService/AddStoreTransactionDetailAsync", Accounts.AddTransaction);
         Add<string>("IUserProfileApiService/ReloadLocalizationAsync", (call, _) => Letters.List(call));
         Add<UserExperimentContainerDto>("IUserExperimentApiService/ApplyAsync", Accounts.ApplyExperiments);

@@ -1,10 +1,12 @@
 using System.Net;
+using System.Security.Cryptography.X509Certificates;
 using Backend;
 using Engine;
 using LiveOps;
 using Microsoft.Extensions.Configuration;
 
-// Settings come as "--name value" or from the environment: BACKEND_APIKEY and BACKEND_SECRETKEY keep the keys out of lists of processes.
+// Settings come as "--name value" or from the environment: BACKEND_APIKEY, BACKEND_SECRETKEY and BACKEND_PASSWORD (that of the
+// certificate) keep secrets out of lists of processes.
 var settings = new ConfigurationBuilder().AddEnvironmentVariables("BACKEND_").AddCommandLine(args).Build();
 string Require(string name) => settings[name] ?? throw new ArgumentException($"Missing setting: {name}");
 
@@ -16,6 +18,7 @@ using var service = new BackendService(new()
     SecretKey = Require("secretkey"),
     Balance = now => BalanceDocuments.Read(Path.Combine(AppContext.BaseDirectory, "assets/balance/live-ops"), now),
 });
-await using var host = await HostedBackend.StartAsync(service, IPEndPoint.Parse(settings["address"] ?? "127.0.0.1:5100"));
+var certificate = settings["certificate"] is { } file ? X509CertificateLoader.LoadPkcs12FromFile(file, settings["password"]) : null;
+await using var host = await HostedBackend.StartAsync(service, IPEndPoint.Parse(settings["address"] ?? "127.0.0.1:5100"), certificate);
 Console.WriteLine($"The backend answers at {host.Address}");
 await host.WaitAsync();

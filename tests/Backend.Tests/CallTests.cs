@@ -76,7 +76,8 @@ public sealed class CallTests : IAsyncDisposable
         var mine = await _world.StartAsync(_game);
         await _world.Drive(mine.Profile.ChangeNickAsync("Dusty"));
         var headers = new Dictionary<string, string> { ["ak"] = "wrong", ["rid"] = "1" };
-        Assert.Equal(StatusCode.Unauthenticated, (await _world.Service.HandleAsync(new("ITimeApiService/GetTimeAsync", headers, new byte[40]))).Status);
+        var refused = await _world.Service.HandleAsync(new("ITimeApiService/GetTimeAsync", headers, new byte[40]));
+        Assert.Equal(StatusCode.Unauthenticated, refused.Status);
 
         var other = await _world.StartAsync(new TestGame("desktop"));
         Assert.Equal(ResponseError.Duplicate, (await _world.Drive(other.Profile.ChangeNickAsync("dusty"))).Error);

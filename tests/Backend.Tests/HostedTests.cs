@@ -15,8 +15,8 @@ public sealed class HostedTests : IAsyncDisposable
     public async Task Over_the_network_nothing_is_lost_when_the_backend_is_killed()
     {
         var host = await HostedBackend.StartAsync(_world.Service, new(IPAddress.Loopback, 0));
-        var address = host.Address;
-        var client = await _world.StartAsync(_game, BackendAddress.OnNetwork(address));
+        var address = BackendAddress.OnNetwork(host.Address);
+        var client = await _world.StartAsync(_game, address);
         Assert.True(client.Offer.HandleOldPurchase("gems", 5, "t1"));
         await _world.Drive(client.Time.GetServerUtcStampAsync());
 
@@ -24,10 +24,10 @@ public sealed class HostedTests : IAsyncDisposable
         _world.Restart();
         var nick = client.Profile.ChangeNickAsync("Dusty");
         await Task.Delay(100);
-        await using var second = await HostedBackend.StartAsync(_world.Service, new(IPAddress.Loopback, address.Port));
+        await using var second = await HostedBackend.StartAsync(_world.Service, new(IPAddress.Loopback, address.Uri.Port));
         Assert.True((await nick).IsSuccess);
 
-        client = await _world.StartAsync(new TestGame("desktop") { UserId = _game.UserId }, BackendAddress.OnNetwork(address));
+        client = await _world.StartAsync(new TestGame("desktop") { UserId = _game.UserId }, address);
         Assert.Equal(("Dusty", 1), (client.Users.User!.Nick, client.Segmentation.PaymentCount));
     }
 

@@ -49,6 +49,7 @@ public class MonthTests
         Assert.True(results.Count >= 10);
 
         // A lack of bourbon and a week away from the game bring theirs.
-        Assert.Equal(Enum.GetValues<OfferLayout>().Except([OfferLayout.None, OfferLayout.BourbonPopup, OfferLayout.TwoBundlePopup]), offers.Order());
+        OfferLayout[] others = [OfferLayout.None, OfferLayout.BourbonPopup, OfferLayout.TwoBundlePopup];
+        Assert.Equal(Enum.GetValues<OfferLayout>().Except(others), offers.Order());
     }
 }

@@ -54,5 +54,44 @@ public sealed class OfferTests : IAsyncDisposable
         OfferState? Find() => client.Offer.GetActiveOffers("Core").FirstOrDefault(state => state.Id == "level");
     }
 
+    [Theory]
+    [InlineData("SkipNew", 0, "first")]
+    [InlineData("EvictOld", 0, "second")]
+    [InlineData("EvictByPriority", 1, "second")]
+    [InlineData("EvictByPriority", 0, "first")]
+    public async Task In_a_full_group_one_has_to_go(string behaviour, int priority, string staying)
+    {
+        _world.Documents["EventOffer"] = $$"""
+            {
+              "OfferGroups": [
+                { "Id": "shop", "EventExternalId": "Core", "MaxOffers": 1, "OverflowBehaviour": "{{behaviour}}" },
+                { "Id": "street", "EventExternalId": "Core", "MaxOffers": 1 }
+              ],
+              "Offers": [
+                { {{Sale("first", "TriggerGameLevelStarted")}}, "Group": "shop" },
+                { {{Sale("second", "TriggerSessionStarted")}}, "Group": "shop", "Priority": {{priority}} },
+                {
+                  "Id": "shut out", "IsEnabled": true, "Group": "street", "LifetimeBehaviour": "Endless",
+                  "Bundles": [{ "Id": "shut out", "Cost": {} }],
+                  "OrFilters": [{ "StringHash": [{ "Type": "ActiveGroup", "Condition": "NotInList", "ListStr": ["shop"] }] }]
+                }
+              ]
+            }
+            """;
+        var client = await _world.StartAsync(_game);
+        client.Trigger.TryTrigger(TriggerType.GameLevelStarted, ["Core"]);
+        client.Trigger.TryTrigger(TriggerType.SessionStarted, ["Core"]);
+        var ours = client.Offer.GetActiveOffers("Core").Where(offer => offer.Group.Id is "shop" or "street");
+        Assert.Equal(staying, Assert.Single(ours).Id);
+    }
+
+    static string Sale(string id, string trigger) => $$"""
+        "Id": "{{id}}", "IsEnabled": true, "LifetimeBehaviour": "Endless", "Bundles": [{ "Id": "{{id}}", "Cost": {} }],
+        "OrFilters": [{
+          "Integer": [{ "Type": "{{trigger}}", "Condition": "GreaterOrEqual", "Value": 1 }],
+          "StringHash": [{ "Type": "ActiveGroup", "Condition": "NotInList", "ListStr": ["street"] }]
+        }]
+        """;
+
     public ValueTask DisposeAsync() => _world.DisposeAsync();
 }

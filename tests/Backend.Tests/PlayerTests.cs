@@ -73,6 +73,28 @@ public sealed class PlayerTests : IAsyncDisposable
     }
 
     [Fact]
+    public async Task A_code_brings_a_saved_game_to_another_machine_where_names_prove_nothing()
+    {
+        _world.TrustsMachineNames = false;
+        _world.Restart();
+        var first = await _world.StartAsync(_game);
+        Assert.False((await _world.Drive(first.Login.LoginAsync(LoginType.Device, [1]))).IsSuccess);
+        var code = await _world.Drive(first.Login.GetLinkCodeAsync("level 40"u8.ToArray()));
+        first = await _world.StartAsync(_game);
+        Assert.Equal(code, await _world.Drive(first.Login.GetLinkCodeAsync("level 40"u8.ToArray())));
+
+        var game = new TestGame("desktop");
+        var second = await _world.StartAsync(game);
+        var mistyped = (code![0] == 'A' ? 'B' : 'A') + code[1..];
+        var result = await _world.Drive(second.Login.EnterLinkCodeAsync(mistyped, "level 1"u8.ToArray()));
+        Assert.False(result.IsSuccess || result.HasRestore);
+        result = await _world.Drive(second.Login.EnterLinkCodeAsync($" {code.ToLowerInvariant().Replace('0', 'o')}", "level 1"u8.ToArray()));
+        Assert.True(result.HasRestore);
+        Assert.True(await _world.Drive(second.Login.RestoreAsync(_game.UserId)));
+        Assert.Equal("level 40"u8, game.Progress!);
+    }
+
+    [Fact]
     public async Task A_new_balance_is_downloaded_while_the_game_starts()
     {
         var client = await _world.StartAsync(_game);

@@ -30,12 +30,15 @@ public sealed class World : IAsyncDisposable
 
     public List<string> Calls { get; } = [];
 
+    /// <summary>False for a backend that anybody may reach; counts from the next restart on.</summary>
+    public bool TrustsMachineNames { get; set; } = true;
+
     /// <summary>Documents of the balance that a test has in place of the game's.</summary>
     public Dictionary<string, string> Documents { get; } = [];
 
     /// <summary>Opens the game, again if it is open.</summary>
     public Task<LiveOpsProvider> StartAsync(TestGame game, DateTime? packagedAt = null) =>
-        StartAsync(game, new(new("http://backend"), new InProcessTransport(CarryAsync)), packagedAt);
+        StartAsync(game, new(new("http://backend"), () => new InProcessTransport(CarryAsync)), packagedAt);
 
     public async Task<LiveOpsProvider> StartAsync(TestGame game, BackendAddress address, DateTime? packagedAt = null)
     {
@@ -45,10 +48,12 @@ public sealed class World : IAsyncDisposable
         await features.StartAsync();
         var client = await Drive(LiveOpsEntryPoint.StartAsync(new()
         {
-            Settings = new(ApiKey, SecretKey, game.UserId), Backend = address, Device = new() { BuildVersion = new(1, 2, 3), MachineName = game.Machine },
+            Settings = new(ApiKey, SecretKey, game.UserId), Backend = address,
+            Device = new() { BuildVersion = new(1, 2, 3), MachineName = game.Machine },
             LoginHandler = game, ForceUpdateHandler = game, ValueSource = game, StateStorage = game, Store = game.Store,
-            Folder = new(Path.Combine(_folder, game.Machine)), PackagedBalance = ReadBalance(packagedAt ?? Now), Features = features, Experiments = experiments,
-            Time = Clock, Random = new(1), EventLog = _log, Connection = new() { RetryDelay = new(TimeSpan.Zero, TimeSpan.Zero) },
+            Folder = new(Path.Combine(_folder, game.Machine)), PackagedBalance = ReadBalance(packagedAt ?? Now),
+            Features = features, Experiments = experiments, EventLog = _log,
+            Time = Clock, Random = new(1), Connection = new() { RetryDelay = new(TimeSpan.Zero, TimeSpan.Zero) },
         }));
         return _clients[game] = client;
     }
@@ -105,7 +110,7 @@ public sealed class World : IAsyncDisposable
     BackendService CreateService() => new(new()
     {
         DatabasePath = Path.Combine(_folder, "backend.db"), ApiKey = ApiKey, SecretKey = SecretKey,
-        Balance = ReadBalance, Time = Clock, TrustsMachineNames = true,
+        Balance = ReadBalance, Time = Clock, TrustsMachineNames = TrustsMachineNames,
     });
 
     BalanceDocuments ReadBalance(DateTime now)

@@ -5,7 +5,8 @@ namespace LiveOps.Tests;
 public sealed class BalanceStorageTests : IDisposable, IPackagedBalance
 {
     readonly string _folder = Directory.CreateTempSubdirectory().FullName;
-    readonly Dictionary<string, byte[]> _packaged = ClientBalanceRaw.ItemNames.ToDictionary(item => $"GameBalance/{item}", _ => new byte[] { 0xC0 });
+    readonly Dictionary<string, byte[]> _packaged =
+        ClientBalanceRaw.ItemNames.ToDictionary(item => $"GameBalance/{item}", _ => new byte[] { 0xC0 });
     readonly ClientBalanceStorage _storage;
 
     public BalanceStorageTests()

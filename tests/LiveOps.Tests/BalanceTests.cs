@@ -58,7 +58,8 @@ public class BalanceTests
             {
                 SpendSegments = new Dictionary<FilterType, IReadOnlyList<SegmentThreshold<SpendSegment>>>
                 {
-                    [FilterType.LifetimeSpendSegment] = [new(SpendSegment.Whale, 50), new(SpendSegment.Minnow, 1), new(SpendSegment.Dolphin, 10)],
+                    [FilterType.LifetimeSpendSegment] =
+                        [new(SpendSegment.Whale, 50), new(SpendSegment.Minnow, 1), new(SpendSegment.Dolphin, 10)],
                 },
                 ActivitySegments = [new(ActivitySegment.Inactive, 3), new(ActivitySegment.Churned, 14)],
             },
@@ -107,7 +108,11 @@ public class BalanceTests
     [Fact]
     public void A_double_event_is_left_out_and_the_rest_holds()
     {
-        var events = Events(new() { RegularEvents = [new EventSettings { Id = "a" }, null, new EventSettings { Id = "a" }], SeasonalEvents = [new EventSettings { Id = "b" }] });
+        var events = Events(new()
+        {
+            RegularEvents = [new EventSettings { Id = "a" }, null, new EventSettings { Id = "a" }],
+            SeasonalEvents = [new EventSettings { Id = "b" }],
+        });
         Assert.Equal(["a", "b"], events.Events.Select(settings => settings.Id));
         Assert.Null(events.GetSettings("c"));
     }

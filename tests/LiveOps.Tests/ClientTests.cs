@@ -22,7 +22,8 @@ public class ClientTests
         });
         (double After, string Method, double Min, double Max)[] calls =
         [
-            (0, "a", 0, 0), (1, "b", 0, 0), (1, "c", 2, 2), (13, "d", 0, 0), (.5, "d", .5, 1.5), (20, "e", 0, 0), (1.5, "e", 0, 0), (60, "e", 0, 0),
+            (0, "a", 0, 0), (1, "b", 0, 0), (1, "c", 2, 2), (13, "d", 0, 0),
+            (.5, "d", .5, 1.5), (20, "e", 0, 0), (1.5, "e", 0, 0), (60, "e", 0, 0),
         ];
         foreach (var (after, method, min, max) in calls)
         {
@@ -91,7 +92,9 @@ public class ClientTests
             Documents =
             [
                 """{ "plain": 5, "by_level": { "default": "a", "rules": [{ "when": { "level": [3, 4] }, "value": "b" }] } }""",
-                """{ "test": { "default": "none", "rules": [{ "experiment": "x", "variants": ["red", "blue"], "when": { "level": 3 } }] } }""",
+                """
+                { "test": { "default": "none", "rules": [{ "experiment": "x", "variants": ["red", "blue"], "when": { "level": 3 } }] } }
+                """,
             ],
         };
         var experiments = new PersistentExperimentRepository(player);

@@ -16,7 +16,10 @@ public class CodecTests
         { new Range<TimeSpan>(TimeSpan.Zero, TimeSpan.FromTicks(200)), "92 00 CC C8" },
         { new UnifiedBalance(), "93 C0 C0 C0" },
         { new FilterGroup(), "9A C0 C0 C0 C0 C0 C0 C0 C0 C0 C0" },
-        { new FloatFilter { Type = FilterType.GemBalance, Condition = FilterCondition.Less, Value = 2.5f }, "95 28 03 CA 40 20 00 00 C0 C0" },
+        {
+            new FloatFilter { Type = FilterType.GemBalance, Condition = FilterCondition.Less, Value = 2.5f },
+            "95 28 03 CA 40 20 00 00 C0 C0"
+        },
         { new StoreTransactionContainerDto(), "91 C0" },
         { new SegmentThreshold<SpendSegment>(SpendSegment.Minnow, 1), "92 0A CA 3F 80 00 00" },
         { new ClientBalanceRaw(), "DC 00 38" + string.Concat(Enumerable.Repeat(" C0", 56)) },
@@ -95,7 +98,10 @@ public class CodecTests
     public void An_answer_without_a_time_is_never_sent()
     {
         Assert.ThrowsAny<Exception>(() => BalanceSerializer.Serialize(new ResponseDto()));
-        var response = new ResponseDto { Timestamp = DateTime.UnixEpoch, Errors = [ResponseError.Duplicate], ForcedUserProfile = new() { Data = [1] } };
+        var response = new ResponseDto
+        {
+            Timestamp = DateTime.UnixEpoch, Errors = [ResponseError.Duplicate], ForcedUserProfile = new() { Data = [1] },
+        };
         var read = BalanceSerializer.Deserialize<ResponseDto>(BalanceSerializer.Serialize(response));
         Assert.Equal((DateTime.UnixEpoch, DateTimeKind.Utc), (read.Timestamp, read.Timestamp.Kind));
         Assert.True(read.HasError(ResponseError.Duplicate));

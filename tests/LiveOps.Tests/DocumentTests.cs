@@ -30,6 +30,7 @@ public class DocumentTests
     [InlineData("""{ "Id": "a", "Group": "g" }""", "a has no filter group")]
     [InlineData($$"""{ "Id": "a", "Group": "g", {{Rule}} }""", "CountryCode cannot be asked")]
     [InlineData("""{ "Id": "a", "Group": "g", "Bundles": [{ "Id": "b" }] }""", "a has nothing to sell")]
+    [InlineData("""{ "Id": "a", "Group": "g", "OrFilters": [{}] }""", "a would be over at once")]
     [InlineData($$"""{ "Id": "a", "Group": "g", "Bundles": [{ {{Price}} }, { {{OtherPrice}} }] }""", "'p' has several prices")]
     [InlineData("""{ "Idd": "a" }""", "Idd")]
     public void A_fault_is_named(string offer, string message)

@@ -27,13 +27,6 @@ float sunlight(vec3 n) {
         }
     }
     sum /= 9.0;
-#elif defined(SOFT)
-    vec2 texel = at.xy * shadowSize - 0.5;
-    vec2 corner = floor(texel);
-    vec2 part = texel - corner;
-    float sum = mix(
-        mix(lit(corner, depth), lit(corner + vec2(1.0, 0.0), depth), part.x),
-        mix(lit(corner + vec2(0.0, 1.0), depth), lit(corner + vec2(1.0, 1.0), depth), part.x), part.y);
 #else
     float sum = lit(at.xy * shadowSize, depth);
 #endif

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Security.Cryptography.X509Certificates;
 using Grpc.Core;
 using LiveOps;
 using Microsoft.AspNetCore.Builder;
@@ -22,14 +23,20 @@ public sealed class HostedBackend : IAsyncDisposable
     /// <summary>Where clients find it; with port 0 asked for, the one that was free.</summary>
     public Uri Address => new(_application.Urls.First());
 
-    public static async Task<HostedBackend> StartAsync(BackendService service, IPEndPoint endPoint)
+    /// <summary>Without a certificate calls are not encrypted, which will do on one machine only.</summary>
+    public static async Task<HostedBackend> StartAsync(
+        BackendService service, IPEndPoint endPoint, X509Certificate2? certificate = null)
     {
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
         builder.WebHost.ConfigureKestrel(server =>
         {
             server.Limits.MaxRequestBodySize = MaxBodyLength;
-            server.Listen(endPoint, listen => listen.Protocols = HttpProtocols.Http2);
+            server.Listen(endPoint, listen =>
+            {
+                listen.Protocols = HttpProtocols.Http2;
+                if (certificate != null) listen.UseHttps(certificate);
+            });
         });
         var application = builder.Build();
         application.MapPost("/{service}/{method}", context => AnswerAsync(service, context));

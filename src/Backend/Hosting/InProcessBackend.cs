@@ -6,5 +6,5 @@ namespace Backend;
 public static class InProcessBackend
 {
     public static BackendAddress GetAddress(this BackendService service) =>
-        new(new("http://backend"), new InProcessTransport(service.HandleAsync));
+        new(new("http://backend"), () => new InProcessTransport(service.HandleAsync));
 }

@@ -15,7 +15,7 @@ sealed class Rivals(BalanceCalendar balance)
         if (Find(group.SettingsId, at) is not { } settings) yield break;
         for (var i = 0; i < settings.PerBucketCount; i++)
         {
-            var random = new Random(HashCode.From(group.EvtId, group.EgrId, i));
+            var random = new Random(Seed.From(group.EvtId, group.EgrId, i));
             yield return new() { UsrId = -1 - i, Nick = RivalNames.Draw(random), Score = GetScore(settings, random, group.Start, at) };
         }
     }

@@ -27,7 +27,7 @@ sealed class Accounts(Database database)
 
     public Player? Find(int usrId) => database.Find($"SELECT * FROM player WHERE usr_id = {usrId}", Player.Read);
 
-    /// <summary>Only the hash is kept, so the file gives nobody a way in.</summary>
+    /// <summary>Kept as a hash only, as a password would be.</summary>
     public string CreateToken(int usrId, DateTime now)
     {
         var token = Convert.ToHexString(RandomNumberGenerator.GetBytes(TokenLength));

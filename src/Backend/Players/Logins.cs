@@ -7,13 +7,14 @@ sealed class Logins(Database database, Accounts accounts, Profiles profiles, boo
 {
     public void Login(Call call, LoginDataDto login, UserProfileDto? profile)
     {
-        if (string.IsNullOrEmpty(login.SocialId) || !trustsMachineNames)
+        var owner = FindOwner(login);
+        var isMistyped = login.CodeCredential != null && owner == null;
+        if (!IsTrusted(login) || isMistyped)
         {
             call.Response.LoginResult = new();
             return;
         }
         if (profile?.Data is { Length: > 0 } data) profiles.Store(call.UsrId, data);
-        var owner = FindOwner(login);
         if (owner == null) database.Execute($"INSERT INTO login VALUES ({login.Type}, {login.SocialId}, {call.UsrId})");
         call.Response.LoginResult = owner == null || owner.UsrId == call.UsrId
             ? new() { IsSuccess = true }
@@ -63,7 +64,15 @@ sealed class Logins(Database database, Accounts accounts, Profiles profiles, boo
             new UserIdentifierDto { Type = (LoginType)row.GetInt(0), SocialId = row.GetText(1) });
 
     bool IsAllowed(Call call, Player chosen, LoginDataDto login) =>
-        trustsMachineNames && (chosen.UsrId == call.UsrId || FindOwner(login)?.UsrId == chosen.UsrId);
+        IsTrusted(login) && (chosen.UsrId == call.UsrId || FindOwner(login)?.UsrId == chosen.UsrId);
+
+    /// <summary>A code proves itself, for nobody can guess one. Other kinds of login would need a service to ask.</summary>
+    bool IsTrusted(LoginDataDto login) => login.Type switch
+    {
+        LoginType.Code => LinkCode.IsValid(login.SocialId ?? ""),
+        LoginType.Device => trustsMachineNames && !string.IsNullOrEmpty(login.SocialId),
+        _ => false,
+    };
 
     Player? FindOwner(LoginDataDto login) => accounts.Find(database.Find(
         $"SELECT usr_id FROM login WHERE type = {login.Type} AND social_id = {login.SocialId}", row => row.GetInt(0)));

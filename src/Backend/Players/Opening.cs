@@ -3,7 +3,7 @@ using LiveOps;
 namespace Backend;
 
 /// <summary>Answers a player who opens the game, with all that concerns him.</summary>
-sealed class Opening(Accounts accounts, Profiles profiles, Events events, Letters letters, BalanceCalendar balance)
+sealed class Opening(Accounts accounts, Profiles profiles, Logins logins, Events events, Letters letters, BalanceCalendar balance)
 {
     public void Open(Call call, OpenGameDto request)
     {
@@ -21,6 +21,7 @@ sealed class Opening(Accounts accounts, Profiles profiles, Events events, Letter
         events.Finish(call);
         response.EventContainer = events.List(call);
         response.User = call.Player.ToDto();
+        response.UserIdentifiers = logins.GetIdentifiers(player.UsrId);
         response.ServerAbTest = "";
         letters.List(call);
         response.UserSegmentContainer = new() { CreatedDateTime = player.Created, PreviousLoginDays = (byte)player.PreviousLoginDays };

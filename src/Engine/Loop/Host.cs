@@ -16,6 +16,9 @@ public class Host
     /// <summary>Names this machine, by chance, and tells nothing about it.</summary>
     public virtual string DeviceId { get; } = Guid.NewGuid().ToString("N");
 
+    /// <summary>Keeps what takes long to make and can be made anew; none if there is no such place.</summary>
+    public virtual DataFolder? Cache => null;
+
     /// <summary>Whether there is a network. Nobody is asked for it.</summary>
     public virtual bool IsOnline => true;
 

@@ -29,6 +29,7 @@ public sealed class Runtime : IDisposable
         Scenes = new(Loop, Tweens);
         Routines = new(Loop, Clock);
         Waits = new(Loop, Clock);
+        Audio = new(Loop, Clock);
         Screen = new();
         Input = new(Loop);
         Ui = new(Loop, Screen);
@@ -52,6 +53,7 @@ public sealed class Runtime : IDisposable
     public Tweens Tweens { get; }
     public Scenes Scenes { get; }
     public Waits Waits { get; }
+    public Audio Audio { get; }
     internal Routines Routines { get; }
 
     /// <summary>True while the window is minimised or the machine sleeps. Losing the focus is no pause.</summary>

@@ -12,17 +12,24 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
     const int MinimisedPause = 50;
 
     readonly FrameRenderer _renderer = new(window, game);
+    readonly AudioDevice _sound = new(game.Audio);
     DateTimeOffset _wallTime = game.Clock.Provider.GetUtcNow();
     double _time = game.Clock.RealTime, _due;
 
     public void Run()
     {
+        game.Application.Paused += _sound.Pause;
+        game.Application.Resumed += _sound.Resume;
         while (!window.IsClosing)
             Turn();
         game.Application.Pause();
     }
 
-    public void Dispose() => _renderer.Dispose();
+    public void Dispose()
+    {
+        _sound.Dispose();
+        _renderer.Dispose();
+    }
 
     void Turn()
     {

@@ -13,6 +13,12 @@ public interface IKeyValueStore
     void Delete(string key);
     void DeleteAll();
 
+    /// <summary>Whether there is something that the last save doesn't hold.</summary>
+    bool HasChanges { get; }
+
     /// <summary>Writes what changed since the last save. False when it could not; the changes then stay pending.</summary>
     bool Save();
+
+    /// <summary>Saves what is there now, without holding up the frame.</summary>
+    void SaveInBackground();
 }

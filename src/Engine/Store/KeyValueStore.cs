@@ -9,7 +9,6 @@ public sealed class KeyValueStore : MemoryStore
     readonly string _name;
     readonly Action<string> _report;
     readonly Lock _saving = new();
-    int _savedVersion;
     bool _fileIsGood = true;
 
     /// <param name="report">Is told when a file was damaged or a save failed.</param>
@@ -27,23 +26,31 @@ public sealed class KeyValueStore : MemoryStore
 
     string LastGood => _name + ".last";
 
-    public override bool Save()
+    public override bool Save() => Write(Capture());
+
+    public override void SaveInBackground()
+    {
+        var state = Capture();
+        Task.Run(() => Write(state));
+    }
+
+    (int Version, byte[] Content) Capture()
+    {
+        lock (Gate)
+            return (Version, HasChanges ? Encode() : []);
+    }
+
+    bool Write((int Version, byte[] Content) state)
     {
         lock (_saving)
         {
-            byte[] content;
-            int version;
-            lock (Gate)
-            {
-                if (Version == _savedVersion)
-                    return true;
-                version = Version;
-                content = Encode();
-            }
+            // A later save may have been quicker.
+            if (state.Version <= SavedVersion)
+                return true;
             try
             {
                 // A damaged file must not take the place of the last good one.
-                _folder.Write(_name, content, keepOldAs: _fileIsGood ? LastGood : null);
+                _folder.Write(_name, state.Content, keepOldAs: _fileIsGood ? LastGood : null);
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
@@ -51,7 +58,7 @@ public sealed class KeyValueStore : MemoryStore
                 return false;
             }
             _fileIsGood = true;
-            _savedVersion = version;
+            SavedVersion = state.Version;
             return true;
         }
     }

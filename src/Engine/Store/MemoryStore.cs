@@ -9,6 +9,10 @@ public class MemoryStore : IKeyValueStore
     /// <summary>Rises with every real change.</summary>
     private protected int Version;
 
+    private protected int SavedVersion;
+
+    public bool HasChanges => Version != SavedVersion;
+
     public bool Has(string key)
     {
         lock (Gate)
@@ -45,7 +49,13 @@ public class MemoryStore : IKeyValueStore
         }
     }
 
-    public virtual bool Save() => true;
+    public virtual bool Save()
+    {
+        SavedVersion = Version;
+        return true;
+    }
+
+    public virtual void SaveInBackground() => Save();
 
     T Get<T>(string key, T fallback)
     {

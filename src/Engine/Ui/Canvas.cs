@@ -26,6 +26,9 @@ public sealed class Canvas : Component
     /// <summary>Shows depth: what is turned looks smaller at its far side.</summary>
     public bool Perspective { get; set; }
 
+    /// <summary>Stands in the world like a sign, with its node's place and scale, instead of filling the screen. Set before it comes alive.</summary>
+    public bool InWorld { get; init; }
+
     public bool IsRoot => Node.Parent is not { IsUi: true };
 
     /// <summary>The canvas that fits the screen, which may be this one.</summary>
@@ -43,7 +46,19 @@ public sealed class Canvas : Component
     public Vector2 Size => Root.Rect.Size;
 
     /// <summary>Screen pixels for a canvas unit.</summary>
-    public float PixelsPerUnit => CanvasScale.For(Runtime.Current.Screen.Size);
+    public float PixelsPerUnit => Root.InWorld ? DensityInWorld : CanvasScale.For(Runtime.Current.Screen.Size);
+
+    /// <summary>In steps, so that a camera on its way doesn't ask for new pictures all the time.</summary>
+    float DensityInWorld
+    {
+        get
+        {
+            if (Runtime.Current.World.MainCamera is not { } camera)
+                return 1;
+            var density = camera.View.PixelsPerMetre(Transform.Position, camera.PixelSize.Y) * Math.Abs(Transform.Scale.Y);
+            return MathF.Pow(2, MathF.Ceiling(MathF.Log2(density) * 2) / 2);
+        }
+    }
 
     /// <summary>From a point of the screen to that of the canvas, whose middle is 0.</summary>
     public Vector2 FromScreen(Vector2 pixels) => (pixels - Runtime.Current.Screen.Size / 2) / PixelsPerUnit;
@@ -58,6 +73,8 @@ public sealed class Canvas : Component
     /// <summary>The line that runs through a point of the screen into the interface.</summary>
     public Ray Through(Vector2 pixels)
     {
+        if (InWorld)
+            return Runtime.Current.World.MainCamera?.ScreenToRay(pixels) ?? default;
         var point = new Vector3(FromScreen(pixels), 0);
         if (!Perspective)
             return new(point + Vector3.UnitZ * CanvasScale.EyeDistance(Size), -Vector3.UnitZ);
@@ -73,7 +90,7 @@ public sealed class Canvas : Component
 
     internal void Fit()
     {
-        if (IsRoot)
+        if (IsRoot && !InWorld)
             Rect.Size = Runtime.Current.Screen.Size / PixelsPerUnit;
     }
 

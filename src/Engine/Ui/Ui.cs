@@ -48,11 +48,12 @@ public sealed class Ui
         LayOut(top);
     }
 
-    /// <summary>The pictures of all canvases, in the order of drawing.</summary>
+    /// <summary>The pictures of all canvases on the screen, in the order of drawing.</summary>
     public void Paint(Atlas atlas, Action<QuadBatch> draw)
     {
         foreach (var canvas in _canvases)
-            draw(canvas.Paint(atlas));
+            if (!canvas.Root.InWorld)
+                draw(canvas.Paint(atlas));
     }
 
     /// <summary>The uppermost thing at a point of the screen that takes taps.</summary>
@@ -76,9 +77,13 @@ public sealed class Ui
     internal void SortCanvases()
     {
         for (var i = 1; i < _canvases.Count; i++)
-            for (var j = i; j > 0 && _canvases[j - 1].Order > _canvases[j].Order; j--)
+            for (var j = i; j > 0 && IsAbove(_canvases[j - 1], _canvases[j]); j--)
                 (_canvases[j - 1], _canvases[j]) = (_canvases[j], _canvases[j - 1]);
     }
+
+    /// <summary>The world lies below everything on the screen.</summary>
+    static bool IsAbove(Canvas a, Canvas b) =>
+        a.Root.InWorld == b.Root.InWorld ? a.Order > b.Order : b.Root.InWorld;
 
     void Update()
     {

@@ -22,7 +22,9 @@ public sealed partial class UserValueProvider(
     {
         if (FilterDescriptor.Get(type) is not { } descriptor) return null;
         if (descriptor.Trigger != TriggerType.None && descriptor.Trigger != _trigger) return null;
-        if (_found == null) return Compute(type);
+
+        // An offer that has just started must keep out those that don't go with its group.
+        if (_found == null || type == FilterType.ActiveGroup) return Compute(type);
         if (!_found.TryGetValue(type, out var value)) _found[type] = value = Compute(type);
         return value;
     }

@@ -1,11 +1,16 @@
 namespace LiveOps;
 
-/// <summary>Where the backend is, and how to get there.</summary>
-public sealed record BackendAddress(Uri Uri, HttpMessageHandler Transport)
+/// <summary>Where the backend is, and how to get there. Every client has a transport of its own, which ends with it.</summary>
+public sealed record BackendAddress(Uri Uri, Func<HttpMessageHandler> CreateTransport)
 {
-    public static BackendAddress OnNetwork(Uri uri) => new(uri, new SocketsHttpHandler
+    /// <summary>Other machines are only called over an encrypted connection, for the calls hold the keys to the player's game.</summary>
+    public static BackendAddress OnNetwork(Uri uri)
     {
-        ConnectTimeout = TimeSpan.FromSeconds(7),
-        PooledConnectionIdleTimeout = TimeSpan.FromMinutes(15),
-    });
+        if (uri.Scheme != Uri.UriSchemeHttps && !uri.IsLoopback) throw new ArgumentException($"Not encrypted: {uri}", nameof(uri));
+        return new(uri, () => new SocketsHttpHandler
+        {
+            ConnectTimeout = TimeSpan.FromSeconds(7),
+            PooledConnectionIdleTimeout = TimeSpan.FromMinutes(15),
+        });
+    }
 }

@@ -25,7 +25,7 @@ public sealed class RuntimeServiceProvider : IDisposable
         _filters = [authentication, limiter, retry, versions, loader];
         _channel = GrpcChannel.ForAddress(address.Uri, new()
         {
-            HttpHandler = new Http2MessageHandler(address.Transport, connection),
+            HttpHandler = new Http2MessageHandler(address.CreateTransport(), connection),
             DisposeHttpClient = true,
             MaxReceiveMessageSize = connection.MaxReplyLength,
             ThrowOperationCanceledOnCancellation = true,

@@ -66,7 +66,7 @@ public sealed class SightTests : IDisposable
         Assert.Equal([4, 1], _sight.Moving.Groups.Select(group => group.Count));
     }
 
-    void Look(double now) => _sight.Look(_game.World, _camera, ~0u, now, keepAll: false);
+    void Look(double now) => _sight.Look(_game.World, _game.Ui, _camera, ~0u, now, keepAll: false);
 
     int Moving() => _sight.Moving.Groups.Sum(group => group.Count);
 

@@ -18,15 +18,15 @@ public sealed class LevelStatsTests : IDisposable
 
         Assert.Equal(100, stats.CurrentAmount);
         Assert.Equal([StationType.GasStation, StationType.Toilet], stats.Stations.Keys);
-        Assert.True(CoreLevelStats.IsNewPlayer);
-        Assert.Equal(0, CoreLevelStats.GetZoneIDStatic());
+        Assert.True(MLevelStats.IsNewPlayer);
+        Assert.Equal(0, MLevelStats.GetZoneIDStatic());
     }
 
     [Fact]
     public void A_level_goes_on_where_the_player_left_it()
     {
         var level = new TestLevel { Stations = [StationType.GasStation, Oasis] };
-        var keys = LevelKeys.OfEvent(PrefKeys.TanksLevelEventKey);
+        var keys = LevelKeys.OfEvent("Tanks");
         var before = level.Open(keys).Stats;
 
         before.SetStationLevel(StationType.GasStation, 7);
@@ -60,7 +60,7 @@ public sealed class LevelStatsTests : IDisposable
         _game.Play(3);
 
         Assert.Equal(100, new TestLevel().Open().Stats.CurrentAmount);
-        Assert.Equal(0, CoreLevelStats.GetCoreStationLevel(StationType.GasStation));
+        Assert.Equal(0, MLevelStats.GetCoreStationLevel(StationType.GasStation));
     }
 
     [Theory]
@@ -73,7 +73,7 @@ public sealed class LevelStatsTests : IDisposable
         var stats = new TestLevel { MaxBuildingsLevel = max }.Open().Stats;
 
         Assert.Equal(expected, stats.GetStat(StationType.GasStation).UpgradedLevelNumber.Value);
-        Assert.Equal(expected, CoreLevelStats.GetCoreStationLevel(StationType.GasStation));
+        Assert.Equal(expected, MLevelStats.GetCoreStationLevel(StationType.GasStation));
     }
 
     [Fact]

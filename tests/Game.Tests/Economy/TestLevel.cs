@@ -2,13 +2,20 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>Two stations and some money to begin with.</summary>
-sealed class TestLevel : ILevelFacts
+/// <summary>Two stations, some money to begin with, and an income that doesn't depend on anything.</summary>
+sealed class TestLevel : ILevelFacts, ILevelIncome
 {
     public string UniqueID => "test";
     public IReadOnlyList<StationId> Stations { get; init; } = [StationType.GasStation, StationType.Toilet];
     public SafeDouble StartMoney => 100.AsSafeDouble();
+    public SafeDouble LeastInvestment => 250.AsSafeDouble();
     public int MaxBuildingsLevel { get; init; } = 50;
+    public IReadOnlyList<LevelUpgradeInfo> Upgrades { get; init; } = [];
+
+    public SafeDouble Income { get; set; } = 10.AsSafeDouble();
+
+    SafeDouble ILevelIncome.GetIncomePerSecond(InvestorBuildingAutomationType stations) =>
+        stations == InvestorBuildingAutomationType.Automated ? SafeDouble.Zero : Income;
 
     /// <summary>The level as it is after a start of the game.</summary>
     public MLevelStats Open(LevelKeys? keys = null, Linker? scene = null)

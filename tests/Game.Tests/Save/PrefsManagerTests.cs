@@ -62,15 +62,6 @@ public sealed class PrefsManagerTests : IDisposable
         PrefsManager.SetString("text", "{broken");
         Assert.Equal(7, PrefsManager.GetDouble("text", 7));
         Assert.Empty(PrefsManager.GetRecord<ListWrapper<int>>("text").List);
-        Assert.Null(PrefsManager.GetTime("text"));
-    }
-
-    [Fact]
-    public void A_moment_survives_a_time_zone_with_half_hours()
-    {
-        using var game = new SavedGame(zone: TimeZoneInfo.CreateCustomTimeZone("half", TimeSpan.FromHours(5.5), "half", "half"));
-        PrefsManager.SetTime("left", game.Clock.Now);
-        Assert.Equal(game.Clock.Now, PrefsManager.GetTime("left"));
     }
 
     [Fact]

@@ -7,9 +7,9 @@ sealed class SavedGame : IDisposable
 {
     readonly Runtime _runtime;
 
-    public SavedGame(IKeyValueStore? store = null, TimeZoneInfo? zone = null)
+    public SavedGame(IKeyValueStore? store = null)
     {
-        Time = new(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero), zone);
+        Time = new(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero));
         _runtime = new(Time);
         PrefsManager.Open(store ?? new MemoryStore(), _runtime.Clock);
     }

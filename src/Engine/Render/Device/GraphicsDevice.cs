@@ -151,6 +151,8 @@ public sealed class GraphicsDevice : IDisposable
 
     void Draw(QuadBatch batch, in Matrix4x4 view, int from, int to, bool depth)
     {
+        // What is flat hides nothing: a later picture may lie behind it and still belong over it.
+        Gpu.DepthWrite(false);
         var copy = _batches.GetValue(batch, _ => new());
         Material? current = null;
         for (var i = from; i < to; i++)
@@ -163,7 +165,6 @@ public sealed class GraphicsDevice : IDisposable
                 Gpu.Apply(material.Blend);
                 copy.Open(batch, _quadIndices);
                 Gpu.DepthTest(depth && material.DepthTest);
-                Gpu.DepthWrite(depth && material.DepthWrite);
             }
             current = material;
             var program = Program(material.Shader, run.Clip switch

@@ -110,6 +110,13 @@ public sealed partial class ParticleSystem : WorldGraphic
             Add(size, lifetime);
     }
 
+    internal override Component Copy()
+    {
+        var copy = (ParticleSystem)base.Copy();
+        (copy._particles, copy.Count, copy.Seed) = (new Particle[16], 0, _seed);
+        return copy;
+    }
+
     internal override void OnSwitched(bool on)
     {
         if (!Node.IsUi)

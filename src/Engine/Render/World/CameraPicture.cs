@@ -44,7 +44,7 @@ sealed class CameraPicture : IDisposable
             ? Fit(ref _rough, (int)(width * RoughSize), (int)(height * RoughSize))
             : Fit(ref _full, width, height);
 
-        _sight.Look(game.World, _camera, camera.Layers, game.Clock.UnscaledTime, keepAll: camera.Target is not null);
+        _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, keepAll: camera.Target is not null);
         if (_shadows.Update(_camera, lighting) is { } changed)
         {
             _full?.Kept.Forget(changed, _camera);
@@ -56,9 +56,10 @@ sealed class CameraPicture : IDisposable
         Gpu.Copy(easel.Kept.Picture, easel.Picture);
         _device.Open(easel.Picture);
         _pass.Below = easel.Kept.Picture;
-        _pass.Draw(_sight.Shadows, _camera, _camera.ViewProjection, lighting, fine: false);
+        // As finely as what they fall on, or their edges would show where they meet other shadows.
+        _pass.Draw(_sight.Shadows, _camera, _camera.ViewProjection, lighting, fine: !IsMoving);
         _pass.Draw(_sight.Moving, _camera, _camera.ViewProjection, lighting, fine: false);
-        _sorted.Draw(_sight.Sorted, _camera, lighting);
+        _sorted.Draw(_sight.Sorted, game.World.Atlas, _camera, lighting);
         return easel.Picture;
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -55,8 +56,9 @@ sealed class ContactMap
 
         var outer = Region.Around(this, changed, Reach);
         var source = Region.Around(this, changed, Reach * 2);
-        Blur(source, outer, NearRadius, 0);
-        Blur(source, outer, FarRadius, 1);
+        float[] from = new float[source.Width * source.Height], to = new float[from.Length];
+        Blur(from, to, source, outer, NearRadius, 0);
+        Blur(from, to, source, outer, FarRadius, 1);
     }
 
     void Add(Placement placement, in Region region)
@@ -72,33 +74,52 @@ sealed class ContactMap
             Add(_points[mesh.Indices[i]], _points[mesh.Indices[i + 1]], _points[mesh.Indices[i + 2]], region);
     }
 
+    /// <summary>Raises the texels below a triangle, row by row.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Add(Vector3 a, Vector3 b, Vector3 c, in Region region)
     {
         var area = (b.X - a.X) * (c.Z - a.Z) - (c.X - a.X) * (b.Z - a.Z);
         if (Math.Abs(area) < .01f)
             return;
-        var left = Math.Max(region.Left, (int)MathF.Ceiling(Math.Min(a.X, Math.Min(b.X, c.X)) - .5f));
-        var right = Math.Min(region.Right - 1, (int)MathF.Floor(Math.Max(a.X, Math.Max(b.X, c.X)) - .5f));
+        // How the height changes from texel to texel.
+        var right = ((b.Y - a.Y) * (c.Z - a.Z) - (c.Y - a.Y) * (b.Z - a.Z)) / area;
+        var down = ((c.Y - a.Y) * (b.X - a.X) - (b.Y - a.Y) * (c.X - a.X)) / area;
         var top = Math.Max(region.Top, (int)MathF.Ceiling(Math.Min(a.Z, Math.Min(b.Z, c.Z)) - .5f));
         var bottom = Math.Min(region.Bottom - 1, (int)MathF.Floor(Math.Max(a.Z, Math.Max(b.Z, c.Z)) - .5f));
         for (var y = top; y <= bottom; y++)
-        for (var x = left; x <= right; x++)
         {
-            var (px, py) = (x + .5f, y + .5f);
-            var ofB = ((px - a.X) * (c.Z - a.Z) - (c.X - a.X) * (py - a.Z)) / area;
-            var ofC = ((b.X - a.X) * (py - a.Z) - (px - a.X) * (b.Z - a.Z)) / area;
-            if (ofB < 0 || ofC < 0 || ofB + ofC > 1)
+            var (from, to) = (float.MaxValue, float.MinValue);
+            Cross(a, b, y + .5f, ref from, ref to);
+            Cross(b, c, y + .5f, ref from, ref to);
+            Cross(c, a, y + .5f, ref from, ref to);
+            var first = Math.Max(region.Left, (int)MathF.Ceiling(from - .5f));
+            var last = Math.Min(region.Right - 1, (int)MathF.Floor(to - .5f));
+            if (first > last)
                 continue;
-            ref var height = ref _heights[y * Width + x];
-            height = Math.Max(height, a.Y + (b.Y - a.Y) * ofB + (c.Y - a.Y) * ofC);
+            var height = a.Y + (first + .5f - a.X) * right + (y + .5f - a.Z) * down;
+            foreach (ref var texel in _heights.AsSpan(y * Width + first, last - first + 1))
+            {
+                texel = Math.Max(texel, height);
+                height += right;
+            }
         }
     }
 
+    /// <summary>Widens the span that a triangle covers on a row by where one of its sides crosses it.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static void Cross(Vector3 a, Vector3 b, float row, ref float from, ref float to)
+    {
+        if (a.Z > row == b.Z > row)
+            return;
+        var x = a.X + (row - a.Z) / (b.Z - a.Z) * (b.X - a.X);
+        from = Math.Min(from, x);
+        to = Math.Max(to, x);
+    }
+
     /// <summary>Three box blurs in each direction, which together look like a soft round one, written to one half of the pairs.</summary>
-    void Blur(Region source, Region result, float metres, int half)
+    void Blur(float[] from, float[] to, Region source, Region result, float metres, int half)
     {
         var radius = Math.Max(1, (int)(metres * _density));
-        float[] from = new float[source.Width * source.Height], to = new float[from.Length];
         for (var y = 0; y < source.Height; y++)
             _heights.AsSpan((source.Top + y) * Width + source.Left, source.Width).CopyTo(from.AsSpan(y * source.Width));
         for (var pass = 0; pass < 3; pass++)
@@ -114,6 +135,7 @@ sealed class ContactMap
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void BlurRows(float[] from, float[] to, int width, int height, int radius) => Parallel.For(0, height, y =>
     {
         var row = from.AsSpan(y * width, width);
@@ -130,6 +152,7 @@ sealed class ContactMap
         }
     });
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void BlurColumns(float[] from, float[] to, int width, int height, int radius)
     {
         const int strip = 64;

@@ -63,6 +63,14 @@ public sealed class MeshRenderer : Component, IDrawn
         return Mesh?.Bounds.Transformed(matrix) ?? new(matrix.Translation, matrix.Translation);
     }
 
+    internal override Component Copy()
+    {
+        var copy = (MeshRenderer)base.Copy();
+        if (_ownsMaterial)
+            copy._material = _material.Copy();
+        return copy;
+    }
+
     internal override void OnSwitched(bool on) => Runtime.Current.World.Meshes.Switch(this, on);
 
     void Set<T>(ref T field, T value)

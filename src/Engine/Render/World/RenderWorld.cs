@@ -8,6 +8,9 @@ public sealed class RenderWorld
     /// <summary>The pictures of interface and world, drawn when first shown.</summary>
     public Atlas Atlas { get; } = new();
 
+    /// <summary>The camera that shows the level in the window.</summary>
+    public Camera? MainCamera => Cameras.Find(static camera => camera.Target is null);
+
     internal List<Camera> Cameras { get; } = [];
     internal List<VirtualCamera> VirtualCameras { get; } = [];
     internal List<SunLight> Suns { get; } = [];

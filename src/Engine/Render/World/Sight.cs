@@ -26,7 +26,7 @@ sealed class Sight
 
     /// <param name="now">Seconds that tell what has rested for a while.</param>
     /// <param name="keepAll">Also what changes in every frame counts as resting, so that it casts full shadows.</param>
-    public void Look(RenderWorld world, in CameraView camera, uint layers, double now, bool keepAll)
+    public void Look(RenderWorld world, Ui ui, in CameraView camera, uint layers, double now, bool keepAll)
     {
         _round++;
         Moving.Clear();
@@ -39,7 +39,7 @@ sealed class Sight
             if (renderer.Mesh is null || renderer.ForcedOff || (layers >> renderer.Node.Layer & 1) == 0)
                 continue;
             if (renderer.Material.Transparent)
-                Sort(renderer.Order, renderer.Transform.Position, camera, new(renderer, null));
+                Sort(renderer.Order, renderer.Transform.Position, camera, new(renderer, null, null));
             else if (keepAll || !renderer.Moves)
             {
                 shown++;
@@ -59,8 +59,11 @@ sealed class Sight
             if ((layers >> graphic.Node.Layer & 1) == 0)
                 continue;
             graphic.AddSolids(Moving);
-            Sort(graphic.Order, graphic.Center, camera, new(null, graphic));
+            Sort(graphic.Order, graphic.Center, camera, new(null, graphic, null));
         }
+        foreach (var canvas in ui.Canvases)
+            if (canvas.Root.InWorld && (layers >> canvas.Node.Layer & 1) != 0)
+                Sort(canvas.Order, canvas.Transform.Position, camera, new(null, null, canvas));
         Sorted.Sort(BackToFront);
     }
 
@@ -111,7 +114,7 @@ sealed class Sight
         }
     }
 
-    public readonly record struct SortedItem(MeshRenderer? Mesh, WorldGraphic? Graphic)
+    public readonly record struct SortedItem(MeshRenderer? Mesh, WorldGraphic? Graphic, Canvas? Canvas)
     {
         public int Order { get; init; }
         public float Distance { get; init; }

@@ -7,7 +7,7 @@ public sealed class Trail : WorldGraphic
 {
     const float Step = .05f;
 
-    readonly List<(Vector3 Place, float Age)> _points = [];
+    List<(Vector3 Place, float Age)> _points = [];
 
     /// <summary>Seconds until a piece of the ribbon is gone.</summary>
     public float Time { get; set; } = 1;
@@ -21,6 +21,13 @@ public sealed class Trail : WorldGraphic
     public Material Material { get; set; } = StandardMaterials.Flat;
 
     public void Clear() => _points.Clear();
+
+    internal override Component Copy()
+    {
+        var copy = (Trail)base.Copy();
+        copy._points = [];
+        return copy;
+    }
 
     internal override void OnSwitched(bool on)
     {

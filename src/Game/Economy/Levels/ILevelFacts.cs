@@ -10,4 +10,10 @@ public interface ILevelFacts
     IReadOnlyList<StationId> Stations { get; }
     SafeDouble StartMoney { get; }
     int MaxBuildingsLevel { get; }
+
+    /// <summary>What an investor pays at least: on the campaign's levels the price of the second station.</summary>
+    SafeDouble LeastInvestment { get; }
+
+    /// <summary>What the level sells besides its stations. Saves know an upgrade by its place in this list.</summary>
+    IReadOnlyList<LevelUpgradeInfo> Upgrades { get; }
 }

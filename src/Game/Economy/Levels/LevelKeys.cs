@@ -5,16 +5,26 @@ namespace Game;
 /// <param name="DynamicSlow">The same for stations of a dynamic kind; empty when the level can't have any.</param>
 /// <param name="Fast">The money, saved every second.</param>
 /// <param name="MoneyCash">Money that was granted and is still on its way.</param>
-public sealed record LevelKeys(string Slow, string DynamicSlow, string Fast, string Investor, string MoneyCash)
+/// <param name="LastPlayed">When the player was last here.</param>
+/// <param name="UnpaidAbsence">Seconds away for which nothing was paid yet.</param>
+public sealed record LevelKeys(
+    string Slow, string DynamicSlow, string Fast, string Investor, string MoneyCash, string Upgrades,
+    string LastPlayed, string UnpaidAbsence)
 {
     public static LevelKeys Core { get; } = new(PrefKeys.CoreLevelStatsSlow, "", PrefKeys.CoreLevelStatsFast,
-        PrefKeys.CoreInvestorSeen, PrefKeys.CoreMoneyCashKey);
+        PrefKeys.CoreInvestorSeen, PrefKeys.CoreMoneyCashKey, PrefKeys.CoreLevelUpgrades,
+        PrefKeys.ExitFromLevelTime, PrefKeys.CoreOfflineCache);
 
-    /// <param name="saveKey">The event's own key, such as <see cref="PrefKeys.TanksLevelEventKey"/>.</param>
-    public static LevelKeys OfEvent(string saveKey) => new(
-        $"{saveKey}_{PrefKeys.LevelEventSlowlyChangingDataKey}",
-        $"{saveKey}_{PrefKeys.LevelEventDynamicSlowlyChangingDataKey}",
-        $"{saveKey}_{PrefKeys.LevelEventFastChangingDataKey}",
-        $"{PrefKeys.InvestorSeenAmountLevelEvent}_{saveKey}",
-        $"{saveKey}_{PrefKeys.LevelEventMoneyCashPref}");
+    public bool IsCore => this == Core;
+
+    /// <param name="name">The event's name, such as "Tanks".</param>
+    public static LevelKeys OfEvent(string name) => new(
+        $"{name}LevelEventKey_LevelEventSlowlyChangingDataKey",
+        $"{name}LevelEventKey_LevelEventDynamicSlowlyChangingDataKey",
+        $"{name}LevelEventKey_LevelEventFastChangingDataKey",
+        $"InvestorSeenAmountLevelEvent_{name}LevelEventKey",
+        $"{name}LevelEventKey_LevelEventMoneyCashPref",
+        $"{name}LevelEventKey_LevelEventLevelUpgradeDataListKey",
+        $"{name}OfflineTimer",
+        $"{name}OfflineTimerCache");
 }

@@ -18,7 +18,7 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
             LoadSaved();
         else
             StartAnew();
-        SaveMoneyEverySecond().Forget();
+        SaveMoneyEverySecond().Detach();
     }
 
     public void SaveOnChange()
@@ -35,7 +35,7 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
         SaveOn(stats.ObjectUpdated);
     }
 
-    public void Save()
+    public void Save() => PrefsManager.Together(() =>
     {
         var slow = new SlowlyChangingLevelStatsJsonNew { UnlockableObjects = new(stats.UnlockedObjects) };
         var dynamic = new DynamicSlowlyChangingLevelStatsJson();
@@ -50,7 +50,7 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
             PrefsManager.SetRecord(keys.DynamicSlow, dynamic);
         PrefsManager.SetInt(keys.Investor, stats.InvestorSeenAmount.CurrentValue);
         SaveMoney();
-    }
+    });
 
     /// <summary>Nothing is saved any more, because the level is over or about to be forgotten.</summary>
     public void LockSaving() => _saving.Dispose();

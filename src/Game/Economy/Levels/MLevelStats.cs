@@ -4,7 +4,7 @@ using R3;
 namespace Game;
 
 /// <summary>Holds the state of the running level and keeps it saved.</summary>
-public class MLevelStats
+public sealed partial class MLevelStats
 {
     readonly LevelKeys _keys;
     readonly ILevelFacts _level;
@@ -39,6 +39,9 @@ public class MLevelStats
         _saver.SaveOnChange();
         _saver.Save();
     }
+
+    /// <summary>For whoever changes the money together with something else that is saved.</summary>
+    public void Save() => _saver.Save();
 
     /// <summary>The level is done: its state is deleted, and nothing that still happens on it is saved.</summary>
     public void OnLevelUpped()

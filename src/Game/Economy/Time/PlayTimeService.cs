@@ -10,15 +10,20 @@ public sealed class PlayTimeService(ClocksService clocks, QuestEvents questEvent
 
     public ReadOnlyReactiveProperty<float> PlayTime => _playTime;
 
-    public void OnAwake() => _ticking = Disposable.Combine(
-        clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: true).Subscribe(_ => AddSecond()),
-        clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false).Subscribe(_ => questEvents.OnGameTimePassed(1)));
-
-    public void Dispose() => _ticking?.Dispose();
-
-    void AddSecond()
+    public void OnAwake()
     {
-        _playTime.Value++;
-        PrefsManager.SetFloat(PrefKeys.AllGameTime, _playTime.Value);
+        PrefsManager.Saving += Save;
+        _ticking = Disposable.Combine(
+            clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: true).Subscribe(_ => _playTime.Value++),
+            clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false).Subscribe(_ => questEvents.OnGameTimePassed(1)));
     }
+
+    public void Dispose()
+    {
+        _ticking?.Dispose();
+        PrefsManager.Saving -= Save;
+        Save();
+    }
+
+    void Save() => PrefsManager.SetFloat(PrefKeys.AllGameTime, _playTime.Value);
 }

@@ -12,11 +12,6 @@ public static partial class PrefKeys
     [FloatPrefKey("GrTrLgg")] public const string GoldRushTutorialLogger = "GoldRushTutorialLogger";
     [FloatPrefKey("DRTrLgg")] public const string DailyRewardsTutorialLogger = "DailyRewardsTutorialLogger";
     [FloatPrefKey("CrOffCh")] public const string CoreOfflineCache = "CoreOfflineCache";
-    [FloatPrefKey("TnkOffCh")] public const string TanksOfflineTimerCache = "TanksOfflineTimerCache";
-    [FloatPrefKey("StCOffCh")] public const string StarCityOfflineTimerCache = "StarCityOfflineTimerCache";
-    [FloatPrefKey("MfOffCh")] public const string MafiaOfflineTimerCache = "MafiaOfflineTimerCache";
-    [FloatPrefKey("GmExOffCh")] public const string GemExtractionOfflineTimerCache = "GemExtractionOfflineTimerCache";
-    [FloatPrefKey("SwpLoisiOffCh")] public const string SwampLouisianaOfflineTimerCache = "SwampLouisianaOfflineTimerCache";
     [FloatPrefKey] public const string MoneyPurchaseCoefficientKey = "MoneyPurchaseCoefficientKey";
     [FloatPrefKey("SwCmZm")] public const string SavedCameraZoom = "SavedCameraZoom";
     [FloatPrefKey] public const string AdRevenueCache = "AdRevenueCache";

@@ -147,4 +147,15 @@ public static partial class PrefKeys
     [StringPrefKey("MfSlMS"), LevelEventPrefKey] public const string MafiaSlotMachineSave = "MafiaSlotMachineSave";
     [StringPrefKey("GmExSlMS"), LevelEventPrefKey] public const string GemExtractionSlotMachineSave = "GemExtractionSlotMachineSave";
     [StringPrefKey("SLSlMS"), LevelEventPrefKey] public const string SwampLouisianaSlotMachineSave = "SwampLouisianaSlotMachineSave";
+
+    [FloatPrefKey("TnkOffCh"), LevelEventPrefKey] public const string TanksOfflineTimerCache = "TanksOfflineTimerCache";
+    [FloatPrefKey("StCOffCh"), LevelEventPrefKey] public const string StarCityOfflineTimerCache = "StarCityOfflineTimerCache";
+    [FloatPrefKey("MfOffCh"), LevelEventPrefKey] public const string MafiaOfflineTimerCache = "MafiaOfflineTimerCache";
+    [FloatPrefKey("GmExOffCh"), LevelEventPrefKey] public const string GemExtractionOfflineTimerCache = "GemExtractionOfflineTimerCache";
+    [FloatPrefKey("SwpLoisiOffCh"), LevelEventPrefKey] public const string SwampLouisianaOfflineTimerCache = "SwampLouisianaOfflineTimerCache";
+    [StringPrefKey("StCtOffT"), LevelEventPrefKey] public const string StarCityOfflineTimer = "StarCityOfflineTimer";
+    [StringPrefKey("MfOffT"), LevelEventPrefKey] public const string MafiaOfflineTimer = "MafiaOfflineTimer";
+    [StringPrefKey("GmExOffT"), LevelEventPrefKey] public const string GemExtractionOfflineTimer = "GemExtractionOfflineTimer";
+    [StringPrefKey("TnkCtOffT"), LevelEventPrefKey] public const string TanksOfflineTimer = "TanksOfflineTimer";
+    [StringPrefKey("SwpLoisiCtOffT"), LevelEventPrefKey] public const string SwampLouisianaOfflineTimer = "SwampLouisianaOfflineTimer";
 }

@@ -12,12 +12,6 @@ public static partial class PrefKeys
     public const string GemAttempts = "SAGB_attempts_";
     public const string BourbonAttempts = "BAAB_attempts_";
     public const string SlotAttempts = "LESM_attempts";
-    public const string InvestorSeenAmountLevelEvent = "InvestorSeenAmountLevelEvent";
-    public const string LevelEventLevelUpgradeDataListKey = "LevelEventLevelUpgradeDataListKey";
-    public const string LevelEventSlowlyChangingDataKey = "LevelEventSlowlyChangingDataKey";
-    public const string LevelEventDynamicSlowlyChangingDataKey = "LevelEventDynamicSlowlyChangingDataKey";
-    public const string LevelEventFastChangingDataKey = "LevelEventFastChangingDataKey";
-    public const string LevelEventMoneyCashPref = "LevelEventMoneyCashPref";
     public const string AdsDataViewNumber = "ADC_AdsNumbers_";
     public const string PromoCodeUsedKey = "PROMO_CODE_USED_";
     public const string PromoCodeReceivedKey = "PROMO_CODE_RECIEVED_";

@@ -172,11 +172,6 @@ public static partial class PrefKeys
     [StringPrefKey("DChPD")] public const string DailyChallengeProgressData = "DailyChallengeProgressData";
     [StringPrefKey("DChBal")] public const string DailyChallengeBalanceKey = "DailyChallengeBalanceKey";
     [StringPrefKey("DChWBal")] public const string DailyChallengeWeeklyBalanceKey = "DailyChallengeWeeklyBalanceKey";
-    [StringPrefKey("StCtOffT")] public const string StarCityOfflineTimer = "StarCityOfflineTimer";
-    [StringPrefKey("MfOffT")] public const string MafiaOfflineTimer = "MafiaOfflineTimer";
-    [StringPrefKey("GmExOffT")] public const string GemExtractionOfflineTimer = "GemExtractionOfflineTimer";
-    [StringPrefKey("TnkCtOffT")] public const string TanksOfflineTimer = "TanksOfflineTimer";
-    [StringPrefKey("SwpLoisiCtOffT")] public const string SwampLouisianaOfflineTimer = "SwampLouisianaOfflineTimer";
     [StringPrefKey] public const string ManagerBalanceKey = "ManagerBalanceKey";
     [StringPrefKey("LcMlDt")] public const string LocalMailsData = "LocalMailsData";
     [StringPrefKey("MlRwCch")] public const string MailRewardCache = "MailRewardCache";

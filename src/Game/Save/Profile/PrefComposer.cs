@@ -40,7 +40,7 @@ public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerabl
     {
         var profile = profiles.MakeOptimized(GetAllSavedData());
         profile[DeviceName] = PrefsManager.DeviceId;
-        profile[TimeName] = PrefsManager.ToText(Runtime.Current.Clock.Now);
+        profile[TimeName] = Runtime.Current.Clock.UtcNow.ParseForSaves();
         var text = Foreign().Replace(Json.ToText(profile), match => $"\\u{(int)match.ValueSpan[0]:x4}");
         return Encoding.ASCII.GetBytes(text);
     }

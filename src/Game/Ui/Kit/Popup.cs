@@ -68,13 +68,13 @@ partial class Kit
         const float height = 312, artRoom = 548;
         var label = Text(title, Letters.Title(77, look.Dark) with { Align = TextAlign.Left });
         var texts = Column(9, label, below).Aligned(Corner.Left).Fill(new(artRoom, 30, 44, 11));
-        return Popup(title, label, Header(look, height, new(.25f, .4f)).With(art.At(Corner.Center, Corner.Center, artRoom / 2 - PopupInside / 2), texts), parts);
+        return Popup(title, label, Header(look, height, new(.25f, .4f)).With(art.At(Corner.BottomLeft, Corner.Bottom, artRoom / 2 - 27, -33), texts), parts);
     }
 
     Popup Popup(string name, Label title, Image header, ReadOnlySpan<Node> parts)
     {
         var body = Column(44, parts);
-        body.Padding = new(46, 46, 46, 46);
+        body.Padding = new(46, 46, 46, 33);
         var panel = Make("panel", new Image(Surfaces.PopupFrame()), PopupWidth);
         panel.Node.Add(new ColumnLayout { Padding = new(Surfaces.PopupRim) });
         panel.Node.Add(new SizeFitter { Width = false });

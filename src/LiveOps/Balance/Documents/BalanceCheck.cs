@@ -31,8 +31,12 @@ static class BalanceCheck
 
         foreach (var item in offers.Where(item => item.Bundles is not { Count: > 0 } || item.Bundles.Any(bundle => bundle.Cost == null)))
             yield return $"{item.Id} has nothing to sell, or no price for it";
-        var prices = offers.SelectMany(item => item.Bundles ?? []).Select(bundle => bundle.Cost?.RealCurrency).OfType<CostItem>().Distinct();
-        foreach (var id in FindDoubles(prices.Select(price => price.ProductId ?? ""))) yield return $"The product '{id}' has several prices";
+        foreach (var item in offers.Where(item => item.LifetimeBehaviour == OfferLifetimeBehaviour.Duration && item.Duration <= TimeSpan.Zero))
+            yield return $"{item.Id} would be over at once";
+        var bundles = offers.SelectMany(item => item.Bundles ?? []);
+        var prices = bundles.Select(bundle => bundle.Cost?.RealCurrency).OfType<CostItem>().Distinct();
+        foreach (var id in FindDoubles(prices.Select(price => $"{price.ProductId}")))
+            yield return $"The product '{id}' has several prices";
 
         foreach (var item in allEvents.Concat<IFilterContainer>(offers))
         {

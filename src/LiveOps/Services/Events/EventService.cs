@@ -21,7 +21,8 @@ public sealed partial class EventService : ITriggerHandler
 
     public EventService(
         EventApiService api, EventRepository backend, UserRepository users, EventSettingsRepository settings,
-        ClientEventStateRepository states, UserValueProvider values, BackendTimeRepository time, TimeProvider clock, Random random, EventLog log)
+        ClientEventStateRepository states, UserValueProvider values, BackendTimeRepository time, TimeProvider clock,
+        Random random, EventLog log)
     {
         (_api, _backend, _users, _settings, _states) = (api, backend, users, settings, states);
         (_values, _time, _clock, _random, _log) = (values, time, clock, random, log);

@@ -2,7 +2,7 @@ using MessagePack;
 
 namespace LiveOps;
 
-/// <summary>Which events the player had when the game was left, and which kinds have to wait. The rest comes back from the backend.</summary>
+/// <summary>Which events the player had when the game was left, and which kinds have to wait. The backend knows the rest.</summary>
 [MessagePackObject]
 public sealed class SavedEventStates
 {

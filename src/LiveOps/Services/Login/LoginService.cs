@@ -3,7 +3,7 @@ using Engine;
 namespace LiveOps;
 
 /// <summary>Links the player to a login, and takes over a saved game that the login leads to.</summary>
-public sealed class LoginService(
+public sealed partial class LoginService(
     LoginApiService api, IEnumerable<IPlatformLoginProvider> providers, IUserLoginHandler loginHandler,
     UserLoader userLoader, UserRepository users, UserProfileService profiles, ForceUpdateService forceUpdate,
     LiveOpsSettings settings, CommonBalanceRepository commonBalance, TimeProvider clock)
@@ -22,31 +22,14 @@ public sealed class LoginService(
     public string? GetSocialId(LoginType type) => users.UserIdentifiers.FirstOrDefault(item => item.Type == type)?.SocialId;
 
     /// <summary>The result may offer saved games to take over. Never throws.</summary>
-    public async Task<LoginResultDto> LoginAsync(LoginType type, byte[] profile)
-    {
-        if (profile.Length == 0) return Failed;
-        await _locker.WaitAsync();
-        try
-        {
-            return await LinkAsync(type, profile);
-        }
-        catch (Exception error)
-        {
-            Log.Error(error, "Exception during login");
-            return Failed;
-        }
-        finally
-        {
-            _locker.Release();
-        }
-    }
+    public Task<LoginResultDto> LoginAsync(LoginType type, byte[] profile) => RunAsync(() => SignInAsync(type, profile));
 
     /// <summary>True when the login no longer leads to the player.</summary>
     public async Task<bool> LogoutAsync(LoginType type)
     {
         if (GetSocialId(type) is not { } socialId) return true;
         _restoringLogin = null;
-        if (FindProvider(type) is { } provider) await provider.LogoutAsync();
+        if (providers.FirstOrDefault(item => item.LoginType == type) is { } provider) await provider.LogoutAsync();
         await api.LogoutAsync(new() { Type = type, SocialId = socialId });
         return GetSocialId(type) == null;
     }
@@ -82,20 +65,44 @@ public sealed class LoginService(
         }
     }
 
-    async Task<LoginResultDto> LinkAsync(LoginType type, byte[] profile)
+    async Task<LoginResultDto> RunAsync(Func<Task<LoginResultDto>> login)
+    {
+        await _locker.WaitAsync();
+        try
+        {
+            return await login();
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, "Exception during login");
+            return Failed;
+        }
+        finally
+        {
+            _locker.Release();
+        }
+    }
+
+    async Task<LoginResultDto> SignInAsync(LoginType type, byte[] profile)
     {
         if (GetSocialId(type) != null) return new() { IsSuccess = true };
-        _restoringLogin = null;
         if (FindProvider(type) is not { } provider) return Failed;
 
         var patience = commonBalance.Data?.SocialLoginTimeout is { Ticks: > 0 } limit ? limit : TimeSpan.FromMinutes(1);
         using var timeout = new CancellationTokenSource(patience, clock);
         if (await provider.LoginAsync(timeout.Token) is not { } login) return Failed;
+        var result = await LinkAsync(login, profile);
+        if (result is { IsSuccess: false, HasRestore: false }) await provider.LogoutAsync();
+        return result;
+    }
+
+    async Task<LoginResultDto> LinkAsync(LoginDataDto login, byte[] profile)
+    {
+        _restoringLogin = null;
         var response = await api.LoginAsync(login, new() { Data = ProfileCompressor.Compress(profile) });
         if (response?.LoginResult is not { } result) return Failed;
 
         if (result.HasRestore) _restoringLogin = login;
-        else if (!result.IsSuccess) await provider.LogoutAsync();
         foreach (var user in result.RestorableUsers ?? [])
             user.PublicProfile = ProfileCompressor.TryDecompress(user.PublicProfile, "Restorable User PublicProfile");
         return result;

@@ -5,7 +5,8 @@ namespace LiveOps;
 /// <summary>Opens the game on the backend, whose answer fills every repository.</summary>
 public sealed class UserLoader(
     UserApiService api, LiveOpsSettings settings, LocalConfig config, UserSegmentationRepository segmentation,
-    DeviceInfo device, AppVersionDetailRepository version, BackendTimeRepository time, TimeProvider clock, BackendConnectionSettings connection)
+    DeviceInfo device, AppVersionDetailRepository version, BackendTimeRepository time, TimeProvider clock,
+    BackendConnectionSettings connection)
 {
     static readonly Logger Log = Logger.For<UserLoader>();
 

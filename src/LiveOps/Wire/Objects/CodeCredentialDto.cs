@@ -2,7 +2,7 @@ using MessagePack;
 
 namespace LiveOps;
 
-/// <summary>A code that the sign-in server changes into an identity.</summary>
+/// <summary>A code from another machine, which stands for the player who got it there.</summary>
 [MessagePackObject]
 public sealed class CodeCredentialDto
 {

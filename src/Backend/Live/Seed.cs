@@ -1,7 +1,7 @@
 namespace Backend;
 
-/// <summary>A seed from numbers that is the same in every run.</summary>
-static class HashCode
+/// <summary>Makes a start for random numbers from others, the same in every run.</summary>
+static class Seed
 {
     public static int From(params ReadOnlySpan<int> numbers)
     {

@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>All that can be heard. Without a sound device everything plays on in silence.</summary>
+public sealed class Audio
+{
+    /// <summary>The sum of many sounds is bent back below this level instead of cut off.</summary>
+    const float Loudest = .95f;
+
+    readonly Lock _lock = new();
+    readonly List<Voice> _voices = [];
+    readonly HashSet<object> _worldLocks = [];
+    readonly Clock _clock;
+
+    internal Audio(GameLoop loop, Clock clock)
+    {
+        _clock = clock;
+        loop.On(Phase.Waits, PassSilently, nameof(Audio));
+    }
+
+    /// <summary>Where the player hears the world from.</summary>
+    public Transform? Listener { get; set; }
+
+    /// <summary>Whether somebody keeps the sounds of the world off.</summary>
+    public bool IsWorldLocked => _worldLocks.Count > 0;
+
+    /// <summary>Whether there is a sound device. Without one, nobody needs to make sounds.</summary>
+    public bool IsHeard { get; internal set; }
+
+    /// <summary>Keeps the sounds of the world off until this owner and all others have unlocked them.</summary>
+    public void LockWorld(object owner) => _worldLocks.Add(owner);
+    public void UnlockWorld(object owner) => _worldLocks.Remove(owner);
+    public void UnlockWorld() => _worldLocks.Clear();
+
+    internal Voice Play(Sound sound, bool loops, float volume, float pan, float pitch)
+    {
+        var voice = new Voice(sound, loops, volume, pan, pitch);
+        lock (_lock)
+            _voices.Add(voice);
+        return voice;
+    }
+
+    /// <summary>Fills the samples that come next, left and right by turns. Called by the device's own thread.</summary>
+    internal void Mix(Span<float> output)
+    {
+        output.Clear();
+        lock (_lock)
+        {
+            foreach (var voice in _voices)
+                voice.Mix(output);
+            _voices.RemoveAll(static voice => voice.IsOver);
+        }
+        foreach (ref var sample in output)
+            if (MathF.Abs(sample) > Loudest / 2)
+                sample = MathF.CopySign(Loudest / 2 * (1 + MathF.Tanh(2 * MathF.Abs(sample) / Loudest - 1)), sample);
+    }
+
+    void PassSilently()
+    {
+        if (IsHeard || _voices.Count == 0)
+            return;
+        lock (_lock)
+        {
+            foreach (var voice in _voices)
+                voice.Skip(_clock.UnscaledDelta);
+            _voices.RemoveAll(static voice => voice.IsOver);
+        }
+    }
+
+    /// <summary>How loud a place in the world is, and from which side it comes.</summary>
+    internal (float Volume, float Pan) Hear(Vector3 place, float near, float far)
+    {
+        if (IsWorldLocked)
+            return (0, 0);
+        if (Listener is not { } listener)
+            return (1, 0);
+        var way = place - listener.Position;
+        var distance = way.Length();
+        var loudness = 1 - Math.Clamp((distance - near) / (far - near), 0, 1);
+        return (loudness * loudness, distance < 1e-3f ? 0 : .6f * Vector3.Dot(way / distance, listener.Right));
+    }
+}

@@ -1,0 +1,106 @@
+namespace Engine;
+
+/// <summary>Plays a note of a frequency, held for some seconds.</summary>
+public delegate Note Instrument(double frequency, double length);
+
+/// <summary>The sounds that effects and songs are made of.</summary>
+public static class Instruments
+{
+    /// <summary>A string that is plucked and rings on after its time.</summary>
+    /// <param name="brightness">From 0, a thumb on nylon, to 1, a pick on steel.</param>
+    /// <param name="ring">Seconds until it has all but died away.</param>
+    public static Instrument String(double brightness = .4, double ring = 2.5) => (frequency, length) =>
+    {
+        var period = Sound.Rate / frequency;
+        var line = new double[(int)(period - .5)];
+        // The rest of the period, which is no whole number of samples, is made up for by an all-pass.
+        var rest = period - .5 - line.Length;
+        var (pass, lastIn, lastOut, last) = ((1 - rest) / (1 + rest), 0d, 0d, 0d);
+        var random = new Random((int)frequency);
+        var pick = new ToneFilter();
+        for (var i = 0; i < line.Length; i++)
+            line[i] = pick.Low(random.NextDouble() * 2 - 1, 600 + 5000 * brightness);
+        // Plucked at a fifth of its length, it lacks every fifth overtone.
+        var plucked = line.Select((sample, i) => sample - .9 * line[(i + line.Length / 5) % line.Length]).ToArray();
+        var average = plucked.Average();
+        for (var i = 0; i < line.Length; i++)
+            line[i] = plucked[i] - average;
+        var loss = Math.Pow(.001, period / Sound.Rate / ring);
+        var place = 0;
+        // Nobody dampens a string that still rings well.
+        length = Math.Max(length, .35 * ring);
+        return new Note(length + .25, _ =>
+        {
+            var sample = line[place];
+            var damped = loss * (sample + last) / 2;
+            last = sample;
+            var tuned = pass * damped + lastIn - pass * lastOut;
+            (lastIn, lastOut) = (damped, tuned);
+            line[place] = tuned;
+            place = (place + 1) % line.Length;
+            return sample;
+        }).Shape(t => Math.Min(1, t / .002) * Release(t, length, .25));
+    };
+
+    /// <summary>Something struck that rings in a few tones of its own.</summary>
+    /// <param name="partials">Each tone by its frequency against the lowest, its volume, and the seconds it rings.</param>
+    public static Instrument Struck(params (double Ratio, double Volume, double Ring)[] partials) => (frequency, _) =>
+        new(partials.Max(partial => partial.Ring) * 1.5, t =>
+        {
+            var sum = 0d;
+            foreach (var (ratio, volume, ring) in partials)
+                sum += volume * Math.Exp(-4.6 * t / ring) * Math.Sin(Math.Tau * frequency * ratio * t);
+            return sum * Math.Min(1, t / .001);
+        });
+
+    public static readonly Instrument Marimba = Struck((1, .8, .5), (3.93, .22, .12), (9.2, .05, .04));
+    public static readonly Instrument Kalimba = Struck((1, .8, .9), (2.76, .12, .3), (5.4, .08, .12), (.5, .12, .2));
+    public static readonly Instrument Vibraphone = Struck((1, .8, 2.2), (4, .16, .7), (10, .03, .15));
+    public static readonly Instrument Bell = Struck((1, .6, 1.6), (2, .3, 1.1), (2.74, .2, .8), (5.2, .06, .35));
+
+    /// <summary>A soft sustained chord voice: a few strings that are not quite in tune.</summary>
+    public static Note Pad(double frequency, double length)
+    {
+        const double attack = .35, release = .8;
+        double[] detuned = [.997, 1, 1.0035];
+        return new Note(length + release, t =>
+        {
+            var sum = 0d;
+            foreach (var share in detuned)
+                sum += Saw(frequency * share * t + share * 40) / detuned.Length;
+            return sum;
+        }).Soften(Math.Min(900, frequency * 3)).Shape(t => Math.Min(1, t / attack) * Release(t, length, release));
+    }
+
+    /// <summary>A round bass that starts with a little thumb.</summary>
+    public static Note Bass(double frequency, double length) => new Note(length + .08, t =>
+        Math.Sin(Math.Tau * frequency * t) + .35 * Math.Exp(-t * 6) * Math.Sin(Math.Tau * 2 * frequency * t) +
+        .12 * Math.Exp(-t * 14) * Math.Sin(Math.Tau * 3 * frequency * t))
+        .Shape(t => Math.Min(1, t / .006) * Math.Exp(-t * 1.1) * Release(t, length, .08));
+
+    /// <summary>A tone that drops at once, as a drum or a finger on a table.</summary>
+    public static Note Thump(double from, double to, double length) => new(length, t =>
+    {
+        // The phase is the frequency added up over time.
+        const double fall = .018;
+        var phase = to * t + (from - to) * fall * (1 - Math.Exp(-t / fall));
+        return Math.Sin(Math.Tau * phase) * Math.Exp(-5.5 * t / length) * Math.Min(1, t / .001);
+    });
+
+    /// <summary>Noise around a frequency that may move.</summary>
+    public static Note Noise(double length, Func<double, double> frequency, double resonance = 1, int seed = 1)
+    {
+        var (random, filter) = (new Random(seed), new ToneFilter(resonance));
+        return new(length, t => filter.Band(random.NextDouble() * 2 - 1, frequency(t)));
+    }
+
+    /// <summary>Fades within some seconds after a note was let go.</summary>
+    static double Release(double time, double length, double seconds) =>
+        time < length ? 1 : Math.Max(0, 1 - (time - length) / seconds);
+
+    /// <summary>A saw's first overtones, which a soft sound needs, and none of those that are too high to be recorded.</summary>
+    static double Saw(double phase) => SawWave[(int)((phase - Math.Floor(phase)) * SawWave.Length)];
+
+    static readonly double[] SawWave = [.. Enumerable.Range(0, 4096).Select(i =>
+        Enumerable.Range(1, 8).Sum(n => .6 * Math.Sin(Math.Tau * n * i / 4096) / n))];
+}

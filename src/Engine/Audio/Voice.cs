@@ -1,0 +1,64 @@
+namespace Engine;
+
+/// <summary>A sound on its way through the mixer.</summary>
+sealed class Voice(Sound sound, bool loops, float volume, float pan, float pitch)
+{
+    /// <summary>Volumes glide to new values within this time, because leaps are heard as clicks.</summary>
+    const float GlideTime = .01f;
+    const float GlideStep = 1 / (GlideTime * Sound.Rate);
+
+    double _position;
+    // A loop begins in the middle of its waves and must glide in; a short sound starts at rest and keeps its bite.
+    float _left = loops ? 0 : volume * Math.Min(1, 1 - pan), _right = loops ? 0 : volume * Math.Min(1, 1 + pan);
+    bool _isStopping;
+
+    public Sound Sound => sound;
+    public float Volume { get; set; } = volume;
+
+    /// <summary>From -1, left, to 1, right.</summary>
+    public float Pan { get; set; } = pan;
+    public float Pitch { get; set; } = pitch;
+    public bool IsOver { get; private set; }
+
+    /// <summary>Ends it as soon as it has faded.</summary>
+    public void Stop() => _isStopping = true;
+
+    public void Mix(Span<float> output)
+    {
+        var (left, right) = _isStopping ? (0, 0) : (Volume * Math.Min(1, 1 - Pan), Volume * Math.Min(1, 1 + Pan));
+        var samples = sound.Samples;
+        for (var i = 0; i < output.Length; i += 2)
+        {
+            if (!StayInside())
+                return;
+            _left += Math.Clamp(left - _left, -GlideStep, GlideStep);
+            _right += Math.Clamp(right - _right, -GlideStep, GlideStep);
+            var frame = (int)_position;
+            var next = frame + 1 < sound.Frames ? frame + 1 : loops ? 0 : frame;
+            var share = (float)(_position - frame);
+            output[i] += _left / short.MaxValue * (samples[2 * frame] + (samples[2 * next] - samples[2 * frame]) * share);
+            output[i + 1] += _right / short.MaxValue * (samples[2 * frame + 1] + (samples[2 * next + 1] - samples[2 * frame + 1]) * share);
+            _position += Pitch;
+        }
+        if (_isStopping && _left == 0 && _right == 0)
+            IsOver = true;
+    }
+
+    /// <summary>Lets time pass that nobody hears.</summary>
+    public void Skip(double seconds)
+    {
+        _position += seconds * Sound.Rate * Pitch;
+        IsOver |= _isStopping || !StayInside();
+    }
+
+    bool StayInside()
+    {
+        if (_position < sound.Frames)
+            return true;
+        if (loops && sound.Frames > 0)
+            _position %= sound.Frames;
+        else
+            IsOver = true;
+        return !IsOver;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// A lit model between widgets: a building in its window, a person who talks. It stands on a stage of its own far from the
+/// level, before a camera that draws into the node's rectangle.
+/// </summary>
+public sealed class ModelView : Graphic
+{
+    const float StageDistance = 300;
+    const int LargestPicture = 2048;
+
+    static int _stages;
+
+    readonly Node _stage = new("stage");
+    readonly Camera _camera = new() { Lighting = Lighting.Display, Backdrop = Backdrop.None };
+    IDisposable? _preparing;
+
+    public ModelView(Node model)
+    {
+        TakesTaps = false;
+        _stage.Transform.LocalPosition = new(_stages++ % 1000 * StageDistance, 0, 4000);
+        _stage.Add(new Node("camera") { _camera }, model);
+        Model = model;
+    }
+
+    public Node Model { get; }
+    public Lighting? Lighting { get => _camera.Lighting; set => _camera.Lighting = value; }
+
+    /// <summary>What the camera looks at, and how much of it fits into the width of the picture, in metres. See <see cref="Frame"/>.</summary>
+    public Vector3 Middle { get; set; }
+    public float Width { get; set; } = 10;
+
+    /// <summary>From where it looks: around the model and down at it, in degrees.</summary>
+    public float Yaw { get; set; }
+    public float Pitch { get; set; } = 20;
+    public float FieldOfView { get; set; } = 24;
+
+    /// <summary>Pixels for each one on the screen, along both axes.</summary>
+    public float Detail { get; set; } = 2;
+
+    /// <summary>Looks at the whole model from where the camera is, as closely as a picture of the given proportions allows.</summary>
+    public void Frame(float aspect)
+    {
+        var points = new List<Vector3>();
+        foreach (var part in Model.All<MeshRenderer>())
+            foreach (var position in part.Mesh?.Positions ?? [])
+                points.Add(Vector3.Transform(position, part.Transform.WorldMatrix) - _stage.Transform.Position);
+        if (points.Count == 0)
+            return;
+        var toCamera = Quaternion.Conjugate(Rotations.Euler(Pitch, Yaw));
+        // What is nearer looks larger, so that a better place for the camera is found step by step.
+        for (var step = 0; step < 6; step++)
+        {
+            var (distance, min, max) = (Distance(aspect), new Vector2(float.MaxValue), new Vector2(float.MinValue));
+            foreach (var point in points)
+            {
+                var seen = Vector3.Transform(point - Middle, toCamera);
+                var flat = new Vector2(seen.X, seen.Y) * distance / (distance - seen.Z);
+                (min, max) = (Vector2.Min(min, flat), Vector2.Max(max, flat));
+            }
+            Middle += Vector3.Transform(new((min + max) / 2, 0), Quaternion.Conjugate(toCamera));
+            Width = Math.Max(max.X - min.X, (max.Y - min.Y) * aspect);
+        }
+    }
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (_camera.Target is { } picture)
+            painter.Draw(picture, new Quad(Vector2.Zero, painter.Size, Vector2.Zero, Vector2.One));
+    }
+
+    protected internal override void OnDestroy() => _stage.Destroy();
+
+    internal override void OnSwitched(bool on)
+    {
+        base.OnSwitched(on);
+        _preparing?.Dispose();
+        _preparing = on ? Runtime.Current.Loop.On(Phase.BeforeDraw, Prepare, nameof(ModelView)) : null;
+        if (on && _stage.Scene is null)
+            Node.Scene!.Add(_stage);
+        _stage.ActiveSelf = on;
+    }
+
+    void Prepare()
+    {
+        var size = Rect.Size * Node.GetInParents<Canvas>()!.PixelsPerUnit * Detail;
+        size *= Math.Min(1, LargestPicture / Math.Max(size.X, size.Y));
+        var (width, height) = (Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
+        if (_camera.Target is not { } picture || picture.Width != width || picture.Height != height)
+        {
+            _camera.Target = new("model", width, height);
+            Repaint();
+        }
+        var distance = Distance(width / (float)height);
+        _camera.Lens = new(FieldOfView, distance * .3f, distance * 3);
+        _camera.Transform.LocalRotation = Rotations.Euler(Pitch, Yaw);
+        _camera.Transform.LocalPosition = Middle - distance * Vector3.Transform(-Vector3.UnitZ, _camera.Transform.LocalRotation);
+    }
+
+    float Distance(float aspect) => Width / aspect / 2 / MathF.Tan(float.DegreesToRadians(FieldOfView / 2));
+}

@@ -1,0 +1,32 @@
+namespace Game;
+
+/// <summary>The measure of all sums that grow with the level: a minute of its income.</summary>
+public sealed class InvestorRewardCalculator(ILevelIncome income, ILevelFacts level, MLevelStats levelStats, InvestorSettings settings)
+{
+    const int LastEarlyStationLevel = 38;
+    const double AllAutomatedFakeMultiplier = 1.5;
+
+    public static SafeDouble MinReward => 300.AsSafeDouble();
+
+    public SafeDouble RawReward =>
+        (Income(InvestorBuildingAutomationType.Automated) * Weights.Automated.AsSafeDouble()
+            + Income(InvestorBuildingAutomationType.NotAutomated) * Weights.NotAutomated.AsSafeDouble())
+        * settings.RewardSeconds.AsSafeDouble();
+
+    public SafeDouble RewardClamped => SafeDouble.Max(MinReward, RawReward);
+
+    /// <summary>What he would pay if no station needed a tap, and a little more to make it worth the trouble.</summary>
+    public SafeDouble MaxAutomatedProfit =>
+        Income(InvestorBuildingAutomationType.All) * (Weights.Automated * settings.RewardSeconds * AllAutomatedFakeMultiplier).AsSafeDouble();
+
+    public bool IsAllAutomated => Income(InvestorBuildingAutomationType.NotAutomated) == SafeDouble.Zero;
+
+    (double Automated, double NotAutomated) Weights => IsEarly ? settings.EarlyWeights : settings.LateWeights;
+
+    /// <summary>Only the first station stands, and it isn't far yet.</summary>
+    bool IsEarly => StationLevel(0) <= LastEarlyStationLevel && (level.Stations.Count < 2 || StationLevel(1) == 0);
+
+    int StationLevel(int place) => levelStats.Stats.GetStat(level.Stations[place]).UpgradedLevelNumber.Value;
+
+    SafeDouble Income(InvestorBuildingAutomationType stations) => income.GetIncomePerSecond(stations);
+}

@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>How often the investor comes and what he pays.</summary>
+public sealed record InvestorSettings
+{
+    /// <summary>Seconds of income that he pays.</summary>
+    public double RewardSeconds { get; init; } = 60;
+
+    /// <summary>What the income counts that needs no tap, and the rest, on a young level and later.</summary>
+    public (double Automated, double NotAutomated) EarlyWeights { get; init; } = (1, 1);
+
+    /// <inheritdoc cref="EarlyWeights"/>
+    public (double Automated, double NotAutomated) LateWeights { get; init; } = (1, 1);
+
+    /// <summary>Seconds until he comes, each time.</summary>
+    public float AppearingStartDelay { get; init; } = 90;
+
+    /// <summary>Seconds that he waits to be tapped.</summary>
+    public float ShowDuration { get; init; } = 45;
+
+    /// <summary>The player's first offer needs no ad.</summary>
+    public bool FirstIsFree { get; init; } = true;
+}

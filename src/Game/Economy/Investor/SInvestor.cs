@@ -1,0 +1,99 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>A man by the road who pays about a minute's income for watching an ad. He comes, waits a while and leaves.</summary>
+public sealed class SInvestor(
+    InvestorRewardCalculator calculator, InvestorSettings settings, ILevelFacts level, MLevelStats levelStats, GameStats gameStats,
+    IEnumerable<IInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses, Linker scene)
+{
+    static readonly Logger Log = Logger.For<SInvestor>();
+
+    const float BreathBetweenVisits = 2;
+    const int FirstLevelStationLevel = 15;
+
+    readonly ReactiveProperty<InvestorState> _state = new();
+    readonly ReactiveProperty<bool> _isHidden = new();
+    readonly Signal _tapped = new();
+
+    public ReadOnlyReactiveProperty<InvestorState> State => _state;
+
+    /// <summary>Out of sight for a tutorial; he goes on coming and leaving.</summary>
+    public ReadOnlyReactiveProperty<bool> IsHidden => _isHidden;
+
+    /// <summary>He doesn't come before the first station has got somewhere.</summary>
+    public void Enable()
+    {
+        var isFirstLevel = gameStats.LevelNumber == 0;
+        var enough = isFirstLevel ? FirstLevelStationLevel : 1;
+        var station = levelStats.Stats.GetStat(level.Stations[0]).UpgradedLevelNumber;
+        // On the first level he is the reward for reaching that point, so he is there at once.
+        var comesAtOnce = isFirstLevel && station.Value < enough;
+        scene.Own(station.Where(stationLevel => stationLevel >= enough).Take(1).Subscribe(_ => ComeAndGo(comesAtOnce).Detach()));
+    }
+
+    public void Tap() => _tapped.Fire();
+
+    public void HideInvestorForTutorials() => _isHidden.Value = true;
+    public void ShowInvestorForTutorials() => _isHidden.Value = false;
+
+    async Task ComeAndGo(bool comesAtOnce)
+    {
+        while (true)
+        {
+            if (!comesAtOnce)
+                await Wait.Seconds(BreathBetweenVisits + settings.AppearingStartDelay, scene.Token);
+            comesAtOnce = false;
+
+            _state.Value = InvestorState.Present;
+            try
+            {
+                if (await IsTapped())
+                    await Offer();
+            }
+            catch (Exception error) when (!scene.Token.IsCancellationRequested)
+            {
+                Log.Error(error);
+            }
+            finally
+            {
+                _state.Value = InvestorState.Away;
+            }
+        }
+    }
+
+    async Task<bool> IsTapped()
+    {
+        using var visit = CancellationTokenSource.CreateLinkedTokenSource(scene.Token);
+        var tap = _tapped.Wait(visit.Token);
+        await Task.WhenAny(tap, Wait.Seconds(settings.ShowDuration, visit.Token));
+        scene.Token.ThrowIfCancellationRequested();
+        var isTapped = tap.IsCompletedSuccessfully;
+        visit.Cancel();
+        return isTapped;
+    }
+
+    async Task Offer()
+    {
+        var offer = MakeOffer();
+        _state.Value = InvestorState.Offering;
+        PrefsManager.SetInt(PrefKeys.FirstInvestorShown, 1);
+        if (popups.FirstOrDefault() is not { } popup || !await popup.ShowAsync(offer, scene.Token))
+            return;
+        levelStats.Stats.AddMoney(offer.Reward);
+        levelStats.Stats.IncreaseInvestorSeenAmount();
+    }
+
+    InvestorPopupModel MakeOffer()
+    {
+        var factor = bonuses.Aggregate(1f, (all, bonus) => all * bonus.Factor);
+        var isFirst = PrefsManager.GetInt(PrefKeys.FirstInvestorShown) == 0;
+        return new(
+            SafeDouble.Max(level.LeastInvestment, calculator.RawReward) * factor.AsSafeDouble(),
+            factor,
+            IsFree: isFirst && settings.FirstIsFree || bonuses.Any(bonus => bonus.IsFree),
+            calculator.IsAllAutomated,
+            SafeDouble.Max(level.LeastInvestment, calculator.MaxAutomatedProfit) * factor.AsSafeDouble());
+    }
+}

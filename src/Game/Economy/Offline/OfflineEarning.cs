@@ -1,0 +1,46 @@
+namespace Game;
+
+/// <summary>Pays a part of the level's income for the time that the player was away.</summary>
+public sealed class OfflineEarning(
+    OfflineEarningTimer timer, ILevelIncome income, ILevelFacts level, LevelKeys keys, MLevelStats levelStats,
+    GameStats gameStats, QuestEvents questEvents, IEnumerable<IOfflineBonus> bonuses)
+{
+    const double FormulaMultiplier = .041;
+    const float MaxTimeSeconds = 7200;
+    const float MinTimeWindow = 300;
+
+    /// <summary>
+    /// What there is to claim when the player comes back, or null. An absence that is worth nothing is forgotten; one that
+    /// was offered and not claimed counts again next time.
+    /// </summary>
+    public OfflineIncomePopupModel? GetOffer()
+    {
+        var maxTime = bonuses.Aggregate(MaxTimeSeconds, (time, bonus) => time * bonus.Duration);
+        var offer = new OfflineIncomePopupModel(SafeDouble.Zero, timer.UnpaidTime, maxTime);
+        if (offer.OfflineSeconds > MinTimeWindow && !IsFirstVisit)
+            offer = offer with { Money = Calculate(offer.PaidSeconds) };
+        if (offer.Money >= SafeDouble.One)
+            return offer;
+        timer.ClearUnpaidTime();
+        return null;
+    }
+
+    /// <summary>Pays at once; whatever the screen shows comes after it.</summary>
+    public void Claim(OfflineIncomePopupModel offer, int multiplier)
+    {
+        PrefsManager.Together(() =>
+        {
+            levelStats.Stats.AddMoney(offer.Money * multiplier.AsSafeDouble());
+            levelStats.Save();
+            timer.ClearUnpaidTime();
+        });
+        questEvents.OnOfflineIncomeClaimed(offer.PaidSeconds.AsSafeDouble());
+    }
+
+    /// <summary>On the very first level there is nothing to come back to before the second station.</summary>
+    bool IsFirstVisit => keys.IsCore && gameStats.LevelNumber == 0
+        && levelStats.Stats.GetStat(level.Stations[1]).UpgradedLevelNumber.Value == 0;
+
+    SafeDouble Calculate(float seconds) =>
+        income.GetIncomePerSecond() * bonuses.Aggregate(seconds * FormulaMultiplier, (worth, bonus) => worth * bonus.Income).AsSafeDouble();
+}

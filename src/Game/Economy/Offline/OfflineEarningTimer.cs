@@ -1,0 +1,62 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// Knows how long the player was away from the level. The time of the last visit is kept up to date while he plays, so that
+/// not even a crash turns time that he played into absence.
+/// </summary>
+public sealed class OfflineEarningTimer(LevelKeys keys, ClocksService clocks) : IDisposable
+{
+    /// <summary>Less than this is no absence, only a slow machine.</summary>
+    static readonly TimeSpan ShortestAbsence = TimeSpan.FromSeconds(10);
+
+    readonly Clock _clock = Runtime.Current.Clock;
+    DateTime _lastPlayed;
+    IDisposable? _ticking;
+
+    /// <summary>Seconds of the last absence.</summary>
+    public double GetOfflineTime { get; private set; }
+
+    /// <summary>Seconds away that weren't paid yet, those of earlier absences included.</summary>
+    public float UnpaidTime
+    {
+        get => PrefsManager.GetFloat(keys.UnpaidAbsence);
+        private set => PrefsManager.SetFloat(keys.UnpaidAbsence, value);
+    }
+
+    public void OnAwake()
+    {
+        _lastPlayed = PrefsManager.GetUtcTime(keys.LastPlayed) ?? _clock.UtcNow;
+        NoteTime();
+        _ticking = clocks.Get(GameClockId.LocalTime).Ticked.Subscribe(_ => NoteTime());
+        PrefsManager.Saving += SaveTime;
+    }
+
+    /// <summary>The absence is paid, or was too short to be.</summary>
+    public void ClearUnpaidTime() => UnpaidTime = 0;
+
+    public void Dispose()
+    {
+        _ticking?.Dispose();
+        PrefsManager.Saving -= SaveTime;
+        SaveTime();
+    }
+
+    void NoteTime()
+    {
+        var away = _clock.UtcNow - _lastPlayed;
+        _lastPlayed = _clock.UtcNow;
+        if (away < ShortestAbsence)
+            return;
+        GetOfflineTime = away.TotalSeconds;
+        PrefsManager.Together(() =>
+        {
+            UnpaidTime += (float)away.TotalSeconds;
+            SaveTime();
+        });
+    }
+
+    void SaveTime() => PrefsManager.SetTime(keys.LastPlayed, _lastPlayed);
+}

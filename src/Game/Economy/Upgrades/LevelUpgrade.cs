@@ -1,0 +1,59 @@
+namespace Game;
+
+/// <summary>Something that the level sells once.</summary>
+public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<IUpgradePriceFactor> factors)
+{
+    SafeDouble _price = info.Price;
+
+    public LevelUpgradeInfo Info => info;
+
+    /// <summary>The place in the level's list, by which saves know the upgrade.</summary>
+    public int Index => index;
+
+    /// <summary>The current price, in gems or money.</summary>
+    public SafeDouble Cost => info.CostsGems
+        ? _price
+        : factors.Aggregate(_price, (price, factor) => price * factor.Of(this).AsSafeDouble());
+
+    /// <summary>Can be bought only once the station stands.</summary>
+    public bool NeedsStation => info.Type is LevelUpgradeType.buy_station_employee or LevelUpgradeType.st_autocollect;
+
+    /// <summary>A price for beginners, instead of the one in the balance.</summary>
+    public void SetTutorialCost(SafeDouble price) => _price = price;
+
+    /// <summary>Has its effect on the level, which has to happen once each time the level is loaded.</summary>
+    public void ApplyUpgrade(LevelStats stats)
+    {
+        var whole = (int)Math.Round(info.Value);
+        switch (info.Type)
+        {
+            case LevelUpgradeType.accel_empoyees:
+                stats.SetEmployeeSpeedMult(info.Value);
+                break;
+            case LevelUpgradeType.add_visitor:
+                stats.AddVisitors(whole);
+                break;
+            case LevelUpgradeType.mult_all_profit:
+                stats.MultiplyAllProfit(info.Value);
+                break;
+            case LevelUpgradeType.unlock_road_segment:
+                stats.UnlockSection(whole);
+                break;
+            case LevelUpgradeType.buy_station_employee:
+                stats.AddEmployee(info.Station, whole);
+                break;
+            case LevelUpgradeType.change_st_profit:
+                stats.MultiplyStationProfit(info.Station, info.Value);
+                break;
+            case LevelUpgradeType.change_st_speed when info.UseAsOffset:
+                stats.AddStationDurationOffset(info.Station, info.Value);
+                break;
+            case LevelUpgradeType.change_st_speed:
+                stats.MultiplyStationSpeed(info.Station, info.Value);
+                break;
+            case LevelUpgradeType.st_autocollect:
+                stats.GetStat(info.Station).AutoCollect.Value = true;
+                break;
+        }
+    }
+}

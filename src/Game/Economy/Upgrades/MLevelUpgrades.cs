@@ -1,0 +1,121 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>The upgrades that the running level sells, and which of them the player has.</summary>
+public sealed class MLevelUpgrades(
+    LevelKeys keys, ILevelFacts level, MLevelStats levelStats, GameStats gameStats, QuestEvents questEvents,
+    IEnumerable<IUpgradePriceFactor> factors)
+{
+    static readonly Logger Log = Logger.For<MLevelUpgrades>();
+
+    readonly Subject<Unit> _listUpdated = new();
+    LevelUpgrade[] _all = [];
+    List<LevelUpgradeData> _bought = [];
+    bool _canSave;
+
+    /// <summary>In the order of the level's balance.</summary>
+    public IReadOnlyList<LevelUpgrade> AllUpgrades => _all;
+
+    /// <summary>What is on offer, the cheapest first.</summary>
+    public IReadOnlyList<LevelUpgrade> UncompletedUpgrades { get; private set; } = [];
+
+    public int CompletedAmount => _bought.Count(upgrade => upgrade.IsCompleted);
+
+    /// <summary>Fires after each purchase.</summary>
+    public Observable<Unit> UpgradesListUpdated => _listUpdated;
+
+    /// <summary>Wakes once the level's stats are loaded, which hold nothing of what the upgrades did to them.</summary>
+    public void OnAwake()
+    {
+        _all = [.. level.Upgrades.Select((upgrade, index) => new LevelUpgrade(upgrade, index, factors))];
+        var saved = PrefsManager.GetRecord<ListWrapper<LevelUpgradeData>>(keys.Upgrades).List;
+        _bought = [.. _all.Select((_, index) => saved.ElementAtOrDefault(index) ?? new())];
+        _canSave = true;
+
+        foreach (var upgrade in _all.Where(IsBought))
+            try
+            {
+                upgrade.ApplyUpgrade(levelStats.Stats);
+            }
+            catch (KeyNotFoundException error)
+            {
+                Log.Error(error, $"Upgrade {upgrade.Index}");
+            }
+    }
+
+    /// <summary>Puts the offers in order, once all that changes their prices is awake.</summary>
+    public void CreateUncompletedUpgrades()
+    {
+        // An upgrade for gems stays behind the one that it follows in the balance, whatever that one costs by now.
+        var offers = new List<List<LevelUpgrade>> { new() };
+        foreach (var upgrade in _all.Where(upgrade => !IsBought(upgrade)))
+            if (upgrade.Info.CostsGems)
+                offers[^1].Add(upgrade);
+            else
+                offers.Add([upgrade]);
+        UncompletedUpgrades = [.. offers[0], .. offers.Skip(1).OrderBy(offer => offer[0].Cost).SelectMany(offer => offer)];
+    }
+
+    public bool CanBuy(LevelUpgrade upgrade) =>
+        (!upgrade.NeedsStation || levelStats.Stats.GetStat(upgrade.Info.Station).UpgradedLevelNumber.Value > 0)
+        && upgrade.Cost.GetValue() <= (upgrade.Info.CostsGems
+            ? gameStats.Get(RewardId.CurrencyGem).CurrentAmount
+            : levelStats.Stats.CurrentAmount);
+
+    /// <summary>Takes the price and gives the upgrade. False when the player can't have it.</summary>
+    public bool TryBuy(LevelUpgrade upgrade)
+    {
+        if (!_canSave || IsBought(upgrade) || !CanBuy(upgrade))
+            return false;
+        PrefsManager.Together(() =>
+        {
+            if (upgrade.Info.CostsGems)
+                gameStats.Get(RewardId.CurrencyGem).Spend(upgrade.Cost.AsInt(), "upgrade", "upgrades", upgrade.Info.Type.ToString());
+            else
+                levelStats.Stats.AddMoneyAndNotify(-upgrade.Cost);
+            Complete(upgrade);
+        });
+        return true;
+    }
+
+    /// <summary>Gives an upgrade that is already paid, or a present.</summary>
+    public void Complete(LevelUpgrade upgrade)
+    {
+        if (!_canSave || IsBought(upgrade))
+            return;
+        upgrade.ApplyUpgrade(levelStats.Stats);
+        _bought[upgrade.Index].IsCompleted = true;
+        PrefsManager.Together(() =>
+        {
+            PrefsManager.SetRecord(keys.Upgrades, new ListWrapper<LevelUpgradeData>(_bought));
+            levelStats.Save();
+        });
+        UncompletedUpgrades = [.. UncompletedUpgrades.Where(offer => offer != upgrade)];
+
+        _listUpdated.OnNext(Unit.Default);
+        if (upgrade.Info.Type == LevelUpgradeType.buy_station_employee)
+            questEvents.OnWorkerHired();
+        if (keys.IsCore)
+            questEvents.OnLevelUpgradesBought();
+        else
+            questEvents.OnLevelUpgradesBoughtInLevelEvent();
+    }
+
+    /// <summary>The price of the first upgrade for gems, while the player has none of them; otherwise -1.</summary>
+    public int GetFirstGemPrice()
+    {
+        var forGems = _all.Where(upgrade => upgrade.Info.CostsGems).ToList();
+        return forGems.Count == 0 || forGems.Any(IsBought) ? -1 : forGems[0].Cost.AsInt();
+    }
+
+    /// <summary>The level is done: its upgrades are forgotten, and none is sold any more.</summary>
+    public void OnLevelUpped()
+    {
+        _canSave = false;
+        PrefsManager.DeleteKey(keys.Upgrades);
+    }
+
+    bool IsBought(LevelUpgrade upgrade) => _bought[upgrade.Index].IsCompleted;
+}

@@ -1,0 +1,13 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The sounds of the game, by recipe: <c>sounds.Get(Effects.Tap)</c>.</summary>
+sealed class AudioModule : IGameModule
+{
+    /// <summary>Each build of the game has its own, so that a changed recipe is heard.</summary>
+    static string Build => typeof(AudioModule).Module.ModuleVersionId.ToString("N")[..8];
+
+    public void Process(ScopeBuilder services) =>
+        services.Single(scope => new SoundLibrary(scope.Get<Runtime>(), Build));
+}

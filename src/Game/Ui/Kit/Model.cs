@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Game;
+
+partial class Kit
+{
+    /// <summary>A business on its lot with two customers, to stand on the edge of a window's head.</summary>
+    public ModelView Building(BuildingModel building, BuildingLook look = BuildingLook.Built, float size = 620)
+    {
+        var lot = new Node(building.Name) { new MeshRenderer { Mesh = building.Mesh(RoadSide.West, look), Material = SignPainter.Material } };
+        if (look != BuildingLook.Empty)
+            lot.Add(Parked(building.Parking.Bays[0], Cars.All[1], 1), Parked(building.Parking.Bays[1], Cars.All[0], 2));
+        var view = Make(building.Name, new ModelView(lot) { Yaw = -12, Pitch = 21 }, size, size * .74f);
+        view.Frame(1 / .74f);
+        return view;
+    }
+
+    static Node Parked(Bay bay, CarModel car, int paint)
+    {
+        var colors = CarPaint.All[paint];
+        var node = new Node(car.Name) { new MeshRenderer { Mesh = car.Mesh(colors), Material = SignPainter.Material, Tint = colors.Body } };
+        node.Transform.LocalPosition = new(bay.X, Lot.Floor, bay.Z);
+        node.Transform.LocalRotation = Rotations.Yaw(bay.Heading);
+        return node;
+    }
+}

@@ -1,0 +1,110 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class LevelUpgradeTests : IDisposable, IUpgradePriceFactor
+{
+    static readonly LevelUpgradeInfo[] Upgrades =
+    [
+        new(LevelUpgradeType.add_visitor, 300.AsSafeDouble(), Value: 2),
+        new(LevelUpgradeType.mult_all_profit, 100.AsSafeDouble(), Value: 3),
+        new(LevelUpgradeType.st_autocollect, 20.AsSafeDouble(), CostsGems: true, Station: StationType.Toilet),
+        new(LevelUpgradeType.buy_station_employee, 200.AsSafeDouble(), Value: 1, Station: StationType.GasStation),
+        new(LevelUpgradeType.change_st_profit, 900.AsSafeDouble(), Station: StationType.Casino),
+    ];
+
+    readonly SavedGame _game = new();
+    readonly QuestEvents _facts = new();
+    readonly GameStats _player = new([], []);
+    readonly TestLevel _level = new() { Upgrades = Upgrades };
+
+    public void Dispose() => _game.Dispose();
+
+    double IUpgradePriceFactor.Of(LevelUpgrade upgrade) => 2;
+
+    (MLevelUpgrades Upgrades, LevelStats Stats) Start(LevelKeys? keys = null, TestLevel? level = null)
+    {
+        level ??= _level;
+        var stats = level.Open(keys);
+        var upgrades = new MLevelUpgrades(keys ?? LevelKeys.Core, level, stats, _player, _facts, [this]);
+        upgrades.OnAwake();
+        upgrades.CreateUncompletedUpgrades();
+        return (upgrades, stats.Stats);
+    }
+
+    [Fact]
+    public void The_cheapest_comes_first_and_gems_stay_behind_their_predecessor() =>
+        Assert.Equal([1, 2, 3, 0, 4], Start().Upgrades.UncompletedUpgrades.Select(upgrade => upgrade.Index));
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("Tanks")]
+    public void What_was_bought_works_again_after_a_restart(string levelEvent)
+    {
+        var keys = levelEvent.Length > 0 ? LevelKeys.OfEvent(levelEvent) : LevelKeys.Core;
+        var (upgrades, stats) = Start(keys);
+        stats.SetMoney(1000.AsSafeDouble());
+        stats.SetStationLevel(StationType.GasStation, 1);
+
+        Assert.True(upgrades.TryBuy(upgrades.AllUpgrades[3]));
+        Assert.True(upgrades.TryBuy(upgrades.AllUpgrades[0]));
+        Assert.False(upgrades.TryBuy(upgrades.AllUpgrades[0]));
+        Assert.Equal(0, stats.CurrentAmount);
+
+        (upgrades, stats) = Start(keys);
+        Assert.Equal(2, upgrades.CompletedAmount);
+        Assert.Equal(3, stats.VisitorAmount.CurrentValue);
+        Assert.Equal(1, stats.AllProfitMultiplier.CurrentValue);
+        Assert.Equal([1], stats.GetStat(StationType.GasStation).EmployeeIndices);
+        Assert.Equal(0, stats.CurrentAmount);
+    }
+
+    [Fact]
+    public void What_the_player_cannot_have_costs_nothing()
+    {
+        var (upgrades, stats) = Start();
+        _player.Get(RewardId.CurrencyGem).Add(20);
+        stats.SetMoney(1000.AsSafeDouble());
+
+        Assert.False(upgrades.TryBuy(upgrades.AllUpgrades[2]));
+        Assert.False(upgrades.TryBuy(upgrades.AllUpgrades[4]));
+        Assert.Equal((20, 1000), (_player.Get(RewardId.CurrencyGem).CurrentAmount, stats.CurrentAmount));
+
+        stats.SetStationLevel(StationType.Toilet, 1);
+        Assert.Equal(20, upgrades.GetFirstGemPrice());
+        Assert.True(upgrades.TryBuy(upgrades.AllUpgrades[2]));
+        Assert.Equal(0, _player.Get(RewardId.CurrencyGem).CurrentAmount);
+        Assert.Equal(-1, upgrades.GetFirstGemPrice());
+    }
+
+    [Fact]
+    public void The_record_fits_a_list_that_has_changed()
+    {
+        PrefsManager.SetString(PrefKeys.CoreLevelUpgrades,
+            """{"List":[{"IsCompleted":false},{"IsCompleted":true},{"IsCompleted":false},{"IsCompleted":false},{"IsCompleted":true}]}""");
+
+        var (upgrades, stats) = Start(level: new() { Upgrades = Upgrades[..2] });
+        Assert.Equal(1, upgrades.CompletedAmount);
+        Assert.Equal(3, stats.AllProfitMultiplier.CurrentValue);
+
+        // A station that the level doesn't have any more must not keep the level from starting.
+        Assert.Equal(2, Start().Upgrades.CompletedAmount);
+    }
+
+    [Fact]
+    public void Purchases_are_told_once_and_a_finished_level_sells_nothing()
+    {
+        var heard = new List<string>();
+        _facts.WorkerHired += () => heard.Add("worker");
+        _facts.LevelUpgradesBought += () => heard.Add("upgrade");
+        var (upgrades, _) = Start();
+
+        upgrades.Complete(upgrades.AllUpgrades[3]);
+        Start();
+        upgrades.OnLevelUpped();
+        upgrades.Complete(upgrades.AllUpgrades[0]);
+
+        Assert.Equal(["worker", "upgrade"], heard);
+        Assert.Equal(0, Start().Upgrades.CompletedAmount);
+    }
+}

@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class KilledGameTests
+{
+    /// <summary>A few rounds each time; MARROWGATE_KILLS=300 plays as many.</summary>
+    static int Rounds => int.Parse(Environment.GetEnvironmentVariable("MARROWGATE_KILLS") ?? "6");
+
+    [Fact]
+    public void A_game_killed_at_any_moment_goes_on_with_all_that_was_paid_for()
+    {
+        var folder = Directory.CreateTempSubdirectory("marrowgate-");
+        var random = new Random(1);
+        for (var round = 0; round < Rounds; round++)
+        {
+            var saved = PlayingProcess.RunAndKill(folder.FullName, TimeSpan.FromMilliseconds(random.Next(150)));
+
+            using var game = new SavedGame(new KeyValueStore(new(folder.FullName), "save", Assert.Fail));
+            var (level, upgrades) = PlayingProcess.Load();
+            var stationLevel = level.Stats.GetStat(StationType.GasStation).UpgradedLevelNumber.Value;
+            Assert.InRange(stationLevel, saved, int.MaxValue);
+            Assert.Equal(
+                PlayingProcess.StartMoney,
+                level.Stats.CurrentAmount + stationLevel * PlayingProcess.StationPrice + upgrades.CompletedAmount * PlayingProcess.UpgradePrice);
+        }
+        folder.Delete(recursive: true);
+    }
+}

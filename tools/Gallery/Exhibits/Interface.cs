@@ -1,0 +1,103 @@
+using Engine;
+using Game;
+
+namespace Gallery;
+
+/// <summary>Windows and controls with sample contents, made of nothing but the kit's parts.</summary>
+sealed class Interface : IExhibits
+{
+    static readonly Kit Kit = new();
+
+    public IEnumerable<Exhibit> List()
+    {
+        yield return new("kit", "controls", game => Show(game, Controls()));
+        yield return new("kit", "hud", game => Show(game, Hud()));
+        yield return new("kit", "upgrade", game => Show(game, Hud(), UpgradeWindow()));
+    }
+
+    static void Show(Runtime game, params ReadOnlySpan<Node> parts)
+    {
+        game.Scenes.Active.Add(new Node("camera") { new Camera { Backdrop = Backdrop.Color, BackdropColor = Color.Hex(0xF6B87A) } });
+        var canvas = Node.Ui("canvas");
+        canvas.Add<Canvas>();
+        canvas.Add(parts);
+        game.Scenes.Active.Add(canvas);
+    }
+
+    static Popup UpgradeWindow()
+    {
+        var goal = Kit.Goal("Next star", Icon.Star, "x2");
+        goal.Set(24, 30);
+        return Kit.Popup("GAS STATION", HeaderLook.Red, Kit.Building(Buildings.GasStation),
+            Kit.Row(9, Kit.Tag("LEVEL 24", TagLook.Red), Kit.Stars(2, 3)).Aligned(Corner.Left),
+            Kit.Row(Kit.Stat(Icon.Money, "Income per service", "$3.2K", "+$240"), Kit.Stat(Icon.Clock, "Service time", "4.0s")),
+            goal,
+            Kit.Row(44, Kit.Chip(Icon.Money, "x2"), Kit.Chip(Icon.Pump, "+1"), Kit.Chip(Icon.Gem, "+5")),
+            Kit.Button(Look.Green, "upgrade", Kit.Amount(Icon.Money, "$184K")).Sized(917, 235),
+            Kit.Hint("hold_to_buy_more"));
+    }
+
+    static Node Hud()
+    {
+        var level = Kit.LevelBar(Icon.Gift).At(Corner.Top, 0, -169);
+        level.Level = 4;
+        level.Bar.Set(37, 50, " / ");
+        var bottom = Kit.BottomBar(Kit.MainButton(Icon.Up, "LEVEL UP"),
+            Kit.BottomTab(Icon.Shop, "SHOP", "1"), Kit.BottomTab(Icon.Manager, "CREW"), Kit.BottomTab(Icon.Car, "GARAGE"), Kit.BottomTab(Icon.Map, "MAP"));
+        return Node.Ui("hud").Fill().With(
+            Kit.CurrencyPanel(Icon.Money, "$48.2M").At(Corner.TopLeft, 40, -29),
+            Kit.CurrencyPanel(Icon.Gem, "1,250", width: 315).At(Corner.TopLeft, 491, -29),
+            Kit.CurrencyPanel(Icon.Ticket, "86", canBuy: false, width: 242).At(Corner.TopLeft, 847, -29),
+            Kit.RoundButton(Icon.Gear).At(Corner.TopRight, -31, -20),
+            level,
+            Side(Corner.TopLeft, 27,
+                Kit.RoundEventButton(Icon.Chest, new(0xFFA05C, 0xE0571E), "FREE", "1"),
+                Kit.RoundEventButton(Icon.Pickaxe, new(0x5CCBFF, 0x1E7FE0), "1d 4h"),
+                Kit.RoundEventButton(Icon.Trophy, new(0xB98AFF, 0x6E42D8), "09:32", "3"),
+                Kit.RoundEventButton(Icon.PiggyBank, new(0x7FE0D0, 0x1E9C94), "FULL")),
+            Side(Corner.TopRight, -27,
+                Kit.RoundEventButton(Icon.DoubleProfit, new(0x8BEA5C, 0x2FA83C), "24:10"),
+                Kit.RoundEventButton(Icon.Quest, new(0xFFD75C, 0xF0981E), "5/8", "2"),
+                Kit.RoundEventButton(Icon.Calendar, new(0xFF9AB8, 0xE04A86), "DAY 6"),
+                Kit.RoundEventButton(Icon.Manager, new(0x7FB2FF, 0x2F62D8), "", "!")),
+            bottom);
+    }
+
+    static Node Side(System.Numerics.Vector2 corner, float x, params ReadOnlySpan<Node> buttons)
+    {
+        var side = Kit.Column(51, buttons).At(corner, x, -340);
+        side.Node.Add(new SizeFitter());
+        return side;
+    }
+
+    static Node Controls() => Kit.Column(44,
+        Kit.Row(Kit.Button(Look.Green, "upgrade").Sized(367, 135), Kit.Button(Look.Orange, "collect").Sized(293, 135),
+            Kit.PriceButton(Look.Blue, Icon.Gem, "50").Sized(269, 135), Kit.IconButton(Look.Disabled, Icon.Lock).Sized(208, 135)),
+        Kit.Row(44, Kit.RoundEventButton(Icon.Chest, new(0xFFA05C, 0xE0571E), "FREE", "1"), Kit.Pin(Icon.Coin), Kit.UpgradeMark(), WorkBar(),
+            Kit.Switch(true), Kit.Switch()),
+        Kit.Row(44, Kit.Timer("11:42:08", isOffer: true), Kit.Timer("2d 14h"), Kit.Tag("LEVEL 7", TagLook.Brown), Kit.Slider(.4f, width: 380)),
+        Kit.Row(Kit.RewardCard(Icon.Coffee, "40", RarityLook.Common), Kit.RewardCard(Icon.Cards, "x20"),
+            Kit.RewardCard(Icon.Gem, "800", RarityLook.Epic), Kit.RewardCard(Icon.Bolt, "24h", RarityLook.Legendary)),
+        Kit.Ribbon("LEGENDARY", RarityLook.Legendary),
+        Kit.StatRow(Icon.Profit, "Profit", "x4.0", "x5.0"),
+        Quest(RowState.Ready), Quest(RowState.Normal), Quest(RowState.Done),
+        Kit.Bubble(Kit.Text("A highway this long, and nowhere to fill up? Give me one pump and I'll have every car honking for us!", new()), "JUNE"))
+        .Fill(new(Kit.Margin));
+
+    static Bar WorkBar()
+    {
+        var bar = Kit.WorkBar(Icon.Clock);
+        bar.Value = .6f;
+        return bar;
+    }
+
+    static ListRow Quest(RowState state)
+    {
+        var row = Kit.ListRow(Icon.Burger, new(0xFFC88A, 0xFFA85A), "Serve 40 burgers",
+            state == RowState.Ready ? Kit.Button(Look.Green, "claim") : Kit.Button(Look.Blue, "go"),
+            Kit.Bar(state == RowState.Normal ? Tones.Sky : Tones.Green, state == RowState.Normal ? .6f : 1, state == RowState.Normal ? "24/40" : "40/40", 337, 51),
+            Kit.Chip(Icon.Gem, "10", 44));
+        row.State = state;
+        return row;
+    }
+}
