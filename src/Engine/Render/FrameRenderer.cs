@@ -61,8 +61,11 @@ public sealed class FrameRenderer : IDisposable
         _game.Ui.Paint(world.Atlas, _draw);
     }
 
-    void DrawTexture(Camera camera, Texture texture) =>
+    void DrawTexture(Camera camera, Texture texture)
+    {
         _window.Device.Show(Picture(camera, TextureShadows).Draw(_game, camera, texture.Width, texture.Height, roughly: false, hurry: true), texture);
+        camera.Keep(_window.Device.Capture);
+    }
 
     /// <summary>Answers whether the camera moves.</summary>
     bool DrawWindow(Camera camera)
