@@ -41,6 +41,7 @@ public sealed class FrameRenderer : IDisposable
         Gpu.FreeReleased();
         // In a float, many hours would make for jerky waves.
         _window.Device.Time = (float)(_game.Clock.UnscaledTime % 3600);
+        world.Atlas.Trim();
         DropUnused();
         _cameras.Clear();
         _cameras.AddRange(world.Cameras);
