@@ -15,7 +15,8 @@ static class Limbs
     {
         var sides = on.IsFine ? 28 : 10;
         var levels = on.IsFine ? TorsoShape.Levels : TorsoShape.Levels.Where((_, i) => i is not (1 or 3 or 5));
-        on.Mesh.Loft([.. levels.Select(up => on.Torso.Ring(up, sides))], [look.Top], smoothing: 60);
+        // Tucked in, so that it stays in the trousers when its owner bows.
+        on.Mesh.Loft([on.Torso.Ring(0, sides, -.05f), .. levels.Select(up => on.Torso.Ring(Math.Max(up, .07f), sides))], [look.Top], smoothing: 60);
         look.Outfit.Details(on, look);
         look.Neckwear?.Invoke(on, look);
     }

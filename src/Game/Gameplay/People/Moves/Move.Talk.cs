@@ -8,7 +8,7 @@ namespace Game;
 partial class Move
 {
     static Vector3 HighHand => new(.19f, .7f, .05f);
-    static Vector3 Chin => new(-.16f, .53f, .2f);
+    static Vector3 Chin => new(-.26f, .5f, .23f);
     static Vector3 OnHip => new(0, .1f, .05f);
 
     /// <summary>The whole arm, from far away.</summary>
@@ -115,7 +115,7 @@ partial class Move
         (1.3f, Stand with { BodyTilt = new(4, 0, 0), Chest = new(4, -8, 0), Head = new(-6, 4, 12), RightHand = new(.06f, .46f, .35f), RightWrist = new(-60, 0, 0), RightFist = (0, 0) }),
         (1.8f, Stand));
 
-    static Stance ToLips => Stand with { Chest = new(-2, 0, 0), Head = new(2, 0, 4), RightHand = new(-.2f, .56f, .2f), RightFist = (.2f, .1f), Elbows = (0, .3f) };
+    static Stance ToLips => Stand with { Chest = new(-2, 0, 0), Head = new(2, 0, 4), RightHand = new(-.25f, .58f, .24f), RightFist = (.2f, .1f), Elbows = (0, .3f) };
 
     /// <summary>Into the fist, three times.</summary>
     public static readonly Clip Cough = Once("cough",
@@ -123,7 +123,7 @@ partial class Move
 
     static Stance Hack(float bow) => Stand with
     {
-        Body = new(0, -.01f - bow * .001f, 0), Chest = new(bow, 0, 0), Head = new(bow * .5f, 0, 0), RightHand = new(-.2f, .54f, .18f), RightFist = (1, 1), Elbows = (0, .4f),
+        Body = new(0, -.01f - bow * .001f, 0), Chest = new(bow, 0, 0), Head = new(bow * .5f, 0, 0), RightHand = new(-.25f, .55f, .22f), RightFist = (1, 1), Elbows = (0, .4f),
     };
 
     /// <summary>One hand at the ear, the other explains.</summary>
@@ -133,7 +133,7 @@ partial class Move
         return Breathe(time, Stand) with
         {
             Chest = new(0, 5 * turn, 0), Head = new(2 + 3 * nod, 6 * turn, 12),
-            RightHand = new(.05f, .74f, .1f), RightFist = (.9f, .9f), Elbows = (.2f, .45f),
+            RightHand = new(.08f, .68f, .13f), RightFist = (.9f, .9f), Elbows = (.2f, .45f),
             LeftHand = new(.05f, .24f + .07f * Max(0, Swing(time, 2)), .2f), LeftWrist = new(0, 30 * Swing(time, 1), 0), LeftFist = (.1f, .1f),
         };
     });

@@ -34,7 +34,7 @@ partial class Tool
         mesh.Box(new(0, -.025f, -.02f), new(.06f, .25f, .246f), 0xF0C98A, .004f);
     }, between: true);
 
-    static Tool Phone() => new(mesh => mesh.Box(new(-.05f, -.05f, 0), new(.02f, .075f, .18f), Rubber, .008f));
+    static Tool Phone() => new(mesh => mesh.Box(new(-.035f, -.06f, .07f), new(.025f, .08f, .2f), Rubber, .008f));
 
     static Tool Bat() => new(mesh =>
     {
