@@ -12,7 +12,8 @@ partial class Tool
         .Tube([new(0, -.05f, 0), new(0, -.15f, -.02f), new(0, -.24f, .02f)], .018f, Steel)
         .Tube([new(0, .02f, .02f), new(0, .03f, .12f), new(0, -.1f, .24f)], .02f, Rubber));
 
-    static Tool Sponge() => new(mesh => mesh.Box(new(-.02f, -.15f, 0), new(.12f, .07f, .16f), 0xFFD23F, .025f).Box(new(-.02f, -.17f, 0), new(.12f, .03f, .16f), 0x6BAA5C, .01f));
+    static Tool Sponge() => new(mesh => mesh.Box(new(-.02f, -.15f, 0), new(.12f, .07f, .16f), 0xFFD23F, .025f).Box(new(-.02f, -.17f, 0),
+        new(.12f, .03f, .16f), 0x6BAA5C, .01f));
 
     static Tool Hammer() => new(mesh =>
     {
