@@ -14,6 +14,7 @@ public sealed class GameHost : IDisposable
         modules ??= GameModules.In();
         Runtime = new(time, seed);
         PrefsManager.Open(save, Runtime.Clock);
+        Runtime.Application.Save = PrefsManager.ForceSave;
         _process = Scope.Create(new(), services =>
         {
             services.Instance(Runtime).Instance(modules);
