@@ -105,4 +105,16 @@ public sealed class CanvasTests : IDisposable
         Assert.Same(card, _stage.Game.Ui.TopmostAt(place));
         Assert.Null(_stage.Game.Ui.TopmostAt(new(330 + 150, 586 + 100 - 70)));
     }
+
+    [Fact]
+    public void Wide_windows_leave_columns_beside_narrow_content()
+    {
+        var area = _stage.Add(new SafeArea { MaxAspect = .5f, Columns = _stage.Box(0, 0, 10, 10) }, 0, 0, 1, 1);
+        _stage.Game.Screen.Resize(1000, 1500);
+        Assert.Equal(.75f, area.Rect.Width / _stage.Canvas.Rect.Width, .001f);
+        Assert.True(area.Columns!.ActiveSelf);
+        _stage.Game.Screen.Resize(500, 1500);
+        Assert.Equal(_stage.Canvas.Rect.Width, area.Rect.Width);
+        Assert.False(area.Columns.ActiveSelf);
+    }
 }

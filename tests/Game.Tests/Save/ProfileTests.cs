@@ -50,6 +50,7 @@ public sealed class ProfileTests : IDisposable, IKnownQuests
         {
             UpgradedStationStats = { [StationType.CarService] = new() { UpgradedLevelNumber = 25, AssignedManagers = ["m1"], Renovated = true } },
             UnlockableObjects = { [4] = 2 },
+            LevelID = "nevada_1",
         },
         nameof(LevelUpgradesCoder) => new ListWrapper<LevelUpgradeData>([new() { IsCompleted = true }, new()]),
         nameof(VaultBuffCoder) => new VaultBuffPersistentState { Available = true, CurrentLevelIndex = 2, CurrentCollectedAmount = 5 },

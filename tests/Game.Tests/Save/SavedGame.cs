@@ -27,5 +27,9 @@ sealed class SavedGame : IDisposable
         _runtime.Paused.Value = false;
     }
 
-    public void Dispose() => _runtime.Dispose();
+    public void Dispose()
+    {
+        PrefsManager.Dispose();
+        _runtime.Dispose();
+    }
 }

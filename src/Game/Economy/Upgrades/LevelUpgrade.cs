@@ -4,6 +4,7 @@ namespace Game;
 public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<IUpgradePriceFactor> factors)
 {
     SafeDouble _price = info.Price;
+    double _managerCoefficient = 1;
 
     public LevelUpgradeInfo Info => info;
 
@@ -13,13 +14,16 @@ public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<I
     /// <summary>The current price, in gems or money.</summary>
     public SafeDouble Cost => info.CostsGems
         ? _price
-        : factors.Aggregate(_price, (price, factor) => price * factor.Of(this).AsSafeDouble());
+        : factors.Aggregate(_price * _managerCoefficient.AsSafeDouble(), (price, factor) => price * factor.Factor.AsSafeDouble());
 
     /// <summary>Can be bought only once the station stands.</summary>
     public bool NeedsStation => info.Type is LevelUpgradeType.buy_station_employee or LevelUpgradeType.st_autocollect;
 
     /// <summary>A price for beginners, instead of the one in the balance.</summary>
     public void SetTutorialCost(SafeDouble price) => _price = price;
+
+    /// <summary>What managers add to the level's income makes its upgrades dearer.</summary>
+    public void SetManagerCoefficient(double value) => _managerCoefficient = value;
 
     /// <summary>Has its effect on the level, which has to happen once each time the level is loaded.</summary>
     public void ApplyUpgrade(LevelStats stats)
