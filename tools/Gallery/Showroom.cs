@@ -15,6 +15,7 @@ sealed class Showroom(Options options) : IDisposable
     {
         using var game = new Runtime();
         game.Screen.Resize(options.Width, options.Height);
+        game.Input.Source = new DeviceInput(_window);
         exhibit.Build(game);
         Show(game, alone ? options.Shot : options.Shot is { } folder ? Path.Combine(folder, exhibit.Name + ".png") : null);
     }

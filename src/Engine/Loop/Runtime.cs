@@ -34,6 +34,7 @@ public sealed class Runtime : IDisposable
         Input = new(Loop);
         Ui = new(Loop, Screen);
         Pointers = new(Loop, Input, Ui);
+        Application.Paused += Pointers.Cancel;
     }
 
     public static Runtime Current => _running ?? throw new InvalidOperationException("No game runs on this thread.");

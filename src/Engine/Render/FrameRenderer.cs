@@ -41,6 +41,7 @@ public sealed class FrameRenderer : IDisposable
         Gpu.FreeReleased();
         // In a float, many hours would make for jerky waves.
         _window.Device.Time = (float)(_game.Clock.UnscaledTime % 3600);
+        world.Atlas.Trim();
         DropUnused();
         _cameras.Clear();
         _cameras.AddRange(world.Cameras);
@@ -60,8 +61,11 @@ public sealed class FrameRenderer : IDisposable
         _game.Ui.Paint(world.Atlas, _draw);
     }
 
-    void DrawTexture(Camera camera, Texture texture) =>
+    void DrawTexture(Camera camera, Texture texture)
+    {
         _window.Device.Show(Picture(camera, TextureShadows).Draw(_game, camera, texture.Width, texture.Height, roughly: false, hurry: true), texture);
+        camera.Keep(_window.Device.Capture);
+    }
 
     /// <summary>Answers whether the camera moves.</summary>
     bool DrawWindow(Camera camera)

@@ -6,11 +6,9 @@ namespace Engine;
 public sealed class Ui
 {
     readonly List<Canvas> _canvases = [];
-    readonly Screen _screen;
 
     internal Ui(GameLoop loop, Screen screen)
     {
-        _screen = screen;
         screen.SizeChanged += LayOut;
         loop.On(Phase.Layout, Update, nameof(Ui));
     }

@@ -10,8 +10,11 @@ namespace Game;
 /// <param name="fine">For close-ups: taller, and with all details.</param>
 sealed class Figure(PersonLook look, bool fine)
 {
+    /// <summary>How much of the tint plain cloth shows, so that seams and lapels can be brighter.</summary>
+    const float Plain = .8f;
+
     /// <summary>A colour that comes with each instance.</summary>
-    static readonly Finish Tint = new(Color.White) { Tinted = true };
+    static readonly Finish Tint = new(new Color(Plain, Plain, Plain)) { Tinted = true };
 
     static readonly Dictionary<(string Part, bool Fine, PersonLook Form), Mesh> Meshes = [];
 
@@ -86,7 +89,7 @@ sealed class Figure(PersonLook look, bool fine)
                 new Node(Pointer(side)) { Part("pointer", look.Skin, _form, (on, form) => Limbs.Pointer(on, form.Skin)) }.At(0, -.11f, -.05f));
         return new Node(Physique.Arm(side))
         {
-            Part("sleeve", look.Top, _form, (on, form) => Limbs.Sleeve(on, form.Top)),
+            Part(fine && !look.Outfit.LongSleeves ? "short sleeve" : "sleeve", look.Top, _form, (on, form) => Limbs.Sleeve(on, form.Top, look.Outfit.LongSleeves)),
             new Node(Elbow(side))
             {
                 look.Outfit.LongSleeves
@@ -121,7 +124,7 @@ sealed class Figure(PersonLook look, bool fine)
                 shape(new(builder, look.Head, _torso, fine), form);
             Meshes[(name, fine, form)] = mesh = builder.Build($"{name} of {look.Name}");
         }
-        return new() { Mesh = mesh, Tint = color.Color, Moves = true };
+        return new() { Mesh = mesh, Tint = new(color.Color.R / Plain, color.Color.G / Plain, color.Color.B / Plain), Moves = true };
     }
 }
 

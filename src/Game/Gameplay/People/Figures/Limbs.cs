@@ -24,7 +24,9 @@ static class Limbs
     public static void Hips(Sculptor on, Finish color, bool belt)
     {
         var sides = on.IsFine ? 28 : 10;
-        on.Mesh.Loft([on.Torso.Ring(0, sides, -.12f, -.16f), on.Torso.Ring(0, sides, -.02f, -.06f), on.Torso.Ring(0, sides, .004f, .03f)], [color], smoothing: 60);
+        // Wide and flat at the bottom, where it goes over into the legs.
+        on.Mesh.Loft([Ring.Circle(-.2f, on.Torso.RadiusAt(0) * .92f, sides, .5f), Ring.Circle(-.1f, on.Torso.RadiusAt(0) * .99f, sides, .64f), on.Torso.Ring(0, sides, .004f, .03f)],
+            [color], Caps.Bottom, smoothing: 60);
         if (!on.IsFine || !belt)
             return;
         on.Mesh.Loft([on.Torso.Ring(0, sides, 0, .01f), on.Torso.Ring(0, sides, .018f, .02f), on.Torso.Ring(0, sides, .018f, .09f), on.Torso.Ring(0, sides, 0, .1f)],
@@ -38,12 +40,16 @@ static class Limbs
         on.Mesh.Loft([on.Torso.Ring(0, sides, .13f, -.36f), on.Torso.Ring(0, sides, .06f, -.12f), on.Torso.Ring(0, sides, .004f, .03f)], [color], smoothing: 60);
     }
 
-    public static void Sleeve(Sculptor on, Finish color)
+    /// <param name="whole">It goes on below the elbow.</param>
+    public static void Sleeve(Sculptor on, Finish color, bool whole)
     {
-        if (on.IsFine)
+        if (!on.IsFine)
+            on.Mesh.Lathe(default, [(.11f, -UpperArm - .02f), (.14f, -.04f), (.08f, .1f)], [color], 6, smoothing: 75);
+        else if (whole)
             on.Strand(color, [new(0, -.01f, 0), new(0, -UpperArm, 0)], [.135f, .115f]);
         else
-            on.Mesh.Lathe(default, [(.11f, -UpperArm - .02f), (.14f, -.04f), (.08f, .1f)], [color], 6, smoothing: 75);
+            on.Mesh.Lathe(new(0, -UpperArm * .86f, 0),
+                [(.1f, .01f), (.118f, 0), (.126f, .012f), (.135f, UpperArm * .82f), (.118f, UpperArm * .86f + .07f), (.07f, UpperArm * .86f + .115f)], [color], 16, smoothing: 60);
     }
 
     public static void LowerSleeve(Sculptor on, Finish color)

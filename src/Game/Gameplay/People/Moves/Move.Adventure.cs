@@ -18,12 +18,12 @@ partial class Move
 
     /// <summary>With both hands, and with feeling.</summary>
     public static readonly Clip SwingBat = Actor.Play("swing bat", 1.1f, true, Stance.Through(true,
-        (0, Bat(40, .12f)), (.35f, Bat(52, .16f)), (.55f, Bat(-30, -.12f)), (.7f, Bat(-48, -.1f)), (1.1f, Bat(40, .12f))), new ClipEvent(.55f, "hit"));
+        (0, Bat(40, .12f, 0)), (.35f, Bat(52, .16f, -20)), (.55f, Bat(-10, -.05f, 80)), (.7f, Bat(-48, -.1f, 60)), (1.1f, Bat(40, .12f, 0))), new ClipEvent(.55f, "hit"));
 
-    static Stance Bat(float turn, float side) => Ready with
+    static Stance Bat(float turn, float side, float wrist) => Ready with
     {
         BodyTilt = new(3, turn * .4f, 0), Chest = new(6, turn, 0), Head = new(0, -turn * 1.1f, 0),
-        LeftHand = new(-.2f - side * .5f, .4f + side, .22f), RightHand = new(-.1f + side * .5f, .4f + side, .2f), LeftFist = (1, 1), RightFist = (1, 1), Elbows = (.5f, .5f),
+        LeftHand = new(-.2f - side * .5f, .4f + side, .22f), RightHand = new(-.1f + side * .5f, .4f + side, .2f), RightWrist = new(wrist, 0, 0), LeftFist = (1, 1), RightFist = (1, 1), Elbows = (.5f, .5f),
     };
 
     /// <summary>Small, trembling, hands before the face.</summary>
@@ -108,13 +108,13 @@ partial class Move
 
     /// <summary>The pickaxe goes over the head and into the rock.</summary>
     public static readonly Clip Pick = Actor.Play("pick", 1.2f, true, Stance.Through(true,
-        (0, Dig(30, .06f, .3f)), (.2f, Dig(26, .12f, .3f)), (.65f, Dig(-10, .76f, .02f)), (.8f, Dig(-13, .78f, -.02f)), (1, Dig(36, .04f, .3f)), (1.2f, Dig(30, .06f, .3f))),
+        (0, Dig(30, .06f, .3f, 40)), (.2f, Dig(26, .12f, .3f, 20)), (.65f, Dig(-10, .76f, .02f, -20)), (.8f, Dig(-13, .78f, -.02f, -25)), (1, Dig(36, .04f, .3f, 55)), (1.2f, Dig(30, .06f, .3f, 40))),
         new ClipEvent(1, "hit"));
 
-    static Stance Dig(float bow, float up, float ahead) => Ready with
+    static Stance Dig(float bow, float up, float ahead, float wrist) => Ready with
     {
         Body = new(0, -.03f - Max(0, bow) * .0012f, 0), BodyTilt = new(bow * .3f, 0, 0), Chest = new(bow, 0, 0), Head = new(-bow * .4f, 0, 0),
-        LeftHand = new(-.16f, up, ahead), RightHand = new(-.1f, up, ahead - .04f), LeftFist = (1, 1), RightFist = (1, 1), Elbows = (.4f, .4f),
+        LeftHand = new(-.16f, up, ahead), RightHand = new(-.1f, up, ahead - .04f), RightWrist = new(wrist, 0, 0), LeftFist = (1, 1), RightFist = (1, 1), Elbows = (.4f, .4f),
     };
 
     /// <summary>From the seat, one leg first.</summary>

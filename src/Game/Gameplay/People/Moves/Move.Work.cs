@@ -44,12 +44,12 @@ partial class Move
 
     /// <summary>Wind up, hit, and the blow runs through the body.</summary>
     public static readonly Clip Hammer = Actor.Play("hammer", .9f, true, Stance.Through(true,
-        (0, Strike with { RightHand = new(-.08f, .13f, .3f), Chest = new(20, -6, 0) }),
+        (0, Strike with { RightHand = new(-.08f, .13f, .3f), RightWrist = new(20, 0, 0), Chest = new(20, -6, 0) }),
         (.14f, Strike with { RightHand = new(-.06f, .2f, .3f), Chest = new(17, -4, 0) }),
         (.5f, Strike with { Body = new(0, -.03f, -.01f), RightHand = new(.08f, .68f, -.02f), Chest = new(2, 14, 0), Head = new(8, -12, 0), Elbows = (.2f, .9f) }),
         (.62f, Strike with { Body = new(0, -.03f, -.01f), RightHand = new(.09f, .7f, -.05f), Chest = new(0, 16, 0), Head = new(9, -14, 0), Elbows = (.2f, .9f) }),
-        (.78f, Strike with { Body = new(0, -.07f, .02f), RightHand = new(-.08f, .08f, .31f), Chest = new(24, -8, 0) }),
-        (.9f, Strike with { RightHand = new(-.08f, .13f, .3f), Chest = new(20, -6, 0) })),
+        (.78f, Strike with { Body = new(0, -.07f, .02f), RightHand = new(-.08f, .08f, .31f), RightWrist = new(34, 0, 0), Chest = new(24, -8, 0) }),
+        (.9f, Strike with { RightHand = new(-.08f, .13f, .3f), RightWrist = new(20, 0, 0), Chest = new(20, -6, 0) })),
         new ClipEvent(.78f, "hit"));
 
     static Stance Strike => Stand with
