@@ -33,10 +33,13 @@ sealed class RestingLevel : ILevelFacts, ILevelIncome
         PrefsManager.ForceSave();
 
         var written = 0;
-        using var watcher = new FileSystemWatcher(folder.FullName) { EnableRaisingEvents = true };
-        watcher.Created += (_, _) => written++;
-        game.Play(600);
-        Thread.Sleep(100);
+        using (var watcher = new FileSystemWatcher(folder.FullName) { EnableRaisingEvents = true })
+        {
+            watcher.Created += (_, _) => written++;
+            game.Play(600);
+            // What was written last is heard of a moment later.
+            Thread.Sleep(100);
+        }
 
         root.Dispose();
         PrefsManager.Dispose();
