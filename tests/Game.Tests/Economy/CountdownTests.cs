@@ -8,7 +8,7 @@ public sealed class CountdownTests : IDisposable, IFullscreenAds
     readonly ClocksService _clocks;
     readonly List<string> _heard = [];
 
-    public CountdownTests() => _clocks = new([], [this]);
+    public CountdownTests() => _clocks = _game.Clocks(ads: this);
 
     public void Dispose() => _game.Dispose();
 

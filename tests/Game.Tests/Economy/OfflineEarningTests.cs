@@ -19,7 +19,7 @@ public sealed class OfflineEarningTests : IDisposable, IOfflineBonus
     (OfflineEarning Earning, OfflineEarningTimer Timer, LevelStats Stats) Start()
     {
         var stats = _level.Open();
-        var timer = new OfflineEarningTimer(LevelKeys.Core, new([], []));
+        var timer = new OfflineEarningTimer(LevelKeys.Core, _game.Clocks());
         timer.OnAwake();
         return (new(timer, _level, _level, LevelKeys.Core, stats, new([], []), _facts, _bonuses), timer, stats.Stats);
     }
