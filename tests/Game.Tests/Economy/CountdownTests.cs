@@ -112,4 +112,16 @@ public sealed class CountdownTests : IDisposable, IFullscreenAds
         timer.Add(TimeSpan.MaxValue);
         Assert.Equal(CountdownState.Paused, timer.State.CurrentValue);
     }
+
+    [Fact]
+    public void A_countdown_that_is_gone_does_nothing_any_more()
+    {
+        var timer = Follow(_clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: true));
+        timer.Dispose();
+        timer.Start(TimeSpan.FromSeconds(1));
+        timer.Pause();
+        timer.Complete();
+        _game.Play(3);
+        Assert.Empty(_heard);
+    }
 }

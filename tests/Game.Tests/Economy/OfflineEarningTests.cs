@@ -75,7 +75,7 @@ public sealed class OfflineEarningTests : IDisposable, IOfflineBonus
         var (earning, timer, _) = Start();
 
         Assert.Equal(1500, earning.GetOffer()!.OfflineSeconds, 0);
-        Assert.Equal(500, timer.GetOfflineTime, 0);
+        Assert.Equal(500, timer.OfflineTime, 0);
     }
 
     [Fact]
