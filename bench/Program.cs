@@ -6,6 +6,7 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>
 {
     ["live-ops"] = LiveOpsFigures.MeasureAsync,
+    ["start"] = StartFigures.MeasureAsync,
     ["store"] = StoreFigures.MeasureAsync,
     ["interface"] = UiFigures.MeasureAsync,
 };

@@ -121,6 +121,8 @@ public sealed partial class ParticleSystem : WorldGraphic
     {
         if (!Node.IsUi)
             base.OnSwitched(on);
+        else if (on)
+            Node.GetOrAdd<EffectView>();
         IsEmitting = false;
         Count = 0;
         if (on && PlaysWhenEnabled)
