@@ -62,5 +62,6 @@ static class StoreFigures
         yield return new("write a key", write * 1e6 / times, "ns", Goal: 500);
 
         folder.Delete(recursive: true);
+        yield return new("files written in ten minutes of rest", RestingLevel.FilesWritten(), "", Goal: 0);
     }
 }

@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>What the player does in this frame, and what began or ended with it.</summary>
 public sealed class Input
 {
+    readonly List<Touch> _touches = [], _touchesBefore = [];
     InputState _now = new(), _before = new();
 
     internal Input(GameLoop loop) => loop.On(Phase.Input, Read, nameof(Input));
@@ -17,7 +18,9 @@ public sealed class Input
 
     public InputState State => _now;
     public Vector2 Position => _now.Position;
-    public IReadOnlyList<Touch> Touches => _now.Touches;
+
+    /// <summary>With what became of them since the last frame, in the order in which they came.</summary>
+    public IReadOnlyList<Touch> Touches => _touches;
 
     public bool IsHeld(MouseButton button) => _now.Buttons[button];
     public bool IsPressed(MouseButton button) => _now.Buttons[button] && !_before.Buttons[button];
@@ -38,5 +41,27 @@ public sealed class Input
         Source?.Read(_now);
         if (!IsMultiTouch && _now.Touches.Count > 1)
             _now.Touches.RemoveRange(1, _now.Touches.Count - 1);
+        FollowTouches();
+    }
+
+    void FollowTouches()
+    {
+        _touchesBefore.Clear();
+        _touchesBefore.AddRange(_touches);
+        _touches.Clear();
+        foreach (var old in _touchesBefore)
+            if (old.Phase != TouchPhase.Ended && Find(_now.Touches, old.Id) is null)
+                _touches.Add(old with { Delta = default, Phase = TouchPhase.Ended });
+        foreach (var (id, position, _, _) in _now.Touches)
+            _touches.Add(Find(_touchesBefore, id) is not { Phase: not TouchPhase.Ended } old ? new(id, position)
+                : new(id, position, position - old.Position, position == old.Position ? TouchPhase.Resting : TouchPhase.Moved));
+    }
+
+    static Touch? Find(List<Touch> touches, int id)
+    {
+        foreach (var touch in touches)
+            if (touch.Id == id)
+                return touch;
+        return null;
     }
 }

@@ -32,6 +32,3 @@ public sealed class InputState
         Touches.Clear();
     }
 }
-
-/// <summary>A finger on the screen, in pixels from the lower left corner. The id stays the same until it is lifted.</summary>
-public readonly record struct Touch(int Id, Vector2 Position);

@@ -27,11 +27,8 @@ public sealed class Pointer
     internal bool HasDragged;
 
     /// <summary>Where it is on a rectangle's plane, seen from the rectangle's pivot.</summary>
-    public Vector2 On(Rect rect) => On(rect, Position);
+    public Vector2 On(Rect rect) => rect.FromScreen(Position) ?? Vector2.Zero;
 
     /// <summary>The way since the last frame, in the measures of a rectangle.</summary>
-    public Vector2 DeltaOn(Rect rect) => On(rect, Position) - On(rect, Position - Delta);
-
-    static Vector2 On(Rect rect, Vector2 pixels) =>
-        rect.Node.GetInParents<Canvas>() is { } canvas ? rect.Meet(canvas.Root.Through(pixels)) ?? Vector2.Zero : Vector2.Zero;
+    public Vector2 DeltaOn(Rect rect) => On(rect) - (rect.FromScreen(Position - Delta) ?? Vector2.Zero);
 }

@@ -1,6 +1,8 @@
+using System.Numerics;
+
 namespace Engine;
 
-/// <summary>Tweens of transparency and colour.</summary>
+/// <summary>Tweens of what is seen and heard.</summary>
 public static class LookTweens
 {
     public static Tween<float> FadeTo(this IFadable graphic, float alpha, float duration) =>
@@ -14,4 +16,24 @@ public static class LookTweens
 
     public static Tween<Color> ChangeTo(this Material material, string name, Color end, float duration) =>
         new(material, () => material.GetColor(name), value => material.Set(name, value), end, duration);
+
+    public static Tween<Vector4> ChangeTo(this Material material, string name, Vector4 end, float duration) =>
+        new(material, () => material.GetVector(name), value => material.Set(name, value), end, duration);
+
+    public static Tween<float> FillTo(this Image image, float end, float duration) =>
+        new(image, () => image.Fill, value => image.Fill = value, end, duration);
+
+    /// <summary>From 0 to 1 on both axes.</summary>
+    public static Tween<Vector2> ScrollTo(this ScrollView view, Vector2 end, float duration) =>
+        new(view, () => view.Position, value => view.Position = value, end, duration);
+
+    /// <summary>To another field of view, in degrees.</summary>
+    public static Tween<float> ZoomTo(this VirtualCamera camera, float end, float duration) =>
+        new(camera, () => camera.Lens.FieldOfView, value => camera.Lens = camera.Lens with { FieldOfView = value }, end, duration);
+
+    public static Tween<float> DimTo(this SunLight light, float intensity, float duration) =>
+        new(light, () => light.Intensity, value => light.Intensity = value, intensity, duration);
+
+    public static Tween<float> VolumeTo(this AudioSource source, float end, float duration) =>
+        new(source, () => source.Volume, value => source.Volume = value, end, duration);
 }

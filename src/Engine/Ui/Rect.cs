@@ -118,6 +118,9 @@ public sealed class Rect : Transform
         return new(local.X, local.Y);
     }
 
+    /// <summary>A point of the screen on the rectangle's plane, seen from the pivot.</summary>
+    public Vector2? FromScreen(Vector2 pixels) => Node.GetInParents<Canvas>() is { } canvas ? Meet(canvas.Root.Through(pixels)) : null;
+
     public bool Contains(Vector2 local) =>
         local.X >= Min.X && local.Y >= Min.Y && local.X <= Max.X && local.Y <= Max.Y;
 

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>What the player owns, how far he is, and the time that passes for him.</summary>
-sealed class EconomyModule : IGameModule
+public sealed class EconomyModule : IGameModule
 {
     public void Root(ScopeBuilder services) => services
         .Single<GameStats>()
@@ -12,6 +12,8 @@ sealed class EconomyModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<QuestEvents>()
         .Single<PlayTimeService>()
+        .Single<PlayerVersionRecorder>()
+        .Wake(GameplayStep.PlayerVersionRecorder, (PlayerVersionRecorder recorder) => recorder.OnAwake())
         .Wake(GameplayStep.PlayTimeService, (PlayTimeService playTime) => playTime.OnAwake())
         .Wake(GameplayStep.QuestEventsGameplayStarted, (QuestEvents events) => events.OnGameplayStarted());
 }

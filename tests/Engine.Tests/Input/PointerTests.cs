@@ -119,4 +119,42 @@ public sealed class PointerTests : IDisposable
         _stage.Game.Step();
         Assert.Equal("down, may drag, move", Taken());
     }
+
+    [Fact]
+    public void Whatever_covers_the_game_ends_presses_without_a_click()
+    {
+        var target = Target();
+        _stage.Hand.Press(Hand.PlaceOf(target.Rect));
+        _stage.Game.Step();
+        _stage.Game.Application.Pause();
+        Assert.Equal("down, may drag, cancel", Taken());
+        _stage.Hand.Move(Hand.PlaceOf(target.Rect) + new Vector2(50, 0));
+        _stage.Game.Step();
+        _stage.Hand.Release();
+        _stage.Game.Step();
+        Assert.Equal("", Taken());
+        _stage.Tap(target);
+        Assert.Equal("down, may drag, up, click", Taken());
+    }
+
+    [Fact]
+    public void Touches_tell_what_became_of_them()
+    {
+        var phases = new List<string>();
+        _stage.Hand.Press(new(10, 10));
+        Step();
+        Step();
+        _stage.Hand.Move(new(13, 10));
+        Step();
+        _stage.Hand.Release();
+        Step();
+        Step();
+        Assert.Equal(["Began 0", "Resting 0", "Moved 3", "Ended 0", ""], phases);
+
+        void Step()
+        {
+            _stage.Game.Step();
+            phases.Add(string.Join(' ', _stage.Game.Input.Touches.Select(touch => $"{touch.Phase} {touch.Delta.X}")));
+        }
+    }
 }

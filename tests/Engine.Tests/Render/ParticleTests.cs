@@ -65,36 +65,6 @@ public sealed class ParticleTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Effects_between_widgets_are_painted_with_them()
-    {
-        var canvas = Node.Ui("canvas");
-        var confetti = new ParticleSystem { PlaysWhenEnabled = false, Shape = new(EmitterKind.Point), StartSpeed = 0, StartSize = 1 };
-        canvas.Add(new Canvas());
-        canvas.Add(new ParticleView());
-        var effect = new Node("confetti") { confetti };
-        effect.Transform.LocalScale = new(100);
-        canvas.Add(effect);
-        _game.Scenes.Active.Add(canvas);
-
-        confetti.Emit(2);
-        _game.Step();
-        var corners = Corners();
-        Assert.Equal(8, corners.Length);
-        Assert.Equal(100, Vector3.Distance(corners[0].Position, corners[1].Position), .01f);
-
-        confetti.Stop(clear: true);
-        _game.Step();
-        Assert.Empty(Corners());
-
-        QuadCorner[] Corners()
-        {
-            QuadCorner[] result = [];
-            _game.Ui.Paint(_game.World.Atlas, batch => result = batch.Corners.ToArray());
-            return result;
-        }
-    }
-
     ParticleSystem Add(ParticleSystem system)
     {
         _game.Scenes.Active.Add(new Node("effect") { system });

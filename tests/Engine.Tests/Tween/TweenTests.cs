@@ -97,6 +97,34 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void A_playing_sequence_can_grow_hurry_and_end_itself()
+    {
+        Sequence sequence = new();
+        sequence.Append(Move("a", 1)).Call(() => sequence.Append(Move("b", 1)).Call(sequence.Kill).Append(Move("c", 1)));
+        _game.Step(1);
+        Assert.Equal("a+ a- b+", Taken());
+        sequence.Speed = 2;
+        _game.Step(.5);
+        Assert.Equal("b-", Taken());
+        _game.Step(5);
+        Assert.Equal("", Taken());
+        Assert.Equal(0, _game.Tweens.Count);
+    }
+
+    [Fact]
+    public void Sequences_nest_with_their_own_delays_and_rounds()
+    {
+        new Sequence()
+            .Append(new Sequence().Append(Move("a", 1)).Delay(1).Repeat(2))
+            .Join(Move("b", 1.5))
+            .Append(Move("c", 1));
+        _game.Step(1.5);
+        Assert.Equal("a+ b+", Taken());
+        _game.Step(9);
+        Assert.Equal("a- a+ b- a- c+ c-", Taken());
+    }
+
+    [Fact]
     public void From_sets_now_and_from_at_start_when_its_step_begins()
     {
         new Sequence()
@@ -206,12 +234,16 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_failing_setter_ends_only_its_tween()
+    public void A_failing_value_ends_only_its_tween()
     {
-        var failing = Tween.Between(0, 1, 1, _ => throw new InvalidOperationException("broken"));
+        Tween[] failing =
+        [
+            Tween.Between(0, 1, 1, _ => throw new InvalidOperationException("broken")),
+            Tween.To(null, () => throw new InvalidOperationException("broken"), _ => { }, 1f, 1),
+        ];
         _node.MoveXTo(1, 1);
         _game.Step(1);
-        Assert.False(failing.IsComplete);
+        Assert.DoesNotContain(failing, tween => tween.IsActive || tween.IsComplete);
         Assert.Equal(1, _node.Transform.Position.X);
     }
 

@@ -20,7 +20,7 @@ public sealed class LevelUpgradeTests : IDisposable, IUpgradePriceFactor
 
     public void Dispose() => _game.Dispose();
 
-    double IUpgradePriceFactor.Of(LevelUpgrade upgrade) => 2;
+    double IUpgradePriceFactor.Factor => 2;
 
     (MLevelUpgrades Upgrades, LevelStats Stats) Start(LevelKeys? keys = null, TestLevel? level = null)
     {
@@ -78,8 +78,30 @@ public sealed class LevelUpgradeTests : IDisposable, IUpgradePriceFactor
     }
 
     [Fact]
+    public void Every_kind_says_what_it_does()
+    {
+        var kinds = Enum.GetValues<LevelUpgradeType>().Select(type => new LevelUpgradeInfo(type, SafeDouble.One)).ToList();
+        var offset = new LevelUpgradeInfo(LevelUpgradeType.change_st_speed, SafeDouble.One, UseAsOffset: true);
+        Assert.All(kinds.Append(offset).Select(kind => new LevelUpgrade(kind, 0, [])), upgrade =>
+        {
+            Assert.NotEmpty(upgrade.TextKey.Localized());
+            Assert.NotEmpty(string.Format((upgrade.TextKey + "_info").Localized(), upgrade.TextValues));
+        });
+    }
+
+    [Fact]
+    public void Another_level_in_the_same_place_begins_anew()
+    {
+        var (upgrades, _) = Start();
+        upgrades.Complete(upgrades.AllUpgrades[0]);
+
+        Assert.Equal(0, Start(level: new() { UniqueID = "other", Upgrades = Upgrades }).Upgrades.CompletedAmount);
+    }
+
+    [Fact]
     public void The_record_fits_a_list_that_has_changed()
     {
+        Start();
         PrefsManager.SetString(PrefKeys.CoreLevelUpgrades,
             """{"List":[{"IsCompleted":false},{"IsCompleted":true},{"IsCompleted":false},{"IsCompleted":false},{"IsCompleted":true}]}""");
 

@@ -5,7 +5,7 @@ namespace Game.Tests;
 /// <summary>Two stations, some money to begin with, and an income that doesn't depend on anything.</summary>
 sealed class TestLevel : ILevelFacts, ILevelIncome
 {
-    public string UniqueID => "test";
+    public string UniqueID { get; init; } = "test";
     public IReadOnlyList<StationId> Stations { get; init; } = [StationType.GasStation, StationType.Toilet];
     public SafeDouble StartMoney => 100.AsSafeDouble();
     public SafeDouble LeastInvestment => 250.AsSafeDouble();

@@ -50,6 +50,7 @@ public sealed class ProfileTests : IDisposable, IKnownQuests
         {
             UpgradedStationStats = { [StationType.CarService] = new() { UpgradedLevelNumber = 25, AssignedManagers = ["m1"], Renovated = true } },
             UnlockableObjects = { [4] = 2 },
+            LevelID = "nevada_1",
         },
         nameof(LevelUpgradesCoder) => new ListWrapper<LevelUpgradeData>([new() { IsCompleted = true }, new()]),
         nameof(VaultBuffCoder) => new VaultBuffPersistentState { Available = true, CurrentLevelIndex = 2, CurrentCollectedAmount = 5 },
@@ -108,6 +109,7 @@ public sealed class ProfileTests : IDisposable, IKnownQuests
     [InlineData("""{"Guid":"player"}""")]
     [InlineData("""{"Guid":"player","LvlNum":"three"}""")]
     [InlineData("""{"Guid":"player","LvlNum":"3","SessNum":"99999999999"}""")]
+    [InlineData("""{"Guid":"player","LvlNum":"3","TtlInc":"much"}""")]
     [InlineData("""{"Guid":"player","LvlNum":"3","LvlSttCrSl":"{"}""")]
     public void A_damaged_profile_leaves_the_save_alone(string profile)
     {

@@ -13,6 +13,9 @@ sealed class Interface : IExhibits
         yield return new("kit", "controls", game => Show(game, Controls()));
         yield return new("kit", "hud", game => Show(game, Hud()));
         yield return new("kit", "upgrade", game => Show(game, Hud(), UpgradeWindow()));
+        yield return new("kit", "page", game => Show(game, Page()));
+        yield return new("kit", "pointing", game => Show(game, Pointing(Hud())));
+        yield return new("kit", "signs", Signs);
     }
 
     static void Show(Runtime game, params ReadOnlySpan<Node> parts)
@@ -22,6 +25,58 @@ sealed class Interface : IExhibits
         canvas.Add<Canvas>();
         canvas.Add(parts);
         game.Scenes.Active.Add(canvas);
+    }
+
+    static Node Page()
+    {
+        var head = Kit.Column(
+            Kit.Row(Kit.Text("CREW", Letters.Title(88, HeaderLook.Blue.Dark)), Kit.Tag("8/24", TagLook.Blue), Kit.Space()),
+            Kit.Row(Chest(Kit.Button(Look.Green, "free")), Chest(Kit.PriceButton(Look.Blue, Icon.Gem, "80")),
+                Chest(Kit.PriceButton(Look.Blue, Icon.Gem, "250"))),
+            Kit.Tabs("ALL", "FOOD", "CARS", "REST"));
+        var page = Kit.Page("crew", HeaderLook.Blue, 700, head, Kit.SectionHeader("TODAY"),
+            Kit.List(Quest(RowState.Ready), Quest(RowState.Normal), Quest(RowState.Normal), Quest(RowState.Normal),
+                Quest(RowState.Done), Quest(RowState.Done)));
+        var bottom = BottomBar(Icon.Road, "HIGHWAY");
+        bottom.Open = bottom.Tabs[1];
+        return page.With(bottom);
+    }
+
+    static Node Chest(KitButton button) => Kit.Tile(new(0x7FA8FF, 0x4A78E0), 0x1F3F9C, button, Kit.Icon(Icon.Chest, 130));
+
+    static BottomBar BottomBar(Sprite icon, string text) => Kit.BottomBar(Kit.MainButton(icon, text),
+        Kit.BottomTab(Icon.Shop, "SHOP", "1"), Kit.BottomTab(Icon.Manager, "CREW"),
+        Kit.BottomTab(Icon.Car, "GARAGE"), Kit.BottomTab(Icon.Map, "MAP"));
+
+    /// <summary>The darkened screen of a tutorial, open only where the player is to tap.</summary>
+    static Node Pointing(Node hud)
+    {
+        var cover = new HoledCover { Color = Color.Hex(0x0E0A28, .74f) };
+        Node.Ui("cover").Fill().Add(cover);
+        foreach (var (name, size, radius) in new[] { (Icon.Trophy.Name, 209, 1000), (Icon.Gem.Name, 380, 35), (Icon.Car.Name, 240, 1000) })
+        {
+            var hole = new Hole { Target = hud.Find(name)!.Rect, Radius = radius, Fade = radius > 100 ? 73 : 5 };
+            var node = Node.Ui("hole").Sized(size, radius > 100 ? size : 130);
+            node.Add(hole);
+            cover.With(node);
+        }
+        return hud.With(cover);
+    }
+
+    static void Signs(Runtime game)
+    {
+        Show(game);
+        var camera = game.Scenes.Active.Find("camera")!;
+        camera.Transform.SetPose(new(0, 12, 22), Rotations.Euler(25, 0));
+        foreach (var (x, turn) in new[] { (-3f, 20f), (0, 0), (3, -40) })
+        {
+            var sign = Node.Ui("sign").With(Kit.Pin(Icon.Coin).At(Corner.Center), Kit.Timer("2d 14h").At(Corner.Center, 0, -60));
+            sign.Add(new Canvas { InWorld = true });
+            sign.Transform.SetPose(new(x, 2, 0), Rotations.Yaw(turn));
+            // A hundred canvas units to the metre.
+            sign.Transform.LocalScale = new(.01f);
+            game.Scenes.Active.Add(sign);
+        }
     }
 
     static Popup UpgradeWindow()
@@ -42,8 +97,6 @@ sealed class Interface : IExhibits
         var level = Kit.LevelBar(Icon.Gift).At(Corner.Top, 0, -169);
         level.Level = 4;
         level.Bar.Set(37, 50, " / ");
-        var bottom = Kit.BottomBar(Kit.MainButton(Icon.Up, "LEVEL UP"),
-            Kit.BottomTab(Icon.Shop, "SHOP", "1"), Kit.BottomTab(Icon.Manager, "CREW"), Kit.BottomTab(Icon.Car, "GARAGE"), Kit.BottomTab(Icon.Map, "MAP"));
         return Node.Ui("hud").Fill().With(
             Kit.CurrencyPanel(Icon.Money, "$48.2M").At(Corner.TopLeft, 40, -29),
             Kit.CurrencyPanel(Icon.Gem, "1,250", width: 315).At(Corner.TopLeft, 491, -29),
@@ -60,7 +113,7 @@ sealed class Interface : IExhibits
                 Kit.RoundEventButton(Icon.Quest, new(0xFFD75C, 0xF0981E), "5/8", "2"),
                 Kit.RoundEventButton(Icon.Calendar, new(0xFF9AB8, 0xE04A86), "DAY 6"),
                 Kit.RoundEventButton(Icon.Manager, new(0x7FB2FF, 0x2F62D8), "", "!")),
-            bottom);
+            BottomBar(Icon.Up, "LEVEL UP"));
     }
 
     static Node Side(System.Numerics.Vector2 corner, float x, params ReadOnlySpan<Node> buttons)
@@ -93,10 +146,10 @@ sealed class Interface : IExhibits
 
     static ListRow Quest(RowState state)
     {
+        var bar = Kit.Bar(state == RowState.Normal ? Tones.Sky : Tones.Green, height: 51).Grow();
+        bar.Set(state == RowState.Normal ? 24 : 40, 40);
         var row = Kit.ListRow(Icon.Burger, new(0xFFC88A, 0xFFA85A), "Serve 40 burgers",
-            state == RowState.Ready ? Kit.Button(Look.Green, "claim") : Kit.Button(Look.Blue, "go"),
-            Kit.Bar(state == RowState.Normal ? Tones.Sky : Tones.Green, state == RowState.Normal ? .6f : 1, state == RowState.Normal ? "24/40" : "40/40", 337, 51),
-            Kit.Chip(Icon.Gem, "10", 44));
+            state == RowState.Ready ? Kit.Button(Look.Green, "claim") : Kit.Button(Look.Blue, "go"), bar, Kit.Chip(Icon.Gem, "10", 44));
         row.State = state;
         return row;
     }

@@ -25,6 +25,8 @@ public sealed class Score(double beatsPerMinute, int stepsPerBeat = 4, double sw
     public Take Play()
     {
         var count = _parts.Max(part => part.Steps.Length);
+        if (_parts.FindIndex(part => count % part.Steps.Length != 0) is >= 0 and var odd)
+            throw new FormatException($"Part {odd + 1} has {_parts[odd].Steps.Length} steps and doesn't fit into {count}");
         var take = new Take(count * Step, loops: true);
         var random = new Random(count);
         foreach (var (instrument, steps, volume, pan) in _parts)

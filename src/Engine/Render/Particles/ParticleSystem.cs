@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// An effect of many specks: smoke, sparks, coins. All ranges are read at the time within the loop, and once for each
-/// particle. Inside an interface it appears in the <see cref="ParticleView"/> above it, elsewhere in the world.
+/// particle. In a node of the interface it appears between the widgets, elsewhere in the world.
 /// </summary>
 public sealed partial class ParticleSystem : WorldGraphic
 {
@@ -14,7 +14,6 @@ public sealed partial class ParticleSystem : WorldGraphic
     Random _random = new();
     float _time, _delay, _owed;
     int? _seed;
-    ParticleView? _view;
 
     /// <summary>Seconds of one loop.</summary>
     public float Duration { get; set; } = 1;
@@ -120,12 +119,10 @@ public sealed partial class ParticleSystem : WorldGraphic
 
     internal override void OnSwitched(bool on)
     {
-        if (on)
-            _view = Node.GetInParents<ParticleView>();
-        if (_view is null)
+        if (!Node.IsUi)
             base.OnSwitched(on);
-        else
-            _view.Switch(this, on);
+        else if (on)
+            Node.GetOrAdd<EffectView>();
         IsEmitting = false;
         Count = 0;
         if (on && PlaysWhenEnabled)

@@ -4,7 +4,6 @@ namespace Game;
 sealed class UpgradedStationStatNew
 {
     public int UpgradedLevelNumber;
-    public int SkinIndex;
     public List<string> AssignedManagers = [];
     public bool ChestCollected;
     public bool RenovationVisited;
@@ -35,6 +34,9 @@ sealed class SlowlyChangingLevelStatsJsonNew
 {
     public Dictionary<StationType, UpgradedStationStatNew> UpgradedStationStats = [];
     public Dictionary<int, int> UnlockableObjects = [];
+
+    /// <summary>The level that all this belongs to.</summary>
+    public string LevelID = "";
 }
 
 /// <summary>Stations that are known by the ids their level gives them.</summary>

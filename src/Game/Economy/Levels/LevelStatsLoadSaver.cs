@@ -12,13 +12,17 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
 
     bool HasDynamicStations => keys.DynamicSlow.Length > 0;
 
-    public void Load()
+    /// <summary>False when the level began anew: it is the first time, or an update has put another level in this place.</summary>
+    public bool Load()
     {
-        if (PrefsManager.HasKey(keys.Slow))
-            LoadSaved();
+        var slow = PrefsManager.GetRecord<SlowlyChangingLevelStatsJsonNew>(keys.Slow);
+        var isSaved = PrefsManager.HasKey(keys.Slow) && (slow.LevelID.Length == 0 || slow.LevelID == level.UniqueID);
+        if (isSaved)
+            LoadSaved(slow);
         else
             StartAnew();
         SaveMoneyEverySecond().Detach();
+        return isSaved;
     }
 
     public void SaveOnChange()
@@ -29,15 +33,15 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
             SaveOn(stat.ChestCollected.Skip(1));
             SaveOn(stat.RenovationVisited.Skip(1));
             SaveOn(stat.Renovated.Skip(1));
-            SaveOn(stat.AssignedManagers.Changed);
+            SaveOn(stat.AssignedManagers.Changes.Any);
         }
         SaveOn(stats.InvestorSeenAmount.Skip(1));
-        SaveOn(stats.ObjectUpdated);
+        SaveOn(stats.UnlockedObjects.Changes.Any);
     }
 
     public void Save() => PrefsManager.Together(() =>
     {
-        var slow = new SlowlyChangingLevelStatsJsonNew { UnlockableObjects = new(stats.UnlockedObjects) };
+        var slow = new SlowlyChangingLevelStatsJsonNew { UnlockableObjects = stats.UnlockedObjects.ToDictionary(), LevelID = level.UniqueID };
         var dynamic = new DynamicSlowlyChangingLevelStatsJson();
         foreach (var (station, stat) in stats.Stations)
             if (station.Type == StationType.Dynamic)
@@ -64,9 +68,8 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
         PrefsManager.DeleteKey(keys.Investor);
     }
 
-    void LoadSaved()
+    void LoadSaved(SlowlyChangingLevelStatsJsonNew slow)
     {
-        var slow = PrefsManager.GetRecord<SlowlyChangingLevelStatsJsonNew>(keys.Slow);
         var dynamic = HasDynamicStations ? PrefsManager.GetRecord<DynamicSlowlyChangingLevelStatsJson>(keys.DynamicSlow) : new();
         foreach (var station in level.Stations)
         {

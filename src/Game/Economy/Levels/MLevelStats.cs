@@ -20,12 +20,15 @@ public sealed partial class MLevelStats
     public LevelStats Stats { get; } = new();
     public ReadOnlyReactiveProperty<bool> IsLoaded => _isLoaded;
 
+    /// <summary>Nothing that was saved of a level counts any more: upgrades and quests begin anew too.</summary>
+    public bool HasBegunAnew { get; private set; }
+
     /// <summary>Where money is kept that was granted and is still on its way.</summary>
     public string GetMoneyCashKey() => _keys.MoneyCash;
 
     public void Load()
     {
-        _saver.Load();
+        HasBegunAnew = !_saver.Load();
         _isLoaded.Value = true;
     }
 

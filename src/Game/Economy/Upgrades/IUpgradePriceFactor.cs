@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>Makes upgrades that cost money dearer or cheaper.</summary>
+/// <summary>Makes all upgrades that cost money dearer or cheaper.</summary>
 public interface IUpgradePriceFactor
 {
-    double Of(LevelUpgrade upgrade);
+    double Factor { get; }
 }

@@ -30,7 +30,7 @@ public sealed class MLevelUpgrades(
     public void OnAwake()
     {
         _all = [.. level.Upgrades.Select((upgrade, index) => new LevelUpgrade(upgrade, index, factors))];
-        var saved = PrefsManager.GetRecord<ListWrapper<LevelUpgradeData>>(keys.Upgrades).List;
+        var saved = levelStats.HasBegunAnew ? [] : PrefsManager.GetRecord<ListWrapper<LevelUpgradeData>>(keys.Upgrades).List;
         _bought = [.. _all.Select((_, index) => saved.ElementAtOrDefault(index) ?? new())];
         _canSave = true;
 

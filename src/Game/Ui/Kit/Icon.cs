@@ -29,9 +29,9 @@ public sealed class Amount : Component
         get => Label.Style.Size;
         set
         {
-            Label.Style = Label.Style with { Size = value, SmallestSize = value * .5f };
+            Label.Style = Label.Style with { Size = value, SmallestSize = value * Letters.SmallestShare };
             Picture.Rect.Size = new(value * 1.3f);
-            Node.Require<RowLayout>().Gap = value * .2f;
+            Node.Require<RowLayout>().Gap = value * .26f;
         }
     }
 

@@ -5,12 +5,15 @@ namespace Game;
 /// <summary>The few ways in which the game writes.</summary>
 public static class Letters
 {
+    /// <summary>Long translations shrink to this share of their size before they would be cut.</summary>
+    public const float SmallestShare = .35f;
+
     public const uint Brown = 0x4A2E1E, LightBrown = 0x7A4A26, Sand = 0x9A6B3C, Green = 0x2A9A38, Red = 0xD8343E;
 
     /// <summary>White with a dark edge: for buttons, panels and anything on a lively ground.</summary>
     public static TextStyle Outlined(float size, uint outline = Inking.Ink) => new()
     {
-        Size = size, SmallestSize = size * .5f, Outline = new(Color.Hex(outline)),
+        Size = size, SmallestSize = size * SmallestShare, Outline = new(Color.Hex(outline)),
     };
 
     /// <summary>Outlined, and running into cream: for what a whole screen is about.</summary>
@@ -19,7 +22,7 @@ public static class Letters
     /// <summary>Heavy, for numbers and names on cream.</summary>
     public static TextStyle Value(float size, uint color = Brown) => new()
     {
-        Size = size, SmallestSize = size * .5f, Color = Color.Hex(color),
+        Size = size, SmallestSize = size * SmallestShare, Color = Color.Hex(color),
     };
 
     /// <summary>Lighter, for what explains the values.</summary>

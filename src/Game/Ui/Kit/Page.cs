@@ -36,6 +36,10 @@ partial class Kit
         var close = CloseButton().At(Corner.TopRight, -29, -18).Free();
         var body = Column(Gap, parts).Grow();
         body.Padding = new(Margin, Gap, Margin, DockHeight + 88);
+        // Lists run on behind the bottom bar.
+        foreach (var part in parts)
+            if (part.TryGet<Mask>(out var mask))
+                mask.Reach = mask.Reach with { Bottom = 88 };
         var head = Column(Gap, header).Aligned(Corner.Bottom);
         head.Padding = new(Margin, 147, Margin, 0);
         head.Node.Add(new LayoutItem { Height = headerHeight - 11, Stretch = true });

@@ -15,6 +15,7 @@ sealed class SlowLevelStatsCoder : RecordCoder<SlowlyChangingLevelStatsJsonNew, 
             Rvd = Flag(station.Value.Renovated),
         })],
         UnlObjs = [.. record.UnlockableObjects.Select(item => new UnlockableObject { K = item.Key, V = item.Value })],
+        Id = record.LevelID,
     };
 
     protected override SlowlyChangingLevelStatsJsonNew Restore(Short record) => new()
@@ -28,12 +29,14 @@ sealed class SlowLevelStatsCoder : RecordCoder<SlowlyChangingLevelStatsJsonNew, 
             Renovated = Flag(station.Rvd),
         }),
         UnlockableObjects = record.UnlObjs.ToDictionary(item => item.K, item => item.V),
+        LevelID = record.Id,
     };
 
     public sealed class Short
     {
         public List<Station> Stats = [];
         public List<UnlockableObject> UnlObjs = [];
+        public string Id = "";
     }
 
     public sealed class Station

@@ -1,0 +1,83 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// The second investor of an event's level. He stays by the road and gives the event's currency for an ad, a little more
+/// with every few of them, and rests in between.
+/// </summary>
+public sealed class SLevelEventCurrencyInvestor(
+    CurrencyInvestorSettings settings, ClocksService clocks, ILevelFacts level, MLevelStats levelStats, GameStats gameStats,
+    IEnumerable<ICurrencyInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses, Linker scene)
+{
+    readonly ICountdownTimer _rest = scene.Own(clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: false));
+    bool _isOffering;
+
+    /// <summary>How long he still rests. He can be tapped when it has ended.</summary>
+    public ICountdown Rest => _rest;
+
+    static int WatchedAds
+    {
+        get => PrefsManager.GetInt(PrefKeys.LevelEventInvestorViewCount);
+        set => PrefsManager.SetInt(PrefKeys.LevelEventInvestorViewCount, value);
+    }
+
+    DateTime Now => clocks.Get(GameClockId.LocalTime).Now;
+
+    /// <summary>He settles once the first station stands.</summary>
+    public void Enable() => scene.Own(levelStats.Stats.GetStat(level.Stations[0]).UpgradedLevelNumber
+        .Where(stationLevel => stationLevel > 0).Take(1).Subscribe(_ => Settle()));
+
+    public async Task Tap()
+    {
+        if (_isOffering || _rest.State.CurrentValue != CountdownState.Ended || popups.FirstOrDefault() is not { } popup)
+            return;
+        _isOffering = true;
+        try
+        {
+            var offer = MakeOffer();
+            if (await popup.ShowAsync(offer, scene.Token))
+                Give(offer);
+        }
+        finally
+        {
+            _isOffering = false;
+        }
+    }
+
+    void Settle()
+    {
+        var rested = PrefsManager.GetTime(PrefKeys.LevelEventInvestorCooldown)?.AddMinutes(CurrentStep.Step.Cooldown) ?? Now;
+        var ready = Now.AddSeconds(settings.StartDelay);
+        _rest.Start(rested > ready ? rested : ready);
+    }
+
+    void Give(LevelEventInvestorPopupModel offer)
+    {
+        PrefsManager.Together(() =>
+        {
+            gameStats.Get(settings.Currency).Add(offer.RewardAmount);
+            WatchedAds++;
+            PrefsManager.SetTime(PrefKeys.LevelEventInvestorCooldown, Now);
+        });
+        _rest.Start(TimeSpan.FromMinutes(CurrentStep.Step.Cooldown));
+    }
+
+    LevelEventInvestorPopupModel MakeOffer()
+    {
+        var (step, previous) = CurrentStep;
+        var factor = bonuses.Aggregate(1f, (all, bonus) => all * bonus.Factor);
+        return new((int)MathF.Round(step.GivenAmount * factor), previous, WatchedAds, step.AdsToNextLevelCum,
+            IsLast: step == settings.Steps[^1], IsFree: bonuses.Any(bonus => bonus.IsFree));
+    }
+
+    (CurrencyInvestorStep Step, int Previous) CurrentStep
+    {
+        get
+        {
+            var passed = settings.Steps.SkipLast(1).TakeWhile(step => WatchedAds >= step.AdsToNextLevelCum).ToList();
+            return (settings.Steps[passed.Count], passed.LastOrDefault()?.AdsToNextLevelCum ?? 0);
+        }
+    }
+}

@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The services that keep a running level's state, the same for the campaign and for events with a level of their own.</summary>
+public static class LevelState
+{
+    /// <summary>
+    /// For the module that knows the level: it registers an <see cref="ILevelFacts"/> and an <see cref="ILevelIncome"/> too.
+    /// </summary>
+    public static ScopeBuilder AddLevelState(this ScopeBuilder services, LevelKeys keys, InvestorSettings investor) => services
+        .Instance(keys)
+        .Instance(investor)
+        .Single<MLevelStats>()
+        .Single<MLevelUpgrades>()
+        .Single<OfflineEarningTimer>()
+        .Single<OfflineEarning>()
+        .Single<StartMoneyService>()
+        .Single<InvestorRewardCalculator>()
+        .Single<SInvestor>()
+        .Wake(GameplayStep.LevelStatsLoad, (MLevelStats stats) => stats.Load())
+        .Wake(GameplayStep.LevelUpgrades, (MLevelUpgrades upgrades) => upgrades.OnAwake())
+        .Wake(GameplayStep.LevelStats, (MLevelStats stats) => stats.OnAwake())
+        .Wake(GameplayStep.LevelUpgradesCreateUncompletedUpgrades, (MLevelUpgrades upgrades) => upgrades.CreateUncompletedUpgrades())
+        .Wake(GameplayStep.OfflineEarningTimer, (OfflineEarningTimer timer) => timer.OnAwake())
+        .Wake(GameplayStep.SInvestorEnable, (SInvestor system) => system.Enable())
+        .Wake(GameplayStep.QuestEventsGameplayStarted, (StartMoneyService startMoney) => startMoney.TryStart());
+}
