@@ -11,7 +11,8 @@ sealed class AppModule : IGameModule
 
     public void Root(ScopeBuilder services) => services
         .Single<MPrefabLoader>()
-        .Single<MSceneLoader>();
+        .Single<MSceneLoader>()
+        .SingleWithInterfaces<ForceUpdateHandler>();
 
     public void Gameplay(ScopeBuilder services) => services
         .Single<LevelService>()

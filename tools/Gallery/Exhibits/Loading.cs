@@ -19,6 +19,12 @@ sealed class Loading : IExhibits
                 save.SetInt(PrefKeys.OverallLevelNumber, level);
                 Show(game, new LevelLoadingFader(new([], []), new(game, "gallery")));
             });
+        yield return new("loading", "notice", game =>
+        {
+            var screen = new NoticeScreen();
+            Show(game, screen);
+            screen.Say("update_ForceUpdate", "update_open");
+        });
         yield return new("loading", "failure", game =>
         {
             var screen = new DefaultLoadingFader();
