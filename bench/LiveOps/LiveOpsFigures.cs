@@ -45,11 +45,7 @@ static class LiveOpsFigures
     static async Task<double> MeasureOpenGameAsync(BackendAddress address)
     {
         var settings = new LiveOpsSettings(ApiKey, SecretKey, Guid.NewGuid());
-        var storage = new UserAuthStorage();
-        var connection = new BackendConnectionSettings();
-        using var provider = new RuntimeServiceProvider(
-            address, connection, settings, new(settings, storage), new(new(), TimeProvider.System, new()),
-            new(connection, TimeProvider.System, new()), new(new()), new([], storage));
+        using var provider = RuntimeServiceProvider.Create(address, settings, TimeProvider.System);
         var api = new UserApiService(provider);
         var request = new OpenGameDto
         {

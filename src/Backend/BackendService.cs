@@ -26,7 +26,7 @@ public sealed class BackendService : IDisposable
     public BackendService(BackendSettings settings)
     {
         (_settings, _database, _hash) = (settings, new(settings.DatabasePath), new(settings.SecretKey));
-        _methods = new(_database, new(settings.Balance), settings.TrustsMachineNames);
+        _methods = new(_database, new(settings.Balance), settings);
     }
 
     /// <summary>Puts a letter into the mailbox of a player. Null when it is there already.</summary>

@@ -12,6 +12,9 @@ public sealed record BackendSettings
     /// <summary>The balance as it is on a day; dates of events follow the calendar.</summary>
     public required Func<DateTime, BalanceDocuments> Balance { get; init; }
 
+    /// <summary>The remote values for all games: JSON documents over those that came with the game.</summary>
+    public Func<IReadOnlyList<string>> Features { get; init; } = () => [];
+
     /// <summary>
     /// Whether the name of a machine is enough to find the saved games made on it. Within one game it is;
     /// on a network anybody could claim one.

@@ -15,22 +15,25 @@ sealed class MethodTable
     ];
 
     const string OpenGame = "IUserApiService/OpenGameAsync";
+    const string GetFeatures = "IFeatureApiService/GetAsync";
 
     readonly Dictionary<string, Func<Call, ReadOnlyMemory<byte>, byte[]>> _methods = [];
 
-    public MethodTable(Database database, BalanceCalendar balance, bool trustsMachineNames)
+    public MethodTable(Database database, BalanceCalendar balance, BackendSettings settings)
     {
         Letters = new(database);
         Accounts = new(database);
         var rivals = new Rivals(balance);
         var events = new Events(database, balance, rivals, Letters);
         var profiles = new Profiles(database);
-        var logins = new Logins(database, Accounts, profiles, trustsMachineNames);
+        var logins = new Logins(database, Accounts, profiles, settings.TrustsMachineNames);
         var opening = new Opening(Accounts, profiles, logins, events, Letters, balance);
 
         Add<OpenGameDto>(OpenGame, opening.Open);
         Add<Nil>("ITimeApiService/GetTimeAsync", (_, _) => { });
         _methods["IGameBalanceApiService/GetAsync"] = (call, _) => BalanceSerializer.Serialize(balance.Download(call.Now));
+
+        _methods[GetFeatures] = (_, _) => BalanceSerializer.Serialize(settings.Features());
 
         Add<int>("IEventApiService/JoinEventAsync", events.Join);
         Add<Nil>("IEventApiService/SkipNewbieEventsAsync", (call, _) => Accounts.CompleteNewbieEvents(call));
@@ -69,7 +72,7 @@ sealed class MethodTable
     public Accounts Accounts { get; }
     public Letters Letters { get; }
 
-    public bool NeedsPlayer(string method) => method != OpenGame;
+    public bool NeedsPlayer(string method) => method is not (OpenGame or GetFeatures);
 
     public bool Changes(string method) => !Reads.Contains(method);
 

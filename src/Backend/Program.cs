@@ -11,11 +11,13 @@ var settings = new ConfigurationBuilder().AddEnvironmentVariables("BACKEND_").Ad
 string Require(string name) => settings[name] ?? throw new ArgumentException($"Missing setting: {name}");
 
 Logger.Written += entry => Console.Error.WriteLine(entry);
+var assets = new AssetLibrary(message => Console.Error.WriteLine(message));
 using var service = new BackendService(new()
 {
     DatabasePath = settings["data"] ?? "backend.db",
     ApiKey = Require("apikey"),
     SecretKey = Require("secretkey"),
+    Features = () => assets.LoadAll<string>("remote"),
     Balance = now => BalanceDocuments.Read(Path.Combine(AppContext.BaseDirectory, "assets/balance/live-ops"), now),
 });
 var certificate = settings["certificate"] is { } file ? X509CertificateLoader.LoadPkcs12FromFile(file, settings["password"]) : null;

@@ -14,20 +14,18 @@ public sealed class HostedTests : IAsyncDisposable
     [Fact]
     public async Task Over_the_network_nothing_is_lost_when_the_backend_is_killed()
     {
-        var host = await HostedBackend.StartAsync(_world.Service, new(IPAddress.Loopback, 0));
-        var address = BackendAddress.OnNetwork(host.Address);
-        var client = await _world.StartAsync(_game, address);
+        await _world.HostAsync();
+        var client = await _world.StartAsync(_game);
         Assert.True(client.Offer.HandleOldPurchase("gems", 5, "t1"));
         await _world.Drive(client.Time.GetServerUtcStampAsync());
 
-        await host.DisposeAsync();
-        _world.Restart();
+        await _world.CrashAsync();
         var nick = client.Profile.ChangeNickAsync("Dusty");
         await Task.Delay(100);
-        await using var second = await HostedBackend.StartAsync(_world.Service, new(IPAddress.Loopback, address.Uri.Port));
+        await _world.HostAsync();
         Assert.True((await nick).IsSuccess);
 
-        client = await _world.StartAsync(new TestGame("desktop") { UserId = _game.UserId }, address);
+        client = await _world.StartAsync(new TestGame("desktop") { UserId = _game.UserId });
         Assert.Equal(("Dusty", 1), (client.Users.User!.Nick, client.Segmentation.PaymentCount));
     }
 

@@ -4,14 +4,18 @@ namespace Backend.Tests;
 
 public class MonthTests
 {
-    [Fact]
-    public async Task A_player_lives_through_a_month()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_player_lives_through_a_month(bool isHosted)
     {
         await using var world = new World();
+        if (isHosted) await world.HostAsync();
         var game = new TestGame();
         var joined = new HashSet<string>();
         var offers = new HashSet<OfferLayout>();
         var results = new HashSet<string>();
+        var payments = 0;
         var client = await world.StartAsync(game);
 
         for (var day = 0; day < 45; day++)
@@ -20,8 +24,15 @@ public class MonthTests
             foreach (var offer in client.Offer.GetActiveOffers())
             {
                 offers.Add(offer.Offer.Layout);
-                if (offer.BundleStates.Find(item => item.CanBuy) is { } bundle)
-                    Assert.True(client.Offer.HandleBought(bundle, $"{day} {bundle.Id}"));
+                if (offer.BundleStates.Find(item => item.CanBuy) is not { } bundle) continue;
+                Assert.True(client.Offer.HandleBought(bundle, $"{day} {bundle.Id}"));
+                if (bundle.Bundle.Cost.RealCurrency != null) payments++;
+            }
+            if (isHosted && day % 10 == 9)
+            {
+                // With purchases on their way.
+                await world.CrashAsync();
+                await world.HostAsync();
             }
             foreach (var state in client.Event.GetActiveEvents())
             {
@@ -47,6 +58,11 @@ public class MonthTests
         ];
         Assert.Equal(all.Order(), joined.Order());
         Assert.True(results.Count >= 10);
+
+        // Calls go out in order, so after this one the backend knows all purchases.
+        await world.Drive(client.Time.GetServerUtcStampAsync());
+        client = await world.StartAsync(new TestGame("desktop") { UserId = game.UserId });
+        Assert.Equal(payments, client.Segmentation.PaymentCount);
 
         // A lack of bourbon and a week away from the game bring theirs.
         OfferLayout[] others = [OfferLayout.None, OfferLayout.BourbonPopup, OfferLayout.TwoBundlePopup];

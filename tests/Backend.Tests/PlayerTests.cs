@@ -108,6 +108,19 @@ public sealed class PlayerTests : IAsyncDisposable
     }
 
     [Fact]
+    public async Task Remote_values_of_the_backend_come_over_those_of_the_game_when_it_has_a_quiet_moment()
+    {
+        _game.Features = """{ "colour": "red", "size": 3 }""";
+        _world.Features.Add("""{ "colour": "blue" }""");
+        var features = _world.CreateFeatures(_game);
+        await features.StartAsync();
+        await _world.Drive(features.DownloadAsync());
+        Assert.Equal(("red", true), ($"{features.GetValue("colour")}", features.HasPendingUpdate));
+        features.ApplyPendingUpdate();
+        Assert.Equal(("blue", "3"), ($"{features.GetValue("colour")}", $"{features.GetValue("size")}"));
+    }
+
+    [Fact]
     public async Task The_piggy_bank_fills_is_bought_and_grows()
     {
         var client = await _world.StartAsync(_game);

@@ -1,3 +1,4 @@
+using System.Net;
 using Engine;
 using LiveOps;
 using Microsoft.Extensions.Time.Testing;
@@ -13,11 +14,14 @@ public sealed class World : IAsyncDisposable
     readonly string _folder = Directory.CreateTempSubdirectory().FullName;
     readonly Dictionary<TestGame, LiveOpsProvider> _clients = [];
     readonly EventLog _log;
+    BackendAddress _address;
+    HostedBackend? _host;
     int _callsUnderWay;
 
     public World()
     {
         Service = CreateService();
+        _address = new(new("http://backend"), () => new InProcessTransport(CarryAsync));
         _log = new(new(_folder), Clock);
     }
 
@@ -33,32 +37,47 @@ public sealed class World : IAsyncDisposable
     /// <summary>False for a backend that anybody may reach; counts from the next restart on.</summary>
     public bool TrustsMachineNames { get; set; } = true;
 
+    /// <summary>Remote values that the backend serves.</summary>
+    public List<string> Features { get; } = [];
+
     /// <summary>Documents of the balance that a test has in place of the game's.</summary>
     public Dictionary<string, string> Documents { get; } = [];
 
     /// <summary>Opens the game, again if it is open.</summary>
-    public Task<LiveOpsProvider> StartAsync(TestGame game, DateTime? packagedAt = null) =>
-        StartAsync(game, new(new("http://backend"), () => new InProcessTransport(CarryAsync)), packagedAt);
-
-    public async Task<LiveOpsProvider> StartAsync(TestGame game, BackendAddress address, DateTime? packagedAt = null)
+    public async Task<LiveOpsProvider> StartAsync(TestGame game, DateTime? packagedAt = null)
     {
         if (_clients.Remove(game, out var last)) last.Dispose();
-        var experiments = new PersistentExperimentRepository(game);
-        var features = new FeatureStateRepository(game, experiments, game, Clock);
+        var features = CreateFeatures(game);
         await features.StartAsync();
         var client = await Drive(LiveOpsEntryPoint.StartAsync(new()
         {
-            Settings = new(ApiKey, SecretKey, game.UserId), Backend = address,
+            Settings = new(ApiKey, SecretKey, game.UserId), Backend = _address,
             Device = new() { BuildVersion = new(1, 2, 3), MachineName = game.Machine },
             LoginHandler = game, ForceUpdateHandler = game, ValueSource = game, StateStorage = game, Store = game.Store,
             Folder = new(Path.Combine(_folder, game.Machine)), PackagedBalance = ReadBalance(packagedAt ?? Now),
-            Features = features, Experiments = experiments, EventLog = _log,
+            Features = features, EventLog = _log,
             Time = Clock, Random = new(1), Connection = new() { RetryDelay = new(TimeSpan.Zero, TimeSpan.Zero) },
         }));
         return _clients[game] = client;
     }
 
-    /// <summary>As after a crash: the file is all that is left.</summary>
+    public FeatureStateRepository CreateFeatures(TestGame game) =>
+        new(game, new(game), game, Clock, new BackendFeatureSource(_address, new(ApiKey, SecretKey, game.UserId), Clock));
+
+    /// <summary>From now on players come over the network, always to the same place.</summary>
+    public async Task HostAsync()
+    {
+        _host = await HostedBackend.StartAsync(Service, new(IPAddress.Loopback, _host?.Address.Port ?? 0));
+        _address = BackendAddress.OnNetwork(_host.Address);
+    }
+
+    /// <summary>The file is all that is left.</summary>
+    public async Task CrashAsync()
+    {
+        if (_host != null) await _host.DisposeAsync();
+        Restart();
+    }
+
     public void Restart()
     {
         Service.Dispose();
@@ -89,6 +108,7 @@ public sealed class World : IAsyncDisposable
         foreach (var client in _clients.Values) client.Dispose();
         await Task.Yield();
         await _log.DisposeAsync();
+        if (_host != null) await _host.DisposeAsync();
         Service.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
@@ -110,7 +130,7 @@ public sealed class World : IAsyncDisposable
     BackendService CreateService() => new(new()
     {
         DatabasePath = Path.Combine(_folder, "backend.db"), ApiKey = ApiKey, SecretKey = SecretKey,
-        Balance = ReadBalance, Time = Clock, TrustsMachineNames = TrustsMachineNames,
+        Balance = ReadBalance, Time = Clock, TrustsMachineNames = TrustsMachineNames, Features = () => Features,
     });
 
     BalanceDocuments ReadBalance(DateTime now)

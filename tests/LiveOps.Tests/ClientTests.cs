@@ -106,7 +106,7 @@ public class ClientTests
 
         player.Level = 9;
         experiments = new(player);
-        features = new(player, experiments, player, TimeProvider.System);
+        features = new(player, experiments, player, TimeProvider.System, remote: player);
         await features.StartAsync();
         Assert.Equal(("a", variant), ($"{features.GetValue("by_level")}", $"{features.GetValue("test")}"));
         Assert.Equal(["x"], features.JoinedExperiments.Keys);

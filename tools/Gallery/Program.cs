@@ -1,9 +1,23 @@
+using Engine;
 using Gallery;
+using Game;
 
 // dotnet run --project tools/Gallery -- list
 // dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS]
+// dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS]
 var (names, options) = Options.Parse(args);
 var exhibits = Exhibit.All();
+
+if (names is ["level", var number])
+{
+    var save = new MemoryStore();
+    save.SetInt(PrefKeys.LevelNumber, int.Parse(number));
+    using var window = new Showroom(options);
+    using var game = new GameHost(save);
+    game.EnterLevel();
+    window.Show(game.Runtime, options.Shot);
+    return 0;
+}
 
 if (names is [] or ["list"])
 {

@@ -14,11 +14,17 @@ sealed class Showroom(Options options) : IDisposable
     public void Show(Exhibit exhibit, bool alone)
     {
         using var game = new Runtime();
-        using var renderer = new FrameRenderer(_window, game) { Patient = options.Shot is not null };
         game.Screen.Resize(options.Width, options.Height);
+        game.Input.Source = new DeviceInput(_window);
         exhibit.Build(game);
+        Show(game, alone ? options.Shot : options.Shot is { } folder ? Path.Combine(folder, exhibit.Name + ".png") : null);
+    }
 
-        if (options.Shot is null)
+    /// <summary>Shows a running game, or takes a picture of it some seconds later.</summary>
+    public void Show(Runtime game, string? shot)
+    {
+        using var renderer = new FrameRenderer(_window, game) { Patient = options.Shot is not null };
+        if (shot is null)
             while (!_window.IsClosing)
                 Draw();
         else
@@ -26,7 +32,7 @@ sealed class Showroom(Options options) : IDisposable
             game.Play(options.After);
             // The picture is read before the window takes it.
             game.Step(draw: true);
-            Save(alone ? options.Shot : Path.Combine(options.Shot, exhibit.Name + ".png"));
+            Save(game, shot);
         }
 
         void Draw()
@@ -36,12 +42,14 @@ sealed class Showroom(Options options) : IDisposable
         }
     }
 
-    void Save(string file)
+    /// <summary>A thing without any ground is shown by a camera that draws into a texture alone.</summary>
+    void Save(Runtime game, string file)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        using var picture = _window.Device.Capture();
+        var texture = game.Ui.Canvases is [] ? game.Scenes.All<Camera>().FirstOrDefault()?.Target : null;
+        using var picture = texture is null ? _window.Device.Capture() : _window.Device.Capture(texture);
         using var stream = File.Create(file);
-        picture.Encode(stream, SKEncodedImageFormat.Png, 100);
+        picture.Encode(stream, Path.GetExtension(file) == ".jpg" ? SKEncodedImageFormat.Jpeg : SKEncodedImageFormat.Png, 90);
         Console.WriteLine(file);
     }
 }

@@ -18,10 +18,10 @@ public sealed class HostedBackend : IAsyncDisposable
 
     readonly WebApplication _application;
 
-    HostedBackend(WebApplication application) => _application = application;
+    HostedBackend(WebApplication application) => (_application, Address) = (application, new(application.Urls.First()));
 
     /// <summary>Where clients find it; with port 0 asked for, the one that was free.</summary>
-    public Uri Address => new(_application.Urls.First());
+    public Uri Address { get; }
 
     /// <summary>Without a certificate calls are not encrypted, which will do on one machine only.</summary>
     public static async Task<HostedBackend> StartAsync(

@@ -54,7 +54,6 @@ sealed class LiveOpsModule(LiveOpsSetup setup) : Module
         Give(setup.Folder);
         Give(setup.PackagedBalance);
         Give(setup.Features);
-        Give(setup.Experiments);
         Give(setup.EventLog);
         Give(setup.Time);
         Give(setup.Random);

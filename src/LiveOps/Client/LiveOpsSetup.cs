@@ -16,7 +16,6 @@ public sealed record LiveOpsSetup
     public required DataFolder Folder { get; init; }
     public required IPackagedBalance PackagedBalance { get; init; }
     public required FeatureStateRepository Features { get; init; }
-    public required PersistentExperimentRepository Experiments { get; init; }
     public required EventLog EventLog { get; init; }
 
     /// <summary>The game's clock; it stands still within a frame, so that all see the same moment.</summary>

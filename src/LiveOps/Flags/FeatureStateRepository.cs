@@ -4,10 +4,12 @@ using Engine;
 namespace LiveOps;
 
 /// <summary>
-/// The remote values in force. A newer set waits until the game has a moment in which nothing hangs on the old one.
+/// The remote values in force: those that came with the game, and over them what a backend sends. A newer set waits until
+/// the game has a moment in which nothing hangs on the old one.
 /// </summary>
 public sealed class FeatureStateRepository(
-    IFeatureSource source, PersistentExperimentRepository experiments, IFeatureAttributes attributes, TimeProvider time)
+    IFeatureSource packaged, PersistentExperimentRepository experiments, IFeatureAttributes attributes, TimeProvider time,
+    IFeatureSource? remote = null)
 {
     static readonly Logger Log = Logger.For<FeatureStateRepository>();
 
@@ -18,24 +20,29 @@ public sealed class FeatureStateRepository(
     public event Action? StateChanged;
 
     public bool HasPendingUpdate => _pending != null;
+
+    /// <summary>The earliest date of all until a backend has sent something.</summary>
     public DateTime LastRemoteUpdate { get; private set; }
+
+    public PersistentExperimentRepository PersistentExperiments => experiments;
 
     /// <summary>The experiments that the player is in, each with his variant.</summary>
     public IReadOnlyDictionary<string, int> JoinedExperiments { get; private set; } = new Dictionary<string, int>();
 
-    /// <summary>Gets the values for the first time. A start without them would change the game under the player later.</summary>
+    /// <summary>Puts the values that came with the game into force.</summary>
     public async Task StartAsync()
     {
-        await DownloadAsync();
-        ApplyPendingUpdate();
+        _features = FeatureDefinition.Parse(await packaged.LoadAsync());
+        UpdateAttributes();
     }
 
-    /// <summary>Looks for newer values. What is found waits for <see cref="ApplyPendingUpdate"/>.</summary>
+    /// <summary>Asks the backend. What it sends waits for <see cref="ApplyPendingUpdate"/>.</summary>
     public async Task DownloadAsync()
     {
+        if (remote == null) return;
         try
         {
-            _pending = FeatureDefinition.Parse(await source.LoadAsync());
+            _pending = FeatureDefinition.Parse([.. await packaged.LoadAsync(), .. await remote.LoadAsync()]);
             LastRemoteUpdate = time.GetUtcNow().UtcDateTime;
         }
         catch (Exception error) when (error is IOException or JsonException or HttpRequestException)

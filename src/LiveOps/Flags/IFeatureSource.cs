@@ -1,6 +1,6 @@
 namespace LiveOps;
 
-/// <summary>Where the remote values come from: the documents beside the game, or a server.</summary>
+/// <summary>Where remote values come from: the documents beside the game, or a backend.</summary>
 public interface IFeatureSource
 {
     /// <summary>JSON objects from key to value; a later document wins.</summary>

@@ -18,13 +18,20 @@ public sealed class StoreTransactionService
         offers.ClientTransactionDetailAdded += transaction => _ = ReportAsync(transaction);
     }
 
-    /// <summary>What the backend has confirmed need not be kept with the saved game any longer.</summary>
+    /// <summary>
+    /// What the backend has confirmed need not be kept with the saved game any longer. Of the rest it hears again,
+    /// for the game may have been closed before it could.
+    /// </summary>
     void AddSavedTransactions()
     {
         if (_offers.Container is not { } container) return;
         var confirmed = _segmentation.StoreTransactionContainer?.Transactions?.Select(item => item.TransactionId).ToHashSet() ?? [];
         container.LiveStoreTransactions.RemoveAll(item => confirmed.Contains(item.TransactionId));
-        foreach (var transaction in container.LiveStoreTransactions) _segmentation.AddTransaction(transaction);
+        foreach (var transaction in container.LiveStoreTransactions)
+        {
+            _segmentation.AddTransaction(transaction);
+            _ = ReportAsync(new() { TransactionId = transaction.TransactionId, BaseCost = transaction.BaseCost });
+        }
     }
 
     Task ReportAsync(ClientTransactionDetailDto transaction)

@@ -33,6 +33,16 @@ public sealed class RuntimeServiceProvider : IDisposable
         _invoker = _channel.CreateCallInvoker();
     }
 
+    /// <summary>A way for calls that concern no other part of the client.</summary>
+    public static RuntimeServiceProvider Create(BackendAddress address, LiveOpsSettings settings, TimeProvider time)
+    {
+        var connection = new BackendConnectionSettings();
+        var storage = new UserAuthStorage();
+        return new(
+            address, connection, settings, new(settings, storage), new(new(), time, Random.Shared),
+            new(connection, time, Random.Shared), new(new()), new([], storage));
+    }
+
     /// <summary>Null when the call failed for good.</summary>
     public async Task<TReply?> CallAsync<TRequest, TReply>(string method, TRequest request, CallMode mode = default) where TReply : class
     {

@@ -6,13 +6,10 @@ public sealed class UserExperimentService
     readonly UserExperimentApiService _api;
     readonly UserExperimentRepository _backend;
     readonly FeatureStateRepository _features;
-    readonly PersistentExperimentRepository _experiments;
 
-    public UserExperimentService(
-        UserExperimentApiService api, UserExperimentRepository backend,
-        FeatureStateRepository features, PersistentExperimentRepository experiments)
+    public UserExperimentService(UserExperimentApiService api, UserExperimentRepository backend, FeatureStateRepository features)
     {
-        (_api, _backend, _features, _experiments) = (api, backend, features, experiments);
+        (_api, _backend, _features) = (api, backend, features);
         backend.Changed += ApplyForced;
         features.StateChanged += Report;
     }
@@ -34,7 +31,8 @@ public sealed class UserExperimentService
 
     void ApplyForced()
     {
-        if (_backend.Container is { ForcedExperiments.Count: > 0 } container && _experiments.SetForced(container.ForcedExperiments))
+        if (_backend.Container is { ForcedExperiments.Count: > 0 } container
+            && _features.PersistentExperiments.SetForced(container.ForcedExperiments))
             _features.UpdateAttributes();
     }
 }
