@@ -46,6 +46,13 @@ public sealed class Ui
         LayOut(top);
     }
 
+    /// <summary>The size that a node's content asks for; its own where nothing inside has a say.</summary>
+    public Vector2 PreferredSize(Rect rect)
+    {
+        LayoutPass++;
+        return new(Lengths.Of(rect, 0), Lengths.Of(rect, 1));
+    }
+
     /// <summary>The pictures of all canvases on the screen, in the order of drawing.</summary>
     public void Paint(Atlas atlas, Action<QuadBatch> draw)
     {
