@@ -19,8 +19,8 @@ public sealed class SCarsSpawner : BaseSystem
     int _present, _visitorAmount, _owed, _number;
     bool _canSpawn = true;
 
-    public SCarsSpawner(Infos infos, Linker lifetime, CarsConfig cars, ICurrentLevel level, MLevelStats stats, ICarRouter router,
-        IEnumerable<ICarCollection> collections) : base(infos, lifetime)
+    public SCarsSpawner(Infos infos, Linker lifetime, CarsConfig cars, ICurrentLevel level, MLevelStats stats,
+        ICarRouter router, IEnumerable<ICarCollection> collections) : base(infos, lifetime)
     {
         (_cars, _level, _stats, _router, _collection) = (cars, level, stats, router, collections.FirstOrDefault());
         _limit = new(stats);
