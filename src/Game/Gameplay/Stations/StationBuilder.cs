@@ -8,13 +8,19 @@ public sealed class StationBuilder(ICurrentLevel current)
 {
     public void OnAwake()
     {
+        var isSeen = current.Level.Node.All<BuildingView>().Any();
         foreach (var site in current.Level.Sites)
         {
-            var business = new Node($"{site.Plot.Business} business") { new WaystallBuilding(site), new WalkableArea(new Vector2(Lot.Width, Lot.Back + Lot.Front)) };
+            var building = new WaystallBuilding(site);
+            var business = new Node($"{site.Plot.Business} business") { building, new WalkableArea(new Vector2(Lot.Width, Lot.Back + Lot.Front)) };
             business.Transform.LocalPosition = site.Center;
             foreach (var bay in site.Parking.Bays)
                 business.Add(Standing(bay, site));
             current.Level.Node.Add(business);
+            if (isSeen)
+                foreach (var station in building.Stations)
+                    if ((station.Show = ServiceShow.Make(station)) is { } show)
+                        current.Level.Node.Add(show);
         }
     }
 

@@ -6,6 +6,7 @@ namespace Game;
 sealed class StationsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
+        .Single<MVisitorPool>()
         .Single<StationProcessor>()
         .Single<StationBuilder>()
         .Single<SEmployeeSpawner>(typeof(BaseSystem))

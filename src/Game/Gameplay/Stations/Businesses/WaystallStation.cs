@@ -26,6 +26,9 @@ public sealed class WaystallStation(WaystallBuilding building, int index, Spot s
     public TrafficCar? CurrentCar { get; internal set; }
     public bool Free => _isUnlocked.Value && CurrentCar is null;
 
+    /// <summary>What one sees of the service, on levels that are seen at all.</summary>
+    public ServiceShow? Show { get; internal set; }
+
     /// <summary>What one service brings now.</summary>
     public SafeDouble Income => building.Income;
 

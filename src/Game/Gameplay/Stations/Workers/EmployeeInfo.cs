@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -5,22 +6,20 @@ namespace Game;
 /// <summary>A worker of a business.</summary>
 public sealed class EmployeeInfo : BaseInfo<EmployeeInfo>
 {
-    public StationId EmployeeType { get; init; }
+    public StationId EmployeeType { get; private init; }
 
     /// <summary>Where the worker rests.</summary>
-    public System.Numerics.Vector3 ChillPoint { get; init; }
-    public CharacterInfo CharacterInfo => field ??= Node.Require<CharacterInfo>();
+    public Vector3 ChillPoint { get; private init; }
+    public CharacterInfo CharacterInfo { get; private init; }
 
     /// <summary>The place that the worker serves now.</summary>
     public WaystallStation? CurrentStation { get; internal set; }
 
-    public static EmployeeInfo Make(PersonLook look, StationId station, System.Numerics.Vector3 chillPoint)
+    public static EmployeeInfo Make(PersonLook look, StationId station, Vector3 chillPoint)
     {
-        var employee = new EmployeeInfo { EmployeeType = station, ChillPoint = chillPoint };
-        var person = People.Make(look);
-        person.Add(new NavAgent());
-        person.Add(new CharacterInfo());
-        person.Add(employee);
+        var character = CharacterInfo.Make(look);
+        var employee = new EmployeeInfo { EmployeeType = station, ChillPoint = chillPoint, CharacterInfo = character };
+        character.Node.Add(employee);
         return employee;
     }
 }

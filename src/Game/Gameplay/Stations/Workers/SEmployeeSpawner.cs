@@ -21,8 +21,8 @@ public sealed class SEmployeeSpawner : BaseSystem
         var looks = Crowd.Workers(building.Site.Model.Accent);
         var chill = building.Site.Spots[number % building.Site.Spots.Count].ChillPoint;
         var employee = EmployeeInfo.Make(looks[number % looks.Count], building.Station, chill);
+        building.Node.Add(employee.Node);
         employee.Transform.SetPose(chill, Rotations.Yaw(180));
         building.UniqueEmployees.Add(employee);
-        building.Node.Add(employee.Node);
     }
 }
