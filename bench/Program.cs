@@ -8,6 +8,7 @@ var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>
     ["live-ops"] = LiveOpsFigures.MeasureAsync,
     ["store"] = StoreFigures.MeasureAsync,
     ["interface"] = UiFigures.MeasureAsync,
+    ["traffic"] = TrafficFigures.MeasureAsync,
 };
 if (args is [var name, ..] && !groups.ContainsKey(name))
     throw new ArgumentException($"No group {name}; there is {string.Join(", ", groups.Keys)}");

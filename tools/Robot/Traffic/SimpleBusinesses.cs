@@ -44,7 +44,7 @@ public sealed class SimpleBusinesses : BaseSystem, ICarRouter
         }
         foreach (var business in _businesses)
             if (business.Waiting.Count > 0 && Array.IndexOf(business.Taken, false) is >= 0 and var spot)
-                Serve(business, business.Waiting.Dequeue(), spot).Forget();
+                Serve(business, business.Waiting.Dequeue(), spot).Detach();
     }
 
     Business? Choose(TrafficCar? car = null) => _businesses

@@ -5,7 +5,7 @@ using Game;
 namespace Robot;
 
 /// <summary>Plays the traffic of a level and watches that no car drives into another and none gets stuck.</summary>
-public sealed class TrafficDrill : IDisposable, ICurrentLevel, ILevelFacts
+public sealed class TrafficDrill : IDisposable
 {
     /// <summary>Bumpers are round: that much of a touch at the corners is none.</summary>
     const float Round = .2f;
@@ -13,23 +13,21 @@ public sealed class TrafficDrill : IDisposable, ICurrentLevel, ILevelFacts
     readonly Scope _scope;
     readonly Dictionary<TrafficCar, (Vector3 Place, double Since)> _still = [];
 
-    public TrafficDrill(LevelPlan plan, int visitors, int seed = 1)
+    /// <param name="dressed">For watching with one's own eyes.</param>
+    public TrafficDrill(LevelPlan plan, int visitors, Runtime? game = null, bool dressed = false)
     {
-        Game = new(seed: seed);
-        Level = LevelBuilder.Build(plan, dressed: false);
-        _scope = Scope.Create(new Linker(), services => services
-            .Single<Infos>().Single<TimeScaleService>().Single<CarSpeedService>().Single<TrafficService>().Single<RoadTypeMotionService>()
-            .Instance(new CarsConfig()).Instance<ICurrentLevel>(this).Instance<ILevelFacts>(this).Instance(LevelKeys.Core)
-            .Single<MLevelStats>()
-            .Single<SimpleBusinesses>(typeof(ICarRouter), typeof(BaseSystem))
-            .Single<SCarsSpawner>(typeof(BaseSystem)).Single<GameplaySystemsContainer>());
+        Game = game ?? new(seed: 1);
+        Level = LevelBuilder.Build(plan, dressed);
+        Game.Scenes.Active.Add(Level);
+        _scope = Scope.Create(new Linker(), services =>
+        {
+            new TrafficModule().Gameplay(services);
+            services.Instance<ILevelFacts>(new Place(Level)).Instance(LevelKeys.Core).Single<MLevelStats>()
+                .Single<SimpleBusinesses>(typeof(ICarRouter), typeof(BaseSystem)).AddVisitors();
+        });
         Game.Scenes.Active.Injector = _scope;
-        Game.Scenes.Active.Add(Level.Node);
-        _scope.Get<GameplaySystemsContainer>().OnAwake();
-        _scope.Get<TrafficService>().OnAwake();
         Stats.Stats.AddVisitors(visitors - 1);
-        _scope.Get<SCarsSpawner>().StartCarSpawn().Detach();
-        _scope.Get<RoadTypeMotionService>().OnAwake();
+        WakeOrder.Run<GameplayStep>(_scope, default).Detach();
         foreach (var segment in Level.RoadSegments)
             segment.Open(withEffect: false);
     }
@@ -40,11 +38,6 @@ public sealed class TrafficDrill : IDisposable, ICurrentLevel, ILevelFacts
     public SCarsSpawner Spawner => _scope.Get<SCarsSpawner>();
     public MLevelStats Stats => _scope.Get<MLevelStats>();
     public IReadOnlyList<TrafficCar> Cars => _scope.Get<Infos>().All<TrafficCar>();
-
-    string ILevelFacts.UniqueID => Level.Plan.Id;
-    IReadOnlyList<StationId> ILevelFacts.Stations => [.. Level.Sites.Select(site => site.Plot.Business)];
-    SafeDouble ILevelFacts.StartMoney => SafeDouble.Zero;
-    int ILevelFacts.MaxBuildingsLevel => 100;
 
     /// <summary>Plays on and tells what went wrong.</summary>
     /// <param name="patience">Seconds that a car may stand on the road.</param>
@@ -72,6 +65,26 @@ public sealed class TrafficDrill : IDisposable, ICurrentLevel, ILevelFacts
                 }
             }
         }
+    }
+
+    /// <summary>Closes and opens businesses every minute, and in the end checks that the level fills up again.</summary>
+    public List<string> PlayAtRandom(int minutes, int seed)
+    {
+        var random = new Random(seed);
+        var problems = new List<string>();
+        for (var minute = 0; minute < minutes; minute++)
+        {
+            foreach (var business in Businesses.All)
+                business.IsOpen = random.Next(4) > 0;
+            problems.AddRange(Watch(60, patience: 180));
+        }
+        Stats.Stats.AddVisitors(2);
+        foreach (var business in Businesses.All)
+            business.IsOpen = true;
+        problems.AddRange(Watch(60, patience: 180));
+        if (Businesses.Present != Stats.Stats.VisitorAmount.CurrentValue)
+            problems.Add($"{Businesses.Present} visitors instead of {Stats.Stats.VisitorAmount}");
+        return problems;
     }
 
     public void Dispose()
@@ -109,5 +122,16 @@ public sealed class TrafficDrill : IDisposable, ICurrentLevel, ILevelFacts
         var (middle, forward, right) = (car.MovableTransform.Position, car.MovableTransform.Forward, car.MovableTransform.Right * (car.Kind.Width / 2 - Round));
         var (nose, tail) = (middle + forward * (car.Kind.Front - Round), middle - forward * (car.Kind.Back - Round));
         return [nose + right, nose - right, tail + right, tail - right];
+    }
+
+    /// <summary>A level without an economy.</summary>
+    sealed record Place(Level Level) : ILevelFacts
+    {
+        public string UniqueID => Level.Plan.Id;
+        public IReadOnlyList<StationId> Stations => [.. Level.Sites.Select(site => site.Plot.Business)];
+        public SafeDouble StartMoney => SafeDouble.Zero;
+        public int MaxBuildingsLevel => 100;
+        public SafeDouble LeastInvestment => SafeDouble.Zero;
+        public IReadOnlyList<LevelUpgradeInfo> Upgrades => [];
     }
 }

@@ -23,6 +23,7 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
     /// <summary>What drives: bubbles, pins and taps follow it.</summary>
     public Transform MovableTransform { get; private init; }
     public FakeCar FakeCar { get; private init; }
+    public CarRecolorer Recolorer { get; private init; }
 
     /// <summary>The current road has been driven to its end.</summary>
     public Observable<Unit> RoadEnded => _roadEnded;
@@ -60,10 +61,12 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
     /// <summary>Makes a new car of a kind. It gets its colour when it is first used.</summary>
     public static TrafficCar Build(CarKind kind)
     {
-        var body = new Node("body") { new MeshRenderer { Mesh = kind.Model.Mesh(CarPaint.All[0]), Material = SignPainter.Material, Moves = true } };
+        var look = new MeshRenderer { Mesh = kind.Model.Mesh(CarPaint.All[0]), Material = SignPainter.Material, Moves = true };
+        var recolorer = new CarRecolorer(kind.Model, look);
+        var body = new Node("body") { look, recolorer };
         var fake = new FakeCar { Body = body.Transform };
         var movable = new Node("movable") { fake, new GroundShadow(), body };
-        var car = new TrafficCar { Kind = kind, MovableTransform = movable.Transform, FakeCar = fake };
+        var car = new TrafficCar { Kind = kind, MovableTransform = movable.Transform, FakeCar = fake, Recolorer = recolorer };
         _ = new Node(kind.Model.Name) { car, movable };
         return car;
     }
@@ -109,6 +112,7 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
         (MovableTransform.LocalPosition, MovableTransform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         MovableTransform.Node.ActiveSelf = true;
         FakeCar.ResetCar();
+        Recolorer.OnPoolSpawn(_traffic.Paints);
     }
 
     /// <summary>Called when the visit is over.</summary>

@@ -24,9 +24,22 @@ static class TrafficCollisionHelper
             var room = float.PositiveInfinity;
             var node = legs[i].Node!;
             end = start + node.Length;
+            var cameLater = false;
             foreach (var other in node.Cars)
-                if (other != car && (i > car.ParameterIndex || IsAhead(node, car, other)))
-                    room = Math.Min(room, Behind(car, other, start));
+            {
+                if (other == car)
+                {
+                    cameLater = true;
+                    continue;
+                }
+                var lead = start + other.CurrentTravelledPathDistance;
+                // Of two cars exactly level, the one that came first is ahead.
+                if (i == car.ParameterIndex && (lead < 0 || lead == 0 && cameLater))
+                    continue;
+                room = Math.Min(room, Behind(car, other, start));
+                if (room <= 0)
+                    return 0;
+            }
             if (room < float.PositiveInfinity)
                 return room;
 
@@ -44,13 +57,6 @@ static class TrafficCollisionHelper
     /// <summary>The way to the place behind another car, which is on a path that starts some metres ahead.</summary>
     static float Behind(TrafficCar car, TrafficCar other, float start) =>
         start + other.CurrentTravelledPathDistance - other.BackOffset - car.FrontOffset - CarInterval;
-
-    /// <summary>Of two cars exactly level, the one that came first is ahead.</summary>
-    static bool IsAhead(GraphNode node, TrafficCar car, TrafficCar other)
-    {
-        var lead = other.CurrentTravelledPathDistance - car.CurrentTravelledPathDistance;
-        return lead > 0 || lead == 0 && node.Cars.IndexOf(other) < node.Cars.IndexOf(car);
-    }
 
     /// <summary>
     /// Who has turned into another way closes the fork until its tail is clear of it. One that has ended its road there

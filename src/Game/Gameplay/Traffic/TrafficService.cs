@@ -27,6 +27,7 @@ public sealed class TrafficService
     }
 
     public CarsPathService Paths { get; } = new();
+    public PaintOrder Paints { get; } = new();
 
     /// <summary>A car is about to reach the place where it will be served.</summary>
     public Observable<(TrafficCar Car, ICarDestination Destination)> Arriving => _arriving;

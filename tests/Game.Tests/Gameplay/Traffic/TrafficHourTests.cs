@@ -10,21 +10,6 @@ public sealed class TrafficHourTests
     {
         var plan = RandomPlans.Make(seed);
         using var drill = new TrafficDrill(plan, visitors: 2 * plan.Plots.Count);
-        var random = new Random(seed);
-
-        var problems = new List<string>();
-        for (var minute = 0; minute < 60; minute++)
-        {
-            foreach (var business in drill.Businesses.All)
-                business.IsOpen = random.Next(4) > 0;
-            problems.AddRange(drill.Watch(60, patience: 180));
-        }
-        Assert.Empty(problems);
-
-        drill.Stats.Stats.AddVisitors(plan.Plots.Count);
-        foreach (var business in drill.Businesses.All)
-            business.IsOpen = true;
-        Assert.Empty(drill.Watch(120));
-        Assert.Equal(3 * plan.Plots.Count, drill.Businesses.Present);
+        Assert.Empty(drill.PlayAtRandom(minutes: 60, seed));
     }
 }
