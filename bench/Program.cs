@@ -6,7 +6,9 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>
 {
     ["live-ops"] = LiveOpsFigures.MeasureAsync,
+    ["start"] = StartFigures.MeasureAsync,
     ["store"] = StoreFigures.MeasureAsync,
+    ["drawing"] = DrawingFigures.MeasureAsync,
     ["interface"] = UiFigures.MeasureAsync,
     ["traffic"] = TrafficFigures.MeasureAsync,
 };

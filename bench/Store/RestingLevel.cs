@@ -24,7 +24,7 @@ sealed class RestingLevel : ILevelFacts, ILevelIncome
         {
             var level = new RestingLevel();
             var economy = new EconomyModule();
-            economy.Root(services);
+            economy.Root(services.Instance(game));
             economy.Gameplay(services);
             services.Instance(level, typeof(ILevelFacts), typeof(ILevelIncome)).AddLevelState(LevelKeys.Core, new());
         });

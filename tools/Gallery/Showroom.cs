@@ -46,7 +46,7 @@ sealed class Showroom(Options options) : IDisposable
     void Save(Runtime game, string file)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        var texture = game.Ui.Canvases is [] ? game.Scenes.All<Camera>().Single().Target : null;
+        var texture = game.Ui.Canvases is [] ? game.Scenes.All<Camera>().FirstOrDefault()?.Target : null;
         using var picture = texture is null ? _window.Device.Capture() : _window.Device.Capture(texture);
         using var stream = File.Create(file);
         picture.Encode(stream, Path.GetExtension(file) == ".jpg" ? SKEncodedImageFormat.Jpeg : SKEncodedImageFormat.Png, 90);

@@ -21,6 +21,7 @@ public sealed class FrameRenderer : IDisposable
         (_window, _game, _draw) = (window, game, window.Device.Draw);
         _measuring = game.Loop.On(Phase.Input, () => game.Screen.Resize(window.Width, window.Height), nameof(FrameRenderer));
         _drawing = game.Loop.On(Phase.Draw, Draw, nameof(FrameRenderer));
+        game.Display.Camera = window.Device.Capture;
     }
 
     /// <summary>Draws every frame as well as possible, however long it takes: for pictures taken of the game.</summary>
@@ -30,6 +31,7 @@ public sealed class FrameRenderer : IDisposable
     {
         _measuring.Dispose();
         _drawing.Dispose();
+        _game.Display.Camera = null;
         foreach (var picture in _pictures.Values)
             picture.Dispose();
         _pictures.Clear();

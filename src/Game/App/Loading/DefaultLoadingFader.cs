@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>A plain cover for moments that have nothing to show.</summary>
 sealed class DefaultLoadingFader : SceneFader
 {
+    /// <summary>It also covers the change from one loading screen to another.</summary>
+    protected override int Order => base.Order + 1;
     protected override float FadeInTime => .3f;
 
     protected override IEnumerable<Node> Build(Kit kit) => [kit.Veil(Color.Hex(0x1A1040))];

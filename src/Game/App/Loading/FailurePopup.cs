@@ -16,9 +16,11 @@ partial class Kit
         copy.Clicked += () => Runtime.Current.Host.Clipboard = exception.ToString();
         var retry = Button(Look.Green, "failure_retry");
         var popup = Popup("failure_title", HeaderLook.Red,
+        [
             Paragraph("failure_text", 1000),
             Value(exception.Message, Letters.Paragraph(35, Letters.Sand)).Across(),
-            Row(copy, retry));
+            Row(WideGap, copy, retry),
+        ]);
         popup.CloseButton.Node.ActiveSelf = false;
         return Make("failure", new FailurePopup(retry)).Fill().With(popup);
     }

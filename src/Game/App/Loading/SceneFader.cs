@@ -5,28 +5,26 @@ namespace Game;
 /// <summary>Covers the game while something else takes its place. Each serves once.</summary>
 public abstract class SceneFader : Component
 {
-    /// <summary>Above everything else in the game.</summary>
-    const int Order = 900;
-
     readonly Group _group = new() { Alpha = 0 };
+
+    /// <summary>Above everything else in the game.</summary>
+    protected virtual int Order => 900;
 
     /// <summary>Seconds, whatever the game's own time does.</summary>
     protected virtual float FadeInTime => .5f;
     protected virtual float FadeOutTime => FadeInTime;
 
-    /// <summary>How solid the cover gets.</summary>
-    protected virtual float Cover => 1;
-
     /// <summary>Puts the screen over the game.</summary>
-    public Task FadeIn(CancellationToken token)
+    public async Task FadeIn(CancellationToken token)
     {
+        await Prepare(token);
         var root = Node.Ui(GetType().Name);
         root.Add(new Canvas { Order = Order });
         root.Add(_group);
         root.Add(this);
         root.Add([.. Build(new())]);
         Runtime.Current.Scenes.Lasting.Add(root);
-        return Fade(Cover, FadeInTime, token);
+        await Fade(1, FadeInTime, token);
     }
 
     public Task FadeOut(CancellationToken token)
@@ -52,6 +50,9 @@ public abstract class SceneFader : Component
         await popup.Retry(token);
         popup.Node.Destroy();
     }
+
+    /// <summary>Before anything of the screen is seen.</summary>
+    protected virtual Task Prepare(CancellationToken token) => Task.CompletedTask;
 
     protected abstract IEnumerable<Node> Build(Kit kit);
 

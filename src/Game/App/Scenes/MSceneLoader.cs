@@ -6,6 +6,8 @@ namespace Game;
 public sealed class MSceneLoader(
     Runtime game, Scope root, IReadOnlyList<IGameModule> modules, MPrefabLoader levels, RootReloadService reload, TransSceneData sceneChange) : IDisposable
 {
+    static readonly Logger Log = Logger.For<MSceneLoader>();
+
     /// <summary>A switch begins; the old level is still on the screen.</summary>
     public event Action? SceneLoading;
 
@@ -22,10 +24,10 @@ public sealed class MSceneLoader(
     public bool IsLocked { get; set; }
 
     /// <summary>To the level that the player has reached.</summary>
-    public void LoadNextCoreLevel() => Load(new DefaultLoadingFader()).Detach();
+    public void LoadNextCoreLevel() => Load(new LevelLoadingFader(root.Get<GameStats>(), root.Get<SoundLibrary>())).Detach();
 
     /// <summary>The same level again, in another language or with other settings.</summary>
-    public void ReloadLevel() => Load(new DefaultLoadingFader()).Detach();
+    public void ReloadLevel() => Load(new FadedScreenshotLoadingFader()).Detach();
 
     internal Task LoadFirstLevel(SceneFader screen) => Load(screen);
 
@@ -59,6 +61,7 @@ public sealed class MSceneLoader(
 
             await screen.AnimateLeftParts(token);
             await screen.FadeOut(token);
+            Log.Info("The player is in the level");
             await Gameplay.Start();
             sceneChange.Reset();
         }

@@ -39,6 +39,7 @@ public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList
             await screen.FadeIn(_end);
             // Making the services takes a moment, in which the player should see something.
             await Wait.Frames(2, _end);
+            Log.Info("The boot screen is up");
             Root = process.Child(new(), services =>
             {
                 foreach (var module in modules)

@@ -12,7 +12,7 @@ public sealed class SEmployeeSpawner : BaseSystem
     {
         foreach (var _ in building.Building.Stat.EmployeeIndices)
             Spawn(building);
-        building.Building.Stat.EmployeeIndices.Added.Subscribe(_ => Spawn(building)).AddTo(building.LifetimeDisposables);
+        building.Building.Stat.EmployeeIndices.Changes.Added.Subscribe(_ => Spawn(building)).AddTo(building.LifetimeDisposables);
     }
 
     static void Spawn(WaystallBuilding building)
