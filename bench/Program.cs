@@ -8,6 +8,7 @@ var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>
     ["live-ops"] = LiveOpsFigures.MeasureAsync,
     ["start"] = StartFigures.MeasureAsync,
     ["store"] = StoreFigures.MeasureAsync,
+    ["drawing"] = DrawingFigures.MeasureAsync,
     ["interface"] = UiFigures.MeasureAsync,
 };
 if (args is [var name, ..] && !groups.ContainsKey(name))

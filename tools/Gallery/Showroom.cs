@@ -68,7 +68,7 @@ sealed class Showroom(Options options) : IDisposable
         // The picture is read before the window takes it.
         game.Step(draw: true);
         // A thing without any ground is shown by a camera that draws into a texture alone.
-        var texture = game.Ui.Canvases is [] ? game.Scenes.All<Camera>().Single().Target : null;
+        var texture = game.Ui.Canvases is [] ? game.Scenes.All<Camera>().FirstOrDefault()?.Target : null;
         return texture is null ? _window.Device.Capture() : _window.Device.Capture(texture);
     }
 

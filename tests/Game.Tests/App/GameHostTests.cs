@@ -29,11 +29,27 @@ public class GameHostTests
     static WeakReference Change(GameHost game, bool restarts)
     {
         if (restarts)
-            game.Root!.Get<RootReloadService>().Reload();
+            game.Restart();
         else
             game.Root!.Get<MSceneLoader>().LoadNextCoreLevel();
         game.EnterLevel();
         return new(game.Level);
+    }
+
+    [Fact]
+    public void A_restart_at_any_moment_of_the_start_leads_into_a_level()
+    {
+        using var game = new GameHost(new MemoryStore());
+        foreach (var frames in new[] { 1, 3, 5, 40, 130, 145, 160 })
+        {
+            for (var i = 0; i < frames; i++)
+                game.Runtime.Step();
+            game.Restart();
+        }
+        game.EnterLevel();
+
+        Assert.Empty(game.Runtime.Scenes.All<SceneFader>());
+        Assert.Equal(["lasting", "Core"], game.Runtime.Scenes.Loaded.Select(scene => scene.Name));
     }
 
     [Fact]

@@ -8,7 +8,11 @@ sealed class Loading : IExhibits
 {
     public IEnumerable<Exhibit> List()
     {
-        yield return new("loading", "boot", game => Show(game, new BootstrapScreen()));
+        yield return new("loading", "boot", game =>
+        {
+            PrefsManager.Open(new MemoryStore(), game.Clock);
+            Show(game, new BootstrapScreen());
+        });
         foreach (var (state, level) in new[] { (StateName.Nevada, 2), (StateName.Oregon, 6), (StateName.California, 17) })
             yield return new("loading", "to-" + state.ToString().ToLowerInvariant(), game =>
             {
@@ -19,6 +23,12 @@ sealed class Loading : IExhibits
                 save.SetInt(PrefKeys.OverallLevelNumber, level);
                 Show(game, new LevelLoadingFader(new([], []), new(game, "gallery")));
             });
+        yield return new("loading", "notice", game =>
+        {
+            var screen = new NoticeScreen();
+            Show(game, screen);
+            screen.Say("update_ForceUpdate", "update_open");
+        });
         yield return new("loading", "failure", game =>
         {
             var screen = new DefaultLoadingFader();

@@ -14,6 +14,7 @@ partial class BootstrapScreen
         kit.Text($"loader_hint_{Runtime.Current.Random.Range(0, Hints)}", Letters.Outlined(46, 0x1A1040) with { Font = Font.Bold, Color = Color.Hex(0xFFF3D8) })
             .Sized(1210, 60).At(Corner.Bottom, 0, 112),
         _phrase = kit.Value("", Small with { Align = TextAlign.Left }).Sized(600, 44).At(Corner.BottomLeft, 48, 24),
+        kit.Value($"ID: {PrefsManager.UserId}", Small with { Align = TextAlign.Left }).Sized(900, 44).At(Corner.TopLeft, 48, -24),
         kit.Value($"v{Runtime.Current.Host.AppVersion}", Small with { Align = TextAlign.Right }).Sized(300, 44).At(Corner.BottomRight, -48, 24),
     ];
 }

@@ -37,6 +37,9 @@ public sealed class GameHost : IDisposable
     /// <summary>Plays frames without drawing them.</summary>
     public void Play(double seconds) => Runtime.Play(seconds);
 
+    /// <summary>What a changed save asks for: all services begin anew, in the same process.</summary>
+    public void Restart() => _start.Reload();
+
     /// <summary>Plays on until the player stands in a level, after the start or a change of levels.</summary>
     public void EnterLevel()
     {

@@ -16,7 +16,8 @@ public static class People
     {
         var person = new Node(look.Name)
         {
-            new Animator(PersonController.Shared), new GroundShadow { Box = new(new(-.3f, 0, -.26f), new(.3f, 1.55f, .26f)) }, new Figure(look, fine: false).Build(), new ToolBelt(),
+            new Animator(PersonController.Shared), new GroundShadow { Box = new(new(-.3f, 0, -.26f), new(.3f, 1.55f, .26f)) },
+                new Figure(look, fine: false).Build(), new ToolBelt(),
         };
         person.Transform.LocalScale = new(Physique.Scale);
         return person;

@@ -13,6 +13,7 @@ static class Heads
 
     static readonly Vector2 PlainSkin = new(.02f, .02f);
     static readonly Finish Dark = 0x241F2E;
+
     /// <summary>The round of the head, with the face's picture on its front.</summary>
     public static void Skull(Sculptor on, Finish color)
     {

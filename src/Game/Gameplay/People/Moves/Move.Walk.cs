@@ -32,7 +32,8 @@ partial class Move
 
     public static readonly Clip CarryWalk = Go("carry walk", Walking, lean: 0, arms: 0, elbows: 0, with: Burden);
 
-    static Clip Go(string name, Gait gait, float lean, float arms, float elbows, Func<Stance, Stance>? with = null) => Actor.Play(name, gait.Length, true, seconds =>
+    static Clip Go(string name, Gait gait, float lean, float arms, float elbows, Func<Stance, Stance>? with = null) => Actor.Play(name,
+        gait.Length, true, seconds =>
     {
         var time = seconds / gait.Length;
         var (left, leftToes) = gait.Foot(time);

@@ -12,7 +12,8 @@ partial class Tool
         .Tube([new(0, -.05f, 0), new(0, -.15f, -.02f), new(0, -.24f, .02f)], .018f, Steel)
         .Tube([new(0, .02f, .02f), new(0, .03f, .12f), new(0, -.1f, .24f)], .02f, Rubber));
 
-    static Tool Sponge() => new(mesh => mesh.Box(new(-.02f, -.15f, 0), new(.12f, .07f, .16f), 0xFFD23F, .025f).Box(new(-.02f, -.17f, 0), new(.12f, .03f, .16f), 0x6BAA5C, .01f));
+    static Tool Sponge() => new(mesh => mesh.Box(new(-.02f, -.15f, 0), new(.12f, .07f, .16f), 0xFFD23F, .025f).Box(new(-.02f, -.17f, 0),
+        new(.12f, .03f, .16f), 0x6BAA5C, .01f));
 
     static Tool Hammer() => new(mesh =>
     {
@@ -34,7 +35,7 @@ partial class Tool
         mesh.Box(new(0, -.025f, -.02f), new(.06f, .25f, .246f), 0xF0C98A, .004f);
     }, between: true);
 
-    static Tool Phone() => new(mesh => mesh.Box(new(-.05f, -.05f, 0), new(.02f, .075f, .18f), Rubber, .008f));
+    static Tool Phone() => new(mesh => mesh.Box(new(-.035f, -.06f, .07f), new(.025f, .08f, .2f), Rubber, .008f));
 
     static Tool Bat() => new(mesh =>
     {
