@@ -27,10 +27,6 @@ public static class LevelBuilder
         WildsView.Add(map, level);
         StreetView.Add(map, level);
         foreach (var site in map.Sites)
-        {
-            var node = new Node(site.Plot.Business.ToString()) { new MeshRenderer { Mesh = site.Model.Mesh(site.Plot.Side), Material = SignPainter.Material } };
-            node.Transform.LocalPosition = site.Center;
-            level.Add(node);
-        }
+            level.Add(BuildingView.Of(site));
     }
 }
