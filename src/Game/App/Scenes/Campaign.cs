@@ -5,12 +5,7 @@ public static class Campaign
 {
     public static readonly IReadOnlyList<LevelPlan> Levels =
     [
-        new("nevada_1", Land.Nevada,
-        [
-            new(StationType.GasStation, RoadSide.West, 0), new(StationType.Toilet, RoadSide.East, 0),
-            new(StationType.Burgers, RoadSide.West, 1), new(StationType.CarWash, RoadSide.East, 1),
-            new(StationType.TireService, RoadSide.West, 2), new(StationType.Motel, RoadSide.East, 2),
-        ]),
+        LonelyPump.Plan,
         new("oregon_1", Land.Oregon,
         [
             new(StationType.GasStation, RoadSide.East, 0), new(StationType.Taco, RoadSide.West, 0),
