@@ -88,12 +88,12 @@ public sealed class FrameRenderer : IDisposable
         return picture;
     }
 
-    /// <summary>A camera that is switched off for a while keeps its picture of the level, which is dear to draw anew.</summary>
+    /// <summary>A camera that is only switched off keeps its picture, which is dear to draw anew.</summary>
     void DropUnused()
     {
         foreach (var (camera, picture) in _pictures)
         {
-            if (camera.Exists() && (camera.IsRunning || camera.Target is null))
+            if (camera.Exists())
                 continue;
             picture.Dispose();
             _pictures.Remove(camera);

@@ -4,7 +4,7 @@ partial record Outfit
 {
     public static readonly Outfit Cardigan = new("cardigan", (on, look) =>
     {
-        on.Patch(look.Accent, -.09f, .09f, 0, .95f, .014f);
+        on.Patch(look.Accent, -.09f, .09f, .05f, .95f, .014f);
         foreach (var side in Physique.Sides)
             on.Strand(look.Top.Shade(1.15f),
                 [new(side * .15f, on.Torso.Height - .01f, .15f), on.Torso.Front(side * .12f, .78f, .02f),

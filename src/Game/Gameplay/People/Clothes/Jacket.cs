@@ -5,7 +5,7 @@ partial record Outfit
     /// <summary>Open over a shirt in the accent colour, with breast pockets.</summary>
     public static readonly Outfit Jacket = new("jacket", (on, look) =>
     {
-        on.Patch(look.Accent, -.13f, .13f, 0, .95f, .014f);
+        on.Patch(look.Accent, -.13f, .13f, .05f, .95f, .014f);
         foreach (var side in Physique.Sides)
         {
             on.Strand(look.Top.Shade(1.14f),

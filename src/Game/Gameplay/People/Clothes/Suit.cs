@@ -5,7 +5,7 @@ partial record Outfit
     /// <summary>White shirt, tie in the accent colour, one golden button.</summary>
     public static readonly Outfit Suit = new("suit", (on, look) =>
     {
-        on.Patch(0xFFFFFF, -.13f, .13f, .5f, .95f, .012f);
+        on.Patch(0xFFFFFF, -.11f, .11f, .62f, .95f, .012f);
         on.Patch(look.Accent, -.045f, .045f, .44f, .9f, .04f);
         foreach (var side in Physique.Sides)
             on.Strand(look.Top.Shade(1.22f),

@@ -29,7 +29,7 @@ static class Limbs
         on.Mesh.Loft(
             [
                 Ring.Circle(-.19f, on.Torso.RadiusAt(0) * .5f, sides, .7f), Ring.Circle(-.11f, on.Torso.RadiusAt(0) * .86f, sides, .66f),
-                on.Torso.Ring(0, sides, .004f, .03f),
+                on.Torso.Ring(0, sides, .006f, .085f),
             ],
             [color], Caps.Bottom, smoothing: 60);
         if (!on.IsFine || !belt)
@@ -43,7 +43,7 @@ static class Limbs
     public static void Skirt(Sculptor on, Finish color)
     {
         var sides = on.IsFine ? 28 : 10;
-        on.Mesh.Loft([on.Torso.Ring(0, sides, .13f, -.36f), on.Torso.Ring(0, sides, .06f, -.12f), on.Torso.Ring(0, sides, .004f, .03f)],
+        on.Mesh.Loft([on.Torso.Ring(0, sides, .13f, -.36f), on.Torso.Ring(0, sides, .06f, -.12f), on.Torso.Ring(0, sides, .006f, .085f)],
             [color], smoothing: 60);
     }
 
