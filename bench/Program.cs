@@ -6,8 +6,11 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>
 {
     ["live-ops"] = LiveOpsFigures.MeasureAsync,
+    ["start"] = StartFigures.MeasureAsync,
     ["store"] = StoreFigures.MeasureAsync,
+    ["drawing"] = DrawingFigures.MeasureAsync,
     ["interface"] = UiFigures.MeasureAsync,
+    ["traffic"] = TrafficFigures.MeasureAsync,
 };
 if (args is [var name, ..] && !groups.ContainsKey(name))
     throw new ArgumentException($"No group {name}; there is {string.Join(", ", groups.Keys)}");

@@ -24,7 +24,7 @@ sealed class RestingLevel : ILevelFacts, ILevelIncome
         {
             var level = new RestingLevel();
             var economy = new EconomyModule();
-            economy.Root(services);
+            economy.Root(services.Instance(game));
             economy.Gameplay(services);
             services.Instance(level, typeof(ILevelFacts), typeof(ILevelIncome)).AddLevelState(LevelKeys.Core, new());
         });
@@ -33,10 +33,13 @@ sealed class RestingLevel : ILevelFacts, ILevelIncome
         PrefsManager.ForceSave();
 
         var written = 0;
-        using var watcher = new FileSystemWatcher(folder.FullName) { EnableRaisingEvents = true };
-        watcher.Created += (_, _) => written++;
-        game.Play(600);
-        Thread.Sleep(100);
+        using (var watcher = new FileSystemWatcher(folder.FullName) { EnableRaisingEvents = true })
+        {
+            watcher.Created += (_, _) => written++;
+            game.Play(600);
+            // What was written last is heard of a moment later.
+            Thread.Sleep(100);
+        }
 
         root.Dispose();
         PrefsManager.Dispose();

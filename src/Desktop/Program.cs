@@ -17,9 +17,10 @@ if (copy is null)
 }
 
 using var log = new LogFile(Path.Combine(data.Path, "log.txt"), TimeProvider.System);
-using var window = new Window("Marrowgate Highway", options.Width, options.Height);
+using var window = new Engine.Window("Marrowgate Highway", options.Width, options.Height);
 using var game = new GameHost(new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error), TimeProvider.System);
 game.Runtime.Host = new DesktopHost(data);
+game.Runtime.Input.Source = new DeviceInput(window);
 using var loop = new WindowLoop(game.Runtime, window);
 if (options.Shots is { } shots)
     new Photographer(window, game.Runtime.Clock, shots).Join(game.Runtime.Loop);

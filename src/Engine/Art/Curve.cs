@@ -35,17 +35,23 @@ public sealed class Curve(params ReadOnlySpan<CurveKey> keys)
     {
         if (time <= _keys[0].Time)
             return _keys[0].Value;
-        for (var i = 1; i < _keys.Length; i++)
+        if (time >= _keys[^1].Time)
+            return _keys[^1].Value;
+        int before = 0, after = _keys.Length - 1;
+        while (after - before > 1)
         {
-            if (time >= _keys[i].Time)
-                continue;
-            var (a, b) = (_keys[i - 1], _keys[i]);
-            var span = b.Time - a.Time;
-            var t = (time - a.Time) / span;
-            var (t2, t3) = (t * t, t * t * t);
-            return (2 * t3 - 3 * t2 + 1) * a.Value + (t3 - 2 * t2 + t) * span * a.Out + (3 * t2 - 2 * t3) * b.Value + (t3 - t2) * span * b.In;
+            var middle = (before + after) / 2;
+            if (_keys[middle].Time <= time)
+                before = middle;
+            else
+                after = middle;
         }
-        return _keys[^1].Value;
+        ref readonly var a = ref _keys[before];
+        ref readonly var b = ref _keys[after];
+        var span = b.Time - a.Time;
+        var t = (time - a.Time) / span;
+        var (t2, t3) = (t * t, t * t * t);
+        return (2 * t3 - 3 * t2 + 1) * a.Value + (t3 - 2 * t2 + t) * span * a.Out + (3 * t2 - 2 * t3) * b.Value + (t3 - t2) * span * b.In;
     }
 }
 

@@ -40,13 +40,15 @@ public sealed class Pointers
         return true;
     }
 
-    /// <summary>Ends all presses without clicks, as when the game is covered by something else.</summary>
+    /// <summary>
+    /// Ends all presses without clicks, as when something else covers the game. Fingers that are still down mean nothing
+    /// until they are lifted.
+    /// </summary>
     public void Cancel()
     {
-        while (_down.Count > 0)
+        foreach (var pointer in _down.ToArray())
         {
-            var pointer = _down[^1];
-            _down.RemoveAt(_down.Count - 1);
+            pointer.HasDragged = true;
             EndDrag(pointer);
             CancelPress(pointer);
         }

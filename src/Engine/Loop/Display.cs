@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>What the player trades between beauty and a cool machine.</summary>
@@ -11,6 +13,11 @@ public sealed class Display
     } = 60;
 
     public QualityLevel Quality { get; private set; } = QualityLevel.Normal;
+
+    internal Func<SKBitmap>? Camera { get; set; }
+
+    /// <summary>What the player sees, at the end of a frame. None without a window.</summary>
+    public Texture? Capture() => Camera?.Invoke() is { } pixels ? new("capture", pixels.Width, pixels.Height) { Pixels = pixels } : null;
 
     /// <summary>Selects a level by its name. Without one of that name everything stays, and the answer is false.</summary>
     public bool SetQuality(string name)

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Engine;
 
 /// <summary>
@@ -9,10 +7,6 @@ namespace Engine;
 public sealed class Runtime : IDisposable
 {
     [ThreadStatic] static Runtime? _running;
-
-    /// <summary>A failing subscriber of a reactive value stops neither the others nor whoever set the value.</summary>
-    static Runtime() => ObservableSystem.RegisterUnhandledExceptionHandler(
-        static error => Logger.For<Runtime>().Error(error));
 
     readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
     readonly MainThread _mainThread = new();
@@ -34,6 +28,7 @@ public sealed class Runtime : IDisposable
         Input = new(Loop);
         Ui = new(Loop, Screen);
         Pointers = new(Loop, Input, Ui);
+        Application.Paused += Pointers.Cancel;
     }
 
     public static Runtime Current => _running ?? throw new InvalidOperationException("No game runs on this thread.");
@@ -55,10 +50,6 @@ public sealed class Runtime : IDisposable
     public Waits Waits { get; }
     public Audio Audio { get; }
     internal Routines Routines { get; }
-
-    /// <summary>True while the window is minimised or the machine sleeps. Losing the focus is no pause.</summary>
-    public ReactiveProperty<bool> Paused { get; } = new();
-
     public Screen Screen { get; }
     public RenderWorld World { get; } = new();
     public Physics Physics { get; } = new();

@@ -18,6 +18,7 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
 
     public void Run()
     {
+        game.Input.Source ??= new DeviceInput(window);
         game.Application.Paused += _sound.Pause;
         game.Application.Resumed += _sound.Resume;
         while (!window.IsClosing)

@@ -21,6 +21,7 @@ public sealed class FrameRenderer : IDisposable
         (_window, _game, _draw) = (window, game, window.Device.Draw);
         _measuring = game.Loop.On(Phase.Input, () => game.Screen.Resize(window.Width, window.Height), nameof(FrameRenderer));
         _drawing = game.Loop.On(Phase.Draw, Draw, nameof(FrameRenderer));
+        game.Display.Camera = window.Device.Capture;
     }
 
     /// <summary>Draws every frame as well as possible, however long it takes: for pictures taken of the game.</summary>
@@ -30,6 +31,7 @@ public sealed class FrameRenderer : IDisposable
     {
         _measuring.Dispose();
         _drawing.Dispose();
+        _game.Display.Camera = null;
         foreach (var picture in _pictures.Values)
             picture.Dispose();
         _pictures.Clear();
@@ -41,6 +43,7 @@ public sealed class FrameRenderer : IDisposable
         Gpu.FreeReleased();
         // In a float, many hours would make for jerky waves.
         _window.Device.Time = (float)(_game.Clock.UnscaledTime % 3600);
+        world.Atlas.Trim();
         DropUnused();
         _cameras.Clear();
         _cameras.AddRange(world.Cameras);
@@ -60,8 +63,11 @@ public sealed class FrameRenderer : IDisposable
         _game.Ui.Paint(world.Atlas, _draw);
     }
 
-    void DrawTexture(Camera camera, Texture texture) =>
+    void DrawTexture(Camera camera, Texture texture)
+    {
         _window.Device.Show(Picture(camera, TextureShadows).Draw(_game, camera, texture.Width, texture.Height, roughly: false, hurry: true), texture);
+        camera.Keep(_window.Device.Capture);
+    }
 
     /// <summary>Answers whether the camera moves.</summary>
     bool DrawWindow(Camera camera)
@@ -82,12 +88,12 @@ public sealed class FrameRenderer : IDisposable
         return picture;
     }
 
-    /// <summary>A camera that is switched off for a while keeps its picture of the level, which is dear to draw anew.</summary>
+    /// <summary>A camera that is only switched off keeps its picture, which is dear to draw anew.</summary>
     void DropUnused()
     {
         foreach (var (camera, picture) in _pictures)
         {
-            if (camera.Exists() && (camera.IsRunning || camera.Target is null))
+            if (camera.Exists())
                 continue;
             picture.Dispose();
             _pictures.Remove(camera);

@@ -79,7 +79,11 @@ public sealed class Scenes
     public Task FreeUnused()
     {
         FreeingUnused?.Invoke();
-        return Task.Run(static () => GC.Collect());
+        return Background.Run(static () =>
+        {
+            GC.Collect();
+            return true;
+        });
     }
 
     void Replace(Scene scene)

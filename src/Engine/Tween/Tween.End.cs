@@ -114,12 +114,6 @@ partial class Tween
         }
     }
 
-    void Fail(Exception exception)
-    {
-        Log.Error(exception, Target?.ToString());
-        Kill();
-    }
-
     public readonly struct Awaiter(Tween tween) : ICriticalNotifyCompletion
     {
         public bool IsCompleted => !tween.IsActive || tween.IsAtEnd;

@@ -90,14 +90,7 @@ public abstract partial class Tween
         _position = time;
         if (time < Delay)
             return;
-        if (!HasBegun)
-        {
-            HasBegun = true;
-            Begin();
-            if (!isSilent)
-                Invoke(AtStart);
-        }
-        Show(time - Delay, skipsInside);
+        Show(time - Delay, skipsInside, begins: !HasBegun, isSilent);
     }
 
     /// <summary>Goes back, as a step of a sequence that turns round or starts again.</summary>
@@ -136,18 +129,26 @@ public abstract partial class Tween
 
     private protected bool IsReversed(long round) => Looping == Loop.BackAndForth && round % 2 == 1;
 
-    void Show(long time, bool isSilent)
+    void Show(long time, bool skipsInside, bool begins = false, bool isSilent = false)
     {
-        if (!IsActive)
-            return;
         try
         {
-            Apply(time, isSilent);
+            if (begins)
+            {
+                HasBegun = true;
+                Begin();
+                if (!isSilent)
+                    Invoke(AtStart);
+            }
+            if (IsActive)
+                Apply(time, skipsInside);
         }
         catch (Exception exception)
         {
-            Fail(exception);
+            Log.Error(exception, Target?.ToString());
+            Kill();
         }
-        Invoke(AtStep);
+        if (IsActive)
+            Invoke(AtStep);
     }
 }

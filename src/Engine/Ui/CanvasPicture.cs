@@ -8,6 +8,8 @@ namespace Engine;
 /// </summary>
 sealed class CanvasPicture(Canvas canvas)
 {
+    static readonly Logger Log = new(nameof(Canvas));
+
     readonly QuadBatch _batch = new();
     readonly List<Part> _parts = [];
     Painter? _painter;
@@ -115,7 +117,14 @@ sealed class CanvasPicture(Canvas canvas)
         if (graphic.IgnoresMasks)
             _batch.PushUnclipped();
         _painter!.Begin(graphic, alpha);
-        graphic.Paint(_painter);
+        try
+        {
+            graphic.Paint(_painter);
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception, graphic.ToString());
+        }
         if (graphic.IgnoresMasks)
             _batch.PopClip();
     }

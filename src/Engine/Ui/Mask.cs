@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Shows what is below its node only inside the node's rectangle, or inside a shape that fills it. Taps outside don't reach it either.</summary>
+/// <summary>
+/// Shows what is below its node only inside the node's rectangle, or inside a shape that fills it. Taps outside don't reach
+/// it either.
+/// </summary>
 public sealed class Mask : Component, IDrawn
 {
     static readonly Texture Everything = Texture.Draw("everything", 4, 4, canvas => canvas.Clear(SkiaSharp.SKColors.White));

@@ -6,11 +6,9 @@ namespace Engine;
 public sealed class Ui
 {
     readonly List<Canvas> _canvases = [];
-    readonly Screen _screen;
 
     internal Ui(GameLoop loop, Screen screen)
     {
-        _screen = screen;
         screen.SizeChanged += LayOut;
         loop.On(Phase.Layout, Update, nameof(Ui));
     }
@@ -46,6 +44,13 @@ public sealed class Ui
             if (at.Layout is not null || at.Fitter is not null)
                 top = at;
         LayOut(top);
+    }
+
+    /// <summary>The size that a node's content asks for; its own where nothing inside has a say.</summary>
+    public Vector2 PreferredSize(Rect rect)
+    {
+        LayoutPass++;
+        return new(Lengths.Of(rect, 0), Lengths.Of(rect, 1));
     }
 
     /// <summary>The pictures of all canvases on the screen, in the order of drawing.</summary>

@@ -63,8 +63,9 @@ public static partial class PrefsManager
         return Save.Store.GetFloat(key, fallback);
     }
 
+    /// <summary>What is not finite counts as unreadable, so that it spreads no further.</summary>
     public static double GetDouble(string key, double fallback = 0) =>
-        double.TryParse(GetDoubleString(key), NumberStyles.Any, CultureInfo.InvariantCulture, out var value) ? value : fallback;
+        double.TryParse(GetDoubleString(key), CultureInfo.InvariantCulture, out var value) && double.IsFinite(value) ? value : fallback;
 
     /// <summary>The text in which a double is kept.</summary>
     public static string GetDoubleString(string key, string fallback = "")

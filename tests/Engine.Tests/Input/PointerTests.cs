@@ -121,6 +121,23 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void Whatever_covers_the_game_ends_presses_without_a_click()
+    {
+        var target = Target();
+        _stage.Hand.Press(Hand.PlaceOf(target.Rect));
+        _stage.Game.Step();
+        _stage.Game.Application.Pause();
+        Assert.Equal("down, may drag, cancel", Taken());
+        _stage.Hand.Move(Hand.PlaceOf(target.Rect) + new Vector2(50, 0));
+        _stage.Game.Step();
+        _stage.Hand.Release();
+        _stage.Game.Step();
+        Assert.Equal("", Taken());
+        _stage.Tap(target);
+        Assert.Equal("down, may drag, up, click", Taken());
+    }
+
+    [Fact]
     public void Touches_tell_what_became_of_them()
     {
         var phases = new List<string>();

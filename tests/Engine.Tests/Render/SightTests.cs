@@ -66,6 +66,17 @@ public sealed class SightTests : IDisposable
         Assert.Equal([4, 1], _sight.Moving.Groups.Select(group => group.Count));
     }
 
+    [Fact]
+    public void A_thing_shown_alone_brings_nothing_of_the_distant_world()
+    {
+        Add(new MeshRenderer { Mesh = Cube, Moves = true });
+        Add(new MeshRenderer { Mesh = Cube }).Transform.LocalPosition = new(0, -4000, 0);
+        _sight.Look(_game.World, _game.Ui, _camera, ~0u, 0, keepAll: true);
+
+        Assert.Equal(Vector3.Zero with { Y = .5f }, Assert.Single(_sight.Resting.Placements).Bounds.Center);
+        Assert.True(_sight.IsStill);
+    }
+
     void Look(double now) => _sight.Look(_game.World, _game.Ui, _camera, ~0u, now, keepAll: false);
 
     int Moving() => _sight.Moving.Groups.Sum(group => group.Count);

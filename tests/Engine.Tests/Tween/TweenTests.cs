@@ -234,12 +234,16 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_failing_setter_ends_only_its_tween()
+    public void A_failing_value_ends_only_its_tween()
     {
-        var failing = Tween.Between(0, 1, 1, _ => throw new InvalidOperationException("broken"));
+        Tween[] failing =
+        [
+            Tween.Between(0, 1, 1, _ => throw new InvalidOperationException("broken")),
+            Tween.To(null, () => throw new InvalidOperationException("broken"), _ => { }, 1f, 1),
+        ];
         _node.MoveXTo(1, 1);
         _game.Step(1);
-        Assert.False(failing.IsComplete);
+        Assert.DoesNotContain(failing, tween => tween.IsActive || tween.IsComplete);
         Assert.Equal(1, _node.Transform.Position.X);
     }
 

@@ -92,6 +92,24 @@ public sealed class CanvasTests : IDisposable
     }
 
     [Fact]
+    public void Particles_fly_between_widgets()
+    {
+        _stage.Add(new Image(), 0, 0, 50, 50);
+        var particles = _stage.Add(new ParticleSystem { StartSize = 30, StartSpeed = 0, Lifetime = .1f }, 100, 0, 50, 50);
+        _stage.Add(new Image(), 0, 0, 50, 50);
+        Assert.Equal(2, Quads().Count);
+
+        particles.Emit(3);
+        _stage.Game.Step();
+        Assert.Equal(5, Quads().Count);
+        Assert.Equal(30, Quads().Corners[5].Position.X - Quads().Corners[4].Position.X, .01f);
+        _stage.Game.Play(.2);
+        Assert.Equal(2, Quads().Count);
+
+        QuadBatch Quads() => _stage.Canvas.Require<Canvas>().Paint(_stage.Game.World.Atlas);
+    }
+
+    [Fact]
     public void Things_seen_in_perspective_are_tapped_where_they_appear()
     {
         _stage.Canvas.Require<Canvas>().Perspective = true;

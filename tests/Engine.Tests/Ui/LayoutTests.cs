@@ -59,6 +59,7 @@ public sealed class LayoutTests : IDisposable
         var below = _stage.Box(0, 0, 100, 50, card.Node).Rect;
         _stage.Game.Step();
         var (oneLine, at) = (label.Rect.Height, below.LocalPosition.Y);
+        Assert.Equal(card.Rect.Height, _stage.Game.Ui.PreferredSize(card.Rect).Y, .01f);
 
         label.Text = "A text so long that it needs three whole lines in this narrow card beside the road";
         _stage.Game.Step();

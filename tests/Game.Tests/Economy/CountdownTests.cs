@@ -8,7 +8,7 @@ public sealed class CountdownTests : IDisposable, IFullscreenAds
     readonly ClocksService _clocks;
     readonly List<string> _heard = [];
 
-    public CountdownTests() => _clocks = new([], [this]);
+    public CountdownTests() => _clocks = _game.Clocks(ads: this);
 
     public void Dispose() => _game.Dispose();
 
@@ -111,5 +111,17 @@ public sealed class CountdownTests : IDisposable, IFullscreenAds
         timer.Pause();
         timer.Add(TimeSpan.MaxValue);
         Assert.Equal(CountdownState.Paused, timer.State.CurrentValue);
+    }
+
+    [Fact]
+    public void A_countdown_that_is_gone_does_nothing_any_more()
+    {
+        var timer = Follow(_clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: true));
+        timer.Dispose();
+        timer.Start(TimeSpan.FromSeconds(1));
+        timer.Pause();
+        timer.Complete();
+        _game.Play(3);
+        Assert.Empty(_heard);
     }
 }

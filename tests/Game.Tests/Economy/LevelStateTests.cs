@@ -9,10 +9,10 @@ public sealed class LevelStateTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     /// <summary>The services of a running level, woken in the game's order.</summary>
-    static Scope Start(LevelKeys keys)
+    Scope Start(LevelKeys keys)
     {
         var level = new TestLevel();
-        var root = Scope.Create(new(), services => new EconomyModule().Root(services));
+        var root = Scope.Create(new(), services => new EconomyModule().Root(services.Instance(_game.Runtime)));
         var scene = root.Child(new(), services =>
         {
             new EconomyModule().Gameplay(services);

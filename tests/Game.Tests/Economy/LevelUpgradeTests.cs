@@ -78,6 +78,18 @@ public sealed class LevelUpgradeTests : IDisposable, IUpgradePriceFactor
     }
 
     [Fact]
+    public void Every_kind_says_what_it_does()
+    {
+        var kinds = Enum.GetValues<LevelUpgradeType>().Select(type => new LevelUpgradeInfo(type, SafeDouble.One)).ToList();
+        var offset = new LevelUpgradeInfo(LevelUpgradeType.change_st_speed, SafeDouble.One, UseAsOffset: true);
+        Assert.All(kinds.Append(offset).Select(kind => new LevelUpgrade(kind, 0, [])), upgrade =>
+        {
+            Assert.NotEmpty(upgrade.TextKey.Localized());
+            Assert.NotEmpty(string.Format((upgrade.TextKey + "_info").Localized(), upgrade.TextValues));
+        });
+    }
+
+    [Fact]
     public void Another_level_in_the_same_place_begins_anew()
     {
         var (upgrades, _) = Start();

@@ -19,7 +19,7 @@ public sealed class OfflineEarningTests : IDisposable, IOfflineBonus
     (OfflineEarning Earning, OfflineEarningTimer Timer, LevelStats Stats) Start()
     {
         var stats = _level.Open();
-        var timer = new OfflineEarningTimer(LevelKeys.Core, new([], []));
+        var timer = new OfflineEarningTimer(LevelKeys.Core, _game.Clocks());
         timer.OnAwake();
         return (new(timer, _level, _level, LevelKeys.Core, stats, new([], []), _facts, _bonuses), timer, stats.Stats);
     }
@@ -75,7 +75,7 @@ public sealed class OfflineEarningTests : IDisposable, IOfflineBonus
         var (earning, timer, _) = Start();
 
         Assert.Equal(1500, earning.GetOffer()!.OfflineSeconds, 0);
-        Assert.Equal(500, timer.GetOfflineTime, 0);
+        Assert.Equal(500, timer.OfflineTime, 0);
     }
 
     [Fact]

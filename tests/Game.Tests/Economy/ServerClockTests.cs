@@ -9,7 +9,7 @@ public sealed class ServerClockTests : IDisposable, IServerTime
     public DateTime? UtcNow { get; private set; }
     public DateTime LastServerUtcStamp { get; private set; }
 
-    IGameClock Start() => new ClocksService([this], []).Get(GameClockId.ServerUtc);
+    IGameClock Start() => _game.Clocks(this).Get(GameClockId.ServerUtc);
 
     [Fact]
     public void Without_a_connection_the_last_known_difference_counts()

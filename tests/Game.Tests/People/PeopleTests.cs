@@ -51,9 +51,9 @@ public sealed class PeopleTests : IDisposable
     public void A_crowd_is_cheap_to_draw()
     {
         var people = Crowd.Drivers.Concat(Crowd.Workers(Color.White)).Select(Add).ToArray();
-        var parts = people.SelectMany(person => person.All<MeshRenderer>()).ToArray();
+        var meshes = people.SelectMany(person => person.All<MeshRenderer>()).Select(part => part.Mesh).OfType<Mesh>().ToArray();
 
-        Assert.InRange(parts.Sum(part => part.Mesh!.Indices.Length / 3) / people.Length, 300, 1200);
-        Assert.InRange(parts.Select(part => part.Mesh).Distinct().Count(), 10, parts.Length / 4);
+        Assert.InRange(meshes.Sum(mesh => mesh.Indices.Length / 3) / people.Length, 300, 1200);
+        Assert.InRange(meshes.Distinct().Count(), 10, meshes.Length / 4);
     }
 }

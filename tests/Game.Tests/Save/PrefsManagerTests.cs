@@ -50,6 +50,7 @@ public sealed class PrefsManagerTests : IDisposable
     [InlineData(1234.56789, 1234.5679)]
     [InlineData(.00004, 0)]
     [InlineData(1e41, 1e41)]
+    [InlineData(double.PositiveInfinity, -1)]
     public void Doubles_keep_four_decimals(double written, double read)
     {
         PrefsManager.SetDouble("money", written);

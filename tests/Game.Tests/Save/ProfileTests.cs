@@ -109,6 +109,7 @@ public sealed class ProfileTests : IDisposable, IKnownQuests
     [InlineData("""{"Guid":"player"}""")]
     [InlineData("""{"Guid":"player","LvlNum":"three"}""")]
     [InlineData("""{"Guid":"player","LvlNum":"3","SessNum":"99999999999"}""")]
+    [InlineData("""{"Guid":"player","LvlNum":"3","TtlInc":"much"}""")]
     [InlineData("""{"Guid":"player","LvlNum":"3","LvlSttCrSl":"{"}""")]
     public void A_damaged_profile_leaves_the_save_alone(string profile)
     {

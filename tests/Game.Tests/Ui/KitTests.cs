@@ -52,11 +52,12 @@ public sealed class KitTests : IDisposable
     {
         var goal = _kit.Goal("Der Weg zum allernächsten Stern", Icon.Star, "x2");
         goal.Set(24, 30);
-        _canvas.Add(_kit.Popup("Benzintankstellengroßhandel", HeaderLook.Red, _kit.Icon(Icon.Pump, 480), _kit.Tag("STUFE 24", TagLook.Red),
+        _canvas.Add(_kit.PicturePopup("Benzintankstellengroßhandel", HeaderLook.Red, _kit.Icon(Icon.Pump, 480), _kit.Tag("STUFE 24", TagLook.Red),
             _kit.Row(_kit.Stat(Icon.Money, "Einkommen je bedientem Kunden", "$123.4K", "+$9.99K"), _kit.Stat(Icon.Clock, "Bedienungszeit insgesamt", "4.0s")),
             goal,
             _kit.StatRow(Icon.Speed, "Geschwindigkeit der Bedienung an allen Säulen", "+40%", "+55%"),
-            _kit.ListRow(Icon.Burger, Tones.Sand, "Verkaufe vierzig doppelte Käsehamburger an Fernfahrer", _kit.Button(Look.Green, "Einsammeln"),
+            _kit.ListRow(Icon.Burger, Tones.Sand, "Verkaufe vierzig doppelte Käsehamburger an Fernfahrer",
+                _kit.Button(Look.Green, "Einsammeln"),
                 _kit.Bar(Tones.Sky, .4f, "1234567/9999999", height: 51).Grow(), _kit.Chip(Icon.Gem, "1,234,567")),
             _kit.Button(Look.Green, "Jetzt verbessern und mehr verdienen")));
 
@@ -81,8 +82,12 @@ public sealed class KitTests : IDisposable
         var label = _kit.Text("claim", new());
         _canvas.Add(label);
         Assert.Equal(("CLAIM", "", "no such key"), (label.Text, "no such key".Localized(), "no such key".LocalizedOrTerm()));
-        Assert.Equal("Level 7", Text("Level {0}", 7));
+        Assert.Equal("Level 7", _kit.Text("Level {0}", new(), 7).Text);
 
-        string Text(string key, params object[] values) => _kit.Text(key, new(), values).Text;
+        // What a window writes itself stays, however often it is opened.
+        label.Text = "+$5";
+        label.Node.ActiveSelf = false;
+        label.Node.ActiveSelf = true;
+        Assert.Equal("+$5", label.Text);
     }
 }

@@ -31,18 +31,22 @@ sealed class Interface : IExhibits
     {
         var head = Kit.Column(
             Kit.Row(Kit.Text("CREW", Letters.Title(88, HeaderLook.Blue.Dark)), Kit.Tag("8/24", TagLook.Blue), Kit.Space()),
-            Kit.Row(
-                Kit.Tile(new(0x7FA8FF, 0x4A78E0), 0x1F3F9C, Kit.Button(Look.Green, "free"), Kit.Icon(Icon.Chest, 130)),
-                Kit.Tile(new(0x7FA8FF, 0x4A78E0), 0x1F3F9C, Kit.PriceButton(Look.Blue, Icon.Gem, "80"), Kit.Icon(Icon.Chest, 130)),
-                Kit.Tile(new(0x7FA8FF, 0x4A78E0), 0x1F3F9C, Kit.PriceButton(Look.Blue, Icon.Gem, "250"), Kit.Icon(Icon.Chest, 130))),
+            Kit.Row(Chest(Kit.Button(Look.Green, "free")), Chest(Kit.PriceButton(Look.Blue, Icon.Gem, "80")),
+                Chest(Kit.PriceButton(Look.Blue, Icon.Gem, "250"))),
             Kit.Tabs("ALL", "FOOD", "CARS", "REST"));
         var page = Kit.Page("crew", HeaderLook.Blue, 700, head, Kit.SectionHeader("TODAY"),
-            Kit.List(Quest(RowState.Ready), Quest(RowState.Normal), Quest(RowState.Normal), Quest(RowState.Normal), Quest(RowState.Done), Quest(RowState.Done)));
-        var bottom = Kit.BottomBar(Kit.MainButton(Icon.Road, "HIGHWAY"),
-            Kit.BottomTab(Icon.Shop, "SHOP", "1"), Kit.BottomTab(Icon.Manager, "CREW"), Kit.BottomTab(Icon.Car, "GARAGE"), Kit.BottomTab(Icon.Map, "MAP"));
+            Kit.List(Quest(RowState.Ready), Quest(RowState.Normal), Quest(RowState.Normal), Quest(RowState.Normal),
+                Quest(RowState.Done), Quest(RowState.Done)));
+        var bottom = BottomBar(Icon.Road, "HIGHWAY");
         bottom.Open = bottom.Tabs[1];
         return page.With(bottom);
     }
+
+    static Node Chest(KitButton button) => Kit.Tile(new(0x7FA8FF, 0x4A78E0), 0x1F3F9C, button, Kit.Icon(Icon.Chest, 130));
+
+    static BottomBar BottomBar(Sprite icon, string text) => Kit.BottomBar(Kit.MainButton(icon, text),
+        Kit.BottomTab(Icon.Shop, "SHOP", "1"), Kit.BottomTab(Icon.Manager, "CREW"),
+        Kit.BottomTab(Icon.Car, "GARAGE"), Kit.BottomTab(Icon.Map, "MAP"));
 
     /// <summary>The darkened screen of a tutorial, open only where the player is to tap.</summary>
     static Node Pointing(Node hud)
@@ -79,7 +83,7 @@ sealed class Interface : IExhibits
     {
         var goal = Kit.Goal("Next star", Icon.Star, "x2");
         goal.Set(24, 30);
-        return Kit.Popup("GAS STATION", HeaderLook.Red, Kit.Building(Buildings.GasStation),
+        return Kit.PicturePopup("GAS STATION", HeaderLook.Red, Kit.Building(Buildings.GasStation),
             Kit.Row(9, Kit.Tag("LEVEL 24", TagLook.Red), Kit.Stars(2, 3)).Aligned(Corner.Left),
             Kit.Row(Kit.Stat(Icon.Money, "Income per service", "$3.2K", "+$240"), Kit.Stat(Icon.Clock, "Service time", "4.0s")),
             goal,
@@ -93,8 +97,6 @@ sealed class Interface : IExhibits
         var level = Kit.LevelBar(Icon.Gift).At(Corner.Top, 0, -169);
         level.Level = 4;
         level.Bar.Set(37, 50, " / ");
-        var bottom = Kit.BottomBar(Kit.MainButton(Icon.Up, "LEVEL UP"),
-            Kit.BottomTab(Icon.Shop, "SHOP", "1"), Kit.BottomTab(Icon.Manager, "CREW"), Kit.BottomTab(Icon.Car, "GARAGE"), Kit.BottomTab(Icon.Map, "MAP"));
         return Node.Ui("hud").Fill().With(
             Kit.CurrencyPanel(Icon.Money, "$48.2M").At(Corner.TopLeft, 40, -29),
             Kit.CurrencyPanel(Icon.Gem, "1,250", width: 315).At(Corner.TopLeft, 491, -29),
@@ -111,7 +113,7 @@ sealed class Interface : IExhibits
                 Kit.RoundEventButton(Icon.Quest, new(0xFFD75C, 0xF0981E), "5/8", "2"),
                 Kit.RoundEventButton(Icon.Calendar, new(0xFF9AB8, 0xE04A86), "DAY 6"),
                 Kit.RoundEventButton(Icon.Manager, new(0x7FB2FF, 0x2F62D8), "", "!")),
-            bottom);
+            BottomBar(Icon.Up, "LEVEL UP"));
     }
 
     static Node Side(System.Numerics.Vector2 corner, float x, params ReadOnlySpan<Node> buttons)
@@ -144,10 +146,10 @@ sealed class Interface : IExhibits
 
     static ListRow Quest(RowState state)
     {
+        var bar = Kit.Bar(state == RowState.Normal ? Tones.Sky : Tones.Green, height: 51).Grow();
+        bar.Set(state == RowState.Normal ? 24 : 40, 40);
         var row = Kit.ListRow(Icon.Burger, new(0xFFC88A, 0xFFA85A), "Serve 40 burgers",
-            state == RowState.Ready ? Kit.Button(Look.Green, "claim") : Kit.Button(Look.Blue, "go"),
-            Kit.Bar(state == RowState.Normal ? Tones.Sky : Tones.Green, state == RowState.Normal ? .6f : 1, state == RowState.Normal ? "24/40" : "40/40", height: 51).Grow(),
-            Kit.Chip(Icon.Gem, "10", 44));
+            state == RowState.Ready ? Kit.Button(Look.Green, "claim") : Kit.Button(Look.Blue, "go"), bar, Kit.Chip(Icon.Gem, "10", 44));
         row.State = state;
         return row;
     }

@@ -17,7 +17,7 @@ public sealed class Clip(Rig rig, string name, float length, bool loops = false)
     public JointCurves? this[string joint]
     {
         get => _joints[rig.IndexOf(joint)];
-        set => _joints[rig.IndexOf(joint)] = value;
+        set => _joints[rig.IndexOf(joint)] = value is { IsEmpty: true } ? null : value;
     }
 
     public override bool Loops => loops;

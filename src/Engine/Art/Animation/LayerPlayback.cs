@@ -98,7 +98,7 @@ sealed class LayerPlayback(AnimatorLayer layer, AnimatorController controller, A
         if (_presence > 0)
             for (var i = 0; i < below.Length; i++)
                 if (_moves[i])
-                    below[i] = JointPose.Lerp(below[i], _pose[i], _presence);
+                    below[i] = _presence < 1 ? JointPose.Lerp(below[i], _pose[i], _presence) : _pose[i];
     }
 
     static float Ease(float t) => t * t * (3 - 2 * t);

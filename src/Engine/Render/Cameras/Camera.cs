@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine;
 
@@ -31,6 +32,9 @@ public sealed class Camera : Component
     /// <summary>Takes the picture instead of the window. It needs a size, and no pixels of its own.</summary>
     public Texture? Target { get; set; }
 
+    /// <summary>Receives what was drawn into the target. Reading it back is slow: for single pictures that are to be kept.</summary>
+    public event Action<SKBitmap>? Taken;
+
     public Vector2 PixelSize => Target is { } target ? new(target.Width, target.Height) : Runtime.Current.Screen.Size;
     public float Aspect => PixelSize.X / PixelSize.Y;
 
@@ -45,6 +49,14 @@ public sealed class Camera : Component
             _viewOf = (Transform.Version, Lens, Aspect);
             return _view;
         }
+    }
+
+    internal void Keep(Func<Texture, SKBitmap> read)
+    {
+        if (Taken is null || Target is null)
+            return;
+        using var picture = read(Target);
+        Taken(picture);
     }
 
     /// <summary>From (0, 0) to (1, 1) inside the picture, and the distance along the line of sight.</summary>

@@ -22,10 +22,14 @@ sealed class GpuTarget : IDisposable
     public GpuTexture Color { get; }
     public uint Depth { get; }
 
+    /// <summary>The colours belong to a texture now, which may be shown longer than anything is drawn into it.</summary>
+    public bool IsShown { get; set; }
+
     /// <summary>The depth goes with the frame that it belongs to.</summary>
     public void Dispose()
     {
         Rlgl.UnloadFramebuffer(Id);
-        Color.Dispose();
+        if (!IsShown)
+            Color.Dispose();
     }
 }

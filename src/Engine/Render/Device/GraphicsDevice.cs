@@ -18,6 +18,7 @@ public sealed class GraphicsDevice : IDisposable
     readonly uint _quadIndices = GpuBatch.MakeIndices();
     readonly uint _noVertices = Rlgl.LoadVertexArray();
     readonly Texture _white = Texture.Draw("white", 4, 4, canvas => canvas.Clear(SKColors.White));
+    readonly Texture _nothing = Texture.Draw("nothing", 4, 4, _ => { });
     readonly Window _window;
     int _passes;
 
@@ -91,6 +92,8 @@ public sealed class GraphicsDevice : IDisposable
     internal GpuTexture Get(Texture? texture)
     {
         texture ??= _white;
+        if (texture.Pixels is null && !_textures.TryGetValue(texture, out _))
+            texture = _nothing;
         if (!_textures.TryGetValue(texture, out var copy))
             _textures.Add(texture, copy = GpuTexture.Load(texture));
         else if (copy.Version != texture.Version)
@@ -99,7 +102,13 @@ public sealed class GraphicsDevice : IDisposable
     }
 
     /// <summary>Lets materials and widgets show what was drawn into a target.</summary>
-    internal void Show(GpuTarget target, Texture texture) => _textures.AddOrUpdate(texture, target.Color);
+    internal void Show(GpuTarget target, Texture texture)
+    {
+        if (_textures.TryGetValue(texture, out var shown) && shown == target.Color)
+            return;
+        target.IsShown = true;
+        _textures.AddOrUpdate(texture, target.Color);
+    }
 
     /// <summary>Hands the shader what a material asks of it.</summary>
     internal void Apply(Material material, GpuProgram program)

@@ -25,15 +25,18 @@ partial class ParticleSystem
                 * Matrix4x4.CreateTranslation(InWorld(particle)), ColorOf(particle));
     }
 
-    /// <summary>Adds the particles, facing the camera.</summary>
-    protected internal override void Draw(QuadBatch batch, in CameraView camera)
+    protected internal override void Draw(QuadBatch batch, in CameraView camera) =>
+        Draw(batch, camera.Rotation, camera.PixelsPerMetre(Transform.Position, Runtime.Current.Screen.Size.Y), Color.White);
+
+    /// <summary>Adds the particles, facing somebody who looks in a direction.</summary>
+    internal void Draw(QuadBatch batch, Quaternion facing, float pixelsPerMetre, Color tint)
     {
         if (Mesh is not null || Count == 0)
             return;
-        var right = Vector3.Transform(Vector3.UnitX, camera.Rotation);
-        var up = Vector3.Transform(Vector3.UnitY, camera.Rotation);
+        var right = Vector3.Transform(Vector3.UnitX, facing);
+        var up = Vector3.Transform(Vector3.UnitY, facing);
         var material = Material ?? StandardMaterials.Flat;
-        var (texture, uvMin, uvMax) = Picture(camera);
+        var (texture, uvMin, uvMax) = Picture(pixelsPerMetre);
         foreach (ref readonly var particle in _particles.AsSpan(0, Count))
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(particle.Angle));
@@ -41,7 +44,7 @@ partial class ParticleSystem
             var (across, along) = ((right * cos + up * sin) * size.X, (up * cos - right * sin) * size.Y);
             var (from, to) = Sheet.At(particle.Life);
             var (min, max) = (Vector2.Lerp(uvMin, uvMax, from), Vector2.Lerp(uvMin, uvMax, to));
-            var (place, color) = (InWorld(particle), QuadCorner.Tint(ColorOf(particle)));
+            var (place, color) = (InWorld(particle), QuadCorner.Tint(ColorOf(particle) * tint));
             batch.Add(texture,
                 new(place - across + along, min, Vector2.Zero, color),
                 new(place + across + along, new(max.X, min.Y), Vector2.UnitX, color),
@@ -50,12 +53,12 @@ partial class ParticleSystem
         }
     }
 
-    (Texture? Texture, Vector2 UvMin, Vector2 UvMax) Picture(in CameraView camera)
+    (Texture? Texture, Vector2 UvMin, Vector2 UvMax) Picture(float pixelsPerMetre)
     {
         if (Sprite is null)
             return default;
         Span<Quad> quads = stackalloc Quad[9];
-        var shown = SizeOf(_particles[0]).X * camera.PixelsPerMetre(Transform.Position, Runtime.Current.Screen.Size.Y);
+        var shown = Math.Max(1, SizeOf(_particles[0]).X * pixelsPerMetre);
         Runtime.Current.World.Atlas.Slice(Sprite, Sprite.Size, shown / Sprite.Size.X, quads, out var texture);
         return (texture, quads[0].UvMin, quads[0].UvMax);
     }

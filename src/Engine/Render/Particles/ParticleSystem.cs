@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// An effect of many specks: smoke, sparks, coins. All ranges are read at the time within the loop, and once for each
-/// particle. In a node of the interface it is drawn by the interface, elsewhere in the world.
+/// particle. In a node of the interface it appears between the widgets, elsewhere in the world.
 /// </summary>
 public sealed partial class ParticleSystem : WorldGraphic
 {
@@ -121,6 +121,8 @@ public sealed partial class ParticleSystem : WorldGraphic
     {
         if (!Node.IsUi)
             base.OnSwitched(on);
+        else if (on)
+            Node.GetOrAdd<EffectView>();
         IsEmitting = false;
         Count = 0;
         if (on && PlaysWhenEnabled)

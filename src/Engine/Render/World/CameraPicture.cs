@@ -45,13 +45,16 @@ sealed class CameraPicture : IDisposable
             : Fit(ref _full, width, height);
 
         _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, keepAll: camera.Target is not null);
-        if (_shadows.Update(_camera, lighting) is { } changed)
+        if (_shadows.Update(_camera, lighting) is { } area)
         {
-            _full?.Kept.Forget(changed, _camera);
-            _rough?.Kept.Forget(changed, _camera);
+            _full?.Kept.Forget(area, _camera);
+            _rough?.Kept.Forget(area, _camera);
         }
         _pass.Below = null;
-        easel.Kept.Update(_camera, lighting, _heaven, refine: !IsMoving, hurry);
+        var changed = easel.Kept.Update(_camera, lighting, _heaven, refine: !IsMoving, hurry);
+        if (!changed && _sight.IsStill && easel.IsPlain)
+            return easel.Picture;
+        easel.IsPlain = _sight.IsStill;
 
         Gpu.Copy(easel.Kept.Picture, easel.Picture);
         _device.Open(easel.Picture);
@@ -103,6 +106,9 @@ sealed class CameraPicture : IDisposable
     /// <summary>What rests, and the picture that is painted over it.</summary>
     sealed record Easel(KeptPicture Kept, GpuTarget Picture) : IDisposable
     {
+        /// <summary>The picture shows nothing but what rests.</summary>
+        public bool IsPlain { get; set; }
+
         public void Dispose()
         {
             Kept.Dispose();

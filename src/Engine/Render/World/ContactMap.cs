@@ -12,9 +12,11 @@ sealed class ContactMap
     /// <summary>Metres from which a thing still darkens its surroundings.</summary>
     public const float Reach = FarRadius * 3;
 
-    const float TexelsPerMetre = 12.8f, MaxHeight = 16;
+    const float TexelsPerMetre = 12.8f, MostPerMetre = 50, MaxHeight = 16;
     const float NearRadius = .31f, FarRadius = 1.4f;
-    const int MaxTexels = 2048;
+
+    /// <summary>Along the longer side: of a whole level at most, of a thing shown alone at least.</summary>
+    const int MaxTexels = 2048, MinTexels = 512;
 
     readonly Bounds _area;
     readonly float _density;
@@ -27,7 +29,8 @@ sealed class ContactMap
         _area = area with { Min = area.Min with { Y = -1e5f }, Max = area.Max with { Y = 1e5f } };
         Corner = new(area.Min.X, area.Min.Z);
         Size = Vector2.Max(Vector2.One, new(area.Size.X, area.Size.Z));
-        _density = Math.Min(TexelsPerMetre, MaxTexels / Math.Max(Size.X, Size.Y));
+        var longer = Math.Max(Size.X, Size.Y);
+        _density = Math.Min(Math.Clamp(MinTexels / longer, TexelsPerMetre, MostPerMetre), MaxTexels / longer);
         Width = Math.Max(1, (int)(Size.X * _density));
         Height = Math.Max(1, (int)(Size.Y * _density));
         _heights = new float[Width * Height];

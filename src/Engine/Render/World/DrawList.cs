@@ -11,6 +11,7 @@ sealed class DrawList
     readonly List<DrawGroup> _groups = [];
 
     public List<DrawGroup> Groups => _groups;
+    public bool IsEmpty => _groups.TrueForAll(static group => group.Count == 0);
 
     public void Clear()
     {

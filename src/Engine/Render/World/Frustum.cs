@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The space that a camera or a light can see, for leaving out what lies outside.</summary>
 readonly struct Frustum
 {
-    readonly Plane _left, _right, _bottom, _top, _near;
+    readonly Plane _left, _right, _bottom, _top, _near, _far;
 
     public Frustum(in Matrix4x4 m)
     {
@@ -14,6 +14,7 @@ readonly struct Frustum
         _bottom = new(m.M14 + m.M12, m.M24 + m.M22, m.M34 + m.M32, m.M44 + m.M42);
         _top = new(m.M14 - m.M12, m.M24 - m.M22, m.M34 - m.M32, m.M44 - m.M42);
         _near = new(m.M13, m.M23, m.M33, m.M43);
+        _far = new(m.M14 - m.M13, m.M24 - m.M23, m.M34 - m.M33, m.M44 - m.M43);
     }
 
     /// <summary>Enlarges a part of a picture to all of it. The picture reaches from -1 to 1.</summary>
@@ -28,12 +29,12 @@ readonly struct Frustum
     {
         var (center, half) = (bounds.Center, bounds.Size / 2);
         return Reaches(_left, center, half) && Reaches(_right, center, half) && Reaches(_bottom, center, half)
-            && Reaches(_top, center, half) && Reaches(_near, center, half);
+            && Reaches(_top, center, half) && Reaches(_near, center, half) && Reaches(_far, center, half);
     }
 
     public bool Touches(Vector3 center, float radius) =>
         Reaches(_left, center, radius) && Reaches(_right, center, radius) && Reaches(_bottom, center, radius)
-        && Reaches(_top, center, radius) && Reaches(_near, center, radius);
+        && Reaches(_top, center, radius) && Reaches(_near, center, radius) && Reaches(_far, center, radius);
 
     static bool Reaches(in Plane plane, Vector3 center, float radius) =>
         Plane.DotCoordinate(plane, center) >= -radius * plane.Normal.Length();

@@ -39,11 +39,14 @@ sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pa
         }
     }
 
+    /// <summary>Draws what is due, and answers whether there was anything.</summary>
     /// <param name="heaven">What appears behind everything, from the top to the bottom.</param>
     /// <param name="refine">Some of the parts that were drawn simply may be drawn finely now.</param>
     /// <param name="hurry">Leaves nothing for later frames.</param>
-    public void Update(in CameraView camera, Lighting lighting, IReadOnlyList<Color> heaven, bool refine, bool hurry)
+    public bool Update(in CameraView camera, Lighting lighting, IReadOnlyList<Color> heaven, bool refine, bool hurry)
     {
+        if (IsFine)
+            return false;
         _heaven = heaven;
         if (Array.Exists(_parts, part => part == State.Wrong))
         {
@@ -59,6 +62,7 @@ sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pa
             _parts[part] = State.Fine;
             left--;
         }
+        return true;
     }
 
     public void Dispose()

@@ -24,8 +24,14 @@ sealed class Sight
     public DrawList Shadows { get; } = new();
     public List<SortedItem> Sorted { get; } = [];
 
+    /// <summary>There is nothing to draw over the kept picture.</summary>
+    public bool IsStill { get; private set; }
+
     /// <param name="now">Seconds that tell what has rested for a while.</param>
-    /// <param name="keepAll">Also what changes in every frame counts as resting, so that it casts full shadows.</param>
+    /// <param name="keepAll">
+    /// Whatever the camera sees counts as resting, even if it changes in every frame, so that it casts full shadows. The rest
+    /// of the world is left out: a thing shown alone has nothing to do with it.
+    /// </param>
     public void Look(RenderWorld world, Ui ui, in CameraView camera, uint layers, double now, bool keepAll)
     {
         _round++;
@@ -40,13 +46,13 @@ sealed class Sight
                 continue;
             if (renderer.Material.Transparent)
                 Sort(renderer.Order, renderer.Transform.Position, camera, new(renderer, null, null));
-            else if (keepAll || !renderer.Moves)
+            else if (keepAll ? Sees(frustum, renderer) : !renderer.Moves)
             {
                 shown++;
                 Keep(renderer, frustum, now, keepAll);
             }
-            else
-                Move(renderer, frustum);
+            else if (!keepAll && Sees(frustum, renderer))
+                Move(renderer);
         }
         if (shown < _seen.Count)
             Forget();
@@ -65,6 +71,7 @@ sealed class Sight
             if (canvas.Root.InWorld && (layers >> canvas.Node.Layer & 1) != 0)
                 Sort(canvas.Order, canvas.Transform.Position, camera, new(null, null, canvas));
         Sorted.Sort(BackToFront);
+        IsStill = Sorted.Count == 0 && Moving.IsEmpty && Shadows.IsEmpty;
     }
 
     void Keep(MeshRenderer renderer, in Frustum frustum, double now, bool always)
@@ -85,18 +92,20 @@ sealed class Sight
             return;
         if (always || now - seen.ChangedAt >= RestAfter)
             Resting.Add(seen.Placement = new(renderer.Mesh, renderer.Material, matrix, renderer.Tint, renderer.CastsShadow));
-        else
-            Move(renderer, frustum);
+        else if (Sees(frustum, renderer))
+            Move(renderer);
     }
 
-    void Move(MeshRenderer renderer, in Frustum frustum)
+    void Move(MeshRenderer renderer) =>
+        Moving.Add(renderer.Mesh!, renderer.Material, renderer.Transform.WorldMatrix, renderer.Tint);
+
+    static bool Sees(in Frustum frustum, MeshRenderer renderer)
     {
         var matrix = renderer.Transform.WorldMatrix;
         var bounds = renderer.Mesh!.Bounds;
         var scale = Math.Max(new Vector3(matrix.M11, matrix.M12, matrix.M13).Length(),
             Math.Max(new Vector3(matrix.M21, matrix.M22, matrix.M23).Length(), new Vector3(matrix.M31, matrix.M32, matrix.M33).Length()));
-        if (frustum.Touches(Vector3.Transform(bounds.Center, matrix), bounds.Size.Length() / 2 * scale))
-            Moving.Add(renderer.Mesh, renderer.Material, matrix, renderer.Tint);
+        return frustum.Touches(Vector3.Transform(bounds.Center, matrix), bounds.Size.Length() / 2 * scale);
     }
 
     void Sort(int order, Vector3 center, in CameraView camera, SortedItem item) =>

@@ -46,6 +46,8 @@ public sealed class Painter
     public void Draw(Texture? texture, ReadOnlySpan<(Vector2 At, Vector2 Uv, Color Color)> corners) =>
         _batch.Add(texture, Corner(corners[0]), Corner(corners[1]), Corner(corners[2]), Corner(corners[3]), _material);
 
+    internal void Draw(ParticleSystem effect) => effect.Draw(_batch, Quaternion.Identity, PixelsPerUnit, _tint);
+
     internal void Begin(Graphic graphic, float alpha)
     {
         var rect = graphic.Rect;

@@ -6,6 +6,7 @@ namespace Game;
 public sealed class GameHost : IDisposable
 {
     readonly Scope _process;
+    readonly RootReloadService _start;
 
     /// <param name="time">Simulated unless given: then time passes only while the game is played.</param>
     /// <param name="modules">All of the campaign unless given.</param>
@@ -14,57 +15,48 @@ public sealed class GameHost : IDisposable
         modules ??= GameModules.In();
         Runtime = new(time, seed);
         PrefsManager.Open(save, Runtime.Clock);
+        Runtime.Application.Save = PrefsManager.ForceSave;
         _process = Scope.Create(new(), services =>
         {
             services.Instance(Runtime).Instance(modules);
             foreach (var module in modules)
                 module.Process(services);
         });
-        Root = _process.Child(new(), services =>
-        {
-            foreach (var module in modules)
-                module.Root(services);
-        });
-        Start().Detach();
+        _start = _process.Get<RootReloadService>();
+        _start.Boot().Detach();
     }
 
     public Runtime Runtime { get; }
 
-    /// <summary>Services of the whole run.</summary>
-    public Scope Root { get; }
+    /// <summary>Services of the whole run, once they exist.</summary>
+    public Scope? Root => _start.Root;
 
-    /// <summary>Services of the running level, if there is one.</summary>
-    public Scope? Gameplay { get; private set; }
+    /// <summary>Services of the level, if there is one.</summary>
+    public Scope? Level => Root?.Find<MSceneLoader>()?.Gameplay?.Services;
 
     /// <summary>Plays frames without drawing them.</summary>
     public void Play(double seconds) => Runtime.Play(seconds);
+
+    /// <summary>What a changed save asks for: all services begin anew, in the same process.</summary>
+    public void Restart() => _start.Reload();
+
+    /// <summary>Plays on until the player stands in a level, after the start or a change of levels.</summary>
+    public void EnterLevel()
+    {
+        while (!IsInLevel)
+        {
+            Runtime.Step();
+            if (_start.Failure is { } failure)
+                throw new InvalidOperationException("The game can't go on: " + failure.Message, failure);
+        }
+    }
+
+    bool IsInLevel => !_start.IsReloading && Root?.Find<MSceneLoader>() is { IsSceneLoading: false, Gameplay: not null };
 
     public void Dispose()
     {
         _process.Dispose();
         PrefsManager.Dispose();
         Runtime.Dispose();
-    }
-
-    async Task Start()
-    {
-        await WakeOrder.Run<RootStep>(Root, Root.Linker.Token);
-        var load = Runtime.Scenes.Load("Core", (scene, _) =>
-        {
-            Gameplay = Root.Child(new(), services =>
-            {
-                foreach (var module in Runtime.Current is { } ? _process.Get<IReadOnlyList<IGameModule>>() : [])
-                {
-                    module.Gameplay(services);
-                    module.Core(services);
-                }
-            });
-            scene.Injector = Gameplay;
-            scene.Add(LevelBuilder.Build(OpeningLevel.Plan));
-            scene.Add(OpeningLevel.Camera());
-            return Task.CompletedTask;
-        });
-        await load.Completion;
-        await WakeOrder.Run<GameplayStep>(Gameplay!, Gameplay!.Linker.Token);
     }
 }

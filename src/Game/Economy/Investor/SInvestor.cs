@@ -8,10 +8,10 @@ public sealed class SInvestor(
     InvestorRewardCalculator calculator, InvestorSettings settings, ILevelFacts level, MLevelStats levelStats, GameStats gameStats,
     IEnumerable<IInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses, Linker scene)
 {
-    static readonly Logger Log = Logger.For<SInvestor>();
-
     const float BreathBetweenVisits = 2;
     const int FirstLevelStationLevel = 15;
+
+    static readonly Logger Log = Logger.For<SInvestor>();
 
     readonly ReactiveProperty<InvestorState> _state = new();
     readonly ReactiveProperty<bool> _isHidden = new();

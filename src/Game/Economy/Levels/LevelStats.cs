@@ -1,3 +1,4 @@
+using Engine;
 using R3;
 
 namespace Game;
@@ -9,8 +10,7 @@ namespace Game;
 public sealed class LevelStats : IRewardBalanceProvider<double>
 {
     readonly Dictionary<StationId, StationStat> _stations = [];
-    readonly Dictionary<int, int> _unlockedObjects = [];
-    readonly Subject<int> _objectUpdated = new();
+    readonly ReactiveDictionary<int, int> _unlockedObjects = new();
 
     readonly ReactiveProperty<int> _investorSeenAmount = new();
     readonly ReactiveProperty<int> _visitorAmount = new(1);
@@ -25,7 +25,7 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
     readonly ReactiveProperty<int> _levelStarsAmountUI = new();
     readonly ReactiveProperty<int> _maxAchievedBuildingLevel = new();
     readonly ReactiveProperty<bool> _levelCompleted = new();
-    readonly ReactiveList<int> _unlockedSections = new();
+    readonly ReactiveCollection<int> _unlockedSections = new();
 
     /// <summary>Investor rewards claimed on this level.</summary>
     public ReadOnlyReactiveProperty<int> InvestorSeenAmount => _investorSeenAmount;
@@ -51,13 +51,10 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
     public ReadOnlyReactiveProperty<bool> LevelCompleted => _levelCompleted;
 
     /// <summary>Road sections, in the order in which they were opened.</summary>
-    public IReadOnlyReactiveList<int> UnlockedSections => _unlockedSections;
+    public IReadOnlyReactiveCollection<int> UnlockedSections => _unlockedSections;
 
     /// <summary>State of each object that can be bought on the level: 0 at first, 1 on offer, 2 bought.</summary>
-    public IReadOnlyDictionary<int, int> UnlockedObjects => _unlockedObjects;
-
-    /// <summary>The index of each object whose state changes.</summary>
-    public Observable<int> ObjectUpdated => _objectUpdated;
+    public IReadOnlyReactiveDictionary<int, int> UnlockedObjects => _unlockedObjects;
 
     /// <summary>All stations, in build order.</summary>
     public IReadOnlyDictionary<StationId, StationStat> Stations => _stations;
@@ -106,11 +103,7 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
 
     public void UnlockSection(int index) => _unlockedSections.Add(index);
 
-    public void UpdateObject(int index, int state)
-    {
-        _unlockedObjects[index] = state;
-        _objectUpdated.OnNext(index);
-    }
+    public void UpdateObject(int index, int state) => _unlockedObjects[index] = state;
 
     public void SetBuildingMaxLevel(int value) => _buildingMaxLevel.Value = value;
     public void SetMaxAchievedBuildingLevel(int value) => _maxAchievedBuildingLevel.Value = value;

@@ -33,15 +33,15 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
             SaveOn(stat.ChestCollected.Skip(1));
             SaveOn(stat.RenovationVisited.Skip(1));
             SaveOn(stat.Renovated.Skip(1));
-            SaveOn(stat.AssignedManagers.Changed);
+            SaveOn(stat.AssignedManagers.Changes.Any);
         }
         SaveOn(stats.InvestorSeenAmount.Skip(1));
-        SaveOn(stats.ObjectUpdated);
+        SaveOn(stats.UnlockedObjects.Changes.Any);
     }
 
     public void Save() => PrefsManager.Together(() =>
     {
-        var slow = new SlowlyChangingLevelStatsJsonNew { UnlockableObjects = new(stats.UnlockedObjects), LevelID = level.UniqueID };
+        var slow = new SlowlyChangingLevelStatsJsonNew { UnlockableObjects = stats.UnlockedObjects.ToDictionary(), LevelID = level.UniqueID };
         var dynamic = new DynamicSlowlyChangingLevelStatsJson();
         foreach (var (station, stat) in stats.Stations)
             if (station.Type == StationType.Dynamic)

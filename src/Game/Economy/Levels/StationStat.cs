@@ -1,3 +1,4 @@
+using Engine;
 using R3;
 
 namespace Game;
@@ -5,7 +6,7 @@ namespace Game;
 /// <summary>The state of one station, for all who follow it.</summary>
 public sealed class StationStat
 {
-    readonly ReactiveList<string> _assignedManagers = new();
+    readonly ReactiveCollection<string> _assignedManagers = new();
 
     /// <summary>Raised just before a manager joins.</summary>
     public event Action<string>? ManagerAssigning;
@@ -22,7 +23,7 @@ public sealed class StationStat
     public ReactiveProperty<float> DurationOffset { get; } = new();
 
     /// <summary>One entry for each worker, in the order in which they were hired.</summary>
-    public ReactiveList<int> EmployeeIndices { get; } = new();
+    public ReactiveCollection<int> EmployeeIndices { get; } = new();
 
     /// <summary>Income needs no tap.</summary>
     public ReactiveProperty<bool> AutoCollect { get; } = new();
@@ -34,7 +35,7 @@ public sealed class StationStat
     public ReactiveProperty<float> ManagerProfitMultiplier { get; } = new(1);
 
     /// <summary>Ids of the managers, by their places at the station.</summary>
-    public IReadOnlyReactiveList<string> AssignedManagers => _assignedManagers;
+    public IReadOnlyReactiveCollection<string> AssignedManagers => _assignedManagers;
 
     public void AddManagerToAssigned(string id)
     {
@@ -51,7 +52,7 @@ public sealed class StationStat
     /// <summary>Does nothing when the manager works elsewhere.</summary>
     public void RemoveManagerFromAssigned(string id)
     {
-        var index = _assignedManagers.ToList().IndexOf(id);
+        var index = _assignedManagers.IndexOf(id);
         if (index >= 0)
             RemoveManagerFromAssigned(index);
     }

@@ -17,7 +17,7 @@ public sealed class OfflineEarningTimer(LevelKeys keys, ClocksService clocks) : 
     IDisposable? _ticking;
 
     /// <summary>Seconds of the last absence.</summary>
-    public double GetOfflineTime { get; private set; }
+    public double OfflineTime { get; private set; }
 
     /// <summary>Seconds away that weren't paid yet, those of earlier absences included.</summary>
     public float UnpaidTime
@@ -50,7 +50,7 @@ public sealed class OfflineEarningTimer(LevelKeys keys, ClocksService clocks) : 
         _lastPlayed = _clock.UtcNow;
         if (away < ShortestAbsence)
             return;
-        GetOfflineTime = away.TotalSeconds;
+        OfflineTime = away.TotalSeconds;
         PrefsManager.Together(() =>
         {
             UnpaidTime += (float)away.TotalSeconds;

@@ -48,6 +48,7 @@ public sealed class GameStats
     {
         var finished = PrefsManager.GetInt(PrefKeys.LastFinishedStateIndex);
         PrefsManager.SetInt(PrefKeys.LastFinishedStateIndex, Math.Min(finished + 1, 3));
+        StateTutorials.ResetTutorialPrefs(StateNumber);
         PrefsManager.SetInt(PrefKeys.StateNumber, value);
         StateChanged?.Invoke();
     }

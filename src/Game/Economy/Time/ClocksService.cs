@@ -6,22 +6,17 @@ namespace Game;
 /// <summary>The clocks that the whole game goes by, and countdowns on them.</summary>
 public sealed class ClocksService : IDisposable
 {
-    const double TickInterval = 1;
-
-    readonly Runtime _runtime = Runtime.Current;
+    readonly Application _application;
     readonly IFullscreenAds? _ads;
     readonly GameClock[] _clocks;
     readonly IDisposable _ticking;
-    double _nextTick;
 
-    public ClocksService(IEnumerable<IServerTime> servers, IEnumerable<IFullscreenAds> ads)
+    public ClocksService(Runtime game, IEnumerable<IServerTime> servers, IEnumerable<IFullscreenAds> ads)
     {
+        _application = game.Application;
         _ads = ads.FirstOrDefault();
-        _clocks = [new LocalTimeClock(_runtime.Clock), new ServerUtcClock(_runtime.Clock, servers)];
-        _nextTick = _runtime.Clock.RealTime + TickInterval;
-        _ticking = Disposable.Combine(
-            _runtime.Loop.On(Phase.Update, TickWhenDue, nameof(ClocksService)),
-            _runtime.Paused.Skip(1).Where(isPaused => !isPaused).Subscribe(_ => Tick()));
+        _clocks = [new LocalTimeClock(game.Clock), new ServerUtcClock(game.Clock, servers)];
+        _ticking = Observable.Interval(TimeSpan.FromSeconds(1)).Merge(Away.Where(isAway => !isAway).AsUnitObservable()).Subscribe(_ => Tick());
     }
 
     public IGameClock Get(GameClockId clock) => _clocks[(int)clock];
@@ -45,9 +40,14 @@ public sealed class ClocksService : IDisposable
 
     /// <summary>A countdown that runs only while the game is being played.</summary>
     public ICountdownTimer CreateGameTime(GameClockId clock) =>
-        new CountdownTimer(Get(clock), Get(clock).Ticked, _runtime.Paused.CombineLatest(AdShowing, (paused, ad) => paused || ad));
+        new CountdownTimer(Get(clock), Get(clock).Ticked, Away.Prepend(_application.IsPaused).CombineLatest(AdShowing, (away, ad) => away || ad));
 
     public void Dispose() => _ticking.Dispose();
+
+    /// <summary>The player minimises the game or comes back.</summary>
+    Observable<bool> Away => Observable.Merge(
+        Observable.FromEvent(add => _application.Paused += add, remove => _application.Paused -= remove).Select(_ => true),
+        Observable.FromEvent(add => _application.Resumed += add, remove => _application.Resumed -= remove).Select(_ => false));
 
     Observable<bool> AdShowing => _ads is null
         ? Observable.Return(false)
@@ -58,16 +58,6 @@ public sealed class ClocksService : IDisposable
     Observable<DateTime> Ticks(GameClockId clock, bool tickUnderAds) => tickUnderAds
         ? Get(clock).Ticked
         : GetTicked(clock, false).Merge(AdShowing.Skip(1).Where(isShowing => !isShowing).Select(_ => Get(clock).Now));
-
-    void TickWhenDue()
-    {
-        var now = _runtime.Clock.RealTime;
-        if (now < _nextTick)
-            return;
-        // After a long standstill there is one tick, not one for every second that was missed.
-        _nextTick = now - _nextTick < TickInterval ? _nextTick + TickInterval : now + TickInterval;
-        Tick();
-    }
 
     void Tick()
     {

@@ -23,6 +23,8 @@ abstract class Countdown : ICountdown
     /// <summary>Followers see the time first, then the state.</summary>
     protected void Show(CountdownState state, TimeSpan remaining)
     {
+        if (_state.IsDisposed)
+            return;
         _remaining.Value = CeilToSeconds(remaining);
         _state.Value = state;
     }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game;
 
 /// <summary>Something that the level sells once.</summary>
@@ -11,10 +13,20 @@ public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<I
     /// <summary>The place in the level's list, by which saves know the upgrade.</summary>
     public int Index => index;
 
-    /// <summary>The current price, in gems or money.</summary>
+    /// <summary>The current price, in gems or money, exactly as the screen shows it.</summary>
     public SafeDouble Cost => info.CostsGems
         ? _price
-        : factors.Aggregate(_price * _managerCoefficient.AsSafeDouble(), (price, factor) => price * factor.Factor.AsSafeDouble());
+        : DoubleConverter.GetRightRounded(
+            factors.Aggregate(_price * _managerCoefficient.AsSafeDouble(), (price, factor) => price * factor.Factor.AsSafeDouble()));
+
+    /// <summary>The key of its title. With "_info" behind it, that of what it does, which takes <see cref="TextValues"/>.</summary>
+    public string TextKey => info.UseAsOffset ? "upgrade_save_seconds" : $"upgrade_{info.Type}";
+
+    public object[] TextValues =>
+    [
+        info.Value > 1000 ? ((double)info.Value).ToPrettyString() : info.Value.ToString("G7", CultureInfo.InvariantCulture),
+        info.Station.Type.ToString().LocalizedOrTerm(),
+    ];
 
     /// <summary>Can be bought only once the station stands.</summary>
     public bool NeedsStation => info.Type is LevelUpgradeType.buy_station_employee or LevelUpgradeType.st_autocollect;

@@ -86,7 +86,7 @@ public static class Cast
     {
         Skin = SkinTone.Rose, Head = new(.94f, .16f), Eyes = Color.Hex(0x7A5AA8), Mood = Mood.Smirk,
         Hair = Hair.Slick, HairColor = 0x2A2230, Extras = [Extra.PencilMoustache],
-        Outfit = Outfit.Suit, Top = 0x5B3C98, Accent = 0xE8392F,
+        Outfit = Outfit.Suit, Top = 0x5B3C98, Accent = 0xE8392F, Pants = 0x4C3284, Shoes = 0x2A2230,
     };
 
     public static readonly IReadOnlyList<PersonLook> All = [June, Dottie, Marlo, Ziggy, Mabel, Boone, Gus, Wren, Lena, Pilar, Rusty, Crane];

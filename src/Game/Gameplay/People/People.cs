@@ -8,12 +8,16 @@ public static class People
     /// <summary>Metres a second at which feet don't slide while "WalkSpeed" is 1.</summary>
     public static float WalkingSpeed => Move.Walking.Speed;
 
+    /// <summary>All that a person can be asked to do.</summary>
+    public static AnimatorController Controller => PersonController.Shared;
+
     /// <summary>For the level: cheap to draw by the dozen.</summary>
     public static Node Make(PersonLook look)
     {
         var person = new Node(look.Name)
         {
-            new Animator(PersonController.Shared), new GroundShadow { Box = new(new(-.3f, 0, -.26f), new(.3f, 1.55f, .26f)) }, new Figure(look, fine: false).Build(),
+            new Animator(PersonController.Shared), new GroundShadow { Box = new(new(-.3f, 0, -.26f), new(.3f, 1.55f, .26f)) },
+                new Figure(look, fine: false).Build(), new ToolBelt(),
         };
         person.Transform.LocalScale = new(Physique.Scale);
         return person;
@@ -23,6 +27,6 @@ public static class People
     public static Node MakeCloseUp(PersonLook look) => new(look.Name)
     {
         new Animator(PersonController.Shared), new Figure(look, fine: true).Build(),
-        new FaceEmotionController(), new BlinkController(), new SpeakController(),
+        new FaceEmotionController(), new BlinkController(), new SpeakController(), new ToolBelt(),
     };
 }

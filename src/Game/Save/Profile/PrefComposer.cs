@@ -105,6 +105,7 @@ public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerabl
                 (null, _) => null,
                 (_, PrefKeyType.Int) => int.Parse(text, CultureInfo.InvariantCulture),
                 (_, PrefKeyType.Float) => float.Parse(text, CultureInfo.InvariantCulture),
+                (_, PrefKeyType.Double) => double.Parse(text, CultureInfo.InvariantCulture).ToString("F4", CultureInfo.InvariantCulture),
                 _ => text,
             };
         }

@@ -41,11 +41,7 @@ public sealed class BottomTab : Button
         }
     }
 
-    protected override void OnCreate()
-    {
-        Pressed += () => Picture.ScaleTo(.9f, .06f).Unscaled();
-        Released += () => Picture.ScaleTo(1, .18f).Ease(Ease.OutBack).Unscaled();
-    }
+    protected override void OnCreate() => this.ShrinkWhilePressed(Picture, .9f);
 }
 
 partial class Kit
@@ -68,7 +64,7 @@ partial class Kit
 
     public BottomTab BottomTab(Sprite icon, string text, string badge = "")
     {
-        var back = Make("open", new Image(Surfaces.Block(new(0x7FB2FF, 0x3565D6), 40, shadow: false)) { TakesTaps = false }, 213, 295).At(Corner.Bottom, 0, -60);
+        var back = Picture(Surfaces.Block(new(0x7FB2FF, 0x3565D6), 40, shadow: false), 213, 295).At(Corner.Bottom, 0, -60);
         var picture = Icon(icon, 125);
         var label = Text(text, Letters.Outlined(37)).Sized(210, 50).At(Corner.Bottom, 0, 17);
         var mark = Badge(badge).At(Corner.Top, Corner.Center, 59, -28);

@@ -11,8 +11,8 @@ partial class Kit
         var bubble = Make("bubble", new Image(Surfaces.Bubble()), 1195, 385).With(text.Fill(new(73, 66, 73, 40)));
         if (speaker.Length == 0)
             return bubble;
-        var plate = Make("speaker", new Image(Surfaces.ButtonBase(Look.Orange, 35)) { TakesTaps = false }, 323, 103).At(Corner.TopLeft, Corner.Left, 58, 0);
-        var face = Make("face", new Image(Surfaces.ButtonFace(Look.Orange, 35)) { TakesTaps = false }).Fill(new(0, 0, 0, 13));
+        var plate = Picture(Surfaces.ButtonBase(Look.Orange, 35), 323, 103).At(Corner.TopLeft, Corner.Left, 58);
+        var face = Picture(Surfaces.ButtonFace(Look.Orange, 35), 0, 0).Fill(new(0, 0, 0, 13));
         return bubble.With(plate.With(face.With(Text(speaker, Letters.Outlined(55, Look.Orange.Text)).Fill(new(20, 0)))));
     }
 }

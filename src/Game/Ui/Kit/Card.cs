@@ -33,7 +33,9 @@ partial class Kit
         {
             NowLabel = Value(now, Letters.Value(62)), NextLabel = Value(next, Letters.Value(70, Letters.Green)),
         };
-        Card(143, Icon(icon, 114), Text(caption, Letters.Caption(46, Letters.LightBrown)), Space(), row.NowLabel, Icon(Game.Icon.Better, 66), row.NextLabel).Node.Add(row);
+        Card(143,
+            Icon(icon, 114), Text(caption, Letters.Caption(46, Letters.LightBrown)), Space(),
+            row.NowLabel, Icon(Game.Icon.Better, 66), row.NextLabel).Node.Add(row);
         return row;
     }
 }

@@ -31,7 +31,7 @@ public sealed class Amount : Component
         {
             Label.Style = Label.Style with { Size = value, SmallestSize = value * Letters.SmallestShare };
             Picture.Rect.Size = new(value * 1.3f);
-            Node.Require<RowLayout>().Gap = value * .2f;
+            Node.Require<RowLayout>().Gap = value * .26f;
         }
     }
 

@@ -19,11 +19,11 @@ public sealed class KitButton : Button
         }
     }
 
-    /// <summary>The first line.</summary>
+    /// <summary>The first line, by its key or as it stands.</summary>
     public string Text
     {
         get => Face.All<Label>().First().Text;
-        set => Face.All<Label>().First().Text = value;
+        set => Face.All<Label>().First().SetText(value);
     }
 
     Node Face => Node.Children[0];

@@ -48,7 +48,7 @@ partial class Kit
     /// <summary>An icon on its tile, a title with parts below it, and a button at the end.</summary>
     public ListRow ListRow(Sprite icon, Tones tones, string title, KitButton? button, params ReadOnlySpan<Node> below)
     {
-        var tile = Make("tile", new Image(Surfaces.Panel(tones, 33, width: 5.5f, shadow: false)) { TakesTaps = false }, 150, 150).With(Icon(icon, 121));
+        var tile = Picture(Surfaces.Panel(tones, 33, width: 5.5f, shadow: false), 150, 150).With(Icon(icon, 121));
         var texts = Column(15, Text(title, Letters.Caption(44, Letters.Brown)), Row(Gap, below).Aligned(Corner.Left)).Aligned(Corner.Left).Grow();
         var content = Row(Gap, tile, texts).Grow();
         var group = new Group();

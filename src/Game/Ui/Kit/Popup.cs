@@ -6,14 +6,15 @@ namespace Game;
 /// <summary>A window over the darkened screen.</summary>
 public sealed class Popup : Component
 {
+    internal const float DimAlpha = .59f;
+
     internal Image Dim { get; init; }
-    internal Label Title { get; init; }
+
+    public Label Title { get; internal init; }
 
     /// <summary>What pops up.</summary>
     public Rect Panel { get; internal init; }
     public KitButton CloseButton { get; internal init; }
-
-    public string TitleText { get => Title.Text; set => Title.Text = value; }
 
     public Sequence Open()
     {
@@ -30,8 +31,6 @@ public sealed class Popup : Component
             .Join(Dim.FadeTo(0, .16f))
             .Join(Panel.ScaleTo(.82f, .16f).Ease(Ease.InQuad));
     }
-
-    internal const float DimAlpha = .59f;
 }
 
 /// <summary>The coloured head of a window.</summary>
@@ -63,12 +62,13 @@ partial class Kit
 
     /// <summary>A window about somebody or something, whose picture breaks out of the head.</summary>
     /// <param name="below">What stands below the title.</param>
-    public Popup Popup(string title, HeaderLook look, Node art, Node below, params ReadOnlySpan<Node> parts)
+    public Popup PicturePopup(string title, HeaderLook look, Node art, Node below, params ReadOnlySpan<Node> parts)
     {
         const float height = 312, artRoom = 548;
         var label = Text(title, Letters.Title(77, look.Dark) with { Align = TextAlign.Left });
         var texts = Column(9, label, below).Aligned(Corner.Left).Fill(new(artRoom, 30, 44, 11));
-        return Popup(title, label, Header(look, height, new(.25f, .4f)).With(art.At(Corner.BottomLeft, Corner.Bottom, artRoom / 2 - 27, -33), texts), parts);
+        var header = Header(look, height, new(.25f, .4f));
+        return Popup(title, label, header.With(art.At(Corner.BottomLeft, Corner.Bottom, artRoom / 2 - 27, -33), texts), parts);
     }
 
     Popup Popup(string name, Label title, Image header, ReadOnlySpan<Node> parts)
@@ -84,7 +84,10 @@ partial class Kit
             .Fill().With(dim, panel.With(header, body, close));
     }
 
-    static Image Header(HeaderLook look, float height, Vector2 light) => Make("header",
-        new Image(Surfaces.Header(new(PopupInside, height), look.Tones, look.Line, light * new Vector2(PopupInside, height), Surfaces.PopupRadius - Surfaces.PopupRim + 2)) { TakesTaps = false },
-        PopupInside, height);
+    static Image Header(HeaderLook look, float height, Vector2 light)
+    {
+        var size = new Vector2(PopupInside, height);
+        const float radius = Surfaces.PopupRadius - Surfaces.PopupRim + 2;
+        return Picture(Surfaces.Header(size, look.Tones, look.Line, light * size, radius), size.X, size.Y);
+    }
 }

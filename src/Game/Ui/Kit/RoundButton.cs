@@ -20,11 +20,7 @@ public sealed class RoundButton : Button
         }
     }
 
-    protected override void OnCreate()
-    {
-        Pressed += () => this.ScaleTo(.92f, .06f).Unscaled();
-        Released += () => this.ScaleTo(1, .18f).Ease(Ease.OutBack).Unscaled();
-    }
+    protected override void OnCreate() => this.ShrinkWhilePressed(this, .92f);
 }
 
 partial class Kit

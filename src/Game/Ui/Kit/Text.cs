@@ -8,10 +8,8 @@ partial class Kit
     /// <param name="values">What takes the places {0}, {1}... in the text.</param>
     public Label Text(string key, TextStyle style, params object[] values)
     {
-        var label = Make(key, new Label(key.LocalizedOrTerm(), style), 100, style.Size * 1.3f);
-        var text = new KeyText();
-        label.Node.Add(text);
-        text.Set(key, values);
+        var label = Make(key, new Label("", style), 100, style.Size * 1.3f);
+        label.SetText(key, values);
         return label;
     }
 

@@ -2,14 +2,13 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Keeps a label in the player's language.</summary>
+/// <summary>Keeps a label in the player's language, until somebody writes something else on it.</summary>
 public sealed class KeyText : Component
 {
-    string _key = "";
+    string _key = "", _shown = "";
     object[] _values = [];
 
-    /// <param name="values">What takes the places {0}, {1}... in the text.</param>
-    public void Set(string key, params object[] values)
+    internal void Set(string key, object[] values)
     {
         (_key, _values) = (key, values);
         Show();
@@ -17,15 +16,28 @@ public sealed class KeyText : Component
 
     protected override void OnEnable()
     {
-        Texts.LanguageChanged += Show;
-        Show();
+        Texts.LanguageChanged += Translate;
+        Translate();
     }
 
-    protected override void OnDisable() => Texts.LanguageChanged -= Show;
+    protected override void OnDisable() => Texts.LanguageChanged -= Translate;
+
+    void Translate()
+    {
+        if (Node.Require<Label>().Text == _shown)
+            Show();
+    }
 
     void Show()
     {
-        if (Node?.Get<Label>() is { } label)
-            label.Text = _values.Length == 0 ? _key.LocalizedOrTerm() : string.Format(_key.LocalizedOrTerm(), _values);
+        _shown = _values.Length == 0 ? _key.LocalizedOrTerm() : string.Format(_key.LocalizedOrTerm(), _values);
+        Node.Require<Label>().Text = _shown;
     }
+}
+
+public static class LabelTexts
+{
+    /// <summary>Shows the text of a key in whatever language the player chooses; a text without a key as it stands.</summary>
+    /// <param name="values">What takes the places {0}, {1}... in the text.</param>
+    public static void SetText(this Label label, string key, params object[] values) => label.Node.GetOrAdd<KeyText>().Set(key, values);
 }

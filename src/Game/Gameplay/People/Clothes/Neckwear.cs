@@ -15,7 +15,8 @@ public static class Neckwear
         on.Loop(red, .06f, 20, angle => new(Cos(angle) * .235f, top - .01f - .03f * Max(0, Sin(angle)), Sin(angle) * .2f + .01f), 10);
         on.Ball(red.Shade(.9f), new(0, top - .08f, .24f), new Vector3(.075f, .065f, .06f));
         foreach (var side in Physique.Sides)
-            on.Strand(red, [new(side * .02f, top - .1f, .26f), new(side * .07f, top - .2f, .315f), new(side * .1f, top - .28f, .325f)], [.035f, .06f, .012f], .5f, 8);
+            on.Strand(red, [new(side * .02f, top - .1f, .26f), new(side * .07f, top - .2f, .315f), new(side * .1f, top - .28f, .325f)],
+                [.035f, .06f, .012f], .5f, 8);
     }
 
     public static void Pearls(Sculptor on, PersonLook look)

@@ -10,6 +10,7 @@ public sealed partial record Outfit(string Name, Wear Details)
 
     /// <summary>In the colour of the top, over bare legs.</summary>
     public bool Skirt { get; init; }
+
     /// <summary>The trousers reach up over the chest, in the accent colour.</summary>
     public bool HasBib { get; init; }
 
@@ -24,7 +25,8 @@ public sealed partial record Outfit(string Name, Wear Details)
         if (!on.IsFine)
             return;
         foreach (var side in Physique.Sides)
-            on.Strand(color, [new(side * .16f, on.Torso.Height + .015f, .03f), new(side * .13f, on.Torso.Height - .02f, .17f), on.Torso.Front(side * .1f, .84f, .03f)],
+            on.Strand(color, [new(side * .16f, on.Torso.Height + .015f, .03f), new(side * .13f, on.Torso.Height - .02f, .17f),
+                on.Torso.Front(side * .1f, .84f, .03f)],
                 [.03f, .045f, .02f], .5f, 8);
     }
 }

@@ -16,15 +16,11 @@ partial class Sculptor
     /// <param name="bottom">Share of the body's height, as top.</param>
     public void Patch(Finish color, float left, float right, float bottom, float top, float lift = .03f)
     {
-        int across = fine ? Math.Max(3, (int)((right - left) * 20)) : 2, levels = fine ? 6 : 2;
+        var across = fine ? Math.Max(3, (int)((right - left) * 20)) : 2;
         var edge = Math.Min(.012f, lift);
-        var rings = new Vector3[levels + 3][];
-        for (var level = 0; level < rings.Length; level++)
-        {
-            var rim = level == 0 || level == rings.Length - 1;
-            var up = float.Lerp(bottom, top, Math.Clamp(level - 1, 0, levels) / (float)levels);
-            rings[level] = Row(up, rim ? -edge : lift);
-        }
+        // The cloth bends where the body does, or the body would show through.
+        float[] levels = [bottom, .. TorsoShape.Levels.Where(up => up > bottom + .02f && up < top - .02f), top];
+        Vector3[][] rings = [Row(bottom, -edge), .. levels.Select(up => Row(up, lift)), Row(top, -edge)];
         mesh.Loft(rings, [color], Caps.None, smoothing: 50);
 
         // From right to left over the cloth and back inside the body.

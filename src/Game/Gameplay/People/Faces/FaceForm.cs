@@ -28,7 +28,7 @@ sealed class FaceForm
         ["open"] = [(MouthOpening, .12f)],
         ["wide"] = [(MouthWidth, .03f)],
         ["round"] = [(MouthRoundness, 1), (MouthWidth, -.05f)],
-        ["speak"] = [(MouthOpening, .075f)],
+        ["speak"] = [(MouthOpening, .095f)],
         ["speak round"] = [(MouthRoundness, .8f), (MouthWidth, -.035f)],
         ["kiss"] = [(MouthRoundness, 1), (MouthWidth, -.062f), (MouthOpening, .03f)],
         ["look left"] = [(GazeX, -.022f)],

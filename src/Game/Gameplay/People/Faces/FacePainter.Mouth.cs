@@ -54,7 +54,7 @@ partial class FacePainter
         Line(canvas, line, _look.Feminine ? .016f : .021f, _line);
         // Dimples, where the corners point up.
         foreach (var (side, y) in new[] { (-1, left), (1, right) })
-            if (y < middle - .03f)
+            if (y < middle - .06f)
                 Line(canvas, $"M {side * (width + .008f)} {y - .02f} Q {side * (width + .026f)} {y} {side * (width + .012f)} {y + .02f}", .013f, _line);
     }
 }

@@ -13,12 +13,12 @@ sealed partial class FacePainter : IDisposable
 {
     static readonly Color Rouge = Color.Hex(0xFF4F5E), Umber = Color.Hex(0x3A1420);
 
-    /// <summary>The part of the picture that moves.</summary>
-    static readonly SKRectI Moving = SKRectI.Create(200, 230, 624, 600);
+    /// <summary>The rows of the picture in which something moves.</summary>
+    static readonly SKRectI Moving = new(0, Row(-.36f), Heads.FaceSize, Row(.41f));
 
     readonly PersonLook _look;
     readonly Color _skin, _line;
-    readonly SKBitmap _bare;
+    readonly byte[] _bare;
     readonly SKPaint _paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
 
     public FacePainter(PersonLook look)
@@ -32,16 +32,15 @@ sealed partial class FacePainter : IDisposable
             Cheeks(canvas);
             Marks(canvas);
         }, mipmaps: true);
-        _bare = Texture.Pixels!.Copy();
+        _bare = MovingPixels.ToArray();
     }
 
     public Texture Texture { get; }
 
     public void Paint(FaceForm form)
     {
+        _bare.CopyTo(MovingPixels);
         using var canvas = new SKCanvas(Texture.Pixels);
-        canvas.ClipRect(Moving);
-        canvas.DrawBitmap(_bare, 0, 0, SKSamplingOptions.Default);
         Place(canvas);
         foreach (var side in Physique.Sides)
         {
@@ -55,11 +54,11 @@ sealed partial class FacePainter : IDisposable
         Texture.Touch(Moving);
     }
 
-    public void Dispose()
-    {
-        _paint.Dispose();
-        _bare.Dispose();
-    }
+    public void Dispose() => _paint.Dispose();
+
+    Span<byte> MovingPixels => Texture.Pixels!.GetPixelSpan()[(Moving.Top * Heads.FaceSize * 4)..(Moving.Bottom * Heads.FaceSize * 4)];
+
+    static int Row(float y) => (int)(Heads.FaceSize / 2 + y * Heads.FaceScale);
 
     static void Place(SKCanvas canvas)
     {

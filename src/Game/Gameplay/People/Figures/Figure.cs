@@ -10,8 +10,14 @@ namespace Game;
 /// <param name="fine">For close-ups: taller, and with all details.</param>
 sealed class Figure(PersonLook look, bool fine)
 {
+    /// <summary>How much of the tint plain cloth shows, so that seams and lapels can be brighter.</summary>
+    const float Plain = .8f;
+
+    /// <summary>From the neck to the middle of the head.</summary>
+    const float HeadMiddle = HeadHeight * .49f;
+
     /// <summary>A colour that comes with each instance.</summary>
-    static readonly Finish Tint = new(Color.White) { Tinted = true };
+    static readonly Finish Tint = new(new Color(Plain, Plain, Plain)) { Tinted = true };
 
     static readonly Dictionary<(string Part, bool Fine, PersonLook Form), Mesh> Meshes = [];
 
@@ -52,41 +58,49 @@ sealed class Figure(PersonLook look, bool fine)
                     return;
                 Heads.Skull(on, form.Skin);
                 Heads.StreetFace(on);
-            }, lift: HeadHeight * .49f),
+            }, HeadMiddle),
         }.At(0, _torso.Height * HeadHeight);
         if (look.Hair is not null || look.Extras.Count > 0)
-            head.Add(Part("hair", look.HairColor, _form with { Hair = look.Hair, Hat = look.Hat, Extras = look.Extras, HatColor = look.HatColor, Accent = look.Accent }, (on, form) =>
-            {
-                form.Hair?.Invoke(on, form);
-                foreach (var extra in form.Extras)
-                    extra(on, form);
-            }, lift: HeadHeight * .49f));
+        {
+            var hair = _form with { Hair = look.Hair, Hat = look.Hat, Extras = look.Extras, HatColor = look.HatColor, Accent = look.Accent };
+            head.Add(Part("hair", look.HairColor, hair, Hair, HeadMiddle));
+        }
         if (look.Hat is not null)
-            head.Add(Part("hat", look.HatColor, _form with { Hat = look.Hat, HatBand = look.HatBand, Accent = look.Accent }, (on, form) => form.Hat!(on, form), lift: HeadHeight * .49f));
+        {
+            var hat = _form with { Hat = look.Hat, HatBand = look.HatBand, Accent = look.Accent };
+            head.Add(Part("hat", look.HatColor, hat, look.Hat.Invoke, HeadMiddle));
+        }
         if (fine)
             AddFace(head);
         return head;
+    }
+
+    static void Hair(Sculptor on, PersonLook form)
+    {
+        form.Hair?.Invoke(on, form);
+        foreach (var extra in form.Extras)
+            extra(on, form);
     }
 
     void AddFace(Node head)
     {
         var shapes = new FaceShapes(FaceForm.Names);
         var face = new PaintedFace(look, shapes);
-        var skull = Part("skull", Color.White, _form, (on, _) => Heads.Skull(on, Color.White), lift: HeadHeight * .49f);
+        var skull = Part("skull", Color.White, _form, (on, _) => Heads.Skull(on, Color.White), HeadMiddle);
         skull.Material = face.Material;
         head.Add(new Node("face") { shapes, face, skull });
     }
 
     Node Arm(int side)
     {
-        var hand = new Node(Hand(side)) { Part("hand" + side, look.Skin, _form, (on, form) => Limbs.Hand(on, form.Skin, side)) }.At(0, -Forearm);
+        var hand = new Node(Hand(side)) { Part(Hand(side), look.Skin, _form, (on, form) => Limbs.Hand(on, form.Skin, side)) }.At(0, -Forearm);
         if (fine)
             hand.Add(
                 new Node(Fingers(side)) { Part("fingers", look.Skin, _form, (on, form) => Limbs.Fingers(on, form.Skin)) }.At(0, -.11f),
                 new Node(Pointer(side)) { Part("pointer", look.Skin, _form, (on, form) => Limbs.Pointer(on, form.Skin)) }.At(0, -.11f, -.05f));
         return new Node(Physique.Arm(side))
         {
-            Part("sleeve", look.Top, _form, (on, form) => Limbs.Sleeve(on, form.Top)),
+            Part(fine && !look.Outfit.LongSleeves ? "short sleeve" : "sleeve", look.Top, _form, (on, form) => Limbs.Sleeve(on, form.Top, look.Outfit.LongSleeves)),
             new Node(Elbow(side))
             {
                 look.Outfit.LongSleeves
@@ -111,25 +125,16 @@ sealed class Figure(PersonLook look, bool fine)
         }.At(Hip(side).X, 0);
     }
 
-    MeshRenderer Part(string name, Finish color, PersonLook form, Action<Sculptor, PersonLook> shape, float lift = 0)
+    MeshRenderer Part(string name, Finish color, PersonLook form, Action<Sculptor, PersonLook> shape, float y = 0)
     {
         if (!Meshes.TryGetValue((name, fine, form), out var mesh))
         {
             var builder = new MeshBuilder { CloseUp = fine };
             // Shapes are seen from the front, and people look to -z.
-            using (builder.At(y: lift, turn: 180, scale: HeadHeight))
+            using (builder.At(y: y, turn: 180, scale: HeadHeight))
                 shape(new(builder, look.Head, _torso, fine), form);
             Meshes[(name, fine, form)] = mesh = builder.Build($"{name} of {look.Name}");
         }
-        return new() { Mesh = mesh, Tint = color.Color, Moves = true };
-    }
-}
-
-static class Placing
-{
-    public static Node At(this Node node, float x, float y, float z = 0)
-    {
-        node.Transform.LocalPosition = new(x, y, z);
-        return node;
+        return new() { Mesh = mesh, Tint = new(color.Color.R / Plain, color.Color.G / Plain, color.Color.B / Plain), Moves = true };
     }
 }

@@ -15,7 +15,8 @@ static class Limbs
     {
         var sides = on.IsFine ? 28 : 10;
         var levels = on.IsFine ? TorsoShape.Levels : TorsoShape.Levels.Where((_, i) => i is not (1 or 3 or 5));
-        on.Mesh.Loft([.. levels.Select(up => on.Torso.Ring(up, sides))], [look.Top], smoothing: 60);
+        // Tucked in, so that it stays in the trousers when its owner bows.
+        on.Mesh.Loft([on.Torso.Ring(0, sides, -.05f), .. levels.Select(up => on.Torso.Ring(Math.Max(up, .07f), sides))], [look.Top], smoothing: 60);
         look.Outfit.Details(on, look);
         look.Neckwear?.Invoke(on, look);
     }
@@ -24,10 +25,17 @@ static class Limbs
     public static void Hips(Sculptor on, Finish color, bool belt)
     {
         var sides = on.IsFine ? 28 : 10;
-        on.Mesh.Loft([on.Torso.Ring(0, sides, -.12f, -.16f), on.Torso.Ring(0, sides, -.02f, -.06f), on.Torso.Ring(0, sides, .004f, .03f)], [color], smoothing: 60);
+        // Round at the bottom, so that it shows neither between straight legs nor behind bent ones.
+        on.Mesh.Loft(
+            [
+                Ring.Circle(-.19f, on.Torso.RadiusAt(0) * .5f, sides, .7f), Ring.Circle(-.11f, on.Torso.RadiusAt(0) * .86f, sides, .66f),
+                on.Torso.Ring(0, sides, .006f, .085f),
+            ],
+            [color], Caps.Bottom, smoothing: 60);
         if (!on.IsFine || !belt)
             return;
-        on.Mesh.Loft([on.Torso.Ring(0, sides, 0, .01f), on.Torso.Ring(0, sides, .018f, .02f), on.Torso.Ring(0, sides, .018f, .09f), on.Torso.Ring(0, sides, 0, .1f)],
+        on.Mesh.Loft(
+            [on.Torso.Ring(0, sides, 0, .01f), on.Torso.Ring(0, sides, .018f, .02f), on.Torso.Ring(0, sides, .018f, .09f), on.Torso.Ring(0, sides, 0, .1f)],
             [Finish.Satin(0x5A3A2A)], Caps.None);
         on.Mesh.Box(on.Torso.Front(0, 0) + new Vector3(0, 0, .01f), new(.13f, .11f, .05f), Finish.Satin(0xFFC93A), .02f);
     }
@@ -35,15 +43,21 @@ static class Limbs
     public static void Skirt(Sculptor on, Finish color)
     {
         var sides = on.IsFine ? 28 : 10;
-        on.Mesh.Loft([on.Torso.Ring(0, sides, .13f, -.36f), on.Torso.Ring(0, sides, .06f, -.12f), on.Torso.Ring(0, sides, .004f, .03f)], [color], smoothing: 60);
+        on.Mesh.Loft([on.Torso.Ring(0, sides, .13f, -.36f), on.Torso.Ring(0, sides, .06f, -.12f), on.Torso.Ring(0, sides, .006f, .085f)],
+            [color], smoothing: 60);
     }
 
-    public static void Sleeve(Sculptor on, Finish color)
+    /// <param name="whole">It goes on below the elbow.</param>
+    public static void Sleeve(Sculptor on, Finish color, bool whole)
     {
-        if (on.IsFine)
+        if (!on.IsFine)
+            on.Mesh.Lathe(default, [(.11f, -UpperArm - .02f), (.14f, -.04f), (.08f, .1f)], [color], 6, smoothing: 75);
+        else if (whole)
             on.Strand(color, [new(0, -.01f, 0), new(0, -UpperArm, 0)], [.135f, .115f]);
         else
-            on.Mesh.Lathe(default, [(.11f, -UpperArm - .02f), (.14f, -.04f), (.08f, .1f)], [color], 6, smoothing: 75);
+            on.Mesh.Lathe(new(0, -UpperArm * .86f, 0),
+                [(.1f, .01f), (.118f, 0), (.126f, .012f), (.135f, UpperArm * .82f), (.118f, UpperArm * .86f + .07f),
+                    (.07f, UpperArm * .86f + .115f)], [color], 16, smoothing: 60);
     }
 
     public static void LowerSleeve(Sculptor on, Finish color)
@@ -84,17 +98,20 @@ static class Limbs
         if (on.IsFine)
             on.Strand(color, [default, new(0, -length, 0)], [radius, endRadius]);
         else
-            on.Mesh.Lathe(default, [(endRadius * .5f, -length - endRadius * .75f), (endRadius, -length), (radius, 0)], [color], 6, Caps.Bottom, smoothing: 75);
+            on.Mesh.Lathe(default, [(endRadius * .5f, -length - endRadius * .75f), (endRadius, -length), (radius, 0)], [color], 6,
+                Caps.Bottom, smoothing: 75);
     }
 
     public static void LowerLeg(Sculptor on, Finish color) =>
-        on.Mesh.Lathe(new(0, -Shin + .03f, 0), [(.155f, 0), (.165f, Shin - .03f), (.1f, Shin + .05f)], [color], on.IsFine ? 20 : 6, Caps.Bottom, smoothing: 75);
+        on.Mesh.Lathe(new(0, -Shin + .03f, 0), [(.155f, 0), (.165f, Shin - .03f), (.1f, Shin + .05f)], [color], on.IsFine ? 20 : 6,
+            Caps.Bottom, smoothing: 75);
 
     public static void Shoe(Sculptor on, Finish color)
     {
         var steps = on.IsFine ? 4 : 1;
         if (!on.IsFine)
-            on.Mesh.Loft([Ring.Rectangle(-Sole, -.17f, .17f, -.2f, .36f, .12f, steps), Ring.Rectangle(.025f, -.13f, .13f, -.14f, .15f, .08f, steps)], [color], Caps.Top);
+            on.Mesh.Loft([Ring.Rectangle(-Sole, -.17f, .17f, -.2f, .36f, .12f, steps),
+                Ring.Rectangle(.025f, -.13f, .13f, -.14f, .15f, .08f, steps)], [color]);
         else
             on.Mesh.Loft([
                 Ring.Rectangle(-Sole, -.165f, .165f, -.2f, .35f, .12f, steps), Ring.Rectangle(-Sole + .05f, -.175f, .175f, -.21f, .36f, .13f, steps),

@@ -33,7 +33,7 @@ public readonly record struct HeadShape(float Width = 1, float Jaw = .1f)
     /// <summary>The latitude at which the surface has a height.</summary>
     public static float LatitudeAt(float y) => Asin(Power(Math.Clamp(y / HalfHeight, -1, 1), 1 / .9f));
 
-    /// <summary>The point in front at a place of the face.</summary>
+    /// <summary>The point in front at a place of the face, lifted off it by a little.</summary>
     public Vector3 Face(float x, float y, float lift = 0)
     {
         var latitude = LatitudeAt(y);
@@ -46,8 +46,7 @@ public readonly record struct HeadShape(float Width = 1, float Jaw = .1f)
             else
                 high = middle;
         }
-        var point = At(low, latitude);
-        return point with { Z = point.Z + lift };
+        return At(low, latitude, 1 + lift / HalfDepth);
     }
 
     static float Power(float value, float exponent) => CopySign(Pow(Abs(value), exponent), value);

@@ -8,11 +8,12 @@ namespace Game;
 static class Heads
 {
     /// <summary>Pixels of a face's picture for one height of the head.</summary>
-    public const float FaceScale = 800;
-    public const int FaceSize = 1024;
+    public const float FaceScale = 600;
+    public const int FaceSize = 768;
 
     static readonly Vector2 PlainSkin = new(.02f, .02f);
     static readonly Finish Dark = 0x241F2E;
+
     /// <summary>The round of the head, with the face's picture on its front.</summary>
     public static void Skull(Sculptor on, Finish color)
     {

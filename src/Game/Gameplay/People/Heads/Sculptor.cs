@@ -116,7 +116,7 @@ public sealed partial class Sculptor(MeshBuilder mesh, HeadShape head, TorsoShap
         var largest = Math.Max(radii.X, Math.Max(radii.Y, radii.Z));
         if (!fine && largest < Visible)
             return;
-        mesh.Ball(center, radii, finish, fine ? largest < .07f ? 1 : 2 : largest < .16f ? 0 : 1);
+        mesh.Ball(center, radii, finish, fine ? largest < .07f ? 1 : 2 : largest < .18f ? 0 : 1);
     }
 
     public void Ball(Finish finish, Vector3 center, float radius) => Ball(finish, center, new Vector3(radius));

@@ -34,10 +34,12 @@ sealed record Gait
         {
             var standing = time / Contact;
             // The heel lands first and leaves first.
-            return (new(0, 0, float.Lerp(Reach, -Reach, standing)), landing * HeadShape.Smooth(.15f, 0, standing) + leaving * HeadShape.Smooth(.6f, 1, standing));
+            return (new(0, 0, float.Lerp(Reach, -Reach, standing)),
+                landing * HeadShape.Smooth(.15f, 0, standing) + leaving * HeadShape.Smooth(.6f, 1, standing));
         }
         var flying = (time - Contact) / (1 - Contact);
         var ahead = HeadShape.Smooth(0, 1, flying);
-        return (new(0, Lift * Sin(flying * PI), float.Lerp(-Reach, Reach, ahead)), float.Lerp(leaving, landing, ahead) + 25 * Sin(flying * PI) * (1 - flying));
+        return (new(0, Lift * Sin(flying * PI), float.Lerp(-Reach, Reach, ahead)),
+            float.Lerp(leaving, landing, ahead) + 25 * Sin(flying * PI) * (1 - flying));
     }
 }

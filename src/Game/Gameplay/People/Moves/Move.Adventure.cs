@@ -12,18 +12,22 @@ partial class Move
     /// <summary>Down on the knees for something on the ground, and up with it.</summary>
     public static readonly Clip PickUp = Once("pick up",
         (0, Stand),
-        (.4f, Ready with { Body = new(0, -.17f, -.03f), BodyTilt = new(22, 0, 0), Chest = new(38, 0, 0), Head = new(-10, 0, 0), LeftHand = new(-.06f, 0, .28f), RightHand = new(-.06f, 0, .28f) }),
-        (.6f, Ready with { Body = new(0, -.18f, -.03f), BodyTilt = new(22, 0, 0), Chest = new(40, 0, 0), Head = new(-10, 0, 0), LeftHand = new(-.1f, 0, .26f), RightHand = new(-.1f, 0, .26f) }),
+        (.4f, Ready with { Body = new(0, -.17f, -.03f), BodyTilt = new(22, 0, 0), Chest = new(38, 0, 0), Head = new(-10, 0, 0),
+            LeftHand = new(-.06f, 0, .28f), RightHand = new(-.06f, 0, .28f) }),
+        (.6f, Ready with { Body = new(0, -.18f, -.03f), BodyTilt = new(22, 0, 0), Chest = new(40, 0, 0), Head = new(-10, 0, 0),
+            LeftHand = new(-.1f, 0, .26f), RightHand = new(-.1f, 0, .26f) }),
         (1.05f, Burden(Stand)));
 
     /// <summary>With both hands, and with feeling.</summary>
     public static readonly Clip SwingBat = Actor.Play("swing bat", 1.1f, true, Stance.Through(true,
-        (0, Bat(40, .12f)), (.35f, Bat(52, .16f)), (.55f, Bat(-30, -.12f)), (.7f, Bat(-48, -.1f)), (1.1f, Bat(40, .12f))), new ClipEvent(.55f, "hit"));
+        (0, Bat(40, .12f, 0)), (.35f, Bat(52, .16f, -20)), (.55f, Bat(-10, -.05f, 80)), (.7f, Bat(-48, -.1f, 60)),
+            (1.1f, Bat(40, .12f, 0))), new ClipEvent(.55f, "hit"));
 
-    static Stance Bat(float turn, float side) => Ready with
+    static Stance Bat(float turn, float side, float wrist) => Ready with
     {
         BodyTilt = new(3, turn * .4f, 0), Chest = new(6, turn, 0), Head = new(0, -turn * 1.1f, 0),
-        LeftHand = new(-.2f - side * .5f, .4f + side, .22f), RightHand = new(-.1f + side * .5f, .4f + side, .2f), LeftFist = (1, 1), RightFist = (1, 1), Elbows = (.5f, .5f),
+        LeftHand = new(-.2f - side * .5f, .4f + side, .22f), RightHand = new(-.1f + side * .5f, .4f + side, .2f),
+        RightWrist = new(wrist, 0, 0), LeftFist = (1, 1), RightFist = (1, 1), Elbows = (.5f, .5f),
     };
 
     /// <summary>Small, trembling, hands before the face.</summary>
@@ -33,20 +37,25 @@ partial class Move
         return Ready with
         {
             Body = new(tremble, -.1f, -.03f), BodyTilt = new(6, 0, 0), Chest = new(14, 0, 0), Head = new(4, 5 * Swing(time, .8f), 0),
-            LeftHand = new(-.1f, .56f + tremble, .2f), RightHand = new(-.1f, .56f - tremble, .2f), LeftFist = (.5f, .5f), RightFist = (.5f, .5f), Elbows = (.1f, .1f),
+            LeftHand = new(-.1f, .56f + tremble, .2f), RightHand = new(-.1f, .56f - tremble, .2f), LeftFist = (.5f, .5f),
+            RightFist = (.5f, .5f), Elbows = (.1f, .1f),
             LeftFoot = new(0, 0, 0), RightFoot = new(0, 0, 0),
         };
     });
 
     static Stance Rifle => Ready with
     {
-        BodyTilt = new(0, 18, 0), Chest = new(4, 14, 0), Head = new(2, -32, 0), RightHand = new(-.07f, .24f, .12f), LeftHand = new(-.12f, .3f, .3f), LeftFist = (.9f, .9f), RightFist = (1, .6f),
+        BodyTilt = new(0, 18, 0), Chest = new(4, 14, 0), Head = new(2, -32, 0), RightHand = new(-.07f, .24f, .12f),
+        LeftHand = new(-.12f, .3f, .3f), LeftFist = (.9f, .9f), RightFist = (1, .6f),
     };
 
-    static Stance Aiming => Rifle with { Head = new(6, -30, 10), RightHand = new(-.06f, .46f, .16f), LeftHand = new(-.2f, .46f, .3f), Elbows = (.2f, .8f) };
+    static Stance Aiming => Rifle with { Head = new(6, -30, 10), RightHand = new(-.06f, .46f, .16f), LeftHand = new(-.2f, .46f, .3f),
+        Elbows = (.2f, .8f) };
 
-    public static readonly Clip GunOut = Once("gun out", (0, Stand), (.25f, Stand with { RightHand = new(.05f, .62f, -.1f), Elbows = (0, .9f) }), (.6f, Rifle));
-    public static readonly Clip GunIn = Once("gun in", (0, Rifle), (.35f, Stand with { RightHand = new(.05f, .62f, -.1f), Elbows = (0, .9f) }), (.6f, Stand));
+    public static readonly Clip GunOut = Once("gun out", (0, Stand),
+        (.25f, Stand with { RightHand = new(.05f, .62f, -.1f), Elbows = (0, .9f) }), (.6f, Rifle));
+    public static readonly Clip GunIn = Once("gun in", (0, Rifle),
+        (.35f, Stand with { RightHand = new(.05f, .62f, -.1f), Elbows = (0, .9f) }), (.6f, Stand));
     public static readonly Clip Aim = Actor.Play("aim", 2, true, time => Aiming with { Body = new(0, -.04f + .003f * Swing(time, 2), 0) });
     public static readonly Clip GunDown = Once("gun down", (0, Aiming), (.35f, Rifle), (.7f, Stand));
 
@@ -56,12 +65,14 @@ partial class Move
 
     static Stance Snap(float press) => Ready with
     {
-        Chest = new(5, 0, 0), Head = new(3, 0, -6), LeftHand = new(-.12f, .6f, .24f), RightHand = new(-.12f, .6f - press, .24f), LeftFist = (.8f, .8f), RightFist = (.8f, .3f), Elbows = (.4f, .4f),
+        Chest = new(5, 0, 0), Head = new(3, 0, -6), LeftHand = new(-.12f, .6f, .24f), RightHand = new(-.12f, .6f - press, .24f),
+        LeftFist = (.8f, .8f), RightFist = (.8f, .3f), Elbows = (.4f, .4f),
     };
 
     public static readonly Clip OpenDoor = Once("open door",
         (0, Stand), (.3f, Stand with { Chest = new(4, -10, 0), RightHand = new(-.05f, .3f, .32f), RightFist = (.9f, .9f) }),
-        (.8f, Stand with { Body = new(0, -.02f, -.05f), Chest = new(-4, 18, 0), Head = new(0, -12, 0), RightHand = new(.1f, .3f, .14f), RightFist = (.9f, .9f), Elbows = (0, .5f), RightFoot = new(.04f, 0, -.1f) }),
+        (.8f, Stand with { Body = new(0, -.02f, -.05f), Chest = new(-4, 18, 0), Head = new(0, -12, 0), RightHand = new(.1f, .3f, .14f),
+            RightFist = (.9f, .9f), Elbows = (0, .5f), RightFoot = new(.04f, 0, -.1f) }),
         (1.2f, Stand));
 
     /// <summary>Flat on the face, arms first.</summary>
@@ -81,7 +92,8 @@ partial class Move
     public static readonly Clip StandUp = Once("stand up",
         (0, Lying),
         (.4f, Lying with { Body = new(0, -.28f, .2f), BodyTilt = new(60, 0, 0), LeftHand = new(0, .3f, .3f), RightHand = new(0, .3f, .3f) }),
-        (.8f, Ready with { Body = new(0, -.2f, .04f), BodyTilt = new(34, 0, 0), Chest = new(16, 0, 0), Head = new(-20, 0, 0), LeftHand = new(0, .1f, .25f), RightHand = new(0, .1f, .25f) }),
+        (.8f, Ready with { Body = new(0, -.2f, .04f), BodyTilt = new(34, 0, 0), Chest = new(16, 0, 0), Head = new(-20, 0, 0),
+            LeftHand = new(0, .1f, .25f), RightHand = new(0, .1f, .25f) }),
         (1.3f, Stand));
 
     /// <summary>Sweeping the jet from side to side.</summary>
@@ -101,27 +113,33 @@ partial class Move
         float shake = Swing(time, .08f), heave = Swing(time, .4f);
         return Ready with
         {
-            Body = new(.004f * shake, -.06f + .006f * shake, 0), BodyTilt = new(10, 0, 0), Chest = new(16 + 2 * heave, 2 * shake, 0), Head = new(6 + 3 * shake, 0, 2 * shake),
-            LeftHand = new(-.1f, .16f + .01f * shake, .27f), RightHand = new(-.1f, .16f + .01f * shake, .27f), LeftFist = (1, 1), RightFist = (1, 1), Elbows = (.6f, .6f),
+            Body = new(.004f * shake, -.06f + .006f * shake, 0), BodyTilt = new(10, 0, 0), Chest = new(16 + 2 * heave, 2 * shake, 0),
+            Head = new(6 + 3 * shake, 0, 2 * shake),
+            LeftHand = new(-.1f, .16f + .01f * shake, .27f), RightHand = new(-.1f, .16f + .01f * shake, .27f), LeftFist = (1, 1),
+            RightFist = (1, 1), Elbows = (.6f, .6f),
         };
     });
 
     /// <summary>The pickaxe goes over the head and into the rock.</summary>
     public static readonly Clip Pick = Actor.Play("pick", 1.2f, true, Stance.Through(true,
-        (0, Dig(30, .06f, .3f)), (.2f, Dig(26, .12f, .3f)), (.65f, Dig(-10, .76f, .02f)), (.8f, Dig(-13, .78f, -.02f)), (1, Dig(36, .04f, .3f)), (1.2f, Dig(30, .06f, .3f))),
+        (0, Dig(30, .06f, .3f, 40)), (.2f, Dig(26, .12f, .3f, 20)), (.65f, Dig(-10, .76f, .02f, -20)), (.8f, Dig(-13, .78f, -.02f, -25)),
+            (1, Dig(36, .04f, .3f, 55)), (1.2f, Dig(30, .06f, .3f, 40))),
         new ClipEvent(1, "hit"));
 
-    static Stance Dig(float bow, float up, float ahead) => Ready with
+    static Stance Dig(float bow, float up, float ahead, float wrist) => Ready with
     {
         Body = new(0, -.03f - Max(0, bow) * .0012f, 0), BodyTilt = new(bow * .3f, 0, 0), Chest = new(bow, 0, 0), Head = new(-bow * .4f, 0, 0),
-        LeftHand = new(-.16f, up, ahead), RightHand = new(-.1f, up, ahead - .04f), LeftFist = (1, 1), RightFist = (1, 1), Elbows = (.4f, .4f),
+        LeftHand = new(-.16f, up, ahead), RightHand = new(-.1f, up, ahead - .04f), RightWrist = new(wrist, 0, 0), LeftFist = (1, 1),
+        RightFist = (1, 1), Elbows = (.4f, .4f),
     };
 
     /// <summary>From the seat, one leg first.</summary>
     public static readonly Clip ExitCar = Once("exit car",
         (0, Seat), (.3f, Seat with { BodyTilt = new(8, 30, 0), RightFoot = new(.12f, .05f, .2f), RightHand = new(.1f, .5f, .2f) }),
-        (.65f, Ready with { Body = new(.03f, -.1f, .05f), BodyTilt = new(20, 10, 0), Chest = new(16, 0, 0), Head = new(-14, 0, 0), RightHand = new(.14f, .5f, .16f) }),
+        (.65f, Ready with { Body = new(.03f, -.1f, .05f), BodyTilt = new(20, 10, 0), Chest = new(16, 0, 0), Head = new(-14, 0, 0),
+            RightHand = new(.14f, .5f, .16f) }),
         (1.1f, Stand));
 
-    static Stance Seat => Stand with { Body = new(0, -.16f, -.04f), LeftFoot = new(.02f, 0, .2f), RightFoot = new(.02f, 0, .2f), LeftHand = new(-.03f, .2f, .25f), RightHand = new(-.03f, .2f, .25f) };
+    static Stance Seat => Stand with { Body = new(0, -.16f, -.04f), LeftFoot = new(.02f, 0, .2f), RightFoot = new(.02f, 0, .2f),
+        LeftHand = new(-.03f, .2f, .25f), RightHand = new(-.03f, .2f, .25f) };
 }

@@ -26,7 +26,8 @@ partial class Move
         var forward = Swing(time, 2);
         return Stand with
         {
-            Body = new(0, -.008f + .02f * Abs(forward), .02f * forward), BodyTilt = new(3 * forward, 0, 0), Head = new(-3 * forward, 0, 3 * Swing(time, 2, .2f)),
+            Body = new(0, -.008f + .02f * Abs(forward), .02f * forward), BodyTilt = new(3 * forward, 0, 0),
+            Head = new(-3 * forward, 0, 3 * Swing(time, 2, .2f)),
             LeftHand = new(-.1f, .06f, -.12f), RightHand = new(-.1f, .06f, -.12f),
             LeftFoot = new(0, .012f * Abs(forward), 0), RightFoot = new(0, .012f * Abs(forward), 0), Toes = (15 * forward, 15 * forward),
         };
@@ -42,8 +43,10 @@ partial class Move
     /// <summary>A long day: arms up, back bent, and down again.</summary>
     public static readonly Clip Stretch = Loop("stretch", 5,
         (0, Stand), (1.6f, Stand),
-        (2.4f, Stand with { Body = new(0, .015f, 0), Chest = new(-10, 0, 0), Head = new(-14, 0, 0), LeftHand = new(.12f, .74f, 0), RightHand = new(.12f, .74f, 0), Elbows = (.8f, .8f) }),
-        (3.2f, Stand with { Body = new(0, .015f, 0), Chest = new(-11, 5, 5), Head = new(-16, 0, 4), LeftHand = new(.14f, .73f, 0), RightHand = new(.1f, .76f, 0), Elbows = (.8f, .8f) }),
+        (2.4f, Stand with { Body = new(0, .015f, 0), Chest = new(-10, 0, 0), Head = new(-14, 0, 0), LeftHand = new(.12f, .74f, 0),
+            RightHand = new(.12f, .74f, 0), Elbows = (.8f, .8f) }),
+        (3.2f, Stand with { Body = new(0, .015f, 0), Chest = new(-11, 5, 5), Head = new(-16, 0, 4), LeftHand = new(.14f, .73f, 0),
+            RightHand = new(.1f, .76f, 0), Elbows = (.8f, .8f) }),
         (3.9f, Stand with { Chest = new(6, 0, 0), Head = new(10, 0, 0) }));
 
     static Stance Breathe(float time, Stance stance)

@@ -20,7 +20,8 @@ partial class Move
         return Stand with
         {
             Body = new(0, -.01f - .07f * gather + height * fly, 0), Chest = new(9 * gather - 6 * fly, 0, 0), Head = new(-10 * fly, 0, 0),
-            LeftHand = new(.05f + .13f * arms, .1f + .62f * arms, .1f - .08f * arms), RightHand = new(.05f + .13f * arms, .1f + .62f * arms, .1f - .08f * arms), Elbows = (.5f, .5f),
+            LeftHand = new(.05f + .13f * arms, .1f + .62f * arms, .1f - .08f * arms),
+            RightHand = new(.05f + .13f * arms, .1f + .62f * arms, .1f - .08f * arms), Elbows = (.5f, .5f),
             LeftFoot = new(.03f, (height + .03f) * fly, 0), RightFoot = new(.03f, (height + .03f) * fly, 0), Toes = (38 * fly, 38 * fly),
             LeftFist = (1, 1), RightFist = (1, 1),
         };
@@ -32,7 +33,8 @@ partial class Move
         return Stand with
         {
             Body = new(0, -.014f + .006f * bob, 0), Chest = new(2 * bob, 0, 0), Head = new(-4 + 3 * bob, 0, 0),
-            LeftHand = new(-.24f + .09f * open, .4f, .2f), RightHand = new(-.24f + .09f * open, .4f, .2f), Elbows = (.4f, .4f), LeftFist = (.05f, .05f), RightFist = (.05f, .05f),
+            LeftHand = new(-.24f + .09f * open, .4f, .2f), RightHand = new(-.24f + .09f * open, .4f, .2f), Elbows = (.4f, .4f),
+            LeftFist = (.05f, .05f), RightFist = (.05f, .05f),
         };
     });
 
@@ -42,17 +44,25 @@ partial class Move
         float side = Swing(time, 1), beat = Abs(Swing(time, 1, .25f));
         return Stand with
         {
-            Body = new(.055f * side, -.045f + .03f * beat, 0), BodyTilt = new(0, 10 * side, 5 * side), Chest = new(0, -18 * side, -9 * side), Head = new(4 * beat, 10 * side, 7 * side),
+            Body = new(.055f * side, -.045f + .03f * beat, 0), BodyTilt = new(0, 10 * side, 5 * side),
+            Chest = new(0, -18 * side, -9 * side), Head = new(4 * beat, 10 * side, 7 * side),
             LeftHand = new(.08f, .36f + .13f * side, .2f), RightHand = new(.08f, .36f - .13f * side, .2f), Elbows = (.7f, .7f),
-            LeftFoot = new(.04f, .03f * Max(0, side), 0), RightFoot = new(.04f, .03f * Max(0, -side), 0), Toes = (25 * Max(0, side), 25 * Max(0, -side)),
+            LeftFoot = new(.04f, .03f * Max(0, side), 0), RightFoot = new(.04f, .03f * Max(0, -side), 0),
+            Toes = (25 * Max(0, side), 25 * Max(0, -side)),
             LeftFist = (1, 1), RightFist = (1, 1),
         };
     });
 
     /// <summary>One finger to the sky, one to the floor.</summary>
     public static readonly Clip Disco = Loop("disco", 1.2f,
-        (0, Stand with { Body = new(.05f, -.04f, 0), BodyTilt = new(0, -8, 6), Chest = new(0, 14, 4), Head = new(-12, 16, 0), RightHand = new(.2f, .74f, .05f), LeftHand = new(0, .1f, .05f), Elbows = (1.2f, .5f), LeftFoot = new(.06f, .03f, 0), RightFoot = new(.05f, 0, 0), Toes = (30, 0), RightFist = (1, 0) }),
-        (.3f, Stand with { Body = new(0, -.06f, 0), Chest = new(6, 0, 0), RightHand = new(0, .45f, .28f), LeftHand = new(0, .1f, .05f), Elbows = (1.2f, .5f), LeftFoot = new(.05f, 0, 0), RightFoot = new(.05f, 0, 0), RightFist = (1, 0) }),
-        (.6f, Stand with { Body = new(-.05f, -.04f, 0), BodyTilt = new(0, 8, -6), Chest = new(8, -18, -4), Head = new(10, -10, 0), RightHand = new(-.32f, .08f, .2f), LeftHand = new(0, .1f, .05f), Elbows = (1.2f, .3f), LeftFoot = new(.05f, 0, 0), RightFoot = new(.06f, .03f, 0), Toes = (0, 30), RightFist = (1, 0) }),
-        (.9f, Stand with { Body = new(0, -.06f, 0), Chest = new(6, 0, 0), RightHand = new(0, .45f, .28f), LeftHand = new(0, .1f, .05f), Elbows = (1.2f, .5f), LeftFoot = new(.05f, 0, 0), RightFoot = new(.05f, 0, 0), RightFist = (1, 0) }));
+        (0, Groove with { Body = new(.05f, -.04f, 0), BodyTilt = new(0, -8, 6), Chest = new(0, 14, 4), Head = new(-12, 16, 0), RightHand = HighHand }),
+        (.3f, Groove),
+        (.6f, Groove with { Body = new(-.05f, -.04f, 0), BodyTilt = new(0, 8, -6), Chest = new(8, -18, -4), Head = new(10, -10, 0), RightHand = new(-.32f, .08f, .2f) }),
+        (.9f, Groove));
+
+    static Stance Groove => Stand with
+    {
+        Body = new(0, -.06f, 0), Chest = new(6, 0, 0), RightHand = new(0, .45f, .28f), RightFist = (1, 0), LeftHand = OnHip, Elbows = (1.2f, .5f),
+        LeftFoot = new(.05f, 0, 0), RightFoot = new(.05f, 0, 0),
+    };
 }

@@ -8,13 +8,14 @@ namespace Game;
 partial class Move
 {
     static Vector3 HighHand => new(.19f, .7f, .05f);
-    static Vector3 Chin => new(-.16f, .53f, .2f);
+    static Vector3 Chin => new(-.26f, .5f, .23f);
     static Vector3 OnHip => new(0, .1f, .05f);
 
     /// <summary>The whole arm, from far away.</summary>
     public static readonly Clip Wave = Once("wave",
         (0, Stand),
-        (.3f, Greeting(14, .03f)), (.5f, Greeting(-16, -.05f)), (.7f, Greeting(16, .04f)), (.9f, Greeting(-16, -.05f)), (1.1f, Greeting(16, .04f)), (1.3f, Greeting(-10, -.03f)),
+        (.3f, Greeting(14, .03f)), (.5f, Greeting(-16, -.05f)), (.7f, Greeting(16, .04f)), (.9f, Greeting(-16, -.05f)),
+            (1.1f, Greeting(16, .04f)), (1.3f, Greeting(-10, -.03f)),
         (1.7f, Stand));
 
     static Stance Greeting(float wrist, float aside) => Stand with
@@ -34,7 +35,8 @@ partial class Move
 
     public static readonly Clip FistShake = Once("fist shake",
         (0, Stand),
-        (.25f, Threat(0, 0)), (.4f, Threat(.07f, 6)), (.55f, Threat(0, 0)), (.7f, Threat(.07f, 6)), (.85f, Threat(0, 0)), (1, Threat(.07f, 6)), (1.15f, Threat(0, 0)),
+        (.25f, Threat(0, 0)), (.4f, Threat(.07f, 6)), (.55f, Threat(0, 0)), (.7f, Threat(.07f, 6)), (.85f, Threat(0, 0)),
+            (1, Threat(.07f, 6)), (1.15f, Threat(0, 0)),
         (1.6f, Stand));
 
     static Stance Threat(float down, float bow) => Stand with
@@ -50,7 +52,8 @@ partial class Move
     static Stance Shrug => Stand with
     {
         Body = new(0, .005f, 0), Chest = new(-5, 0, 0), Head = new(-4, 0, -8),
-        LeftHand = new(.2f, .42f, .14f), RightHand = new(.2f, .42f, .14f), LeftWrist = new(0, 40, 0), RightWrist = new(0, 40, 0), LeftFist = (0, 0), RightFist = (0, 0),
+        LeftHand = new(.2f, .42f, .14f), RightHand = new(.2f, .42f, .14f), LeftWrist = new(0, 40, 0), RightWrist = new(0, 40, 0),
+        LeftFist = (0, 0), RightFist = (0, 0),
     };
 
     /// <summary>Hands on the cheeks, swaying.</summary>
@@ -62,16 +65,19 @@ partial class Move
 
     /// <summary>One finger up: this is the important part.</summary>
     public static readonly Clip PointUp = Once("point up",
-        (0, Stand), (.22f, Lesson(.03f)), (.34f, Lesson(0)), (.9f, Lesson(0)), (1.05f, Lesson(.05f)), (1.2f, Lesson(0)), (1.7f, Lesson(0)), (2.1f, Stand));
+        (0, Stand), (.22f, Lesson(.03f)), (.34f, Lesson(0)), (.9f, Lesson(0)), (1.05f, Lesson(.05f)), (1.2f, Lesson(0)), (1.7f, Lesson(0)),
+            (2.1f, Stand));
 
     static Stance Lesson(float up) => Stand with
     {
-        Chest = new(-3, -6, 0), Head = new(-5 - up * 60, 6, -4), RightHand = new(.04f, .6f + up, .22f), RightFist = (1, 0), LeftHand = OnHip, Elbows = (1.2f, .15f),
+        Chest = new(-3, -6, 0), Head = new(-5 - up * 60, 6, -4), RightHand = new(.04f, .6f + up, .22f), RightFist = (1, 0),
+        LeftHand = OnHip, Elbows = (1.2f, .15f),
     };
 
     /// <summary>Both hands on the head, which shakes: this can't be true.</summary>
     public static readonly Clip Stress = Once("stress",
-        (0, Stand), (.3f, Despair(0)), (.55f, Despair(16)), (.8f, Despair(-16)), (1.05f, Despair(16)), (1.3f, Despair(-16)), (1.55f, Despair(0)), (2, Stand));
+        (0, Stand), (.3f, Despair(0)), (.55f, Despair(16)), (.8f, Despair(-16)), (1.05f, Despair(16)), (1.3f, Despair(-16)),
+            (1.55f, Despair(0)), (2, Stand));
 
     static Stance Despair(float turn) => Stand with
     {
@@ -85,7 +91,8 @@ partial class Move
 
     static Stance Thought(float lean, float look) => Stand with
     {
-        Chest = new(2, 0, 0), Head = new(-4 + look, lean, lean), RightHand = Chin, LeftHand = new(-.22f, .25f, .18f), RightFist = (.8f, .1f), Elbows = (.2f, .1f),
+        Chest = new(2, 0, 0), Head = new(-4 + look, lean, lean), RightHand = Chin, LeftHand = new(-.22f, .25f, .18f),
+        RightFist = (.8f, .1f), Elbows = (.2f, .1f),
     };
 
     /// <summary>A step back, hands in the air.</summary>
@@ -111,19 +118,24 @@ partial class Move
 
     public static readonly Clip BlowKiss = Once("blow kiss",
         (0, Stand), (.35f, ToLips), (.65f, ToLips with { Head = new(5, 0, 6) }),
-        (.9f, Stand with { BodyTilt = new(5, 0, 0), Chest = new(6, -8, 0), Head = new(-6, 4, 10), RightHand = new(-.04f, .5f, .35f), RightWrist = new(-60, 0, 0), RightFist = (0, 0) }),
-        (1.3f, Stand with { BodyTilt = new(4, 0, 0), Chest = new(4, -8, 0), Head = new(-6, 4, 12), RightHand = new(.06f, .46f, .35f), RightWrist = new(-60, 0, 0), RightFist = (0, 0) }),
+        (.9f, Stand with { BodyTilt = new(5, 0, 0), Chest = new(6, -8, 0), Head = new(-6, 4, 10), RightHand = new(-.04f, .5f, .35f),
+            RightWrist = new(-60, 0, 0), RightFist = (0, 0) }),
+        (1.3f, Stand with { BodyTilt = new(4, 0, 0), Chest = new(4, -8, 0), Head = new(-6, 4, 12), RightHand = new(.06f, .46f, .35f),
+            RightWrist = new(-60, 0, 0), RightFist = (0, 0) }),
         (1.8f, Stand));
 
-    static Stance ToLips => Stand with { Chest = new(-2, 0, 0), Head = new(2, 0, 4), RightHand = new(-.2f, .56f, .2f), RightFist = (.2f, .1f), Elbows = (0, .3f) };
+    static Stance ToLips => Stand with { Chest = new(-2, 0, 0), Head = new(2, 0, 4), RightHand = new(-.25f, .58f, .24f),
+        RightFist = (.2f, .1f), Elbows = (0, .3f) };
 
     /// <summary>Into the fist, three times.</summary>
     public static readonly Clip Cough = Once("cough",
-        (0, Stand), (.25f, Hack(4)), (.36f, Hack(20)), (.55f, Hack(6)), (.66f, Hack(22)), (.85f, Hack(6)), (.96f, Hack(18)), (1.2f, Hack(4)), (1.6f, Stand));
+        (0, Stand), (.25f, Hack(4)), (.36f, Hack(20)), (.55f, Hack(6)), (.66f, Hack(22)), (.85f, Hack(6)), (.96f, Hack(18)),
+            (1.2f, Hack(4)), (1.6f, Stand));
 
     static Stance Hack(float bow) => Stand with
     {
-        Body = new(0, -.01f - bow * .001f, 0), Chest = new(bow, 0, 0), Head = new(bow * .5f, 0, 0), RightHand = new(-.2f, .54f, .18f), RightFist = (1, 1), Elbows = (0, .4f),
+        Body = new(0, -.01f - bow * .001f, 0), Chest = new(bow, 0, 0), Head = new(bow * .5f, 0, 0), RightHand = new(-.25f, .55f, .22f),
+        RightFist = (1, 1), Elbows = (0, .4f),
     };
 
     /// <summary>One hand at the ear, the other explains.</summary>
@@ -133,7 +145,7 @@ partial class Move
         return Breathe(time, Stand) with
         {
             Chest = new(0, 5 * turn, 0), Head = new(2 + 3 * nod, 6 * turn, 12),
-            RightHand = new(.05f, .74f, .1f), RightFist = (.9f, .9f), Elbows = (.2f, .45f),
+            RightHand = new(.08f, .68f, .13f), RightFist = (.9f, .9f), Elbows = (.2f, .45f),
             LeftHand = new(.05f, .24f + .07f * Max(0, Swing(time, 2)), .2f), LeftWrist = new(0, 30 * Swing(time, 1), 0), LeftFist = (.1f, .1f),
         };
     });

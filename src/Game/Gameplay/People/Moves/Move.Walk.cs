@@ -27,12 +27,13 @@ partial class Move
 
     public static readonly Clip TorchWalk = Go("torch walk", Shuffling, lean: 6, arms: .06f, elbows: .03f, with: stance => stance with
     {
-        RightHand = new(-.05f, .42f, .32f), RightFist = (1, 1), Head = stance.Head + new Vector3(6, 0, 0), Elbows = (0, .2f),
+        RightHand = new(.0f, .5f, .33f), RightFist = (1, 1), Head = stance.Head + new Vector3(6, 0, 0), Elbows = (0, .2f),
     });
 
     public static readonly Clip CarryWalk = Go("carry walk", Walking, lean: 0, arms: 0, elbows: 0, with: Burden);
 
-    static Clip Go(string name, Gait gait, float lean, float arms, float elbows, Func<Stance, Stance>? with = null) => Actor.Play(name, gait.Length, true, seconds =>
+    static Clip Go(string name, Gait gait, float lean, float arms, float elbows, Func<Stance, Stance>? with = null) => Actor.Play(name,
+        gait.Length, true, seconds =>
     {
         var time = seconds / gait.Length;
         var (left, leftToes) = gait.Foot(time);

@@ -95,6 +95,7 @@ static class PersonController
             [new("free"), new("push", Move.Hop)],
             [new("push", On("Push")) { Fade = .08f }, new("free") { From = "push", AtEnd = true }])
         {
-            Joints = [Physique.Chest, Physique.Head, .. Physique.Sides.SelectMany(side => new[] { Physique.Arm(side), Physique.Elbow(side), Physique.Hand(side) })],
+            Joints = [Physique.Chest, Physique.Head, .. Physique.Sides.SelectMany(side => new[] { Physique.Arm(side), Physique.Elbow(side),
+                Physique.Hand(side) })],
         });
 }

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The game's start, its restarts and the change of levels.</summary>
+sealed class AppModule : IGameModule
+{
+    public void Process(ScopeBuilder services) => services
+        .Single<TransSceneData>()
+        .Single<RootReloadService>();
+
+    public void Root(ScopeBuilder services) => services
+        .Single<MPrefabLoader>()
+        .Single<MSceneLoader>()
+        .SingleWithInterfaces<ForceUpdateHandler>()
+        .Wake(BootStep.PlayerFirstSession, (Runtime _) => FirstSession.MarkReturningPlayer());
+
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<LevelService>()
+        .Wake(GameplayStep.LevelServiceLoadLevel, (LevelService level) => level.LoadLevel())
+        .Wake(GameplayStep.TwoFrames, (Scene _, CancellationToken token) => Wait.Frames(2, token))
+        .Wake(GameplayStep.FifthOfASecond, (Scene _, CancellationToken token) => Wait.Seconds(.2, token));
+
+    public void Core(ScopeBuilder services) => services
+        .Wake(GameplayStep.BeforeMainScreen, (Runtime game) => FirstSession.MarkLevel(game.Clock));
+}

@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What the player sees from the start of the program to the first level.</summary>
+sealed partial class BootstrapScreen : SceneFader
+{
+    const int Phrases = 18, Hints = 8;
+
+    CarLoadingBar _bar;
+    Label _phrase;
+
+    protected override float FadeInTime => 0;
+    protected override float FadeOutTime => .2f;
+
+    public override void OnProgressUpdated(float progress) => _bar.OnProgressUpdated(progress);
+    public override Task AnimateLeftParts(CancellationToken token) => _bar.AnimateLeftParts(token);
+
+    protected override void OnStart() => ChangePhrase().Detach();
+
+    async Task ChangePhrase()
+    {
+        while (true)
+        {
+            _phrase.Text = $"loader_phrase_{Runtime.Current.Random.Range(0, Phrases)}".Localized() + "...";
+            await Wait.UnscaledSeconds(1, Token);
+        }
+    }
+}

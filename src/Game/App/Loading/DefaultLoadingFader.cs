@@ -1,0 +1,19 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A plain cover for moments that have nothing to show.</summary>
+sealed class DefaultLoadingFader : SceneFader
+{
+    /// <summary>It also covers the change from one loading screen to another.</summary>
+    protected override int Order => base.Order + 1;
+    protected override float FadeInTime => .3f;
+
+    protected override IEnumerable<Node> Build(Kit kit) => [kit.Veil(Color.Hex(0x1A1040))];
+}
+
+partial class Kit
+{
+    /// <summary>One colour over everything.</summary>
+    public Image Veil(Color color) => Make("veil", new Image { Color = color }).Fill();
+}

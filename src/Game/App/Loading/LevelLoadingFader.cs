@@ -1,0 +1,38 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The way to the next level: the state's map, and a car that picks up gems for the player while the level loads.</summary>
+sealed partial class LevelLoadingFader(GameStats stats, SoundLibrary sounds) : SceneFader
+{
+    /// <summary>Where the gems lie along the bar.</summary>
+    static readonly float[] Gems = [.25f, .5f, .75f, .97f];
+
+    readonly List<Image> _gems = [];
+    readonly AudioSource _sound = new();
+    CarLoadingBar _bar;
+    int _collected;
+
+    public override void OnProgressUpdated(float progress) => _bar.OnProgressUpdated(progress);
+    public override Task AnimateLeftParts(CancellationToken token) => _bar.AnimateLeftParts(token);
+
+    protected override void OnStart()
+    {
+        Node.Add(_sound);
+        _bar.Moved += CollectGems;
+    }
+
+    void CollectGems()
+    {
+        for (; _collected < Gems.Length && _bar.T >= Gems[_collected]; _collected++)
+        {
+            stats.Get(RewardId.CurrencyGem).Add(1);
+            var gem = _gems[_collected];
+            gem.Sprite = Icon.Done;
+            gem.PunchScale(.4f, .3f).Unscaled();
+            PlayGem().Detach();
+        }
+    }
+
+    async Task PlayGem() => _sound.PlayOnce(await sounds.GetAsync(Effects.Gem));
+}

@@ -1,0 +1,11 @@
+namespace Game;
+
+/// <summary>What begins, in this order, once the player sees the level.</summary>
+public enum SessionStep
+{
+    StartScreenPresenter,
+    StartMoneyService,
+    GameStartEventController,
+    QueuedEventsController,
+    UnlockClicks,
+}

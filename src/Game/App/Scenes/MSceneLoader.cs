@@ -1,0 +1,90 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Lets one level take the place of another, behind a loading screen.</summary>
+public sealed class MSceneLoader(
+    Runtime game, Scope root, IReadOnlyList<IGameModule> modules, MPrefabLoader levels, RootReloadService reload, TransSceneData sceneChange) : IDisposable
+{
+    static readonly Logger Log = Logger.For<MSceneLoader>();
+
+    /// <summary>A switch begins; the old level is still on the screen.</summary>
+    public event Action? SceneLoading;
+
+    /// <summary>The old level is covered, and about to end.</summary>
+    public event Action? FadeInCompleted;
+
+    /// <summary>The new level is awake, but still covered.</summary>
+    public event Action? SceneLoaded;
+
+    public GameplayEntryPoint? Gameplay { get; private set; }
+    public bool IsSceneLoading { get; private set; }
+
+    /// <summary>While set, no switch begins. Only a restart lifts it.</summary>
+    public bool IsLocked { get; set; }
+
+    /// <summary>To the level that the player has reached.</summary>
+    public void LoadNextCoreLevel() => Load(new LevelLoadingFader(root.Get<GameStats>(), root.Get<SoundLibrary>())).Detach();
+
+    /// <summary>The same level again, in another language or with other settings.</summary>
+    public void ReloadLevel() => Load(new FadedScreenshotLoadingFader()).Detach();
+
+    internal Task LoadFirstLevel(SceneFader screen) => Load(screen);
+
+    public void Dispose() => Gameplay?.Dispose();
+
+    async Task Load(SceneFader screen)
+    {
+        if (IsSceneLoading)
+            return;
+        IsSceneLoading = true;
+        var token = root.Linker.Token;
+        try
+        {
+            await WaitWhileLocked(token);
+            SceneLoading?.Invoke();
+            Gameplay?.PreDispose();
+            if (!screen.IsRunning)
+                await screen.FadeIn(token);
+            FadeInCompleted?.Invoke();
+            EndLevel();
+
+            screen.OnProgressUpdated(.3f);
+            await WakeOrder.Run<SwitchStep>(root, token);
+            await levels.PreLoadCurrentLevel(screen, token);
+            screen.OnProgressUpdated(.6f);
+            Gameplay = new(game, root, modules);
+            await Gameplay.Awake();
+            screen.OnProgressUpdated(.9f);
+            await game.Scenes.FreeUnused();
+            SceneLoaded?.Invoke();
+
+            await screen.AnimateLeftParts(token);
+            await screen.FadeOut(token);
+            Log.Info("The player is in the level");
+            await Gameplay.Start();
+            sceneChange.Reset();
+        }
+        catch (Exception exception) when (exception is not OperationCanceledException)
+        {
+            reload.Fail(exception);
+        }
+        finally
+        {
+            screen.Clear();
+            IsSceneLoading = false;
+        }
+    }
+
+    Task WaitWhileLocked(CancellationToken token) => IsLocked ? Wait.Until(() => !IsLocked, token) : Task.CompletedTask;
+
+    void EndLevel()
+    {
+        if (Gameplay is null)
+            return;
+        Gameplay.Dispose();
+        Gameplay = null;
+        // What still moves belonged to the old level.
+        game.Tweens.KillAll();
+    }
+}

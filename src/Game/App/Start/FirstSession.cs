@@ -1,0 +1,23 @@
+using Engine;
+using static Game.PrefKeys;
+
+namespace Game;
+
+/// <summary>Notes when the player first stood in a level, for those who greet newcomers and old friends differently.</summary>
+static class FirstSession
+{
+    /// <summary>Whoever has been in this level before isn't new to the game.</summary>
+    public static void MarkReturningPlayer()
+    {
+        if (PrefsManager.HasKey(MGameFirstSession))
+            PrefsManager.SetInt(PlayerFirstSession, 1);
+    }
+
+    public static void MarkLevel(Clock clock)
+    {
+        if (!PrefsManager.HasKey(MGameFirstSession))
+            PrefsManager.SetInt(MGameFirstSession, 1);
+        if (!PrefsManager.HasKey(FirstSessionDateTime))
+            PrefsManager.SetTime(FirstSessionDateTime, clock.Now);
+    }
+}

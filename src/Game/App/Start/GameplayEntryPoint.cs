@@ -1,0 +1,73 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A level with all its services, from the moment they exist until another level takes its place.</summary>
+public sealed class GameplayEntryPoint
+{
+    readonly Runtime _game;
+    readonly Scene _scene = new("Core");
+    bool _isPreDisposed, _isDisposed;
+
+    internal GameplayEntryPoint(Runtime game, Scope root, IReadOnlyList<IGameModule> modules)
+    {
+        _game = game;
+        Services = root.Child(new(), services =>
+        {
+            services.Instance(_scene);
+            foreach (var module in modules)
+            {
+                module.Gameplay(services);
+                module.Core(services);
+            }
+        });
+        _scene.Injector = Services;
+        game.Scenes.Add(_scene);
+    }
+
+    public Scope Services { get; }
+
+    /// <summary>Wakes all services behind the loading screen.</summary>
+    internal Task Awake() => WakeOrder.Run<GameplayStep>(Services, Services.Linker.Token);
+
+    /// <summary>The player sees the level: the session begins.</summary>
+    internal Task Start() => WakeOrder.Run<SessionStep>(Services, Services.Linker.Token);
+
+    /// <summary>The level is about to go, but still on the screen.</summary>
+    internal void PreDispose()
+    {
+        if (_isPreDisposed)
+            return;
+        _isPreDisposed = true;
+        foreach (var service in Services.All<ILeavesEarly>())
+            Guard(service.PreDispose);
+    }
+
+    /// <summary>One failing service keeps none of the others alive.</summary>
+    internal void Dispose()
+    {
+        if (_isDisposed)
+            return;
+        _isDisposed = true;
+        Guard(Services.Dispose);
+        Guard(() => _game.Scenes.Unload(_scene));
+    }
+
+    static void Guard(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception exception)
+        {
+            Logger.For<GameplayEntryPoint>().Error(exception, $"Gameplay Entry Point Dispose: User {PrefsManager.UserId}");
+        }
+    }
+}
+
+/// <summary>A service of a level that has to stop as soon as the level is left, before the loading screen covers it.</summary>
+public interface ILeavesEarly
+{
+    void PreDispose();
+}

@@ -1,0 +1,94 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Starts the game, and starts it anew in place, without closing the window.</summary>
+public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList<IGameModule> modules, TransSceneData sceneChange)
+{
+    static readonly Logger Log = Logger.For<RootReloadService>();
+
+    readonly CancellationToken _end = process.Linker.Token;
+    BootstrapScreen? _bootScreen;
+
+    /// <summary>The services of this run; none while it is being exchanged.</summary>
+    public Scope? Root { get; private set; }
+
+    /// <summary>From the wish to restart until the next run begins.</summary>
+    public bool IsReloading { get; private set; }
+
+    /// <summary>Why the game can't go on, while it waits for the player to try again.</summary>
+    public Exception? Failure { get; private set; }
+
+    /// <summary>Ends the run and begins another. What the player owns is read again.</summary>
+    public void Reload() => ReloadAsync(null).Detach();
+
+    /// <summary>The game can't go on. What it knows by now may be wrong, so nothing is saved any more until it starts anew.</summary>
+    public void Fail(Exception reason)
+    {
+        Log.Error(reason, $"The game can't go on. User {PrefsManager.UserId}");
+        PrefsManager.BlockWriting = true;
+        ReloadAsync(reason).Detach();
+    }
+
+    /// <summary>Shows the boot screen and all that follows, up to the first level.</summary>
+    internal async Task Boot()
+    {
+        try
+        {
+            var screen = _bootScreen = new();
+            await screen.FadeIn(_end);
+            // Making the services takes a moment, in which the player should see something.
+            await Wait.Frames(2, _end);
+            Log.Info("The boot screen is up");
+            Root = process.Child(new(), services =>
+            {
+                foreach (var module in modules)
+                    module.Root(services);
+            });
+            var token = Root.Linker.Token;
+            await WakeOrder.Run<RootStep>(Root, token);
+            await WakeOrder.Run<BootStep>(Root, token);
+            await Root.Get<MSceneLoader>().LoadFirstLevel(screen);
+        }
+        catch (Exception exception) when (exception is not OperationCanceledException)
+        {
+            Fail(exception);
+        }
+    }
+
+    async Task ReloadAsync(Exception? reason)
+    {
+        if (IsReloading)
+            return;
+        IsReloading = true;
+        var cover = new DefaultLoadingFader();
+        try
+        {
+            Root?.Find<MSceneLoader>()?.Gameplay?.PreDispose();
+            await cover.FadeIn(_end);
+            Failure = reason;
+            if (reason is not null)
+                await cover.AskToRetry(reason, _end);
+            Failure = null;
+            End();
+            Boot().Detach();
+            // From here on the new run may fail too.
+            IsReloading = false;
+            await cover.FadeOut(_end);
+        }
+        finally
+        {
+            cover.Clear();
+        }
+    }
+
+    void End()
+    {
+        Root?.Dispose();
+        Root = null;
+        _bootScreen?.Clear();
+        game.Tweens.KillAll();
+        sceneChange.Reset();
+        PrefsManager.Dispose();
+    }
+}

@@ -1,0 +1,44 @@
+using static Game.PrefKeys;
+
+namespace Game;
+
+/// <summary>What the player has seen of each state's story. When he comes round again, it is told anew.</summary>
+public static class StateTutorials
+{
+    /// <summary>The state that is left clears the one before it, which comes next but one.</summary>
+    static readonly string[][] ClearedOnLeaving =
+    [
+        [
+            CaliforniaLevel1TutorialEnded, CaliforniaLevel2PreTutorialEnded, CaliforniaLevel2MainTutorialEnded,
+            CaliforniaLevel3PreTutorialEnded, CaliforniaLevel3MainTutorialEnded, CaliforniaLevel4PreTutorialEnded,
+            CaliforniaLevel4MainTutorialEnded, CaliforniaLevel5PreTutorialEnded, CaliforniaLevel5MainTutorialEnded,
+            CaliforniaLevel6PreTutorialEnded, CaliforniaLevel6MainTutorialEnded,
+            CaliforniaMapBattlePassRewardsKey, CaliforniaMapBattlePassEliteRewardsKey, CaliforniaMapCollectedRewards,
+        ],
+        [
+            StartTutorial1Ended, VaultTutorial0Ended, GirlTutorialEnded, BadFuelTutorialEnded, AgentsTutorialEnded,
+            FakeWorkersTutorialEnded, PreArrestTutorialEnded, ArrestTutorialEnded, OregonTransitionTutorialEnded,
+            NevadaMapBattlePassRewardsKey, NevadaMapBattlePassEliteRewardsKey, EvidenceCollectedRewards,
+        ],
+        [
+            OregonLevel1TutorialEnded, OregonLevel2DumpTutorialEnded, OregonLevel2BannerTutorialEnded,
+            OregonLevel3PreTutorialEnded, OregonLevel3MainTutorialEnded, OregonLevel4PreTutorialEnded,
+            OregonLevel4MainTutorialEnded, OregonLevel5PreTutorialEnded, OregonLevel5MainTutorialEnded,
+            OregonLevel6PreTutorialEnded, OregonLevel6MiddleTutorialEnded, OregonLevel6MainTutorialEnded,
+            OregonMapBattlePassRewardsKey, OregonMapBattlePassEliteRewardsKey, OregonMapCollectedRewards,
+        ],
+    ];
+
+    /// <param name="state">The state that the player leaves.</param>
+    public static void ResetTutorialPrefs(int state)
+    {
+        foreach (var key in ClearedOnLeaving.ElementAtOrDefault(state) ?? [])
+            PrefsManager.DeleteKey(key);
+    }
+
+    public static void ResetAllTutorialPrefs()
+    {
+        for (var state = 0; state < ClearedOnLeaving.Length; state++)
+            ResetTutorialPrefs(state);
+    }
+}

@@ -1,0 +1,62 @@
+using Engine;
+using LiveOps;
+
+namespace Game;
+
+/// <summary>Stops the game when the backend asks for it: for an update, for repairs, or to put a saved game in place.</summary>
+public sealed class ForceUpdateHandler(MSceneLoader scenes, RootReloadService reload, PrefComposer profiles, Linker run) : IForceUpdateHandler
+{
+    /// <summary>There is no way back into the game, only out to the update.</summary>
+    public Task ShowUpdateRequiredAsync(ApplicationUpdateType type, ForceUpdateService service) => Stop(async notice =>
+    {
+        var url = service.UpdateUrl;
+        notice.Say($"update_{type}", url is null ? null : "update_open");
+        while (true)
+        {
+            await notice.NextClick(run.Token);
+            Runtime.Current.Host.OpenLink(url!);
+        }
+    });
+
+    /// <summary>The saved game is taken over once; telling the backend is tried as often as the player likes.</summary>
+    public Task ShowProfileUpdateAsync(byte[] profile, ForceUpdateService service) => Stop(async notice =>
+    {
+        var isTaken = false;
+        notice.Say("profile_ready", "profile_restart");
+        while (true)
+        {
+            await notice.NextClick(run.Token);
+            notice.Say("profile_connecting", null);
+            isTaken = isTaken || profiles.TryTakeCloudKeys(profile);
+            if (!isTaken)
+            {
+                notice.Say("profile_refused", null);
+                return;
+            }
+            if (await service.CompleteForcedProfileAsync())
+            {
+                reload.Reload();
+                return;
+            }
+            notice.Say("profile_offline", "profile_restart");
+        }
+    });
+
+    /// <summary>From here on nothing is saved and no level begins, until a restart. The notice stays until then too.</summary>
+    async Task Stop(Func<NoticeScreen, Task> play)
+    {
+        PrefsManager.BlockWriting = true;
+        scenes.IsLocked = true;
+        var notice = new NoticeScreen();
+        try
+        {
+            await notice.FadeIn(run.Token);
+            await play(notice);
+            await Wait.Until(static () => false, run.Token);
+        }
+        finally
+        {
+            notice.Clear();
+        }
+    }
+}

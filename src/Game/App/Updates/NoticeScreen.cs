@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Something that the player has to know before anything else goes on.</summary>
+sealed class NoticeScreen : SceneFader
+{
+    Label _text;
+    KitButton _button;
+
+    /// <summary>Above loading screens too: it may come up while one waits.</summary>
+    protected override int Order => base.Order + 2;
+    protected override float FadeInTime => .2f;
+
+    /// <param name="button">None: the player can only read.</param>
+    public void Say(string text, string? button)
+    {
+        _text.Node.Require<KeyText>().Set(text, []);
+        _button.Node.ActiveSelf = button is not null;
+        if (button is not null)
+            _button.Node.All<KeyText>().Single().Set(button, []);
+    }
+
+    public Task NextClick(CancellationToken token) => _button.NextClick(token);
+
+    protected override IEnumerable<Node> Build(Kit kit)
+    {
+        _text = kit.Paragraph("", 1000);
+        _button = kit.Button(Look.Green, "");
+        var popup = kit.Popup("notice_title", HeaderLook.Blue, [_text, _button.Sized(620, 165)]);
+        popup.CloseButton.Node.ActiveSelf = false;
+        return [popup];
+    }
+}

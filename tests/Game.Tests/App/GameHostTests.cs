@@ -1,0 +1,86 @@
+using System.Runtime.CompilerServices;
+using Engine;
+
+namespace Game.Tests;
+
+public class GameHostTests
+{
+    [Fact]
+    public void Levels_and_runs_leave_nothing_behind()
+    {
+        List<WeakReference> levels = [];
+        using var game = new GameHost(new MemoryStore());
+        game.EnterLevel();
+        var memory = Play(5);
+
+        Assert.InRange(Play(100) - memory, -4e6, 4e6);
+        Assert.Equal(1, levels.Count(level => level.IsAlive));
+
+        long Play(int changes)
+        {
+            for (var i = 0; i < changes; i++)
+                levels.Add(Change(game, restarts: i % 5 == 0));
+            return GC.GetTotalMemory(forceFullCollection: true);
+        }
+    }
+
+    /// <summary>In a method of its own, so that the test itself holds none of the levels.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static WeakReference Change(GameHost game, bool restarts)
+    {
+        if (restarts)
+            game.Restart();
+        else
+            game.Root!.Get<MSceneLoader>().LoadNextCoreLevel();
+        game.EnterLevel();
+        return new(game.Level);
+    }
+
+    [Fact]
+    public void A_restart_at_any_moment_of_the_start_leads_into_a_level()
+    {
+        using var game = new GameHost(new MemoryStore());
+        foreach (var frames in new[] { 1, 3, 5, 40, 130, 145, 160 })
+        {
+            for (var i = 0; i < frames; i++)
+                game.Runtime.Step();
+            game.Restart();
+        }
+        game.EnterLevel();
+
+        Assert.Empty(game.Runtime.Scenes.All<SceneFader>());
+        Assert.Equal(["lasting", "Core"], game.Runtime.Scenes.Loaded.Select(scene => scene.Name));
+    }
+
+    [Fact]
+    public void A_service_that_fails_at_the_start_leads_to_a_message_and_a_second_try()
+    {
+        var store = new MemoryStore();
+        store.SetInt(PrefKeys.LevelNumber, 2);
+        var fault = new FaultyModule { IsBroken = true };
+        using var game = new GameHost(store, modules: [.. GameModules.In(), fault]);
+        game.Play(5);
+
+        Assert.Null(game.Level?.Get<LevelService>().CurrentLevel);
+        var popup = game.Runtime.Scenes.All<FailurePopup>().Single();
+        Assert.Contains(popup.Node.All<Label>(), label => label.Text == "the safe is stuck");
+        PrefsManager.SetInt(PrefKeys.LevelNumber, 0);
+        Assert.Equal(2, PrefsManager.GetInt(PrefKeys.LevelNumber));
+
+        fault.IsBroken = false;
+        popup.Node.All<Label>().Single(label => label.Text == "Try again").Node.GetInParents<KitButton>()!.Click();
+        game.EnterLevel();
+        Assert.Empty(game.Runtime.Scenes.All<SceneFader>());
+    }
+
+    sealed class FaultyModule : IGameModule
+    {
+        public bool IsBroken { get; set; }
+
+        public void Gameplay(ScopeBuilder services) => services.Wake(GameplayStep.Income, (Scene _) =>
+        {
+            if (IsBroken)
+                throw new InvalidOperationException("the safe is stuck");
+        });
+    }
+}

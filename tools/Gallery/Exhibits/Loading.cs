@@ -1,0 +1,45 @@
+using Engine;
+using Game;
+
+namespace Gallery;
+
+/// <summary>The screens between two levels, halfway through.</summary>
+sealed class Loading : IExhibits
+{
+    public IEnumerable<Exhibit> List()
+    {
+        yield return new("loading", "boot", game =>
+        {
+            PrefsManager.Open(new MemoryStore(), game.Clock);
+            Show(game, new BootstrapScreen());
+        });
+        foreach (var (state, level) in new[] { (StateName.Nevada, 2), (StateName.Oregon, 6), (StateName.California, 17) })
+            yield return new("loading", "to-" + state.ToString().ToLowerInvariant(), game =>
+            {
+                var save = new MemoryStore();
+                PrefsManager.Open(save, game.Clock);
+                save.SetInt(PrefKeys.StateNumber, (int)state);
+                save.SetInt(PrefKeys.LevelNumber, level);
+                save.SetInt(PrefKeys.OverallLevelNumber, level);
+                Show(game, new LevelLoadingFader(new([], []), new(game, "gallery")));
+            });
+        yield return new("loading", "notice", game =>
+        {
+            var screen = new NoticeScreen();
+            Show(game, screen);
+            screen.Say("update_ForceUpdate", "update_open");
+        });
+        yield return new("loading", "failure", game =>
+        {
+            var screen = new DefaultLoadingFader();
+            Show(game, screen);
+            screen.AskToRetry(new FileNotFoundException("There is no asset 'balance/levels.json'"), default).Detach();
+        });
+    }
+
+    static void Show(Runtime game, SceneFader screen)
+    {
+        screen.FadeIn(default).Detach();
+        screen.OnProgressUpdated(.62f);
+    }
+}
