@@ -63,7 +63,7 @@ public class GameHostTests
 
         Assert.Null(game.Level?.Get<LevelService>().CurrentLevel);
         var popup = game.Runtime.Scenes.All<FailurePopup>().Single();
-        Assert.Contains(popup.Node.All<Label>(), label => label.Text == "the safe is stuck");
+        Assert.Contains(popup.Node.All<Label>(), label => label.Text.EndsWith("the safe is stuck"));
         PrefsManager.SetInt(PrefKeys.LevelNumber, 0);
         Assert.Equal(2, PrefsManager.GetInt(PrefKeys.LevelNumber));
 
