@@ -10,6 +10,7 @@ var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>
     ["store"] = StoreFigures.MeasureAsync,
     ["drawing"] = DrawingFigures.MeasureAsync,
     ["interface"] = UiFigures.MeasureAsync,
+    ["traffic"] = TrafficFigures.MeasureAsync,
 };
 if (args is [var name, ..] && !groups.ContainsKey(name))
     throw new ArgumentException($"No group {name}; there is {string.Join(", ", groups.Keys)}");

@@ -37,7 +37,7 @@ static class DrawingFigures
             yield break;
         }
 
-        using var window = new Window("bench", Width, Height, hidden: true);
+        using var window = new Engine.Window("bench", Width, Height, hidden: true);
         using var renderer = new FrameRenderer(window, game);
         void Frame()
         {

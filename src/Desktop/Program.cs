@@ -31,7 +31,7 @@ catch (Exception exception)
 
 void Play()
 {
-    using var window = new Window("Marrowgate Highway", options.Width, options.Height);
+    using var window = new Engine.Window("Marrowgate Highway", options.Width, options.Height);
     using var game = new GameHost(new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error), TimeProvider.System);
     game.Runtime.Host = new DesktopHost(data);
     game.Runtime.Input.Source = new DeviceInput(window);

@@ -5,7 +5,7 @@ namespace Gallery;
 /// <summary>Something that can be looked at alone.</summary>
 /// <param name="Group">What is listed, and can be shown, together.</param>
 /// <param name="Build">Puts it into the running game.</param>
-sealed record Exhibit(string Group, string Name, Action<Runtime> Build)
+record Exhibit(string Group, string Name, Action<Runtime> Build)
 {
     public bool IsCalled(string name) => name == Name || name == Group;
 

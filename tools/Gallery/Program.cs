@@ -4,19 +4,27 @@ using Game;
 
 // dotnet run --project tools/Gallery -- list
 // dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS]
+// dotnet run --project tools/Gallery -- sheet --shot FILE
 // dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS]
 var (names, options) = Options.Parse(args);
 var exhibits = Exhibit.All();
 
 if (names is ["level", var number])
 {
-    var save = new MemoryStore();
-    save.SetInt(PrefKeys.LevelNumber, int.Parse(number));
     using var window = new Showroom(options);
-    using var game = new GameHost(save);
-    game.EnterLevel();
+    using var game = window.EnterLevel(int.Parse(number));
     window.Show(game.Runtime, options.Shot);
     return 0;
+}
+
+if (names is ["sheet"] && options.Shot is { } file)
+{
+    using var window = new Showroom(options);
+    var sheet = new Sheet(window, exhibits);
+    sheet.Save(file);
+    foreach (var missing in sheet.Missing)
+        Console.Error.WriteLine($"The gallery doesn't show {missing.Name}.");
+    return sheet.Missing.Any() ? 1 : 0;
 }
 
 if (names is [] or ["list"])

@@ -1,4 +1,5 @@
 using Engine;
+using Game;
 using SkiaSharp;
 
 namespace Gallery;
@@ -6,50 +7,74 @@ namespace Gallery;
 /// <summary>Shows exhibits in a window, or takes their pictures.</summary>
 sealed class Showroom(Options options) : IDisposable
 {
-    readonly Window _window = new("Gallery", options.Width, options.Height, hidden: options.Shot is not null);
+    readonly Engine.Window _window = new("Gallery", options.Width, options.Height, hidden: options.Shot is not null);
 
     public void Dispose() => _window.Dispose();
 
     /// <summary>Shows it until the window is closed; or saves its picture, several of them into a folder.</summary>
     public void Show(Exhibit exhibit, bool alone)
     {
+        var shot = alone ? options.Shot : options.Shot is { } folder ? Path.Combine(folder, exhibit.Name + ".png") : null;
+        if (exhibit is WindowExhibit window)
+        {
+            using var level = EnterLevel(0);
+            window.Open(level.Level!);
+            Show(level.Runtime, shot);
+            return;
+        }
         using var game = new Runtime();
-        game.Screen.Resize(options.Width, options.Height);
-        game.Input.Source = new DeviceInput(_window);
+        Prepare(game);
         exhibit.Build(game);
-        Show(game, alone ? options.Shot : options.Shot is { } folder ? Path.Combine(folder, exhibit.Name + ".png") : null);
+        Show(game, shot);
+    }
+
+    /// <summary>The running game, from the moment in which the player stands in a level.</summary>
+    public GameHost EnterLevel(int number)
+    {
+        var save = new MemoryStore();
+        save.SetInt(PrefKeys.LevelNumber, number);
+        var game = new GameHost(save);
+        Prepare(game.Runtime);
+        game.EnterLevel();
+        return game;
     }
 
     /// <summary>Shows a running game, or takes a picture of it some seconds later.</summary>
     public void Show(Runtime game, string? shot)
     {
-        using var renderer = new FrameRenderer(_window, game) { Patient = options.Shot is not null };
+        using var renderer = Render(game);
         if (shot is null)
             while (!_window.IsClosing)
-                Draw();
+            {
+                game.Step(draw: true);
+                _window.Present();
+            }
         else
         {
-            game.Play(options.After);
-            // The picture is read before the window takes it.
-            game.Step(draw: true);
-            Save(game, shot);
-        }
-
-        void Draw()
-        {
-            game.Step(draw: true);
-            _window.Present();
+            using var picture = Picture(game);
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(shot))!);
+            using var stream = File.Create(shot);
+            picture.Encode(stream, Path.GetExtension(shot) == ".jpg" ? SKEncodedImageFormat.Jpeg : SKEncodedImageFormat.Png, 90);
+            Console.WriteLine(shot);
         }
     }
 
-    /// <summary>A thing without any ground is shown by a camera that draws into a texture alone.</summary>
-    void Save(Runtime game, string file)
+    public FrameRenderer Render(Runtime game) => new(_window, game) { Patient = options.Shot is not null };
+
+    /// <summary>Plays on for a moment, then takes a picture. The game must have a renderer.</summary>
+    public SKBitmap Picture(Runtime game)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        game.Play(options.After);
+        // The picture is read before the window takes it.
+        game.Step(draw: true);
+        // A thing without any ground is shown by a camera that draws into a texture alone.
         var texture = game.Ui.Canvases is [] ? game.Scenes.All<Camera>().FirstOrDefault()?.Target : null;
-        using var picture = texture is null ? _window.Device.Capture() : _window.Device.Capture(texture);
-        using var stream = File.Create(file);
-        picture.Encode(stream, Path.GetExtension(file) == ".jpg" ? SKEncodedImageFormat.Jpeg : SKEncodedImageFormat.Png, 90);
-        Console.WriteLine(file);
+        return texture is null ? _window.Device.Capture() : _window.Device.Capture(texture);
+    }
+
+    void Prepare(Runtime game)
+    {
+        game.Screen.Resize(options.Width, options.Height);
+        game.Input.Source = new DeviceInput(_window);
     }
 }

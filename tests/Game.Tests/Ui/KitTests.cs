@@ -52,7 +52,7 @@ public sealed class KitTests : IDisposable
     {
         var goal = _kit.Goal("Der Weg zum allernächsten Stern", Icon.Star, "x2");
         goal.Set(24, 30);
-        _canvas.Add(_kit.Popup("Benzintankstellengroßhandel", HeaderLook.Red, _kit.Icon(Icon.Pump, 480), _kit.Tag("STUFE 24", TagLook.Red),
+        _canvas.Add(_kit.PicturePopup("Benzintankstellengroßhandel", HeaderLook.Red, _kit.Icon(Icon.Pump, 480), _kit.Tag("STUFE 24", TagLook.Red),
             _kit.Row(_kit.Stat(Icon.Money, "Einkommen je bedientem Kunden", "$123.4K", "+$9.99K"), _kit.Stat(Icon.Clock, "Bedienungszeit insgesamt", "4.0s")),
             goal,
             _kit.StatRow(Icon.Speed, "Geschwindigkeit der Bedienung an allen Säulen", "+40%", "+55%"),

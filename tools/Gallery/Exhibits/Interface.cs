@@ -83,7 +83,7 @@ sealed class Interface : IExhibits
     {
         var goal = Kit.Goal("Next star", Icon.Star, "x2");
         goal.Set(24, 30);
-        return Kit.Popup("GAS STATION", HeaderLook.Red, Kit.Building(Buildings.GasStation),
+        return Kit.PicturePopup("GAS STATION", HeaderLook.Red, Kit.Building(Buildings.GasStation),
             Kit.Row(9, Kit.Tag("LEVEL 24", TagLook.Red), Kit.Stars(2, 3)).Aligned(Corner.Left),
             Kit.Row(Kit.Stat(Icon.Money, "Income per service", "$3.2K", "+$240"), Kit.Stat(Icon.Clock, "Service time", "4.0s")),
             goal,

@@ -5,12 +5,18 @@ namespace Game;
 /// <summary>Turns a plan into a level.</summary>
 public static class LevelBuilder
 {
-    public static Node Build(LevelPlan plan)
+    /// <param name="dressed">Without its looks a level is built much faster and plays just the same.</param>
+    public static Level Build(LevelPlan plan, bool dressed = true)
     {
         var map = new LevelMap(plan);
         var network = new RoadNetwork(map.Road, map.Sites, map.North, map.South);
-        var level = new Node(plan.Id);
-        Dress(map, level);
+        var level = new Level(map, network.Spawn, network.Paths);
+        var node = new Node(plan.Id) { level };
+        Paving.Add(map, node, dressed);
+        foreach (var path in level.Paths)
+            path.Measure(level.Roads);
+        if (dressed)
+            Dress(map, node);
         return level;
     }
 
@@ -21,10 +27,6 @@ public static class LevelBuilder
         WildsView.Add(map, level);
         StreetView.Add(map, level);
         foreach (var site in map.Sites)
-        {
-            var node = new Node(site.Plot.Business.ToString()) { new MeshRenderer { Mesh = Business.Model(site.Plot.Business).Mesh(site.Plot.Side), Material = SignPainter.Material } };
-            node.Transform.LocalPosition = site.Center;
-            level.Add(node);
-        }
+            level.Add(BuildingView.Of(site));
     }
 }

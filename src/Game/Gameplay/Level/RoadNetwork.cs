@@ -19,7 +19,7 @@ sealed class RoadNetwork
     const float Before = 4.2f, After = 4.2f;
 
     /// <summary>Where the nose of a car waiting for a free place doesn't block the others.</summary>
-    const float Waiting = 5.2f;
+    const float Waiting = 5.45f;
 
     readonly RoadCourse _road;
     readonly List<LevelPath> _paths = [];
@@ -28,20 +28,20 @@ sealed class RoadNetwork
     public RoadNetwork(RoadCourse road, IReadOnlyList<Site> sites, float from, float to)
     {
         _road = road;
-        // Cars appear out of sight below the ground and go on from where the road enters the level.
+        // Cars appear out of sight below the ground, all in one place, and go on from where the road enters the level.
         Spawn = new(0, -30, to);
-        var entry = new TravelPathParameter(Note(new PathPen(Spawn, -Vector3.UnitZ).Straight(Spawn - new Vector3(0, 0, 12)).Done()));
         foreach (var side in Enum.GetValues<RoadSide>())
             Connect([.. sites.Where(site => site.Plot.Side == side).OrderBy(site => site.Center.Z * site.Flow)],
-                entry, side, side == RoadSide.West ? from : to, side == RoadSide.West ? to : from);
+                side, side == RoadSide.West ? from : to, side == RoadSide.West ? to : from);
     }
 
     public Vector3 Spawn { get; }
     public IReadOnlyList<LevelPath> Paths => _paths;
 
     /// <summary>Divides a lane where cars leave and join it, and draws the ways through each lot.</summary>
-    void Connect(Site[] sites, TravelPathParameter entry, RoadSide side, float start, float end)
+    void Connect(Site[] sites, RoadSide side, float start, float end)
     {
+        var entry = new TravelPathParameter(Note(new PathPen(Spawn, -Vector3.UnitZ).Straight(Spawn - Vector3.UnitZ * .5f).Done()));
         var lane = RoadCourse.Lane * (int)side;
         var legs = new List<TravelPathParameter>();
         var ways = new List<(Site Site, int Turn, int Join, SemaphoreObject Exit)>();
@@ -74,21 +74,26 @@ sealed class RoadNetwork
     {
         var z = site.Center.Z + site.WayIn - Turn * site.Flow;
         return new PathPen(_road.At(lane, z, RoadHeight), _road.Direction(z) * site.Flow)
-            .To(site.At(Lot.Width / 2 + .6f, site.WayIn), Away(site)).Straight(site.At(Waiting, site.WayIn)).Done();
+            .To(site.At(Lot.Width / 2 + .9f, site.WayIn), Away(site)).Straight(site.At(Waiting, site.WayIn)).Done();
     }
 
     Spot Spot(Site site, Bay bay, float lane, SemaphoreObject exit, List<TravelPathParameter> onwards)
     {
-        const float turn = 2.4f;
+        const float turn = 1.9f;
         var flow = new Vector3(0, 0, site.Flow);
         var toStation = new PathPen(site.At(Waiting, site.WayIn), Away(site));
         if (bay.X + turn < Waiting - .2f)
             toStation.Straight(site.At(bay.X + turn, site.WayIn));
+        else
+            // Right beside the driveway there is hardly room to turn: nose in first, before the neighbour.
+            toStation.To(site.At(Waiting - .55f, site.WayIn + .8f * site.Flow), Away(site) * .45f + flow * .9f);
         toStation.To(site.At(bay.X, bay.Z), flow);
 
-        var fromStation = new PathPen(site.At(bay.X, bay.Z), flow).To(site.At(bay.X + turn, site.WayOut), -Away(site));
+        // Straight out at first, so that the tail doesn't swing into the neighbour.
+        var fromStation = new PathPen(site.At(bay.X, bay.Z), flow).Straight(site.At(bay.X, bay.Z + 1.7f * site.Flow))
+            .To(site.At(bay.X + turn, site.WayOut), -Away(site));
         if (bay.X + turn < Lot.Width / 2)
-            fromStation.Straight(site.At(Lot.Width / 2 + .4f, site.WayOut));
+            fromStation.Straight(site.At(Lot.Width / 2 + .9f, site.WayOut));
         var join = site.Center.Z + site.WayOut + After * site.Flow;
         fromStation.To(_road.At(lane, join, RoadHeight), _road.Direction(join) * site.Flow);
 

@@ -22,12 +22,28 @@ static class RoadView
             Line(half * side - .32f * side, .075f, Edge);
             Line(.14f * side, .06f, Yellow);
         }
-        foreach (var site in map.Sites)
-            foreach (var driveway in new[] { site.Parking.North, site.Parking.South })
-                mesh.Approach(map, site, driveway, .05f, Tracks);
         return mesh.Build("road");
 
         void Line(float east, float halfWidth, Finish finish) => mesh.Lay(road, east - halfWidth, east + halfWidth, from, to, .065f, finish);
+    }
+
+    /// <summary>The ways between lots and road.</summary>
+    public static Mesh Approaches(LevelMap map, IReadOnlyList<Site> sites, bool paved)
+    {
+        var mesh = new MeshBuilder();
+        Finish dirt = map.Plan.Land.Shoulder, rut = dirt.Shade(.9f);
+        foreach (var site in sites)
+            foreach (var driveway in new[] { site.Parking.North, site.Parking.South })
+            {
+                mesh.Approach(map, site, driveway, .05f, paved ? Tracks : dirt);
+                if (paved)
+                    continue;
+                // Sand covers the paving of the driveway, with the ruts of those who came before.
+                mesh.Flat(Side.Lying(site.At(Lot.Width / 2 + .38f, driveway, .215f), 1.94f, 2.34f), dirt);
+                foreach (var wheel in new[] { -.62f, .62f })
+                    mesh.Flat(Side.Lying(site.At(Lot.Width / 2 + .38f, driveway + wheel, .225f), 1.94f, .34f), rut);
+            }
+        return mesh.Build(paved ? "approaches" : "dirt approaches");
     }
 
     /// <summary>The ground between a driveway and the road, wider where cars turn into it.</summary>

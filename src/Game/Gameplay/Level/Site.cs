@@ -26,7 +26,7 @@ public sealed class Site(Plot plot, int number, Vector3 center)
     /// <summary>The places where cars are served, in the order in which they open.</summary>
     public IReadOnlyList<Spot> Spots { get; internal set; } = [];
 
-    public BuildingModel Model { get; } = Business.Model(plot.Business);
+    public BuildingModel Model { get; } = plot.Model ?? Business.Model(plot.Business.Type);
     public Parking Parking => Model.Parking;
 
     /// <summary>The driveway by which cars come in, and the one by which they leave.</summary>

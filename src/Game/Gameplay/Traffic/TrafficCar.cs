@@ -1,6 +1,132 @@
+using System.Numerics;
 using Engine;
+using R3;
 
 namespace Game;
 
-/// <summary>The car of one visitor.</summary>
-public sealed class TrafficCar : Component;
+/// <summary>
+/// The car of one visitor. Its own node stays where cars appear; only its body drives. The traffic moves it, the businesses
+/// tell it where to go.
+/// </summary>
+public sealed partial class TrafficCar : BaseInfo<TrafficCar>
+{
+    readonly Subject<Unit> _roadEnded = new(), _canSpawnNewCar = new(), _done = new(), _canCollectIncome = new();
+    readonly Subject<ICarDestination> _movedToStation = new();
+    readonly Signal<TrafficCar> _served = new();
+    TrafficService _traffic;
+
+    /// <summary>The last frame in which the traffic moved the car.</summary>
+    internal long UpdatedIn { get; set; }
+
+    public CarKind Kind { get; private init; }
+
+    /// <summary>What drives: bubbles, pins and taps follow it.</summary>
+    public Transform MovableTransform { get; private init; }
+    public FakeCar FakeCar { get; private init; }
+    public CarRecolorer Recolorer { get; private init; }
+
+    /// <summary>The current road has been driven to its end.</summary>
+    public Observable<Unit> RoadEnded => _roadEnded;
+
+    /// <summary>A business has a free place for the car and has sent it there.</summary>
+    public Observable<ICarDestination> MovedToStation => _movedToStation;
+
+    /// <summary>The car has been served and leaves: another visitor can come.</summary>
+    public Observable<Unit> CanSpawnNewCar => _canSpawnNewCar;
+
+    /// <summary>The car has left the level.</summary>
+    public Observable<Unit> Done => _done;
+
+    /// <summary>The player took the money that waited over the car.</summary>
+    public Observable<Unit> CanCollectIncome => _canCollectIncome;
+
+    public CarMotionType CarMotionType { get; set; }
+
+    /// <summary>The business that the car was assigned to, and the place there.</summary>
+    public StationId? Station { get; private set; }
+    public int StationIndex { get; private set; } = -1;
+
+    /// <summary>Set for a car that comes for an order: it goes to this business and no other.</summary>
+    public StationType? OrderStation { get; private set; }
+    public bool IsOrderCar => OrderStation is not null;
+
+    public bool ServingStarted { get; private set; }
+    public bool HasServed { get; private set; }
+
+    /// <summary>Whether the business may let the car go.</summary>
+    public bool CanMoveFromStation { get; private set; } = true;
+
+    public void Construct(TrafficService traffic) => _traffic = traffic;
+
+    /// <summary>Makes a new car of a kind. It gets its colour when it is first used.</summary>
+    public static TrafficCar Build(CarKind kind)
+    {
+        var look = new MeshRenderer { Mesh = kind.Model.Mesh(CarPaint.All[0]), Material = SignPainter.Material, Moves = true };
+        var recolorer = new CarRecolorer(kind.Model, look);
+        var body = new Node("body") { look, recolorer };
+        var fake = new FakeCar { Body = body.Transform };
+        var movable = new Node("movable") { fake, new GroundShadow(), body };
+        var car = new TrafficCar { Kind = kind, MovableTransform = movable.Transform, FakeCar = fake, Recolorer = recolorer };
+        _ = new Node(kind.Model.Name) { car, movable };
+        return car;
+    }
+
+    public void SetStation(ICarDestination destination) => Station = destination.Station;
+    public void SetStationIndex(int index) => StationIndex = index;
+    public void MarkAsOrderCar(StationType station) => OrderStation = station;
+    public void OnServingStarted() => ServingStarted = true;
+
+    public void OnServed()
+    {
+        HasServed = true;
+        _served.Fire(this);
+    }
+
+    /// <summary>Ends when the car has been served.</summary>
+    public Task<TrafficCar> OnServedAsync(CancellationToken token) => _served.Wait(token);
+
+    public void LockMotionFromStation() => CanMoveFromStation = false;
+    public void UnlockMotionFromStation() => CanMoveFromStation = true;
+
+    /// <summary>Called by the business at each step of the visit.</summary>
+    public void OnMovedToStation(ICarDestination destination)
+    {
+        _traffic.Expect(this, destination);
+        _movedToStation.OnNext(destination);
+    }
+
+
+    public void OnLeaving() => _canSpawnNewCar.OnNext(Unit.Default);
+    public void OnIncomeCollected() => _canCollectIncome.OnNext(Unit.Default);
+
+    public void OnDone()
+    {
+        LeaveRoad();
+        _done.OnNext(Unit.Default);
+    }
+
+    /// <summary>Called when the car is taken for a new visit.</summary>
+    public void PoolSpawn()
+    {
+        ResetParams();
+        (MovableTransform.LocalPosition, MovableTransform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        MovableTransform.Node.ActiveSelf = true;
+        FakeCar.ResetCar();
+        Recolorer.OnPoolSpawn(_traffic.Paints);
+    }
+
+    /// <summary>Called when the visit is over.</summary>
+    public void PoolReset()
+    {
+        LeaveRoad();
+        ResetParams();
+    }
+
+    void ResetParams()
+    {
+        (Station, StationIndex, OrderStation) = (null, -1, null);
+        (ServingStarted, HasServed, CanMoveFromStation, ForceStopped) = (false, false, true, false);
+        CarMotionType = CarMotionType.None;
+        ResetRoad();
+    }
+}

@@ -26,4 +26,7 @@ public sealed class TravelPathParameter(BezierPath path, LevelPath? levelPath = 
 
     /// <summary>True where cars wait for the barrier; false where their coming closes it.</summary>
     public bool SlaveBarrier { get; init; }
+
+    /// <summary>The leg in the net of all paths.</summary>
+    internal GraphNode? Node { get; set; }
 }

@@ -62,7 +62,7 @@ partial class Kit
 
     /// <summary>A window about somebody or something, whose picture breaks out of the head.</summary>
     /// <param name="below">What stands below the title.</param>
-    public Popup Popup(string title, HeaderLook look, Node art, Node below, params ReadOnlySpan<Node> parts)
+    public Popup PicturePopup(string title, HeaderLook look, Node art, Node below, params ReadOnlySpan<Node> parts)
     {
         const float height = 312, artRoom = 548;
         var label = Text(title, Letters.Title(77, look.Dark) with { Align = TextAlign.Left });

@@ -10,7 +10,7 @@ namespace Game;
 public sealed record Parking(float North, float South, IReadOnlyList<Bay> Bays, IReadOnlyList<(float X, float Z, float Turn)> Planters)
 {
     /// <summary>Four places side by side, between a way along the house and one along the front.</summary>
-    public static readonly Parking SideBySide = new(-.45f, 7,
+    public static readonly Parking SideBySide = new(-.5f, 7.05f,
         [Across(1.375f), Across(-1.375f), Across(4.125f), Across(-4.125f)],
         [(5.62f, 3.2f, 90), (-5.62f, 3.2f, 90)]);
 

@@ -1,0 +1,37 @@
+using Engine;
+using Game;
+using Robot;
+
+namespace Bench;
+
+/// <summary>What a second of a living level takes. A car must cost the same in any company.</summary>
+static class TrafficFigures
+{
+    const int Seconds = 60;
+
+    public static async IAsyncEnumerable<Figure> MeasureAsync()
+    {
+        var alone = 0d;
+        foreach (var cars in new[] { 60, 200, 600 })
+        {
+            using var drill = new TrafficDrill(Long(rows: cars / 8), visitors: cars);
+            // Until the road is full.
+            drill.Game.Play(120);
+            var milliseconds = await Measure.MedianAsync(() => drill.Game.Play(1), Seconds);
+            var perCar = milliseconds * 1000 / 60 / drill.Cars.Count;
+            if (cars == 60)
+            {
+                yield return new("a second with 60 visitors", milliseconds, "ms", 10);
+                alone = perCar;
+            }
+            yield return new($"a frame of one car among {drill.Cars.Count}", perCar, "us", cars == 60 ? null : alone * 1.5);
+        }
+    }
+
+    /// <summary>One business beside the other as far as the eye can see.</summary>
+    static LevelPlan Long(int rows)
+    {
+        StationType[] types = [StationType.GasStation, StationType.Burgers, StationType.Motel, StationType.CarWash];
+        return new("long", Land.Nevada, [.. Enumerable.Range(0, rows * 2).Select(i => new Plot(types[i % 4], i % 2 == 0 ? RoadSide.West : RoadSide.East, i / 2))]);
+    }
+}

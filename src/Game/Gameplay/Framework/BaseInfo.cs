@@ -1,0 +1,29 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// Data on a thing of the level: a car, a building, a worker. Systems hear of it while it is enabled. A variant derived from
+/// an info counts as one of its base's type.
+/// </summary>
+public abstract class BaseInfo<T> : Component where T : BaseInfo<T>
+{
+    Infos _infos;
+
+    /// <summary>Emptied whenever the info is disabled.</summary>
+    public CompositeDisposable LifetimeDisposables { get; } = new();
+
+    /// <summary>Lasts as long as the level.</summary>
+    protected Linker Lifetime { get; private set; }
+
+    public void Construct(Infos infos, Linker level) => (_infos, Lifetime) = (infos, level);
+
+    protected sealed override void OnEnable() => _infos.Add((T)this);
+
+    protected sealed override void OnDisable()
+    {
+        LifetimeDisposables.Clear();
+        _infos.Remove((T)this);
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Which ground of a level is paved: the highway and the lots from the start, the ways between them section by section.</summary>
+static class Paving
+{
+    const string Highway = "highway";
+
+    /// <summary>Adds the roads to the level, and the segments that open them.</summary>
+    public static void Add(LevelMap map, Node level, bool dressed)
+    {
+        level.Add(new Node(Highway) { new LevelRoad(Highway, point => map.FromRoad(point.X, point.Z) < RoadCourse.HalfWidth + .1f || map.Sites.Any(site => IsOnLot(site, point))) });
+        foreach (var section in map.Sites.GroupBy(site => site.Section))
+        {
+            var sites = section.ToArray();
+            var id = $"section {section.Key}";
+            var open = new Node(id) { new LevelRoad(id, point => sites.Any(site => IsOnApproach(map, site, point))) };
+            var locked = new Node($"{id} unpaved");
+            if (dressed)
+            {
+                open.Add(Show(RoadView.Approaches(map, sites, paved: true)));
+                locked.Add(Show(RoadView.Approaches(map, sites, paved: false)));
+            }
+            open.ActiveSelf = false;
+            level.Add(new Node($"{id} segment") { new UnlockableRoadSegment(section.Key, locked, open), locked, open });
+        }
+    }
+
+    static bool IsOnLot(Site site, Vector3 point)
+    {
+        var offset = point - site.Center;
+        return MathF.Abs(offset.X) < Lot.Width / 2 && offset.Z > -Lot.Back && offset.Z < Lot.Front;
+    }
+
+    /// <summary>Between the lot and the road.</summary>
+    static bool IsOnApproach(LevelMap map, Site site, Vector3 point)
+    {
+        var offset = point - site.Center;
+        return offset.X * site.ToRoad >= Lot.Width / 2 && offset.Z > -Lot.Back && offset.Z < Lot.Front
+            && (point.X - map.Road.X(point.Z)) * -site.ToRoad > 0;
+    }
+
+    static Node Show(Mesh mesh) => new(mesh.Name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material, CastsShadow = false } };
+}

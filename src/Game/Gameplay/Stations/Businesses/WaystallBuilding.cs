@@ -1,0 +1,53 @@
+using R3;
+
+namespace Game;
+
+/// <summary>A business on the level: its places for cars, its queue and the people who work there.</summary>
+public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestination
+{
+    IStationNumbers _numbers;
+    MLevelStats _levelStats;
+
+    public WaystallBuilding(Site site)
+    {
+        Site = site;
+        Queue = new(site.Queue);
+        Stations = [.. site.Spots.Select((spot, index) => new WaystallStation(this, index, spot))];
+    }
+
+    public Site Site { get; }
+    public StationId Station => Site.Plot.Business;
+    public Building Building { get; private set; }
+    public WaystallQueue Queue { get; }
+
+    /// <summary>In the order in which they open.</summary>
+    public IReadOnlyList<WaystallStation> Stations { get; }
+
+    /// <summary>Everybody who was hired for this business.</summary>
+    public WaystallBuildingSafeData Safe { get; } = new();
+
+    public List<EmployeeInfo> UniqueEmployees { get; } = [];
+
+    public bool RepairedOnStart => false;
+    public bool LeftBubble => Site.Plot.Side == RoadSide.East;
+
+    /// <summary>Cars that are sent here and have not left their place yet.</summary>
+    public int Visitors => Queue.QueuedAmount + Stations.Count(station => station.CurrentCar is not null);
+
+    /// <summary>Whether a car could drive to one of the places at once.</summary>
+    public bool IsAvailableForProcessing => Stations.Any(station => station.Free);
+
+    /// <summary>What one service brings now.</summary>
+    public SafeDouble Income => Building.CurrentIncome * (Building.Stat.ProfitMultiplier.Value * _levelStats.Stats.AllProfitMultiplier.CurrentValue).AsSafeDouble();
+
+    public void Construct(MLevelStats levelStats, IStationNumbers numbers)
+    {
+        (_levelStats, _numbers) = (levelStats, numbers);
+        Building = new(Station, Site.Number, levelStats, numbers);
+        Lifetime.Own(Building.Stat.UpgradedLevelNumber.Subscribe(_ =>
+        {
+            for (var i = 0; i < Stations.Count; i++)
+                Stations[i].Unlock(i < Building.OpenStations);
+        }));
+    }
+}

@@ -1,0 +1,59 @@
+namespace Game;
+
+partial record ServiceKind
+{
+    static readonly IReadOnlyDictionary<StationType, ServiceKind> All = new Dictionary<StationType, ServiceKind>
+    {
+        [StationType.GasStation] = new(Game.Icon.Pump, "ProcessGas") { Worker = BesidePump, Show = () => new GasShow() },
+        [StationType.CarWash] = new(Game.Icon.Drop, "ProcessWash") { Worker = bay => (bay.X < 0 ? bay.X + 1.4f : bay.X - 1.4f, bay.Z + 2.7f), Show = () => new WashShow() },
+        [StationType.CarService] = new(Game.Icon.Wrench, "Hammer") { Show = () => new LiftShow() },
+        [StationType.TireService] = new(Game.Icon.Wheel, "Hammer") { Show = () => new TireShow() },
+        [StationType.Burgers] = new(Game.Icon.Burger, "Serve") { Show = () => new KitchenShow() },
+        [StationType.Taco] = new(Game.Icon.Taco, "Serve") { Show = () => new KitchenShow() },
+        [StationType.ChargingStation] = new(Game.Icon.Plug, "ProcessGas") { Show = () => new ChargeShow() },
+        [StationType.Toilet] = new(Game.Icon.PaperRoll, "ProcessWash")
+        {
+            Errand = new((-.6f, -4.6f), [-1.83f, 1.83f], 2.25f) { Coming = WalkStyle.Run },
+            Show = () => new InsideShow(Game.Icon.PaperRoll),
+        },
+        [StationType.Motel] = new(Game.Icon.Bed, "Waving")
+        {
+            Errand = new((0, -4.8f), [.8f, -1.96f, 3.55f, -4.72f], 2.3f),
+            Show = () => new InsideShow(Game.Icon.Bed),
+        },
+        [StationType.PawnShop] = new(Game.Icon.Money, "UsePhone")
+        {
+            Errand = new((-.9f, -4.5f), [0], 2.6f) { Coming = WalkStyle.Carry },
+            Show = () => new InsideShow(Game.Icon.Money),
+        },
+        [StationType.Laundry] = new(Game.Icon.Washer, "ProcessWash")
+        {
+            Errand = new((0, -4.5f), [2.75f], 2.5f) { Coming = WalkStyle.Carry, Leaving = WalkStyle.Carry },
+            Show = () => new InsideShow(Game.Icon.Washer),
+        },
+        [StationType.Cinema] = new(Game.Icon.Video, "Waving")
+        {
+            Errand = new((0, -4.5f), [0, -1.25f, 1.25f], 2.6f),
+            Show = () => new InsideShow(Game.Icon.Video),
+        },
+        [StationType.Casino] = new(Game.Icon.Dice, "CoolPose")
+        {
+            Errand = new((0, -4.5f), [-.57f, .57f], 2.6f),
+            Show = () => new InsideShow(Game.Icon.Coin),
+        },
+        [StationType.ShootingRange] = new(Game.Icon.Target, "Cheer")
+        {
+            Errand = new((-.4f, -4.5f), [.7f, -.9f, 2.3f, -2.5f], 3.3f) { Movement = "Aim" },
+            Show = () => new RangeShow(),
+        },
+    };
+
+    /// <summary>A plain service by hand, until a business has a better one.</summary>
+    static readonly ServiceKind Plain = new(Game.Icon.Clock, "ProcessWash");
+
+    public static ServiceKind Of(StationType type) => All.GetValueOrDefault(type, Plain);
+
+    /// <summary>The pump stands between an inner and an outer bay; one worker has his place before it, the other behind it.</summary>
+    static (float X, float Z) BesidePump(Bay bay) =>
+        (MathF.Sign(bay.X) * 2.75f, bay.Z + (MathF.Abs(bay.X) < 2 ? 1.75f : -1.75f));
+}

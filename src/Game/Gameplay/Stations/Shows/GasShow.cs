@@ -1,0 +1,38 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>A hose from the pump to the tank, and a car that can't wait to be full.</summary>
+sealed class GasShow : ServiceShow
+{
+    static readonly Finish Rubber = 0x2B2C33, Steel = Finish.Satin(0xC9CFD8), Red = Finish.Satin(0xE8392F);
+
+    Node _hose;
+    Tween? _gulps;
+
+    protected override void Build()
+    {
+        var (pump, worker) = (MathF.Sign(Bay.X) * 2.75f, MathF.Abs(Bay.X) < 2 ? 1 : -1);
+        var tank = Lot(Bay.X + (pump > Bay.X ? 1.02f : -1.02f), .8f, Bay.Z + 1.35f * worker);
+        var start = Lot(pump, 1.25f, Bay.Z + .45f * worker);
+        var low = Vector3.Lerp(start, tank, .5f) with { Y = .3f };
+        Vector3[] way = [.. Enumerable.Range(0, 11).Select(i => Bezier.At([start, start with { Y = .3f }, low with { Y = .1f }, tank], i / 10f))];
+        Node.Add(_hose = Part("hose", mesh => mesh.Tube(way, .045f, Rubber).Ball(tank, new(.09f, .09f, .09f), Red, 1)));
+        _hose.ActiveSelf = false;
+    }
+
+    public override void Begin(TrafficCar car, float duration)
+    {
+        _hose.ActiveSelf = true;
+        _gulps = car.FakeCar.Body.ScaleTo(new Vector3(1.025f, .965f, 1.01f), .28f).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Link(car.Node);
+    }
+
+    public override void End(TrafficCar car)
+    {
+        _hose.ActiveSelf = false;
+        _gulps?.Kill();
+        car.FakeCar.Body.LocalScale = Vector3.One;
+        _ = car.FakeCar.Body.PunchScale(.09f, .45f, 8).Link(car.Node);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>What one sees of a service besides the people. Its node stands where the car stands, turned like the car.</summary>
+public abstract class ServiceShow : Component
+{
+    protected WaystallStation Station { get; private set; }
+    protected Site Site => Station.Building.Site;
+    protected Bay Bay => Site.Parking.Bays[Station.Index];
+
+    public virtual void Begin(TrafficCar car, float duration) { }
+    public virtual void End(TrafficCar car) { }
+
+    public static ServiceShow? Make(WaystallStation station)
+    {
+        if (ServiceKind.Of(station.Building.Station.Type).Show?.Invoke() is not { } show)
+            return null;
+        show.Station = station;
+        var place = new Node($"place {station.Index}") { show };
+        place.Transform.SetPose(station.CarPoint, Rotations.Look(new(0, 0, show.Site.Flow)));
+        show.Build();
+        return show;
+    }
+
+    /// <summary>Adds what belongs to the place.</summary>
+    protected virtual void Build() { }
+
+    /// <summary>A point of the lot, seen from the place.</summary>
+    protected Vector3 Lot(float x, float y, float z) => Transform.ToLocal(Site.At(x, z) + new Vector3(0, y, 0));
+
+    protected static Node Part(string name, Action<MeshBuilder> build, Vector3 place = default)
+    {
+        var mesh = new MeshBuilder();
+        build(mesh);
+        var part = new Node(name) { new MeshRenderer { Mesh = mesh.Build(name), Material = SignPainter.Material, Moves = true } };
+        part.Transform.LocalPosition = place;
+        return part;
+    }
+
+    protected ParticleSystem Add(ParticleSystem effect, Vector3 place)
+    {
+        var node = new Node("effect") { effect };
+        node.Transform.LocalPosition = place;
+        Node.Add(node);
+        return effect;
+    }
+}

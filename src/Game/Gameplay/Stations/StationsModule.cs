@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The businesses of a level, those who work there, and the money they make.</summary>
+sealed class StationsModule : IGameModule
+{
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<MVisitorPool>()
+        .Single<StationProcessor>()
+        .Single<StationBuilder>()
+        .Single<SEmployeeSpawner>(typeof(BaseSystem))
+        .Single<SStationIncome>(typeof(BaseSystem))
+        .Single<SWaystallBuilding>(typeof(BaseSystem), typeof(ICarRouter))
+        .AddVisitors()
+        .Wake(GameplayStep.LevelServiceLoadLevel, (StationBuilder builder) => builder.OnAwake());
+
+    public void Core(ScopeBuilder services) => services
+        .AddLevelState(LevelKeys.Core, new())
+        .Single<FirstDays>(typeof(ILevelFacts), typeof(ILevelIncome), typeof(IStationNumbers))
+        .Wake(GameplayStep.LevelStatsCheckForTutorial, (FirstDays first) => first.OnAwake());
+}

@@ -1,0 +1,51 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What all cars of one kind have in common.</summary>
+public sealed class CarKind
+{
+    /// <summary>The measures for keeping distance end a little inside the bumpers, so that cars in a queue stand close.</summary>
+    const float Inside = .75f;
+
+    /// <summary>They give way when they touch something.</summary>
+    const float Mirrors = .3f;
+
+    public CarKind(CarModel model)
+    {
+        Model = model;
+        Template = new(model.Name, () => TrafficCar.Build(this));
+        var bounds = model.Mesh(CarPaint.All[0]).Bounds;
+        (Front, Back, Width) = (-bounds.Min.Z, bounds.Max.Z, bounds.Size.X - Mirrors);
+    }
+
+    public CarModel Model { get; }
+    public CarType CarType { get; init; }
+    public Template<TrafficCar> Template { get; }
+
+    /// <summary>Metres per second, and metres per second squared.</summary>
+    public float TopSpeed { get; init; } = 12.5f;
+    public float Acceleration { get; init; } = 12;
+
+    /// <summary>From the middle to the bumpers, and from door to door.</summary>
+    public float Front { get; }
+    public float Back { get; }
+    public float Width { get; }
+    public float FrontOffset => Front - Inside;
+    public float BackOffset => Back - Inside;
+
+    /// <summary>Seconds that the driver takes to get out or in.</summary>
+    public float ExitAnimationTime { get; init; } = .35f;
+
+    /// <summary>Seconds that the car stays after it was served.</summary>
+    public float AfterServingDelay { get; init; } = .4f;
+
+    /// <summary>Businesses that the car never visits.</summary>
+    public IReadOnlySet<StationType> StationTypesBlackList { get; init; } = new HashSet<StationType>();
+
+    /// <summary>The car is seen only on levels with one of these; on all levels if there are none.</summary>
+    public IReadOnlySet<StationType> StationTypesRequired { get; init; } = new HashSet<StationType>();
+
+    public bool CanMoveTo(StationType type) => !StationTypesBlackList.Contains(type);
+    public bool HasRequiredStation(StationType type) => StationTypesRequired.Count == 0 || StationTypesRequired.Contains(type);
+}

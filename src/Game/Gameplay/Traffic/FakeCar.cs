@@ -1,0 +1,78 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Makes a car that is moved along a line look heavy: its body leans out of bends, nods when it brakes and bounces on dirt.</summary>
+public sealed class FakeCar : Component
+{
+    const float FastestPush = 5, FurthestPush = .5f, MaxPitch = 30, MaxRoll = 40;
+
+    TimeScaleService _time;
+    Vector3 _previousDirection = -Vector3.UnitZ;
+    Vector2 _velocity, _deflection;
+    float _previousSpeed, _clock;
+
+    /// <summary>The part that leans.</summary>
+    public Transform Body { get; init; }
+
+    public FakeCarConfig CurrentConfig { get; private set; } = FakeCarConfig.Road;
+    public bool IsNonRoad { get; private set; }
+
+    /// <summary>Dust rises behind the wheels.</summary>
+    public bool RaisesDust { get; private set; }
+
+    public void Construct(TimeScaleService time) => _time = time;
+
+    /// <summary>Before the car is moved in a frame.</summary>
+    public void CacheCurrentState(float speed) => (_previousDirection, _previousSpeed) = (Transform.Forward, speed);
+
+    /// <summary>After the car was moved.</summary>
+    public void ApplyNewState(float speed, float deltaTime)
+    {
+        if (_time.AreFakeCarsEnabled)
+            Step(speed, deltaTime);
+    }
+
+    public void SetIsNonRoad(bool isNonRoad, bool allowDust)
+    {
+        IsNonRoad = isNonRoad;
+        RaisesDust = isNonRoad && allowDust;
+        CurrentConfig = isNonRoad ? FakeCarConfig.Dirt : FakeCarConfig.Road;
+    }
+
+    /// <summary>A knock from a stone, to the side and to the front.</summary>
+    public void AddVelocityExplicit(Vector2 velocity) => _velocity += velocity;
+
+    public void ResetCar()
+    {
+        (_velocity, _deflection, _previousSpeed, _clock) = (default, default, 0, 0);
+        SetIsNonRoad(false, false);
+        (Body.LocalPosition, Body.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+    }
+
+    void Step(float speed, float deltaTime)
+    {
+        var config = CurrentConfig;
+        var direction = Transform.Forward;
+        var turn = float.RadiansToDegrees(MathF.Atan2(
+            _previousDirection.X * direction.Z - _previousDirection.Z * direction.X, _previousDirection.X * direction.X + _previousDirection.Z * direction.Z));
+        _velocity += new Vector2(-turn * config.ForcePerDegree, (_previousSpeed - speed) * config.ForcePerSpeed);
+        if (_velocity == Vector2.Zero && _deflection.LengthSquared() < 1e-8f && config.BounceCurve is null)
+            return;
+        _velocity += (-config.Spring * _deflection - config.Damp * _velocity) * deltaTime;
+        _velocity = Limit(_velocity, FastestPush);
+        _deflection = Limit(_deflection + _velocity * deltaTime, FurthestPush);
+        if (_velocity.LengthSquared() < 1e-6f && _deflection.LengthSquared() < 1e-6f)
+            (_velocity, _deflection) = (default, default);
+
+        Body.LocalRotation = Rotations.Euler(
+            Math.Clamp(_deflection.Y * config.ForwardAnglePerDistance, -MaxPitch, MaxPitch), 0,
+            Math.Clamp(_deflection.X * config.AnglePerDistance, -MaxRoll, MaxRoll));
+        _clock = (_clock + deltaTime * config.TimeMul) % 1;
+        Body.LocalPosition = new(0, speed > .5f ? config.BounceCurve?.At(_clock) ?? 0 : 0, 0);
+    }
+
+    static Vector2 Limit(Vector2 vector, float length) =>
+        vector.LengthSquared() > length * length ? Vector2.Normalize(vector) * length : vector;
+}

@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A path of the level, the paths that follow on it, and the cars that are on it now.</summary>
+public sealed class GraphNode(BezierPath current)
+{
+    readonly List<GraphNode> _next = [];
+
+    public BezierPath Current => current;
+    public float Length { get; } = current.Length;
+    public IReadOnlyList<GraphNode> NextNodes => _next;
+
+    /// <summary>How far along this path the tail of a car has to be before cars on other ways from the same fork can pass behind it.</summary>
+    public float Clearance { get; internal set; }
+
+    /// <summary>In the order in which they came.</summary>
+    public List<TrafficCar> Cars { get; } = [];
+
+    public void AddNextNode(GraphNode node)
+    {
+        if (!_next.Contains(node))
+            _next.Add(node);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>A business, as the cars on their way to it know it.</summary>
+public interface ICarDestination
+{
+    StationId Station { get; }
+
+    /// <summary>Broken cars are mended as soon as they are sent here.</summary>
+    bool RepairedOnStart { get; }
+
+    /// <summary>The side on which an arriving car says where it goes.</summary>
+    bool LeftBubble { get; }
+}

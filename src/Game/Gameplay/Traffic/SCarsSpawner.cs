@@ -1,0 +1,117 @@
+using System.Numerics;
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Keeps the level full of visitors: one car for each that the level allows, and a new one for each that leaves.</summary>
+public sealed class SCarsSpawner : BaseSystem
+{
+    static readonly Logger Log = Logger.For<SCarsSpawner>();
+
+    readonly CarsConfig _cars;
+    readonly ICurrentLevel _level;
+    readonly MLevelStats _stats;
+    readonly ICarRouter _router;
+    readonly ICarCollection? _collection;
+    readonly VisitorLimitCalculator _limit;
+    readonly MCarsPool _pool = new();
+    int _present, _visitorAmount, _owed, _number;
+    bool _canSpawn = true;
+
+    public SCarsSpawner(Infos infos, Linker lifetime, CarsConfig cars, ICurrentLevel level, MLevelStats stats,
+        ICarRouter router, IEnumerable<ICarCollection> collections) : base(infos, lifetime)
+    {
+        (_cars, _level, _stats, _router, _collection) = (cars, level, stats, router, collections.FirstOrDefault());
+        _limit = new(stats);
+        Follow<TrafficCar>(OnInfoRegistered, car => _collection?.OnCarLeft(car));
+    }
+
+    /// <summary>Follows the visitor amount of the level from the next frame on. A lower amount sends nobody away.</summary>
+    public async Task StartCarSpawn()
+    {
+        await Wait.NextFrame(Lifetime.Token);
+        _level.Level.Node.Add(new Node("cars") { _pool });
+        Lifetime.Own(_stats.Stats.VisitorAmount.Subscribe(amount =>
+        {
+            var more = amount - _visitorAmount;
+            _visitorAmount = amount;
+            for (; more > 0; more--)
+                SpawnCar();
+        }));
+    }
+
+    /// <summary>No new visitors until <see cref="ResumeSpawn"/>; those who would have come are counted.</summary>
+    public void StopSpawn() => (_canSpawn, _owed) = (false, 0);
+
+    public void ResumeSpawn()
+    {
+        _canSpawn = true;
+        for (; _owed > 0; _owed--)
+            SpawnCar();
+    }
+
+    public void SpawnCar()
+    {
+        if (!_canSpawn)
+        {
+            _owed++;
+            return;
+        }
+        var station = _router.GetPredefinedStationType();
+        if (_collection?.TryPickCar(station) is { } collected)
+            _collection.OnCarSpawned(SpawnCar(collected));
+        else if (RandomCar(station) is { } kind)
+            SpawnCar(kind);
+    }
+
+    public TrafficCar SpawnCar(CarKind kind) => Place(_pool.GetPooledCar(kind));
+
+    /// <summary>A car that comes for an order, in addition to the usual visitors.</summary>
+    public TrafficCar? SpawnOrderCar(CarKind? kind, StationType station)
+    {
+        if ((kind ?? RandomCar(station)) is not { } ordered)
+            return null;
+        var car = _pool.GetPooledCar(ordered);
+        car.MarkAsOrderCar(station);
+        _limit.AddOrderCar();
+        // Before the car is known to anybody, so that the limit is right when the others ask for it.
+        car.CanSpawnNewCar.Take(1).Subscribe(_ => _limit.RemoveOrderCar()).AddTo(car.LifetimeDisposables);
+        return Place(car);
+    }
+
+    void OnInfoRegistered(TrafficCar car)
+    {
+        _present++;
+        car.CanSpawnNewCar.Take(1).Subscribe(_ =>
+        {
+            _present--;
+            if (_present < _limit.GetLimit())
+                SpawnCar();
+        }).AddTo(car.LifetimeDisposables);
+        car.Done.Subscribe(_ => _pool.ReturnCar(car)).AddTo(car.LifetimeDisposables);
+    }
+
+    TrafficCar Place(TrafficCar car)
+    {
+        car.Node.Name = $"traffic car {_number++}";
+        car.Node.SetParent(_level.Level.Node, Keep.Local);
+        (car.Transform.LocalPosition, car.Transform.LocalRotation) = (_level.Level.SpawnPoint, Quaternion.Identity);
+        car.Node.ActiveSelf = true;
+        return car;
+    }
+
+    /// <summary>Any of the cars that may visit the business, the frequent ones more often.</summary>
+    CarKind? RandomCar(StationType station)
+    {
+        var fitting = _cars.Pairs.Where(pair => pair.Kind.CanMoveTo(station) &&
+            _level.Level.Sites.Any(site => pair.Kind.HasRequiredStation(site.Plot.Business.Type))).ToList();
+        if (fitting.Count == 0)
+        {
+            Log.Error($"No car fits {station}");
+            return null;
+        }
+        var draw = Runtime.Current.Random.Next() * fitting.Sum(pair => pair.Weight);
+        return fitting.First(pair => (draw -= pair.Weight) < 0 || pair == fitting[^1]).Kind;
+    }
+}

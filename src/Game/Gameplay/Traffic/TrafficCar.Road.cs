@@ -1,0 +1,126 @@
+using System.Numerics;
+using Engine;
+using R3;
+
+namespace Game;
+
+// The road that the car drives, and its place on it.
+partial class TrafficCar
+{
+    readonly List<TravelPathParameter> _road = [];
+    Vector3 _origin;
+    float _speed;
+
+    public IReadOnlyList<TravelPathParameter> CurrentRoad => _road;
+    public TrafficRoadType CurrentRoadType { get; private set; }
+
+    /// <summary>The leg that the car is on; -1 without a road.</summary>
+    public int ParameterIndex { get; private set; } = -1;
+    public TravelPathParameter? CurrentParameter => ParameterIndex < 0 ? null : _road[ParameterIndex];
+
+    public float CurrentRoadLength { get; private set; }
+    public float CurrentTravelledRoadDistance { get; private set; }
+    public float LeftRoadDistance => CurrentRoadLength - CurrentTravelledRoadDistance;
+
+    /// <summary>Driven since the visit began, over all roads.</summary>
+    public float AllRoadsTravelledDistance { get; private set; }
+
+    /// <summary>Where on the road the current leg starts and ends.</summary>
+    public float PathStart { get; private set; }
+    public float PathEnd { get; private set; }
+    public float CurrentTravelledPathDistance => CurrentTravelledRoadDistance - PathStart;
+
+    public float FrontOffset => Kind.FrontOffset;
+    public float BackOffset => Kind.BackOffset;
+
+    /// <summary>Scales the top speed, and the acceleration by its square: the same motion, played faster.</summary>
+    public float SpeedMultiplier { get; private set; } = 1;
+    public float LocalMaxSpeedCoefficient { get; set; } = 1;
+    public float TopSpeed => Kind.TopSpeed * SpeedMultiplier;
+    public float Acceleration => Kind.Acceleration * SpeedMultiplier * SpeedMultiplier;
+    public float CurrentSpeed => Math.Clamp(_speed, 0, TopSpeed);
+
+    /// <summary>Held by a scene.</summary>
+    public bool ForceStopped { get; private set; }
+
+    public float GetStoppingDistance(float speed) => speed * speed / (2 * Acceleration);
+
+    public void Stop() => _speed = 0;
+    public void ForceStop() => ForceStopped = true;
+    public void ReturnMotion() => ForceStopped = false;
+    public void UpdateSpeedMultiplier(float value) => SpeedMultiplier = value;
+
+    /// <summary>Gives the car a new road; it drives on at the speed it has.</summary>
+    public void AddTravelPath(IReadOnlyList<TravelPathParameter> legs, TrafficRoadType type)
+    {
+        LeaveRoad();
+        _road.AddRange(legs);
+        foreach (var leg in legs)
+            CurrentRoadLength += leg.Path.Length;
+        CurrentRoadType = type;
+        _origin = Transform.Position;
+        SetCurrentParameter(0);
+        CarMotionType = CarMotionType.Moving;
+    }
+
+    internal void SetCurrentParameter(int index)
+    {
+        for (var i = Math.Max(ParameterIndex, 0); i < index; i++)
+            PathStart += _road[i].Path.Length;
+        ParameterIndex = index;
+        PathEnd = PathStart + _road[index].Path.Length;
+        _traffic.Paths.AddCarTo(_road[index], this);
+    }
+
+    internal void Move(MotionData motion)
+    {
+        _speed = motion.Speed;
+        CurrentTravelledRoadDistance += motion.DeltaDistance;
+        AllRoadsTravelledDistance += motion.DeltaDistance;
+    }
+
+    /// <summary>The road is over. The car waits where it is until it gets another.</summary>
+    internal void EndRoad()
+    {
+        CarMotionType = CarMotionType.Chill;
+        _roadEnded.OnNext(Unit.Default);
+    }
+
+    /// <summary>Place and direction at a distance along the road. Before its start and past its end, those of its ends.</summary>
+    public (Vector3 Position, Quaternion Rotation) GetWorldTargetPose(float distance)
+    {
+        var (leg, start) = distance >= PathStart ? (ParameterIndex, PathStart) : (0, 0);
+        for (; leg + 1 < _road.Count && distance - start > _road[leg].Path.Length; leg++)
+            start += _road[leg].Path.Length;
+        var parameter = _road[leg];
+        return (parameter.Path.PointAt(distance - start), parameter.Path.RotationAt(distance - start, backwards: parameter.Backwards));
+    }
+
+    public void ApplyPose((Vector3 Position, Quaternion Rotation) pose, bool skipRotation = false)
+    {
+        // The car's own node is never turned, which spares the way through its matrix.
+        MovableTransform.LocalPosition = pose.Position - _origin;
+        if (!skipRotation)
+            MovableTransform.LocalRotation = pose.Rotation;
+    }
+
+    /// <summary>Frees everything that the car holds on its road.</summary>
+    void LeaveRoad()
+    {
+        foreach (var leg in _road)
+        {
+            _traffic.Paths.RemoveCarFrom(leg, this);
+            leg.Semaphore?.TryRelease(this);
+            leg.Semaphore?.ForceClearFrom(this);
+            leg.Barrier?.RemoveCarFromBarrier(this);
+        }
+        _road.Clear();
+        (ParameterIndex, PathStart, PathEnd, CurrentRoadLength, CurrentTravelledRoadDistance) = (-1, 0, 0, 0, 0);
+    }
+
+    void ResetRoad()
+    {
+        (CurrentRoadType, AllRoadsTravelledDistance, _speed) = (TrafficRoadType.None, 0, 0);
+        (SpeedMultiplier, LocalMaxSpeedCoefficient) = (1, 1);
+    }
+}

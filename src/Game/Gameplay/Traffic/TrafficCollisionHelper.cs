@@ -1,0 +1,92 @@
+namespace Game;
+
+/// <summary>Tells how far a car can drive before it would come too close to another.</summary>
+static class TrafficCollisionHelper
+{
+    /// <summary>Between the front of a car and the rear of the one ahead.</summary>
+    const float CarInterval = 2;
+
+    /// <summary>Before a fork.</summary>
+    const float StopLine = .2f;
+
+    /// <summary>How far back from its middle a car can reach.</summary>
+    const float LongestTail = 4;
+
+    /// <summary>The free metres ahead, looked at as far as asked for; infinite if nobody is there.</summary>
+    public static float FindRoom(TrafficCar car, float reach)
+    {
+        var legs = car.CurrentRoad;
+        reach += car.FrontOffset + CarInterval + LongestTail;
+        // From the middle of this car to the start of the leg that is looked at, and to its end.
+        var (start, end) = (car.PathStart - car.CurrentTravelledRoadDistance, 0f);
+        for (var i = car.ParameterIndex; i < legs.Count && start < reach; i++, start = end)
+        {
+            var room = float.PositiveInfinity;
+            var node = legs[i].Node!;
+            end = start + node.Length;
+            var cameLater = false;
+            foreach (var other in node.Cars)
+            {
+                if (other == car)
+                {
+                    cameLater = true;
+                    continue;
+                }
+                var lead = start + other.CurrentTravelledPathDistance;
+                // Of two cars exactly level, the one that came first is ahead.
+                if (i == car.ParameterIndex && (lead < 0 || lead == 0 && cameLater))
+                    continue;
+                room = Math.Min(room, Behind(car, other, start));
+                if (room <= 0)
+                    return 0;
+            }
+            if (room < float.PositiveInfinity)
+                return room;
+
+            if (i == legs.Count - 1)
+                return LookBeyond(node, car, end, 0);
+            foreach (var branch in node.NextNodes)
+                if (branch != legs[i + 1].Node && branch.Clearance > 0)
+                    room = Math.Min(room, LookAside(branch, car, branch.Clearance, end, 0));
+            if (room < float.PositiveInfinity)
+                return room;
+        }
+        return float.PositiveInfinity;
+    }
+
+    /// <summary>The way to the place behind another car, which is on a path that starts some metres ahead.</summary>
+    static float Behind(TrafficCar car, TrafficCar other, float start) =>
+        start + other.CurrentTravelledPathDistance - other.BackOffset - car.FrontOffset - CarInterval;
+
+    /// <summary>
+    /// Who has turned into another way closes the fork until its tail is clear of it. One that has ended its road there
+    /// was sent to a place where it disturbs nobody.
+    /// </summary>
+    static float LookAside(GraphNode branch, TrafficCar car, float clearance, float fork, float passed)
+    {
+        var room = float.PositiveInfinity;
+        foreach (var other in branch.Cars)
+            if (other.CarMotionType == CarMotionType.Moving && passed + other.CurrentTravelledPathDistance - other.Kind.Back < clearance)
+                room = Math.Min(room, Math.Min(fork - StopLine, Behind(car, other, fork + passed)));
+        passed += branch.Length;
+        if (passed < clearance + LongestTail)
+            foreach (var next in branch.NextNodes)
+                room = Math.Min(room, LookAside(next, car, clearance, fork, passed));
+        return room;
+    }
+
+    /// <summary>Past the end of the road, only a moving car that reaches into the place where this one will stop is in the way.</summary>
+    static float LookBeyond(GraphNode node, TrafficCar car, float end, float passed)
+    {
+        var room = float.PositiveInfinity;
+        foreach (var next in node.NextNodes)
+        {
+            foreach (var other in next.Cars)
+                if (other != car && other.CarMotionType == CarMotionType.Moving && passed + other.CurrentTravelledPathDistance < car.Kind.Front + other.Kind.Back)
+                    room = Math.Min(room, Behind(car, other, end + passed));
+            if (passed + next.Length < car.Kind.Front + LongestTail)
+                room = Math.Min(room, LookBeyond(next, car, end, passed + next.Length));
+        }
+        return room;
+    }
+}

@@ -1,0 +1,12 @@
+using Engine;
+
+namespace Game;
+
+public static class VisitorRegistration
+{
+    /// <summary>Lets visitors come. For the module that brings the businesses: it registers an <see cref="ICarRouter"/> too.</summary>
+    public static ScopeBuilder AddVisitors(this ScopeBuilder services) => services
+        .Instance(new CarsConfig())
+        .Single<SCarsSpawner>(typeof(BaseSystem))
+        .Wake(GameplayStep.SCarsSpawnerStartCarSpawn, (SCarsSpawner spawner) => spawner.StartCarSpawn().Detach());
+}

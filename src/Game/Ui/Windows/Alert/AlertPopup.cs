@@ -1,0 +1,78 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Tells the player something, and may ask for an answer. Open it, then say with <see cref="Apply"/> what it is about.</summary>
+public sealed partial class AlertPopup : Window
+{
+    Popup _popup;
+    Image _icon;
+    Label _firstText, _secondText;
+    KitButton _okButton, _secondButton;
+    Action? _onClose, _onOk, _onSecond;
+    bool _canClose;
+
+    public override WindowType WindowType => WindowType.AlertPopup;
+
+    /// <param name="onOk">Without it, the OK button closes the popup.</param>
+    public void Apply(AlertPopupData data, Action? onClose = null, Action? onOk = null, Action? onSecond = null)
+    {
+        (_onClose, _onOk, _onSecond) = (onClose, onOk ?? CloseClicked, onSecond);
+        _popup.Title.SetText(data.MainText);
+        Show(_firstText, data.FirstText);
+        Show(_secondText, data.SecondText);
+        _icon.Node.ActiveSelf = data.Icon is not null;
+        _icon.Sprite = data.Icon;
+        _okButton.Node.ActiveSelf = data.ShowOk;
+        _okButton.Text = data.OkTextKey ?? "ok";
+        _secondButton.Node.ActiveSelf = data.ShowSecond;
+        _secondButton.Text = data.SecondTextKey ?? "";
+        _canClose = data.ShowClose;
+        StopCloseButton(_canClose);
+    }
+
+    /// <summary>Lets the player close the popup after a while.</summary>
+    public void ShowCloseButtonWithBounce()
+    {
+        if (!_canClose)
+            return;
+        StopCloseButton(true);
+        _popup.CloseButton.ScaleTo(1, .35f).From(default).Ease(Ease.OutBack);
+    }
+
+    public void HideCloseButton()
+    {
+        if (_canClose)
+            StopCloseButton(false);
+    }
+
+    protected override void OnAwakeInner()
+    {
+        _okButton.Clicked += () => _onOk?.Invoke();
+        _secondButton.Clicked += () => _onSecond?.Invoke();
+    }
+
+    protected override void CloseClicked()
+    {
+        _onClose?.Invoke();
+        CloseByFade();
+    }
+
+    void StopCloseButton(bool isShown)
+    {
+        _popup.CloseButton.Transform.KillTweens();
+        _popup.CloseButton.Transform.LocalScale = new(1);
+        _popup.CloseButton.Node.ActiveSelf = isShown;
+    }
+
+    static void Show(Label label, string? text)
+    {
+        label.Node.ActiveSelf = !string.IsNullOrEmpty(text);
+        label.SetText(text ?? "");
+    }
+}
+
+/// <summary>What an alert says. Texts are keys, or stand as they are.</summary>
+public sealed record AlertPopupData(
+    string MainText, string? FirstText = null, string? SecondText = null, Sprite? Icon = null,
+    bool ShowOk = true, bool ShowClose = true, bool ShowSecond = false, string? OkTextKey = null, string? SecondTextKey = null);

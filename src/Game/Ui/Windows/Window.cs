@@ -1,0 +1,209 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>A screen or popup. What it looks like stands in a file beside it, in <see cref="Build"/>; what it does, in the hooks here.</summary>
+public abstract class Window : Component
+{
+    static readonly Logger Log = Logger.For<Window>();
+
+    readonly ReactiveProperty<bool> _isOpened = new();
+    readonly Subject<Unit> _closing = new(), _closed = new(), _openingDiscarded = new();
+    IEnumerable<IWindowLog> _logs = [];
+    WindowOpenSource? _nextOpenSource;
+    Linker _whileOpen = new();
+    Popup? _popup;
+    Tween? _fadeOut;
+
+    /// <summary>Decides whether the window may open now. After a no, the opening belongs to whoever said it.</summary>
+    public event OpeningGuard? InvokeOpening;
+
+    /// <summary>The window is open, and above all others.</summary>
+    public event Action<Window>? BaseOpened;
+
+    /// <summary>Closing begins; the window may still be seen for a moment.</summary>
+    public event Action<Window>? Closing;
+    public event Action<Window>? Closed;
+
+    /// <summary>A temporary window is about to be destroyed.</summary>
+    public event Action<Window>? Disposing;
+
+    /// <summary>Stays true while the window fades out.</summary>
+    public ReadOnlyReactiveProperty<bool> IsOpened => _isOpened;
+
+    /// <summary>Fires before <see cref="Closing"/>.</summary>
+    public Observable<Unit> Closing1 => _closing;
+
+    /// <summary>The window is gone, after all that belongs to its closing.</summary>
+    public Observable<Unit> Closed1 => _closed;
+
+    /// <summary>Somebody wanted to open the window while it was open.</summary>
+    public Observable<Unit> OpeningDiscarded => _openingDiscarded;
+
+    /// <summary>Why the window is open, as far as somebody said so.</summary>
+    public WindowOpenSource? OpenSource { get; private set; }
+
+    public abstract WindowType WindowType { get; }
+
+    /// <summary>Covers the whole world, which is neither drawn nor heard meanwhile.</summary>
+    public virtual bool IsFullScreen => false;
+
+    /// <summary>Waits for its turn among all that takes the screen. None: it opens at once.</summary>
+    public virtual QueuedEventType? Queue => null;
+
+    /// <summary>Made anew for each opening.</summary>
+    public virtual bool Temporary => false;
+
+    /// <summary>Works with several fingers.</summary>
+    public virtual bool AllowMultitouch => false;
+
+    void Construct(IEnumerable<IWindowLog> logs) => _logs = logs;
+
+    /// <summary>Puts the view together. Called once, when the window is first needed.</summary>
+    protected abstract Node Build(Kit kit);
+
+    /// <summary>Called by the window manager, once.</summary>
+    internal void OnAwake()
+    {
+        Node.ActiveSelf = false;
+        this.Fill();
+        var view = Build(new());
+        Node.Add(view);
+        _popup = view.Get<Popup>();
+        if ((_popup?.CloseButton ?? view.Get<Page>()?.CloseButton) is { } close)
+            close.Clicked += CloseClicked;
+        OnAwakeInner();
+    }
+
+    /// <summary>Says with which reason the next opening is reported.</summary>
+    public void SetNextOpenSource(WindowOpenSource source) => _nextOpenSource = source;
+
+    public void Open() => Ask(ContinueOpen);
+    public void OpenByFade() => Ask(ContinueOpenByFade);
+
+    private protected void Ask(Action open)
+    {
+        if (InvokeOpening?.Invoke(this, open) ?? true)
+            open();
+    }
+
+    /// <summary>Opens without asking anybody.</summary>
+    public void ContinueOpen()
+    {
+        if (IsOpened.CurrentValue)
+        {
+            _openingDiscarded.OnNext(default);
+            return;
+        }
+        _whileOpen = new();
+        _isOpened.Value = true;
+        (OpenSource, _nextOpenSource) = (_nextOpenSource, null);
+        Node.ActiveSelf = true;
+        OnOpened();
+        BaseOpened?.Invoke(this);
+        SubscribeEvents();
+    }
+
+    /// <inheritdoc cref="ContinueOpen"/>
+    public virtual void ContinueOpenByFade()
+    {
+        var opens = !IsOpened.CurrentValue;
+        ContinueOpen();
+        if (opens)
+            FadeIn();
+    }
+
+    /// <summary>Closes at once, also a window that is still fading out.</summary>
+    public virtual void Close()
+    {
+        if (!IsOpened.CurrentValue)
+        {
+            Log.Warning($"[CloseGuard] Close() on already closed window {GetType().Name}");
+            return;
+        }
+        if (_fadeOut is null)
+            OnClosing();
+        CloseInner();
+    }
+
+    public virtual void CloseByFade()
+    {
+        if (!IsOpened.CurrentValue || _fadeOut is not null)
+            return;
+        OnClosing();
+        // What listens to the closing may have ended it.
+        if (!IsOpened.CurrentValue)
+            return;
+        _fadeOut = FadeOut();
+        _fadeOut.OnKill(CloseInner);
+    }
+
+    /// <summary>Ends when the window has closed; at once if it isn't open.</summary>
+    public Task WaitClosed(CancellationToken token = default) =>
+        IsOpened.CurrentValue ? Closed1.FirstAsync(token) : Task.CompletedTask;
+
+    protected void CloseInner()
+    {
+        if (!IsOpened.CurrentValue)
+            return;
+        _fadeOut?.Kill();
+        _fadeOut = null;
+        _isOpened.Value = false;
+        OpenSource = null;
+        OnClosed();
+        Closed?.Invoke(this);
+        Node.ActiveSelf = false;
+        UnSubscribeEvents();
+        _closed.OnNext(default);
+        if (!Temporary)
+            return;
+        Disposing?.Invoke(this);
+        Node.Destroy();
+    }
+
+    /// <summary>Keeps a subscription until the window closes.</summary>
+    protected T WhileOpen<T>(T subscription) where T : IDisposable => _whileOpen.Own(subscription);
+
+    /// <summary>Cancelled when the window closes.</summary>
+    protected CancellationToken OpenToken => _whileOpen.Token;
+
+    /// <summary>The view stands; the window hasn't been open yet.</summary>
+    protected virtual void OnAwakeInner() { }
+
+    /// <summary>Fills the view with what there is to show now.</summary>
+    protected virtual void OnOpened() => SendOpenedEvent();
+
+    /// <summary>Follows services, <see cref="WhileOpen"/>. The window's own buttons are better followed in <see cref="OnAwakeInner"/>, once.</summary>
+    protected virtual void SubscribeEvents() { }
+    protected virtual void OnClosed() { }
+    protected virtual void UnSubscribeEvents() { }
+
+    /// <summary>The player wants to leave, with the close button or the key for it.</summary>
+    protected virtual void CloseClicked() => CloseByFade();
+
+    protected virtual void OnClosing()
+    {
+        _whileOpen.Dispose();
+        _closing.OnNext(default);
+        Closing?.Invoke(this);
+    }
+
+    protected virtual void SendOpenedEvent()
+    {
+        foreach (var log in _logs)
+            log.OnWindowOpened($"{WindowType}", OpenSource);
+    }
+
+    protected virtual Tween FadeIn() => _popup?.Open() ?? Tween.Timer(0);
+    protected virtual Tween FadeOut() => _popup?.Close() ?? Tween.Timer(0);
+}
+
+/// <summary>Says whether a window may open now. After a no, <paramref name="open"/> can be called later, or never.</summary>
+public delegate bool OpeningGuard(Window window, Action open);
+
+/// <summary>Hears of every opened window.</summary>
+public interface IWindowLog
+{
+    void OnWindowOpened(string type, WindowOpenSource? source);
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Why a window opened.</summary>
+public enum WindowOpenSource { AutoStart, AutoTrigger, Manual }

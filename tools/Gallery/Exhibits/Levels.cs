@@ -1,0 +1,34 @@
+using System.Numerics;
+using Engine;
+using Game;
+using Robot;
+
+namespace Gallery;
+
+/// <summary>Whole levels with their traffic, as the player sees them.</summary>
+sealed class Levels : IExhibits
+{
+    public IEnumerable<Exhibit> List()
+    {
+        foreach (var (land, gate) in new[] { (Land.Nevada, Gantry.Nevada), (Land.Oregon, Gantry.Oregon), (Land.California, Gantry.California) })
+            yield return new("levels", land.Name.ToLowerInvariant(), game => Show(game, Full(land, gate), 40));
+        yield return new("levels", "winding-road", game => Show(game, RandomPlans.Make(12), 12));
+    }
+
+    static LevelPlan Full(Land land, Prop gate) => new(land.Name, land,
+    [
+        new(StationType.GasStation, RoadSide.West, 1), new(StationType.Burgers, RoadSide.East, 1), new(StationType.CarWash, RoadSide.West, 2),
+        new(StationType.Toilet, RoadSide.East, 2), new(StationType.Taco, RoadSide.West, 0), new(StationType.TireService, RoadSide.East, 0),
+        new(StationType.Motel, RoadSide.West, 3), new(StationType.CarService, RoadSide.East, 3),
+    ]) { Gate = gate, Coast = land == Land.California ? RoadSide.West : null };
+
+    static void Show(Runtime game, LevelPlan plan, int visitors)
+    {
+        var drill = new TrafficDrill(plan, visitors, game, dressed: true);
+        var camera = new Node("camera") { new Camera { Lighting = plan.Light } };
+        var rotation = Rotations.Euler(46, -6);
+        camera.Transform.SetPose(new Vector3(-.8f, 0, -12) - Vector3.Transform(-Vector3.UnitZ, rotation) * 136, rotation);
+        game.Scenes.Active.Add(camera);
+        GC.KeepAlive(drill);
+    }
+}

@@ -1,0 +1,45 @@
+using System.Reflection;
+using Engine;
+using Game;
+using SkiaSharp;
+
+namespace Gallery;
+
+/// <summary>All windows of the game on one picture.</summary>
+sealed class Sheet(Showroom showroom, IEnumerable<Exhibit> exhibits)
+{
+    const int Columns = 8, Width = 360, Height = 640, Gap = 12, Line = 30;
+
+    readonly WindowExhibit[] _windows = [.. exhibits.OfType<WindowExhibit>()];
+
+    /// <summary>Windows that nobody has put into the gallery.</summary>
+    public IEnumerable<Type> Missing => typeof(Game.Window).Assembly.GetTypes()
+        .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(Game.Window)))
+        .Except(_windows.Select(window => window.Window));
+
+    public void Save(string file)
+    {
+        var rows = (_windows.Length + Columns - 1) / Columns;
+        using var surface = SKSurface.Create(new SKImageInfo(
+            Gap + Math.Min(Columns, _windows.Length) * (Width + Gap), Gap + rows * (Height + Line + Gap)));
+        surface.Canvas.Clear(new(0xFF1B2545));
+        using var font = new SKFont(SKTypeface.Default, 20);
+        using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        using var game = showroom.EnterLevel(0);
+        using var renderer = showroom.Render(game.Runtime);
+        for (var i = 0; i < _windows.Length; i++)
+        {
+            _windows[i].Open(game.Level!);
+            var (x, y) = (Gap + i % Columns * (Width + Gap), Gap + i / Columns * (Height + Line + Gap));
+            using var picture = showroom.Picture(game.Runtime);
+            game.Level!.Get<MUI>().CloseAllWindows();
+            using var image = SKImage.FromBitmap(picture);
+            surface.Canvas.DrawImage(image, SKRect.Create(x, y, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            surface.Canvas.DrawText(_windows[i].Name, x, y + Height + Line - 8, SKTextAlign.Left, font, ink);
+        }
+        using var sheet = surface.Snapshot();
+        using var stream = File.Create(file);
+        sheet.Encode(SKEncodedImageFormat.Png, 90).SaveTo(stream);
+        Console.WriteLine(file);
+    }
+}

@@ -1,0 +1,19 @@
+using Game;
+
+namespace Gallery;
+
+/// <summary>A window over a running level, as the player meets it, with sample contents.</summary>
+sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open) : Exhibit("windows", Name, _ => { })
+{
+    /// <param name="open">Opens it, and gives the level's services what it is to show. Without it, the window opens as it is.</param>
+    /// <param name="name">Tells several states of one window apart.</param>
+    public static Exhibit Of<T>(Action<T, Engine.Scope>? open = null, string? name = null) where T : Window =>
+        new WindowExhibit(typeof(T), name ?? typeof(T).Name, level =>
+        {
+            var window = level.Get<MUI>().GetWindow<T>();
+            if (open is null)
+                window.OpenByFade();
+            else
+                open(window, level);
+        });
+}

@@ -1,0 +1,30 @@
+using Game;
+
+namespace Robot;
+
+/// <summary>Levels that nobody would think of: any businesses in any places along a winding road.</summary>
+public static class RandomPlans
+{
+    static readonly StationType[] Businesses =
+    [
+        StationType.GasStation, StationType.Toilet, StationType.CarWash, StationType.CarService, StationType.PawnShop, StationType.Motel, StationType.Burgers,
+        StationType.ShootingRange, StationType.Cinema, StationType.Laundry, StationType.ChargingStation, StationType.Casino, StationType.TireService, StationType.Taco,
+    ];
+
+    public static LevelPlan Make(int seed)
+    {
+        var random = new Random(seed);
+        var businesses = Businesses.ToArray();
+        random.Shuffle(businesses);
+        var rows = random.Next(1, 6);
+        var places = (from row in Enumerable.Range(0, rows) from side in Enum.GetValues<RoadSide>() select (row, side)).ToArray();
+        random.Shuffle(places);
+        var plots = places.Take(random.Next(1, places.Length + 1)).Zip(businesses, (place, business) => new Plot(business, place.side, place.row));
+
+        var course = new List<RoadPoint>();
+        if (random.Next(3) > 0)
+            for (var z = -60f; z < 40; z += 14 + random.NextSingle() * 14)
+                course.Add(new((random.NextSingle() - .5f) * 12, z));
+        return new($"random {seed}", Land.All[seed % Land.All.Count], [.. plots]) { Course = course, Wilds = new() { Seed = seed } };
+    }
+}
