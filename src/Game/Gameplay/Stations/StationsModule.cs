@@ -16,7 +16,6 @@ sealed class StationsModule : IGameModule
         .Wake(GameplayStep.LevelServiceLoadLevel, (StationBuilder builder) => builder.OnAwake());
 
     public void Core(ScopeBuilder services) => services
-        .AddLevelState(LevelKeys.Core, new())
-        .Single<FirstDays>(typeof(ILevelFacts), typeof(ILevelIncome), typeof(IStationNumbers))
+        .Single<FirstDays>(typeof(IStationNumbers))
         .Wake(GameplayStep.LevelStatsCheckForTutorial, (FirstDays first) => first.OnAwake());
 }

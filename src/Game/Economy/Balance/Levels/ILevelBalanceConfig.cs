@@ -1,0 +1,55 @@
+namespace Game;
+
+/// <summary>The numbers of a level. They stay the same from the day the player enters it until he leaves.</summary>
+public interface ILevelBalanceConfig
+{
+    SafeDouble StartMoney { get; }
+
+    /// <summary>How far a station can be upgraded here at all.</summary>
+    int MaxBuildingsLevel { get; }
+
+    /// <summary>Levels at which a station earns a star, ascending.</summary>
+    IReadOnlyList<int> StarLevelsInitial { get; }
+    StarsConfig StarsConfig { get; }
+
+    /// <summary>What each step of the level's stars opens.</summary>
+    IReadOnlyList<BuildingUnlockLevelData> BuildingUnlockData { get; }
+
+    /// <summary>Levels at which a station opens one more place to serve cars, ascending.</summary>
+    IReadOnlyList<int> Stages { get; }
+
+    /// <summary>What the level sells besides its stations, in the order in which saves know it.</summary>
+    IReadOnlyList<LevelUpgradeInfo> LevelUpgrades { get; }
+
+    /// <summary>What each station costs to open, in build order.</summary>
+    IReadOnlyList<SafeDouble> UnlockPrices { get; }
+
+    /// <summary>Seconds of one service.</summary>
+    float GetStationDuration(StationId station);
+
+    /// <summary>Whether the next star opens one more place to serve cars.</summary>
+    bool IsNewStationNext(int level) => StarLevelsInitial.FirstOrDefault(star => star > level) is var next and > 0 && Stages.Contains(next);
+
+    /// <summary>Places to serve cars that a station has at a level.</summary>
+    int GetUnlockedStationsFor(int level) => Stages.TakeWhile(stage => stage <= level).Count();
+
+    int GetStarsForLevel(int level) => StarLevelsInitial.Count(star => star <= level);
+
+    /// <summary>The step, counted from 1, that lets stations grow beyond a level; -1 when none does.</summary>
+    int GetNextStarLevelWithNewMaxLevel(int maxLevel)
+    {
+        for (var i = 0; i < BuildingUnlockData.Count; i++)
+            if (BuildingUnlockData[i].MaxLevel > maxLevel)
+                return i + 1;
+        return -1;
+    }
+
+    /// <summary>The step with which a station can be opened.</summary>
+    int GetUnlockStartLevelIndex(StationType station)
+    {
+        for (var i = 0; i < BuildingUnlockData.Count; i++)
+            if (BuildingUnlockData[i].NewStations.Contains(station))
+                return i;
+        return 0;
+    }
+}
