@@ -37,6 +37,8 @@ public sealed class World : IAsyncDisposable
     /// <summary>False for a backend that anybody may reach; counts from the next restart on.</summary>
     public bool TrustsMachineNames { get; set; } = true;
 
+    public List<MailboxItemDto> Letters { get; } = [];
+
     /// <summary>Remote values that the backend serves.</summary>
     public List<string> Features { get; } = [];
 
@@ -130,7 +132,8 @@ public sealed class World : IAsyncDisposable
     BackendService CreateService() => new(new()
     {
         DatabasePath = Path.Combine(_folder, "backend.db"), ApiKey = ApiKey, SecretKey = SecretKey,
-        Balance = ReadBalance, Time = Clock, TrustsMachineNames = TrustsMachineNames, Features = () => Features,
+        Time = Clock, TrustsMachineNames = TrustsMachineNames,
+        Content = new() { Balance = ReadBalance, Features = () => Features, Letters = () => Letters },
     });
 
     BalanceDocuments ReadBalance(DateTime now)
