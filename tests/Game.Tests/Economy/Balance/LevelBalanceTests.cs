@@ -74,8 +74,7 @@ public class LevelBalanceTests
     {
         using var runtime = new Runtime();
         PrefsManager.Open(store, runtime.Clock);
-        var stats = new GameStats([], []);
-        var service = new CoreLevelBalanceService(stats, new(stats), [new SentDocuments(sent)]);
+        var service = new CoreLevelBalanceService(new GameStats([], []), [new SentDocuments(sent)]);
         return (service.BalanceConfig.StartMoney.ToString(), PrefsManager.GetInt(PrefKeys.LevelBalanceVersionKey));
     }
 

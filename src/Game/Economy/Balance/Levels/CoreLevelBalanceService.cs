@@ -8,9 +8,9 @@ public sealed class CoreLevelBalanceService : LevelBalanceService, IUpgradePrice
 {
     readonly LevelBalance _chosen;
 
-    public CoreLevelBalanceService(GameStats stats, MPrefabLoader levels, IEnumerable<IRemoteDocuments> remote)
+    public CoreLevelBalanceService(GameStats stats, IEnumerable<IRemoteDocuments> remote)
     {
-        Stations = [.. levels.Plan.Plots.Select(plot => plot.Business)];
+        Stations = [.. Campaign.Level(stats.LevelNumber).Plots.Select(plot => plot.Business)];
         var documents = new LevelBalanceDocuments(stats.LevelNumber, Stations, remote.FirstOrDefault());
         _chosen = (MLevelStats.IsCoreLevelProgressEmpty(Stations[0].Type) ? documents.Sent() : documents.Kept()) ?? documents.Packaged();
         PrefsManager.SetInt(PrefKeys.LevelBalanceVersionKey, _chosen.Version);
