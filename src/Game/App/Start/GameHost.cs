@@ -10,7 +10,8 @@ public sealed class GameHost : IDisposable
 
     /// <param name="time">Simulated unless given: then time passes only while the game is played.</param>
     /// <param name="modules">All of the campaign unless given.</param>
-    public GameHost(IKeyValueStore save, TimeProvider? time = null, int? seed = null, IReadOnlyList<IGameModule>? modules = null)
+    /// <param name="isDrawn">False for a game that nobody looks at: its levels are made much faster and play just the same.</param>
+    public GameHost(IKeyValueStore save, TimeProvider? time = null, int? seed = null, IReadOnlyList<IGameModule>? modules = null, bool isDrawn = true)
     {
         modules ??= GameModules.In();
         Runtime = new(time, seed);
@@ -18,7 +19,7 @@ public sealed class GameHost : IDisposable
         Runtime.Application.Save = PrefsManager.ForceSave;
         _process = Scope.Create(new(), services =>
         {
-            services.Instance(Runtime).Instance(modules);
+            services.Instance(Runtime).Instance(modules).Instance(new MPrefabLoader.Looks(isDrawn));
             foreach (var module in modules)
                 module.Process(services);
         });
