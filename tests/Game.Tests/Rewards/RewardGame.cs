@@ -7,6 +7,7 @@ sealed class RewardGame : IDisposable
 {
     readonly Runtime _runtime;
     readonly Scope _run, _level;
+    readonly Scene _scene = new("level");
 
     public RewardGame(IKeyValueStore? store = null, TimeProvider? time = null, Action<ScopeBuilder>? add = null)
     {
@@ -19,10 +20,14 @@ sealed class RewardGame : IDisposable
                 .Instance(LevelKeys.Core).Instance(new InvestorSettings()).Single<MLevelStats>().Single<InvestorRewardCalculator>()
                 .Wake(GameplayStep.LevelStatsLoad, (MLevelStats stats) => stats.Load())
                 .Wake(GameplayStep.LevelStats, (MLevelStats stats) => stats.OnAwake());
+            services.Instance(_scene).Single<MUI>().Single(_ => new SoundLibrary(_runtime, "test"))
+                .Wake(GameplayStep.UISetup, (MUI ui) => ui.Setup());
             new RewardsModule().Gameplay(services);
             new RewardsModule().Core(services);
             add?.Invoke(services);
         });
+        _scene.Injector = _level;
+        _runtime.Scenes.Add(_scene);
         WakeOrder.Run<GameplayStep>(_level, default).GetAwaiter().GetResult();
     }
 
