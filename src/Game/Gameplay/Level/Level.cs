@@ -20,6 +20,11 @@ public sealed class Level(LevelMap map, Vector3 spawnPoint, IReadOnlyList<LevelP
     /// <summary>One for each section.</summary>
     public IReadOnlyList<UnlockableRoadSegment> RoadSegments => field ??= [.. Node.All<UnlockableRoadSegment>()];
 
+    public CameraLevelMovementBoundaries LevelBoundaries => field ??= CameraLimits.Level(map);
+
+    /// <summary>What the camera can see, for each number of open businesses.</summary>
+    public IReadOnlyList<CameraMovementBoundaries> Boundaries => field ??= CameraLimits.Steps(map);
+
     /// <summary>The lot of a business; nothing when the level has none of the kind.</summary>
     public Site? GetSite(StationId business) => Sites.FirstOrDefault(site => site.Plot.Business == business);
 }
