@@ -89,7 +89,8 @@ public sealed class PlayerTests : IAsyncDisposable
         var mistyped = (code![0] == 'A' ? 'B' : 'A') + code[1..];
         var result = await _world.Drive(second.Login.EnterLinkCodeAsync(mistyped, "level 1"u8.ToArray()));
         Assert.False(result.IsSuccess || result.HasRestore);
-        result = await _world.Drive(second.Login.EnterLinkCodeAsync($" {code.ToLowerInvariant().Replace('0', 'o')}", "level 1"u8.ToArray()));
+        var typed = $" {code.ToLowerInvariant().Replace('0', 'o')}";
+        result = await _world.Drive(second.Login.EnterLinkCodeAsync(typed, "level 1"u8.ToArray()));
         Assert.True(result.HasRestore);
         Assert.True(await _world.Drive(second.Login.RestoreAsync(_game.UserId)));
         Assert.Equal("level 40"u8, game.Progress!);

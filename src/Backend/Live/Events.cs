@@ -75,7 +75,8 @@ sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, L
             letters.Write(call.UsrId, new()
             {
                 ReasonId = $"event-{item.EvtId}", Type = MailboxItemType.Leaderboard, Icon = MailboxItemIcon.Trophy,
-                CreatedDateTime = item.End, ExpiredDateTime = call.Now + letters.GetLifetime(call.Now), AdditionalInfo = JsonSerializer.Serialize(detail),
+                CreatedDateTime = item.End, ExpiredDateTime = call.Now + letters.GetLifetime(call.Now),
+                AdditionalInfo = JsonSerializer.Serialize(detail),
             });
         }
         var isAnyAhead = GetNewbieSettings(call.Now).Any(item => item.LoginDay >= call.Player!.LoginDay);

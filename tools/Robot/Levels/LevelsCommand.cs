@@ -26,7 +26,7 @@ static class LevelsCommand
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, level);
-        using var game = new GameHost(save, seed: level, isDrawn: false);
+        using var game = new GameHost(save, seed: level, isWatched: false);
         game.EnterLevel();
         var money = game.Level!.Get<MLevelStats>().Stats.Money;
         var start = TimeProvider.System.GetTimestamp();

@@ -3,11 +3,8 @@ using Engine;
 namespace Game;
 
 /// <summary>Prepares the current level behind a loading screen, so that no frame has to wait for it.</summary>
-public sealed class MPrefabLoader(GameStats stats, MPrefabLoader.Looks looks)
+public sealed class MPrefabLoader(GameStats stats, Runtime game)
 {
-    /// <summary>Whether anybody looks at the game.</summary>
-    public sealed record Looks(bool AreDrawn);
-
     static readonly Logger Log = Logger.For<MPrefabLoader>();
 
     public LevelPlan Plan => Campaign.Level(stats.LevelNumber);
@@ -23,7 +20,7 @@ public sealed class MPrefabLoader(GameStats stats, MPrefabLoader.Looks looks)
             try
             {
                 var plan = Plan;
-                LoadedLevel = await Background.Run(() => LevelBuilder.Build(plan, looks.AreDrawn));
+                LoadedLevel = await Background.Run(() => LevelBuilder.Build(plan, game.Display.IsWatched));
                 token.ThrowIfCancellationRequested();
             }
             catch (Exception exception) when (exception is not OperationCanceledException)

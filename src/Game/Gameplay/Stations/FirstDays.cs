@@ -11,7 +11,7 @@ sealed class FirstDays(
 
     public SafeDouble GetProfit(int station, int level) => incomes.GetProfit(station, level);
     public SafeDouble GetUpgradePrice(int station, int level) => prices.GetUpgradePrice(station, level);
-    public float GetStationDuration(int station) => balance.BalanceConfig.GetStationDuration(level.Stations[station]);
+    public float GetStationDuration(int station) => balance.BalanceConfig.GetStationDuration(station);
 
     public void OnAwake()
     {
