@@ -25,11 +25,6 @@ public sealed class Level : Component
     /// <summary>One for each section.</summary>
     public IReadOnlyList<UnlockableRoadSegment> RoadSegments => field ??= [.. Node.All<UnlockableRoadSegment>()];
 
-    public CameraLevelMovementBoundaries LevelBoundaries => field ??= CameraLimits.Level(Map);
-
-    /// <summary>What the camera can see, for each number of open businesses.</summary>
-    public IReadOnlyList<CameraMovementBoundaries> Boundaries => field ??= CameraLimits.Steps(Map);
-
     /// <summary>The lot of a business; nothing when the level has none of the kind.</summary>
     public Site? GetSite(StationId business) => Sites.FirstOrDefault(site => site.Plot.Business == business);
 }

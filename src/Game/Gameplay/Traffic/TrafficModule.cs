@@ -12,7 +12,6 @@ public sealed class TrafficModule : IGameModule
         .Single<CarSpeedService>()
         .Single<TrafficService>()
         .Single<RoadTypeMotionService>()
-        .Single<RayCastService>()
         .Single<GameplaySystemsContainer>()
         .Wake(GameplayStep.GameplaySystemsContainer, (GameplaySystemsContainer systems) => systems.OnAwake())
         .Wake(GameplayStep.TrafficService, (TrafficService traffic) => traffic.OnAwake())
