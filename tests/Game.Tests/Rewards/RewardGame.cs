@@ -34,6 +34,14 @@ sealed class RewardGame : IDisposable
     public RewardService Rewards => _level.Get<RewardService>();
     public LevelStats Level => _level.Get<MLevelStats>().Stats;
 
+    /// <summary>The panel in which the player sees a currency.</summary>
+    public CurrencyPanel ShowPanel(RewardId currency)
+    {
+        var panel = new Kit().Balance(currency);
+        Get<MUI>().Overlay.Add(panel);
+        return panel;
+    }
+
     public int Get(RewardId currency) => _level.Get<GameStats>().Get(currency).CurrentAmount;
     public T Get<T>() where T : notnull => _level.Get<T>();
     public void Play(double seconds) => _runtime.Play(seconds);

@@ -15,6 +15,7 @@ public sealed class BalanceIncomeElement(RewardId currency, CurrencyPanel panel)
     BalanceUIController _panels;
     Observable<double> _balance;
     IDisposable? _following;
+    ParticleSystem? _splash;
     double _shown;
 
     public RewardId Currency => currency;
@@ -27,7 +28,18 @@ public sealed class BalanceIncomeElement(RewardId currency, CurrencyPanel panel)
         : stats.Get(currency).Balance.Select(amount => (double)amount));
 
     /// <summary>Something has landed.</summary>
-    public void Punch() => panel.Punch();
+    public void Punch()
+    {
+        panel.Punch();
+        if (_splash is null)
+        {
+            _splash = Glints.Splash();
+            var node = Node.Ui("splash");
+            node.Add(_splash);
+            Target.Node.Add(node);
+        }
+        _splash.Emit(3);
+    }
 
     protected override void OnEnable()
     {

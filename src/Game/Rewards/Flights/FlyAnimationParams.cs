@@ -10,13 +10,13 @@ public sealed record FlyAnimationParams
 
     /// <summary>How far the burst scatters them, in canvas units.</summary>
     public float DistributionDist { get; init; } = 150;
-    public float StartDistributionDur { get; init; } = .26f;
-    public float BeforeFlightInterval { get; init; } = .08f;
+    public float StartDistributionDur { get; init; } = .22f;
+    public float BeforeFlightInterval { get; init; } = .03f;
 
     /// <summary>Between two icons that leave.</summary>
     public float Delay { get; init; } = .055f;
-    public float FlightDuration { get; init; } = .6f;
-    public Ease FlightEase { get; init; } = Ease.InBackBy(1.2);
+    public float FlightDuration { get; init; } = .55f;
+    public Ease FlightEase { get; init; } = Ease.InBackBy(.7);
 
     /// <summary>How far the way bends to the side, against its length.</summary>
     public float Bend { get; init; } = .22f;

@@ -9,7 +9,11 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
     /// <summary>Each icon that lands rings a step higher than the one before.</summary>
     static readonly int[] Semitones = [0, 2, 4, 7, 9, 12, 14, 16];
 
-    readonly AudioSource _sound = new();
+    /// <summary>Between two rewards from the same hand, so that they don't fly as one lump.</summary>
+    const double BurstInterval = .14;
+
+    readonly AudioSource _sound = Add(ui, new AudioSource());
+    double _nextBurst;
 
     /// <summary>Where the player sees what he has of a currency, if he does.</summary>
     public BalanceIncomeElement? GetPanel(RewardId currency) => panels.GetBalanceElement(currency);
@@ -19,11 +23,14 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
     public async Task Fly(Sprite icon, int count, Node from, BalanceIncomeElement panel, FlyAnimationParams style, Action landed)
     {
         var landedIcons = 0;
+        var now = game.Clock.UnscaledTime;
+        var start = Math.Max(now, _nextBurst);
+        _nextBurst = start + BurstInterval;
         var icons = Node.Ui("flight");
         ui.Overlay.Add(icons);
         try
         {
-            await new CurrencyFlyAnimation(icons, panel, style, icon).Play(PlaceOf(from), count, Land, scene.Token);
+            await new CurrencyFlyAnimation(icons, panel, style, icon).Play(PlaceOf(from), count, start - now, Land, scene.Token);
         }
         finally
         {
@@ -42,10 +49,16 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
     {
         if (!game.Audio.IsHeard)
             return;
-        if (_sound.Node is null)
-            ui.Overlay.Add(_sound);
         _sound.Pitch = MathF.Pow(2, Semitones[Math.Min(step, Semitones.Length - 1)] / 12f);
         _sound.PlayOnce(sounds.Get(Effects.Coin), .6f);
+    }
+
+    static AudioSource Add(MUI ui, AudioSource sound)
+    {
+        var node = Node.Ui("rewards");
+        node.Add(sound);
+        ui.Overlay.Add(node);
+        return sound;
     }
 
     /// <summary>The middle of something on the screen, whether it belongs to the interface or to the world.</summary>
