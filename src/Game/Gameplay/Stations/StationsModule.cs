@@ -14,9 +14,4 @@ sealed class StationsModule : IGameModule
         .Single<SWaystallBuilding>(typeof(BaseSystem), typeof(ICarRouter))
         .AddVisitors()
         .Wake(GameplayStep.LevelServiceLoadLevel, (StationBuilder builder) => builder.OnAwake());
-
-    public void Core(ScopeBuilder services) => services
-        .AddLevelState(LevelKeys.Core, new())
-        .Single<FirstDays>(typeof(ILevelFacts), typeof(ILevelIncome), typeof(IStationNumbers))
-        .Wake(GameplayStep.LevelStatsCheckForTutorial, (FirstDays first) => first.OnAwake());
 }
