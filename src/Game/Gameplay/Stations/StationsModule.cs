@@ -13,5 +13,7 @@ sealed class StationsModule : IGameModule
         .Single<SStationIncome>(typeof(BaseSystem))
         .Single<SWaystallBuilding>(typeof(BaseSystem), typeof(ICarRouter))
         .AddVisitors()
-        .Wake(GameplayStep.LevelServiceLoadLevel, (StationBuilder builder) => builder.OnAwake());
+        .Single<LevelProgression>()
+        .Wake(GameplayStep.LevelServiceLoadLevel, (StationBuilder builder) => builder.OnAwake())
+        .Wake(GameplayStep.LevelServiceLoadLevel, (LevelProgression progression) => progression.OnAwake());
 }

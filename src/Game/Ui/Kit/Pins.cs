@@ -14,8 +14,12 @@ partial class Kit
     }
 
     /// <summary>A small sign in the world that something can be upgraded.</summary>
-    public Image UpgradeMark(float size = 73) =>
-        Make("upgrade", new Image(Surfaces.Disc(Tones.Green, size, 0)) { TakesTaps = false }, size, size).With(Icon(Game.Icon.Up, size * .68f));
+    public Button UpgradeMark(float size = 73)
+    {
+        var mark = Make("upgrade", new Button(), size, size);
+        mark.Node.Add(new Image(Surfaces.Disc(Tones.Green, size, 0)));
+        return mark.With(Icon(Game.Icon.Up, size * .68f));
+    }
 
     /// <summary>How far a service has come, over the place where it is done.</summary>
     public Bar WorkBar(Sprite icon)
