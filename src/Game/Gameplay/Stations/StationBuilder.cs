@@ -1,10 +1,11 @@
 using System.Numerics;
 using Engine;
+using R3;
 
 namespace Game;
 
 /// <summary>Opens the businesses on their lots once the level stands.</summary>
-public sealed class StationBuilder(ICurrentLevel current)
+public sealed class StationBuilder(ICurrentLevel current, Linker level)
 {
     /// <summary>What a parked car keeps people from walking through.</summary>
     static readonly Vector2 ParkedCar = new(1.8f, 4.6f);
@@ -28,13 +29,24 @@ public sealed class StationBuilder(ICurrentLevel current)
             node.Add(place);
         }
         current.Level.Node.Add(node);
-        if (view is null)
-            return;
-        foreach (var station in business.Stations)
+        if (view is not null)
+            foreach (var station in business.Stations)
+                Furnish(station, node);
+    }
+
+    void Furnish(WaystallStation station, Node business)
+    {
+        var kind = ServiceKind.Of(station.Building.Station.Type);
+        business.Add((station.Bar = CharacterProgressBar.Make(new Kit(), kind.Icon)).Node);
+        var closed = ClosedPlace.At(station);
+        current.Level.Node.Add(closed);
+        station.Show = ServiceShow.Make(station);
+        if (station.Show is { } show)
+            current.Level.Node.Add(show);
+        level.Own(station.IsUnlocked.CombineLatest(station.Building.Building.ReactiveCurrentLvl, (isOpen, lvl) => (isOpen, lvl)).Subscribe(place =>
         {
-            if ((station.Show = ServiceShow.Make(station)) is { } show)
-                current.Level.Node.Add(show);
-            node.Add((station.Bar = CharacterProgressBar.Make(new Kit(), ServiceKind.Of(site.Plot.Business.Type).Icon)).Node);
-        }
+            closed.ActiveSelf = !place.isOpen && place.lvl > 0;
+            station.Show?.Node.ActiveSelf = place.isOpen;
+        }));
     }
 }

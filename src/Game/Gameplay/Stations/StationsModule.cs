@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The businesses of a level, those who work there, and the money they make.</summary>
-sealed class StationsModule : IGameModule
+public sealed class StationsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
         .Single<MVisitorPool>()

@@ -39,6 +39,7 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         _ui.Clicked += OnClicked;
         Node.Add(_ui.Node);
         view?.Look = CurrentLook;
+        Own(Building.ReactiveCurrentLvl.AsUnitObservable().Merge(Building.Stat.Renovated.AsUnitObservable()).Subscribe(_ => ShowLook()));
         Own(Observable.Merge(_levelStats.Stats.Money.AsUnitObservable(), Building.ReactiveCanUpgrade.AsUnitObservable(), _bigUnlocked.AsUnitObservable(),
             Building.Stat.EmployeeIndices.Changes.Any, _upgrades.UpgradesListUpdated).Subscribe(_ => ShowNextStep()));
     }
@@ -57,7 +58,6 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         Building.Stat.UpgradedLevelNumber.Value++;
         if (Building.OpenStations > places && places > 0)
             _questEvents.OnSubStationBuilt();
-        ShowLook();
         if (Building.Stars > stars)
             _starReceived.OnNext(this);
         PrefsManager.ForceSave();
@@ -108,7 +108,7 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         if (!Building.IsOpen)
         {
             if (_bigUnlocked.Value)
-                _ui.Show(BuildingUIType.Unlock, business.Site.At(0, 1, 1.8f), Price(Building.NextUpgradeCost));
+                _ui.Show(BuildingUIType.Unlock, business.Site.At(0, 1, 3), Price(Building.NextUpgradeCost));
             else
                 _ui.Hide();
         }

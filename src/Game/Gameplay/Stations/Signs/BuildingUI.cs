@@ -24,7 +24,7 @@ public sealed class BuildingUI : Component
         ui._buttons[BuildingUIType.Unlock] = kit.RoundEventButton(Icon.Shop, Tones.Green, " ");
         ui._buttons[BuildingUIType.Hire] = kit.RoundEventButton(Icon.Worker, Tones.Sky, " ");
         ui._buttons[BuildingUIType.Upgrade] = kit.UpgradeMark(92);
-        var sign = WorldSign.Of("next step", ui._buttons[BuildingUIType.Unlock]);
+        var sign = WorldSign.Of("next step");
         foreach (var button in ui._buttons.Values)
         {
             sign.Node.Add(button);
@@ -38,7 +38,7 @@ public sealed class BuildingUI : Component
     /// <param name="price">Shown where a price helps to plan ahead.</param>
     public void Show(BuildingUIType type, Vector3 place, string price = "")
     {
-        Transform.Position = place;
+        Node.Require<WorldSign>().Place = place;
         if (_buttons.GetValueOrDefault(type) is RoundButton priced)
             priced.Text = price;
         if (type == Type)
@@ -53,5 +53,5 @@ public sealed class BuildingUI : Component
         _ = button.ScaleTo(1, PopTime).Ease(Ease.OutBack).Link(button.Node);
     }
 
-    public void Hide() => Show(BuildingUIType.None, Transform.Position);
+    public void Hide() => Show(BuildingUIType.None, Vector3.Zero);
 }

@@ -7,15 +7,15 @@ namespace Game;
 public sealed class CharacterProgressBar : Component
 {
     const float PopTime = .2f;
-    static readonly Vector3 OverRoof = new(0, 2.6f, 0);
+    static readonly Vector3 OverRoof = new(0, 2.7f, 0);
 
-    Bar _bar;
-    Tween? _fill;
+    Image _mark, _fill;
 
     public static CharacterProgressBar Make(Kit kit, Sprite icon)
     {
-        var bar = new CharacterProgressBar { _bar = kit.WorkBar(icon) };
-        var sign = WorldSign.Of("work", bar._bar);
+        var bar = new CharacterProgressBar();
+        (bar._mark, bar._fill) = kit.WorkMark(icon);
+        var sign = WorldSign.Of("work", bar._mark);
         sign.Node.Add(bar);
         sign.Node.ActiveSelf = false;
         return bar;
@@ -23,17 +23,16 @@ public sealed class CharacterProgressBar : Component
 
     public void Show(Vector3 car, float duration)
     {
-        Transform.Position = car + OverRoof;
+        Node.Require<WorldSign>().Place = car + OverRoof;
         Node.ActiveSelf = true;
-        _bar.Transform.LocalScale = new(.1f);
-        _ = _bar.ScaleTo(1, PopTime).Ease(Ease.OutSine).Link(Node);
-        _bar.Value = 0;
-        _fill = _bar.MoveTo(1, duration).Ease(Ease.Linear).Link(Node);
+        _mark.Transform.LocalScale = new(.1f);
+        _ = _mark.ScaleTo(1, PopTime).Ease(Ease.OutSine).Link(Node);
+        _ = Tween.Between(0, 1, duration, share => _fill.Fill = share, this).Link(Node);
     }
 
     public void Hide()
     {
-        _fill?.Kill();
-        _ = _bar.ScaleTo(0, PopTime).Ease(Ease.InSine).Link(Node).OnComplete(() => Node.ActiveSelf = false);
+        this.KillTweens();
+        _ = _mark.ScaleTo(0, PopTime).Ease(Ease.InSine).Link(Node).OnComplete(() => Node.ActiveSelf = false);
     }
 }

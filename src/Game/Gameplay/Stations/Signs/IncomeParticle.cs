@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The amount that was just collected rises and fades.</summary>
-public sealed class IncomeParticle : Component
+public static class IncomeParticle
 {
     const float Duration = 1.1f, Height = 1.7f;
 
@@ -12,12 +12,12 @@ public sealed class IncomeParticle : Component
     {
         var label = new Kit().Value("+$" + amount.ToPrettyString(), Letters.Outlined(66, 0x1B6B24) with { Color = Color.Hex(0x8CF05C) });
         var sign = WorldSign.Of("income", label);
+        sign.Place = place;
         parent.Add(sign.Node);
-        sign.Transform.Position = place;
         label.Transform.LocalScale = new(.4f);
         _ = new Sequence(sign.Node)
             .Append(label.ScaleTo(1, .25f).Ease(Ease.OutBack))
-            .Join(sign.MoveYTo(place.Y + Height, Duration).Ease(Ease.OutCubic))
+            .Join(Tween.Between(0, Height, Duration, height => sign.Place = place + new Vector3(0, height, 0)).Ease(Ease.OutCubic))
             .Insert(Duration * .65, label.FadeTo(0, Duration * .35f))
             .OnComplete(sign.Node.Destroy);
     }
