@@ -6,14 +6,14 @@ namespace Bench;
 sealed class BareLoop : IDisposable
 {
     readonly Window _window;
-    readonly Engine.Sight _sight;
+    readonly SeenWorld _sight;
     readonly CameraView _camera;
     readonly Lighting _lighting;
     readonly Shadows _shadows;
     readonly ScenePass _pass;
     readonly GpuTarget _resting, _picture;
 
-    public BareLoop(Window window, Engine.Sight sight, CameraView camera, Lighting lighting)
+    public BareLoop(Window window, SeenWorld sight, CameraView camera, Lighting lighting)
     {
         (_window, _sight, _camera, _lighting) = (window, sight, camera, lighting);
         _shadows = new(window.Device, sight.Resting, 2048);
@@ -28,7 +28,7 @@ sealed class BareLoop : IDisposable
     {
         Gpu.Copy(_resting, _picture);
         _window.Device.Open(_picture);
-        _pass.Below = _resting;
+        (_pass.Below, _pass.Marks) = (_resting, true);
         _pass.Draw(_sight.Shadows, _camera, _camera.ViewProjection, _lighting, fine: true);
         _pass.Draw(_sight.Moving, _camera, _camera.ViewProjection, _lighting, fine: false);
         _window.Device.Open(null);

@@ -24,7 +24,7 @@ static class DrawingFigures
         using var game = new Runtime();
         var camera = new Camera();
         OpenLevel(game, camera);
-        var sight = new Engine.Sight();
+        var sight = new SeenWorld();
         void Prepare()
         {
             game.Step();

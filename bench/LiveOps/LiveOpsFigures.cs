@@ -13,11 +13,9 @@ static class LiveOpsFigures
     public static async IAsyncEnumerable<Figure> MeasureAsync()
     {
         var folder = Directory.CreateTempSubdirectory();
-        var now = TimeProvider.System.GetUtcNow().UtcDateTime;
-        var documents = BalanceDocuments.Read(Path.Combine(AppContext.BaseDirectory, "assets/balance/live-ops"), now);
         using (var service = new BackendService(new()
         {
-            DatabasePath = Path.Combine(folder.FullName, "backend.db"), ApiKey = ApiKey, SecretKey = SecretKey, Balance = _ => documents,
+            DatabasePath = Path.Combine(folder.FullName, "backend.db"), ApiKey = ApiKey, SecretKey = SecretKey,
         }))
         {
             var inProcess = await MeasureOpenGameAsync(service.GetAddress());
@@ -33,13 +31,14 @@ static class LiveOpsFigures
         }
         folder.Delete(recursive: true);
 
+        var documents = BackendContent.FromAssets().Balance(TimeProvider.System.GetUtcNow().UtcDateTime);
         var balance = BalanceSerializer.Serialize(documents.Balance);
         var load = await Measure.MedianAsync(() => BalanceSerializer.Deserialize<ClientBalanceRaw>(balance));
         yield return new("load the whole balance", load, "ms", Goal: 5);
 
         var (groups, player) = CreateRules(1000);
         var match = await Measure.MedianAsync(() => groups.Count(group => group.IsMatch(player)));
-        yield return new("match 1,000 groups of filters", match, "ms", Goal: 4);
+        yield return new("match 1,000 groups of filters", match, "ms", Goal: 2);
     }
 
     static async Task<double> MeasureOpenGameAsync(BackendAddress address)

@@ -26,13 +26,7 @@ public sealed class BackendService : IDisposable
     public BackendService(BackendSettings settings)
     {
         (_settings, _database, _hash) = (settings, new(settings.DatabasePath), new(settings.SecretKey));
-        _methods = new(_database, new(settings.Balance), settings);
-    }
-
-    /// <summary>Puts a letter into the mailbox of a player. Null when it is there already.</summary>
-    public void SendLetter(int usrId, MailboxItemDto letter)
-    {
-        lock (_lock) _methods.Letters.Write(usrId, letter);
+        _methods = new(_database, settings);
     }
 
     public Task<PeerReply> HandleAsync(PeerRequest request) => Task.Run(() => Handle(request));

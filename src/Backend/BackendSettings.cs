@@ -1,5 +1,3 @@
-using LiveOps;
-
 namespace Backend;
 
 /// <summary>What a backend needs to run. The keys are those of the clients.</summary>
@@ -9,17 +7,12 @@ public sealed record BackendSettings
     public required string ApiKey { get; init; }
     public required string SecretKey { get; init; }
 
-    /// <summary>The balance as it is on a day; dates of events follow the calendar.</summary>
-    public required Func<DateTime, BalanceDocuments> Balance { get; init; }
-
-    /// <summary>The remote values for all games: JSON documents over those that came with the game.</summary>
-    public Func<IReadOnlyList<string>> Features { get; init; } = () => [];
-
     /// <summary>
     /// Whether the name of a machine is enough to find the saved games made on it. Within one game it is;
     /// on a network anybody could claim one.
     /// </summary>
     public bool TrustsMachineNames { get; init; }
 
+    public BackendContent Content { get; init; } = BackendContent.FromAssets();
     public TimeProvider Time { get; init; } = TimeProvider.System;
 }

@@ -19,21 +19,21 @@ sealed class MethodTable
 
     readonly Dictionary<string, Func<Call, ReadOnlyMemory<byte>, byte[]>> _methods = [];
 
-    public MethodTable(Database database, BalanceCalendar balance, BackendSettings settings)
+    public MethodTable(Database database, BackendSettings settings)
     {
-        Letters = new(database);
         Accounts = new(database);
+        var balance = new BalanceCalendar(settings.Content.Balance);
+        var letters = new Letters(database, balance, settings.Content.Letters);
         var rivals = new Rivals(balance);
-        var events = new Events(database, balance, rivals, Letters);
+        var events = new Events(database, balance, rivals, letters);
         var profiles = new Profiles(database);
         var logins = new Logins(database, Accounts, profiles, settings.TrustsMachineNames);
-        var opening = new Opening(Accounts, profiles, logins, events, Letters, balance);
+        var opening = new Opening(Accounts, profiles, logins, events, letters, balance);
 
         Add<OpenGameDto>(OpenGame, opening.Open);
         Add<Nil>("ITimeApiService/GetTimeAsync", (_, _) => { });
         _methods["IGameBalanceApiService/GetAsync"] = (call, _) => BalanceSerializer.Serialize(balance.Download(call.Now));
-
-        _methods[GetFeatures] = (_, _) => BalanceSerializer.Serialize(settings.Features());
+        _methods[GetFeatures] = (_, _) => BalanceSerializer.Serialize(settings.Content.Features());
 
         Add<int>("IEventApiService/JoinEventAsync", events.Join);
         Add<Nil>("IEventApiService/SkipNewbieEventsAsync", (call, _) => Accounts.CompleteNewbieEvents(call));
@@ -52,7 +52,7 @@ sealed class MethodTable
         Add<string>("IUserProfileApiService/ChangeNickAsync",
             (call, nick) => Accounts.ChangeNick(call, nick, balance.Get(call.Now).Balance));
         Add<ClientTransactionDetailDto>("IUserProfileApiService/AddStoreTransactionDetailAsync", Accounts.AddTransaction);
-        Add<string>("IUserProfileApiService/ReloadLocalizationAsync", (call, _) => Letters.List(call));
+        Add<string>("IUserProfileApiService/ReloadLocalizationAsync", (call, _) => letters.List(call));
         Add<UserExperimentContainerDto>("IUserExperimentApiService/ApplyAsync", Accounts.ApplyExperiments);
 
         Add<Arguments<LoginDataDto, UserProfileDto?>>("ILoginApiService/LoginAsync",
@@ -62,15 +62,14 @@ sealed class MethodTable
             (call, request) => logins.Restore(call, request.First, request.Second));
         Add<Guid>("ILoginApiService/GetProfileAsync", logins.GetProfile);
 
-        Add<Arguments<string, string>>("IMailboxApiService/SetClaimedAsync", (call, request) => Letters.Claim(call, request.First));
-        Add<string>("IMailboxApiService/SetDeletedAsync", Letters.Delete);
-        Add<string>("IMailboxApiService/DeleteAllClaimedAsync", (call, _) => Letters.DeleteAllClaimed(call));
+        Add<Arguments<string, string>>("IMailboxApiService/SetClaimedAsync", (call, request) => letters.Claim(call, request.First));
+        Add<string>("IMailboxApiService/SetDeletedAsync", letters.Delete);
+        Add<string>("IMailboxApiService/DeleteAllClaimedAsync", (call, _) => letters.DeleteAllClaimed(call));
         Add<Arguments<string[], string[]>>("IMailboxApiService/UpdateAsync",
-            (call, request) => Letters.Update(call, request.First, request.Second));
+            (call, request) => letters.Update(call, request.First, request.Second));
     }
 
     public Accounts Accounts { get; }
-    public Letters Letters { get; }
 
     public bool NeedsPlayer(string method) => method is not (OpenGame or GetFeatures);
 

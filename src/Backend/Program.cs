@@ -2,7 +2,6 @@ using System.Net;
 using System.Security.Cryptography.X509Certificates;
 using Backend;
 using Engine;
-using LiveOps;
 using Microsoft.Extensions.Configuration;
 
 // Settings come as "--name value" or from the environment: BACKEND_APIKEY, BACKEND_SECRETKEY and BACKEND_PASSWORD (that of the
@@ -11,14 +10,9 @@ var settings = new ConfigurationBuilder().AddEnvironmentVariables("BACKEND_").Ad
 string Require(string name) => settings[name] ?? throw new ArgumentException($"Missing setting: {name}");
 
 Logger.Written += entry => Console.Error.WriteLine(entry);
-var assets = new AssetLibrary(message => Console.Error.WriteLine(message));
 using var service = new BackendService(new()
 {
-    DatabasePath = settings["data"] ?? "backend.db",
-    ApiKey = Require("apikey"),
-    SecretKey = Require("secretkey"),
-    Features = () => assets.LoadAll<string>("remote"),
-    Balance = now => BalanceDocuments.Read(Path.Combine(AppContext.BaseDirectory, "assets/balance/live-ops"), now),
+    DatabasePath = settings["data"] ?? "backend.db", ApiKey = Require("apikey"), SecretKey = Require("secretkey"),
 });
 var certificate = settings["certificate"] is { } file ? X509CertificateLoader.LoadPkcs12FromFile(file, settings["password"]) : null;
 await using var host = await HostedBackend.StartAsync(service, IPEndPoint.Parse(settings["address"] ?? "127.0.0.1:5100"), certificate);

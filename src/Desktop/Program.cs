@@ -17,20 +17,34 @@ if (copy is null)
 }
 
 using var log = new LogFile(Path.Combine(data.Path, "log.txt"), TimeProvider.System);
-using var window = new Engine.Window("Marrowgate Highway", options.Width, options.Height);
-using var game = new GameHost(new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error), TimeProvider.System);
-game.Runtime.Host = new DesktopHost(data);
-game.Runtime.Input.Source = new DeviceInput(window);
-using var loop = new WindowLoop(game.Runtime, window);
-if (options.Shots is { } shots)
-    new Photographer(window, game.Runtime.Clock, shots).Join(game.Runtime.Loop);
-using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
-using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-loop.Run();
-return 0;
-
-void End(PosixSignalContext signal)
+try
 {
-    signal.Cancel = true;
-    window.Close();
+    Play();
+    return 0;
+}
+catch (Exception exception)
+{
+    new Logger("Desktop").Error(exception);
+    Console.Error.WriteLine(exception.Message);
+    return 1;
+}
+
+void Play()
+{
+    using var window = new Engine.Window("Marrowgate Highway", options.Width, options.Height);
+    using var game = new GameHost(new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error), TimeProvider.System);
+    game.Runtime.Host = new DesktopHost(data);
+    game.Runtime.Input.Source = new DeviceInput(window);
+    using var loop = new WindowLoop(game.Runtime, window);
+    if (options.Shots is { } shots)
+        new Photographer(window, game.Runtime.Clock, shots).Join(game.Runtime.Loop);
+    using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+    using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+    loop.Run();
+
+    void Close(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        window.Close();
+    }
 }

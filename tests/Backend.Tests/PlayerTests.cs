@@ -10,13 +10,12 @@ public sealed class PlayerTests : IAsyncDisposable
     [Fact]
     public async Task A_letter_is_claimed_once_on_two_machines()
     {
-        var laptop = await _world.StartAsync(_game);
-        _world.Service.SendLetter(laptop.Users.User!.UsrId, new()
+        _world.Letters.Add(new()
         {
             ReasonId = "gift", Type = MailboxItemType.Reward, CreatedDateTime = _world.Now, ExpiredDateTime = _world.Now.AddDays(9),
             Reward = Reward.Of(new RewardItem { Type = ItemType.Gem, Count = 50 }),
         });
-        laptop = await _world.StartAsync(_game);
+        var laptop = await _world.StartAsync(_game);
         var desktop = await _world.StartAsync(new TestGame("desktop") { UserId = _game.UserId });
         Assert.Equal("(Gem: 50)", $"{Assert.Single(desktop.Mailbox.GetRegularItems()).Item.Reward}");
 
@@ -32,6 +31,8 @@ public sealed class PlayerTests : IAsyncDisposable
         Assert.Equal(ResponseError.Duplicate, desktop.Mailbox.Claim("gift"));
         Assert.Equal(ResponseError.None, desktop.Mailbox.DeleteAllClaimed());
         Assert.Empty(desktop.Mailbox.GetRegularItems());
+        await _world.Drive(desktop.Time.GetServerUtcStampAsync());
+        Assert.Empty((await _world.StartAsync(new TestGame("phone") { UserId = _game.UserId })).Mailbox.GetRegularItems());
     }
 
     [Fact]
@@ -88,7 +89,8 @@ public sealed class PlayerTests : IAsyncDisposable
         var mistyped = (code![0] == 'A' ? 'B' : 'A') + code[1..];
         var result = await _world.Drive(second.Login.EnterLinkCodeAsync(mistyped, "level 1"u8.ToArray()));
         Assert.False(result.IsSuccess || result.HasRestore);
-        result = await _world.Drive(second.Login.EnterLinkCodeAsync($" {code.ToLowerInvariant().Replace('0', 'o')}", "level 1"u8.ToArray()));
+        var typed = $" {code.ToLowerInvariant().Replace('0', 'o')}";
+        result = await _world.Drive(second.Login.EnterLinkCodeAsync(typed, "level 1"u8.ToArray()));
         Assert.True(result.HasRestore);
         Assert.True(await _world.Drive(second.Login.RestoreAsync(_game.UserId)));
         Assert.Equal("level 40"u8, game.Progress!);

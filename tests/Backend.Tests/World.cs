@@ -13,20 +13,23 @@ public sealed class World : IAsyncDisposable
 
     readonly string _folder = Directory.CreateTempSubdirectory().FullName;
     readonly Dictionary<TestGame, LiveOpsProvider> _clients = [];
+    readonly TimeProvider _time;
     readonly EventLog _log;
     BackendAddress _address;
     HostedBackend? _host;
     int _callsUnderWay;
 
-    public World()
+    /// <summary>With a game given, the client lives in its frames.</summary>
+    public World(Runtime? game = null)
     {
+        _time = game == null ? Clock : new FrameTime(game);
         Service = CreateService();
         _address = new(new("http://backend"), () => new InProcessTransport(CarryAsync));
-        _log = new(new(_folder), Clock);
+        _log = new(new(_folder), _time);
     }
 
     public FakeTimeProvider Clock { get; } = new(new(2026, 1, 5, 12, 0, 0, TimeSpan.Zero));
-    public DateTime Now => Clock.GetUtcNow().UtcDateTime;
+    public DateTime Now => _time.GetUtcNow().UtcDateTime;
     public BackendService Service { get; private set; }
 
     /// <summary>Every call passes here first, so that a test can break it.</summary>
@@ -36,6 +39,8 @@ public sealed class World : IAsyncDisposable
 
     /// <summary>False for a backend that anybody may reach; counts from the next restart on.</summary>
     public bool TrustsMachineNames { get; set; } = true;
+
+    public List<MailboxItemDto> Letters { get; } = [];
 
     /// <summary>Remote values that the backend serves.</summary>
     public List<string> Features { get; } = [];
@@ -56,13 +61,13 @@ public sealed class World : IAsyncDisposable
             LoginHandler = game, ForceUpdateHandler = game, ValueSource = game, StateStorage = game, Store = game.Store,
             Folder = new(Path.Combine(_folder, game.Machine)), PackagedBalance = ReadBalance(packagedAt ?? Now),
             Features = features, EventLog = _log,
-            Time = Clock, Random = new(1), Connection = new() { RetryDelay = new(TimeSpan.Zero, TimeSpan.Zero) },
+            Time = _time, Random = new(1), Connection = new() { RetryDelay = new(TimeSpan.Zero, TimeSpan.Zero) },
         }));
         return _clients[game] = client;
     }
 
     public FeatureStateRepository CreateFeatures(TestGame game) =>
-        new(game, new(game), game, Clock, new BackendFeatureSource(_address, new(ApiKey, SecretKey, game.UserId), Clock));
+        new(game, new(game), game, _time, new BackendFeatureSource(_address, new(ApiKey, SecretKey, game.UserId), _time));
 
     /// <summary>From now on players come over the network, always to the same place.</summary>
     public async Task HostAsync()
@@ -130,7 +135,8 @@ public sealed class World : IAsyncDisposable
     BackendService CreateService() => new(new()
     {
         DatabasePath = Path.Combine(_folder, "backend.db"), ApiKey = ApiKey, SecretKey = SecretKey,
-        Balance = ReadBalance, Time = Clock, TrustsMachineNames = TrustsMachineNames, Features = () => Features,
+        Time = _time, TrustsMachineNames = TrustsMachineNames,
+        Content = new() { Balance = ReadBalance, Features = () => Features, Letters = () => Letters },
     });
 
     BalanceDocuments ReadBalance(DateTime now)

@@ -1,3 +1,5 @@
+using Microsoft.Extensions.Time.Testing;
+
 namespace LiveOps.Tests;
 
 public class DocumentTests
@@ -15,8 +17,9 @@ public class DocumentTests
             Assert.All(events, item => Assert.Equal(item.Id.GetDeterministicHashCode(), item.IdHash));
 
             var whole = BalanceSerializer.Deserialize<ClientBalanceRaw>(BalanceSerializer.Serialize(documents.Balance));
+            var packaged = new PackagedBalance(Folder, new FakeTimeProvider(now));
             var items = new ClientBalanceRaw();
-            foreach (var item in ClientBalanceRaw.ItemNames) items.Load(item, (await documents.LoadAsync($"GameBalance/{item}"))!);
+            foreach (var item in ClientBalanceRaw.ItemNames) items.Load(item, (await packaged.LoadAsync($"GameBalance/{item}"))!);
             Assert.Equal(BalanceSerializer.Serialize(whole), BalanceSerializer.Serialize(items));
         }
     }

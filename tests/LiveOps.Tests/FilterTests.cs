@@ -20,7 +20,7 @@ public class FilterTests
         { "a set of values", Int(FilterCondition.Equal, 3), new HashSet<int> { 3 }, true },
         { "prices nearly equal", new FloatFilter { Type = Level, Condition = FilterCondition.Equal, Value = 10 }, 10.00005f, true },
         { "prices not equal", new FloatFilter { Type = Level, Condition = FilterCondition.Equal, Value = 10 }, 10.0001f, false },
-        { "nearly equal is not greater", new FloatFilter { Type = Level, Condition = FilterCondition.Greater, Value = 10 }, 10.00005f, false },
+        { "nearly is not more", new FloatFilter { Type = Level, Condition = FilterCondition.Greater, Value = 10 }, 10.00005f, false },
         { "a range is exact", new FloatFilter { Type = Level, Condition = FilterCondition.InRange, Range = new(1, 2) }, 2.00001f, false },
         { "large versions", new ULongFilter { Type = Level, Condition = FilterCondition.Greater, Value = 1 }, 1UL << 63, true },
         { "text of any case", new StringFilter { Type = Level, Condition = FilterCondition.InList, List = ["de", "FR"] }, "fr", true },
@@ -36,7 +36,7 @@ public class FilterTests
         { "no condition", Int(FilterCondition.None, 3), 3, "IntFilter: Not supported filter condition: None" },
         { "no condition, many values", Int(FilterCondition.None, 3), new[] { 3 }, "IntFilter: Not supported filter condition: None" },
         { "an empty list", Int(FilterCondition.InList, 0), 3, "IntFilter: List is empty for condition type: InList" },
-        { "texts have no order", new StringFilter { Type = Level, Condition = FilterCondition.Greater, Value = "a" }, "b", "StringFilter: Not supported" },
+        { "texts have no order", new StringFilter { Type = Level, Condition = FilterCondition.Greater }, "b", "StringFilter: Not supported" },
         { "a range without ends", new IntFilter { Type = Level, Condition = FilterCondition.InRange }, 3, "IntFilter: Not supported" },
         {
             "two places, one negative", Station([Int(FilterCondition.Equal, 3), Int(FilterCondition.NotInList, 0, 5)]),
@@ -54,8 +54,8 @@ public class FilterTests
 
     public static readonly TheoryData<string, IFilter, object, bool> Combined = new()
     {
-        { "any key fits", Station([Int(FilterCondition.InList, 0, 3, 4), Int(FilterCondition.GreaterOrEqual, 5)]), Keys(("e2", [3, 7]), ("e1", [4, 5])), true },
-        { "level too low", Station([Int(FilterCondition.InList, 0, 3, 4), Int(FilterCondition.GreaterOrEqual, 5)]), Keys(("e1", [3, 4])), false },
+        { "any key fits", StationThreeOrFour(), Keys(("e2", [3, 7]), ("e1", [4, 5])), true },
+        { "level too low", StationThreeOrFour(), Keys(("e1", [3, 4])), false },
         { "too few places", Station([Int(FilterCondition.Equal, 3), Int(FilterCondition.Equal, 3)]), Keys(("e1", [3])), false },
         { "every key must differ", Station([Int(FilterCondition.NotEqual, 3)]), Keys(("e1", [4]), ("e1", [3])), false },
         { "a second event fails it", Station([Int(FilterCondition.NotEqual, 3)]), Keys(("e1", [4]), ("e2", [4])), false },
@@ -101,6 +101,9 @@ public class FilterTests
         Assert.False(FilterDescriptor.Get(FilterType.MonthSpendSegment)!.IsExact);
         Assert.False(FilterDescriptor.Get(FilterType.TriggerSessionStarted)!.IsExact);
     }
+
+    static CombinedHashFilter<IntFilter, int> StationThreeOrFour() =>
+        Station([Int(FilterCondition.InList, 0, 3, 4), Int(FilterCondition.GreaterOrEqual, 5)]);
 
     static IntFilter Int(FilterCondition condition, int value, params int[] list) =>
         new() { Type = Level, Condition = condition, Value = value, List = list };

@@ -1,7 +1,14 @@
 using Robot;
 
+// dotnet run -c Release --project tools/Robot -- levels [0-2] [--minutes 60]
 // dotnet run -c Release --project tools/Robot -- traffic [--plans 200] [--minutes 60]
-if (args is ["traffic", .. var options])
-    return TrafficCommand.Run(options);
-Console.Error.WriteLine("Say what to play: traffic");
-return 1;
+switch (args)
+{
+    case ["levels", .. var options]:
+        return LevelsCommand.Run(options);
+    case ["traffic", .. var options]:
+        return TrafficCommand.Run(options);
+    default:
+        Console.Error.WriteLine("Say what to play: levels, traffic");
+        return 1;
+}

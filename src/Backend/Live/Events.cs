@@ -6,8 +6,6 @@ namespace Backend;
 /// <summary>Runs the events: who sees them, who plays against whom, and how they end.</summary>
 sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, Letters letters)
 {
-    static readonly TimeSpan ResultLifetime = TimeSpan.FromDays(30);
-
     /// <summary>What a player may join now or soon, and what he has joined.</summary>
     public EventContainerDto List(Call call)
     {
@@ -77,7 +75,8 @@ sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, L
             letters.Write(call.UsrId, new()
             {
                 ReasonId = $"event-{item.EvtId}", Type = MailboxItemType.Leaderboard, Icon = MailboxItemIcon.Trophy,
-                CreatedDateTime = item.End, ExpiredDateTime = item.End + ResultLifetime, AdditionalInfo = JsonSerializer.Serialize(detail),
+                CreatedDateTime = item.End, ExpiredDateTime = call.Now + letters.GetLifetime(call.Now),
+                AdditionalInfo = JsonSerializer.Serialize(detail),
             });
         }
         var isAnyAhead = GetNewbieSettings(call.Now).Any(item => item.LoginDay >= call.Player!.LoginDay);

@@ -3,19 +3,30 @@ using LiveOps;
 namespace Backend;
 
 /// <summary>The letters of all players.</summary>
-sealed class Letters(Database database)
+sealed class Letters(Database database, BalanceCalendar balance, Func<IReadOnlyList<MailboxItemDto>> toEverybody)
 {
+    /// <summary>How long a letter stays that says nothing else.</summary>
+    public TimeSpan GetLifetime(DateTime now) => GetSettings(now).MaxStoredTime;
+
+    /// <summary>Each letter comes once, also to a player who has thrown it away.</summary>
     public void Write(int usrId, MailboxItemDto letter) => database.Execute($"""
         INSERT OR IGNORE INTO letter (usr_id, reason_id, created, expires, content)
         VALUES ({usrId}, {letter.ReasonId}, {letter.CreatedDateTime}, {letter.ExpiredDateTime},
                 {BalanceSerializer.Serialize(letter)})
         """);
 
+    public void Deliver(Call call)
+    {
+        foreach (var letter in toEverybody().Where(item => item.CreatedDateTime <= call.Now && call.Now < item.ExpiredDateTime))
+            Write(call.UsrId, letter);
+    }
+
     public void List(Call call)
     {
         database.Execute($"DELETE FROM letter WHERE expires <= {call.Now}");
         call.Response.ActiveMailboxItems = [.. database.Query($"""
-            SELECT content, claimed FROM letter WHERE usr_id = {call.UsrId} AND is_deleted = 0 ORDER BY created DESC
+            SELECT content, claimed FROM letter WHERE usr_id = {call.UsrId} AND is_deleted = 0
+            ORDER BY created DESC LIMIT {GetSettings(call.Now).MaxStoredItems}
             """, Read)];
     }
 
@@ -45,6 +56,9 @@ sealed class Letters(Database database)
             database.Execute($"UPDATE letter SET is_deleted = 1 WHERE usr_id = {call.UsrId} AND reason_id = {id}");
         List(call);
     }
+
+    MailboxSettings GetSettings(DateTime now) =>
+        balance.Get(now).Balance.Mailbox ?? new() { MaxStoredItems = 50, MaxStoredTime = TimeSpan.FromDays(30) };
 
     bool SetClaimed(Call call, string reasonId) => database.Execute($"""
         UPDATE letter SET claimed = {call.Now} WHERE usr_id = {call.UsrId} AND reason_id = {reasonId} AND claimed IS NULL

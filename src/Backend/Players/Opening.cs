@@ -23,6 +23,7 @@ sealed class Opening(Accounts accounts, Profiles profiles, Logins logins, Events
         response.User = call.Player.ToDto();
         response.UserIdentifiers = logins.GetIdentifiers(player.UsrId);
         response.ServerAbTest = "";
+        letters.Deliver(call);
         letters.List(call);
         response.UserSegmentContainer = new() { CreatedDateTime = player.Created, PreviousLoginDays = (byte)player.PreviousLoginDays };
         response.StoreTransactionContainer = accounts.GetTransactions(player.UsrId);

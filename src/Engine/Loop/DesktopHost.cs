@@ -19,6 +19,7 @@ public sealed class DesktopHost(DataFolder folder) : Host
     }
 
     public override string DeviceId { get; } = FindDeviceId(folder);
+    public override DataFolder Data => folder;
     public override DataFolder Cache { get; } = folder.Folder("cache");
     public override bool IsOnline => NetworkInterface.GetIsNetworkAvailable();
 

@@ -14,6 +14,9 @@ public sealed class Display
 
     public QualityLevel Quality { get; private set; } = QualityLevel.Normal;
 
+    /// <summary>False for a game that nobody looks at: what is only for the eye may be missing.</summary>
+    public bool IsWatched { get; set; } = true;
+
     internal Func<SKBitmap>? Camera { get; set; }
 
     /// <summary>What the player sees, at the end of a frame. None without a window.</summary>

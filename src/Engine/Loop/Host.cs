@@ -16,6 +16,9 @@ public class Host
     /// <summary>Names this machine, by chance, and tells nothing about it.</summary>
     public virtual string DeviceId { get; } = Guid.NewGuid().ToString("N");
 
+    /// <summary>Keeps the player's files; none if the game is to leave no trace.</summary>
+    public virtual DataFolder? Data => null;
+
     /// <summary>Keeps what takes long to make and can be made anew; none if there is no such place.</summary>
     public virtual DataFolder? Cache => null;
 

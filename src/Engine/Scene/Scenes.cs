@@ -75,15 +75,11 @@ public sealed class Scenes
     public IEnumerable<T> All<T>(bool includeInactive = false) where T : class =>
         _loaded.ToArray().SelectMany(scene => scene.All<T>(includeInactive));
 
-    /// <summary>Gives back the memory of what is no longer used, and ends when that is done.</summary>
-    public Task FreeUnused()
+    /// <summary>Gives back the memory of what is no longer used, in the background.</summary>
+    public void FreeUnused()
     {
         FreeingUnused?.Invoke();
-        return Background.Run(static () =>
-        {
-            GC.Collect();
-            return true;
-        });
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     void Replace(Scene scene)

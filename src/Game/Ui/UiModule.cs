@@ -5,7 +5,19 @@ namespace Game;
 /// <summary>Windows, and all that lies over the world.</summary>
 sealed class UiModule : IGameModule
 {
+    public void Root(ScopeBuilder services) => services.Single<MPool>();
+
     public void Gameplay(ScopeBuilder services) => services
-        .Single<MUI>(typeof(BaseUI))
-        .Wake(GameplayStep.UISetup, (MUI ui) => ui.Setup());
+        .Single<MUI>(typeof(BaseUI), typeof(ILeavesEarly))
+        .Wake(GameplayStep.PoolSceneStarted, (Scope level) => StartPool(level))
+        .Wake(GameplayStep.UISetup, (MUI ui) => ui.Setup())
+        .Wake(SessionStep.UnlockClicks, (MUI ui) => ui.UnlockClicks());
+
+    /// <summary>Free objects that belong to the level wait in it, and end with it.</summary>
+    static void StartPool(Scope level)
+    {
+        var shelf = new MPoolObjectsParent();
+        level.Get<Scene>().Add(new Node("pool") { shelf });
+        level.Get<MPool>().OnSceneStarted(shelf, level);
+    }
 }

@@ -11,7 +11,9 @@ public sealed class FrameTime : TimeProvider
     readonly Clock _clock;
     readonly Lock _lock = new();
     readonly List<Timer> _timers = [];
-    DateTimeOffset _utcNow;
+
+    // Other threads look at the time as well, so both must be read in one piece.
+    long _utcTicks;
     double _seconds;
 
     public FrameTime(Runtime runtime)
@@ -23,8 +25,8 @@ public sealed class FrameTime : TimeProvider
 
     public override TimeZoneInfo LocalTimeZone => _clock.Provider.LocalTimeZone;
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
-    public override DateTimeOffset GetUtcNow() => _utcNow;
-    public override long GetTimestamp() => (long)(_seconds * TimeSpan.TicksPerSecond);
+    public override DateTimeOffset GetUtcNow() => new(Interlocked.Read(ref _utcTicks), TimeSpan.Zero);
+    public override long GetTimestamp() => (long)(Volatile.Read(ref _seconds) * TimeSpan.TicksPerSecond);
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
     {
@@ -35,7 +37,7 @@ public sealed class FrameTime : TimeProvider
 
     void Advance()
     {
-        _utcNow = _clock.UtcNow;
+        Interlocked.Exchange(ref _utcTicks, _clock.UtcNow.Ticks);
         _seconds = _clock.UnscaledTime;
         List<Timer> due;
         lock (_lock) due = _timers.FindAll(timer => timer.IsDue(_seconds));

@@ -1,5 +1,5 @@
-using MessagePack.Resolvers;
 using MessagePack;
+using MessagePack.Resolvers;
 
 namespace LiveOps;
 

@@ -1,6 +1,6 @@
 using System.Reflection;
-using MessagePack.Formatters;
 using MessagePack;
+using MessagePack.Formatters;
 
 namespace LiveOps;
 

@@ -6,6 +6,7 @@ public sealed class BackendFeatureSource(BackendAddress address, LiveOpsSettings
     public async Task<IReadOnlyList<string>> LoadAsync()
     {
         using var provider = RuntimeServiceProvider.Create(address, settings, time);
-        return await provider.CallAsync<int, string[]>("IFeatureApiService/GetAsync", 0) ?? throw new IOException("No answer from the backend");
+        return await provider.CallAsync<int, string[]>("IFeatureApiService/GetAsync", 0)
+            ?? throw new IOException("No answer from the backend");
     }
 }

@@ -9,7 +9,7 @@ public class GameHostTests
     public void Levels_and_runs_leave_nothing_behind()
     {
         List<WeakReference> levels = [];
-        using var game = new GameHost(new MemoryStore());
+        using var game = new GameHost(new MemoryStore(), isWatched: false);
         game.EnterLevel();
         var memory = Play(5);
 
@@ -37,9 +37,22 @@ public class GameHostTests
     }
 
     [Fact]
+    public void The_car_on_the_way_to_the_next_level_picks_up_gems()
+    {
+        using var game = new GameHost(new MemoryStore(), isWatched: false);
+        game.EnterLevel();
+        var gems = game.Root!.Get<GameStats>().Get(RewardId.CurrencyGem);
+        var before = gems.CurrentAmount;
+
+        Change(game, restarts: false);
+
+        Assert.Equal(before + 4, gems.CurrentAmount);
+    }
+
+    [Fact]
     public void A_restart_at_any_moment_of_the_start_leads_into_a_level()
     {
-        using var game = new GameHost(new MemoryStore());
+        using var game = new GameHost(new MemoryStore(), isWatched: false);
         foreach (var frames in new[] { 1, 3, 5, 40, 130, 145, 160 })
         {
             for (var i = 0; i < frames; i++)
@@ -61,9 +74,9 @@ public class GameHostTests
         using var game = new GameHost(store, modules: [.. GameModules.In(), fault]);
         game.Play(5);
 
-        Assert.Null(game.Level?.Get<LevelService>().CurrentLevel);
+        Assert.Empty(game.Runtime.Scenes.All<Level>());
         var popup = game.Runtime.Scenes.All<FailurePopup>().Single();
-        Assert.Contains(popup.Node.All<Label>(), label => label.Text == "the safe is stuck");
+        Assert.Contains(popup.Node.All<Label>(), label => label.Text.EndsWith("the safe is stuck"));
         PrefsManager.SetInt(PrefKeys.LevelNumber, 0);
         Assert.Equal(2, PrefsManager.GetInt(PrefKeys.LevelNumber));
 

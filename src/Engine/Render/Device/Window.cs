@@ -10,6 +10,9 @@ public sealed class Window : IDisposable
     /// <param name="hidden">For pictures taken without showing anything.</param>
     public Window(string title, int width, int height, bool hidden = false)
     {
+        // Without a display the window library would take the whole program down.
+        if (OperatingSystem.IsLinux() && !HasDisplay)
+            throw new InvalidOperationException("There is no display to open a window on.");
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (hidden ? ConfigFlags.HiddenWindow : 0));
         Raylib.InitWindow(width, height, title);
@@ -19,6 +22,9 @@ public sealed class Window : IDisposable
         Raylib.SetWindowMinSize(240, 320);
         Device = new(this);
     }
+
+    static bool HasDisplay =>
+        Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
 
     public int Width => Math.Max(1, Raylib.GetRenderWidth());
     public int Height => Math.Max(1, Raylib.GetRenderHeight());

@@ -12,7 +12,7 @@ sealed class CameraPicture : IDisposable
     const double RestAfter = .12;
 
     readonly GraphicsDevice _device;
-    readonly Sight _sight = new();
+    readonly SeenWorld _sight = new();
     readonly Shadows _shadows;
     readonly ScenePass _pass;
     readonly SortedPass _sorted;
@@ -50,7 +50,7 @@ sealed class CameraPicture : IDisposable
             _full?.Kept.Forget(area, _camera);
             _rough?.Kept.Forget(area, _camera);
         }
-        _pass.Below = null;
+        (_pass.Below, _pass.Marks) = (null, false);
         var changed = easel.Kept.Update(_camera, lighting, _heaven, refine: !IsMoving, hurry);
         if (!changed && _sight.IsStill && easel.IsPlain)
             return easel.Picture;
@@ -58,7 +58,7 @@ sealed class CameraPicture : IDisposable
 
         Gpu.Copy(easel.Kept.Picture, easel.Picture);
         _device.Open(easel.Picture);
-        _pass.Below = easel.Kept.Picture;
+        (_pass.Below, _pass.Marks) = (easel.Kept.Picture, camera is { Target: null, Backdrop: not Backdrop.None });
         // As finely as what they fall on, or their edges would show where they meet other shadows.
         _pass.Draw(_sight.Shadows, _camera, _camera.ViewProjection, lighting, fine: !IsMoving);
         _pass.Draw(_sight.Moving, _camera, _camera.ViewProjection, lighting, fine: false);

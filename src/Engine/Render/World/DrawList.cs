@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Solid things to be drawn, sorted into few draw calls. It is filled without a graphics card and without allocating.</summary>
 sealed class DrawList
 {
-    const int MaxIdle = 300;
+    const int MaxIdle = 100;
 
     readonly Dictionary<(Mesh, Material, bool), DrawGroup> _byKind = [];
     readonly List<DrawGroup> _groups = [];

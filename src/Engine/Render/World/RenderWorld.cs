@@ -21,15 +21,3 @@ public sealed class RenderWorld
     /// <summary>The light with the level's own sun, if it has one.</summary>
     internal Lighting LightingNow => Suns.Count == 0 ? Lighting : (Suns.FindLast(static sun => sun.IsRunning) ?? Suns[^1]).Light(Lighting);
 }
-
-static class Roster
-{
-    /// <summary>Notes who is there, in the order of coming.</summary>
-    public static void Switch<T>(this List<T> list, T item, bool on)
-    {
-        if (on)
-            list.Add(item);
-        else
-            list.Remove(item);
-    }
-}

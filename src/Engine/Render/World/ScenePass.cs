@@ -17,6 +17,9 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
     /// <summary>The picture that is drawn over, for shaders that change its colours.</summary>
     public GpuTarget? Below { get; set; }
 
+    /// <summary>Tells later passes by its alpha what was drawn. Only for pictures without see-through parts.</summary>
+    public bool Marks { get; set; }
+
     /// <param name="fine">With soft shadow edges and grain, for pixels that are kept.</param>
     public void Draw(DrawList list, in CameraView camera, in Matrix4x4 view, Lighting lighting, bool fine)
     {
@@ -59,7 +62,7 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
     {
         program.Pass = _number;
         program.Set("view", _view);
-        program.Set("mark", Below is null ? 1 : .5f);
+        program.Set("mark", Marks ? .5f : 1);
         program.Set("eye", _camera.Position);
         program.Set("toSun", Vector3.Normalize(_lighting.ToSun));
         program.Set("sun", _lighting.Sun);

@@ -7,9 +7,9 @@ sealed class SortedPass(GraphicsDevice device, ScenePass pass)
 {
     readonly QuadBatch _batch = new();
     readonly DrawList _one = new();
-    readonly List<(int Runs, Sight.SortedItem Item)> _between = [];
+    readonly List<(int Runs, SeenWorld.SortedItem Item)> _between = [];
 
-    public void Draw(List<Sight.SortedItem> items, Atlas atlas, in CameraView camera, Lighting lighting)
+    public void Draw(List<SeenWorld.SortedItem> items, Atlas atlas, in CameraView camera, Lighting lighting)
     {
         _batch.Clear();
         _batch.View = camera.ViewProjection;

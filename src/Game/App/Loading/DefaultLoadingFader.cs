@@ -3,11 +3,13 @@ using Engine;
 namespace Game;
 
 /// <summary>A plain cover for moments that have nothing to show.</summary>
-sealed class DefaultLoadingFader : SceneFader
+/// <param name="atOnce">For what the player shouldn't see another moment.</param>
+sealed class DefaultLoadingFader(bool atOnce = false) : SceneFader
 {
     /// <summary>It also covers the change from one loading screen to another.</summary>
     protected override int Order => base.Order + 1;
-    protected override float FadeInTime => .3f;
+    protected override float FadeInTime => atOnce ? 0 : .3f;
+    protected override float FadeOutTime => .3f;
 
     protected override IEnumerable<Node> Build(Kit kit) => [kit.Veil(Color.Hex(0x1A1040))];
 }

@@ -11,7 +11,14 @@ public static class WakeOrder
         foreach (var wake in scope.All<Wake<TStep>>().OrderBy(wake => wake.Step))
         {
             token.ThrowIfCancellationRequested();
-            await wake.Call(scope, token);
+            try
+            {
+                await wake.Call(scope, token);
+            }
+            catch (Exception exception) when (exception is not OperationCanceledException)
+            {
+                throw new InvalidOperationException($"{wake.Service} can't start: {exception.Message}", exception);
+            }
         }
     }
 }

@@ -56,7 +56,7 @@ public sealed class MSceneLoader(
             Gameplay = new(game, root, modules);
             await Gameplay.Awake();
             screen.OnProgressUpdated(.9f);
-            await game.Scenes.FreeUnused();
+            game.Scenes.FreeUnused();
             SceneLoaded?.Invoke();
 
             await screen.AnimateLeftParts(token);

@@ -10,10 +10,12 @@ public sealed class GameHost : IDisposable
 
     /// <param name="time">Simulated unless given: then time passes only while the game is played.</param>
     /// <param name="modules">All of the campaign unless given.</param>
-    public GameHost(IKeyValueStore save, TimeProvider? time = null, int? seed = null, IReadOnlyList<IGameModule>? modules = null)
+    /// <param name="isWatched">False for a game that nobody looks at: its levels are made much faster and play just the same.</param>
+    public GameHost(IKeyValueStore save, TimeProvider? time = null, int? seed = null, IReadOnlyList<IGameModule>? modules = null, bool isWatched = true)
     {
         modules ??= GameModules.In();
         Runtime = new(time, seed);
+        Runtime.Display.IsWatched = isWatched;
         PrefsManager.Open(save, Runtime.Clock);
         Runtime.Application.Save = PrefsManager.ForceSave;
         _process = Scope.Create(new(), services =>

@@ -61,7 +61,7 @@ public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList
         if (IsReloading)
             return;
         IsReloading = true;
-        var cover = new DefaultLoadingFader();
+        var cover = new DefaultLoadingFader(atOnce: reason is not null);
         try
         {
             Root?.Find<MSceneLoader>()?.Gameplay?.PreDispose();

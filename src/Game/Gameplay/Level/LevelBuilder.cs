@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -13,11 +14,29 @@ public static class LevelBuilder
         var level = new Level(map, network.Spawn, network.Paths);
         var node = new Node(plan.Id) { level };
         Paving.Add(map, node, dressed);
+        node.Add(Ground(map));
         foreach (var path in level.Paths)
             path.Measure(level.Roads);
         if (dressed)
             Dress(map, node);
         return level;
+    }
+
+    /// <summary>Where people can walk: everywhere but through houses.</summary>
+    static Node Ground(LevelMap map)
+    {
+        const float width = 90;
+        var ground = new Node("walkable ground") { new WalkableArea(new Vector2(width, map.South - map.North)) };
+        ground.Transform.LocalPosition = new(map.Road.X(0), 0, (map.North + map.South) / 2);
+        foreach (var site in map.Sites)
+            foreach (var (min, max) in LotGround.Of(site).Obstacles)
+            {
+                var middle = (min + max) / 2;
+                var obstacle = new Node("obstacle") { new WalkObstacle(max - min) };
+                obstacle.Transform.LocalPosition = site.Center + new Vector3(middle.X, 0, middle.Y) - ground.Transform.LocalPosition;
+                ground.Add(obstacle);
+            }
+        return ground;
     }
 
     static void Dress(LevelMap map, Node level)

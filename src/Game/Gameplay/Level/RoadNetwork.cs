@@ -60,7 +60,7 @@ sealed class RoadNetwork
         foreach (var (site, turn, join, exit) in ways)
         {
             site.Queue = [entry, .. legs[..turn], new(Note(WayIn(site, lane)))];
-            site.Spots = [.. site.Parking.Bays.Select(bay => Spot(site, bay, lane, exit, legs[join..]))];
+            site.Spots = [.. site.Parking.Bays.Select((bay, number) => Spot(site, bay, number, lane, exit, legs[join..]))];
         }
 
         void Add(float to, SemaphoreObject? semaphore = null)
@@ -77,7 +77,7 @@ sealed class RoadNetwork
             .To(site.At(Lot.Width / 2 + .9f, site.WayIn), Away(site)).Straight(site.At(Waiting, site.WayIn)).Done();
     }
 
-    Spot Spot(Site site, Bay bay, float lane, SemaphoreObject exit, List<TravelPathParameter> onwards)
+    Spot Spot(Site site, Bay bay, int number, float lane, SemaphoreObject exit, List<TravelPathParameter> onwards)
     {
         const float turn = 1.9f;
         var flow = new Vector3(0, 0, site.Flow);
@@ -97,10 +97,11 @@ sealed class RoadNetwork
         var join = site.Center.Z + site.WayOut + After * site.Flow;
         fromStation.To(_road.At(lane, join, RoadHeight), _road.Direction(join) * site.Flow);
 
+        var rest = LotGround.Of(site).RestingPlaces[number];
         var inner = MathF.Abs(bay.X) < 2;
         var worker = site.At(bay.X - MathF.Sign(bay.X) * 1.3f, bay.Z + (inner && bay.X < 0 ? -1.2f : 1.5f));
         return new([new(Note(toStation.Done()))], [new(Note(fromStation.Done())) { Semaphore = exit }, .. onwards],
-            site.At(bay.X, bay.Z), worker, site.At(bay.X, bay.Z), site.At(bay.X, -1.9f));
+            site.At(bay.X, bay.Z), worker, site.At(bay.X, bay.Z), site.Center + new Vector3(rest.X, Lot.Floor, rest.Y));
     }
 
     static Vector3 Away(Site site) => new(-site.ToRoad, 0, 0);

@@ -8,5 +8,6 @@ public static class VisitorRegistration
     public static ScopeBuilder AddVisitors(this ScopeBuilder services) => services
         .Instance(new CarsConfig())
         .Single<SCarsSpawner>(typeof(BaseSystem))
+        .Single<EmployeeSpeedService>(typeof(BaseSystem))
         .Wake(GameplayStep.SCarsSpawnerStartCarSpawn, (SCarsSpawner spawner) => spawner.StartCarSpawn().Detach());
 }

@@ -4,13 +4,37 @@ using Engine;
 namespace Game;
 
 /// <summary>A window that fills the screen: a coloured head with the currencies, and what it is about on cream below.</summary>
-public sealed class Page : Component
+public sealed class Page : WindowFrame
 {
+    const float Way = 70;
+
     internal Image Back { get; init; }
     internal HeaderLook Look { get; init; }
     internal float HeaderHeight { get; init; }
 
-    public KitButton CloseButton { get; internal init; }
+    internal Group Whole { get; init; }
+    internal Group Content { get; init; }
+
+    internal override void Rest()
+    {
+        Runtime.Current.Tweens.Kill(this);
+        (Whole.Alpha, Content.Alpha, Content.Rect.AnchoredPosition) = (1, 1, default);
+    }
+
+    /// <summary>The world behind isn't drawn any more, so the page stands at once and its parts rise into place.</summary>
+    internal override Tween Open()
+    {
+        Rest();
+        return new Sequence(this).Unscaled()
+            .Join(Content.FadeTo(1, .16f).From(0))
+            .Join(Content.SlideYTo(0, .28f).From(-Way).Ease(Ease.OutBack));
+    }
+
+    internal override Tween Close()
+    {
+        Rest();
+        return Whole.FadeTo(0, .16f).Unscaled();
+    }
 
     protected override void OnEnable() => OnRectSizeChanged();
 
@@ -46,8 +70,11 @@ partial class Kit
         var content = Column(0, head, body, close);
         (content.Rect.AnchorMin, content.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
         content.Rect.Offsets = new(-PageWidth / 2, 0, -PageWidth / 2, 0);
-        var page = Make(name, new Page { Back = back, Look = look, HeaderHeight = headerHeight, CloseButton = close }).Fill();
+        var (whole, inside) = (new Group(), new Group());
+        content.Node.Add(inside);
+        var page = Make(name, new Page { Whole = whole, Content = inside, Back = back, Look = look, HeaderHeight = headerHeight, CloseButton = close }).Fill();
         page.Node.Add(new Image(Surfaces.Plate(Tones.Cream, 1)));
+        page.Node.Add(whole);
         return page.With(back, content);
     }
 }

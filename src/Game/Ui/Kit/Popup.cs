@@ -4,32 +4,40 @@ using Engine;
 namespace Game;
 
 /// <summary>A window over the darkened screen.</summary>
-public sealed class Popup : Component
+public sealed class Popup : WindowFrame
 {
-    internal const float DimAlpha = .59f;
-
     internal Image Dim { get; init; }
+    internal Group Body { get; init; }
 
     public Label Title { get; internal init; }
 
     /// <summary>What pops up.</summary>
     public Rect Panel { get; internal init; }
-    public KitButton CloseButton { get; internal init; }
 
-    public Sequence Open()
+    public PopupMotion Motion { get; set; } = PopupMotion.Default;
+
+    /// <summary>How dark it is behind the popup.</summary>
+    public float DimAlpha { get; set; } = .59f;
+
+    internal Vector2 CloseButtonRest { get; private set; }
+
+    protected override void OnCreate() => CloseButtonRest = CloseButton.Rect.AnchoredPosition;
+
+    internal override void Rest()
     {
         Runtime.Current.Tweens.Kill(this);
-        return new Sequence(this).Unscaled()
-            .Join(Dim.FadeTo(DimAlpha, .2f).From(0))
-            .Join(Panel.ScaleTo(1, .28f).From(new(.82f)).Ease(Ease.OutBack));
+        (Dim.Alpha, Body.Alpha, Panel.LocalScale, Panel.AnchoredPosition) = (DimAlpha, 1, Vector3.One, default);
+        CloseButton.Rect.AnchoredPosition = CloseButtonRest;
     }
 
-    public Sequence Close()
+    internal override Tween Open() => Start(Motion.Open);
+    internal override Tween Close() => Start(Motion.Close);
+
+    /// <summary>Real time: a popup must come and go also while the game stands still.</summary>
+    Sequence Start(Func<Popup, Sequence> motion)
     {
         Runtime.Current.Tweens.Kill(this);
-        return new Sequence(this).Unscaled()
-            .Join(Dim.FadeTo(0, .16f))
-            .Join(Panel.ScaleTo(.82f, .16f).Ease(Ease.InQuad));
+        return motion(this).Unscaled();
     }
 }
 
@@ -79,8 +87,10 @@ partial class Kit
         panel.Node.Add(new ColumnLayout { Padding = new(Surfaces.PopupRim) });
         panel.Node.Add(new SizeFitter { Width = false });
         var close = CloseButton().At(Corner.TopRight, Corner.Center, -18, -18).Free();
-        var dim = Make("dim", new Image { Color = Color.Hex(0x120E30, Game.Popup.DimAlpha) }).Fill();
-        return Make(name, new Popup { Dim = dim, Title = title, Panel = panel.Rect, CloseButton = close })
+        var group = new Group();
+        panel.Node.Add(group);
+        var dim = Make("dim", new Image { Color = Color.Hex(0x120E30, .59f) }).Fill();
+        return Make(name, new Popup { Dim = dim, Body = group, Title = title, Panel = panel.Rect, CloseButton = close })
             .Fill().With(dim, panel.With(header, body, close));
     }
 

@@ -26,10 +26,13 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     protected Runtime Runtime => runtime;
     protected Node WindowsContainer { get; } = Node.Ui("windows").Fill();
 
+    /// <summary>Lies over all windows: for what flies, floats and points.</summary>
+    public Node Overlay { get; } = Node.Ui("overlay").Fill();
+
     /// <summary>Before any window is used.</summary>
     public virtual void Setup()
     {
-        _root.Add(WindowsContainer);
+        _root.Add(WindowsContainer, Overlay);
         scene.Add(_root);
     }
 

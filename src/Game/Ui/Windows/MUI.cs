@@ -3,17 +3,54 @@ using Engine;
 namespace Game;
 
 /// <summary>The windows of a level: <c>ui.ShowWindowByFade&lt;SettingsPopup&gt;()</c>.</summary>
-public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant> variants) : BaseUI(runtime, scene, variants)
+public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant> variants) : BaseUI(runtime, scene, variants), ILeavesEarly
 {
     readonly HashSet<Window> _fullScreen = [];
+    readonly Node _clickLocker = Node.Ui("click locker").Fill();
+
+    /// <summary>Nobody can tap anything until the level is ready.</summary>
+    public override void Setup()
+    {
+        base.Setup();
+        _clickLocker.Add(new Image { Color = Color.Clear });
+        Canvas.Node.Add(_clickLocker);
+        LockClicks();
+    }
+
+    public void LockClicks() => _clickLocker.ActiveSelf = true;
+    public void UnlockClicks() => _clickLocker.ActiveSelf = false;
+    public void PreDispose() => LockClicks();
+
+    /// <summary>Draws windows once, below everything else, and throws them away.</summary>
+    public async Task PrewarmWindows(params Type[] types)
+    {
+        var windows = types.Select(Make).ToArray();
+        foreach (var window in windows)
+        {
+            window.Node.MoveToBack();
+            ((IPrewarmWindow)window).PrewarmShaders();
+        }
+        await Wait.EndOfFrame();
+        foreach (var window in windows)
+            window.Node.Destroy();
+    }
 
     protected override void OnWindowLoaded(Window window)
     {
         base.OnWindowLoaded(window);
+        if (window is PoolableWindow)
+            window.BaseOpened += CloseOtherPooled;
         if (!window.IsFullScreen)
             return;
         window.BaseOpened += opened => Cover(opened, true);
         window.Closing += closing => Cover(closing, false);
+    }
+
+    void CloseOtherPooled(Window opened)
+    {
+        foreach (var window in OpenedWindows.ToArray())
+            if (window is PoolableWindow && window != opened)
+                window.Close();
     }
 
     /// <summary>The world is back as soon as the last full screen begins to fade.</summary>

@@ -13,7 +13,7 @@ public abstract class Window : Component
     IEnumerable<IWindowLog> _logs = [];
     WindowOpenSource? _nextOpenSource;
     Linker _whileOpen = new();
-    Popup? _popup;
+    WindowFrame? _frame;
     Tween? _fadeOut;
 
     /// <summary>Decides whether the window may open now. After a no, the opening belongs to whoever said it.</summary>
@@ -70,9 +70,8 @@ public abstract class Window : Component
         this.Fill();
         var view = Build(new());
         Node.Add(view);
-        _popup = view.Get<Popup>();
-        if ((_popup?.CloseButton ?? view.Get<Page>()?.CloseButton) is { } close)
-            close.Clicked += CloseClicked;
+        _frame = view.Get<WindowFrame>();
+        _frame?.CloseButton.Clicked += CloseClicked;
         OnAwakeInner();
     }
 
@@ -100,6 +99,7 @@ public abstract class Window : Component
         _isOpened.Value = true;
         (OpenSource, _nextOpenSource) = (_nextOpenSource, null);
         Node.ActiveSelf = true;
+        _frame?.Rest();
         OnOpened();
         BaseOpened?.Invoke(this);
         SubscribeEvents();
@@ -147,9 +147,9 @@ public abstract class Window : Component
     {
         if (!IsOpened.CurrentValue)
             return;
+        _isOpened.Value = false;
         _fadeOut?.Kill();
         _fadeOut = null;
-        _isOpened.Value = false;
         OpenSource = null;
         OnClosed();
         Closed?.Invoke(this);
@@ -195,8 +195,8 @@ public abstract class Window : Component
             log.OnWindowOpened($"{WindowType}", OpenSource);
     }
 
-    protected virtual Tween FadeIn() => _popup?.Open() ?? Tween.Timer(0);
-    protected virtual Tween FadeOut() => _popup?.Close() ?? Tween.Timer(0);
+    protected virtual Tween FadeIn() => _frame?.Open() ?? Tween.Timer(0);
+    protected virtual Tween FadeOut() => _frame?.Close() ?? Tween.Timer(0);
 }
 
 /// <summary>Says whether a window may open now. After a no, <paramref name="open"/> can be called later, or never.</summary>

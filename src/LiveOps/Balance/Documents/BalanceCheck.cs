@@ -31,7 +31,7 @@ static class BalanceCheck
 
         foreach (var item in offers.Where(item => item.Bundles is not { Count: > 0 } || item.Bundles.Any(bundle => bundle.Cost == null)))
             yield return $"{item.Id} has nothing to sell, or no price for it";
-        foreach (var item in offers.Where(item => item.LifetimeBehaviour == OfferLifetimeBehaviour.Duration && item.Duration <= TimeSpan.Zero))
+        foreach (var item in offers.Where(item => item is { LifetimeBehaviour: OfferLifetimeBehaviour.Duration, Duration.Ticks: <= 0 }))
             yield return $"{item.Id} would be over at once";
         var bundles = offers.SelectMany(item => item.Bundles ?? []);
         var prices = bundles.Select(bundle => bundle.Cost?.RealCurrency).OfType<CostItem>().Distinct();

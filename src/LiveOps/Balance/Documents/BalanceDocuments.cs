@@ -1,9 +1,7 @@
 using System.Security.Cryptography;
-using System.Text.Json.Nodes;
-using System.Text.Json.Serialization.Metadata;
-using System.Text.Json.Serialization;
-using System.Text.Json;
 using System.Text;
+using System.Text.Json;
+using System.Text.Json.Nodes;
 using MessagePack;
 
 namespace LiveOps;
@@ -14,13 +12,6 @@ namespace LiveOps;
 /// </summary>
 public sealed class BalanceDocuments : IPackagedBalance
 {
-    static readonly JsonSerializerOptions Options = new()
-    {
-        Converters = { new JsonStringEnumConverter() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { UnionJson.Describe } },
-        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
-    };
-
     static readonly JsonDocumentOptions Reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     public BalanceDocuments(IReadOnlyDictionary<string, string> documents, DateTime now)
@@ -33,7 +24,7 @@ public sealed class BalanceDocuments : IPackagedBalance
                 var node = JsonNode.Parse(text, documentOptions: Reading)!;
                 DocumentHashes.Add(node);
                 RepeatingEvents.Expand(node, now);
-                property.SetValue(Balance, node.Deserialize(property.PropertyType, Options));
+                property.SetValue(Balance, node.Deserialize(property.PropertyType, DocumentJson.Options));
             }
             catch (JsonException error)
             {

@@ -38,7 +38,7 @@ public sealed class MIncome(
 
         var visitors = (float)stats.VisitorAmount.CurrentValue / stats.GetUnlockedBuildingAmount();
         var busyPlaces = Math.Min(visitors, Math.Min(stat.EmployeeIndices.Count, balance.BalanceConfig.GetUnlockedStationsFor(stationLevel)));
-        var service = Math.Max(ShortestService, (balance.BalanceConfig.GetStationDuration(station) - stat.DurationOffset.Value) / stat.SpeedMultiplier.Value);
+        var service = Math.Max(ShortestService, (balance.BalanceConfig.GetStationDuration(place) - stat.DurationOffset.Value) / stat.SpeedMultiplier.Value);
         return calculator.GetProfit(place, stationLevel) * GetMultiplier(station) * (busyPlaces / (service + ChangeOfCars)).AsSafeDouble();
     }
 }

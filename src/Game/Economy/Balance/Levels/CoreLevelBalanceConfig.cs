@@ -1,47 +1,93 @@
+using System.Text.Json;
 using Engine;
 
 namespace Game;
 
-/// <summary>The balance document of one of the campaign's levels. Lists of stations are in build order.</summary>
-public sealed class CoreLevelBalanceConfig : ILevelBalanceConfig
+/// <summary>
+/// The balance document of one of the campaign's levels. Whatever holds one can rely on it: an incomplete document isn't read.
+/// </summary>
+public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
 {
+    readonly int _fileStructureVersion = 0;
+    readonly int _loopIndex = 0;
+    readonly int _configLevelIndex = 0;
+
     readonly string _startMoney = "";
     readonly List<int> _starLevels = [];
     readonly List<int> _levelStars = [];
     readonly List<int> _stages = [];
     readonly List<BuildingUnlockLevelData> _buildingUnlockData = [];
     readonly List<LevelUpgradeCsvData> _levelUpgrades = [];
-    readonly List<string> _unlockPrices = [];
+
     readonly List<Pair<StationType, float>> _stationDurations = [];
+    readonly List<string> _unlockPrices = [];
     readonly List<double> _profitSteps = [];
-    readonly List<double> _earlyCorePriceCoefficients = [];
-    readonly int _earlyLateLevel = 1;
-    readonly List<double> _lateCorePriceCoefficients = [];
     readonly ListWrapper<ListWrapper<float>> _autoMultipliers = new();
+    readonly List<int> _renovationLevels = [];
+    readonly List<string> _renovationPrices = [];
+    readonly List<float> _renovationDurations = [];
+
+    readonly List<double> _earlyCorePriceCoefficients = [];
+    readonly int _earlyLateLevel = 0;
+    readonly List<double> _lateCorePriceCoefficients = [];
+
+    [NotSaved] IReadOnlyList<StationId> _stations = [];
+
+    /// <param name="stations">The level's stations in build order.</param>
+    /// <exception cref="InvalidDataException">The text is no balance document, or lacks something that the level needs.</exception>
+    public static CoreLevelBalanceConfig Read(string text, IReadOnlyList<StationId> stations)
+    {
+        var (config, report) = ReadWithReport(text, stations);
+        return report.HasErrors ? throw new InvalidDataException(string.Join("; ", report.Errors)) : config;
+    }
+
+    /// <summary>For authors, who want to know all that is wrong.</summary>
+    public static (CoreLevelBalanceConfig Config, BalanceReport Report) ReadWithReport(string text, IReadOnlyList<StationId> stations)
+    {
+        var report = new BalanceReport();
+        CoreLevelBalanceConfig config = new();
+        try
+        {
+            config = Records.FromText<CoreLevelBalanceConfig>(text);
+            config._stations = stations;
+            config.Check(report);
+        }
+        catch (JsonException error)
+        {
+            report.AddError(error.Message);
+        }
+        return (config, report);
+    }
 
     public SafeDouble StartMoney => Money(_startMoney);
-    public int MaxBuildingsLevel => _buildingUnlockData.LastOrDefault()?.MaxLevel ?? 0;
+    public int MaxBuildingsLevel => _buildingUnlockData[^1].MaxLevel;
     public IReadOnlyList<int> StarLevelsInitial => _starLevels;
     [field: NotSaved] public StarsConfig StarsConfig => field ??= new(_starLevels, _levelStars);
     public IReadOnlyList<BuildingUnlockLevelData> BuildingUnlockData => _buildingUnlockData;
     public IReadOnlyList<int> Stages => _stages;
     [field: NotSaved] public IReadOnlyList<LevelUpgradeInfo> LevelUpgrades => field ??= [.. _levelUpgrades.Select(row => row.ToInfo())];
-    [field: NotSaved] public IReadOnlyList<SafeDouble> UnlockPrices => field ??= [.. _unlockPrices.Select(Money)];
 
-    public float GetStationDuration(StationId station) => Durations[station.Type];
+    public float GetStationDuration(int station) => _stationDurations.Find(pair => pair.Key == _stations[station].Type)!.Value;
 
-    /// <summary>What one service brings for each level of a station, before its stars.</summary>
+    /// <summary>What it costs to open a station.</summary>
+    public SafeDouble GetUnlockPrice(int station) => Money(_unlockPrices[station]);
+
+    public int GetRenovationLevel(int station) => _renovationLevels.ElementAtOrDefault(station);
+    public float GetRenovationDuration(int station) => _renovationDurations[station];
+    public SafeDouble GetRenovationPrice(int station) => Money(_renovationPrices[station]);
+
+    /// <summary>What each level of a station adds to what one service brings, before the factors of its stars.</summary>
     public SafeDouble GetProfitStep(int station) => _profitSteps[station].AsSafeDouble();
 
-    /// <summary>The curve that gives the price of the next level: c + a·e^(b·level).</summary>
-    public (double A, double B, double C) GetCoreCoefficients(int level) =>
-        level < _earlyLateLevel ? Curve(_earlyCorePriceCoefficients) : Curve(_lateCorePriceCoefficients);
-
-    /// <summary>The factors by which a station earns more with each of its stars.</summary>
+    /// <summary>The factors by which a station earns more with each of its stars. The first belongs to its first day.</summary>
     public IReadOnlyList<float> GetAutoMultipliers(int station) => _autoMultipliers.List[station].List;
 
-    [field: NotSaved] Dictionary<StationType, float> Durations => field ??= _stationDurations.ToMap();
+    /// <summary>The curve that gives the price of the next level: c + a·e^(b·level).</summary>
+    public (double A, double B, double C) GetCoreCoefficients(int level)
+    {
+        var curve = level < _earlyLateLevel ? _earlyCorePriceCoefficients : _lateCorePriceCoefficients;
+        return (curve[0], curve[1], curve[2]);
+    }
 
-    static (double, double, double) Curve(List<double> numbers) => (numbers[0], numbers[1], numbers[2]);
     static SafeDouble Money(string text) => DoubleConverter.PrettyStringToDouble(text).AsSafeDouble();
 }

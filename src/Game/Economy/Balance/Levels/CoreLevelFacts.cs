@@ -4,7 +4,7 @@ namespace Game;
 sealed class CoreLevelFacts(MPrefabLoader levels, CoreLevelBalanceService balance, IPriceValueCalculator prices) : ILevelFacts
 {
     public string UniqueID => levels.Plan.Id;
-    public IReadOnlyList<StationId> Stations { get; } = [.. levels.Plan.Plots.Select(plot => plot.Business)];
+    public IReadOnlyList<StationId> Stations => balance.Stations;
     public SafeDouble StartMoney => balance.BalanceConfig.StartMoney;
     public int MaxBuildingsLevel => balance.BalanceConfig.MaxBuildingsLevel;
     public SafeDouble LeastInvestment => prices.GetUpgradePrice(1, 0);

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>The numbers of a level. They stay the same from the day the player enters it until he leaves.</summary>
+/// <summary>
+/// The numbers of a level. They stay the same from the day the player enters it until he leaves. A station is named by its
+/// place in build order.
+/// </summary>
 public interface ILevelBalanceConfig
 {
     SafeDouble StartMoney { get; }
@@ -21,11 +24,14 @@ public interface ILevelBalanceConfig
     /// <summary>What the level sells besides its stations, in the order in which saves know it.</summary>
     IReadOnlyList<LevelUpgradeInfo> LevelUpgrades { get; }
 
-    /// <summary>What each station costs to open, in build order.</summary>
-    IReadOnlyList<SafeDouble> UnlockPrices { get; }
-
     /// <summary>Seconds of one service.</summary>
-    float GetStationDuration(StationId station);
+    float GetStationDuration(int station);
+
+    /// <summary>The level at which a station has to be renovated to go on; 0 when it never has to.</summary>
+    int GetRenovationLevel(int station) => 0;
+
+    /// <summary>Seconds that the renovation takes.</summary>
+    float GetRenovationDuration(int station) => 0;
 
     /// <summary>Whether the next star opens one more place to serve cars.</summary>
     bool IsNewStationNext(int level) => StarLevelsInitial.FirstOrDefault(star => star > level) is var next and > 0 && Stages.Contains(next);

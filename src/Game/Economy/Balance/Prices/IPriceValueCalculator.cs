@@ -1,9 +1,10 @@
 namespace Game;
 
-/// <summary>Knows what stations cost.</summary>
+/// <summary>Knows what stations cost, exactly as the screen shows it. A station is named by its place in build order.</summary>
 public interface IPriceValueCalculator
 {
-    /// <summary>What the next level of a station costs, exactly as the screen shows it; at level 0, to open it.</summary>
-    /// <param name="station">Its place in build order.</param>
+    /// <summary>What the next level of a station costs; at level 0, to open it.</summary>
     SafeDouble GetUpgradePrice(int station, int level);
+
+    SafeDouble GetRenovationPrice(int station);
 }

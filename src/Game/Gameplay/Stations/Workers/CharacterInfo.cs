@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>Somebody on the level who can walk, work and wait.</summary>
 public sealed class CharacterInfo : BaseInfo<CharacterInfo>
 {
-    const float TurnTime = .25f, Running = 2;
+    const float TurnTime = .25f, Running = 2, Fastest = 100;
 
     readonly ReactiveProperty<CharacterState> _state = new();
     readonly ReactiveProperty<WalkStyle> _style = new();
@@ -19,13 +19,22 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
     public float BaseSpeed { get; init; } = 1.35f;
     public ReactiveProperty<float> SpeedMultiplier { get; } = new(1);
 
+    /// <summary>Raised for a while by a tap of the player.</summary>
+    public ReactiveProperty<float> TapSpeedMultiplier { get; } = new(1);
+
     public ReadOnlyReactiveProperty<CharacterState> State => _state;
     public WalkStyle Style { get => _style.Value; set => _style.Value = value; }
 
+    /// <summary>Over the head, where bubbles and emoji appear.</summary>
+    public Transform DialoguePoint { get; private init; }
+
     public static CharacterInfo Make(PersonLook look, float speed = 1.35f)
     {
-        var character = new CharacterInfo { BaseSpeed = speed };
+        var bubbles = new Node("dialogue point");
+        bubbles.Transform.LocalPosition = new(0, 1.9f, 0);
+        var character = new CharacterInfo { BaseSpeed = speed, DialoguePoint = bubbles.Transform };
         var person = People.Make(look);
+        person.Add(bubbles);
         person.Add(new NavAgent());
         person.Add(character);
         return character;
@@ -51,11 +60,35 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
 
     public void Rest() => Enter(CharacterState.Idle, "Idle");
 
+    /// <summary>Stands still where he is. Whoever waits for his arrival waits for that of the next walk.</summary>
+    public void Stop()
+    {
+        _agent.Stop();
+        Rest();
+    }
+
+    /// <summary>Puts him somewhere at once, walking as usual from there.</summary>
+    public void TeleportTo(Vector3 place, Quaternion rotation)
+    {
+        _agent.Stop();
+        Transform.SetPose(place, rotation);
+        Node.ActiveSelf = true;
+        Style = WalkStyle.Walk;
+        Rest();
+    }
+
+    /// <summary>Makes a movement that doesn't change what he is busy with: waving, pointing, being startled.</summary>
+    public void Gesture(string movement)
+    {
+        _animator.ResetAllTriggers();
+        _animator.SetTrigger(movement);
+    }
+
     protected override void OnCreate()
     {
         (_animator, _agent) = (Node.Require<Animator>(), Node.Require<NavAgent>());
         _animator.SetInt("IdleRandom", Runtime.Current.Random.Range(0, 6));
-        Own(Observable.CombineLatest(SpeedMultiplier, _time.TimeScale, _style, (own, time, style) => (own * time * BaseSpeed, style)).Subscribe(Walk));
+        Own(Observable.CombineLatest(SpeedMultiplier, TapSpeedMultiplier, _time.TimeScale, _style, (own, tap, time, style) => (Math.Min(own * tap * time, Fastest) * BaseSpeed, style)).Subscribe(Walk));
     }
 
     void Walk((float Speed, WalkStyle Style) how)

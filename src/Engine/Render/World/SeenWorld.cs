@@ -6,7 +6,7 @@ namespace Engine;
 /// What one camera has to draw, found without a graphics card: things that rest, things that move, and see-through things in
 /// their order.
 /// </summary>
-sealed class Sight
+sealed class SeenWorld
 {
     /// <summary>Seconds without a change after which a thing counts as resting again.</summary>
     const double RestAfter = .5;

@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Engine.Tests;
 
 /// <summary>What a camera is given to draw, found without a graphics card.</summary>
-public sealed class SightTests : IDisposable
+public sealed class SeenWorldTests : IDisposable
 {
     static readonly Mesh Cube = new MeshBuilder().Box(default, new(1, 1, 1), 0xFFFFFF).Build("cube");
 
     readonly Runtime _game = new();
-    readonly Sight _sight = new();
+    readonly SeenWorld _sight = new();
     readonly CameraView _camera = Lens.Default.At(new(0, 100, 0), Rotations.Euler(90, 0), 1);
 
     public void Dispose() => _game.Dispose();

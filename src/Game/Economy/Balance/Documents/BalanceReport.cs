@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>What is wrong with a balance document. With an error in it, the game doesn't use the document.</summary>
+public sealed class BalanceReport
+{
+    readonly List<string> _errors = [], _warnings = [];
+
+    public IReadOnlyList<string> Errors => _errors;
+    public IReadOnlyList<string> Warnings => _warnings;
+    public bool HasErrors => _errors.Count > 0;
+
+    public void AddError(string message) => _errors.Add(message);
+    public void AddWarning(string message) => _warnings.Add(message);
+}

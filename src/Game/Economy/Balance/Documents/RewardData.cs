@@ -1,0 +1,30 @@
+namespace Game;
+
+/// <summary>A reward as balance documents have it.</summary>
+public sealed class RewardData
+{
+    /// <summary>A number where the kind has no name, otherwise -1.</summary>
+    public int RewardTypes { get; init; } = -1;
+    public double Value { get; init; }
+    public string Source { get; init; } = "";
+
+    /// <summary>The name of the <see cref="RewardId"/>.</summary>
+    public string Par0 { get; init; } = "";
+
+    /// <summary>The name of the <see cref="RewardType"/>.</summary>
+    public string Par1 { get; init; } = "";
+
+    /// <summary>The amount.</summary>
+    public string Par2 { get; init; } = "";
+    public string Par3 { get; init; } = "";
+
+    /// <summary>Why the game would grant nothing, as the end of a sentence about the reward; null when it grants something.</summary>
+    public string? Problem => this switch
+    {
+        { Par0: "", Par1: "" } => "is empty",
+        _ when !Enum.TryParse<RewardId>(Par0, out _) => $"has the unknown id '{Par0}'",
+        _ when !Enum.TryParse<RewardType>(Par1, out _) => $"has the unknown type '{Par1}'",
+        { Par0: nameof(RewardId.None) } or { Par1: nameof(RewardType.None) } => $"resolves to '{Par0}/{Par1}', the game grants nothing",
+        _ => null,
+    };
+}

@@ -1,0 +1,128 @@
+using System.Text.Json;
+using Engine;
+
+namespace Game;
+
+/// <summary>Finds the documents of one level where they may be: with a server, in the save, or beside the game.</summary>
+/// <param name="number">The player's level, counted from 0 through all rounds.</param>
+sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations, IRemoteDocuments? remote)
+{
+    /// <summary>The last round that has documents of its own.</summary>
+    const int LastLoop = 1;
+
+    const int PackagedVersion = 1;
+
+    static readonly Logger Log = Logger.For<LevelBalanceDocuments>();
+
+    /// <summary>What a server has sent, kept from now on. Null when it has sent nothing, or something that is no good.</summary>
+    public LevelBalance? Sent()
+    {
+        Forget();
+        return (number == 0 ? Sent("manager_onboarding_balance_version", _ => "manager_onboarding_balance") : null)
+            ?? Sent("level_balance_version", LevelName);
+    }
+
+    /// <summary>What the level began with.</summary>
+    public LevelBalance? Kept()
+    {
+        var version = PrefsManager.GetInt(PrefKeys.LevelBalanceVersionKey);
+        return version <= 0 || IsCorrupted(version) ? null : Read(version,
+            PrefsManager.GetString(PrefKeys.LevelBalanceKey),
+            () => PrefsManager.HasKey(PrefKeys.ManagerBalanceKey) ? PrefsManager.GetRecord<ManagerLevelBalanceConfig>(PrefKeys.ManagerBalanceKey) : PackagedManagers,
+            () => PrefsManager.GetFloat(PrefKeys.MoneyPurchaseCoefficientKey, PackagedMoneyCoefficient));
+    }
+
+    /// <summary>What came with the game.</summary>
+    public LevelBalance Packaged()
+    {
+        Forget();
+        return new(PackagedVersion, CoreLevelBalanceConfig.Read(PackagedLevel, stations), PackagedManagers.For(stations), PackagedMoneyCoefficient);
+    }
+
+    string PackagedLevel => Newest(name => Packaged(LevelName(name)));
+    ManagerLevelBalanceConfig PackagedManagers => ManagersOf(Packaged("manager_level_balance"));
+    float PackagedMoneyCoefficient => MoneyCoefficientOf(Packaged("money_price_coefficients"));
+
+    LevelBalance? Sent(string versionKey, Func<int, string> levelName)
+    {
+        if (!int.TryParse(Remote(versionKey), out var version) || version <= 0 || IsCorrupted(version))
+            return null;
+        var level = Newest(loop => Remote(levelName(loop)));
+        var sent = Read(version, level,
+            () => Remote("manager_level_balance") is { Length: > 0 } text ? ManagersOf(text) : PackagedManagers,
+            () => Remote("money_price_coefficients") is { Length: > 0 } text ? MoneyCoefficientOf(text) : PackagedMoneyCoefficient);
+        if (sent is not null)
+            Keep(sent, level);
+        return sent;
+    }
+
+    /// <param name="level">When empty, the one that came with the game.</param>
+    LevelBalance? Read(int version, string level, Func<ManagerLevelBalanceConfig> managers, Func<float> moneyCoefficient)
+    {
+        try
+        {
+            return new(version, CoreLevelBalanceConfig.Read(level.Length > 0 ? level : PackagedLevel, stations), managers().For(stations), moneyCoefficient());
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, $"Balance {version} of level {number} is no good");
+            return null;
+        }
+    }
+
+    static void Keep(LevelBalance balance, string level) => PrefsManager.Together(() =>
+    {
+        if (level.Length > 0)
+            PrefsManager.SetString(PrefKeys.LevelBalanceKey, level);
+        PrefsManager.SetRecord(PrefKeys.ManagerBalanceKey, balance.Managers);
+        PrefsManager.SetFloat(PrefKeys.MoneyPurchaseCoefficientKey, balance.MoneyCoefficient);
+    });
+
+    static void Forget() => PrefsManager.Together(() =>
+    {
+        PrefsManager.DeleteKey(PrefKeys.LevelBalanceKey);
+        PrefsManager.DeleteKey(PrefKeys.ManagerBalanceKey);
+        PrefsManager.DeleteKey(PrefKeys.MoneyPurchaseCoefficientKey);
+    });
+
+    bool IsCorrupted(int version)
+    {
+        try
+        {
+            return Records.FromText<ListWrapper<int>>(Remote("corrupted_level_balances")).List.Contains(version);
+        }
+        catch (JsonException error)
+        {
+            Log.Error(error, "The list of corrupted balances can't be read");
+            return false;
+        }
+    }
+
+    string LevelName(int loop) => $"core_level_balance_{loop}_{number % Campaign.Levels.Count}";
+
+    /// <summary>The document of the player's round, or of the last one before it that has one.</summary>
+    string Newest(Func<int, string> document)
+    {
+        var loop = Math.Min(number / Campaign.Levels.Count, LastLoop);
+        while (loop > 0 && document(loop).Length == 0)
+            loop--;
+        return document(loop);
+    }
+
+    /// <summary>Later rounds go on with the managers of the last one described.</summary>
+    ManagerLevelBalanceConfig ManagersOf(string text)
+    {
+        var loops = Records.FromText<ListWrapper<ListWrapper<ManagerLevelBalanceConfig>>>(text).List;
+        return loops[Math.Min(number / Campaign.Levels.Count, loops.Count - 1)].List[number % Campaign.Levels.Count];
+    }
+
+    float MoneyCoefficientOf(string text)
+    {
+        var coefficients = Records.FromText<ListWrapper<float>>(text).List;
+        return coefficients[Math.Min(number, coefficients.Count - 1)];
+    }
+
+    string Remote(string name) => remote?.GetFeatureFlagString(name) is { } text and not "{}" ? text : "";
+
+    static string Packaged(string name) => new AssetLibrary(Log.Error).Load<string>($"balance/{name}.json", required: false) ?? "";
+}

@@ -1,0 +1,37 @@
+namespace Game;
+
+/// <summary>A quest as a balance document has it.</summary>
+public sealed class LevelQuestData
+{
+    /// <summary>The key under which the quest is saved, unique in the whole game.</summary>
+    public string Pref { get; init; } = "";
+    public int Type { get; init; }
+
+    /// <summary>From 0 to 2.</summary>
+    public int ChapterIndex { get; init; }
+
+    /// <summary>How much there is to do.</summary>
+    public double Value { get; init; }
+
+    /// <summary>What else a kind of quest needs: the first names a station, the second is "True" when the count begins once the quest is seen.</summary>
+    public string Par0 { get; init; } = "";
+    public string Par1 { get; init; } = "";
+    public string Par2 { get; init; } = "";
+    public string MoneyStr { get; init; } = "";
+    public string Par4 { get; init; } = "";
+
+    /// <summary>How often the quest begins anew.</summary>
+    public string Par5 { get; init; } = "";
+}
+
+/// <summary>Lets a quest wait for another one.</summary>
+public sealed class QuestChainData
+{
+    public string QuestId { get; init; } = "";
+
+    /// <summary>The quest that comes first; empty when there is none.</summary>
+    public string LinkedTo { get; init; } = "";
+
+    /// <summary>Has a place of its own on the screen.</summary>
+    public bool Special { get; init; }
+}

@@ -1,0 +1,17 @@
+namespace Game;
+
+/// <summary>What a manager has to be so that a station collects its income by itself. Levels are those on his card, from 1.</summary>
+public sealed class ManagerAutomatisationPair
+{
+    public StationType StationType { get; init; }
+    public int LevelRequirement { get; init; }
+    public ManagerRarity RarityRequirement { get; init; }
+
+    /// <summary>After the renovation; 0 when it changes nothing.</summary>
+    public int LevelRequirementRenovated { get; init; }
+    public ManagerRarity RarityRequirementRenovated { get; init; }
+
+    public (int Level, ManagerRarity Rarity) Get(bool renovated) => renovated && LevelRequirementRenovated > 0
+        ? (LevelRequirementRenovated, RarityRequirementRenovated)
+        : (LevelRequirement, RarityRequirement);
+}

@@ -1,0 +1,38 @@
+namespace Game;
+
+/// <summary>What managers mean on one level: prices grow with what they earn, and stations ask for good ones.</summary>
+public sealed class ManagerLevelBalanceConfig
+{
+    readonly ManagerCoefficientHolder _managerCoefficientHolder = new();
+    readonly LevelAutomatisationConfig _levelAutomatisationConfig = new();
+
+    /// <summary>The factor on all prices of a station.</summary>
+    /// <param name="station">Its place in build order.</param>
+    public double GetManagerCoefficient(int station, bool renovated) => _managerCoefficientHolder.Get(renovated)[station];
+
+    /// <summary>The level, counted from 1, and the rarity that a manager needs to collect a station's income.</summary>
+    public (int Level, ManagerRarity Rarity) GetCurrentAutomatisationParameters(StationType station, bool renovated) =>
+        _levelAutomatisationConfig.Pairs.Find(pair => pair.StationType == station)!.Get(renovated);
+
+    /// <exception cref="InvalidDataException">A station of the level is missing.</exception>
+    public ManagerLevelBalanceConfig For(IReadOnlyList<StationId> stations)
+    {
+        var isComplete = new[] { false, true }.All(renovated => _managerCoefficientHolder.Get(renovated).Count >= stations.Count)
+            && stations.All(station => _levelAutomatisationConfig.Pairs.Exists(pair => pair.StationType == station.Type));
+        return isComplete ? this : throw new InvalidDataException("The managers' balance lacks a station");
+    }
+}
+
+/// <summary>Factors by station, in build order.</summary>
+sealed class ManagerCoefficientHolder
+{
+    readonly List<double> _renovatedMainCoefficient = [];
+    readonly List<double> _nonRenovatedMainCoefficient = [];
+
+    public IReadOnlyList<double> Get(bool renovated) => renovated ? _renovatedMainCoefficient : _nonRenovatedMainCoefficient;
+}
+
+sealed class LevelAutomatisationConfig
+{
+    public List<ManagerAutomatisationPair> Pairs { get; } = [];
+}

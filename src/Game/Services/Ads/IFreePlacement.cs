@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>Gives the reward of some ads without the ad, for something that the player has bought or earned.</summary>
+public interface IFreePlacement
+{
+    bool IsFree(RewardedPlacement placement);
+}

@@ -1,0 +1,98 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Shows ads. The game's time stands still behind them.</summary>
+public sealed class MAds(
+    Runtime game, IEnumerable<IAdsProvider> providers, IEnumerable<IFreePlacement> freePlacements, MAnalytics analytics, Linker run)
+    : IFullscreenAds
+{
+    /// <summary>Seconds without an interstitial after any ad.</summary>
+    const double InterstitialPause = 120;
+
+    readonly ReactiveProperty<bool> _adsShowing = new();
+    readonly Subject<AdWatchType> _adWatched = new();
+    double _lastAdEnd = game.Clock.RealTime;
+
+    public event Action<bool>? FullscreenAdShowingChanged;
+
+    /// <summary>An ad was seen, or its reward was given without it. Fires before the reward is given.</summary>
+    public Observable<AdWatchType> AdWatched => _adWatched;
+
+    public ReadOnlyReactiveProperty<bool> AdsShowing => _adsShowing;
+    public bool IsFullscreenAdShowing => _adsShowing.Value;
+
+    /// <summary>The player has paid for peace: no ads but those that he asks for.</summary>
+    public bool AreAdsDisabled { get; private set; }
+
+    /// <summary>A lesson is not to be interrupted.</summary>
+    public bool IsLockedByTutorial { get; set; }
+
+    public void DisableAds() => AreAdsDisabled = true;
+
+    public bool IsRewardedAdReady() => !IsFullscreenAdShowing && Provider is { IsReady: true };
+
+    /// <summary>The player gets the reward without an ad.</summary>
+    public bool IsFree(RewardedPlacement placement) => freePlacements.Any(free => free.IsFree(placement));
+
+    /// <summary>True when the player has earned the reward; false when he closed the ad early or there was none.</summary>
+    public async Task<bool> ShowRewardedAd(RewardedPlacement placement)
+    {
+        var isWatched = await Show(placement.AdName ?? placement.Placement, isRewarded: true) == AdResult.Watched;
+        if (isWatched)
+            _adWatched.OnNext(AdWatchType.RewardedWatched);
+        return isWatched;
+    }
+
+    /// <summary>Whoever gives a reward for a ticket, or for nothing, says so here.</summary>
+    public void NotifyRewardedSkipped() => _adWatched.OnNext(AdWatchType.RewardedSkipped);
+
+    /// <summary>Ends when the ad is gone, or at once when none is to be shown now.</summary>
+    public async Task ShowInterstitialWithDelay(string placement, double seconds)
+    {
+        await Wait.Seconds(seconds, run.Token);
+        await ShowInterstitialWithoutDelay(placement);
+    }
+
+    /// <inheritdoc cref="ShowInterstitialWithDelay"/>
+    public async Task ShowInterstitialWithoutDelay(string placement)
+    {
+        if (AreAdsDisabled || IsLockedByTutorial || game.Clock.RealTime - _lastAdEnd < InterstitialPause)
+            return;
+        if (await Show(placement, isRewarded: false) != AdResult.Failed)
+            _adWatched.OnNext(AdWatchType.InterstitialViewed);
+    }
+
+    IAdsProvider? Provider => providers.FirstOrDefault();
+
+    async Task<AdResult> Show(string ad, bool isRewarded)
+    {
+        if (!IsRewardedAdReady())
+        {
+            analytics.OnAdEnded(ad, isRewarded, AdResult.Failed);
+            return AdResult.Failed;
+        }
+        var speed = game.Clock.Scale;
+        try
+        {
+            game.Clock.Scale = 0;
+            SetShowing(true);
+            var result = await Provider!.Show(run.Token);
+            analytics.OnAdEnded(ad, isRewarded, result);
+            return result;
+        }
+        finally
+        {
+            _lastAdEnd = game.Clock.RealTime;
+            game.Clock.Scale = speed;
+            SetShowing(false);
+        }
+    }
+
+    void SetShowing(bool isShowing)
+    {
+        _adsShowing.Value = isShowing;
+        FullscreenAdShowingChanged?.Invoke(isShowing);
+    }
+}

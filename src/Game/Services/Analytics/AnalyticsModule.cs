@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The log of events.</summary>
+sealed class AnalyticsModule : IGameModule
+{
+    public void Root(ScopeBuilder services) => services
+        .SingleWithInterfaces<MAnalytics>()
+        .Wake(BootStep.Analytics, (Scope run) =>
+        {
+            var analytics = run.Get<MAnalytics>();
+            analytics.OnAwake(run.Get<GameStats>());
+            run.Get<MSceneLoader>().SceneLoaded += analytics.OnLoadingEnded;
+        });
+
+    public void Core(ScopeBuilder services) => services
+        .Wake(GameplayStep.AnalyticsInGame, (Scope level) =>
+            level.Get<MAnalytics>().SetGameplayMode("core", $"level_{level.Get<GameStats>().LevelNumber}"))
+        .Wake(GameplayStep.AnalyticsLevel, (Scope level) =>
+            level.Get<MAnalytics>().OnLevelStart(level.Get<GameStats>().LevelNumber));
+}

@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Game;
+
+public sealed partial class MAnalytics
+{
+    /// <summary>A new session begins.</summary>
+    public void OnAwake(GameStats stats)
+    {
+        stats.SetSessionNumber(stats.SessionNumber + 1);
+        Send("app_open",
+            ("session", stats.SessionNumber), ("version", Runtime.Current.Host.AppVersion),
+            ("install_version", PlayerVersionRecorder.FirstVersion), ("level", stats.LevelNumber));
+    }
+
+    /// <summary>The player is about to see the level.</summary>
+    public void OnLoadingEnded() => Send("loading_end", ("realtime_since", Math.Round(_clock.RealTime, 1)));
+
+    public void OnLevelStart(int number) => Send("level_start", ("level_id", number));
+    public void OnZoneUnlocked(int zone) => Send("zone_unlocked", ("zone_id", zone));
+    public void OnStationBuilt(StationType station) => Send("station_built", ("station_id", station));
+
+    public void OnStationUpgraded(int level, StationType station, bool isRenovation) =>
+        Send("station_upgraded", ("level_id", level), ("station_id", station), ("is_renovation", isRenovation));
+
+    public void OnLiveOpsInteraction(string type, string action, string details) =>
+        Send("liveops_interaction", ("type", type), ("action", action), ("details", details));
+}

@@ -1,0 +1,75 @@
+using Engine;
+using LiveOps;
+
+namespace Game;
+
+/// <summary>
+/// Writes down what happens in the game, so that one can read later where players get on and where they give up. The log
+/// stays on the player's machine, in the folder "events". Each feature tells its part in a method of its own.
+/// </summary>
+public sealed partial class MAnalytics : IDisposable
+{
+    readonly Clock _clock;
+    string? _gameplayMode, _modeDetail;
+
+    public MAnalytics(Runtime game)
+    {
+        _clock = game.Clock;
+        if (game.Host.Data is { } data)
+            Log = new(data.Folder("events"), game.Clock.Provider);
+        Logger.Written += OnLogWritten;
+    }
+
+    /// <summary>None in a game that leaves no trace.</summary>
+    public EventLog? Log { get; }
+
+    /// <summary>What is written from here on happens there.</summary>
+    public void SetGameplayMode(string? mode, string? detail) => (_gameplayMode, _modeDetail) = (mode, detail);
+
+    /// <summary>Writes an event, with where in the game it happens.</summary>
+    public void Send(string name, params IEnumerable<(string Name, object? Value)> parameters)
+    {
+        if (Log is null)
+            return;
+        var written = new Dictionary<string, object?>();
+        foreach (var (key, value) in parameters)
+            written[key] = ToReadable(value);
+        if (_gameplayMode is not null)
+        {
+            written.TryAdd("gameplay_mode", _gameplayMode);
+            written.TryAdd("mode_detail", _modeDetail);
+        }
+        Log.Write(name, written);
+    }
+
+    /// <summary>Ends when everything is written.</summary>
+    public void Dispose()
+    {
+        Logger.Written -= OnLogWritten;
+        Send("session_end", ("seconds", Math.Round(_clock.RealTime)));
+        // On another thread, because the log may want to go on here, where nothing moves while this waits.
+        Task.Run(async () =>
+        {
+            if (Log is not null)
+                await Log.DisposeAsync();
+        }).Wait();
+    }
+
+    /// <summary>May be called on any thread.</summary>
+    void OnLogWritten(LogEntry entry)
+    {
+        if (entry.Level == LogLevel.Error)
+            Log?.Write("error", new Dictionary<string, object?>
+            {
+                ["owner"] = entry.Owner, ["message"] = entry.Message, ["exception"] = entry.Exception?.ToString(),
+            });
+    }
+
+    static object? ToReadable(object? value) => value switch
+    {
+        null or bool or int or long or string => value,
+        float number when float.IsFinite(number) => number,
+        double number when double.IsFinite(number) => number,
+        _ => value.ToString(),
+    };
+}

@@ -1,0 +1,91 @@
+using System.Text.Json;
+using Engine;
+using LiveOps;
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// Switches, numbers and texts that a server may change without a new version of the game. Their defaults stand in
+/// assets/remote, a document for each feature that reads them.
+/// </summary>
+public sealed class MRemoteConfig : IDisposable
+{
+    static readonly Logger Log = Logger.For<MRemoteConfig>();
+
+    readonly FeatureStateRepository _values;
+    readonly ReactiveProperty<bool> _configUpdated = new();
+    readonly Subject<Unit> _configChanged = new();
+
+    public MRemoteConfig(FeatureStateRepository values)
+    {
+        _values = values;
+        values.StateChanged += OnStateChanged;
+    }
+
+    /// <summary>Values are in force. True before the first level is built.</summary>
+    public ReadOnlyReactiveProperty<bool> ConfigUpdated => _configUpdated;
+
+    /// <summary>Fires each time values have been put into force.</summary>
+    public Observable<Unit> ConfigChanged => _configChanged;
+
+    public Task OnAwake() => _values.StartAsync();
+
+    public bool GetBooleanValue(string key) => Read(key, static value => value.GetBoolean());
+    public int GetIntValue(string key) => Read(key, static value => value.GetInt32());
+    public double GetDoubleValue(string key) => Read(key, static value => value.GetDouble());
+
+    /// <summary>A document may stand there as it is, without quotation marks.</summary>
+    public string GetStringValue(string key) => Read(key, ToText) ?? "";
+
+    /// <summary>For documents that a server may send and the game doesn't bring along: empty when there is none.</summary>
+    public string GetFeatureFlagString(string key) => _values.GetValue(key) is { } value ? ToText(value) : "";
+
+    public static bool IsJsonEmpty(string text) => text == "{}";
+
+    /// <summary>Asks for newer values and puts them into force. False when there were none.</summary>
+    public async Task<bool> RefreshAsync()
+    {
+        await _values.DownloadAsync();
+        return ApplyUpdate();
+    }
+
+    /// <summary>Puts into force what has arrived, at a moment at which no level depends on the old values.</summary>
+    internal bool ApplyUpdate()
+    {
+        var isNew = _values.HasPendingUpdate;
+        if (isNew)
+            _values.ApplyPendingUpdate();
+        else
+            _values.UpdateAttributes();
+        return isNew;
+    }
+
+    public void Dispose() => _values.StateChanged -= OnStateChanged;
+
+    void OnStateChanged()
+    {
+        _configUpdated.Value = true;
+        _configChanged.OnNext(Unit.Default);
+    }
+
+    T? Read<T>(string key, Func<JsonElement, T> read)
+    {
+        if (_values.GetValue(key) is not { } value)
+        {
+            Log.Error("Key not found! " + key);
+            return default;
+        }
+        try
+        {
+            return read(value);
+        }
+        catch (Exception error) when (error is InvalidOperationException or FormatException)
+        {
+            Log.Error(error, $"{key} = {value}");
+            return default;
+        }
+    }
+
+    static string ToText(JsonElement value) => value.ValueKind == JsonValueKind.String ? value.GetString()! : value.GetRawText();
+}

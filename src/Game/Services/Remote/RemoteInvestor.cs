@@ -1,0 +1,14 @@
+namespace Game;
+
+static class RemoteInvestor
+{
+    /// <summary>The investor as the remote values want him in the level that begins.</summary>
+    public static InvestorSettings GetInvestorSettings(this MRemoteConfig remote) => new()
+    {
+        RewardSeconds = remote.GetDoubleValue(RemoteConfigNames.InvestorV4Seconds),
+        EarlyWeights = (remote.GetDoubleValue(RemoteConfigNames.InvestorV4K1Below39), remote.GetDoubleValue(RemoteConfigNames.InvestorV4K2Below39)),
+        LateWeights = (remote.GetDoubleValue(RemoteConfigNames.InvestorV4K1), remote.GetDoubleValue(RemoteConfigNames.InvestorV4K2)),
+        ShowDuration = remote.GetIntValue(RemoteConfigNames.InvestorShowDuration),
+        FirstIsFree = remote.GetBooleanValue(RemoteConfigNames.FirstInvestorIsFree),
+    };
+}

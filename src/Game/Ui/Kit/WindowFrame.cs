@@ -1,0 +1,14 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What windows stand in: it comes in, goes, and has a button to close it.</summary>
+public abstract class WindowFrame : Component
+{
+    public KitButton CloseButton { get; internal init; }
+
+    /// <summary>Stands as it is, without a motion.</summary>
+    internal abstract void Rest();
+    internal abstract Tween Open();
+    internal abstract Tween Close();
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Where a tip flies, away from what it is about.</summary>
+public enum TipDirection { Up, Down, Left, Right }
+
+/// <summary>A short remark that rises from a part of the interface and fades. Tapping on and on may bring several.</summary>
+public sealed class SpammedTip(Group group, Image body, Image tail, Label label) : PooledBehaviour
+{
+    const float WaitBeforeShow = .1f, FadeInDur = .15f, FlightDur = 1.7f, FlightHeight = 90, FadeOutDelay = 1.4f, FadeOutDur = .3f;
+
+    public static readonly Template<SpammedTip> Template = new("tip", static () => new Kit().Tip());
+
+    /// <param name="text">A key, or the text itself.</param>
+    public void Show(string text, Rect anchor, TipDirection direction = TipDirection.Up)
+    {
+        Runtime.Current.Tweens.Kill(this);
+        label.SetText(text);
+        group.Alpha = 0;
+        Runtime.Current.Ui.LayOut(Rect);
+        var way = direction switch
+        {
+            TipDirection.Up => Vector2.UnitY,
+            TipDirection.Down => -Vector2.UnitY,
+            TipDirection.Left => -Vector2.UnitX,
+            _ => Vector2.UnitX,
+        };
+        Place(anchor, way);
+        new Sequence(this).Delay(WaitBeforeShow).Unscaled().OnComplete(() => TryFree())
+            .Join(group.FadeTo(1, FadeInDur))
+            .Join(body.SlideTo(way * FlightHeight, FlightDur).From(Vector2.Zero).Ease(Ease.OutCubic))
+            .Insert(FadeOutDelay, group.FadeTo(0, FadeOutDur));
+    }
+
+    /// <summary>Beside its anchor and all on the screen; the tail stays at the anchor.</summary>
+    void Place(Rect anchor, Vector2 way)
+    {
+        var parent = Node.Parent!.Rect;
+        var at = parent.From(anchor, anchor.Center + way * (anchor.Size / 2));
+        var room = (parent.Size - body.Rect.Size) / 2 - new Vector2(Kit.Margin);
+        var middle = at + way * (body.Rect.Size / 2 + new Vector2(30));
+        var placed = Vector2.Clamp(middle, -Vector2.Max(room, Vector2.Zero), Vector2.Max(room, Vector2.Zero));
+        Rect.AnchoredPosition = placed;
+        tail.Node.ActiveSelf = way.Y != 0;
+        tail.Rect.AnchorTo(way.Y > 0 ? Corner.Bottom : Corner.Top);
+        tail.Rect.AnchoredPosition = new(middle.X - placed.X, 0);
+        tail.Rect.LocalRotation = Rotations.Euler(0, 0, way.Y > 0 ? 0 : 180);
+    }
+}
+
+partial class Kit
+{
+    internal SpammedTip Tip()
+    {
+        var label = Text("", Letters.Outlined(48));
+        var tail = Picture(Surfaces.TipTail(), 55, 37).Free();
+        tail.Rect.Pivot = Corner.Top;
+        var body = Make("body", new Image(Surfaces.Panel(Tones.Navy, 37)) { TakesTaps = false }, 300, 101).With(tail, label);
+        body.Node.Add(new RowLayout { Padding = new(37, 18) });
+        body.Node.Add(new SizeFitter());
+        var group = Make("tip", new Group { BlocksTaps = false });
+        var tip = new SpammedTip(group, body, tail, label);
+        group.Node.Add(tip);
+        return tip.With(body);
+    }
+}
+
+partial class Surfaces
+{
+    /// <summary>Leads from a tip down to what it is about.</summary>
+    public static Sprite TipTail() => Once("navy", () => new(55, 37, canvas =>
+    {
+        using var shape = Shape.Path("M4 -8 L27.5 33 L51 -8 Z", round: 5);
+        canvas.ClipRect(new(-10, -2, 65, 50));
+        canvas.Outline(shape, 6.4f);
+        canvas.Fill(shape, Tones.Navy.Bottom);
+    })
+    {
+        Bleed = new(10),
+    });
+}

@@ -1,0 +1,109 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>One light of a <see cref="FadeScreen"/>, and the rings around it.</summary>
+sealed class Spotlight(Hole hole, Image rings) : Component
+{
+    public const float Delay = .2f, Duration = .55f;
+
+    /// <summary>So wide that nothing of the darkness is on the screen.</summary>
+    const float Widest = 4330, LargestScale = 5;
+
+    /// <summary>Over which a circle grows dark, half of it beyond the rings.</summary>
+    internal const float SoftEdge = 73;
+
+    FadeMask? _mask;
+
+    bool IsCircle => _mask?.Radius is null;
+    Vector2 HoleSize => IsCircle ? _mask!.Size + new Vector2(SoftEdge) : _mask!.Size;
+
+    /// <summary>Shines on something at once.</summary>
+    public void Show(FadeMask mask)
+    {
+        Rest();
+        _mask = mask;
+        hole.Radius = mask.Radius ?? Widest;
+        hole.Fade = IsCircle ? SoftEdge : 5;
+        hole.Rect.Size = HoleSize;
+        rings.Node.ActiveSelf = IsCircle;
+        if (IsCircle)
+            rings.Sprite = Surfaces.Rings(mask.Size.X);
+        Follow(mask.Target);
+    }
+
+    /// <summary>Closes in on its target from beyond the screen.</summary>
+    public void CloseIn()
+    {
+        Rest();
+        if (_mask is null)
+            return;
+        if (IsCircle)
+            hole.ResizeTo(HoleSize, Duration).From(new(Widest)).For(this).Ease(Ease.OutSine).Delay(Delay).Unscaled();
+        else
+            hole.ScaleTo(1, Duration).From(new(LargestScale)).For(this).Ease(Ease.OutSine).Delay(Delay).Unscaled();
+        rings.FadeTo(1, .2f).From(0).For(this).Delay(Delay + Duration).Unscaled();
+        rings.ScaleTo(1.05f, .8f).From(Vector3.One).For(this).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Unscaled();
+    }
+
+    /// <summary>Moves over to another target. A circle keeps its size.</summary>
+    public void MoveTo(Transform target, Vector2 size, float duration)
+    {
+        Rest();
+        if (!IsCircle)
+            hole.ResizeTo(size, duration).For(this).Ease(Ease.OutSine).Unscaled();
+        _mask = _mask! with { Target = target, Size = IsCircle ? _mask.Size : size };
+        var from = hole.Transform.Position;
+        Follow(target);
+        var way = from - hole.Transform.Position;
+        Tween.Between(1, 0, duration, left => hole.Offset = new Vector2(way.X, way.Y) * left, this).Ease(Ease.OutSine).Unscaled();
+    }
+
+    /// <summary>Stands still in its own shape.</summary>
+    public void Rest()
+    {
+        Runtime.Current.Tweens.Kill(this);
+        hole.Offset = default;
+        hole.Rect.LocalScale = rings.Rect.LocalScale = Vector3.One;
+        if (_mask is not null)
+            hole.Rect.Size = HoleSize;
+        rings.Alpha = 1;
+    }
+
+    public void HideRings() => rings.FadeTo(0, .2f).For(this).Unscaled();
+
+    void Follow(Transform? target)
+    {
+        hole.Target = target;
+        hole.Camera = target?.Node.IsUi ?? true ? null : Runtime.Current.World.MainCamera;
+        hole.Place();
+    }
+}
+
+partial class Kit
+{
+    internal Spotlight Spotlight()
+    {
+        var rings = Make("rings", new Image { TakesTaps = false }).Fill(new(Game.Spotlight.SoftEdge / 2));
+        var hole = Make("light", new Hole());
+        var light = new Spotlight(hole, rings);
+        hole.Node.Add(light);
+        return light.With(rings);
+    }
+}
+
+partial class Surfaces
+{
+    /// <summary>Two thin rings around something that is pointed at.</summary>
+    public static Sprite Rings(float size) => Once(size, () => new(size, size, canvas =>
+    {
+        using var paint = new SkiaSharp.SKPaint { IsAntialias = true, IsStroke = true, Color = Inking.Tone(0xFFE98A), StrokeWidth = 7 };
+        canvas.DrawCircle(size / 2, size / 2, size / 2 + 4, paint);
+        (paint.Color, paint.StrokeWidth) = (Inking.Tone(0xFFE98A, .5f), 4);
+        canvas.DrawCircle(size / 2, size / 2, size / 2 + 20, paint);
+    })
+    {
+        Bleed = new(24),
+    });
+}

@@ -1,0 +1,50 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>A large arrow that taps against what the player should look at. Taken from the pool, and freed when it has done its work.</summary>
+public sealed class UIArrow(Follow follow, Image picture) : PooledBehaviour
+{
+    const float Step = 28;
+
+    public static readonly Template<UIArrow> Template = new("arrow", static () => new Kit().PointingArrow());
+
+    /// <summary>Follows a part of the interface or of the world.</summary>
+    /// <param name="offset">Where the tip stands, from the middle of the target; the arrow points back from there.</param>
+    public void SetFollowTarget(Transform target, Vector2 offset)
+    {
+        (follow.Target, follow.Offset) = (target, offset);
+        follow.Camera = target.Node.IsUi ? null : Runtime.Current.World.MainCamera;
+        // Drawn pointing down.
+        Transform.LocalRotation = Rotations.Euler(0, 0, float.RadiansToDegrees(MathF.Atan2(-offset.X, offset.Y)));
+        follow.Place();
+    }
+
+    protected override void OnSpawnFromPool()
+    {
+        base.OnSpawnFromPool();
+        picture.ScaleTo(1, .3f).From(Vector3.Zero).Ease(Ease.OutBack).Unscaled();
+        picture.SlideYTo(Step, .45f).From(0).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Unscaled();
+    }
+
+    protected override bool BeforeReturnToPool()
+    {
+        follow.Target = null;
+        return base.BeforeReturnToPool();
+    }
+}
+
+partial class Kit
+{
+    internal UIArrow PointingArrow()
+    {
+        const float size = 205;
+        var picture = Icon(Game.Icon.Pointer, size).At(Corner.Bottom);
+        var follow = Make("arrow", new Follow(), size, size);
+        follow.Rect.Pivot = Corner.Bottom;
+        var arrow = new UIArrow(follow, picture);
+        follow.Node.Add(arrow);
+        return arrow.With(picture);
+    }
+}

@@ -1,0 +1,92 @@
+using Engine;
+
+namespace Game.Tests;
+
+public class LevelBalanceTests
+{
+    static readonly IReadOnlyList<StationId> Stations = [.. LonelyPump.Plan.Plots.Select(plot => plot.Business)];
+
+    static string Packaged(int level) => File.ReadAllText(Path.Combine(AppContext.BaseDirectory, $"assets/balance/core_level_balance_0_{level}.json"));
+
+    [Fact]
+    public void All_levels_of_the_campaign_have_a_sound_document()
+    {
+        for (var i = 0; i < Campaign.Levels.Count; i++)
+        {
+            var report = CoreLevelBalanceConfig.ReadWithReport(Packaged(i), [.. Campaign.Levels[i].Plots.Select(plot => plot.Business)]).Report;
+            Assert.Empty(report.Errors.Concat(report.Warnings));
+        }
+    }
+
+    [Theory]
+    [InlineData("\"_fileStructureVersion\": 2", "\"_fileStructureVersion\": 1", "the file structure version is 1")]
+    [InlineData("\"_k\": \"Toilet\"", "\"_k\": \"Motel\"", "Toilet has no duration")]
+    [InlineData("\"_k\": \"Toilet\"", "\"_k\": \"Outhouse\"", "StationType has no")]
+    [InlineData("\"_profitSteps\": [5, 5, 5]", "\"_profitSteps\": [5, 5]", "Toilet has no profit step")]
+    [InlineData("\"_levelStars\": [0, 1, 3,", "\"_levelStars\": [0, 1, 5,", "step 2 asks for 5 stars, there are only 4 before it")]
+    [InlineData("[\"Toilet\"]", "[]", "Toilet has no step that opens it")]
+    [InlineData("\"Par0\": \"CarWash\"", "\"Par0\": \"Casino\"", "is for a Casino, which isn't there")]
+    [InlineData("\"Par2\": \"False\"", "\"Par2\": \"\"", "can't be read")]
+    [InlineData("{", "", "")]
+    public void A_broken_or_incomplete_document_is_refused_with_a_reason(string part, string instead, string reason)
+    {
+        Assert.Contains(part, Packaged(0));
+        var error = Assert.Throws<InvalidDataException>(() => CoreLevelBalanceConfig.Read(Packaged(0).Replace(part, instead), Stations));
+        Assert.Contains(reason, error.Message);
+    }
+
+    /// <summary>Where a level gets its start money from tells which document was chosen.</summary>
+    /// <param name="level">The player's level; -1 stands for the first one, on which he has built something.</param>
+    [Theory]
+    [InlineData("nothing sent", 0, "", "91", 1)]
+    [InlineData("sent", 0, "level_balance_version=5 core_level_balance_0_0=500", "500", 5)]
+    [InlineData("sent for the player's first days", 0, "manager_onboarding_balance_version=2 manager_onboarding_balance=700 level_balance_version=5 core_level_balance_0_0=500", "700", 2)]
+    [InlineData("sent without a version", 0, "core_level_balance_0_0=500", "91", 1)]
+    [InlineData("sent empty", 0, "level_balance_version=5 core_level_balance_0_0={}", "91", 5)]
+    [InlineData("known to be bad", 0, "level_balance_version=5 core_level_balance_0_0=500 corrupted_level_balances={\"List\":[4,5]}", "91", 1)]
+    [InlineData("unreadable", 0, "level_balance_version=5 core_level_balance_0_0={\"", "91", 1)]
+    [InlineData("unreadable managers", 0, "level_balance_version=5 core_level_balance_0_0=500 manager_level_balance={\"List\":[]}", "91", 1)]
+    [InlineData("unreadable coefficient", 0, "level_balance_version=5 core_level_balance_0_0=500 money_price_coefficients=1", "91", 1)]
+    [InlineData("sent for the second round", 6, "level_balance_version=5 core_level_balance_0_0=500 core_level_balance_1_0=900", "900", 5)]
+    [InlineData("nothing for the third round", 12, "level_balance_version=5 core_level_balance_0_0=500", "500", 5)]
+    public void A_new_level_takes_what_was_sent_if_it_is_good(string _, int level, string sent, string startMoney, int version)
+    {
+        var store = new MemoryStore();
+        store.SetInt(PrefKeys.LevelNumber, level);
+        Assert.Equal((startMoney, version), Choose(store, sent));
+    }
+
+    [Theory]
+    [InlineData("another one is sent", "level_balance_version=6 core_level_balance_0_0=600", "500", 5)]
+    [InlineData("nothing is sent any more", "", "500", 5)]
+    [InlineData("it turned out bad", "corrupted_level_balances={\"List\":[5]}", "91", 1)]
+    public void A_level_that_has_begun_keeps_its_balance(string _, string sentLater, string startMoney, int version)
+    {
+        var store = new MemoryStore();
+        Choose(store, "level_balance_version=5 core_level_balance_0_0=500");
+        store.SetString(PrefKeys.CoreLevelStatsSlow, """{"UpgradedStationStats":{"_keys":[0],"_values":[{"UpgradedLevelNumber":1}]}}""");
+
+        Assert.Equal((startMoney, version), Choose(store, sentLater));
+        Assert.Equal((startMoney, version), Choose(store, ""));
+    }
+
+    static (string StartMoney, int Version) Choose(MemoryStore store, string sent)
+    {
+        using var runtime = new Runtime();
+        PrefsManager.Open(store, runtime.Clock);
+        var service = new CoreLevelBalanceService(new GameStats([], []), [new SentDocuments(sent)]);
+        return (service.BalanceConfig.StartMoney.ToString(), PrefsManager.GetInt(PrefKeys.LevelBalanceVersionKey));
+    }
+
+    /// <summary>A number in place of a level's document stands for the packaged one with this start money.</summary>
+    sealed class SentDocuments(string sent) : IRemoteDocuments
+    {
+        readonly Dictionary<string, string> _texts = sent.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(entry => entry.Split('=')).ToDictionary(
+            entry => entry[0],
+            entry => !entry[0].Contains("version") && int.TryParse(entry[1], out var money) && money > 1
+                ? Packaged(0).Replace("\"_startMoney\": \"91\"", $"\"_startMoney\": \"{money}\"")
+                : entry[1]);
+
+        public string GetFeatureFlagString(string key) => _texts.GetValueOrDefault(key, "");
+    }
+}

@@ -1,0 +1,197 @@
+using Engine;
+using R3;
+
+namespace Game.Tests;
+
+public sealed class WindowTests : IDisposable
+{
+    static readonly List<string> Told = [];
+    static string _noted = "";
+
+    readonly UiStage _stage = new(services => services.Instance<IWindowLog>(new Notes()));
+
+    public WindowTests() => Told.Clear();
+    public void Dispose() => _stage.Dispose();
+
+    const string Opens = "open, OnOpened, log, BaseOpened, topmost, Subscribe";
+    const string BeginsToClose = "OnClosing, released, Closing1, Closing";
+    const string Ends = "shut, OnClosed, Closed, inactive, Unsubscribe, Closed1";
+
+    /// <summary>Each call, and all that is told of it in this order. "..." lets a fade end.</summary>
+    [Theory]
+    [InlineData("Open", Opens, "Close", BeginsToClose + ", " + Ends)]
+    [InlineData("OpenByFade", Opens, "CloseByFade", BeginsToClose, "...", Ends)]
+    [InlineData("Open", Opens, "Open", "discarded", "OpenByFade", "discarded")]
+    [InlineData("Close", "", "CloseByFade", "", "Open", Opens)]
+    [InlineData("Open", Opens, "CloseByFade", BeginsToClose, "CloseByFade", "", "Open", "discarded", "...", Ends, "Open", Opens)]
+    [InlineData("Open", Opens, "CloseByFade", BeginsToClose, "Close", Ends, "...", "")]
+    [InlineData("refuse", "", "Open", "", "OpenByFade", "", "allow", "", "Open", Opens)]
+    [InlineData("defer", "", "OpenByFade", "", "Open", "", "continue", Opens + ", discarded", "Close", BeginsToClose + ", " + Ends)]
+    public void Every_order_of_calls_tells_what_happens_once_and_in_order(params string[] callsAndNotes)
+    {
+        var window = _stage.Ui.GetWindow<Notebook>();
+        Follow(window);
+        var waiting = new List<Action>();
+        OpeningGuard refuse = (_, _) => false, defer = (_, open) =>
+        {
+            waiting.Add(open);
+            return false;
+        };
+
+        foreach (var pair in callsAndNotes.Chunk(2))
+        {
+            Told.Clear();
+            switch (pair[0])
+            {
+                case "Open": window.Open(); break;
+                case "OpenByFade": window.OpenByFade(); break;
+                case "Close": window.Close(); break;
+                case "CloseByFade": window.CloseByFade(); break;
+                case "...": _stage.Game.Play(1); break;
+                case "refuse": window.InvokeOpening += refuse; break;
+                case "allow": window.InvokeOpening -= refuse; break;
+                case "defer": window.InvokeOpening += defer; break;
+                case "continue": waiting.ForEach(open => open()); break;
+            }
+            Assert.Equal(pair[1], string.Join(", ", Told));
+        }
+    }
+
+    void Follow(Notebook window)
+    {
+        window.IsOpened.Skip(1).Subscribe(isOpened => Told.Add(isOpened ? "open" : "shut"));
+        window.BaseOpened += _ => Told.AddRange("BaseOpened", _stage.Ui.OpenedWindows[^1] == window ? "topmost" : "below");
+        window.Closing1.Subscribe(_ => Told.Add("Closing1"));
+        window.Closing += _ => Told.Add("Closing");
+        window.Closed += _ => Told.Add("Closed");
+        window.Closed1.Subscribe(_ => Told.Add("Closed1"));
+        window.OpeningDiscarded.Subscribe(_ => Told.Add("discarded"));
+    }
+
+    [Fact]
+    public void A_window_keeps_what_it_was_opened_with()
+    {
+        var window = _stage.Ui.GetWindow<Notebook>();
+        Action? waiting = null;
+        OpeningGuard defer = (_, open) =>
+        {
+            waiting ??= open;
+            return false;
+        };
+        window.InvokeOpening += defer;
+        window.SetNextOpenSource(WindowOpenSource.AutoTrigger);
+        window.Open("gems");
+        window.Open("coins");
+        waiting!();
+        window.InvokeOpening -= defer;
+        window.Open("coins");
+
+        Assert.Equal(("gems", "Empty AutoTrigger"), (window.Model, _noted));
+        window.Close();
+        window.Open("coins");
+        Assert.Equal(("coins", "Empty "), (window.Model, _noted));
+    }
+
+    [Fact]
+    public void Waiting_for_a_window_ends_with_it_and_temporary_ones_are_made_anew()
+    {
+        var window = _stage.Ui.ShowWindowByFade<Leaflet>();
+        var wait = window.WaitClosed();
+        _stage.Game.Play(1);
+        _stage.Tap(window.CloseButton);
+        Assert.False(wait.IsCompleted);
+        _stage.Game.Play(1);
+
+        Assert.True(wait.IsCompletedSuccessfully);
+        Assert.False(window.Exists());
+        Assert.NotSame(window, _stage.Ui.GetWindow<Leaflet>());
+    }
+
+    [Fact]
+    public void The_world_is_silent_until_the_last_full_screen_begins_to_close()
+    {
+        var (first, second) = (_stage.Ui.ShowWindow<Notebook>(), _stage.Ui.ShowWindow<Poster>());
+        first.CloseByFade();
+        first.CloseByFade();
+        Assert.True(_stage.Game.Audio.IsWorldLocked);
+
+        second.CloseByFade();
+        Assert.False(_stage.Game.Audio.IsWorldLocked);
+    }
+
+    [Fact]
+    public void Several_fingers_work_only_where_the_topmost_window_wants_them()
+    {
+        var fingers = _stage.Game.Input;
+        _stage.Ui.ShowWindow<Poster>();
+        Assert.True(fingers.IsMultiTouch);
+        _stage.Ui.ShowWindow<Notebook>();
+        Assert.False(fingers.IsMultiTouch);
+        _stage.Ui.CloseWindow<Notebook>();
+        Assert.True(fingers.IsMultiTouch);
+        _stage.Ui.CloseWindow<Poster>();
+        Assert.False(fingers.IsMultiTouch);
+    }
+
+    sealed class Notes : IWindowLog
+    {
+        public void OnWindowOpened(string type, WindowOpenSource? source)
+        {
+            _noted = $"{type} {source}";
+            Told.Add("log");
+        }
+    }
+
+    sealed class Notebook : ModeledWindow<string>
+    {
+        public override WindowType WindowType => WindowType.Empty;
+        public override bool IsFullScreen => true;
+
+        protected override Node Build(Kit kit) => kit.Popup("notebook");
+
+        protected override void OnOpened()
+        {
+            Told.Add("OnOpened");
+            base.OnOpened();
+        }
+
+        protected override void SubscribeEvents()
+        {
+            Told.Add("Subscribe");
+            WhileOpen(Disposable.Create(() => Told.Add("released")));
+        }
+
+        protected override void OnClosing()
+        {
+            Told.Add("OnClosing");
+            base.OnClosing();
+        }
+
+        protected override void OnClosed() => Told.Add("OnClosed");
+
+        protected override void UnSubscribeEvents() => Told.AddRange(Node.IsActive ? "active" : "inactive", "Unsubscribe");
+    }
+
+    sealed class Leaflet : Window
+    {
+        public override WindowType WindowType => WindowType.Empty;
+        public override bool Temporary => true;
+        public KitButton CloseButton { get; private set; }
+
+        protected override Node Build(Kit kit)
+        {
+            var popup = kit.Popup("leaflet");
+            CloseButton = popup.CloseButton;
+            return popup;
+        }
+    }
+
+    sealed class Poster : Window
+    {
+        public override WindowType WindowType => WindowType.Empty;
+        public override bool IsFullScreen => true;
+        public override bool AllowMultitouch => true;
+
+        protected override Node Build(Kit kit) => Node.Ui("poster").Fill();
+    }
+}

@@ -1,0 +1,121 @@
+using Game;
+
+namespace Balance;
+
+/// <summary>
+/// A small model of a level's economy: the player always buys what is cheapest, and waits when he has to. The robot plays
+/// the same on the real level.
+/// </summary>
+sealed class LevelModel(LevelNumbers level)
+{
+    readonly Station[] _stations = [.. Enumerable.Range(0, level.Stations.Count).Select(_ => new Station())];
+    float _allProfit = 1;
+    int _visitors = 1, _stars, _step;
+
+    /// <summary>Moments of all purchases, in seconds of income.</summary>
+    public List<double> Purchases { get; } = [];
+    public double Time => Purchases.LastOrDefault();
+    public int MaxLevel => level.Steps[_step].MaxLevel;
+
+    /// <summary>Plays until everything is bought. Upgrades without a price get one on the way.</summary>
+    public LevelModel Play()
+    {
+        var (time, money) = (0.0, level.StartMoney);
+        SetPrices();
+        while (Cheapest() is var (price, buy))
+        {
+            if (price > money)
+                time += (price - money) / Income();
+            money = Math.Max(0, money - price);
+            buy();
+            Purchases.Add(time);
+            SetPrices();
+        }
+        return this;
+    }
+
+    (double Price, Action Buy)? Cheapest()
+    {
+        (double Price, Action Buy)? best = null;
+        for (var i = 0; i < _stations.Length; i++)
+        {
+            var (index, station) = (i, _stations[i]);
+            if (station.Level == 0 && level.Steps.FindIndex(step => step.Stations.Contains(index)) <= _step)
+                Offer(station.UnlockPrice ??= level.GetUnlockPrice(index, Income()), () => Upgrade(index));
+            else if (station.Level > 0 && station.Level < MaxLevel)
+                Offer(level.GetUpgradePrice(station.Level), () => Upgrade(index));
+        }
+        foreach (var offer in level.Offers.Where(offer => !offer.IsBought && offer.Price is not null && (!offer.ChangesStation || _stations[offer.Station].Level > 0)))
+            Offer(offer.Price!.Value, () => Buy(offer));
+        return best;
+
+        void Offer(double price, Action buy)
+        {
+            if (best is null || price < best.Value.Price)
+                best = (price, buy);
+        }
+    }
+
+    void Upgrade(int index)
+    {
+        var station = _stations[index];
+        if (station.Level == 0)
+            level.UnlockPrices[index] = station.UnlockPrice!.Value;
+        station.Level++;
+        if (!LevelNumbers.StarLevels.Contains(station.Level))
+            return;
+        _stars++;
+        while (_step + 1 < level.Steps.Count && level.Steps[_step + 1].Stars <= _stars)
+            _step++;
+    }
+
+    void Buy(Offer offer)
+    {
+        offer.IsBought = true;
+        var station = _stations[offer.Station];
+        switch (offer.Type)
+        {
+            case LevelUpgradeType.buy_station_employee:
+                station.Workers++;
+                break;
+            case LevelUpgradeType.change_st_profit:
+                station.Profit *= offer.Value;
+                break;
+            case LevelUpgradeType.change_st_speed:
+                station.Speed *= offer.Value;
+                break;
+            case LevelUpgradeType.mult_all_profit:
+                _allProfit *= offer.Value;
+                break;
+            case LevelUpgradeType.add_visitor:
+                _visitors += (int)offer.Value;
+                break;
+        }
+    }
+
+    void SetPrices()
+    {
+        foreach (var offer in level.Offers)
+            if (offer.Price is null && _stations[offer.Station].Level >= offer.AtLevel)
+                offer.Price = LevelNumbers.Readable(offer.Seconds * Income());
+    }
+
+    double Income()
+    {
+        var open = Math.Max(1, _stations.Count(station => station.Level > 0));
+        var sum = 0.0;
+        foreach (var station in _stations.Where(station => station.Level > 0))
+        {
+            var busy = Math.Min((double)_visitors / open, Math.Min(station.Workers, LevelNumbers.Stages.Count(stage => stage <= station.Level)));
+            sum += level.GetProfit(station.Level) * station.Profit * _allProfit * busy / (LevelNumbers.ServiceTime / station.Speed + LevelNumbers.ChangeOfCars);
+        }
+        return Math.Max(sum, level.GetProfit(1) / (LevelNumbers.ServiceTime + LevelNumbers.ChangeOfCars));
+    }
+
+    sealed class Station
+    {
+        public int Level, Workers;
+        public float Profit = 1, Speed = 1;
+        public double? UnlockPrice;
+    }
+}

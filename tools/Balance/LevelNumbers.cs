@@ -1,0 +1,148 @@
+using Game;
+
+namespace Balance;
+
+/// <summary>All numbers of a level. They follow from its plan, its place in the campaign and its target.</summary>
+sealed class LevelNumbers
+{
+    public const double ServiceTime = 5, ChangeOfCars = 3;
+
+    /// <summary>Of a day of four visits and the money earned in between, in seconds of the level's full income.</summary>
+    const double Day = 3600;
+
+    /// <summary>The part of all possible stars that a step asks for.</summary>
+    const double StepShare = .85;
+    const int Border = 25;
+    const int FirstRenovated = 3, RenovationLevel = 50;
+
+    public static readonly int[] StarLevels = [10, 25, 50, 75, 100, 125, 150, 175, 200];
+    public static readonly int[] Stages = [1, 25, 50, 100];
+
+    /// <summary>The first belongs to the day on which a station opens.</summary>
+    static readonly int[] StarFactors = [1, 2, 2, 3, 2, 3, 2, 2, 2, 3];
+
+    readonly int _index;
+    readonly LevelTarget _target;
+    readonly PriceCurve _early, _late;
+
+    LevelNumbers(LevelPlan plan, int index, LevelTarget target, double lastPrice)
+    {
+        (_index, _target, Id) = (index, target, plan.Id);
+        Stations = [.. plan.Plots.Select(plot => plot.Business.Type)];
+        Steps = [.. MakeSteps()];
+        Offers = [.. MakeOffers(plan.Sections)];
+
+        var days = target.Days;
+        (int, double) first = (1, 10 * Math.Min(Math.Sqrt(days), 1.5) * Yield(1)), border = (Border, 25 * Math.Pow(days, .75) * Yield(Border - 1));
+        _early = PriceCurve.Through(first, (10, 20 * Math.Sqrt(days) * Yield(9)), border);
+        _late = PriceCurve.Through(border, (target.Cap, lastPrice * Yield(target.Cap)));
+        UnlockPrices = new double[Stations.Count];
+        Model = new LevelModel(this).Play();
+    }
+
+    public string Id { get; }
+    public IReadOnlyList<StationType> Stations { get; }
+    public List<(int MaxLevel, int Stars, int[] Stations)> Steps { get; }
+    public List<Offer> Offers { get; }
+    public double[] UnlockPrices { get; }
+    public LevelModel Model { get; }
+
+    /// <summary>Enough for the first station, its worker and three upgrades.</summary>
+    public double StartMoney => GetUnlockPrice(0, 0) + FirstWorker + GetUpgradePrice(1) + GetUpgradePrice(2) + GetUpgradePrice(3);
+
+    /// <summary>The cheapest thing of the level: nothing earns without him.</summary>
+    double FirstWorker => Math.Round(.8 * GetUpgradePrice(1));
+
+    /// <summary>The last prices decide how long a level takes; they are closed in on until it is as long as it should be.</summary>
+    public static LevelNumbers Find(LevelPlan plan, int index, LevelTarget target) =>
+        new(plan, index, target, Bisection.Find(5, 5000, price => new LevelNumbers(plan, index, target, price).Model.Time < target.Days * Day));
+
+    public double GetUpgradePrice(int level) => level < Border ? _early[level] : _late[level];
+    public double GetUnlockPrice(int station, double income) => station == 0 ? 1.5 * GetUpgradePrice(1) : Readable(20 * income);
+
+    /// <summary>What one service brings.</summary>
+    public double GetProfit(int level) => ProfitStep * level * StarFactors.Take(1 + StarLevels.Count(star => star <= level)).Aggregate(1, (all, factor) => all * factor);
+
+    /// <summary>Amounts are shown with three digits.</summary>
+    public static double Readable(double price) => DoubleConverter.GetRightRounded(price);
+
+    double ProfitStep => 5 * Math.Pow(3, _index);
+
+    /// <summary>Money a second of a station with all its workers.</summary>
+    double Yield(int level) => GetProfit(level) * Stages.Count(stage => stage <= level) / ServiceTime;
+
+    IEnumerable<(int, int, int[])> MakeSteps()
+    {
+        var caps = StarLevels.Where(star => star <= _target.Cap).ToArray();
+        var atOnce = _index == 0 ? 1 : 2;
+        for (var i = 0; i < caps.Length; i++)
+        {
+            var before = Math.Min(atOnce + i - 1, Stations.Count);
+            var stars = i == 0 ? 0 : (int)Math.Round(StepShare * before * i, MidpointRounding.AwayFromZero);
+            yield return (caps[i], stars, i == 0 ? [.. Enumerable.Range(0, atOnce)] : atOnce + i - 1 < Stations.Count ? [atOnce + i - 1] : []);
+        }
+    }
+
+    /// <summary>Saves know an upgrade by its place, so new ones go to the end.</summary>
+    IEnumerable<Offer> MakeOffers(int sections)
+    {
+        for (var station = 0; station < Stations.Count; station++)
+        {
+            for (var i = 0; i < Stages.Length; i++)
+                if (Stages[i] <= _target.Cap)
+                {
+                    yield return new(LevelUpgradeType.buy_station_employee, station, Stages[i], i == 0 ? 8 : 30, i);
+                    yield return new(LevelUpgradeType.add_visitor, station, Stages[i], 15, i == 1 ? 2 : 1);
+                }
+            yield return new(LevelUpgradeType.change_st_profit, station, 15, 45, 2);
+            yield return new(LevelUpgradeType.change_st_speed, station, 35, 45, 1.25f);
+            yield return new(LevelUpgradeType.change_st_profit, station, 60, 90, 2);
+            yield return new(LevelUpgradeType.st_autocollect, station, _target.Cap - 15, 150);
+        }
+        yield return new(LevelUpgradeType.mult_all_profit, 0, 30, 60, 2);
+        yield return new(LevelUpgradeType.mult_all_profit, 0, 80, 120, 2);
+        yield return new(LevelUpgradeType.accel_empoyees, 0, 20, 45, 1.25f);
+        yield return new(LevelUpgradeType.accel_empoyees, 0, 65, 90, 1.5f);
+        for (var section = 0; section < sections; section++)
+            yield return new(LevelUpgradeType.unlock_road_segment, Math.Min(section, Stations.Count - 1), 25, 90, section);
+    }
+
+    public string Summary
+    {
+        get
+        {
+            var waits = Model.Purchases.Zip(Model.Purchases.Skip(1), (a, b) => (At: b, Wait: b - a)).ToList();
+            var longest = Enumerable.Range(0, 3).Select(third => waits.Where(wait => (int)(3 * wait.At / (Model.Time + 1)) == third).Max(wait => wait.Wait));
+            return $"{Id,-22}{Model.Time / 3600,6:F2}{Model.Purchases.Count,11}  {string.Join("  ", longest.Select(wait => $"{wait,5:F0}"))}";
+        }
+    }
+
+    public object ToDocument() => new
+    {
+        _fileStructureVersion = 2,
+        _loopIndex = 0,
+        _configLevelIndex = _index,
+        _startMoney = Money(StartMoney),
+        _starLevels = StarLevels.Where(star => star <= _target.Cap),
+        _levelStars = Steps.Select(step => step.Stars),
+        _stages = Stages,
+        _buildingUnlockData = Steps.Select(step => new { step.MaxLevel, NewStations = step.Stations.Select(station => Stations[station]), RewardSecsOfIncome = 60 }),
+        _stationDurations = Stations.Select(station => new { _k = station, _v = ServiceTime }),
+        _unlockPrices = UnlockPrices.Select(Money),
+        _profitSteps = Stations.Select(_ => ProfitStep),
+        _autoMultipliers = new { List = Stations.Select(_ => new { List = StarFactors.Take(1 + StarLevels.Count(star => star <= _target.Cap)) }) },
+        _earlyCorePriceCoefficients = _early.Numbers,
+        _earlyLateLevel = Border,
+        _lateCorePriceCoefficients = _late.Numbers,
+        _levelUpgrades = Offers.Select((offer, index) => new
+        {
+            offer.Type,
+            CostStr = Money(index == 0 ? FirstWorker : offer.Price!.Value),
+            offer.Value,
+            Par0 = offer.ChangesStation ? Stations[offer.Station].ToString() : "",
+            Par2 = offer.Type == LevelUpgradeType.change_st_speed ? "False" : "",
+        }),
+    };
+
+    static string Money(double amount) => amount.ToPrettyString();
+}

@@ -1,0 +1,14 @@
+using Game;
+
+namespace Balance;
+
+/// <summary>A level upgrade that gets its price at the moment at which it becomes useful.</summary>
+/// <param name="Station">Its place in build order; the first for what changes the whole level.</param>
+/// <param name="AtLevel">The station's level from which on the upgrade is useful.</param>
+/// <param name="Seconds">What it costs, in seconds of the income of that moment.</param>
+sealed record Offer(LevelUpgradeType Type, int Station, int AtLevel, double Seconds, float Value = 0)
+{
+    public double? Price { get; set; }
+    public bool IsBought { get; set; }
+    public bool ChangesStation => Type >= LevelUpgradeType.buy_station_employee;
+}

@@ -1,0 +1,46 @@
+namespace Balance;
+
+/// <summary>Prices that follow c + a·e^(b·level).</summary>
+readonly record struct PriceCurve(double A, double B, double C)
+{
+    public double this[int level] => Math.Round(C + A * Math.Exp(B * level));
+
+    public double[] Numbers => [A, B, C];
+
+    /// <summary>The curve through three points, each a level and its price.</summary>
+    public static PriceCurve Through((int Level, double Price) first, (int Level, double Price) second, (int Level, double Price) third)
+    {
+        var ratio = (third.Price - second.Price) / (second.Price - first.Price);
+        var b = Bisection.Find(1e-4, 1, b => (Math.Exp(b * third.Level) - Math.Exp(b * second.Level)) / (Math.Exp(b * second.Level) - Math.Exp(b * first.Level)) < ratio);
+        var a = (second.Price - first.Price) / (Math.Exp(b * second.Level) - Math.Exp(b * first.Level));
+        return Rounded(a, b, first.Price - a * Math.Exp(b * first.Level));
+    }
+
+    /// <summary>The curve through two points that comes from nothing.</summary>
+    public static PriceCurve Through((int Level, double Price) first, (int Level, double Price) second)
+    {
+        var b = Math.Log(second.Price / first.Price) / (second.Level - first.Level);
+        return Rounded(first.Price / Math.Exp(b * first.Level), b, 0);
+    }
+
+    static PriceCurve Rounded(double a, double b, double c) => new(Digits(a), Math.Round(b, 5), Digits(c));
+
+    static double Digits(double value) => double.Parse(value.ToString("G5"));
+}
+
+/// <summary>Closes in on the point at which a condition stops to hold.</summary>
+static class Bisection
+{
+    public static double Find(double low, double high, Func<double, bool> isBelow)
+    {
+        for (var i = 0; i < 60; i++)
+        {
+            var middle = (low + high) / 2;
+            if (isBelow(middle))
+                low = middle;
+            else
+                high = middle;
+        }
+        return (low + high) / 2;
+    }
+}

@@ -1,0 +1,26 @@
+using Engine;
+using Game;
+
+namespace Gallery;
+
+/// <summary>What leads the player's eye.</summary>
+sealed class Tutorials : IExhibits
+{
+    public IEnumerable<Exhibit> List()
+    {
+        yield return WindowExhibit.Of<FadeScreen>((screen, level) =>
+        {
+            var (ui, pool) = (level.Get<MUI>(), level.Get<MPool>());
+            var spot = new Node("spot");
+            spot.Transform.Position = new(-10.5f, 2, -1);
+            level.Get<Scene>().Add(spot);
+            screen.SetTarget(FadeMask.Circle(spot.Transform));
+            screen.OpenByFade();
+            pool.Get(UIArrow.Template, screen.TopPoint).SetFollowTarget(spot.Transform, new(170, 190));
+
+            var button = new Kit().RoundEventButton(Icon.Trophy, new(0xB98AFF, 0x6E42D8), "09:32").At(Corner.Right, -60, 150);
+            ui.Overlay.Add(button);
+            pool.Get(SpammedTip.Template, ui.Overlay).Show("Opens at level 3", button.Rect, TipDirection.Down);
+        });
+    }
+}
