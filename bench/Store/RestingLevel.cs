@@ -26,7 +26,7 @@ sealed class RestingLevel : ILevelFacts, ILevelIncome
             var economy = new EconomyModule();
             economy.Root(services.Instance(game));
             economy.Gameplay(services);
-            services.Instance(level, typeof(ILevelFacts), typeof(ILevelIncome)).AddLevelState(LevelKeys.Core, new());
+            services.Instance(level, typeof(ILevelFacts), typeof(ILevelIncome)).Instance(new InvestorSettings()).AddLevelState(LevelKeys.Core);
         });
         WakeOrder.Run<GameplayStep>(root, root.Linker.Token).GetAwaiter().GetResult();
         game.Play(10);

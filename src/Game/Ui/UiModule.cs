@@ -10,7 +10,9 @@ sealed class UiModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<MUI>(typeof(BaseUI), typeof(ILeavesEarly))
         .Wake(GameplayStep.PoolSceneStarted, (Scope level) => StartPool(level))
+        .Single<MCamera>()
         .Wake(GameplayStep.UISetup, (MUI ui) => ui.Setup())
+        .Wake(GameplayStep.CameraInitializeCameraMover, (MCamera camera) => camera.InitializeCameraMover())
         .Wake(SessionStep.UnlockClicks, (MUI ui) => ui.UnlockClicks());
 
     /// <summary>Free objects that belong to the level wait in it, and end with it.</summary>

@@ -16,7 +16,7 @@ public sealed class LevelStateTests : IDisposable
         var scene = root.Child(new(), services =>
         {
             new EconomyModule().Gameplay(services);
-            services.Instance(level, typeof(ILevelFacts), typeof(ILevelIncome)).AddLevelState(keys, new());
+            services.Instance(level, typeof(ILevelFacts), typeof(ILevelIncome)).Instance(new InvestorSettings()).AddLevelState(keys);
         });
         WakeOrder.Run<GameplayStep>(scene, scene.Linker.Token).GetAwaiter().GetResult();
         return scene;

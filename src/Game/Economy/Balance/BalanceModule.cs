@@ -10,6 +10,10 @@ sealed class BalanceModule : IGameModule
         .Single<CorePriceValueCalculator>(typeof(IPriceValueCalculator))
         .Single<CoreIncomeValueCalculator>(typeof(IIncomeValueCalculator))
         .Single<CoreLevelFacts>(typeof(ILevelFacts))
-        .AddLevelState(LevelKeys.Core, new InvestorSettings())
-        .Single<MIncome>(typeof(ILevelIncome));
+        .AddLevelState(LevelKeys.Core)
+        .Single<MIncome>(typeof(ILevelIncome))
+        .Single<LevelUpService>()
+        .Wake(LevelUpStep.StartMoney, (StartMoneyService startMoney) => startMoney.ClearProgress())
+        .Wake(LevelUpStep.LevelUpgrades, (MLevelUpgrades upgrades) => upgrades.OnLevelUpped())
+        .Wake(LevelUpStep.LevelStats, (MLevelStats stats) => stats.OnLevelUpped());
 }

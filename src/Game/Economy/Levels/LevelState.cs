@@ -6,11 +6,11 @@ namespace Game;
 public static class LevelState
 {
     /// <summary>
-    /// For the module that knows the level: it registers an <see cref="ILevelFacts"/> and an <see cref="ILevelIncome"/> too.
+    /// For the module that knows the level: it registers an <see cref="ILevelFacts"/>, an <see cref="ILevelIncome"/> and
+    /// <see cref="InvestorSettings"/> too.
     /// </summary>
-    public static ScopeBuilder AddLevelState(this ScopeBuilder services, LevelKeys keys, InvestorSettings investor) => services
+    public static ScopeBuilder AddLevelState(this ScopeBuilder services, LevelKeys keys) => services
         .Instance(keys)
-        .Instance(investor)
         .Single<MLevelStats>()
         .Single<MLevelUpgrades>()
         .Single<OfflineEarningTimer>()

@@ -41,7 +41,7 @@ public class LevelBalanceTests
     [InlineData("nothing sent", 0, "", "91", 1)]
     [InlineData("sent", 0, "level_balance_version=5 core_level_balance_0_0=500", "500", 5)]
     [InlineData("sent for the player's first days", 0, "manager_onboarding_balance_version=2 manager_onboarding_balance=700 level_balance_version=5 core_level_balance_0_0=500", "700", 2)]
-    [InlineData("sent without a version", 0, "core_level_balance_0_0=500", "91", 1)]
+    [InlineData("sent without a version", 0, "level_balance_version=0 core_level_balance_0_0=500", "91", 1)]
     [InlineData("sent empty", 0, "level_balance_version=5 core_level_balance_0_0={}", "91", 5)]
     [InlineData("known to be bad", 0, "level_balance_version=5 core_level_balance_0_0=500 corrupted_level_balances={\"List\":[4,5]}", "91", 1)]
     [InlineData("unreadable", 0, "level_balance_version=5 core_level_balance_0_0={\"", "91", 1)]
@@ -74,19 +74,14 @@ public class LevelBalanceTests
     {
         using var runtime = new Runtime();
         PrefsManager.Open(store, runtime.Clock);
-        var service = new CoreLevelBalanceService(new GameStats([], []), [new SentDocuments(sent)]);
+        var service = new CoreLevelBalanceService(new GameStats([], []), RemoteValues.With([.. Documents(sent)]));
         return (service.BalanceConfig.StartMoney.ToString(), PrefsManager.GetInt(PrefKeys.LevelBalanceVersionKey));
     }
 
     /// <summary>A number in place of a level's document stands for the packaged one with this start money.</summary>
-    sealed class SentDocuments(string sent) : IRemoteDocuments
-    {
-        readonly Dictionary<string, string> _texts = sent.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(entry => entry.Split('=')).ToDictionary(
-            entry => entry[0],
-            entry => !entry[0].Contains("version") && int.TryParse(entry[1], out var money) && money > 1
-                ? Packaged(0).Replace("\"_startMoney\": \"91\"", $"\"_startMoney\": \"{money}\"")
-                : entry[1]);
-
-        public string GetFeatureFlagString(string key) => _texts.GetValueOrDefault(key, "");
-    }
+    static IEnumerable<(string, object)> Documents(string sent) =>
+        from entry in sent.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+        let parts = entry.Split('=')
+        let isStartMoney = !parts[0].Contains("version") && int.TryParse(parts[1], out var money) && money > 1
+        select (parts[0], (object)(isStartMoney ? Packaged(0).Replace("\"_startMoney\": \"91\"", $"\"_startMoney\": \"{parts[1]}\"") : parts[1]));
 }

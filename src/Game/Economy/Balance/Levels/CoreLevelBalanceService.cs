@@ -8,10 +8,10 @@ public sealed class CoreLevelBalanceService : LevelBalanceService, IUpgradePrice
 {
     readonly LevelBalance _chosen;
 
-    public CoreLevelBalanceService(GameStats stats, IEnumerable<IRemoteDocuments> remote)
+    public CoreLevelBalanceService(GameStats stats, MRemoteConfig remote)
     {
         Stations = [.. Campaign.Level(stats.LevelNumber).Plots.Select(plot => plot.Business)];
-        var documents = new LevelBalanceDocuments(stats.LevelNumber, Stations, remote.FirstOrDefault());
+        var documents = new LevelBalanceDocuments(stats.LevelNumber, Stations, remote);
         _chosen = (MLevelStats.IsCoreLevelProgressEmpty(Stations[0].Type) ? documents.Sent() : documents.Kept()) ?? documents.Packaged();
         PrefsManager.SetInt(PrefKeys.LevelBalanceVersionKey, _chosen.Version);
     }

@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>Finds the documents of one level where they may be: with a server, in the save, or beside the game.</summary>
 /// <param name="number">The player's level, counted from 0 through all rounds.</param>
-sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations, IRemoteDocuments? remote)
+sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations, MRemoteConfig remote)
 {
     /// <summary>The last round that has documents of its own.</summary>
     const int LastLoop = 1;
@@ -47,12 +47,20 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
     {
         if (!int.TryParse(Remote(versionKey), out var version) || version <= 0 || IsCorrupted(version))
             return null;
-        var level = Newest(loop => Remote(levelName(loop)));
+        var (level, managers, coefficients) = (Newest(loop => Remote(levelName(loop))), Remote("manager_level_balance"), Remote("money_price_coefficients"));
         var sent = Read(version, level,
-            () => Remote("manager_level_balance") is { Length: > 0 } text ? ManagersOf(text) : PackagedManagers,
-            () => Remote("money_price_coefficients") is { Length: > 0 } text ? MoneyCoefficientOf(text) : PackagedMoneyCoefficient);
+            () => managers.Length > 0 ? ManagersOf(managers) : PackagedManagers,
+            () => coefficients.Length > 0 ? MoneyCoefficientOf(coefficients) : PackagedMoneyCoefficient);
         if (sent is not null)
-            Keep(sent, level);
+            PrefsManager.Together(() =>
+            {
+                if (level.Length > 0)
+                    PrefsManager.SetString(PrefKeys.LevelBalanceKey, level);
+                if (managers.Length > 0)
+                    PrefsManager.SetRecord(PrefKeys.ManagerBalanceKey, sent.Managers);
+                if (coefficients.Length > 0)
+                    PrefsManager.SetFloat(PrefKeys.MoneyPurchaseCoefficientKey, sent.MoneyCoefficient);
+            });
         return sent;
     }
 
@@ -69,14 +77,6 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
             return null;
         }
     }
-
-    static void Keep(LevelBalance balance, string level) => PrefsManager.Together(() =>
-    {
-        if (level.Length > 0)
-            PrefsManager.SetString(PrefKeys.LevelBalanceKey, level);
-        PrefsManager.SetRecord(PrefKeys.ManagerBalanceKey, balance.Managers);
-        PrefsManager.SetFloat(PrefKeys.MoneyPurchaseCoefficientKey, balance.MoneyCoefficient);
-    });
 
     static void Forget() => PrefsManager.Together(() =>
     {
@@ -122,7 +122,7 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
         return coefficients[Math.Min(number, coefficients.Count - 1)];
     }
 
-    string Remote(string name) => remote?.GetFeatureFlagString(name) is { } text and not "{}" ? text : "";
+    string Remote(string name) => remote.GetFeatureFlagString(name) is var text && MRemoteConfig.IsJsonEmpty(text) ? "" : text;
 
     static string Packaged(string name) => new AssetLibrary(Log.Error).Load<string>($"balance/{name}.json", required: false) ?? "";
 }

@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Game.Tests;
+
+public class LevelUpTests
+{
+    [Fact]
+    public void The_next_level_begins_with_nothing_of_the_last_one()
+    {
+        using var game = new GameHost(new MemoryStore());
+        game.EnterLevel();
+        var (stats, upgrades) = (game.Level!.Get<MLevelStats>().Stats, game.Level.Get<MLevelUpgrades>());
+        stats.SetStationLevel(StationType.GasStation, 40);
+        stats.AddMoney(1e6.AsSafeDouble());
+        upgrades.TryBuy(upgrades.UncompletedUpgrades[0]);
+
+        game.Level.Get<LevelUpService>().LevelUp();
+        // The old level goes on for a moment; nothing of it may be saved any more.
+        stats.SetStationLevel(StationType.GasStation, 41);
+        game.Play(3);
+        game.Root!.Get<MSceneLoader>().LoadNextCoreLevel();
+        game.EnterLevel();
+
+        var next = game.Level.Get<ILevelFacts>();
+        Assert.Equal((1, RedCanyon.Plan.Id), (game.Root.Get<GameStats>().LevelNumber, next.UniqueID));
+        Assert.Equal(next.StartMoney, game.Level.Get<MLevelStats>().Stats.Money.CurrentValue);
+        Assert.InRange(game.Level.Get<MLevelStats>().Stats.GetMaxAchievedLevel(), 0, 39);
+        Assert.Equal(0, game.Level.Get<MLevelUpgrades>().CompletedAmount);
+    }
+}
