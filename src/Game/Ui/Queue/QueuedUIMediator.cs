@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Lets windows wait for their turn among all that takes the screen, each as its <see cref="Window.Queue"/> says.</summary>
-public sealed class QueuedUIMediator(QueuedEventsController queue, BaseUI ui) : IQueuedEventsHolder, ILeavesEarly, IDisposable
+public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQueuedEventsHolder, ILeavesEarly, IDisposable
 {
     readonly Dictionary<Type, int> _exceptions = [];
     readonly HashSet<Window> _windows = [];
