@@ -143,6 +143,12 @@ public abstract class Window : Component
     public Task WaitClosed(CancellationToken token = default) =>
         IsOpened.CurrentValue ? Closed1.FirstAsync(token) : Task.CompletedTask;
 
+    internal void GoBack()
+    {
+        if (_fadeOut is null)
+            _frame?.CloseButton.Click();
+    }
+
     protected void CloseInner()
     {
         if (!IsOpened.CurrentValue)
