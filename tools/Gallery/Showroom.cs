@@ -15,10 +15,10 @@ sealed class Showroom(Options options) : IDisposable
     public void Show(Exhibit exhibit, bool alone)
     {
         var shot = alone ? options.Shot : options.Shot is { } folder ? Path.Combine(folder, exhibit.Name + ".png") : null;
-        if (exhibit is WindowExhibit window)
+        if (exhibit is LevelExhibit shown)
         {
             using var level = EnterLevel(0);
-            window.Open(level.Level!);
+            shown.Open(level.Level!);
             Show(level.Runtime, shot);
             return;
         }
@@ -26,6 +26,29 @@ sealed class Showroom(Options options) : IDisposable
         Prepare(game);
         exhibit.Build(game);
         Show(game, shot);
+    }
+
+    /// <summary>Saves what happens in the first eight seconds, side by side, in steps of the chosen length.</summary>
+    public void SaveStrip(Exhibit exhibit, string shot)
+    {
+        const int columns = 8;
+        var count = (int)(8 / options.After);
+        using var game = new Runtime();
+        Prepare(game);
+        exhibit.Build(game);
+        using var renderer = Render(game);
+        using var surface = SKSurface.Create(new SKImageInfo(options.Width / 2 * columns, options.Height / 2 * ((count + columns - 1) / columns)));
+        for (var i = 0; i < count; i++)
+        {
+            using var picture = Picture(game);
+            using var image = SKImage.FromBitmap(picture);
+            surface.Canvas.DrawImage(image, SKRect.Create(i % columns * options.Width / 2, i / columns * options.Height / 2, options.Width / 2, options.Height / 2),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        }
+        using var strip = surface.Snapshot();
+        using var stream = File.Create(shot);
+        strip.Encode(SKEncodedImageFormat.Png, 90).SaveTo(stream);
+        Console.WriteLine(shot);
     }
 
     /// <summary>The running game, from the moment in which the player stands in a level.</summary>
@@ -51,7 +74,7 @@ sealed class Showroom(Options options) : IDisposable
             }
         else
         {
-            using var picture = Picture(game);
+            using var picture = options.Strip > 1 ? Strip.Join([.. Enumerable.Range(0, options.Strip).Select(_ => Picture(game))]) : Picture(game);
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(shot))!);
             using var stream = File.Create(shot);
             picture.Encode(stream, Path.GetExtension(shot) == ".jpg" ? SKEncodedImageFormat.Jpeg : SKEncodedImageFormat.Png, 90);

@@ -20,12 +20,13 @@ static class PlayingProcess
     };
 
     /// <summary>Kills the process a while after it has begun to play. Tells how far it was when it last forced a save.</summary>
-    public static int RunAndKill(string folder, TimeSpan after)
+    /// <param name="order">The variable that tells the process what to play, and where.</param>
+    public static int RunAndKill(string folder, TimeSpan after, string order = Order)
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
         if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
             start.ArgumentList.Add(typeof(PlayingProcess).Assembly.Location);
-        start.Environment[Order] = folder;
+        start.Environment[order] = folder;
 
         using var process = Process.Start(start)!;
         var saved = int.Parse(process.StandardOutput.ReadLine()!);

@@ -18,7 +18,6 @@ public sealed class TrafficDrill : IDisposable
     {
         Game = game ?? new(seed: 1);
         Level = LevelBuilder.Build(plan, dressed);
-        Game.Scenes.Active.Add(Level);
         _scope = Scope.Create(new Linker(), services =>
         {
             new TrafficModule().Gameplay(services);
@@ -26,6 +25,7 @@ public sealed class TrafficDrill : IDisposable
                 .Single<SimpleBusinesses>(typeof(ICarRouter), typeof(BaseSystem)).AddVisitors();
         });
         Game.Scenes.Active.Injector = _scope;
+        Game.Scenes.Active.Add(Level);
         Stats.Stats.AddVisitors(visitors - 1);
         WakeOrder.Run<GameplayStep>(_scope, default).Detach();
         foreach (var segment in Level.RoadSegments)
@@ -39,6 +39,9 @@ public sealed class TrafficDrill : IDisposable
     public MLevelStats Stats => _scope.Get<MLevelStats>();
     public IReadOnlyList<TrafficCar> Cars => _scope.Get<Infos>().All<TrafficCar>();
 
+    /// <summary>Those who only drive by, too.</summary>
+    IEnumerable<TrafficCar> OnTheRoad => _scope.Get<TrafficService>().Paths.Order.SelectMany(node => node.Cars);
+
     /// <summary>Plays on and tells what went wrong.</summary>
     /// <param name="patience">Seconds that a car may stand on the road.</param>
     public IEnumerable<string> Watch(double seconds, double patience = 60)
@@ -48,7 +51,7 @@ public sealed class TrafficDrill : IDisposable
             for (var frame = 0; frame < 6; frame++)
                 Game.Step();
             // Below the ground cars are out of sight and may be anywhere.
-            var cars = Cars.Where(car => car.MovableTransform.Position.Y > -1).ToArray();
+            var cars = OnTheRoad.Where(car => car.MovableTransform.Position.Y > -1).ToArray();
             for (var i = 0; i < cars.Length; i++)
                 for (var j = i + 1; j < cars.Length; j++)
                     if (Touch(cars[i], cars[j]))

@@ -19,6 +19,17 @@ public sealed class PushableCharacterInfo(CharacterInfo character) : BaseInfo<Pu
 
     public void Construct(QuestEvents events) => _events = events;
 
+    /// <summary>Lets the player tap somebody.</summary>
+    public static void Add(CharacterInfo character)
+    {
+        var pushable = new PushableCharacterInfo(character);
+        var clickable = new MouseClickableObject(RaycastPriority.Employee);
+        clickable.PointerUpped += pushable.InvokePush;
+        // Wider than the person, so that fingers hit it.
+        foreach (var component in new Component[] { pushable, clickable, new BoxCollider { Center = new(0, .8f, 0), Size = new(1.3f, 1.8f, 1.3f) } })
+            character.Node.Add(component);
+    }
+
     /// <summary>He throws up his arms in any case; he gets faster only if he walks and doesn't hurry yet.</summary>
     public void InvokePush()
     {

@@ -19,7 +19,14 @@ public abstract class BaseInfo<T> : Component where T : BaseInfo<T>
 
     public void Construct(Infos infos, Linker level) => (_infos, Lifetime) = (infos, level);
 
-    protected sealed override void OnEnable() => _infos.Add((T)this);
+    /// <summary>False for one that only looks like its kind and that no system shall hear of.</summary>
+    protected virtual bool IsKnown => true;
+
+    protected sealed override void OnEnable()
+    {
+        if (IsKnown)
+            _infos.Add((T)this);
+    }
 
     protected sealed override void OnDisable()
     {

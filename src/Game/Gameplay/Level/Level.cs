@@ -4,17 +4,22 @@ using Engine;
 namespace Game;
 
 /// <summary>The root of a level: everything that others need to find on it.</summary>
-public sealed class Level(LevelMap map, Vector3 spawnPoint, IReadOnlyList<LevelPath> paths) : Component
+public sealed class Level : Component
 {
-    public LevelPlan Plan => map.Plan;
-    public LevelMap Map => map;
+    internal Level(LevelMap map, RoadNetwork roads) => (Map, SpawnPoint, Paths, Lanes) = (map, roads.Spawn, roads.Paths, roads.Lanes);
+
+    public LevelPlan Plan => Map.Plan;
+    public LevelMap Map { get; }
 
     /// <summary>The lots in the order in which their businesses open.</summary>
-    public IReadOnlyList<Site> Sites => map.Sites;
+    public IReadOnlyList<Site> Sites => Map.Sites;
 
     /// <summary>Where cars appear, out of sight.</summary>
-    public Vector3 SpawnPoint => spawnPoint;
-    public IReadOnlyList<LevelPath> Paths => paths;
+    public Vector3 SpawnPoint { get; }
+    public IReadOnlyList<LevelPath> Paths { get; }
+
+    /// <summary>The way of those who only drive by, in each direction.</summary>
+    public IReadOnlyList<IReadOnlyList<TravelPathParameter>> Lanes { get; }
     public IReadOnlyList<LevelRoad> Roads => field ??= [.. Node.All<LevelRoad>()];
 
     /// <summary>One for each section.</summary>

@@ -11,8 +11,10 @@ public static class LevelBuilder
     {
         var map = new LevelMap(plan);
         var network = new RoadNetwork(map.Road, map.Sites, map.North, map.South);
-        var level = new Level(map, network.Spawn, network.Paths);
+        var level = new Level(map, network);
         var node = new Node(plan.Id) { level };
+        if (plan.HasPassingTraffic)
+            node.Add(new SideLaneTraffic());
         Paving.Add(map, node, dressed);
         node.Add(Ground(map));
         foreach (var path in level.Paths)

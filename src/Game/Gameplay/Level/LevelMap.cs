@@ -52,7 +52,7 @@ public sealed class LevelMap
     /// <summary>Metres from the road's middle, whichever side.</summary>
     public float FromRoad(float x, float z) => MathF.Abs(x - Road.X(z));
 
-    /// <summary>Whether a thing of some size stands clear of road and lots.</summary>
+    /// <summary>Whether a thing of some size stands clear of road, lots and sights.</summary>
     public bool IsFree(float x, float z, float radius)
     {
         if (FromRoad(x, z) < RoadCourse.HalfWidth + .8f + radius)
@@ -63,7 +63,7 @@ public sealed class LevelMap
             if (MathF.Abs(x - center.X) < Lot.Width / 2 + .3f + radius && z > center.Z - Lot.Back - .3f - radius && z < center.Z + Lot.Front + .3f + radius)
                 return false;
         }
-        return true;
+        return Plan.Sights.All(sight => Vector2.Distance(new(x, z), new(Road.X(sight.Z) + sight.East, sight.Z)) > sight.Room + radius);
     }
 
     static float Gap(RoadSide side) => Site.RowZ(side, 0) + (Lot.Front + Site.Row - Lot.Back) / 2;

@@ -34,8 +34,8 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>The side on which the land ends at the sea, if it does.</summary>
     public RoadSide? Coast { get; init; }
 
-    /// <summary>A second road in the distance on which others drive by.</summary>
-    public bool HasSideLane { get; init; }
+    /// <summary>Whether others drive by, too.</summary>
+    public bool HasPassingTraffic { get; init; } = true;
 
     /// <summary>The gate that welcomes to the state, across the road north of the plots.</summary>
     public Prop? Gate { get; init; }

@@ -24,7 +24,10 @@ static class Paving
                 locked.Add(Show(RoadView.Approaches(map, sites, paved: false)));
             }
             open.ActiveSelf = false;
-            level.Add(new Node($"{id} segment") { new UnlockableRoadSegment(section.Key, locked, open), locked, open });
+            var segment = new UnlockableRoadSegment(section.Key, locked, open);
+            if (dressed)
+                segment.Opened += () => RaiseDust(map, sites, level);
+            level.Add(new Node($"{id} segment") { segment, locked, open });
         }
     }
 
@@ -40,6 +43,13 @@ static class Paving
         var offset = point - site.Center;
         return offset.X * site.ToRoad >= Lot.Width / 2 && offset.Z > -Lot.Back && offset.Z < Lot.Front
             && (point.X - map.Road.X(point.Z)) * -site.ToRoad > 0;
+    }
+
+    static void RaiseDust(LevelMap map, Site[] sites, Node level)
+    {
+        foreach (var site in sites)
+            foreach (var driveway in new[] { site.Parking.North, site.Parking.South })
+                Fx.Play(level, Fx.Dust(new(2.5f, .2f, 3), map.Plan.Land.LightGround), site.At(Lot.Width / 2 + 1, driveway));
     }
 
     static Node Show(Mesh mesh) => new(mesh.Name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material, CastsShadow = false } };

@@ -23,6 +23,7 @@ sealed class RoadNetwork
 
     readonly RoadCourse _road;
     readonly List<LevelPath> _paths = [];
+    readonly List<IReadOnlyList<TravelPathParameter>> _lanes = [];
 
     /// <param name="from">The northern end of the road, and the southern.</param>
     public RoadNetwork(RoadCourse road, IReadOnlyList<Site> sites, float from, float to)
@@ -37,6 +38,9 @@ sealed class RoadNetwork
 
     public Vector3 Spawn { get; }
     public IReadOnlyList<LevelPath> Paths => _paths;
+
+    /// <summary>The way of those who only drive by, in each direction.</summary>
+    public IReadOnlyList<IReadOnlyList<TravelPathParameter>> Lanes => _lanes;
 
     /// <summary>Divides a lane where cars leave and join it, and draws the ways through each lot.</summary>
     void Connect(Site[] sites, RoadSide side, float start, float end)
@@ -56,6 +60,7 @@ sealed class RoadNetwork
             ways.Add((site, turn, legs.Count, exit));
         }
         Add(end);
+        _lanes.Add([entry, .. legs]);
 
         foreach (var (site, turn, join, exit) in ways)
         {

@@ -8,12 +8,13 @@ public sealed class MCarsPool : Component
     readonly Dictionary<CarKind, Queue<TrafficCar>> _free = [];
 
     /// <summary>The car of a kind that has waited longest, or a new one. It is still inactive.</summary>
-    public TrafficCar GetPooledCar(CarKind kind)
+    public TrafficCar GetPooledCar(CarKind kind, bool isPassing = false)
     {
         if (!_free.TryGetValue(kind, out var free))
             _free[kind] = free = new();
         if (!free.TryDequeue(out var car))
             car = SpawnNewCar(kind);
+        car.IsPassing = isPassing;
         car.PoolSpawn();
         return car;
     }

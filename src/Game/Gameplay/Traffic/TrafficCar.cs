@@ -56,6 +56,10 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
     /// <summary>Whether the business may let the car go.</summary>
     public bool CanMoveFromStation { get; private set; } = true;
 
+    /// <summary>Drives by without visiting anybody.</summary>
+    public bool IsPassing { get; internal set; }
+    protected override bool IsKnown => !IsPassing;
+
     public void Construct(TrafficService traffic) => _traffic = traffic;
 
     /// <summary>Makes a new car of a kind. It gets its colour when it is first used.</summary>

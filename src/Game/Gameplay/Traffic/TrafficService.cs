@@ -37,6 +37,8 @@ public sealed class TrafficService
     {
         foreach (var site in _level.Level.Sites)
             Paths.Add(site);
+        foreach (var lane in _level.Level.Lanes)
+            Paths.Connect(lane);
         var clock = Runtime.Current.Clock;
         _lifetime.Own(Runtime.Current.Loop.On(Phase.Update, () => Update(clock.Delta), nameof(TrafficService)));
     }

@@ -5,6 +5,11 @@ public sealed partial class RewardSource(string value) : IEquatable<RewardSource
 {
     public string Value => value;
 
+    public bool IsLevelQuest => this == LevelQuest || this == LevelEventQuest;
+
+    /// <summary>What comes out of a chest is shown there already.</summary>
+    public bool IsManagerImmediate => this == LootBox;
+
     public bool Equals(RewardSource? other) => other is not null && other.Value == value;
     public override bool Equals(object? other) => Equals(other as RewardSource);
     public override int GetHashCode() => value.GetHashCode();

@@ -54,6 +54,8 @@ public static class RemoteConfigNames
         PromoCodeRewards = "promo_code_rewards_",
         PersonalPromos = "personal_promos";
 
+    public const string StoreIsOpen = "store_is_open";
+
     public const string
         ScaleRewardsPlacementVersion1 = "scale_rewards_placement_1",
         ScaleRewardsPlacementVersion2 = "scale_rewards_placement_2",

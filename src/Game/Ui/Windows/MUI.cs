@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game;
 
@@ -6,20 +7,37 @@ namespace Game;
 public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant> variants) : BaseUI(runtime, scene, variants), ILeavesEarly
 {
     readonly HashSet<Window> _fullScreen = [];
+    readonly ReactiveProperty<bool> _isWorldCovered = new();
     readonly Node _clickLocker = Node.Ui("click locker").Fill();
+
+    /// <summary>Lies below all windows, and hears what the player does with the world itself.</summary>
+    public TouchZone WorldZone { get; } = new();
+
+    /// <summary>While a window covers the whole screen, nobody sees or hears the world.</summary>
+    public ReadOnlyReactiveProperty<bool> IsWorldCovered => _isWorldCovered;
 
     /// <summary>Nobody can tap anything until the level is ready.</summary>
     public override void Setup()
     {
+        var zone = Node.Ui("world").Fill();
+        zone.Add(new Image { Color = Color.Clear });
+        zone.Add(WorldZone);
+        Canvas.Node.Add(zone);
         base.Setup();
         _clickLocker.Add(new Image { Color = Color.Clear });
-        Canvas.Node.Add(_clickLocker);
+        Canvas.Node.Add(_clickLocker, new Kit().GamepadPointer());
         LockClicks();
     }
 
     public void LockClicks() => _clickLocker.ActiveSelf = true;
     public void UnlockClicks() => _clickLocker.ActiveSelf = false;
     public void PreDispose() => LockClicks();
+
+    public override void GoBack()
+    {
+        if (!_clickLocker.ActiveSelf)
+            base.GoBack();
+    }
 
     /// <summary>Draws windows once, below everything else, and throws them away.</summary>
     public async Task PrewarmWindows(params Type[] types)
@@ -38,6 +56,9 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
     protected override void OnWindowLoaded(Window window)
     {
         base.OnWindowLoaded(window);
+        // Whatever the player was doing with the world ends here.
+        window.BaseOpened += _ => WorldZone.Forget();
+        window.Closed += _ => WorldZone.Forget();
         if (window is PoolableWindow)
             window.BaseOpened += CloseOtherPooled;
         if (!window.IsFullScreen)
@@ -60,7 +81,8 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
             _fullScreen.Add(window);
         else
             _fullScreen.Remove(window);
-        if (_fullScreen.Count > 0)
+        _isWorldCovered.Value = _fullScreen.Count > 0;
+        if (_isWorldCovered.Value)
             Runtime.Audio.LockWorld(this);
         else
             Runtime.Audio.UnlockWorld(this);

@@ -20,7 +20,7 @@ public sealed class EmployeeInfo : BaseInfo<EmployeeInfo>
         var character = CharacterInfo.Make(look);
         var employee = new EmployeeInfo { EmployeeType = station, ChillPoint = chillPoint, CharacterInfo = character };
         character.Node.Add(employee);
-        character.Node.Add(new PushableCharacterInfo(character));
+        PushableCharacterInfo.Add(character);
         return employee;
     }
 }

@@ -1,0 +1,72 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// Those who only drive by: trucks, campers, families on their way to somewhere else. They keep the road alive while a level
+/// has few visitors, and stay away when it is full.
+/// </summary>
+public sealed class SideLaneTraffic : Component
+{
+    /// <summary>Cars on a lane beyond which nobody else joins it.</summary>
+    const int Busy = 7;
+
+    static readonly (float Shortest, float Longest) SpawnDelay = (2.5f, 7);
+
+    static readonly CarKind[] Kinds =
+    [
+        new(Game.Cars.Truck) { CarType = CarType.Truck, TopSpeed = 9.5f, Acceleration = 6 }, new(Game.Cars.Van) { TopSpeed = 11 }, new(Game.Cars.Camper) { TopSpeed = 9, Acceleration = 6 },
+        new(Game.Cars.Pickup) { TopSpeed = 12 }, new(Game.Cars.Truck) { CarType = CarType.Truck, TopSpeed = 10, Acceleration = 7 }, new(Game.Cars.Sedan),
+    ];
+
+    readonly MCarsPool _pool = new();
+    readonly List<TrafficCar> _cars = [];
+    TimeScaleService _time;
+    Linker _lifetime;
+    CarKind? _adTruck;
+    Action<TrafficCar>? _onAdTruck;
+
+    /// <summary>While false, nobody new comes; those on the road drive on.</summary>
+    public bool CanSpawn { get; set; } = true;
+    public IReadOnlyList<TrafficCar> Cars => _cars;
+
+    public void Construct(TimeScaleService time, Linker lifetime) => (_time, _lifetime) = (time, lifetime);
+
+    /// <summary>Sends a car of this kind next, and hands it over when it comes.</summary>
+    public void RequestAdTruck(CarKind kind, Action<TrafficCar> onSpawned) => (_adTruck, _onAdTruck) = (kind, onSpawned);
+    public void CancelAdTruck() => (_adTruck, _onAdTruck) = (null, null);
+
+    protected override void OnStart()
+    {
+        Node.Add(new Node("passing cars") { _pool });
+        foreach (var lane in Node.Require<Level>().Lanes)
+            Run(lane).Detach();
+    }
+
+    async Task Run(IReadOnlyList<TravelPathParameter> lane)
+    {
+        while (true)
+        {
+            await _time.ScaledDelay(Runtime.Current.Random.Range(SpawnDelay.Shortest, SpawnDelay.Longest), _lifetime.Token);
+            if (CanSpawn && lane.Sum(leg => leg.Node?.Cars.Count ?? 0) < Busy)
+                Spawn(lane);
+        }
+    }
+
+    void Spawn(IReadOnlyList<TravelPathParameter> lane)
+    {
+        var car = _pool.GetPooledCar(_adTruck ?? Kinds[Runtime.Current.Random.Range(0, Kinds.Length)], isPassing: true);
+        car.Transform.LocalPosition = Node.Require<Level>().SpawnPoint;
+        car.Node.ActiveSelf = true;
+        _cars.Add(car);
+        _onAdTruck?.Invoke(car);
+        CancelAdTruck();
+        car.RoadEnded.Take(1).Subscribe(_ =>
+        {
+            _cars.Remove(car);
+            _pool.ReturnCar(car);
+        });
+        car.AddTravelPath(lane, TrafficRoadType.FromStation);
+    }
+}

@@ -1,0 +1,27 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Tells when its thing is tapped.</summary>
+public sealed class MouseClickableObject(RaycastPriority priority) : Component, IMouseClickable
+{
+    public event Action? PointerDowned;
+    public event Action? PointerUpped;
+
+    public RaycastPriority Priority => priority;
+
+    /// <summary>It still covers what lies behind it.</summary>
+    public bool IsLocked { get; set; }
+
+    public void OnPointerDown()
+    {
+        if (!IsLocked)
+            PointerDowned?.Invoke();
+    }
+
+    public void OnPointerUp()
+    {
+        if (!IsLocked)
+            PointerUpped?.Invoke();
+    }
+}

@@ -1,0 +1,69 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Leads taps from the empty parts of the screen to the things in the world behind them.</summary>
+public sealed class RayCastService : IDisposable
+{
+    readonly Dictionary<RayCastType, (TouchZone Zone, IDisposable Link)> _zones = [];
+    bool _isLocked;
+
+    /// <summary>A finger was lifted that tapped nothing in the world.</summary>
+    public event Action? EventPointerUp;
+
+    /// <summary>In every frame in which a finger is down on the world.</summary>
+    public event Action? EventPointerMoved;
+
+    /// <summary>Lets a zone of the screen tap what a camera shows, until the result is disposed.</summary>
+    public IDisposable Add(RayCastType type, TouchZone zone, MouseClickableRayCaster caster)
+    {
+        zone.Pressed += Press;
+        zone.Moved += Move;
+        zone.Released += Release;
+        zone.IsLocked = _isLocked;
+        var link = Disposable.Create(() =>
+        {
+            zone.Pressed -= Press;
+            zone.Moved -= Move;
+            zone.Released -= Release;
+            _zones.Remove(type);
+        });
+        _zones.Add(type, (zone, link));
+        return link;
+
+        void Press(Pointer pointer) => caster.CastDown(pointer.Position);
+
+        void Move(Pointer pointer)
+        {
+            EventPointerMoved?.Invoke();
+            caster.CastMove(pointer.Position, pointer.Delta);
+        }
+
+        void Release(Pointer pointer)
+        {
+            if (!caster.CastUp(pointer.Position))
+                EventPointerUp?.Invoke();
+        }
+    }
+
+    /// <summary>The zone before the level.</summary>
+    public TouchZone GetCoreZone() => _zones[RayCastType.Core].Zone;
+
+    /// <summary>Nothing in the world can be tapped until <see cref="Unlock"/>.</summary>
+    public void Lock() => SwitchLock(true);
+    public void Unlock() => SwitchLock(false);
+
+    public void Dispose()
+    {
+        foreach (var (_, link) in _zones.Values.ToArray())
+            link.Dispose();
+    }
+
+    void SwitchLock(bool isLocked)
+    {
+        _isLocked = isLocked;
+        foreach (var (zone, _) in _zones.Values)
+            zone.IsLocked = isLocked;
+    }
+}

@@ -1,0 +1,65 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Keeps rewards that can't be given where the player is, until he comes to the right place or a month has passed.</summary>
+public sealed class RewardContextService(RewardProviderService providers, Runtime game) : IDisposable
+{
+    static readonly TimeSpan EntryLifetime = TimeSpan.FromDays(30);
+
+    readonly HashSet<RewardContext> _current = [RewardContext.None, RewardContext.Everywhere];
+    readonly ListWrapper<Entry> _kept = PrefsManager.GetRecord<ListWrapper<Entry>>(PrefKeys.RewardContextCache);
+    bool _isDisposed;
+
+    /// <summary>The place for a kept reward has come: whoever listens gives it.</summary>
+    public event Action<Reward, float, string?>? RewardCanBeApplied;
+
+    public void OnAwake()
+    {
+        if (_kept.List.RemoveAll(entry => entry._r.ID == RewardId.None || game.Clock.UtcNow.Ticks - entry._t > EntryLifetime.Ticks) > 0)
+            Save();
+    }
+
+    /// <summary>True when the reward can be given now. Otherwise it is kept here, and the caller is done with it.</summary>
+    public bool CanRewardBeApplied(Reward reward, float multiplier, string? sourceType)
+    {
+        if (!_isDisposed && IsCurrent(reward))
+            return true;
+        // The level that the money was for has ended.
+        if (_isDisposed && reward.Type.IsMoney)
+            return false;
+        _kept.List.Add(new() { _r = reward, _m = multiplier, _s = sourceType ?? "", _t = game.Clock.UtcNow.Ticks });
+        Save();
+        return false;
+    }
+
+    public void OnContextStarted(RewardContext context)
+    {
+        if (_isDisposed || !_current.Add(context) || RewardCanBeApplied is not { } apply)
+            return;
+        foreach (var entry in _kept.List.Where(entry => IsCurrent(entry._r)).ToArray())
+            PrefsManager.Together(() =>
+            {
+                _kept.List.Remove(entry);
+                Save();
+                apply(entry._r, entry._m, entry._s.Length > 0 ? entry._s : null);
+            });
+    }
+
+    public void OnContextEnded(RewardContext context) => _current.Remove(context);
+
+    public void Dispose() => _isDisposed = true;
+
+    bool IsCurrent(Reward reward) => _current.Contains(providers.GetProvider(reward)?.GetRewardContext(reward) ?? RewardContext.Everywhere);
+
+    void Save() => PrefsManager.SetRecord(PrefKeys.RewardContextCache, _kept);
+
+    /// <summary>A reward with its multiplier, the place that gave it, and the time.</summary>
+    sealed class Entry
+    {
+        public Reward _r;
+        public float _m;
+        public string _s;
+        public long _t;
+    }
+}

@@ -1,0 +1,44 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>How much a reward is worth here and now.</summary>
+public sealed partial class Reward
+{
+    /// <summary>Sums up to here are shown and paid in whole numbers.</summary>
+    static readonly SafeDouble LargestWhole = 1000.AsSafeDouble();
+
+    bool IsMoneySecondsReward => ID is RewardId.OrderMoneySeconds or RewardId.OrderMoneySecondsMid or RewardId.OrderMoneySecondsBig;
+
+    /// <summary>What the player gets on the running level, with all that his cards and boosters add.</summary>
+    public SafeDouble GetAmount(float multiplier = 1)
+    {
+        if (_hasFixedAmount)
+            return (_fixedAmount * multiplier).AsSafeDouble();
+        var amount = GetRawAmount() * (RewardWorth.Current?.GetFactor(this) ?? 1).AsSafeDouble() * multiplier.AsSafeDouble();
+        return IsMoneySecondsReward ? SafeDouble.Max(amount, RewardWorth.Current?.LeastMoney ?? SafeDouble.Zero) : amount;
+    }
+
+    /// <summary>A hair is added before the fraction is cut off: 2.9999999 counts as 3.</summary>
+    public int GetIntAmount(float multiplier = 1) => (int)Math.Floor((int)Math.Floor(GetAmount().GetValue() + .001) * multiplier + .001f);
+
+    /// <summary>What the text of the amount stands for on the running level.</summary>
+    /// <exception cref="FormatException">The amount is a share of the level's income, and not a number.</exception>
+    public SafeDouble GetRawAmount()
+    {
+        if (IsMoneySecondsReward)
+            return Round((RewardWorth.Current?.IncomePerSecond ?? SafeDouble.Zero) * Number);
+        if (Type is RewardType.InvestorMoney or RewardType.LevelEventInvestorMoney)
+        {
+            var isPercent = ID is RewardId.InvestorMoneyPercent or RewardId.LevelEventInvestorMoneyPercent;
+            return Round((RewardWorth.Current?.GetInvestment(Source) ?? SafeDouble.One) * Number * (isPercent ? .01 : 1).AsSafeDouble());
+        }
+        return double.TryParse(Amount, CultureInfo.InvariantCulture, out var number)
+            ? number.AsSafeDouble()
+            : DoubleConverter.PrettyStringToDouble(Amount).AsSafeDouble();
+    }
+
+    SafeDouble Number => double.Parse(Amount, CultureInfo.InvariantCulture).AsSafeDouble();
+
+    static SafeDouble Round(SafeDouble money) => money <= LargestWhole ? SafeDouble.Round(money) : money;
+}

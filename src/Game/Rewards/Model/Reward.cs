@@ -1,0 +1,95 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using Engine;
+
+namespace Game;
+
+/// <summary>Something that the player is given: what it is, how much of it, and where it comes from. It never changes.</summary>
+public sealed partial class Reward : IEquatable<Reward>
+{
+    RewardId _id;
+    RewardType _type;
+    string _amount;
+    string _source;
+    double _fixedAmount;
+    bool _hasFixedAmount;
+    [NotSaved] IReadOnlyDictionary<string, object>? _args;
+
+    /// <param name="amount">A whole number, a decimal one, or money as players read it.</param>
+    /// <param name="args">Details for the provider. They are not saved.</param>
+    public Reward(RewardId id, RewardType type, string amount, RewardSource? source = null, IReadOnlyDictionary<string, object>? args = null) =>
+        (_id, _type, _amount, _source, _args) = (id, type, amount, (source ?? RewardSource.None).Value, args);
+
+    public Reward(RewardId id, RewardType type, int amount, RewardSource? source = null, IReadOnlyDictionary<string, object>? args = null)
+        : this(id, type, amount.ToString(CultureInfo.InvariantCulture), source, args) { }
+
+    public Reward(RewardId id, RewardType type, SafeDouble amount, RewardSource? source = null, IReadOnlyDictionary<string, object>? args = null)
+        : this(id, type, amount.ToString(), source, args) { }
+
+    Reward() => (_amount, _source) = ("", RewardSource.None.Value);
+
+    /// <summary>Something that a feature switches on, and that isn't counted.</summary>
+    public static Reward CreateProgressReward(RewardId id) => new(id, RewardType.Progress, 0);
+
+    /// <summary>An amount that neither the level nor the player's cards change.</summary>
+    public static Reward CreateFixedAmount(RewardId id, RewardType type, double amount, RewardSource source) =>
+        new(id, type, amount.AsSafeDouble(), source) { _fixedAmount = amount, _hasFixedAmount = true };
+
+    public RewardId ID => _id;
+    public RewardType Type => _type;
+    public string Amount => _amount;
+    public RewardSource Source => new(_source);
+
+    /// <summary>Flies to its counter beside others. The rest take the screen, one after the other.</summary>
+    public bool CanBeAppliedSimultaneously =>
+        ID is not (RewardId.ProgressNoAds or RewardId.ProgressBigBossBonus)
+        && Type is not (RewardType.Chest or RewardType.Manager or RewardType.ManagerRandom or RewardType.GlobalUpgrade
+            or RewardType.VaultCard or RewardType.AutoparkCar);
+
+    /// <summary>Lists of rewards show it.</summary>
+    public bool HasPreview =>
+        ID == RewardId.ProgressNoAds || ID != RewardId.ProgressBigBossBonus && Type is not (RewardType.Frame or RewardType.Progress);
+
+    public string Description => Type == RewardType.Chest || ID == RewardId.AutoparkChest ? "x" + Amount : Amount;
+
+    public Reward WithSource(RewardSource source) => Copy(copy => copy._source = source.Value);
+    public Reward WithAmount(int amount) => Copy(copy => copy._amount = amount.ToString(CultureInfo.InvariantCulture));
+    public Reward WithAmount(SafeDouble amount) => Copy(copy => copy._amount = amount.ToPrettyString());
+
+    /// <summary>Both are the same thing, so one card can show them.</summary>
+    public bool CanMerge(Reward other) => Type != RewardType.Frame && ID == other.ID && (_args, other._args) switch
+    {
+        (null, null) => true,
+        ({ } mine, { } others) => mine.All(arg => others.TryGetValue(arg.Key, out var value) && Equals(arg.Value, value)),
+        _ => false,
+    };
+
+    /// <summary>This reward with the other's amount added.</summary>
+    public Reward MergedWith(Reward other) =>
+        int.TryParse(Amount, CultureInfo.InvariantCulture, out var mine) && int.TryParse(other.Amount, CultureInfo.InvariantCulture, out var others)
+            ? WithAmount(mine + others)
+            : WithAmount((DoubleConverter.PrettyStringToDouble(Amount) + DoubleConverter.PrettyStringToDouble(other.Amount)).AsSafeDouble());
+
+    public bool TryGetArg<T>(string name, [MaybeNullWhen(false)] out T value)
+    {
+        value = default;
+        if (_args?.GetValueOrDefault(name) is not T found)
+            return false;
+        value = found;
+        return true;
+    }
+
+    /// <summary>Where it came from makes no difference.</summary>
+    public bool Equals(Reward? other) => other is not null && (ID, Type, Amount) == (other.ID, other.Type, other.Amount);
+
+    public override bool Equals(object? other) => Equals(other as Reward);
+    public override int GetHashCode() => HashCode.Combine(ID, Type, Amount);
+    public override string ToString() => $"{ID} x {Amount} from {_source}";
+
+    Reward Copy(Action<Reward> change)
+    {
+        var copy = (Reward)MemberwiseClone();
+        change(copy);
+        return copy;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Game;
+
+/// <summary>
+/// What the running level makes of rewards. They ask it themselves, so that every list and popup shows what will really be
+/// given.
+/// </summary>
+public sealed class RewardWorth : IDisposable
+{
+    // Tests and the robot run several games in one process, each on its thread.
+    [ThreadStatic] static RewardWorth? _current;
+
+    readonly ILevelIncome _income;
+    readonly InvestorRewardCalculator _investor;
+    readonly IReadOnlyList<IRewardFactor> _factors;
+
+    public RewardWorth(ILevelIncome income, InvestorRewardCalculator investor, IEnumerable<IRewardFactor> factors)
+    {
+        (_income, _investor, _factors) = (income, investor, [.. factors]);
+        _current = this;
+    }
+
+    /// <summary>None between two levels.</summary>
+    public static RewardWorth? Current => _current;
+
+    public SafeDouble IncomePerSecond => _income.GetIncomePerSecond();
+    public SafeDouble LeastMoney => InvestorRewardCalculator.MinReward;
+
+    /// <summary>What an investor would pay. Quests of the level pay no more than it earns.</summary>
+    public SafeDouble GetInvestment(RewardSource source) =>
+        source.IsLevelQuest || source == RewardSource.QuestChapter ? _investor.RawReward : _investor.RewardClamped;
+
+    public float GetFactor(Reward reward) => _factors.Aggregate(1f, (all, factor) => all * factor.GetFactor(reward));
+
+    public void Dispose()
+    {
+        if (_current == this)
+            _current = null;
+    }
+}

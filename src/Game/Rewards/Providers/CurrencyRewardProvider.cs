@@ -1,0 +1,39 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Gives all currencies that are kept together, each through a provider of its own.</summary>
+sealed class CurrencyRewardProvider(GameStats stats, RewardProviderArgs args) : IRewardProvider
+{
+    readonly Dictionary<RewardId, CurrencyIntRewardProvider> _providers = [];
+
+    /// <summary>Nothing is left that keys would open.</summary>
+    public bool Gives(Reward reward) =>
+        reward.Type == RewardType.Currency && reward.ID != RewardId.CurrencyKey && CurrencyStatsData.AllCurrencyStats.ContainsKey(reward.ID);
+
+    public Task ApplyReward(Reward reward, Node? startPoint, float multiplier, string? sourceType, RewardAnimationSpeed speed) =>
+        Get(reward.ID).ApplyReward(reward, startPoint, multiplier, sourceType, speed);
+
+    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Get(reward.ID).ApplyImmediate(reward, multiplier, sourceType);
+
+    public RewardContext GetRewardContext(Reward reward) => Get(reward.ID).GetRewardContext(reward);
+
+    public void FlushCache()
+    {
+        foreach (var currency in stats.CurrencyStats.GetAllCurrentTypes().Where(CurrencyStatsData.AllCurrencyStats.ContainsKey).ToArray())
+            Get(currency).FlushCache();
+    }
+
+    public void Clear()
+    {
+        foreach (var provider in _providers.Values)
+            provider.Clear();
+    }
+
+    CurrencyIntRewardProvider Get(RewardId currency)
+    {
+        if (!_providers.TryGetValue(currency, out var provider))
+            _providers.Add(currency, provider = new(currency, stats, args));
+        return provider;
+    }
+}

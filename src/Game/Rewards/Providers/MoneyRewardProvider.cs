@@ -1,0 +1,39 @@
+namespace Game;
+
+/// <summary>Gives money of the running level.</summary>
+public sealed class MoneyRewardProvider(MLevelStats levelStats, RewardProviderArgs args) : RewardProvider<double>(args)
+{
+    bool _isLocked;
+
+    private protected override RewardId Currency => RewardId.Money;
+    private protected override IRewardBalanceProvider<double> Balance => levelStats.Stats;
+
+    private protected override double Cash
+    {
+        get => PrefsManager.GetDouble(levelStats.GetMoneyCashKey());
+        set => PrefsManager.SetDouble(levelStats.GetMoneyCashKey(), value);
+    }
+
+    private protected override bool IsAvailable => !_isLocked;
+
+    public override bool Gives(Reward reward) => reward.Type.IsMoney;
+
+    public override RewardContext GetRewardContext(Reward reward) =>
+        reward.Type == RewardType.LevelEventInvestorMoney ? RewardContext.AllLevelEvents : RewardContext.Everywhere;
+
+    /// <summary>The level is done: its money goes with it, also what still flies.</summary>
+    internal void Lock()
+    {
+        _isLocked = true;
+        Drop();
+    }
+
+    private protected override double GetAmount(Reward reward, float multiplier) => reward.GetAmount(multiplier).GetValue();
+
+    private protected override void Add(double amount)
+    {
+        base.Add(amount);
+        // The level saves its money only once a second, but what was on its way leaves that record now.
+        levelStats.Save();
+    }
+}

@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What the player is given, and that he really gets it.</summary>
+sealed class RewardsModule : IGameModule
+{
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<RewardWorth>()
+        .Single<BalanceUIController>()
+        .Single<RewardAnimator>()
+        .Single<RewardProviderArgs>()
+        .Single<RewardProviderService>()
+        .Single<RewardContextService>()
+        .Single<RewardService>()
+        .Single<MoneyRewardProvider>(typeof(IRewardProvider))
+        .Single<CurrencyRewardProvider>(typeof(IRewardProvider))
+        .Wake(GameplayStep.RewardContextService, (RewardContextService contexts) => contexts.OnAwake())
+        .Wake(GameplayStep.RewardService, (RewardService rewards) => rewards.OnAwake())
+        .Wake(GameplayStep.RewardServicePostAwake, (RewardService rewards) => rewards.OnPostAwake());
+
+    public void Core(ScopeBuilder services) => services
+        .Wake(GameplayStep.RewardContext, (RewardContextService contexts) => contexts.OnContextStarted(RewardContext.Core));
+}

@@ -1,0 +1,48 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Sells products for real money. The goods come through <see cref="MIAPRewardProvider"/>.</summary>
+public sealed class MIAPManager(TestStore store, MRemoteConfig remote, MAnalytics analytics, Linker run)
+{
+    readonly Dictionary<string, StoreProduct> _products = LoadProducts();
+    readonly HashSet<string> _selling = [];
+
+    /// <summary>The store is there and open.</summary>
+    public bool IsInitialized => remote.GetBooleanValue(RemoteConfigNames.StoreIsOpen);
+
+    /// <summary>The product, if it can be bought.</summary>
+    public StoreProduct? CheckForFetched(string productId) => IsInitialized ? _products.GetValueOrDefault(productId) : null;
+
+    /// <summary>It is being sold right now, or its payment is on its way.</summary>
+    public bool IsPurchaseInProgress(string productId) => _selling.Contains(productId) || store.Expects(productId);
+
+    /// <summary>The player owns a lasting product.</summary>
+    public bool HasPurchasedProduct(string productId) => store.HasSold(productId);
+
+    /// <param name="source">Where in the game it is offered, for the event log.</param>
+    public async Task<PurchaseResult> BuyProductAsync(string productId, string source, string offerName = "", string offerDetails = "")
+    {
+        if (CheckForFetched(productId) is not { } product || IsPurchaseInProgress(productId))
+            return PurchaseResult.Unavailable;
+        _selling.Add(productId);
+        try
+        {
+            analytics.OnIAPInteraction(source, "Buy", product, offerName, offerDetails);
+            var result = await store.Sell(product, run.Token);
+            analytics.OnIAPInteraction(source, result.ToString(), product, offerName, offerDetails);
+            return result;
+        }
+        finally
+        {
+            _selling.Remove(productId);
+        }
+    }
+
+    /// <summary>Gives back the lasting products that the player owns.</summary>
+    public void RestorePurchases() => store.Restore(product => _products.GetValueOrDefault(product) is { IsLasting: true });
+
+    static Dictionary<string, StoreProduct> LoadProducts() =>
+        new AssetLibrary(Logger.For<MIAPManager>().Error).Load<Dictionary<string, StoreProduct>>("balance/products.json")!
+            .ToDictionary(product => product.Key, product => product.Value with { Id = product.Key });
+}

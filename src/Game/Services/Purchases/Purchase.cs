@@ -1,0 +1,30 @@
+namespace Game;
+
+/// <summary>A product that was paid for.</summary>
+public sealed record Purchase(string ProductId, string TransactionId, PurchaseOrigin Origin);
+
+public enum PurchaseOrigin
+{
+    None,
+    New,
+
+    /// <summary>The payment came late, or the game was closed before it could hand over the goods.</summary>
+    Unfinished,
+
+    /// <summary>Paid for long ago, and given back.</summary>
+    Restored,
+}
+
+/// <summary>How the wish to buy something ended.</summary>
+public enum PurchaseResult
+{
+    Bought,
+
+    /// <summary>The payment is on its way. The goods follow by themselves, perhaps days later.</summary>
+    Pending,
+    Cancelled,
+    Refused,
+
+    /// <summary>The store is closed, doesn't sell this, or is selling it right now.</summary>
+    Unavailable,
+}

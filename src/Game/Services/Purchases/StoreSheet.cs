@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>With what the player pretends to pay, to see how the game takes it.</summary>
+public enum TestCard { Good, Slow, Empty }
+
+/// <summary>Names product and price, and asks whether the player wants it.</summary>
+sealed partial class StoreSheet(StoreProduct product) : SceneFader
+{
+    KitButton _buy, _cancel;
+    Popup _popup;
+    Tabs _cards;
+
+    protected override float FadeInTime => .2f;
+
+    /// <summary>The chosen card, or null when the player doesn't buy.</summary>
+    public async Task<TestCard?> Ask(CancellationToken token)
+    {
+        try
+        {
+            await FadeIn(token);
+            var answer = await Flow.Race(token, _buy.NextClick, _cancel.NextClick, _popup.CloseButton.NextClick);
+            await FadeOut(token);
+            return answer == 0 ? (TestCard)_cards.Open : null;
+        }
+        finally
+        {
+            Clear();
+        }
+    }
+
+    protected override void OnStart() => _cards.Picked += card => _cards.Open = card;
+}

@@ -1,0 +1,127 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// The store of a game that is sold nowhere. It takes no money, and otherwise behaves like any other: it keeps books of its
+/// own, apart from the player's save, and delivers what was paid for at every start until the game has confirmed it.
+/// </summary>
+public sealed class TestStore
+{
+    const string Books = "Receipts";
+    const int SecondsOfSlowPayment = 60;
+
+    readonly Clock _clock;
+    readonly IKeyValueStore _file;
+    readonly List<Receipt> _receipts;
+    readonly Subject<Purchase> _paid = new();
+
+    public TestStore(Runtime game)
+    {
+        _clock = game.Clock;
+        _file = game.Host.Data is { } folder ? new KeyValueStore(folder, "store", Logger.For<TestStore>().Error) : new MemoryStore();
+        _receipts = Records.FromText<ListWrapper<Receipt>>(_file.GetString(Books)).List;
+        foreach (var receipt in _receipts)
+            if (!IsPaid(receipt))
+                AwaitPayment(receipt).Detach();
+    }
+
+    /// <summary>Money has arrived.</summary>
+    public Observable<Purchase> Paid => _paid;
+
+    /// <summary>Paid for, and not yet confirmed by the game.</summary>
+    public IEnumerable<Purchase> Unconfirmed =>
+        _receipts.Where(receipt => IsPaid(receipt) && !receipt._isConfirmed)
+            .Select(receipt => ToPurchase(receipt, receipt._isRestored ? PurchaseOrigin.Restored : PurchaseOrigin.Unfinished));
+
+    /// <summary>Its payment is on its way.</summary>
+    public bool Expects(string productId) => _receipts.Any(receipt => receipt._productId == productId && !IsPaid(receipt));
+
+    public bool HasSold(string productId) => _receipts.Any(receipt => receipt._productId == productId && IsPaid(receipt));
+
+    /// <summary>Asks the player for his card.</summary>
+    public async Task<PurchaseResult> Sell(StoreProduct product, CancellationToken token)
+    {
+        if (product.IsLasting && HasSold(product.Id))
+        {
+            Restore(id => id == product.Id);
+            return PurchaseResult.Bought;
+        }
+        if (await new StoreSheet(product).Ask(token) is not { } card)
+            return PurchaseResult.Cancelled;
+        if (card == TestCard.Empty)
+            return PurchaseResult.Refused;
+
+        var receipt = new Receipt
+        {
+            _id = NewId(), _productId = product.Id, _paidAt = Now + (card == TestCard.Slow ? SecondsOfSlowPayment : 0),
+        };
+        _receipts.Add(receipt);
+        if (!TryWrite())
+        {
+            _receipts.Remove(receipt);
+            return PurchaseResult.Refused;
+        }
+        if (card == TestCard.Slow)
+        {
+            AwaitPayment(receipt).Detach();
+            return PurchaseResult.Pending;
+        }
+        _paid.OnNext(ToPurchase(receipt, PurchaseOrigin.New));
+        return PurchaseResult.Bought;
+    }
+
+    /// <summary>The game has handed over the goods and won't forget it.</summary>
+    public void Confirm(string transactionId)
+    {
+        var receipt = _receipts.Single(receipt => receipt._id == transactionId);
+        receipt._isConfirmed = true;
+        // Whoever asks must not hear more than what the next start will know.
+        receipt._isConfirmed = TryWrite();
+    }
+
+    /// <summary>Delivers products once more that were confirmed long ago.</summary>
+    public void Restore(Func<string, bool> isWanted)
+    {
+        var restored = _receipts.Where(receipt => receipt._isConfirmed && isWanted(receipt._productId)).ToArray();
+        foreach (var receipt in restored)
+            (receipt._id, receipt._isConfirmed, receipt._isRestored) = (NewId(), false, true);
+        TryWrite();
+        foreach (var receipt in restored)
+            _paid.OnNext(ToPurchase(receipt, PurchaseOrigin.Restored));
+    }
+
+    long Now => new DateTimeOffset(_clock.UtcNow).ToUnixTimeSeconds();
+
+    async Task AwaitPayment(Receipt receipt)
+    {
+        await Wait.Until(() => IsPaid(receipt));
+        // A level that began in this very moment has found it already.
+        if (!receipt._isConfirmed)
+            _paid.OnNext(ToPurchase(receipt, PurchaseOrigin.Unfinished));
+    }
+
+    bool IsPaid(Receipt receipt) => receipt._paidAt <= Now;
+
+    bool TryWrite()
+    {
+        _file.SetString(Books, Records.ToText(new ListWrapper<Receipt>(_receipts)));
+        return _file.Save();
+    }
+
+    static string NewId() => Guid.NewGuid().ToString("N");
+
+    static Purchase ToPurchase(Receipt receipt, PurchaseOrigin origin) => new(receipt._productId, receipt._id, origin);
+
+    sealed class Receipt
+    {
+        public string _id = "";
+        public string _productId = "";
+
+        /// <summary>Seconds since 1970. A slow payment lies ahead.</summary>
+        public long _paidAt;
+        public bool _isConfirmed;
+        public bool _isRestored;
+    }
+}

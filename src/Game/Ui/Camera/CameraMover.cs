@@ -1,0 +1,121 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// Moves the player's view over the level. A finger holds the ground: what it took stays under it. Two fingers or the
+/// wheel change the distance around what is between or under them. Scripts fly where they like.
+/// </summary>
+public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Component
+{
+    /// <summary>How quickly a released view comes to rest, and how quickly the wheel is followed; the higher, the quicker.</summary>
+    const float Decay = 15.2f, ZoomDecay = 14;
+
+    /// <summary>Metres a second of flights across the ground, and up and down.</summary>
+    const float FlightSpeed = 60, ZoomSpeed = 110;
+
+    CameraLimits _limits;
+    string? _zoomKey;
+    LevelView _view;
+    Vector2 _rest;
+    Tween? _flight;
+
+    /// <summary>What the player sees now.</summary>
+    public LevelView View => _view;
+
+    /// <summary>While set, the player can't move the view. Scripts can.</summary>
+    public bool Locked { get; private set; }
+
+    /// <summary>On a flight.</summary>
+    public bool Zooming => _flight is { IsActive: true };
+
+    /// <summary>How far out the view is: 0 is nearest, 1 farthest.</summary>
+    public float CurrentT => (_view.Distance - LevelView.Nearest) / (LevelView.Farthest - LevelView.Nearest);
+
+    static float Aspect => Runtime.Current.Screen.Aspect;
+
+    /// <param name="zoomKey">Where the player's own distance is kept.</param>
+    internal void Initialize(CameraLimits limits, string? zoomKey)
+    {
+        (_limits, _zoomKey) = (limits, zoomKey);
+        var distance = zoomKey is null ? limits.Start.Distance : PrefsManager.GetFloat(zoomKey, limits.Start.Distance);
+        Set(limits.Start with { Distance = distance });
+    }
+
+    /// <summary>The level has grown: leads over to its new limits.</summary>
+    public Task UpdateLimits(CameraLimits limits)
+    {
+        _limits = limits;
+        return Fly(limits.Start, .4f);
+    }
+
+    public void Lock()
+    {
+        Locked = true;
+        LetGo();
+    }
+
+    public void Unlock() => Locked = false;
+
+    /// <summary>Looks at something at once. Without a distance, from the present one.</summary>
+    public void SetTo(Vector3 target, float? t = null) => Set(ViewOf(target, t));
+
+    /// <summary>Flies until something is in the middle of the picture, or as near as the limits allow.</summary>
+    /// <param name="t">How far out, from 0 to 1. None: the distance stays.</param>
+    /// <param name="duration">Seconds. None: as long as the way takes.</param>
+    /// <returns>False if another flight took over.</returns>
+    public Task<bool> AnimateToT(Vector3 target, float? t = null, float? duration = null)
+    {
+        var view = _limits.Clamp(ViewOf(target, t));
+        var way = Vector2.Distance(view.Ground, _view.Ground) / FlightSpeed + Math.Abs(view.Distance - _view.Distance) / ZoomSpeed;
+        return Fly(view, duration ?? Math.Clamp(way, .25f, 1.2f));
+    }
+
+    /// <summary>Moves the picture by some pixels, as when a window at a building would leave the screen.</summary>
+    public Task<bool> Shift(Vector2 pixels, float duration = .3f)
+    {
+        var middle = new Vector2(.5f);
+        return Fly(_limits.Clamp(_view.Showing(_view.Ground, middle + pixels / Runtime.Current.Screen.Size, Aspect)), duration);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Locked && !Zooming)
+            Steer(Clock.UnscaledDelta);
+    }
+
+    /// <summary>After the tweens, so that a flight is seen in the frame in which it moves.</summary>
+    protected override void OnLateUpdate()
+    {
+        var pose = _view.Pose;
+        Transform.SetPose(pose.Position, pose.Rotation);
+        brain.Refresh();
+    }
+
+    async Task<bool> Fly(LevelView to, float duration)
+    {
+        _flight?.Kill();
+        LetGo();
+        var from = _view;
+        var flight = _flight = Tween.Between(0, 1, duration, t => Move(LevelView.Lerp(from, to, t)), this).Ease(Ease.InOutSine).Unscaled();
+        return await flight;
+    }
+
+    LevelView ViewOf(Vector3 target, float? t) => new(new(target.X, target.Z),
+        t is { } share ? float.Lerp(LevelView.Nearest, LevelView.Farthest, Math.Clamp(share, 0, 1)) : _view.Distance);
+
+    void Set(LevelView view)
+    {
+        _flight?.Kill();
+        LetGo();
+        Move(_limits.Clamp(view));
+    }
+
+    /// <summary>Stands somewhere, and means to stay there.</summary>
+    void Move(LevelView view)
+    {
+        _view = view;
+        (_rest, _wantedDistance) = (view.Ground, view.Distance);
+    }
+}

@@ -1,0 +1,130 @@
+using System.Numerics;
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>The eye on the level: steered by the player, by scenes and by whatever wants to show something.</summary>
+public sealed class MCamera(Runtime runtime, Scene scene, MUI ui, ICurrentLevel level, MLevelStats stats, TransSceneData sceneChange, Linker life)
+{
+    const int Live = 1;
+
+    readonly Dictionary<SceneCameraType, VirtualCamera> _cameras = [];
+    readonly HashSet<object> _worldCameraLockers = [];
+    CameraBrain _brain;
+
+    /// <summary>Draws the world into the window.</summary>
+    public Camera WorldCamera { get; private set; }
+
+    /// <summary>The player's own view.</summary>
+    public CameraMover CameraMover { get; private set; }
+
+    /// <summary>A flight to a quest's target is on its way.</summary>
+    public bool IsShowingQuest { get; private set; }
+
+    internal void InitializeCameraMover()
+    {
+        WorldCamera = runtime.World.MainCamera!;
+        _brain = new() { UpdatesItself = false };
+        WorldCamera.Node.Add(_brain);
+        var main = Add(SceneCameraType.MainCamera);
+        main.Priority = Live;
+        CameraMover = new(_brain, ui.WorldZone);
+        main.Node.Add(CameraMover);
+        if (sceneChange.IsFromLevelUp)
+            PrefsManager.DeleteKey(PrefKeys.SavedCameraZoom);
+        CameraMover.Initialize(CameraLimits.Of(level.Level.Map), PrefKeys.SavedCameraZoom);
+        if (FirstSight() is { } target)
+            CameraMover.SetTo(target);
+        life.Own(ui.IsWorldCovered.Subscribe(isCovered => SwitchWorldCameraTo(ui, !isCovered)));
+    }
+
+    /// <summary>Cuts or glides to the camera of a scene, which then follows its target.</summary>
+    /// <param name="shot">Another look than the camera's usual one.</param>
+    public void SetSceneCamera(SceneCameraType type, Transform target, SceneShot? shot = null)
+    {
+        if (!_cameras.TryGetValue(type, out var camera))
+            camera = _cameras[type] = Add(type);
+        var pose = (shot ?? SceneShot.Of(type)).Pose;
+        (camera.Follow, camera.FollowOffset, camera.Transform.Rotation) = (target, pose.Position, pose.Rotation);
+        Show(camera);
+    }
+
+    /// <summary>Back to the player's view, or to a place in it.</summary>
+    public void SetMainCamera(Vector3? target = null)
+    {
+        if (target is { } place)
+            CameraMover.SetTo(place);
+        Show(_cameras[SceneCameraType.MainCamera]);
+    }
+
+    /// <summary>Ends when the picture has arrived at the live camera.</summary>
+    public Task WaitForBlend(CancellationToken token) => _brain.WaitForBlend(token);
+
+    /// <summary>Seconds from one camera to another.</summary>
+    public float GetBlendTiming(SceneCameraType from, SceneCameraType to) => _brain.BlendTime($"{from}", $"{to}");
+
+    /// <summary>Changes the way from one camera to another until the result is disposed.</summary>
+    public IDisposable SetCustomBlendTime(float seconds, SceneCameraType from, SceneCameraType to)
+    {
+        var way = ($"{from}", $"{to}");
+        var before = _brain.BlendTime(way.Item1, way.Item2);
+        _brain.BlendTimes[way] = seconds;
+        return Disposable.Create(() => _brain.BlendTimes[way] = before);
+    }
+
+    /// <summary>The world is drawn only while nobody keeps it off.</summary>
+    public void SwitchWorldCameraTo(object sender, bool active)
+    {
+        if (active)
+            _worldCameraLockers.Remove(sender);
+        else
+            _worldCameraLockers.Add(sender);
+        WorldCamera.Enabled = _worldCameraLockers.Count == 0;
+    }
+
+    /// <summary>Shows what a quest is about. While a flight is on its way, that one goes on.</summary>
+    /// <param name="t">How far out, from 0 to 1. None: the distance stays.</param>
+    /// <returns>False if the camera belongs to a scene just now.</returns>
+    public async Task<bool> ZoomQuestCamera(Vector3 target, float? t = null, float? duration = null)
+    {
+        if (CameraMover.Locked)
+            return false;
+        if (CameraMover.Zooming)
+            return true;
+        IsShowingQuest = true;
+        try
+        {
+            await CameraMover.AnimateToT(target, t, duration);
+        }
+        finally
+        {
+            IsShowingQuest = false;
+        }
+        return true;
+    }
+
+    void Show(VirtualCamera camera)
+    {
+        foreach (var other in _cameras.Values)
+            other.Priority = 0;
+        camera.Priority = Live;
+    }
+
+    VirtualCamera Add(SceneCameraType type)
+    {
+        var camera = new VirtualCamera();
+        camera.Adjust += pose => ScreenFit.Fit(pose, runtime.Screen.Aspect);
+        scene.Add(new Node($"{type}") { camera });
+        return _cameras[type] = camera;
+    }
+
+    /// <summary>The first business where the player still has something to do himself.</summary>
+    Vector3? FirstSight()
+    {
+        foreach (var site in level.Level.Sites)
+            if (stats.Stats.Stations.TryGetValue(site.Plot.Business, out var station) && station is { AutoCollect.Value: false, UpgradedLevelNumber.Value: > 0 })
+                return site.Center with { X = level.Level.Map.Road.X(site.Center.Z) };
+        return null;
+    }
+}

@@ -1,0 +1,90 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class WorldClickTests : IDisposable
+{
+    readonly Runtime _game = new();
+    readonly Hand _hand = new();
+    readonly RayCastService _service = new();
+    readonly TouchZone _zone = new();
+    readonly List<string> _heard = [];
+
+    public WorldClickTests()
+    {
+        _game.Input.Source = _hand;
+        _game.Screen.Resize(400, 800);
+        var camera = new Camera();
+        var looking = new Node("camera") { camera };
+        looking.Transform.LocalPosition = new(0, 0, 40);
+        var screen = Node.Ui("screen");
+        screen.Add(new Canvas());
+        var cover = Node.Ui("zone");
+        cover.Rect.Size = new(5000, 5000);
+        cover.Add(new Image { Color = Color.Clear });
+        cover.Add(_zone);
+        screen.Add(cover);
+        _game.Scenes.Active.Add(looking);
+        _game.Scenes.Active.Add(screen);
+        _service.Add(RayCastType.Core, _zone, new(camera));
+        _service.EventPointerUp += () => _heard.Add("nothing");
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_tap_reaches_the_most_important_thing_under_the_finger()
+    {
+        Place(RaycastPriority.Employee, z: 5);
+        Place(RaycastPriority.Tips, z: 0);
+        Touch(new Vector2(200, 400));
+        Touch(new Vector2(20, 20));
+        Assert.Equal(["Tips", "nothing"], _heard);
+    }
+
+    /// <summary>A share of the screen's height: up to a twentieth, a finger may tremble.</summary>
+    [Theory, InlineData(39, "Tips"), InlineData(42, "nothing")]
+    public void A_finger_that_wanders_moves_the_camera_instead(float way, string heard)
+    {
+        Place(RaycastPriority.Tips, z: 0);
+        Touch(new(200, 400), new(200 + way / 2, 400), new(200, 400));
+        Assert.Equal([heard], _heard);
+    }
+
+    [Fact]
+    public void A_lock_forgets_the_finger_that_is_down()
+    {
+        Place(RaycastPriority.Tips, z: 0);
+        _hand.Press(new(200, 400));
+        _game.Step();
+        _service.Lock();
+        _service.Unlock();
+        _heard.Clear();
+        _hand.Release();
+        _game.Step();
+        Assert.Empty(_heard);
+    }
+
+    void Place(RaycastPriority priority, float z)
+    {
+        var thing = new MouseClickableObject(priority);
+        thing.PointerUpped += () => _heard.Add(priority.ToString());
+        var node = new Node("thing") { thing, new BoxCollider { Size = new(3) } };
+        node.Transform.LocalPosition = new(0, 0, z);
+        _game.Scenes.Active.Add(node);
+    }
+
+    void Touch(params Vector2[] way)
+    {
+        _hand.Press(way[0]);
+        _game.Step();
+        foreach (var point in way)
+        {
+            _hand.Move(point);
+            _game.Step();
+        }
+        _hand.Release();
+        _game.Step();
+    }
+}

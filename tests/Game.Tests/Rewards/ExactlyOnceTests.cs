@@ -1,0 +1,77 @@
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>A reward is paid exactly once, wherever the game is cut off on the way.</summary>
+public class ExactlyOnceTests
+{
+    const int StartMoney = 100;
+
+    static readonly Reward Money = new(RewardId.Money, RewardType.Money, 1000);
+    static readonly Reward Gems = new(RewardId.CurrencyGem, RewardType.Currency, 25);
+
+    /// <summary>They wait for the place where they can be used.</summary>
+    static readonly Reward Drills = new(RewardId.CurrencyDrill, RewardType.Currency, 7);
+
+    /// <summary>How a feature gives all three.</summary>
+    static readonly Dictionary<string, Action<RewardGame>> Ways = new()
+    {
+        ["at once"] = game => PrefsManager.Together(() =>
+        {
+            foreach (var reward in new[] { Money, Gems, Drills })
+                game.Rewards.ApplyRewardImmediate(reward);
+        }),
+        ["together, promised first"] = game =>
+        {
+            Fly(game);
+            game.Play(3);
+        },
+        ["in flight when the level ends"] = game =>
+        {
+            Fly(game);
+            game.Play(1);
+        },
+        ["promised, never shown"] = game => PrefsManager.Together(() =>
+        {
+            foreach (var reward in new[] { Money, Gems, Drills })
+                game.Rewards.Cache.Add(reward);
+        }),
+    };
+
+    public static TheoryData<string> WayNames => [.. Ways.Keys];
+
+    [Theory, MemberData(nameof(WayNames))]
+    public void Whatever_was_promised_is_paid_once(string way)
+    {
+        var disk = new CrashingDisk();
+        int before;
+        using (var game = new RewardGame(disk, new CrashingDisk.Time()))
+        {
+            before = disk.States.Count;
+            Ways[way](game);
+        }
+        Assert.True(disk.States.Count > before);
+        foreach (var state in disk.States.Skip(before))
+        {
+            // The second start is cut off too, at any point.
+            var second = new CrashingDisk(state);
+            AssertPaid(second);
+            foreach (var later in second.States)
+                AssertPaid(new(later));
+        }
+    }
+
+    static void Fly(RewardGame game)
+    {
+        game.ShowPanel(RewardId.Money);
+        game.ShowPanel(RewardId.CurrencyGem);
+        game.Rewards.ApplyRewardsSimultaneously([Money, Gems, Drills], _ => game.Get<MUI>().Overlay, addToCache: true, waitSimultaneously: true).Detach();
+    }
+
+    static void AssertPaid(CrashingDisk disk)
+    {
+        using var game = new RewardGame(disk, new CrashingDisk.Time());
+        game.Get<RewardContextService>().OnContextStarted(RewardContext.GoldRush);
+        Assert.Equal((StartMoney + 1000, 25, 7), (game.Level.CurrentAmount, game.Get(RewardId.CurrencyGem), game.Get(RewardId.CurrencyDrill)));
+    }
+}

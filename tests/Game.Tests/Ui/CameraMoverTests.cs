@@ -1,0 +1,151 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class CameraMoverTests : IDisposable
+{
+    static readonly CameraLimits Limits = new([new(-15, -60), new(15, -60), new(15, 20), new(-15, 20)], new(new(0, -17), LevelView.Usual));
+
+    readonly UiStage _stage = new();
+    readonly Camera _camera = new();
+    readonly CameraMover _mover;
+
+    public CameraMoverTests()
+    {
+        var brain = new CameraBrain { UpdatesItself = false };
+        _stage.Game.Scenes.Active.Add(new Node("camera") { _camera, brain });
+        var eye = new VirtualCamera();
+        eye.Adjust += pose => ScreenFit.Fit(pose, _stage.Game.Screen.Aspect);
+        _mover = new(brain, _stage.Ui.WorldZone);
+        _stage.Game.Scenes.Active.Add(new Node("eye") { eye, _mover });
+        Start(_stage.Game.Screen.Size, LevelView.Usual);
+    }
+
+    public void Dispose() => _stage.Dispose();
+
+    Hand Hand => _stage.Hand;
+
+    void Start(Vector2 screen, float distance)
+    {
+        _stage.Game.Screen.Resize((int)screen.X, (int)screen.Y);
+        _mover.Initialize(Limits with { Start = Limits.Start with { Distance = distance } }, null);
+        _stage.Game.Step();
+    }
+
+    /// <summary>What the player sees: the ground below a pixel of the picture.</summary>
+    Vector3 GroundAt(Vector2 pixel) => _camera.ScreenToRay(pixel).ToHeight(0)!.Value;
+
+    void AssertAt(Vector2 pixel, Vector3 ground) =>
+        Assert.InRange(Vector2.Distance(pixel, new(_camera.WorldToScreen(ground).X, _camera.WorldToScreen(ground).Y)), 0, .25f);
+
+    [Theory]
+    [InlineData(720, 1280, LevelView.Nearest)]
+    [InlineData(720, 1280, LevelView.Usual)]
+    [InlineData(720, 1280, LevelView.Farthest)]
+    [InlineData(1600, 900, 100)]
+    public void The_held_ground_stays_under_the_finger(int width, int height, float distance)
+    {
+        Start(new(width, height), distance);
+        var at = new Vector2(width, height) * new Vector2(.6f, .4f);
+        Hand.Press(at);
+        _stage.Game.Step();
+        Hand.Move(at += new Vector2(0, 40));
+        _stage.Game.Step();
+        var held = GroundAt(at);
+        foreach (var way in new Vector2[] { new(31, 17), new(-80, 45), new(3, -90), new(0, 0) })
+        {
+            Hand.Move(at += way);
+            _stage.Game.Step();
+            AssertAt(at, held);
+        }
+    }
+
+    [Fact]
+    public void The_ground_between_two_fingers_and_under_the_wheel_stays_too()
+    {
+        var (one, other) = (new Vector2(250, 600), new Vector2(450, 700));
+        Hand.Press(one, 1);
+        Hand.Press(other, 2);
+        _stage.Game.Step();
+        var held = GroundAt((one + other) / 2);
+        Hand.Move(one + new Vector2(-60, -20), 1);
+        Hand.Move(other + new Vector2(80, 40), 2);
+        _stage.Game.Step();
+        AssertAt((one + other) / 2 + new Vector2(10, 10), held);
+        Assert.InRange(_mover.View.Distance, LevelView.Nearest, LevelView.Usual - 20);
+        Hand.Release(1);
+        Hand.Release(2);
+        _stage.Game.Play(1);
+
+        var mouse = new Vector2(500, 500);
+        held = GroundAt(mouse);
+        Hand.State.Position = mouse;
+        Hand.State.Wheel = new(0, -2);
+        _stage.Game.Play(1);
+        AssertAt(mouse, held);
+    }
+
+    [Fact]
+    public void Edges_give_and_return()
+    {
+        var at = new Vector2(360, 300);
+        Hand.Press(at);
+        _stage.Game.Step();
+        for (var i = 0; i < 40; i++)
+        {
+            Hand.Move(at += new Vector2(0, 20));
+            _stage.Game.Step();
+        }
+        var pulled = _mover.View.Ground;
+        Assert.InRange(pulled.Y, 21, 30);
+        Hand.Release();
+        _stage.Game.Play(1);
+        Assert.InRange(_mover.View.Ground.Y, 19.9f, 20.1f);
+    }
+
+    [Fact]
+    public async Task Flights_end_at_their_targets_and_a_new_one_ends_the_old()
+    {
+        var first = _mover.AnimateToT(new(10, 0, -50), 0);
+        _stage.Game.Play(.1);
+        var second = _mover.AnimateToT(new(-10, 0, 0), .5f);
+        Assert.False(await first);
+        _stage.Game.Play(2);
+
+        Assert.True(await second);
+        AssertAt(_stage.Game.Screen.Size / 2, new(-10, 0, 0));
+        Assert.Equal(.5f, _mover.CurrentT, .001f);
+    }
+
+    [Fact]
+    public void Taps_buttons_and_locks_leave_the_view_alone()
+    {
+        var view = _mover.View;
+        Swipe(new(360, 640), new(10, 10));
+        var button = new Kit().Button(Look.Green, "go").At(Corner.Center);
+        _stage.Ui.Canvas.Node.Add(button);
+        _stage.Game.Step();
+        Swipe(Hand.PlaceOf(button.Rect), new(200, 200));
+        _mover.Lock();
+        Swipe(new(100, 200), new(200, 200));
+        Assert.Equal(view, _mover.View);
+
+        _mover.Unlock();
+        Swipe(new(100, 200), new(100, 200));
+        Assert.NotEqual(view, _mover.View);
+    }
+
+    void Swipe(Vector2 from, Vector2 way)
+    {
+        Hand.Press(from);
+        _stage.Game.Step();
+        for (var i = 1; i <= 5; i++)
+        {
+            Hand.Move(from + way * i / 5);
+            _stage.Game.Step();
+        }
+        Hand.Release();
+        _stage.Game.Step();
+    }
+}
