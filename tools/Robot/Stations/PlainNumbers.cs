@@ -6,6 +6,8 @@ namespace Robot;
 public sealed class PlainNumbers(Level level) : LevelBalanceService, ILevelBalanceConfig, ILevelFacts, IPriceValueCalculator, IIncomeValueCalculator
 {
     public override ILevelBalanceConfig BalanceConfig => this;
+    public override ManagerLevelBalanceConfig ManagerBalance { get; } = new();
+    public override SafeDouble GetCoefficient() => SafeDouble.One;
 
     public string UniqueID => level.Plan.Id;
     public IReadOnlyList<StationId> Stations { get; } = [.. level.Sites.Select(site => site.Plot.Business)];
@@ -19,12 +21,12 @@ public sealed class PlainNumbers(Level level) : LevelBalanceService, ILevelBalan
     public StarsConfig StarsConfig => field ??= new(StarLevelsInitial, [0, 1000]);
     public IReadOnlyList<BuildingUnlockLevelData> BuildingUnlockData => field ??= [new() { MaxLevel = 100, NewStations = [.. Stations.Select(station => station.Type)] }];
     public IReadOnlyList<int> Stages { get; } = [1, 25, 50, 100];
-    public IReadOnlyList<SafeDouble> UnlockPrices => field ??= [.. Stations.Select(_ => SafeDouble.One)];
 
     public float Duration { get; set; } = 5;
 
-    public float GetStationDuration(StationId station) => Duration;
+    public float GetStationDuration(int station) => Duration;
     public SafeDouble GetUpgradePrice(int station, int lvl) => SafeDouble.One;
+    public SafeDouble GetRenovationPrice(int station) => SafeDouble.One;
     public SafeDouble GetProfit(int station, int lvl) => lvl.AsSafeDouble();
     public float GetAutoMultiplierForLevel(int station, int lvl) => 1;
 }

@@ -20,7 +20,7 @@ public sealed class StationBuilder(ICurrentLevel current, Linker level)
     void Open(Site site, BuildingView? view)
     {
         var business = new WaystallBuilding(site);
-        var node = new Node($"{site.Plot.Business}") { business, new BuildingComponent(business, view), new WalkableArea(new Vector2(Lot.Width, Lot.Back + Lot.Front)) };
+        var node = new Node($"{site.Plot.Business}") { business, new BuildingComponent(business, view) };
         node.Transform.LocalPosition = site.Center;
         foreach (var bay in site.Parking.Bays)
         {

@@ -49,7 +49,7 @@ public sealed class Building
 
     /// <summary>Seconds that one service takes.</summary>
     public float ProcessingDuration =>
-        Math.Max(ShortestService, (_balance.BalanceConfig.GetStationDuration(Station) - Stat.DurationOffset.Value) / Stat.SpeedMultiplier.Value);
+        Math.Max(ShortestService, (_balance.BalanceConfig.GetStationDuration(StationIndex) - Stat.DurationOffset.Value) / Stat.SpeedMultiplier.Value);
 
     /// <summary>Takes the price of the next step. False when the player doesn't have it.</summary>
     public bool TryPay()
