@@ -45,6 +45,8 @@ public static class LevelBuilder
     {
         level.Add(new Node("ground") { new MeshRenderer { Mesh = GroundView.Build(map), Material = GroundView.Material } });
         level.Add(new Node("road") { new MeshRenderer { Mesh = RoadView.Build(map), Material = SignPainter.Material, CastsShadow = false } });
+        if (map.Plan.Coast is not null)
+            SeaView.Add(map, level);
         WildsView.Add(map, level);
         StreetView.Add(map, level);
         foreach (var site in map.Sites)
