@@ -11,7 +11,7 @@ public static class LevelBuilder
     {
         var map = new LevelMap(plan);
         var network = new RoadNetwork(map.Road, map.Sites, map.North, map.South);
-        var level = new Level(map, network);
+        var level = new Level(map, network) { IsDressed = dressed };
         var node = new Node(plan.Id) { level };
         if (plan.HasPassingTraffic)
             node.Add(new SideLaneTraffic());
