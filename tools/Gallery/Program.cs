@@ -3,7 +3,7 @@ using Gallery;
 using Game;
 
 // dotnet run --project tools/Gallery -- list
-// dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS]
+// dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS] [--strip PICTURES]
 // dotnet run --project tools/Gallery -- sheet --shot FILE
 // dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS]
 var (names, options) = Options.Parse(args);

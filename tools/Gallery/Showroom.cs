@@ -15,10 +15,10 @@ sealed class Showroom(Options options) : IDisposable
     public void Show(Exhibit exhibit, bool alone)
     {
         var shot = alone ? options.Shot : options.Shot is { } folder ? Path.Combine(folder, exhibit.Name + ".png") : null;
-        if (exhibit is WindowExhibit window)
+        if (exhibit is LevelExhibit shown)
         {
             using var level = EnterLevel(0);
-            window.Open(level.Level!);
+            shown.Open(level.Level!);
             Show(level.Runtime, shot);
             return;
         }
@@ -51,7 +51,7 @@ sealed class Showroom(Options options) : IDisposable
             }
         else
         {
-            using var picture = Picture(game);
+            using var picture = options.Strip > 1 ? Strip.Join([.. Enumerable.Range(0, options.Strip).Select(_ => Picture(game))]) : Picture(game);
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(shot))!);
             using var stream = File.Create(shot);
             picture.Encode(stream, Path.GetExtension(shot) == ".jpg" ? SKEncodedImageFormat.Jpeg : SKEncodedImageFormat.Png, 90);

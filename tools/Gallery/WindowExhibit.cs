@@ -3,7 +3,7 @@ using Game;
 namespace Gallery;
 
 /// <summary>A window over a running level, as the player meets it, with sample contents.</summary>
-sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open) : Exhibit("windows", Name, _ => { })
+sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open) : LevelExhibit("windows", Name, Open)
 {
     /// <param name="open">Opens it, and gives the level's services what it is to show. Without it, the window opens as it is.</param>
     /// <param name="name">Tells several states of one window apart.</param>

@@ -7,6 +7,9 @@ sealed class RewardsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
         .Single<RewardWorth>()
+        .Single<BalanceUIController>()
+        .Single<RewardAnimator>()
+        .Single<RewardProviderArgs>()
         .Single<RewardProviderService>()
         .Single<RewardContextService>()
         .Single<RewardService>()

@@ -23,8 +23,13 @@ public class ExactlyOnceTests
         }),
         ["together, promised first"] = game =>
         {
-            game.Rewards.ApplyRewardsSimultaneously([Money, Gems, Drills], _ => new Node("start"), addToCache: true, waitSimultaneously: true).Detach();
-            game.Play(4);
+            Fly(game);
+            game.Play(3);
+        },
+        ["in flight when the level ends"] = game =>
+        {
+            Fly(game);
+            game.Play(1);
         },
         ["promised, never shown"] = game => PrefsManager.Together(() =>
         {
@@ -54,6 +59,13 @@ public class ExactlyOnceTests
             foreach (var later in second.States)
                 AssertPaid(new(later));
         }
+    }
+
+    static void Fly(RewardGame game)
+    {
+        game.ShowPanel(RewardId.Money);
+        game.ShowPanel(RewardId.CurrencyGem);
+        game.Rewards.ApplyRewardsSimultaneously([Money, Gems, Drills], _ => game.Get<MUI>().Overlay, addToCache: true, waitSimultaneously: true).Detach();
     }
 
     static void AssertPaid(CrashingDisk disk)

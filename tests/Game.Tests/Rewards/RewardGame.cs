@@ -7,6 +7,7 @@ sealed class RewardGame : IDisposable
 {
     readonly Runtime _runtime;
     readonly Scope _run, _level;
+    readonly Scene _scene = new("level");
 
     public RewardGame(IKeyValueStore? store = null, TimeProvider? time = null, Action<ScopeBuilder>? add = null)
     {
@@ -19,15 +20,27 @@ sealed class RewardGame : IDisposable
                 .Instance(LevelKeys.Core).Instance(new InvestorSettings()).Single<MLevelStats>().Single<InvestorRewardCalculator>()
                 .Wake(GameplayStep.LevelStatsLoad, (MLevelStats stats) => stats.Load())
                 .Wake(GameplayStep.LevelStats, (MLevelStats stats) => stats.OnAwake());
+            services.Instance(_scene).Single<MUI>().Single(_ => new SoundLibrary(_runtime, "test"))
+                .Wake(GameplayStep.UISetup, (MUI ui) => ui.Setup());
             new RewardsModule().Gameplay(services);
             new RewardsModule().Core(services);
             add?.Invoke(services);
         });
+        _scene.Injector = _level;
+        _runtime.Scenes.Add(_scene);
         WakeOrder.Run<GameplayStep>(_level, default).GetAwaiter().GetResult();
     }
 
     public RewardService Rewards => _level.Get<RewardService>();
     public LevelStats Level => _level.Get<MLevelStats>().Stats;
+
+    /// <summary>The panel in which the player sees a currency.</summary>
+    public CurrencyPanel ShowPanel(RewardId currency)
+    {
+        var panel = new Kit().Balance(currency);
+        Get<MUI>().Overlay.Add(panel);
+        return panel;
+    }
 
     public int Get(RewardId currency) => _level.Get<GameStats>().Get(currency).CurrentAmount;
     public T Get<T>() where T : notnull => _level.Get<T>();

@@ -12,6 +12,8 @@ sealed class Levels : IExhibits
     {
         foreach (var (land, gate) in new[] { (Land.Nevada, Gantry.Nevada), (Land.Oregon, Gantry.Oregon), (Land.California, Gantry.California) })
             yield return new("levels", land.Name.ToLowerInvariant(), game => Show(game, Full(land, gate), 40));
+        foreach (var plan in Campaign.Levels)
+            yield return new("album", plan.Id, game => Show(game, plan, 8 + 4 * plan.Plots.Count));
         yield return new("levels", "winding-road", game => Show(game, RandomPlans.Make(12), 12));
         yield return new("levels", "unpaved", game => Show(game, RandomPlans.Make(6), 12, paved: false));
     }

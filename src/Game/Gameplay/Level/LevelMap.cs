@@ -58,7 +58,7 @@ public sealed class LevelMap
     /// <summary>Metres out at sea; negative on land.</summary>
     public float Offshore(float x, float z) => Plan.Coast is { } side ? (x - ShoreX(z)) * (int)side : float.NegativeInfinity;
 
-    /// <summary>Whether a thing of some size stands clear of road and lots.</summary>
+    /// <summary>Whether a thing of some size stands clear of road, lots and sights.</summary>
     public bool IsFree(float x, float z, float radius)
     {
         if (FromRoad(x, z) < RoadCourse.HalfWidth + .8f + radius || Offshore(x, z) > -1 - radius)
@@ -69,7 +69,7 @@ public sealed class LevelMap
             if (MathF.Abs(x - center.X) < Lot.Width / 2 + .3f + radius && z > center.Z - Lot.Back - .3f - radius && z < center.Z + Lot.Front + .3f + radius)
                 return false;
         }
-        return true;
+        return Plan.Sights.All(sight => Vector2.Distance(new(x, z), new(Road.X(sight.Z) + sight.East, sight.Z)) > sight.Room + radius);
     }
 
     static float Gap(RoadSide side) => Site.RowZ(side, 0) + (Lot.Front + Site.Row - Lot.Back) / 2;

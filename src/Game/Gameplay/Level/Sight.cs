@@ -4,4 +4,8 @@ namespace Game;
 /// <param name="East">Metres from the middle of the road; negative to the west.</param>
 /// <param name="Z">Metres south of the level's origin, which lies in the southernmost row.</param>
 /// <param name="Turn">Degrees clockwise seen from above.</param>
-public sealed record Sight(Prop Prop, float East, float Z, float Turn = 0, float Scale = 1);
+public sealed record Sight(Prop Prop, float East, float Z, float Turn = 0, float Scale = 1)
+{
+    /// <summary>Metres around its middle where nothing grows.</summary>
+    public float Room { get; init; } = 1.5f;
+}

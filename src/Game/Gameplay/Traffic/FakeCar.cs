@@ -55,7 +55,7 @@ public sealed class FakeCar : Component
         {
             if (_dust is null)
             {
-                _dust = Fx.Trail(Color.Hex(0xEBCB9E));
+                _dust = Fx.Trail(Color.Hex(0xF3DDB8));
                 var wheels = new Node("dust") { _dust };
                 wheels.Transform.LocalPosition = new(0, .25f, 1.7f);
                 Node.Add(wheels);

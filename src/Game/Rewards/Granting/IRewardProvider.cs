@@ -3,15 +3,12 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Gives the player all rewards of some types. A feature registers its own with the level's services; rewards that nobody
-/// provides give nothing.
+/// Gives the player rewards of some kind. A feature registers its own with the level's services; what nobody gives can't be
+/// won or bought either.
 /// </summary>
 public interface IRewardProvider
 {
-    IReadOnlyList<RewardType> Types { get; }
-
-    /// <summary>False for what the player has no use for: it isn't given, and nothing offers it.</summary>
-    bool CanGive(Reward reward) => true;
+    bool Gives(Reward reward);
 
     /// <summary>
     /// Gives the reward and shows it; the task ends with the show. The reward must be the player's, or on record as on its

@@ -1,13 +1,12 @@
 namespace Game;
 
 /// <summary>Knows who gives what.</summary>
+/// <param name="providers">Made late: some need the service that grants rewards themselves.</param>
 public sealed class RewardProviderService(Lazy<IEnumerable<IRewardProvider>> providers)
 {
-    // Looked up late: providers may themselves need the service that grants rewards.
-    readonly Lazy<Dictionary<RewardType, IRewardProvider>> _byType = new(() =>
-        (from provider in providers.Value from type in provider.Types select (type, provider)).ToDictionary(pair => pair.type, pair => pair.provider));
+    readonly Lazy<IRewardProvider[]> _all = new(() => [.. providers.Value]);
 
-    public IEnumerable<IRewardProvider> AllProviders => providers.Value;
+    public IReadOnlyList<IRewardProvider> AllProviders => _all.Value;
 
-    public IRewardProvider? GetProvider(Reward reward) => _byType.Value.GetValueOrDefault(reward.Type);
+    public IRewardProvider? GetProvider(Reward reward) => Array.Find(_all.Value, provider => provider.Gives(reward));
 }

@@ -12,10 +12,12 @@ public sealed class RewardService : IDisposable
 
     readonly RewardProviderService _providers;
     readonly RewardContextService _contexts;
+    readonly MoneyRewardProvider _money;
     readonly IEnumerable<IRewardInterceptor> _interceptors;
 
-    public RewardService(RewardProviderService providers, RewardContextService contexts, IEnumerable<IRewardInterceptor> interceptors) =>
-        (_providers, _contexts, _interceptors) = (providers, contexts, interceptors);
+    public RewardService(
+        RewardProviderService providers, RewardContextService contexts, MoneyRewardProvider money, IEnumerable<IRewardInterceptor> interceptors) =>
+        (_providers, _contexts, _money, _interceptors) = (providers, contexts, money, interceptors);
 
     /// <summary>Raised when the player has got a reward, after its show.</summary>
     public event Action<Reward>? Applied;
@@ -102,7 +104,7 @@ public sealed class RewardService : IDisposable
     }
 
     /// <summary>Nothing in the game gives it, so nothing should offer it.</summary>
-    public bool IsRewardBlocked(Reward reward) => _providers.GetProvider(reward)?.CanGive(reward) != true;
+    public bool IsRewardBlocked(Reward reward) => _providers.GetProvider(reward) is null;
 
     /// <summary>The reward that is given when this one is asked for.</summary>
     public Reward? Replace(Reward reward)
@@ -113,6 +115,9 @@ public sealed class RewardService : IDisposable
                 replaced = interceptor.Replace(replaced);
         return replaced;
     }
+
+    /// <summary>The level is done: its money goes with it, also what still flies.</summary>
+    public void ClearMoneyRewardProvider() => _money.Lock();
 
     public void Dispose()
     {

@@ -1,11 +1,12 @@
 namespace Game;
 
 /// <summary>Gives one of the currencies that are counted in whole numbers.</summary>
-sealed class CurrencyIntRewardProvider(RewardId id, GameStats stats, IEnumerable<IRewardLog> logs) : RewardProvider<int>(logs)
+sealed class CurrencyIntRewardProvider(RewardId id, GameStats stats, RewardProviderArgs args) : RewardProvider<int>(args)
 {
     readonly CurrencyStatsData.Data _data = CurrencyStatsData.AllCurrencyStats[id];
 
-    public override IReadOnlyList<RewardType> Types { get; } = [RewardType.Currency];
+    private protected override RewardId Currency => id;
+    private protected override IRewardBalanceProvider<int> Balance { get; } = stats.Get(id);
 
     private protected override int Cash
     {
@@ -13,9 +14,9 @@ sealed class CurrencyIntRewardProvider(RewardId id, GameStats stats, IEnumerable
         set => stats.CurrencyStats.SetCache(id, value);
     }
 
-    private protected override IRewardBalanceProvider<int> Balance { get; } = stats.Get(id);
     private protected override string AnalyticsName => _data.AnalyticsName;
 
+    public override bool Gives(Reward reward) => reward.ID == id;
     public override RewardContext GetRewardContext(Reward reward) => _data.Context;
 
     private protected override int GetAmount(Reward reward, float multiplier) => reward.GetIntAmount(multiplier);

@@ -2,16 +2,14 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Gives currencies, each through a provider of its own.</summary>
-sealed class CurrencyRewardProvider(GameStats stats, IEnumerable<ICurrencyRewardProvider> special, IEnumerable<IRewardLog> logs) : IRewardProvider
+/// <summary>Gives all currencies that are kept together, each through a provider of its own.</summary>
+sealed class CurrencyRewardProvider(GameStats stats, RewardProviderArgs args) : IRewardProvider
 {
-    readonly Dictionary<RewardId, IRewardProvider> _providers = special.ToDictionary(provider => provider.Currency, IRewardProvider (provider) => provider);
+    readonly Dictionary<RewardId, CurrencyIntRewardProvider> _providers = [];
 
-    public IReadOnlyList<RewardType> Types { get; } = [RewardType.Currency];
-
-    /// <summary>There is nothing left that keys would open.</summary>
-    public bool CanGive(Reward reward) =>
-        reward.ID != RewardId.CurrencyKey && (_providers.ContainsKey(reward.ID) || CurrencyStatsData.AllCurrencyStats.ContainsKey(reward.ID));
+    /// <summary>Nothing is left that keys would open.</summary>
+    public bool Gives(Reward reward) =>
+        reward.Type == RewardType.Currency && reward.ID != RewardId.CurrencyKey && CurrencyStatsData.AllCurrencyStats.ContainsKey(reward.ID);
 
     public Task ApplyReward(Reward reward, Node? startPoint, float multiplier, string? sourceType, RewardAnimationSpeed speed) =>
         Get(reward.ID).ApplyReward(reward, startPoint, multiplier, sourceType, speed);
@@ -23,23 +21,19 @@ sealed class CurrencyRewardProvider(GameStats stats, IEnumerable<ICurrencyReward
     public void FlushCache()
     {
         foreach (var currency in stats.CurrencyStats.GetAllCurrentTypes().Where(CurrencyStatsData.AllCurrencyStats.ContainsKey).ToArray())
-            Get(currency);
-        ForEach(provider => provider.FlushCache());
+            Get(currency).FlushCache();
     }
 
-    public void PostFlushCache() => ForEach(provider => provider.PostFlushCache());
-    public void Clear() => ForEach(provider => provider.Clear());
-
-    IRewardProvider Get(RewardId currency)
-    {
-        if (!_providers.TryGetValue(currency, out var provider))
-            _providers.Add(currency, provider = new CurrencyIntRewardProvider(currency, stats, logs));
-        return provider;
-    }
-
-    void ForEach(Action<IRewardProvider> call)
+    public void Clear()
     {
         foreach (var provider in _providers.Values)
-            call(provider);
+            provider.Clear();
+    }
+
+    CurrencyIntRewardProvider Get(RewardId currency)
+    {
+        if (!_providers.TryGetValue(currency, out var provider))
+            _providers.Add(currency, provider = new(currency, stats, args));
+        return provider;
     }
 }

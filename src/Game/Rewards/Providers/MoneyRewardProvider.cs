@@ -1,11 +1,12 @@
 namespace Game;
 
 /// <summary>Gives money of the running level.</summary>
-public sealed class MoneyRewardProvider(MLevelStats levelStats, IEnumerable<IRewardLog> logs) : RewardProvider<double>(logs)
+public sealed class MoneyRewardProvider(MLevelStats levelStats, RewardProviderArgs args) : RewardProvider<double>(args)
 {
     bool _isLocked;
 
-    public override IReadOnlyList<RewardType> Types { get; } = [RewardType.Money, RewardType.InvestorMoney, RewardType.LevelEventInvestorMoney];
+    private protected override RewardId Currency => RewardId.Money;
+    private protected override IRewardBalanceProvider<double> Balance => levelStats.Stats;
 
     private protected override double Cash
     {
@@ -13,17 +14,18 @@ public sealed class MoneyRewardProvider(MLevelStats levelStats, IEnumerable<IRew
         set => PrefsManager.SetDouble(levelStats.GetMoneyCashKey(), value);
     }
 
-    private protected override IRewardBalanceProvider<double> Balance => levelStats.Stats;
     private protected override bool IsAvailable => !_isLocked;
+
+    public override bool Gives(Reward reward) => reward.Type.IsMoney;
 
     public override RewardContext GetRewardContext(Reward reward) =>
         reward.Type == RewardType.LevelEventInvestorMoney ? RewardContext.AllLevelEvents : RewardContext.Everywhere;
 
     /// <summary>The level is done: its money goes with it, also what still flies.</summary>
-    public void Lock()
+    internal void Lock()
     {
         _isLocked = true;
-        Cash = 0;
+        Drop();
     }
 
     private protected override double GetAmount(Reward reward, float multiplier) => reward.GetAmount(multiplier).GetValue();

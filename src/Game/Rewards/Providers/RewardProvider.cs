@@ -1,22 +1,45 @@
 using System.Numerics;
+using Engine;
 
 namespace Game;
 
-/// <summary>Gives what is counted.</summary>
-public abstract class RewardProvider<T>(IEnumerable<IRewardLog> logs) : IRewardProvider where T : struct, INumber<T>
+/// <summary>
+/// Gives what is counted. Icons fly to the panel that shows it, and the balance grows with each that lands. What still flies
+/// is saved apart, so that it arrives in any case.
+/// </summary>
+public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvider where T : struct, INumber<T>
 {
-    public abstract IReadOnlyList<RewardType> Types { get; }
+    /// <summary>Further rewards that come while so many fly are simply there.</summary>
+    const int ActiveFlyAnimationLimit = 2;
 
-    /// <summary>What was given and still flies to the screen. It is saved, and the player's as soon as the level wakes again.</summary>
-    private protected abstract T Cash { get; set; }
+    int _flights;
+    T _flying;
+
+    /// <summary>Whose panel the icons fly to.</summary>
+    private protected abstract RewardId Currency { get; }
 
     private protected abstract IRewardBalanceProvider<T> Balance { get; }
+
+    /// <summary>What was given and isn't in the balance yet, as it is saved.</summary>
+    private protected abstract T Cash { get; set; }
 
     /// <summary>Analytics' word for it. Without one, it hears nothing.</summary>
     private protected virtual string AnalyticsName => "";
 
-    /// <summary>While false, nothing is given.</summary>
+    /// <summary>While false, nothing is given, and what was on its way waits.</summary>
     private protected virtual bool IsAvailable => true;
+
+    public abstract bool Gives(Reward reward);
+
+    public virtual RewardContext GetRewardContext(Reward reward) => RewardContext.Everywhere;
+
+    public Task ApplyReward(Reward reward, Node? startPoint, float multiplier, string? sourceType, RewardAnimationSpeed speed)
+    {
+        if (startPoint is not null && IsAvailable && _flights < ActiveFlyAnimationLimit && args.Animator.GetPanel(Currency) is { } panel)
+            return Fly(reward, GetAmount(reward, multiplier), startPoint, panel, sourceType, FlyAnimationParams.Of(speed));
+        ApplyImmediate(reward, multiplier, sourceType);
+        return Task.CompletedTask;
+    }
 
     public void ApplyImmediate(Reward reward, float multiplier, string? sourceType)
     {
@@ -27,31 +50,74 @@ public abstract class RewardProvider<T>(IEnumerable<IRewardLog> logs) : IRewardP
         Report(reward, amount, sourceType);
     }
 
-    public virtual RewardContext GetRewardContext(Reward reward) => RewardContext.Everywhere;
-
     public virtual void FlushCache() => Flush();
+    public virtual void PostFlushCache() { }
+
+    public void Clear()
+    {
+        _flying = T.Zero;
+        Flush();
+    }
 
     private protected abstract T GetAmount(Reward reward, float multiplier);
 
     private protected virtual void Add(T amount) => Balance.Add(amount);
 
+    /// <summary>What an earlier run left on its way arrives.</summary>
     private protected void Flush()
     {
-        if (IsAvailable && Cash != T.Zero)
-            PrefsManager.Together(() =>
-            {
-                var amount = Cash;
-                Cash = T.Zero;
-                Add(amount);
-            });
+        var amount = Cash - _flying;
+        if (IsAvailable && amount > T.Zero)
+            Arrive(amount);
     }
+
+    /// <summary>What flies never arrives.</summary>
+    private protected void Drop() => (Cash, _flying) = (T.Zero, T.Zero);
+
+    async Task Fly(Reward reward, T amount, Node startPoint, BalanceIncomeElement panel, string? sourceType, FlyAnimationParams style)
+    {
+        var count = int.Clamp(int.CreateSaturating(amount), 1, style.MaxSendAmount);
+        var (landed, arrived) = (0, T.Zero);
+        _flights++;
+        _flying += amount;
+        Cash += amount;
+        try
+        {
+            await args.Animator.Fly(RewardLooks.Of(reward.ID, reward.Type).FlyingIcon, count, startPoint, panel, style, () => Land(++landed));
+        }
+        finally
+        {
+            _flights--;
+            Land(count);
+        }
+        Report(reward, amount, sourceType);
+
+        void Land(int icons)
+        {
+            // Counted from the whole, so that the parts make up exactly the sum.
+            var part = T.CreateTruncating(double.CreateChecked(amount) * icons / count) - arrived;
+            arrived += part;
+            // None is left once the level has ended.
+            part = T.Min(part, _flying);
+            _flying -= part;
+            if (part > T.Zero)
+                Arrive(part);
+        }
+    }
+
+    /// <summary>From the way into the balance, at the same moment on the disk too.</summary>
+    void Arrive(T amount) => PrefsManager.Together(() =>
+    {
+        Cash = T.Max(Cash - amount, T.Zero);
+        Add(amount);
+    });
 
     void Report(Reward reward, T amount, string? sourceType)
     {
         if (AnalyticsName.Length == 0)
             return;
         var source = reward.Source.Value;
-        foreach (var log in logs)
+        foreach (var log in args.Logs)
             log.OnReward(source, sourceType ?? source, AnalyticsName, int.CreateSaturating(amount), AnalyticsName, float.CreateSaturating(Balance.CurrentAmount));
     }
 }

@@ -55,7 +55,7 @@ public sealed record Land(string Name)
 
     public static readonly IReadOnlyList<Land> All = [Nevada, Oregon, California];
 
-    static Color[] Colors(params ReadOnlySpan<uint> hex)
+    internal static Color[] Colors(params ReadOnlySpan<uint> hex)
     {
         var colors = new Color[hex.Length];
         for (var i = 0; i < hex.Length; i++)

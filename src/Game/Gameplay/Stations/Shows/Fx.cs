@@ -60,7 +60,7 @@ static class Fx
     /// <summary>Dust that hangs in the air behind wheels.</summary>
     public static ParticleSystem Trail(Color color) => new()
     {
-        Mesh = Ball, Rate = 22, Lifetime = (.5f, 1), StartSpeed = (.2f, .9f), StartSize = (.35f, .95f), SizeOverLife = Swell, StartColor = (color, Color.White), Drag = 1.5f,
+        Mesh = Ball, Rate = 22, Lifetime = (.5f, 1), StartSpeed = (.2f, .9f), StartSize = (.35f, .95f), SizeOverLife = Swell, StartColor = (color, color), Drag = 1.5f,
         Shape = new(EmitterKind.Box) { Scale = new(1.6f, .1f, .5f) }, InWorldSpace = true, Loop = true, PlaysWhenEnabled = false,
     };
 

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>A handful of icons on their way from where a reward was earned to the panel that counts it.</summary>
+sealed class CurrencyFlyAnimation
+{
+    /// <summary>Icons arrive as large as the panel's own.</summary>
+    const float EndScale = .8f;
+
+    /// <summary>Glints that an icon in flight loses in a second.</summary>
+    const float TrailRate = 26;
+
+    readonly Node _icons;
+    readonly BalanceIncomeElement _panel;
+    readonly FlyAnimationParams _style;
+    readonly Sprite _icon;
+    readonly ParticleSystem _trail = Glints.Trail();
+
+    /// <param name="icons">Holds the icons, and ends with the flight.</param>
+    public CurrencyFlyAnimation(Node icons, BalanceIncomeElement panel, FlyAnimationParams style, Sprite icon)
+    {
+        (_icons, _panel, _style, _icon) = (icons, panel, style, icon);
+        var trail = Node.Ui("trail");
+        trail.Add(_trail);
+        icons.Add(trail);
+    }
+
+    /// <summary>Ends when the last icon has landed.</summary>
+    public async Task Play(Vector3 start, int count, double delay, Action landed, CancellationToken token)
+    {
+        Tween? last = null;
+        for (var i = 0; i < count; i++)
+            last = Send(start, i, count).Delay(delay).OnComplete(landed);
+        if (last is not null)
+            await last.Wait(token);
+    }
+
+    Sequence Send(Vector3 start, int index, int count)
+    {
+        var node = Node.Ui(_icon.Name).Sized(_style.Size, _style.Size);
+        node.Add(new Image(_icon) { TakesTaps = false });
+        _icons.Add(node);
+        node.Transform.Position = start;
+
+        var random = Runtime.Current.Random;
+        var turn = MathF.Tau * (index + random.Range(-.3f, .3f)) / count;
+        var reach = _style.DistributionDist * random.Range(.55f, 1);
+        var scattered = start + reach * new Vector3(MathF.Cos(turn), MathF.Sin(turn), 0);
+        var tilt = random.Range(-40f, 40);
+        return new Sequence(node.Transform).Unscaled()
+            .Join(node.ScaleTo(1, _style.StartDistributionDur).From(default).Ease(Ease.OutBack))
+            .Join(node.MoveTo(scattered, _style.StartDistributionDur).Ease(Ease.OutCubic))
+            .Join(node.TurnTo(new(0, 0, tilt), _style.StartDistributionDur))
+            .Interval(_style.BeforeFlightInterval + index * _style.Delay)
+            .Append(Tween.Between(0, 1, _style.FlightDuration, way => Move(node, scattered, way)).Ease(_style.FlightEase))
+            .Join(node.ScaleTo(EndScale, _style.FlightDuration).Ease(Ease.InCubic))
+            .Join(node.TurnTo(default, _style.FlightDuration).Ease(Ease.InQuad))
+            .Call(node.Destroy);
+    }
+
+    void Move(Node node, Vector3 start, float way)
+    {
+        node.Transform.Position = On(start, way);
+        var game = Runtime.Current;
+        if (way > 0 && game.Random.Chance(TrailRate * game.Clock.UnscaledDelta))
+            _trail.Drop(node.Transform.Position);
+    }
+
+    /// <summary>On an arc to the panel, wherever it is by now.</summary>
+    Vector3 On(Vector3 start, float way)
+    {
+        var end = _panel.Target.ToWorld(new(_panel.Target.Center, 0));
+        var across = end - start;
+        var side = new Vector3(-across.Y, across.X, 0) * (across.X < 0 ? _style.Bend : -_style.Bend);
+        var middle = start + across / 2 + side;
+        return Vector3.Lerp(Vector3.Lerp(start, middle, way), Vector3.Lerp(middle, end, way), way);
+    }
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>The sparkle of what flies and lands.</summary>
+static class Glints
+{
+    static readonly Curve Fade = new(new(0, .2f), new(.25f, 1), new(1, 0));
+
+    /// <summary>Stays behind on the way, where <see cref="Drop"/> leaves it.</summary>
+    public static ParticleSystem Trail() => new()
+    {
+        Sprite = Surfaces.Sparkle(0xFFF3B0), PlaysWhenEnabled = false, InWorldSpace = true, Lifetime = (.25f, .5f), StartSpeed = (10, 60),
+        StartSize = (18, 40), SizeOverLife = Fade, StartAngle = (0, 90), Spin = (-120, 120), Gravity = new(0, -160, 0), Shape = new(EmitterKind.Sphere) { Radius = 30 },
+    };
+
+    /// <summary>Flies up all around where something lands.</summary>
+    public static ParticleSystem Splash() => new()
+    {
+        Sprite = Surfaces.Sparkle(0xFFFFFF), PlaysWhenEnabled = false, Lifetime = (.22f, .42f), StartSpeed = (220, 520), Drag = 3,
+        StartSize = (22, 44), SizeOverLife = Fade, StartAngle = (0, 90), Spin = (-200, 200), Shape = new(EmitterKind.Sphere) { Radius = 48 },
+    };
+
+    public static void Drop(this ParticleSystem glints, Vector3 place, int count = 1)
+    {
+        glints.Transform.Position = place;
+        glints.Emit(count);
+    }
+}
