@@ -36,6 +36,36 @@ static class ManagerNumbers
         };
     }
 
-    /// <summary>What a common manager multiplies, by the level on his card.</summary>
-    static double Profit(int level) => Math.Round(2 * Math.Pow(1.35, level - 1), 2);
+    /// <summary>The managers' part of the game's balance.</summary>
+    public static object ToGameDocument() => new
+    {
+        _version = 1,
+        _managerCardUpgradePrice = ByRarity(rarity => ByLevel(level => Round(20 * Math.Pow(1.5, (int)rarity) * Math.Pow(1.3, level - 1), 5))),
+        _managerCardUpgradeDuplicates = ByRarity(rarity => ByLevel(level => Round(2 * Math.Pow(.7, (int)rarity) * Math.Pow(1.26, level - 1), 1))),
+        _managerCardProfits = ByRarity(rarity => rarity < ManagerRarity.Legendary ? [.. Levels.Select(level => Profit(level + 1, rarity))] : LegendaryProfits),
+        _managerStationBoostMultipliers = Levels.Select(level => level + 2),
+        _missingManagerCardCoefficient = ByRarity(rarity => new[] { 5, 12, 30, 90, 180 }[(int)rarity]),
+        _missingBourbonCoefficient = .1,
+    };
+
+    /// <summary>As cards are counted: from 0.</summary>
+    static IEnumerable<int> Levels => Enumerable.Range(0, 20);
+
+    static readonly double[] LegendaryProfits =
+        [10, 50, 250, 800, 2000, 5000, 12000, 25000, 60000, 150000, 225000, 337500, 506250, 759375, 1139063, 1708594, 2562891, 3844336, 4805420, 6006775];
+
+    static object ByRarity<T>(Func<ManagerRarity, T> number) => Enum.GetValues<ManagerRarity>().Select(rarity => new { _k = rarity, _v = number(rarity) });
+
+    /// <summary>What brings a card to each level. The first is the card itself.</summary>
+    static IEnumerable<int> ByLevel(Func<int, int> number) => Levels.Select(level => level == 0 ? 0 : number(level));
+
+    static int Round(double value, int step) => Math.Max(1, (int)Math.Round(value / step)) * step;
+
+    /// <summary>What a manager multiplies, by the level on his card.</summary>
+    static double Profit(int level, ManagerRarity rarity = ManagerRarity.Common) => rarity switch
+    {
+        ManagerRarity.Common => Math.Round(2 * Math.Pow(1.35, level - 1), 2),
+        ManagerRarity.Rare => Math.Round(3 * Math.Pow(1.5, level - 1), 2),
+        _ => Math.Round(5 * Math.Pow(1.6, level - 1), 2),
+    };
 }

@@ -16,6 +16,7 @@ var levels = Campaign.Levels.Zip(targets).Select((level, index) => LevelNumbers.
 for (var i = 0; i < levels.Count; i++)
     Document.Write(Path.Combine(folder, $"core_level_balance_0_{i}.json"), levels[i].ToDocument());
 Document.Write(Path.Combine(folder, "manager_level_balance.json"), ManagerNumbers.ToDocument(Campaign.Levels));
+Document.Write(Path.Combine(folder, "game_balance.json"), ManagerNumbers.ToGameDocument());
 Document.Write(Path.Combine(folder, "money_price_coefficients.json"), new { List = new[] { 1 } });
 
 Console.WriteLine("level                  hours  purchases  longest wait in each third, s");

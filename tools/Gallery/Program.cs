@@ -5,6 +5,7 @@ using Game;
 // dotnet run --project tools/Gallery -- list
 // dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS] [--strip PICTURES]
 // dotnet run --project tools/Gallery -- sheet --shot FILE
+// dotnet run --project tools/Gallery -- strip NAME --shot FILE [--after SECONDS]
 // dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS]
 var (names, options) = Options.Parse(args);
 var exhibits = Exhibit.All();
@@ -25,6 +26,13 @@ if (names is ["sheet"] && options.Shot is { } file)
     foreach (var missing in sheet.Missing)
         Console.Error.WriteLine($"The gallery doesn't show {missing.Name}.");
     return sheet.Missing.Any() ? 1 : 0;
+}
+
+if (names is ["strip", var film] && options.Shot is { } strip && exhibits.FirstOrDefault(exhibit => exhibit.Name == film) is { } moving)
+{
+    using var window = new Showroom(options);
+    window.SaveStrip(moving, strip);
+    return 0;
 }
 
 if (names is [] or ["list"])

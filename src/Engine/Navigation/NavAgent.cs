@@ -91,16 +91,16 @@ public sealed class NavAgent : Component
 
     protected internal override void OnUpdate()
     {
-        if (!HasPath || Clock.Delta == 0)
+        if (!HasPath || Delta == 0)
             return;
 
         // It brakes so as to stand still at the end, but never creeps.
         var brakingPace = Math.Max(MathF.Sqrt(2 * Acceleration * RemainingDistance), Speed / 10);
-        _pace = Math.Min(Math.Min(_pace + Acceleration * Clock.Delta, Speed), brakingPace);
-        _patience -= Speed * Clock.Delta;
+        _pace = Math.Min(Math.Min(_pace + Acceleration * Delta, Speed), brakingPace);
+        _patience -= Speed * Delta;
 
         Turn();
-        Advance(_pace * Clock.Delta);
+        Advance(_pace * Delta);
         if (!HasPath)
             Arrive();
         else if (_patience < 0)
@@ -171,7 +171,7 @@ public sealed class NavAgent : Component
     {
         var direction = (_corners[_next] - Transform.Position) with { Y = 0 };
         if (TurnsItself && direction != Vector3.Zero)
-            Transform.Rotation = Transform.Rotation.TurnTowards(Rotations.Look(direction), AngularSpeed * Clock.Delta);
+            Transform.Rotation = Transform.Rotation.TurnTowards(Rotations.Look(direction), AngularSpeed * Delta);
     }
 
     void Arrive()

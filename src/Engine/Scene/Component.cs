@@ -47,6 +47,9 @@ public abstract class Component : IPlaced
 
     protected static Clock Clock => Runtime.Current.Clock;
 
+    /// <summary>Seconds since the last frame, in the time that passes for this scene.</summary>
+    protected float Delta => Node.Scene is { Unscaled: true } ? Clock.UnscaledDelta : Clock.Delta;
+
     /// <summary>For the engine's own parts: called around enabling and disabling, whatever a subclass does in its hooks.</summary>
     internal virtual void OnSwitched(bool on) { }
 

@@ -11,6 +11,9 @@ public sealed class Scene(string name, IInjector? injector = null)
 {
     public string Name => name;
 
+    /// <summary>What lives here goes on while the game's time stands still.</summary>
+    public bool Unscaled { get; init; }
+
     /// <summary>Where the components of this scene get their dependencies from.</summary>
     public IInjector? Injector { get; set; } = injector;
 

@@ -103,7 +103,7 @@ public sealed class Animator : Component
     protected internal override void OnLateUpdate()
     {
         foreach (var layer in _layers)
-            layer.Advance(Clock.Delta * Speed, _raise);
+            layer.Advance(Delta * Speed, _raise);
         foreach (var layer in _layers)
             layer.Change();
         Show();

@@ -42,7 +42,7 @@ public sealed class ClipPlayer : Component
     {
         if (!IsPlaying)
             return;
-        _playback.Advance(Clock.Delta * Speed, _raise);
+        _playback.Advance(Delta * Speed, _raise);
         Show();
         IsPlaying &= _playback.Time < 1;
     }

@@ -32,7 +32,7 @@ public sealed class CameraBrain : Component
         if (live != Live)
             Begin(live);
         else
-            _elapsed += Clock.Delta;
+            _elapsed += Delta;
 
         var pose = live.Pose;
         if (IsBlending)

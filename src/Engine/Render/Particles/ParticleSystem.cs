@@ -129,7 +129,7 @@ public sealed partial class ParticleSystem : WorldGraphic
             Begin();
     }
 
-    protected internal override void OnUpdate() => Simulate(Clock.Delta);
+    protected internal override void OnUpdate() => Simulate(Delta);
 
     IEnumerable<ParticleSystem> Below() => Node.All<ParticleSystem>().Where(system => system != this);
 

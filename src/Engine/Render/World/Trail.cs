@@ -38,7 +38,7 @@ public sealed class Trail : WorldGraphic
     protected internal override void OnLateUpdate()
     {
         for (var i = 0; i < _points.Count; i++)
-            _points[i] = _points[i] with { Age = _points[i].Age + Clock.Delta };
+            _points[i] = _points[i] with { Age = _points[i].Age + Delta };
         while (_points.Count > 0 && _points[0].Age >= Time)
             _points.RemoveAt(0);
         var here = Transform.Position;

@@ -94,7 +94,7 @@ public sealed class ModelView : Graphic
             Repaint();
         }
         var distance = Distance(width / (float)height);
-        _camera.Lens = new(FieldOfView, distance * .3f, distance * 3);
+        _camera.Lens = new(FieldOfView, distance * .3f, distance * 12);
         _camera.Transform.LocalRotation = Rotations.Euler(Pitch, Yaw);
         _camera.Transform.LocalPosition = Middle - distance * Vector3.Transform(-Vector3.UnitZ, _camera.Transform.LocalRotation);
     }

@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>The numbers of the campaign's levels, and what follows from them: prices and incomes.</summary>
 sealed class BalanceModule : IGameModule
 {
+    public void Gameplay(ScopeBuilder services) => services.Single<GameBalanceService>();
+
     public void Core(ScopeBuilder services) => services
         .Single<CoreLevelBalanceService>(typeof(LevelBalanceService))
         .Single<CorePriceValueCalculator>(typeof(IPriceValueCalculator))

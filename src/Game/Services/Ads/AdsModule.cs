@@ -6,7 +6,9 @@ namespace Game;
 /// <summary>Ads.</summary>
 sealed class AdsModule : IGameModule
 {
-    public void Root(ScopeBuilder services) => services.SingleWithInterfaces<MAds>();
+    public void Root(ScopeBuilder services) => services
+        .Single<CommercialBreak>(typeof(IAdsProvider))
+        .SingleWithInterfaces<MAds>();
 
     public void Gameplay(ScopeBuilder services) => services
         .Wake(GameplayStep.QuestEvents, (Scope level) =>

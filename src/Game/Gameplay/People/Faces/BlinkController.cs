@@ -44,11 +44,11 @@ public sealed class BlinkController : Component
 
     protected override void OnUpdate()
     {
-        _phaseTime += Clock.Delta;
+        _phaseTime += Delta;
         switch (_phase)
         {
             case Phase.Idle:
-                _timer -= Clock.Delta;
+                _timer -= Delta;
                 if (_timer <= 0)
                     StartBlink();
                 break;

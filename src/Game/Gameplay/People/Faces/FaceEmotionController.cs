@@ -35,7 +35,7 @@ public sealed class FaceEmotionController(FaceEmotionLibrary? library = null) : 
     protected override void OnUpdate()
     {
         if (_moving)
-            Move(TransitionDuration > 0 ? 100 / TransitionDuration * Clock.Delta : float.PositiveInfinity);
+            Move(TransitionDuration > 0 ? 100 / TransitionDuration * Delta : float.PositiveInfinity);
     }
 
     void FindFaces()

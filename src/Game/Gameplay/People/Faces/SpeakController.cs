@@ -26,7 +26,7 @@ public sealed class SpeakController : Component
 
     protected override void OnUpdate()
     {
-        _time += Clock.Delta;
+        _time += Delta;
         var (open, round) = IsSpeaking ? Syllables[(int)(_time / SyllableDuration) % Syllables.Length] : default;
         Approach(_open, open);
         Approach(_round, round);
@@ -34,7 +34,7 @@ public sealed class SpeakController : Component
 
     void Approach(int shape, float target)
     {
-        var weight = float.Lerp(_face![shape], target, 1 - MathF.Pow(.62f, 60 * Clock.Delta));
+        var weight = float.Lerp(_face![shape], target, 1 - MathF.Pow(.62f, 60 * Delta));
         _face[shape] = Math.Abs(weight - target) < 1 ? target : weight;
     }
 }

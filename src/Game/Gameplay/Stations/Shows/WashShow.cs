@@ -64,7 +64,7 @@ sealed class WashShow : ServiceShow
         if (!_isTurning)
             return;
         foreach (var brush in _brushes)
-            brush.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitY, Clock.Delta * 14);
+            brush.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitY, Delta * 14);
     }
 
     void Brush(string name, Vector3 place, Quaternion turn, float length, Finish finish)

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>A commercial on the screen: its set, its camera, and all that happens, by the second.</summary>
+sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Component
+{
+    readonly Node _set = new("set");
+    readonly AudioSource _sound = new();
+    Sequence _story;
+    Shot _shot;
+    double _begin;
+
+    /// <summary>Ends with the film, or when the player closes it.</summary>
+    public async Task<AdResult> Watch(CancellationToken token) =>
+        await Flow.Race(token, _story.Wait, _close.NextClick) == 0 ? AdResult.Watched : AdResult.ClosedEarly;
+
+    public Lighting Light { set => _view.Lighting = value; }
+
+    /// <summary>Puts something on the set.</summary>
+    public Node Place(Node thing, float x = 0, float z = 0, float turn = 0, float y = 0, float scale = 1)
+    {
+        thing.Transform.LocalPosition = new(x, y, z);
+        thing.Transform.LocalRotation = Rotations.Yaw(turn);
+        thing.Transform.LocalScale *= scale;
+        _set.Add(thing);
+        return thing;
+    }
+
+    public Node Place(Action<MeshBuilder> build)
+    {
+        var mesh = new MeshBuilder { CloseUp = true };
+        build(mesh);
+        return Place(new Node("props") { new MeshRenderer { Mesh = mesh.Build("props"), Material = SignPainter.Material } });
+    }
+
+    /// <summary>Clears the set for the next scene.</summary>
+    public void Remove(double second, params IEnumerable<Node> things) => At(second, () =>
+    {
+        foreach (var thing in things)
+            thing.ActiveSelf = false;
+    });
+
+    public void At(double second, Action action) => _story.Call(second, action);
+    public void At(double second, Tween change) => _story.Insert(second, change);
+
+    /// <summary>Changes something from 0 to 1, as long as it takes.</summary>
+    public void During(double second, float seconds, Action<float> show) => At(second, Tween.Between(0, 1, seconds, show).Ease(Ease.Linear));
+
+    public void Look(double second, Shot shot) => At(second, () => _shot = shot);
+
+    public void Look(double second, Shot shot, float seconds, Ease? ease = null)
+    {
+        var from = shot;
+        At(second, () => from = _shot);
+        At(second, Tween.Between(0, 1, seconds, t => _shot = Shot.Lerp(from, shot, t)).Ease(ease ?? Ease.InOutSine));
+    }
+
+    public void Sound(double second, SoundRecipe recipe, float volume = 1) => At(second, () => Play(recipe, volume).Detach());
+
+    async Task Play(SoundRecipe recipe, float volume) => _sound.PlayOnce(await sounds.GetAsync(recipe), volume);
+
+    protected override void OnCreate()
+    {
+        _begin = Clock.UnscaledTime;
+        _story = new Sequence(this).Unscaled();
+        Build(new());
+        Node.Add(_sound);
+        commercial.Play(this);
+        PlanSign();
+        At(Commercial.Length, () => { });
+    }
+
+    protected override void OnUpdate()
+    {
+        var aspect = _view.Rect.Width / _view.Rect.Height;
+        (_view.Middle, _view.Yaw, _view.Pitch) = (_shot.Middle, _shot.Yaw, _shot.Pitch);
+        _view.Width = _shot.Width * Math.Max(1, aspect / Shot.Aspect);
+        ShowTimeLeft();
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Engine;
+using static Engine.Finish;
+
+namespace Game;
+
+/// <summary>The car wash takes off everything.</summary>
+static class ShrunkenTruck
+{
+    public static void Play(Film film)
+    {
+        film.Sky = new(0x3FA7F4, 0xCFF3FF);
+        film.Roadside(Land.California, 14);
+        film.Place(Buildings.CarWash);
+        var rusty = film.Place(Cast.Rusty, 2.2f, 3.6f, 200);
+        rusty.Feel(Mood.Happy);
+        var truck = film.Place(Cars.Truck, 0, turn: 90);
+        // All dust and no colour.
+        truck.Require<MeshRenderer>().Tint = Color.Hex(0x8A6F52);
+        film.At(0, truck.MoveLocalTo(new(-1.2f, 0, 2), 1.3f).From(new(-12, 0, 2)).Ease(Ease.OutQuad));
+        film.Look(0, new(new(-.3f, 3.7f, 2), 7.2f, 0, 8));
+        film.Say(.3, 1);
+
+        var random = new Random(3);
+        for (var i = 0; i < 70; i++)
+        {
+            var size = .45f + random.NextSingle() * .6f;
+            var mesh = new MeshBuilder { CloseUp = true }.Ball(default, Vector3.One, Satin(i % 5 == 0 ? 0xD6F2FF : 0xFFFFFF), 2).Build("foam");
+            var foam = film.Place(mesh, -1.4f + (random.NextSingle() - .5f) * 5.6f, 2 + (random.NextSingle() - .3f) * 2.4f, y: random.NextSingle() * 3);
+            foam.Require<MeshRenderer>().Moves = true;
+            foam.Transform.LocalScale = default;
+            film.At(1.3 + random.NextDouble() * .7, foam.ScaleTo(size, .35f).Ease(Ease.OutBack));
+            film.At(3.3 + random.NextDouble() * .8, foam.ScaleTo(0, .2f).Ease(Ease.InQuad));
+        }
+        film.Sound(1.3, Effects.Water);
+        film.Remove(2.8, truck);
+        var toy = film.Place(Cars.Truck, 0, -.6f, 3.4f, 90, .22f);
+        toy.ActiveSelf = false;
+        film.At(2.8, () => toy.ActiveSelf = true);
+        film.Look(3.9, new(new(1, 1.5f, 3.4f), 3.6f, 0, 7), .6f);
+        film.At(4.2, () => rusty.Feel(Mood.Surprised));
+        film.At(4.2, () => rusty.Do("Surprising1"));
+        film.Say(4.2, 2);
+        film.At(4.4, toy.MoveLocalXTo(1.1f, .9f).Ease(Ease.OutQuad));
+        film.Sound(5.4, Effects.Horn);
+        film.At(5.4, toy.PunchScale(.08f, .4f));
+    }
+}

@@ -1,0 +1,67 @@
+using Engine;
+using R3;
+
+namespace Game.Tests;
+
+public sealed class AdsTests : IDisposable, IAdsProvider
+{
+    readonly SavedGame _game = new();
+    readonly MAnalytics _analytics;
+    readonly List<AdWatchType> _watched = [];
+
+    public AdsTests() => _analytics = new(_game.Runtime);
+
+    public void Dispose()
+    {
+        _analytics.Dispose();
+        _game.Dispose();
+    }
+
+    bool IAdsProvider.IsReady => true;
+    Task<AdResult> IAdsProvider.Show(CancellationToken token) => Task.FromResult(AdResult.Failed);
+
+    MAds Open(IAdsProvider provider)
+    {
+        var ads = new MAds(_game.Runtime, [provider], [], _analytics, new());
+        ads.AdWatched.Subscribe(_watched.Add);
+        return ads;
+    }
+
+    MAds OpenCommercials() => Open(new CommercialBreak(_game.Runtime, new(_game.Runtime, "test")));
+
+    [Fact]
+    public async Task Every_commercial_earns_its_reward_while_time_stands_still()
+    {
+        using var log = new ErrorLog();
+        var ads = OpenCommercials();
+        foreach (var _ in Commercial.All)
+        {
+            var ad = ads.ShowRewardedAd(RewardedPlacement.FreeChest);
+            _game.Play(7.9);
+            Assert.True(ads.IsFullscreenAdShowing);
+            Assert.False(ad.IsCompleted);
+            _game.Play(.2);
+            Assert.True(await ad);
+        }
+        Assert.Equal(Commercial.All.Count, _watched.Count);
+        Assert.Equal(Commercial.All.Count * .1, _game.Clock.Time, 1);
+        Assert.Equal(1, _game.Clock.Scale);
+        Assert.Empty(log.Errors);
+        Assert.Empty(_game.Runtime.Scenes.All<Film>());
+    }
+
+    [Fact]
+    public async Task Closed_early_or_missing_it_earns_nothing_and_the_game_goes_on()
+    {
+        var ads = OpenCommercials();
+        var ad = ads.ShowRewardedAd(RewardedPlacement.FreeChest);
+        _game.Play(1);
+        _game.Runtime.Scenes.All<Film>().Single().Node.All<KitButton>().Single().Click();
+        Assert.False(await ad);
+        Assert.False(await Open(this).ShowRewardedAd(RewardedPlacement.FreeChest));
+
+        Assert.Empty(_watched);
+        Assert.False(ads.IsFullscreenAdShowing);
+        Assert.Equal(1, _game.Clock.Scale);
+    }
+}
