@@ -1,0 +1,63 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// What lies over the world while the player is in a level: what he owns, the buttons of all features at the sides, and the
+/// bar along the lower edge.
+/// </summary>
+public abstract partial class GameScreen : Window
+{
+    const float FadeDuration = .3f;
+
+    readonly HashSet<object> _hiders = [];
+    IReadOnlyList<ISideButton> _sideButtons = [];
+    IReadOnlyList<IBottomTab> _bottomTabs = [];
+    IMainButton? _mainButton;
+
+    public override bool AllowMultitouch => true;
+
+    void Construct(IEnumerable<ISideButton> sideButtons, IEnumerable<IBottomTab> bottomTabs, IEnumerable<IMainButton> mainButton) =>
+        (_sideButtons, _bottomTabs, _mainButton) = ([.. sideButtons], [.. bottomTabs], mainButton.FirstOrDefault());
+
+    /// <summary>Takes everything off the world until the result is disposed. With several callers, the last one brings it back.</summary>
+    public IDisposable Hide(bool immediate = false)
+    {
+        var hider = new object();
+        _hiders.Add(hider);
+        SetShown(false, immediate);
+        return Disposable.Create(() =>
+        {
+            if (_hiders.Remove(hider) && _hiders.Count == 0)
+                SetShown(true, immediate: false);
+        });
+    }
+
+    /// <summary>It opens with the level and isn't worth a line in the event log.</summary>
+    protected override void SendOpenedEvent() { }
+
+    protected override Tween FadeIn() => Fade(1).From(0).Ease(Ease.InSine);
+    protected override Tween FadeOut() => Fade(0).Ease(Ease.OutSine);
+
+    void SetShown(bool isShown, bool immediate)
+    {
+        // What can't be seen can't be tapped either.
+        _content.Interactable = _content.BlocksTaps = isShown;
+        if (!this.Exists())
+            return;
+        if (immediate)
+        {
+            _content.KillTweens();
+            _content.Alpha = isShown ? 1 : 0;
+        }
+        else
+            Fade(isShown ? 1 : 0).Ease(Ease.Linear);
+    }
+
+    Tween<float> Fade(float alpha)
+    {
+        _content.KillTweens();
+        return _content.FadeTo(_hiders.Count > 0 ? 0 : alpha, FadeDuration).Unscaled();
+    }
+}
