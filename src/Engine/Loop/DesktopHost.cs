@@ -23,6 +23,8 @@ public sealed class DesktopHost(DataFolder folder) : Host
     public override DataFolder Cache { get; } = folder.Folder("cache");
     public override bool IsOnline => NetworkInterface.GetIsNetworkAvailable();
 
+    public override void Rumble(float heavy, float light, float seconds) => Raylib.SetGamepadVibration(0, heavy, light, seconds);
+
     protected override void Open(string link)
     {
         base.Open(link);

@@ -37,6 +37,11 @@ public class Host
     public void WriteMail(string recipient, string subject = "", string body = "") =>
         Open("mailto:" + Uri.EscapeDataString(recipient).Replace("%40", "@") + Query([("subject", subject), ("body", body)], '?'));
 
+    /// <summary>Shakes the player's gamepad, if there is one.</summary>
+    /// <param name="heavy">Strength of the slow motor, from 0 to 1.</param>
+    /// <param name="light">Of the quick one.</param>
+    public virtual void Rumble(float heavy, float light, float seconds) { }
+
     protected virtual void Open(string link) => _opened.Add(link);
 
     static string Query(ReadOnlySpan<(string Name, string Value)> arguments, char separator)

@@ -151,6 +151,12 @@ public abstract class Window : Component
             await Closed1.FirstAsync(token);
     }
 
+    internal void GoBack()
+    {
+        if (_fadeOut is null)
+            _frame?.CloseButton.Click();
+    }
+
     protected void CloseInner()
     {
         if (!IsOpened.CurrentValue)
