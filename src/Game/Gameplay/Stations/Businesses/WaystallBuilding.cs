@@ -5,8 +5,7 @@ namespace Game;
 /// <summary>A business on the level: its places for cars, its queue and the people who work there.</summary>
 public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestination
 {
-    IStationNumbers _numbers;
-    MLevelStats _levelStats;
+    MIncome _income;
 
     public WaystallBuilding(Site site)
     {
@@ -24,9 +23,9 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
     public IReadOnlyList<WaystallStation> Stations { get; }
 
     /// <summary>Everybody who was hired for this business.</summary>
-    public WaystallBuildingSafeData Safe { get; } = new();
-
     public List<EmployeeInfo> UniqueEmployees { get; } = [];
+
+    public WaystallBuildingSafeData Safe { get; } = new();
 
     public bool RepairedOnStart => false;
     public bool LeftBubble => Site.Plot.Side == RoadSide.East;
@@ -38,13 +37,13 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
     public bool IsAvailableForProcessing => Stations.Any(station => station.Free);
 
     /// <summary>What one service brings now.</summary>
-    public SafeDouble Income => Building.CurrentIncome * (Building.Stat.ProfitMultiplier.Value * _levelStats.Stats.AllProfitMultiplier.CurrentValue).AsSafeDouble();
+    public SafeDouble Income => Building.CurrentIncome * _income.GetMultiplier(Station);
 
-    public void Construct(MLevelStats levelStats, IStationNumbers numbers)
+    public void Construct(MLevelStats levelStats, LevelBalanceService balance, IPriceValueCalculator prices, IIncomeValueCalculator incomes, MIncome income)
     {
-        (_levelStats, _numbers) = (levelStats, numbers);
-        Building = new(Station, Site.Number, levelStats, numbers);
-        Lifetime.Own(Building.Stat.UpgradedLevelNumber.Subscribe(_ =>
+        _income = income;
+        Building = new(Station, Site.Number, levelStats, balance, prices, incomes);
+        Lifetime.Own(Building.ReactiveCurrentLvl.Subscribe(_ =>
         {
             for (var i = 0; i < Stations.Count; i++)
                 Stations[i].Unlock(i < Building.OpenStations);

@@ -28,6 +28,7 @@ public sealed class WaystallStation(WaystallBuilding building, int index, Spot s
 
     /// <summary>What one sees of the service, on levels that are seen at all.</summary>
     public ServiceShow? Show { get; internal set; }
+    public CharacterProgressBar? Bar { get; internal set; }
 
     /// <summary>What one service brings now.</summary>
     public SafeDouble Income => building.Income;

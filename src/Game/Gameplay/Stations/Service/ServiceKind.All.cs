@@ -7,7 +7,7 @@ partial record ServiceKind
         [StationType.GasStation] = new(Game.Icon.Pump, "ProcessGas") { Worker = BesidePump, Show = () => new GasShow() },
         [StationType.CarWash] = new(Game.Icon.Drop, "ProcessWash") { Worker = bay => (bay.X < 0 ? bay.X + 1.4f : bay.X - 1.4f, bay.Z + 2.7f), Show = () => new WashShow() },
         [StationType.CarService] = new(Game.Icon.Wrench, "Hammer") { Show = () => new LiftShow() },
-        [StationType.TireService] = new(Game.Icon.Wheel, "Hammer") { Show = () => new TireShow() },
+        [StationType.TireService] = new(Game.Icon.Tyre, "Hammer") { Show = () => new TireShow() },
         [StationType.Burgers] = new(Game.Icon.Burger, "Serve") { Show = () => new KitchenShow() },
         [StationType.Taco] = new(Game.Icon.Taco, "Serve") { Show = () => new KitchenShow() },
         [StationType.ChargingStation] = new(Game.Icon.Plug, "ProcessGas") { Show = () => new ChargeShow() },

@@ -43,7 +43,9 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         else
             visitor?.Node.ActiveSelf = false;
         station.Show?.Begin(car, duration / time.TimeScale.CurrentValue);
+        station.Bar?.Show(car.MovableTransform.Position, duration / time.TimeScale.CurrentValue);
         await time.ScaledDelay(duration, level.Token);
+        station.Bar?.Hide();
         station.Show?.End(car);
         visitor?.Node.ActiveSelf = true;
         _incomeGranted.OnNext((station, car));

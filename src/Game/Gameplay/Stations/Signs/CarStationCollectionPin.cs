@@ -18,6 +18,7 @@ public sealed class CarStationCollectionPin : Component
     public static CarStationCollectionPin Make(Kit kit)
     {
         var pin = new CarStationCollectionPin { _button = kit.Pin(Icon.Coin) };
+        pin._button.Clicked += () => pin.Clicked?.Invoke();
         var sign = WorldSign.Of("pin", pin._button);
         sign.Node.Add(pin);
         sign.Node.ActiveSelf = false;
@@ -26,16 +27,12 @@ public sealed class CarStationCollectionPin : Component
 
     public void Show(Vector3 tip)
     {
-        Transform.Position = tip;
+        Node.Require<WorldSign>().Place = tip;
         Node.ActiveSelf = true;
-        _button.Transform.LocalScale = Vector3.Zero;
-        _button.ScaleTo(1, PopTime).Ease(Ease.OutBack).Link(Node);
-        var rest = _button.Transform.LocalPosition with { Y = 0 };
-        _button.Transform.LocalPosition = rest;
-        _button.MoveLocalTo(rest with { Y = Bob }, BobTime / 2).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Link(Node);
+        (_button.Transform.LocalScale, _button.Transform.LocalPosition) = (Vector3.Zero, Vector3.Zero);
+        _ = _button.ScaleTo(1, PopTime).Ease(Ease.OutBack).Link(Node);
+        _ = _button.MoveLocalYTo(Bob, BobTime / 2).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Link(Node);
     }
 
     public void Hide() => Node.ActiveSelf = false;
-
-    protected override void OnCreate() => _button.Clicked += () => Clicked?.Invoke();
 }

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Lets a part of the interface stand over something on the level, turned to the camera and never behind a roof.</summary>
+public sealed class WorldSign : Component
+{
+    /// <summary>Metres of a canvas unit: at the usual distance, parts are as large as on the screen.</summary>
+    const float Unit = 41f / 1320;
+
+    /// <summary>The share of the way to the camera that a sign comes forward. It shrinks by as much, so nobody notices.</summary>
+    const float Forward = .4f;
+
+    IDisposable? _placing;
+
+    /// <summary>What the sign seems to stand over.</summary>
+    public Vector3 Place { get; set; }
+
+    public static WorldSign Of(string name, params ReadOnlySpan<Node> parts)
+    {
+        var sign = new WorldSign();
+        var node = Node.Ui(name);
+        node.Add(new Canvas { InWorld = true });
+        node.Add(sign);
+        node.Add(parts);
+        return sign;
+    }
+
+    protected override void OnEnable()
+    {
+        _placing = Runtime.Current.Loop.On(Phase.BeforeDraw, Follow, nameof(WorldSign));
+        Follow();
+    }
+
+    protected override void OnDisable() => _placing?.Dispose();
+
+    void Follow()
+    {
+        if (Runtime.Current.World.MainCamera?.Transform is not { } camera)
+            return;
+        var place = Vector3.Lerp(Place, camera.Position, Forward);
+        if (Transform.Position == place && Transform.Rotation == camera.Rotation)
+            return;
+        Transform.SetPose(place, camera.Rotation);
+        Transform.LocalScale = new(Unit * (1 - Forward));
+    }
+}
