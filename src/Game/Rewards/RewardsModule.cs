@@ -7,12 +7,15 @@ sealed class RewardsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
         .Single<RewardWorth>()
+        .Single<TipController>()
         .Single<BalanceUIController>()
+        .Single<RewardSounds>()
         .Single<RewardAnimator>()
         .Single<RewardProviderArgs>()
         .Single<RewardProviderService>()
         .Single<RewardContextService>()
         .Single<RewardService>()
+        .Single<RewardPresenter>()
         .Single<MoneyRewardProvider>(typeof(IRewardProvider))
         .Single<CurrencyRewardProvider>(typeof(IRewardProvider))
         .Wake(GameplayStep.RewardContextService, (RewardContextService contexts) => contexts.OnAwake())

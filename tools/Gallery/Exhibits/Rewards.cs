@@ -11,9 +11,33 @@ sealed class Rewards : IExhibits
     public IEnumerable<Exhibit> List()
     {
         yield return new LevelExhibit("rewards", "money-flight", level => Give(level, new Reward(RewardId.Money, RewardType.Money, 48_000)));
+        yield return new LevelExhibit("rewards", "cards", Cards);
+        yield return WindowExhibit.Of<RewardsScreen>((_, level) => Show(level));
+        yield return new LevelExhibit("rewards", "collect", level =>
+        {
+            Show(level);
+            Tween.After(1.9, () => level.Get<MUI>().GetWindow<RewardsScreen>().Node.Find("tap")!.Require<Button>().Click());
+        });
         yield return new LevelExhibit("rewards", "three-flights", level => Give(level,
             new Reward(RewardId.CurrencyGem, RewardType.Currency, 25), new Reward(RewardId.Money, RewardType.Money, 48_000), new Reward(RewardId.CurrencyGem, RewardType.Currency, 3)));
     }
+
+    static readonly Reward[] Everything =
+    [
+        new(RewardId.Money, RewardType.Money, 1_250_000), new(RewardId.CurrencyGem, RewardType.Currency, 25), new(RewardId.CurrencyBourbon, RewardType.Currency, 300),
+        new(RewardId.CurrencyHammer, RewardType.Currency, 12), new(RewardId.CurrencyAdTicket, RewardType.Currency, 3), new(RewardId.ChestEpic, RewardType.Chest, 1),
+        new(RewardId.MoneyBoosterX3For20, RewardType.MoneyBooster, 1), new(RewardId.ManagerRandomRare, RewardType.ManagerRandom, 20), new(RewardId.ProgressNoAds, RewardType.Progress, 1),
+    ];
+
+    static void Cards(Scope level)
+    {
+        var cards = Everything.Select(reward => Kit.RewardPreview(reward)).ToArray();
+        level.Get<MUI>().Overlay.Add(Kit.Grid(4, 235, 235, [.. cards.Select(card => card.Node)]).At(Corner.Center));
+        cards[1].SetTaken(animated: false);
+        cards[5].Click();
+    }
+
+    static void Show(Scope level) => level.Get<RewardPresenter>().Show("all_yours", Everything).Detach();
 
     static void Give(Scope level, params Reward[] rewards)
     {

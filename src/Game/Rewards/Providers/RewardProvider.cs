@@ -83,7 +83,7 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
         Cash += amount;
         try
         {
-            await args.Animator.Fly(RewardLooks.Of(reward.ID, reward.Type).FlyingIcon, count, startPoint, panel, style, () => Land(++landed));
+            await args.Animator.Fly(RewardLooks.Of(reward).FlyingIcon, count, startPoint, panel, style, () => Land(++landed));
         }
         finally
         {
