@@ -13,6 +13,12 @@ sealed class Rewards : IExhibits
         yield return new LevelExhibit("rewards", "money-flight", level => Give(level, new Reward(RewardId.Money, RewardType.Money, 48_000)));
         foreach (var speed in new[] { RewardAnimationSpeed.Quest, RewardAnimationSpeed.HUD, RewardAnimationSpeed.OfflineAutoCollection, RewardAnimationSpeed.Piggy })
             yield return Flight(speed);
+        yield return new LevelExhibit("flights", "button-flight", level =>
+        {
+            var button = Kit.RoundEventButton(Icon.PiggyBank, new(0x7FE0D0, 0x1E9C94), "FULL");
+            level.Get<MUI>().Overlay.Add(Node.Ui("slot").Sized(136, 136).At(Corner.TopRight, -27, -340).With(button));
+            level.Get<PanelIconFlightService>().Reserve(button, "piggy").Play(default).Detach();
+        });
         yield return new LevelExhibit("rewards", "cards", Cards);
         yield return WindowExhibit.Of<RewardsScreen>((_, level) => Show(level));
         yield return new LevelExhibit("rewards", "collect", level =>
