@@ -11,6 +11,7 @@ sealed class RewardsModule : IGameModule
         .Single<BalanceUIController>()
         .Single<RewardSounds>()
         .Single<RewardAnimator>()
+        .Single<PanelIconFlightService>()
         .Single<RewardProviderArgs>()
         .Single<RewardProviderService>()
         .Single<RewardContextService>()

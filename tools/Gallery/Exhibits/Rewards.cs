@@ -11,6 +11,14 @@ sealed class Rewards : IExhibits
     public IEnumerable<Exhibit> List()
     {
         yield return new LevelExhibit("rewards", "money-flight", level => Give(level, new Reward(RewardId.Money, RewardType.Money, 48_000)));
+        foreach (var speed in new[] { RewardAnimationSpeed.Quest, RewardAnimationSpeed.HUD, RewardAnimationSpeed.OfflineAutoCollection, RewardAnimationSpeed.Piggy })
+            yield return Flight(speed);
+        yield return new LevelExhibit("flights", "button-flight", level =>
+        {
+            var button = Kit.RoundEventButton(Icon.PiggyBank, new(0x7FE0D0, 0x1E9C94), "FULL");
+            level.Get<MUI>().Overlay.Add(Node.Ui("slot").Sized(136, 136).At(Corner.TopRight, -27, -340).With(button));
+            level.Get<PanelIconFlightService>().Reserve(button, "piggy").Play(default).Detach();
+        });
         yield return new LevelExhibit("rewards", "cards", Cards);
         yield return WindowExhibit.Of<RewardsScreen>((_, level) => Show(level));
         yield return new LevelExhibit("rewards", "collect", level =>
@@ -36,6 +44,14 @@ sealed class Rewards : IExhibits
         cards[1].SetTaken(animated: false);
         cards[5].Click();
     }
+
+    /// <summary>The same reward with each rhythm that there is.</summary>
+    static Exhibit Flight(RewardAnimationSpeed speed) => new LevelExhibit("flights", "flight-" + speed, level =>
+    {
+        var start = Kit.Icon(Icon.Gift, 200).At(Corner.Center, 60, -260);
+        level.Get<MUI>().Overlay.Add(start);
+        level.Get<RewardService>().ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, 50), start, speed: speed).Detach();
+    });
 
     static void Show(Scope level) => level.Get<RewardPresenter>().Show("all_yours", Everything).Detach();
 

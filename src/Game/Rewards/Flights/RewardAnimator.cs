@@ -14,9 +14,9 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
     /// <summary>Where the player sees what he has of a currency, if he does.</summary>
     public BalanceIncomeElement? GetPanel(RewardId currency) => panels.GetBalanceElement(currency);
 
-    /// <summary>Flies icons to a panel. Ends with the last.</summary>
+    /// <summary>Flies icons to a part of the screen, wherever it moves meanwhile. Ends with the last.</summary>
     /// <param name="landed">Called for each of them.</param>
-    public async Task Fly(Sprite icon, int count, Node from, BalanceIncomeElement panel, FlyAnimationParams style, Action landed)
+    public async Task Fly(Sprite icon, int count, Node from, Rect target, FlyAnimationParams style, Action landed)
     {
         var landedIcons = 0;
         var now = game.Clock.UnscaledTime;
@@ -26,7 +26,7 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
         ui.Overlay.Add(icons);
         try
         {
-            await new CurrencyFlyAnimation(icons, panel, style, icon).Play(PlaceOf(from), count, start - now, Land, scene.Token);
+            await new CurrencyFlyAnimation(icons, target, style, icon).Play(PlaceOf(from), count, start - now, Land, scene.Token);
         }
         finally
         {
@@ -35,7 +35,6 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
 
         void Land()
         {
-            panel.Punch();
             sounds.Play(Effects.Coin, landedIcons++, .6f);
             landed();
         }
