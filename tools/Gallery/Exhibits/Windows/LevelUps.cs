@@ -11,7 +11,7 @@ sealed class LevelUps : IExhibits
         {
             foreach (var station in level.Get<MLevelStats>().Stats.Stations.Values.Take(2))
                 station.UpgradedLevelNumber.Value = 100;
-            level.Get<MUI>().GetWindow<GameScreen>().Node.All<KitButton>().First(button => button.Text == "LEVEL UP").Click();
+            level.Get<LevelUpPresenter>().Open();
         });
     }
 }

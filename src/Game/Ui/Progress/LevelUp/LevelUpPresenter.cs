@@ -29,9 +29,11 @@ public sealed class LevelUpPresenter(
         var badge = kit.Badge(size: 66).At(Corner.TopRight, Corner.Center, -16, -16);
         button.With(badge);
         level.Own(_canLevelUp.Subscribe(canLevelUp => badge.Text = canLevelUp ? "!" : ""));
-        button.Clicked += () => queue.AddEvent(new(QueuedEventType.LevelUpContext, OpenPopup, this));
+        button.Clicked += Open;
         return button;
     }
+
+    public void Open() => queue.AddEvent(new(QueuedEventType.LevelUpContext, OpenPopup, this));
 
     async Task OpenPopup(CancellationToken token)
     {
