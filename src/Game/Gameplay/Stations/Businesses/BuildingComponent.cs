@@ -109,7 +109,7 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         if (!Building.IsOpen)
         {
             if (_bigUnlocked.Value)
-                _ui.Show(BuildingUIType.Unlock, business.Site.At(0, 1, 3), Price(Building.NextUpgradeCost));
+                _ui.Show(BuildingUIType.Unlock, business.Site.At(0, 3.2f, 2.6f), Price(Building.NextUpgradeCost));
             else
                 _ui.Hide();
         }
