@@ -37,7 +37,7 @@ public sealed class Building
     public ReadOnlyReactiveProperty<bool> ReactiveCanUpgrade { get; }
     public bool IsMaxLevelAtAllReached => CurrentLvl >= _balance.BalanceConfig.MaxBuildingsLevel;
 
-    public int Stars => _balance.BalanceConfig.StarsConfig.GetCurrentStars(CurrentLvl);
+    public int Stars => _balance.BalanceConfig.GetStarsForLevel(CurrentLvl);
 
     /// <summary>Places to serve cars that the business has at its level.</summary>
     public int OpenStations => _balance.BalanceConfig.GetUnlockedStationsFor(CurrentLvl);
