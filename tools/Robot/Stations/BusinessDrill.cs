@@ -15,17 +15,17 @@ public sealed class BusinessDrill : IDisposable
         Game = game ?? new(seed: 1);
         PrefsManager.Open(new MemoryStore(), Game.Clock);
         Level = LevelBuilder.Build(plan, dressed);
-        Game.Scenes.Active.Add(Level);
         Services = Scope.Create(new Linker(), services =>
         {
             new TrafficModule().Gameplay(services);
-            services.Instance(LevelKeys.Core)
+            services.Instance(LevelKeys.Core).Instance(Game.Scenes.Active).Single<WorldUIService>()
                 .Instance(new PlainNumbers(Level), typeof(LevelBalanceService), typeof(ILevelFacts), typeof(IPriceValueCalculator), typeof(IIncomeValueCalculator))
                 .Single<GameStats>().Single<QuestEvents>().Single<MLevelStats>().Single<MLevelUpgrades>().Single<MIncome>()
                 .Wake(GameplayStep.LevelStatsLoad, (MLevelStats stats) => stats.Load());
             new StationsModule().Gameplay(services);
         });
         Game.Scenes.Active.Injector = Services;
+        Game.Scenes.Active.Add(Level);
         WakeOrder.Run<GameplayStep>(Services, default).Detach();
         foreach (var segment in Level.RoadSegments)
             segment.Open(withEffect: false);
@@ -38,7 +38,8 @@ public sealed class BusinessDrill : IDisposable
     public IReadOnlyList<WaystallBuilding> Businesses => Services.Get<Infos>().All<WaystallBuilding>();
 
     /// <summary>Brings every business to a level and gives it workers.</summary>
-    public void OpenAll(int level, int workers, int visitors)
+    /// <param name="unpacks">Lets the workers out of their boxes.</param>
+    public void OpenAll(int level, int workers, int visitors, bool unpacks = true)
     {
         foreach (var station in Stats.Stations.Keys)
         {
@@ -46,14 +47,18 @@ public sealed class BusinessDrill : IDisposable
             for (var i = 0; i < workers; i++)
                 Stats.AddEmployee(station, i);
         }
+        if (unpacks)
+            Tap<BuildingBoxUI>();
         Stats.AddVisitors(visitors - Stats.VisitorAmount.CurrentValue);
     }
 
     /// <summary>Taps everything that waits to be collected.</summary>
-    public void TapPins()
+    public void TapPins() => Tap<CarStationCollectionPin>();
+
+    void Tap<T>() where T : Component
     {
-        foreach (var pin in Level.Node.All<CarStationCollectionPin>(includeInactive: false).ToArray())
-            pin.Node.All<Button>().First().Click();
+        foreach (var sign in Level.Node.All<T>(includeInactive: false).ToArray())
+            sign.Node.All<Button>().First().Click();
     }
 
     public void Dispose()

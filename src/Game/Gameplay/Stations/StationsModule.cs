@@ -6,10 +6,13 @@ namespace Game;
 public sealed class StationsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
+        .Single<ArrivalSpeed>(typeof(ICarSpeedFactor))
+        .Single<StationSounds>()
         .Single<MVisitorPool>()
         .Single<StationProcessor>()
         .Single<StationBuilder>()
         .Single<SEmployeeSpawner>(typeof(BaseSystem))
+        .Single<SUnpackingV1>(typeof(BaseSystem))
         .Single<SStationIncome>(typeof(BaseSystem))
         .Single<SWaystallBuilding>(typeof(BaseSystem), typeof(ICarRouter))
         .AddVisitors()

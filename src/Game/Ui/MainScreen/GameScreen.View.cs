@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -6,6 +5,7 @@ namespace Game;
 partial class GameScreen
 {
     Group _content;
+    GameScreenScroll _leftScroll, _rightScroll;
 
     /// <summary>Between what the player owns and the buttons at the sides.</summary>
     protected abstract Node Top(Kit kit);
@@ -18,18 +18,9 @@ partial class GameScreen
             kit.Balance(RewardId.Money, canBuy: false).At(Corner.TopLeft, 40, -29),
             kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 315).At(Corner.TopLeft, 491, -29),
             Top(kit),
-            Column(kit, GameScreenScrollData.Left, Corner.TopLeft, 27),
-            Column(kit, GameScreenScrollData.Right, Corner.TopRight, -27),
+            _leftScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Left),
+            _rightScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Right),
             BottomBar(kit));
-    }
-
-    Node Column(Kit kit, GameScreenScrollData data, Vector2 corner, float x)
-    {
-        var column = kit.Column(51).At(corner, x, -340);
-        column.Node.Add(new SizeFitter());
-        foreach (var button in _sideButtons.Where(button => data.Contains(button.Type)).OrderBy(button => data.PlaceOf(button.Type)))
-            column.With(button.Build(kit).Lockable());
-        return column;
     }
 
     BottomBar BottomBar(Kit kit)

@@ -12,14 +12,16 @@ public abstract partial class GameScreen : Window
     const float FadeDuration = .3f;
 
     readonly HashSet<object> _hiders = [];
-    IReadOnlyList<ISideButton> _sideButtons = [];
     IReadOnlyList<IBottomTab> _bottomTabs = [];
     IMainButton? _mainButton;
 
     public override bool AllowMultitouch => true;
 
-    void Construct(IEnumerable<ISideButton> sideButtons, IEnumerable<IBottomTab> bottomTabs, IEnumerable<IMainButton> mainButton) =>
-        (_sideButtons, _bottomTabs, _mainButton) = ([.. sideButtons], [.. bottomTabs], mainButton.FirstOrDefault());
+    void Construct(IEnumerable<IBottomTab> bottomTabs, IEnumerable<IMainButton> mainButton) =>
+        (_bottomTabs, _mainButton) = ([.. bottomTabs], mainButton.FirstOrDefault());
+
+    /// <summary>The column that a side button belongs to.</summary>
+    public GameScreenScroll ColumnOf(GameScreenScrollElementType type) => GameScreenScrollData.Left.Owns(type) ? _leftScroll : _rightScroll;
 
     /// <summary>Takes everything off the world until the result is disposed. With several callers, the last one brings it back.</summary>
     public IDisposable Hide(bool immediate = false)

@@ -38,7 +38,7 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         _ui = BuildingUI.Make(new Kit());
         _ui.Clicked += OnClicked;
         Node.Add(_ui.Node);
-        view?.Look = CurrentLook;
+        view?.Look = Look;
         Own(Building.ReactiveCurrentLvl.AsUnitObservable().Merge(Building.Stat.Renovated.AsUnitObservable()).Subscribe(_ => ShowLook()));
         Own(Observable.Merge(_levelStats.Stats.Money.AsUnitObservable(), Building.ReactiveCanUpgrade.AsUnitObservable(), _bigUnlocked.AsUnitObservable(),
             Building.Stat.EmployeeIndices.Changes.Any, _upgrades.UpgradesListUpdated).Subscribe(_ => ShowNextStep()));
@@ -75,7 +75,8 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
                 Unlock();
     }
 
-    BuildingLook CurrentLook =>
+    /// <summary>What one sees of the business at its level.</summary>
+    public BuildingLook Look =>
         !Building.IsOpen ? BuildingLook.Empty
         : Building.Stat.Renovated.Value ? BuildingLook.Renovated
         : Building.OpenStations >= DecoratedWithPlace ? BuildingLook.Decorated
@@ -95,9 +96,9 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
 
     void ShowLook()
     {
-        if (view is null || view.Look == CurrentLook)
+        if (view is null || view.Look == Look)
             return;
-        view.Grow(CurrentLook);
+        view.Grow(Look);
         foreach (var side in new[] { -1, 1 })
             Fx.Play(Node, Fx.Confetti(business.Site.Model.Accent, Color.Hex(0xFFD84A)), business.Site.At(side * 4.5f, -5));
     }
@@ -108,7 +109,7 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         if (!Building.IsOpen)
         {
             if (_bigUnlocked.Value)
-                _ui.Show(BuildingUIType.Unlock, business.Site.At(0, 1, 3), Price(Building.NextUpgradeCost));
+                _ui.Show(BuildingUIType.Unlock, business.Site.At(0, 3.2f, 2.6f), Price(Building.NextUpgradeCost));
             else
                 _ui.Hide();
         }

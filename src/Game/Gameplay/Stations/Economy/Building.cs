@@ -37,7 +37,8 @@ public sealed class Building
     public ReadOnlyReactiveProperty<bool> ReactiveCanUpgrade { get; }
     public bool IsMaxLevelAtAllReached => CurrentLvl >= _balance.BalanceConfig.MaxBuildingsLevel;
 
-    public int Stars => _balance.BalanceConfig.GetStarsForLevel(CurrentLvl);
+    /// <summary>Being built earns none, though the balance begins to count there.</summary>
+    public int Stars => Math.Max(0, _balance.BalanceConfig.StarsConfig.GetCurrentStars(CurrentLvl) - 1);
 
     /// <summary>Places to serve cars that the business has at its level.</summary>
     public int OpenStations => _balance.BalanceConfig.GetUnlockedStationsFor(CurrentLvl);
