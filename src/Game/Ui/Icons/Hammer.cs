@@ -5,7 +5,7 @@ namespace Game;
 
 partial class Icon
 {
-    public static Sprite Hammer { get; } = Draw(canvas => canvas.Turned(38, 50, 50, () =>
+    public static Sprite Hammer { get; } = Draw(canvas => canvas.Turned(38, 39, 54, () =>
     {
         canvas.Part(Box(42, 34, 16, 66, 7), 0xFFB04A, 0xC8641A);
         canvas.Fill(Box(45, 64, 10, 30, 5), 0xA84E12, .5f);

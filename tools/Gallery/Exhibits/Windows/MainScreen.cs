@@ -11,6 +11,7 @@ sealed class MainScreen : IExhibits
     {
         yield return WindowExhibit.Of<CoreGameScreen>((_, _) => { });
         yield return WindowExhibit.Of<CoreGameScreen>((screen, _) => Fill(screen), "busy-main-screen");
+        yield return WindowExhibit.Of<SettingsPopup>();
     }
 
     static void Fill(GameScreen screen)
