@@ -34,7 +34,7 @@ void Play()
     using var window = new Engine.Window("Marrowgate Highway", options.Width, options.Height);
     using var game = new GameHost(new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error), TimeProvider.System);
     game.Runtime.Host = new DesktopHost(data);
-    game.Runtime.Input.Source = new DeviceInput(window);
+    game.Runtime.Input.Source = new GamepadCursor(new DeviceInput(window), new());
     using var loop = new WindowLoop(game.Runtime, window);
     if (options.Shots is { } shots)
         new Photographer(window, game.Runtime.Clock, shots).Join(game.Runtime.Loop);

@@ -3,12 +3,13 @@ using Gallery;
 using Game;
 
 // dotnet run --project tools/Gallery -- list
-// dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS] [--strip PICTURES]
-// dotnet run --project tools/Gallery -- sheet --shot FILE
+// dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS] [--language CODE] [--strip PICTURES]
+// dotnet run --project tools/Gallery -- sheet --shot FILE [--language CODE]
 // dotnet run --project tools/Gallery -- strip NAME --shot FILE [--after SECONDS]
 // dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS]
 var (names, options) = Options.Parse(args);
 var exhibits = Exhibit.All();
+LongLanguage.Teach();
 
 if (names is ["level", var number])
 {
@@ -23,9 +24,9 @@ if (names is ["sheet"] && options.Shot is { } file)
     using var window = new Showroom(options);
     var sheet = new Sheet(window, exhibits);
     sheet.Save(file);
-    foreach (var missing in sheet.Missing)
-        Console.Error.WriteLine($"The gallery doesn't show {missing.Name}.");
-    return sheet.Missing.Any() ? 1 : 0;
+    foreach (var fault in sheet.Faults)
+        Console.Error.WriteLine(fault);
+    return sheet.Faults.Any() ? 1 : 0;
 }
 
 if (names is ["strip", var film] && options.Shot is { } strip && exhibits.FirstOrDefault(exhibit => exhibit.Name == film) is { } moving)

@@ -19,6 +19,11 @@ uniform vec3 fogRange; // for each metre, from the start on, and the exponent of
 uniform sampler2D contactMap;
 uniform vec4 contactArea; // corner, 1 / size
 
+#ifdef GLOW
+uniform sampler2D glowMap;
+uniform float glow;
+#endif
+
 // How open a point is to the sky: darker at the foot of walls and under roofs.
 float openness() {
     vec2 heights = texture(contactMap, (world.xz - contactArea.xy) * contactArea.zw).ra * 16.0;
@@ -51,7 +56,7 @@ float noise(vec2 p) {
 // Light for a surface of a linear colour. The finish is matte at 1, glossier down to .5, then glowing down to 0.
 vec3 shade(vec3 albedo, float finish) {
     float gloss = finish >= 0.5 ? (1.0 - finish) * 2.0 : 0.0;
-    float glow = finish < 0.5 ? (0.5 - finish) * 2.0 : 0.0;
+    float shining = finish < 0.5 ? (0.5 - finish) * 2.0 : 0.0;
     vec3 n = normalize(normal);
     vec3 toEye = eye - world;
     float away = length(toEye);
@@ -61,18 +66,22 @@ vec3 shade(vec3 albedo, float finish) {
     float lightness = facing > 0.0 ? sunlight(n) : 0.0;
     float open = openness();
 #ifdef FINE
-    if (n.y > 0.9 && gloss < 0.05 && glow < 0.01)
+    if (n.y > 0.9 && gloss < 0.05 && shining < 0.01)
         albedo *= 0.93 + 0.14 * (noise(world.xz * 1.7) * 0.6 + noise(world.xz * 7.0) * 0.4);
 #endif
 
     vec3 c = albedo * (sun * facing * lightness * mix(1.0, open, 0.35) + mix(bounce, sky, n.y * 0.5 + 0.5) * open);
+#ifdef GLOW
+    vec3 lamps = texture(glowMap, (world.xz - contactArea.xy) * contactArea.zw).rgb;
+    c += albedo * lamps * lamps * (0.65 + 0.35 * n.y) * exp(-max(world.y - 2.0, 0.0) * 0.3) * glow;
+#endif
     if (gloss > 0.0) {
         float edge = 0.05 + 0.95 * pow(1.0 - max(dot(n, v), 0.0), 5.0);
         float shine = pow(max(dot(n, normalize(v + toSun)), 0.0), mix(30.0, 220.0, gloss));
         c = mix(c, reflectedSky(reflect(-v, n).y) * (0.35 + 0.65 * open), clamp(edge * gloss * 0.9 + gloss * gloss * 0.16, 0.0, 0.7));
         c += sun * shine * lightness * gloss * 1.1;
     }
-    c = mix(c, albedo * 1.9, glow);
+    c = mix(c, albedo * 1.9, shining);
 #ifdef RIM
     float behind = smoothstep(-0.1, 0.7, dot(n, normalize(vec3(0.85, 0.35, -0.35))));
     c += (albedo * 0.6 + 0.10) * vec3(0.85, 0.95, 1.2) * pow(1.0 - max(dot(n, v), 0.0), 2.6) * behind * rim;
@@ -83,7 +92,7 @@ vec3 shade(vec3 albedo, float finish) {
     return mix(tone(c), fogColor, hidden);
 #else
     float hazy = smoothstep(hazeRange.x, hazeRange.y, away) * hazeRange.z;
-    return tone(mix(c, haze, hazy * (1.0 - glow * 0.5)));
+    return tone(mix(c, haze, hazy * (1.0 - shining * 0.5)));
 #endif
 }
 

@@ -25,6 +25,9 @@ public class Host
     /// <summary>Whether there is a network. Nobody is asked for it.</summary>
     public virtual bool IsOnline => true;
 
+    /// <summary>The code of the language that the player's system speaks, such as "de" or "zh-CN".</summary>
+    public virtual string Language => "en";
+
     /// <summary>The game's version, of three numbers.</summary>
     public string AppVersion { get; } = typeof(Host).Assembly.GetName().Version!.ToString(3);
 
@@ -36,6 +39,11 @@ public class Host
     /// <summary>Begins a mail in the player's mail program.</summary>
     public void WriteMail(string recipient, string subject = "", string body = "") =>
         Open("mailto:" + Uri.EscapeDataString(recipient).Replace("%40", "@") + Query([("subject", subject), ("body", body)], '?'));
+
+    /// <summary>Shakes the player's gamepad, if there is one.</summary>
+    /// <param name="heavy">Strength of the slow motor, from 0 to 1.</param>
+    /// <param name="light">Of the quick one.</param>
+    public virtual void Rumble(float heavy, float light, float seconds) { }
 
     protected virtual void Open(string link) => _opened.Add(link);
 

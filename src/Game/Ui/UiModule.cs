@@ -5,12 +5,19 @@ namespace Game;
 /// <summary>Windows, and all that lies over the world.</summary>
 sealed class UiModule : IGameModule
 {
-    public void Root(ScopeBuilder services) => services.Single<MPool>();
+    public void Root(ScopeBuilder services) => services
+        .Single<MPool>()
+        .Single<MVibration>()
+        .Single<MQuality>()
+        .Single<LocalizationService>()
+        .Wake(RootStep.Quality, (MQuality quality) => quality.OnAwake())
+        .Wake(RootStep.LocalizationService, (LocalizationService languages) => languages.OnAwake());
 
     public void Gameplay(ScopeBuilder services) => services
         .Single<MUI>(typeof(BaseUI), typeof(ILeavesEarly))
         .Wake(GameplayStep.PoolSceneStarted, (Scope level) => StartPool(level))
         .Single<MCamera>()
+        .Single<WorldUIService>()
         .Wake(GameplayStep.UISetup, (MUI ui) => ui.Setup())
         .Wake(GameplayStep.CameraInitializeCameraMover, (MCamera camera) => camera.InitializeCameraMover())
         .Wake(SessionStep.UnlockClicks, (MUI ui) => ui.UnlockClicks());

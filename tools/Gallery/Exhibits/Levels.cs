@@ -15,6 +15,7 @@ sealed class Levels : IExhibits
         foreach (var plan in Campaign.Levels)
             yield return new("album", plan.Id, game => Show(game, plan, 8 + 4 * plan.Plots.Count));
         yield return new("levels", "winding-road", game => Show(game, RandomPlans.Make(12), 12));
+        yield return new("levels", "unpaved", game => Show(game, RandomPlans.Make(6), 12, paved: false));
     }
 
     static LevelPlan Full(Land land, Prop gate) => new(land.Name, land,
@@ -24,13 +25,16 @@ sealed class Levels : IExhibits
         new(StationType.Motel, RoadSide.West, 3), new(StationType.CarService, RoadSide.East, 3),
     ]) { Gate = gate, Coast = land == Land.California ? RoadSide.West : null };
 
-    static void Show(Runtime game, LevelPlan plan, int visitors)
+    static void Show(Runtime game, LevelPlan plan, int visitors, bool paved = true)
     {
         var drill = new TrafficDrill(plan, visitors, game, dressed: true);
         var camera = new Node("camera") { new Camera { Lighting = plan.Light } };
         var rotation = Rotations.Euler(46, -6);
         camera.Transform.SetPose(new Vector3(-.8f, 0, -12) - Vector3.Transform(-Vector3.UnitZ, rotation) * 136, rotation);
         game.Scenes.Active.Add(camera);
-        GC.KeepAlive(drill);
+        if (paved)
+            return;
+        foreach (var segment in drill.Level.RoadSegments)
+            segment.Disable();
     }
 }

@@ -48,6 +48,17 @@ sealed unsafe class GpuTexture : IDisposable
         }
     }
 
+    /// <summary>Four channels.</summary>
+    public static GpuTexture LoadPixels(ReadOnlySpan<byte> pixels, int width, int height)
+    {
+        fixed (byte* data = pixels)
+        {
+            var result = new GpuTexture(Rlgl.LoadTexture(data, width, height, PixelFormat.UncompressedR8G8B8A8, 1));
+            result.Sample(mipmaps: false, repeat: false);
+            return result;
+        }
+    }
+
     /// <summary>Copies the rows that changed.</summary>
     public void Update(Texture texture)
     {

@@ -19,4 +19,7 @@ enum ShaderVariant
     Rim = 16,
 
     Fog = 32,
+
+    /// <summary>Lit by lamps and signs.</summary>
+    Glow = 64,
 }

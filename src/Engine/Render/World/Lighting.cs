@@ -55,6 +55,9 @@ public sealed record Lighting
     /// <summary>A light along the edges that face away, from behind on the right.</summary>
     public float Rim { get; init; }
 
+    /// <summary>How strongly lamps and neon signs light what is around them. For the night.</summary>
+    public float Glow { get; init; }
+
     public Vector3 Haze { get; init; } = new Vector3(1, .70f, .50f) * 1.25f;
     public float HazeAmount { get; init; } = .42f;
 

@@ -26,7 +26,7 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
         (_camera, _lighting) = (camera, lighting);
         _view = device.ToTarget(view);
         _variant = (fine ? ShaderVariant.Fine : 0) | (lighting.Rim > 0 ? ShaderVariant.Rim : 0)
-            | (lighting.Fog is null ? 0 : ShaderVariant.Fog);
+            | (lighting.Fog is null ? 0 : ShaderVariant.Fog) | (lighting.Glow > 0 && shadows.GlowTexture is not null ? ShaderVariant.Glow : 0);
         _number = device.NextPass();
         Rlgl.EnableBackfaceCulling();
         _copy.Update(list);
@@ -90,6 +90,11 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
         {
             program.Set("contactMap", texture);
             program.Set("contactArea", new Vector4(map.Corner, 1 / map.Size.X, 1 / map.Size.Y));
+            if (shadows.GlowTexture is { } glow && _lighting.Glow > 0)
+            {
+                program.Set("glowMap", glow);
+                program.Set("glow", _lighting.Glow * GlowMap.Brightest);
+            }
         }
         else
             program.Set("contactMap", device.Get(_open));

@@ -13,6 +13,7 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
     public SunMap Sun { get; } = new(size);
     public ContactMap? Contacts { get; private set; }
     public GpuTexture? ContactTexture { get; private set; }
+    public GpuTexture? GlowTexture { get; private set; }
 
     /// <summary>Answers where surfaces look different now, if anywhere.</summary>
     public Bounds? Update(in CameraView camera, Lighting lighting)
@@ -42,6 +43,7 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
         Sun.Dispose();
         _castersCopy.Dispose();
         ContactTexture?.Dispose();
+        GlowTexture?.Dispose();
     }
 
     void Draw(Bounds changed)
@@ -71,6 +73,12 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
         Contacts.Update(world, changed);
         ContactTexture?.Dispose();
         ContactTexture = GpuTexture.LoadPairs(Contacts.Pairs, Contacts.Width, Contacts.Height);
+        if (lighting.Glow <= 0)
+            return;
+        var glow = new GlowMap(Contacts);
+        glow.Update(world);
+        GlowTexture?.Dispose();
+        GlowTexture = GpuTexture.LoadPixels(glow.Pixels, glow.Width, glow.Height);
     }
 
     /// <summary>The things in a box, the ground around them and the ground that their shadows reach.</summary>

@@ -27,7 +27,7 @@ static class GroundView
             points[i] = new(x, Height(map, x, z), z);
             normals[i] = Vector3.Normalize(new(Height(map, x - 1, z) - Height(map, x + 1, z), 2, Height(map, x, z - 1) - Height(map, x, z + 1)));
             uv[i] = new((x + HalfWidth) / Tile, (z - top) / Tile);
-            colors[i] = Paint(map.Plan.Land, x, z).Packed;
+            colors[i] = (map.Offshore(x, z) > -2 ? map.Plan.Land.Shoulder : Paint(map.Plan.Land, x, z)).Packed;
         }
         var indices = new List<int>(columns * rows * 6);
         for (var row = 0; row < rows; row++)
@@ -43,6 +43,8 @@ static class GroundView
     /// <summary>Flat near the road, rolling further out.</summary>
     public static float Height(LevelMap map, float x, float z)
     {
+        if (map.Offshore(x, z) is var away and > -3)
+            return -.03f - Math.Clamp((away + 3) * .1f, 0, 3);
         var hills = Math.Clamp((map.FromRoad(x, z) - 21) / 10, 0, 1) * map.Plan.Wilds.Hills;
         return hills * (Sin(x * .21f + z * .13f) + Sin(z * .27f - x * .09f) + 1.2f) * .8f - .03f;
     }

@@ -11,6 +11,9 @@ public sealed class Level : Component
     public LevelPlan Plan => Map.Plan;
     public LevelMap Map { get; }
 
+    /// <summary>Whether anybody looks at it. Without looks it plays just the same.</summary>
+    public bool IsDressed { get; internal init; }
+
     /// <summary>The lots in the order in which their businesses open.</summary>
     public IReadOnlyList<Site> Sites => Map.Sites;
 

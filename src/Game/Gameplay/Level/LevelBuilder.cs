@@ -11,7 +11,7 @@ public static class LevelBuilder
     {
         var map = new LevelMap(plan);
         var network = new RoadNetwork(map.Road, map.Sites, map.North, map.South);
-        var level = new Level(map, network);
+        var level = new Level(map, network) { IsDressed = dressed };
         var node = new Node(plan.Id) { level };
         if (plan.HasPassingTraffic)
             node.Add(new SideLaneTraffic());
@@ -45,6 +45,8 @@ public static class LevelBuilder
     {
         level.Add(new Node("ground") { new MeshRenderer { Mesh = GroundView.Build(map), Material = GroundView.Material } });
         level.Add(new Node("road") { new MeshRenderer { Mesh = RoadView.Build(map), Material = SignPainter.Material, CastsShadow = false } });
+        if (map.Plan.Coast is not null)
+            SeaView.Add(map, level);
         WildsView.Add(map, level);
         StreetView.Add(map, level);
         foreach (var site in map.Sites)

@@ -52,10 +52,16 @@ public sealed class LevelMap
     /// <summary>Metres from the road's middle, whichever side.</summary>
     public float FromRoad(float x, float z) => MathF.Abs(x - Road.X(z));
 
+    /// <summary>Where the beach ends, on a level with a coast.</summary>
+    public float ShoreX(float z) => Road.X(z) + (int)Plan.Coast!.Value * (20.5f + MathF.Sin(z * .11f) * 1.3f + MathF.Sin(z * .043f + 1) * 1.6f);
+
+    /// <summary>Metres out at sea; negative on land.</summary>
+    public float Offshore(float x, float z) => Plan.Coast is { } side ? (x - ShoreX(z)) * (int)side : float.NegativeInfinity;
+
     /// <summary>Whether a thing of some size stands clear of road, lots and sights.</summary>
     public bool IsFree(float x, float z, float radius)
     {
-        if (FromRoad(x, z) < RoadCourse.HalfWidth + .8f + radius)
+        if (FromRoad(x, z) < RoadCourse.HalfWidth + .8f + radius || Offshore(x, z) > -1 - radius)
             return false;
         foreach (var site in Sites)
         {

@@ -108,8 +108,13 @@ static class WildsView
             (-6, -40, 14, 9, 20, 2), (38, -40, 14, 11, 22, 7), (-30, -38, 14, 10, 19, 6), (12, -66, 22, 10, 30, 8),
             (27, 24, 6, 7, 6.5f, 9), (-28, 32, 6, 6, 5.5f, 12), (28, 66, 5, 6, 5, 13), (-30, 80, 7, 7, 6, 14),
         })
-            using (mesh.At(map.Road.X(Math.Max(north, north + z)) + east * aside, 0, north + z))
+        {
+            var x = map.Road.X(Math.Max(north, north + z)) + east * aside;
+            if (map.Offshore(x, north + z) > -width * 1.3f)
+                continue;
+            using (mesh.At(x, 0, north + z))
                 Rocks.Mesa(mesh, map.Plan.Land, width, depth, height * grown, seed);
+        }
         level.Add(new Node("mountains") { new MeshRenderer { Mesh = mesh.Build("mountains"), Material = SignPainter.Material } });
     }
 }

@@ -3,19 +3,20 @@ using Engine;
 namespace Game;
 
 /// <summary>The businesses of a level, those who work there, and the money they make.</summary>
-sealed class StationsModule : IGameModule
+public sealed class StationsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
+        .Single<ArrivalSpeed>(typeof(ICarSpeedFactor))
+        .Single<StationSounds>()
         .Single<MVisitorPool>()
         .Single<StationProcessor>()
         .Single<StationBuilder>()
         .Single<SEmployeeSpawner>(typeof(BaseSystem))
+        .Single<SUnpackingV1>(typeof(BaseSystem))
         .Single<SStationIncome>(typeof(BaseSystem))
         .Single<SWaystallBuilding>(typeof(BaseSystem), typeof(ICarRouter))
         .AddVisitors()
-        .Wake(GameplayStep.LevelServiceLoadLevel, (StationBuilder builder) => builder.OnAwake());
-
-    public void Core(ScopeBuilder services) => services
-        .Single<FirstDays>(typeof(IStationNumbers))
-        .Wake(GameplayStep.LevelStatsCheckForTutorial, (FirstDays first) => first.OnAwake());
+        .Single<LevelProgression>()
+        .Wake(GameplayStep.LevelServiceLoadLevel, (StationBuilder builder) => builder.OnAwake())
+        .Wake(GameplayStep.LevelServiceLoadLevel, (LevelProgression progression) => progression.OnAwake());
 }

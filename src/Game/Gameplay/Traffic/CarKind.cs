@@ -6,7 +6,7 @@ namespace Game;
 public sealed class CarKind
 {
     /// <summary>The measures for keeping distance end a little inside the bumpers, so that cars in a queue stand close.</summary>
-    const float Inside = .75f;
+    const float Inside = .55f;
 
     /// <summary>They give way when they touch something.</summary>
     const float Mirrors = .3f;

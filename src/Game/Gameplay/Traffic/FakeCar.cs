@@ -12,6 +12,7 @@ public sealed class FakeCar : Component
     Vector3 _previousDirection = -Vector3.UnitZ;
     Vector2 _velocity, _deflection;
     float _previousSpeed, _clock;
+    ParticleSystem? _dust;
 
     /// <summary>The part that leans.</summary>
     public Transform Body { get; init; }
@@ -37,8 +38,30 @@ public sealed class FakeCar : Component
     public void SetIsNonRoad(bool isNonRoad, bool allowDust)
     {
         IsNonRoad = isNonRoad;
-        RaisesDust = isNonRoad && allowDust;
         CurrentConfig = isNonRoad ? FakeCarConfig.Dirt : FakeCarConfig.Road;
+        if (RaisesDust == (isNonRoad && allowDust))
+            return;
+        RaisesDust = !RaisesDust;
+        // Nobody misses dust that nobody sees.
+        if (RaisesDust && Runtime.Current.World.MainCamera is not null)
+            Dust.Play();
+        else
+            _dust?.Stop();
+    }
+
+    ParticleSystem Dust
+    {
+        get
+        {
+            if (_dust is null)
+            {
+                _dust = Fx.Trail(Color.Hex(0xF3DDB8));
+                var wheels = new Node("dust") { _dust };
+                wheels.Transform.LocalPosition = new(0, .25f, 1.7f);
+                Node.Add(wheels);
+            }
+            return _dust;
+        }
     }
 
     /// <summary>A knock from a stone, to the side and to the front.</summary>

@@ -9,6 +9,8 @@ public static class VisitorRegistration
         .Instance(new CarsConfig())
         .Single<SCarsSpawner>(typeof(BaseSystem))
         .Single<EmployeeSpeedService>(typeof(BaseSystem))
+        .Single<MEmojiShower>(typeof(BaseSystem))
+        .Single<ArrivalBubbles>(typeof(BaseSystem))
         .Single<RoadSegmentUnlocker>()
         .Wake(GameplayStep.RoadTypeMotionService, (RoadSegmentUnlocker unlocker) => unlocker.OnAwake())
         .Wake(GameplayStep.SCarsSpawnerStartCarSpawn, (SCarsSpawner spawner) => spawner.StartCarSpawn().Detach());

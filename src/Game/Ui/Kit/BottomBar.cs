@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The way to all pages, with the level's main button in the middle.</summary>
 public sealed class BottomBar : Component
 {
-    public KitButton Main { get; internal init; }
+    public KitButton? Main { get; internal init; }
     public IReadOnlyList<BottomTab> Tabs { get; internal init; }
 
     /// <summary>The page that is open; none on the level itself.</summary>
@@ -48,18 +48,24 @@ partial class Kit
 {
     const float DockHeight = 209;
 
-    /// <param name="tabs">Left and right of the main button, in equal numbers.</param>
-    public BottomBar BottomBar(KitButton main, params ReadOnlySpan<BottomTab> tabs)
+    /// <param name="main">Stands in the middle, and above the bar.</param>
+    public BottomBar BottomBar(KitButton? main, IReadOnlyList<BottomTab> left, IReadOnlyList<BottomTab> right)
     {
-        var bar = Make("bottom bar", new BottomBar { Main = main, Tabs = tabs.ToArray() }, 0, DockHeight);
+        var bar = Make("bottom bar", new BottomBar { Main = main, Tabs = [.. left, .. right] }, 0, DockHeight);
         bar.Node.Add(new Image(Surfaces.Dock()));
-        var row = Row(0).Fill();
-        for (var i = 0; i < tabs.Length; i++)
-            row.With(i == tabs.Length / 2 ? [Space(404), tabs[i]] : [tabs[i]]);
         bar.Open = null;
         (bar.Rect.AnchorMin, bar.Rect.AnchorMax, bar.Rect.Pivot) = (Corner.BottomLeft, Corner.BottomRight, Corner.Bottom);
         (bar.Rect.AnchoredPosition, bar.Rect.SizeDelta) = (default, new(0, DockHeight));
-        return bar.With(row, main.At(Corner.Bottom, 0, 48));
+        var content = Row(0, Tabs(left), Space(404), Tabs(right)).Sized(PageWidth, DockHeight).At(Corner.Bottom);
+        return main is null ? bar.With(content) : bar.With(content, main.At(Corner.Bottom, 0, 48));
+
+        Node Tabs(IReadOnlyList<BottomTab> tabs)
+        {
+            var row = Row(0).Grow();
+            foreach (var tab in tabs)
+                row.With(tab.Grow());
+            return row;
+        }
     }
 
     public BottomTab BottomTab(Sprite icon, string text, string badge = "")

@@ -8,6 +8,7 @@ public sealed class LevelBar : Component
     internal Label LevelLabel { get; init; }
 
     public Bar Bar { get; internal init; }
+    public Image Star { get; internal init; }
     public Image Reward { get; internal init; }
 
     public int Level { set => LevelLabel.Text = $"{value}"; }
@@ -19,9 +20,10 @@ partial class Kit
     {
         var bar = Bar(Tones.Gold, width: 605, height: 51).At(Corner.Left, 103);
         var label = Value("", Letters.Outlined(51, 0x9A4E06)).Fill(new(0, 10, 0, 0));
+        var star = Icon(Game.Icon.Star, 139).At(Corner.Left, Corner.Center, 48, 2).With(label);
         var gift = Icon(reward, 114).At(Corner.Right, Corner.Center, -95, 8);
-        var level = Make("level", new LevelBar { Bar = bar, LevelLabel = label, Reward = gift }, 880, 99);
+        var level = Make("level", new LevelBar { Bar = bar, LevelLabel = label, Star = star, Reward = gift }, 880, 99);
         level.Node.Add(new Image(Surfaces.Panel(Tones.Navy, 49.5f)));
-        return level.With(bar, Icon(Game.Icon.Star, 139).At(Corner.Left, Corner.Center, 48, 2).With(label), gift);
+        return level.With(bar, star, gift);
     }
 }

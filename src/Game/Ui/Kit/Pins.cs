@@ -14,13 +14,25 @@ partial class Kit
     }
 
     /// <summary>A small sign in the world that something can be upgraded.</summary>
-    public Image UpgradeMark(float size = 73) =>
-        Make("upgrade", new Image(Surfaces.Disc(Tones.Green, size, 0)) { TakesTaps = false }, size, size).With(Icon(Game.Icon.Up, size * .68f));
+    public Button UpgradeMark(float size = 73)
+    {
+        var mark = Make("upgrade", new Button(), size, size);
+        mark.Node.Add(new Image(Surfaces.Disc(Tones.Green, size, 0)));
+        return mark.With(Icon(Game.Icon.Up, size * .68f));
+    }
 
     /// <summary>How far a service has come, over the place where it is done.</summary>
     public Bar WorkBar(Sprite icon)
     {
         var bar = Bar(Tones.Green, width: 132, height: 37);
         return bar.With(Icon(icon, 66).At(Corner.Left, Corner.Center, -4, 4));
+    }
+
+    /// <summary>How far a service has come where there is no room for a bar: the disc fills up like a tank.</summary>
+    public (Image Mark, Image Fill) WorkMark(Sprite icon, float size = 68)
+    {
+        var fill = new Image(Surfaces.Disc(Tones.Green, size, 6)) { TakesTaps = false, FillFrom = FillFrom.Bottom };
+        var mark = Make("work", new Image(Surfaces.Disc(Tones.Navy, size, 6)) { TakesTaps = false }, size, size);
+        return (mark.With(Make("fill", fill, size, size), Icon(icon, size * .68f)), fill);
     }
 }

@@ -33,6 +33,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     public virtual void Setup()
     {
         _root.Add(WindowsContainer, Overlay);
+        _root.Add(new BackKey(this));
         scene.Add(_root);
     }
 
@@ -89,6 +90,9 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
         foreach (var window in _openedWindows.ToArray())
             window.Close();
     }
+
+    /// <summary>Closes the topmost window, if its close button can be tapped.</summary>
+    public virtual void GoBack() => _openedWindows.LastOrDefault()?.GoBack();
 
     /// <summary>A new window that nobody else knows.</summary>
     protected Window Make(Type type)

@@ -25,13 +25,19 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
         Canvas.Node.Add(zone);
         base.Setup();
         _clickLocker.Add(new Image { Color = Color.Clear });
-        Canvas.Node.Add(_clickLocker);
+        Canvas.Node.Add(_clickLocker, new Kit().GamepadPointer());
         LockClicks();
     }
 
     public void LockClicks() => _clickLocker.ActiveSelf = true;
     public void UnlockClicks() => _clickLocker.ActiveSelf = false;
     public void PreDispose() => LockClicks();
+
+    public override void GoBack()
+    {
+        if (!_clickLocker.ActiveSelf)
+            base.GoBack();
+    }
 
     /// <summary>Draws windows once, below everything else, and throws them away.</summary>
     public async Task PrewarmWindows(params Type[] types)

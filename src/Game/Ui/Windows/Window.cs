@@ -41,6 +41,9 @@ public abstract class Window : Component
     /// <summary>Somebody wanted to open the window while it was open.</summary>
     public Observable<Unit> OpeningDiscarded => _openingDiscarded;
 
+    /// <summary>It was asked for, and opens when its turn has come.</summary>
+    public bool IsAwaited { get; internal set; }
+
     /// <summary>Why the window is open, as far as somebody said so.</summary>
     public WindowOpenSource? OpenSource { get; private set; }
 
@@ -139,9 +142,20 @@ public abstract class Window : Component
         _fadeOut.OnKill(CloseInner);
     }
 
-    /// <summary>Ends when the window has closed; at once if it isn't open.</summary>
-    public Task WaitClosed(CancellationToken token = default) =>
-        IsOpened.CurrentValue ? Closed1.FirstAsync(token) : Task.CompletedTask;
+    /// <summary>Ends when the window has closed; at once if it is neither open nor about to be.</summary>
+    public async Task WaitClosed(CancellationToken token = default)
+    {
+        if (IsAwaited)
+            await Wait.Until(() => !IsAwaited, token);
+        if (IsOpened.CurrentValue)
+            await Closed1.FirstAsync(token);
+    }
+
+    internal void GoBack()
+    {
+        if (_fadeOut is null)
+            _frame?.CloseButton.Click();
+    }
 
     protected void CloseInner()
     {

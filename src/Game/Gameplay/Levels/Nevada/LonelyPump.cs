@@ -31,7 +31,7 @@ static class LonelyPump
         Light = Lighting.Desert with
         {
             ToSun = new(.85f, .72f, .75f), Sun = new Vector3(1, .70f, .50f) * 3.2f, Sky = new Vector3(.66f, .58f, 1) * .98f,
-            Bounce = new Vector3(1, .50f, .50f) * .58f, Haze = new Vector3(1, .58f, .62f) * 1.15f, HazeAmount = .72f,
+            Bounce = new Vector3(1, .50f, .50f) * .58f, Haze = new Vector3(1, .58f, .62f) * 1.15f, HazeAmount = .72f, Glow = 1,
         },
         Course = [new(3, -60), new(1.5f, -30), new(0, -8), new(0, 30)],
         HasPassingTraffic = false,

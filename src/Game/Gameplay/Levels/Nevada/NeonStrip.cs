@@ -93,8 +93,8 @@ static class NeonStrip
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.6f, 1, .5f), Sun = new Vector3(.52f, .60f, 1) * 1.15f, Sky = new Vector3(.36f, .32f, .95f) * .62f, Bounce = new Vector3(.95f, .36f, .72f) * .34f,
-            Haze = new Vector3(.34f, .16f, .52f) * .6f, HazeAmount = .7f, Heaven = [Color.Hex(0x2A1A58)],
+            ToSun = new(-.6f, 1, .5f), Sun = new Vector3(.52f, .60f, 1) * .8f, Sky = new Vector3(.36f, .32f, .95f) * .5f, Bounce = new Vector3(.95f, .36f, .72f) * .34f,
+            Haze = new Vector3(.34f, .16f, .52f) * .6f, HazeAmount = .7f, Glow = 2.4f, Heaven = [Color.Hex(0x2A1A58)],
         },
         Sections = 3,
         Wilds = new() { Trees = .7f, Bushes = .9f, Stones = .3f, Mesas = .7f, Hills = .4f, Seed = 21 },

@@ -5,8 +5,7 @@ namespace Game;
 /// <summary>A business on the level: its places for cars, its queue and the people who work there.</summary>
 public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestination
 {
-    IStationNumbers _numbers;
-    MLevelStats _levelStats;
+    MIncome _income;
 
     public WaystallBuilding(Site site)
     {
@@ -18,15 +17,19 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
     public Site Site { get; }
     public StationId Station => Site.Plot.Business;
     public Building Building { get; private set; }
+    public ServiceKind Service => ServiceKind.Of(Station.Type);
     public WaystallQueue Queue { get; }
 
     /// <summary>In the order in which they open.</summary>
     public IReadOnlyList<WaystallStation> Stations { get; }
 
     /// <summary>Everybody who was hired for this business.</summary>
+    public List<EmployeeInfo> UniqueEmployees { get; } = [];
+
     public WaystallBuildingSafeData Safe { get; } = new();
 
-    public List<EmployeeInfo> UniqueEmployees { get; } = [];
+    /// <summary>Served cars on their way off the level.</summary>
+    public HashSet<TrafficCar> CarsMovingOut { get; } = [];
 
     public bool RepairedOnStart => false;
     public bool LeftBubble => Site.Plot.Side == RoadSide.East;
@@ -37,14 +40,19 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
     /// <summary>Whether a car could drive to one of the places at once.</summary>
     public bool IsAvailableForProcessing => Stations.Any(station => station.Free);
 
-    /// <summary>What one service brings now.</summary>
-    public SafeDouble Income => Building.CurrentIncome * (Building.Stat.ProfitMultiplier.Value * _levelStats.Stats.AllProfitMultiplier.CurrentValue).AsSafeDouble();
+    /// <summary>Whether a waiting car should show that nobody works here.</summary>
+    public bool IsEligibleForNoWorkerIcon => !UniqueEmployees.Exists(employee => employee.IsUnpacked.Value);
 
-    public void Construct(MLevelStats levelStats, IStationNumbers numbers)
+    public EmployeeInfo? FindFreeWorker() => UniqueEmployees.Find(employee => employee.IsFree);
+
+    /// <summary>What one service brings now.</summary>
+    public SafeDouble Income => Building.CurrentIncome * _income.GetMultiplier(Station);
+
+    public void Construct(MLevelStats levelStats, LevelBalanceService balance, IPriceValueCalculator prices, IIncomeValueCalculator incomes, MIncome income)
     {
-        (_levelStats, _numbers) = (levelStats, numbers);
-        Building = new(Station, Site.Number, levelStats, numbers);
-        Lifetime.Own(Building.Stat.UpgradedLevelNumber.Subscribe(_ =>
+        _income = income;
+        Building = new(Station, Site.Number, levelStats, balance, prices, incomes);
+        Lifetime.Own(Building.ReactiveCurrentLvl.Subscribe(_ =>
         {
             for (var i = 0; i < Stations.Count; i++)
                 Stations[i].Unlock(i < Building.OpenStations);

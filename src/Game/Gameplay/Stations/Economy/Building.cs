@@ -3,32 +3,62 @@ using R3;
 namespace Game;
 
 /// <summary>The economy of one business: how far it is, what it earns and what the next step costs.</summary>
-public sealed class Building(StationId station, int stationIndex, MLevelStats levelStats, IStationNumbers numbers)
+public sealed class Building
 {
     /// <summary>Seconds that a service takes at least.</summary>
     const float ShortestService = .1f;
 
-    readonly StationStat _stat = levelStats.Stats.GetStat(station);
+    readonly MLevelStats _levelStats;
+    readonly LevelBalanceService _balance;
+    readonly IPriceValueCalculator _prices;
+    readonly IIncomeValueCalculator _incomes;
 
-    public StationId Station => station;
+    public Building(StationId station, int stationIndex, MLevelStats levelStats, LevelBalanceService balance, IPriceValueCalculator prices, IIncomeValueCalculator incomes)
+    {
+        (Station, StationIndex, Stat) = (station, stationIndex, levelStats.Stats.GetStat(station));
+        (_levelStats, _balance, _prices, _incomes) = (levelStats, balance, prices, incomes);
+        ReactiveCanUnlock = Stat.UpgradedLevelNumber.Select(static level => level == 0).ToReadOnlyReactiveProperty();
+        ReactiveCanUpgrade = Stat.UpgradedLevelNumber.CombineLatest(levelStats.Stats.BuildingMaxLevel, static (level, max) => level > 0 && level < max).ToReadOnlyReactiveProperty();
+    }
+
+    public StationId Station { get; }
 
     /// <summary>Its place in the order in which the businesses of the level open.</summary>
-    public int StationIndex => stationIndex;
-    public StationStat Stat => _stat;
+    public int StationIndex { get; }
+    public StationStat Stat { get; }
 
     /// <summary>0 while nothing is built.</summary>
-    public int CurrentLvl => _stat.UpgradedLevelNumber.Value;
+    public int CurrentLvl => Stat.UpgradedLevelNumber.Value;
+    public ReadOnlyReactiveProperty<int> ReactiveCurrentLvl => Stat.UpgradedLevelNumber;
     public bool IsOpen => CurrentLvl > 0;
 
-    public SafeDouble NextUpgradeCost => numbers.GetUpgradePrice(stationIndex, CurrentLvl);
+    /// <summary>Whether it can be built or upgraded with the stars earned so far, whatever it costs.</summary>
+    public ReadOnlyReactiveProperty<bool> ReactiveCanUnlock { get; }
+    public ReadOnlyReactiveProperty<bool> ReactiveCanUpgrade { get; }
+    public bool IsMaxLevelAtAllReached => CurrentLvl >= _balance.BalanceConfig.MaxBuildingsLevel;
+
+    /// <summary>Being built earns none, though the balance begins to count there.</summary>
+    public int Stars => Math.Max(0, _balance.BalanceConfig.StarsConfig.GetCurrentStars(CurrentLvl) - 1);
+
+    /// <summary>Places to serve cars that the business has at its level.</summary>
+    public int OpenStations => _balance.BalanceConfig.GetUnlockedStationsFor(CurrentLvl);
+
+    public SafeDouble NextUpgradeCost => _prices.GetUpgradePrice(StationIndex, CurrentLvl);
 
     /// <summary>What one service brings, before all that multiplies the income of the level.</summary>
-    public SafeDouble CurrentIncome => numbers.GetProfit(stationIndex, CurrentLvl);
+    public SafeDouble CurrentIncome => _incomes.GetProfit(StationIndex, CurrentLvl);
 
     /// <summary>Seconds that one service takes.</summary>
     public float ProcessingDuration =>
-        Math.Max(ShortestService, (numbers.GetStationDuration(stationIndex) - _stat.DurationOffset.Value) / _stat.SpeedMultiplier.Value);
+        Math.Max(ShortestService, (_balance.BalanceConfig.GetStationDuration(StationIndex) - Stat.DurationOffset.Value) / Stat.SpeedMultiplier.Value);
 
-    /// <summary>Places to serve cars that the business has at its level.</summary>
-    public int OpenStations => numbers.Stages.Count(level => level <= CurrentLvl);
+    /// <summary>Takes the price of the next step. False when the player doesn't have it.</summary>
+    public bool TryPay()
+    {
+        var price = NextUpgradeCost;
+        if (_levelStats.Stats.Money.CurrentValue < price)
+            return false;
+        _levelStats.Stats.AddMoneyAndNotify(-price);
+        return true;
+    }
 }

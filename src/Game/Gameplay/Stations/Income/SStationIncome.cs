@@ -7,22 +7,70 @@ namespace Game;
 /// <summary>Puts the money of served cars over their roofs, and into the player's hands.</summary>
 public sealed class SStationIncome : BaseSystem
 {
-    static readonly Vector3 OverRoof = new(0, 1.7f, 0);
+    /// <summary>Seconds that a pin is seen when nobody has to tap it.</summary>
+    const float AutoCollectDelay = .6f;
 
-    readonly MLevelStats _levelStats;
+    static readonly Vector3 OverRoof = new(0, 1.8f, 0);
+
+    readonly LevelStats _stats;
     readonly QuestEvents _questEvents;
+    readonly TimeScaleService _time;
+    readonly WorldUIService _worldUi;
+    readonly StationSounds _sounds;
+    readonly IVisitIncomeFactor[] _factors;
+    readonly IAutomatisationDependentHelper? _managers;
     readonly Dictionary<WaystallStation, CarStationCollectionPin> _signs = [];
     readonly Subject<IncomePin> _collected = new();
+    bool _autoCollectionLocked, _collectionLocked;
 
-    public SStationIncome(Infos infos, Linker lifetime, StationProcessor processor, MLevelStats levelStats, QuestEvents questEvents) : base(infos, lifetime)
+    public SStationIncome(Infos infos, Linker lifetime, StationProcessor processor, MLevelStats levelStats, QuestEvents questEvents, TimeScaleService time,
+        WorldUIService worldUi, StationSounds sounds, IEnumerable<IVisitIncomeFactor> factors, IEnumerable<IAutomatisationDependentHelper> managers) : base(infos, lifetime)
     {
-        (_levelStats, _questEvents) = (levelStats, questEvents);
+        (_stats, _questEvents, _time, _worldUi, _sounds) = (levelStats.Stats, questEvents, time, worldUi, sounds);
+        (_factors, _managers) = ([.. factors], managers.FirstOrDefault());
         lifetime.Own(processor.IncomeGranted.Subscribe(served => AddIncome(served.Station, served.Car)));
         Follow<WaystallBuilding>(OnInfoRegistered);
     }
 
-    /// <summary>Income has reached the level's money.</summary>
+    /// <summary>Income has reached the level's money. Coins can fly from the car to wherever the money is counted.</summary>
     public Observable<IncomePin> Collected => _collected;
+
+    /// <summary>Whether the business needs no tap.</summary>
+    public bool CanAutoCollect(WaystallBuilding building) =>
+        building.Building.Stat.AutoCollect.Value || _managers?.IsAutomatisatedByManager(building.Station) == true;
+
+    public WaystallBuilding? GetBuilding(StationType type) => Infos.All<WaystallBuilding>().FirstOrDefault(building => building.Station.Type == type);
+    public bool CanCollectSafe(StationType type) => GetBuilding(type) is { Safe.Pins.Count: > 0 };
+
+    /// <summary>Nothing is collected by itself until <see cref="UnlockAutoCollection"/>.</summary>
+    public void LockAutoCollection() => _autoCollectionLocked = true;
+
+    public void UnlockAutoCollection()
+    {
+        _autoCollectionLocked = false;
+        foreach (var building in Infos.All<WaystallBuilding>())
+            CollectAutomatically(building);
+    }
+
+    /// <summary>Taps collect nothing until <see cref="UnlockCollection"/>.</summary>
+    public void LockCollection() => _collectionLocked = true;
+    public void UnlockCollection() => _collectionLocked = false;
+
+    /// <summary>Collects everything that waits at a business, as taps would do.</summary>
+    public void ForceHandCollect(WaystallBuilding building)
+    {
+        foreach (var pin in building.Safe.Pins.ToArray())
+            CollectByHand(pin);
+    }
+
+    /// <summary>Money that doesn't come from a car can be shown the same way.</summary>
+    public void SpawnEffect(SafeDouble amount, Vector3 place)
+    {
+        if (_time.LockStationUI || !_worldUi.CanShowFX || Infos.All<WaystallBuilding>() is not [var any, ..])
+            return;
+        Fx.Play(any.Node, Fx.Fountain(Icon.Coin, 7, 1.15f), place + new Vector3(0, .9f, 0));
+        IncomeParticle.Play(any.Node, amount, place + new Vector3(0, .6f, .3f));
+    }
 
     void OnInfoRegistered(WaystallBuilding building)
     {
@@ -30,32 +78,59 @@ public sealed class SStationIncome : BaseSystem
         foreach (var station in building.Stations)
         {
             var sign = _signs[station] = CarStationCollectionPin.Make(kit);
-            sign.Clicked += () => CollectByHand(station);
+            sign.Clicked += () =>
+            {
+                if (!_collectionLocked)
+                    CollectByHand(building.Safe.Pins.First(pin => pin.Station == station));
+            };
             building.Node.Add(sign.Node);
         }
+        building.Building.Stat.AutoCollect.Merge(building.Building.Stat.AssignedManagers.Changes.Any.Select(_ => true))
+            .Subscribe(_ => CollectAutomatically(building)).AddTo(building.LifetimeDisposables);
     }
 
     void AddIncome(WaystallStation station, TrafficCar car)
     {
-        station.Building.Safe.AddPin(new(station, car, station.Income));
+        var amount = _factors.Aggregate(station.Income, (income, factor) => income * factor.GetFactor(station, car).AsSafeDouble());
+        var pin = new IncomePin(station, car, amount);
+        station.Building.Safe.AddPin(pin);
+        _stats.UncollectedMoney += amount;
         _signs[station].Show(car.MovableTransform.Position + OverRoof);
+        CollectSoon(pin).Detach();
     }
 
-    void CollectByHand(WaystallStation station)
+    void CollectAutomatically(WaystallBuilding building)
     {
-        if (station.Building.Safe.Pins.FirstOrDefault(pin => pin.Station == station) is not { } pin)
-            return;
-        _questEvents.OnHandCollected();
-        Collect(pin);
+        foreach (var pin in building.Safe.Pins)
+            CollectSoon(pin).Detach();
     }
 
-    void Collect(IncomePin pin)
+    async Task CollectSoon(IncomePin pin)
+    {
+        if (!CanAutoCollect(pin.Station.Building))
+            return;
+        await _time.ScaledDelay(AutoCollectDelay, Lifetime.Token);
+        if (!_autoCollectionLocked)
+            Collect(pin);
+    }
+
+    void CollectByHand(IncomePin pin)
+    {
+        if (Collect(pin))
+            _questEvents.OnHandCollected();
+    }
+
+    bool Collect(IncomePin pin)
     {
         if (!pin.Station.Building.Safe.Take(pin))
-            return;
+            return false;
         _signs[pin.Station].Hide();
-        _levelStats.Stats.AddMoney(pin.Amount);
+        _stats.UncollectedMoney -= pin.Amount;
+        _stats.AddMoney(pin.Amount);
+        _sounds.Play(Effects.Coin, pin.Station.CarPoint);
+        SpawnEffect(pin.Amount, pin.Car.MovableTransform.Position + OverRoof);
         _collected.OnNext(pin);
         pin.Car.OnIncomeCollected();
+        return true;
     }
 }

@@ -57,6 +57,13 @@ static class Fx
         Shape = new(EmitterKind.Box) { Scale = size },
     };
 
+    /// <summary>Dust that hangs in the air behind wheels.</summary>
+    public static ParticleSystem Trail(Color color) => new()
+    {
+        Mesh = Ball, Rate = 22, Lifetime = (.5f, 1), StartSpeed = (.2f, .9f), StartSize = (.35f, .95f), SizeOverLife = Swell, StartColor = (color, color), Drag = 1.5f,
+        Shape = new(EmitterKind.Box) { Scale = new(1.6f, .1f, .5f) }, InWorldSpace = true, Loop = true, PlaysWhenEnabled = false,
+    };
+
     public static ParticleSystem Confetti(params Color[] colors) => new()
     {
         Mesh = Paper, Duration = .5f, Bursts = [new(0, 26, 2, .12f)], Lifetime = (1.4f, 2.4f), StartSpeed = (5, 10), StartSize = (.16f, .26f), SizeOverLife = Shrink,
@@ -68,6 +75,14 @@ static class Fx
     {
         Sprite = picture, Duration = .2f, Bursts = [new(0, count)], Lifetime = (.6f, .95f), StartSpeed = (3, 5.5f), StartSize = (.75f * size, size), SizeOverLife = Shrink,
         StartAngle = (-30, 30), Spin = (-160, 160), Gravity = new(0, -9, 0), Shape = new(EmitterKind.Cone) { Radius = .15f, Angle = 32 },
+    };
+
+    /// <summary>A single picture that pops up, rises a little and is gone.</summary>
+    public static ParticleSystem Pop(Sprite picture, float size, float speed = 1.1f) => new()
+    {
+        Sprite = picture, Duration = .1f, Bursts = [new(0, 1)], Lifetime = (1.5f, 1.5f), StartSpeed = (speed, speed), StartSize = (size, size), Drag = .8f,
+        SizeOverLife = new Curve(new(0, 0, 9, 9), new(.14f, 1.15f), new(.24f, 1), new(.82f, 1), new(1, 0, -6, -6)),
+        Shape = new(EmitterKind.Cone) { Radius = .01f, Angle = 1 },
     };
 
     /// <summary>Plays an effect once at a place in the world.</summary>

@@ -1,0 +1,77 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Shows what people feel: those who wait too long, those who were served, and workers when something great happens.</summary>
+public sealed class MEmojiShower : BaseSystem
+{
+    const int ServedFrequency = 3;
+    const float QueuedTime = 7, Standing = .3f;
+
+    readonly ICurrentLevel _level;
+    readonly Dictionary<TrafficCar, float> _waits = [];
+    readonly HashSet<TrafficCar> _locked = [];
+    int _served;
+
+    public MEmojiShower(Infos infos, Linker lifetime, ICurrentLevel level) : base(infos, lifetime)
+    {
+        _level = level;
+        Follow<TrafficCar>(
+            car => car.CanSpawnNewCar.Subscribe(_ => OnServed(car)).AddTo(car.LifetimeDisposables),
+            car =>
+            {
+                _waits.Remove(car);
+                _locked.Remove(car);
+            });
+    }
+
+    /// <summary>A scene holds the car: it is not the player's fault that it waits.</summary>
+    public void Lock(TrafficCar car) => _locked.Add(car);
+    public void UnlockAll() => _locked.Clear();
+
+    /// <summary>So many of the workers who have nothing to do are delighted; 1 is all.</summary>
+    public void Cheer(float share)
+    {
+        var idle = Infos.All<EmployeeInfo>().Where(employee => employee.CharacterInfo.State.CurrentValue != CharacterState.Processing).ToList();
+        for (var count = (int)MathF.Ceiling(share * idle.Count); count > 0 && idle.Count > 0; count--)
+        {
+            var employee = idle[Runtime.Current.Random.Range(0, idle.Count)];
+            idle.Remove(employee);
+            Show(AnyPleased(), employee.CharacterInfo.DialoguePoint);
+        }
+    }
+
+    protected override void OnSystemEnable() => Lifetime.Own(Runtime.Current.Loop.On(Phase.Update, WatchQueues, nameof(MEmojiShower)));
+
+    void WatchQueues()
+    {
+        var delta = Runtime.Current.Clock.Delta;
+        foreach (var car in Infos.All<TrafficCar>())
+        {
+            if (car.CurrentRoadType != TrafficRoadType.Queue || car.CurrentSpeed > Standing || car.MovableTransform.LocalPosition == default || _locked.Contains(car))
+            {
+                _waits.Remove(car);
+                continue;
+            }
+            var wait = _waits.GetValueOrDefault(car) + delta;
+            _waits[car] = wait >= QueuedTime ? 0 : wait;
+            if (wait >= QueuedTime)
+                Show(Emoji.Angry, car.MovableTransform);
+        }
+    }
+
+    void OnServed(TrafficCar car)
+    {
+        if (++_served % ServedFrequency == 0)
+            Show(AnyPleased(), car.MovableTransform);
+    }
+
+    static Sprite AnyPleased() => Emoji.Pleased[Runtime.Current.Random.Range(0, Emoji.Pleased.Count)];
+
+    void Show(Sprite face, Transform over)
+    {
+        if (_level.Level.IsDressed && over.Position.Y > -1)
+            Fx.Play(_level.Level.Node, Fx.Pop(face, 1.6f), over.Position + new System.Numerics.Vector3(0, 2.2f, 0));
+    }
+}

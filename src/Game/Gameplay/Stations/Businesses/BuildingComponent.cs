@@ -1,0 +1,125 @@
+using System.Numerics;
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Lets the player build and upgrade a business, and shows what came of it.</summary>
+public sealed class BuildingComponent(WaystallBuilding business, BuildingView? view) : Component
+{
+    /// <summary>The place whose opening also brings pennants and lamps.</summary>
+    const int DecoratedWithPlace = 3;
+
+    readonly Subject<BuildingComponent> _starReceived = new();
+    readonly ReactiveProperty<bool> _bigUnlocked = new();
+    MLevelStats _levelStats;
+    MLevelUpgrades _upgrades;
+    QuestEvents _questEvents;
+    IBuildingWindows? _windows;
+    BuildingUI _ui;
+
+    public WaystallBuilding Business => business;
+    public Building Building => business.Building;
+    public StationId Station => business.Station;
+
+    /// <summary>Whether the stars of the level are enough to build here.</summary>
+    public ReactiveProperty<bool> BigUnlocked => _bigUnlocked;
+
+    /// <summary>An upgrade has brought a star.</summary>
+    public Observable<BuildingComponent> StarReceived => _starReceived;
+
+    public BuildingUI UI => _ui;
+
+    public void Construct(MLevelStats levelStats, MLevelUpgrades upgrades, QuestEvents questEvents, IEnumerable<IBuildingWindows> windows) =>
+        (_levelStats, _upgrades, _questEvents, _windows) = (levelStats, upgrades, questEvents, windows.FirstOrDefault());
+
+    protected override void OnCreate()
+    {
+        _ui = BuildingUI.Make(new Kit());
+        _ui.Clicked += OnClicked;
+        Node.Add(_ui.Node);
+        view?.Look = Look;
+        Own(Building.ReactiveCurrentLvl.AsUnitObservable().Merge(Building.Stat.Renovated.AsUnitObservable()).Subscribe(_ => ShowLook()));
+        Own(Observable.Merge(_levelStats.Stats.Money.AsUnitObservable(), Building.ReactiveCanUpgrade.AsUnitObservable(), _bigUnlocked.AsUnitObservable(),
+            Building.Stat.EmployeeIndices.Changes.Any, _upgrades.UpgradesListUpdated).Subscribe(_ => ShowNextStep()));
+    }
+
+    /// <summary>Builds the business. It must be paid already.</summary>
+    public void Unlock()
+    {
+        _questEvents.OnBuildingUnlocking(Station.Type);
+        Upgrade();
+    }
+
+    /// <summary>Raises the business by a level. It must be paid already.</summary>
+    public void Upgrade()
+    {
+        var (stars, places) = (Building.Stars, Building.OpenStations);
+        Building.Stat.UpgradedLevelNumber.Value++;
+        if (Building.OpenStations > places && places > 0)
+            _questEvents.OnSubStationBuilt();
+        if (Building.Stars > stars)
+            _starReceived.OnNext(this);
+        PrefsManager.ForceSave();
+    }
+
+    /// <summary>Buys what the button shows, if the player can pay it.</summary>
+    public void BuyNextStep()
+    {
+        if (_ui.Type == BuildingUIType.Hire)
+            _upgrades.TryBuy(FirstWorker!);
+        else if (Building.TryPay())
+            if (Building.IsOpen)
+                Upgrade();
+            else
+                Unlock();
+    }
+
+    /// <summary>What one sees of the business at its level.</summary>
+    public BuildingLook Look =>
+        !Building.IsOpen ? BuildingLook.Empty
+        : Building.Stat.Renovated.Value ? BuildingLook.Renovated
+        : Building.OpenStations >= DecoratedWithPlace ? BuildingLook.Decorated
+        : BuildingLook.Built;
+
+    /// <summary>The upgrade that brings the first worker, while there is nobody.</summary>
+    LevelUpgrade? FirstWorker => Building.Stat.EmployeeIndices.Count > 0 ? null : _upgrades.UncompletedUpgrades.FirstOrDefault(
+        upgrade => upgrade.Info.Type == LevelUpgradeType.buy_station_employee && upgrade.Info.Station == Station);
+
+    void OnClicked()
+    {
+        if (_windows is null)
+            BuyNextStep();
+        else
+            _windows.Toggle(this, _ui.Type);
+    }
+
+    void ShowLook()
+    {
+        if (view is null || view.Look == Look)
+            return;
+        view.Grow(Look);
+        foreach (var side in new[] { -1, 1 })
+            Fx.Play(Node, Fx.Confetti(business.Site.Model.Accent, Color.Hex(0xFFD84A)), business.Site.At(side * 4.5f, -5));
+    }
+
+    void ShowNextStep()
+    {
+        var money = _levelStats.Stats.Money.CurrentValue;
+        if (!Building.IsOpen)
+        {
+            if (_bigUnlocked.Value)
+                _ui.Show(BuildingUIType.Unlock, business.Site.At(0, 3.2f, 2.6f), Price(Building.NextUpgradeCost));
+            else
+                _ui.Hide();
+        }
+        else if (FirstWorker is { } worker)
+            _ui.Show(BuildingUIType.Hire, business.Site.At(0, -1, 3.4f), Price(worker.Cost));
+        else if (Building.ReactiveCanUpgrade.CurrentValue && money >= Building.NextUpgradeCost)
+            _ui.Show(BuildingUIType.Upgrade, business.Site.Center + new Vector3(Lot.Width / 2 - 1.4f, 4.6f, -4));
+        else
+            _ui.Hide();
+    }
+
+    static string Price(SafeDouble price) => "$" + price.ToPrettyString();
+}

@@ -1,0 +1,24 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>The amount that was just collected rises and fades.</summary>
+public static class IncomeParticle
+{
+    const float Duration = 1.1f, Height = 1.7f;
+
+    public static void Play(Node parent, SafeDouble amount, Vector3 place)
+    {
+        var label = new Kit().Value("+$" + amount.ToPrettyString(), Letters.Outlined(66, 0x1B6B24) with { Color = Color.Hex(0x8CF05C) });
+        var sign = WorldSign.Of(WorldObjectRenderType.IncomeParticle, label);
+        sign.Place = place;
+        parent.Add(sign.Node);
+        label.Transform.LocalScale = new(.4f);
+        _ = new Sequence(sign.Node)
+            .Append(label.ScaleTo(1, .25f).Ease(Ease.OutBack))
+            .Join(Tween.Between(0, Height, Duration, height => sign.Place = place + new Vector3(0, height, 0)).Ease(Ease.OutCubic))
+            .Insert(Duration * .65, label.FadeTo(0, Duration * .35f))
+            .OnComplete(sign.Node.Destroy);
+    }
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Shows where a gamepad points, while one is used.</summary>
+sealed class GamepadPointer(Image hand) : Component
+{
+    bool _isPressed;
+
+    protected override void OnUpdate()
+    {
+        var (input, cursor) = (Runtime.Current.Input, Runtime.Current.Input.Source as GamepadCursor);
+        hand.Node.ActiveSelf = cursor is { IsActive.Value: true };
+        if (!hand.Node.ActiveSelf)
+            return;
+        hand.Rect.AnchoredPosition = cursor!.Position / CanvasScale.For(Runtime.Current.Screen.Size);
+        if (_isPressed == input.IsHeld(MouseButton.Left))
+            return;
+        _isPressed = !_isPressed;
+        hand.Transform.KillTweens();
+        hand.ScaleTo(_isPressed ? .8f : 1, .1f).Unscaled();
+    }
+}
+
+partial class Kit
+{
+    internal Node GamepadPointer()
+    {
+        var hand = Icon(Game.Icon.Hand, 130).At(Corner.BottomLeft);
+        // The tip of the finger.
+        hand.Rect.Pivot = new Vector2(.36f, .94f);
+        return Make("gamepad", new GamepadPointer(hand)).Fill().With(hand);
+    }
+}

@@ -1,0 +1,70 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What the game says, by key, in the player's language. Where a translation is missing, it speaks English.</summary>
+public static class Texts
+{
+    const string English = "en";
+
+    static readonly Logger Log = new(nameof(Texts));
+    static readonly Dictionary<string, Dictionary<string, string>> Loaded = [];
+
+    public static event Action? LanguageChanged;
+
+    /// <summary>The code of the language that is shown.</summary>
+    public static string Language
+    {
+        get => Font.Language;
+        set
+        {
+            if (Font.Language == value)
+                return;
+            Font.Language = value;
+            LanguageChanged?.Invoke();
+        }
+    }
+
+    /// <summary>The text of a key; empty where there is none.</summary>
+    public static string Localized(this string? key) =>
+        string.IsNullOrEmpty(key) ? "" : Find(Language, key) ?? Find(English, key) ?? "";
+
+    /// <summary>For places that show either a key's text or something that is a text already.</summary>
+    public static string LocalizedOrTerm(this string? key) => key.Localized() is { Length: > 0 } text ? text : key ?? "";
+
+    /// <summary>Whether the game speaks a language, at least in part.</summary>
+    public static bool Knows(string language) => TextsOf(language).Count > 0;
+
+    /// <summary>Adds texts that come from elsewhere, in place of those with the same keys.</summary>
+    public static void Add(string language, IEnumerable<KeyValuePair<string, string>> texts)
+    {
+        var known = TextsOf(language);
+        lock (Loaded)
+            foreach (var (key, text) in texts)
+                known[key] = text;
+        if (language == Language)
+            LanguageChanged?.Invoke();
+    }
+
+    /// <summary>All keys and texts of a language.</summary>
+    public static IReadOnlyDictionary<string, string> Of(string language) => TextsOf(language);
+
+    static string? Find(string language, string key) =>
+        TextsOf(language).TryGetValue(key, out var text) && text.Length > 0 ? text : null;
+
+    static Dictionary<string, string> TextsOf(string language)
+    {
+        lock (Loaded)
+            return Loaded.TryGetValue(language, out var texts) ? texts : Loaded[language] = Load(language);
+    }
+
+    static Dictionary<string, string> Load(string language)
+    {
+        var texts = new Dictionary<string, string>();
+        foreach (var file in new AssetLibrary(Log.Error).LoadAll<Dictionary<string, string>>($"texts/{language}"))
+            foreach (var (key, text) in file)
+                if (!texts.TryAdd(key, text))
+                    Log.Error($"The text {key} is given twice in {language}.");
+        return texts;
+    }
+}

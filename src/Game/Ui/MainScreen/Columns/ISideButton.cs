@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// A feature's button at the side of the main screen. The feature registers it with the level's services, keeps what
+/// <see cref="Build"/> made, and shows, hides and updates it.
+/// </summary>
+public interface ISideButton
+{
+    /// <summary>Decides the column and the place in it.</summary>
+    GameScreenScrollElementType Type { get; }
+
+    /// <summary>Called once, with the screen.</summary>
+    RoundButton Build(Kit kit);
+}

@@ -1,0 +1,14 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The main screen in the levels of the campaign.</summary>
+public sealed class CoreGameScreen : GameScreen
+{
+    public override WindowType WindowType => WindowType.CoreGameScreen;
+
+    /// <summary>The stars on the way to the next part of the level.</summary>
+    public LevelProgressBar LevelProgressBar { get; private set; }
+
+    protected override Node Top(Kit kit) => LevelProgressBar = kit.LevelProgressBar().At(Corner.Top, 0, -169);
+}

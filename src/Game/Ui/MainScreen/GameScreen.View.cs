@@ -1,0 +1,35 @@
+using Engine;
+
+namespace Game;
+
+partial class GameScreen
+{
+    Group _content;
+    RoundButton _settingsButton;
+    GameScreenScroll _leftScroll, _rightScroll;
+
+    /// <summary>Between what the player owns and the buttons at the sides.</summary>
+    protected abstract Node Top(Kit kit);
+
+    protected override Node Build(Kit kit)
+    {
+        var screen = Node.Ui("content").Fill();
+        screen.Add(_content = new());
+        return screen.With(
+            kit.Balance(RewardId.Money, canBuy: false).At(Corner.TopLeft, 40, -29),
+            kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 315).At(Corner.TopLeft, 491, -29),
+            _settingsButton = kit.RoundButton(Icon.Gear).At(Corner.TopRight, -31, -20).Lockable(),
+            Top(kit),
+            _leftScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Left),
+            _rightScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Right),
+            BottomBar(kit));
+    }
+
+    BottomBar BottomBar(Kit kit)
+    {
+        var tabs = _bottomTabs.OrderBy(tab => tab.Place).Select(tab => (tab.Place, Tab: tab.Build(kit).Lockable())).ToArray();
+        return kit.BottomBar(_mainButton?.Build(kit).Lockable(),
+            [.. from tab in tabs where tab.Place < BottomPlace.Upgrades select tab.Tab],
+            [.. from tab in tabs where tab.Place >= BottomPlace.Upgrades select tab.Tab]);
+    }
+}

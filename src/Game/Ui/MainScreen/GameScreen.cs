@@ -1,0 +1,68 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// What lies over the world while the player is in a level: what he owns, the buttons of all features at the sides, and the
+/// bar along the lower edge.
+/// </summary>
+public abstract partial class GameScreen : Window
+{
+    const float FadeDuration = .3f;
+
+    readonly HashSet<object> _hiders = [];
+    IReadOnlyList<IBottomTab> _bottomTabs = [];
+    IMainButton? _mainButton;
+    MUI _ui;
+
+    public override bool AllowMultitouch => true;
+
+    void Construct(MUI ui, IEnumerable<IBottomTab> bottomTabs, IEnumerable<IMainButton> mainButton) =>
+        (_ui, _bottomTabs, _mainButton) = (ui, [.. bottomTabs], mainButton.FirstOrDefault());
+
+    /// <summary>The column that a side button belongs to.</summary>
+    public GameScreenScroll ColumnOf(GameScreenScrollElementType type) => GameScreenScrollData.Left.Owns(type) ? _leftScroll : _rightScroll;
+
+    /// <summary>Takes everything off the world until the result is disposed. With several callers, the last one brings it back.</summary>
+    public IDisposable Hide(bool immediate = false)
+    {
+        var hider = new object();
+        _hiders.Add(hider);
+        SetShown(false, immediate);
+        return Disposable.Create(() =>
+        {
+            if (_hiders.Remove(hider) && _hiders.Count == 0)
+                SetShown(true, immediate: false);
+        });
+    }
+
+    protected override void OnAwakeInner() => _settingsButton.Clicked += () => _ui.ShowWindowByFade<SettingsPopup>();
+
+    /// <summary>It opens with the level and isn't worth a line in the event log.</summary>
+    protected override void SendOpenedEvent() { }
+
+    protected override Tween FadeIn() => Fade(1).From(0).Ease(Ease.InSine);
+    protected override Tween FadeOut() => Fade(0).Ease(Ease.OutSine);
+
+    void SetShown(bool isShown, bool immediate)
+    {
+        // What can't be seen can't be tapped either.
+        _content.Interactable = _content.BlocksTaps = isShown;
+        if (!this.Exists())
+            return;
+        if (immediate)
+        {
+            _content.KillTweens();
+            _content.Alpha = isShown ? 1 : 0;
+        }
+        else
+            Fade(isShown ? 1 : 0).Ease(Ease.Linear);
+    }
+
+    Tween<float> Fade(float alpha)
+    {
+        _content.KillTweens();
+        return _content.FadeTo(_hiders.Count > 0 ? 0 : alpha, FadeDuration).Unscaled();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Game;
+
+/// <summary>The way to a feature's page, in the bar along the lower edge. The feature registers it with the level's services.</summary>
+public interface IBottomTab
+{
+    BottomPlace Place { get; }
+
+    /// <summary>Called once, with the screen. The feature keeps it for its badge.</summary>
+    BottomTab Build(Kit kit);
+}
+
+/// <summary>From left to right. The main button stands before the upgrades.</summary>
+public enum BottomPlace { Shop, Managers, Upgrades, Garage, Map }
+
+/// <summary>The large button in the middle of the bar. One feature registers it.</summary>
+public interface IMainButton
+{
+    /// <inheritdoc cref="IBottomTab.Build"/>
+    KitButton Build(Kit kit);
+}

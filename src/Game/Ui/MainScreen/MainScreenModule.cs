@@ -1,0 +1,11 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The main screen of the campaign's levels.</summary>
+sealed class MainScreenModule : IGameModule
+{
+    public void Core(ScopeBuilder services) => services
+        .Window<GameScreen, CoreGameScreen>()
+        .Wake(GameplayStep.GameScreen, (MUI ui) => ui.ShowWindow<GameScreen>());
+}

@@ -1,0 +1,13 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What the player buys at his businesses.</summary>
+sealed class BuildingWindowsModule : IGameModule
+{
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<UiSounds>()
+        .Single<UIBuildingWindowProvider>(typeof(IBuildingWindows))
+        .Single<LotTaps>()
+        .Wake(GameplayStep.TwoFrames, (LotTaps taps) => taps.OnAwake());
+}

@@ -1,0 +1,35 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Keeps a button from being clicked while something takes the whole screen. What the button's owner allows is left alone.</summary>
+public sealed class LockableButton : Component
+{
+    IDisposable? _following;
+
+    void Construct(QueuedEventsController queue) =>
+        _following = Own(queue.FollowLock(isLocked => Node.GetOrAdd<Group>().Interactable = !isLocked));
+
+    /// <summary>For tutorials, until the next event begins or ends.</summary>
+    public void ForceLock() => Node.GetOrAdd<Group>().Interactable = false;
+
+    /// <inheritdoc cref="ForceLock"/>
+    public void ForceUnlock() => Node.GetOrAdd<Group>().Interactable = true;
+
+    /// <summary>Free for good.</summary>
+    public void DisableLocking()
+    {
+        _following?.Dispose();
+        ForceUnlock();
+    }
+}
+
+public static class Locking
+{
+    /// <summary>The button is dead while something takes the whole screen.</summary>
+    public static T Lockable<T>(this T button) where T : Component
+    {
+        button.Node.GetOrAdd<LockableButton>();
+        return button;
+    }
+}

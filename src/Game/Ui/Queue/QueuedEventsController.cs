@@ -1,0 +1,124 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// Gives the screen to one event at a time, the most urgent first and equals in the order of their coming. Before
+/// <see cref="Start"/> events only gather; with the end of the level all are dropped.
+/// </summary>
+public sealed class QueuedEventsController : ILeavesEarly, IDisposable
+{
+    readonly List<QueuedEvent> _events = [];
+    readonly Subject<Unit> _globalEventStarted = new(), _globalEventEnded = new();
+    readonly Subject<IQueuedEventsHolder?> _eventCompleted = new();
+    QueuedEvent? _current;
+    bool _isStarted, _isDisposed;
+
+    /// <summary>From now on the main screen's buttons are dead.</summary>
+    public Observable<Unit> GlobalEventStarted => _globalEventStarted;
+    public Observable<Unit> GlobalEventEnded => _globalEventEnded;
+
+    /// <summary>With the owner of the event that has ended.</summary>
+    public Observable<IQueuedEventsHolder?> EventCompleted => _eventCompleted;
+
+    public QueuedEventType? CurrentEventType => _current?.EventType;
+    public bool HasCurrentEvent => _current is not null;
+    public bool HasPendingEvents => _events.Count > 0;
+    public bool IsCurrentEventGlobal => _current is { IsGlobal: true };
+
+    /// <summary>The calling code belongs to the event that has the screen.</summary>
+    internal bool IsCallerOnScreen => _current is { IsCaller: true };
+
+    /// <summary>Tells whether buttons are dead, now and whenever that changes.</summary>
+    public IDisposable FollowLock(Action<bool> lockOrUnlock)
+    {
+        if (IsCurrentEventGlobal)
+            lockOrUnlock(true);
+        return Disposable.Combine(
+            _globalEventStarted.Subscribe(_ => lockOrUnlock(true)),
+            _globalEventEnded.Subscribe(_ => lockOrUnlock(false)));
+    }
+
+    public void AddEvent(QueuedEvent added)
+    {
+        if (_isDisposed)
+            return;
+        var place = _events.FindIndex(waiting => waiting.EventType.Priority < added.EventType.Priority);
+        _events.Insert(place < 0 ? _events.Count : place, added);
+        PlayNext();
+    }
+
+    /// <summary>Drops an event that still waits for its turn.</summary>
+    public void RemoveEvent(QueuedEvent removed)
+    {
+        if (_events.Remove(removed))
+            removed.Abandon();
+    }
+
+    /// <inheritdoc cref="RemoveEvent"/>
+    public void RemoveEvents(QueuedEventType type)
+    {
+        foreach (var waiting in _events.Where(waiting => waiting.EventType == type).ToArray())
+            RemoveEvent(waiting);
+    }
+
+    /// <summary>Whether an event of this owner waits for its turn.</summary>
+    public bool HoldsEvent(IQueuedEventsHolder holder) => _events.Exists(waiting => waiting.Holder == holder);
+
+    public bool HoldsEvent(QueuedEventType type, bool includeCurrent = false) =>
+        _events.Exists(waiting => waiting.EventType == type) || includeCurrent && CurrentEventType == type;
+
+    /// <summary>Lets an event of this type be the next one, whatever else waits.</summary>
+    public void TryPushEventToTop(QueuedEventType type)
+    {
+        var place = _events.FindIndex(Math.Min(1, _events.Count), waiting => waiting.EventType == type);
+        if (place < 0)
+            return;
+        var pushed = _events[place];
+        _events.RemoveAt(place);
+        _events.Insert(0, pushed);
+    }
+
+    public void Start()
+    {
+        _isStarted = true;
+        PlayNext();
+    }
+
+    public void PreDispose() => Dispose();
+
+    public void Dispose()
+    {
+        if (_isDisposed)
+            return;
+        _isDisposed = true;
+        var dropped = _events.ToArray();
+        _events.Clear();
+        var current = _current;
+        _current = null;
+        current?.Abandon();
+        foreach (var waiting in dropped)
+            waiting.Abandon();
+    }
+
+    async void PlayNext()
+    {
+        // An event may end as soon as it begins, and another one come in its place while its end is told.
+        while (_isStarted && !_isDisposed && _current is null && _events.Count > 0)
+        {
+            var next = _events[0];
+            _events.RemoveAt(0);
+            _current = next;
+            if (next.IsGlobal)
+                _globalEventStarted.OnNext(default);
+            await next.Play();
+            if (_current != next)
+                return;
+            if (next.IsGlobal)
+                _globalEventEnded.OnNext(default);
+            _current = null;
+            _eventCompleted.OnNext(next.Holder);
+        }
+    }
+}

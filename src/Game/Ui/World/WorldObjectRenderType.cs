@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>
+/// The flat things of the world, from the lowest to the topmost: the order of their sprites, particles and canvases. Of equal
+/// ones the nearer lies above.
+/// </summary>
+public enum WorldObjectRenderType
+{
+    ZzzParticles = 4,
+    Emojis = 7,
+    StationGroundStars = 25,
+    StationLock,
+    BuildingBoxUi,
+    BuildingUnlockPriceTag,
+    VisitorSpeechBubble = 30,
+    StationUnlockRed,
+    ServiceProgressBar,
+    StationUpgradeRed = 35,
+    HandCollectionUi = 37,
+    AutoPushBadge = 41,
+    OnlyInstantBadge,
+    IncomeParticle,
+    WorldDialogue,
+    CarPin,
+}

@@ -1,0 +1,80 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class DeviceTests : IDisposable
+{
+    readonly UiStage _stage = new();
+    readonly MemoryStore _save = new();
+
+    public DeviceTests() => PrefsManager.Open(_save, _stage.Game.Clock);
+
+    public void Dispose()
+    {
+        PrefsManager.Dispose();
+        _stage.Dispose();
+    }
+
+    [Fact]
+    public void Quick_shakes_merge_into_one_and_the_player_can_turn_them_off()
+    {
+        var shaken = new Shaken();
+        _stage.Game.Host = shaken;
+        var vibration = new MVibration(_stage.Game);
+        _stage.Game.Play(.2);
+        vibration.PlayVibro(VibroEvent.Tap);
+        _stage.Game.Play(.05);
+        vibration.PlayVibro(VibroEvent.Tap);
+        Assert.Equal(1, shaken.Times);
+        vibration.PlayVibro(VibroEvent.NewStarLevel, force: true);
+        Assert.Equal(2, shaken.Times);
+
+        vibration.HapticEnabled = false;
+        vibration.PlayVibro(VibroEvent.NewStarLevel, force: true);
+        vibration.VibrateHaptic(HapticType.Success);
+        Assert.Equal(2, shaken.Times);
+    }
+
+    [Fact]
+    public void Quality_and_frame_rate_are_kept()
+    {
+        var quality = new MQuality(_stage.Game);
+        quality.OnAwake();
+        Assert.Equal((Quality.Normal, 60), (quality.CurrentQuality, quality.CurrentFps));
+        quality.SetQuality(Quality.Low);
+        quality.ChangeFps();
+
+        _stage.Game.Display.FrameRate = 60;
+        _stage.Game.Display.SetQuality("Normal");
+        var later = new MQuality(_stage.Game);
+        later.OnAwake();
+        Assert.Equal((Quality.Low, 30), (later.CurrentQuality, _stage.Game.Display.FrameRate));
+        Assert.Equal("Low", _stage.Game.Display.Quality.Name);
+    }
+
+    [Fact]
+    public void The_back_key_closes_the_topmost_window_only()
+    {
+        var below = _stage.Ui.ShowWindow<AlertPopup>();
+        _stage.Ui.ShowWindow<FadeScreen>();
+        PressBack();
+        Assert.True(below.IsOpened.CurrentValue);
+        _stage.Ui.CloseWindow<FadeScreen>();
+        PressBack();
+        Assert.False(below.IsOpened.CurrentValue);
+    }
+
+    void PressBack()
+    {
+        _stage.Hand.State.Keys[Key.Escape] = true;
+        _stage.Game.Step();
+        _stage.Hand.State.Keys[Key.Escape] = false;
+        _stage.Game.Play(1);
+    }
+
+    sealed class Shaken : Host
+    {
+        public int Times { get; private set; }
+        public override void Rumble(float heavy, float light, float seconds) => Times++;
+    }
+}

@@ -1,0 +1,79 @@
+using Engine;
+using R3;
+
+namespace Game.Tests;
+
+/// <summary>
+/// Events are letters: s, the session's start, comes before the tutorials t and u, they before the windows v and w. An event
+/// plays until it is told to end. One written with "!" fails as soon as it plays, one with "~" ends at once, one with "+"
+/// calls the next tutorial in the moment of its end.
+/// </summary>
+public sealed class QueuedEventsTests : IDisposable
+{
+    readonly Runtime _game = new();
+    readonly QueuedEventsController _queue = new();
+    readonly Dictionary<char, (QueuedEvent Event, TaskCompletionSource End)> _events = [];
+    string _notes = "";
+
+    public void Dispose() => _game.Dispose();
+
+    /// <summary>Notes: a letter when its event begins, "." when its end is told; in brackets the buttons are dead.</summary>
+    [Theory]
+    [InlineData("v s w start end:s end:v end:w", "[s].[v].[w].")]
+    [InlineData("start v w end:v end:w", "[v].[w].")]
+    [InlineData("start v s t end:v end:s end:t", "[v].[s].[t].")]
+    [InlineData("start v! w end:w", "[v].[w].")]
+    [InlineData("v~ w~ t! start u end:u", "[t].[v].[w].[u].")]
+    [InlineData("start v+ w end:v end:t end:w", "[v].[t].[w].")]
+    [InlineData("start v end:v end:v w", "[v].[w")]
+    [InlineData("start v drop:v w end:v end:w", "[v].[w].")]
+    [InlineData("s v drop:v start end:s", "[s].")]
+    [InlineData("s t w top:w start end:w end:s end:t", "[w].[s].[t].")]
+    [InlineData("t v top:t start end:t", "[t].[v")]
+    [InlineData("start v w leave s end:v end:w", "[v")]
+    public void One_event_at_a_time_has_the_screen(string steps, string notes)
+    {
+        using var locking = _queue.FollowLock(isLocked => _notes += isLocked ? "[" : "]");
+        using var ends = _queue.EventCompleted.Subscribe(_ => _notes += ".");
+        foreach (var step in steps.Split(' '))
+            switch (step.Split(':'))
+            {
+                case ["start"]: _queue.Start(); break;
+                case ["leave"]: _queue.PreDispose(); break;
+                case ["end", var name]: _events[name[0]].End.TrySetResult(); break;
+                case ["drop", var name]: _queue.RemoveEvent(_events[name[0]].Event); break;
+                case ["top", var name]: _queue.TryPushEventToTop(_events[name[0]].Event.EventType); break;
+                default: Add(step); break;
+            }
+
+        Assert.Equal(notes, _notes);
+    }
+
+    void Add(string name)
+    {
+        var end = new TaskCompletionSource();
+        var added = new QueuedEvent(TypeOf(name[0]), Play);
+        _events[name[0]] = (added, end);
+        _queue.AddEvent(added);
+
+        async Task Play(CancellationToken token)
+        {
+            _notes += name[0];
+            if (name.EndsWith('!'))
+                throw new InvalidOperationException("Nothing to show");
+            if (!name.EndsWith('~'))
+                await end.Task.WaitAsync(token);
+            if (name.EndsWith('+'))
+                Add("t");
+        }
+    }
+
+    static QueuedEventType TypeOf(char name) => name switch
+    {
+        's' => QueuedEventType.GameStart,
+        't' => QueuedEventType.ShopTutorial,
+        'u' => QueuedEventType.GirlTutorial,
+        'v' => QueuedEventType.ManagersScreen,
+        _ => QueuedEventType.SettingsScreen,
+    };
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Engine;
+using Game;
+using Robot;
+
+namespace Gallery;
+
+/// <summary>Each kind of business at work, and how it gets there.</summary>
+sealed class Businesses : IExhibits
+{
+    static readonly StationType[] Types =
+    [
+        StationType.GasStation, StationType.Toilet, StationType.CarWash, StationType.CarService, StationType.PawnShop, StationType.Motel, StationType.Burgers,
+        StationType.ShootingRange, StationType.Cinema, StationType.Laundry, StationType.ChargingStation, StationType.Casino, StationType.TireService, StationType.Taco,
+    ];
+
+    public IEnumerable<Exhibit> List()
+    {
+        foreach (var type in Types)
+            yield return new("at-work", $"{Game.Business.Model(type).Name.Replace(' ', '-')}-at-work", game => Show(game, type, drill => drill.OpenAll(level: 50, workers: 3, visitors: 4)));
+        yield return new("first-steps", "for-sale", game => Show(game, StationType.GasStation, drill => drill.Stats.AddMoney(SafeDouble.One)));
+        yield return new("first-steps", "new-worker", game => Show(game, StationType.GasStation, drill => drill.OpenAll(level: 1, workers: 1, visitors: 1, unpacks: false)));
+        yield return new("first-steps", "can-be-upgraded", game => Show(game, StationType.GasStation, drill =>
+        {
+            drill.OpenAll(level: 1, workers: 1, visitors: 1);
+            drill.Stats.AddMoney(SafeDouble.One);
+        }));
+    }
+
+    static void Show(Runtime game, StationType type, Action<BusinessDrill> prepare)
+    {
+        var drill = new BusinessDrill(new($"{type}", Land.Nevada, [new(type, RoadSide.West, 0)]), game, dressed: true);
+        prepare(drill);
+        var site = drill.Level.Sites[0];
+        var camera = new Node("camera") { new Camera { Lens = new(24, 1, 300), Lighting = Land.Nevada.Light } };
+        var rotation = Rotations.Euler(44, 8);
+        camera.Transform.SetPose(site.Center + new Vector3(.3f, 1, 0) + Vector3.Transform(Vector3.UnitZ, rotation) * 44 / MathF.Min(1, game.Screen.Size.X / game.Screen.Size.Y), rotation);
+        game.Scenes.Active.Add(camera);
+        game.Loop.On(Phase.Update, () =>
+        {
+            if (game.Clock.Frame % 180 == 0)
+                drill.TapPins();
+        }, nameof(Businesses));
+    }
+}
