@@ -7,8 +7,8 @@ sealed class LevelNumbers
 {
     public const double ServiceTime = 5, ChangeOfCars = 3;
 
-    /// <summary>Of a day of four visits and the money earned in between, in seconds of the level's full income.</summary>
-    const double Day = 3600;
+    /// <summary>What a player earns on a day of four visits, absences and investors included, in seconds of income. The robot measures it.</summary>
+    const double Day = 3030;
 
     /// <summary>The part of all possible stars that a step asks for.</summary>
     const double StepShare = .85;
@@ -48,7 +48,18 @@ sealed class LevelNumbers
     public LevelModel Model { get; }
 
     /// <summary>Enough for the first station, its worker and three upgrades.</summary>
-    public double StartMoney => GetUnlockPrice(0, 0) + FirstWorker + GetUpgradePrice(1) + GetUpgradePrice(2) + GetUpgradePrice(3);
+    public double StartMoney
+    {
+        get
+        {
+            var needed = new[] { GetUnlockPrice(0, 0), FirstWorker, GetUpgradePrice(1), GetUpgradePrice(2), GetUpgradePrice(3) }.Sum(Readable);
+            // Three digits must be enough for it too.
+            var money = needed;
+            while (Readable(money) < needed)
+                money *= 1.002;
+            return Readable(money);
+        }
+    }
 
     /// <summary>The cheapest thing of the level: nothing earns without him.</summary>
     double FirstWorker => Math.Round(.8 * GetUpgradePrice(1));
@@ -58,7 +69,7 @@ sealed class LevelNumbers
         new(plan, index, target, Bisection.Find(5, 5000, price => new LevelNumbers(plan, index, target, price).Model.Time < target.Days * Day));
 
     public double GetUpgradePrice(int level) => level < Border ? _early[level] : _late[level];
-    public double GetUnlockPrice(int station, double income) => station == 0 ? 1.5 * GetUpgradePrice(1) : Readable(20 * income);
+    public double GetUnlockPrice(int station, double income) => Readable(station == 0 ? 1.5 * GetUpgradePrice(1) : 20 * income);
 
     /// <summary>What one service brings.</summary>
     public double GetProfit(int level) => ProfitStep * level * StarFactors.Take(1 + StarLevels.Count(star => star <= level)).Aggregate(1, (all, factor) => all * factor);
@@ -95,8 +106,9 @@ sealed class LevelNumbers
                     yield return new(LevelUpgradeType.add_visitor, station, Stages[i], 15, i == 1 ? 2 : 1);
                 }
             yield return new(LevelUpgradeType.change_st_profit, station, 15, 45, 2);
-            yield return new(LevelUpgradeType.change_st_speed, station, 35, 45, 1.25f);
-            yield return new(LevelUpgradeType.change_st_profit, station, 60, 90, 2);
+            // The first station gets its speed at once, so that there is something to look forward to before the first star.
+            yield return new(LevelUpgradeType.change_st_speed, station, station == 0 ? 5 : 30 + 5 * station, station == 0 ? 25 : 45, 1.25f);
+            yield return new(LevelUpgradeType.change_st_profit, station, Math.Min(58 + 9 * station, _target.Cap - 12), 90, 2);
             yield return new(LevelUpgradeType.st_autocollect, station, _target.Cap - 15, 150);
         }
         yield return new(LevelUpgradeType.mult_all_profit, 0, 30, 60, 2);
