@@ -24,7 +24,7 @@ public sealed class BuildingUI : Component
         ui._buttons[BuildingUIType.Unlock] = kit.RoundEventButton(Icon.Shop, Tones.Green, " ");
         ui._buttons[BuildingUIType.Hire] = kit.RoundEventButton(Icon.Worker, Tones.Sky, " ");
         ui._buttons[BuildingUIType.Upgrade] = kit.UpgradeMark(92);
-        var sign = WorldSign.Of("next step");
+        var sign = WorldSign.Of(WorldObjectRenderType.StationUpgradeRed);
         foreach (var button in ui._buttons.Values)
         {
             sign.Node.Add(button);
