@@ -66,7 +66,7 @@ public sealed class SStationIncome : BaseSystem
     /// <summary>Money that doesn't come from a car can be shown the same way.</summary>
     public void SpawnEffect(SafeDouble amount, Vector3 place)
     {
-        if (_time.LockStationUI || !_worldUi.CanShowFX || Infos.All<WaystallBuilding>() is not [var any, ..])
+        if (!Runtime.Current.Display.IsWatched || _time.LockStationUI || !_worldUi.CanShowFX || Infos.All<WaystallBuilding>() is not [var any, ..])
             return;
         Fx.Play(any.Node, Fx.Fountain(Icon.Coin, 7, 1.15f), place + new Vector3(0, .9f, 0));
         IncomeParticle.Play(any.Node, amount, place + new Vector3(0, .6f, .3f));
