@@ -86,4 +86,9 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
         game.Play(3);
         Assert.Equal(100, game.Level.CurrentAmount);
     }
+
+    [Fact]
+    public void Everything_that_can_be_won_has_a_name() => Assert.All(
+        from id in Enum.GetValues<RewardId>() from type in Enum.GetValues<RewardType>() select RewardLooks.Of(id, type).Name,
+        name => Assert.NotEmpty(name.Localized()));
 }

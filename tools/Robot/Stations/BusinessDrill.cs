@@ -20,7 +20,7 @@ public sealed class BusinessDrill : IDisposable
         Services = Scope.Create(new Linker(), services =>
         {
             new TrafficModule().Gameplay(services);
-            services.Instance(LevelKeys.Core).Instance(Game.Scenes.Active).Single<WorldUIService>()
+            services.Instance(LevelKeys.Core).Instance(Game.Scenes.Active)
                 .Instance(new PlainNumbers(Level), typeof(LevelBalanceService), typeof(ILevelFacts), typeof(IPriceValueCalculator), typeof(IIncomeValueCalculator))
                 .Single<GameStats>().Single<QuestEvents>().Single<MLevelStats>().Single<MLevelUpgrades>().Single<MIncome>()
                 .Wake(GameplayStep.LevelStatsLoad, (MLevelStats stats) => stats.Load()).Wake(GameplayStep.LevelStats, (MLevelStats stats) => stats.OnAwake());

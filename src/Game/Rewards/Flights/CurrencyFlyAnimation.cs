@@ -17,6 +17,7 @@ sealed class CurrencyFlyAnimation
     readonly FlyAnimationParams _style;
     readonly Sprite _icon;
     readonly ParticleSystem _trail = Glints.Trail();
+    Vector3 _end;
 
     /// <param name="icons">Holds the icons, and ends with the flight.</param>
     public CurrencyFlyAnimation(Node icons, Rect target, FlyAnimationParams style, Sprite icon)
@@ -68,13 +69,14 @@ sealed class CurrencyFlyAnimation
             _trail.Drop(node.Transform.Position);
     }
 
-    /// <summary>On an arc to the target, wherever that is by now.</summary>
+    /// <summary>On an arc to the target, wherever that is by now. Its window may have gone.</summary>
     Vector3 On(Vector3 start, float way)
     {
-        var end = _target.ToWorld(new(_target.Center, 0));
-        var across = end - start;
+        if (_target.Node.Exists())
+            _end = _target.ToWorld(new(_target.Center, 0));
+        var across = _end - start;
         var side = new Vector3(-across.Y, across.X, 0) * (across.X < 0 ? _style.Bend : -_style.Bend);
         var middle = start + across / 2 + side;
-        return Vector3.Lerp(Vector3.Lerp(start, middle, way), Vector3.Lerp(middle, end, way), way);
+        return Vector3.Lerp(Vector3.Lerp(start, middle, way), Vector3.Lerp(middle, _end, way), way);
     }
 }

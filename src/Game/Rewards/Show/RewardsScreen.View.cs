@@ -17,7 +17,6 @@ partial class RewardsScreen
             _panels = kit.Row(48).Sized(1240, 92).At(Corner.Top, 0, -29));
         _cards.Gap = new(34);
         _cards.Node.Add(new SizeFitter());
-        _cards.Node.MoveToFront();
         whole.Node.Add(_whole = new Group());
         return whole;
     }

@@ -5,6 +5,7 @@ namespace Game;
 partial class GameScreen
 {
     Group _content;
+    RoundButton _settingsButton;
     GameScreenScroll _leftScroll, _rightScroll;
 
     /// <summary>Between what the player owns and the buttons at the sides.</summary>
@@ -17,6 +18,7 @@ partial class GameScreen
         return screen.With(
             kit.Balance(RewardId.Money, canBuy: false).At(Corner.TopLeft, 40, -29),
             kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 315).At(Corner.TopLeft, 491, -29),
+            _settingsButton = kit.RoundButton(Icon.Gear).At(Corner.TopRight, -31, -20).Lockable(),
             Top(kit),
             _leftScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Left),
             _rightScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Right),

@@ -14,11 +14,12 @@ public abstract partial class GameScreen : Window
     readonly HashSet<object> _hiders = [];
     IReadOnlyList<IBottomTab> _bottomTabs = [];
     IMainButton? _mainButton;
+    MUI _ui;
 
     public override bool AllowMultitouch => true;
 
-    void Construct(IEnumerable<IBottomTab> bottomTabs, IEnumerable<IMainButton> mainButton) =>
-        (_bottomTabs, _mainButton) = ([.. bottomTabs], mainButton.FirstOrDefault());
+    void Construct(MUI ui, IEnumerable<IBottomTab> bottomTabs, IEnumerable<IMainButton> mainButton) =>
+        (_ui, _bottomTabs, _mainButton) = (ui, [.. bottomTabs], mainButton.FirstOrDefault());
 
     /// <summary>The column that a side button belongs to.</summary>
     public GameScreenScroll ColumnOf(GameScreenScrollElementType type) => GameScreenScrollData.Left.Owns(type) ? _leftScroll : _rightScroll;
@@ -35,6 +36,8 @@ public abstract partial class GameScreen : Window
                 SetShown(true, immediate: false);
         });
     }
+
+    protected override void OnAwakeInner() => _settingsButton.Clicked += () => _ui.ShowWindowByFade<SettingsPopup>();
 
     /// <summary>It opens with the level and isn't worth a line in the event log.</summary>
     protected override void SendOpenedEvent() { }

@@ -25,7 +25,7 @@ public sealed class BuildingUI : Component
         ui._buttons[BuildingUIType.Hire] = kit.RoundEventButton(Icon.Worker, Tones.Sky, " ");
         ui._buttons[BuildingUIType.Renovate] = kit.RoundEventButton(Icon.Better, Tones.Gold, " ");
         ui._buttons[BuildingUIType.Upgrade] = kit.UpgradeMark(92);
-        var sign = WorldSign.Of("next step", WorldObjectRenderType.StationUpgradeRed);
+        var sign = WorldSign.Of(WorldObjectRenderType.StationUpgradeRed);
         foreach (var button in ui._buttons.Values)
         {
             sign.Node.Add(button);

@@ -17,7 +17,7 @@ public sealed class CharacterProgressBar : Component
     {
         var bar = new CharacterProgressBar();
         (bar._mark, bar._fill) = kit.WorkMark(icon);
-        var sign = WorldSign.Of("work", WorldObjectRenderType.ServiceProgressBar, bar._mark);
+        var sign = WorldSign.Of(WorldObjectRenderType.ServiceProgressBar, bar._mark);
         sign.Node.Add(bar);
         sign.Node.ActiveSelf = false;
         return bar;

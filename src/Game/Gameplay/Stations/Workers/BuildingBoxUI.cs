@@ -22,7 +22,7 @@ public sealed class BuildingBoxUI : Component
         var mesh = new MeshBuilder();
         Build(mesh, accent);
         var crate = new Node("crate") { new MeshRenderer { Mesh = mesh.Build("crate"), Material = SignPainter.Material, Moves = true }, new GroundShadow() };
-        var sign = WorldSign.Of("box", WorldObjectRenderType.BuildingBoxUi, box._button);
+        var sign = WorldSign.Of(WorldObjectRenderType.BuildingBoxUi, box._button);
         sign.Place = place + new Vector3(0, 1.9f, 0);
         _ = new Node("worker box") { box, crate, sign };
         box._button.Clicked += box.ForceClick;
