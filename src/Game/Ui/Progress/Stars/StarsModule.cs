@@ -6,7 +6,7 @@ namespace Game;
 sealed class StarsModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
-        .Single<StarsUIAnimator>()
+        .Single<StarsUIAnimator>(typeof(IStarFlight))
         .Single<NewStarLevelEventController>()
         .Wake(GameplayStep.TwoFrames, (StarsUIAnimator stars) => stars.OnAwake())
         .Wake(GameplayStep.TwoFrames, (NewStarLevelEventController zones) => zones.OnAwake());

@@ -8,7 +8,7 @@ namespace Game;
 /// when the player looks at something else.
 /// </summary>
 public sealed class StarsUIAnimator(
-    MUI ui, ICurrentLevel current, MLevelStats levelStats, RewardAnimator places, QuestEvents questEvents, RewardSounds sounds, MVibration vibration, Linker level)
+    MUI ui, MLevelStats levelStats, RewardAnimator places, QuestEvents questEvents, RewardSounds sounds, MVibration vibration, Linker level) : IStarFlight
 {
     /// <summary>Where stars gather, in heights of the screen above its middle; the next one always a little aside.</summary>
     const float Height = .1f, Step = .07f;
@@ -22,13 +22,11 @@ public sealed class StarsUIAnimator(
 
     public void OnAwake()
     {
-        foreach (var building in current.Level.Node.All<BuildingComponent>().ToArray())
-            level.Own(building.StarReceived.Subscribe(Launch));
         ui.WindowOpened += OnWindowOpened;
         level.Own(Disposable.Create(FlushInFlight));
     }
 
-    void Launch(BuildingComponent building)
+    public void Launch(BuildingComponent from)
     {
         questEvents.OnStarEarned();
         var window = ui.OpenedWindows[^1] as UIBuildingUpgradeWindow;
@@ -39,7 +37,7 @@ public sealed class StarsUIAnimator(
         }
         var star = new Kit().GoldStar(420);
         ui.Overlay.Add(star);
-        star.Transform.Position = places.PlaceOf(window?.LastStar ?? building.Node);
+        star.Transform.Position = places.PlaceOf(window?.LastStar ?? from.Node);
         var flight = new StarFlight(star, Bar.StarPoint);
         flight.Begin(ui.Canvas, Height + _flights.Count * Step, () => Land(flight));
         _flights.Add(flight);
