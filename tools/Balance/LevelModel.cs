@@ -103,7 +103,7 @@ sealed class LevelModel(LevelNumbers level)
     void SetPrices()
     {
         foreach (var offer in level.Offers)
-            if (offer.Price is null && _stations[offer.Station].Level >= offer.AtLevel)
+            if (offer is { Price: null, Gems: 0 } && _stations[offer.Station].Level >= offer.AtLevel)
                 offer.Price = LevelNumbers.Readable(offer.Seconds * Income());
     }
 

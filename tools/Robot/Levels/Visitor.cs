@@ -24,6 +24,8 @@ sealed class Visitor(GameHost game)
         var income = _level.Get<SStationIncome>();
         foreach (var building in _buildings)
             income.ForceHandCollect(building.Business);
+        foreach (var box in game.Runtime.Scenes.Active.All<BuildingBoxUI>().ToArray())
+            box.ForceClick();
         _level.Get<SInvestor>().Tap();
         while (Cheapest() is var (price, name, isNews, buy) && price <= Stats.Money.CurrentValue && buy())
             Purchases.Add(new(minute, name, isNews));

@@ -12,6 +12,12 @@ sealed class MainScreen : IExhibits
         yield return WindowExhibit.Of<CoreGameScreen>((_, _) => { });
         yield return WindowExhibit.Of<CoreGameScreen>((screen, _) => Fill(screen), "busy-main-screen");
         yield return WindowExhibit.Of<SettingsPopup>();
+        yield return WindowExhibit.Of<LevelLoadScreen>((sign, level) =>
+        {
+            level.Get<MUI>().GetWindow<GameScreen>().Hide(immediate: true);
+            sign.Open(Campaign.Level(4));
+            sign.PlayAsync(default).Detach();
+        });
     }
 
     static void Fill(GameScreen screen)
