@@ -41,7 +41,7 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
     }
 
     /// <summary>The middle of something on the screen, whether it belongs to the interface or to the world.</summary>
-    Vector3 PlaceOf(Node node)
+    public Vector3 PlaceOf(Node node)
     {
         var canvas = ui.Canvas.Node.Require<Canvas>();
         var place = node.Transform is Rect rect ? rect.ToWorld(new(rect.Center, 0)) : node.Transform.Position;

@@ -21,15 +21,6 @@ partial class GameScreen
             _settingsButton = kit.RoundButton(Icon.Gear).At(Corner.TopRight, -31, -20).Lockable(),
             Top(kit),
             _leftScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Left),
-            _rightScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Right),
-            BottomBar(kit));
-    }
-
-    BottomBar BottomBar(Kit kit)
-    {
-        var tabs = _bottomTabs.OrderBy(tab => tab.Place).Select(tab => (tab.Place, Tab: tab.Build(kit).Lockable())).ToArray();
-        return kit.BottomBar(_mainButton?.Build(kit).Lockable(),
-            [.. from tab in tabs where tab.Place < BottomPlace.Upgrades select tab.Tab],
-            [.. from tab in tabs where tab.Place >= BottomPlace.Upgrades select tab.Tab]);
+            _rightScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Right));
     }
 }

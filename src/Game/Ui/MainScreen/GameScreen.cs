@@ -12,14 +12,14 @@ public abstract partial class GameScreen : Window
     const float FadeDuration = .3f;
 
     readonly HashSet<object> _hiders = [];
-    IReadOnlyList<IBottomTab> _bottomTabs = [];
-    IMainButton? _mainButton;
     MUI _ui;
 
     public override bool AllowMultitouch => true;
 
-    void Construct(MUI ui, IEnumerable<IBottomTab> bottomTabs, IEnumerable<IMainButton> mainButton) =>
-        (_ui, _bottomTabs, _mainButton) = (ui, [.. bottomTabs], mainButton.FirstOrDefault());
+    void Construct(MUI ui) => _ui = ui;
+
+    /// <summary>How much of the screen is seen, from 0 to 1.</summary>
+    internal float Visibility => IsOpened.CurrentValue ? _content.Alpha : 0;
 
     /// <summary>The column that a side button belongs to.</summary>
     public GameScreenScroll ColumnOf(GameScreenScrollElementType type) => GameScreenScrollData.Left.Owns(type) ? _leftScroll : _rightScroll;
@@ -37,7 +37,11 @@ public abstract partial class GameScreen : Window
         });
     }
 
-    protected override void OnAwakeInner() => _settingsButton.Clicked += () => _ui.ShowWindowByFade<SettingsPopup>();
+    protected override void OnAwakeInner()
+    {
+        _settingsButton.Clicked += () => _ui.ShowWindowByFade<SettingsPopup>();
+        Node.Parent!.Add(BottomGameScreenPanel.Create(new(), this));
+    }
 
     /// <summary>It opens with the level and isn't worth a line in the event log.</summary>
     protected override void SendOpenedEvent() { }

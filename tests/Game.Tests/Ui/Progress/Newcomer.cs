@@ -25,7 +25,7 @@ sealed class Newcomer : IDisposable
     public BuildingComponent Business(int number) =>
         Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().Single(building => building.Building.StationIndex == number);
 
-    public T Open<T>() where T : Window => Ui.OpenedWindows.OfType<T>().Single();
+    public T? Open<T>() where T : Window => Ui.OpenedWindows.OfType<T>().SingleOrDefault();
 
     /// <summary>Looks there first, as one does.</summary>
     public void Tap(Vector3 place)
@@ -38,12 +38,22 @@ sealed class Newcomer : IDisposable
     }
 
     public void Tap(string text) => Hold(text, 0);
+    public void Tap(Node node) => Touch(Hand.PlaceOf(node.Rect), 0);
+
+    /// <summary>Lets the game go on until there is something to see.</summary>
+    public T WaitFor<T>() where T : Window
+    {
+        for (var second = 0; second < 60 && Open<T>() is null; second++)
+            Game.Play(1);
+        Game.Play(3);
+        return Open<T>() ?? throw new InvalidOperationException($"{typeof(T).Name} doesn't open.");
+    }
 
     /// <summary>Keeps a finger on the button with this text.</summary>
     public void Hold(string text, double seconds)
     {
         var button = Ui.Canvas.Node.All<Button>().LastOrDefault(button => button.IsRunning && button.Node.All<Label>().Any(label => label.Text == text))
-            ?? throw new InvalidOperationException($"Nothing on the screen says {text}.");
+            ?? throw new InvalidOperationException($"Nothing on the screen says {text}. Open: {string.Join(", ", Ui.OpenedWindows.Select(window => window.GetType().Name))}");
         Touch(Hand.PlaceOf(button.Rect), seconds);
     }
 

@@ -6,7 +6,6 @@ namespace Game;
 sealed class BuildingWindowsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
-        .Single<UiSounds>()
         .Single<UIBuildingWindowProvider>(typeof(IBuildingWindows))
         .Single<LotTaps>()
         .Wake(GameplayStep.TwoFrames, (LotTaps taps) => taps.OnAwake());

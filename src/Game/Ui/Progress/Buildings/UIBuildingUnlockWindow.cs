@@ -8,11 +8,11 @@ public sealed partial class UIBuildingUnlockWindow : UIBuildingWindow
     MAnalytics _analytics;
     MAds _ads;
     MRemoteConfig _remote;
-    UiSounds _sounds;
+    RewardSounds _sounds;
 
     public override WindowType WindowType => WindowType.BuildingUnlockWindow;
 
-    void Construct(MAnalytics analytics, MAds ads, MRemoteConfig remote, UiSounds sounds) =>
+    void Construct(MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds) =>
         (_analytics, _ads, _remote, _sounds) = (analytics, ads, remote, sounds);
 
     protected override void OnAwakeInner()
@@ -26,7 +26,7 @@ public sealed partial class UIBuildingUnlockWindow : UIBuildingWindow
     {
         Component.Unlock();
         _sounds.Play(Effects.Build);
-        _analytics.OnStationBuilt(Component.Station);
+        _analytics.OnStationBuilt(Component.Station.Type);
         if (_remote.GetBooleanValue(RemoteConfigNames.AdsAfterStationBuying))
             _ads.ShowInterstitialWithDelay("after_station_buying", 0).Detach();
         CloseByFade();

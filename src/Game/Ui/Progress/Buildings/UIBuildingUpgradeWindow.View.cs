@@ -18,6 +18,9 @@ partial class UIBuildingUpgradeWindow
     KitButton _limit;
     Label _hint;
 
+    /// <summary>Where the newest star has its place.</summary>
+    public Node LastStar => _stars.Node.Children[Math.Clamp(Building.Stars - 1, 0, _stars.Node.Children.Count - 1)];
+
     protected override Node Build(Kit kit)
     {
         _limit = kit.Button(Look.Disabled, "").Sized(917, 165);

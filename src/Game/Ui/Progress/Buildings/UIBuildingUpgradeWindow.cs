@@ -16,13 +16,13 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     MAnalytics _analytics;
     MAds _ads;
     MRemoteConfig _remote;
-    UiSounds _sounds;
+    RewardSounds _sounds;
     bool _hasEarnedStar;
 
     public override WindowType WindowType => WindowType.BuildingUpgradeWindow;
 
     void Construct(LevelBalanceService balance, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
-        MAnalytics analytics, MAds ads, MRemoteConfig remote, UiSounds sounds) =>
+        MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds) =>
         (_balance, _incomes, _levelStats, _upgrades, _analytics, _ads, _remote, _sounds) =
         (balance.BalanceConfig, incomes, levelStats.Stats, upgrades, analytics, ads, remote, sounds);
 
@@ -46,7 +46,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         var stars = Building.Stars;
         Component.Upgrade();
         if (Building.CurrentLvl % ReportedLevels == 0 || Building.IsMaxLevelAtAllReached)
-            _analytics.OnStationUpgraded(Component.Station, Building.CurrentLvl);
+            _analytics.OnStationUpgraded(Building.CurrentLvl, Component.Station.Type, isRenovation: false);
 
         var isStar = Building.Stars > stars;
         _hasEarnedStar |= isStar;

@@ -23,13 +23,7 @@ public sealed class Explanation : WindowFrame
     {
         Rest();
         var opening = new Sequence(this).Unscaled().Join(Dim.FadeTo(DimAlpha, .3f).From(.33f * DimAlpha).Ease(Ease.Linear));
-        for (var i = 0; i < Parts.Children.Count; i++)
-        {
-            var part = Parts.Children[i].Transform;
-            part.LocalScale = Vector3.Zero;
-            opening.Insert(.22f + .05f * i, part.ScaleTo(1, .33f).From(new Vector3(.5f)).Ease(Ease.OutBack));
-        }
-        return opening;
+        return opening.Join(Parts.Children.PopIn(delay: .22f, interval: .05f, duration: .33f));
     }
 
     internal override Tween Close()
