@@ -8,6 +8,9 @@ namespace Balance;
 /// </summary>
 sealed class LevelModel(LevelNumbers level)
 {
+    /// <summary>Levels of the first station before the second one.</summary>
+    const int FirstSteps = 7;
+
     readonly Station[] _stations = [.. Enumerable.Range(0, level.Stations.Count).Select(_ => new Station())];
     float _allProfit = 1;
     int _visitors = 1, _stars, _step;
@@ -40,7 +43,7 @@ sealed class LevelModel(LevelNumbers level)
         for (var i = 0; i < _stations.Length; i++)
         {
             var (index, station) = (i, _stations[i]);
-            if (station.Level == 0 && level.Steps.FindIndex(step => step.Stations.Contains(index)) <= _step)
+            if (station.Level == 0 && CanOpen(index))
                 Offer(station.UnlockPrice ??= level.GetUnlockPrice(index, Income()), () => Upgrade(index));
             else if (station.Level > 0 && station.Level < MaxLevel)
                 Offer(level.GetUpgradePrice(station.Level), () => Upgrade(index));
@@ -55,6 +58,10 @@ sealed class LevelModel(LevelNumbers level)
                 best = (price, buy);
         }
     }
+
+    /// <summary>Two stations stand open from the first day on later levels. The second one is meant for a player who earns something.</summary>
+    bool CanOpen(int station) => level.Steps.FindIndex(step => step.Stations.Contains(station)) is var step
+        && step <= _step && (step > 0 || station == 0 || _stations[0].Level >= FirstSteps);
 
     void Upgrade(int index)
     {
@@ -96,7 +103,7 @@ sealed class LevelModel(LevelNumbers level)
     void SetPrices()
     {
         foreach (var offer in level.Offers)
-            if (offer.Price is null && _stations[offer.Station].Level >= offer.AtLevel)
+            if (offer is { Price: null, Gems: 0 } && _stations[offer.Station].Level >= offer.AtLevel)
                 offer.Price = LevelNumbers.Readable(offer.Seconds * Income());
     }
 

@@ -7,13 +7,14 @@ sealed class LevelNumbers
 {
     public const double ServiceTime = 5, ChangeOfCars = 3;
 
-    /// <summary>Of a day of four visits and the money earned in between, in seconds of the level's full income.</summary>
-    const double Day = 3600;
+    /// <summary>What a player earns on a day of four visits, absences and investors included, in seconds of income. The robot measures it.</summary>
+    const double Day = 3030;
 
     /// <summary>The part of all possible stars that a step asks for.</summary>
     const double StepShare = .85;
     const int Border = 25;
-    const int FirstRenovated = 3, RenovationLevel = 50;
+    const double SoftestPrice = .5;
+    const int SoftLevels = 20;
 
     public static readonly int[] StarLevels = [10, 25, 50, 75, 100, 125, 150, 175, 200];
     public static readonly int[] Stages = [1, 25, 50, 100];
@@ -48,7 +49,18 @@ sealed class LevelNumbers
     public LevelModel Model { get; }
 
     /// <summary>Enough for the first station, its worker and three upgrades.</summary>
-    public double StartMoney => GetUnlockPrice(0, 0) + FirstWorker + GetUpgradePrice(1) + GetUpgradePrice(2) + GetUpgradePrice(3);
+    public double StartMoney
+    {
+        get
+        {
+            var needed = new[] { GetUnlockPrice(0, 0), FirstWorker, GetUpgradePrice(1), GetUpgradePrice(2), GetUpgradePrice(3) }.Sum(Readable);
+            // Three digits must be enough for it too.
+            var money = needed;
+            while (Readable(money) < needed)
+                money *= 1.002;
+            return Readable(money);
+        }
+    }
 
     /// <summary>The cheapest thing of the level: nothing earns without him.</summary>
     double FirstWorker => Math.Round(.8 * GetUpgradePrice(1));
@@ -57,8 +69,8 @@ sealed class LevelNumbers
     public static LevelNumbers Find(LevelPlan plan, int index, LevelTarget target) =>
         new(plan, index, target, Bisection.Find(5, 5000, price => new LevelNumbers(plan, index, target, price).Model.Time < target.Days * Day));
 
-    public double GetUpgradePrice(int level) => level < Border ? _early[level] : _late[level];
-    public double GetUnlockPrice(int station, double income) => station == 0 ? 1.5 * GetUpgradePrice(1) : Readable(20 * income);
+    public double GetUpgradePrice(int level) => Readable((level < Border ? _early[level] : _late[level]) * Softness(level));
+    public double GetUnlockPrice(int station, double income) => Readable(station == 0 ? 1.5 * GetUpgradePrice(1) : 20 * income);
 
     /// <summary>What one service brings.</summary>
     public double GetProfit(int level) => ProfitStep * level * StarFactors.Take(1 + StarLevels.Count(star => star <= level)).Aggregate(1, (all, factor) => all * factor);
@@ -70,6 +82,9 @@ sealed class LevelNumbers
 
     /// <summary>Money a second of a station with all its workers.</summary>
     double Yield(int level) => GetProfit(level) * Stages.Count(stage => stage <= level) / ServiceTime;
+
+    /// <summary>On the second level, for players who have only just met managers.</summary>
+    double Softness(int level) => _index == 1 ? double.Lerp(SoftestPrice, 1, Math.Clamp((level - 1) / (SoftLevels - 1.0), 0, 1)) : 1;
 
     IEnumerable<(int, int, int[])> MakeSteps()
     {
@@ -95,14 +110,20 @@ sealed class LevelNumbers
                     yield return new(LevelUpgradeType.add_visitor, station, Stages[i], 15, i == 1 ? 2 : 1);
                 }
             yield return new(LevelUpgradeType.change_st_profit, station, 15, 45, 2);
-            yield return new(LevelUpgradeType.change_st_speed, station, 35, 45, 1.25f);
-            yield return new(LevelUpgradeType.change_st_profit, station, 60, 90, 2);
+            // The first station gets its speed at once, so that there is something to look forward to before the first star.
+            yield return new(LevelUpgradeType.change_st_speed, station, station == 0 ? 5 : 30 + 5 * station, station == 0 ? 25 : 45, 1.25f);
+            yield return new(LevelUpgradeType.change_st_profit, station, Math.Min(58 + 9 * station, _target.Cap - 12), 90, 2);
             yield return new(LevelUpgradeType.st_autocollect, station, _target.Cap - 15, 150);
         }
         yield return new(LevelUpgradeType.mult_all_profit, 0, 30, 60, 2);
         yield return new(LevelUpgradeType.mult_all_profit, 0, 80, 120, 2);
         yield return new(LevelUpgradeType.accel_empoyees, 0, 20, 45, 1.25f);
         yield return new(LevelUpgradeType.accel_empoyees, 0, 65, 90, 1.5f);
+        if (_index > 0)
+        {
+            yield return new(LevelUpgradeType.mult_all_profit, 0, 0, 0, 1.5f) { Gems = 40 };
+            yield return new(LevelUpgradeType.accel_empoyees, 0, 0, 0, 2) { Gems = 25 };
+        }
         for (var section = 0; section < sections; section++)
             yield return new(LevelUpgradeType.unlock_road_segment, Math.Min(section, Stations.Count - 1), 25, 90, section);
     }
@@ -134,10 +155,15 @@ sealed class LevelNumbers
         _earlyCorePriceCoefficients = _early.Numbers,
         _earlyLateLevel = Border,
         _lateCorePriceCoefficients = _late.Numbers,
+        _level1CoefficientThresholds = Stations.Select((_, station) => _index > 0 ? 0 : station < 2 ? 25 : 30),
+        _level1SoftnessMin = Softness(1),
+        _level1SoftnessMax = 1,
+        _level1SoftnessMaxLevel = _index == 1 ? SoftLevels : 0,
         _levelUpgrades = Offers.Select((offer, index) => new
         {
             offer.Type,
-            CostStr = Money(index == 0 ? FirstWorker : offer.Price!.Value),
+            CostStr = offer.Gems > 0 ? offer.Gems.ToString() : Money(index == 0 ? FirstWorker : offer.Price!.Value),
+            IsGems = offer.Gems > 0,
             offer.Value,
             Par0 = offer.ChangesStation ? Stations[offer.Station].ToString() : "",
             Par2 = offer.Type == LevelUpgradeType.change_st_speed ? "False" : "",

@@ -8,6 +8,8 @@ namespace Balance;
 /// <param name="Seconds">What it costs, in seconds of the income of that moment.</param>
 sealed record Offer(LevelUpgradeType Type, int Station, int AtLevel, double Seconds, float Value = 0)
 {
+    /// <summary>What it costs instead of money. Nobody has to buy it to finish a level.</summary>
+    public int Gems { get; init; }
     public double? Price { get; set; }
     public bool IsBought { get; set; }
     public bool ChangesStation => Type >= LevelUpgradeType.buy_station_employee;

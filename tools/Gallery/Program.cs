@@ -1,19 +1,22 @@
 using Engine;
 using Gallery;
 using Game;
+using Robot;
 
 // dotnet run --project tools/Gallery -- list
-// dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS] [--strip PICTURES]
-// dotnet run --project tools/Gallery -- sheet --shot FILE
+// dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS] [--language CODE] [--strip PICTURES]
+// dotnet run --project tools/Gallery -- sheet --shot FILE [--language CODE]
 // dotnet run --project tools/Gallery -- strip NAME --shot FILE [--after SECONDS]
-// dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS]
+// dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS] [--played MINUTES]
 var (names, options) = Options.Parse(args);
 var exhibits = Exhibit.All();
+LongLanguage.Teach();
 
 if (names is ["level", var number])
 {
     using var window = new Showroom(options);
     using var game = window.EnterLevel(int.Parse(number));
+    new Visitor(game).Play(options.Played);
     window.Show(game.Runtime, options.Shot);
     return 0;
 }
@@ -23,9 +26,9 @@ if (names is ["sheet"] && options.Shot is { } file)
     using var window = new Showroom(options);
     var sheet = new Sheet(window, exhibits);
     sheet.Save(file);
-    foreach (var missing in sheet.Missing)
-        Console.Error.WriteLine($"The gallery doesn't show {missing.Name}.");
-    return sheet.Missing.Any() ? 1 : 0;
+    foreach (var fault in sheet.Faults)
+        Console.Error.WriteLine(fault);
+    return sheet.Faults.Any() ? 1 : 0;
 }
 
 if (names is ["strip", var film] && options.Shot is { } strip && exhibits.FirstOrDefault(exhibit => exhibit.Name == film) is { } moving)

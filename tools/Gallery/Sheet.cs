@@ -12,10 +12,14 @@ sealed class Sheet(Showroom showroom, IEnumerable<Exhibit> exhibits)
 
     readonly WindowExhibit[] _windows = [.. exhibits.OfType<WindowExhibit>()];
 
-    /// <summary>Windows that nobody has put into the gallery.</summary>
-    public IEnumerable<Type> Missing => typeof(Game.Window).Assembly.GetTypes()
+    readonly List<string> _faults = [];
+
+    /// <summary>Texts without room, and windows that nobody has put into the gallery.</summary>
+    public IEnumerable<string> Faults => typeof(Game.Window).Assembly.GetTypes()
         .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(Game.Window)))
-        .Except(_windows.Select(window => window.Window));
+        .Except(_windows.Select(window => window.Window))
+        .Select(type => $"The gallery doesn't show {type.Name}.")
+        .Concat(_faults);
 
     public void Save(string file)
     {
@@ -29,13 +33,17 @@ sealed class Sheet(Showroom showroom, IEnumerable<Exhibit> exhibits)
         using var renderer = showroom.Render(game.Runtime);
         for (var i = 0; i < _windows.Length; i++)
         {
-            _windows[i].Open(game.Level!);
+            var (window, ui) = (_windows[i], game.Level!.Get<MUI>());
+            var openBefore = ui.OpenedWindows.ToArray();
+            window.Open(game.Level!);
             var (x, y) = (Gap + i % Columns * (Width + Gap), Gap + i / Columns * (Height + Line + Gap));
             using var picture = showroom.Picture(game.Runtime);
-            game.Level!.Get<MUI>().CloseAllWindows();
+            _faults.AddRange(TextRoom.Faults(ui.GetWindow(window.Window).Node).Select(fault => $"{window.Name}: {fault}"));
+            foreach (var opened in ui.OpenedWindows.Except(openBefore).ToArray())
+                opened.Close();
             using var image = SKImage.FromBitmap(picture);
             surface.Canvas.DrawImage(image, SKRect.Create(x, y, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-            surface.Canvas.DrawText(_windows[i].Name, x, y + Height + Line - 8, SKTextAlign.Left, font, ink);
+            surface.Canvas.DrawText(window.Name, x, y + Height + Line - 8, SKTextAlign.Left, font, ink);
         }
         using var sheet = surface.Snapshot();
         using var stream = File.Create(file);

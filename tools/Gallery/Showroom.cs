@@ -23,6 +23,7 @@ sealed class Showroom(Options options) : IDisposable
             return;
         }
         using var game = new Runtime();
+        Texts.Language = options.Language;
         Prepare(game);
         exhibit.Build(game);
         Show(game, shot);
@@ -34,6 +35,7 @@ sealed class Showroom(Options options) : IDisposable
         const int columns = 8;
         var count = (int)(8 / options.After);
         using var game = new Runtime();
+        Texts.Language = options.Language;
         Prepare(game);
         exhibit.Build(game);
         using var renderer = Render(game);
@@ -56,6 +58,7 @@ sealed class Showroom(Options options) : IDisposable
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, number);
+        save.SetString(PrefKeys.UsedLanguage, options.Language);
         var game = new GameHost(save);
         Prepare(game.Runtime);
         game.EnterLevel();

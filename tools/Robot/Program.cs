@@ -1,6 +1,6 @@
 using Robot;
 
-// dotnet run -c Release --project tools/Robot -- levels [0-2] [--minutes 60]
+// dotnet run -c Release --project tools/Robot -- levels [0-2] [--diary MINUTES]
 // dotnet run -c Release --project tools/Robot -- traffic [--plans 200] [--minutes 60]
 switch (args)
 {

@@ -28,14 +28,17 @@ public sealed class Audio
     /// <summary>Whether there is a sound device. Without one, nobody needs to make sounds.</summary>
     public bool IsHeard { get; internal set; }
 
+    /// <summary>Nothing is heard but the music.</summary>
+    public bool IsMuted { get; set; }
+
     /// <summary>Keeps the sounds of the world off until this owner and all others have unlocked them.</summary>
     public void LockWorld(object owner) => _worldLocks.Add(owner);
     public void UnlockWorld(object owner) => _worldLocks.Remove(owner);
     public void UnlockWorld() => _worldLocks.Clear();
 
-    internal Voice Play(Sound sound, bool loops, float volume, float pan, float pitch)
+    internal Voice Play(Sound sound, bool loops, float volume, float pan, float pitch, bool isMusic = false)
     {
-        var voice = new Voice(sound, loops, volume, pan, pitch);
+        var voice = new Voice(sound, loops, volume, pan, pitch) { IsMusic = isMusic };
         lock (_lock)
             _voices.Add(voice);
         return voice;
@@ -48,7 +51,7 @@ public sealed class Audio
         lock (_lock)
         {
             foreach (var voice in _voices)
-                voice.Mix(output);
+                voice.Mix(output, IsMuted && !voice.IsMusic);
             _voices.RemoveAll(static voice => voice.IsOver);
         }
         foreach (ref var sample in output)

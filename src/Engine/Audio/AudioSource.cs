@@ -36,6 +36,8 @@ public sealed class AudioSource : Component
     public float Near { get; set; } = 30;
     public float Far { get; set; } = 90;
 
+    internal bool IsMusic { get; init; }
+
     public bool IsPlaying => _voice is { IsOver: false };
 
     static Audio Audio => Runtime.Current.Audio;
@@ -47,7 +49,7 @@ public sealed class AudioSource : Component
         if (Clip is null || !IsRunning)
             return;
         var (volume, pan) = Hear();
-        _voice = Audio.Play(Clip, Loop, volume, pan, Pitch);
+        _voice = Audio.Play(Clip, Loop, volume, pan, Pitch, IsMusic);
     }
 
     public void Stop()

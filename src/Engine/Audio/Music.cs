@@ -5,7 +5,7 @@ public sealed class Music : Component
 {
     const float FadeTime = 1, FullVolume = .5f;
 
-    readonly AudioSource _place = new() { Loop = true, Volume = 0 }, _theme = new() { Volume = 0 };
+    readonly AudioSource _place = new() { IsMusic = true, Loop = true, Volume = 0 }, _theme = new() { IsMusic = true, Volume = 0 };
     Sound? _placeSong, _themeSong;
 
     public bool IsThemePlaying => _themeSong is not null;

@@ -13,6 +13,7 @@ sealed class Voice(Sound sound, bool loops, float volume, float pan, float pitch
     bool _isStopping;
 
     public Sound Sound => sound;
+    public bool IsMusic { get; init; }
     public float Volume { get; set; } = volume;
 
     /// <summary>From -1, left, to 1, right.</summary>
@@ -23,9 +24,9 @@ sealed class Voice(Sound sound, bool loops, float volume, float pan, float pitch
     /// <summary>Ends it as soon as it has faded.</summary>
     public void Stop() => _isStopping = true;
 
-    public void Mix(Span<float> output)
+    public void Mix(Span<float> output, bool isMuted)
     {
-        var (left, right) = _isStopping ? (0, 0) : (Volume * Math.Min(1, 1 - Pan), Volume * Math.Min(1, 1 + Pan));
+        var (left, right) = _isStopping || isMuted ? (0, 0) : (Volume * Math.Min(1, 1 - Pan), Volume * Math.Min(1, 1 + Pan));
         var samples = sound.Samples;
         for (var i = 0; i < output.Length; i += 2)
         {

@@ -90,11 +90,21 @@ public sealed class Pointers
     {
         var hit = _ui.TopmostAt(touch.Position);
         var pointer = new Pointer { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position, Pressed = hit };
-        pointer.PressTarget = Find<IPressable>(hit?.Node);
-        pointer.ClickTarget = Find<IClickable>(hit?.Node);
+        var target = Find<IPressable>(hit?.Node);
+        if (!IsOtherHeld(target))
+            (pointer.PressTarget, pointer.ClickTarget) = (target, Find<IClickable>(hit?.Node));
         _down.Add(pointer);
         Tell(pointer.PressTarget, pointer, static (target, pointer) => target.OnPress(pointer));
         Tell(Find<IDraggable>(hit?.Node), pointer, static (target, pointer) => target.OnDragPossible(pointer));
+    }
+
+    /// <summary>One control acts at a time: what is touched while a finger holds another one doesn't feel it.</summary>
+    bool IsOtherHeld(IPressable? target)
+    {
+        foreach (var pointer in _down)
+            if ((pointer.PressTarget ?? pointer.DragTarget as object) is Component { IsRunning: true } held && held != target)
+                return true;
+        return false;
     }
 
     void Move(Pointer pointer, Vector2 position)

@@ -25,6 +25,9 @@ public class Host
     /// <summary>Whether there is a network. Nobody is asked for it.</summary>
     public virtual bool IsOnline => true;
 
+    /// <summary>The code of the language that the player's system speaks, such as "de" or "zh-CN".</summary>
+    public virtual string Language => "en";
+
     /// <summary>The game's version, of three numbers.</summary>
     public string AppVersion { get; } = typeof(Host).Assembly.GetName().Version!.ToString(3);
 

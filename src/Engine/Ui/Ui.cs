@@ -16,6 +16,9 @@ public sealed class Ui
     /// <summary>The lowest first, as they are drawn.</summary>
     public IReadOnlyList<Canvas> Canvases => _canvases;
 
+    /// <summary>Any button was clicked. Its own listeners hear of it afterwards.</summary>
+    public event Action<Button>? ButtonClicked;
+
     internal long LayoutPass { get; private set; }
 
     /// <summary>Brings everything to its place now, so that real sizes can be read in the same call.</summary>
@@ -69,6 +72,8 @@ public sealed class Ui
                 return hit;
         return null;
     }
+
+    internal void TellClicked(Button button) => ButtonClicked?.Invoke(button);
 
     internal void Add(Canvas canvas)
     {

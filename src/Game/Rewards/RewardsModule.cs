@@ -7,12 +7,16 @@ sealed class RewardsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
         .Single<RewardWorth>()
+        .Single<TipController>()
         .Single<BalanceUIController>()
+        .Single<RewardSounds>()
         .Single<RewardAnimator>()
+        .Single<PanelIconFlightService>()
         .Single<RewardProviderArgs>()
         .Single<RewardProviderService>()
         .Single<RewardContextService>()
         .Single<RewardService>()
+        .Single<RewardPresenter>()
         .Single<MoneyRewardProvider>(typeof(IRewardProvider))
         .Single<CurrencyRewardProvider>(typeof(IRewardProvider))
         .Wake(GameplayStep.RewardContextService, (RewardContextService contexts) => contexts.OnAwake())

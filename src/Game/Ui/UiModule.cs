@@ -9,7 +9,9 @@ sealed class UiModule : IGameModule
         .Single<MPool>()
         .Single<MVibration>()
         .Single<MQuality>()
-        .Wake(RootStep.Quality, (MQuality quality) => quality.OnAwake());
+        .Single<LocalizationService>()
+        .Wake(RootStep.Quality, (MQuality quality) => quality.OnAwake())
+        .Wake(RootStep.LocalizationService, (LocalizationService languages) => languages.OnAwake());
 
     public void Gameplay(ScopeBuilder services) => services
         .Single<MUI>(typeof(BaseUI), typeof(ILeavesEarly))

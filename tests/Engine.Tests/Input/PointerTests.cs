@@ -121,6 +121,40 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void One_button_at_a_time_can_be_pressed()
+    {
+        var (first, second) = (new Button(), new Button());
+        first.Clicked += () => _calls.Add("first");
+        second.Clicked += () => _calls.Add("second");
+        _stage.Add(new Image(), 0, 0, 100, 100).Node.Add(first);
+        _stage.Add(new Image(), 200, 0, 100, 100).Node.Add(second);
+        _stage.Game.Input.IsMultiTouch = true;
+
+        _stage.Hand.Press(Hand.PlaceOf(first.Rect));
+        _stage.Game.Step();
+        TapSecond();
+        Assert.Equal("", Taken());
+        _stage.Hand.Release();
+        _stage.Game.Step();
+        Assert.Equal("first", Taken());
+
+        // A held button that goes away keeps nobody else from acting.
+        _stage.Hand.Press(Hand.PlaceOf(first.Rect));
+        _stage.Game.Step();
+        first.Node.ActiveSelf = false;
+        TapSecond();
+        Assert.Equal("second", Taken());
+
+        void TapSecond()
+        {
+            _stage.Hand.Press(Hand.PlaceOf(second.Rect), finger: 2);
+            _stage.Game.Step();
+            _stage.Hand.Release(2);
+            _stage.Game.Step();
+        }
+    }
+
+    [Fact]
     public void Whatever_covers_the_game_ends_presses_without_a_click()
     {
         var target = Target();

@@ -98,4 +98,24 @@ public sealed class TextLayoutTests
         var order = Enumerable.Range(0, text.Length).OrderBy(i => _layout.Character(i).Min.X).ThenBy(i => i);
         Assert.Equal(fromTheLeft, string.Concat(order));
     }
+
+    /// <summary>In Hindi, letters join, and one vowel is written before the letters that it is spoken after.</summary>
+    [Theory]
+    [InlineData("en", "Łódź çığ ñandú", "0123")]
+    [InlineData("uk", "їжачок", "012345")]
+    [InlineData("ja", "満タンだ", "0123")]
+    [InlineData("zh-CN", "加满油", "012")]
+    [InlineData("ko", "기름을", "012")]
+    [InlineData("hi", "किताब", "00224")]
+    [InlineData("hi", "क्षमा", "033")]
+    public void All_scripts_are_written_with_their_own_letters(string language, string text, string letters)
+    {
+        var word = text.Split(' ')[0];
+        var face = Font.Black.FaceFor(char.ConvertToUtf32(word, 0));
+        var glyphs = face.Shape(word, rightToLeft: false).Glyphs;
+        Assert.Equal(letters, string.Concat(glyphs.Select(glyph => glyph.Character)));
+        foreach (var letter in text.Where(letter => letter != ' '))
+            Assert.True(Font.Black.FaceFor(letter).Has(letter), $"{language} has no {letter}");
+        Assert.DoesNotContain(glyphs, glyph => glyph.Id == 0);
+    }
 }

@@ -3,6 +3,9 @@ using Engine;
 
 namespace Game.Tests;
 
+/// <summary>They measure memory, which belongs to all tests that run at the same time, so these run alone.</summary>
+[CollectionDefinition(nameof(GameHostTests), DisableParallelization = true)]
+[Collection(nameof(GameHostTests))]
 public class GameHostTests
 {
     [Fact]

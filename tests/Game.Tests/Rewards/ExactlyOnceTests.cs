@@ -31,6 +31,18 @@ public class ExactlyOnceTests
             Fly(game);
             game.Play(1);
         },
+        ["on the stage, before the player takes them"] = game =>
+        {
+            game.Get<RewardPresenter>().Show("all_yours", [Money, Gems, Drills]).Detach();
+            game.Play(3);
+        },
+        ["taken from the stage"] = game =>
+        {
+            game.Get<RewardPresenter>().Show("all_yours", [Money, Gems, Drills]).Detach();
+            game.Play(1);
+            game.Get<MUI>().GetWindow<RewardsScreen>().Node.Find("tap")!.Require<Button>().Click();
+            game.Play(4);
+        },
         ["promised, never shown"] = game => PrefsManager.Together(() =>
         {
             foreach (var reward in new[] { Money, Gems, Drills })

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Game.Tests;
 
 public class FlightTests
@@ -27,5 +29,29 @@ public class FlightTests
                 shown.Add(int.Parse(panel.Text));
             }
         }
+    }
+
+    [Theory]
+    [InlineData(.6)]
+    [InlineData(2)]
+    public void A_new_button_flies_to_its_place_once_and_gets_there_even_when_cut_off(double seconds)
+    {
+        using var game = new RewardGame();
+        var button = Node.Ui("button").Sized(100, 100);
+        var slot = Node.Ui("slot").At(Corner.TopRight).With(button);
+        game.Get<MUI>().Overlay.Add(slot);
+        var (flights, end) = (game.Get<PanelIconFlightService>(), new CancellationTokenSource());
+
+        using (var flight = flights.Reserve(button, "piggy"))
+        {
+            Assert.Equal(0, button.Require<Group>().Alpha);
+            flight.Play(end.Token).Detach();
+            game.Play(seconds);
+            end.Cancel();
+        }
+
+        Assert.Equal((slot, 1f), (button.Parent, button.Require<Group>().Alpha));
+        using var second = flights.Reserve(button, "piggy");
+        Assert.Equal(1, button.Require<Group>().Alpha);
     }
 }

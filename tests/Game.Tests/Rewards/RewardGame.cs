@@ -13,7 +13,7 @@ sealed class RewardGame : IDisposable
     {
         _runtime = new(time);
         PrefsManager.Open(store ?? new MemoryStore(), _runtime.Clock);
-        _run = Scope.Create(new(), services => new EconomyModule().Root(services.Instance(_runtime)));
+        _run = Scope.Create(new(), services => new EconomyModule().Root(services.Instance(_runtime).Single<MPool>()));
         _level = _run.Child(new(), services =>
         {
             services.Instance(new TestLevel(), typeof(ILevelFacts), typeof(ILevelIncome))

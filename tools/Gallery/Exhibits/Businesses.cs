@@ -5,7 +5,7 @@ using Robot;
 
 namespace Gallery;
 
-/// <summary>Each kind of business at work.</summary>
+/// <summary>Each kind of business at work, and how it gets there.</summary>
 sealed class Businesses : IExhibits
 {
     static readonly StationType[] Types =
@@ -14,12 +14,29 @@ sealed class Businesses : IExhibits
         StationType.ShootingRange, StationType.Cinema, StationType.Laundry, StationType.ChargingStation, StationType.Casino, StationType.TireService, StationType.Taco,
     ];
 
-    public IEnumerable<Exhibit> List() => Types.Select(type => new Exhibit("at-work", $"{Game.Business.Model(type).Name.Replace(' ', '-')}-at-work", game => Show(game, type)));
+    public IEnumerable<Exhibit> List()
+    {
+        foreach (var type in Types)
+            yield return new("at-work", $"{Game.Business.Model(type).Name.Replace(' ', '-')}-at-work", game => Show(game, type, drill => drill.OpenAll(level: 50, workers: 3, visitors: 4)));
+        yield return new("first-steps", "for-sale", game => Show(game, StationType.GasStation, drill => drill.Stats.AddMoney(SafeDouble.One)));
+        yield return new("first-steps", "new-worker", game => Show(game, StationType.GasStation, drill => drill.OpenAll(level: 1, workers: 1, visitors: 1, unpacks: false)));
+        yield return new("first-steps", "can-be-upgraded", game => Show(game, StationType.GasStation, drill =>
+        {
+            drill.OpenAll(level: 1, workers: 1, visitors: 1);
+            drill.Stats.AddMoney(SafeDouble.One);
+        }));
+        yield return new("first-steps", "renovating", game => Show(game, StationType.GasStation, drill =>
+        {
+            drill.OpenAll(level: 50, workers: 3, visitors: 3);
+            game.Play(1);
+            drill.Level.Node.All<BuildingComponent>().First().Renovate();
+        }));
+    }
 
-    static void Show(Runtime game, StationType type)
+    static void Show(Runtime game, StationType type, Action<BusinessDrill> prepare)
     {
         var drill = new BusinessDrill(new($"{type}", Land.Nevada, [new(type, RoadSide.West, 0)]), game, dressed: true);
-        drill.OpenAll(level: 50, workers: 3, visitors: 4);
+        prepare(drill);
         var site = drill.Level.Sites[0];
         var camera = new Node("camera") { new Camera { Lens = new(24, 1, 300), Lighting = Land.Nevada.Light } };
         var rotation = Rotations.Euler(44, 8);

@@ -14,6 +14,11 @@ sealed class Interface : IExhibits
         yield return new("kit", "hud", game => Show(game, Hud()));
         yield return new("kit", "upgrade", game => Show(game, Hud(), UpgradeWindow()));
         yield return new("kit", "page", game => Show(game, Page()));
+        yield return new("kit", "explanation", game => Show(game, Hud(), Kit.Explanation("HOW IT WORKS",
+            Kit.Tip(Icon.Car, "Cars stop where something is open, and wait only so long."),
+            Kit.Tip(Icon.Coin, "Tap the coin over a car before it drives off in a sulk."),
+            Kit.Tip(Icon.Manager, "Hire a manager, and never tap a coin again."))));
+        yield return new("kit", "motions", game => Show(game, Motions()));
         yield return new("kit", "pointing", game => Show(game, Pointing(Hud())));
         yield return new("kit", "signs", Signs);
     }
@@ -25,6 +30,22 @@ sealed class Interface : IExhibits
         canvas.Add<Canvas>();
         canvas.Add(parts);
         game.Scenes.Active.Add(canvas);
+    }
+
+    static Node Motions()
+    {
+        var number = Kit.Counting("x{0:0.0}", Letters.Value(90));
+        number.SetText(1);
+        number.SetAmount(5, 2);
+        var bar = Kit.TwoSidedBar(Tones.Green, 900);
+        var parts = Kit.Column(110,
+            Kit.Row(120, Kit.Icon(Icon.Gift, 180).Stirring(new Wobble(Interval: .2f)), Kit.Icon(Icon.Star, 180).Stirring(new Bounce(Interval: .2f)),
+                Kit.Icon(Icon.Tyre, 180).Stirring(new Spin())),
+            Kit.Button(Look.Green, "claim").Inviting(), number, bar).Fill();
+        bar.AnimateProgress(7, 10).Detach();
+        return parts.With(
+            Kit.Effect(Ambience.Twinkles(new(1200, 500))).At(Corner.Top, 0, -300).Free(), Kit.Effect(Ambience.Fireflies(new(1200, 500))).At(Corner.Bottom, 0, 300).Free(),
+            Kit.Effect(Ambience.Confetti(300)).At(Corner.Bottom).Free());
     }
 
     static Node Page()

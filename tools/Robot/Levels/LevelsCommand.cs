@@ -3,9 +3,16 @@ using Game;
 
 namespace Robot;
 
-/// <summary><c>levels [0-2] [--minutes 60]</c>: the whole game, as it is played, in each level. So far the robot only watches.</summary>
+/// <summary><c>levels [0-2] [--diary MINUTES]</c>: plays levels to their end, four visits a day, and says how long each took.</summary>
 static class LevelsCommand
 {
+    const int VisitsADay = 4, VisitMinutes = 8;
+
+    /// <summary>Whoever needs longer is stuck.</summary>
+    const int MostDays = 12;
+
+    static readonly TimeSpan Away = TimeSpan.FromDays(1) / VisitsADay - TimeSpan.FromMinutes(VisitMinutes);
+
     public static int Run(string[] args)
     {
         var errors = 0;
@@ -16,24 +23,45 @@ static class LevelsCommand
             errors++;
             Console.Error.WriteLine(entry);
         };
-        var minutes = Array.IndexOf(args, "--minutes") is >= 0 and var at ? int.Parse(args[at + 1]) : 60;
+        Console.WriteLine(LevelRecord.Header);
+        var diary = Array.IndexOf(args, "--diary") is >= 0 and var at ? int.Parse(args[at + 1]) : 0;
         foreach (var level in Levels(args is [var range, ..] && char.IsDigit(range[0]) ? range : $"0-{Campaign.Levels.Count - 1}"))
-            Console.WriteLine(Play(level, minutes));
+        {
+            var record = Play(level);
+            Console.WriteLine(record);
+            foreach (var minute in record.Diary(diary))
+                Console.WriteLine(minute);
+            if (!record.IsDone)
+                errors++;
+        }
         return errors == 0 ? 0 : 1;
     }
 
-    static string Play(int level, int minutes)
+    static LevelRecord Play(int level)
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, level);
-        using var game = new GameHost(save, seed: level, isWatched: false);
+        using var game = new GameHost(save, seed: level, modules: [.. GameModules.In(), new WatchesAds()], isWatched: false);
         game.EnterLevel();
-        var money = game.Level!.Get<MLevelStats>().Stats.Money;
-        var start = TimeProvider.System.GetTimestamp();
-        var before = money.CurrentValue;
-        game.Play(minutes * 60);
-        var seconds = TimeProvider.System.GetElapsedTime(start).TotalSeconds;
-        return $"level {level,2}  {minutes} min  earned {(money.CurrentValue - before).ToPrettyString(),8}  {minutes * 60 / seconds,5:0} times as fast as real time";
+        var player = new Visitor(game);
+        for (var second = 0; !player.IsDone && second < MostDays * VisitsADay * VisitMinutes * 60; second++)
+        {
+            if (second > 0 && second % (VisitMinutes * 60) == 0)
+                Leave(game, player);
+            game.Play(1);
+            player.Act(second / 60d);
+        }
+        return new(Campaign.Level(level).Id, player.IsDone, (player.Purchases.LastOrDefault()?.Minute ?? 0) / (VisitsADay * VisitMinutes),
+            game.Level!.Get<MLevelStats>().Stats.LevelStarsAmount.CurrentValue, player.Purchases);
+    }
+
+    static void Leave(GameHost game, Visitor player)
+    {
+        game.Runtime.Application.Pause();
+        ((SimulatedTime)game.Runtime.Clock.Provider).Advance(Away);
+        game.Runtime.Application.Resume();
+        game.Play(2);
+        player.Return();
     }
 
     static IEnumerable<int> Levels(string range)

@@ -9,23 +9,25 @@ public sealed class BusinessDrill : IDisposable
     readonly bool _ownsGame;
 
     /// <param name="dressed">For watching with one's own eyes.</param>
-    public BusinessDrill(LevelPlan plan, Runtime? game = null, bool dressed = false)
+    /// <param name="save">An earlier drill's, to go on with it.</param>
+    public BusinessDrill(LevelPlan plan, Runtime? game = null, bool dressed = false, MemoryStore? save = null)
     {
         _ownsGame = game is null;
         Game = game ?? new(seed: 1);
-        PrefsManager.Open(new MemoryStore(), Game.Clock);
+        Game.Display.IsWatched = dressed;
+        PrefsManager.Open(save ?? new(), Game.Clock);
         Level = LevelBuilder.Build(plan, dressed);
-        Game.Scenes.Active.Add(Level);
         Services = Scope.Create(new Linker(), services =>
         {
             new TrafficModule().Gameplay(services);
-            services.Instance(LevelKeys.Core)
+            services.Instance(LevelKeys.Core).Instance(Game.Scenes.Active)
                 .Instance(new PlainNumbers(Level), typeof(LevelBalanceService), typeof(ILevelFacts), typeof(IPriceValueCalculator), typeof(IIncomeValueCalculator))
                 .Single<GameStats>().Single<QuestEvents>().Single<MLevelStats>().Single<MLevelUpgrades>().Single<MIncome>()
-                .Wake(GameplayStep.LevelStatsLoad, (MLevelStats stats) => stats.Load());
+                .Wake(GameplayStep.LevelStatsLoad, (MLevelStats stats) => stats.Load()).Wake(GameplayStep.LevelStats, (MLevelStats stats) => stats.OnAwake());
             new StationsModule().Gameplay(services);
         });
         Game.Scenes.Active.Injector = Services;
+        Game.Scenes.Active.Add(Level);
         WakeOrder.Run<GameplayStep>(Services, default).Detach();
         foreach (var segment in Level.RoadSegments)
             segment.Open(withEffect: false);
@@ -34,11 +36,13 @@ public sealed class BusinessDrill : IDisposable
     public Runtime Game { get; }
     public Level Level { get; }
     public Scope Services { get; }
+    public PlainNumbers Numbers => Services.Get<PlainNumbers>();
     public LevelStats Stats => Services.Get<MLevelStats>().Stats;
     public IReadOnlyList<WaystallBuilding> Businesses => Services.Get<Infos>().All<WaystallBuilding>();
 
     /// <summary>Brings every business to a level and gives it workers.</summary>
-    public void OpenAll(int level, int workers, int visitors)
+    /// <param name="unpacks">Lets the workers out of their boxes.</param>
+    public void OpenAll(int level, int workers, int visitors, bool unpacks = true)
     {
         foreach (var station in Stats.Stations.Keys)
         {
@@ -46,14 +50,18 @@ public sealed class BusinessDrill : IDisposable
             for (var i = 0; i < workers; i++)
                 Stats.AddEmployee(station, i);
         }
+        if (unpacks)
+            Tap<BuildingBoxUI>();
         Stats.AddVisitors(visitors - Stats.VisitorAmount.CurrentValue);
     }
 
     /// <summary>Taps everything that waits to be collected.</summary>
-    public void TapPins()
+    public void TapPins() => Tap<CarStationCollectionPin>();
+
+    void Tap<T>() where T : Component
     {
-        foreach (var pin in Level.Node.All<CarStationCollectionPin>(includeInactive: false).ToArray())
-            pin.Node.All<Button>().First().Click();
+        foreach (var sign in Level.Node.All<T>(includeInactive: false).ToArray())
+            sign.Node.All<Button>().First().Click();
     }
 
     public void Dispose()

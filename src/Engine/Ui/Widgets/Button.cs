@@ -46,6 +46,7 @@ public class Button : Component, IPressable, IClickable
     {
         if (!CanClick || Clicked is null)
             return;
+        Runtime.Current.Ui.TellClicked(this);
         foreach (var listener in Clicked.GetInvocationList())
             try
             {

@@ -59,6 +59,9 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
     /// <summary>All stations, in build order.</summary>
     public IReadOnlyDictionary<StationId, StationStat> Stations => _stations;
 
+    /// <summary>Income that was paid and waits to be collected. It is saved with the money, so that it can't get lost.</summary>
+    public SafeDouble UncollectedMoney { get; set; }
+
     public double CurrentAmount => _money.Value.GetValue();
 
     public void Add(double amount) => AddMoney(amount.AsSafeDouble());

@@ -9,6 +9,7 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
     const float MoneyInterval = 1;
 
     readonly Linker _saving = scene.Own(new Linker());
+    bool _isOver;
 
     bool HasDynamicStations => keys.DynamicSlow.Length > 0;
 
@@ -22,6 +23,7 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
         else
             StartAnew();
         SaveMoneyEverySecond().Detach();
+        scene.Own(Disposable.Create(SaveLastMoney));
         return isSaved;
     }
 
@@ -57,7 +59,11 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
     });
 
     /// <summary>Nothing is saved any more, because the level is over or about to be forgotten.</summary>
-    public void LockSaving() => _saving.Dispose();
+    public void LockSaving()
+    {
+        _isOver = true;
+        _saving.Dispose();
+    }
 
     public void ClearSaves()
     {
@@ -94,7 +100,14 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
     }
 
     void SaveMoney() =>
-        PrefsManager.SetRecord(keys.Fast, new FastChangingLevelStatsJson { Money = stats.Money.CurrentValue.GetValue() });
+        PrefsManager.SetRecord(keys.Fast, new FastChangingLevelStatsJson { Money = (stats.Money.CurrentValue + stats.UncollectedMoney).GetValue() });
+
+    /// <summary>What was earned since the last second, when the player leaves the level and will come back.</summary>
+    void SaveLastMoney()
+    {
+        if (!_isOver)
+            SaveMoney();
+    }
 
     async Task SaveMoneyEverySecond()
     {

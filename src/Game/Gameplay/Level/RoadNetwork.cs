@@ -103,10 +103,8 @@ sealed class RoadNetwork
         fromStation.To(_road.At(lane, join, RoadHeight), _road.Direction(join) * site.Flow);
 
         var rest = LotGround.Of(site).RestingPlaces[number];
-        var inner = MathF.Abs(bay.X) < 2;
-        var worker = site.At(bay.X - MathF.Sign(bay.X) * 1.3f, bay.Z + (inner && bay.X < 0 ? -1.2f : 1.5f));
         return new([new(Note(toStation.Done()))], [new(Note(fromStation.Done())) { Semaphore = exit }, .. onwards],
-            site.At(bay.X, bay.Z), worker, site.At(bay.X, bay.Z), site.Center + new Vector3(rest.X, Lot.Floor, rest.Y));
+            site.At(bay.X, bay.Z), site.Center + new Vector3(rest.X, Lot.Floor, rest.Y));
     }
 
     static Vector3 Away(Site site) => new(-site.ToRoad, 0, 0);

@@ -48,8 +48,7 @@ public sealed class Site(Plot plot, int number, Vector3 center)
 
 /// <summary>A place where one car at a time is served.</summary>
 /// <param name="Car">Where the middle of the car stands.</param>
-/// <param name="WorkerPoint">Where the worker stands, facing the look point.</param>
 /// <param name="ChillPoint">Where the worker rests.</param>
 public sealed record Spot(
     IReadOnlyList<TravelPathParameter> ToStation, IReadOnlyList<TravelPathParameter> FromStation,
-    Vector3 Car, Vector3 WorkerPoint, Vector3 LookPoint, Vector3 ChillPoint);
+    Vector3 Car, Vector3 ChillPoint);

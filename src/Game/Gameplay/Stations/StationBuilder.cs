@@ -36,8 +36,7 @@ public sealed class StationBuilder(ICurrentLevel current, Linker level)
 
     void Furnish(WaystallStation station, Node business)
     {
-        var kind = ServiceKind.Of(station.Building.Station.Type);
-        business.Add((station.Bar = CharacterProgressBar.Make(new Kit(), kind.Icon)).Node);
+        business.Add((station.Bar = CharacterProgressBar.Make(new Kit(), station.Building.Service.Icon)).Node);
         var closed = ClosedPlace.At(station);
         current.Level.Node.Add(closed);
         station.Show = ServiceShow.Make(station);

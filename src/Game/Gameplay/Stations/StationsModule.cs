@@ -6,14 +6,19 @@ namespace Game;
 public sealed class StationsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
+        .Single<ArrivalSpeed>(typeof(ICarSpeedFactor))
+        .Single<StationSounds>()
         .Single<MVisitorPool>()
         .Single<StationProcessor>()
         .Single<StationBuilder>()
         .Single<SEmployeeSpawner>(typeof(BaseSystem))
+        .Single<SUnpackingV1>(typeof(BaseSystem))
         .Single<SStationIncome>(typeof(BaseSystem))
         .Single<SWaystallBuilding>(typeof(BaseSystem), typeof(ICarRouter))
         .AddVisitors()
         .Single<LevelProgression>()
         .Wake(GameplayStep.LevelServiceLoadLevel, (StationBuilder builder) => builder.OnAwake())
         .Wake(GameplayStep.LevelServiceLoadLevel, (LevelProgression progression) => progression.OnAwake());
+
+    public void Core(ScopeBuilder services) => services.Single<CoreBuildingGemsPriceCalculator>(typeof(IBuildingGemsPriceCalculator));
 }

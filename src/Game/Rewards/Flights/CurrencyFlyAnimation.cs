@@ -3,25 +3,26 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A handful of icons on their way from where a reward was earned to the panel that counts it.</summary>
+/// <summary>A handful of icons on their way from where a reward was earned to where it belongs.</summary>
 sealed class CurrencyFlyAnimation
 {
-    /// <summary>Icons arrive as large as the panel's own.</summary>
+    /// <summary>Icons arrive as large as those of panels.</summary>
     const float EndScale = .8f;
 
     /// <summary>Glints that an icon in flight loses in a second.</summary>
     const float TrailRate = 26;
 
     readonly Node _icons;
-    readonly BalanceIncomeElement _panel;
+    readonly Rect _target;
     readonly FlyAnimationParams _style;
     readonly Sprite _icon;
     readonly ParticleSystem _trail = Glints.Trail();
+    Vector3 _end;
 
     /// <param name="icons">Holds the icons, and ends with the flight.</param>
-    public CurrencyFlyAnimation(Node icons, BalanceIncomeElement panel, FlyAnimationParams style, Sprite icon)
+    public CurrencyFlyAnimation(Node icons, Rect target, FlyAnimationParams style, Sprite icon)
     {
-        (_icons, _panel, _style, _icon) = (icons, panel, style, icon);
+        (_icons, _target, _style, _icon) = (icons, target, style, icon);
         var trail = Node.Ui("trail");
         trail.Add(_trail);
         icons.Add(trail);
@@ -46,7 +47,7 @@ sealed class CurrencyFlyAnimation
 
         var random = Runtime.Current.Random;
         var turn = MathF.Tau * (index + random.Range(-.3f, .3f)) / count;
-        var reach = _style.DistributionDist * random.Range(.55f, 1);
+        var reach = _style.DistributionDist * random.Range(.35f, 1);
         var scattered = start + reach * new Vector3(MathF.Cos(turn), MathF.Sin(turn), 0);
         var tilt = random.Range(-40f, 40);
         return new Sequence(node.Transform).Unscaled()
@@ -68,13 +69,14 @@ sealed class CurrencyFlyAnimation
             _trail.Drop(node.Transform.Position);
     }
 
-    /// <summary>On an arc to the panel, wherever it is by now.</summary>
+    /// <summary>On an arc to the target, wherever that is by now. Its window may have gone.</summary>
     Vector3 On(Vector3 start, float way)
     {
-        var end = _panel.Target.ToWorld(new(_panel.Target.Center, 0));
-        var across = end - start;
+        if (_target.Node.Exists())
+            _end = _target.ToWorld(new(_target.Center, 0));
+        var across = _end - start;
         var side = new Vector3(-across.Y, across.X, 0) * (across.X < 0 ? _style.Bend : -_style.Bend);
         var middle = start + across / 2 + side;
-        return Vector3.Lerp(Vector3.Lerp(start, middle, way), Vector3.Lerp(middle, end, way), way);
+        return Vector3.Lerp(Vector3.Lerp(start, middle, way), Vector3.Lerp(middle, _end, way), way);
     }
 }

@@ -5,6 +5,13 @@ namespace Game;
 /// <summary>The rhythm of a flight: icons burst from their start, hang for a moment and follow each other to the panel.</summary>
 public sealed record FlyAnimationParams
 {
+    static readonly FlyAnimationParams
+        Default = new(),
+        Small = new() { MaxSendAmount = 6, DistributionDist = 90, Size = 110 },
+        Quick = new() { MaxSendAmount = 5, DistributionDist = 50, StartDistributionDur = .14f, BeforeFlightInterval = 0, FlightDuration = .42f, Size = 100 },
+        Shower = new() { MaxSendAmount = 16, DistributionDist = 430, StartDistributionDur = .34f, BeforeFlightInterval = 0, Delay = .035f, FlightDuration = .6f },
+        Throw = new() { MaxSendAmount = 5, DistributionDist = 60, Delay = .1f, FlightDuration = .7f, Bend = .5f, FlightEase = Ease.InQuad };
+
     /// <summary>Icons at most; each carries an equal part.</summary>
     public int MaxSendAmount { get; init; } = 8;
 
@@ -24,8 +31,17 @@ public sealed record FlyAnimationParams
 
     public static FlyAnimationParams Of(RewardAnimationSpeed speed) => speed switch
     {
+        RewardAnimationSpeed.Quest or RewardAnimationSpeed.Crowbar or RewardAnimationSpeed.Reagents => Small,
+        RewardAnimationSpeed.HUD or RewardAnimationSpeed.Digging => Quick,
+        RewardAnimationSpeed.OfflineAutoCollection or RewardAnimationSpeed.SlotMachineReward => Shower,
+        RewardAnimationSpeed.Piggy => Throw,
         _ => Default,
     };
 
-    static readonly FlyAnimationParams Default = new();
+    /// <summary>Equal parts for so many icons: no more than there are pieces to carry.</summary>
+    public int GetFlyAmount(double amount) => (int)Math.Clamp(amount, 1, MaxSendAmount);
+
+    /// <summary>Seconds until the last icon has landed.</summary>
+    public float GetDuration(double amount) =>
+        StartDistributionDur + BeforeFlightInterval + Delay * (GetFlyAmount(amount) - 1) + FlightDuration;
 }

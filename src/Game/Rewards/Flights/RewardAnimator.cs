@@ -4,23 +4,19 @@ using Engine;
 namespace Game;
 
 /// <summary>Lets rewards fly over the screen.</summary>
-public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController panels, SoundLibrary sounds, Linker scene)
+public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController panels, RewardSounds sounds, Linker scene)
 {
-    /// <summary>Each icon that lands rings a step higher than the one before.</summary>
-    static readonly int[] Semitones = [0, 2, 4, 7, 9, 12, 14, 16];
-
     /// <summary>Between two rewards from the same hand, so that they don't fly as one lump.</summary>
     const double BurstInterval = .14;
 
-    readonly AudioSource _sound = Add(ui, new AudioSource());
     double _nextBurst;
 
     /// <summary>Where the player sees what he has of a currency, if he does.</summary>
     public BalanceIncomeElement? GetPanel(RewardId currency) => panels.GetBalanceElement(currency);
 
-    /// <summary>Flies icons to a panel. Ends with the last.</summary>
+    /// <summary>Flies icons to a part of the screen, wherever it moves meanwhile. Ends with the last.</summary>
     /// <param name="landed">Called for each of them.</param>
-    public async Task Fly(Sprite icon, int count, Node from, BalanceIncomeElement panel, FlyAnimationParams style, Action landed)
+    public async Task Fly(Sprite icon, int count, Node from, Rect target, FlyAnimationParams style, Action landed)
     {
         var landedIcons = 0;
         var now = game.Clock.UnscaledTime;
@@ -30,7 +26,7 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
         ui.Overlay.Add(icons);
         try
         {
-            await new CurrencyFlyAnimation(icons, panel, style, icon).Play(PlaceOf(from), count, start - now, Land, scene.Token);
+            await new CurrencyFlyAnimation(icons, target, style, icon).Play(PlaceOf(from), count, start - now, Land, scene.Token);
         }
         finally
         {
@@ -39,30 +35,13 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
 
         void Land()
         {
-            panel.Punch();
-            Ring(landedIcons++);
+            sounds.Play(Effects.Coin, landedIcons++, .6f);
             landed();
         }
     }
 
-    void Ring(int step)
-    {
-        if (!game.Audio.IsHeard)
-            return;
-        _sound.Pitch = MathF.Pow(2, Semitones[Math.Min(step, Semitones.Length - 1)] / 12f);
-        _sound.PlayOnce(sounds.Get(Effects.Coin), .6f);
-    }
-
-    static AudioSource Add(MUI ui, AudioSource sound)
-    {
-        var node = Node.Ui("rewards");
-        node.Add(sound);
-        ui.Overlay.Add(node);
-        return sound;
-    }
-
     /// <summary>The middle of something on the screen, whether it belongs to the interface or to the world.</summary>
-    Vector3 PlaceOf(Node node)
+    public Vector3 PlaceOf(Node node)
     {
         var canvas = ui.Canvas.Node.Require<Canvas>();
         var place = node.Transform is Rect rect ? rect.ToWorld(new(rect.Center, 0)) : node.Transform.Position;

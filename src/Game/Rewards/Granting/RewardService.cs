@@ -57,24 +57,27 @@ public sealed class RewardService : IDisposable
         PrefsManager.ForceSave();
     });
 
+    /// <summary>From here on they are the player's, even if the game ends before they are shown and given.</summary>
+    public void Promise(IReadOnlyList<Reward> rewards) => PrefsManager.Together(() =>
+    {
+        foreach (var reward in rewards)
+            Cache.Add(reward);
+        PrefsManager.ForceSave();
+    });
+
     /// <summary>
     /// Gives several rewards: those that only fly do it together, the others take the screen one by one.
     /// </summary>
     /// <param name="getStartPoint">Where the icons of the reward with this index fly from.</param>
-    /// <param name="addToCache">Promises all of them first, so that none is lost if the game ends before its turn.</param>
+    /// <param name="addToCache">Promises all of them first. Not for those that were promised before.</param>
     /// <param name="waitSimultaneously">Waits until those that fly have landed.</param>
     /// <param name="simultaneousFirst">Those that fly come before those that take the screen.</param>
-    public async Task ApplyRewardsSimultaneously(IReadOnlyList<Reward> rewards, Func<int, Node?> getStartPoint, bool addToCache,
-        bool waitSimultaneously, float multiplier = 1, string? sourceType = null,
+    public async Task ApplyRewardsSimultaneously(IReadOnlyList<Reward> rewards, Func<int, Node?> getStartPoint, bool addToCache = true,
+        bool waitSimultaneously = true, float multiplier = 1, string? sourceType = null,
         RewardAnimationSpeed speed = RewardAnimationSpeed.Default, bool simultaneousFirst = true)
     {
         if (addToCache)
-            PrefsManager.Together(() =>
-            {
-                foreach (var reward in rewards)
-                    Cache.Add(reward);
-                PrefsManager.ForceSave();
-            });
+            Promise(rewards);
         if (simultaneousFirst)
             await ApplyTogether();
         for (var i = 0; i < rewards.Count; i++)

@@ -10,4 +10,10 @@ public sealed record RewardLook(Sprite Icon, string Name)
     public Sprite FlyingIcon { get => field ?? Icon; init; }
 
     public RarityLook Rarity { get; init; } = RarityLook.Common;
+
+    /// <summary>Stands before the amount.</summary>
+    public string Prefix { get; init; } = "";
+
+    /// <summary>Stands in place of the amount, as long as there is only one. A key, or the text itself.</summary>
+    public string? Single { get; init; }
 }

@@ -7,24 +7,48 @@ public static class RewardLooks
 {
     static readonly Dictionary<RewardId, RewardLook> ById = new()
     {
-        [RewardId.Money] = new(Icon.Money, "reward_money") { FlyingIcon = Icon.Coin },
         [CurrencyGem] = new(Icon.Gem, "reward_gems") { Rarity = RarityLook.Epic },
+        [CurrencyBourbon] = new(Icon.Bourbon, "reward_bourbon") { Rarity = RarityLook.Rare },
+        [CurrencyHammer] = new(Icon.Hammer, "reward_hammers") { Rarity = RarityLook.Rare },
         [CurrencyAdTicket] = new(Icon.Ticket, "reward_tickets") { Rarity = RarityLook.Rare },
+        [MoneyBoosterX2For10] = Booster("x2 10m", RarityLook.Rare),
+        [MoneyBoosterX2For20] = Booster("x2 20m", RarityLook.Epic),
+        [MoneyBoosterX3For20] = Booster("x3 20m", RarityLook.Legendary),
+        [MoneyBoosterPermanentX2] = Booster("x2", RarityLook.Legendary),
+        [ChestRare] = Chest(RarityLook.Rare),
+        [ChestEpic] = Chest(RarityLook.Epic),
+        [ChestLegendary] = Chest(RarityLook.Legendary),
+        [ManagerRandomRare] = Manager(RarityLook.Rare),
+        [ManagerRandomEpic] = Manager(RarityLook.Epic),
+        [ManagerRandomLegendary] = Manager(RarityLook.Legendary),
+        [ProgressNoAds] = new(Icon.Video, "reward_no_ads") { Rarity = RarityLook.Legendary, Single = "reward_no_ads_short" },
     };
 
     static readonly Dictionary<RewardType, RewardLook> ByType = new()
     {
-        [RewardType.Money] = ById[RewardId.Money],
-        [RewardType.InvestorMoney] = ById[RewardId.Money],
-        [RewardType.LevelEventInvestorMoney] = ById[RewardId.Money],
-        [RewardType.Chest] = new(Icon.Chest, "reward_chest") { Rarity = RarityLook.Rare },
-        [RewardType.Manager] = new(Icon.Cards, "reward_manager") { Rarity = RarityLook.Rare },
-        [RewardType.ManagerRandom] = new(Icon.Cards, "reward_manager") { Rarity = RarityLook.Rare },
-        [RewardType.MoneyBooster] = new(Icon.DoubleProfit, "reward_money_booster") { Rarity = RarityLook.Legendary },
+        [RewardType.Money] = new(Icon.Money, "reward_money") { FlyingIcon = Icon.Coin, Prefix = "$" },
+        [RewardType.Chest] = Chest(RarityLook.Common),
+        [RewardType.Manager] = Manager(RarityLook.Common),
+        [RewardType.ManagerRandom] = Manager(RarityLook.Common),
+        [RewardType.MoneyBooster] = Booster("x2", RarityLook.Rare),
+        [RewardType.GemBooster] = new(Icon.Gem, "reward_gem_booster") { Rarity = RarityLook.Legendary, Prefix = "x" },
     };
 
     static readonly RewardLook Unknown = new(Icon.Gift, "reward_gift");
 
+    public static RewardLook Of(Reward reward) => Of(reward.ID, reward.Type);
+
     public static RewardLook Of(RewardId id, RewardType type = RewardType.Currency) =>
-        ById.GetValueOrDefault(id) ?? ByType.GetValueOrDefault(type) ?? Unknown;
+        ById.GetValueOrDefault(id) ?? ByType.GetValueOrDefault(type.IsMoney ? RewardType.Money : type) ?? Unknown;
+
+    /// <summary>How much of it there is, in few letters.</summary>
+    public static string GetAmountText(this RewardLook look, Reward reward)
+    {
+        var amount = reward.GetAmount();
+        return look.Single is { } single && amount <= SafeDouble.One ? single.LocalizedOrTerm() : look.Prefix + amount.ToPrettyString(showSmallWhenHundred: true);
+    }
+
+    static RewardLook Chest(RarityLook rarity) => new(Icon.Chest, "reward_chest") { Rarity = rarity, Prefix = "x" };
+    static RewardLook Manager(RarityLook rarity) => new(Icon.Cards, "reward_manager") { Rarity = rarity, Prefix = "x" };
+    static RewardLook Booster(string text, RarityLook rarity) => new(Icon.Bolt, "reward_money_booster") { Rarity = rarity, Prefix = "x", Single = text };
 }

@@ -76,21 +76,32 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
 
     async Task Fly(Reward reward, T amount, Node startPoint, BalanceIncomeElement panel, string? sourceType, FlyAnimationParams style)
     {
-        var count = int.Clamp(int.CreateSaturating(amount), 1, style.MaxSendAmount);
+        await Fly(amount, RewardLooks.Of(reward).FlyingIcon, startPoint, panel.Target, style, panel.Punch);
+        Report(reward, amount, sourceType);
+    }
+
+    /// <summary>Lets an amount fly to any part of the screen, and adds it on arrival.</summary>
+    /// <param name="onGetTarget">Called with each icon that lands.</param>
+    private protected async Task Fly(T amount, Sprite icon, Node startPoint, Rect target, FlyAnimationParams style, Action onGetTarget)
+    {
+        var count = style.GetFlyAmount(double.CreateSaturating(amount));
         var (landed, arrived) = (0, T.Zero);
         _flights++;
         _flying += amount;
         Cash += amount;
         try
         {
-            await args.Animator.Fly(RewardLooks.Of(reward.ID, reward.Type).FlyingIcon, count, startPoint, panel, style, () => Land(++landed));
+            await args.Animator.Fly(icon, count, startPoint, target, style, () =>
+            {
+                onGetTarget();
+                Land(++landed);
+            });
         }
         finally
         {
             _flights--;
             Land(count);
         }
-        Report(reward, amount, sourceType);
 
         void Land(int icons)
         {

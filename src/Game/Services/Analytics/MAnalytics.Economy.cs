@@ -1,6 +1,6 @@
 namespace Game;
 
-public sealed partial class MAnalytics : ISpendLog
+public sealed partial class MAnalytics : ISpendLog, IRewardLog
 {
     const string FromMailbox = "mailbox_", FromMilestone = "milestone_pack_";
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The sounds of the game, by recipe: <c>sounds.Get(Effects.Tap)</c>.</summary>
+/// <summary>Sounds and music.</summary>
 sealed class AudioModule : IGameModule
 {
     /// <summary>Each build of the game has its own, so that a changed recipe is heard.</summary>
@@ -10,4 +10,8 @@ sealed class AudioModule : IGameModule
 
     public void Process(ScopeBuilder services) =>
         services.Single(scope => new SoundLibrary(scope.Get<Runtime>(), Build));
+
+    public void Root(ScopeBuilder services) => services
+        .Single<MAudio>()
+        .Single<MBackMusic>();
 }

@@ -5,8 +5,7 @@ namespace Game;
 
 partial class Effects
 {
-    static readonly Instrument Metal = Struck((1, .7, .35), (2.41, .3, .22), (3.83, .12, .1));
-    static readonly double[] Scale = [880, 988, 1175, 1319, 1568, 1760];
+    static double[] Scale => [880, 988, 1175, 1319, 1568, 1760];
 
     /// <summary>One coin falls on others.</summary>
     public static readonly SoundRecipe Coin = new("coin", .4, () => new Take(.6)
@@ -40,4 +39,6 @@ partial class Effects
         .Add(.07, Kalimba(988, 0), .7)
         .Add(.14, Kalimba(1319, 0), .8, .2)
         .Room(.3));
+
+    static Note Metal(double tone, double length) => Struck((1, .7, .35), (2.41, .3, .22), (3.83, .12, .1))(tone, length);
 }

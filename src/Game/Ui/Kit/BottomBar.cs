@@ -72,7 +72,7 @@ partial class Kit
     {
         var back = Picture(Surfaces.Block(new(0x7FB2FF, 0x3565D6), 40, shadow: false), 213, 295).At(Corner.Bottom, 0, -60);
         var picture = Icon(icon, 125);
-        var label = Text(text, Letters.Outlined(37)).Sized(210, 50).At(Corner.Bottom, 0, 17);
+        var label = Text(text, Letters.Outlined(37)).Fill(new(4, DockHeight - 67, 4, 17));
         var mark = Badge(badge).At(Corner.Top, Corner.Center, 59, -28);
         var tab = Make(text, new BottomTab { Back = back, Picture = picture, Label = label, Badge = mark }, 220, DockHeight);
         tab.Node.Add(new Image { Color = Color.Clear });

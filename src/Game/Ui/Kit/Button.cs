@@ -13,10 +13,6 @@ partial class Kit
     public KitButton PriceButton(Look look, Sprite icon, string price) =>
         Push(look, "price", Amount(icon, price, style: Letters.Outlined(51))).Sized(359, 97);
 
-    /// <summary>A button that pays with watching a commercial.</summary>
-    public KitButton RewardedButton(string text) =>
-        Push(Look.Blue, text, Amount(Game.Icon.Video, text.LocalizedOrTerm(), style: Letters.Outlined(60)));
-
     /// <summary>The one large button of a screen, below an icon.</summary>
     public KitButton MainButton(Sprite icon, string text) =>
         Push(Look.Orange, text, Icon(icon, 110), Text(text, Letters.Outlined(59))).Sized(359, 231);

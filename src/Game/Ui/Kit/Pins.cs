@@ -29,7 +29,7 @@ partial class Kit
     }
 
     /// <summary>How far a service has come where there is no room for a bar: the disc fills up like a tank.</summary>
-    public (Image Mark, Image Fill) WorkMark(Sprite icon, float size = 78)
+    public (Image Mark, Image Fill) WorkMark(Sprite icon, float size = 68)
     {
         var fill = new Image(Surfaces.Disc(Tones.Green, size, 6)) { TakesTaps = false, FillFrom = FillFrom.Bottom };
         var mark = Make("work", new Image(Surfaces.Disc(Tones.Navy, size, 6)) { TakesTaps = false }, size, size);

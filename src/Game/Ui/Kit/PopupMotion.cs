@@ -64,3 +64,23 @@ public sealed record SlideMotion(float Slowness = 1) : PopupMotion(Slowness)
 
     static float Above(Popup popup) => (popup.Rect.Height + popup.Panel.Height) / 2;
 }
+
+/// <summary>Appears for a moment's news: grows out of almost nothing while it brightens.</summary>
+public sealed record AppearMotion(float Slowness = 1) : PopupMotion(Slowness)
+{
+    const float StartScale = .2f, Delay = .05f;
+
+    internal override Sequence Open(Popup popup)
+    {
+        popup.Panel.LocalScale = new(StartScale, StartScale, 1);
+        return new Sequence(popup)
+            .Join(popup.Dim.FadeTo(popup.DimAlpha, .24f * Slowness).From(0))
+            .Insert(Delay, popup.Body.FadeTo(1, .24f * Slowness).From(.07f).Ease(Ease.OutCubic))
+            .Insert(Delay, popup.Panel.ScaleTo(1, .4f * Slowness).Ease(Ease.OutBackBy(1.1)));
+    }
+
+    internal override Sequence Close(Popup popup) => new Sequence(popup)
+        .Join(popup.Dim.FadeTo(0, .25f * Slowness))
+        .Join(popup.Panel.ScaleTo(new Vector3(StartScale, StartScale, 1), .25f * Slowness).Ease(Ease.InSine))
+        .Insert(.07f * Slowness, popup.Body.FadeTo(0, .17f * Slowness).Ease(Ease.InOutSine));
+}

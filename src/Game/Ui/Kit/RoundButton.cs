@@ -6,7 +6,9 @@ namespace Game;
 public sealed class RoundButton : Button
 {
     internal Pill Caption { get; init; }
+    internal Image Picture { get; init; }
 
+    public Sprite Icon { get => Picture.Sprite!; set => Picture.Sprite = value; }
     public Badge Badge { get; internal init; }
 
     /// <summary>Time left or progress. Empty: hidden.</summary>
@@ -37,8 +39,9 @@ partial class Kit
         var caption = Tag(text, TagLook.Navy, 30, 44).At(Corner.Bottom, Corner.Center, 0, -4);
         caption.Node.ActiveSelf = text.Length > 0;
         var mark = Badge(badge, 48).At(Corner.TopRight, Corner.Center, -18, -18);
-        var button = Make(icon.Name, new RoundButton { Caption = caption, Badge = mark }, size, size);
+        var picture = Icon(icon, iconSize);
+        var button = Make(icon.Name, new RoundButton { Picture = picture, Caption = caption, Badge = mark }, size, size);
         button.Node.Add(new Image(Surfaces.Disc(tones, size)));
-        return button.With(Icon(icon, iconSize), caption, mark);
+        return button.With(picture, caption, mark);
     }
 }

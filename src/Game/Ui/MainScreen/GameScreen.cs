@@ -12,14 +12,17 @@ public abstract partial class GameScreen : Window
     const float FadeDuration = .3f;
 
     readonly HashSet<object> _hiders = [];
-    IReadOnlyList<ISideButton> _sideButtons = [];
-    IReadOnlyList<IBottomTab> _bottomTabs = [];
-    IMainButton? _mainButton;
+    MUI _ui;
 
     public override bool AllowMultitouch => true;
 
-    void Construct(IEnumerable<ISideButton> sideButtons, IEnumerable<IBottomTab> bottomTabs, IEnumerable<IMainButton> mainButton) =>
-        (_sideButtons, _bottomTabs, _mainButton) = ([.. sideButtons], [.. bottomTabs], mainButton.FirstOrDefault());
+    void Construct(MUI ui) => _ui = ui;
+
+    /// <summary>How much of the screen is seen, from 0 to 1.</summary>
+    internal float Visibility => IsOpened.CurrentValue ? _content.Alpha : 0;
+
+    /// <summary>The column that a side button belongs to.</summary>
+    public GameScreenScroll ColumnOf(GameScreenScrollElementType type) => GameScreenScrollData.Left.Owns(type) ? _leftScroll : _rightScroll;
 
     /// <summary>Takes everything off the world until the result is disposed. With several callers, the last one brings it back.</summary>
     public IDisposable Hide(bool immediate = false)
@@ -32,6 +35,12 @@ public abstract partial class GameScreen : Window
             if (_hiders.Remove(hider) && _hiders.Count == 0)
                 SetShown(true, immediate: false);
         });
+    }
+
+    protected override void OnAwakeInner()
+    {
+        _settingsButton.Clicked += () => _ui.ShowWindowByFade<SettingsPopup>();
+        Node.Parent!.Add(BottomGameScreenPanel.Create(new(), this));
     }
 
     /// <summary>It opens with the level and isn't worth a line in the event log.</summary>

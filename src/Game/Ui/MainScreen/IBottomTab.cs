@@ -5,6 +5,9 @@ public interface IBottomTab
 {
     BottomPlace Place { get; }
 
+    /// <summary>The window that the tab opens.</summary>
+    Type Page { get; }
+
     /// <summary>Called once, with the screen. The feature keeps it for its badge.</summary>
     BottomTab Build(Kit kit);
 }

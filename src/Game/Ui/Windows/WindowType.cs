@@ -73,5 +73,5 @@ public enum WindowType
     BoardGameInfoScreen, BoardGameScreen, BoardGameFieldScreen, BoardGamePackOfferPopup, VipManagerPopup,
     MadameBellaOfferScreen, TrackQueenOfferScreen, BourbonOfferPopup, SecondPurchaseBonusOfferPopup,
     SecondPurchaseBonusReceivePopup, AutoparkCarScreen, AutoparkInventoryScreen, AutoparkChestScreen,
-    AutoparkStarScreen, AutoparkChestPreviewScreen, AutoparkInfoPopup,
+    AutoparkStarScreen, AutoparkChestPreviewScreen, AutoparkInfoPopup, RewardsScreen, RewardsPreviewPopup,
 }

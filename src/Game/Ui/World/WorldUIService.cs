@@ -1,18 +1,21 @@
-using R3;
-
 namespace Game;
 
-/// <summary>Lets scenes hide the markers, bars and bubbles of the level while the camera tells a story.</summary>
-public sealed class WorldUIService
+/// <summary>Lets scenes hide the signs, bars and coins of the level while the camera tells a story.</summary>
+public sealed class WorldUIService(MCamera camera)
 {
-    readonly ReactiveProperty<bool> _isShown = new(true);
-
-    /// <summary>Followed by everything that stands over the level.</summary>
-    public ReadOnlyReactiveProperty<bool> IsShown => _isShown;
+    /// <summary>Of the nodes of all that stands over the level.</summary>
+    public const int Layer = 1;
 
     /// <summary>Whether effects of income are worth making.</summary>
-    public bool CanShowFX => _isShown.Value;
+    public bool CanShowFX { get; private set; } = true;
 
-    public void DisableAllUI() => _isShown.Value = false;
-    public void EnableAllUI() => _isShown.Value = true;
+    public void DisableAllUI() => Show(false);
+    public void EnableAllUI() => Show(true);
+
+    void Show(bool isShown)
+    {
+        CanShowFX = isShown;
+        var all = ~0u;
+        camera.WorldCamera.Layers = isShown ? all : all & ~(1u << Layer);
+    }
 }

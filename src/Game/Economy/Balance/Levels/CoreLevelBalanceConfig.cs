@@ -30,6 +30,10 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
     readonly List<double> _earlyCorePriceCoefficients = [];
     readonly int _earlyLateLevel = 0;
     readonly List<double> _lateCorePriceCoefficients = [];
+    readonly List<int> _level1CoefficientThresholds = [];
+    readonly float _level1SoftnessMin = 1;
+    readonly float _level1SoftnessMax = 1;
+    readonly int _level1SoftnessMaxLevel = 0;
 
     [NotSaved] IReadOnlyList<StationId> _stations = [];
 
@@ -87,6 +91,18 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
     {
         var curve = level < _earlyLateLevel ? _earlyCorePriceCoefficients : _lateCorePriceCoefficients;
         return (curve[0], curve[1], curve[2]);
+    }
+
+    /// <summary>The station's level from which on its prices count on the first manager; null where they never do.</summary>
+    public int? GetLevel1CoefficientThreshold(int station) => station < _level1CoefficientThresholds.Count ? _level1CoefficientThresholds[station] : null;
+
+    /// <summary>Makes the first steps of stations cheaper, for players who have only just met managers.</summary>
+    public double GetSoftness(int level)
+    {
+        if (level > _level1SoftnessMaxLevel)
+            return 1;
+        var way = _level1SoftnessMaxLevel == 1 ? 0 : Math.Clamp((level - 1f) / (_level1SoftnessMaxLevel - 1), 0, 1);
+        return float.Lerp(_level1SoftnessMin, _level1SoftnessMax, way);
     }
 
     static SafeDouble Money(string text) => DoubleConverter.PrettyStringToDouble(text).AsSafeDouble();

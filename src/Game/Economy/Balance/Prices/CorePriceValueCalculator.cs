@@ -12,7 +12,7 @@ public sealed class CorePriceValueCalculator(CoreLevelBalanceService balance, IE
         if (level < 1)
             return balance.BalanceConfig.GetUnlockPrice(station) * balance.GetCoefficient();
         var (a, b, c) = balance.BalanceConfig.GetCoreCoefficients(level);
-        return Math.Round(c + a * Math.Exp(b * level)).AsSafeDouble() * balance.GetCoefficient();
+        return (Math.Round(c + a * Math.Exp(b * level)) * balance.BalanceConfig.GetSoftness(level)).AsSafeDouble() * balance.GetCoefficient();
     }
 
     public SafeDouble GetRenovationPrice(int station) => DoubleConverter.GetRightRounded(

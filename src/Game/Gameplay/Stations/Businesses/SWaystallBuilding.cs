@@ -8,14 +8,17 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
 {
     readonly List<WaystallBuilding> _buildings = [];
     readonly List<TrafficCar> _unassigned = [];
+    readonly HashSet<StationType> _lockedForCars = [], _lockedQueues = [];
     readonly Subject<TrafficCar> _stationTypeFoundFor = new();
     readonly StationProcessor _processor;
     readonly TimeScaleService _time;
     readonly QuestEvents _questEvents;
+    readonly ICarVisits[] _visits;
 
-    public SWaystallBuilding(Infos infos, Linker lifetime, StationProcessor processor, TimeScaleService time, QuestEvents questEvents) : base(infos, lifetime)
+    public SWaystallBuilding(Infos infos, Linker lifetime, StationProcessor processor, TimeScaleService time, QuestEvents questEvents, IEnumerable<ICarVisits> visits)
+        : base(infos, lifetime)
     {
-        (_processor, _time, _questEvents) = (processor, time, questEvents);
+        (_processor, _time, _questEvents, _visits) = (processor, time, questEvents, [.. visits]);
         Follow<TrafficCar>(_unassigned.Add, car => _unassigned.Remove(car));
         Follow<WaystallBuilding>(_buildings.Add, building => _buildings.Remove(building));
         lifetime.Own(Runtime.Current.Loop.On(Phase.Update, Assign, nameof(SWaystallBuilding)));
@@ -24,11 +27,27 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     /// <summary>A business was chosen for a car, which is about to join its queue.</summary>
     public Observable<TrafficCar> StationTypeFoundFor => _stationTypeFoundFor;
 
+    /// <summary>While set, served cars stay where they are.</summary>
+    public bool StopMovementFromStations { get; set; }
+
     public StationType GetPredefinedStationType()
     {
         var open = _buildings.Where(building => building.Building.IsOpen).ToList();
-        return (Least(open.Where(HasRoom)) ?? Least(open) ?? _buildings.FirstOrDefault())?.Station.Type ?? StationType.GasStation;
+        return (Least(open.Where(CanTakeCars)) ?? Least(open) ?? _buildings.FirstOrDefault())?.Station.Type ?? StationType.GasStation;
     }
+
+    /// <summary>No new car is sent to the business until <see cref="ResumeSpawnToStation"/>, except for orders.</summary>
+    public void StopSpawnToStation(StationType type) => _lockedForCars.Add(type);
+    public void ResumeSpawnToStation(StationType type) => _lockedForCars.Remove(type);
+
+    /// <summary>Cars wait in the queue of the business until <see cref="LaunchQueue"/>.</summary>
+    public void StopQueue(StationType type) => _lockedQueues.Add(type);
+    public void LaunchQueue(StationType type) => _lockedQueues.Remove(type);
+
+    /// <summary>Whether a business of another kind can take cars now.</summary>
+    public bool HasOtherAvailableStation(StationType type) => _buildings.Any(building => building.Station.Type != type && CanTakeCars(building));
+
+    public IEnumerable<TrafficCar> GetAllCarsForStation(StationType type) => Infos.All<TrafficCar>().Where(car => car.Station?.Type == type);
 
     void Assign()
     {
@@ -42,17 +61,21 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         }
     }
 
-    WaystallBuilding? Choose(TrafficCar car) => Least(_buildings.Where(building => building.Building.IsOpen && HasRoom(building) &&
-        (car.IsOrderCar ? building.Station == car.OrderStation : car.Kind.CanMoveTo(building.Station.Type))));
+    WaystallBuilding? Choose(TrafficCar car) => Least(car.IsOrderCar
+        ? _buildings.Where(building => building.Station == car.OrderStation && HasRoom(building))
+        : _buildings.Where(building => CanTakeCars(building) && car.Kind.CanMoveTo(building.Station.Type)
+            && Array.TrueForAll(_visits, visits => visits.CanVisit(car, building.Station.Type))));
+
+    bool CanTakeCars(WaystallBuilding building) => HasRoom(building) && !_lockedForCars.Contains(building.Station.Type);
 
     /// <summary>One car more than there are places can wait in the driveway without being in anybody's way.</summary>
-    static bool HasRoom(WaystallBuilding building) => building.Visitors <= building.Building.OpenStations;
+    static bool HasRoom(WaystallBuilding building) => building.Building.IsOpen && building.Visitors <= building.Building.OpenStations;
 
-    /// <summary>Any of those with the shortest queue.</summary>
+    /// <summary>Any of those with the fewest visitors.</summary>
     static WaystallBuilding? Least(IEnumerable<WaystallBuilding> buildings)
     {
-        var shortest = buildings.GroupBy(building => building.Visitors).MinBy(group => group.Key)?.ToList();
-        return shortest?[Runtime.Current.Random.Range(0, shortest.Count)];
+        var quietest = buildings.GroupBy(building => building.Visitors).MinBy(group => group.Key)?.ToList();
+        return quietest?[Runtime.Current.Random.Range(0, quietest.Count)];
     }
 
     async Task Visit(TrafficCar car, WaystallBuilding building)
@@ -61,16 +84,19 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         _stationTypeFoundFor.OnNext(car);
         var station = await Queue(car, building);
 
-        await Drive(car, station.ToStationPath, TrafficRoadType.ToStation);
-        var collected = car.CanCollectIncome.FirstAsync(Lifetime.Token);
-        await _processor.Process(station, car);
-        await collected;
+        var paid = car.CanCollectIncome.FirstAsync(Lifetime.Token);
+        await _processor.Process(station, car, arrival: Drive(car, station.ToStationPath, TrafficRoadType.ToStation));
+        await paid;
+        if (StopMovementFromStations || !car.CanMoveFromStation)
+            await Wait.Until(() => !StopMovementFromStations && car.CanMoveFromStation, Lifetime.Token);
 
         station.CurrentCar = null;
+        building.CarsMovingOut.Add(car);
         await _time.ScaledDelay(car.Kind.AfterServingDelay, Lifetime.Token);
         _questEvents.VisitorServed.Execute(Unit.Default);
         car.OnLeaving();
         await Drive(car, station.FromStationPath, TrafficRoadType.FromStation);
+        building.CarsMovingOut.Remove(car);
         car.OnDone();
     }
 
@@ -81,9 +107,9 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         await arrived;
         building.Queue.Arrive(car);
 
-        WaystallStation? station = null;
-        await Wait.Until(() => (station = building.Stations.FirstOrDefault(station => station.Free)) is not null, Lifetime.Token);
-        station!.CurrentCar = car;
+        await Wait.Until(() => building.IsAvailableForProcessing && !_lockedQueues.Contains(building.Station.Type), Lifetime.Token);
+        var station = building.Stations.First(station => station.Free);
+        station.CurrentCar = car;
         building.Queue.Leave(car);
         car.SetStationIndex(station.Index);
         car.OnMovedToStation(building);

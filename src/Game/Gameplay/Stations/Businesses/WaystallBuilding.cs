@@ -17,6 +17,7 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
     public Site Site { get; }
     public StationId Station => Site.Plot.Business;
     public Building Building { get; private set; }
+    public ServiceKind Service => ServiceKind.Of(Station.Type);
     public WaystallQueue Queue { get; }
 
     /// <summary>In the order in which they open.</summary>
@@ -27,6 +28,9 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
 
     public WaystallBuildingSafeData Safe { get; } = new();
 
+    /// <summary>Served cars on their way off the level.</summary>
+    public HashSet<TrafficCar> CarsMovingOut { get; } = [];
+
     public bool RepairedOnStart => false;
     public bool LeftBubble => Site.Plot.Side == RoadSide.East;
 
@@ -36,13 +40,19 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
     /// <summary>Whether a car could drive to one of the places at once.</summary>
     public bool IsAvailableForProcessing => Stations.Any(station => station.Free);
 
+    /// <summary>Whether a waiting car should show that nobody works here.</summary>
+    public bool IsEligibleForNoWorkerIcon => !UniqueEmployees.Exists(employee => employee.IsUnpacked.Value);
+
+    public EmployeeInfo? FindFreeWorker() => UniqueEmployees.Find(employee => employee.IsFree);
+
     /// <summary>What one service brings now.</summary>
     public SafeDouble Income => Building.CurrentIncome * _income.GetMultiplier(Station);
 
-    public void Construct(MLevelStats levelStats, LevelBalanceService balance, IPriceValueCalculator prices, IIncomeValueCalculator incomes, MIncome income)
+    public void Construct(MLevelStats levelStats, LevelBalanceService balance, IPriceValueCalculator prices, IIncomeValueCalculator incomes, MIncome income,
+        IEnumerable<IBuildingGemsPriceCalculator> gems)
     {
         _income = income;
-        Building = new(Station, Site.Number, levelStats, balance, prices, incomes);
+        Building = new(Station, Site.Number, levelStats, balance, prices, incomes, gems.FirstOrDefault());
         Lifetime.Own(Building.ReactiveCurrentLvl.Subscribe(_ =>
         {
             for (var i = 0; i < Stations.Count; i++)

@@ -19,8 +19,9 @@ public sealed class WaystallStation(WaystallBuilding building, int index, Spot s
 
     /// <summary>Where the middle of the car stands.</summary>
     public Vector3 CarPoint => spot.Car;
-    public Vector3 WorkerPoint => spot.WorkerPoint;
-    public Vector3 LookPoint => spot.LookPoint;
+
+    /// <summary>Where the worker stands, looking at the car.</summary>
+    public Vector3 WorkerPoint => building.Service.WorkerPoint(this);
 
     /// <summary>The car that is here or on its way here from the queue.</summary>
     public TrafficCar? CurrentCar { get; internal set; }

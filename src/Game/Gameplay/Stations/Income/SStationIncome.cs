@@ -12,15 +12,22 @@ public sealed class SStationIncome : BaseSystem
 
     static readonly Vector3 OverRoof = new(0, 1.8f, 0);
 
-    readonly MLevelStats _levelStats;
+    readonly LevelStats _stats;
     readonly QuestEvents _questEvents;
     readonly TimeScaleService _time;
+    readonly WorldUIService? _worldUi;
+    readonly StationSounds _sounds;
+    readonly IVisitIncomeFactor[] _factors;
+    readonly IAutomatisationDependentHelper? _managers;
     readonly Dictionary<WaystallStation, CarStationCollectionPin> _signs = [];
     readonly Subject<IncomePin> _collected = new();
+    bool _autoCollectionLocked, _collectionLocked;
 
-    public SStationIncome(Infos infos, Linker lifetime, StationProcessor processor, MLevelStats levelStats, QuestEvents questEvents, TimeScaleService time) : base(infos, lifetime)
+    public SStationIncome(Infos infos, Linker lifetime, StationProcessor processor, MLevelStats levelStats, QuestEvents questEvents, TimeScaleService time,
+        IEnumerable<WorldUIService> worldUi, StationSounds sounds, IEnumerable<IVisitIncomeFactor> factors, IEnumerable<IAutomatisationDependentHelper> managers) : base(infos, lifetime)
     {
-        (_levelStats, _questEvents, _time) = (levelStats, questEvents, time);
+        (_stats, _questEvents, _time, _worldUi, _sounds) = (levelStats.Stats, questEvents, time, worldUi.FirstOrDefault(), sounds);
+        (_factors, _managers) = ([.. factors], managers.FirstOrDefault());
         lifetime.Own(processor.IncomeGranted.Subscribe(served => AddIncome(served.Station, served.Car)));
         Follow<WaystallBuilding>(OnInfoRegistered);
     }
@@ -29,7 +36,25 @@ public sealed class SStationIncome : BaseSystem
     public Observable<IncomePin> Collected => _collected;
 
     /// <summary>Whether the business needs no tap.</summary>
-    public bool CanAutoCollect(WaystallBuilding building) => building.Building.Stat.AutoCollect.Value;
+    public bool CanAutoCollect(WaystallBuilding building) =>
+        building.Building.Stat.AutoCollect.Value || _managers?.IsAutomatisatedByManager(building.Station) == true;
+
+    public WaystallBuilding? GetBuilding(StationType type) => Infos.All<WaystallBuilding>().FirstOrDefault(building => building.Station.Type == type);
+    public bool CanCollectSafe(StationType type) => GetBuilding(type) is { Safe.Pins.Count: > 0 };
+
+    /// <summary>Nothing is collected by itself until <see cref="UnlockAutoCollection"/>.</summary>
+    public void LockAutoCollection() => _autoCollectionLocked = true;
+
+    public void UnlockAutoCollection()
+    {
+        _autoCollectionLocked = false;
+        foreach (var building in Infos.All<WaystallBuilding>())
+            CollectAutomatically(building);
+    }
+
+    /// <summary>Taps collect nothing until <see cref="UnlockCollection"/>.</summary>
+    public void LockCollection() => _collectionLocked = true;
+    public void UnlockCollection() => _collectionLocked = false;
 
     /// <summary>Collects everything that waits at a business, as taps would do.</summary>
     public void ForceHandCollect(WaystallBuilding building)
@@ -38,30 +63,55 @@ public sealed class SStationIncome : BaseSystem
             CollectByHand(pin);
     }
 
+    /// <summary>Money that doesn't come from a car can be shown the same way.</summary>
+    public void SpawnEffect(SafeDouble amount, Vector3 place)
+    {
+        if (!Runtime.Current.Display.IsWatched || _time.LockStationUI || _worldUi is { CanShowFX: false } || Infos.All<WaystallBuilding>() is not [var any, ..])
+            return;
+        Fx.Play(any.Node, Fx.Fountain(Icon.Coin, 7, 1.15f), place + new Vector3(0, .9f, 0));
+        IncomeParticle.Play(any.Node, amount, place + new Vector3(0, .6f, .3f));
+    }
+
     void OnInfoRegistered(WaystallBuilding building)
     {
         var kit = new Kit();
         foreach (var station in building.Stations)
         {
             var sign = _signs[station] = CarStationCollectionPin.Make(kit);
-            sign.Clicked += () => CollectByHand(building.Safe.Pins.First(pin => pin.Station == station));
+            sign.Clicked += () =>
+            {
+                if (!_collectionLocked)
+                    CollectByHand(building.Safe.Pins.First(pin => pin.Station == station));
+            };
             building.Node.Add(sign.Node);
         }
+        building.Building.Stat.AutoCollect.Merge(building.Building.Stat.AssignedManagers.Changes.Any.Select(_ => true))
+            .Subscribe(_ => CollectAutomatically(building)).AddTo(building.LifetimeDisposables);
     }
 
     void AddIncome(WaystallStation station, TrafficCar car)
     {
-        var pin = new IncomePin(station, car, station.Income);
+        var amount = _factors.Aggregate(station.Income, (income, factor) => income * factor.GetFactor(station, car).AsSafeDouble());
+        var pin = new IncomePin(station, car, amount);
         station.Building.Safe.AddPin(pin);
+        _stats.UncollectedMoney += amount;
         _signs[station].Show(car.MovableTransform.Position + OverRoof);
-        if (CanAutoCollect(station.Building))
+        CollectSoon(pin).Detach();
+    }
+
+    void CollectAutomatically(WaystallBuilding building)
+    {
+        foreach (var pin in building.Safe.Pins)
             CollectSoon(pin).Detach();
     }
 
     async Task CollectSoon(IncomePin pin)
     {
+        if (!CanAutoCollect(pin.Station.Building))
+            return;
         await _time.ScaledDelay(AutoCollectDelay, Lifetime.Token);
-        Collect(pin);
+        if (!_autoCollectionLocked)
+            Collect(pin);
     }
 
     void CollectByHand(IncomePin pin)
@@ -75,17 +125,12 @@ public sealed class SStationIncome : BaseSystem
         if (!pin.Station.Building.Safe.Take(pin))
             return false;
         _signs[pin.Station].Hide();
-        _levelStats.Stats.AddMoney(pin.Amount);
+        _stats.UncollectedMoney -= pin.Amount;
+        _stats.AddMoney(pin.Amount);
+        _sounds.Play(Effects.Coin, pin.Station.CarPoint);
+        SpawnEffect(pin.Amount, pin.Car.MovableTransform.Position + OverRoof);
         _collected.OnNext(pin);
         pin.Car.OnIncomeCollected();
-        if (!_time.LockStationUI)
-            ShowEffect(pin.Station.Building.Node, pin.Amount, pin.Car.MovableTransform.Position + OverRoof);
         return true;
-    }
-
-    static void ShowEffect(Node parent, SafeDouble amount, Vector3 place)
-    {
-        Fx.Play(parent, Fx.Fountain(Icon.Coin, 7), place + new Vector3(0, .9f, 0));
-        IncomeParticle.Play(parent, amount, place + new Vector3(0, .6f, .3f));
     }
 }

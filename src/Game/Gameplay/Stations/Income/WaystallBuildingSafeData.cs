@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Income of a business that waits to be collected.</summary>
+/// <summary>Income of one visit that waits to be collected.</summary>
 /// <param name="Car">Can't leave before.</param>
 public sealed record IncomePin(WaystallStation Station, TrafficCar Car, SafeDouble Amount);
 

@@ -5,7 +5,7 @@ partial record ServiceKind
     static readonly IReadOnlyDictionary<StationType, ServiceKind> All = new Dictionary<StationType, ServiceKind>
     {
         [StationType.GasStation] = new(Game.Icon.Pump, "ProcessGas") { Worker = BesidePump, Show = () => new GasShow() },
-        [StationType.CarWash] = new(Game.Icon.Drop, "ProcessWash") { Worker = bay => (bay.X < 0 ? bay.X + 1.4f : bay.X - 1.4f, bay.Z + 2.7f), Show = () => new WashShow() },
+        [StationType.CarWash] = new(Game.Icon.Drop, "ProcessWash") { Worker = BehindArch, Show = () => new WashShow() },
         [StationType.CarService] = new(Game.Icon.Wrench, "Hammer") { Show = () => new LiftShow() },
         [StationType.TireService] = new(Game.Icon.Tyre, "Hammer") { Show = () => new TireShow() },
         [StationType.Burgers] = new(Game.Icon.Burger, "Serve") { Show = () => new KitchenShow() },
@@ -53,7 +53,9 @@ partial record ServiceKind
 
     public static ServiceKind Of(StationType type) => All.GetValueOrDefault(type, Plain);
 
-    /// <summary>The pump stands between an inner and an outer bay; one worker has his place before it, the other behind it.</summary>
-    static (float X, float Z) BesidePump(Bay bay) =>
-        (MathF.Sign(bay.X) * 2.75f, bay.Z + (MathF.Abs(bay.X) < 2 ? 1.75f : -1.75f));
+    /// <summary>At the tail of the car, where the arch doesn't come.</summary>
+    static (float X, float Z) BehindArch(Bay bay) => BetweenCars(bay) with { Z = bay.Z - (bay.X is < 0 and > -2 ? 2.8f : 2.1f) };
+
+    /// <summary>Each pump serves the bays on both sides of it, from the side of the house.</summary>
+    static (float X, float Z) BesidePump(Bay bay) => (MathF.Sign(bay.X) * (MathF.Abs(bay.X) < 2 ? 2.5f : 3), bay.Z - 1.9f);
 }

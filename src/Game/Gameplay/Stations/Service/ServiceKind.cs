@@ -11,8 +11,8 @@ public sealed partial record ServiceKind(Sprite Icon, string Work)
     /// <summary>For businesses where drivers leave their cars.</summary>
     public Errand? Errand { get; init; }
 
-    /// <summary>Where the worker stands while the car in a bay is served, on the lot. None: between the cars, or beside the driver's door.</summary>
-    public Func<Bay, (float X, float Z)>? Worker { get; init; }
+    /// <summary>Where the worker stands on the lot while the car in a bay is served. Where drivers leave their cars, he waits for them at the door.</summary>
+    public Func<Bay, (float X, float Z)> Worker { get; init; } = BetweenCars;
 
     /// <summary>All that moves besides the people.</summary>
     public Func<ServiceShow>? Show { get; init; }
@@ -22,9 +22,10 @@ public sealed partial record ServiceKind(Sprite Icon, string Work)
         var site = station.Building.Site;
         if (Errand is { } errand)
             return errand.Place(site, station.Index) + new Vector3(.85f, 0, .3f);
-        if (Worker is null)
-            return station.WorkerPoint;
         var (x, z) = Worker(site.Parking.Bays[station.Index]);
         return site.At(x, z);
     }
+
+    /// <summary>In the gap towards the middle of the lot. Two share the one in the very middle.</summary>
+    static (float X, float Z) BetweenCars(Bay bay) => (bay.X - MathF.Sign(bay.X) * 1.33f, bay.Z - (bay.X is < 0 and > -2 ? 2 : .9f));
 }

@@ -9,7 +9,7 @@ sealed class InsideShow(Sprite picture) : ServiceShow
 
     protected override void Build()
     {
-        var door = ServiceKind.Of(Station.Building.Station.Type).Errand!.Place(Site, Station.Index);
+        var door = Station.Building.Service.Errand!.Place(Site, Station.Index);
         _pictures = Add(Fx.Pictures(picture), Transform.ToLocal(door + new System.Numerics.Vector3(0, 2.4f, .4f)));
     }
 

@@ -30,8 +30,7 @@ class LiftShow : ServiceShow
         });
         _legs.Transform.LocalScale = new(1, 0, 1);
         Node.Add(_platform, _legs);
-        var work = Transform.ToLocal(ServiceKind.Of(Station.Building.Station.Type).WorkerPoint(Station));
-        _sparks = Add(Fx.Sparks(), new(MathF.Sign(work.X) * 1.05f, .8f, work.Z));
+        _sparks = Add(Fx.Sparks(), new(MathF.Sign(Worker.X) * 1.05f, .8f, Worker.Z));
         _smoke = Add(Fx.Smoke(Color.Hex(0x6B7080), .4f), new(0, 1.3f, -1.5f));
     }
 

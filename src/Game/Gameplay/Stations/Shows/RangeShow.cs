@@ -10,7 +10,7 @@ sealed class RangeShow : ServiceShow
 
     protected override void Build()
     {
-        var stand = ServiceKind.Of(Station.Building.Station.Type).Errand!.Place(Site, Station.Index);
+        var stand = Station.Building.Service.Errand!.Place(Site, Station.Index);
         _flash = Add(Fx.Sparks(), Transform.ToLocal(stand + new Vector3(0, 1.5f, -.7f)));
         _hits = Add(Fx.Pictures(Icon.Target), Transform.ToLocal(stand + new Vector3(0, 2.6f, -.6f)));
     }

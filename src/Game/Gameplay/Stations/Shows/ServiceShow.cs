@@ -8,6 +8,9 @@ public abstract class ServiceShow : Component
 {
     protected WaystallStation Station { get; private set; }
     protected Site Site => Station.Building.Site;
+
+    /// <summary>Where the worker stands, seen from the place.</summary>
+    protected Vector3 Worker => Transform.ToLocal(Station.WorkerPoint);
     protected Bay Bay => Site.Parking.Bays[Station.Index];
 
     public virtual void Begin(TrafficCar car, float duration) { }
@@ -15,7 +18,7 @@ public abstract class ServiceShow : Component
 
     public static ServiceShow? Make(WaystallStation station)
     {
-        if (ServiceKind.Of(station.Building.Station.Type).Show?.Invoke() is not { } show)
+        if (station.Building.Service.Show?.Invoke() is not { } show)
             return null;
         show.Station = station;
         var place = new Node($"place {station.Index}") { show };

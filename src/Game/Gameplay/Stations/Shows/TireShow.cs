@@ -17,7 +17,7 @@ sealed class TireShow : LiftShow
     protected override void Build()
     {
         base.Build();
-        _side = MathF.Sign(Transform.ToLocal(Station.WorkerPoint).X);
+        _side = MathF.Sign(Worker.X);
         _old = Tire("old tyre", 0x4A4C55, 0x8A6A4A);
         _new = Tire("new tyre", 0x25262D, Satin(0xFFC62E));
         Node.Add(_old, _new);
@@ -26,7 +26,7 @@ sealed class TireShow : LiftShow
     public override void Begin(TrafficCar car, float duration)
     {
         base.Begin(car, duration);
-        var hub = new Vector3(_side * 1.02f, .4f, Transform.ToLocal(Station.WorkerPoint).Z > 0 ? 1.35f : -1.35f);
+        var hub = new Vector3(_side * 1.02f, .4f, Worker.Z > 0 ? 1.35f : -1.35f);
         Roll(_old, hub, hub + new Vector3(_side * Aside, 0, 0), duration * .15f, duration * .3f);
         Roll(_new, hub + new Vector3(_side * Aside, 0, 0), hub, duration * .55f, duration * .3f);
     }

@@ -19,7 +19,7 @@ public sealed class CarStationCollectionPin : Component
     {
         var pin = new CarStationCollectionPin { _button = kit.Pin(Icon.Coin) };
         pin._button.Clicked += () => pin.Clicked?.Invoke();
-        var sign = WorldSign.Of("pin", pin._button);
+        var sign = WorldSign.Of(WorldObjectRenderType.CarPin, pin._button);
         sign.Node.Add(pin);
         sign.Node.ActiveSelf = false;
         return pin;

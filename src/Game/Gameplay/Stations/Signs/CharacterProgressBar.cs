@@ -3,11 +3,13 @@ using Engine;
 
 namespace Game;
 
-/// <summary>How far a service has come, over the car.</summary>
+/// <summary>How far a service has come.</summary>
 public sealed class CharacterProgressBar : Component
 {
     const float PopTime = .2f;
-    static readonly Vector3 OverRoof = new(0, 2.7f, 0);
+    
+    /// <summary>To the south of the roof, so that the worker can be seen.</summary>
+    static readonly Vector3 OverCar = new(0, 1.2f, 1.7f);
 
     Image _mark, _fill;
 
@@ -15,7 +17,7 @@ public sealed class CharacterProgressBar : Component
     {
         var bar = new CharacterProgressBar();
         (bar._mark, bar._fill) = kit.WorkMark(icon);
-        var sign = WorldSign.Of("work", bar._mark);
+        var sign = WorldSign.Of(WorldObjectRenderType.ServiceProgressBar, bar._mark);
         sign.Node.Add(bar);
         sign.Node.ActiveSelf = false;
         return bar;
@@ -23,7 +25,7 @@ public sealed class CharacterProgressBar : Component
 
     public void Show(Vector3 car, float duration)
     {
-        Node.Require<WorldSign>().Place = car + OverRoof;
+        Node.Require<WorldSign>().Place = car + OverCar;
         Node.ActiveSelf = true;
         _mark.Transform.LocalScale = new(.1f);
         _ = _mark.ScaleTo(1, PopTime).Ease(Ease.OutSine).Link(Node);

@@ -11,7 +11,7 @@ public static class IncomeParticle
     public static void Play(Node parent, SafeDouble amount, Vector3 place)
     {
         var label = new Kit().Value("+$" + amount.ToPrettyString(), Letters.Outlined(66, 0x1B6B24) with { Color = Color.Hex(0x8CF05C) });
-        var sign = WorldSign.Of("income", label);
+        var sign = WorldSign.Of(WorldObjectRenderType.IncomeParticle, label);
         sign.Place = place;
         parent.Add(sign.Node);
         label.Transform.LocalScale = new(.4f);

@@ -17,11 +17,13 @@ public sealed class WorldSign : Component
     /// <summary>What the sign seems to stand over.</summary>
     public Vector3 Place { get; set; }
 
-    public static WorldSign Of(string name, params ReadOnlySpan<Node> parts)
+    /// <param name="kind">What lies above what where signs overlap.</param>
+    public static WorldSign Of(WorldObjectRenderType kind, params ReadOnlySpan<Node> parts)
     {
         var sign = new WorldSign();
-        var node = Node.Ui(name);
-        node.Add(new Canvas { InWorld = true });
+        var node = Node.Ui($"{kind}");
+        node.Layer = WorldUIService.Layer;
+        node.Add(new Canvas { InWorld = true, Order = (int)kind });
         node.Add(sign);
         node.Add(parts);
         return sign;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using R3;
 
 namespace Game;
 
@@ -12,15 +13,20 @@ public sealed class EmployeeInfo : BaseInfo<EmployeeInfo>
     public Vector3 ChillPoint { get; private init; }
     public CharacterInfo CharacterInfo { get; private init; }
 
+    /// <summary>False while the worker still waits in his box.</summary>
+    public ReactiveProperty<bool> IsUnpacked { get; } = new();
+
     /// <summary>The place that the worker serves now.</summary>
     public WaystallStation? CurrentStation { get; internal set; }
+
+    public bool IsFree => IsUnpacked.Value && CurrentStation is null;
 
     public static EmployeeInfo Make(PersonLook look, StationId station, Vector3 chillPoint)
     {
         var character = CharacterInfo.Make(look);
         var employee = new EmployeeInfo { EmployeeType = station, ChillPoint = chillPoint, CharacterInfo = character };
         character.Node.Add(employee);
-        PushableCharacterInfo.Add(character);
+        character.Node.Add(new PushableCharacterInfo(character));
         return employee;
     }
 }

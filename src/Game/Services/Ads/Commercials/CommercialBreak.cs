@@ -3,20 +3,30 @@ using Engine;
 namespace Game;
 
 /// <summary>Shows the commercials of the highway, one after the other.</summary>
-sealed class CommercialBreak(Runtime game, SoundLibrary sounds) : IAdsProvider
+sealed class CommercialBreak : IAdsProvider
 {
     static readonly Logger Log = Logger.For<CommercialBreak>();
 
-    int _next = game.Random.Range(0, Commercial.All.Count);
+    readonly Runtime _game;
+    readonly SoundLibrary _sounds;
+    int _next;
+
+    public CommercialBreak(Runtime game, SoundLibrary sounds)
+    {
+        (_game, _sounds, _next) = (game, sounds, game.Random.Range(0, Commercial.All.Count));
+        if (game.Audio.IsHeard)
+            sounds.Prepare([Songs.Jingle]).Detach();
+    }
 
     public bool IsReady => true;
 
     public async Task<AdResult> Show(CancellationToken token)
     {
-        var scene = game.Scenes.Add(new("commercial") { Unscaled = true }, activate: false);
+        _game.Audio.LockWorld(this);
+        var scene = _game.Scenes.Add(new("commercial") { Unscaled = true }, activate: false);
         try
         {
-            return await Open(scene, Commercial.All[_next++ % Commercial.All.Count], sounds).Watch(token);
+            return await Open(scene, Commercial.All[_next++ % Commercial.All.Count], _sounds).Watch(token);
         }
         catch (Exception error) when (!token.IsCancellationRequested)
         {
@@ -25,7 +35,8 @@ sealed class CommercialBreak(Runtime game, SoundLibrary sounds) : IAdsProvider
         }
         finally
         {
-            game.Scenes.Unload(scene);
+            _game.Scenes.Unload(scene);
+            _game.Audio.UnlockWorld(this);
         }
     }
 

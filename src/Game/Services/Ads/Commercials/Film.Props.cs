@@ -11,19 +11,19 @@ partial class Film
     public Node Place(BuildingModel building, float x = 0, float z = 0, BuildingLook look = BuildingLook.Decorated) =>
         Place(building.Mesh(RoadSide.West, look), x, z);
 
-    public Node Place(CarModel car, int paint, float x = 0, float z = 0, float turn = 0, float scale = 1)
+    public Node Place(CarModel car, int paint, float x = 0, float z = 0, float turn = 0, float y = 0, float scale = 1)
     {
         var colors = CarPaint.All[paint];
         var renderer = new MeshRenderer { Mesh = car.Mesh(colors), Material = SignPainter.Material, Tint = colors.Body, Moves = true };
-        return Place(new Node(car.Name) { renderer }, x, z, turn, scale: scale);
+        return Place(new Node(car.Name) { renderer }, x, z, turn, y, scale);
     }
 
-    /// <summary>Somebody with a face. Those who look at the camera are turned by 180 degrees.</summary>
+    /// <summary>Somebody with a face, before a business. Those who look at the camera are turned by 180 degrees.</summary>
     public Player Place(PersonLook look, float x = 0, float z = 0, float turn = 180, float scale = 1) =>
-        new(Place(People.MakeCloseUp(look), x, z, turn, scale: scale));
+        new(Place(People.MakeCloseUp(look), x, z, turn, Lot.Floor, scale));
 
     /// <summary>Open land behind a road that runs from side to side.</summary>
-    public void Roadside(Land land, float road = 4)
+    public void Roadside(Land land, float road, bool mountains = true)
     {
         Place(mesh =>
         {
@@ -34,7 +34,7 @@ partial class Film
                 mesh.Box(new(0, -.24f, road + z), new(400, .3f, .14f), 0xFFF6E0, 0);
             for (var x = -60; x <= 60; x += 5)
                 mesh.Box(new(x, -.24f, road), new(2.4f, .3f, .16f), 0xFFBE2A, 0);
-            foreach (var (x, z, wide, high, seed) in new[] { (-34f, -80f, 16f, 20f, 1), (4, -100, 20, 15, 9), (36, -84, 15, 22, 4), (-78, -90, 22, 24, 6), (80, -92, 24, 22, 2) })
+            foreach (var (x, z, wide, high, seed) in mountains ? new[] { (-34f, -80f, 16f, 20f, 1), (4, -100, 20, 15, 9), (36, -84, 15, 22, 4), (-78, -90, 22, 24, 6), (80, -92, 24, 22, 2) } : [])
                 using (mesh.At(x, 0, z))
                     Rocks.Mesa(mesh, land, wide, 10, high, seed);
             var random = new Random(7);

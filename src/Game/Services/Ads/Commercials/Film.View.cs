@@ -31,7 +31,7 @@ partial class Film
     void Build(Kit kit)
     {
         _sky = new Image();
-        _view = new ModelView(_set) { Lighting = Lighting.Display };
+        _view = new ModelView(_set) { Lighting = Lighting.Display, Detail = 1 };
         _caption = kit.Text("", Letters.Title(124, commercial.Dark) with { Wrap = true, LineHeight = 1.02f }).Sized(1180, 330).At(Corner.Top, Corner.Center, 0, -400);
         _caption.Transform.LocalRotation = Rotations.Euler(0, 0, Tilt);
         _caption.Node.ActiveSelf = false;
@@ -52,10 +52,11 @@ partial class Film
     void PlanSign()
     {
         var kit = new Kit();
-        var sign = Node.Ui("sign").Sized(1240, 470).At(Corner.Bottom, 0, 130);
+        var sign = Node.Ui("sign").Sized(1240, 430).At(Corner.Bottom, 0, 110);
         sign.Add(
-            kit.Ribbon($"ad_{commercial.Name}_name", commercial.Accent, commercial.Dark, 1180, 190).At(Corner.Top),
-            kit.Text($"ad_{commercial.Name}_slogan", Letters.Title(84, commercial.Dark) with { Wrap = true }).Sized(1150, 230).At(Corner.Bottom));
+            kit.Card(290, kit.Text($"ad_{commercial.Name}_slogan", Letters.Value(76, commercial.Dark)).Fill(new(30, 90, 30, 10)).Free())
+                .Sized(980, 290).At(Corner.Bottom),
+            kit.Ribbon($"ad_{commercial.Name}_name", commercial.Accent, commercial.Dark, 1060, 190).At(Corner.Top));
         sign.ActiveSelf = false;
         Node.Add(sign);
         Hush(Commercial.Sign);
@@ -63,5 +64,5 @@ partial class Film
         At(Commercial.Sign, sign.ScaleTo(1, .4f).From(new Vector3(.3f)).Ease(Ease.OutBack));
     }
 
-    void ShowTimeLeft() => _timeLeft.Text = $"{Math.Ceiling(Commercial.Length - (Clock.UnscaledTime - _begin)):0}";
+    void ShowTimeLeft() => _timeLeft.Text = $"{Math.Max(0, Math.Ceiling(_end - Clock.UnscaledTime))}";
 }

@@ -10,7 +10,7 @@ sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Componen
     readonly AudioSource _sound = new();
     Sequence _story;
     Shot _shot;
-    double _begin;
+    double _end;
 
     /// <summary>Ends with the film, or when the player closes it.</summary>
     public async Task<AdResult> Watch(CancellationToken token) =>
@@ -59,14 +59,19 @@ sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Componen
 
     public void Sound(double second, SoundRecipe recipe, float volume = 1) => At(second, () => Play(recipe, volume).Detach());
 
-    async Task Play(SoundRecipe recipe, float volume) => _sound.PlayOnce(await sounds.GetAsync(recipe), volume);
+    async Task Play(SoundRecipe recipe, float volume)
+    {
+        if (Runtime.Current.Audio.IsHeard)
+            _sound.PlayOnce(await sounds.GetAsync(recipe), volume);
+    }
 
     protected override void OnCreate()
     {
-        _begin = Clock.UnscaledTime;
+        _end = Clock.UnscaledTime + Commercial.Length;
         _story = new Sequence(this).Unscaled();
         Build(new());
         Node.Add(_sound);
+        Sound(0, Songs.Jingle, .7f);
         commercial.Play(this);
         PlanSign();
         At(Commercial.Length, () => { });

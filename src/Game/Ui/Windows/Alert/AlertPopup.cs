@@ -37,7 +37,7 @@ public sealed partial class AlertPopup : Window
         if (!_canClose)
             return;
         StopCloseButton(true);
-        _popup.CloseButton.ScaleTo(1, .35f).From(default).Ease(Ease.OutBack);
+        _popup.CloseButton.ScaleTo(1, .35f).From(default).Ease(Ease.OutBack).For(this);
     }
 
     public void HideCloseButton()
@@ -60,7 +60,7 @@ public sealed partial class AlertPopup : Window
 
     void StopCloseButton(bool isShown)
     {
-        _popup.CloseButton.Transform.KillTweens();
+        this.KillTweens();
         _popup.CloseButton.Transform.LocalScale = new(1);
         _popup.CloseButton.Node.ActiveSelf = isShown;
     }

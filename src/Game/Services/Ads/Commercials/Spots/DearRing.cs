@@ -7,7 +7,8 @@ namespace Game;
 /// <summary>Crane buys a ring, and sells it.</summary>
 static class DearRing
 {
-    static readonly Sign Cheap = SignPainter.Word("$5", 1.2f, .7f, SignColors.Green), Dear = SignPainter.Word("$500", 1.2f, .7f, SignColors.Red);
+    static readonly Sign Cheap = SignPainter.Word("$5", 1.2f, .7f, SignColors.Green), Dear = SignPainter.Word("$500", 1.2f, .7f, SignColors.Red),
+        Cash = SignPainter.Word("CASH!", 1.5f, .5f, SignColors.Yellow);
 
     public static void Play(Film film)
     {
@@ -15,6 +16,7 @@ static class DearRing
         film.Place(Buildings.PawnShop, 0, -5);
         film.Place(mesh => mesh.Box(new(0, -.3f, 0), new(300, .3f, 300), Land.Nevada.Ground, 0));
         film.Place(mesh => mesh
+            .Picture(Side.Upright(new(0, .18f, 4.31f), 1.5f, .5f), Cash.UpperLeft, Cash.LowerRight, Finish.Sign(0xFFFFFF))
             .Box(new(0, 0, 4), new(2.7f, .85f, .6f), Satin(0x5B3C98), .04f).Box(new(0, .85f, 4), new(2.9f, .09f, .75f), Satin(0xFFC93A), .03f)
             .Box(new(0, .94f, 4.05f), new(.4f, .08f, .34f), 0xC0243C, .03f));
         var ring = film.Place(mesh =>

@@ -14,35 +14,46 @@ static class NoWalls
         {
             Sun = new Vector3(.62f, .72f, 1) * 1.1f, Sky = new Vector3(.42f, .42f, .9f) * .7f, Bounce = new Vector3(.6f, .4f, .5f) * .4f,
         };
-        film.Roadside(Land.Nevada, -7);
-        film.Place(Room);
+        film.Roadside(Land.Nevada, -6, mountains: false);
+        film.Place(Stars);
+        var room = film.Place(Room);
         var guest = film.Place(Cast.Boone, .1f, -.62f, 180);
         guest.Node.Transform.LocalPosition = new(0, .3f, -.3f);
         guest.Node.Transform.LocalRotation = Rotations.Yaw(180) * Rotations.Euler(-60, 0);
-        guest.Feel(Mood.Kiss);
+        guest.Feel(Mood.Asleep);
 
         film.Look(0, new(new(0, 1.3f, -1), 2.1f, 0, 10));
         film.Say(.3, 1);
-        film.Look(2.6, new(new(1, 2.9f, -1), 7.2f, 14, 6), 1.6f);
+        film.Look(2.6, new(new(1, 2.9f, -1), 6.6f, 14, 4), 1.6f);
         film.Say(3.6, 2);
-        var truck = film.Place(Cars.Truck, 4, turn: 90);
-        film.At(0, truck.MoveLocalTo(new(-40, 0, -7), .1f));
-        film.At(3.7, truck.MoveLocalTo(new(24, 0, -7), 2.6f).From(new(-16, 0, -7)).Ease(Ease.Linear));
+        var truck = film.Place(Cars.Truck, 4, -40, -6, 90);
+        film.At(3.7, truck.MoveLocalXTo(24, 2.6f).From(-16).Ease(Ease.Linear));
         film.Sound(4.1, Effects.Horn);
+        film.At(4.3, room.ShakePosition(new(.04f), 1.4f));
         film.At(4.3, () => guest.Feel(Mood.Surprised));
+    }
+
+    /// <summary>As promised.</summary>
+    static void Stars(MeshBuilder mesh)
+    {
+        var random = new Random(5);
+        for (var i = 0; i < 260; i++)
+            mesh.Ball(new(random.Next(-1000, 1000) / 10f, random.Next(50, 400) / 10f, -95), new(.06f + random.NextSingle() * random.NextSingle() * .25f), Lamp(0xFFFFFF), 0);
     }
 
     static void Room(MeshBuilder mesh)
     {
         Finish wood = Satin(0x9A5A34), paper = 0xF2A0B4;
         // A piece of wall, papered on the side that counts.
-        mesh.Box(new(0, 0, -2.1f), new(3, 2.7f, .12f), paper, .02f);
+        mesh.Box(new(0, 0, -2.1f), new(3, 3.3f, .12f), paper, .02f);
         for (var i = -4; i <= 4; i++)
-            mesh.Box(new(i * .33f, .2f, -2.035f), new(.13f, 2.4f, .01f), 0xF8C2CE, 0);
+            mesh.Box(new(i * .33f, .2f, -2.035f), new(.13f, 3, .01f), 0xF8C2CE, 0);
         mesh.Box(new(0, 0, -2.03f), new(3, .2f, .04f), wood, .01f);
         mesh.Box(new(.85f, 1.65f, -2.02f), new(.62f, .5f, .05f), Satin(0xFFC93A), .02f).Box(new(.85f, 1.7f, -1.99f), new(.5f, .4f, .02f), 0x4FB4F4, 0);
         mesh.Box(new(.85f, 1.7f, -1.975f), new(.5f, .14f, .02f), 0x5FA548, 0);
         // The bed.
+        foreach (var x in new[] { -.6f, .6f })
+            mesh.Box(new(x, 0, .25f), new(.14f, .22f, .14f), wood, .02f);
         mesh.Box(new(0, 0, -1.95f), new(1.5f, 1.15f, .12f), wood, .05f).Box(new(0, .2f, -.75f), new(1.4f, .2f, 2.3f), wood, .03f);
         mesh.Box(new(0, .38f, -.75f), new(1.36f, .2f, 2.26f), 0xFFFFFF, .07f);
         mesh.Box(new(0, .56f, -1.62f), new(.95f, .22f, .42f), 0xFFFFFF, .1f);
@@ -56,9 +67,5 @@ static class NoWalls
             mesh.Box(new(x, 0, -.6f), new(.12f, 2.15f, .14f), wood, .02f);
         mesh.Box(new(2.85f, 2.1f, -.6f), new(1.12f, .12f, .14f), wood, .02f).Box(new(2.85f, 0, -.6f), new(.9f, 2.1f, .07f), Satin(0x1FA098), .02f);
         mesh.Ball(new(3.18f, 1, -.54f), new(.05f), Satin(0xFFC93A), 1);
-        // Stars, as promised.
-        var random = new Random(5);
-        for (var i = 0; i < 140; i++)
-            mesh.Ball(new(random.Next(-90, 90), random.Next(14, 110), -95), new(.16f + random.NextSingle() * .22f), Finish.Lamp(0xFFFFFF), 0);
     }
 }

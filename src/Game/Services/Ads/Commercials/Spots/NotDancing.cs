@@ -6,6 +6,7 @@ namespace Game;
 /// <summary>What a dancer! But Ziggy waits before a door.</summary>
 static class NotDancing
 {
+    static readonly Sign Occupied = SignPainter.Word("OCCUPIED", 1.1f, .34f, SignColors.Red);
     static readonly uint[] Disco = [0xFF4FA8, 0x3FA7FF, 0xFFD23F, 0x5BE08A];
 
     public static void Play(Film film)
@@ -38,6 +39,14 @@ static class NotDancing
         film.Sound(3, Effects.Error);
         film.Look(3, new(new(-.6f, 1.3f, -.6f), 1.6f, 0, 4));
         film.Say(3.1, 2);
+        var signs = film.Place(mesh =>
+        {
+            foreach (var x in new[] { -2.43f, 1.23f })
+                mesh.Board(Occupied, x, 1.35f, .08f, 0xFFF4DF, .05f, legs: false);
+        });
+        signs.Transform.LocalPosition = new(0, 0, -2.42f);
+        signs.ActiveSelf = false;
+        film.At(4.4, () => signs.ActiveSelf = true);
         film.Look(4.4, new(new(-.6f, 1.9f, -1.5f), 4.6f, -10, 8));
         film.At(4.4, () => ziggy.Do("Dance"));
     }

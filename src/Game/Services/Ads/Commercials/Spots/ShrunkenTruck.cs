@@ -14,11 +14,11 @@ static class ShrunkenTruck
         film.Place(Buildings.CarWash);
         var rusty = film.Place(Cast.Rusty, 2.2f, 3.6f, 200);
         rusty.Feel(Mood.Happy);
-        var truck = film.Place(Cars.Truck, 0, turn: 90);
+        var truck = film.Place(Cars.Truck, 0, -12, 2, 90, Lot.Floor);
         // All dust and no colour.
         truck.Require<MeshRenderer>().Tint = Color.Hex(0x8A6F52);
-        film.At(0, truck.MoveLocalTo(new(-1.2f, 0, 2), 1.3f).From(new(-12, 0, 2)).Ease(Ease.OutQuad));
-        film.Look(0, new(new(-.3f, 3.7f, 2), 7.2f, 0, 8));
+        film.At(0, truck.MoveLocalXTo(-1.2f, 1.3f).Ease(Ease.OutQuad));
+        film.Look(0, new(new(-.3f, 4.2f, 2), 7.2f, 0, 8));
         film.Say(.3, 1);
 
         var random = new Random(3);
@@ -34,14 +34,15 @@ static class ShrunkenTruck
         }
         film.Sound(1.3, Effects.Water);
         film.Remove(2.8, truck);
-        var toy = film.Place(Cars.Truck, 0, -.6f, 3.4f, 90, .22f);
+        var toy = film.Place(Cars.Truck, 0, -.1f, 3.4f, 90, Lot.Floor, .22f);
         toy.ActiveSelf = false;
         film.At(2.8, () => toy.ActiveSelf = true);
-        film.Look(3.9, new(new(1, 1.5f, 3.4f), 3.6f, 0, 7), .6f);
+        film.Hush(3.8);
+        film.Look(3.9, new(new(1.1f, 1.6f, 3.4f), 3.5f, 0, 7), .6f);
         film.At(4.2, () => rusty.Feel(Mood.Surprised));
         film.At(4.2, () => rusty.Do("Surprising1"));
         film.Say(4.2, 2);
-        film.At(4.4, toy.MoveLocalXTo(1.1f, .9f).Ease(Ease.OutQuad));
+        film.At(4.4, toy.MoveLocalXTo(.9f, .9f).Ease(Ease.OutQuad));
         film.Sound(5.4, Effects.Horn);
         film.At(5.4, toy.PunchScale(.08f, .4f));
     }

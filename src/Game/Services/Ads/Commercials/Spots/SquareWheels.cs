@@ -9,7 +9,7 @@ static class SquareWheels
     /// <summary>Half the side of a wheel, and the way from one axle to the other.</summary>
     const float Half = .44f, Axles = 2.42f;
 
-    const float Lane = 4;
+    const float Lane = 4, Door = -2;
 
     public static void Play(Film film)
     {
@@ -33,7 +33,7 @@ static class SquareWheels
             from side in new[] { -1.02f, 1.02f }
             select (film.Place(wheel, z: Lane + side), ahead),
         ];
-        film.Look(0, new Shot(new(-.7f, 3.3f, Lane), 7, -8, 8));
+        film.Look(0, new(new(-.7f, 2.9f, Lane), 6.4f, -8, 8));
         film.Say(.4, 1);
         film.During(0, 3.2f, t => Roll(-8.5f + 8.5f * t));
         for (var at = .6; at < 3; at += .33)
@@ -56,9 +56,9 @@ static class SquareWheels
 
     static void Show(Film film)
     {
-        var marlo = film.Place(Cast.Marlo, -.75f, -1.2f, 172);
-        var tire = film.Place(new MeshBuilder { CloseUp = true }.Wheel(.62f).Build("round wheel"), .55f, -1.1f, 90, .62f);
-        film.Look(3.2, new Shot(new(0, 1.35f, -1.2f), 2.5f, -4, 5));
+        var marlo = film.Place(Cast.Marlo, Door - .72f, -1.2f, 172);
+        var tire = film.Place(new MeshBuilder { CloseUp = true }.Wheel(.62f).Build("round wheel"), Door + .55f, -1.1f, 90, .62f + Lot.Floor);
+        film.Look(3.2, new(new(Door, 1.4f, -1.2f), 2.45f, -4, 5));
         film.Say(3.3, 2);
         film.At(3.2, () => marlo.Do("PointigUp"));
         film.At(3.2, () => marlo.Feel(Mood.Grin));
@@ -68,13 +68,13 @@ static class SquareWheels
         film.During(4.7, 3, t =>
         {
             var way = 7 * t * t;
-            tire.Transform.LocalPosition = new(.55f + way, .62f, -1.1f);
+            tire.Transform.LocalPosition = new(Door + .55f + way, .62f + Lot.Floor, -1.1f);
             tire.Transform.LocalRotation = Rotations.Euler(0, 0, float.RadiansToDegrees(-way / .62f)) * Rotations.Yaw(90);
         });
         film.At(5.5, () => marlo.Feel(Mood.Surprised));
         film.At(5.5, () => marlo.Do("Surprising1"));
         film.At(6.3, () => marlo.Run(90));
-        film.At(6.3, marlo.Node.MoveLocalXTo(4, 1.6f).Ease(Ease.InQuad));
+        film.At(6.3, marlo.Node.MoveLocalXTo(Door + 4, 1.6f).Ease(Ease.InQuad));
     }
 
     /// <summary>How high the middle of a square is that rolls along.</summary>

@@ -43,7 +43,7 @@ static class TallBurger
         var height = Stack(film);
         film.Look(0, new(new(0, 1.6f, 4), 2.3f, 0, 6));
         film.Say(.3, 1);
-        film.Look(1.8, new(new(0, 1.3f + height / 2, 4), 3.2f, 8, 2), 3.4f);
+        film.Look(1.8, new(new(.1f, 1 + height / 2, 4), 3.1f, 8, 2), 3.4f);
         film.Say(2.9, 2);
         film.At(3, () => dottie.Speak(false));
         film.At(5.2, () => dottie.Feel(Mood.Starry));

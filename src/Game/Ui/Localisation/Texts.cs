@@ -32,6 +32,23 @@ public static class Texts
     /// <summary>For places that show either a key's text or something that is a text already.</summary>
     public static string LocalizedOrTerm(this string? key) => key.Localized() is { Length: > 0 } text ? text : key ?? "";
 
+    /// <summary>Whether the game speaks a language, at least in part.</summary>
+    public static bool Knows(string language) => TextsOf(language).Count > 0;
+
+    /// <summary>Adds texts that come from elsewhere, in place of those with the same keys.</summary>
+    public static void Add(string language, IEnumerable<KeyValuePair<string, string>> texts)
+    {
+        var known = TextsOf(language);
+        lock (Loaded)
+            foreach (var (key, text) in texts)
+                known[key] = text;
+        if (language == Language)
+            LanguageChanged?.Invoke();
+    }
+
+    /// <summary>All keys and texts of a language.</summary>
+    public static IReadOnlyDictionary<string, string> Of(string language) => TextsOf(language);
+
     static string? Find(string language, string key) =>
         TextsOf(language).TryGetValue(key, out var text) && text.Length > 0 ? text : null;
 

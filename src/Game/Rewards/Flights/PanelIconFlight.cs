@@ -1,0 +1,75 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>A button that is to fly from the middle of the screen to its place.</summary>
+public sealed class PanelIconFlight : IDisposable
+{
+    const float AppearDuration = .4f, HoldDuration = .25f, FlightDuration = .5f, StartScale = 2.2f;
+
+    readonly Node _button, _overlay, _slot;
+    readonly RewardSounds _sounds;
+    readonly Action _played;
+    readonly Group _group;
+    readonly bool _isNew;
+    readonly Vector3 _place;
+
+    internal PanelIconFlight(Node button, Node overlay, RewardSounds sounds, bool isNew, Action played)
+    {
+        (_button, _overlay, _sounds, _isNew, _played, _slot) = (button, overlay, sounds, isNew, played, button.Parent!);
+        _place = button.Transform.LocalPosition;
+        _group = button.GetOrAdd<Group>();
+        if (isNew)
+            Show(false);
+    }
+
+    /// <summary>Ends at once when the button has flown before.</summary>
+    public async Task Play(CancellationToken token)
+    {
+        if (!_isNew || !_button.Exists())
+            return;
+        _played();
+        // The button itself flies, above all that would hide it.
+        var blocker = Node.Ui("blocker").Fill();
+        blocker.Add(new Image { Color = Color.Clear });
+        _overlay.Add(blocker);
+        _button.SetParent(_overlay, Keep.World);
+        try
+        {
+            var transform = _button.Transform;
+            transform.Position = _overlay.Transform.Position;
+            _group.Alpha = 1;
+            await _button.ScaleTo(StartScale, AppearDuration).From(default).Ease(Ease.OutBack).Unscaled().Wait(token);
+            var start = transform.Position;
+            await new Sequence(transform).Unscaled().Delay(HoldDuration)
+                .Join(Tween.Between(0, 1, FlightDuration, way => transform.Position = Vector3.Lerp(start, _slot.Transform.ToWorld(_place), way)).Ease(Ease.InOutSine))
+                .Join(_button.ScaleTo(1, FlightDuration).Ease(Ease.InOutSine))
+                .Wait(token);
+            _sounds.Play(Effects.Unlock);
+        }
+        finally
+        {
+            blocker.Destroy();
+            Land();
+        }
+        await _button.PunchScale(.25f, .3f, 4).Unscaled().Wait(token);
+    }
+
+    public void Dispose() => Show(true);
+
+    /// <summary>Back into its slot, which may be gone by now.</summary>
+    void Land()
+    {
+        if (!_slot.Exists())
+        {
+            _button.Destroy();
+            return;
+        }
+        _button.SetParent(_slot, Keep.Local);
+        (_button.Transform.LocalPosition, _button.Transform.LocalScale) = (_place, Vector3.One);
+        Show(true);
+    }
+
+    void Show(bool isShown) => (_group.Alpha, _group.Interactable) = (isShown ? 1 : 0, isShown);
+}

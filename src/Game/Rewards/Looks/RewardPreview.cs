@@ -1,0 +1,55 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A reward on its card. A tap tells what it is.</summary>
+public sealed class RewardPreview(Reward reward, float size) : Button
+{
+    IReadOnlyList<IRewardVisualSource> _sources;
+    TipController _tips;
+    RewardCard _card;
+    Image? _veil;
+
+    public Reward Reward => reward;
+
+    void Construct(IEnumerable<IRewardVisualSource> sources, TipController tips)
+    {
+        (_sources, _tips) = ([.. sources], tips);
+        var look = _sources.Select(source => source.GetLook(reward)).FirstOrDefault(look => look is not null) ?? RewardLooks.Of(reward);
+        _card = new Kit().RewardCard(look.Icon, look.GetAmountText(reward), look.Rarity, size).Fill();
+        Node.Add(_card);
+        Clicked += () =>
+        {
+            if (!_sources.Any(source => source.TryShowPreview(reward)))
+                _tips.ShowTip(look.Name, Rect);
+        };
+        this.ShrinkWhilePressed(_card, .93f);
+    }
+
+    /// <summary>The player has it: a veil falls on the card, and a tick springs up.</summary>
+    public void SetTaken(bool animated = true)
+    {
+        if (_veil is not null)
+            return;
+        var tick = new Kit().Icon(Icon.Done, size * .46f);
+        var plate = Node.Ui("taken").Fill();
+        plate.Add(_veil = new Image(Surfaces.Plate(new(0x1B2545, 0x1B2545), size * .15f)) { TakesTaps = false, Alpha = .5f });
+        _card.With(plate, tick);
+        if (!animated)
+            return;
+        _veil.FadeTo(.5f, .2f).From(0).Unscaled();
+        tick.ScaleTo(1, .3f).From(default).Ease(Ease.OutBackBy(2.5)).Unscaled();
+    }
+}
+
+partial class Kit
+{
+    /// <summary>A reward with its name at hand.</summary>
+    public RewardPreview RewardPreview(Reward reward, float size = 235)
+    {
+        var preview = Make(reward.ID.ToString(), new RewardPreview(reward, size), size, size);
+        // Takes the taps; the card is what is seen.
+        preview.Node.Add(new Image { Color = Color.Clear });
+        return preview;
+    }
+}

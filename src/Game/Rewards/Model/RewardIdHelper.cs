@@ -1,0 +1,51 @@
+using static Game.RewardId;
+
+namespace Game;
+
+/// <summary>The rewards that stand for things which features know by names of their own.</summary>
+public static partial class RewardIdHelper
+{
+    public static readonly RewardIds<OfferMultiplierType> OfferMultipliers = new(
+    [
+        (OfferMultiplierType.x2_20, MoneyBoosterX2For20), (OfferMultiplierType.x3_20, MoneyBoosterX3For20), (OfferMultiplierType.x2_10, MoneyBoosterX2For10),
+        (OfferMultiplierType.any, MoneyBoosterAny), (OfferMultiplierType.x2_permanent, MoneyBoosterPermanentX2),
+    ]);
+
+    public static readonly RewardIds<ManagerRarity> RandomManagerCards = new(
+    [
+        (ManagerRarity.Common, ManagerRandomCommon), (ManagerRarity.Rare, ManagerRandomRare), (ManagerRarity.Epic, ManagerRandomEpic),
+        (ManagerRarity.Legendary, ManagerRandomLegendary), (ManagerRarity.Mythic, ManagerRandomMythic),
+    ]);
+
+    /// <summary>By the manager's id.</summary>
+    public static readonly RewardIds<string> Managers = new([.. CoreManagers(), .. EventManagers()]);
+
+    static IEnumerable<(string, RewardId)> CoreManagers()
+    {
+        string[] groups = ["vehicular", "hospitality", "grayzone", "refuel", "entertainment"], rarities = ["common", "rare", "epic"];
+        for (var group = 0; group < groups.Length; group++)
+            for (var rarity = 0; rarity < rarities.Length; rarity++)
+            {
+                var id = ManagerCommonVehicular + 10 * group + rarity;
+                yield return ($"manager_{rarities[rarity]}_{groups[group]}", id);
+                yield return ($"manager_{rarities[rarity]}_{groups[group]}_2", id + 3);
+            }
+        for (var i = 0; i < 4; i++)
+            yield return ($"manager_legendary_{i + 1}", ManagerLegendary1 + i);
+    }
+
+    static IEnumerable<(string, RewardId)> EventManagers()
+    {
+        foreach (var (name, first) in new[] { ("tanks", ManagerTank1), ("star", ManagerStar1), ("swamp", ManagerSwamp1), ("mafia", ManagerMafia1) })
+        {
+            for (var i = 0; i < 6; i++)
+                yield return ($"m_{name}_{i + 1}", first + i);
+            yield return ($"m_{name}_p", first + 6);
+            yield return ($"m_{name}_s", first + 7);
+        }
+        for (var i = 0; i < 3; i++)
+            yield return ($"m_gem_extraction_{i + 1}", ManagerGemExtraction1 + i);
+        yield return ("m_gem_extraction_s", ManagerGemExtractionS);
+        yield return ("m_gem_extraction_p", ManagerGemExtractionP);
+    }
+}

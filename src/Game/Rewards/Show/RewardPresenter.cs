@@ -1,0 +1,32 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Gives the player several rewards and makes something of it: cards on a stage, then everything flies into his purse.</summary>
+public sealed class RewardPresenter(RewardService rewards, MUI ui, Linker scene)
+{
+    /// <summary>The last numbers run to their end, and can be read.</summary>
+    const double Savour = .8;
+
+    /// <summary>
+    /// From this call on, the rewards are the player's, whatever happens. Ends when he has seen them all.
+    /// </summary>
+    /// <param name="title">A key, or the text itself.</param>
+    public async Task Show(string title, IReadOnlyList<Reward> given, string? sourceType = null)
+    {
+        rewards.Promise(given);
+        var screen = ui.ShowModeledWindowByFade<RewardsScreen, RewardsScreenModel>(new(title, given));
+        await Flow.Race(scene.Token, screen.WaitTap, screen.WaitClosed);
+        if (screen.IsOpened.CurrentValue)
+            screen.Collect();
+        // Chests and the like take the screen for themselves.
+        var flying = given.Where(reward => reward.CanBeAppliedSimultaneously).ToArray();
+        await rewards.ApplyRewardsSimultaneously(flying, i => screen.GetStartPoint(flying[i]), addToCache: false, sourceType: sourceType);
+        if (screen.IsOpened.CurrentValue)
+        {
+            await Wait.UnscaledSeconds(Savour, scene.Token);
+            screen.CloseByFade();
+        }
+        await rewards.ApplyRewardsSimultaneously([.. given.Where(reward => !reward.CanBeAppliedSimultaneously)], _ => null, addToCache: false, sourceType: sourceType);
+    }
+}

@@ -1,0 +1,39 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Shows what there is to win. A tap on a card tells more.</summary>
+public sealed class RewardsPreviewPopup : ModeledWindow<RewardsScreenModel>
+{
+    const int MostColumns = 3;
+    const float CardSize = 290;
+
+    Popup _popup;
+    GridLayout _cards;
+    KitButton _ok;
+
+    public override WindowType WindowType => WindowType.RewardsPreviewPopup;
+
+    protected override Node Build(Kit kit) => _popup = kit.Popup("rewards", HeaderLook.Purple,
+        _cards = kit.Grid(MostColumns, CardSize, CardSize),
+        _ok = kit.Button(Look.Green, "ok"));
+
+    protected override void OnAwakeInner() => _ok.Clicked += CloseClicked;
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _popup.Title.SetText(Model.Title);
+        var cards = Model.Rewards.Where(reward => reward.HasPreview).Select(reward => new Kit().RewardPreview(reward, CardSize).Node).ToArray();
+        _cards.Gap = new(34);
+        _cards.Columns = Math.Clamp(cards.Length, 1, MostColumns);
+        _cards.With(cards);
+    }
+
+    protected override void OnClosed()
+    {
+        base.OnClosed();
+        foreach (var card in _cards.Node.Children.ToArray())
+            card.Destroy();
+    }
+}

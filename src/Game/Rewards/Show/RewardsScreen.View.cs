@@ -1,0 +1,32 @@
+using Engine;
+
+namespace Game;
+
+partial class RewardsScreen
+{
+    const float CardSize = 330, PanelWidth = 262;
+    const int MostPanels = 4;
+
+    protected override Node Build(Kit kit)
+    {
+        var whole = kit.RewardStage().With(
+            _title = kit.Text("", Letters.Title(120, 0x7A2E08)).Sized(1200, 160).At(Corner.Top, 0, -230),
+            _cards = kit.Grid(3, CardSize, CardSize).At(Corner.Center, 0, 40),
+            _hint = kit.Text("tap_to_continue", Letters.Outlined(64, 0x2A1860)).Sized(1100, 90).At(Corner.Bottom, 0, 90),
+            _tap = Tap(),
+            _panels = kit.Row(48).Sized(1240, 92).At(Corner.Top, 0, -29));
+        _cards.Gap = new(34);
+        _cards.Node.Add(new SizeFitter());
+        whole.Node.Add(_whole = new Group());
+        return whole;
+    }
+
+    static Button Tap()
+    {
+        var tap = new Button();
+        var node = Node.Ui("tap").Fill();
+        node.Add(new Image { Color = Color.Clear });
+        node.Add(tap);
+        return tap;
+    }
+}

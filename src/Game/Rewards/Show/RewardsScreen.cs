@@ -1,0 +1,83 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Everything that the player gets at once. Use <see cref="RewardPresenter"/>, which gives it to him too.</summary>
+public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
+{
+    const float CardDelay = .13f;
+
+    readonly List<RewardPreview> _previews = [];
+    readonly List<CurrencyPanel> _purse = [];
+    Group _whole;
+    Label _title, _hint;
+    GridLayout _cards;
+    RowLayout _panels;
+    Button _tap;
+    RewardSounds _sounds;
+
+    public override WindowType WindowType => WindowType.RewardsScreen;
+    public override bool IsFullScreen => true;
+
+    void Construct(RewardSounds sounds) => _sounds = sounds;
+
+    /// <summary>The player has seen enough.</summary>
+    public Task WaitTap(CancellationToken token) => _tap.NextClick(token);
+
+    /// <summary>Where the icons of a reward fly from, if it has a card.</summary>
+    public Node? GetStartPoint(Reward reward) => _previews.Find(preview => ReferenceEquals(preview.Reward, reward))?.Node;
+
+    /// <summary>The purse comes in, and the cards are ticked off.</summary>
+    public void Collect()
+    {
+        _panels.SlideYTo(-29, .3f).From(200).Ease(Ease.OutBack).Unscaled();
+        _panels.Node.ActiveSelf = true;
+        _title.FadeTo(0, .2f).Unscaled();
+        _hint.Node.ActiveSelf = false;
+        foreach (var preview in _previews)
+            preview.SetTaken();
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _title.SetText(Model.Title);
+        _title.Alpha = 1;
+        _panels.Node.ActiveSelf = false;
+        _hint.Node.ActiveSelf = true;
+        foreach (var reward in Model.Rewards.Where(reward => reward.HasPreview))
+            _previews.Add(new Kit().RewardPreview(reward, CardSize));
+        _cards.With([.. _previews.Select(preview => preview.Node)]);
+        foreach (var currency in Model.Rewards.Select(PanelOf).Where(currency => currency != RewardId.None).Distinct().Take(MostPanels))
+            _purse.Add(new Kit().Balance(currency, canBuy: false, PanelWidth));
+        _panels.With([.. _purse.Select(panel => panel.Node)]);
+        _sounds.Play(Effects.Reward);
+        for (var i = 0; i < _previews.Count; i++)
+            Deal(_previews[i], i);
+        _hint.FadeTo(1, .5f).From(.35f).Forever(Loop.BackAndForth).Unscaled();
+    }
+
+    protected override void OnClosed()
+    {
+        base.OnClosed();
+        foreach (var node in _previews.Select(preview => preview.Node).Concat(_purse.Select(panel => panel.Node)))
+            node.Destroy();
+        _previews.Clear();
+        _purse.Clear();
+        Runtime.Current.Tweens.KillIn(Node);
+    }
+
+    protected override Tween FadeIn() => _whole.FadeTo(1, .18f).From(0).Unscaled();
+    protected override Tween FadeOut() => _whole.FadeTo(0, .22f).Unscaled();
+
+    static RewardId PanelOf(Reward reward) =>
+        reward.Type.IsMoney ? RewardId.Money : reward.Type == RewardType.Currency ? reward.ID : RewardId.None;
+
+    void Deal(RewardPreview card, int index) => new Sequence(card.Transform).Unscaled().Delay(.15 + index * CardDelay)
+        .Join(card.ScaleTo(1, .38f).From(default).Ease(Ease.OutBackBy(2.2)))
+        .Join(card.TurnTo(default, .38f).From(new(0, 0, index % 2 == 0 ? 14 : -14)).Ease(Ease.OutBack))
+        .OnStart(() => _sounds.Play(Effects.Coin, index));
+}
+
+/// <param name="Title">A key, or the text itself.</param>
+public sealed record RewardsScreenModel(string Title, IReadOnlyList<Reward> Rewards);

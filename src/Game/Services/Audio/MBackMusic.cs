@@ -1,0 +1,67 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>The music of the level, and the themes of stories that take its place for a while.</summary>
+public sealed class MBackMusic : IDisposable
+{
+    readonly Runtime _game;
+    readonly SoundLibrary _sounds;
+    readonly MSceneLoader _levels;
+    readonly GameStats _stats;
+    readonly Music _music = new();
+    readonly Node _node = new("music");
+    readonly ReactiveProperty<bool> _musicEnabled = new(PrefsManager.GetInt(PrefKeys.MusicEnabled, 1) == 1);
+    SoundRecipe? _song, _theme;
+
+    public MBackMusic(Runtime game, SoundLibrary sounds, MSceneLoader levels, GameStats stats)
+    {
+        (_game, _sounds, _levels, _stats) = (game, sounds, levels, stats);
+        _node.Add(_music);
+        game.Scenes.Lasting.Add(_node);
+        _music.Mute = !_musicEnabled.Value;
+        levels.SceneLoaded += PlayLevel;
+    }
+
+    public ReadOnlyReactiveProperty<bool> MusicEnabled => _musicEnabled;
+
+    public void SetMusicEnabled(bool isEnabled)
+    {
+        _musicEnabled.Value = isEnabled;
+        _music.Mute = !isEnabled;
+        PrefsManager.SetInt(PrefKeys.MusicEnabled, isEnabled ? 1 : 0);
+    }
+
+    /// <summary>Plays a theme until <see cref="FadeToBack"/> or the next level, or once.</summary>
+    public async void FadeTo(SoundRecipe theme, bool loops = true)
+    {
+        _theme = theme;
+        if (await Get(theme) is { } sound && _theme == theme)
+            _music.PlayTheme(sound, loops);
+    }
+
+    /// <summary>Gives the music of the level its place again.</summary>
+    public void FadeToBack()
+    {
+        _theme = null;
+        _music.EndTheme();
+    }
+
+    public void Dispose()
+    {
+        _levels.SceneLoaded -= PlayLevel;
+        _node.Destroy();
+    }
+
+    async void PlayLevel()
+    {
+        FadeToBack();
+        var song = _song = Songs.OfLevel(_stats.LevelNumber);
+        if (await Get(song) is { } sound && _song == song)
+            _music.Play(sound);
+    }
+
+    /// <summary>A song may have to be made first, which takes seconds. By then, something else may be wanted.</summary>
+    async Task<Sound?> Get(SoundRecipe song) => _game.Audio.IsHeard ? await _sounds.GetAsync(song) : null;
+}

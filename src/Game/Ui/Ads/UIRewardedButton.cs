@@ -1,0 +1,171 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What the player gives for what a rewarded button offers.</summary>
+public enum RewardedButtonState
+{
+    None,
+
+    /// <summary>No commercial is there yet.</summary>
+    Waiting,
+    Ready,
+    Ticket,
+    Free,
+}
+
+/// <summary>Gives the player something for watching a commercial, for a ticket, or for nothing where he needs to watch none.</summary>
+public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
+{
+    MAds _ads;
+    MAnalytics _analytics;
+    BalanceProvider _tickets;
+    RewardedPlacement? _placement;
+    string _text = "";
+    bool _isFree, _isTaken;
+    double? _cooldownEnd;
+    int _secondsShown;
+
+    /// <summary>The player has earned what the button offers.</summary>
+    public event Action? Earned;
+
+    /// <summary>He closed the commercial early, or none came.</summary>
+    public event Action? Failed;
+    public event Action<UIRewardedButton>? StatusChanged;
+
+    public KitButton Button => button;
+    public RewardedButtonState State { get; private set; }
+
+    /// <summary>Nobody has to watch anything for it.</summary>
+    public bool IsFree => _isFree || !IgnoresFreePlacements && _placement is { } placement && _ads.IsFree(placement);
+
+    /// <summary>Asks for a commercial even from those who have paid for peace.</summary>
+    public bool IgnoresFreePlacements { get; set; }
+
+    /// <summary>Asked at each click; a no means that nothing happens.</summary>
+    public Func<bool>? AdditionalCheck { get; set; }
+
+    void Construct(MAds ads, MAnalytics analytics, GameStats stats) =>
+        (_ads, _analytics, _tickets) = (ads, analytics, stats.Get(RewardId.CurrencyAdTicket));
+
+    /// <param name="text">What one gets, by its key or as it stands.</param>
+    /// <param name="isFree">For the next click only.</param>
+    public void Initialize(RewardedPlacement placement, string text, bool isFree = false)
+    {
+        (_placement, _text, _isFree) = (placement, text, isFree);
+        Unlock();
+    }
+
+    /// <summary>The next click costs nothing.</summary>
+    public void SetFree()
+    {
+        _isFree = true;
+        Refresh();
+    }
+
+    /// <summary>What was offered can be had once more. After a commercial the owner decides about that.</summary>
+    public void Unlock()
+    {
+        _isTaken = false;
+        Refresh();
+    }
+
+    /// <summary>Counts down, and can't be clicked until the time is over.</summary>
+    public void SetCooldown(double seconds)
+    {
+        _cooldownEnd = Clock.RealTime + seconds;
+        Refresh();
+    }
+
+    /// <summary>Notes that the player was offered this.</summary>
+    public void PingAdViewInteraction()
+    {
+        if (!IsFree && _placement is { } placement)
+            _analytics.OnAdViewInteraction(placement);
+    }
+
+    protected override void OnCreate() => button.Clicked += () => Take().Detach();
+
+    protected override void OnUpdate()
+    {
+        if (_placement is null)
+            return;
+        if (_cooldownEnd <= Clock.RealTime)
+            _cooldownEnd = null;
+        if (State != FindState() || _secondsShown != SecondsLeft)
+            Refresh();
+    }
+
+    int SecondsLeft => _cooldownEnd is { } end ? (int)Math.Ceiling(end - Clock.RealTime) : 0;
+
+    RewardedButtonState FindState() =>
+        IsFree ? RewardedButtonState.Free : _tickets.HasBalance ? RewardedButtonState.Ticket
+        : _ads.IsRewardedAdReady() ? RewardedButtonState.Ready : RewardedButtonState.Waiting;
+
+    void Refresh()
+    {
+        var state = FindState();
+        button.Look = state switch
+        {
+            RewardedButtonState.Free => Look.Green,
+            RewardedButtonState.Ticket => Look.Orange,
+            _ => Look.Blue,
+        };
+        button.Interactable = !_isTaken && _cooldownEnd is null && state != RewardedButtonState.Waiting;
+        offer.Picture.Node.ActiveSelf = state != RewardedButtonState.Free || _cooldownEnd is not null;
+        offer.Icon = _cooldownEnd is not null || state == RewardedButtonState.Waiting ? Icon.Hourglass
+            : state == RewardedButtonState.Ticket ? Icon.Ticket : Icon.Video;
+        _secondsShown = SecondsLeft;
+        button.Text = _secondsShown == 0 ? _text
+            : _secondsShown < 3600 ? ((double)_secondsShown).FormatTimeMMSS() : ((double)_secondsShown).FormatTimeHHMMSS();
+        if (state == State)
+            return;
+        State = state;
+        StatusChanged?.Invoke(this);
+    }
+
+    async Task Take()
+    {
+        if (_placement is not { } placement || !(AdditionalCheck?.Invoke() ?? true))
+            return;
+        // Whoever needs to watch nothing keeps his tickets.
+        if (IsFree)
+        {
+            (_isFree, _isTaken) = (false, true);
+            _ads.NotifyRewardedSkipped();
+            Earned?.Invoke();
+        }
+        else if (_tickets.HasBalance)
+        {
+            _analytics.OnTicketSpent(placement);
+            _ads.NotifyRewardedSkipped();
+            PrefsManager.Together(() =>
+            {
+                _tickets.Spend(1);
+                Earned?.Invoke();
+            });
+        }
+        else
+        {
+            _isTaken = true;
+            Refresh();
+            _isTaken = await _ads.ShowRewardedAd(placement);
+            (_isTaken ? Earned : Failed)?.Invoke();
+        }
+        if (this.Exists())
+            Refresh();
+    }
+}
+
+partial class Kit
+{
+    /// <summary>A button that pays with watching a commercial. The window says for what, when it opens.</summary>
+    public UIRewardedButton AdButton()
+    {
+        var offer = Amount(Game.Icon.Video, "", style: Letters.Outlined(60));
+        var button = Push(Look.Blue, "ad", offer);
+        var rewarded = new UIRewardedButton(button, offer);
+        button.Node.Add(rewarded);
+        return rewarded;
+    }
+}

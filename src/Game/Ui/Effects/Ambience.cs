@@ -1,0 +1,62 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Small lights that make a picture of the interface live.</summary>
+public static class Ambience
+{
+    static readonly Curve ComesAndGoes = new(new(0, 0), new(.5f, 1), new(1, 0));
+    static readonly Gradient Glows = new(new(0, Color.Clear), new(.3f, Color.White), new(.5f, Color.Hex(0xFFFFFF, .3f)), new(.7f, Color.White), new(1, Color.Clear));
+
+    /// <summary>Stars that light up here and there, turn and go out.</summary>
+    public static ParticleSystem Twinkles(Vector2 size, uint color = 0xFFF3B0) => Over(size, new()
+    {
+        Sprite = Surfaces.Sparkle(color), Rate = 4.8f, Lifetime = (1, 1.2f), StartSpeed = 0, StartSize = (30, 62), SizeOverLife = ComesAndGoes,
+        StartAngle = (0, 90), Spin = (140, 180),
+    });
+
+    /// <summary>Specks that drift in a sunbeam.</summary>
+    public static ParticleSystem Motes(Vector2 size, uint color = 0xFFFFFF) => Over(size, new()
+    {
+        Sprite = Surfaces.Halo(color), Rate = 6, Lifetime = (2.2f, 3.6f), StartSpeed = (4, 16), StartSize = (9, 26), SizeOverLife = ComesAndGoes, Gravity = new(0, 4, 0),
+    });
+
+    /// <summary>They glow, wander off and glow again.</summary>
+    public static ParticleSystem Fireflies(Vector2 size) => Over(size, new()
+    {
+        Sprite = Surfaces.Halo(0xE8FF7A), Rate = 2.5f, Lifetime = (3, 5), StartSpeed = (18, 50), StartSize = (28, 46), ColorOverLife = Glows, Drag = .2f,
+    });
+
+    /// <summary>Thrown into the air once, from the lower edge.</summary>
+    public static ParticleSystem Confetti(float width) => new()
+    {
+        Sprite = Surfaces.Scrap(), Duration = .5f, Bursts = [new(0, 40, 2, .14f)], Lifetime = (1.8f, 3), StartSpeed = (900, 2100), StartSize = (26, 44),
+        StartHeight = (14, 26), StartColor = (Color.Hex(0xFFC62E), Color.Hex(0xF26D9B)), StartAngle = (0, 360), Spin = (-500, 500), Gravity = new(0, -1500, 0), Drag = 1.1f,
+        Shape = new(EmitterKind.Cone) { Radius = width / 2, Angle = 24 },
+    };
+
+    /// <summary>Everywhere in a rectangle, for as long as it is shown, and there from the first moment.</summary>
+    static ParticleSystem Over(Vector2 size, ParticleSystem lights)
+    {
+        lights.Shape = new(EmitterKind.Box) { Scale = new(size, 1) };
+        lights.Loop = true;
+        return lights;
+    }
+}
+
+partial class Kit
+{
+    /// <summary>An effect between the parts of a window.</summary>
+    public ParticleSystem Effect(ParticleSystem effect) => Make("effect", effect, 0, 0);
+}
+
+partial class Surfaces
+{
+    /// <summary>A piece of paper to be coloured and thrown.</summary>
+    public static Sprite Scrap() => Once("white", () => new(40, 24, canvas =>
+    {
+        using var shape = Shape.Box(0, 0, 40, 24, 3);
+        canvas.Fill(shape, 0xFFFFFF, 0xE4E4EE);
+    }));
+}

@@ -1,0 +1,56 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The languages of the game, and the one that the player chose.</summary>
+public sealed class LocalizationService(Runtime runtime, MSceneLoader levels, TransSceneData sceneChange)
+{
+    static readonly string[] AllLanguages =
+        ["en", "ru", "es", "de", "uk", "fr", "zh-CN", "pl", "it", "ja", "ko", "tr", "id", "hi", "pt", "ms"];
+
+    string _cachedLangCode = "";
+
+    /// <summary>A changed language is about to be applied to the level, which begins anew.</summary>
+    public event Action? GameSoftReloaded;
+
+    /// <summary>Those that the game has texts in.</summary>
+    public IReadOnlyList<string> AvailableLanguages { get; } = [.. AllLanguages.Where(Texts.Knows)];
+
+    public string CurrentLangCode => Texts.Language;
+
+    /// <summary>The language of the last time; at first that of the player's system.</summary>
+    internal void OnAwake()
+    {
+        var code = PrefsManager.GetString(PrefKeys.UsedLanguage);
+        Save(code.Length > 0 ? code : BestFor(runtime.Host.Language));
+    }
+
+    /// <summary>Notes what was spoken before the player tries out others.</summary>
+    public void CacheLangCode() => _cachedLangCode = CurrentLangCode;
+
+    /// <summary>Speaks another language at once. It is kept only by <see cref="TryReloadGame"/>.</summary>
+    public void ChangeLanguage(string code) => Texts.Language = code;
+
+    /// <summary>Keeps the language that the player ended with, and loads the level anew if it is another one than before.</summary>
+    public void TryReloadGame()
+    {
+        if (CurrentLangCode == _cachedLangCode)
+            return;
+        sceneChange.IsFromLanguageChange = true;
+        Save(CurrentLangCode);
+        GameSoftReloaded?.Invoke();
+        levels.ReloadLevel();
+    }
+
+    /// <summary>The same language, whatever the country.</summary>
+    string BestFor(string code) =>
+        AvailableLanguages.FirstOrDefault(language => language == code)
+        ?? AvailableLanguages.FirstOrDefault(language => language.Split('-')[0] == code.Split('-')[0])
+        ?? AllLanguages[0];
+
+    static void Save(string code)
+    {
+        Texts.Language = code;
+        PrefsManager.SetString(PrefKeys.UsedLanguage, code);
+    }
+}

@@ -1,0 +1,98 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// The bar along the lower edge, which leads to the features' pages. It stays in sight above the page that is open, and leads
+/// from there to the others and back to the level.
+/// </summary>
+sealed class BottomGameScreenPanel : Component
+{
+    readonly GameScreen _screen;
+    readonly Group _group = new();
+    readonly List<(Type Page, BottomTab Tab)> _tabs = [];
+    BottomBar _bar;
+    KitButton _highway;
+    MUI _ui;
+    Window? _page;
+
+    BottomGameScreenPanel(GameScreen screen) => _screen = screen;
+
+    public static BottomGameScreenPanel Create(Kit kit, GameScreen screen)
+    {
+        var panel = new BottomGameScreenPanel(screen);
+        var node = Node.Ui("bottom panel").Fill();
+        node.Add(panel._group);
+        node.Add(panel);
+        return panel;
+    }
+
+    void Construct(MUI ui, IEnumerable<IBottomTab> tabs, IEnumerable<IMainButton> mainButton)
+    {
+        _ui = ui;
+        var kit = new Kit();
+        var built = tabs.OrderBy(tab => tab.Place).Select(tab => (tab.Place, tab.Page, Tab: tab.Build(kit).Lockable())).ToArray();
+        _tabs.AddRange(built.Select(tab => (tab.Page, tab.Tab)));
+        _bar = kit.BottomBar(mainButton.FirstOrDefault()?.Build(kit).Lockable(),
+            [.. from tab in built where tab.Place < BottomPlace.Upgrades select tab.Tab],
+            [.. from tab in built where tab.Place >= BottomPlace.Upgrades select tab.Tab]);
+        _highway = kit.MainButton(Icon.Road, "highway").At(Corner.Bottom, 0, 48);
+        _highway.Node.ActiveSelf = false;
+        Node.Add(_bar.With(_highway));
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var (page, tab) in _tabs)
+            tab.Clicked += () => Open(page);
+        _highway.Clicked += () => _page?.CloseByFade();
+        _ui.WindowOpened += OnOpened;
+        _ui.WindowClosing += OnClosing;
+    }
+
+    protected override void OnDestroy()
+    {
+        _ui.WindowOpened -= OnOpened;
+        _ui.WindowClosing -= OnClosing;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        _group.Alpha = _page is not null ? 1 : _screen.Visibility;
+        _group.BlocksTaps = _group.Alpha > 0;
+    }
+
+    /// <summary>One page at a time: the old one goes, and the new one waits for that.</summary>
+    void Open(Type page)
+    {
+        if (_page?.GetType() == page)
+            return;
+        _page?.CloseByFade();
+        _ui.GetWindow(page).OpenByFade();
+    }
+
+    void OnOpened(Window window)
+    {
+        var isPage = window.Node.All<Page>().Any();
+        if (!isPage && window != _screen)
+            return;
+        // Above the page, and below all that opens later.
+        Node.MoveToFront();
+        if (isPage)
+            Show(window);
+    }
+
+    void OnClosing(Window window)
+    {
+        if (window == _page)
+            Show(null);
+    }
+
+    void Show(Window? page)
+    {
+        _page = page;
+        _bar.Open = _tabs.Find(tab => tab.Page == page?.GetType()).Tab;
+        _highway.Node.ActiveSelf = page is not null;
+        _bar.Main?.Node.ActiveSelf = page is null;
+    }
+}

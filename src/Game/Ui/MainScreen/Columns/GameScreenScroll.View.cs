@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Game;
+
+partial class GameScreenScroll
+{
+    const float ButtonSize = 136, Gap = 51, Step = ButtonSize + Gap;
+
+    /// <summary>From the upper edge of the screen, and what has to stay free above the lower one.</summary>
+    const float Top = 340, Bottom = 440;
+
+    Rect _window;
+    ScrollView _scroll;
+    ColumnLayout _list;
+    RoundButton _rollButton;
+
+    /// <summary>What an unrolled column can take.</summary>
+    float Room => Node.Parent!.Rect.Height - Top - Bottom;
+
+    internal static GameScreenScroll Create(Kit kit, GameScreenScrollData data)
+    {
+        var list = kit.Column(Gap).At(Corner.Top);
+        list.Node.Add(new SizeFitter());
+        var scroll = new ScrollView { Content = list.Rect };
+        var window = Node.Ui("window").Sized(ButtonSize, 0);
+        window.Add(scroll);
+        // Badges and captions reach beyond their buttons.
+        window.Add(new Mask { Reach = new(44, 26, 44, 33) });
+        var button = kit.RoundButton(Icon.Unroll, 92);
+
+        var column = new GameScreenScroll(data) { _window = window.Rect, _scroll = scroll, _list = list, _rollButton = button };
+        var root = kit.Column(44, window.With(list), button).Aligned(Corner.Top);
+        root.Node.Add(new SizeFitter());
+        root.Node.Add(column);
+        return column.At(data.IsLeft ? Corner.TopLeft : Corner.TopRight, data.IsLeft ? 27 : -27, -Top);
+    }
+}

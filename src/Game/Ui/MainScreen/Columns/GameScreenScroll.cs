@@ -1,0 +1,150 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// A column of the features' buttons at the side of the main screen. Rolled up it shows the first few, unrolled as many as
+/// there is room for, and the others can be scrolled to. What a feature shows or hides gets or loses its place by itself.
+/// </summary>
+public sealed partial class GameScreenScroll : Component
+{
+    const float RollDuration = .3f, FocusDuration = .2f;
+
+    readonly GameScreenScrollData _data;
+    readonly List<Element> _elements = [];
+    readonly HashSet<object> _freezers = [];
+    IReadOnlyList<ISideButton> _buttons = [];
+    bool _isRolled = true, _isLocked;
+    int _count = -1;
+    Tween? _motion;
+
+    GameScreenScroll(GameScreenScrollData data) => _data = data;
+
+    void Construct(IEnumerable<ISideButton> buttons, QueuedEventsController queue)
+    {
+        _buttons = [.. buttons];
+        Own(queue.FollowLock(isLocked =>
+        {
+            _isLocked = isLocked;
+            Refresh();
+        }));
+    }
+
+    /// <summary>Adds a button that comes while the level is running, until the result is disposed.</summary>
+    public IDisposable Add(ISideButton added)
+    {
+        var button = added.Build(new()).Lockable();
+        var slot = Node.Ui("slot").Sized(ButtonSize, ButtonSize).With(button);
+        var element = new Element(added.Type, button, slot);
+        var place = _elements.FindIndex(other => _data.PlaceOf(other.Type) > _data.PlaceOf(added.Type));
+        _elements.Insert(place < 0 ? _elements.Count : place, element);
+        _list.Node.Add(slot);
+        slot.SiblingIndex = _elements.IndexOf(element);
+        return Disposable.Create(() =>
+        {
+            _elements.Remove(element);
+            slot.Destroy();
+        });
+    }
+
+    /// <summary>Keeps all buttons where they are, so that something can point at one, until the result is disposed.</summary>
+    public IDisposable Freeze()
+    {
+        var freezer = new object();
+        _freezers.Add(freezer);
+        return Disposable.Create(() => _freezers.Remove(freezer));
+    }
+
+    /// <summary>Brings a button into view. Ends at once if it is hidden, or seen already.</summary>
+    public async Task Focus(GameScreenScrollElementType type, CancellationToken token)
+    {
+        if (_elements.Find(element => element.Type == type) is not { IsWanted: true } element || IsVisible(element))
+            return;
+        if (_isRolled)
+            await Roll(false).Wait(token);
+        _motion?.Kill();
+        var start = _scroll.Offset.Y;
+        _scroll.Center(element.Slot.Rect);
+        var end = _scroll.Offset.Y;
+        _motion = Tween.Between(start, end, FocusDuration, y => _scroll.Offset = new(0, y), this).Ease(Ease.InOutSine);
+        await _motion.Wait(token);
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var button in _buttons.Where(button => _data.Owns(button.Type)))
+            Add(button);
+        _rollButton.Clicked += () => Roll(!_isRolled);
+        Arrange();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_freezers.Count == 0 && _motion is not { IsActive: true })
+            Arrange();
+        _rollButton.Badge.Text = _elements.Exists(element => element.IsShown && element.Button.Badge.Node.ActiveSelf && !IsVisible(element)) ? "!" : "";
+    }
+
+    protected override void OnDisable()
+    {
+        _motion?.Kill();
+        _scroll.Offset = default;
+    }
+
+    /// <summary>Gives places to what features have shown since the last time, and takes them from what they have hidden.</summary>
+    void Arrange()
+    {
+        foreach (var element in _elements)
+            element.Slot.ActiveSelf = element.IsWanted;
+        var count = _elements.Count(element => element.IsShown);
+        if (count == _count)
+            return;
+        _count = count;
+        _isRolled |= count <= _data.RolledAmount;
+        _window.Height = HeightOf(_isRolled);
+        Refresh();
+    }
+
+    Tween Roll(bool isRolled)
+    {
+        _isRolled = isRolled;
+        Refresh();
+        _motion?.Kill();
+        var offset = _scroll.Offset.Y;
+        return _motion = new Sequence(this).Unscaled()
+            .Join(Tween.Between(_window.Height, HeightOf(isRolled), RollDuration, height => _window.Height = height).Ease(Ease.OutCubic))
+            .Join(Tween.Between(offset, isRolled ? 0 : offset, RollDuration, y => _scroll.Offset = new(0, y)).Ease(Ease.Linear));
+    }
+
+    void Refresh()
+    {
+        _rollButton.Node.ActiveSelf = _count > _data.RolledAmount;
+        _rollButton.Interactable = !_isLocked;
+        _rollButton.Icon = _isRolled ? Icon.Unroll : Icon.RollUp;
+        _scroll.Enabled = !_isRolled && !_isLocked && _count > MostUnrolled;
+    }
+
+    int MostUnrolled => Math.Max(_data.RolledAmount, (int)((Room + Gap) / Step));
+
+    bool IsVisible(Element element)
+    {
+        var middle = _window.From(element.Slot.Rect, element.Slot.Rect.Center);
+        return middle.Y < _window.Max.Y && middle.Y > _window.Min.Y;
+    }
+
+    /// <summary>With more buttons than there is room for, half of the next one shows that there are more.</summary>
+    float HeightOf(bool isRolled)
+    {
+        var most = isRolled ? _data.RolledAmount : MostUnrolled;
+        var height = Math.Min(_count, most) * Step - Gap;
+        return Math.Max(0, !isRolled && _count > most ? height + Gap + ButtonSize / 2 : height);
+    }
+
+    sealed record Element(GameScreenScrollElementType Type, RoundButton Button, Node Slot)
+    {
+        /// <summary>The feature shows its button; it may still wait for its place.</summary>
+        public bool IsWanted => Button.Node.ActiveSelf;
+        public bool IsShown => Slot.ActiveSelf;
+    }
+}

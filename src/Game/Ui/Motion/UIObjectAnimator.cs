@@ -1,0 +1,69 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Lets a part stir so that it catches the eye. Disabled, it stands exactly as it did before.</summary>
+public sealed class UIObjectAnimator(params IdleMove[] moves) : Component
+{
+    /// <summary>Whoever only turns and swells leaves his place to the layout around him.</summary>
+    readonly bool _leavesPlace = moves.Any(static move => move is Jump or Drift or Nudge);
+
+    Vector3? _scale;
+    Quaternion _rotation;
+    Vector2 _position;
+    float _time;
+
+    protected override void OnEnable()
+    {
+        if (_scale is null)
+            (_scale, _rotation, _position) = (Transform.LocalScale, Transform.LocalRotation, Rect.AnchoredPosition);
+        _time = 0;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        _time += Clock.UnscaledDelta;
+        var stir = default(Stir);
+        foreach (var move in moves)
+            stir += move.At(_time);
+        Show(stir);
+    }
+
+    protected override void OnDisable() => Show(default);
+
+    void Show(Stir stir)
+    {
+        Transform.LocalScale = _scale!.Value * (1 + stir.Scale);
+        Transform.LocalRotation = _rotation * Rotations.Euler(0, 0, stir.Angle);
+        if (_leavesPlace)
+            Rect.AnchoredPosition = _position + stir.Way;
+    }
+}
+
+public static class IdleMoves
+{
+    /// <summary>Lets a part move in its place from now on.</summary>
+    public static T Stirring<T>(this T part, params IdleMove[] moves) where T : IPlaced
+    {
+        part.Transform.Node.Add(new UIObjectAnimator(moves));
+        return part;
+    }
+
+    /// <summary>Lets a button pulse until it is pressed, and again afterwards.</summary>
+    public static T Inviting<T>(this T button) where T : Button
+    {
+        var pulse = new UIObjectAnimator(Bounce.Invitation);
+        button.Node.Add(pulse);
+        button.Pressed += () => pulse.Enabled = false;
+        button.Released += () => pulse.Enabled = true;
+        return button;
+    }
+
+    /// <summary>Lets a gleam run over a picture now and then, on the same beat as over all others.</summary>
+    public static Image Gleaming(this Image picture)
+    {
+        picture.Material = new("ui_shine");
+        return picture;
+    }
+}

@@ -1,0 +1,12 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What the player buys at his businesses.</summary>
+sealed class BuildingWindowsModule : IGameModule
+{
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<UIBuildingWindowProvider>(typeof(IBuildingWindows))
+        .Single<LotTaps>()
+        .Wake(GameplayStep.TwoFrames, (LotTaps taps) => taps.OnAwake());
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>A small window that stands on a lot, also while the camera moves. Moving the view closes it.</summary>
+sealed class LotPopup : WindowFrame
+{
+    /// <summary>What it may not cover: the panels above, and the bar below. In canvas units.</summary>
+    static readonly Edges Hud = new(30, 300, 30, 310);
+
+    internal Group Body { get; init; }
+    internal Rect Panel { get; init; }
+    internal Transform Lot { get; init; }
+
+    MCamera _camera;
+    RayCastService _taps;
+
+    void Construct(MCamera camera, RayCastService taps) => (_camera, _taps) = (camera, taps);
+
+    protected override void OnCreate()
+    {
+        Panel.Node.Add(new Follow { Target = Lot, Camera = _camera.WorldCamera, Offset = new(0, 60) });
+        _taps.EventPointerMoved += Leave;
+    }
+
+    protected override void OnDestroy() => _taps.EventPointerMoved -= Leave;
+
+    void Leave() => Node.GetInParents<Window>()!.CloseByFade();
+
+    internal override void Rest()
+    {
+        this.KillTweens();
+        (Body.Alpha, Panel.LocalScale) = (1, Vector3.One);
+    }
+
+    internal override Tween Open()
+    {
+        Rest();
+        BringIntoView().Detach();
+        return new Sequence(this).Unscaled()
+            .Join(Body.FadeTo(1, .12f).From(.1f))
+            .Join(Panel.ScaleTo(1, .5f).From(new Vector3(1, 1.1f, 1)).Ease(Ease.OutElastic));
+    }
+
+    internal override Tween Close()
+    {
+        this.KillTweens();
+        return new Sequence(this).Unscaled()
+            .Join(Body.FadeTo(0, .12f).Ease(Ease.InSine))
+            .Join(Panel.ScaleTo(.2f, .12f).Ease(Ease.InSine));
+    }
+
+    /// <summary>Moves the view just as far as the popup would leave the screen, once the camera is at rest.</summary>
+    async Task BringIntoView()
+    {
+        await Wait.NextFrame(Token);
+        var showsQuest = false;
+        while (_camera.CameraMover.Zooming)
+        {
+            showsQuest |= _camera.IsShowingQuest;
+            await Wait.NextFrame(Token);
+        }
+        var missing = Overflow();
+        if (!showsQuest && missing != Vector2.Zero)
+            await _camera.CameraMover.Shift(missing);
+    }
+
+    /// <summary>How many pixels to the right and up bring the popup into the free part of the screen.</summary>
+    Vector2 Overflow()
+    {
+        var canvas = Node.GetInParents<Canvas>()!.Root;
+        var (screen, unit) = (canvas.Rect.Size, Runtime.Current.Screen.Size.X / canvas.Rect.Width);
+        var bottom = canvas.Rect.From(Panel, Vector2.Zero) + screen / 2;
+        var (min, max) = (bottom - new Vector2(Panel.Width / 2, 0), bottom + new Vector2(Panel.Width / 2, Panel.Height));
+        return unit * new Vector2(Missing(min.X, max.X, Hud.Left, screen.X - Hud.Right), Missing(min.Y, max.Y, Hud.Bottom, screen.Y - Hud.Top));
+    }
+
+    static float Missing(float min, float max, float from, float to) => min < from ? from - min : max > to ? to - max : 0;
+}
+
+partial class Kit
+{
+    /// <param name="lot">Where it stands.</param>
+    internal LotPopup LotPopup(string title, HeaderLook look, Node lot, params ReadOnlySpan<Node> parts)
+    {
+        const float width = 640, headerHeight = 140, inside = width - 2 * Surfaces.PopupRim;
+        var label = Text(title, Letters.Title(62, look.Dark)).Fill(new(40, 0, 90, 11));
+        var header = Picture(Surfaces.Header(new(inside, headerHeight), look.Tones, look.Line, new(inside / 2, headerHeight), Surfaces.PopupRadius - Surfaces.PopupRim + 2),
+            inside, headerHeight).With(label);
+        var body = Column(20, parts);
+        body.Padding = new(20, 10, 20, 40);
+        var panel = Make("panel", new Image(Surfaces.PopupFrame()), width);
+        panel.Rect.Pivot = Corner.Bottom;
+        panel.Node.Add(new ColumnLayout { Padding = new(Surfaces.PopupRim) });
+        panel.Node.Add(new SizeFitter { Width = false });
+        var close = CloseButton().Sized(96, 96).At(Corner.TopRight, Corner.Center, -14, -14).Free();
+        var group = new Group();
+        panel.Node.Add(group);
+        return Make(title, new LotPopup { Body = group, Panel = panel.Rect, Lot = lot.Transform, CloseButton = close })
+            .Fill().With(panel.With(header, body, close));
+    }
+}

@@ -1,0 +1,105 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Raises a business level by level, and shows what that brings.</summary>
+public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
+{
+    /// <summary>The event log hears of each so many levels.</summary>
+    const int ReportedLevels = 10;
+
+    ILevelBalanceConfig _balance;
+    IIncomeValueCalculator _incomes;
+    LevelStats _levelStats;
+    MLevelUpgrades _upgrades;
+    MAnalytics _analytics;
+    MAds _ads;
+    MRemoteConfig _remote;
+    RewardSounds _sounds;
+    bool _hasEarnedStar;
+
+    public override WindowType WindowType => WindowType.BuildingUpgradeWindow;
+
+    void Construct(LevelBalanceService balance, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
+        MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds) =>
+        (_balance, _incomes, _levelStats, _upgrades, _analytics, _ads, _remote, _sounds) =
+        (balance.BalanceConfig, incomes, levelStats.Stats, upgrades, analytics, ads, remote, sounds);
+
+    protected override void OnAwakeInner() => _buy.Bought += Upgrade;
+
+    protected override void SubscribeEvents()
+    {
+        WhileOpen(_levelStats.BuildingMaxLevel.Subscribe(_ => UpdateView()));
+        WhileOpen(_upgrades.UpgradesListUpdated.Subscribe(_ => UpdateView()));
+    }
+
+    protected override void OnClosed()
+    {
+        if (_hasEarnedStar && _remote.GetBooleanValue(RemoteConfigNames.AdsAfterStarGain))
+            _ads.ShowInterstitialWithDelay("after_star_gain", 0).Detach();
+    }
+
+    /// <summary>The price is paid.</summary>
+    void Upgrade()
+    {
+        var stars = Building.Stars;
+        Component.Upgrade();
+        if (Building.CurrentLvl % ReportedLevels == 0 || Building.IsMaxLevelAtAllReached)
+            _analytics.OnStationUpgraded(Building.CurrentLvl, Component.Station.Type, isRenovation: false);
+
+        var isStar = Building.Stars > stars;
+        _hasEarnedStar |= isStar;
+        _sounds.Play(isStar ? Effects.Star : Effects.Upgrade);
+        var progress = _nextStar.Bar.Value;
+        UpdateView();
+        Celebrate(progress, isStar);
+    }
+
+    void UpdateView()
+    {
+        var level = Building.CurrentLvl;
+        var income = Component.Business.Income;
+        _level.Text = string.Format("station_level".Localized(), level);
+        _income.Value = Price(income);
+        _duration.Value = Building.ProcessingDuration.IntFormatted() + "s";
+        ShowStars(Building.Stars, _balance.StarsConfig.GetCurrentStars(_levelStats.BuildingMaxLevel.CurrentValue) - 1);
+
+        var canUpgrade = Building.ReactiveCanUpgrade.CurrentValue;
+        _buy.Node.ActiveSelf = _hint.Node.ActiveSelf = canUpgrade;
+        _limit.Node.ActiveSelf = !canUpgrade;
+        _nextStar.Node.ActiveSelf = _gains.Node.ActiveSelf = !Building.IsMaxLevelAtAllReached;
+        if (canUpgrade)
+        {
+            _buy.Cost = Building.NextUpgradeCost;
+            _income.Gain = "+" + Price(income / Building.CurrentIncome * _incomes.GetProfit(Building.StationIndex, level + 1) - income);
+        }
+        else
+        {
+            _buy.Stop();
+            _income.Gain = "";
+            ShowLimit();
+        }
+        if (!Building.IsMaxLevelAtAllReached)
+            ShowNextStar(level);
+    }
+
+    void ShowNextStar(int level)
+    {
+        var (from, to) = (_balance.StarsConfig.GetPreviousStarLevel(level), _balance.StarsConfig.GetNextStarLevel(level));
+        _nextStar.Set(level, to);
+        _nextStar.Bar.Value = (float)(level - from) / (to - from);
+        ShowGains(_incomes.GetAutoMultiplierForLevel(Building.StationIndex, to), _balance.IsNewStationNext(level));
+    }
+
+    /// <summary>Why there is nothing to buy.</summary>
+    void ShowLimit()
+    {
+        if (Building.IsMaxLevelAtAllReached)
+            _limit.Text = "max_level";
+        else
+            _limit.Text = string.Format("opens_at_star_level".Localized(), _balance.GetNextStarLevelWithNewMaxLevel(Building.CurrentLvl));
+    }
+
+    static string Price(SafeDouble amount) => "$" + amount.ToPrettyString();
+}

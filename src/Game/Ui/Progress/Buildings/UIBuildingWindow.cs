@@ -1,0 +1,19 @@
+namespace Game;
+
+/// <summary>A window about one business. It is made anew for each opening, in the colours of its business.</summary>
+public abstract class UIBuildingWindow : PoolableWindow
+{
+    public BuildingComponent Component { get; private set; }
+
+    public override bool Temporary => true;
+
+    protected Building Building => Component.Building;
+    protected BuildingModel Model => Component.Business.Site.Model;
+    protected string StationName => $"{Component.Station.Type}".Localized().ToUpper();
+
+    void Construct(UIBuildingWindowProvider windows) =>
+        Component = windows.Subject ?? throw new InvalidOperationException($"{GetType().Name} has no business to be about.");
+
+    /// <summary>One taps businesses all the time.</summary>
+    protected override void SendOpenedEvent() { }
+}

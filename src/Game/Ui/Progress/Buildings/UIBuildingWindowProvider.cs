@@ -1,0 +1,32 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Opens what there is to buy at a business, for whoever was tapped there.</summary>
+public sealed class UIBuildingWindowProvider(MUI ui) : IBuildingWindows
+{
+    UIBuildingWindow? _window;
+
+    /// <summary>The business that the next window is about. Each window is made for one of them.</summary>
+    internal BuildingComponent? Subject { get; private set; }
+
+    public void Toggle(BuildingComponent building, BuildingUIType type)
+    {
+        if (type is BuildingUIType.Hire or BuildingUIType.Renovate)
+        {
+            building.BuyNextStep();
+            return;
+        }
+        if (_window is { } window && window.Exists() && window.IsOpened.CurrentValue)
+        {
+            if (window.Component == building)
+            {
+                window.CloseByFade();
+                return;
+            }
+            window.Close();
+        }
+        Subject = building;
+        _window = building.Building.IsOpen ? ui.ShowWindowByFade<UIBuildingUpgradeWindow>() : ui.ShowWindowByFade<UIBuildingUnlockWindow>();
+    }
+}

@@ -1,0 +1,85 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Sells something for the level's money. What it shows is what it takes, and what it can't take it doesn't sell.</summary>
+public class UnlockBuyButton(KitButton button, Amount price) : Component
+{
+    /// <summary>So little missing is a matter of rounding.</summary>
+    static readonly SafeDouble Tolerance = new(1e-5);
+
+    LevelStats _level;
+
+    /// <summary>It is paid; the owner gives what was sold.</summary>
+    public event Action? Bought;
+
+    public SafeDouble Cost
+    {
+        get;
+        set
+        {
+            field = DoubleConverter.GetRightRounded(value);
+            price.Text = field <= Tolerance ? "free".Localized() : "$" + field.ToPrettyString();
+            if (IsRunning)
+                Refresh();
+        }
+    }
+
+    protected KitButton Button => button;
+
+    bool CanPay => _level.Money.CurrentValue + Tolerance >= Cost;
+
+    void Construct(MLevelStats level) => _level = level.Stats;
+
+    protected override void OnCreate()
+    {
+        button.Clicked += Buy;
+        Own(_level.Money.Subscribe(_ => Refresh()));
+    }
+
+    void Refresh() => button.Interactable = CanPay;
+
+    /// <summary>Money and goods change hands in one save.</summary>
+    void Buy()
+    {
+        if (!CanPay)
+            return;
+        PrefsManager.Together(() =>
+        {
+            _level.AddMoneyAndNotify(-Cost);
+            Bought?.Invoke();
+        });
+    }
+}
+
+/// <summary>Goes on buying, faster and faster, while a finger stays on it.</summary>
+public sealed class HoldableBuyButton(KitButton button, Amount price) : UnlockBuyButton(button, price)
+{
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Button.Repeat = new();
+    }
+
+    /// <summary>Ends a hold, whatever the finger does.</summary>
+    public void Stop() => Button.StopRepeating();
+}
+
+partial class Kit
+{
+    /// <summary>A button with a price in the level's money.</summary>
+    public UnlockBuyButton BuyButton(string text) => Buy(text, static (button, price) => new UnlockBuyButton(button, price));
+
+    /// <summary>Such a button that can be held.</summary>
+    public HoldableBuyButton HoldToBuyButton(string text) => Buy(text, static (button, price) => new HoldableBuyButton(button, price));
+
+    T Buy<T>(string text, Func<KitButton, Amount, T> make) where T : UnlockBuyButton
+    {
+        var price = Amount(Game.Icon.Money);
+        var button = Button(Look.Green, text, price).Sized(917, 235);
+        var seller = make(button, price);
+        button.Node.Add(seller);
+        return seller;
+    }
+}

@@ -1,0 +1,12 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The way to the next level.</summary>
+sealed class LevelUpModule : IGameModule
+{
+    public void Core(ScopeBuilder services) => services
+        .Single<StationsCondition>(typeof(ILevelUpCondition))
+        .Single<LevelUpPresenter>(typeof(IMainButton))
+        .Wake(GameplayStep.LevelQuest, (LevelUpPresenter presenter) => presenter.OnAwake());
+}

@@ -1,0 +1,16 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>All businesses of the level are upgraded as far as they go here.</summary>
+sealed class StationsCondition(MLevelStats levelStats, LevelBalanceService balance, ILevelFacts level) : ILevelUpCondition
+{
+    public ReadOnlyReactiveProperty<LevelUpProgress> Progress => field ??= Observable
+        .CombineLatest(level.Stations.Select(station => levelStats.Stats.GetStat(station).UpgradedLevelNumber))
+        .Select(levels => new LevelUpProgress(levels.Count(reached => reached >= balance.BalanceConfig.MaxBuildingsLevel), levels.Length))
+        .ToReadOnlyReactiveProperty();
+
+    public Sprite Icon => Game.Icon.Shop;
+    public string Text => string.Format("level_up_stations".Localized(), balance.BalanceConfig.MaxBuildingsLevel);
+}

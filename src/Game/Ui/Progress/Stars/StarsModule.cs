@@ -1,0 +1,13 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Stars that are earned, and what they open.</summary>
+sealed class StarsModule : IGameModule
+{
+    public void Core(ScopeBuilder services) => services
+        .Single<StarsUIAnimator>()
+        .Single<NewStarLevelEventController>()
+        .Wake(GameplayStep.TwoFrames, (StarsUIAnimator stars) => stars.OnAwake())
+        .Wake(GameplayStep.TwoFrames, (NewStarLevelEventController zones) => zones.OnAwake());
+}

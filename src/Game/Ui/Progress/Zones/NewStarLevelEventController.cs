@@ -1,0 +1,64 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>When the stars are enough for the next part of the level, it opens: a screen says what it brings, and the camera shows it.</summary>
+public sealed class NewStarLevelEventController(
+    QueuedEventsController queue, MUI ui, StarsUIAnimator flights, ICurrentLevel current, LevelBalanceService balance, MLevelStats levelStats, GameStats gameStats,
+    ILevelIncome income, ILevelFacts facts, MCamera camera, MRemoteConfig remote, MAds ads, MAnalytics analytics, Linker level) : IQueuedEventsHolder
+{
+    const int MoneyMultiplier = 5, GemsMultiplier = 2, LastGems = 10;
+
+    /// <summary>Seconds to see the bar fill up.</summary>
+    const double Savour = .6;
+
+    readonly Subject<Unit> _firstAdEnded = new();
+
+    ILevelBalanceConfig Balance => balance.BalanceConfig;
+
+    /// <summary>The screen is closed, and so is the ad that may follow it.</summary>
+    public Observable<Unit> FirstAdEnded => _firstAdEnded;
+
+    /// <summary>Wakes with the level's present step, which is no news.</summary>
+    public void OnAwake() => level.Own(levelStats.Stats.StarsLevelIndex.Skip(1).Subscribe(step => Announce(step).Detach()));
+
+    async Task Announce(int step)
+    {
+        // The star that brought it is only just about to fly.
+        await Wait.Frames(2, level.Token);
+        if (remote.GetBooleanValue(RemoteConfigNames.AdsBeforeStarScreen))
+            await ads.ShowInterstitialWithDelay("before_zone_unlocked", 0);
+        queue.AddEvent(new(QueuedEventType.NewStarLevel, token => Show(step, token), this));
+        analytics.OnZoneUnlocked(step);
+    }
+
+    async Task Show(int step, CancellationToken token)
+    {
+        await flights.WaitForStarFlightsAsync(token);
+        await Wait.UnscaledSeconds(Savour, token);
+        foreach (var window in ui.OpenedWindows.OfType<UIBuildingWindow>().ToArray())
+            window.Close();
+        var model = GetZoneScreenData(step);
+        await ui.ShowModeledWindowByFade<ZoneUnlockedScreen, ZoneUnlockedScreenModel>(model).WaitClosed(token);
+        if (model.NewBusinesses is [var first, ..])
+            await camera.CameraMover.AnimateToT(first.Business.Site.Center);
+        if (remote.GetBooleanValue(RemoteConfigNames.AdsAfterStarScreen) && (!IsFirst(step) || remote.GetBooleanValue(RemoteConfigNames.AdsAfterFirstStarScreen)))
+            await ads.ShowInterstitialWithDelay("zone_unlocked", 0);
+        _firstAdEnded.OnNext(default);
+    }
+
+    public ZoneUnlockedScreenModel GetZoneScreenData(int step)
+    {
+        var data = Balance.BuildingUnlockData[Math.Min(step, Balance.BuildingUnlockData.Count - 1)];
+        var isLast = step == Balance.StarsConfig.MaxStarLevelIndex;
+        var money = SafeDouble.Max(income.GetIncomePerSecond() * data.RewardSecsOfIncome.AsSafeDouble(), facts.LeastInvestment);
+        var reward = isLast
+            ? new Reward(RewardId.CurrencyGem, RewardType.Currency, LastGems, RewardSource.ZoneUnlocked)
+            : new Reward(RewardId.Money, RewardType.Money, DoubleConverter.GetRightRounded(money), RewardSource.ZoneUnlocked);
+        return new(step + 1, reward, isLast ? GemsMultiplier : MoneyMultiplier, IsFirst(step) && remote.GetBooleanValue(RemoteConfigNames.FirstLevelUpRewardIsFree),
+            [.. current.Level.Node.All<BuildingComponent>().Where(building => data.NewStations.Contains(building.Station.Type))], data.MaxLevel, isLast);
+    }
+
+    bool IsFirst(int step) => gameStats.LevelNumber == 0 && step == 1;
+}

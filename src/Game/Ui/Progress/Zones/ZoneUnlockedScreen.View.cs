@@ -1,0 +1,80 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+partial class ZoneUnlockedScreen
+{
+    readonly Kit _kit = new();
+    Group _whole, _buttons;
+    ModelView _star;
+    Label _title, _number, _news;
+    ColumnLayout _body;
+    Amount _reward;
+    UIRewardedButton _offer;
+    KitButton _claim;
+
+    protected override Node Build(Kit kit)
+    {
+        _number = kit.Value("", Letters.Outlined(190, 0x9A4E06)).Sized(300, 230).At(Corner.Center, 0, -20);
+        _star = kit.GoldStar(560).At(Corner.Top, 0, -330).With(_number);
+        _claim = kit.Button(Look.Green, "claim").Sized(640, 150);
+        _offer = kit.AdButton().Sized(760, 190);
+        var buttons = kit.Column(30, _offer, _claim).Sized(1000, 400).At(Corner.Bottom, 0, 110);
+        buttons.Node.Add(_buttons = new());
+        var whole = kit.RewardStage().With(
+            kit.Balance(RewardId.Money, canBuy: false).At(Corner.TopLeft, 40, -29),
+            kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 315).At(Corner.TopLeft, 491, -29),
+            _title = kit.Text("star_level_reached", Letters.Title(130, 0x7A2E08)).Sized(1240, 170).At(Corner.Top, 0, -180),
+            _star,
+            _body = kit.Column(26, _news = kit.Text("", Letters.Outlined(64, 0x2A1860))).Sized(1240, 900).At(Corner.Center, 0, -190),
+            buttons);
+        whole.Node.Add(_whole = new());
+        return whole;
+    }
+
+    void Fill()
+    {
+        _number.Text = $"{Model.StarLevel}";
+        if (Model.IsLast)
+            _title.SetText("star_level_last");
+        _news.SetText(Model.NewBusinesses.Count > 0 ? "new_business_for_sale" : "stations_grow_to", Model.MaxLevel);
+        var size = Model.NewBusinesses.Count > 1 ? 560 : 720;
+        if (Model.NewBusinesses.Count == 0)
+            _star.Sized(860, 860).At(Corner.Top, 0, -360);
+        else
+            _body.With(_kit.Row(20, [.. Model.NewBusinesses.Select(business => Business(business, size))]));
+        var look = RewardLooks.Of(Model.Reward);
+        _body.With(_reward = _kit.Amount(look.Icon, look.GetAmountText(Model.Reward), style: Letters.Outlined(120, 0x2A1860)));
+        _reward.Size = 120;
+        _offer.Initialize(RewardedPlacement.LevelUpX5, string.Format("times_reward".Localized(), Model.Multiplier, look.GetAmountText(Times(Model.Multiplier))), Model.IsFree);
+        _claim.Node.ActiveSelf = !_offer.IsFree;
+    }
+
+    Node Business(BuildingComponent business, float size)
+    {
+        var model = business.Business.Site.Model;
+        var look = model.Header();
+        return _kit.Column(-10, _kit.Building(model, size: size), _kit.Ribbon($"{business.Station.Type}", look.Tones, look.Dark));
+    }
+
+    /// <summary>The star comes down spinning, then what it brings.</summary>
+    protected override Tween FadeIn()
+    {
+        var show = new Sequence(this).Unscaled()
+            .Join(_whole.FadeTo(1, .2f).From(0))
+            .Join(_star.ScaleTo(1, .7f).From(new Vector3(3)).Ease(Ease.OutBounce))
+            .Join(Tween.Between(720, 0, 1.1f, degrees => _star.Model.Transform.LocalRotation = Rotations.Yaw(degrees)).Ease(Ease.OutCubic))
+            .Insert(.2, Pop(_title))
+            .Insert(.7, Pop(_body))
+            .Insert(.75, Pop(_number))
+            .Insert(1, Pop(_offer));
+        if (_claim.Node.ActiveSelf)
+            show.Insert(1 + ClaimDelay, Pop(_claim));
+        return show;
+    }
+
+    static Tween Pop(Component part) => part.ScaleTo(1, .35f).From(default).Ease(Ease.OutBack);
+
+    protected override Tween FadeOut() => _whole.FadeTo(0, .22f).Unscaled();
+}

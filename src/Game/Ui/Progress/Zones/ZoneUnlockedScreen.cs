@@ -1,0 +1,52 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The level has grown: shows what is new, and pays for it.</summary>
+public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScreenModel>
+{
+    /// <summary>Seconds until one can also go without a commercial.</summary>
+    const float ClaimDelay = 1;
+
+    RewardService _rewards;
+    RewardSounds _sounds;
+    bool _isClaimed;
+
+    public override WindowType WindowType => WindowType.ZoneUnlockedScreen;
+    public override bool IsFullScreen => true;
+    public override bool Temporary => true;
+
+    void Construct(RewardService rewards, RewardSounds sounds) => (_rewards, _sounds) = (rewards, sounds);
+
+    protected override void OnAwakeInner()
+    {
+        _claim.Clicked += () => Claim(1, _claim).Detach();
+        _offer.Earned += () => Claim(Model.Multiplier, _offer.Button).Detach();
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        Fill();
+        _sounds.Play(Effects.Unlock);
+    }
+
+    /// <summary>Once, however often and wherever one taps.</summary>
+    async Task Claim(int multiplier, KitButton from)
+    {
+        if (_isClaimed)
+            return;
+        _isClaimed = true;
+        _buttons.Interactable = false;
+        try
+        {
+            await _rewards.ApplyReward(Times(multiplier), from, sourceType: RewardSource.ZoneUnlocked.Value);
+        }
+        finally
+        {
+            CloseByFade();
+        }
+    }
+
+    Reward Times(int multiplier) => multiplier == 1 ? Model.Reward : Model.Reward.WithAmount(Model.Reward.GetAmount() * multiplier.AsSafeDouble());
+}

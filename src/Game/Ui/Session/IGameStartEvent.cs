@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>Something that a feature shows when the player begins to play or comes back. Registered with the level's services.</summary>
+public interface IGameStartEvent
+{
+    /// <summary>Decides when its turn is.</summary>
+    GameStartEventType EventType { get; }
+
+    /// <summary>The player is back from a pause: <see cref="TryShow"/> follows as soon as the screen is free.</summary>
+    void Prepare() { }
+
+    /// <summary>Shows what there is to show, and ends when the player is done with it.</summary>
+    Task TryShow(GameStart start, CancellationToken token);
+}
+
+/// <summary>How the player got here.</summary>
+/// <param name="IsInvokedFromAwake">Into a level that has just begun, and not back from a pause.</param>
+/// <param name="IsAwakenOnce">After another level, without having left the game.</param>
+public readonly record struct GameStart(bool IsInvokedFromAwake, bool IsAwakenOnce);
+
+/// <summary>In the order of their showing: first what the player missed and gets, then what is going on, then what is on offer.</summary>
+public enum GameStartEventType
+{
+    OfflineIncome, CompensationPopup, NewVersionManagersAnnounce, DailyReward, OpenLeftoverChests, NewUnlockedManagers,
+    GameEventsEndingAnnounce, GameEventsStartAnnounce,
+    StarterPack, ChestStarterPack, ManagerOfferLettyClutch, EndlessOffer, BoxOffer, BourbonProgressOffer, RetentionOffer, MadameBellaOffer,
+    TrackQueenOffer, WorkshopOffer, OfflineBoostOffer,
+}

@@ -1,0 +1,59 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Welcomes the player to each level, once, with a sign that names the place.</summary>
+public sealed class StartScreenPresenter(
+    MPrefabLoader levels, QueuedEventsController queue, MUI ui, GameStats stats, MRemoteConfig remote, MAds ads) : IQueuedEventsHolder
+{
+    readonly LevelPlan _level = levels.Plan;
+    readonly SavedData _saved = PrefsManager.GetRecord<SavedData>(PrefKeys.StartScreenServicePrefKey);
+    IDisposable? _hiddenScreen;
+
+    /// <summary>The very first level begins with a story of its own.</summary>
+    bool IsDue => stats.LevelNumber > 0 && !_saved._shownIds.Contains(_level.Id);
+
+    /// <summary>The sign comes first; the main screen follows it.</summary>
+    public void OnAwake()
+    {
+        if (IsDue)
+            _hiddenScreen = ui.GetWindow<GameScreen>().Hide(immediate: true);
+    }
+
+    /// <summary>Counts as shown from here on, whatever happens to the game.</summary>
+    public void TryStart()
+    {
+        if (!IsDue)
+            return;
+        _saved._shownIds.Add(_level.Id);
+        Save();
+        queue.AddEvent(new(QueuedEventType.StartScreen, Play, this));
+    }
+
+    /// <summary>The level is done. Should the player ever come here again, he is welcome.</summary>
+    public void ClearProgress()
+    {
+        _saved._shownIds.Remove(_level.Id);
+        Save();
+    }
+
+    async Task Play(CancellationToken token)
+    {
+        using (_hiddenScreen)
+        {
+            var sign = ui.ShowModeledWindow<LevelLoadScreen, LevelPlan>(_level);
+            await sign.PlayAsync(token);
+            sign.CloseByFade();
+            await Wait.Seconds(.4, token);
+        }
+        if (remote.GetBooleanValue(RemoteConfigNames.AdsAfterNewLevel))
+            await ads.ShowInterstitialWithoutDelay("after_new_level");
+    }
+
+    void Save() => PrefsManager.SetRecord(PrefKeys.StartScreenServicePrefKey, _saved);
+
+    sealed class SavedData
+    {
+        public List<string> _shownIds = [];
+    }
+}

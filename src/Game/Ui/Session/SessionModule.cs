@@ -1,0 +1,19 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What the player meets when he begins to play.</summary>
+sealed class SessionModule : IGameModule
+{
+    public void Root(ScopeBuilder services) => services.Single<GameRun>();
+
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<GameStartEventController>()
+        .Wake(SessionStep.GameStartEventController, (GameStartEventController start) => start.TryStart());
+
+    public void Core(ScopeBuilder services) => services
+        .Single<StartScreenPresenter>()
+        .Wake(GameplayStep.StartScreenPresenter, (StartScreenPresenter start) => start.OnAwake())
+        .Wake(SessionStep.StartScreenPresenter, (StartScreenPresenter start) => start.TryStart())
+        .Wake(LevelUpStep.StartEvents, (StartScreenPresenter start) => start.ClearProgress());
+}

@@ -1,0 +1,94 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class RewardTests : IRewardFactor, IRewardInterceptor
+{
+    float IRewardFactor.GetFactor(Reward reward) => reward.ID == RewardId.CurrencyBourbon ? 1.5f : 1;
+
+    /// <summary>The workshop is closed: it pays in gems.</summary>
+    Reward? IRewardInterceptor.Replace(Reward reward) =>
+        reward.ID == RewardId.CurrencyHammer ? new(RewardId.CurrencyGem, RewardType.Currency, reward.Amount) : reward;
+
+    RewardGame Start(IKeyValueStore? store = null, TimeProvider? time = null) =>
+        new(store, time, services => services.Instance(this, typeof(IRewardFactor), typeof(IRewardInterceptor)));
+
+    [Theory]
+    [InlineData(RewardId.Money, RewardType.Money, "1.5K", 1500)]
+    [InlineData(RewardId.Money, RewardType.Money, "", 0)]
+    [InlineData(RewardId.CurrencyGem, RewardType.Currency, "2147483648", 2147483648)]
+    [InlineData(RewardId.CurrencyBourbon, RewardType.Currency, "10", 15)]
+    // Ten dollars a second, a minute of them, and no less than an investor's least.
+    [InlineData(RewardId.InvestorMoney, RewardType.InvestorMoney, "2", 1200)]
+    [InlineData(RewardId.InvestorMoneyPercent, RewardType.InvestorMoney, "50", 300)]
+    [InlineData(RewardId.OrderMoneySeconds, RewardType.Money, "90", 900)]
+    [InlineData(RewardId.OrderMoneySeconds, RewardType.Money, "1", 300)]
+    public void An_amount_is_worth_what_the_level_makes_of_it(RewardId id, RewardType type, string amount, double worth)
+    {
+        using var game = Start();
+        Assert.Equal(worth, new Reward(id, type, amount).GetAmount().GetValue(), 3);
+    }
+
+    [Fact]
+    public void A_fixed_amount_knows_only_the_multiplier_of_the_moment()
+    {
+        using var game = Start();
+        var reward = Reward.CreateFixedAmount(RewardId.CurrencyBourbon, RewardType.Currency, 50, RewardSource.Shop);
+        Assert.Equal(100, Records.FromText<ListWrapper<Reward>>(Records.ToText(new ListWrapper<Reward>([reward]))).List[0].GetIntAmount(2));
+    }
+
+    [Fact]
+    public void Only_equal_things_share_a_card()
+    {
+        Reward chest = new(RewardId.ChestRare, RewardType.Chest, 1), levelChest = new(RewardId.ChestRare, RewardType.Chest, 1, args: new Dictionary<string, object> { ["level"] = 5 });
+        Assert.True(chest.CanMerge(chest));
+        Assert.True(levelChest.CanMerge(levelChest));
+        Assert.False(chest.CanMerge(levelChest));
+        Assert.Equal("350", new Reward(RewardId.CurrencyGem, RewardType.Currency, 100).MergedWith(new(RewardId.CurrencyGem, RewardType.Currency, 250)).Amount);
+    }
+
+    [Fact]
+    public void What_is_replaced_or_given_by_nobody_is_not_given()
+    {
+        using var game = Start();
+        game.Rewards.ApplyRewardImmediate(new(RewardId.CurrencyHammer, RewardType.Currency, 4));
+        game.Rewards.ApplyRewardImmediate(new(RewardId.CurrencyKey, RewardType.Currency, 4));
+        game.Rewards.ApplyRewardImmediate(new(RewardId.FrameSpace, RewardType.Frame, 1));
+
+        Assert.Equal((4, 0, 0), (game.Get(RewardId.CurrencyGem), game.Get(RewardId.CurrencyHammer), game.Get(RewardId.CurrencyKey)));
+        Assert.True(game.Rewards.IsRewardBlocked(new(RewardId.FrameSpace, RewardType.Frame, 1)));
+    }
+
+    [Theory]
+    [InlineData(30, 7)]
+    [InlineData(31, 0)]
+    public void What_waits_for_its_place_waits_a_month(int days, int drills)
+    {
+        var store = new MemoryStore();
+        var time = new SimulatedTime(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero));
+        using (var game = Start(store, time))
+            game.Rewards.ApplyRewardImmediate(new(RewardId.CurrencyDrill, RewardType.Currency, 7));
+        time.Advance(TimeSpan.FromDays(days));
+        using (var game = Start(store, time))
+        {
+            game.Get<RewardContextService>().OnContextStarted(RewardContext.GoldRush);
+            Assert.Equal(drills, game.Get(RewardId.CurrencyDrill));
+        }
+    }
+
+    [Fact]
+    public void Money_in_flight_ends_with_its_level()
+    {
+        using var game = Start();
+        game.ShowPanel(RewardId.Money);
+        game.Rewards.ApplyReward(new(RewardId.Money, RewardType.Money, 1000), game.Get<MUI>().Overlay);
+        game.Rewards.ClearMoneyRewardProvider();
+        game.Play(3);
+        Assert.Equal(100, game.Level.CurrentAmount);
+    }
+
+    [Fact]
+    public void Everything_that_can_be_won_has_a_name() => Assert.All(
+        from id in Enum.GetValues<RewardId>() from type in Enum.GetValues<RewardType>() select RewardLooks.Of(id, type).Name,
+        name => Assert.NotEmpty(name.Localized()));
+}

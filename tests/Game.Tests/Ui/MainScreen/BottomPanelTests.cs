@@ -1,0 +1,77 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class BottomPanelTests : IDisposable
+{
+    readonly GameHost _game = new(new MemoryStore(), modules: [.. GameModules.In(), new Pages()], isWatched: false);
+    readonly Hand _hand = new();
+
+    public BottomPanelTests()
+    {
+        _game.Runtime.Input.Source = _hand;
+        _game.EnterLevel();
+        _game.Play(1);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    /// <summary>Taps by name, on what can be reached, and the page that is open in the end.</summary>
+    [Theory]
+    [InlineData("SHOP", "Shop")]
+    [InlineData("SHOP SHOP", "Shop")]
+    [InlineData("SHOP CREW", "Crew")]
+    [InlineData("SHOP CREW highway", "")]
+    [InlineData("CREW popup SHOP", "Crew AlertPopup")]
+    [InlineData("highway", "")]
+    public void The_bar_leads_from_page_to_page(string taps, string open)
+    {
+        foreach (var name in taps.Split(' '))
+        {
+            if (name == "popup")
+                _game.Level!.Get<MUI>().ShowWindowByFade<AlertPopup>();
+            else
+                Tap(name);
+            _game.Play(1);
+        }
+
+        Assert.Equal(open, string.Join(' ', _game.Level!.Get<MUI>().OpenedWindows.Where(window => window is not GameScreen).Select(window => window.GetType().Name)));
+    }
+
+    void Tap(string name)
+    {
+        var bar = _game.Runtime.Scenes.All<BottomGameScreenPanel>().Single().Node;
+        _hand.Press(Hand.PlaceOf(bar.Find(name)!.Rect));
+        _game.Play(.1);
+        _hand.Release();
+    }
+
+    sealed class Pages : IGameModule
+    {
+        public void Core(ScopeBuilder services) => services
+            .Instance<IBottomTab>(new Tab(BottomPlace.Shop, typeof(Shop), "SHOP"))
+            .Instance<IBottomTab>(new Tab(BottomPlace.Managers, typeof(Crew), "CREW"));
+    }
+
+    sealed record Tab(BottomPlace Place, Type Page, string Name) : IBottomTab
+    {
+        public BottomTab Build(Kit kit) => kit.BottomTab(Icon.Shop, Name);
+    }
+
+    abstract class SamplePage : Window
+    {
+        public override WindowType WindowType => WindowType.Empty;
+        public override bool IsFullScreen => true;
+        protected override Node Build(Kit kit) => kit.Page("page", HeaderLook.Blue, 500, kit.Text("page", Letters.Title(80, 0)));
+    }
+
+    sealed class Shop : SamplePage
+    {
+        public override QueuedEventType Queue => QueuedEventType.ShopScreen;
+    }
+
+    sealed class Crew : SamplePage
+    {
+        public override QueuedEventType Queue => QueuedEventType.ManagersScreen;
+    }
+}

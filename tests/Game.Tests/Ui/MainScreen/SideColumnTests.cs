@@ -1,0 +1,96 @@
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>A column of buttons with letters. It has room for eight, and shows four as long as it is rolled up.</summary>
+public sealed class SideColumnTests : IDisposable
+{
+    static readonly GameScreenScrollElementType[] Types = [.. GameScreenScrollData.Left.Priorities.Take(11)];
+
+    readonly UiStage _stage = new(services => services.Single<QueuedEventsController>());
+    readonly Dictionary<char, Letter> _letters = [];
+    readonly GameScreenScroll _column = GameScreenScroll.Create(new(), GameScreenScrollData.Left);
+    readonly TaskCompletionSource _scene = new();
+    IDisposable? _freeze;
+
+    public SideColumnTests() => _stage.Ui.Canvas.Node.Add(_column);
+    public void Dispose() => _stage.Dispose();
+
+    /// <summary>The result names the buttons that can be tapped, then the face of the roll button and its mark.</summary>
+    [Theory]
+    [InlineData("+dbca", "abcd")]
+    [InlineData("+abcdef", "abcd v")]
+    [InlineData("+abcdef roll", "abcdef ^")]
+    [InlineData("+abcdefghij roll", "abcdefgh ^")]
+    [InlineData("+abcdefghij roll focus:j", "bcdefghij ^")]
+    [InlineData("+abcdefghijk focus:i", "cdefghijk ^")]
+    [InlineData("+abcdefghij roll focus:j roll", "abcd v")]
+    [InlineData("+abcdefg focus:b", "abcd v")]
+    [InlineData("+abcdef roll -bf", "acde")]
+    [InlineData("+abcdef roll -bf +bf", "abcd v")]
+    [InlineData("+abcde mark:e", "abcd v!")]
+    [InlineData("+abcde mark:e roll", "abcde ^")]
+    [InlineData("+abc freeze -b +d", "ac")]
+    [InlineData("+abc freeze -b +d free", "acd")]
+    [InlineData("+abcdef scene roll", "v")]
+    [InlineData("+abcdef scene end roll", "abcdef ^")]
+    [InlineData("+abcdef gone:b", "acde v")]
+    public void Buttons_find_their_place(string steps, string seen)
+    {
+        foreach (var step in steps.Split(' '))
+        {
+            Do(step);
+            _stage.Game.Play(.5);
+        }
+
+        var face = _column.Node.All<RoundButton>().Single(button => button.Icon == Icon.Unroll || button.Icon == Icon.RollUp);
+        var roll = !face.Node.IsActive ? "" : (face.Icon == Icon.Unroll ? "v" : "^") + face.Badge.Text;
+        var letters = _letters.Values.Where(letter => CanTap(letter.Button)).OrderBy(letter => letter.Name).Select(letter => letter.Name);
+        Assert.Equal(seen, $"{string.Concat(letters)} {roll}".Trim());
+    }
+
+    void Do(string step)
+    {
+        switch (step.Split(':'))
+        {
+            case [['+', .. var names]]: Show(names); break;
+            case [['-', .. var names]]: names.ToList().ForEach(name => _letters[name].Button.Node.ActiveSelf = false); break;
+            case ["roll"]: _column.Node.All<RoundButton>().Last().Click(); break;
+            case ["focus", var name]: _column.Focus(_letters[name[0]].Type, default).Detach(); break;
+            case ["mark", var name]: _letters[name[0]].Button.Badge.Text = "1"; break;
+            case ["gone", var name]: _letters[name[0]].Place!.Dispose(); break;
+            case ["freeze"]: _freeze = _column.Freeze(); break;
+            case ["free"]: _freeze!.Dispose(); break;
+            case ["scene"]:
+                _stage.Services.Get<QueuedEventsController>().AddEvent(new(QueuedEventType.GirlTutorial, _ => _scene.Task));
+                _stage.Services.Get<QueuedEventsController>().Start();
+                break;
+            case ["end"]: _scene.SetResult(); break;
+        }
+    }
+
+    void Show(string names)
+    {
+        foreach (var name in names)
+            if (_letters.TryGetValue(name, out var letter))
+                letter.Button.Node.ActiveSelf = true;
+            else
+            {
+                _letters[name] = letter = new(name);
+                letter.Place = _column.Add(letter);
+            }
+    }
+
+    bool CanTap(RoundButton button) =>
+        button.Node.IsActive && button.CanClick && _stage.Game.Ui.TopmostAt(Hand.PlaceOf(button.Rect))?.Node == button.Node;
+
+    sealed class Letter(char name) : ISideButton
+    {
+        public char Name => name;
+        public GameScreenScrollElementType Type => Types[name - 'a'];
+        public RoundButton Button { get; private set; }
+        public IDisposable? Place { get; set; }
+
+        public RoundButton Build(Kit kit) => Button = kit.RoundEventButton(Icon.Gift, Tones.Gold);
+    }
+}

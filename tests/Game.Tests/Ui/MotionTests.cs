@@ -1,0 +1,41 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class MotionTests : IDisposable
+{
+    readonly UiStage _stage = new();
+
+    public void Dispose() => _stage.Dispose();
+
+    [Fact]
+    public void Moves_add_up_and_leave_the_part_as_it_was()
+    {
+        var icon = new Kit().Icon(Icon.Star).At(Corner.TopLeft, 40, -60);
+        icon.Transform.LocalScale = new(2);
+        var (place, rotation) = (icon.Rect.AnchoredPosition, icon.Transform.LocalRotation);
+        icon.Stirring(new Bounce(.15f, Interval: 10, Duration: 1), new Jump(30, Interval: 10, Duration: 1), new Spin(90));
+        _stage.Ui.Overlay.Add(icon);
+        _stage.Game.Play(.5);
+        Assert.Equal(2.3f, icon.Transform.LocalScale.X, .01f);
+        Assert.Equal(place.Y + 30, icon.Rect.AnchoredPosition.Y, .1f);
+        Assert.Equal(315, icon.Transform.LocalRotation.ToEuler().Z, 1f);
+
+        icon.Node.ActiveSelf = false;
+        Assert.Equal((new Vector3(2), place, rotation), (icon.Transform.LocalScale, icon.Rect.AnchoredPosition, icon.Transform.LocalRotation));
+    }
+
+    [Fact]
+    public void A_new_count_takes_the_place_of_a_running_one()
+    {
+        var number = new Kit().Counting("x{0:0}");
+        _stage.Ui.Overlay.Add(number);
+        number.SetText(0);
+        number.SetAmount(1000, 2);
+        _stage.Game.Play(1);
+        number.SetAmount(10, .5f);
+        _stage.Game.Play(3);
+        Assert.Equal("x10", number.Label.Text);
+    }
+}

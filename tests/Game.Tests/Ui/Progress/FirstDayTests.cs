@@ -1,0 +1,62 @@
+using Engine;
+
+namespace Game.Tests;
+
+public class FirstDayTests
+{
+    [Fact]
+    public void A_newcomer_gets_from_an_empty_lot_to_the_next_level()
+    {
+        using var player = new Newcomer(new());
+        var station = player.Business(0);
+
+        player.Tap(station.Business.Site.Center);
+        player.Tap("BUILD");
+        Assert.Equal((1, null), (station.Building.CurrentLvl, player.Open<UIBuildingUnlockWindow>()));
+
+        player.Tap(station.Business.Site.Center);
+        var money = player.Level.Money.CurrentValue;
+        var price = station.Building.NextUpgradeCost;
+        player.Tap("UPGRADE");
+        Assert.Equal((2, money - price), (station.Building.CurrentLvl, player.Level.Money.CurrentValue));
+
+        // From here on he is rich, so that he is done today.
+        player.Level.SetMoney(new(1e12));
+        player.Hold("UPGRADE", 3);
+        Assert.Equal((1, false), (station.Building.Stars, player.Business(1).Building.IsOpen));
+
+        for (var round = 0; round < 30 && !player.Level.LevelCompleted.CurrentValue; round++)
+            Develop(player, player.Business(round % 3));
+        Assert.True(player.Level.LevelCompleted.CurrentValue);
+        Assert.Equal(player.Level.LevelStarsAmount.CurrentValue, player.Level.LevelStarsAmountUI.CurrentValue);
+
+        player.Tap("LEVEL UP");
+        player.Tap("LEVEL UP");
+        player.Tap(player.WaitFor<RewardsScreen>().Node);
+        player.Game.Play(5);
+        player.Game.EnterLevel();
+        Assert.Equal((1, "nevada_red_canyon"), (player.Get<GameStats>().LevelNumber, player.Get<ICurrentLevel>().Level.Plan.Id));
+    }
+
+    static void Develop(Newcomer player, BuildingComponent business)
+    {
+        player.Game.Play(4);
+        while (player.Open<ZoneUnlockedScreen>() is { } news)
+        {
+            player.Tap(news.Node.All<UIRewardedButton>().Single());
+            player.Game.Play(20);
+        }
+        if (!business.BigUnlocked.Value)
+            return;
+        player.Tap(business.Business.Site.Center);
+        if (!business.Building.IsOpen)
+        {
+            player.Tap("BUILD");
+            player.Tap(business.Business.Site.Center);
+        }
+        if (business.Building.ReactiveCanUpgrade.CurrentValue)
+            player.Hold("UPGRADE", 6);
+        if (player.Open<UIBuildingUpgradeWindow>() is { } window)
+            player.Tap(window.Node.All<Popup>().Single().CloseButton);
+    }
+}

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>Plays the whole game as somebody would who has it for the first time: with a finger, on what can be seen.</summary>
+sealed class Newcomer : IDisposable
+{
+    readonly Hand _hand = new();
+
+    public Newcomer(MemoryStore save, TimeProvider? time = null)
+    {
+        Game = new(save, time, seed: 1, isWatched: false);
+        Game.Runtime.Input.Source = _hand;
+        Game.EnterLevel();
+        Game.Play(1);
+    }
+
+    public GameHost Game { get; }
+    public MUI Ui => Get<MUI>();
+    public LevelStats Level => Get<MLevelStats>().Stats;
+
+    public T Get<T>() where T : notnull => Game.Level!.Get<T>();
+
+    public BuildingComponent Business(int number) =>
+        Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().Single(building => building.Building.StationIndex == number);
+
+    public T? Open<T>() where T : Window => Ui.OpenedWindows.OfType<T>().SingleOrDefault();
+
+    /// <summary>Looks there first, as one does.</summary>
+    public void Tap(Vector3 place)
+    {
+        var camera = Get<MCamera>();
+        camera.CameraMover.SetTo(place);
+        Game.Play(.1);
+        var pixel = camera.WorldCamera.WorldToScreen(place);
+        Touch(new(pixel.X, pixel.Y), 0);
+    }
+
+    public void Tap(string text) => Hold(text, 0);
+    public void Tap(Node node) => Touch(Hand.PlaceOf(node.Rect), 0);
+
+    /// <summary>Lets the game go on until there is something to see.</summary>
+    public T WaitFor<T>() where T : Window
+    {
+        for (var second = 0; second < 60 && Open<T>() is null; second++)
+            Game.Play(1);
+        Game.Play(3);
+        return Open<T>() ?? throw new InvalidOperationException($"{typeof(T).Name} doesn't open.");
+    }
+
+    /// <summary>Keeps a finger on the button with this text.</summary>
+    public void Hold(string text, double seconds)
+    {
+        var button = Ui.Canvas.Node.All<Button>().LastOrDefault(button => button.IsRunning && button.Node.All<Label>().Any(label => label.Text == text))
+            ?? throw new InvalidOperationException($"Nothing on the screen says {text}. Open: {string.Join(", ", Ui.OpenedWindows.Select(window => window.GetType().Name))}");
+        Touch(Hand.PlaceOf(button.Rect), seconds);
+    }
+
+    public void Dispose() => Game.Dispose();
+
+    void Touch(Vector2 pixels, double seconds)
+    {
+        _hand.Press(pixels);
+        Game.Runtime.Step();
+        Game.Play(seconds);
+        _hand.Release();
+        Game.Play(.7);
+    }
+}

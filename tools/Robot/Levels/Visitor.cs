@@ -1,0 +1,85 @@
+using Engine;
+using Game;
+
+namespace Robot;
+
+/// <summary>A sensible player: taps what there is to tap, takes the investor's money, and buys whatever is cheapest.</summary>
+public sealed class Visitor(GameHost game)
+{
+    readonly Scope _level = game.Level!;
+    readonly BuildingComponent[] _buildings = [.. game.Runtime.Scenes.Active.All<BuildingComponent>()];
+
+    LevelStats Stats => _level.Get<MLevelStats>().Stats;
+
+    /// <summary>Everything is built and upgraded.</summary>
+    public bool IsDone => Stats.LevelCompleted.CurrentValue;
+
+    /// <summary>In their order.</summary>
+    public List<Purchase> Purchases { get; } = [];
+
+    /// <summary>Plays without a break, until the time is over or there is nothing left to do.</summary>
+    public void Play(double minutes)
+    {
+        for (var second = 0; second < minutes * 60 && !IsDone; second++)
+        {
+            game.Play(1);
+            Act(second / 60d);
+        }
+    }
+
+    /// <summary>What a player does within a second.</summary>
+    /// <param name="minute">Of play.</param>
+    public void Act(double minute)
+    {
+        var income = _level.Get<SStationIncome>();
+        foreach (var building in _buildings)
+            income.ForceHandCollect(building.Business);
+        foreach (var box in game.Runtime.Scenes.Active.All<BuildingBoxUI>().ToArray())
+            box.ForceClick();
+        _level.Get<SInvestor>().Tap();
+        while (Cheapest() is var (price, name, isNews, buy) && price <= Stats.Money.CurrentValue && buy())
+            Purchases.Add(new(minute, name, isNews));
+    }
+
+    /// <summary>Takes what the level earned while nobody played.</summary>
+    public void Return()
+    {
+        var offline = _level.Get<OfflineEarning>();
+        if (offline.GetOffer() is { } offer)
+            offline.Claim(offer, 1);
+    }
+
+    (SafeDouble Price, string Name, bool IsNews, Func<bool> Buy)? Cheapest()
+    {
+        var balance = _level.Get<LevelBalanceService>().BalanceConfig;
+        (SafeDouble Price, string Name, bool IsNews, Func<bool> Buy)? best = null;
+        foreach (var building in _buildings)
+            if (building.Building.IsOpen ? building.Building.ReactiveCanUpgrade.CurrentValue : building.BigUnlocked.Value)
+            {
+                var next = building.Building.CurrentLvl + 1;
+                Offer(building.Building.NextUpgradeCost, $"{building.Station} {next}", balance.StarsConfig.IsStarLevel(next), () => Raise(building));
+            }
+        var upgrades = _level.Get<MLevelUpgrades>();
+        foreach (var upgrade in upgrades.UncompletedUpgrades)
+            if (!upgrade.Info.CostsGems && (!upgrade.NeedsStation || Stats.GetStat(upgrade.Info.Station).UpgradedLevelNumber.Value > 0))
+                Offer(upgrade.Cost, upgrade.TextKey + (upgrade.NeedsStation ? $" {upgrade.Info.Station}" : ""), true, () => upgrades.TryBuy(upgrade));
+        return best;
+
+        void Offer(SafeDouble price, string name, bool isNews, Func<bool> buy)
+        {
+            if (best is null || price < best.Value.Price)
+                best = (price, name, isNews, buy);
+        }
+    }
+
+    static bool Raise(BuildingComponent building)
+    {
+        if (!building.Building.TryPay())
+            return false;
+        if (building.Building.IsOpen)
+            building.Upgrade();
+        else
+            building.Unlock();
+        return true;
+    }
+}
