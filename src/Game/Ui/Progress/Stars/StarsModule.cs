@@ -6,7 +6,7 @@ namespace Game;
 sealed class StarsModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
-        .Single<StarsUIAnimator>(typeof(IStarFlight))
+        .Single<StarsUIAnimator>()
         .Single<NewStarLevelEventController>()
         .Wake(GameplayStep.TwoFrames, (StarsUIAnimator stars) => stars.OnAwake())
         .Wake(GameplayStep.TwoFrames, (NewStarLevelEventController zones) => zones.OnAwake());

@@ -8,7 +8,7 @@ namespace Game;
 /// when the player looks at something else.
 /// </summary>
 public sealed class StarsUIAnimator(
-    MUI ui, MLevelStats levelStats, RewardAnimator places, QuestEvents questEvents, RewardSounds sounds, MVibration vibration, Linker level) : IStarFlight
+    MUI ui, ICurrentLevel current, MLevelStats levelStats, RewardAnimator places, QuestEvents questEvents, RewardSounds sounds, MVibration vibration, Linker level)
 {
     /// <summary>Where stars gather, in heights of the screen above its middle; the next one always a little aside.</summary>
     const float Height = .1f, Step = .07f;
@@ -22,11 +22,13 @@ public sealed class StarsUIAnimator(
 
     public void OnAwake()
     {
+        foreach (var building in current.Level.Node.All<BuildingComponent>().ToArray())
+            level.Own(building.StarReceived.Subscribe(Launch));
         ui.WindowOpened += OnWindowOpened;
         level.Own(Disposable.Create(FlushInFlight));
     }
 
-    public void Launch(BuildingComponent from)
+    void Launch(BuildingComponent from)
     {
         questEvents.OnStarEarned();
         var window = ui.OpenedWindows[^1] as UIBuildingUpgradeWindow;
