@@ -13,6 +13,9 @@ sealed class LevelNumbers
     /// <summary>The part of all possible stars that a step asks for.</summary>
     const double StepShare = .85;
     const int Border = 25;
+    public const double RenovationSeconds = 120;
+
+    const int FirstRenovated = 3;
     const double SoftestPrice = .5;
     const int SoftLevels = 20;
 
@@ -71,6 +74,11 @@ sealed class LevelNumbers
 
     public double GetUpgradePrice(int level) => Readable((level < Border ? _early[level] : _late[level]) * Softness(level));
     public double GetUnlockPrice(int station, double income) => Readable(station == 0 ? 1.5 * GetUpgradePrice(1) : 20 * income);
+
+    /// <summary>0 on levels without renovations.</summary>
+    public int RenovationLevel => _index < FirstRenovated ? 0 : 50;
+
+    public int GetStarFactor(int level) => StarFactors[1 + Array.IndexOf(StarLevels, level)];
 
     /// <summary>What one service brings.</summary>
     public double GetProfit(int level) => ProfitStep * level * StarFactors.Take(1 + StarLevels.Count(star => star <= level)).Aggregate(1, (all, factor) => all * factor);
@@ -152,6 +160,9 @@ sealed class LevelNumbers
         _unlockPrices = UnlockPrices.Select(Money),
         _profitSteps = Stations.Select(_ => ProfitStep),
         _autoMultipliers = new { List = Stations.Select(_ => new { List = StarFactors.Take(1 + StarLevels.Count(star => star <= _target.Cap)) }) },
+        _renovationLevels = Renovated(_ => RenovationLevel),
+        _renovationPrices = Renovated(station => Money(Model.RenovationPrice(station))),
+        _renovationDurations = Renovated(_ => 4),
         _earlyCorePriceCoefficients = _early.Numbers,
         _earlyLateLevel = Border,
         _lateCorePriceCoefficients = _late.Numbers,
@@ -169,6 +180,8 @@ sealed class LevelNumbers
             Par2 = offer.Type == LevelUpgradeType.change_st_speed ? "False" : "",
         }),
     };
+
+    IEnumerable<T> Renovated<T>(Func<int, T> number) => RenovationLevel == 0 ? [] : Enumerable.Range(0, Stations.Count).Select(number);
 
     static string Money(double amount) => amount.ToPrettyString();
 }
