@@ -7,9 +7,6 @@ sealed class LevelNumbers
 {
     public const double ServiceTime = 5, ChangeOfCars = 3;
 
-    /// <summary>What a player earns on a day of four visits, absences and investors included, in seconds of income. The robot measures it.</summary>
-    const double Day = 3030;
-
     /// <summary>The part of all possible stars that a step asks for.</summary>
     const double StepShare = .85;
     const int Border = 25;
@@ -31,7 +28,7 @@ sealed class LevelNumbers
 
     LevelNumbers(LevelPlan plan, int index, LevelTarget target, double lastPrice)
     {
-        (_index, _target, Id) = (index, target, plan.Id);
+        (_index, _target) = (index, target);
         Stations = [.. plan.Plots.Select(plot => plot.Business.Type)];
         Steps = [.. MakeSteps()];
         Offers = [.. MakeOffers(plan.Sections)];
@@ -44,7 +41,6 @@ sealed class LevelNumbers
         Model = new LevelModel(this).Play();
     }
 
-    public string Id { get; }
     public IReadOnlyList<StationType> Stations { get; }
     public List<(int MaxLevel, int Stars, int[] Stations)> Steps { get; }
     public List<Offer> Offers { get; }
@@ -68,9 +64,9 @@ sealed class LevelNumbers
     /// <summary>The cheapest thing of the level: nothing earns without him.</summary>
     double FirstWorker => Math.Round(.8 * GetUpgradePrice(1));
 
-    /// <summary>The last prices decide how long a level takes; they are closed in on until it is as long as it should be.</summary>
-    public static LevelNumbers Find(LevelPlan plan, int index, LevelTarget target) =>
-        new(plan, index, target, Bisection.Find(5, 5000, price => new LevelNumbers(plan, index, target, price).Model.Time < target.Days * Day));
+    /// <summary>The last prices decide how long a level takes; they are closed in on until the model needs so many seconds of income.</summary>
+    public static LevelNumbers Find(LevelPlan plan, int index, LevelTarget target, double seconds) =>
+        new(plan, index, target, Bisection.Find(5, 5000, price => new LevelNumbers(plan, index, target, price).Model.Time < seconds));
 
     public double GetUpgradePrice(int level) => Readable((level < Border ? _early[level] : _late[level]) * Softness(level));
     public double GetUnlockPrice(int station, double income) => Readable(station == 0 ? 1.5 * GetUpgradePrice(1) : 20 * income);
@@ -134,16 +130,6 @@ sealed class LevelNumbers
         }
         for (var section = 0; section < sections; section++)
             yield return new(LevelUpgradeType.unlock_road_segment, Math.Min(section, Stations.Count - 1), 25, 90, section);
-    }
-
-    public string Summary
-    {
-        get
-        {
-            var waits = Model.Purchases.Zip(Model.Purchases.Skip(1), (a, b) => (At: b, Wait: b - a)).ToList();
-            var longest = Enumerable.Range(0, 3).Select(third => waits.Where(wait => (int)(3 * wait.At / (Model.Time + 1)) == third).Max(wait => wait.Wait));
-            return $"{Id,-22}{Model.Time / 3600,6:F2}{Model.Purchases.Count,11}  {string.Join("  ", longest.Select(wait => $"{wait,5:F0}"))}";
-        }
     }
 
     public object ToDocument() => new
