@@ -5,7 +5,8 @@ namespace Gallery;
 /// <param name="After">Seconds that pass before the picture is taken.</param>
 /// <param name="Language">What the game speaks. "long" tries out whether there is room for any.</param>
 /// <param name="Strip">How many pictures are taken, each that long after the one before, and put side by side.</param>
-sealed record Options(string? Shot, int Width, int Height, double After, string Language = "en", int Strip = 1)
+/// <param name="Played">Minutes that the robot has played before on a level.</param>
+sealed record Options(string? Shot, int Width, int Height, double After, string Language = "en", int Strip = 1, double Played = 0)
 {
     public static (IReadOnlyList<string> Names, Options Options) Parse(string[] args)
     {
@@ -29,6 +30,9 @@ sealed record Options(string? Shot, int Width, int Height, double After, string 
                     break;
                 case "--strip":
                     options = options with { Strip = int.Parse(args[++i]) };
+                    break;
+                case "--played":
+                    options = options with { Played = double.Parse(args[++i]) };
                     break;
                 default:
                     names.Add(args[i]);

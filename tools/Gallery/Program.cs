@@ -1,12 +1,13 @@
 using Engine;
 using Gallery;
 using Game;
+using Robot;
 
 // dotnet run --project tools/Gallery -- list
 // dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS] [--language CODE] [--strip PICTURES]
 // dotnet run --project tools/Gallery -- sheet --shot FILE [--language CODE]
 // dotnet run --project tools/Gallery -- strip NAME --shot FILE [--after SECONDS]
-// dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS]
+// dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS] [--played MINUTES]
 var (names, options) = Options.Parse(args);
 var exhibits = Exhibit.All();
 LongLanguage.Teach();
@@ -15,6 +16,7 @@ if (names is ["level", var number])
 {
     using var window = new Showroom(options);
     using var game = window.EnterLevel(int.Parse(number));
+    new Visitor(game).Play(options.Played);
     window.Show(game.Runtime, options.Shot);
     return 0;
 }

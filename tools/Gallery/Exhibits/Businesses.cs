@@ -25,6 +25,12 @@ sealed class Businesses : IExhibits
             drill.OpenAll(level: 1, workers: 1, visitors: 1);
             drill.Stats.AddMoney(SafeDouble.One);
         }));
+        yield return new("first-steps", "renovating", game => Show(game, StationType.GasStation, drill =>
+        {
+            drill.OpenAll(level: 50, workers: 3, visitors: 3);
+            game.Play(1);
+            drill.Level.Node.All<BuildingComponent>().First().Renovate();
+        }));
     }
 
     static void Show(Runtime game, StationType type, Action<BusinessDrill> prepare)

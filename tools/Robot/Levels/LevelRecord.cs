@@ -26,4 +26,4 @@ sealed record LevelRecord(string Name, bool IsDone, double Days, int Stars, IRea
 
 /// <param name="Minute">Of play.</param>
 /// <param name="IsNews">It changed what one sees or can do, not only numbers.</param>
-sealed record Purchase(double Minute, string Name, bool IsNews);
+public sealed record Purchase(double Minute, string Name, bool IsNews);

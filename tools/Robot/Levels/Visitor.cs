@@ -4,7 +4,7 @@ using Game;
 namespace Robot;
 
 /// <summary>A sensible player: taps what there is to tap, takes the investor's money, and buys whatever is cheapest.</summary>
-sealed class Visitor(GameHost game)
+public sealed class Visitor(GameHost game)
 {
     readonly Scope _level = game.Level!;
     readonly BuildingComponent[] _buildings = [.. game.Runtime.Scenes.Active.All<BuildingComponent>()];
@@ -16,6 +16,16 @@ sealed class Visitor(GameHost game)
 
     /// <summary>In their order.</summary>
     public List<Purchase> Purchases { get; } = [];
+
+    /// <summary>Plays without a break, until the time is over or there is nothing left to do.</summary>
+    public void Play(double minutes)
+    {
+        for (var second = 0; second < minutes * 60 && !IsDone; second++)
+        {
+            game.Play(1);
+            Act(second / 60d);
+        }
+    }
 
     /// <summary>What a player does within a second.</summary>
     /// <param name="minute">Of play.</param>

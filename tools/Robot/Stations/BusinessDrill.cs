@@ -9,19 +9,21 @@ public sealed class BusinessDrill : IDisposable
     readonly bool _ownsGame;
 
     /// <param name="dressed">For watching with one's own eyes.</param>
-    public BusinessDrill(LevelPlan plan, Runtime? game = null, bool dressed = false)
+    /// <param name="save">An earlier drill's, to go on with it.</param>
+    public BusinessDrill(LevelPlan plan, Runtime? game = null, bool dressed = false, MemoryStore? save = null)
     {
         _ownsGame = game is null;
         Game = game ?? new(seed: 1);
-        PrefsManager.Open(new MemoryStore(), Game.Clock);
+        Game.Display.IsWatched = dressed;
+        PrefsManager.Open(save ?? new(), Game.Clock);
         Level = LevelBuilder.Build(plan, dressed);
         Services = Scope.Create(new Linker(), services =>
         {
             new TrafficModule().Gameplay(services);
-            services.Instance(LevelKeys.Core).Instance(Game.Scenes.Active).Single<WorldUIService>()
+            services.Instance(LevelKeys.Core).Instance(Game.Scenes.Active)
                 .Instance(new PlainNumbers(Level), typeof(LevelBalanceService), typeof(ILevelFacts), typeof(IPriceValueCalculator), typeof(IIncomeValueCalculator))
                 .Single<GameStats>().Single<QuestEvents>().Single<MLevelStats>().Single<MLevelUpgrades>().Single<MIncome>()
-                .Wake(GameplayStep.LevelStatsLoad, (MLevelStats stats) => stats.Load());
+                .Wake(GameplayStep.LevelStatsLoad, (MLevelStats stats) => stats.Load()).Wake(GameplayStep.LevelStats, (MLevelStats stats) => stats.OnAwake());
             new StationsModule().Gameplay(services);
         });
         Game.Scenes.Active.Injector = Services;
@@ -34,6 +36,7 @@ public sealed class BusinessDrill : IDisposable
     public Runtime Game { get; }
     public Level Level { get; }
     public Scope Services { get; }
+    public PlainNumbers Numbers => Services.Get<PlainNumbers>();
     public LevelStats Stats => Services.Get<MLevelStats>().Stats;
     public IReadOnlyList<WaystallBuilding> Businesses => Services.Get<Infos>().All<WaystallBuilding>();
 

@@ -23,8 +23,11 @@ public sealed class PlainNumbers(Level level) : LevelBalanceService, ILevelBalan
     public IReadOnlyList<int> Stages { get; } = [1, 25, 50, 100];
 
     public float Duration { get; set; } = 5;
+    public int RenovationLevel { get; set; }
 
     public float GetStationDuration(int station) => Duration;
+    public int GetRenovationLevel(int station) => RenovationLevel;
+    public float GetRenovationDuration(int station) => 2;
     public SafeDouble GetUpgradePrice(int station, int lvl) => SafeDouble.One;
     public SafeDouble GetRenovationPrice(int station) => SafeDouble.One;
     public SafeDouble GetProfit(int station, int lvl) => lvl.AsSafeDouble();

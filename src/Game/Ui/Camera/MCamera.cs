@@ -34,8 +34,7 @@ public sealed class MCamera(Runtime runtime, Scene scene, MUI ui, ICurrentLevel 
         if (sceneChange.IsFromLevelUp)
             PrefsManager.DeleteKey(PrefKeys.SavedCameraZoom);
         CameraMover.Initialize(CameraLimits.Of(level.Level.Map), PrefKeys.SavedCameraZoom);
-        if (FirstSight() is { } target)
-            CameraMover.SetTo(target);
+        CameraMover.SetTo(FirstSight());
         life.Own(ui.IsWorldCovered.Subscribe(isCovered => SwitchWorldCameraTo(ui, !isCovered)));
     }
 
@@ -119,12 +118,14 @@ public sealed class MCamera(Runtime runtime, Scene scene, MUI ui, ICurrentLevel 
         return _cameras[type] = camera;
     }
 
-    /// <summary>The first business where the player still has something to do himself.</summary>
-    Vector3? FirstSight()
+    /// <summary>The first business where the player still has something to do himself, below the middle of the picture.</summary>
+    Vector3 FirstSight()
     {
-        foreach (var site in level.Level.Sites)
-            if (stats.Stats.Stations.TryGetValue(site.Plot.Business, out var station) && station is { AutoCollect.Value: false, UpgradedLevelNumber.Value: > 0 })
-                return site.Center with { X = level.Level.Map.Road.X(site.Center.Z) };
-        return null;
+        const float below = 12;
+        var sites = level.Level.Sites;
+        var site = sites.FirstOrDefault(site =>
+            stats.Stats.Stations.TryGetValue(site.Plot.Business, out var station) && station is { AutoCollect.Value: false, UpgradedLevelNumber.Value: > 0 }) ?? sites[0];
+        var z = site.Center.Z - below;
+        return new(level.Level.Map.Road.X(z) - 1, 0, z);
     }
 }

@@ -85,9 +85,9 @@ static class DryLakeRange
 
     public static readonly LevelPlan Plan = new("nevada_dry_lake_range", Range,
     [
-        new(StationType.GasStation, RoadSide.West, 1),
+        new(StationType.GasStation, RoadSide.West, 0),
         new(StationType.Toilet, RoadSide.East, 0),
-        new(StationType.TireService, RoadSide.West, 0),
+        new(StationType.TireService, RoadSide.West, 1),
         new(StationType.Laundry, RoadSide.East, 1),
         new(StationType.ShootingRange, RoadSide.West, 2),
     ])

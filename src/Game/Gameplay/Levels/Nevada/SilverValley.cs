@@ -80,9 +80,9 @@ static class SilverValley
 
     public static readonly LevelPlan Plan = new("nevada_silver_valley", Valley,
     [
-        new(StationType.GasStation, RoadSide.East, 1),
+        new(StationType.GasStation, RoadSide.East, 0),
         new(StationType.Burgers, RoadSide.West, 1),
-        new(StationType.ChargingStation, RoadSide.East, 0),
+        new(StationType.ChargingStation, RoadSide.East, 1),
         new(StationType.CarService, RoadSide.West, 0),
         new(StationType.Motel, RoadSide.West, 2),
         new(StationType.PawnShop, RoadSide.East, 2),

@@ -40,7 +40,7 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         Node.Add(_ui.Node);
         view?.Look = Look;
         Own(Building.ReactiveCurrentLvl.AsUnitObservable().Merge(Building.Stat.Renovated.AsUnitObservable()).Subscribe(_ => ShowLook()));
-        Own(Observable.Merge(_levelStats.Stats.Money.AsUnitObservable(), Building.ReactiveCanUpgrade.AsUnitObservable(), _bigUnlocked.AsUnitObservable(),
+        Own(Observable.Merge(_levelStats.Stats.Money.AsUnitObservable(), Building.ReactiveCanUpgrade.AsUnitObservable(), Building.ReactiveCanRenovate.AsUnitObservable(), _bigUnlocked.AsUnitObservable(),
             Building.Stat.EmployeeIndices.Changes.Any, _upgrades.UpgradesListUpdated).Subscribe(_ => ShowNextStep()));
     }
 
@@ -63,11 +63,26 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         PrefsManager.ForceSave();
     }
 
+    /// <summary>Makes the business as good as new. It must be paid already.</summary>
+    public void Renovate()
+    {
+        Building.Stat.ChestCollected.Value = false;
+        Building.Stat.RenovationVisited.Value = true;
+        Building.Stat.Renovated.Value = true;
+        _questEvents.OnBuildingRenovated();
+        PrefsManager.ForceSave();
+    }
+
     /// <summary>Buys what the button shows, if the player can pay it.</summary>
     public void BuyNextStep()
     {
         if (_ui.Type == BuildingUIType.Hire)
             _upgrades.TryBuy(FirstWorker!);
+        else if (Building.CanRenovate)
+        {
+            if (Building.TryPay())
+                Renovate();
+        }
         else if (Building.TryPay())
             if (Building.IsOpen)
                 Upgrade();
@@ -98,9 +113,10 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
     {
         if (view is null || view.Look == Look)
             return;
-        view.Grow(Look);
-        foreach (var side in new[] { -1, 1 })
-            Fx.Play(Node, Fx.Confetti(business.Site.Model.Accent, Color.Hex(0xFFD84A)), business.Site.At(side * 4.5f, -5));
+        if (Look == BuildingLook.Renovated)
+            view.Rebuild(Look, Building.RenovationDuration);
+        else
+            view.Grow(Look);
     }
 
     void ShowNextStep()
@@ -115,6 +131,8 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         }
         else if (FirstWorker is { } worker)
             _ui.Show(BuildingUIType.Hire, business.Site.At(0, -1, 3.4f), Price(worker.Cost));
+        else if (Building.CanRenovate)
+            _ui.Show(BuildingUIType.Renovate, business.Site.At(0, -1, 3.4f), Price(Building.RenovationCost));
         else if (Building.ReactiveCanUpgrade.CurrentValue && money >= Building.NextUpgradeCost)
             _ui.Show(BuildingUIType.Upgrade, business.Site.Center + new Vector3(Lot.Width / 2 - 1.4f, 4.6f, -4));
         else

@@ -48,10 +48,11 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
     /// <summary>What one service brings now.</summary>
     public SafeDouble Income => Building.CurrentIncome * _income.GetMultiplier(Station);
 
-    public void Construct(MLevelStats levelStats, LevelBalanceService balance, IPriceValueCalculator prices, IIncomeValueCalculator incomes, MIncome income)
+    public void Construct(MLevelStats levelStats, LevelBalanceService balance, IPriceValueCalculator prices, IIncomeValueCalculator incomes, MIncome income,
+        IEnumerable<IBuildingGemsPriceCalculator> gems)
     {
         _income = income;
-        Building = new(Station, Site.Number, levelStats, balance, prices, incomes);
+        Building = new(Station, Site.Number, levelStats, balance, prices, incomes, gems.FirstOrDefault());
         Lifetime.Own(Building.ReactiveCurrentLvl.Subscribe(_ =>
         {
             for (var i = 0; i < Stations.Count; i++)

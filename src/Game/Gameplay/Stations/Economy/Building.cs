@@ -12,13 +12,17 @@ public sealed class Building
     readonly LevelBalanceService _balance;
     readonly IPriceValueCalculator _prices;
     readonly IIncomeValueCalculator _incomes;
+    readonly IBuildingGemsPriceCalculator? _gems;
 
-    public Building(StationId station, int stationIndex, MLevelStats levelStats, LevelBalanceService balance, IPriceValueCalculator prices, IIncomeValueCalculator incomes)
+    public Building(StationId station, int stationIndex, MLevelStats levelStats, LevelBalanceService balance, IPriceValueCalculator prices, IIncomeValueCalculator incomes,
+        IBuildingGemsPriceCalculator? gems)
     {
         (Station, StationIndex, Stat) = (station, stationIndex, levelStats.Stats.GetStat(station));
-        (_levelStats, _balance, _prices, _incomes) = (levelStats, balance, prices, incomes);
+        (_levelStats, _balance, _prices, _incomes, _gems) = (levelStats, balance, prices, incomes, gems);
         ReactiveCanUnlock = Stat.UpgradedLevelNumber.Select(static level => level == 0).ToReadOnlyReactiveProperty();
-        ReactiveCanUpgrade = Stat.UpgradedLevelNumber.CombineLatest(levelStats.Stats.BuildingMaxLevel, static (level, max) => level > 0 && level < max).ToReadOnlyReactiveProperty();
+        ReactiveCanRenovate = Stat.UpgradedLevelNumber.CombineLatest(Stat.Renovated, (level, isRenovated) => level > 0 && !isRenovated && level == RenovationLevel).ToReadOnlyReactiveProperty();
+        ReactiveCanUpgrade = Stat.UpgradedLevelNumber.CombineLatest(levelStats.Stats.BuildingMaxLevel, ReactiveCanRenovate, static (level, max, mustRenovate) => level > 0 && level < max && !mustRenovate)
+            .ToReadOnlyReactiveProperty();
     }
 
     public StationId Station { get; }
@@ -35,6 +39,17 @@ public sealed class Building
     /// <summary>Whether it can be built or upgraded with the stars earned so far, whatever it costs.</summary>
     public ReadOnlyReactiveProperty<bool> ReactiveCanUnlock { get; }
     public ReadOnlyReactiveProperty<bool> ReactiveCanUpgrade { get; }
+
+    /// <summary>The business has to be renovated before it can grow further. Until then it doesn't earn what its last star promises.</summary>
+    public ReadOnlyReactiveProperty<bool> ReactiveCanRenovate { get; }
+    public bool CanRenovate => ReactiveCanRenovate.CurrentValue;
+    public bool IsRenovated => IsRenovationAvailable && Stat.Renovated.Value;
+
+    /// <summary>Whether businesses are renovated on this level at all.</summary>
+    public bool IsRenovationAvailable => RenovationLevel > 0;
+    public float RenovationDuration => _balance.BalanceConfig.GetRenovationDuration(StationIndex);
+    public SafeDouble RenovationCost => _prices.GetRenovationPrice(StationIndex);
+
     public bool IsMaxLevelAtAllReached => CurrentLvl >= _balance.BalanceConfig.MaxBuildingsLevel;
 
     /// <summary>Being built earns none, though the balance begins to count there.</summary>
@@ -46,19 +61,30 @@ public sealed class Building
     public SafeDouble NextUpgradeCost => _prices.GetUpgradePrice(StationIndex, CurrentLvl);
 
     /// <summary>What one service brings, before all that multiplies the income of the level.</summary>
-    public SafeDouble CurrentIncome => _incomes.GetProfit(StationIndex, CurrentLvl);
+    public SafeDouble CurrentIncome => CanRenovate
+        ? _incomes.GetProfit(StationIndex, CurrentLvl) / _incomes.GetAutoMultiplierForLevel(StationIndex, CurrentLvl).AsSafeDouble()
+        : _incomes.GetProfit(StationIndex, CurrentLvl);
 
     /// <summary>Seconds that one service takes.</summary>
     public float ProcessingDuration =>
         Math.Max(ShortestService, (_balance.BalanceConfig.GetStationDuration(StationIndex) - Stat.DurationOffset.Value) / Stat.SpeedMultiplier.Value);
 
-    /// <summary>Takes the price of the next step. False when the player doesn't have it.</summary>
+    /// <summary>Takes the price of the next step, which may be the renovation. False when the player doesn't have it.</summary>
     public bool TryPay()
     {
-        var price = NextUpgradeCost;
+        var price = CanRenovate ? RenovationCost : NextUpgradeCost;
         if (_levelStats.Stats.Money.CurrentValue < price)
             return false;
         _levelStats.Stats.AddMoneyAndNotify(-price);
         return true;
     }
+
+    /// <summary>The price of the next step in gems, where gems can pay it.</summary>
+    public bool TryGetNextStepGemsCost(out int gems)
+    {
+        gems = 0;
+        return _gems?.TryCalculate(CanRenovate ? RenovationCost : NextUpgradeCost, out gems) == true;
+    }
+
+    int RenovationLevel => _balance.BalanceConfig.GetRenovationLevel(StationIndex);
 }

@@ -15,7 +15,7 @@ public sealed class SStationIncome : BaseSystem
     readonly LevelStats _stats;
     readonly QuestEvents _questEvents;
     readonly TimeScaleService _time;
-    readonly WorldUIService _worldUi;
+    readonly WorldUIService? _worldUi;
     readonly StationSounds _sounds;
     readonly IVisitIncomeFactor[] _factors;
     readonly IAutomatisationDependentHelper? _managers;
@@ -24,9 +24,9 @@ public sealed class SStationIncome : BaseSystem
     bool _autoCollectionLocked, _collectionLocked;
 
     public SStationIncome(Infos infos, Linker lifetime, StationProcessor processor, MLevelStats levelStats, QuestEvents questEvents, TimeScaleService time,
-        WorldUIService worldUi, StationSounds sounds, IEnumerable<IVisitIncomeFactor> factors, IEnumerable<IAutomatisationDependentHelper> managers) : base(infos, lifetime)
+        IEnumerable<WorldUIService> worldUi, StationSounds sounds, IEnumerable<IVisitIncomeFactor> factors, IEnumerable<IAutomatisationDependentHelper> managers) : base(infos, lifetime)
     {
-        (_stats, _questEvents, _time, _worldUi, _sounds) = (levelStats.Stats, questEvents, time, worldUi, sounds);
+        (_stats, _questEvents, _time, _worldUi, _sounds) = (levelStats.Stats, questEvents, time, worldUi.FirstOrDefault(), sounds);
         (_factors, _managers) = ([.. factors], managers.FirstOrDefault());
         lifetime.Own(processor.IncomeGranted.Subscribe(served => AddIncome(served.Station, served.Car)));
         Follow<WaystallBuilding>(OnInfoRegistered);
@@ -66,7 +66,7 @@ public sealed class SStationIncome : BaseSystem
     /// <summary>Money that doesn't come from a car can be shown the same way.</summary>
     public void SpawnEffect(SafeDouble amount, Vector3 place)
     {
-        if (_time.LockStationUI || !_worldUi.CanShowFX || Infos.All<WaystallBuilding>() is not [var any, ..])
+        if (!Runtime.Current.Display.IsWatched || _time.LockStationUI || _worldUi is { CanShowFX: false } || Infos.All<WaystallBuilding>() is not [var any, ..])
             return;
         Fx.Play(any.Node, Fx.Fountain(Icon.Coin, 7, 1.15f), place + new Vector3(0, .9f, 0));
         IncomeParticle.Play(any.Node, amount, place + new Vector3(0, .6f, .3f));

@@ -12,7 +12,7 @@ public sealed class UIBuildingWindowProvider(MUI ui) : IBuildingWindows
 
     public void Toggle(BuildingComponent building, BuildingUIType type)
     {
-        if (type == BuildingUIType.Hire)
+        if (type is BuildingUIType.Hire or BuildingUIType.Renovate)
         {
             building.BuyNextStep();
             return;

@@ -1,0 +1,44 @@
+using Engine;
+using R3;
+using Robot;
+
+namespace Game.Tests;
+
+public class StationIncomeTests
+{
+    static readonly LevelPlan Plan = new("income", Land.Nevada,
+        [new(StationType.GasStation, RoadSide.West, 0), new(StationType.Toilet, RoadSide.East, 0), new(StationType.Burgers, RoadSide.West, 1)]);
+
+    [Fact]
+    public void Money_is_services_times_their_price_however_it_is_collected()
+    {
+        var save = new MemoryStore();
+        var expected = 0d;
+        using (var drill = new BusinessDrill(Plan, save: save))
+        {
+            drill.OpenAll(level: 25, workers: 2, visitors: 8);
+            drill.Services.Get<StationProcessor>().IncomeGranted.Subscribe(served =>
+            {
+                var stat = served.Station.Building.Building.Stat;
+                expected += stat.UpgradedLevelNumber.Value * stat.ProfitMultiplier.Value * drill.Stats.AllProfitMultiplier.CurrentValue;
+            });
+            // The gas station is tapped, the toilet collects by itself, and at the end the burgers wait.
+            drill.Stats.GetStat(StationType.Toilet).AutoCollect.Value = true;
+            for (var minute = 0; minute < 30; minute++)
+            {
+                if (minute == 10)
+                    drill.Stats.MultiplyStationProfit(StationType.Toilet, 2);
+                if (minute == 20)
+                    drill.Stats.MultiplyAllProfit(1.5f);
+                drill.Game.Play(60);
+                drill.TapPins();
+            }
+            drill.Game.Play(30);
+            Assert.NotEmpty(drill.Businesses[2].Safe.Pins);
+            Assert.True(drill.Stats.CurrentAmount < expected);
+        }
+
+        using var again = new BusinessDrill(Plan, save: save);
+        Assert.Equal(expected, again.Stats.CurrentAmount, 6);
+    }
+}

@@ -1,0 +1,95 @@
+using Engine;
+using R3;
+using Robot;
+
+namespace Game.Tests;
+
+public class VisitTests
+{
+    static readonly string[] Visit =
+    [
+        "goes to the business", "ends the queue", "is sent to a place", "arrives", "is served", "pays", "is collected", "lets another come", "has left", "is gone",
+    ];
+
+    /// <summary>Follows one car from where it appears until it is gone.</summary>
+    [Theory]
+    [InlineData(StationType.GasStation), InlineData(StationType.Toilet), InlineData(StationType.CarWash), InlineData(StationType.CarService)]
+    [InlineData(StationType.PawnShop), InlineData(StationType.Burgers), InlineData(StationType.Motel), InlineData(StationType.TireService)]
+    [InlineData(StationType.Laundry), InlineData(StationType.ShootingRange), InlineData(StationType.ChargingStation), InlineData(StationType.Cinema)]
+    [InlineData(StationType.Casino)]
+    public void Every_business_leads_a_car_through_its_whole_visit(StationType type)
+    {
+        using var drill = new BusinessDrill(new("one", Land.Nevada, [new(type, RoadSide.East, 0)]));
+        var events = new List<string>();
+        var processor = drill.Services.Get<StationProcessor>();
+        drill.Services.Get<SWaystallBuilding>().StationTypeFoundFor.Take(1).Subscribe(car =>
+        {
+            events.Add(Visit[0]);
+            car.RoadEnded.Subscribe(_ => events.Add(car.CurrentRoadType switch
+            {
+                TrafficRoadType.Queue => Visit[1],
+                TrafficRoadType.ToStation => Visit[3],
+                _ => Visit[8],
+            })).AddTo(car.LifetimeDisposables);
+            car.MovedToStation.Subscribe(_ => events.Add(Visit[2])).AddTo(car.LifetimeDisposables);
+            processor.CarServing.Where(served => served == car).Subscribe(_ => events.Add(Visit[4])).AddTo(car.LifetimeDisposables);
+            processor.IncomeGranted.Where(served => served.Car == car).Subscribe(_ => events.Add(Visit[5])).AddTo(car.LifetimeDisposables);
+            car.CanCollectIncome.Subscribe(_ => events.Add(Visit[6])).AddTo(car.LifetimeDisposables);
+            car.CanSpawnNewCar.Subscribe(_ => events.Add(Visit[7])).AddTo(car.LifetimeDisposables);
+            car.Done.Take(1).Subscribe(_ => events.Add(Visit[9]));
+        });
+        drill.OpenAll(level: 1, workers: 1, visitors: 1);
+
+        for (var second = 0; second < 90 && !events.Contains(Visit[9]); second++)
+        {
+            drill.Game.Play(1);
+            drill.TapPins();
+        }
+
+        Assert.Equal(Visit, events);
+    }
+
+    [Fact]
+    public void Nobody_is_served_without_a_worker_and_nobody_leaves_before_the_money_is_taken()
+    {
+        using var drill = new BusinessDrill(new("one", Land.Nevada, [new(StationType.GasStation, RoadSide.West, 0)]));
+        var station = drill.Businesses[0].Stations[0];
+        drill.OpenAll(level: 1, workers: 0, visitors: 1);
+        drill.Game.Play(60);
+        Assert.False(station.CurrentCar!.ServingStarted);
+
+        drill.OpenAll(level: 1, workers: 1, visitors: 1);
+        drill.Game.Play(60);
+        var car = station.CurrentCar;
+        Assert.True(car.HasServed);
+
+        drill.TapPins();
+        drill.Game.Play(1);
+        Assert.Null(station.CurrentCar);
+    }
+
+    [Fact]
+    public void Scenes_can_hold_queue_and_service_and_let_them_go_on()
+    {
+        using var drill = new BusinessDrill(new("one", Land.Nevada, [new(StationType.GasStation, RoadSide.West, 0)]));
+        var (router, processor, business) = (drill.Services.Get<SWaystallBuilding>(), drill.Services.Get<StationProcessor>(), drill.Businesses[0]);
+        router.StopQueue(StationType.GasStation);
+        drill.OpenAll(level: 1, workers: 1, visitors: 1);
+        drill.Game.Play(40);
+        Assert.Equal((1, true), (business.Queue.QueuedAmount, business.Stations[0].Free));
+
+        var serving = processor.CarServing.FirstAsync();
+        router.LaunchQueue(StationType.GasStation);
+        while (!serving.IsCompleted)
+            drill.Game.Step();
+        processor.BreakCurrentProcessing(StationType.GasStation);
+        var worker = business.UniqueEmployees[0].CharacterInfo;
+        worker.GoTo(business.Site.Center, null, default).Detach();
+        drill.Game.Play(60);
+        Assert.Empty(business.Safe.Pins);
+
+        processor.ResumeCurrentProcessing(StationType.GasStation);
+        drill.Game.Play(15);
+        Assert.Single(business.Safe.Pins);
+    }
+}
