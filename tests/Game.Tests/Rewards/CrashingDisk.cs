@@ -9,6 +9,8 @@ sealed class CrashingDisk(IReadOnlyDictionary<string, object>? saved = null) : I
 
     public List<IReadOnlyDictionary<string, object>> States { get; } = [];
 
+    public event Action? Saved;
+
     public bool HasChanges { get; private set; }
 
     public bool Has(string key) => _values.ContainsKey(key);
@@ -25,6 +27,7 @@ sealed class CrashingDisk(IReadOnlyDictionary<string, object>? saved = null) : I
     {
         States.Add(new Dictionary<string, object>(_values));
         HasChanges = false;
+        Saved?.Invoke();
         return true;
     }
 

@@ -26,6 +26,11 @@ public class ExactlyOnceTests
             Fly(game);
             game.Play(3);
         },
+        ["with somebody who fails at the news"] = game =>
+        {
+            game.Rewards.Applied += _ => throw new InvalidOperationException();
+            game.Rewards.ApplyRewardsSimultaneously([Money, Gems, Drills], _ => null).Detach();
+        },
         ["in flight when the level ends"] = game =>
         {
             Fly(game);

@@ -20,13 +20,12 @@ static class PlayingProcess
     };
 
     /// <summary>Kills the process a while after it has begun to play. Tells how far it was when it last forced a save.</summary>
-    /// <param name="order">The variable that tells the process what to play, and where.</param>
-    public static int RunAndKill(string folder, TimeSpan after, string order = Order)
+    public static int RunAndKill(string folder, TimeSpan after)
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
         if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
             start.ArgumentList.Add(typeof(PlayingProcess).Assembly.Location);
-        start.Environment[order] = folder;
+        start.Environment[Order] = folder;
 
         using var process = Process.Start(start)!;
         var saved = int.Parse(process.StandardOutput.ReadLine()!);

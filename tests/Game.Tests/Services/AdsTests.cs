@@ -51,6 +51,26 @@ public sealed class AdsTests : IDisposable, IAdsProvider
     }
 
     [Fact]
+    public async Task Interstitials_leave_the_player_in_peace()
+    {
+        var ads = OpenCommercials();
+        await ads.ShowInterstitialWithoutDelay("too soon");
+        _game.Play(121);
+        ads.IsLockedByTutorial = true;
+        await ads.ShowInterstitialWithoutDelay("in the middle of a lesson");
+        ads.IsLockedByTutorial = false;
+        var ad = ads.ShowInterstitialWithDelay("now", 0);
+        _game.Play(8.1);
+        await ad;
+        Assert.Equal([AdWatchType.InterstitialViewed], _watched);
+
+        _game.Play(121);
+        new NoAdsReward(ads).ApplyImmediate(new(RewardId.ProgressNoAds, RewardType.Progress, 1), 1, null);
+        await OpenCommercials().ShowInterstitialWithoutDelay("paid for peace");
+        Assert.Single(_watched);
+    }
+
+    [Fact]
     public async Task Closed_early_or_missing_it_earns_nothing_and_the_game_goes_on()
     {
         var ads = OpenCommercials();

@@ -87,6 +87,20 @@ public sealed class CameraMoverTests : IDisposable
     }
 
     [Fact]
+    public void A_gamepad_looks_where_its_stick_points_and_zooms()
+    {
+        _stage.Game.Input.Source = new GamepadCursor(Hand, new());
+        var view = _mover.View;
+        Hand.State.RightStick = new(1, 0);
+        _stage.Game.Play(.2);
+        Assert.InRange(_mover.View.Ground.X, view.Ground.X + 2, 15);
+        Hand.State.RightStick = default;
+        Hand.State.Gamepad[GamepadButton.RightTrigger] = true;
+        _stage.Game.Play(.5);
+        Assert.InRange(_mover.View.Distance, LevelView.Nearest, view.Distance - 10);
+    }
+
+    [Fact]
     public void Edges_give_and_return()
     {
         var at = new Vector2(360, 300);

@@ -21,6 +21,7 @@ sealed class Rewards : IExhibits
         });
         yield return new LevelExhibit("rewards", "cards", Cards);
         yield return WindowExhibit.Of<RewardsScreen>((_, level) => Show(level));
+        yield return WindowExhibit.Of<RewardsScreen>((_, level) => level.Get<RewardPresenter>().Show("all_yours", Everything[1..3]).Detach(), "two-rewards");
         yield return WindowExhibit.Of<RewardsPreviewPopup>((popup, _) => popup.OpenByFade(new("whats_inside", Everything[..5])));
         yield return new LevelExhibit("rewards", "collect", level =>
         {

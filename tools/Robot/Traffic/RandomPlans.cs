@@ -23,8 +23,8 @@ public static class RandomPlans
 
         var course = new List<RoadPoint>();
         if (random.Next(3) > 0)
-            for (var z = -60f; z < 40; z += 14 + random.NextSingle() * 14)
-                course.Add(new((random.NextSingle() - .5f) * 12, z));
+            for (var z = -60f; z < 40; z += 20 + random.NextSingle() * 10)
+                course.Add(new((random.NextSingle() - .5f) * 8, z));
         return new($"random {seed}", Land.All[seed % Land.All.Count], [.. plots]) { Course = course, Wilds = new() { Seed = seed } };
     }
 }

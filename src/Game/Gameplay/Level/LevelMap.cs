@@ -13,7 +13,10 @@ public sealed class LevelMap
     const float NorthernWay = 48, SouthernWay = 46;
 
     /// <summary>How the road bends aside up there, behind the rocks that hide its end: metres aside and metres north of the lots.</summary>
-    static readonly (float Aside, float Away)[] Bend = [(38, 66), (25, 50), (13, 36), (4, 22), (.4f, 10), (0, 6)];
+    static readonly (float Aside, float Away)[] Bend = [(38, 66), (30.5f, 58), (23, 50), (16, 42), (9.7f, 34), (5.1f, 27), (2.1f, 20), (.5f, 13), (0, 6)];
+
+    /// <summary>Metres that the middle of the road needs to turn, so that two trucks can pass.</summary>
+    const float LeastRadius = 9;
 
     public LevelMap(LevelPlan plan)
     {
@@ -24,9 +27,14 @@ public sealed class LevelMap
         (North, South) = (NorthernLots - NorthernWay, SouthernLots + SouthernWay);
 
         Aside = plan.Coast == RoadSide.East ? -1 : 1;
-        var course = plan.Course.SkipWhile(point => point.Z < NorthernLots - 6);
-        var start = plan.Course.Count > 0 ? new RoadCourse(plan.Course).X(NorthernLots - 6) : 0;
-        Road = new([.. Bend.Select(bend => new RoadPoint(start + bend.Aside * Aside, NorthernLots - bend.Away)), .. course]);
+        var course = new RoadCourse(plan.Course);
+        Road = new([
+            .. Bend.Select(bend => new RoadPoint(course.X(NorthernLots - bend.Away) + bend.Aside * Aside, NorthernLots - bend.Away)),
+            .. plan.Course.SkipWhile(point => point.Z < NorthernLots + 2),
+        ]);
+        for (var z = North; z < South; z++)
+            if (Road.Radius(z) < LeastRadius)
+                throw new ArgumentException($"The road of {plan.Id} bends too sharply at {z}");
         Sites = [.. plan.Plots.Select(Place)];
     }
 

@@ -53,6 +53,13 @@ public sealed class RoadCourse
     /// <summary>The direction of the road, towards the south.</summary>
     public Vector3 Direction(float z) => Vector3.Normalize(new(Slope(z), 0, 1));
 
+    /// <summary>How wide the road turns; infinite where it is straight.</summary>
+    public float Radius(float z)
+    {
+        var turn = Vector3.Distance(Direction(z - .5f), Direction(z + .5f));
+        return turn == 0 ? float.PositiveInfinity : MathF.Sqrt(1 + Slope(z) * Slope(z)) / turn;
+    }
+
     /// <summary>Cuts a stretch into pieces short enough to follow every bend; a straight one stays whole.</summary>
     public IEnumerable<float> Cut(float from, float to)
     {

@@ -6,6 +6,9 @@ public sealed class CarAccelerationHelper(CarsPathService paths)
     /// <summary>How far a car may run past the end of its road, so that it surely gets there.</summary>
     const float SmallAdditionalValue = .1f;
 
+    /// <summary>From the middle to the front bumper of the cars that the roads are drawn for. Longer ones stop earlier.</summary>
+    const float UsualFront = 2.5f;
+
     enum BrakeMode { Instant, Smooth }
 
     public MotionData CalculateMotionData(TrafficCar car, float deltaTime)
@@ -27,14 +30,16 @@ public sealed class CarAccelerationHelper(CarsPathService paths)
         var legEnd = car.PathEnd - car.CurrentTravelledRoadDistance;
         for (var i = car.ParameterIndex; ; i++)
         {
-            if (room <= look && room < legEnd)
+            var isLast = i + 1 == car.CurrentRoad.Count;
+            var stop = isLast ? legEnd : legEnd - Math.Max(0, car.Kind.Front - UsualFront);
+            if (room <= look && room < stop)
                 return Brake(car, room, mode, deltaTime);
-            if (look < legEnd)
+            if (look < stop)
                 return new(speed, Math.Min(step, left));
-            if (i + 1 == car.CurrentRoad.Count)
+            if (isLast)
                 return Brake(car, Math.Min(room, left), mode, deltaTime);
             if (IsBlocked(car, car.CurrentRoad[i + 1]))
-                return Brake(car, legEnd, mode, deltaTime);
+                return Brake(car, Math.Min(room, stop), mode, deltaTime);
             legEnd += car.CurrentRoad[i + 1].Path.Length;
         }
     }

@@ -78,9 +78,15 @@ public sealed class CarsPathService
             foreach (var next in node.NextNodes)
                 Visit(next);
             foreach (var next in node.NextNodes)
-                next.Clearance = node.NextNodes.Where(other => other != next).Select(other => Separation(next.Current, other.Current)).DefaultIfEmpty().Max();
+                (next.Siblings, next.Clearance) = Fork(next, node);
             _order.Add(node);
         }
+    }
+
+    static (GraphNode[], float) Fork(GraphNode way, GraphNode from)
+    {
+        var others = from.NextNodes.Where(other => other != way).ToArray();
+        return (others, others.Select(other => Separation(way.Current, other.Current)).DefaultIfEmpty().Max());
     }
 
     /// <summary>The last place on a path where a tail would touch a car that drives another one from the same fork.</summary>

@@ -64,6 +64,9 @@ public sealed class FakeCar : Component
         }
     }
 
+    /// <summary>Degrees that the car leans to the side of a flat tyre.</summary>
+    public float Limp { get; set; }
+
     /// <summary>A knock from a stone, to the side and to the front.</summary>
     public void AddVelocityExplicit(Vector2 velocity) => _velocity += velocity;
 
@@ -81,7 +84,7 @@ public sealed class FakeCar : Component
         var turn = float.RadiansToDegrees(MathF.Atan2(
             _previousDirection.X * direction.Z - _previousDirection.Z * direction.X, _previousDirection.X * direction.X + _previousDirection.Z * direction.Z));
         _velocity += new Vector2(-turn * config.ForcePerDegree, (_previousSpeed - speed) * config.ForcePerSpeed);
-        if (_velocity == Vector2.Zero && _deflection.LengthSquared() < 1e-8f && config.BounceCurve is null)
+        if (_velocity == Vector2.Zero && _deflection.LengthSquared() < 1e-8f && config.BounceCurve is null && Limp == 0)
             return;
         _velocity += (-config.Spring * _deflection - config.Damp * _velocity) * deltaTime;
         _velocity = Limit(_velocity, FastestPush);
@@ -91,7 +94,7 @@ public sealed class FakeCar : Component
 
         Body.LocalRotation = Rotations.Euler(
             Math.Clamp(_deflection.Y * config.ForwardAnglePerDistance, -MaxPitch, MaxPitch), 0,
-            Math.Clamp(_deflection.X * config.AnglePerDistance, -MaxRoll, MaxRoll));
+            Limp + Math.Clamp(_deflection.X * config.AnglePerDistance, -MaxRoll, MaxRoll));
         _clock = (_clock + deltaTime * config.TimeMul) % 1;
         Body.LocalPosition = new(0, speed > .5f ? config.BounceCurve?.At(_clock) ?? 0 : 0, 0);
     }

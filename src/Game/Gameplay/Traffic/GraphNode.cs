@@ -14,6 +14,9 @@ public sealed class GraphNode(BezierPath current)
     /// <summary>How far along this path the tail of a car has to be before cars on other ways from the same fork can pass behind it.</summary>
     public float Clearance { get; internal set; }
 
+    /// <summary>The other ways from the same fork.</summary>
+    public IReadOnlyList<GraphNode> Siblings { get; internal set; } = [];
+
     /// <summary>In the order in which they came.</summary>
     public List<TrafficCar> Cars { get; } = [];
 

@@ -40,6 +40,12 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
     /// <summary>The player took the money that waited over the car.</summary>
     public Observable<Unit> CanCollectIncome => _canCollectIncome;
 
+    /// <summary>The car knows where it goes, and has got what it came for.</summary>
+    internal event Action<StationType>? Assigned;
+
+    /// <inheritdoc cref="Assigned"/>
+    internal event Action? Relieved;
+
     public CarMotionType CarMotionType { get; set; }
 
     /// <summary>The business that the car was assigned to, and the place there.</summary>
@@ -69,13 +75,18 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
         var recolorer = new CarRecolorer(kind.Model, look);
         var body = new Node("body") { look, recolorer };
         var fake = new FakeCar { Body = body.Transform };
-        var movable = new Node("movable") { fake, new GroundShadow(), body };
+        var movable = new Node("movable") { fake, new GroundShadow(), new HeadLights(kind), body };
         var car = new TrafficCar { Kind = kind, MovableTransform = movable.Transform, FakeCar = fake, Recolorer = recolorer };
-        _ = new Node(kind.Model.Name) { car, movable };
+        _ = new Node(kind.Model.Name) { car, new CarTrouble(car), movable };
         return car;
     }
 
-    public void SetStation(ICarDestination destination) => Station = destination.Station;
+    public void SetStation(ICarDestination destination)
+    {
+        Station = destination.Station;
+        Assigned?.Invoke(destination.Station.Type);
+    }
+
     public void SetStationIndex(int index) => StationIndex = index;
     public void MarkAsOrderCar(StationType station) => OrderStation = station;
     public void OnServingStarted() => ServingStarted = true;
@@ -83,6 +94,7 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
     public void OnServed()
     {
         HasServed = true;
+        Relieved?.Invoke();
         _served.Fire(this);
     }
 
@@ -99,7 +111,6 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
         _movedToStation.OnNext(destination);
     }
 
-
     public void OnLeaving() => _canSpawnNewCar.OnNext(Unit.Default);
     public void OnIncomeCollected() => _canCollectIncome.OnNext(Unit.Default);
 
@@ -113,6 +124,7 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
     public void PoolSpawn()
     {
         ResetParams();
+        Relieved?.Invoke();
         (MovableTransform.LocalPosition, MovableTransform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         MovableTransform.Node.ActiveSelf = true;
         FakeCar.ResetCar();

@@ -13,7 +13,9 @@ static class TrafficCollisionHelper
     const float LongestTail = 4;
 
     /// <summary>The free metres ahead, looked at as far as asked for; infinite if nobody is there.</summary>
-    public static float FindRoom(TrafficCar car, float reach)
+    public static float FindRoom(TrafficCar car, float reach) => Math.Min(LookBeside(car), LookAhead(car, reach));
+
+    static float LookAhead(TrafficCar car, float reach)
     {
         var legs = car.CurrentRoad;
         reach += car.FrontOffset + CarInterval + LongestTail;
@@ -57,6 +59,17 @@ static class TrafficCollisionHelper
     /// <summary>The way to the place behind another car, which is on a path that starts some metres ahead.</summary>
     static float Behind(TrafficCar car, TrafficCar other, float start) =>
         start + other.CurrentTravelledPathDistance - other.BackOffset - car.FrontOffset - CarInterval;
+
+    /// <summary>Who came through the same fork before this car is still ahead until its tail is out of the way.</summary>
+    static float LookBeside(TrafficCar car)
+    {
+        var (room, passed) = (float.PositiveInfinity, car.CurrentTravelledPathDistance);
+        foreach (var branch in car.CurrentParameter!.Node!.Siblings)
+            foreach (var other in branch.Cars)
+                if (other.CarMotionType == CarMotionType.Moving && other.CurrentTravelledPathDistance > passed && other.CurrentTravelledPathDistance - other.Kind.Back < branch.Clearance)
+                    room = Math.Min(room, Behind(car, other, -passed));
+        return room;
+    }
 
     /// <summary>
     /// Who has turned into another way closes the fork until its tail is clear of it. One that has ended its road there

@@ -22,6 +22,13 @@ static class Glints
         StartSize = (22, 44), SizeOverLife = Fade, StartAngle = (0, 90), Spin = (-200, 200), Shape = new(EmitterKind.Sphere) { Radius = 48 },
     };
 
+    /// <summary>Shoots up and rains down.</summary>
+    public static ParticleSystem Fountain() => new()
+    {
+        Sprite = Surfaces.Sparkle(0xFFE98A), PlaysWhenEnabled = false, Lifetime = (.7f, 1.3f), StartSpeed = (700, 1500), Drag = 1.2f, StartSize = (30, 74), SizeOverLife = Fade,
+        StartAngle = (0, 90), Spin = (-240, 240), Gravity = new(0, -1300, 0), Shape = new(EmitterKind.Cone) { Radius = 120, Angle = 34 },
+    };
+
     public static void Drop(this ParticleSystem glints, Vector3 place, int count = 1)
     {
         glints.Transform.Position = place;

@@ -134,27 +134,32 @@ public sealed class RewardService : IDisposable
         if (Check(reward, multiplier, sourceType) is not { } checkedReward)
             return;
         await _providers.GetProvider(checkedReward)!.ApplyReward(checkedReward, startPoint, multiplier, sourceType, speed);
-        Applied?.Invoke(checkedReward);
+        Tell(checkedReward);
     }
 
     void ApplyNow(Reward reward, float multiplier, string? sourceType)
     {
         _providers.GetProvider(reward)!.ApplyImmediate(reward, multiplier, sourceType);
-        Applied?.Invoke(reward);
+        Tell(reward);
     }
 
     void ApplyKept(Reward reward, float multiplier, string? sourceType) => GiveKept(() => ApplyNow(reward, multiplier, sourceType), reward);
 
     /// <summary>A reward that can't be given must not keep the level from beginning, this time and every time.</summary>
-    static void GiveKept(Action give, Reward reward)
+    static void GiveKept(Action give, Reward reward) => Guard(give, $"Cached reward {reward.ID} failed to apply and is dropped");
+
+    /// <summary>Whoever fails at the news must not make the reward look as if it hadn't been given.</summary>
+    void Tell(Reward reward) => Guard(() => Applied?.Invoke(reward), $"{reward.ID} was given");
+
+    static void Guard(Action step, string context)
     {
         try
         {
-            give();
+            step();
         }
         catch (Exception error)
         {
-            Log.Error(error, $"Cached reward {reward.ID} failed to apply and is dropped");
+            Log.Error(error, context);
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -24,6 +25,20 @@ public sealed class RewardPreview(Reward reward, float size) : Button
                 _tips.ShowTip(look.Name, Rect);
         };
         this.ShrinkWhilePressed(_card, .93f);
+    }
+
+    /// <summary>Flies in from a point of the screen, on an arc, and lands with its weight.</summary>
+    public Sequence FlyIn(Vector3 from, float duration)
+    {
+        var card = _card.Transform;
+        var start = Transform.ToLocal(from);
+        var above = Vector3.UnitY * size;
+        return new Sequence(card).Unscaled()
+            .Join(Tween.Between(0, 1, duration, way => card.LocalPosition = Bezier.At([start, start / 2 + above * 1.6f, above * .25f, default], way)).Ease(Ease.OutSine))
+            .Join(_card.ScaleTo(1.12f, duration).From(default).Ease(Ease.OutCubic))
+            .Join(_card.TurnTo(default, duration).From(new(0, 0, start.X > 0 ? -200 : 200)).Ease(Ease.OutCubic))
+            .Append(_card.ScaleTo(new Vector3(1.04f, .93f, 1), .07f).Ease(Ease.OutQuad))
+            .Append(_card.ScaleTo(1, .16f).Ease(Ease.OutBack));
     }
 
     /// <summary>The player has it: a veil falls on the card, and a tick springs up.</summary>

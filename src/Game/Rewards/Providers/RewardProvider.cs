@@ -12,6 +12,8 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
     /// <summary>Further rewards that come while so many fly are simply there.</summary>
     const int ActiveFlyAnimationLimit = 2;
 
+    static readonly Logger Log = new(nameof(RewardProvider<>));
+
     int _flights;
     T _flying;
 
@@ -96,6 +98,11 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
                 onGetTarget();
                 Land(++landed);
             });
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            // Only the show has failed.
+            Log.Error(error, $"{amount} {Currency} in flight");
         }
         finally
         {

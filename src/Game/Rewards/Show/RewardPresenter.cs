@@ -8,6 +8,8 @@ public sealed class RewardPresenter(RewardService rewards, MUI ui, Linker scene)
     /// <summary>The last numbers run to their end, and can be read.</summary>
     const double Savour = .8;
 
+    readonly AsyncLock _stage = new();
+
     /// <summary>
     /// From this call on, the rewards are the player's, whatever happens. Ends when he has seen them all.
     /// </summary>
@@ -15,6 +17,7 @@ public sealed class RewardPresenter(RewardService rewards, MUI ui, Linker scene)
     public async Task Show(string title, IReadOnlyList<Reward> given, string? sourceType = null)
     {
         rewards.Promise(given);
+        using var turn = await _stage.Enter(scene.Token);
         var screen = ui.ShowModeledWindowByFade<RewardsScreen, RewardsScreenModel>(new(title, given));
         await Flow.Race(scene.Token, screen.WaitTap, screen.WaitClosed);
         if (screen.IsOpened.CurrentValue)

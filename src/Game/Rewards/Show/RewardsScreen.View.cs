@@ -4,14 +4,15 @@ namespace Game;
 
 partial class RewardsScreen
 {
-    const float CardSize = 330, PanelWidth = 262;
+    const float PanelWidth = 262;
     const int MostPanels = 4;
 
     protected override Node Build(Kit kit)
     {
         var whole = kit.RewardStage().With(
-            _title = kit.Text("", Letters.Title(120, 0x7A2E08)).Sized(1200, 160).At(Corner.Top, 0, -230),
-            _cards = kit.Grid(3, CardSize, CardSize).At(Corner.Center, 0, 40),
+            _title = kit.Text("", Letters.Title(120, 0x7A2E08)).Sized(1200, 160).At(Corner.Top, 0, -70),
+            _chest = kit.TreasureChest(ChestModel.Violet, 850).At(Corner.Bottom, 0, 215),
+            _cards = kit.Grid(3, 1, 1).At(Corner.Center, 0, 260),
             _hint = kit.Text("tap_to_continue", Letters.Outlined(64, 0x2A1860)).Sized(1100, 90).At(Corner.Bottom, 0, 90),
             _tap = Tap(),
             _panels = kit.Row(48).Sized(1240, 92).At(Corner.Top, 0, -29));

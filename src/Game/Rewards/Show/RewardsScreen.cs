@@ -5,13 +5,14 @@ namespace Game;
 /// <summary>Everything that the player gets at once. Use <see cref="RewardPresenter"/>, which gives it to him too.</summary>
 public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
 {
-    const float CardDelay = .13f;
+    const float CardDelay = .12f, CardFlight = .55f;
 
     readonly List<RewardPreview> _previews = [];
     readonly List<CurrencyPanel> _purse = [];
     Group _whole;
     Label _title, _hint;
     GridLayout _cards;
+    TreasureChest _chest;
     RowLayout _panels;
     Button _tap;
     RewardSounds _sounds;
@@ -45,13 +46,18 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
         _title.Alpha = 1;
         _panels.Node.ActiveSelf = false;
         _hint.Node.ActiveSelf = true;
-        foreach (var reward in Model.Rewards.Where(reward => reward.HasPreview))
-            _previews.Add(new Kit().RewardPreview(reward, CardSize));
+        var shown = Model.Rewards.Where(reward => reward.HasPreview).ToArray();
+        var size = shown.Length switch { 1 => 560, 2 => 450, 3 => 375, _ => 310 };
+        (_cards.Columns, _cards.Cell) = (Math.Clamp(shown.Length, 1, 3), new(size));
+        foreach (var reward in shown)
+            _previews.Add(new Kit().RewardPreview(reward, size));
         _cards.With([.. _previews.Select(preview => preview.Node)]);
         foreach (var currency in Model.Rewards.Select(PanelOf).Where(currency => currency != RewardId.None).Distinct().Take(MostPanels))
             _purse.Add(new Kit().Balance(currency, canBuy: false, PanelWidth));
         _panels.With([.. _purse.Select(panel => panel.Node)]);
         _sounds.Play(Effects.Reward);
+        Runtime.Current.Ui.LayOut(Rect);
+        _chest.Open();
         for (var i = 0; i < _previews.Count; i++)
             Deal(_previews[i], i);
         _hint.FadeTo(1, .5f).From(.35f).Forever(Loop.BackAndForth).Unscaled();
@@ -73,9 +79,8 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
     static RewardId PanelOf(Reward reward) =>
         reward.Type.IsMoney ? RewardId.Money : reward.Type == RewardType.Currency ? reward.ID : RewardId.None;
 
-    void Deal(RewardPreview card, int index) => new Sequence(card.Transform).Unscaled().Delay(.15 + index * CardDelay)
-        .Join(card.ScaleTo(1, .38f).From(default).Ease(Ease.OutBackBy(2.2)))
-        .Join(card.TurnTo(default, .38f).From(new(0, 0, index % 2 == 0 ? 14 : -14)).Ease(Ease.OutBack))
+    void Deal(RewardPreview card, int index) => card.FlyIn(_chest.Transform.Position, CardFlight)
+        .Delay(TreasureChest.OpeningTime + index * CardDelay)
         .OnStart(() => _sounds.Play(Effects.Coin, index));
 }
 

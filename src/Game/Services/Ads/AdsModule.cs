@@ -3,14 +3,17 @@ using R3;
 
 namespace Game;
 
-/// <summary>Ads.</summary>
+/// <summary>Ads, and what they mean to the rest of the game.</summary>
 sealed class AdsModule : IGameModule
 {
     public void Root(ScopeBuilder services) => services
         .Single<CommercialBreak>(typeof(IAdsProvider))
-        .SingleWithInterfaces<MAds>();
+        .SingleWithInterfaces<MAds>()
+        .Wake(BootStep.Ads, (Scope run) =>
+            run.Linker.Own(run.Get<MAds>().AdsShowing.Subscribe(isShowing => run.Get<MBackMusic>().IsPaused = isShowing)));
 
     public void Gameplay(ScopeBuilder services) => services
+        .Single<NoAdsReward>(typeof(IRewardProvider))
         .Wake(GameplayStep.QuestEvents, (Scope level) =>
             level.Linker.Own(level.Get<MAds>().AdWatched.Subscribe(level.Get<QuestEvents>().OnAdWatched)));
 }

@@ -24,12 +24,12 @@ public sealed class MAds(
     public bool IsFullscreenAdShowing => _adsShowing.Value;
 
     /// <summary>The player has paid for peace: no ads but those that he asks for.</summary>
-    public bool AreAdsDisabled { get; private set; }
+    public bool AreAdsDisabled => PrefsManager.GetInt(PrefKeys.NoAdsNonConsumable) == 1;
 
     /// <summary>A lesson is not to be interrupted.</summary>
     public bool IsLockedByTutorial { get; set; }
 
-    public void DisableAds() => AreAdsDisabled = true;
+    public void DisableAds() => PrefsManager.SetInt(PrefKeys.NoAdsNonConsumable, 1);
 
     public bool IsRewardedAdReady() => !IsFullscreenAdShowing && Provider is { IsReady: true };
 

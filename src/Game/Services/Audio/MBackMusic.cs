@@ -33,6 +33,9 @@ public sealed class MBackMusic : IDisposable
         PrefsManager.SetInt(PrefKeys.MusicEnabled, isEnabled ? 1 : 0);
     }
 
+    /// <summary>Silent for a while, whatever the player has chosen.</summary>
+    public bool IsPaused { set => _music.Mute = value || !_musicEnabled.Value; }
+
     /// <summary>Plays a theme until <see cref="FadeToBack"/> or the next level, or once.</summary>
     public async void FadeTo(SoundRecipe theme, bool loops = true)
     {

@@ -1,11 +1,14 @@
 namespace Game;
 
-/// <summary>Knows what is in some of the store's products.</summary>
+/// <summary>Knows what is in products whose contents change, such as that of a piggy bank.</summary>
 public interface IProductContents
 {
+    /// <summary>Null when the product belongs to somebody else.</summary>
+    IReadOnlyList<Reward>? GetRewards(string productId);
+
     /// <summary>
-    /// Writes the goods into the player's save. They reach the disk together with the note that they were handed over, so
-    /// nothing may be left for later but to show them. False when the product belongs to somebody else.
+    /// The rewards are being handed over. What this writes into the player's save reaches the disk together with them, so that
+    /// a piggy bank is never paid out and still full.
     /// </summary>
-    bool TryHandOver(Purchase purchase);
+    void OnSold(Purchase purchase) { }
 }

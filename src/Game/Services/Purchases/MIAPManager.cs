@@ -12,7 +12,10 @@ public sealed class MIAPManager(TestStore store, MRemoteConfig remote, MAnalytic
     public bool IsInitialized => remote.GetBooleanValue(RemoteConfigNames.StoreIsOpen);
 
     /// <summary>The product, if it can be bought.</summary>
-    public StoreProduct? CheckForFetched(string productId) => IsInitialized ? _products.GetValueOrDefault(productId) : null;
+    public StoreProduct? CheckForFetched(string productId) => IsInitialized ? Find(productId) : null;
+
+    /// <summary>The product, even if the store has closed since it was paid for.</summary>
+    internal StoreProduct? Find(string productId) => _products.GetValueOrDefault(productId);
 
     /// <summary>It is being sold right now, or its payment is on its way.</summary>
     public bool IsPurchaseInProgress(string productId) => _selling.Contains(productId) || store.Expects(productId);
@@ -40,7 +43,7 @@ public sealed class MIAPManager(TestStore store, MRemoteConfig remote, MAnalytic
     }
 
     /// <summary>Gives back the lasting products that the player owns.</summary>
-    public void RestorePurchases() => store.Restore(product => _products.GetValueOrDefault(product) is { IsLasting: true });
+    public void RestorePurchases() => store.Restore(product => Find(product) is { IsLasting: true });
 
     static Dictionary<string, StoreProduct> LoadProducts() =>
         new AssetLibrary(Logger.For<MIAPManager>().Error).Load<Dictionary<string, StoreProduct>>("balance/products.json")!

@@ -2,11 +2,18 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>Something that the store sells. What is in it is the business of its <see cref="IProductContents"/>.</summary>
+/// <summary>Something that the store sells.</summary>
 /// <param name="Name">The key of its name.</param>
 /// <param name="Cents">Its price in US cents.</param>
 /// <param name="IsLasting">Bought once, and given back after a new installation.</param>
-public sealed record StoreProduct(string Id, string Name, int Cents, bool IsLasting = false)
+/// <param name="Rewards">What is in it, where that is always the same.</param>
+public sealed record StoreProduct(string Id, string Name, int Cents, bool IsLasting = false, IReadOnlyList<PackedReward>? Rewards = null)
 {
     public string Price => string.Create(CultureInfo.InvariantCulture, $"${Cents / 100m:F2}");
+}
+
+/// <summary>One of the things in a product.</summary>
+public sealed record PackedReward(RewardId Id, RewardType Type, int Amount)
+{
+    public Reward ToReward() => new(Id, Type, Amount, RewardSource.IAP);
 }

@@ -9,11 +9,18 @@ partial class StoreSheet
         _buy = kit.Button(Look.Green, "").Sized(560, 176);
         _buy.Node.All<Label>().Single().SetText("store_buy", product.Price);
         yield return _popup = kit.Popup("store_title", HeaderLook.Green,
-            kit.Text(product.Name, Letters.Value(66)),
-            kit.Paragraph("store_free", 980),
+            kit.Row(Kit.WideGap, Ware(kit), kit.Column(20, kit.Text(product.Name, Letters.Value(70)), kit.Paragraph("store_free", 640))),
             kit.Column(0,
-                kit.Hint("store_card"),
-                _cards = kit.Tabs([.. Enum.GetNames<TestCard>().Select(card => "store_card_" + card)])),
+                _cards = kit.Tabs([.. Enum.GetNames<TestCard>().Select(card => "store_card_" + card)]),
+                kit.Card(150, _outcome = kit.Text("", Letters.Paragraph(44)).Grow())),
             kit.Row(Kit.WideGap, _cancel = kit.Button(Look.Blue, "cancel").Sized(370, 150), _buy));
+    }
+
+    Node Ware(Kit kit)
+    {
+        if (product.Rewards is not [var first, ..])
+            return kit.Icon(Icon.Gift, 290);
+        var look = RewardLooks.Of(first.Id, first.Type);
+        return kit.RewardCard(look.Icon, look.GetAmountText(first.ToReward()), look.Rarity, 290);
     }
 }

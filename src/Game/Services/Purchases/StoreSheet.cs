@@ -11,6 +11,7 @@ sealed partial class StoreSheet(StoreProduct product) : SceneFader
     KitButton _buy, _cancel;
     Popup _popup;
     Tabs _cards;
+    Label _outcome;
 
     protected override float FadeInTime => .2f;
 
@@ -30,5 +31,15 @@ sealed partial class StoreSheet(StoreProduct product) : SceneFader
         }
     }
 
-    protected override void OnStart() => _cards.Picked += card => _cards.Open = card;
+    protected override void OnStart()
+    {
+        _cards.Picked += Choose;
+        Choose(0);
+    }
+
+    void Choose(int card)
+    {
+        _cards.Open = card;
+        _outcome.SetText("store_outcome_" + (TestCard)card);
+    }
 }

@@ -17,10 +17,14 @@ public sealed class TestStore
     readonly List<Receipt> _receipts;
     readonly Subject<Purchase> _paid = new();
 
-    public TestStore(Runtime game)
+    public TestStore(Runtime game) : this(
+        game.Clock, game.Host.Data is { } folder ? new KeyValueStore(folder, "store", Logger.For<TestStore>().Error) : new MemoryStore())
     {
-        _clock = game.Clock;
-        _file = game.Host.Data is { } folder ? new KeyValueStore(folder, "store", Logger.For<TestStore>().Error) : new MemoryStore();
+    }
+
+    internal TestStore(Clock clock, IKeyValueStore file)
+    {
+        (_clock, _file) = (clock, file);
         _receipts = Records.FromText<ListWrapper<Receipt>>(_file.GetString(Books)).List;
         foreach (var receipt in _receipts)
             if (!IsPaid(receipt))

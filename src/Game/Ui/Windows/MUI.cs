@@ -39,20 +39,6 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
             base.GoBack();
     }
 
-    /// <summary>Draws windows once, below everything else, and throws them away.</summary>
-    public async Task PrewarmWindows(params Type[] types)
-    {
-        var windows = types.Select(Make).ToArray();
-        foreach (var window in windows)
-        {
-            window.Node.MoveToBack();
-            ((IPrewarmWindow)window).PrewarmShaders();
-        }
-        await Wait.EndOfFrame();
-        foreach (var window in windows)
-            window.Node.Destroy();
-    }
-
     protected override void OnWindowLoaded(Window window)
     {
         base.OnWindowLoaded(window);

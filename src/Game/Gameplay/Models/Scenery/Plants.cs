@@ -6,6 +6,24 @@ namespace Game;
 /// <summary>Everything that grows beside the highway.</summary>
 public static class Plants
 {
+    /// <summary>A dry ball of twigs around its own middle, ready to roll.</summary>
+    public static readonly Prop Tumbleweed = new("tumbleweed", mesh =>
+    {
+        const int twigs = 17, bends = 9;
+        var random = new Random(2);
+        for (var i = 0; i < twigs; i++)
+        {
+            var turn = Quaternion.CreateFromYawPitchRoll(random.NextSingle() * 7, random.NextSingle() * 7, random.NextSingle() * 7);
+            var points = new Vector3[bends];
+            for (var bend = 0; bend < bends; bend++)
+            {
+                var (sin, cos) = MathF.SinCos(bend * 5f / bends);
+                points[bend] = Vector3.Transform(new Vector3(cos, sin, (random.NextSingle() - .5f) * .5f) * (.42f + random.NextSingle() * .14f), turn);
+            }
+            mesh.Tube(points, .045f, i % 3 == 0 ? 0x96683A : 0xB98A4C);
+        }
+    });
+
     /// <summary>A saguaro with one arm, the other, or both.</summary>
     public static Prop Cactus(int variant) => new("cactus", mesh =>
     {

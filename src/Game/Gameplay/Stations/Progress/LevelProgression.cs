@@ -4,9 +4,8 @@ using R3;
 namespace Game;
 
 /// <summary>Counts the stars of all businesses, and opens with them what the level still holds back.</summary>
-public sealed class LevelProgression(ICurrentLevel current, MLevelStats levelStats, LevelBalanceService balance, IEnumerable<IStarFlight> flights, Linker level)
+public sealed class LevelProgression(ICurrentLevel current, MLevelStats levelStats, LevelBalanceService balance, Linker level)
 {
-    readonly IStarFlight? _flight = flights.FirstOrDefault();
     BuildingComponent[] _buildings = [];
 
     LevelStats Stats => levelStats.Stats;
@@ -20,20 +19,11 @@ public sealed class LevelProgression(ICurrentLevel current, MLevelStats levelSta
         level.Own(Stats.StarsLevelIndex.Subscribe(OpenStep));
         foreach (var building in _buildings)
         {
-            level.Own(building.StarReceived.Subscribe(OnStarReceived));
+            level.Own(building.StarReceived.Subscribe(_ => Count()));
             level.Own(building.Building.ReactiveCurrentLvl.Subscribe(_ => Stats.SetMaxAchievedBuildingLevel(Stats.GetMaxAchievedLevel())));
         }
         Count();
         Stats.SyncUIData();
-    }
-
-    void OnStarReceived(BuildingComponent building)
-    {
-        Count();
-        if (_flight is null)
-            Stats.SyncUIData();
-        else
-            _flight.Launch(building);
     }
 
     void Count()

@@ -7,11 +7,14 @@ namespace Game;
 /// <summary>Everything that flies about on a lot: bubbles, sparks, smoke, coins. Each call makes a new system that waits to be played.</summary>
 static class Fx
 {
-    static readonly Mesh Ball = Solid("ball", mesh => mesh.Ball(default, new(.5f, .5f, .5f), 0xFFFFFF, 1));
+    /// <summary>Takes the colour of the particle.</summary>
+    static readonly Finish Any = new(Color.White) { Tinted = true };
+
+    static readonly Mesh Ball = Solid("ball", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Any, 1));
     static readonly Mesh Bubble = Solid("bubble", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Glass(0xDDF4FF), 1));
     static readonly Mesh Spark = Solid("spark", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Neon(0xFFD24A), 0));
     static readonly Mesh Drop = Solid("drop", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Glass(0x6FD0FF), 0));
-    static readonly Mesh Paper = Solid("paper", mesh => mesh.Box(new(0, -.04f, 0), new(1, .08f, .6f), 0xFFFFFF, 0));
+    static readonly Mesh Paper = Solid("paper", mesh => mesh.Box(new(0, -.04f, 0), new(1, .08f, .6f), Any, 0));
 
     static readonly Curve Swell = new(new(0, 0, 6, 6), new(.25f, 1), new(.7f, .9f), new(1, 0, -2, -2));
     static readonly Curve Shrink = new(new(0, 1), new(.6f, .8f), new(1, 0, -2, -2));
@@ -41,6 +44,13 @@ static class Fx
     {
         Mesh = Ball, Rate = 5, Lifetime = (1, 1.7f), StartSpeed = (.8f, 1.3f), StartSize = (.6f * size, size), SizeOverLife = Swell, StartColor = (color, color),
         Shape = new(EmitterKind.Cone) { Radius = .12f, Angle = 14 }, Loop = true, PlaysWhenEnabled = false,
+    };
+
+    /// <summary>Smoke that stays behind, from a car that drives on all the same.</summary>
+    public static ParticleSystem Fumes() => new()
+    {
+        Mesh = Ball, Rate = 15, Lifetime = (.8f, 1.4f), StartSpeed = (.7f, 1.3f), StartSize = (.5f, 1.05f), SizeOverLife = Swell, StartColor = (Color.Hex(0x6A6F7C), Color.Hex(0xA4A9B4)),
+        Shape = new(EmitterKind.Cone) { Radius = .3f, Angle = 16 }, InWorldSpace = true, Loop = true, PlaysWhenEnabled = false,
     };
 
     /// <summary>Small pictures that tell what goes on where nobody can look.</summary>

@@ -1,0 +1,35 @@
+using System.Text.Json.Nodes;
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class AnalyticsTests : Host, IDisposable
+{
+    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("marrowgate-");
+
+    public override DataFolder Data => new(_folder.FullName);
+
+    public void Dispose() => _folder.Delete(recursive: true);
+
+    [Fact]
+    public void The_log_tells_the_story_of_a_session()
+    {
+        using (var game = new GameHost(new MemoryStore()))
+        {
+            game.Runtime.Host = this;
+            game.EnterLevel();
+            var level = game.Level!;
+            level.Get<MUI>().ShowWindowByFade<AlertPopup>();
+            var gems = level.Get<GameStats>().Get(RewardId.CurrencyGem);
+            gems.Add(30);
+            gems.Spend(20, source: "shop", sourceDetail: "chest");
+            level.Get<MAnalytics>().OnReward("mailbox_welcome", "mailbox_welcome", "gems", 5, "gems", float.PositiveInfinity);
+            Logger.For<AnalyticsTests>().Error("the safe is stuck");
+        }
+        var log = File.ReadLines(Path.Combine(_folder.FullName, "events", "events-000001.jsonl")).Select(line => JsonNode.Parse(line)!).ToArray();
+        Assert.Equal(
+            ["app_open", "level_start", "loading_end", "window_opened", "spend", "gems_payment", "reward", "error", "session_end"],
+            log.Select(line => (string?)line["event"]));
+        Assert.Equal(("mailbox", "welcome", "level_0"), ((string?)log[6]["source_type"], (string?)log[6]["source_id"], (string?)log[6]["mode_detail"]));
+    }
+}
