@@ -45,6 +45,8 @@ sealed class LevelModel(LevelNumbers level)
             var (index, station) = (i, _stations[i]);
             if (station.Level == 0 && CanOpen(index))
                 Offer(station.UnlockPrice ??= level.GetUnlockPrice(index, Income()), () => Upgrade(index));
+            else if (MustRenovate(station))
+                Offer(station.RenovationPrice ??= LevelNumbers.Readable(LevelNumbers.RenovationSeconds * Income()), () => station.IsRenovated = true);
             else if (station.Level > 0 && station.Level < MaxLevel)
                 Offer(level.GetUpgradePrice(station.Level), () => Upgrade(index));
         }
@@ -62,6 +64,10 @@ sealed class LevelModel(LevelNumbers level)
     /// <summary>Two stations stand open from the first day on later levels. The second one is meant for a player who earns something.</summary>
     bool CanOpen(int station) => level.Steps.FindIndex(step => step.Stations.Contains(station)) is var step
         && step <= _step && (step > 0 || station == 0 || _stations[0].Level >= FirstSteps);
+
+    bool MustRenovate(Station station) => station.Level == level.RenovationLevel && station.Level > 0 && !station.IsRenovated;
+
+    public double RenovationPrice(int station) => _stations[station].RenovationPrice ?? 0;
 
     void Upgrade(int index)
     {
@@ -114,7 +120,9 @@ sealed class LevelModel(LevelNumbers level)
         foreach (var station in _stations.Where(station => station.Level > 0))
         {
             var busy = Math.Min((double)_visitors / open, Math.Min(station.Workers, LevelNumbers.Stages.Count(stage => stage <= station.Level)));
-            sum += level.GetProfit(station.Level) * station.Profit * _allProfit * busy / (LevelNumbers.ServiceTime / station.Speed + LevelNumbers.ChangeOfCars);
+            // What the last star promises comes with the renovation.
+            var profit = level.GetProfit(station.Level) / (MustRenovate(station) ? level.GetStarFactor(station.Level) : 1);
+            sum += profit * station.Profit * _allProfit * busy / (LevelNumbers.ServiceTime / station.Speed + LevelNumbers.ChangeOfCars);
         }
         return Math.Max(sum, level.GetProfit(1) / (LevelNumbers.ServiceTime + LevelNumbers.ChangeOfCars));
     }
@@ -123,6 +131,7 @@ sealed class LevelModel(LevelNumbers level)
     {
         public int Level, Workers;
         public float Profit = 1, Speed = 1;
-        public double? UnlockPrice;
+        public double? UnlockPrice, RenovationPrice;
+        public bool IsRenovated;
     }
 }

@@ -7,12 +7,12 @@ sealed class LevelNumbers
 {
     public const double ServiceTime = 5, ChangeOfCars = 3;
 
-    /// <summary>What a player earns on a day of four visits, absences and investors included, in seconds of income. The robot measures it.</summary>
-    const double Day = 3030;
-
     /// <summary>The part of all possible stars that a step asks for.</summary>
     const double StepShare = .85;
     const int Border = 25;
+    public const double RenovationSeconds = 120;
+
+    const int FirstRenovated = 3;
     const double SoftestPrice = .5;
     const int SoftLevels = 20;
 
@@ -28,7 +28,7 @@ sealed class LevelNumbers
 
     LevelNumbers(LevelPlan plan, int index, LevelTarget target, double lastPrice)
     {
-        (_index, _target, Id) = (index, target, plan.Id);
+        (_index, _target) = (index, target);
         Stations = [.. plan.Plots.Select(plot => plot.Business.Type)];
         Steps = [.. MakeSteps()];
         Offers = [.. MakeOffers(plan.Sections)];
@@ -41,7 +41,6 @@ sealed class LevelNumbers
         Model = new LevelModel(this).Play();
     }
 
-    public string Id { get; }
     public IReadOnlyList<StationType> Stations { get; }
     public List<(int MaxLevel, int Stars, int[] Stations)> Steps { get; }
     public List<Offer> Offers { get; }
@@ -65,12 +64,17 @@ sealed class LevelNumbers
     /// <summary>The cheapest thing of the level: nothing earns without him.</summary>
     double FirstWorker => Math.Round(.8 * GetUpgradePrice(1));
 
-    /// <summary>The last prices decide how long a level takes; they are closed in on until it is as long as it should be.</summary>
-    public static LevelNumbers Find(LevelPlan plan, int index, LevelTarget target) =>
-        new(plan, index, target, Bisection.Find(5, 5000, price => new LevelNumbers(plan, index, target, price).Model.Time < target.Days * Day));
+    /// <summary>The last prices decide how long a level takes; they are closed in on until the model needs so many seconds of income.</summary>
+    public static LevelNumbers Find(LevelPlan plan, int index, LevelTarget target, double seconds) =>
+        new(plan, index, target, Bisection.Find(5, 5000, price => new LevelNumbers(plan, index, target, price).Model.Time < seconds));
 
     public double GetUpgradePrice(int level) => Readable((level < Border ? _early[level] : _late[level]) * Softness(level));
     public double GetUnlockPrice(int station, double income) => Readable(station == 0 ? 1.5 * GetUpgradePrice(1) : 20 * income);
+
+    /// <summary>0 on levels without renovations.</summary>
+    public int RenovationLevel => _index < FirstRenovated ? 0 : 50;
+
+    public int GetStarFactor(int level) => StarFactors[1 + Array.IndexOf(StarLevels, level)];
 
     /// <summary>What one service brings.</summary>
     public double GetProfit(int level) => ProfitStep * level * StarFactors.Take(1 + StarLevels.Count(star => star <= level)).Aggregate(1, (all, factor) => all * factor);
@@ -128,16 +132,6 @@ sealed class LevelNumbers
             yield return new(LevelUpgradeType.unlock_road_segment, Math.Min(section, Stations.Count - 1), 25, 90, section);
     }
 
-    public string Summary
-    {
-        get
-        {
-            var waits = Model.Purchases.Zip(Model.Purchases.Skip(1), (a, b) => (At: b, Wait: b - a)).ToList();
-            var longest = Enumerable.Range(0, 3).Select(third => waits.Where(wait => (int)(3 * wait.At / (Model.Time + 1)) == third).Max(wait => wait.Wait));
-            return $"{Id,-22}{Model.Time / 3600,6:F2}{Model.Purchases.Count,11}  {string.Join("  ", longest.Select(wait => $"{wait,5:F0}"))}";
-        }
-    }
-
     public object ToDocument() => new
     {
         _fileStructureVersion = 2,
@@ -152,6 +146,9 @@ sealed class LevelNumbers
         _unlockPrices = UnlockPrices.Select(Money),
         _profitSteps = Stations.Select(_ => ProfitStep),
         _autoMultipliers = new { List = Stations.Select(_ => new { List = StarFactors.Take(1 + StarLevels.Count(star => star <= _target.Cap)) }) },
+        _renovationLevels = Renovated(_ => RenovationLevel),
+        _renovationPrices = Renovated(station => Money(Model.RenovationPrice(station))),
+        _renovationDurations = Renovated(_ => 4),
         _earlyCorePriceCoefficients = _early.Numbers,
         _earlyLateLevel = Border,
         _lateCorePriceCoefficients = _late.Numbers,
@@ -169,6 +166,8 @@ sealed class LevelNumbers
             Par2 = offer.Type == LevelUpgradeType.change_st_speed ? "False" : "",
         }),
     };
+
+    IEnumerable<T> Renovated<T>(Func<int, T> number) => RenovationLevel == 0 ? [] : Enumerable.Range(0, Stations.Count).Select(number);
 
     static string Money(double amount) => amount.ToPrettyString();
 }

@@ -15,6 +15,12 @@ public sealed class SynthTests
         Assert.InRange(best, -4, 4);
     }
 
+    [Theory]
+    [InlineData("Em G", "1 3 4 . 2", 2, "e2 b2 e3 . g2 | g2 d3 g3 . b2")]
+    [InlineData("Bbmaj7", "1 - 2+3+4? 5!", 1, "a#1 - d2+f2+a2? a#2!")]
+    public void Accompaniments_follow_from_chords(string chords, string figure, int octave, string played) =>
+        Assert.Equal(played, new Chords(chords).Play(figure, octave));
+
     /// <summary>How much of a frequency there is in the second half of the sound.</summary>
     static double Strength(Sound sound, double frequency)
     {

@@ -1,7 +1,7 @@
 namespace Robot;
 
 /// <summary>How a player came through a level.</summary>
-sealed record LevelRecord(string Name, bool IsDone, double Days, int Stars, IReadOnlyList<Purchase> Purchases)
+public sealed record LevelRecord(string Name, bool IsDone, double Days, int Stars, IReadOnlyList<Purchase> Purchases)
 {
     public const string Header = "level                   days  purchases  longest wait in each third, s  stars";
 

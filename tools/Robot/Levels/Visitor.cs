@@ -54,7 +54,9 @@ public sealed class Visitor(GameHost game)
         var balance = _level.Get<LevelBalanceService>().BalanceConfig;
         (SafeDouble Price, string Name, bool IsNews, Func<bool> Buy)? best = null;
         foreach (var building in _buildings)
-            if (building.Building.IsOpen ? building.Building.ReactiveCanUpgrade.CurrentValue : building.BigUnlocked.Value)
+            if (building.Building.CanRenovate)
+                Offer(building.Building.RenovationCost, $"{building.Station} renovated", true, () => Raise(building));
+            else if (building.Building.IsOpen ? building.Building.ReactiveCanUpgrade.CurrentValue : building.BigUnlocked.Value)
             {
                 var next = building.Building.CurrentLvl + 1;
                 Offer(building.Building.NextUpgradeCost, $"{building.Station} {next}", balance.StarsConfig.IsStarLevel(next), () => Raise(building));
@@ -74,9 +76,12 @@ public sealed class Visitor(GameHost game)
 
     static bool Raise(BuildingComponent building)
     {
+        var isRenovation = building.Building.CanRenovate;
         if (!building.Building.TryPay())
             return false;
-        if (building.Building.IsOpen)
+        if (isRenovation)
+            building.Renovate();
+        else if (building.Building.IsOpen)
             building.Upgrade();
         else
             building.Unlock();

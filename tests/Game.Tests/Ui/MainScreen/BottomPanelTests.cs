@@ -23,7 +23,7 @@ public sealed class BottomPanelTests : IDisposable
     [InlineData("SHOP CREW", "Crew")]
     [InlineData("SHOP CREW highway", "")]
     [InlineData("CREW popup SHOP", "Crew AlertPopup")]
-    [InlineData("highway", "")]
+    [InlineData("highway", "LevelUpPopup")]
     public void The_bar_leads_from_page_to_page(string taps, string open)
     {
         foreach (var name in taps.Split(' '))

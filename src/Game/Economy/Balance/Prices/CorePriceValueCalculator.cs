@@ -3,8 +3,7 @@ namespace Game;
 /// <summary>Prices of the campaign's stations: one curve for all stations of a level.</summary>
 public sealed class CorePriceValueCalculator(CoreLevelBalanceService balance, IEnumerable<IStationPriceFactor> factors) : IPriceValueCalculator
 {
-    public SafeDouble GetUpgradePrice(int station, int level) => DoubleConverter.GetRightRounded(factors.Aggregate(
-        GetUpgradePriceForManagerCalculation(station, level), (price, factor) => price * factor.GetFactor(station, level).AsSafeDouble()));
+    public SafeDouble GetUpgradePrice(int station, int level) => WithFactors(GetUpgradePriceForManagerCalculation(station, level), station, level);
 
     /// <summary>The price that the factors of managers are worked out from.</summary>
     public SafeDouble GetUpgradePriceForManagerCalculation(int station, int level)
@@ -15,6 +14,9 @@ public sealed class CorePriceValueCalculator(CoreLevelBalanceService balance, IE
         return (Math.Round(c + a * Math.Exp(b * level)) * balance.BalanceConfig.GetSoftness(level)).AsSafeDouble() * balance.GetCoefficient();
     }
 
-    public SafeDouble GetRenovationPrice(int station) => DoubleConverter.GetRightRounded(
-        balance.BalanceConfig.GetRenovationPrice(station) * balance.GetCoefficient() * balance.ManagerBalance.GetManagerCoefficient(station, renovated: false).AsSafeDouble());
+    public SafeDouble GetRenovationPrice(int station) =>
+        WithFactors(balance.BalanceConfig.GetRenovationPrice(station) * balance.GetCoefficient(), station, balance.BalanceConfig.GetRenovationLevel(station));
+
+    SafeDouble WithFactors(SafeDouble price, int station, int level) =>
+        DoubleConverter.GetRightRounded(factors.Aggregate(price, (product, factor) => product * factor.GetFactor(station, level).AsSafeDouble()));
 }
