@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game.Tests;
@@ -7,7 +8,7 @@ public class FirstDayTests
     [Fact]
     public void A_newcomer_gets_from_an_empty_lot_to_the_next_level()
     {
-        using var player = new Newcomer(new());
+        using var player = new Newcomer();
         var station = player.Business(0);
 
         player.Tap(station.Business.Site.Center);
@@ -20,8 +21,16 @@ public class FirstDayTests
         player.Tap("UPGRADE");
         Assert.Equal((2, money - price), (station.Building.CurrentLvl, player.Level.Money.CurrentValue));
 
+        player.Close<UIBuildingUpgradeWindow>();
+
+        player.Tap("UPGRADES");
+        player.Tap("$8");
+        Assert.Single(station.Building.Stat.EmployeeIndices);
+        player.Close<LevelUpgradeScreen>();
+
         // From here on he is rich, so that he is done today.
         player.Level.SetMoney(new(1e12));
+        player.Tap(station.Business.Site.Center);
         player.Hold("UPGRADE", 3);
         Assert.Equal((1, false), (station.Building.Stars, player.Business(1).Building.IsOpen));
 
@@ -29,6 +38,16 @@ public class FirstDayTests
             Develop(player, player.Business(round % 3));
         Assert.True(player.Level.LevelCompleted.CurrentValue);
         Assert.Equal(player.Level.LevelStarsAmount.CurrentValue, player.Level.LevelStarsAmountUI.CurrentValue);
+
+        ClaimNews(player);
+
+        var investor = player.Get<ICurrentLevel>().Level.Node.Find("investor")!;
+        for (var second = 0; second < 120 && !investor.ActiveSelf; second++)
+            player.Game.Play(1);
+        player.Tap(investor.Transform.Position + Vector3.UnitY);
+        Assert.True(Earn(player, player.WaitFor<InvestorPopup>, "CLAIM"));
+        player.GoAway(hours: 2);
+        Assert.True(Earn(player, player.WaitFor<OfflineIncomePopup>, "CLAIM"));
 
         player.Tap("LEVEL UP");
         player.Tap("LEVEL UP");
@@ -38,7 +57,7 @@ public class FirstDayTests
         Assert.Equal((1, "nevada_red_canyon"), (player.Get<GameStats>().LevelNumber, player.Get<ICurrentLevel>().Level.Plan.Id));
     }
 
-    static void Develop(Newcomer player, BuildingComponent business)
+    static void ClaimNews(Newcomer player)
     {
         player.Game.Play(4);
         while (player.Open<ZoneUnlockedScreen>() is { } news)
@@ -46,6 +65,11 @@ public class FirstDayTests
             player.Tap(news.Node.All<UIRewardedButton>().Single());
             player.Game.Play(20);
         }
+    }
+
+    static void Develop(Newcomer player, BuildingComponent business)
+    {
+        ClaimNews(player);
         if (!business.BigUnlocked.Value)
             return;
         player.Tap(business.Business.Site.Center);
@@ -56,7 +80,15 @@ public class FirstDayTests
         }
         if (business.Building.ReactiveCanUpgrade.CurrentValue)
             player.Hold("UPGRADE", 6);
-        if (player.Open<UIBuildingUpgradeWindow>() is { } window)
-            player.Tap(window.Node.All<Popup>().Single().CloseButton);
+        if (player.Open<UIBuildingUpgradeWindow>() is not null)
+            player.Close<UIBuildingUpgradeWindow>();
+    }
+
+    static bool Earn(Newcomer player, Func<Window> waitForOffer, string claim)
+    {
+        waitForOffer();
+        var money = player.Level.Money.CurrentValue;
+        player.Tap(claim);
+        return player.Level.Money.CurrentValue > money;
     }
 }

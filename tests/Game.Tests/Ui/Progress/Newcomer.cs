@@ -8,9 +8,9 @@ sealed class Newcomer : IDisposable
 {
     readonly Hand _hand = new();
 
-    public Newcomer(MemoryStore save, TimeProvider? time = null)
+    public Newcomer()
     {
-        Game = new(save, time, seed: 1, isWatched: false);
+        Game = new(new MemoryStore(), seed: 1, isWatched: false);
         Game.Runtime.Input.Source = _hand;
         Game.EnterLevel();
         Game.Play(1);
@@ -56,6 +56,17 @@ sealed class Newcomer : IDisposable
             ?? throw new InvalidOperationException($"Nothing on the screen says {text}. Open: {string.Join(", ", Ui.OpenedWindows.Select(window => window.GetType().Name))}");
         Touch(Hand.PlaceOf(button.Rect), seconds);
     }
+
+    /// <summary>Puts the game aside and comes back later.</summary>
+    public void GoAway(double hours)
+    {
+        Game.Runtime.Application.Pause();
+        ((SimulatedTime)Game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(hours));
+        Game.Runtime.Application.Resume();
+    }
+
+    /// <summary>Closes what is open with its own button.</summary>
+    public void Close<T>() where T : Window => Tap(Open<T>()!.Node.All<WindowFrame>().Single().CloseButton);
 
     public void Dispose() => Game.Dispose();
 

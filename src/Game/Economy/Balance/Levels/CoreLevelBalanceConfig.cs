@@ -78,7 +78,7 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
 
     public int GetRenovationLevel(int station) => _renovationLevels.ElementAtOrDefault(station);
     public float GetRenovationDuration(int station) => _renovationDurations[station];
-    public SafeDouble GetRenovationPrice(int station) => Money(_renovationPrices[station]);
+    public SafeDouble GetRenovationPrice(int station) => _renovationPrices.ElementAtOrDefault(station) is { } price ? Money(price) : SafeDouble.Zero;
 
     /// <summary>What each level of a station adds to what one service brings, before the factors of its stars.</summary>
     public SafeDouble GetProfitStep(int station) => _profitSteps[station].AsSafeDouble();

@@ -45,8 +45,8 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     {
         var stars = Building.Stars;
         Component.Upgrade();
-        if (Building.CurrentLvl % ReportedLevels == 0 || Building.IsMaxLevelAtAllReached)
-            _analytics.OnStationUpgraded(Building.CurrentLvl, Component.Station.Type, isRenovation: false);
+        if (Building.CurrentLvl % ReportedLevels == 0 || Building.IsMaxLevelAtAllReached || Building.CanRenovate)
+            _analytics.OnStationUpgraded(Building.CurrentLvl, Component.Station.Type, Building.CanRenovate);
 
         var isStar = Building.Stars > stars;
         _hasEarnedStar |= isStar;
@@ -95,7 +95,9 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     /// <summary>Why there is nothing to buy.</summary>
     void ShowLimit()
     {
-        if (Building.IsMaxLevelAtAllReached)
+        if (Building.CanRenovate)
+            _limit.Text = "renovate_first";
+        else if (Building.IsMaxLevelAtAllReached)
             _limit.Text = "max_level";
         else
             _limit.Text = string.Format("opens_at_star_level".Localized(), _balance.GetNextStarLevelWithNewMaxLevel(Building.CurrentLvl));

@@ -26,7 +26,17 @@ public sealed class UIBuildingWindowProvider(MUI ui) : IBuildingWindows
             }
             window.Close();
         }
+        if (!building.Building.IsOpen)
+            Show<UIBuildingUnlockWindow>(building);
+        else if (building.Building.CanRenovate)
+            Show<UIBuildingRenovateWindow>(building);
+        else
+            Show<UIBuildingUpgradeWindow>(building);
+    }
+
+    public void Show<T>(BuildingComponent building) where T : UIBuildingWindow
+    {
         Subject = building;
-        _window = building.Building.IsOpen ? ui.ShowWindowByFade<UIBuildingUpgradeWindow>() : ui.ShowWindowByFade<UIBuildingUnlockWindow>();
+        _window = ui.ShowWindowByFade<T>();
     }
 }

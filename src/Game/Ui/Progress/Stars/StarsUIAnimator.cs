@@ -28,7 +28,7 @@ public sealed class StarsUIAnimator(
         level.Own(Disposable.Create(FlushInFlight));
     }
 
-    void Launch(BuildingComponent building)
+    void Launch(BuildingComponent from)
     {
         questEvents.OnStarEarned();
         var window = ui.OpenedWindows[^1] as UIBuildingUpgradeWindow;
@@ -39,7 +39,7 @@ public sealed class StarsUIAnimator(
         }
         var star = new Kit().GoldStar(420);
         ui.Overlay.Add(star);
-        star.Transform.Position = places.PlaceOf(window?.LastStar ?? building.Node);
+        star.Transform.Position = places.PlaceOf(window?.LastStar ?? from.Node);
         var flight = new StarFlight(star, Bar.StarPoint);
         flight.Begin(ui.Canvas, Height + _flights.Count * Step, () => Land(flight));
         _flights.Add(flight);

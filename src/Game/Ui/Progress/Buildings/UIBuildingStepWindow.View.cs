@@ -1,0 +1,19 @@
+using Engine;
+
+namespace Game;
+
+partial class UIBuildingStepWindow
+{
+    UnlockBuyButton _buy;
+    KitButton _gemButton;
+
+    /// <param name="offer">What is for sale.</param>
+    protected Node Build(Kit kit, string buy, params ReadOnlySpan<Node> offer) => kit.LotPopup(StationName, Model.Header(), Component.Node,
+    [
+        .. offer,
+        _buy = kit.BuyButton(buy).Sized(520, 170),
+        _gemButton = kit.PriceButton(Look.Blue, Icon.Gem, "").Sized(380, 110),
+    ]);
+
+    void ShowGems(int gems) => _gemButton.Node.All<Amount>().First().Text = $"{gems}";
+}

@@ -1,0 +1,41 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Sells a business one large step, for money or for gems. It stands on the lot and goes with the purchase.</summary>
+public abstract partial class UIBuildingStepWindow : UIBuildingWindow
+{
+    BalanceProvider _gems;
+
+    void Construct(GameStats stats) => _gems = stats.Get(RewardId.CurrencyGem);
+
+    protected abstract SafeDouble Cost { get; }
+
+    /// <summary>How the event log calls what was paid with gems.</summary>
+    protected abstract string SpendSource { get; }
+
+    /// <summary>Gives the player what he has paid for.</summary>
+    protected abstract void Take();
+
+    protected override void OnAwakeInner()
+    {
+        _buy.Cost = Cost;
+        _buy.Bought += Finish;
+        _gemButton.Node.ActiveSelf = Building.TryGetNextStepGemsCost(out var gems);
+        ShowGems(gems);
+        _gemButton.Interactable = _gems.CurrentAmount >= gems;
+        _gemButton.Clicked += () => PrefsManager.Together(() =>
+        {
+            _gems.Spend(gems, "stations", SpendSource, $"station_id: {Component.Station.Type}");
+            Finish();
+        });
+    }
+
+    void Finish()
+    {
+        // A second tap during the fade must not pay again.
+        _buy.Enabled = _gemButton.Interactable = false;
+        Take();
+        CloseByFade();
+    }
+}

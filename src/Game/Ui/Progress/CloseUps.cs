@@ -1,0 +1,36 @@
+using Engine;
+
+namespace Game;
+
+partial class Kit
+{
+    /// <summary>Somebody from hat to hips, alive, to stand behind the line below a window's head.</summary>
+    public Node Person(PersonLook look, string gesture)
+    {
+        const float size = 640, belowHead = 44;
+        var person = People.MakeCloseUp(look);
+        person.Transform.LocalRotation = Rotations.Yaw(172);
+        person.Require<FaceEmotionController>().SetEmotionImmediate(look.Mood.Id);
+        var view = Make(look.Name, new ModelView(person) { Lighting = Lighting.Portrait, Middle = new(0, 1.34f, 0), Width = 1.58f, Pitch = 3, FieldOfView = 20 }, size, size);
+        view.Node.Add(new Gesture(person.Require<Animator>(), gesture));
+        return Node.Ui("person").Sized(size, size + belowHead).With(view.At(Corner.Top));
+    }
+}
+
+/// <summary>Makes somebody move now and then.</summary>
+sealed class Gesture(Animator person, string name) : Component
+{
+    const double Pause = 4;
+
+    protected override void OnEnable() => Repeat().Detach();
+
+    async Task Repeat()
+    {
+        await Wait.UnscaledSeconds(.4, Token);
+        while (IsRunning)
+        {
+            person.SetTrigger(name);
+            await Wait.UnscaledSeconds(Pause, Token);
+        }
+    }
+}

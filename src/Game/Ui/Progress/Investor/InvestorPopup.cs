@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The investor's offer: about a minute's income for a moment of the player's time.</summary>
+public sealed partial class InvestorPopup : ModeledWindow<InvestorPopupModel>
+{
+    MoneyFlight _flight;
+
+    public override WindowType WindowType => WindowType.InvestorPopup;
+    public override QueuedEventType Queue => QueuedEventType.InvestorScreen;
+    public override bool Temporary => true;
+
+    /// <summary>The player has done his part.</summary>
+    public bool IsEarned { get; private set; }
+
+    void Construct(MoneyFlight flight) => _flight = flight;
+
+    protected override void OnAwakeInner() => _offer.Earned += () =>
+    {
+        IsEarned = true;
+        _flight.Play(_money.Picture.Node);
+        CloseByFade();
+    };
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _money.Text = "$" + Model.Reward.ToPrettyString();
+        _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", "$" + Model.MaxReward.ToPrettyString());
+        _offer.Initialize(RewardedPlacement.InvestorMoney, "claim", Model.IsFree);
+        _offer.PingAdViewInteraction();
+    }
+}

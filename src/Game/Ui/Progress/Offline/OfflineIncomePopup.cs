@@ -1,0 +1,50 @@
+using System.Globalization;
+using Engine;
+
+namespace Game;
+
+/// <summary>What the level has earned while nobody was looking.</summary>
+public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopupModel>
+{
+    const int RegularMultiplier = 2;
+
+    OfflineEarning _earning;
+    MoneyFlight _flight;
+
+    public override WindowType WindowType => WindowType.OfflineIncomePopup;
+    public override bool Temporary => true;
+
+    void Construct(OfflineEarning earning, MoneyFlight flight) => (_earning, _flight) = (earning, flight);
+
+    protected override void OnAwakeInner()
+    {
+        _claim.Clicked += () => Claim(1);
+        _offer.Earned += () => Claim(RegularMultiplier);
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _money.Text = "$" + Model.Money.ToPrettyString();
+        _bar.Value = Model.PaidSeconds / Model.MaxTimeSeconds;
+        _hours.SetText("offline_hours", Hours(Model.PaidSeconds), Hours(Model.MaxTimeSeconds));
+        _offer.Initialize(RewardedPlacement.OfflineExtra, $"x{RegularMultiplier}   ${(Model.Money * RegularMultiplier.AsSafeDouble()).ToPrettyString()}");
+        _offer.PingAdViewInteraction();
+        _claim.Node.ActiveSelf = !_offer.IsFree;
+    }
+
+    /// <summary>Whoever waves the popup away takes the plain sum: it is his.</summary>
+    protected override void CloseClicked() => Claim(1);
+
+    void Claim(int multiplier)
+    {
+        if (_isClaimed)
+            return;
+        _isClaimed = true;
+        _earning.Claim(Model, multiplier);
+        _flight.Play(_money.Picture.Node);
+        CloseByFade();
+    }
+
+    static string Hours(float seconds) => (seconds / 3600).ToString("0.0", CultureInfo.InvariantCulture);
+}

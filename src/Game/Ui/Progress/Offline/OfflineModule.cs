@@ -1,0 +1,10 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Income for the time away.</summary>
+sealed class OfflineModule : IGameModule
+{
+    public void Gameplay(ScopeBuilder services) => services.Single<MoneyFlight>();
+    public void Core(ScopeBuilder services) => services.Single<OfflineEarningController>(typeof(IGameStartEvent));
+}

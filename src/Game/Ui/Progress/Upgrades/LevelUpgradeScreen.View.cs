@@ -1,0 +1,63 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+partial class LevelUpgradeScreen
+{
+    const float ListHeight = 1330;
+
+    readonly Kit _kit = new();
+    ScrollView _list;
+    Label _nothingLeft;
+
+    protected override Node Build(Kit kit)
+    {
+        _list = kit.List();
+        _list.Node.GetOrAdd<LayoutItem>().Height = ListHeight;
+        _nothingLeft = kit.Paragraph("upgrades_all_bought", 900);
+        return kit.Popup("upgrades_title", HeaderLook.Green, _nothingLeft, _list);
+    }
+
+    LevelUpgradeRecord Add(LevelUpgrade upgrade)
+    {
+        var price = upgrade.Info.CostsGems
+            ? _kit.PriceButton(Look.Blue, Icon.Gem, $"{upgrade.Cost.AsInt()}")
+            : _kit.PriceButton(Look.Green, Icon.Money, "$" + upgrade.Cost.ToPrettyString());
+        var about = _kit.Text(upgrade.TextKey + "_info", Letters.Caption(38), upgrade.TextValues);
+        if (!IsForSale(upgrade))
+            about.SetText("upgrade_needs_station", upgrade.Info.Station.Type.ToString().LocalizedOrTerm());
+        var row = _kit.ListRow(IconOf(upgrade.Info.Type), TonesOf(upgrade.Info), upgrade.TextKey, price, about);
+        var record = new LevelUpgradeRecord(upgrade, row);
+        price.Clicked += () => Buy(record);
+        _list.Content!.Node.Add(row);
+        return record;
+    }
+
+    /// <summary>The row goes, and the others close up.</summary>
+    static void TakeAway(ListRow row)
+    {
+        row.Button!.Interactable = false;
+        var room = row.Node.GetOrAdd<LayoutItem>();
+        new Sequence(row.Node).Unscaled()
+            .Join(row.ScaleTo(new Vector3(1.04f, 0, 1), .22f).Ease(Ease.InBack))
+            .Join(Tween.Between(row.Rect.Height, -Kit.Gap, .26f, height => room.Height = height))
+            .OnComplete(row.Node.Destroy);
+    }
+
+    /// <summary>The colours of the business that it is about, if it is about one.</summary>
+    static Tones TonesOf(LevelUpgradeInfo upgrade) =>
+        upgrade.Type < LevelUpgradeType.buy_station_employee ? new(0xFFD98A, 0xFFB54A) : Business.Model(upgrade.Station.Type).Header().Tones;
+
+    static Sprite IconOf(LevelUpgradeType type) => type switch
+    {
+        LevelUpgradeType.accel_empoyees => Icon.Speed,
+        LevelUpgradeType.add_visitor => Icon.Car,
+        LevelUpgradeType.mult_all_profit => Icon.DoubleProfit,
+        LevelUpgradeType.unlock_road_segment => Icon.Road,
+        LevelUpgradeType.buy_station_employee => Icon.Worker,
+        LevelUpgradeType.change_st_profit => Icon.Profit,
+        LevelUpgradeType.change_st_speed => Icon.Clock,
+        _ => Icon.Coin,
+    };
+}

@@ -1,0 +1,85 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>What the level sells besides its businesses, each of it once.</summary>
+public sealed partial class LevelUpgradeScreen : Window
+{
+    /// <summary>Nobody reads on beyond that many.</summary>
+    const int MaxLoadedRecordCount = 30;
+
+    readonly List<LevelUpgradeRecord> _records = [];
+    MLevelUpgrades _upgrades;
+    LevelStats _levelStats;
+    BalanceProvider _gems;
+    RewardSounds _sounds;
+    MVibration _vibration;
+    MRemoteConfig _remote;
+    MAds _ads;
+    bool _hasBought;
+
+    public override WindowType WindowType => WindowType.LevelUpgradesWindow;
+    public override QueuedEventType Queue => QueuedEventType.LevelUpgradesScreen;
+
+    void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, RewardSounds sounds, MVibration vibration, MRemoteConfig remote, MAds ads) =>
+        (_upgrades, _levelStats, _gems, _sounds, _vibration, _remote, _ads) = (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), sounds, vibration, remote, ads);
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _hasBought = false;
+        Refill();
+        _list.Position = new(0, 1);
+    }
+
+    protected override void SubscribeEvents() =>
+        WhileOpen(Observable.Merge(_levelStats.Money.AsUnitObservable(), _gems.Balance.AsUnitObservable()).Subscribe(_ => ShowWhatIsAffordable()));
+
+    protected override void OnClosed()
+    {
+        foreach (var record in _records)
+            record.Row.Node.Destroy();
+        _records.Clear();
+        if (_hasBought && _remote.GetBooleanValue(RemoteConfigNames.AdsAfterUpgradeBuying))
+            _ads.ShowInterstitialWithDelay("after_upgrade_buying", 0).Detach();
+    }
+
+    void Buy(LevelUpgradeRecord record)
+    {
+        if (!_upgrades.TryBuy(record.Upgrade))
+            return;
+        _hasBought = true;
+        _sounds.Play(Effects.Purchase);
+        _vibration.PlayVibro(VibroEvent.LevelUpgradePurchase, force: true);
+        _records.Remove(record);
+        TakeAway(record.Row);
+        Refill();
+    }
+
+    /// <summary>Adds what has moved up into view.</summary>
+    void Refill()
+    {
+        foreach (var upgrade in Ordered().Take(MaxLoadedRecordCount))
+            if (!_records.Exists(record => record.Upgrade == upgrade))
+                _records.Add(Add(upgrade));
+        _nothingLeft.Node.ActiveSelf = _records.Count == 0;
+        ShowWhatIsAffordable();
+    }
+
+    /// <summary>First what can be had at all, and there the cheapest. Money and gems can't be compared.</summary>
+    IEnumerable<LevelUpgrade> Ordered() => _upgrades.UncompletedUpgrades.Order(Comparer<LevelUpgrade>.Create((a, b) =>
+        IsForSale(b).CompareTo(IsForSale(a)) is var sale and not 0 ? sale
+        : a.Info.CostsGems == b.Info.CostsGems && a.Cost.CompareTo(b.Cost) is var cost and not 0 ? cost
+        : a.Index.CompareTo(b.Index)));
+
+    bool IsForSale(LevelUpgrade upgrade) => !upgrade.NeedsStation || _levelStats.GetStat(upgrade.Info.Station).UpgradedLevelNumber.Value > 0;
+
+    void ShowWhatIsAffordable()
+    {
+        foreach (var record in _records)
+            record.Row.Button!.Interactable = _upgrades.CanBuy(record.Upgrade);
+    }
+}
+
+sealed record LevelUpgradeRecord(LevelUpgrade Upgrade, ListRow Row);

@@ -1,0 +1,9 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The page of the level's upgrades.</summary>
+sealed class LevelUpgradesModule : IGameModule
+{
+    public void Gameplay(ScopeBuilder services) => services.Single<UpgradeMenuButton>(typeof(IBottomTab));
+}
