@@ -3,6 +3,9 @@ using Engine;
 
 namespace Game.Tests;
 
+// The log hears the errors of the whole process, so that no other test may run beside this one.
+[CollectionDefinition(nameof(AnalyticsTests), DisableParallelization = true)]
+[Collection(nameof(AnalyticsTests))]
 public sealed class AnalyticsTests : Host, IDisposable
 {
     readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("marrowgate-");
