@@ -140,6 +140,7 @@ public enum GameplayStep
     SeasonManagerOffers,
     WorkshopAndOfflineOffers,
     AfterMainScreen,
+    Tutorials,
     SettingsPresenter,
     VipOfferController,
     DailyRewardService,

@@ -11,9 +11,11 @@ public sealed class GameHost : IDisposable
     /// <param name="time">Simulated unless given: then time passes only while the game is played.</param>
     /// <param name="modules">All of the campaign unless given.</param>
     /// <param name="isWatched">False for a game that nobody looks at: its levels are made much faster and play just the same.</param>
-    public GameHost(IKeyValueStore save, TimeProvider? time = null, int? seed = null, IReadOnlyList<IGameModule>? modules = null, bool isWatched = true)
+    /// <param name="withTutorials">Lessons and the scenes of the story, as a player gets them. Without, a level can be played at once.</param>
+    public GameHost(IKeyValueStore save, TimeProvider? time = null, int? seed = null, IReadOnlyList<IGameModule>? modules = null, bool isWatched = true,
+        bool withTutorials = false)
     {
-        modules ??= GameModules.In();
+        modules = [.. (modules ?? GameModules.In()).Where(module => withTutorials || module is not ITutorialModule)];
         Runtime = new(time, seed);
         Runtime.Display.IsWatched = isWatched;
         PrefsManager.Open(save, Runtime.Clock);

@@ -91,6 +91,15 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
             window.Close();
     }
 
+    /// <summary>Lays an open window above all others.</summary>
+    public void BringToFront(Window window)
+    {
+        window.Node.MoveToFront();
+        _openedWindows.Remove(window);
+        _openedWindows.Add(window);
+        FollowTopmost();
+    }
+
     /// <summary>Closes the topmost window, if its close button can be tapped.</summary>
     public virtual void GoBack() => _openedWindows.LastOrDefault()?.GoBack();
 
@@ -116,10 +125,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
 
     void OnWindowOpened(Window window)
     {
-        window.Node.MoveToFront();
-        _openedWindows.Remove(window);
-        _openedWindows.Add(window);
-        FollowTopmost();
+        BringToFront(window);
         WindowOpened?.Invoke(window);
     }
 

@@ -22,5 +22,19 @@ sealed class Tutorials : IExhibits
             ui.Overlay.Add(button);
             pool.Get(SpammedTip.Template, ui.Overlay).Show("Opens at level 3", button.Rect, TipDirection.Down);
         });
+        yield return WindowExhibit.Of<CinematicEffectWindow>((cinema, level) =>
+        {
+            level.Get<BaseTutorialService>().BeginRun().HideGameScreen(immediate: true);
+            cinema.OpenByFade();
+            cinema.ShowCautionImage(level.Linker.Token).Detach();
+        });
+        yield return WindowExhibit.Of<SkipTutorialWindow>((skip, level) =>
+        {
+            PrefsManager.SetInt(PrefKeys.LastFinishedStateIndex, 1);
+            var run = level.Get<BaseTutorialService>().BeginRun();
+            run.HideGameScreen(immediate: true);
+            skip.OpenByFade();
+            run.ShowCinemaBars();
+        });
     }
 }

@@ -1,0 +1,53 @@
+using static Game.TutorialKey;
+
+namespace Game;
+
+/// <summary>Writes the steps of the first two levels into the event log, so that one can read where new players give up.</summary>
+sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics analytics, PlayTimeService playTime, GameStats stats)
+{
+    static readonly Dictionary<TutorialKey, (int Number, string Name)> Steps = new()
+    {
+        [FirstStationUnlocked] = (1, "first_station_build"),
+        [FirstQuestClaimed] = (2, "first_claim_reward"),
+        [FirstStationUpgraded] = (3, "first_station_upgraded"),
+        [SecondQuestClaimed] = (4, "second_claim_reward"),
+        [EmployeeBought] = (5, "hire_petrol_attendant"),
+        [AntagonistArrived] = (13, "competitor_arrive"),
+        [AntagonistLeft] = (14, "competitor_left"),
+        [ManagerOnboardingChapter2Start] = (16, "chapter2_start"),
+        [ManagerOnboardingIntroCutscene] = (17, "alex_intro_cutscene_start"),
+        [ManagerOnboardingAlexAssigned] = (18, "alex_assigned"),
+        [ManagerOnboardingAlexIntroFinish] = (19, "alex_intro_cutscene_finish"),
+        [ManagerOnboardingCarWashChestClaimed] = (26, "carwash_quest_chest_claim"),
+        [ManagerOnboardingWinstonAssigned] = (27, "winston_assigned"),
+        [ManagerOnboardingToiletChestClaimed] = (34, "joe_card_claimed"),
+        [ManagerOnboardingChapter3StagedChest] = (36, "chapter3_10_quest_chest"),
+        [ManagerOnboardingUpgradeStart] = (37, "manager_upgrade_tutorial_start"),
+        [ManagerOnboardingCollectionOpen] = (38, "manager_tutorial_collection_open"),
+        [ManagerOnboardingAlexUpgraded] = (39, "manager_tutorial_card_upgraded"),
+        [ManagerOnboardingUpgradeFinish] = (40, "manager_upgrade_tutorial_finish"),
+        [ManagerOnboardingLilyStart] = (44, "lvl2_requirements_tut_start"),
+        [ManagerOnboardingLilyEnd] = (45, "lvl2_requirements_tut_finish"),
+        [Lvl2FirstStationManagerAssigned] = (52, "lvl2_first_station_manager_assigned"),
+    };
+
+    float _lastStep;
+
+    public void OnAwake()
+    {
+        if (stats.LevelNumber > 1)
+            return;
+        _lastStep = playTime.PlayTime.CurrentValue;
+        foreach (var tutorial in tutorials.Tutorials)
+            tutorial.StepCompleted += Log;
+    }
+
+    void Log(TutorialKey key)
+    {
+        if (!Steps.TryGetValue(key, out var step))
+            return;
+        var now = playTime.PlayTime.CurrentValue;
+        analytics.Send("tutorial_step", ("step_name", step.Name), ("step_number", step.Number), ("time_from_last_step", (int)(now - _lastStep)));
+        _lastStep = now;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>The steps of tutorials that tell how far a new player has come.</summary>
+public enum TutorialKey
+{
+    FirstStationUnlocked, FirstQuestClaimed, FirstStationUpgraded, SecondQuestClaimed, EmployeeBought,
+    AntagonistArrived = 12, AntagonistLeft,
+    Vault0Started = 15, Vault0Ended,
+    Lvl2FirstStationManagerAssigned = 34,
+    ManagerOnboardingIntroCutscene = 37, ManagerOnboardingAlexAssigned, ManagerOnboardingCarWashChestClaimed, ManagerOnboardingWinstonAssigned,
+    ManagerOnboardingJoeCutscene, ManagerOnboardingToiletChestClaimed, ManagerOnboardingUpgradeStart, ManagerOnboardingAlexUpgraded,
+    ManagerOnboardingLilyStart, ManagerOnboardingLilyEnd, ManagerOnboardingChapter2Start, ManagerOnboardingAlexIntroFinish,
+    ManagerOnboardingChapter3StagedChest, ManagerOnboardingCollectionOpen, ManagerOnboardingUpgradeFinish,
+}

@@ -1,0 +1,17 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What all tutorials share. They themselves come with their own <see cref="ITutorialModule"/>s.</summary>
+sealed class TutorialsModule : IGameModule
+{
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<TutorialSceneAds>()
+        .Wake(GameplayStep.Tutorials, (BaseTutorialService tutorials) => tutorials.Enable())
+        .Wake(LevelUpStep.Tutorials, (BaseTutorialService tutorials) => tutorials.OnLevelUpped());
+
+    public void Core(ScopeBuilder services) => services
+        .Single<CoreTutorialService>(typeof(BaseTutorialService))
+        .Single<CoreTutorialStepsLogger>()
+        .Wake(GameplayStep.Tutorials, (CoreTutorialStepsLogger steps) => steps.OnAwake());
+}
