@@ -19,6 +19,14 @@ public static class Neckwear
                 [.035f, .06f, .012f], .5f, 8);
     }
 
+    public static void BowTie(Sculptor on, PersonLook look)
+    {
+        var knot = new Vector3(0, on.Torso.Height - .08f, .27f);
+        on.Ball(look.Accent.Shade(.85f), knot, .055f);
+        foreach (var side in Physique.Sides)
+            on.Strand(look.Accent, [knot, knot + new Vector3(side * .13f, 0, -.02f)], [.03f, .085f], .5f, 10);
+    }
+
     public static void Pearls(Sculptor on, PersonLook look)
     {
         for (var i = 0; i < 9; i++)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static System.MathF;
 
@@ -9,6 +10,20 @@ partial class Extra
     public static void Glasses(Sculptor on, PersonLook look) => Glasses(on, Finish.Satin(0x2A2F45), .75f);
 
     public static void RoundGlasses(Sculptor on, PersonLook look) => Glasses(on, Finish.Satin(0xE8A72E), 1);
+
+    public static void Sunglasses(Sculptor on, PersonLook look)
+    {
+        Glasses(on, Gold, .75f);
+        foreach (var side in Physique.Sides)
+            using (on.Mesh.At(side * .19f, -.015f, on.Head.Face(side * .19f, -.015f, .045f).Z, turn: -side * 14))
+                on.Ball(Finish.Glass(0x1C2240), default, new Vector3(.158f, .15f, .04f));
+    }
+
+    public static void Monocle(Sculptor on, PersonLook look)
+    {
+        on.Loop(Gold, .021f, 24, angle => on.Head.Face(.19f + Cos(angle) * .14f, -.015f + Sin(angle) * .145f, .045f));
+        on.Strand(Gold, [on.Head.Face(.32f, -.08f, .05f), on.Head.Face(.39f, -.25f, .05f), new(.34f, -.55f, .25f)], [.01f, .01f, .01f], sides: 6);
+    }
 
     static void Glasses(Sculptor on, Finish color, float roundness)
     {

@@ -1,0 +1,8 @@
+namespace Game;
+
+/// <summary>Who is on each manager's card, by the card's id.</summary>
+public static partial class ManagerLooks
+{
+    public static IReadOnlyDictionary<string, PersonLook> All { get; } =
+        new[] { Cars(), Rest(), Deals(), Fuel(), Fun(), Legends(), Tanks(), StarCity(), Swamp(), Mafia(), Mine() }.SelectMany(crew => crew).ToDictionary();
+}
