@@ -91,6 +91,8 @@ sealed class Showroom(Options options) : IDisposable
     public SKBitmap Picture(Runtime game)
     {
         game.Play(options.After);
+        while (game.Scenes.All<Portraits>().Any(portraits => portraits.IsBusy))
+            game.Step(draw: true);
         // The picture is read before the window takes it.
         game.Step(draw: true);
         // A thing without any ground is shown by a camera that draws into a texture alone.

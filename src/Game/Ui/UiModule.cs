@@ -8,6 +8,7 @@ sealed class UiModule : IGameModule
     public void Root(ScopeBuilder services) => services
         .Single<MPool>()
         .Single<MVibration>()
+        .Single(root => Portraits.Open(root.Get<Runtime>()))
         .Single<MQuality>()
         .Single<LocalizationService>()
         .Wake(RootStep.Quality, (MQuality quality) => quality.OnAwake())

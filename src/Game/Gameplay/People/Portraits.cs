@@ -8,7 +8,7 @@ namespace Game;
 /// Pictures of people for cards, buttons and bubbles. They are taken one by one in a booth of their own, far from the road;
 /// until its turn comes, a picture is empty.
 /// </summary>
-public sealed class Portraits : Component
+public sealed class Portraits : Component, IDisposable
 {
     const int Size = 512, BoothLayer = 30;
     const float FieldOfView = 20;
@@ -27,6 +27,17 @@ public sealed class Portraits : Component
     };
     Node? _sitter;
 
+    /// <summary>Some picture is still empty. Each takes a frame that is drawn.</summary>
+    public bool IsBusy => _waiting.Count > 0;
+
+    /// <summary>The booth stays from level to level, and its pictures with it.</summary>
+    public static Portraits Open(Runtime game)
+    {
+        var portraits = new Portraits();
+        game.Scenes.Lasting.Add(new Node("portraits") { portraits });
+        return portraits;
+    }
+
     /// <summary>Head and shoulders before an empty ground.</summary>
     public Sprite Of(PersonLook look, Emotion? mood = null)
     {
@@ -38,6 +49,8 @@ public sealed class Portraits : Component
         return _pictures[wanted] = new(picture.Name, picture, new(Size, Size));
     }
 
+    public void Dispose() => Node.Destroy();
+
     protected override void OnCreate()
     {
         Node.Add(new Node("camera") { _camera });
@@ -46,7 +59,7 @@ public sealed class Portraits : Component
 
     protected override void OnUpdate()
     {
-        if (_sitter is null && _waiting.TryPeek(out var next))
+        if (_sitter is null && Runtime.Current.Display.IsWatched && _waiting.TryPeek(out var next))
             Seat(next.Look, next.Mood);
     }
 

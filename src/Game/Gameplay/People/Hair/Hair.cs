@@ -26,5 +26,12 @@ public static partial class Hair
             [new(-.33f, .43f, .2f), new(-.1f, .47f, .37f), new(.17f, .38f, .43f), new(.41f, .17f, .36f)],
             [.08f * size, .12f * size, .11f * size, .045f * size], sides: 10);
 
+    /// <summary>The inside of hanging hair, which is seen past the neck.</summary>
+    static void Curtain(Sculptor on, PersonLook look, float length)
+    {
+        if (on.IsFine)
+            on.Ball(Strands(look).Shade(.7f), new(0, -length / 2, -.24f), new Vector3(on.Head.Side + .05f, length * .62f, .2f));
+    }
+
     static Finish Strands(PersonLook look) => look.HairColor with { Surface = Surface.Hair };
 }

@@ -10,8 +10,8 @@ partial class ManagerLooks
         ["manager_common_vehicular"] = new("Winston")
         {
             Skin = SkinTone.Rose, Head = new(1.06f, .05f), Eyes = Color.Hex(0x4A80C8), Mood = Mood.Happy, Marks = FaceMarks.BushyBrows,
-            Hair = Hair.Short, HairColor = 0xC9772E, Hat = Hat.Cap, HatColor = 0x2E8BFF, Extras = [Extra.Moustache],
-            Outfit = Outfit.Overalls, Top = 0xFFFFFF, Accent = 0xFFC62E,
+            Hair = Hair.Curls, HairColor = 0xB8642A, Extras = [Extra.Moustache],
+            Outfit = Outfit.Apron, Top = 0x2E8BFF, Accent = 0xFFC62E,
         },
         ["manager_common_vehicular_2"] = Cast.Wren,
         ["manager_rare_vehicular"] = Cast.Marlo,
@@ -19,7 +19,7 @@ partial class ManagerLooks
         ["manager_epic_vehicular"] = new("Letty")
         {
             Skin = SkinTone.Honey, Head = new(1, .13f), Feminine = true, Mood = Mood.Cool,
-            Hair = Hair.HighTail, HairColor = 0x2A1B1C, Extras = [Extra.Goggles, Extra.Earrings],
+            Hair = Hair.Bun, HairColor = 0x2A1B1C, Extras = [Extra.Goggles, Extra.Earrings],
             Outfit = Outfit.Jacket, Neckwear = Neckwear.Bandana, Top = 0x2A2F45, Accent = 0xFF7A2E,
         },
         ["manager_epic_vehicular_2"] = new("Axel")

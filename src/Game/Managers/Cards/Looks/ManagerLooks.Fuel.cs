@@ -10,13 +10,13 @@ partial class ManagerLooks
         ["manager_common_refuel"] = new("Earl")
         {
             Skin = SkinTone.Peach, Head = new(1.04f, .06f), Eyes = Color.Hex(0x4A90D8), Marks = FaceMarks.Wrinkles | FaceMarks.BushyBrows,
-            Hair = Hair.Rim, HairColor = 0xEDE8E2, Hat = Hat.Cap, HatColor = 0xE8392F, Extras = [Extra.Beard],
+            Hair = Hair.Rim, HairColor = 0xEDE8E2, Hat = Hat.Cap, HatColor = 0x2F8A62, Extras = [Extra.Beard],
             Outfit = Outfit.Overalls, Top = 0xFFF0D8, Accent = 0x3A5A96,
         },
         ["manager_common_refuel_2"] = new("Sunny")
         {
             Skin = SkinTone.Honey, Head = new(1, .12f), Feminine = true, Eyes = Color.Hex(0x3FA06A), Mood = Mood.Happy, Marks = FaceMarks.Freckles,
-            Hair = Hair.Long, HairColor = 0xFFD05A, Extras = [Extra.Flower],
+            Hair = Hair.Long, HairColor = 0xE8B468, Extras = [Extra.Flower],
             Outfit = Outfit.Tee, Top = 0x46C3E8, Accent = 0xFF5E8E,
         },
         ["manager_rare_refuel"] = new("Alex")

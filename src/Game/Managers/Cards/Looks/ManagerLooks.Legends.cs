@@ -11,7 +11,7 @@ partial class ManagerLooks
         ["manager_legendary_2"] = new("Goldie")
         {
             Skin = SkinTone.Peach, Head = new(1, .13f), Feminine = true, Eyes = Color.Hex(0x4A80C8), Mood = Mood.Happy,
-            Hair = Hair.Long, HairColor = 0xFFE07A, Extras = [Extra.Crown, Extra.Earrings],
+            Hair = Hair.Long, HairColor = 0xF6CC8A, Extras = [Extra.Crown, Extra.Earrings],
             Outfit = Outfit.Dress, Neckwear = Neckwear.Pearls, Top = 0xE0318E, Accent = 0xFF5E8E,
         },
         ["manager_legendary_3"] = new("Skipper")

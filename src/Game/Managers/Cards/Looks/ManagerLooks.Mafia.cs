@@ -16,7 +16,7 @@ partial class ManagerLooks
         ["m_mafia_2"] = new("Clean Connie")
         {
             Skin = SkinTone.Rose, Head = new(1, .13f), Feminine = true, Eyes = Color.Hex(0x4A80C8), Mood = Mood.Smirk,
-            Hair = Hair.Curls, HairColor = 0xFFD05A, Extras = [Extra.Earrings],
+            Hair = Hair.Curls, HairColor = 0xE8B468, Extras = [Extra.Earrings],
             Outfit = Outfit.Apron, Top = 0x46C3E8, Accent = 0xFFFFFF,
         },
         ["m_mafia_3"] = new("Nonna")

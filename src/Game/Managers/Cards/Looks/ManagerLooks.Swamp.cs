@@ -10,7 +10,7 @@ partial class ManagerLooks
         ["m_swamp_1"] = new("Moss")
         {
             Skin = SkinTone.Peach, Head = new(1.02f, .08f), Eyes = Color.Hex(0x5A8A4A), Mood = Mood.Grin, Marks = FaceMarks.Stubble,
-            Hair = Hair.Spikes, HairColor = 0x6A9A3A, Extras = [Extra.Goggles],
+            Hair = Hair.Rim, HairColor = 0x6A9A3A, Extras = [Extra.Goggles],
             Outfit = Outfit.Overalls, Top = 0xFFC62E, Accent = 0x4E6A3A,
         },
         ["m_swamp_2"] = new("Mama Roux")

@@ -28,7 +28,7 @@ partial class ManagerLooks
         ["m_tanks_4"] = new("Iris")
         {
             Skin = SkinTone.Rose, Head = new(.98f, .14f), Feminine = true, Eyes = Color.Hex(0x4A80C8), Mood = Mood.Smirk, Marks = FaceMarks.Freckles,
-            Hair = Hair.HighTail, HairColor = 0xD8582A, Extras = [Extra.Goggles],
+            Hair = Hair.Braids, HairColor = 0xD8582A, Extras = [Extra.Goggles],
             Outfit = Outfit.Jacket, Top = 0x4E6A3A, Accent = 0xFFF0D8,
         },
         ["m_tanks_5"] = new("Skid")
