@@ -23,6 +23,7 @@ public sealed partial class DesktopHost(DataFolder folder) : Host
     public override DataFolder Data => folder;
     public override DataFolder Cache { get; } = folder.Folder("cache");
     public override string Language { get; } = FindLanguage();
+    public override INotifier? Notifier { get; } = SessionBusNotifier.Find();
     public override bool IsOnline => NetworkInterface.GetIsNetworkAvailable();
 
     public override void Rumble(float heavy, float light, float seconds) => Raylib.SetGamepadVibration(0, heavy, light, seconds);

@@ -70,6 +70,20 @@ public sealed class AdsTests : IDisposable, IAdsProvider
         Assert.Single(_watched);
     }
 
+    [Theory]
+    [InlineData(1, false, false)]
+    [InlineData(2, true, false)]
+    [InlineData(2, false, true)]
+    public void An_ad_greets_only_who_comes_back_and_not_on_every_level(int session, bool paidForPeace, bool isGreeted)
+    {
+        var ads = OpenCommercials();
+        if (paidForPeace)
+            ads.DisableAds();
+        Assert.Equal(isGreeted, !ads.ShowAppOpen(session).IsCompleted);
+        _game.Play(9);
+        Assert.True(ads.ShowAppOpen(session).IsCompleted);
+    }
+
     [Fact]
     public async Task Closed_early_or_missing_it_earns_nothing_and_the_game_goes_on()
     {

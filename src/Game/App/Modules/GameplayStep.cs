@@ -39,7 +39,6 @@ public enum GameplayStep
     SceneLoading,
     GameplaySystemsContainer,
     PhrasesBubble,
-    AdsShowAppOpen,
     GoldRushService,
     ManagerCoefficientService,
     LevelUpgradesCreateUncompletedUpgrades,

@@ -9,14 +9,16 @@ public sealed class OfflineEarning(
     const float MaxTimeSeconds = 7200;
     const float MinTimeWindow = 300;
 
+    /// <summary>Seconds of an absence that are paid at most.</summary>
+    public float LongestPaidTime => bonuses.Aggregate(MaxTimeSeconds, (time, bonus) => time * bonus.Duration);
+
     /// <summary>
     /// What there is to claim when the player comes back, or null. An absence that is worth nothing is forgotten; one that
     /// was offered and not claimed counts again next time.
     /// </summary>
     public OfflineIncomePopupModel? GetOffer()
     {
-        var maxTime = bonuses.Aggregate(MaxTimeSeconds, (time, bonus) => time * bonus.Duration);
-        var offer = new OfflineIncomePopupModel(SafeDouble.Zero, timer.UnpaidTime, maxTime);
+        var offer = new OfflineIncomePopupModel(SafeDouble.Zero, timer.UnpaidTime, LongestPaidTime);
         if (offer.OfflineSeconds > MinTimeWindow && !IsFirstVisit)
             offer = offer with { Money = Calculate(offer.PaidSeconds) };
         if (offer.Money >= SafeDouble.One)

@@ -10,6 +10,7 @@ public static partial class PrefKeys
     [GlobalPrefKey] public const string AttrUpdated = "AttrUpdated";
     [GlobalPrefKey] public const string SavedFps = "fpsSettings";
     [GlobalPrefKey] public const string SavedQuality = "qualitySettings";
+    [GlobalPrefKey] public const string NotificationsAllowed = "NotificationsAllowed";
     [GlobalPrefKey] public const string OptimizingVersionKey = "OptimizingVersionKey";
     [GlobalPrefKey] public const string RateUsNativeRequests = "RateUsNativeRequests";
     [GlobalPrefKey] public const string CampaignOptimizationType = "CampaignOptimizationType";

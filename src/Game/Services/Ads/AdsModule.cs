@@ -15,5 +15,8 @@ sealed class AdsModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<NoAdsReward>(typeof(IRewardProvider))
         .Wake(GameplayStep.QuestEvents, (Scope level) =>
-            level.Linker.Own(level.Get<MAds>().AdWatched.Subscribe(level.Get<QuestEvents>().OnAdWatched)));
+            level.Linker.Own(level.Get<MAds>().AdWatched.Subscribe(level.Get<QuestEvents>().OnAdWatched)))
+        .Wake(SessionStep.AppOpenAd, (Scope level, CancellationToken _) => level.Get<MRemoteConfig>().GetBooleanValue(RemoteConfigNames.AdsAppOpen)
+            ? level.Get<MAds>().ShowAppOpen(level.Get<GameStats>().SessionNumber)
+            : Task.CompletedTask);
 }

@@ -14,6 +14,7 @@ public sealed class MAds(
     readonly ReactiveProperty<bool> _adsShowing = new();
     readonly Subject<AdWatchType> _adWatched = new();
     double _lastAdEnd = game.Clock.RealTime;
+    bool _hasGreeted;
 
     public event Action<bool>? FullscreenAdShowingChanged;
 
@@ -62,6 +63,15 @@ public sealed class MAds(
             return;
         if (await Show(placement, isRewarded: false) != AdResult.Failed)
             _adWatched.OnNext(AdWatchType.InterstitialViewed);
+    }
+
+    /// <summary>Greets a player who comes back, once in a run and not in his first.</summary>
+    public async Task ShowAppOpen(int session)
+    {
+        if (AreAdsDisabled || session < 2 || _hasGreeted)
+            return;
+        _hasGreeted = true;
+        await Show("app_open", isRewarded: false);
     }
 
     IAdsProvider? Provider => providers.FirstOrDefault();

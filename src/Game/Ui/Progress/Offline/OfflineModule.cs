@@ -6,5 +6,9 @@ namespace Game;
 sealed class OfflineModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services.Single<MoneyFlight>();
-    public void Core(ScopeBuilder services) => services.Single<OfflineEarningController>(typeof(IGameStartEvent));
+
+    public void Core(ScopeBuilder services) => services
+        .Single<OfflineEarningController>(typeof(IGameStartEvent))
+        .Single<FullTillsReminder>()
+        .Wake(GameplayStep.OfflineEarningController, (FullTillsReminder reminder) => reminder.OnAwake());
 }

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Tells a player who has put the game away when his businesses stop earning without him.</summary>
+sealed class FullTillsReminder(Runtime game, OfflineEarning earning, MobileNotification notifications) : IDisposable
+{
+    const string Id = "offline_full";
+
+    public void OnAwake()
+    {
+        game.Application.Paused += Plan;
+        game.Application.Resumed += Cancel;
+    }
+
+    public void Dispose()
+    {
+        game.Application.Paused -= Plan;
+        game.Application.Resumed -= Cancel;
+    }
+
+    void Plan() => notifications.ScheduleLocal(
+        Id, "offline_full_title".Localized(), "offline_full_text".Localized(), game.Clock.Provider.GetUtcNow().AddSeconds(earning.LongestPaidTime));
+
+    void Cancel() => notifications.CancelLocal(Id);
+}
