@@ -15,6 +15,7 @@ public sealed class FrameRenderer : IDisposable
     readonly List<Camera> _cameras = [];
     readonly Action<QuadBatch> _draw;
     readonly Pace _pace = new();
+    BlurPass? _blur;
 
     public FrameRenderer(Window window, Runtime game)
     {
@@ -35,6 +36,7 @@ public sealed class FrameRenderer : IDisposable
         foreach (var picture in _pictures.Values)
             picture.Dispose();
         _pictures.Clear();
+        _blur?.Dispose();
     }
 
     void Draw()
@@ -77,7 +79,10 @@ public sealed class FrameRenderer : IDisposable
         var drawn = picture.Draw(_game, camera, _window.Width * detail, _window.Height * detail, _pace.Roughly, Patient);
         _window.Device.Open(null);
         var over = camera.Backdrop == Backdrop.None;
-        _window.Device.Copy(drawn, over, smooth: detail == 1 && !over);
+        if (camera.Blur < 1)
+            _window.Device.Copy(drawn, over, smooth: detail == 1 && !over);
+        if (camera.Blur > 0)
+            (_blur ??= new(_window.Device)).Draw(drawn, camera.Blur);
         return picture.IsMoving;
     }
 

@@ -23,6 +23,9 @@ public sealed class Camera : Component
     /// <summary>Light of its own, for a thing shown alone.</summary>
     public Lighting? Lighting { get; set; }
 
+    /// <summary>Takes the window's picture out of focus, from 0 to 1, so that what stands before it gets the eye.</summary>
+    public float Blur { get; set; }
+
     /// <summary>Cameras are drawn over one another in this order.</summary>
     public int Order { get; set; }
 

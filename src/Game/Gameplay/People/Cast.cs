@@ -89,5 +89,12 @@ public static class Cast
         Outfit = Outfit.Suit, Top = 0x5B3C98, Accent = 0xE8392F, Pants = 0x4C3284, Shoes = 0x2A2230,
     };
 
-    public static readonly IReadOnlyList<PersonLook> All = [June, Dottie, Marlo, Ziggy, Mabel, Boone, Gus, Wren, Lena, Pilar, Rusty, Crane];
+    public static readonly PersonLook Lily = new("Lily")
+    {
+        Skin = SkinTone.Rose, Head = new(.99f, .13f), Feminine = true, Eyes = Color.Hex(0x3F86D8), Marks = FaceMarks.Freckles,
+        Hair = Hair.HighTail, HairColor = 0xD8944E, Extras = [Extra.RoundGlasses, Extra.Earrings],
+        Outfit = Outfit.Cardigan, Top = 0xF2558C, Accent = 0xFFF4E0, Pants = 0x39404F,
+    };
+
+    public static readonly IReadOnlyList<PersonLook> All = [June, Dottie, Marlo, Ziggy, Mabel, Boone, Gus, Wren, Lena, Pilar, Rusty, Crane, Lily];
 }

@@ -12,13 +12,13 @@ public static class People
     public static AnimatorController Controller => PersonController.Shared;
 
     /// <summary>For the level: cheap to draw by the dozen.</summary>
-    public static Node Make(PersonLook look)
+    /// <param name="hasMoods">For the few whom a scene's camera comes close to.</param>
+    public static Node Make(PersonLook look, bool hasMoods = false)
     {
-        var person = new Node(look.Name)
-        {
-            new Animator(PersonController.Shared), new GroundShadow { Box = new(new(-.3f, 0, -.26f), new(.3f, 1.55f, .26f)) },
-                new Figure(look, fine: false).Build(), new ToolBelt(),
-        };
+        var person = hasMoods
+            ? MakeCloseUp(look)
+            : new Node(look.Name) { new Animator(PersonController.Shared), new Figure(look, fine: false).Build(), new ToolBelt() };
+        person.Add(new GroundShadow { Box = new(new(-.3f, 0, -.26f), new(.3f, 1.55f, .26f)) });
         person.Transform.LocalScale = new(Physique.Scale);
         return person;
     }

@@ -6,7 +6,7 @@ using static Game.Shape;
 namespace Game;
 
 /// <summary>The small faces that pop up over people and cars.</summary>
-static class Emoji
+public static partial class Emoji
 {
     public static readonly Sprite Satisfied = Face(canvas =>
     {

@@ -56,6 +56,16 @@ partial class Move
         LeftFist = (0, 0), RightFist = (0, 0),
     };
 
+    /// <summary>An open hand lays out the facts, one by one.</summary>
+    public static readonly Clip Explain = Once("explain",
+        (0, Fact(0) with { LeftHand = OnHip }), (.3f, Fact(.05f)), (.6f, Fact(0)), (.95f, Fact(.06f)), (1.3f, Fact(0)), (1.7f, Fact(.03f)), (2.2f, Fact(.01f)));
+
+    static Stance Fact(float up) => Stand with
+    {
+        Chest = new(-2, 3, 0), Head = new(2 - up * 110, -3, 4), RightHand = OnHip, RightFist = (1, 1),
+        LeftHand = new(.1f + up * .5f, .33f + up, .24f), LeftWrist = new(0, 50, 0), LeftFist = (0, 0), Elbows = (.2f, 1.2f),
+    };
+
     /// <summary>Hands on the cheeks, swaying.</summary>
     public static readonly Clip Amazed = Actor.Play("amazed", 2.4f, true, time => Stand with
     {

@@ -42,6 +42,7 @@ static class PersonController
         ("Surprising1", Move.Startled, false),
         ("CoolPose", Move.CoolPose, true),
         ("BlowKiss", Move.BlowKiss, false),
+        ("Explain", Move.Explain, false),
         ("Hammer", Move.Hammer, true),
         ("Serve", Move.Serve, true),
         ("Sit", Move.Sit, true),

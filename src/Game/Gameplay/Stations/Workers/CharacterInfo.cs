@@ -28,12 +28,12 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
     /// <summary>Over the head, where bubbles and emoji appear.</summary>
     public Transform DialoguePoint { get; private init; }
 
-    public static CharacterInfo Make(PersonLook look, float speed = 1.35f)
+    public static CharacterInfo Make(PersonLook look, float speed = 1.35f, bool hasMoods = false)
     {
         var bubbles = new Node("dialogue point");
-        bubbles.Transform.LocalPosition = new(0, 1.9f, 0);
+        bubbles.Transform.LocalPosition = new(0, hasMoods ? 2.1f : 1.9f, 0);
         var character = new CharacterInfo { BaseSpeed = speed, DialoguePoint = bubbles.Transform };
-        var person = People.Make(look);
+        var person = People.Make(look, hasMoods);
         person.Add(bubbles);
         person.Add(new NavAgent());
         person.Add(character);
@@ -101,6 +101,7 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
         _animator.SetBool("WalkWithRun", how.Style == WalkStyle.Run);
         _animator.SetFloat("RunningBlending", how.Style == WalkStyle.Run ? 1 : 0);
         _animator.SetBool("Carry", how.Style == WalkStyle.Carry);
+        _animator.SetBool("WalkSad", how.Style == WalkStyle.Sad);
     }
 
     void Enter(CharacterState state, string movement)

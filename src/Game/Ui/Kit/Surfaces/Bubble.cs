@@ -23,4 +23,23 @@ partial class Surfaces
     {
         Bleed = new(12, 12, 12, 9),
     });
+
+    /// <summary>The tip of a small bubble, pointing down. It hides the bubble's outline where they meet, at its upper edge.</summary>
+    public static Sprite BubbleTip() => Once("cream", () => new(64, 42, canvas =>
+    {
+        using var shape = Shape.Path("M-6 -14 L32 38 L70 -14 Z");
+        canvas.ClipRect(new(-12, 0, 76, 54));
+        canvas.Outline(shape, 9);
+        canvas.Fill(shape, 0xFFF0D2);
+    })
+    {
+        Bleed = new(12, 0, 12, 12),
+    });
+
+    /// <summary>In the corner of a bubble: there is more to come.</summary>
+    public static Sprite MoreMark() => Once("orange", () => new(50, 34, canvas =>
+    {
+        using var shape = Shape.Path("M0 0 H50 L25 34 Z", 6);
+        canvas.Fill(shape, 0xFFA826, 0xFF8410);
+    }));
 }

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// Somebody who plays in a scene of the story, and is hidden until placed. Cancelling a move stops the figure, so that a
+/// skipped scene leaves nobody walking.
+/// </summary>
+public class SceneCharacter : Component
+{
+    const float Hurry = 1.25f, TurnTime = .5f;
+
+    PersonLook _look;
+
+    /// <summary>Whose lines this figure acts; none for those without any.</summary>
+    public DialoguePlayerType? Speaker { get; private set; }
+    public CharacterInfo CharacterInfo { get; private set; }
+
+    /// <summary>Over the head, where bubbles and emoji appear.</summary>
+    public Transform DialoguePoint => CharacterInfo.DialoguePoint;
+
+    /// <summary>Somebody with a part, and a face that the camera may come close to. Add its node to the stage.</summary>
+    public static T Make<T>(DialoguePlayerType speaker) where T : SceneCharacter, new() => Dress(new T { Speaker = speaker }, Speakers.Looks[speaker]);
+
+    /// <summary>Somebody who has nothing to say.</summary>
+    public static SceneCharacter Extra(PersonLook look) => Dress(new SceneCharacter(), look);
+
+    static T Dress<T>(T character, PersonLook look) where T : SceneCharacter
+    {
+        (character._look, character.CharacterInfo) = (look, CharacterInfo.Make(look, hasMoods: character.Speaker is not null));
+        character.CharacterInfo.Node.ActiveSelf = false;
+        character.CharacterInfo.Node.Add(character);
+        return character;
+    }
+
+    /// <summary>Shows the figure there, standing still.</summary>
+    public void TeleportTo(Pose pose)
+    {
+        var appears = !Node.ActiveSelf;
+        Node.ActiveSelf = true;
+        Transform.KillTweens();
+        CharacterInfo.TeleportTo(pose.Position, pose.Rotation);
+        if (appears)
+            Feel(null);
+    }
+
+    public void Hide() => Node.ActiveSelf = false;
+
+    public Task WalkTo(Pose to, CancellationToken token) => GoTo(to, WalkStyle.Walk, token);
+    public Task RunTo(Pose to, CancellationToken token) => GoTo(to, WalkStyle.Run, token);
+
+    public Task WalkFromTo(Pose from, Pose to, CancellationToken token)
+    {
+        TeleportTo(from);
+        return WalkTo(to, token);
+    }
+
+    public Task RunFromTo(Pose from, Pose to, CancellationToken token)
+    {
+        TeleportTo(from);
+        return RunTo(to, token);
+    }
+
+    /// <summary>Ends on arrival, where the figure turns the way of the pose.</summary>
+    public async Task GoTo(Pose to, WalkStyle style, CancellationToken token)
+    {
+        Transform.KillTweens();
+        (CharacterInfo.Style, CharacterInfo.SpeedMultiplier.Value) = (style, style == WalkStyle.Run ? Hurry : 1);
+        try
+        {
+            await CharacterInfo.GoTo(to.Position, to.Position + to.Forward, token);
+        }
+        catch (OperationCanceledException) when (this.Exists())
+        {
+            CharacterInfo.Rest();
+            throw;
+        }
+    }
+
+    public void RotateToPoint(Vector3 point)
+    {
+        Transform.KillTweens();
+        _ = this.RotateTo(Pose.Facing(Transform.Position, point).Rotation, TurnTime).Ease(Ease.InOutSine).Link(Node);
+    }
+
+    public void Act(PlayerDialogueAnimation pose) => Act($"{pose}");
+
+    /// <param name="movement">Any trigger of a person's animator.</param>
+    public void Act(string movement)
+    {
+        if (Node.IsActive)
+            CharacterInfo.Gesture(movement);
+    }
+
+    /// <param name="mood">None: the usual face.</param>
+    public void Feel(Emotion? mood) => Get<FaceEmotionController>()?.SetEmotion((mood ?? _look.Mood).Id);
+}

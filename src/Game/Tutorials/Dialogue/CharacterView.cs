@@ -1,0 +1,124 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Somebody on the dialogue screen, from hat to hips: large and bright while speaking, a step back in the shade while listening.</summary>
+public sealed class CharacterView : Component
+{
+    public enum Role { Absent, Listener, Speaker }
+
+    const float Width = 1240, Height = 1400, UnitsPerMetre = 750, Hips = .33f;
+    const double EmojiInterval = 5;
+    static readonly Color Shade = Color.Hex(0x9696C4);
+
+    readonly ModelView _view;
+    readonly PersonLook _look;
+    readonly Node _props = Node.Ui("props");
+
+    /// <summary>-1 on the left, 1 on the right.</summary>
+    readonly int _side;
+    Role _role;
+    Tween? _step;
+
+    CharacterView(PlayerDialogueConfig speaker)
+    {
+        (_look, _side) = (Speakers.Looks[speaker.DialoguePlayerType], speaker.Align == DialogueAlign.Left ? -1 : 1);
+        var person = People.MakeCloseUp(_look);
+        person.Transform.LocalRotation = Rotations.Yaw(180 + _side * 14);
+        _view = new(person)
+        {
+            Lighting = Lighting.Portrait, Middle = new(0, Hips + Height / UnitsPerMetre / 2, 0), Width = Width / UnitsPerMetre, Pitch = 2, FieldOfView = 20,
+            Color = Color.Clear,
+        };
+        // With the hands on the hips between two gestures.
+        person.Require<Animator>().SetInt("IdleRandom", 1);
+    }
+
+    public static CharacterView Of(PlayerDialogueConfig speaker)
+    {
+        var character = new CharacterView(speaker);
+        var node = Node.Ui($"{speaker.DialoguePlayerType}").Sized(Width, Height).At(Corner.Bottom, character._side * Width / 2);
+        node.ActiveSelf = false;
+        node.Add(character._view);
+        node.Add(character);
+        return character.With(character._props.At(Corner.Center));
+    }
+
+    public void Take(Role role)
+    {
+        if (role != Role.Speaker)
+            Finish();
+        foreach (var prop in _props.Children.ToArray())
+            prop.Destroy();
+        if (role == _role)
+            return;
+        _role = role;
+        Node.ActiveSelf = true;
+        if (role == Role.Speaker)
+            Node.MoveToFront();
+        else
+            Move(PlayerDialogueAnimation.Idle);
+        var (aside, size, color, time) = role switch
+        {
+            Role.Speaker => (225f, 1, Color.White, .4f),
+            Role.Listener => (385f, .86f, Shade, .3f),
+            _ => (Width / 2, .86f, Shade with { A = 0 }, .2f),
+        };
+        _step?.Kill();
+        _step = new Sequence().Link(Node)
+            .Append(this.SlideXTo(_side * aside, time).Ease(Ease.OutCubic))
+            .Join(this.ScaleTo(size, time).Ease(Ease.OutBack))
+            .Join(_view.TintTo(color, .2f))
+            .OnComplete(() => Node.ActiveSelf = role != Role.Absent);
+    }
+
+    public void Wear(Emotion? mood) => _view.Model.Require<FaceEmotionController>().SetEmotion((mood ?? _look.Mood).Id);
+
+    public void Begin(DialogueLine line)
+    {
+        Wear(line.Mood);
+        Move(line.Animation);
+        _view.Model.Require<SpeakController>().IsSpeaking = true;
+        if (line.Emoji is { } emoji)
+            ShowEmoji(emoji);
+        if (line.Object is { } thing)
+            ShowObject(thing);
+    }
+
+    /// <summary>The line is said. The face stays.</summary>
+    public void Finish() => _view.Model.Require<SpeakController>().IsSpeaking = false;
+
+    void Move(PlayerDialogueAnimation pose)
+    {
+        var animator = _view.Model.Require<Animator>();
+        animator.ResetAllTriggers();
+        animator.SetTrigger($"{pose}");
+    }
+
+    void ShowEmoji(Sprite face)
+    {
+        var emoji = Prop(face, 200, 450, 520);
+        _ = new Sequence().Link(emoji).Forever()
+            .Append(emoji.ScaleTo(1, .35f).Ease(Ease.OutBack))
+            .Append(emoji.PunchRotation(new(0, 0, 14), 1.2f, 5))
+            .Insert(EmojiInterval - 1.5, emoji.ScaleTo(0, .25f).Ease(Ease.InBack))
+            .Interval(1.25);
+    }
+
+    void ShowObject(Sprite picture)
+    {
+        var thing = Prop(picture, 300, 400, -250);
+        thing.Children[0].Stirring(new Drift(Angle: 4, Y: 20));
+        _ = thing.ScaleTo(1, .5f).Ease(Ease.OutBack).Link(thing);
+    }
+
+    /// <summary>On the side towards the middle of the screen, too small to be seen yet.</summary>
+    Node Prop(Sprite picture, float size, float aside, float up)
+    {
+        var prop = Node.Ui("prop").At(Corner.Center, -_side * aside, up).With(new Kit().Icon(picture, size));
+        prop.Transform.LocalScale = Vector3.Zero;
+        _props.Add(prop);
+        return prop;
+    }
+}

@@ -1,0 +1,31 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Lets those who stand in the level act the lines that the dialogue screen shows, until it is disposed.</summary>
+public sealed class DialogueSceneBinder : IDisposable
+{
+    readonly PlayerDialogueScreen _screen;
+    readonly IReadOnlyList<SceneCharacter> _actors;
+
+    public DialogueSceneBinder(PlayerDialogueScreen screen, IReadOnlyList<SceneCharacter> actors)
+    {
+        (_screen, _actors) = (screen, actors);
+        screen.LineActionStarted += Act;
+    }
+
+    public void Dispose()
+    {
+        _screen.LineActionStarted -= Act;
+        foreach (var actor in _actors.Where(actor => actor.Exists()))
+            actor.Act(PlayerDialogueAnimation.Idle);
+    }
+
+    void Act(DialogueLine line)
+    {
+        if (!line.ApplyToScene || _actors.FirstOrDefault(actor => actor.Speaker == line.Speaker.DialoguePlayerType) is not { } speaker)
+            return;
+        speaker.Feel(line.Mood);
+        speaker.Act(line.Animation);
+    }
+}

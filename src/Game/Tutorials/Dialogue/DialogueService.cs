@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The way to a talk, for tutorials and scenes.</summary>
+public sealed class DialogueService(MUI ui, StarsUIAnimator stars)
+{
+    /// <summary>Ends when the player has read it all, or skipped it. Cancelling closes the screen.</summary>
+    /// <param name="actors">Those of the speakers who also stand in the level.</param>
+    public async Task PlayAsync(PlayerDialogueScreenModel talk, CancellationToken token, params SceneCharacter[] actors)
+    {
+        if (stars.HasPendingStarFlights)
+            await stars.WaitForStarFlightsAsync(token);
+        var screen = ui.GetWindow<PlayerDialogueScreen>();
+        await screen.WaitClosed(token);
+        token.ThrowIfCancellationRequested();
+        using var binder = new DialogueSceneBinder(screen, actors);
+        screen.OpenByFade(talk);
+        try
+        {
+            await screen.WaitClosed(token);
+        }
+        catch (OperationCanceledException) when (screen.Exists())
+        {
+            screen.SkipAllDialogues();
+            throw;
+        }
+    }
+
+    /// <summary>The hero explains something, a line for each key. The first key names the talk.</summary>
+    public Task HeroSaysAsync(CancellationToken token, params string[] keys) =>
+        PlayAsync(new(keys[0], [.. keys.Select(key => new DialogueLine(PlayerDialogueConfig.HeroLeft, key))]), token);
+}

@@ -1,0 +1,126 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+partial class PlayerDialogueScreen
+{
+    const float BubbleMiddle = 438, BarHeight = 184, PlateAside = 378, TailAside = 70, DotStep = 48;
+    const uint Dusk = 0x0E1230;
+
+    readonly Dictionary<PlayerDialogueConfig, CharacterView> _speakers = [];
+    readonly Group _vignette = new(), _speech = new();
+    Button _back;
+    Node _content, _stage, _dots;
+    Image _bubble, _tail, _more, _plate, _plateFace;
+    Label _text, _name;
+    Tween? _entrance;
+
+    protected override Node Build(Kit kit)
+    {
+        _back = new Button();
+        var back = kit.Veil(Color.Clear);
+        back.Node.Add(_back);
+        back.Node.Add(new ButtonSound(null));
+
+        var dusk = Node.Ui("dusk").Sized(4000, 700).At(Corner.Bottom, Corner.Center, 0, BarHeight + 350);
+        dusk.Add(new Image(Surfaces.Fade(Dusk)) { TakesTaps = false });
+        dusk.Transform.LocalScale = new(1, -1, 1);
+        var bar = Node.Ui("bar").Sized(4000, BarHeight + 2).At(Corner.Bottom);
+        bar.Add(new Image { Color = Color.Hex(Dusk), TakesTaps = false });
+        var vignette = Node.Ui("vignette").Fill().With(dusk, bar, _dots = Node.Ui("dots").At(Corner.TopLeft, Corner.Center, 76, -86));
+        vignette.Add(_vignette);
+
+        _text = kit.Value("");
+        _bubble = kit.Bubble(_text).At(Corner.Bottom, Corner.Center, 0, BubbleMiddle).With(
+            _tail = kit.Icon(Surfaces.BubbleTail()).Sized(140, 120).At(Corner.Top, Corner.Bottom),
+            _plate = kit.Icon(Surfaces.ButtonBase(Look.Orange, 35)).Sized(323, 103).At(Corner.Top, Corner.Center)
+                .With(_plateFace = kit.Icon(Surfaces.ButtonFace(Look.Orange, 35)).Fill(new(0, 0, 0, 13)).With(_name = kit.Value("").Fill(new(20, 0)))),
+            _more = kit.Icon(Surfaces.MoreMark()).Sized(50, 34).At(Corner.BottomRight, Corner.Center, -68, 50).Stirring(new Nudge(new(0, -10))));
+        var speech = Node.Ui("speech").Fill().With(_bubble,
+            kit.Text("dialogue_tap", Letters.Caption(44, 0xC4CCF0)).Sized(1100, 60).At(Corner.Bottom, Corner.Center, 0, 92));
+        speech.Add(_speech);
+        _speech.BlocksTaps = false;
+
+        _stage = Node.Ui("speakers").Sized(0, 0).At(Corner.Bottom, 0, BubbleMiddle);
+        return Node.Ui("dialogue").Fill().With(back, vignette, _content = Node.Ui("content").Fill().With(_stage, speech));
+    }
+
+    /// <summary>Everybody waits in the wings.</summary>
+    void Arrange()
+    {
+        _back.Node.ActiveSelf = Model.IsClickEnabled;
+        _content.Rect.AnchoredPosition = Model.Offset;
+        (_vignette.Alpha, _speech.Alpha) = (0, 0);
+        foreach (var speaker in Model.Lines.Select(line => line.Speaker).Distinct())
+            _stage.Add(_speakers[speaker] = CharacterView.Of(speaker));
+        // The dots stand on the upper bar, which only scenes have.
+        if (Model is { SkipButtonHolder: not null, Lines.Count: > 1 })
+            for (var i = 0; i < Model.Lines.Count; i++)
+                _dots.Add(new Kit().Icon(Surfaces.Plate(Tones.White, 13), 26).At(Corner.Center, i * DotStep));
+    }
+
+    void UpdateScreen(int index)
+    {
+        var line = Model.Lines[index];
+        var (side, look) = (line.Speaker.Align == DialogueAlign.Left ? -1 : 1, PlateOf(line.Speaker.DialoguePlayerType));
+        (_text.Text, _text.ShownCharacters, _more.Node.ActiveSelf) = (line.Text.LocalizedOrTerm(), 0, false);
+        (_plate.Sprite, _plateFace.Sprite) = (Surfaces.ButtonBase(look, 35), Surfaces.ButtonFace(look, 35));
+        (_name.Text, _name.Style) = (Speakers.NameOf(line.Speaker.DialoguePlayerType).Localized(), Letters.Outlined(55, look.Text));
+        _plate.Rect.AnchoredPosition = new(side * PlateAside, 0);
+        (_tail.Rect.AnchoredPosition, _tail.Transform.LocalScale) = (new(side * TailAside, -5), new(-side, 1, 1));
+        foreach (var (i, dot) in _dots.Children.Index())
+            (dot.Rect.Width, dot.Require<Image>().Color) = i == index ? (38, Color.Hex(0xFFC62E)) : (26, Color.Hex(0x56609A));
+
+        // Who spoke last on the other side stays to listen.
+        var listener = Model.Lines.Take(index).LastOrDefault(other => other.Speaker.Align != line.Speaker.Align)?.Speaker;
+        foreach (var (who, view) in _speakers)
+            view.Take(who == line.Speaker ? CharacterView.Role.Speaker : who == listener ? CharacterView.Role.Listener : CharacterView.Role.Absent);
+    }
+
+    static Look PlateOf(DialoguePlayerType speaker) => speaker switch
+    {
+        DialoguePlayerType.Hero => Look.Orange,
+        DialoguePlayerType.BadGuy => Look.Red,
+        _ => Look.Blue,
+    };
+
+    Tween Show(DialogueLine line)
+    {
+        _speakers[line.Speaker].Wear(line.Mood);
+        (_bubble.Transform.LocalScale, _stage.Transform.LocalScale) = (new(.3f), Vector3.One);
+        return Enter(new Sequence()
+            .Append(_bubble.ScaleTo(1, .5f).Ease(Ease.OutBack))
+            .Join(_speech.FadeTo(1, .2f))
+            .Join(Focus(Model.ShowVignette ? 1 : 0, .65f)));
+    }
+
+    Tween Hide(float duration)
+    {
+        foreach (var view in _speakers.Values)
+            view.Take(CharacterView.Role.Absent);
+        return Enter(new Sequence()
+            .Append(_bubble.ScaleTo(.2f, duration).Ease(Ease.InQuad))
+            .Join(_speech.FadeTo(0, duration))
+            .Join(Focus(0, duration)));
+    }
+
+    Tween Enter(Tween entrance)
+    {
+        _entrance?.Kill();
+        return _entrance = entrance.Link(Node);
+    }
+
+    /// <summary>Takes the eye from the level to the speakers.</summary>
+    Tween Focus(float strength, float duration) =>
+        Tween.To(null, () => _vignette.Alpha, value => _vignette.Alpha = _camera.WorldCamera.Blur = value, strength, duration);
+
+    void Clear()
+    {
+        _entrance?.Kill();
+        _camera.WorldCamera.Blur = 0;
+        _speakers.Clear();
+        foreach (var part in _stage.Children.Concat(_dots.Children).ToArray())
+            part.Destroy();
+    }
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Game;
+
+/// <summary>A talk, from its first line to its last.</summary>
+/// <param name="DialogueID">Its name in the log of events. Empty: it isn't logged.</param>
+public sealed record PlayerDialogueScreenModel(string DialogueID, params IReadOnlyList<DialogueLine> Lines)
+{
+    /// <summary>Seconds before the speakers appear.</summary>
+    public float AppearDelay { get; init; }
+
+    /// <summary>Moves speakers and bubble out of the way of what they talk about.</summary>
+    public Vector2 Offset { get; init; }
+
+    /// <summary>Darkens and blurs the level.</summary>
+    public bool ShowVignette { get; init; } = true;
+
+    /// <summary>False: taps go through to what lies behind, and the caller ends the talk.</summary>
+    public bool IsClickEnabled { get; init; } = true;
+
+    /// <summary>Whose button ends the talk early.</summary>
+    public ISkipButtonHolder? SkipButtonHolder { get; init; }
+}
