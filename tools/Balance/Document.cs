@@ -17,7 +17,8 @@ static class Document
 
     static string Text(JsonNode node, string indent) => node switch
     {
-        JsonObject members when IsTable(members) => Lines("{", members.Select(member => $"\"{member.Key}\": {Text(member.Value!, indent + "  ")}"), "}", indent),
+        JsonObject members when IsTable(members) && !members.ContainsKey("_k") =>
+            Lines("{", members.Select(member => $"\"{member.Key}\": {Text(member.Value!, indent + "  ")}"), "}", indent),
         JsonArray rows when rows.Any(row => row is JsonObject) => Lines("[", rows.Select(row => Text(row!, indent + "  ")), "]", indent),
         _ => node.ToJsonString(Options).Replace(",", ", ").Replace("\":", "\": "),
     };

@@ -46,6 +46,7 @@ static class ManagerNumbers
         _managerStationBoostMultipliers = Levels.Select(level => level + 2),
         _missingManagerCardCoefficient = ByRarity(rarity => new[] { 5, 12, 30, 90, 180 }[(int)rarity]),
         _missingBourbonCoefficient = .1,
+        _managerParameters = LootNumbers.ToDocument(),
     };
 
     /// <summary>As cards are counted: from 0.</summary>

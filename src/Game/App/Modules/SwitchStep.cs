@@ -5,4 +5,5 @@ public enum SwitchStep
 {
     LiveOpsTexts,
     FeatureFlagsUpdate,
+    ManagerOnboarding,
 }

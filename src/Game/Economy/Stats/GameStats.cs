@@ -24,6 +24,11 @@ public sealed class GameStats
     /// <summary>The current level, counted from 0. It goes on growing when the levels begin again.</summary>
     public int LevelNumber => PrefsManager.GetInt(PrefKeys.LevelNumber);
 
+    /// <summary>The level by which managers and their chests count: rounds that the player finished before he had any are left out.</summary>
+    public int ManagersLevel => LevelNumber - ManagersLevelsOffset;
+
+    public int ManagersLevelsOffset => Math.Max(0, PrefsManager.GetInt(PrefKeys.ManagerBalanceLoopOffset)) * Campaign.Levels.Count;
+
     /// <summary>Levels reached in the whole game.</summary>
     public int OverallLevelNumber => PrefsManager.GetInt(PrefKeys.OverallLevelNumber);
     public int SessionNumber => PrefsManager.GetInt(PrefKeys.SessionNumber);

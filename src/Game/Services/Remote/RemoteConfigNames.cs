@@ -48,6 +48,7 @@ public static class RemoteConfigNames
 
     public const string
         NewManagerOnboarding = "new_manager_onboarding",
+        LevelEventManagersMultiply = "lte_managers_multiply",
         ManagerBourbonMultiplierOfProgress = "managerbourbon_multiplier_of_progress";
 
     public const string

@@ -3,11 +3,12 @@ using Engine;
 namespace Game;
 
 /// <summary>What managers cost and bring. Levels count from 0, one less than the card shows.</summary>
-public sealed partial class GameBalanceConfig
+public sealed partial class GameBalanceConfig : IManagerLevelCurve
 {
     readonly List<Pair<ManagerRarity, List<int>>> _managerCardUpgradePrice = [];
     readonly List<Pair<ManagerRarity, List<int>>> _managerCardUpgradeDuplicates = [];
     readonly List<Pair<ManagerRarity, List<float>>> _managerCardProfits = [];
+    readonly List<float> _newLegendaryManagerCardProfits = [];
     readonly List<float> _managerStationBoostMultipliers = [];
     readonly List<Pair<ManagerRarity, float>> _missingManagerCardCoefficient = [];
     readonly float _missingBourbonCoefficient = 0;
@@ -17,14 +18,11 @@ public sealed partial class GameBalanceConfig
     [field: NotSaved] Dictionary<ManagerRarity, List<float>> Profits => field ??= _managerCardProfits.ToMap();
     [field: NotSaved] Dictionary<ManagerRarity, float> MissingCards => field ??= _missingManagerCardCoefficient.ToMap();
 
-    /// <summary>Bourbon that brings a card to a level.</summary>
     public int GetCurrencyToManagerUpgrade(int targetLevel, ManagerRarity rarity) => At(UpgradePrices[rarity], targetLevel);
-
-    /// <summary>Duplicates that bring a card to a level.</summary>
     public int GetCardsToManagerUpgrade(int targetLevel, ManagerRarity rarity) => At(UpgradeDuplicates[rarity], targetLevel);
 
-    /// <summary>What a manager multiplies the income of his station by.</summary>
-    public float GetManagerProfitMultiplier(int level, ManagerRarity rarity) => At(Profits[rarity], level);
+    public float GetManagerProfitMultiplier(int level, ManagerCardConfig config) => At(
+        _newLegendaryManagerCardProfits.Count > 0 && ManagersConfig.NewLegendaryManagers.Contains(config.ID) ? _newLegendaryManagerCardProfits : Profits[config.Rarity], level);
 
     public float GetStationBoostMultiplier(int level) => At(_managerStationBoostMultipliers, level);
 

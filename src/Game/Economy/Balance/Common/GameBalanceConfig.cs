@@ -18,6 +18,7 @@ public sealed partial class GameBalanceConfig : IVersionedConfig
         if (_version < 1)
             report.AddError("the game balance has no version");
         CheckManagers(report);
+        CheckLoot(report);
     }
 
     /// <summary>Beyond its end a list goes on with its last number.</summary>

@@ -29,6 +29,7 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
     readonly int _stDel = 0;
     readonly List<LevelEventInvestorConfigPair> _inv = [];
     readonly double _minInvstr = 0;
+    readonly List<Pair<LootBoxType, LevelEventLootParameters>> _lootBx = [];
 
     [NotSaved] IReadOnlyList<StationId> _stations = [];
 
@@ -66,6 +67,9 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
     public SafeDouble MinInvestor => _minInvstr.AsSafeDouble();
     public int StartCurrencyInvestorDelay => _stDel;
     public IEnumerable<CurrencyInvestorStep> InvestorConfigs => _inv.Select(step => new CurrencyInvestorStep(step._g, step._a, step._c));
+
+    /// <summary>Null for a chest that holds the same here as anywhere.</summary>
+    public IChestLootParameters? GetLootParameters(LootBoxType chest) => _lootBx.Find(pair => pair.Key == chest)?.Value;
 
     public float GetStationDuration(int station) => _durs.Find(pair => pair.Key == _stations[station].Type)!.Value;
 

@@ -11,7 +11,9 @@ public sealed class ManagerAutomatisationPair
     public int LevelRequirementRenovated { get; init; }
     public ManagerRarity RarityRequirementRenovated { get; init; }
 
-    public (int Level, ManagerRarity Rarity) Get(bool renovated) => renovated && LevelRequirementRenovated > 0
-        ? (LevelRequirementRenovated, RarityRequirementRenovated)
-        : (LevelRequirement, RarityRequirement);
+    public AutomationRequirement Get(bool renovated) => renovated && LevelRequirementRenovated > 0
+        ? Requirement(LevelRequirementRenovated, RarityRequirementRenovated)
+        : Requirement(LevelRequirement, RarityRequirement);
+
+    static AutomationRequirement Requirement(int level, ManagerRarity rarity) => new(Math.Min(level, MManagers.MaxLevel) - 1, rarity);
 }

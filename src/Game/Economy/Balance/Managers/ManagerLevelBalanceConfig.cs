@@ -10,8 +10,8 @@ public sealed class ManagerLevelBalanceConfig
     /// <param name="station">Its place in build order.</param>
     public double GetManagerCoefficient(int station, bool renovated) => _managerCoefficientHolder.Get(renovated)[station];
 
-    /// <summary>The level, counted from 1, and the rarity that a manager needs to collect a station's income.</summary>
-    public (int Level, ManagerRarity Rarity) GetCurrentAutomatisationParameters(StationType station, bool renovated) =>
+    /// <summary>What a manager has to be to collect a station's income.</summary>
+    public AutomationRequirement GetCurrentAutomatisationParameters(StationType station, bool renovated) =>
         _levelAutomatisationConfig.Pairs.Find(pair => pair.StationType == station)!.Get(renovated);
 
     /// <exception cref="InvalidDataException">A station of the level is missing.</exception>

@@ -85,7 +85,7 @@ public sealed class SStationIncome : BaseSystem
             };
             building.Node.Add(sign.Node);
         }
-        building.Building.Stat.AutoCollect.Merge(building.Building.Stat.AssignedManagers.Changes.Any.Select(_ => true))
+        Observable.Merge(building.Building.Stat.AutoCollect.AsUnitObservable(), building.Building.Stat.AssignedManagers.Changes.Any, _managers?.Changed ?? Observable.Empty<Unit>())
             .Subscribe(_ => CollectAutomatically(building)).AddTo(building.LifetimeDisposables);
     }
 

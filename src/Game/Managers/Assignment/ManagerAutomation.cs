@@ -1,0 +1,20 @@
+using R3;
+
+namespace Game;
+
+/// <summary>Knows which manager spares the player the tapping at a station of the highway.</summary>
+public sealed class ManagerAutomation(MManagers managers, MLevelStats levelStats, LevelBalanceService balance) : IAutomatisationDependentHelper
+{
+    public Observable<Unit> Changed => managers.Inventory.CollectionUpdated;
+
+    /// <summary>What the station asks for as it is now: more once it is renovated.</summary>
+    public AutomationRequirement GetRequirement(StationId station) =>
+        balance.ManagerBalance.GetCurrentAutomatisationParameters(station.Type, levelStats.Stats.GetStat(station).Renovated.Value);
+
+    /// <summary>It is the main manager's job; only a legend does it from another place. Null when nobody is good enough.</summary>
+    public ManagerCard? GetAssignedCardGuaranteeingAutomatisation(StationId station) => managers.GetAssigned(station)
+        .Where((card, place) => (place == 0 || card.Config.Rarity > ManagerRarity.Epic) && card.CanAutomate(GetRequirement(station)))
+        .FirstOrDefault();
+
+    public bool IsAutomatisatedByManager(StationId station) => GetAssignedCardGuaranteeingAutomatisation(station) is not null;
+}

@@ -1,0 +1,67 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Gives cards of managers: of one who is named, or of any of a rarity.</summary>
+public sealed class ManagersRewardProvider(MManagersInventory inventory, GameStats stats, Lazy<IEnumerable<IGivenCardsScreen>> screens, Linker level) : IRewardProvider
+{
+    readonly Subject<ManagerCardGivenAdditionalData> _cardApplied = new();
+
+    /// <summary>Fires once for each manager of whom a reward gave cards.</summary>
+    public Observable<ManagerCardGivenAdditionalData> CardApplied => _cardApplied;
+
+    /// <summary>Nothing is given in place of a manager who doesn't exist.</summary>
+    public bool Gives(Reward reward) => reward.Type switch
+    {
+        RewardType.Manager => Named(reward) is not null,
+        RewardType.ManagerRandom => RewardIdHelper.RandomManagerCards.Contains(reward.ID) && Candidates(reward).Count > 0,
+        _ => false,
+    };
+
+    public async Task ApplyReward(Reward reward, Node? startPoint, float multiplier, string? sourceType, RewardAnimationSpeed speed)
+    {
+        var given = Grant(reward, multiplier);
+        if (given.Count > 0 && !reward.Source.IsManagerImmediate)
+            foreach (var screen in screens.Value)
+                await screen.Show(given, level.Token);
+    }
+
+    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Grant(reward, multiplier);
+
+    public RewardContext GetRewardContext(Reward reward) => Named(reward)?.ManagerContext switch
+    {
+        null or ManagerContext.Everywhere => RewardContext.Everywhere,
+        ManagerContext.LevelEventTank => RewardContext.LevelEventTanks,
+        ManagerContext.LevelEventStarCity => RewardContext.LevelEventStarCity,
+        ManagerContext.LevelEventSwampLouisiana => RewardContext.LevelEventSwampLouisiana,
+        ManagerContext.LevelEventMafia => RewardContext.LevelEventMafia,
+        ManagerContext.LevelEventGemExtraction => RewardContext.LevelEventGemExtraction,
+        _ => throw new ArgumentOutOfRangeException(nameof(reward), $"{reward.ID} works nowhere"),
+    };
+
+    List<ManagerCardGivenAdditionalData> Grant(Reward reward, float multiplier)
+    {
+        var candidates = Named(reward) is { } named ? [named] : Candidates(reward);
+        var drawn = Enumerable.Range(0, reward.GetIntAmount(multiplier)).Select(_ => candidates.RandomElement()!).CountBy(config => config);
+        var given = new List<ManagerCardGivenAdditionalData>();
+        foreach (var (config, amount) in drawn)
+        {
+            var isNew = !inventory.IsCardFound(config);
+            given.Add(new(inventory.AddCard(config, amount, reward.Source), amount, isNew));
+        }
+        given.ForEach(_cardApplied.OnNext);
+        return given;
+    }
+
+    static ManagerCardConfig? Named(Reward reward) =>
+        RewardIdHelper.Managers.Contains(reward.ID) ? ManagersConfig.GetCardConfig(RewardIdHelper.Managers.KeyOf(reward.ID)) : null;
+
+    /// <summary>Whom the player could find by now; while there is none of the rarity, those of later levels.</summary>
+    IReadOnlyList<ManagerCardConfig> Candidates(Reward reward)
+    {
+        var rarity = RewardIdHelper.RandomManagerCards.KeyOf(reward.ID);
+        ManagerCardConfig[] findable = [.. inventory.GetUnlockedOrFoundCards(stats.ManagersLevel).Where(config => config.Rarity == rarity)];
+        return findable.Length > 0 ? findable : [.. ManagersConfig.CoreCards.Where(config => config.Rarity == rarity)];
+    }
+}

@@ -1,0 +1,68 @@
+using Game;
+using static Game.LootBoxType;
+using static Game.ManagerResourceType;
+
+namespace Balance;
+
+/// <summary>What chests hold. There are six sizes; every chest of the game is one of them.</summary>
+static class LootNumbers
+{
+    /// <summary>Far down the highway a chest holds so many times what it does at first, and gets there at this pace.</summary>
+    const double Growth = 6, Pace = -.06;
+
+    static readonly Size
+        Tiny = new(Bourbon: 15, Cards: 3, Managers: 2, Promised: 0, [1], [94, 6]),
+        Small = new(Bourbon: 25, Cards: 5, Managers: 3, Promised: 0, [1], [88, 11, 1]),
+        Middling = new(Bourbon: 45, Cards: 8, Managers: 4, Promised: .12, [0, 1], [86, 12, 2]),
+        Large = new(Bourbon: 90, Cards: 14, Managers: 5, Promised: .2, [0, 1], [80, 17, 3]),
+        Huge = new(Bourbon: 260, Cards: 36, Managers: 6, Promised: .25, [0, 7, 2], [74, 21, 5]),
+        Grand = new(Bourbon: 600, Cards: 70, Managers: 8, Promised: .3, [0, 2, 1], [66, 26, 8]);
+
+    static readonly (Size Size, LootBoxType[] Chests)[] Highway =
+    [
+        (Tiny, [sub_chapter_0, tutorial_level_0_chapter_1, tutorial_level_0_carwash, tutorial_level_0_toilet, victor_chest_1]),
+        (Small, [common, first_free_chest, tutorial_level_0_chapter_2, tutorial_level_0_stage_chest, tutorial_lilly, tutorial_level_1_gas_station,
+            tutorial_level_1_gas_station_new, road_common, victor_chest_2]),
+        (Middling, [sub_chapter_1, tutorial_level_1_chapter_0_new, renovation, expedition, victor_chest_3, liveOpsLeaderboard_general_leaderboard_bronze]),
+        (Large, [rare, road_rare, gold_rush_rare, victor_chest_4, liveOpsLeaderboard_general_leaderboard_silver]),
+        (Huge, [epic, road_epic, gold_rush_epic, victor_chest_5, liveOpsLeaderboard_general_leaderboard_gold]),
+        (Grand, [Legendary, road_grand]),
+    ];
+
+    /// <summary>Each event has the same six chests, with a currency of its own in place of bourbon.</summary>
+    static readonly (string Name, ManagerResourceType Currency)[] Events =
+    [
+        ("tanks", TanksUpgradeResource), ("star_city", StarCityUpgradeResource), ("swamp_louisiana", SwampLouisianaUpgradeResource),
+        ("mafia", MafiaUpgradeResource), ("gem_extraction", GemExtractionUpgradeResource),
+    ];
+
+    static readonly (string Name, Size Size)[] EventChests =
+        [("quest_small", Tiny), ("free", Small), ("quest_big", Middling), ("common", Middling), ("rare", Large), ("epic", Huge)];
+
+    public static IEnumerable<object> ToDocument() =>
+    [
+        .. from tier in Highway from chest in tier.Chests select Row(chest, tier.Size, Bourbon),
+        .. from place in Events from chest in EventChests select Row(Enum.Parse<LootBoxType>($"{place.Name}_{chest.Name}"), chest.Size, place.Currency),
+    ];
+
+    static object Row(LootBoxType chest, Size size, ManagerResourceType currency) => new
+    {
+        _k = chest,
+        _v = new
+        {
+            _xACoeffBourbon = size.Bourbon * Growth, _xBCoeffBourbon = size.Bourbon * Growth, _xCCoeffBourbon = size.Bourbon, _xDCoeffBourbon = Pace, _xECoeffBourbon = 1,
+            _yBourbonCoefficient = 1.4, _resourceType = currency,
+            _xACoeffDuplicates = size.Cards * Growth, _xBCoeffDuplicates = size.Cards * Growth, _xCCoeffDuplicates = size.Cards, _xDCoeffDuplicates = Pace, _xECoeffDuplicates = 1,
+            _maxCardsAmount = size.Managers, _guaranteedCardsPercentage = size.Promised,
+            // The rarest are served first, so that rounding never takes them away.
+            _guaranteedWeights = ByRarity(size.PromisedWeights).Reverse(), _randomWeights = ByRarity(size.Weights),
+        },
+    };
+
+    static IEnumerable<object> ByRarity(int[] weights) => weights.Index().Where(weight => weight.Item > 0).Select(weight => new { _k = (ManagerRarity)weight.Index, _v = weight.Item });
+
+    /// <summary>What a chest holds on the first level. Weights are listed from common upwards.</summary>
+    /// <param name="Managers">Over how many its cards are spread.</param>
+    /// <param name="Promised">The share of cards whose rarity is certain.</param>
+    sealed record Size(int Bourbon, int Cards, int Managers, double Promised, int[] PromisedWeights, int[] Weights);
+}
