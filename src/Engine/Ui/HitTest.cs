@@ -24,7 +24,7 @@ static class HitTest
                 return found;
         if (rect.Graphic is not { TakesTaps: true } graphic || masked && !graphic.IgnoresMasks)
             return null;
-        return rect.Meet(ray) is { } point && graphic.IsAt(point) ? graphic : null;
+        return rect.Meet(ray) is { } point && graphic.IsAt(point) && Runtime.Current.Ui.Admits?.Invoke(rect.Node) != false ? graphic : null;
     }
 
     static bool IsMasked(Rect rect, Ray ray) => rect.Mask is not null && !(rect.Meet(ray) is { } point && rect.Contains(point));

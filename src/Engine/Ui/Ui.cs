@@ -19,6 +19,9 @@ public sealed class Ui
     /// <summary>Any button was clicked. Its own listeners hear of it afterwards.</summary>
     public event Action<Button>? ButtonClicked;
 
+    /// <summary>While set, only what it admits can be tapped or clicked. To a finger, all else isn't there.</summary>
+    public Predicate<Node>? Admits { get; set; }
+
     internal long LayoutPass { get; private set; }
 
     /// <summary>Brings everything to its place now, so that real sizes can be read in the same call.</summary>

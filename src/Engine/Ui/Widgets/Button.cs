@@ -25,7 +25,7 @@ public class Button : Component, IPressable, IClickable
     } = true;
 
     /// <summary>Counts the groups too in which the button stands.</summary>
-    public bool CanClick => Interactable && IsRunning && Group.IsInteractable(Node);
+    public bool CanClick => Interactable && IsRunning && Group.IsInteractable(Node) && Runtime.Current.Ui.Admits?.Invoke(Node) != false;
 
     public bool IsPressed => _finger is not null;
 

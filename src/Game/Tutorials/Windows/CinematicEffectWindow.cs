@@ -52,7 +52,7 @@ public sealed partial class CinematicEffectWindow : Window
     /// <summary>One scene may follow another while the bars are still leaving.</summary>
     public override void ContinueOpenByFade()
     {
-        if (IsOpened.CurrentValue && OpenToken.IsCancellationRequested)
+        if (IsClosing)
             Close();
         base.ContinueOpenByFade();
     }

@@ -12,7 +12,7 @@ sealed class Spotlight(Hole hole, Image rings) : Component
     const float Widest = 4330, LargestScale = 5;
 
     /// <summary>Over which a circle grows dark, half of it beyond the rings.</summary>
-    internal const float SoftEdge = 73;
+    const float SoftEdge = 73;
 
     FadeMask? _mask;
 
@@ -27,9 +27,8 @@ sealed class Spotlight(Hole hole, Image rings) : Component
         hole.Radius = mask.Radius ?? Widest;
         hole.Fade = IsCircle ? SoftEdge : 5;
         hole.Rect.Size = HoleSize;
-        rings.Node.ActiveSelf = IsCircle;
-        if (IsCircle)
-            rings.Sprite = Surfaces.Rings(mask.Size.X);
+        rings.Sprite = mask.Radius is { } radius ? Surfaces.LitEdge(radius) : Surfaces.Rings(mask.Size.X);
+        rings.Fill(new(IsCircle ? SoftEdge / 2 : 0));
         Follow(mask.Target);
     }
 
@@ -44,7 +43,8 @@ sealed class Spotlight(Hole hole, Image rings) : Component
         else
             hole.ScaleTo(1, Duration).From(new(LargestScale)).For(this).Ease(Ease.OutSine).Delay(Delay).Unscaled();
         rings.FadeTo(1, .2f).From(0).For(this).Delay(Delay + Duration).Unscaled();
-        rings.ScaleTo(1.05f, .8f).From(Vector3.One).For(this).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Unscaled();
+        if (IsCircle)
+            rings.ScaleTo(1.05f, .8f).From(Vector3.One).For(this).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Unscaled();
     }
 
     /// <summary>Moves over to another target. A circle keeps its size.</summary>
@@ -85,7 +85,7 @@ partial class Kit
 {
     internal Spotlight Spotlight()
     {
-        var rings = Make("rings", new Image { TakesTaps = false }).Fill(new(Game.Spotlight.SoftEdge / 2));
+        var rings = Make("rings", new Image { TakesTaps = false });
         var hole = Make("light", new Hole());
         var light = new Spotlight(hole, rings);
         hole.Node.Add(light);
@@ -95,6 +95,13 @@ partial class Kit
 
 partial class Surfaces
 {
+    /// <summary>A thin line around a rectangle that is pointed at.</summary>
+    public static Sprite LitEdge(float radius) => Once(radius, () => Rounded(radius, new(8), (canvas, shape) =>
+    {
+        using var paint = new SkiaSharp.SKPaint { IsAntialias = true, IsStroke = true, Color = Inking.Tone(0xFFE98A), StrokeWidth = 8 };
+        canvas.DrawPath(shape, paint);
+    }));
+
     /// <summary>Two thin rings around something that is pointed at.</summary>
     public static Sprite Rings(float size) => Once(size, () => new(size, size, canvas =>
     {

@@ -41,6 +41,9 @@ public abstract class Window : Component
     /// <summary>Somebody wanted to open the window while it was open.</summary>
     public Observable<Unit> OpeningDiscarded => _openingDiscarded;
 
+    /// <summary>It fades out.</summary>
+    public bool IsClosing => _fadeOut is not null;
+
     /// <summary>It was asked for, and opens when its turn has come.</summary>
     public bool IsAwaited { get; internal set; }
 

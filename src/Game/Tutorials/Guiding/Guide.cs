@@ -1,0 +1,138 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// Takes the player by the hand. For as long as its run lasts, the level and the windows of the lesson are deaf to all taps but
+/// those on what it points at. Any other window, a dialogue or a chest, works as ever, and the guide waits for it.
+/// </summary>
+public sealed class Guide
+{
+    /// <summary>Seconds that the guide looks for something before it lets the player go.</summary>
+    const double Patience = 8;
+
+    readonly TutorialRun _run;
+    readonly Scope _level;
+    readonly MUI _ui;
+    readonly Type[] _windows;
+    readonly HashSet<Node> _allowed = [];
+
+    internal Guide(TutorialRun run, Scope level, Type[] windows)
+    {
+        (_run, _level, _ui) = (run, level, level.Get<MUI>());
+        _windows = [typeof(GameScreen), typeof(FadeScreen), .. windows];
+        var taps = Runtime.Current.Ui;
+        run.Take(() => taps.Admits = Admits, () => taps.Admits = null);
+        Runtime.Current.Pointers.Cancel();
+        var queue = level.Get<QueuedUIMediator>();
+        foreach (var window in windows)
+            run.Hold(queue.LetPass(window));
+    }
+
+    CancellationToken Token => _run.Token;
+    FadeScreen Darkness => _ui.GetWindow<FadeScreen>();
+
+    /// <summary>Lets something be tapped without pointing at it.</summary>
+    public IDisposable Allow(Node target)
+    {
+        target.GetInParents<LockableButton>()?.ForceUnlock();
+        return _run.Take(() => _allowed.Add(target), () => _allowed.Remove(target));
+    }
+
+    /// <summary>Points at something until the player has done what it is for.</summary>
+    /// <param name="find">Asked in every frame: the thing may come late, or be made anew.</param>
+    /// <param name="hint">The key of what the hero says about it, on a darkened screen. None: the arrow is enough.</param>
+    public async Task Lead(Func<Node?> find, Func<bool> isDone, string? hint = null)
+    {
+        while (!isDone())
+        {
+            await Settle();
+            await Expect(() => isDone() || find() is { IsActive: true });
+            if (isDone())
+                return;
+            var target = find()!;
+            using (Allow(target))
+            using (Show(target, isDark: hint is not null, hasArrow: true, hint))
+                await Wait.Until(() => isDone() || find() != target || !target.IsActive, Token);
+        }
+    }
+
+    /// <summary>Points at a window's close button until the window goes.</summary>
+    public Task LeadOut(Window window, Node? button = null)
+    {
+        button ??= window.Node.All<WindowFrame>().First().CloseButton.Node;
+        return Lead(() => button, () => !window.IsOpened.CurrentValue || window.IsClosing);
+    }
+
+    /// <summary>Darkens everything else until the result is disposed. Ends when the light has arrived.</summary>
+    public async Task<IDisposable> Light(Node target, bool hasArrow = false)
+    {
+        await Settle();
+        var light = Show(target, isDark: true, hasArrow, hint: null);
+        await Wait.Seconds(FadeScreen.AppearDur, Token);
+        return light;
+    }
+
+    /// <summary>Ends when nothing is on the screen that doesn't belong to the lesson.</summary>
+    public async Task Settle()
+    {
+        if (!IsSettled())
+            await Wait.Until(IsSettled, Token);
+
+        bool IsSettled() => _ui.OpenedWindows.All(window => IsLed(window) && !window.IsClosing)
+            && _level.Find<StarsUIAnimator>() is not { HasPendingStarFlights: true };
+    }
+
+    /// <summary>Waits for what should happen by itself in a moment. If it doesn't, the lesson fails and the player is free.</summary>
+    public async Task Expect(Func<bool> hasHappened, double seconds = Patience)
+    {
+        if (!hasHappened() && await Flow.Race(Token, token => Wait.Until(hasHappened, token), token => Wait.Seconds(seconds, token)) == 1)
+            throw new TimeoutException("What the lesson waits for doesn't come.");
+    }
+
+    IDisposable Show(Node target, bool isDark, bool hasArrow, string? hint)
+    {
+        var shown = new CompositeDisposable();
+        var place = Highlight.Of(target, _ui.Overlay);
+        if (isDark)
+        {
+            Darkness.SetTarget(place.Mask);
+            Darkness.OpenByFade();
+            shown.Add(Disposable.Create(Darkness.CloseByFade));
+        }
+        if (hasArrow)
+        {
+            var arrow = _level.Get<MPool>().Get(UIArrow.Template, _ui.Overlay);
+            arrow.SetFollowTarget(place.Transform, place.ArrowOffset);
+            shown.Add(Disposable.Create(() => arrow.TryFree()));
+        }
+        if (hint is not null)
+            shown.Add(TutorialBubble.Show(_ui.Overlay, _level.Get<Portraits>(), hint, place.BubbleHeight));
+        shown.Add(Disposable.Create(place.Node.Destroy));
+        return _run.Hold(shown);
+    }
+
+    bool IsLed(Window window) => Array.Exists(_windows, type => type.IsInstanceOfType(window));
+
+    bool Admits(Node node)
+    {
+        if (_allowed.Any(node.IsIn))
+            return true;
+        if (node.GetInParents<Window>() is { } window)
+            return !IsLed(window);
+        return !node.IsIn(_ui.Canvas.Node) && node.GetInParents<Canvas>() is not { Root.InWorld: true };
+    }
+}
+
+partial class TutorialRun
+{
+    /// <summary>From now on the player does only what he is shown.</summary>
+    /// <param name="windows">Those that he is led through.</param>
+    public Guide Guide(params Type[] windows)
+    {
+        foreach (var popup in Ui.OpenedWindows.OfType<UIBuildingWindow>().ToArray())
+            popup.Close();
+        return new(this, level, windows);
+    }
+}

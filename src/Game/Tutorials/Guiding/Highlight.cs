@@ -1,0 +1,58 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Where a button is on the screen, whether it belongs to a window or stands in the world. Light, arrow and words keep to it.</summary>
+sealed class Highlight(Rect target) : Component
+{
+    /// <summary>Between the target and the edge of its light, and the room that an arrow and a bubble need.</summary>
+    const float Padding = 20, ArrowRoom = 270, BubbleRoom = 380;
+
+    /// <summary>Where the bubble stands when nothing is in its way, in heights of the screen from its middle.</summary>
+    const float UsualBubbleHeight = -.27f;
+
+    public static Highlight Of(Node target, Node overlay)
+    {
+        var highlight = new Highlight(target.Rect);
+        var node = Node.Ui("highlight");
+        node.Add(highlight);
+        overlay.Add(node);
+        Runtime.Current.Ui.LayOut();
+        highlight.Follow();
+        return highlight;
+    }
+
+    public FadeMask Mask => IsRound ? FadeMask.Circle(Transform, Size.X) : FadeMask.Rectangle(Transform, Size.X, Size.Y, 52);
+
+    /// <summary>From above, unless there is no room.</summary>
+    public Vector2 ArrowOffset => new(0, (Size.Y / 2 + 10) * (Top + ArrowRoom < Screen.Size.Y / 2 - 300 ? 1 : -1));
+
+    /// <summary>Of the middle of a bubble that covers neither the target nor its arrow.</summary>
+    public float BubbleHeight
+    {
+        get
+        {
+            var (below, above) = ArrowOffset.Y > 0 ? (Bottom, Top + ArrowRoom) : (Bottom - ArrowRoom, Top);
+            var height = Math.Min(Screen.Size.Y * UsualBubbleHeight, below - BubbleRoom * .6f);
+            return height - BubbleRoom * .6f > -Screen.Size.Y / 2 ? height : above + BubbleRoom * .6f;
+        }
+    }
+
+    Canvas Screen => Node.GetInParents<Canvas>()!.Root;
+    Canvas Home => target.Node.GetInParents<Canvas>()!.Root;
+    bool IsRound => Home.InWorld || target.Node.Get<RoundButton>() is not null;
+    float Top => Transform.Position.Y + Size.Y / 2;
+    float Bottom => Transform.Position.Y - Size.Y / 2;
+
+    /// <summary>Of the light, whatever the target's own animation does just now. In the world it shows the surroundings too.</summary>
+    Vector2 Size => Home.InWorld ? new(460) : IsRound ? new(target.Width * 1.5f) : target.Size + new Vector2(2 * Padding);
+
+    protected override void OnLateUpdate() => Follow();
+
+    void Follow()
+    {
+        if (target.Node.Exists() && target.Node.IsActive)
+            Transform.Position = new(Screen.FromScreen(Hand.PlaceOf(target)), 0);
+    }
+}

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>The hero says in a sentence what the light and the arrow are about. It goes when it is disposed.</summary>
+public sealed class TutorialBubble(Group group) : IDisposable
+{
+    /// <param name="height">Above the middle of the screen.</param>
+    public static TutorialBubble Show(Node parent, Portraits portraits, string key, float height)
+    {
+        var group = new Kit().HeroHint(portraits.Of(Cast.June), "hero_name", key).At(Corner.Center, 0, height);
+        parent.Add(group.Node);
+        _ = group.FadeTo(1, .2f).From(0).Delay(Spotlight.Delay).Link(group.Node);
+        _ = group.ScaleTo(1, .35f).From(new Vector3(.8f)).Ease(Ease.OutBack).Delay(Spotlight.Delay).Link(group.Node);
+        return new(group);
+    }
+
+    public void Dispose()
+    {
+        if (!group.Exists())
+            return;
+        group.KillTweens();
+        _ = group.FadeTo(0, .15f).Link(group.Node).OnComplete(group.Node.Destroy);
+    }
+}
+
+partial class Kit
+{
+    /// <summary>A round portrait with its name, and a bubble beside it.</summary>
+    internal Group HeroHint(Sprite portrait, string name, string key)
+    {
+        const float face = 300, ring = 11;
+        var window = Make("window", new Mask { Shape = Surfaces.RoundWindow }).Fill(new(ring));
+        var plate = Picture(Surfaces.ButtonBase(Look.Orange, 28), 210, 74).At(Corner.Bottom, Corner.Center, 0, 0)
+            .With(Picture(Surfaces.ButtonFace(Look.Orange, 28), 0, 0).Fill(new(0, 0, 0, 10))
+                .With(Text(name, Letters.Outlined(42, Look.Orange.Text)).Fill(new(14, 0))));
+        var speaker = Picture(Surfaces.Disc(Tones.Sky, face, ring), face, face).At(Corner.Left)
+            .With(window.With(Picture(portrait, 320, 320).At(Corner.Bottom, 0, -14)), plate);
+        var words = Text(key, Letters.Paragraph(56) with { Align = TextAlign.Left, LineHeight = 1.16f, SmallestSize = 38 }).Fill(new(64, 30, 50, 30));
+        var bubble = Picture(Surfaces.Bubble(), 900, 290).At(Corner.Right)
+            .With(Picture(Surfaces.SideTail(), 50, 70).At(Corner.Left, Corner.Right, 4, -20), words);
+        return Make("hint", new Group { BlocksTaps = false }, 1246, face).With(bubble, speaker);
+    }
+}
+
+partial class Surfaces
+{
+    /// <summary>Cuts a picture round.</summary>
+    internal static Texture RoundWindow { get; } = Texture.Draw("round window", 256, 256, canvas =>
+    {
+        using var circle = Shape.Circle(128, 128, 127);
+        canvas.Fill(circle, 0xFFFFFF);
+    });
+
+    /// <summary>Leads from a bubble to a speaker on its left, and hides the bubble's outline where they meet.</summary>
+    internal static Sprite SideTail() => Once("cream", () => new(50, 70, canvas =>
+    {
+        using var shape = Shape.Path("M70 -4 L6 44 L70 72 Z", round: 5);
+        canvas.ClipRect(new(-12, -12, 50, 82));
+        canvas.Save();
+        canvas.ClipRect(new(-12, -12, 46, 82));
+        canvas.Outline(shape, 9);
+        canvas.Restore();
+        canvas.Fill(shape, 0xFFF6E4);
+    })
+    {
+        Bleed = new(12, 12, 0, 12),
+    });
+}
