@@ -8,6 +8,7 @@ using Robot;
 // dotnet run --project tools/Gallery -- sheet --shot FILE [--language CODE]
 // dotnet run --project tools/Gallery -- strip NAME --shot FILE [--after SECONDS]
 // dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS] [--played MINUTES]
+// dotnet run --project tools/Gallery -- storyboard --shot FOLDER [--played MINUTES]
 var (names, options) = Options.Parse(args);
 var exhibits = Exhibit.All();
 LongLanguage.Teach();
@@ -18,6 +19,13 @@ if (names is ["level", var number])
     using var game = window.EnterLevel(int.Parse(number));
     new Visitor(game).Play(options.Played);
     window.Show(game.Runtime, options.Shot);
+    return 0;
+}
+
+if (names is ["storyboard"] && options.Shot is { } folder)
+{
+    using var window = new Showroom(options);
+    Storyboard.Save(window, folder, options.Played);
     return 0;
 }
 

@@ -54,12 +54,12 @@ sealed class Showroom(Options options) : IDisposable
     }
 
     /// <summary>The running game, from the moment in which the player stands in a level.</summary>
-    public GameHost EnterLevel(int number)
+    public GameHost EnterLevel(int number, bool withTutorials = false)
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, number);
         save.SetString(PrefKeys.UsedLanguage, options.Language);
-        var game = new GameHost(save);
+        var game = new GameHost(save, withTutorials: withTutorials);
         Prepare(game.Runtime);
         game.EnterLevel();
         return game;
@@ -88,9 +88,9 @@ sealed class Showroom(Options options) : IDisposable
     public FrameRenderer Render(Runtime game) => new(_window, game) { Patient = options.Shot is not null };
 
     /// <summary>Plays on for a moment, then takes a picture. The game must have a renderer.</summary>
-    public SKBitmap Picture(Runtime game)
+    public SKBitmap Picture(Runtime game, double? after = null)
     {
-        game.Play(options.After);
+        game.Play(after ?? options.After);
         while (game.Scenes.All<Portraits>().Any(portraits => portraits.IsBusy))
             game.Step(draw: true);
         // The picture is read before the window takes it.

@@ -8,4 +8,5 @@ public enum SceneCameraType
     FakeWorkersScene1, PreArrestScene, ArrestScene, ArrestSceneClose, OregonLevel1Scene, OregonLevel1Scene1, OregonLevel2Scene,
     OregonLevel2SceneClose, OregonLevel3SceneClose, OregonLevel6MainScene, CaliforniaFarCamera, CaliforniaCloseCamera,
     CaliforniaFarCameraFast, CaliforniaFarthestCamera, CaliforniaClosCameraV2, StarCityCloseCamera, MafiaFarCamera, OrdersTutorialCamera,
+    OpeningScene,
 }

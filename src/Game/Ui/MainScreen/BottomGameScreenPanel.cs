@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game;
 
@@ -15,6 +16,7 @@ sealed class BottomGameScreenPanel : Component
     KitButton _highway;
     MUI _ui;
     Window? _page;
+    float _shown = 1;
 
     BottomGameScreenPanel(GameScreen screen) => _screen = screen;
 
@@ -41,6 +43,14 @@ sealed class BottomGameScreenPanel : Component
         Node.Add(_bar.With(_highway));
     }
 
+    /// <summary>Gone at once, and back with a fade when the result is disposed.</summary>
+    public IDisposable Hide()
+    {
+        this.KillTweens();
+        _shown = 0;
+        return Disposable.Create(() => Tween.Between(0, 1, .4f, shown => _shown = shown, this).Unscaled());
+    }
+
     protected override void OnCreate()
     {
         foreach (var (page, tab) in _tabs)
@@ -58,7 +68,7 @@ sealed class BottomGameScreenPanel : Component
 
     protected override void OnLateUpdate()
     {
-        _group.Alpha = _page is not null ? 1 : _screen.Visibility;
+        _group.Alpha = _page is not null ? 1 : _screen.Visibility * _shown;
         _group.BlocksTaps = _group.Alpha > 0;
     }
 

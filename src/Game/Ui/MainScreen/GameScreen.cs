@@ -13,8 +13,11 @@ public abstract partial class GameScreen : Window
 
     readonly HashSet<object> _hiders = [];
     MUI _ui;
+    BottomGameScreenPanel _bottomPanel;
 
     public override bool AllowMultitouch => true;
+
+    public Button SettingsButton => _settingsButton;
 
     void Construct(MUI ui) => _ui = ui;
 
@@ -37,10 +40,13 @@ public abstract partial class GameScreen : Window
         });
     }
 
+    /// <summary>Takes only the bar along the lower edge away, until the result is disposed.</summary>
+    public IDisposable HideBottomPanel() => _bottomPanel.Hide();
+
     protected override void OnAwakeInner()
     {
         _settingsButton.Clicked += () => _ui.ShowWindowByFade<SettingsPopup>();
-        Node.Parent!.Add(BottomGameScreenPanel.Create(new(), this));
+        Node.Parent!.Add(_bottomPanel = BottomGameScreenPanel.Create(new(), this));
     }
 
     /// <summary>It opens with the level and isn't worth a line in the event log.</summary>

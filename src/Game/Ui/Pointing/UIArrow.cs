@@ -10,6 +10,9 @@ public sealed class UIArrow(Follow follow, Image picture) : PooledBehaviour
 
     public static readonly Template<UIArrow> Template = new("arrow", static () => new Kit().PointingArrow());
 
+    /// <summary>What it points at.</summary>
+    public Transform? Target => follow.Target;
+
     /// <summary>Follows a part of the interface or of the world.</summary>
     /// <param name="offset">Where the tip stands, from the middle of the target; the arrow points back from there.</param>
     public void SetFollowTarget(Transform target, Vector2 offset)

@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game;
 
@@ -31,7 +32,12 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
     public void AddToExceptions<T>(int amount = 1) where T : Window =>
         _exceptions[typeof(T)] = _exceptions.GetValueOrDefault(typeof(T)) + amount;
 
-    public void ResetExceptions<T>() where T : Window => _exceptions.Remove(typeof(T));
+    /// <summary>Lets all openings of a window pass until the result is disposed.</summary>
+    public IDisposable LetPass(Type window)
+    {
+        _exceptions[window] = int.MaxValue;
+        return Disposable.Create(() => _exceptions.Remove(window));
+    }
 
     void Follow(Window window)
     {

@@ -30,6 +30,17 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
 
     public BuildingUI UI => _ui;
 
+    /// <summary>While set, the button shows this step or nothing: a lesson has its own order.</summary>
+    public BuildingUIType? OnlyStep
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowNextStep();
+        }
+    }
+
     public void Construct(MLevelStats levelStats, MLevelUpgrades upgrades, QuestEvents questEvents, IEnumerable<IBuildingWindows> windows) =>
         (_levelStats, _upgrades, _questEvents, _windows) = (levelStats, upgrades, questEvents, windows.FirstOrDefault());
 
@@ -122,14 +133,16 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
     void ShowNextStep()
     {
         var money = _levelStats.Stats.Money.CurrentValue;
-        if (!Building.IsOpen)
+        if (OnlyStep == BuildingUIType.None)
+            _ui.Hide();
+        else if (!Building.IsOpen)
         {
             if (_bigUnlocked.Value)
                 _ui.Show(BuildingUIType.Unlock, business.Site.At(0, 3.2f, 2.6f), Price(Building.NextUpgradeCost));
             else
                 _ui.Hide();
         }
-        else if (FirstWorker is { } worker)
+        else if (OnlyStep is null && FirstWorker is { } worker)
             _ui.Show(BuildingUIType.Hire, business.Site.At(0, -1, 3.4f), Price(worker.Cost));
         else if (Building.CanRenovate)
             _ui.Show(BuildingUIType.Renovate, business.Site.At(0, -1, 3.4f), Price(Building.RenovationCost));

@@ -18,6 +18,9 @@ public sealed class BuildingUI : Component
     /// <summary>What the button shows now; none while it is hidden.</summary>
     public BuildingUIType Type { get; private set; }
 
+    /// <summary>The one that is shown now.</summary>
+    public Button? Button => _buttons.GetValueOrDefault(Type);
+
     public static BuildingUI Make(Kit kit)
     {
         var ui = new BuildingUI();

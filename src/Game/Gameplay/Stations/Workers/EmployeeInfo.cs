@@ -29,4 +29,17 @@ public sealed class EmployeeInfo : BaseInfo<EmployeeInfo>
         character.Node.Add(new PushableCharacterInfo(character));
         return employee;
     }
+
+    /// <summary>Lets somebody of the story work at a business until the result is disposed.</summary>
+    public static IDisposable StandIn(CharacterInfo character, WaystallBuilding business, Vector3 chillPoint)
+    {
+        var employee = new EmployeeInfo { EmployeeType = business.Station, ChillPoint = chillPoint, CharacterInfo = character, IsUnpacked = { Value = true } };
+        character.Node.Add(employee);
+        business.UniqueEmployees.Add(employee);
+        return Disposable.Create(() =>
+        {
+            business.UniqueEmployees.Remove(employee);
+            employee.Enabled = false;
+        });
+    }
 }

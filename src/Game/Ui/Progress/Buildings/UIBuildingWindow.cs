@@ -1,9 +1,14 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>A window about one business. It is made anew for each opening, in the colours of its business.</summary>
 public abstract class UIBuildingWindow : PoolableWindow
 {
     public BuildingComponent Component { get; private set; }
+
+    /// <summary>What buys the step for money.</summary>
+    public Node BuyButton => Node.All<UnlockBuyButton>().First().Node;
 
     public override bool Temporary => true;
 

@@ -25,6 +25,9 @@ public sealed partial class LevelUpgradeScreen : Window
     void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, RewardSounds sounds, MVibration vibration, MRemoteConfig remote, MAds ads) =>
         (_upgrades, _levelStats, _gems, _sounds, _vibration, _remote, _ads) = (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), sounds, vibration, remote, ads);
 
+    /// <summary>What buys an upgrade, while it is in the list.</summary>
+    public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Row.Button;
+
     protected override void OnOpened()
     {
         base.OnOpened();

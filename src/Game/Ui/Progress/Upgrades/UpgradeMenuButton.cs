@@ -4,14 +4,15 @@ using R3;
 namespace Game;
 
 /// <summary>The way to the level's upgrades. Its badge counts those that the player can afford.</summary>
-sealed class UpgradeMenuButton(MLevelUpgrades upgrades, MLevelStats levelStats, Linker level) : IBottomTab
+public sealed class UpgradeMenuButton(MLevelUpgrades upgrades, MLevelStats levelStats, Linker level) : IBottomTab
 {
     public BottomPlace Place => BottomPlace.Upgrades;
     public Type Page => typeof(LevelUpgradeScreen);
+    public BottomTab Tab { get; private set; }
 
     public BottomTab Build(Kit kit)
     {
-        var tab = kit.BottomTab(Icon.Wrench, "upgrades_tab");
+        var tab = Tab = kit.BottomTab(Icon.Wrench, "upgrades_tab");
         var stats = levelStats.Stats;
         level.Own(Observable.Merge([stats.Money.AsUnitObservable(), upgrades.UpgradesListUpdated, .. stats.Stations.Values.Select(station => station.UpgradedLevelNumber.AsUnitObservable())])
             .Subscribe(_ => tab.Badge.Count = upgrades.UncompletedUpgrades.Count(upgrade => !upgrade.Info.CostsGems && upgrades.CanBuy(upgrade))));

@@ -37,15 +37,19 @@ public sealed class StartScreenPresenter(
         Save();
     }
 
+    /// <summary>The sign alone. Ends when it is gone.</summary>
+    public async Task PlayAsync(CancellationToken token)
+    {
+        var sign = ui.ShowModeledWindow<LevelLoadScreen, LevelPlan>(_level);
+        await sign.PlayAsync(token);
+        sign.CloseByFade();
+        await Wait.Seconds(.4, token);
+    }
+
     async Task Play(CancellationToken token)
     {
         using (_hiddenScreen)
-        {
-            var sign = ui.ShowModeledWindow<LevelLoadScreen, LevelPlan>(_level);
-            await sign.PlayAsync(token);
-            sign.CloseByFade();
-            await Wait.Seconds(.4, token);
-        }
+            await PlayAsync(token);
         if (remote.GetBooleanValue(RemoteConfigNames.AdsAfterNewLevel))
             await ads.ShowInterstitialWithoutDelay("after_new_level");
     }

@@ -1,0 +1,55 @@
+namespace Game;
+
+// What the player does himself.
+partial class StartTutorial
+{
+    const int TaughtLevel = 3;
+
+    /// <summary>The most that the first worker costs.</summary>
+    static readonly SafeDouble WorkerPrice = new(10);
+
+    Task Build() => BuyAtStation(BuildingUIType.Unlock, "hint_build", level: 1);
+    Task Upgrade() => BuyAtStation(BuildingUIType.Upgrade, "hint_upgrade", TaughtLevel);
+
+    async Task BuyAtStation(BuildingUIType step, string hint, int level)
+    {
+        _station.OnlyStep = step;
+        await _guide.Lead(() => _station.UI.Button?.Node, () => IsReached() || Popup() is not null, hint);
+        await _guide.Lead(() => Popup()?.BuyButton, IsReached);
+        _station.OnlyStep = BuildingUIType.None;
+        Popup()?.CloseByFade();
+
+        bool IsReached() => _station.Building.CurrentLvl >= level;
+        UIBuildingWindow? Popup() => ui.OpenedWindows.OfType<UIBuildingWindow>().FirstOrDefault();
+    }
+
+    async Task CollectIncome(CancellationToken token)
+    {
+        var pin = _station.Node.All<CarStationCollectionPin>(includeInactive: false).First();
+        await _guide.Lead(() => pin.VisualCenter.Node, () => !income.CanCollectSafe(_station.Station.Type), "hint_collect");
+    }
+
+    async Task Hire()
+    {
+        var worker = upgrades.UncompletedUpgrades.First(
+            upgrade => upgrade.Info.Type == LevelUpgradeType.buy_station_employee && upgrade.Info.Station == _station.Station);
+        if (worker.Cost > WorkerPrice)
+            worker.SetTutorialCost(WorkerPrice);
+        if (levelStats.Stats.Money.CurrentValue < worker.Cost)
+            levelStats.Stats.SetMoney(worker.Cost);
+
+        var list = ui.GetWindow<LevelUpgradeScreen>();
+        await _guide.Lead(() => upgradesTab.Tab.Node, () => list.IsOpened.CurrentValue, "hint_upgrades");
+        await _guide.Lead(() => list.ButtonOf(worker)?.Node, () => !upgrades.UncompletedUpgrades.Contains(worker));
+        Report(TutorialKey.EmployeeBought);
+        await _guide.LeadOut(list);
+    }
+
+    async Task Unpack()
+    {
+        await _guide.Lead(() => Box()?.Center.Node, () => Box() is null, "hint_unpack");
+        await _guide.Expect(() => !_station.Business.IsEligibleForNoWorkerIcon);
+
+        BuildingBoxUI? Box() => boxes.GetBoxUI(_station.Station.Type);
+    }
+}

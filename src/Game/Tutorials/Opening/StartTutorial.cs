@@ -1,0 +1,112 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// The opening: the hero arrives, and the player builds her gas station, takes its first money, upgrades it and hires a worker.
+/// It is told once. Whoever leaves in the middle comes back to an ordinary level.
+/// </summary>
+public sealed partial class StartTutorial(
+    BaseTutorialService tutorials, GameStats stats, MLevelStats levelStats, ICurrentLevel current, MUI ui, MCamera camera,
+    StartScreenPresenter welcome, DialogueService dialogues, DialogueBubbleController bubbles, SCarsSpawner cars, SStationIncome income,
+    MLevelUpgrades upgrades, UpgradeMenuButton upgradesTab, SUnpackingV1 boxes)
+    : QueuedTutorial(tutorials, PrefKeys.StartTutorial0Ended, QueuedEventType.StartTutorial)
+{
+    /// <summary>How far out the player's view stands, from 0 to 1.</summary>
+    const float Zoom = .1f;
+
+    /// <summary>Low, beside the road.</summary>
+    static readonly SceneShot Ride = new(52, 21, -20);
+
+    BuildingComponent _station;
+    StartTutorialContainer _container;
+    IDisposable _hiddenScreen;
+    Guide _guide;
+
+    bool IsDue => IsNotEnded && stats.LevelNumber == 0;
+    Hero Hero => _container.Hero;
+
+    /// <summary>Nobody drives before the hero is there.</summary>
+    public void KeepRoadEmpty() => levelStats.Stats.CheckForTutorial(IsDue);
+
+    /// <summary>The stage is set at once, behind the loading screen.</summary>
+    public override void Subscribe()
+    {
+        if (IsDue)
+            DebugForcePlay();
+        else
+            End();
+    }
+
+    public override void DebugForcePlay()
+    {
+        _station = current.Level.Node.All<BuildingComponent>().First(business => business.Building.StationIndex == 0);
+        Run.Undo(() => levelStats.Stats.CheckForTutorial(false));
+        Run.Take(() => _station.OnlyStep = BuildingUIType.None, () => _station.OnlyStep = null);
+        Run.Hold(_container = new(current.Level, _station.Business));
+        Run.LockCamera();
+        Run.HideInvestor();
+        _hiddenScreen = Run.HideGameScreen(immediate: true);
+        camera.CameraMover.SetTo(_container.CameraTarget, Zoom);
+        Run.Hold(camera.SetCustomBlendTime(0, SceneCameraType.MainCamera, SceneCameraType.OpeningScene));
+        Run.Take(() => camera.SetSceneCamera(SceneCameraType.OpeningScene, _container.Lift, Ride), () => camera.SetMainCamera());
+        CreateEvent();
+    }
+
+    protected override async Task Play(CancellationToken token)
+    {
+        End();
+        Run.LockInterstitials();
+        _guide = Run.Guide(typeof(UIBuildingWindow), typeof(LevelUpgradeScreen));
+        var screen = ui.GetWindow<GameScreen>();
+        var hiddenBar = Run.Hold(screen.HideBottomPanel());
+
+        await Arrive(token);
+        await Build();
+        Report(TutorialKey.FirstStationUnlocked);
+
+        cars.SpawnCar();
+        await dialogues.PlayAsync(new("start_tutor_1",
+            new DialogueLine(PlayerDialogueConfig.HeroLeft, "HeroDialogueText0", Mood.Happy, PlayerDialogueAnimation.Waving)) { AppearDelay = 1 }, token, Hero);
+        _hiddenScreen.Dispose();
+        _guide.Allow(screen.SettingsButton.Node);
+        await ServeFirstVisitor(token);
+        await CollectIncome(token);
+
+        await Upgrade();
+        Report(TutorialKey.FirstStationUpgraded);
+
+        bubbles.SayAsync(Hero.DialoguePoint, "HeroBubbleText2", 4, token).Detach();
+        await Wait.Seconds(3, token);
+        hiddenBar.Dispose();
+        await Hire();
+        await Unpack();
+        await HandOver(token);
+    }
+
+    async Task Arrive(CancellationToken token)
+    {
+        var ride = _container.LaunchHeroCar(token);
+        await welcome.PlayAsync(token);
+        await ride;
+        camera.SetMainCamera();
+        await _container.ShowHero(token);
+        _container.MoveHeroCarAway(token).Detach();
+        await bubbles.SayAsync(Hero.DialoguePoint, "HeroBubbleText0", 3, token);
+    }
+
+    async Task ServeFirstVisitor(CancellationToken token)
+    {
+        bubbles.SayAsync(Hero.DialoguePoint, "HeroBubbleText1", 4, token).Detach();
+        using (Run.Hold(_container.PutHeroToWork()))
+            await _guide.Expect(() => income.CanCollectSafe(_station.Station.Type), seconds: 60);
+    }
+
+    /// <summary>The worker takes over, and the traffic begins.</summary>
+    async Task HandOver(CancellationToken token)
+    {
+        levelStats.Stats.CheckForTutorial(false);
+        var worker = _station.Business.UniqueEmployees[0].CharacterInfo;
+        await Task.WhenAll(_container.HideHero(token), bubbles.SayAsync(worker.DialoguePoint, "WorkerBubbleText0", 4, token));
+    }
+}

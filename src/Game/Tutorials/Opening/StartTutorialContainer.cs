@@ -1,0 +1,76 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>The stage of the opening: the hero, her lift, and their ways at the first lot. The tutorial says what comes when.</summary>
+sealed class StartTutorialContainer : IDisposable
+{
+    const float RoadHeight = .06f;
+
+    readonly Node _stage;
+    readonly WaystallBuilding _business;
+    readonly HeroCar _heroCar = HeroCar.Make();
+    readonly BezierPath _arrival, _departure;
+
+    public StartTutorialContainer(Level level, WaystallBuilding business)
+    {
+        _business = business;
+        var road = level.Map.Road;
+        var (lane, kerb) = (-RoadCourse.Lane * Site.ToRoad, -(RoadCourse.HalfWidth - 1.1f) * Site.ToRoad);
+        _arrival = Pen(lane, -78).Along(road, lane, Z(-78), Z(-10), RoadHeight).To(road.At(kerb, Z(3), RoadHeight), Heading(3)).Done();
+        _departure = Pen(kerb, 3).To(road.At(lane, Z(12), RoadHeight), Heading(12)).Along(road, lane, Z(12), Z(48), RoadHeight).Done();
+        level.Node.Add(_stage = new("opening") { _heroCar.Node, Hero.Node });
+        _heroCar.PlaceAt(_arrival, 0);
+
+        float Z(float ahead) => Site.Center.Z + ahead * Site.Flow;
+        Vector3 Heading(float ahead) => road.Direction(Z(ahead)) * Site.Flow;
+        PathPen Pen(float east, float ahead) => new(road.At(east, Z(ahead), RoadHeight), Heading(ahead));
+    }
+
+    public Hero Hero { get; } = Hero.Make();
+
+    /// <summary>What the camera follows in the beginning.</summary>
+    public Transform Lift => _heroCar.Transform;
+
+    /// <summary>The middle of the picture, once the hero is there.</summary>
+    public Vector3 CameraTarget => Site.At(2, -1);
+
+    Site Site => _business.Site;
+
+    /// <summary>At the front of the lot, out of the cars' way.</summary>
+    Pose Lookout => Pose.Facing(Site.At(3.2f, 5.6f), Site.At(2, 20));
+
+    public Task LaunchHeroCar(CancellationToken token) => _heroCar.Drive(_arrival, 6, Ease.OutSine, token);
+
+    /// <summary>She hops out, and waves her lift goodbye.</summary>
+    public async Task ShowHero(CancellationToken token)
+    {
+        var (seat, ground) = (Lift.ToWorld(new(.5f, .5f, -.3f)), Lift.ToWorld(new(2, 0, -.3f)));
+        Hero.TeleportTo(Pose.Facing(seat, ground));
+        _ = Hero.ScaleTo(Physique.Scale, .4f).From(new Vector3(Physique.Scale * .3f)).Link(Hero.Node);
+        _ = Hero.MoveTo(ground, .4f).Link(Hero.Node);
+        await Wait.Seconds(.4, token);
+        await Hero.WalkTo(Lookout, token);
+        Hero.Act(PlayerDialogueAnimation.Waving);
+    }
+
+    public async Task MoveHeroCarAway(CancellationToken token)
+    {
+        await _heroCar.Drive(_departure, 4, Ease.InQuad, token);
+        _heroCar.Node.ActiveSelf = false;
+    }
+
+    /// <summary>She stands in for the worker that the business hasn't got yet, until the result is disposed.</summary>
+    public IDisposable PutHeroToWork() => EmployeeInfo.StandIn(Hero.CharacterInfo, _business, Lookout.Position);
+
+    /// <summary>She goes into her shop.</summary>
+    public async Task HideHero(CancellationToken token)
+    {
+        var door = Site.At(0, -2.4f);
+        await Hero.WalkTo(Pose.Facing(door, door - Vector3.UnitZ), token);
+        await Hero.ScaleTo(0, .3f).Ease(Ease.InBack).Link(Hero.Node).Wait(token);
+    }
+
+    public void Dispose() => _stage.Destroy();
+}
