@@ -66,6 +66,8 @@ public sealed class Canvas : Component
     /// <summary>From a point of the interface to the screen, in pixels from the lower left corner.</summary>
     public Vector2 ToScreen(Vector3 point)
     {
+        if (InWorld && Runtime.Current.World.MainCamera?.WorldToScreen(point) is { } seen)
+            return new(seen.X, seen.Y);
         var shown = Vector4.Transform(new Vector4(point, 1), View);
         return (new Vector2(shown.X, shown.Y) / shown.W + Vector2.One) / 2 * Runtime.Current.Screen.Size;
     }

@@ -67,13 +67,11 @@ public sealed class Ui
                 draw(canvas.Paint(atlas));
     }
 
-    /// <summary>The uppermost thing at a point of the screen that takes taps.</summary>
+    /// <summary>The uppermost thing at a point of the screen that takes taps. Signs in the world lie before an open <see cref="TouchZone"/>.</summary>
     public Graphic? TopmostAt(Vector2 pixels)
     {
-        for (var i = _canvases.Count - 1; i >= 0; i--)
-            if (HitTest.Topmost(_canvases[i], _canvases[i].Root.Through(pixels)) is { } hit)
-                return hit;
-        return null;
+        var hit = TopmostAt(pixels, inWorld: false);
+        return hit is null || hit.Node.Get<TouchZone>() is { IsLocked: false } ? TopmostAt(pixels, inWorld: true) ?? hit : hit;
     }
 
     internal void TellClicked(Button button) => ButtonClicked?.Invoke(button);
@@ -92,6 +90,18 @@ public sealed class Ui
         for (var i = 1; i < _canvases.Count; i++)
             for (var j = i; j > 0 && IsAbove(_canvases[j - 1], _canvases[j]); j--)
                 (_canvases[j - 1], _canvases[j]) = (_canvases[j], _canvases[j - 1]);
+    }
+
+    Graphic? TopmostAt(Vector2 pixels, bool inWorld)
+    {
+        var seen = Runtime.Current.World.MainCamera?.Layers ?? 0;
+        for (var i = _canvases.Count - 1; i >= 0; i--)
+        {
+            var root = _canvases[i].Root;
+            if (root.InWorld == inWorld && (!inWorld || (seen & 1u << root.Node.Layer) != 0) && HitTest.Topmost(_canvases[i], root.Through(pixels)) is { } hit)
+                return hit;
+        }
+        return null;
     }
 
     /// <summary>The world lies below everything on the screen.</summary>

@@ -82,5 +82,6 @@ public sealed class Pupil
         return (buttons.Contains(close) ? close : buttons.LastOrDefault()) is { } way ? (window.GetType().Name, Hand.PlaceOf(way.Rect)) : null;
     }
 
-    string NameAt(Vector2 pixels) => _game.Runtime.Ui.TopmostAt(pixels)?.Node.GetInParents<Button>()?.Node.Name ?? "nothing";
+    string NameAt(Vector2 pixels) =>
+        _game.Runtime.Ui.TopmostAt(pixels)?.Node.GetInParents<Button>()?.Node.Name ?? throw new InvalidOperationException("The arrow points at no button.");
 }
