@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine;
 using static Game.Physique;
 
@@ -19,7 +20,7 @@ sealed class Figure(PersonLook look, bool fine)
     /// <summary>A colour that comes with each instance.</summary>
     static readonly Finish Tint = new(new Color(Plain, Plain, Plain)) { Tinted = true };
 
-    static readonly Dictionary<(string Part, bool Fine, PersonLook Form), Mesh> Meshes = [];
+    static readonly ConcurrentDictionary<(string Part, bool Fine, PersonLook Form), Mesh> Meshes = [];
 
     readonly TorsoShape _torso = new(fine ? 1 : .72f, (look.Head.Width > 1.05f ? 1.12f : look.Feminine ? .94f : 1) * (fine ? 1 : 1.07f));
 
