@@ -15,9 +15,6 @@ public static class RewardLooks
         [MoneyBoosterX2For20] = Booster("x2 20m", RarityLook.Epic),
         [MoneyBoosterX3For20] = Booster("x3 20m", RarityLook.Legendary),
         [MoneyBoosterPermanentX2] = Booster("x2", RarityLook.Legendary),
-        [ChestRare] = Chest(RarityLook.Rare),
-        [ChestEpic] = Chest(RarityLook.Epic),
-        [ChestLegendary] = Chest(RarityLook.Legendary),
         [ManagerRandomRare] = Manager(RarityLook.Rare),
         [ManagerRandomEpic] = Manager(RarityLook.Epic),
         [ManagerRandomLegendary] = Manager(RarityLook.Legendary),
@@ -27,7 +24,7 @@ public static class RewardLooks
     static readonly Dictionary<RewardType, RewardLook> ByType = new()
     {
         [RewardType.Money] = new(Icon.Money, "reward_money") { FlyingIcon = Icon.Coin, Prefix = "$" },
-        [RewardType.Chest] = Chest(RarityLook.Common),
+        [RewardType.Chest] = new(Icon.Chest, "reward_chest") { Prefix = "x" },
         [RewardType.Manager] = Manager(RarityLook.Common),
         [RewardType.ManagerRandom] = Manager(RarityLook.Common),
         [RewardType.MoneyBooster] = Booster("x2", RarityLook.Rare),
@@ -36,7 +33,9 @@ public static class RewardLooks
 
     static readonly RewardLook Unknown = new(Icon.Gift, "reward_gift");
 
-    public static RewardLook Of(Reward reward) => Of(reward.ID, reward.Type);
+    public static RewardLook Of(Reward reward) => BaseLootBoxConfig.Find(reward) is { } chest
+        ? ByType[RewardType.Chest] with { Icon = chest.Look.Icon, Rarity = chest.LootBoxType.GetChestRarity() }
+        : Of(reward.ID, reward.Type);
 
     public static RewardLook Of(RewardId id, RewardType type = RewardType.Currency) =>
         ById.GetValueOrDefault(id) ?? ByType.GetValueOrDefault(type.IsMoney ? RewardType.Money : type) ?? Unknown;
@@ -48,7 +47,6 @@ public static class RewardLooks
         return look.Single is { } single && amount <= SafeDouble.One ? single.LocalizedOrTerm() : look.Prefix + amount.ToPrettyString(showSmallWhenHundred: true);
     }
 
-    static RewardLook Chest(RarityLook rarity) => new(Icon.Chest, "reward_chest") { Rarity = rarity, Prefix = "x" };
     static RewardLook Manager(RarityLook rarity) => new(Icon.Cards, "reward_manager") { Rarity = rarity, Prefix = "x" };
     static RewardLook Booster(string text, RarityLook rarity) => new(Icon.Bolt, "reward_money_booster") { Rarity = rarity, Prefix = "x", Single = text };
 }

@@ -11,6 +11,13 @@ public sealed class RewardStage : Component
 
     internal Node Beams { get; init; }
     internal ParticleSystem Confetti { get; init; }
+    internal Image Ground { get; init; }
+    internal Image NewGround { get; init; }
+
+    /// <summary>Its light takes the colour of what is shown.</summary>
+    public Tween GlowLike(RarityLook rarity, float duration) => NewGround.FadeTo(1, duration).FromAtStart(0).Ease(Ease.Linear)
+        .OnStart(() => (Ground.Sprite, NewGround.Sprite) = (NewGround.Sprite, Surfaces.Stage(rarity)))
+        .OnKill(() => (Ground.Sprite, NewGround.Alpha) = (NewGround.Sprite, 0));
 
     protected override void OnEnable()
     {
@@ -29,13 +36,18 @@ partial class Kit
         var beams = Picture(Surfaces.Rays(0xFFFFFF, 1100, 18), 3600, 3600).At(Corner.Center, 0, 60);
         beams.Alpha = .2f;
         var confetti = Make("confetti", Confetti()).At(Corner.Top, 0, 60);
-        return Make("stage", new RewardStage { Beams = beams, Confetti = confetti }).Fill().With(Picture(Surfaces.Stage(), 100, 100).Fill(), beams, confetti);
+        var (ground, newGround) = (Ground(), Ground());
+        newGround.Alpha = 0;
+        return Make("stage", new RewardStage { Beams = beams, Confetti = confetti, Ground = ground, NewGround = newGround })
+            .Fill().With(ground, newGround, beams, confetti);
+
+        static Image Ground() => Picture(Surfaces.Stage(RarityLook.Legendary), 100, 100).Fill();
     }
 
     /// <summary>Falls gently from above the screen.</summary>
     static ParticleSystem Confetti() => new()
     {
-        Sprite = Surfaces.Plate(new(0xFFFFFF, 0xFFFFFF), 5), Loop = true, Duration = 5, Rate = 9, Lifetime = (7, 10), StartSpeed = (0, 20), StartSize = (22, 34), StartHeight = (12, 20),
+        Sprite = Surfaces.Plate(new(0xFFFFFF, 0xFFFFFF), 5), PlaysWhenEnabled = false, Loop = true, Duration = 5, Rate = 9, Lifetime = (7, 10), StartSpeed = (0, 20), StartSize = (22, 34), StartHeight = (12, 20),
         StartColor = (Color.Hex(0x5CC4FF), Color.Hex(0xFF5C6E)), StartAngle = (0, 360), Spin = (-160, 160), Gravity = new(0, -90, 0), Drag = .35f,
         Shape = new(EmitterKind.Box) { Scale = new(1500, 10, 1) },
     };
@@ -43,11 +55,15 @@ partial class Kit
 
 partial class Surfaces
 {
-    /// <summary>Gold in the middle, night at the edges.</summary>
-    public static Sprite Stage() => Once("", () => new(330, 586, canvas =>
+    /// <summary>The colour of a rarity in the middle, night at the edges.</summary>
+    public static Sprite Stage(RarityLook rarity) => Once(rarity, () => new(330, 586, canvas =>
     {
+        uint[] rings = rarity == RarityLook.Legendary ? [0xFFD04A, 0xFF8A2A, 0xD83A78, 0x5A2AA8, 0x2A1870]
+            : rarity == RarityLook.Epic ? [0xFFD2FA, 0xD66CFF, 0x8E34DC, 0x4A2098, 0x22125E]
+            : rarity == RarityLook.Rare ? [0xC4F4FF, 0x3FB8FF, 0x2A66E4, 0x3A2CA8, 0x1E1668]
+            : [0xE4FFD8, 0x52DCC0, 0x1E94BC, 0x2C44A4, 0x1E1868];
         using var light = SKShader.CreateRadialGradient(new(165, 263), 350,
-            [Inking.Tone(0xFFD04A), Inking.Tone(0xFF8A2A), Inking.Tone(0xD83A78), Inking.Tone(0x5A2AA8), Inking.Tone(0x2A1870)], [0, .28f, .56f, .82f, 1], SKShaderTileMode.Clamp);
+            [.. rings.Select(ring => Inking.Tone(ring))], [0, .28f, .56f, .82f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light, IsDither = true };
         canvas.DrawPaint(paint);
     }) { Detail = 1 });

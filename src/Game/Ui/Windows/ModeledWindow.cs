@@ -4,7 +4,7 @@ namespace Game;
 public abstract class ModeledWindow<TModel> : Window
 {
     /// <summary>Belongs to the opening that took place: one that was refused or still waits changes nothing.</summary>
-    public TModel Model { get; private set; }
+    public TModel Model { get; protected set; }
 
     public void Open(TModel model) => Ask(model, ContinueOpen);
     public void OpenByFade(TModel model) => Ask(model, ContinueOpenByFade);

@@ -16,6 +16,9 @@ public sealed class ChestModel(string name, int wood, int dark, int metal, int g
 
     public static readonly IReadOnlyList<ChestModel> All = [Wooden, Blue, Violet, Red];
 
+    /// <summary>Softer than the sun, which bleaches gold, and with a bright rim.</summary>
+    public static readonly Lighting Light = Lighting.Display with { Surfaces = new(.72f, .66f, .72f), Rim = .7f };
+
     readonly Finish _wood = Satin(wood), _dark = dark, _metal = Paint(metal);
     Mesh? _closed, _open, _lid;
 
@@ -96,6 +99,8 @@ public sealed class ChestModel(string name, int wood, int dark, int metal, int g
         // The lining, seen when the lid is up.
         mesh.Box(new(0, -.06f, 0), new(Width - .5f, .1f, Depth - .56f), _dark.Shade(.45f), .02f);
         mesh.Box(new(0, -.1f, 0), new(Width - 1, .12f, Depth - 1.05f), _dark.Shade(.7f), .04f);
+        using (mesh.At(y: -.1f, pitch: -90))
+            mesh.Extrude(Star(.72f), 0, .1f, _metal, .04f);
     }
 
     void Lock(MeshBuilder mesh, float y) => mesh
@@ -118,6 +123,9 @@ public sealed class ChestModel(string name, int wood, int dark, int metal, int g
         foreach (var (x, z, color) in new (float, float, Finish)[] { (-1, .5f, 0x2FB4FF), (.9f, .6f, 0xF26D9B), (.1f, .75f, 0x3FD08A), (-.35f, -.2f, 0x9A6BFF) })
             mesh.Rock(new(x, Height + .14f, z), new(.3f, .3f, .3f), Glass(color), 1, 0, 0);
     }
+
+    static Vector2[] Star(float radius) =>
+        [.. Enumerable.Range(0, 10).Select(i => new Vector2(-MathF.Sin(i * MathF.PI / 5), MathF.Cos(i * MathF.PI / 5)) * radius * (i % 2 == 0 ? 1 : .48f))];
 
     /// <summary>The end of a barrel-shaped lid, from its foot at a height.</summary>
     static Vector2[] Arch(float radius, float rise, float foot) =>

@@ -1,0 +1,39 @@
+using static Game.ManagerResourceType;
+using static Game.RewardId;
+
+namespace Game;
+
+/// <summary>The currencies that chests hold besides cards.</summary>
+public static class ManagerResources
+{
+    static readonly (ManagerResourceType Type, RewardId Id, string Name)[] All =
+    [
+        (Bourbon, CurrencyBourbon, "Bourbon"),
+        (TanksUpgradeResource, CurrencyManagerCurrencyTanks, "TanksManagerCurrency"),
+        (Barbecue, CurrencyBbq, "BarbecueRewardPreviewLabel"),
+        (BurningFest, CurrencyBurning, "BurningFestRewardPreviewLabel"),
+        (SpaceInvaders, CurrencySpaceInvadersToken, "SpaceInvadersRewardPreviewLabel"),
+        (StarCityUpgradeResource, CurrencyManagerCurrencyStarCity, "StarCityManagerCurrency"),
+        (GeneralLeaderboardToken, CurrencyGeneralLeaderboardToken, "GeneralLeaderboardRewardPreviewLable"),
+        (SwampLouisianaUpgradeResource, CurrencyManagerCurrencySwamp, "SwampManagerCurrencyRewardPreviewLable"),
+        (MafiaUpgradeResource, CurrencyManagerCurrencyMafia, "Crime_Manager_Currency"),
+        (GemExtractionUpgradeResource, CurrencyManagerCurrencyGemExtraction, "Gem_Manager_Currency"),
+    ];
+
+    /// <summary>What is no currency counts as bourbon.</summary>
+    public static Reward AsLoot(this ManagerResourceType type, int amount) =>
+        new(All.FirstOrDefault(resource => resource.Type == type, All[0]).Id, RewardType.Currency, amount, RewardSource.LootBox);
+
+    /// <summary>The key of the one or two words by which a chest announces a reward.</summary>
+    public static string GetLootName(this Reward reward) =>
+        Array.Find(All, resource => resource.Id == reward.ID).Name ?? BaseLootBoxConfig.Find(reward)?.Name ?? reward switch
+        {
+            { ID: CurrencyGem } => "loot_gems",
+            { ID: CurrencyHammer } => "loot_hammers",
+            { ID: CurrencyAdTicket } => "loot_tickets",
+            { Type.IsMoney: true } => "loot_money",
+            { Type: RewardType.Manager or RewardType.ManagerRandom } => "loot_cards",
+            { Type: RewardType.MoneyBooster or RewardType.GemBooster } => "loot_booster",
+            _ => "loot_surprise",
+        };
+}

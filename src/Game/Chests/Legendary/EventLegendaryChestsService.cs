@@ -1,0 +1,41 @@
+namespace Game;
+
+/// <summary>Knows which level events are running, as far as the player has met them.</summary>
+public interface IRunningLevelEvents
+{
+    IEnumerable<RunningLevelEvent> Running { get; }
+}
+
+/// <param name="EvtId">Tells this time of the event from all others.</param>
+public sealed record RunningLevelEvent(LevelEventType Type, int EvtId, TimeSpan EndTimeRemaining);
+
+/// <summary>The legendary chest that is on sale.</summary>
+public sealed record LegendaryChestSale(LootBoxType Type, TimeSpan Remaining, int ChestsLeft, int ChestsLimit);
+
+/// <summary>Sells a few legendary chests while their event is running.</summary>
+public sealed class EventLegendaryChestsService(IEnumerable<IRunningLevelEvents> calendars, GameBalanceService balance, MRemoteConfig remote)
+{
+    int Limit => balance.BalanceConfig.LegendaryDrop.ChestsLimit;
+
+    IEnumerable<RunningLevelEvent> Running =>
+        calendars.SelectMany(calendar => calendar.Running).Where(running => running.Type.GetLegendaryChestType() != LootBoxType.none);
+
+    /// <summary>None when there is no event, or the player has bought all.</summary>
+    public LegendaryChestSale? GetShopChest() => !remote.GetBooleanValue(RemoteConfigNames.UseEventLegendaryChests) ? null : Running
+        .Select(running => new LegendaryChestSale(running.Type.GetLegendaryChestType(), running.EndTimeRemaining, Limit - GetShopPurchases(running.EvtId), Limit))
+        .FirstOrDefault(sale => sale.ChestsLeft > 0 && sale.Remaining > TimeSpan.Zero);
+
+    public void RegisterShopPurchase(LootBoxType type)
+    {
+        if (Running.FirstOrDefault(running => running.Type.GetLegendaryChestType() == type) is { EvtId: var id })
+            PrefsManager.SetRecord(PrefKeys.EventLegendaryChestShopPurchases, new ShopPurchases { EvtId = id, Count = GetShopPurchases(id) + 1 });
+    }
+
+    static int GetShopPurchases(int eventId) =>
+        PrefsManager.GetRecord<ShopPurchases>(PrefKeys.EventLegendaryChestShopPurchases) is var saved && saved.EvtId == eventId ? saved.Count : 0;
+
+    sealed class ShopPurchases
+    {
+        public int EvtId, Count;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Game;
+
+/// <summary>How likely a legendary chest holds its manager: more with every one that didn't, and at last for certain.</summary>
+public sealed class LegendaryDropSettings
+{
+    readonly float _baseChance = 0, _chanceGrowth = 0;
+    readonly int _growthStartOpening = 0, _guaranteedAtOpening = 0, _chestsLimit = 0;
+    readonly bool _persistentBetweenEvents = false;
+
+    /// <summary>All events count their openings together.</summary>
+    public bool PersistentBetweenEvents => _persistentBetweenEvents;
+
+    /// <summary>How many are sold in one event.</summary>
+    public int ChestsLimit => _chestsLimit;
+
+    /// <summary>Of the next opening, after so many in vain.</summary>
+    public float GetChance(int openings) => _guaranteedAtOpening >= 1 && openings + 1 >= _guaranteedAtOpening
+        ? 1
+        : Math.Clamp(_baseChance + _chanceGrowth * Math.Max(0, openings + 1 - _growthStartOpening), 0, 1);
+}

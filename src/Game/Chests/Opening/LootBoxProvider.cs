@@ -1,0 +1,70 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Gives chests: they go into the inventory, and are opened as soon as the screen can be had.</summary>
+public sealed class LootBoxProvider(
+    LootBoxInventory inventory, LootBoxOpener opener, LootGenerator generator, QueuedEventsController queue, GameStats stats,
+    IEnumerable<IRewardLog> logs, Linker level) : IRewardProvider, IQueuedEventsHolder
+{
+    /// <summary>Arguments of a reward that is worth what it was on another level.</summary>
+    public const string OverrideGivenLevel = "overrideGivenLevel", OverrideCardsAvailableLevel = "overrideCardsAvailableLevel";
+
+    static readonly QueuedEventType[] NeverCovered = [QueuedEventType.StarFlightAnimation, QueuedEventType.NewStarLevel, QueuedEventType.InvestorScreen];
+    static readonly RewardSource[] OpenedFirst = [RewardSource.VictorBackyardDigging, RewardSource.HardCurrency, RewardSource.LevelEventShopAd, RewardSource.LootBox];
+
+    bool CanOpenRightNow => queue.CurrentEventType is { } current && !NeverCovered.Contains(current);
+
+    public bool Gives(Reward reward) => BaseLootBoxConfig.Find(reward) is { } chest && generator.CanFill(chest);
+
+    public RewardContext GetRewardContext(Reward reward) => BaseLootBoxConfig.Find(reward)!.RewardContext;
+
+    public void FlushCache() => inventory.MergeBoxes();
+
+    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Store(reward, multiplier, sourceType);
+
+    public async Task ApplyReward(Reward reward, Node? startPoint, float multiplier, string? sourceType, RewardAnimationSpeed speed)
+    {
+        var amount = Store(reward, multiplier, sourceType);
+        // These wait for the next start, or for the lesson that opens them.
+        if (!ManagersActivator.Activated || reward.Source == RewardSource.FirstChestTutorial)
+            return;
+        opener.AddBoxesToQueue(amount);
+        if (!opener.IsActive)
+        {
+            var animation = reward.Source == RewardSource.QuestChapter && startPoint is { IsUi: true }
+                ? new(startPoint.Transform.Position)
+                : LootBoxAnimationMode.Default;
+            if (CanOpenRightNow)
+                OpenAsync(animation, level.Token).Detach();
+            else
+            {
+                // An event that waited for the chests behind it would wait for itself.
+                var isInTheWay = queue.IsCallerOnScreen;
+                queue.AddEvent(new(QueuedEventType.LootBoxOpeningFromProvider, token => OpenAsync(animation, token), this));
+                if (isInTheWay)
+                    return;
+            }
+        }
+        await Wait.Until(() => opener.IsFree, level.Token);
+    }
+
+    Task OpenAsync(LootBoxAnimationMode animation, CancellationToken token) =>
+        opener.OpenLootBoxScreen(inventory.FirstDataToOpen?.LootBoxOpenMode ?? default, animation, token, announcement: WindowOpenSource.AutoTrigger);
+
+    int Store(Reward reward, float multiplier, string? sourceType)
+    {
+        var (amount, source) = (reward.GetIntAmount(multiplier), reward.Source);
+        var chest = LootBoxDataToOpen.Of(BaseLootBoxConfig.Find(reward)!, source, stats) with
+        {
+            ChestLevel = LevelOf(OverrideGivenLevel), CardsLevel = LevelOf(OverrideCardsAvailableLevel),
+        };
+        inventory.AddNew(chest, amount, OpenedFirst.Contains(source) ? LootBoxAdditionType.ToTheStart : LootBoxAdditionType.ToTheEnd);
+        PrefsManager.ForceSave();
+        foreach (var log in logs)
+            log.OnReward(source.Value, sourceType ?? source.Value, "chest", amount, chest.LootBoxData.LootBoxType.GetAnalyticsName(), inventory.BoxAmount);
+        return amount;
+
+        int LevelOf(string argument) => reward.TryGetArg(argument, out int given) && given >= 0 ? given : stats.ManagersLevel;
+    }
+}

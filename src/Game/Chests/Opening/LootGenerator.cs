@@ -1,0 +1,88 @@
+namespace Game;
+
+/// <summary>Puts something of its own into every rolled manager chest: the currency of a season, the tokens of a leaderboard.</summary>
+public interface IChestExtras
+{
+    IEnumerable<Reward> GetExtras(LootBoxDataToOpen chest, IChestLootParameters parameters);
+}
+
+/// <summary>What the player is told of a closed chest of managers.</summary>
+/// <param name="LegendaryChance">In percent; none where the chest can't hold one.</param>
+public sealed record ChestPromise(ManagerResourceType Resource, ChestLootPreviewResult Loot, IReadOnlyList<Reward> Extras, int? LegendaryChance);
+
+/// <summary>Knows what a chest may hold, and draws what it does. It gives nothing.</summary>
+public sealed class LootGenerator(
+    GameBalanceService balance, MManagersInventory managers, LegendaryDrop legendaryDrop, Lazy<RewardService> rewards,
+    Lazy<IEnumerable<IChestContents>> contents, IEnumerable<IChestExtras> extras)
+{
+    public bool CanFill(LootBoxData chest) => chest is ManagerLootBoxData || FindRewards(chest) is not null;
+
+    /// <summary>What a feature has put into its chest, as far as it can be given.</summary>
+    public IReadOnlyList<Reward> GetListedRewards(LootBoxData chest) => [.. (FindRewards(chest) ?? []).Where(reward => !rewards.Value.IsRewardBlocked(reward))];
+
+    public ChestPromise GetPromise(LootBoxDataToOpen chest)
+    {
+        var parameters = Parameters(chest);
+        var loot = ChestLootHelper.GetChestLootPreview(parameters, chest.ChestLevel, Candidates(chest));
+        if (chest.LootBoxData is not DefiniteManagersLootBoxData definite)
+            return new(parameters.ManagerResourceType, loot, Extras(chest),
+                chest.LootBoxData is EventLegendaryLootBoxData ? legendaryDrop.GetChancePercent(EventOf(chest)) : null);
+        var cards = Cards(definite).GroupBy(drop => drop.Card.Rarity, (rarity, drops) => (Rarity: rarity, Count: drops.Sum(drop => drop.Amount))).ToArray();
+        return new(ManagerResourceType.Bourbon, new(definite.Bourbon ?? loot.BourbonMin, definite.Bourbon ?? loot.BourbonMax,
+            cards.Sum(share => share.Count), [.. cards.Where(share => share.Rarity > ManagerRarity.Common)]), [], null);
+    }
+
+    /// <summary>In the order in which it is shown.</summary>
+    public IReadOnlyList<Loot> GenerateLootData(LootBoxDataToOpen chest) => chest.LootBoxData switch
+    {
+        DefiniteManagersLootBoxData definite =>
+        [
+            Given(ManagerResourceType.Bourbon.AsLoot(definite.Bourbon ?? ChestLootHelper.GetBourbonActual(Parameters(chest), chest.ChestLevel))),
+            .. Cards(definite).Select(Given),
+        ],
+        ManagerLootBoxData => [.. Roll(chest)],
+        var listed => [.. GetListedRewards(listed).Select(reward => new Loot(reward, LootMode.CacheAndApplyInTheEnd))],
+    };
+
+    IEnumerable<Loot> Roll(LootBoxDataToOpen chest)
+    {
+        var parameters = Parameters(chest);
+        var result = ChestLootHelper.GetChestLootResult(parameters, chest.ChestLevel, Candidates(chest));
+        yield return Given(parameters.ManagerResourceType.AsLoot(result.BourbonActual));
+        // The best comes last.
+        foreach (var drop in result.Drops.OrderBy(drop => drop.Card.Rarity))
+            yield return Given(drop);
+        foreach (var extra in Extras(chest))
+            yield return Given(extra);
+        if (chest.LootBoxData is EventLegendaryLootBoxData legendary && ManagersConfig.GetCardConfig(legendary.LegendaryManager) is { } card
+            && legendaryDrop.TryDrop(EventOf(chest)))
+            yield return Given((card, 1));
+    }
+
+    /// <summary>The manager of a legendary chest comes by a chance of its own.</summary>
+    IReadOnlyList<ManagerCardConfig> Candidates(LootBoxDataToOpen chest) =>
+    [
+        .. managers.GetUnlockedOrFoundCards(chest.CardsLevel, isEventBox: chest.LootBoxData.RewardContext != RewardContext.Everywhere)
+            .Where(card => chest.LootBoxData is not EventLegendaryLootBoxData || card.Rarity <= ManagerRarity.Epic),
+    ];
+
+    IChestLootParameters Parameters(LootBoxDataToOpen chest) => balance.BalanceConfig.GetLootParameters(chest.LootBoxData.LootBoxType);
+
+    IReadOnlyList<Reward> Extras(LootBoxDataToOpen chest) => [.. extras.SelectMany(giver => giver.GetExtras(chest, Parameters(chest)))];
+
+    IReadOnlyList<Reward>? FindRewards(LootBoxData chest) =>
+        contents.Value.Select(feature => feature.GetRewards(chest.LootBoxType)).FirstOrDefault(found => found is not null);
+
+    Loot Given((ManagerCardConfig Card, int Amount) drop) =>
+        new(new(RewardIdHelper.Managers[drop.Card.ID], RewardType.Manager, drop.Amount, RewardSource.LootBox), LootMode.Apply)
+        {
+            Manager = drop.Card, IsNew = !managers.IsCardFound(drop.Card),
+        };
+
+    static Loot Given(Reward reward) => new(reward, LootMode.Apply);
+
+    static IEnumerable<(ManagerCardConfig Card, int Amount)> Cards(DefiniteManagersLootBoxData chest) =>
+        chest.Cards.Select(drop => (ManagersConfig.GetCardConfig(drop.Id)!, drop.Amount));
+
+    static LevelEventType EventOf(LootBoxDataToOpen chest) => chest.LootBoxData.LootBoxType.GetLegendaryChestEventType();
+}

@@ -1,0 +1,81 @@
+namespace Game;
+
+/// <summary>A chest on sale.</summary>
+/// <param name="Cost">Gems, unless the balance names a price. Nothing: the free chest.</param>
+public sealed record LootBoxPurchaseInfo(LootBoxType Type, int Cost = 0, int Amount = 1);
+
+/// <summary>Lowers the prices of chests.</summary>
+public interface IChestDiscounts
+{
+    /// <summary>None: the chest costs what it always does.</summary>
+    int? GetDiscountedCost(LootBoxType type);
+
+    void IncrementPurchasesCount(LootBoxType type);
+}
+
+/// <summary>Sells chests for gems and hands out the free ones, one at a time, wherever they are on offer.</summary>
+public sealed class LootBoxUIMediator(
+    MUI ui, GameStats stats, GameBalanceService balance, RewardService rewards, ManagerFreeChestController freeChests,
+    EventLegendaryChestsService legendaryChests, IEnumerable<IChestDiscounts> discounts, Linker level)
+{
+    bool _purchaseInProgress;
+
+    public int GetCost(LootBoxPurchaseInfo info) =>
+        discounts.Select(discount => discount.GetDiscountedCost(info.Type)).Min()
+        ?? (balance.BalanceConfig.GetChestShopPrice(info.Type) is var price and >= 1 ? price : info.Cost);
+
+    /// <summary>Shows the chest and asks the player. Ends when he has opened it, or has said no.</summary>
+    public async Task Offer(LootBoxPurchaseInfo info)
+    {
+        if (_purchaseInProgress)
+            return;
+        _purchaseInProgress = true;
+        try
+        {
+            await (GetCost(info) is var cost and >= 1 ? Sell(info, cost) : GiveAway(info));
+        }
+        finally
+        {
+            _purchaseInProgress = false;
+        }
+    }
+
+    Task Sell(LootBoxPurchaseInfo info, int cost) =>
+        Ask(ui.ShowModeledWindowByFade<ManagerChestBuyScreen, ChestScreenModel>(new(Chest(info.Type), cost)), info, () =>
+        {
+            stats.Get(RewardId.CurrencyGem).Spend(cost, "shop", "chest", info.Type.GetAnalyticsName(), info.Amount);
+            legendaryChests.RegisterShopPurchase(info.Type);
+        });
+
+    Task GiveAway(LootBoxPurchaseInfo info)
+    {
+        if (ManagerFreeChestController.IsOnboardingSingleChestPending)
+            info = info with { Type = LootBoxType.first_free_chest };
+        var dialog = ui.ShowModeledWindowByFade<ManagerChestOpenFreeScreen, ChestScreenModel>(new(Chest(info.Type)));
+        return Ask(dialog, info, () =>
+        {
+            if (dialog.IsForCommercial)
+                freeChests.RedeemAdChest();
+            else
+                freeChests.RedeemFreeChest();
+        });
+    }
+
+    /// <summary>Price, count and chest reach the disk together.</summary>
+    async Task Ask(BaseChestScreen dialog, LootBoxPurchaseInfo info, Action pay)
+    {
+        if (!await dialog.OnResultAsync(level.Token))
+            return;
+        var opening = Task.CompletedTask;
+        PrefsManager.Together(() =>
+        {
+            pay();
+            foreach (var discount in discounts)
+                discount.IncrementPurchasesCount(info.Type);
+            opening = rewards.ApplyReward(info.Type.AsReward(RewardSource.HardCurrency, info.Amount));
+        });
+        await opening;
+    }
+
+    LootBoxDataToOpen Chest(LootBoxType type) => LootBoxDataToOpen.Of(type.GetBoxData(), RewardSource.HardCurrency, stats);
+}

@@ -1,0 +1,74 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Keeps the books of the chests that cost nothing: one a day, and five for commercials every twelve hours.</summary>
+public sealed class ManagerFreeChestController(Runtime game, QuestEvents events)
+{
+    public const int MaxFreeChestsAmount = 1, MaxAdChestsAmount = 5;
+
+    static readonly TimeSpan AdCooldown = TimeSpan.FromHours(12), AdInterCooldown = TimeSpan.FromMinutes(5);
+
+    /// <summary>The very first free chest waits to be opened.</summary>
+    public static bool IsOnboardingSingleChestPending => PrefsManager.GetInt(PrefKeys.ManagerOnboardingSingleChestPending) != 0;
+
+    /// <summary>Chests are on offer: the player has learnt what their cards are for.</summary>
+    public static bool IsUnlocked(int levelNumber) =>
+        ManagersActivator.Activated && (levelNumber >= 1 || PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) != 0);
+
+    static int Free
+    {
+        get => PrefsManager.GetInt(PrefKeys.ManagerFreeChestsAmount, MaxFreeChestsAmount);
+        set => PrefsManager.SetInt(PrefKeys.ManagerFreeChestsAmount, value);
+    }
+
+    static int ForAds
+    {
+        get => PrefsManager.GetInt(PrefKeys.ManagerAdChestsAmount, MaxAdChestsAmount);
+        set => PrefsManager.SetInt(PrefKeys.ManagerAdChestsAmount, value);
+    }
+
+    DateTime Now => game.Clock.Now;
+    TimeSpan? SinceAdChest => game.Clock.UtcNow - PrefsManager.GetUtcTime(PrefKeys.ManagerLastAdChestRedeemed);
+
+    public ChestAvailability GetChestAvailability()
+    {
+        if (Free <= 0 && PrefsManager.GetTime(PrefKeys.ManagerLastFreeChestRedeemed)?.Date < Now.Date)
+            Free = MaxFreeChestsAmount;
+        if (ForAds < MaxAdChestsAmount && SinceAdChest >= AdCooldown)
+            ForAds = MaxAdChestsAmount;
+        return new(Free, ForAds, Now.Date.AddDays(1) - Now);
+    }
+
+    public bool IsFreeChestAvailable(int levelNumber) => IsUnlocked(levelNumber) && GetChestAvailability().Free > 0;
+
+    /// <summary>What is left of the pause that the shops of events keep between two chests for commercials.</summary>
+    public TimeSpan GetAdInterCooldownLeft() => SinceAdChest is { } since && since < AdInterCooldown ? AdInterCooldown - since : TimeSpan.Zero;
+
+    /// <summary>Once in a player's life.</summary>
+    public static void TryGrantFirstOnboardingChest()
+    {
+        if (PrefsManager.HasKey(PrefKeys.ManagerFreeChestsAmount))
+            return;
+        Free = MaxFreeChestsAmount;
+        PrefsManager.SetInt(PrefKeys.ManagerOnboardingSingleChestPending, 1);
+    }
+
+    public void RedeemFreeChest()
+    {
+        PrefsManager.SetInt(PrefKeys.ManagerOnboardingSingleChestPending, 0);
+        PrefsManager.SetTime(PrefKeys.ManagerLastFreeChestRedeemed, Now);
+        Free--;
+        events.OnShopFreeChestClaimed();
+    }
+
+    public void RedeemAdChest()
+    {
+        PrefsManager.SetTime(PrefKeys.ManagerLastAdChestRedeemed, game.Clock.UtcNow);
+        ForAds--;
+        events.OnShopFreeChestClaimed();
+    }
+}
+
+/// <summary>How many chests can be had for nothing and for commercials, and when the next free one comes.</summary>
+public readonly record struct ChestAvailability(int Free, int ForAds, TimeSpan UntilMidnight);

@@ -1,0 +1,32 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Offers a chest for gems.</summary>
+public sealed class ManagerChestBuyScreen : BaseChestScreen
+{
+    BalanceProvider _gems;
+    TipController _tips;
+
+    public override WindowType WindowType => WindowType.ManagerChestBuyScreen;
+
+    public KitButton BuyButton { get; private set; }
+
+    void Construct(GameStats stats, TipController tips) => (_gems, _tips) = (stats.Get(RewardId.CurrencyGem), tips);
+
+    protected override Node Build(Kit kit) => Frame(kit, "chest_buy", BuyButton = kit.PriceButton(Look.Blue, Icon.Gem, "").Sized(700, 190));
+
+    protected override void OnAwakeInner() => BuyButton.Clicked += () =>
+    {
+        if (_gems.CurrentAmount >= Model.Price)
+            Accept();
+        else
+            _tips.ShowTip(string.Format("chest_gems_missing".Localized(), Model.Price - _gems.CurrentAmount), BuyButton.Rect);
+    };
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        BuyButton.Text = $"{Model.Price}";
+    }
+}

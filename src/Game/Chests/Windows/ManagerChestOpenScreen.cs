@@ -1,0 +1,19 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A chest that the player was given. There is no way past it but to open it.</summary>
+public sealed class ManagerChestOpenScreen : BaseChestScreen
+{
+    public override WindowType WindowType => WindowType.ManagerChestOpenScreen;
+
+    public KitButton OpenButton { get; private set; }
+
+    protected override Node Build(Kit kit)
+    {
+        var popup = Frame(kit, "chest_for_you", OpenButton = kit.Button(Look.Green, "chest_open").Sized(700, 190).Inviting());
+        popup.CloseButton.Node.ActiveSelf = false;
+        OpenButton.Clicked += Accept;
+        return popup;
+    }
+}
