@@ -46,6 +46,8 @@ static class ManagerNumbers
         _managerStationBoostMultipliers = Levels.Select(level => level + 2),
         _missingManagerCardCoefficient = ByRarity(rarity => new[] { 5, 12, 30, 90, 180 }[(int)rarity]),
         _missingBourbonCoefficient = .1,
+        _chestShopPrices = new[] { new { _k = LootBoxType.rare, _v = 80 }, new { _k = LootBoxType.epic, _v = 250 }, new { _k = LootBoxType.Legendary, _v = 600 } },
+        _legendaryDrop = new { _baseChance = .05, _growthStartOpening = 5, _chanceGrowth = .1, _guaranteedAtOpening = 10, _persistentBetweenEvents = true, _chestsLimit = 10 },
         _managerParameters = LootNumbers.ToDocument(),
     };
 

@@ -242,6 +242,17 @@ public sealed class Node : IEnumerable, IPlaced
     /// <summary>Removes the tree after the frame's late updates. Until then it can be used, and children moved out.</summary>
     public void Destroy() => Lifecycle.Destroy(this);
 
+    /// <summary>They are out of the way at once, so that others can take their places in the same frame.</summary>
+    public void DestroyChildren()
+    {
+        foreach (var child in _children.ToArray())
+        {
+            child.ActiveSelf = false;
+            child.SetParent(null);
+            child.Destroy();
+        }
+    }
+
     public override string ToString() => Name;
 
     IEnumerator IEnumerable.GetEnumerator() => _children.GetEnumerator();

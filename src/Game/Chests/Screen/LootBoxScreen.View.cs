@@ -37,7 +37,7 @@ partial class LootBoxScreen
         _summary = kit.Grid(3, SummaryCell, SummaryCell);
         _summary.Gap = new(34);
         _summary.Node.Add(new SizeFitter());
-        _tap = kit.ScreenTap();
+        _tap = kit.TapArea().Fill();
         _tap.Node.Add(new ButtonSound(null));
         return Node.Ui("chest").Fill().With(
             _stage,
@@ -98,7 +98,7 @@ partial class LootBoxScreen
         _summary.Transform.LocalScale = new(Count <= 4 ? 1.3f : Count <= 12 ? 1 : .75f);
         // A tap anywhere goes on.
         _summary.With(previews).Node.GetOrAdd<Group>().BlocksTaps = false;
-        _purse.With([.. kit.Purse(Model.LootData.Where(loot => loot.LootMode != LootMode.Apply).Select(loot => loot.Reward))]);
+        _purse.With(kit.Purse(Model.LootData.Where(loot => loot.LootMode != LootMode.Apply).Select(loot => loot.Reward)));
         return previews;
     }
 

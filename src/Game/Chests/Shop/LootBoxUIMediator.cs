@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>A chest on sale.</summary>

@@ -18,7 +18,7 @@ public sealed class BuildingChestUI : Component
 
     public static BuildingChestUI Make(Kit kit, Vector3 place)
     {
-        var ui = new BuildingChestUI { Button = kit.ScreenTap().Sized(170, 170).Lockable(), _picture = kit.Icon(Icon.Chest, 140) };
+        var ui = new BuildingChestUI { Button = kit.TapArea().Lockable(), _picture = kit.Icon(Icon.Chest, 140) };
         ui._popup = Node.Ui("chest").Sized(170, 170).With(
             kit.Icon(Surfaces.Halo(0xFFF3A0), 300),
             kit.Icon(Surfaces.Rays(0xFFFFFF, 300, 10), 300).Stirring(new Spin(30)),

@@ -22,14 +22,14 @@ public sealed class SStationChest : BaseSystem
     public BuildingChestUI? GetChestUI(StationType type) => _chests.GetValueOrDefault(type) is { Opened: true } chest ? chest : null;
 
     /// <summary>What a business brings when it is built; none on the first level.</summary>
-    public Reward? GetStationUnlockReward(WaystallBuilding business) => !StationGivesChestOnUnlock ? null : business.Station.Type switch
+    public Reward? GetStationUnlockReward(WaystallBuilding business) => !StationGivesChestOnUnlock ? null : (business.Station.Type switch
     {
-        _ when business.Building.Stat.Renovated.Value => ManagersRewardConfig.RenovationChestType.AsReward(RewardSource.StationBuilt),
-        StationType.PawnShop when _stats.LevelNumber == 1 => ManagersRewardConfig.LillyTutorialChestType.AsReward(RewardSource.StationBuilt),
+        _ when business.Building.Stat.Renovated.Value => ManagersRewardConfig.RenovationChestType,
+        StationType.PawnShop when _stats.LevelNumber == 1 => ManagersRewardConfig.LillyTutorialChestType,
         StationType.GasStation when _stats.ManagersLevel == 1 && PrefsManager.GetInt(PrefKeys.ManagerChestTutorialEnded) != 1 =>
-            ManagersRewardConfig.FirstBoxTutorialChestTypeNew.AsReward(RewardSource.FirstChestTutorial),
-        _ => ManagersRewardConfig.StationBuiltChestType.AsReward(RewardSource.StationBuilt),
-    };
+            ManagersRewardConfig.FirstBoxTutorialChestTypeNew,
+        _ => ManagersRewardConfig.StationBuiltChestType,
+    }).AsReward(RewardSource.StationBuilt);
 
     void AddStationChest(WaystallBuilding business)
     {

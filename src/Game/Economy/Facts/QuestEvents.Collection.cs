@@ -31,6 +31,9 @@ public sealed partial class QuestEvents
     public event Action? ManagerUpgraded;
     public void OnManagerUpgraded() => ManagerUpgraded?.Invoke();
 
+    public event Action<LootBoxData>? LootBoxOpening;
+    public void OnLootBoxOpening(LootBoxData chest) => LootBoxOpening?.Invoke(chest);
+
     public event Action<int>? AutoparkCarAdding;
     public void OnAutoparkCarAdding(int carsCount) => AutoparkCarAdding?.Invoke(carsCount);
 

@@ -29,9 +29,21 @@ static class Glints
         StartAngle = (0, 90), Spin = (-240, 240), Gravity = new(0, -1300, 0), Shape = new(EmitterKind.Cone) { Radius = 120, Angle = 34 },
     };
 
+    /// <summary>Scatters to all sides from behind something precious.</summary>
+    public static ParticleSystem Burst() => new()
+    {
+        Sprite = Surfaces.Sparkle(0xFFFFFF), PlaysWhenEnabled = false, Lifetime = (.8f, 1.7f), StartSpeed = (900, 2300), Drag = 2.6f, StartSize = (40, 110), SizeOverLife = Fade,
+        StartColor = (Color.White, Color.Hex(0xFFD83A)), StartAngle = (0, 90), Spin = (-240, 240), Gravity = new(0, -380, 0), Shape = new(EmitterKind.Sphere) { Radius = 200 },
+    };
+
     public static void Drop(this ParticleSystem glints, Vector3 place, int count = 1)
     {
         glints.Transform.Position = place;
         glints.Emit(count);
     }
+}
+
+partial class Kit
+{
+    public ParticleSystem Particles(ParticleSystem particles) => Make("particles", particles);
 }

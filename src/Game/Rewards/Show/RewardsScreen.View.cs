@@ -4,9 +4,6 @@ namespace Game;
 
 partial class RewardsScreen
 {
-    const float PanelWidth = 262;
-    const int MostPanels = 4;
-
     protected override Node Build(Kit kit)
     {
         var whole = kit.RewardStage().With(
@@ -14,20 +11,11 @@ partial class RewardsScreen
             _chest = kit.TreasureChest(ChestModel.Violet, 850).At(Corner.Bottom, 0, 215),
             _cards = kit.Grid(3, 1, 1).At(Corner.Center, 0, 260),
             _hint = kit.Text("tap_to_continue", Letters.Outlined(64, 0x2A1860)).Sized(1100, 90).At(Corner.Bottom, 0, 90),
-            _tap = Tap(),
+            _tap = kit.TapArea().Fill(),
             _panels = kit.Row(48).Sized(1240, 92).At(Corner.Top, 0, -29));
         _cards.Gap = new(34);
         _cards.Node.Add(new SizeFitter());
         whole.Node.Add(_whole = new Group());
         return whole;
-    }
-
-    static Button Tap()
-    {
-        var tap = new Button();
-        var node = Node.Ui("tap").Fill();
-        node.Add(new Image { Color = Color.Clear });
-        node.Add(tap);
-        return tap;
     }
 }

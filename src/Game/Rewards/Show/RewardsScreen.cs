@@ -8,7 +8,6 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
     const float CardDelay = .12f, CardFlight = .55f;
 
     readonly List<RewardPreview> _previews = [];
-    readonly List<CurrencyPanel> _purse = [];
     Group _whole;
     Label _title, _hint;
     GridLayout _cards;
@@ -52,9 +51,7 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
         foreach (var reward in shown)
             _previews.Add(new Kit().RewardPreview(reward, size));
         _cards.With([.. _previews.Select(preview => preview.Node)]);
-        foreach (var currency in Model.Rewards.Select(PanelOf).Where(currency => currency != RewardId.None).Distinct().Take(MostPanels))
-            _purse.Add(new Kit().Balance(currency, canBuy: false, PanelWidth));
-        _panels.With([.. _purse.Select(panel => panel.Node)]);
+        _panels.With(new Kit().Purse(Model.Rewards));
         _sounds.Play(Effects.Reward);
         Runtime.Current.Ui.LayOut(Rect);
         _chest.Open();
@@ -66,18 +63,14 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
     protected override void OnClosed()
     {
         base.OnClosed();
-        foreach (var node in _previews.Select(preview => preview.Node).Concat(_purse.Select(panel => panel.Node)))
-            node.Destroy();
+        _cards.Node.DestroyChildren();
+        _panels.Node.DestroyChildren();
         _previews.Clear();
-        _purse.Clear();
         Runtime.Current.Tweens.KillIn(Node);
     }
 
     protected override Tween FadeIn() => _whole.FadeTo(1, .18f).From(0).Unscaled();
     protected override Tween FadeOut() => _whole.FadeTo(0, .22f).Unscaled();
-
-    static RewardId PanelOf(Reward reward) =>
-        reward.Type.IsMoney ? RewardId.Money : reward.Type == RewardType.Currency ? reward.ID : RewardId.None;
 
     void Deal(RewardPreview card, int index) => card.FlyIn(_chest.Transform.Position, CardFlight)
         .Delay(TreasureChest.OpeningTime + index * CardDelay)

@@ -23,6 +23,14 @@ partial class Kit
 
     public KitButton CloseButton() => IconButton(Look.Red, Game.Icon.Close);
 
+    /// <summary>Isn't seen, and takes the taps on what lies below it.</summary>
+    public Button TapArea()
+    {
+        var tap = Make("tap", new Button());
+        tap.Node.Add(new Image { Color = Color.Clear });
+        return tap;
+    }
+
     static KitButton Push(Look look, string name, params ReadOnlySpan<Node> lines)
     {
         var button = Make(name, new KitButton { Look = look }, 440, 165);

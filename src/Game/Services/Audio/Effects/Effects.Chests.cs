@@ -23,6 +23,16 @@ partial class Effects
         .Tone(45, 5500)
         .Room(.28, .6));
 
+    /// <summary>A roll that climbs: something good is coming.</summary>
+    public static readonly SoundRecipe Suspense = new("suspense", .4, () =>
+    {
+        var take = new Take(1.2);
+        double[] steps = [392, 440, 523, 587, 659, 784, 880, 1047];
+        for (var i = 0; i < steps.Length; i++)
+            take.Add(i * .06, Marimba(steps[i], 0), .35 + i * .06, i % 2 * .3 - .15);
+        return take.Tone(120, 5500).Room(.25, .5);
+    });
+
     /// <summary>A fingertip on a gem.</summary>
     public static readonly SoundRecipe GemTouch = new("gem-touch", .35, () => new Take(.8)
         .Add(0, Kalimba(988, 0), .7)
