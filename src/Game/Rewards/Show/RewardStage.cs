@@ -14,10 +14,13 @@ public sealed class RewardStage : Component
     internal Image Ground { get; init; }
     internal Image NewGround { get; init; }
 
-    /// <summary>Its light takes the colour of what is shown.</summary>
+    /// <summary>Its light has the colour of what is shown.</summary>
+    public RarityLook Look { set => Ground.Sprite = Surfaces.Stage(value); }
+
+    /// <summary>Changes its <see cref="Look"/> softly.</summary>
     public Tween GlowLike(RarityLook rarity, float duration) => NewGround.FadeTo(1, duration).FromAtStart(0).Ease(Ease.Linear)
-        .OnStart(() => (Ground.Sprite, NewGround.Sprite) = (NewGround.Sprite, Surfaces.Stage(rarity)))
-        .OnKill(() => (Ground.Sprite, NewGround.Alpha) = (NewGround.Sprite, 0));
+        .OnStart(() => NewGround.Sprite = Surfaces.Stage(rarity))
+        .OnComplete(() => (Look, NewGround.Alpha) = (rarity, 0));
 
     protected override void OnEnable()
     {
@@ -58,7 +61,7 @@ partial class Surfaces
     /// <summary>The colour of a rarity in the middle, night at the edges.</summary>
     public static Sprite Stage(RarityLook rarity) => Once(rarity, () => new(330, 586, canvas =>
     {
-        uint[] rings = rarity == RarityLook.Legendary ? [0xFFD04A, 0xFF8A2A, 0xD83A78, 0x5A2AA8, 0x2A1870]
+        uint[] rings = rarity.Rank >= RarityLook.Legendary.Rank ? [0xFFD04A, 0xFF8A2A, 0xD83A78, 0x5A2AA8, 0x2A1870]
             : rarity == RarityLook.Epic ? [0xFFD2FA, 0xD66CFF, 0x8E34DC, 0x4A2098, 0x22125E]
             : rarity == RarityLook.Rare ? [0xC4F4FF, 0x3FB8FF, 0x2A66E4, 0x3A2CA8, 0x1E1668]
             : [0xE4FFD8, 0x52DCC0, 0x1E94BC, 0x2C44A4, 0x1E1868];

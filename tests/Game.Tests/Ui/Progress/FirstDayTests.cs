@@ -53,6 +53,7 @@ public class FirstDayTests
         player.Tap("LEVEL UP");
         player.Tap(player.WaitFor<RewardsScreen>().Node);
         player.Game.Play(5);
+        player.OpenChests();
         player.Game.EnterLevel();
         Assert.Equal((1, "nevada_red_canyon"), (player.Get<GameStats>().LevelNumber, player.Get<ICurrentLevel>().Level.Plan.Id));
     }

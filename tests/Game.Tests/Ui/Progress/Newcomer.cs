@@ -8,9 +8,10 @@ sealed class Newcomer : IDisposable
 {
     readonly Hand _hand = new();
 
-    public Newcomer()
+    /// <param name="features">Join the game's own.</param>
+    public Newcomer(IKeyValueStore? save = null, params IGameModule[] features)
     {
-        Game = new(new MemoryStore(), seed: 1, isWatched: false);
+        Game = new(save ?? new MemoryStore(), seed: 1, modules: [.. GameModules.In(), .. features], isWatched: false);
         Game.Runtime.Input.Source = _hand;
         Game.EnterLevel();
         Game.Play(1);
@@ -55,6 +56,17 @@ sealed class Newcomer : IDisposable
         var button = Ui.Canvas.Node.All<Button>().LastOrDefault(button => button.IsRunning && button.Node.All<Label>().Any(label => label.Text == text))
             ?? throw new InvalidOperationException($"Nothing on the screen says {text}. Open: {string.Join(", ", Ui.OpenedWindows.Select(window => window.GetType().Name))}");
         Touch(Hand.PlaceOf(button.Rect), seconds);
+    }
+
+    /// <summary>Taps on until no chest is left on the screen.</summary>
+    public void OpenChests()
+    {
+        Game.Play(.5);
+        for (var taps = 0; Open<ManagerChestOpenScreen>() is not null || Open<LootBoxScreen>() is not null; taps++)
+        {
+            Assert.True(taps < 200, "The chests never end.");
+            Tap(Open<ManagerChestOpenScreen>()?.OpenButton ?? Open<LootBoxScreen>()!.ClickHandler);
+        }
     }
 
     /// <summary>Puts the game aside and comes back later.</summary>

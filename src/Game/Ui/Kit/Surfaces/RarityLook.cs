@@ -9,6 +9,7 @@ public sealed record RarityLook(Tones Tones, uint Dark, uint Light)
     public static readonly RarityLook Rare = new(new(0x5CC4FF, 0x1F74E6), 0x124A9E, 0xBDE9FF) { Rank = 1 };
     public static readonly RarityLook Epic = new(new(0xC48CFF, 0x7636DC), 0x47208E, 0xEBD2FF) { Rank = 2 };
     public static readonly RarityLook Legendary = new(new(0xFFD550, 0xFF8C12), 0xA24A06, 0xFFF3B8) { Rank = 3 };
+    public static readonly RarityLook Mythic = new(new(0xFF8A9A, 0xE01F5A), 0x8E1038, 0xFFD6DE) { Rank = 4 };
 
     /// <summary>The higher, the rarer.</summary>
     public int Rank { get; init; }

@@ -1,0 +1,44 @@
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>A player in the real game, with a feature beside it that fills chests of its own.</summary>
+sealed class ChestPlayer : IGameModule, IChestContents, IDisposable
+{
+    /// <summary>Ten gems; a hundred gems and a chest; something that fails; nothing.</summary>
+    public const LootBoxType Small = LootBoxType.road_common, Nested = LootBoxType.road_grand, Broken = LootBoxType.road_epic, Empty = LootBoxType.road_rare;
+
+    /// <summary>Thirty bourbon and Lily.</summary>
+    public const LootBoxType Lilys = LootBoxType.tutorial_lilly;
+
+    readonly int _startGems;
+
+    public ChestPlayer(IKeyValueStore? save = null)
+    {
+        Player = new(save, this);
+        _startGems = Player.Get<GameStats>().CurrencyStats.GetStartBalance(RewardId.CurrencyGem);
+        Player.Get<QuestEvents>().LootBoxOpening += chest => Opened.Add(chest.LootBoxType);
+    }
+
+    public Newcomer Player { get; }
+    public List<LootBoxType> Opened { get; } = [];
+    public LootBoxOpener Opener => Player.Get<LootBoxOpener>();
+    public int Unopened => Player.Get<LootBoxInventory>().BoxAmount;
+    public int Gems => Player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount - _startGems;
+
+    public Task Give(LootBoxType chest, RewardSource? source = null, int amount = 1) =>
+        Player.Get<RewardService>().ApplyReward(chest.AsReward(source ?? RewardSource.Free, amount));
+
+    public void Gameplay(ScopeBuilder services) => services.Instance<IChestContents>(this);
+
+    public IReadOnlyList<Reward>? GetRewards(LootBoxType type) => type switch
+    {
+        Small => [new(RewardId.CurrencyGem, RewardType.Currency, 10)],
+        Nested => [Small.AsReward(RewardSource.Free), new(RewardId.CurrencyGem, RewardType.Currency, 100)],
+        Broken => [null!],
+        Empty => [],
+        _ => null,
+    };
+
+    public void Dispose() => Player.Dispose();
+}
