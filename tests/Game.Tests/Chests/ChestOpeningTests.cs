@@ -67,7 +67,7 @@ public class ChestOpeningTests
             game.Player.OpenChests();
         }
         string[] ofChests = [PrefKeys.LootBoxMainInventory, PrefKeys.RewardsCache, PrefKeys.ManagersSave];
-        var states = disk.States.Skip(first).DistinctBy(state => string.Join('|', ofChests.Select(state.GetValueOrDefault))).ToArray();
+        var states = disk.States.Skip(first).DistinctBy(state => string.Join('|', ofChests.Select(key => state.GetValueOrDefault(key)))).ToArray();
         Assert.True(states.Length >= 5);
         foreach (var state in states)
         {

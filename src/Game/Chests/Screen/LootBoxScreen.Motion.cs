@@ -16,8 +16,7 @@ partial class LootBoxScreen
     Sequence Appear(bool isFirst)
     {
         var motion = new Sequence()
-            .Insert(0, _backdrop.FadeTo(1, .2f).From(isFirst ? 0 : 1))
-            .Insert(0, _stage.GlowLike(Model.Chest.LootBoxType.GetChestRarity(), isFirst ? 0 : .3f));
+            .Insert(0, _backdrop.FadeTo(1, .2f).From(isFirst ? 0 : 1));
         var landing = Model.AnimationMode.WorldPosition is { } icon ? FlyIn(motion, icon) : FallIn(motion);
         return motion
             .Insert(0, Tween.Between(-25, ClosedYaw, landing + .35f, yaw => _chest.View.Yaw = yaw).Ease(Ease.OutBack))

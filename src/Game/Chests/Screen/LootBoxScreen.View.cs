@@ -62,6 +62,8 @@ partial class LootBoxScreen
         _chest = kit.TreasureChest(Model.Chest.Look.Model, ChestSize).At(Corner.Center, 0, ChestSize * .42f);
         _chestBody.Add(_chest);
         _chest.Close();
+        _chest.Glow.Sprite = Surfaces.Halo(Model.Chest.LootBoxType.GetChestRarity().Light);
+        _stage.Look = RarityLook.Legendary;
         foreach (var loot in Model.LootData)
         {
             _dots.With(kit.Icon(Surfaces.Disc(Tones.Navy, 46, 0), 46));
@@ -83,23 +85,24 @@ partial class LootBoxScreen
     }
 
     /// <summary>Bourbon, then the managers, then the rest; the rarest of each first.</summary>
-    Node[] PlaceSummary()
+    IReadOnlyList<Node> PlaceSummary()
     {
         var kit = new Kit();
-        Node[] previews =
-        [
-            .. Model.LootData
-                .OrderBy(loot => loot.Reward.ID == RewardId.CurrencyBourbon ? 0 : loot.Manager is null ? 2 : 1)
-                .ThenByDescending(loot => LootCard.RarityOf(loot).Rank)
-                .Select(loot => loot.IsNew ? kit.RewardPreview(loot.Reward, SummaryCell).With(kit.NewMark(.7f)) : kit.RewardPreview(loot.Reward, SummaryCell))
-                .Select(preview => preview.Node),
-        ];
+        foreach (var loot in Model.LootData
+            .OrderBy(loot => loot.Reward.ID == RewardId.CurrencyBourbon ? 0 : loot.Manager is null ? 2 : 1)
+            .ThenByDescending(loot => LootCard.RarityOf(loot).Rank))
+        {
+            var preview = kit.RewardPreview(loot.Reward, SummaryCell);
+            _summary.With(preview);
+            if (loot.IsNew)
+                preview.With(kit.NewMark(.7f));
+        }
         _summary.Columns = Count == 4 ? 2 : Math.Min(Count, 3);
         _summary.Transform.LocalScale = new(Count <= 4 ? 1.3f : Count <= 12 ? 1 : .75f);
         // A tap anywhere goes on.
-        _summary.With(previews).Node.GetOrAdd<Group>().BlocksTaps = false;
+        _summary.Node.GetOrAdd<Group>().BlocksTaps = false;
         _purse.With(kit.Purse(Model.LootData.Where(loot => loot.LootMode != LootMode.Apply).Select(loot => loot.Reward)));
-        return previews;
+        return _summary.Node.Children;
     }
 
     void Clear()

@@ -35,7 +35,7 @@ partial class LootCard
         window.With(kit.Icon(Surfaces.Disc(Tones.White, 120, 0), 120).At(Corner.TopLeft, 8, -8)
             .With(kit.Icon(ManagersVisualConfig.GetStationTypeSprite(manager.FirstStationType), 84)));
         _face.With(
-            kit.Ribbon($"{manager.Rarity}", Rarity.Tones, Rarity.Dark, 520).At(Corner.Bottom, Corner.Center, 0, Foot),
+            kit.Ribbon($"{manager.Rarity}".LocalizedOrTerm().ToUpper(), Rarity.Tones, Rarity.Dark, 520).At(Corner.Bottom, Corner.Center, 0, Foot),
             Name(kit, manager.ID, 118),
             _amount = kit.Icon(Surfaces.Seal(Tones.Gold), 200).At(Corner.BottomRight, Corner.Center, -20, Foot + 150)
                 .With(kit.Value($"<size=81%>x</size>{loot.Reward.GetIntAmount()}", Letters.Outlined(84, 0x9A4E06)).Fill(new(20, 0))));
@@ -49,7 +49,7 @@ partial class LootCard
     }
 
     Label Name(Kit kit, string key, float height) =>
-        kit.Text(key, Letters.Title(88, Rarity.Dark)).Sized(Width - 90, 110).At(Corner.Bottom, Corner.Center, 0, height);
+        kit.Value(key.LocalizedOrTerm().ToUpper(), Letters.Title(88, Rarity.Dark)).Sized(Width - 90, 110).At(Corner.Bottom, Corner.Center, 0, height);
 
     static Node Sheet(Kit kit, Tones tones) =>
         kit.Icon(Surfaces.Panel(Tones.White, 72)).Fill().With(kit.Icon(Surfaces.Plate(tones, 72 - Rim)).Fill(new(Rim)).Gleaming());

@@ -24,8 +24,8 @@ public sealed class RewardStage : Component
 
     protected override void OnEnable()
     {
-        // It has been falling for a while.
-        Confetti.Simulate(8, restart: true);
+        // It has been falling for a while. That can be made up for only once it has started.
+        Tween.After(0, () => Confetti.Simulate(8)).For(this).Unscaled();
         Tween.Between(0, 360, TurnTime, degrees => Beams.Transform.LocalRotation = Rotations.Euler(0, 0, degrees), this).Ease(Ease.Linear).Forever().Unscaled();
     }
 
@@ -50,7 +50,7 @@ partial class Kit
     /// <summary>Falls gently from above the screen.</summary>
     static ParticleSystem Confetti() => new()
     {
-        Sprite = Surfaces.Plate(new(0xFFFFFF, 0xFFFFFF), 5), PlaysWhenEnabled = false, Loop = true, Duration = 5, Rate = 9, Lifetime = (7, 10), StartSpeed = (0, 20), StartSize = (22, 34), StartHeight = (12, 20),
+        Sprite = Surfaces.Plate(new(0xFFFFFF, 0xFFFFFF), 5), Loop = true, Duration = 5, Rate = 9, Lifetime = (7, 10), StartSpeed = (0, 20), StartSize = (22, 34), StartHeight = (12, 20),
         StartColor = (Color.Hex(0x5CC4FF), Color.Hex(0xFF5C6E)), StartAngle = (0, 360), Spin = (-160, 160), Gravity = new(0, -90, 0), Drag = .35f,
         Shape = new(EmitterKind.Box) { Scale = new(1500, 10, 1) },
     };

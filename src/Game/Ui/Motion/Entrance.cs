@@ -15,7 +15,7 @@ public static class Entrance
             var part = parts[i].Transform;
             part.KillTweens();
             part.LocalScale = Vector3.Zero;
-            entrance.Insert(delay + interval * i, part.ScaleTo(1, duration).From(new Vector3(.5f)).Ease(Ease.OutBack));
+            entrance.Insert(delay + interval * i, part.ScaleTo(1, duration).FromAtStart(new Vector3(.5f)).Ease(Ease.OutBack));
         }
         return entrance;
     }
