@@ -20,6 +20,8 @@ sealed class BlurPass(GraphicsDevice device) : IDisposable
         Smear(picture, _small, reach: 1);
         Smear(_small, _smeared!, reach: 4);
         device.Open(null);
+        // First: a change of blending unbinds shader and textures.
+        Gpu.Apply(Blend.Over);
         var program = device.Program("screen_blur");
         program.Set("texture0", _smeared!.Color);
         program.Set("strength", strength);

@@ -46,7 +46,7 @@ sealed class Highlight(Rect target) : Component
     float Bottom => Transform.Position.Y - Size.Y / 2;
 
     /// <summary>Of the light, whatever the target's own animation does just now. In the world it shows the surroundings too.</summary>
-    Vector2 Size => Home.InWorld ? new(460) : IsRound ? new(target.Width * 1.5f) : target.Size + new Vector2(2 * Padding);
+    Vector2 Size => Home.InWorld ? new(520) : IsRound ? new(target.Width * 1.5f) : target.Size + new Vector2(2 * Padding);
 
     protected override void OnLateUpdate() => Follow();
 

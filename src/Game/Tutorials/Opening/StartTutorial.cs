@@ -12,8 +12,8 @@ public sealed partial class StartTutorial(
     MLevelUpgrades upgrades, UpgradeMenuButton upgradesTab, SUnpackingV1 boxes)
     : QueuedTutorial(tutorials, PrefKeys.StartTutorial0Ended, QueuedEventType.StartTutorial)
 {
-    /// <summary>How far out the player's view stands, from 0 to 1.</summary>
-    const float Zoom = .1f;
+    /// <summary>How far out the view stands during the lessons and after them, from 0 to 1.</summary>
+    const float Zoom = .05f, PlayingZoom = .4f;
 
     /// <summary>Low, beside the road.</summary>
     static readonly SceneShot Ride = new(52, 21, -20);
@@ -65,9 +65,10 @@ public sealed partial class StartTutorial(
         await Build();
         Report(TutorialKey.FirstStationUnlocked);
 
+        await Wait.Seconds(1.5, token);
         cars.SpawnCar();
         await dialogues.PlayAsync(new("start_tutor_1",
-            new DialogueLine(PlayerDialogueConfig.HeroLeft, "HeroDialogueText0", Mood.Happy, PlayerDialogueAnimation.Waving)) { AppearDelay = 1 }, token, Hero);
+            new DialogueLine(PlayerDialogueConfig.HeroLeft, "HeroDialogueText0", Mood.Happy, PlayerDialogueAnimation.Waving)), token, Hero);
         _hiddenScreen.Dispose();
         _guide.Allow(screen.SettingsButton.Node);
         await ServeFirstVisitor(token);
@@ -89,10 +90,12 @@ public sealed partial class StartTutorial(
         var ride = _container.LaunchHeroCar(token);
         await welcome.PlayAsync(token);
         await ride;
-        camera.SetMainCamera();
         await _container.ShowHero(token);
+        var thanks = bubbles.SayAsync(Hero.DialoguePoint, "HeroBubbleText0", 3.5, token);
+        await Wait.Seconds(1.5, token);
+        camera.SetMainCamera();
         _container.MoveHeroCarAway(token).Detach();
-        await bubbles.SayAsync(Hero.DialoguePoint, "HeroBubbleText0", 3, token);
+        await thanks;
     }
 
     async Task ServeFirstVisitor(CancellationToken token)
@@ -108,5 +111,6 @@ public sealed partial class StartTutorial(
         levelStats.Stats.CheckForTutorial(false);
         var worker = _station.Business.UniqueEmployees[0].CharacterInfo;
         await Task.WhenAll(_container.HideHero(token), bubbles.SayAsync(worker.DialoguePoint, "WorkerBubbleText0", 4, token));
+        await camera.CameraMover.AnimateToT(_container.CameraTarget, PlayingZoom, 1);
     }
 }

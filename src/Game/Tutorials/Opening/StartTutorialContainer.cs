@@ -38,8 +38,8 @@ sealed class StartTutorialContainer : IDisposable
 
     Site Site => _business.Site;
 
-    /// <summary>At the front of the lot, out of the cars' way.</summary>
-    Pose Lookout => Pose.Facing(Site.At(3.2f, 5.6f), Site.At(2, 20));
+    /// <summary>At the edge of the lot, between its driveways.</summary>
+    Pose Lookout => Pose.Facing(Site.At(5.6f, 3), Site.At(9, 20));
 
     public Task LaunchHeroCar(CancellationToken token) => _heroCar.Drive(_arrival, 6, Ease.OutSine, token);
 
@@ -62,13 +62,17 @@ sealed class StartTutorialContainer : IDisposable
     }
 
     /// <summary>She stands in for the worker that the business hasn't got yet, until the result is disposed.</summary>
-    public IDisposable PutHeroToWork() => EmployeeInfo.StandIn(Hero.CharacterInfo, _business, Lookout.Position);
+    public IDisposable PutHeroToWork()
+    {
+        Hero.CharacterInfo.Style = WalkStyle.Run;
+        return EmployeeInfo.StandIn(Hero.CharacterInfo, _business, Site.Spots[1].ChillPoint);
+    }
 
     /// <summary>She goes into her shop.</summary>
     public async Task HideHero(CancellationToken token)
     {
-        var door = Site.At(0, -2.4f);
-        await Hero.WalkTo(Pose.Facing(door, door - Vector3.UnitZ), token);
+        var door = Site.At(-.9f, -3.4f);
+        await Hero.RunTo(Pose.Facing(door, door - Vector3.UnitZ), token);
         await Hero.ScaleTo(0, .3f).Ease(Ease.InBack).Link(Hero.Node).Wait(token);
     }
 
