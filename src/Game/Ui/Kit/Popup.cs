@@ -21,6 +21,13 @@ public sealed class Popup : WindowFrame
 
     internal Vector2 CloseButtonRest { get; private set; }
 
+    /// <summary>A tap beside the popup does what its close button does.</summary>
+    public Popup ClosedByBackdrop()
+    {
+        Dim.Node.Add<Button>().Clicked += CloseButton.Click;
+        return this;
+    }
+
     protected override void OnCreate() => CloseButtonRest = CloseButton.Rect.AnchoredPosition;
 
     internal override void Rest()
@@ -77,6 +84,26 @@ partial class Kit
         var texts = Column(9, label, below).Aligned(Corner.Left).Fill(new(artRoom, 30, 44, 11));
         var header = Header(look, height, new(.25f, .4f));
         return Popup(title, label, header.With(art.At(Corner.BottomLeft, Corner.Bottom, artRoom / 2 - 27, -33), texts), parts);
+    }
+
+    /// <summary>A window with tabs in its head. It shows the panel of the one that the player picks.</summary>
+    /// <param name="height">Of all panels alike, so that the window keeps still.</param>
+    public Popup TabbedPopup(string title, HeaderLook look, float height, params (string Name, Node Panel)[] panels)
+    {
+        const float headerHeight = 290;
+        var label = Text(title, Letters.Title(84, look.Dark)).Fill(new(150, 0, 150, 105));
+        var tabs = Tabs([.. panels.Select(panel => panel.Name)]).Fill(new(Margin, headerHeight - 99, Margin, 0));
+        var room = Node.Ui("panels").Sized(PopupInside - 92, height).With([.. panels.Select(panel => panel.Panel.Fill())]);
+        tabs.Picked += Show;
+        Show(0);
+        return Popup(title, label, Header(look, headerHeight, new(.5f, .4f)).With(label, tabs), [room]);
+
+        void Show(int picked)
+        {
+            tabs.Open = picked;
+            foreach (var (index, (_, panel)) in panels.Index())
+                panel.ActiveSelf = index == picked;
+        }
     }
 
     Popup Popup(string name, Label title, Image header, ReadOnlySpan<Node> parts)

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class RoundButton : Button
 {
     internal Pill Caption { get; init; }
-    internal Image Picture { get; init; }
+    public Image Picture { get; internal init; }
 
     public Sprite Icon { get => Picture.Sprite!; set => Picture.Sprite = value; }
     public Badge Badge { get; internal init; }

@@ -14,6 +14,9 @@ public sealed class UIObjectAnimator(params IdleMove[] moves) : Component
     Vector2 _position;
     float _time;
 
+    /// <summary>Moves on the same beat as all others that say so, whenever it appears.</summary>
+    public bool IsInStep { get; init; }
+
     protected override void OnEnable()
     {
         if (_scale is null)
@@ -23,7 +26,7 @@ public sealed class UIObjectAnimator(params IdleMove[] moves) : Component
 
     protected override void OnLateUpdate()
     {
-        _time += Clock.UnscaledDelta;
+        _time = IsInStep ? (float)Clock.UnscaledTime : _time + Clock.UnscaledDelta;
         var stir = default(Stir);
         foreach (var move in moves)
             stir += move.At(_time);
