@@ -13,6 +13,4 @@ public static partial class PrefKeys
     public const string BourbonAttempts = "BAAB_attempts_";
     public const string SlotAttempts = "LESM_attempts";
     public const string AdsDataViewNumber = "ADC_AdsNumbers_";
-    public const string PromoCodeUsedKey = "PROMO_CODE_USED_";
-    public const string PromoCodeReceivedKey = "PROMO_CODE_RECIEVED_";
 }

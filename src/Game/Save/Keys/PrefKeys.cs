@@ -24,7 +24,4 @@ public static partial class PrefKeys
 
     /// <summary>Counts the views of one rewarded placement.</summary>
     public static string GetAdsDataViewData(string adView) => AdsDataViewNumber + adView;
-
-    public static string GetPromoCodeUsedKey(string code) => PromoCodeUsedKey + code;
-    public static string GetPromoCodeReceivedKey(string code) => PromoCodeReceivedKey + code;
 }

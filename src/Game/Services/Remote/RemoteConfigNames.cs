@@ -47,6 +47,13 @@ public static class RemoteConfigNames
         RepCurrencyRequirement = "rep_currency_requirement";
 
     public const string
+        ForumUrl = "forum_url",
+        VideosUrl = "videos_url",
+        TermsUrl = "terms_url",
+        PrivacyPolicyUrl = "privacy_policy_url",
+        CompanyEmail = "company_email";
+
+    public const string
         NewManagerOnboarding = "new_manager_onboarding",
         LevelEventManagersMultiply = "lte_managers_multiply",
         ManagerBourbonMultiplierOfProgress = "managerbourbon_multiplier_of_progress";

@@ -7,7 +7,7 @@ public enum Quality { Low, Normal }
 /// <summary>The player's choice between beauty and a cool machine. It belongs to the machine, not to the saved game.</summary>
 public sealed class MQuality(Runtime runtime)
 {
-    const int LowFps = 30, HighFps = 60;
+    public const int LowFps = 30, HighFps = 60;
 
     static IKeyValueStore Device => PrefsManager.Device;
 

@@ -4,10 +4,74 @@ namespace Game;
 
 partial class SettingsPopup
 {
-    protected override Node Build(Kit kit) => kit.Popup("settings_title", HeaderLook.Blue,
-        Row(kit, Icon.Music, "settings_music", _music = kit.Switch()),
-        Row(kit, Icon.Sound, "settings_sounds", _sounds = kit.Switch()));
+    const float PanelHeight = 1080, RowHeight = 132;
 
-    static Node Row(Kit kit, Sprite icon, string text, Node control) =>
-        kit.Card(143, kit.Icon(icon, 100), kit.Text(text, Letters.Caption(48, Letters.Brown)), kit.Space(), control);
+    static readonly TextStyle RowText = Letters.Caption(48, Letters.Brown) with { Align = TextAlign.Left };
+
+    protected override Node Build(Kit kit) => kit.TabbedPopup("settings_title", HeaderLook.Blue, PanelHeight,
+        ("settings_tab_game", GamePanel(kit)),
+        ("settings_tab_info", InfoPanel(kit)),
+        ("settings_tab_support", SupportPanel(kit))).ClosedByBackdrop();
+
+    Node GamePanel(Kit kit) => kit.List(
+    [
+        Switch(kit, Icon.Music, "settings_music", _backMusic.MusicEnabled.CurrentValue, _backMusic.SetMusicEnabled),
+        Switch(kit, Icon.Sound, "settings_sounds", _audio.SoundEnabled.CurrentValue, ChangeSound),
+        Switch(kit, Icon.Vibration, "settings_vibration", _vibration.HapticEnabled, ChangeVibration),
+        Switch(kit, Icon.Star, "settings_quality", _quality.CurrentQuality == Quality.Normal, isOn => _quality.SetQuality(isOn ? Quality.Normal : Quality.Low)),
+        Switch(kit, Icon.Speed, "settings_fps", _quality.CurrentFps == MQuality.HighFps, _ => _quality.ChangeFps()),
+        .. _reminders.IsAvailable ? [Switch(kit, Icon.Bell, "settings_reminders", _reminders.IsAllowed, isOn => _reminders.IsAllowed = isOn)] : Array.Empty<Node>(),
+        Link(kit, Icon.Language, "settings_language", "language_name", _ => _ui.ShowWindowByFade<SelectLanguagePopup>()),
+    ]);
+
+    /// <summary>Pages that this build has no address for aren't offered.</summary>
+    Node InfoPanel(Kit kit) => kit.List(
+    [
+        Link(kit, Icon.Gem, "settings_promo", "settings_enter", _ => _ui.ShowWindowByFade<RedeemCodePopup>()),
+        Link(kit, Icon.Refresh, "settings_purchases", "settings_restore", Restore),
+        .. _links.Available.Select(page => Page(kit, page)),
+        Link(kit, Icon.Person, "settings_player", "settings_copy", CopyIds),
+        kit.Column(14, [.. _support.Facts.Select(fact => Fact(kit, fact.Name, fact.Value))]),
+    ]);
+
+    Node SupportPanel(Kit kit) => kit.List(
+    [
+        kit.Paragraph("support_question", 980),
+        .. SupportMail.Subjects.Select(subject => Link(kit, subject.Icon, subject.Label, "support_write", button => AskSupport(subject.Type, button))),
+    ]);
+
+    Node Page(Kit kit, UrlData page)
+    {
+        var gift = kit.Chip(Icon.Gem, $"+{Links.VisitGems}");
+        gift.Node.ActiveSelf = Links.PaysVisit(page);
+        return Link(kit, page.Icon, page.Name, "settings_open", _ =>
+        {
+            _links.Open(page, gift);
+            gift.Node.ActiveSelf = false;
+        }, gift);
+    }
+
+    static Node Switch(Kit kit, Sprite icon, string text, bool isOn, Action<bool> change)
+    {
+        var toggle = kit.Switch(isOn);
+        toggle.Wanted += wanted => change(toggle.IsOn = wanted);
+        return Row(kit, icon, text, toggle);
+    }
+
+    static Node Link(Kit kit, Sprite icon, string text, string buttonText, Action<Button> follow, params ReadOnlySpan<Node> beside)
+    {
+        var button = kit.Button(Look.Blue, buttonText).Sized(290, 100);
+        button.Clicked += () => follow(button);
+        return Row(kit, icon, text, [.. beside, button]);
+    }
+
+    static Node Row(Kit kit, Sprite icon, string text, params ReadOnlySpan<Node> controls) =>
+        kit.Card(RowHeight, [kit.Icon(icon, 100), kit.Text(text, RowText).Grow(), .. controls]).Grow(0);
+
+    static Node Fact(Kit kit, string name, string value)
+    {
+        var row = kit.Row(kit.Text(name, Letters.Caption(40)), kit.Space(), kit.Value(value, Letters.Value(40, Letters.LightBrown)));
+        row.Padding = new(26, 0);
+        return row;
+    }
 }

@@ -1,29 +1,62 @@
 using Engine;
-using R3;
 
 namespace Game;
 
-/// <summary>What the player wants to hear.</summary>
+/// <summary>How the player wants his game, what there is to know about it, and whom to tell when it misbehaves.</summary>
 public sealed partial class SettingsPopup : Window
 {
+    MUI _ui;
     MAudio _audio;
     MBackMusic _backMusic;
-    Toggle _music, _sounds;
+    MVibration _vibration;
+    MQuality _quality;
+    MobileNotification _reminders;
+    MIAPManager _store;
+    Links _links;
+    SupportMail _support;
+    TipController _tips;
 
     public override WindowType WindowType => WindowType.Settings;
     public override QueuedEventType Queue => QueuedEventType.SettingsScreen;
+    public override bool Temporary => true;
 
-    void Construct(MAudio audio, MBackMusic backMusic) => (_audio, _backMusic) = (audio, backMusic);
-
-    protected override void OnAwakeInner()
+    void Construct(MUI ui, MAudio audio, MBackMusic backMusic, MVibration vibration, MQuality quality, MobileNotification reminders,
+        MIAPManager store, Links links, SupportMail support, TipController tips)
     {
-        _music.Wanted += _backMusic.SetMusicEnabled;
-        _sounds.Wanted += _audio.SetSoundEnabled;
+        (_ui, _audio, _backMusic, _vibration, _quality, _reminders) = (ui, audio, backMusic, vibration, quality, reminders);
+        (_store, _links, _support, _tips) = (store, links, support, tips);
     }
 
-    protected override void SubscribeEvents()
+    /// <summary>Nobody needs a log of who turned the music down.</summary>
+    protected override void SendOpenedEvent() { }
+
+    void ChangeSound(bool isOn)
     {
-        WhileOpen(_backMusic.MusicEnabled.Subscribe(isOn => _music.IsOn = isOn));
-        WhileOpen(_audio.SoundEnabled.Subscribe(isOn => _sounds.IsOn = isOn));
+        _audio.SetSoundEnabled(isOn);
+        _audio.PlaySound(AudioEvent.ClickUI);
+    }
+
+    void ChangeVibration(bool isOn)
+    {
+        _vibration.HapticEnabled = isOn;
+        _vibration.PlayVibro(VibroEvent.VibrationEnabled, force: true);
+    }
+
+    void Restore(Button button)
+    {
+        _store.RestorePurchases();
+        _tips.ShowTip("settings_restored", button.Rect);
+    }
+
+    void CopyIds(Button button)
+    {
+        Runtime.Current.Host.Clipboard = _support.PlayerInfo;
+        _tips.ShowTip("Copied", button.Rect);
+    }
+
+    void AskSupport(SupportButtonType type, Button button)
+    {
+        if (!_support.TryOpen(type))
+            _tips.ShowTip("support_copied", button.Rect);
     }
 }

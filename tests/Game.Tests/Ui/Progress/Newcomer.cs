@@ -7,11 +7,12 @@ namespace Game.Tests;
 sealed class Newcomer : IDisposable
 {
     readonly Hand _hand = new();
+    readonly RemoteServer _server = new();
 
     /// <param name="features">Join the game's own.</param>
     public Newcomer(IKeyValueStore? save = null, params IGameModule[] features)
     {
-        Game = new(save ?? new MemoryStore(), seed: 1, modules: [.. GameModules.In(), .. features], isWatched: false);
+        Game = new(save ?? new MemoryStore(), seed: 1, modules: [.. GameModules.In(), _server, .. features], isWatched: false);
         Game.Runtime.Input.Source = _hand;
         Game.EnterLevel();
         Game.Play(1);
@@ -75,6 +76,22 @@ sealed class Newcomer : IDisposable
         Game.Runtime.Application.Pause();
         ((SimulatedTime)Game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(hours));
         Game.Runtime.Application.Resume();
+    }
+
+    /// <summary>A server changes remote values, and the level begins anew with them.</summary>
+    public void Serve(params (string Key, object Value)[] values)
+    {
+        foreach (var (key, value) in values)
+            _server.Values[key] = value;
+        Get<MRemoteConfig>().RefreshAsync();
+        Reload();
+    }
+
+    public void Reload()
+    {
+        Get<MSceneLoader>().ReloadLevel();
+        Game.EnterLevel();
+        Game.Play(.2);
     }
 
     /// <summary>Closes what is open with its own button.</summary>

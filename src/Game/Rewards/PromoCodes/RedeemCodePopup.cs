@@ -1,0 +1,56 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Turns a code into gems: one that the player types, or one that he has found.</summary>
+public sealed partial class RedeemCodePopup : Window
+{
+    PromoCodeController _common;
+    IPromoCodeController[] _families;
+    RewardService _rewards;
+    TipController _tips;
+
+    public override WindowType WindowType => WindowType.PromoCode;
+    public override bool Temporary => true;
+
+    IEnumerable<PromoData> Found => _common.ReceivedPromoCodes.Where(promo => !_common.IsUsed(promo));
+
+    void Construct(PromoCodeController common, PersonalPromoCodeController personal, RewardService rewards, TipController tips) =>
+        (_common, _families, _rewards, _tips) = (common, [common, personal], rewards, tips);
+
+    protected override void OnAwakeInner()
+    {
+        _submit.Clicked += RedeemTyped;
+        _code.Entered += _ => _submit.Click();
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _code.IsFocused = true;
+    }
+
+    void RedeemTyped()
+    {
+        if (TryRedeem(_code.Text, _submit))
+            CloseByFade();
+        else
+            _tips.ShowTip("Invalid PromoCode", _submit.Rect);
+    }
+
+    /// <summary>The code is used up in the same save in which its gems are given.</summary>
+    bool TryRedeem(string code, Node from)
+    {
+        foreach (var family in _families)
+            if (family.GetPromo(code) is { } promo && !family.IsUsed(promo))
+            {
+                PrefsManager.Together(() =>
+                {
+                    family.Use(promo);
+                    _rewards.ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, promo.Amount, RewardSource.PromoCode), from, sourceType: code).Detach();
+                });
+                return true;
+            }
+        return false;
+    }
+}

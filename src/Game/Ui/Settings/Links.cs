@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The game's pages on the net. The first visit to each of the community's is worth gems.</summary>
+public sealed class Links(MRemoteConfig remote, RewardService rewards, Runtime game)
+{
+    public const int VisitGems = 25;
+
+    static readonly UrlData[] All =
+    [
+        new("link_forum", Icon.Heart, RemoteConfigNames.ForumUrl, PrefKeys.ForumButtonKey),
+        new("link_videos", Icon.Video, RemoteConfigNames.VideosUrl, PrefKeys.VideosButtonKey),
+        new("link_terms", Icon.Quest, RemoteConfigNames.TermsUrl),
+        new("link_privacy", Icon.Shield, RemoteConfigNames.PrivacyPolicyUrl),
+    ];
+
+    /// <summary>Those that have an address.</summary>
+    public IEnumerable<UrlData> Available => All.Where(page => remote.GetStringValue(page.Address).Length > 0);
+
+    public static bool PaysVisit(UrlData page) => page.PrefKey is { } visited && !PrefsManager.HasKey(visited);
+
+    /// <param name="giftStart">Where the gems fly from.</param>
+    public void Open(UrlData page, Node giftStart)
+    {
+        game.Host.OpenLink(remote.GetStringValue(page.Address));
+        if (PaysVisit(page))
+            PrefsManager.Together(() =>
+            {
+                PrefsManager.SetInt(page.PrefKey!, 1);
+                rewards.ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, VisitGems, RewardSource.CommunitySite), giftStart).Detach();
+            });
+    }
+}
+
+/// <summary>A page of the game.</summary>
+/// <param name="Name">The key of its name.</param>
+/// <param name="Address">The remote value that says where it is.</param>
+/// <param name="PrefKey">Where a visit is remembered, if the first one is paid.</param>
+public sealed record UrlData(string Name, Sprite Icon, string Address, string? PrefKey = null);

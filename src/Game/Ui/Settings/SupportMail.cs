@@ -1,0 +1,50 @@
+using System.Runtime.InteropServices;
+using Engine;
+
+namespace Game;
+
+/// <summary>What a player may want to tell us.</summary>
+public enum SupportButtonType { None, RecentPurchase, EventsOrTournament, IncorrectAccountData, Suggestion, GeneralBug, Other }
+
+/// <summary>Begins a mail to our support, with all that it would have to ask for.</summary>
+public sealed class SupportMail(MRemoteConfig remote, GameStats stats, PlayTimeService playTime, Runtime game)
+{
+    public static readonly IReadOnlyList<(SupportButtonType Type, string Label, Sprite Icon)> Subjects =
+    [
+        (SupportButtonType.RecentPurchase, "recent_purchase_supp", Icon.Money),
+        (SupportButtonType.EventsOrTournament, "event_or_tournament_supp", Icon.Trophy),
+        (SupportButtonType.IncorrectAccountData, "incorrect_account_supp", Icon.Person),
+        (SupportButtonType.Suggestion, "suggestion_supp", Icon.Pencil),
+        (SupportButtonType.GeneralBug, "general_bug_supp", Icon.Wrench),
+        (SupportButtonType.Other, "other_issues", Icon.Mail),
+    ];
+
+    /// <summary>Who plays what, each by the key of its name.</summary>
+    public IEnumerable<(string Name, string Value)> Facts =>
+    [
+        ("Player ID:", $"{PrefsManager.UserId}"),
+        ("app_version", game.Host.AppVersion),
+        ("time_in_game", ((double)playTime.PlayTime.CurrentValue).FormatTimeEV4Max3()),
+        ("levels_finished", $"{stats.LevelNumber}"),
+        ("account_creation_date", PrefsManager.GetTime(PrefKeys.FirstSessionDateTime)?.ToString("yyyy.MM.dd") ?? "N/A".Localized()),
+        ("game_balance_v", PrefsManager.GetString(PrefKeys.LastGameBalanceVersionKey)),
+        ("level_balance_v", $"{PrefsManager.GetInt(PrefKeys.LevelBalanceVersionKey)}"),
+        ("game_platform", RuntimeInformation.RuntimeIdentifier),
+    ];
+
+    public string PlayerInfo => string.Concat(Facts.Select(fact => $"{fact.Name.Localized()} {fact.Value}\n"));
+
+    /// <returns>False if this build knows no address: then the mail is in the clipboard.</returns>
+    public bool TryOpen(SupportButtonType type)
+    {
+        var subject = type == SupportButtonType.Other ? "" : Subjects.Single(subject => subject.Type == type).Label.Localized();
+        var body = $"{"Paste your message here.".Localized()}\n\n{PlayerInfo}";
+        if (remote.GetStringValue(RemoteConfigNames.CompanyEmail) is { Length: > 0 } address)
+        {
+            game.Host.WriteMail(address, subject, body);
+            return true;
+        }
+        game.Host.Clipboard = $"{subject}\n\n{body}".TrimStart();
+        return false;
+    }
+}
