@@ -1,14 +1,17 @@
 using Robot;
 
 // dotnet run -c Release --project tools/Robot -- levels [0-2] [--diary MINUTES]
+// dotnet run -c Release --project tools/Robot -- taps [--level N] [--seed N] [--seeds 10] [--minutes 10]
 // dotnet run -c Release --project tools/Robot -- traffic [--plans 200] [--minutes 60]
 switch (args)
 {
     case ["levels", .. var options]:
         return LevelsCommand.Run(options);
+    case ["taps", .. var options]:
+        return TapsCommand.Run(options);
     case ["traffic", .. var options]:
         return TrafficCommand.Run(options);
     default:
-        Console.Error.WriteLine("Say what to play: levels, traffic");
+        Console.Error.WriteLine("Say what to play: levels, taps, traffic");
         return 1;
 }
