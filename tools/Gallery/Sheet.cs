@@ -29,18 +29,16 @@ sealed class Sheet(Showroom showroom, IEnumerable<Exhibit> exhibits)
         surface.Canvas.Clear(new(0xFF1B2545));
         using var font = new SKFont(SKTypeface.Default, 20);
         using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
-        using var game = showroom.EnterLevel(0);
-        using var renderer = showroom.Render(game.Runtime);
         for (var i = 0; i < _windows.Length; i++)
         {
-            var (window, ui) = (_windows[i], game.Level!.Get<MUI>());
-            var openBefore = ui.OpenedWindows.ToArray();
+            // A level for each: none finds what another has left behind.
+            using var game = showroom.EnterLevel(0);
+            using var renderer = showroom.Render(game.Runtime);
+            var window = _windows[i];
             window.Open(game.Level!);
             var (x, y) = (Gap + i % Columns * (Width + Gap), Gap + i / Columns * (Height + Line + Gap));
             using var picture = showroom.Picture(game.Runtime);
-            _faults.AddRange(TextRoom.Faults(ui.GetWindow(window.Window).Node).Select(fault => $"{window.Name}: {fault}"));
-            foreach (var opened in ui.OpenedWindows.Except(openBefore).ToArray())
-                opened.Close();
+            _faults.AddRange(window.Faults(game.Level!));
             using var image = SKImage.FromBitmap(picture);
             surface.Canvas.DrawImage(image, SKRect.Create(x, y, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             surface.Canvas.DrawText(window.Name, x, y + Height + Line - 8, SKTextAlign.Left, font, ink);

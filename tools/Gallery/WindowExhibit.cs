@@ -5,6 +5,11 @@ namespace Gallery;
 /// <summary>A window over a running level, as the player meets it, with sample contents.</summary>
 sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open) : LevelExhibit("windows", Name, Open)
 {
+    /// <summary>What is wrong with it, a second after it was opened.</summary>
+    public IEnumerable<string> Faults(Engine.Scope level) =>
+        from fault in level.Get<MUI>().OpenedWindows.LastOrDefault(Window.IsInstanceOfType) is { } shown ? TextRoom.Faults(shown.Node) : ["it isn't open"]
+        select $"{Name}: {fault}";
+
     /// <param name="open">Opens it, and gives the level's services what it is to show. Without it, the window opens as it is.</param>
     /// <param name="name">Tells several states of one window apart.</param>
     public static Exhibit Of<T>(Action<T, Engine.Scope>? open = null, string? name = null) where T : Window =>

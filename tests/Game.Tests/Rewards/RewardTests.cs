@@ -38,11 +38,11 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
     }
 
     [Fact]
-    public void Only_equal_things_share_a_card()
+    public void Only_equal_things_share_a_card_also_after_a_restart()
     {
-        Reward chest = new(RewardId.ChestRare, RewardType.Chest, 1), levelChest = new(RewardId.ChestRare, RewardType.Chest, 1, args: new Dictionary<string, object> { ["level"] = 5 });
+        Reward chest = new(RewardId.ChestRare, RewardType.Chest, 1), levelChest = new(RewardId.ChestRare, RewardType.Chest, 1, args: new Dictionary<string, int> { ["level"] = 5 });
         Assert.True(chest.CanMerge(chest));
-        Assert.True(levelChest.CanMerge(levelChest));
+        Assert.True(levelChest.CanMerge(Records.FromText<ListWrapper<Reward>>(Records.ToText(new ListWrapper<Reward>([levelChest]))).List[0]));
         Assert.False(chest.CanMerge(levelChest));
         Assert.Equal("350", new Reward(RewardId.CurrencyGem, RewardType.Currency, 100).MergedWith(new(RewardId.CurrencyGem, RewardType.Currency, 250)).Amount);
     }

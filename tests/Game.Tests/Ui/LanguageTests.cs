@@ -14,22 +14,18 @@ public sealed class LanguageTests : IDisposable
     public void Every_window_has_room_for_a_language_that_needs_much_of_it()
     {
         LongLanguage.Teach();
-        var save = new MemoryStore();
-        save.SetString(PrefKeys.UsedLanguage, LongLanguage.Code);
-        using var game = new GameHost(save);
-        game.EnterLevel();
-        var ui = game.Level!.Get<MUI>();
         var faults = new List<string>();
         foreach (var exhibit in Exhibit.All().OfType<WindowExhibit>())
         {
-            var before = ui.OpenedWindows.ToArray();
-            exhibit.Open(game.Level);
-            game.Play(.5);
-            faults.AddRange(TextRoom.Faults(ui.GetWindow(exhibit.Window).Node).Select(fault => $"{exhibit.Name}: {fault}"));
-            foreach (var window in ui.OpenedWindows.Except(before).ToArray())
-                window.Close();
+            var save = new MemoryStore();
+            save.SetString(PrefKeys.UsedLanguage, LongLanguage.Code);
+            using var game = new GameHost(save, isWatched: false);
+            game.EnterLevel();
+            exhibit.Open(game.Level!);
+            game.Play(1);
+            faults.AddRange(exhibit.Faults(game.Level!));
         }
-        Assert.Empty(faults);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     [Fact]

@@ -29,6 +29,13 @@ public static partial class Wording
     /// <summary>The multiplier of a manager: whole below a thousand.</summary>
     public static string AsManagerProfitStr(this float value) => value < 1000 ? $"{value:0}" : ((double)value).ToPrettyString();
 
+    /// <summary>The short form of counts and factors: "3", "2.5", "1.5K".</summary>
+    public static string AmountText(this double value, int decimals = 2) =>
+        Math.Round(value, decimals, MidpointRounding.AwayFromZero) is var rounded && rounded >= 1000 ? rounded.ToPrettyString() : $"{rounded:0.#########}";
+
+    /// <inheritdoc cref="AmountText(double, int)"/>
+    public static string AmountText(this float value, int decimals = 2) => ((double)value).AmountText(decimals);
+
     /// <summary>Whole, or with one decimal where it isn't.</summary>
     public static string IntFormatted(this float value) => MathF.Abs(value - MathF.Round(value)) < .001f ? $"{value:F0}" : $"{value:F1}";
 

@@ -72,7 +72,7 @@ public sealed class MLevelUpgrades(
         PrefsManager.Together(() =>
         {
             if (upgrade.Info.CostsGems)
-                gameStats.Get(RewardId.CurrencyGem).Spend(upgrade.Cost.AsInt(), "upgrade", "upgrades", upgrade.Info.Type.ToString());
+                gameStats.Get(RewardId.CurrencyGem).Spend(upgrade.Cost.AsInt(), "gem_level_upgrade_purchase", "gem_level_upgrade", "gem_level_upgrade");
             else
                 levelStats.Stats.AddMoneyAndNotify(-upgrade.Cost);
             Complete(upgrade);

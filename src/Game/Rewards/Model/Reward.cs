@@ -1,6 +1,4 @@
-using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
-using Engine;
 
 namespace Game;
 
@@ -13,17 +11,17 @@ public sealed partial class Reward : IEquatable<Reward>
     string _source;
     double _fixedAmount;
     bool _hasFixedAmount;
-    [NotSaved] IReadOnlyDictionary<string, object>? _args;
+    Dictionary<string, int> _args = [];
 
     /// <param name="amount">A whole number, a decimal one, or money as players read it.</param>
-    /// <param name="args">Details for the provider. They are not saved.</param>
-    public Reward(RewardId id, RewardType type, string amount, RewardSource? source = null, IReadOnlyDictionary<string, object>? args = null) =>
-        (_id, _type, _amount, _source, _args) = (id, type, amount, (source ?? RewardSource.None).Value, args);
+    /// <param name="args">Details for the provider, such as the level that a chest was earned on.</param>
+    public Reward(RewardId id, RewardType type, string amount, RewardSource? source = null, IReadOnlyDictionary<string, int>? args = null) =>
+        (_id, _type, _amount, _source, _args) = (id, type, amount, (source ?? RewardSource.None).Value, args?.ToDictionary() ?? []);
 
-    public Reward(RewardId id, RewardType type, int amount, RewardSource? source = null, IReadOnlyDictionary<string, object>? args = null)
+    public Reward(RewardId id, RewardType type, int amount, RewardSource? source = null, IReadOnlyDictionary<string, int>? args = null)
         : this(id, type, amount.ToString(CultureInfo.InvariantCulture), source, args) { }
 
-    public Reward(RewardId id, RewardType type, SafeDouble amount, RewardSource? source = null, IReadOnlyDictionary<string, object>? args = null)
+    public Reward(RewardId id, RewardType type, SafeDouble amount, RewardSource? source = null, IReadOnlyDictionary<string, int>? args = null)
         : this(id, type, amount.ToString(), source, args) { }
 
     Reward() => (_amount, _source) = ("", RewardSource.None.Value);
@@ -57,12 +55,7 @@ public sealed partial class Reward : IEquatable<Reward>
     public Reward WithAmount(SafeDouble amount) => Copy(copy => copy._amount = amount.ToPrettyString());
 
     /// <summary>Both are the same thing, so one card can show them.</summary>
-    public bool CanMerge(Reward other) => Type != RewardType.Frame && ID == other.ID && (_args, other._args) switch
-    {
-        (null, null) => true,
-        ({ } mine, { } others) => mine.All(arg => others.TryGetValue(arg.Key, out var value) && Equals(arg.Value, value)),
-        _ => false,
-    };
+    public bool CanMerge(Reward other) => Type != RewardType.Frame && ID == other.ID && _args.Count == other._args.Count && _args.All(other._args.Contains);
 
     /// <summary>This reward with the other's amount added.</summary>
     public Reward MergedWith(Reward other) =>
@@ -70,14 +63,7 @@ public sealed partial class Reward : IEquatable<Reward>
             ? WithAmount(mine + others)
             : WithAmount((DoubleConverter.PrettyStringToDouble(Amount) + DoubleConverter.PrettyStringToDouble(other.Amount)).AsSafeDouble());
 
-    public bool TryGetArg<T>(string name, [MaybeNullWhen(false)] out T value)
-    {
-        value = default;
-        if (_args?.GetValueOrDefault(name) is not T found)
-            return false;
-        value = found;
-        return true;
-    }
+    public bool TryGetArg(string name, out int value) => _args.TryGetValue(name, out value);
 
     /// <summary>Where it came from makes no difference.</summary>
     public bool Equals(Reward? other) => other is not null && (ID, Type, Amount) == (other.ID, other.Type, other.Amount);

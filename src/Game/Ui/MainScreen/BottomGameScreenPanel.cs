@@ -33,11 +33,10 @@ sealed class BottomGameScreenPanel : Component
     {
         _ui = ui;
         var kit = new Kit();
-        var built = tabs.OrderBy(tab => tab.Place).Select(tab => (tab.Place, tab.Page, Tab: tab.Build(kit).Lockable())).ToArray();
-        _tabs.AddRange(built.Select(tab => (tab.Page, tab.Tab)));
+        _tabs.AddRange(tabs.OrderBy(tab => tab.Place).Select(tab => (tab.Page, tab.Build(kit).Lockable())));
+        var left = (_tabs.Count + 1) / 2;
         _bar = kit.BottomBar(mainButton.FirstOrDefault()?.Build(kit).Lockable(),
-            [.. from tab in built where tab.Place < BottomPlace.Upgrades select tab.Tab],
-            [.. from tab in built where tab.Place >= BottomPlace.Upgrades select tab.Tab]);
+            [.. _tabs.Take(left).Select(tab => tab.Tab)], [.. _tabs.Skip(left).Select(tab => tab.Tab)]);
         _highway = kit.MainButton(Icon.Road, "highway").At(Corner.Bottom, 0, 48);
         _highway.Node.ActiveSelf = false;
         Node.Add(_bar.With(_highway));

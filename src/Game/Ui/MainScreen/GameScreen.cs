@@ -24,6 +24,9 @@ public abstract partial class GameScreen : Window
     /// <summary>How much of the screen is seen, from 0 to 1.</summary>
     internal float Visibility => IsOpened.CurrentValue ? _content.Alpha : 0;
 
+    /// <summary>What is put here comes and goes with the screen.</summary>
+    public Node Content => _content.Node;
+
     /// <summary>The column that a side button belongs to.</summary>
     public GameScreenScroll ColumnOf(GameScreenScrollElementType type) => GameScreenScrollData.Left.Owns(type) ? _leftScroll : _rightScroll;
 

@@ -44,6 +44,8 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
         base.OnWindowLoaded(window);
         // Whatever the player was doing with the world ends here.
         window.BaseOpened += _ => WorldZone.Forget();
+        // A held button doesn't go on buying behind a window either.
+        window.BaseOpened += _ => Runtime.Pointers.Cancel();
         window.Closed += _ => WorldZone.Forget();
         if (window is PoolableWindow)
             window.BaseOpened += CloseOtherPooled;

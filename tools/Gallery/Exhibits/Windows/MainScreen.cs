@@ -7,17 +7,42 @@ namespace Gallery;
 /// <summary>The screen that lies over the level, as it is and with more buttons than there is room for.</summary>
 sealed class MainScreen : IExhibits
 {
+    static readonly Letter SampleLetter = new(
+        "To whoever runs this pump:\n\nYou don't know me, but I know what happened to the last owner. Keep your eyes open, your tanks locked, " +
+        "and your coffee away from the man on the black bike.\n\nThe rest is waiting in Red Canyon.", "Yours,\na friend");
+
     public IEnumerable<Exhibit> List()
     {
         yield return WindowExhibit.Of<CoreGameScreen>((_, _) => { });
         yield return WindowExhibit.Of<CoreGameScreen>((screen, _) => Fill(screen), "busy-main-screen");
-        yield return WindowExhibit.Of<SettingsPopup>();
+        yield return WindowExhibit.Of<MapPopup>();
+        yield return new WindowExhibit(typeof(MapPopup), "map-ahead", level => ShowStop(level, 4));
+        yield return new WindowExhibit(typeof(MapPopup), "map-behind", level => ShowStop(level, 0));
+        yield return WindowExhibit.Of<NewLevelAnnouncementPopup>((popup, _) => popup.OpenByFade(StateName.Oregon));
+        yield return WindowExhibit.Of<CoreGameScreen>((screen, _) => screen.Content.Add(new Kit().NewLevelAnnouncement(StateName.Oregon)), "new-state-banner");
+        yield return WindowExhibit.Of<MailScreen>((screen, _) => screen.Open(SampleLetter));
+        yield return WindowExhibit.Of<MailScreen>(Read, "letter-read");
         yield return WindowExhibit.Of<LevelLoadScreen>((sign, level) =>
         {
             level.Get<MUI>().GetWindow<GameScreen>().Hide(immediate: true);
             sign.Open(Campaign.Level(4));
             sign.PlayAsync(default).Detach();
         });
+    }
+
+    static void ShowStop(Scope level, int stop)
+    {
+        level.Get<GameStats>().SetLevelNumber(2);
+        PrefsManager.SetInt(PrefKeys.OverallLevelNumber, 2);
+        level.Get<MUI>().ShowWindowByFade<MapPopup>().Node.All<Button>().ElementAt(stop).Click();
+    }
+
+    static void Read(MailScreen screen, Scope level)
+    {
+        screen.Open(SampleLetter);
+        level.Get<Runtime>().Play(1.2);
+        screen.Node.All<Button>().Single().Click();
+        level.Get<Runtime>().Play(8);
     }
 
     static void Fill(GameScreen screen)

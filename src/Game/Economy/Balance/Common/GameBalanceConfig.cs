@@ -8,10 +8,14 @@ public sealed partial class GameBalanceConfig : IVersionedConfig
     readonly int _version = 0;
     readonly bool _useForNewPlayersOnly = false;
     readonly bool _isTemporary = false;
+    readonly int _hammerLevelUpAmount = 5;
 
     public int Version => _version;
     public bool UseForNewPlayersOnly => _useForNewPlayersOnly;
     public bool IsTemporary => _isTemporary;
+
+    /// <summary>For finishing any level.</summary>
+    public int LevelUpHammerAmount => _hammerLevelUpAmount;
 
     public void Check(BalanceReport report)
     {

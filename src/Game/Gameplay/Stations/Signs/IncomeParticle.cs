@@ -8,9 +8,12 @@ public static class IncomeParticle
 {
     const float Duration = 1.1f, Height = 1.7f;
 
-    public static void Play(Node parent, SafeDouble amount, Vector3 place)
+    public static void Play(Node parent, SafeDouble amount, Vector3 place) => Play(parent, "+$" + amount.ToPrettyString(), place);
+
+    /// <summary>Any other good news, such as what multiplies the income from now on.</summary>
+    public static void Play(Node parent, string text, Vector3 place)
     {
-        var label = new Kit().Value("+$" + amount.ToPrettyString(), Letters.Outlined(66, 0x1B6B24) with { Color = Color.Hex(0x8CF05C) });
+        var label = new Kit().Value(text, Letters.Outlined(66, 0x1B6B24) with { Color = Color.Hex(0x8CF05C) });
         var sign = WorldSign.Of(WorldObjectRenderType.IncomeParticle, label);
         sign.Place = place;
         parent.Add(sign.Node);

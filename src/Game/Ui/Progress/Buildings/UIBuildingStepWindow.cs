@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game;
 
@@ -23,7 +24,7 @@ public abstract partial class UIBuildingStepWindow : UIBuildingWindow
         _buy.Bought += Finish;
         _gemButton.Node.ActiveSelf = Building.TryGetNextStepGemsCost(out var gems);
         ShowGems(gems);
-        _gemButton.Interactable = _gems.CurrentAmount >= gems;
+        Own(_gems.Balance.Subscribe(owned => _gemButton.Interactable = owned >= gems));
         _gemButton.Clicked += () => PrefsManager.Together(() =>
         {
             _gems.Spend(gems, "stations", SpendSource, $"station_id: {Component.Station.Type}");
@@ -34,7 +35,7 @@ public abstract partial class UIBuildingStepWindow : UIBuildingWindow
     void Finish()
     {
         // A second tap during the fade must not pay again.
-        _buy.Enabled = _gemButton.Interactable = false;
+        Node.GetOrAdd<Group>().Interactable = false;
         Take();
         CloseByFade();
     }

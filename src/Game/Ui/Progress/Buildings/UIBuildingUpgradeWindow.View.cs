@@ -7,6 +7,7 @@ partial class UIBuildingUpgradeWindow
 {
     /// <summary>Room beside the level for all stars together.</summary>
     const float StarsWidth = 250;
+    const double GainInterval = .18;
 
     readonly Kit _kit = new();
     ModelView _art;
@@ -16,17 +17,18 @@ partial class UIBuildingUpgradeWindow
     Goal _nextStar;
     HoldableBuyButton _buy;
     KitButton _limit;
+    BuildingBonusPopup _profitBanner, _placeBanner;
     Label _hint;
+    double _nextGain;
 
     /// <summary>Where the newest star has its place.</summary>
     public Node LastStar => _stars.Node.Children[Math.Clamp(Building.Stars - 1, 0, _stars.Node.Children.Count - 1)];
 
     protected override Node Build(Kit kit)
     {
-        _limit = kit.Button(Look.Disabled, "").Sized(917, 165);
-        _limit.Interactable = false;
+        _limit = kit.Button(Look.Orange, "").Sized(917, 165);
         _art = kit.Building(Model, Component.Look);
-        return kit.PicturePopup(StationName, Model.Header(), _art,
+        var popup = kit.PicturePopup(StationName, Model.Header(), _art,
             kit.Row(9, _level = kit.Tag("", Model.Tag()), _stars = kit.Row(-4)).Aligned(Corner.Left),
             kit.Row(_income = kit.Stat(Icon.Money, "income_per_service"), _duration = kit.Stat(Icon.Clock, "service_time")),
             _nextStar = kit.Goal("next_star", Icon.Star),
@@ -34,6 +36,10 @@ partial class UIBuildingUpgradeWindow
             _buy = kit.HoldToBuyButton("upgrade"),
             _limit,
             _hint = kit.Hint("hold_to_buy_more"));
+        popup.Panel.With(
+            _profitBanner = kit.BonusBanner(Look.Orange).At(Corner.Top, Corner.Bottom, 170, 30),
+            _placeBanner = kit.BonusBanner(Look.Green).At(Corner.Top, Corner.Bottom, 170, 160));
+        return popup.ClosedByBackdrop();
     }
 
     void ShowStars(int reached, int all)
@@ -52,9 +58,9 @@ partial class UIBuildingUpgradeWindow
     void ShowGains(float multiplier, bool opensPlace)
     {
         Clear(_gains);
-        _nextStar.Reward = multiplier > 1 ? $"x{multiplier:0.##}" : "";
+        _nextStar.Reward = multiplier > 1 ? "x" + multiplier.AmountText() : "";
         if (multiplier > 1)
-            _gains.With(_kit.Chip(Icon.Money, $"x{multiplier:0.##}"));
+            _gains.With(_kit.Chip(Icon.Money, _nextStar.Reward));
         if (opensPlace)
             _gains.With(_kit.Chip(ServiceKind.Of(Component.Station.Type).Icon, "+1"));
     }
@@ -66,6 +72,8 @@ partial class UIBuildingUpgradeWindow
         _art.Transform.LocalScale = Vector3.One;
         _ = _art.PunchScale(isStar ? .16f : .05f, isStar ? .5f : .2f, 6).Unscaled();
 
+        _level.KillTweens(completes: true);
+        _ = _level.PunchScale(.14f, .3f, 4).Unscaled();
         var bar = _nextStar.Bar;
         bar.KillTweens();
         var reached = bar.Value;
@@ -77,6 +85,15 @@ partial class UIBuildingUpgradeWindow
             var star = _stars.Node.Children[Building.Stars - 1];
             _ = star.ScaleTo(1, .5f).From(new Vector3(2.4f)).Ease(Ease.OutBounce).Unscaled();
         }
+    }
+
+    /// <summary>What the purchase has added rises from the income. A held button buys faster than anybody reads.</summary>
+    void ShowGain(string gain)
+    {
+        if (Clock.UnscaledTime < _nextGain)
+            return;
+        _nextGain = Clock.UnscaledTime + GainInterval;
+        _pool.Get(UIBuffBadge.Template, _ui.Overlay).Show(gain, _income.Rect, new(60, 30));
     }
 
     static void Clear(Layout row)

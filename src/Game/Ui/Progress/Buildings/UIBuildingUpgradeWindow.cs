@@ -17,16 +17,26 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     MAds _ads;
     MRemoteConfig _remote;
     RewardSounds _sounds;
+    MVibration _vibration;
+    MPool _pool;
+    MUI _ui;
+    UIBuildingWindowProvider _windows;
     bool _hasEarnedStar;
 
     public override WindowType WindowType => WindowType.BuildingUpgradeWindow;
 
     void Construct(LevelBalanceService balance, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
-        MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds) =>
-        (_balance, _incomes, _levelStats, _upgrades, _analytics, _ads, _remote, _sounds) =
-        (balance.BalanceConfig, incomes, levelStats.Stats, upgrades, analytics, ads, remote, sounds);
+        MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows)
+    {
+        (_balance, _incomes, _levelStats, _upgrades) = (balance.BalanceConfig, incomes, levelStats.Stats, upgrades);
+        (_analytics, _ads, _remote, _sounds, _vibration, _pool, _ui, _windows) = (analytics, ads, remote, sounds, vibration, pool, ui, windows);
+    }
 
-    protected override void OnAwakeInner() => _buy.Bought += Upgrade;
+    protected override void OnAwakeInner()
+    {
+        _buy.Bought += Upgrade;
+        _limit.Clicked += () => _windows.Show<UIBuildingRenovateWindow>(Component);
+    }
 
     protected override void SubscribeEvents()
     {
@@ -43,7 +53,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     /// <summary>The price is paid.</summary>
     void Upgrade()
     {
-        var stars = Building.Stars;
+        var (stars, places, gain) = (Building.Stars, Building.OpenStations, _income.Gain);
         Component.Upgrade();
         if (Building.CurrentLvl % ReportedLevels == 0 || Building.IsMaxLevelAtAllReached || Building.CanRenovate)
             _analytics.OnStationUpgraded(Building.CurrentLvl, Component.Station.Type, Building.CanRenovate);
@@ -54,6 +64,19 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         var progress = _nextStar.Bar.Value;
         UpdateView();
         Celebrate(progress, isStar);
+        ShowGain(gain);
+        if (isStar)
+            AnnounceStar(opensPlace: Building.OpenStations > places);
+    }
+
+    void AnnounceStar(bool opensPlace)
+    {
+        _vibration.PlayVibro(VibroEvent.NewStarLevel);
+        // An old business earns what its star promises only once it is renovated.
+        if (!Building.CanRenovate && _incomes.GetAutoMultiplierForLevel(Building.StationIndex, Building.CurrentLvl) is > 1 and var multiplier)
+            _profitBanner.Show(0, "Profit x{0}", multiplier.AmountText());
+        if (opensPlace)
+            _placeBanner.Show(.07f, "new_place_to_serve");
     }
 
     void UpdateView()
@@ -62,7 +85,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         var income = Component.Business.Income;
         _level.Text = string.Format("station_level".Localized(), level);
         _income.Value = Price(income);
-        _duration.Value = Building.ProcessingDuration.IntFormatted() + "s";
+        _duration.Value = Building.ProcessingDuration.AmountText(1) + "s";
         ShowStars(Building.Stars, _balance.StarsConfig.GetCurrentStars(_levelStats.BuildingMaxLevel.CurrentValue) - 1);
 
         var canUpgrade = Building.ReactiveCanUpgrade.CurrentValue;
@@ -95,6 +118,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     /// <summary>Why there is nothing to buy.</summary>
     void ShowLimit()
     {
+        _limit.Interactable = Building.CanRenovate;
         if (Building.CanRenovate)
             _limit.Text = "renovate_first";
         else if (Building.IsMaxLevelAtAllReached)

@@ -12,9 +12,9 @@ public sealed class UIBuildingWindowProvider(MUI ui) : IBuildingWindows
 
     public void Toggle(BuildingComponent building, BuildingUIType type)
     {
-        if (type is BuildingUIType.Hire or BuildingUIType.Renovate)
+        if (type is BuildingUIType.Hire)
         {
-            building.BuyNextStep();
+            Hire(building);
             return;
         }
         if (_window is { } window && window.Exists() && window.IsOpened.CurrentValue)
@@ -38,5 +38,13 @@ public sealed class UIBuildingWindowProvider(MUI ui) : IBuildingWindows
     {
         Subject = building;
         _window = ui.ShowWindowByFade<T>();
+    }
+
+    /// <summary>One tap is enough. Whoever can't pay yet sees the worker among the level's upgrades.</summary>
+    void Hire(BuildingComponent building)
+    {
+        building.BuyNextStep();
+        if (building.Building.Stat.EmployeeIndices.Count == 0)
+            ui.ShowWindowByFade<LevelUpgradeScreen>();
     }
 }

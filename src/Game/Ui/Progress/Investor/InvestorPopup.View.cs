@@ -4,11 +4,12 @@ namespace Game;
 
 partial class InvestorPopup
 {
+    Popup _popup;
     Amount _money;
     Label _advice;
     UIRewardedButton _offer;
 
-    protected override Node Build(Kit kit) => kit.PicturePopup("investor_title", HeaderLook.Green, kit.Person(Sterling.Look, gesture: "Waving"),
+    protected override Node Build(Kit kit) => _popup = kit.PicturePopup("investor_title", HeaderLook.Green, kit.Person(Sterling.Look, gesture: "Waving"),
         kit.Text("investor_name", Letters.Outlined(48, HeaderLook.Green.Dark) with { Align = TextAlign.Left }),
         kit.Paragraph("investor_text", 1000),
         _money = kit.Amount(Icon.Money, size: 120),

@@ -30,5 +30,7 @@ public sealed partial class InvestorPopup : ModeledWindow<InvestorPopupModel>
         _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", "$" + Model.MaxReward.ToPrettyString());
         _offer.Initialize(RewardedPlacement.InvestorMoney, "claim", Model.IsFree);
         _offer.PingAdViewInteraction();
+        // Nobody should turn down a present by mistake.
+        _popup.CloseButton.Node.ActiveSelf = !Model.IsFree;
     }
 }

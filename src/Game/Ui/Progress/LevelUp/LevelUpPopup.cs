@@ -6,17 +6,23 @@ namespace Game;
 /// <summary>Where the road goes next, what is to be done before, and what there is for it.</summary>
 public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
 {
+    MUI _ui;
+    TipController _tips;
+    int _maxStationLevel;
+
     public override WindowType WindowType => WindowType.LevelUpWindow;
     public override bool Temporary => true;
 
     /// <summary>The player has closed the popup to move on.</summary>
     public bool HasChosenToLeave { get; private set; }
 
-    protected override void OnAwakeInner() => _leave.Clicked += () =>
+    void Construct(MUI ui, TipController tips, LevelBalanceService balance) => (_ui, _tips, _maxStationLevel) = (ui, tips, balance.BalanceConfig.MaxBuildingsLevel);
+
+    protected override void OnAwakeInner()
     {
-        HasChosenToLeave = true;
-        CloseByFade();
-    };
+        _leave.Clicked += Leave;
+        _map.Clicked += () => _ui.ShowWindowByFade<MapPopup>();
+    }
 
     protected override void OnOpened()
     {
@@ -24,7 +30,20 @@ public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
         Fill();
         WhileOpen(Observable.CombineLatest(Model.Conditions.Select(condition => condition.Progress)).Subscribe(ShowProgress));
     }
+
+    /// <summary>Too early, the player is told the first thing that is still to be done.</summary>
+    void Leave()
+    {
+        if (Model.Conditions.FirstOrDefault(condition => !condition.Progress.CurrentValue.IsMet) is { } unmet)
+        {
+            _tips.ShowTip(unmet.Text, _leave.Rect);
+            return;
+        }
+        HasChosenToLeave = true;
+        CloseByFade();
+    }
 }
 
 /// <param name="Level">The present one, counted from 0.</param>
-public sealed record LevelUpPopupModel(int Level, IReadOnlyList<ILevelUpCondition> Conditions, IReadOnlyList<Reward> Rewards);
+/// <param name="IsBrief">One sentence stands for all conditions.</param>
+public sealed record LevelUpPopupModel(int Level, IReadOnlyList<ILevelUpCondition> Conditions, IReadOnlyList<Reward> Rewards, bool IsBrief = false);

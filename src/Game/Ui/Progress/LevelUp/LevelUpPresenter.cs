@@ -6,10 +6,11 @@ namespace Game;
 /// <summary>Leads the player out of a finished level: what is still to be done, the rewards, and the next place.</summary>
 public sealed class LevelUpPresenter(
     QueuedEventsController queue, MUI ui, IEnumerable<ILevelUpCondition> conditions, GameStats stats, LevelUpService levelUp, RewardService rewards,
-    RewardPresenter rewardShow, MSceneLoader scenes, MVibration vibration, Linker level) : IQueuedEventsHolder, IMainButton
+    RewardPresenter rewardShow, GameBalanceService balance, MRemoteConfig remote, MSceneLoader scenes, MVibration vibration, Linker level)
+    : IQueuedEventsHolder, IMainButton
 {
-    /// <summary>For the way.</summary>
-    const int Gems = 25, Hammers = 5;
+    /// <summary>In place of the chest, for a player who has no managers yet.</summary>
+    const int Gems = 25;
 
     static readonly Logger Log = Logger.For<LevelUpPresenter>();
 
@@ -27,17 +28,35 @@ public sealed class LevelUpPresenter(
     {
         var button = kit.MainButton(Icon.Up, "level_up");
         var badge = kit.Badge(size: 66).At(Corner.TopRight, Corner.Center, -16, -16);
-        button.With(badge);
-        level.Own(_canLevelUp.Subscribe(canLevelUp => badge.Text = canLevelUp ? "!" : ""));
+        var pulse = new UIObjectAnimator(Bounce.Invitation);
+        button.With(badge).Node.Add(pulse);
+        level.Own(_canLevelUp.Subscribe(canLevelUp => (badge.Text, pulse.Enabled) = (canLevelUp ? "!" : "", canLevelUp)));
         button.Clicked += Open;
         return button;
     }
 
-    public void Open() => queue.AddEvent(new(QueuedEventType.LevelUpContext, OpenPopup, this));
+    public void Open()
+    {
+        if (!queue.HoldsEvent(QueuedEventType.LevelUpContext, includeCurrent: true))
+            queue.AddEvent(new(QueuedEventType.LevelUpContext, OpenPopup, this));
+    }
+
+    /// <summary>To any level, without the rewards for finishing this one.</summary>
+    public void LoadNewLevel(int number, StateName state)
+    {
+        vibration.PlayVibro(VibroEvent.GameScreenButton);
+        PrefsManager.Together(() =>
+        {
+            stats.SetNextStateNumber((int)state);
+            levelUp.OnLevelUppedTo(number);
+        });
+        scenes.LoadNextCoreLevel();
+    }
 
     async Task OpenPopup(CancellationToken token)
     {
-        var popup = ui.ShowModeledWindowByFade<LevelUpPopup, LevelUpPopupModel>(new(stats.LevelNumber, _conditions, GetRewards()));
+        var popup = ui.ShowModeledWindowByFade<LevelUpPopup, LevelUpPopupModel>(
+            new(stats.LevelNumber, _conditions, GetRewards(), IsBrief: !remote.GetBooleanValue(RemoteConfigNames.NewLevelTransitionUi)));
         await popup.WaitClosed(token);
         if (popup.HasChosenToLeave && _canLevelUp.Value)
             await LevelUp();
@@ -48,9 +67,11 @@ public sealed class LevelUpPresenter(
     [
         .. new Reward[]
         {
-            new(RewardId.ChestRare, RewardType.Chest, 1, RewardSource.LevelUp),
-            new(RewardId.CurrencyGem, RewardType.Currency, Gems, RewardSource.LevelUp),
-            new(RewardId.CurrencyHammer, RewardType.Currency, Hammers, RewardSource.LevelCompletion),
+            ManagersActivator.Activated
+                ? new(RewardIdHelper.Chests[ManagersRewardConfig.LevelUpChestType], RewardType.Chest, 1, RewardSource.LevelUp,
+                    new Dictionary<string, int> { ["overrideGivenLevel"] = stats.LevelNumber })
+                : new(RewardId.CurrencyGem, RewardType.Currency, Gems, RewardSource.LevelUp),
+            new(RewardId.CurrencyHammer, RewardType.Currency, balance.BalanceConfig.LevelUpHammerAmount, RewardSource.LevelCompletion),
         }.Where(reward => !rewards.IsRewardBlocked(reward)),
     ];
 
@@ -61,15 +82,15 @@ public sealed class LevelUpPresenter(
             return;
         _isLeaving = true;
         vibration.PlayVibro(HapticType.Success);
-        var show = Task.CompletedTask;
-        PrefsManager.Together(() =>
-        {
-            var given = GetRewards();
-            levelUp.LevelUp();
-            show = rewardShow.Show("level_up_rewards", given);
-        });
         try
         {
+            var show = Task.CompletedTask;
+            PrefsManager.Together(() =>
+            {
+                var given = GetRewards();
+                levelUp.LevelUp();
+                show = rewardShow.Show("level_up_rewards", given);
+            });
             await show;
         }
         catch (Exception exception) when (exception is not OperationCanceledException)

@@ -16,14 +16,14 @@ partial class LevelUpgradeScreen
         _list = kit.List();
         _list.Node.GetOrAdd<LayoutItem>().Height = ListHeight;
         _nothingLeft = kit.Paragraph("upgrades_all_bought", 900);
-        return kit.Popup("upgrades_title", HeaderLook.Green, _nothingLeft, _list);
+        return kit.Popup("upgrades_title", HeaderLook.Green, _nothingLeft, _list).ClosedByBackdrop();
     }
 
     LevelUpgradeRecord Add(LevelUpgrade upgrade)
     {
         var price = upgrade.Info.CostsGems
             ? _kit.PriceButton(Look.Blue, Icon.Gem, $"{upgrade.Cost.AsInt()}")
-            : _kit.PriceButton(Look.Green, Icon.Money, "$" + upgrade.Cost.ToPrettyString());
+            : _kit.PriceButton(Look.Green, Icon.Money, upgrade.Cost > SafeDouble.Zero ? "$" + upgrade.Cost.ToPrettyString() : "free".Localized());
         var about = _kit.Text(upgrade.TextKey + "_info", Letters.Caption(38), upgrade.TextValues);
         if (!IsForSale(upgrade))
             about.SetText("upgrade_needs_station", upgrade.Info.Station.Type.ToString().LocalizedOrTerm());

@@ -6,9 +6,9 @@ namespace Game;
 /// <summary>When the stars are enough for the next part of the level, it opens: a screen says what it brings, and the camera shows it.</summary>
 public sealed class NewStarLevelEventController(
     QueuedEventsController queue, MUI ui, StarsUIAnimator flights, ICurrentLevel current, LevelBalanceService balance, MLevelStats levelStats, GameStats gameStats,
-    ILevelIncome income, ILevelFacts facts, MCamera camera, MRemoteConfig remote, MAds ads, MAnalytics analytics, Linker level) : IQueuedEventsHolder
+    ILevelIncome income, ILevelFacts facts, MCamera camera, MEmojiShower emojis, MRemoteConfig remote, MAds ads, MAnalytics analytics, Linker level) : IQueuedEventsHolder
 {
-    const int MoneyMultiplier = 5, GemsMultiplier = 2, LastGems = 10;
+    const int MoneyMultiplier = 5, GemsMultiplier = 2, LastGems = 10, ConfettiVolleys = 6;
 
     /// <summary>Seconds to see the bar fill up.</summary>
     const double Savour = .6;
@@ -41,11 +41,28 @@ public sealed class NewStarLevelEventController(
             window.Close();
         var model = GetZoneScreenData(step);
         await ui.ShowModeledWindowByFade<ZoneUnlockedScreen, ZoneUnlockedScreenModel>(model).WaitClosed(token);
+        emojis.Cheer(1);
+        if (model.IsLast)
+            RainConfetti().Detach();
         if (model.NewBusinesses is [var first, ..])
+        {
             await camera.CameraMover.AnimateToT(first.Business.Site.Center);
+            Fx.Play(current.Level.Node, Fx.Dust(new(Lot.Width, .4f, Lot.Back + Lot.Front), Color.Hex(0xE8D0B0)), first.Business.Site.Center);
+        }
         if (remote.GetBooleanValue(RemoteConfigNames.AdsAfterStarScreen) && (!IsFirst(step) || remote.GetBooleanValue(RemoteConfigNames.AdsAfterFirstStarScreen)))
             await ads.ShowInterstitialWithDelay("zone_unlocked", 0);
         _firstAdEnded.OnNext(default);
+    }
+
+    /// <summary>The whole road celebrates its last star.</summary>
+    async Task RainConfetti()
+    {
+        for (var volley = 0; volley < ConfettiVolleys; volley++)
+        {
+            foreach (var site in current.Level.Sites)
+                Fx.Play(current.Level.Node, Fx.Confetti(site.Model.Accent, Color.Hex(0xFFD84A)), site.At(volley % 2 == 0 ? -4.5f : 4.5f, -5));
+            await Wait.Seconds(.5, level.Token);
+        }
     }
 
     public ZoneUnlockedScreenModel GetZoneScreenData(int step)

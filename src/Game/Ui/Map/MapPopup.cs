@@ -1,0 +1,43 @@
+namespace Game;
+
+/// <summary>The state that the player is in, with its six stops. A tap on a stop tells what there is.</summary>
+public sealed partial class MapPopup : Window
+{
+    GameStats _stats;
+    LevelUpPresenter _levelUp;
+    LevelStats _level;
+    int _maxStationLevel;
+
+    public override WindowType WindowType => WindowType.Map;
+    public override bool IsFullScreen => true;
+    public override bool Temporary => true;
+
+    /// <summary>Where the player is, counted from 0 within the state.</summary>
+    int CurrentStop => _stats.LevelNumber % Campaign.LevelsInState;
+
+    void Construct(GameStats stats, LevelUpPresenter levelUp, MLevelStats level, LevelBalanceService balance) =>
+        (_stats, _levelUp, _level, _maxStationLevel) = (stats, levelUp, level.Stats, balance.BalanceConfig.MaxBuildingsLevel);
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        Pick(CurrentStop);
+    }
+
+    void Pick(int stop)
+    {
+        var state = stop < CurrentStop ? LevelCardState.Completed
+            : stop > CurrentStop ? LevelCardState.Locked
+            : _levelUp.CanLevelUp.CurrentValue ? LevelCardState.Claim
+            : _level.LevelCompleted.CurrentValue ? LevelCardState.ClaimQuests
+            : LevelCardState.InProgress;
+        var progress = (float)_level.Stations.Values.Average(station => station.UpgradedLevelNumber.Value) / _maxStationLevel;
+        ShowCard(stop, new(Campaign.Level(_stats.LevelNumber - CurrentStop + stop), state, progress, _maxStationLevel));
+    }
+
+    void Leave()
+    {
+        CloseByFade();
+        _levelUp.Open();
+    }
+}

@@ -1,0 +1,53 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// Invites the player into a state that was opened after he had finished the one before. Whoever finds it open when he gets
+/// there simply drives on, and never sees this.
+/// </summary>
+public sealed class NewLevelAnnounceController(
+    QueuedEventsController queue, MUI ui, GameStats stats, RewardService rewards, LevelUpPresenter levelUp) : IQueuedEventsHolder
+{
+    /// <summary>The present for the road.</summary>
+    public static readonly Reward Gift = new(RewardId.CurrencyGem, RewardType.Currency, 15, RewardSource.LevelUp);
+
+    StateName TargetState => Campaign.State(stats.LevelNumber);
+
+    bool IsDue => (int)TargetState != stats.StateNumber;
+
+    public void Enable()
+    {
+        if (IsDue)
+            queue.AddEvent(new(QueuedEventType.NewLevelAnnouncement, ShowBanner, this, isGlobal: false));
+    }
+
+    /// <summary>The queue goes on while the banner stays.</summary>
+    Task ShowBanner(CancellationToken token)
+    {
+        var banner = new Kit().NewLevelAnnouncement(TargetState).Lockable();
+        ui.GetWindow<GameScreen>().Content.Add(banner);
+        banner.Clicked += () =>
+        {
+            banner.Node.Destroy();
+            Invite().Detach();
+        };
+        return banner.SlideYTo(banner.Rect.AnchoredPosition.Y, 1).From(banner.Rect.Height).Ease(Ease.OutBounce).Unscaled().Wait(token);
+    }
+
+    async Task Invite()
+    {
+        var popup = ui.ShowModeledWindowByFade<NewLevelAnnouncementPopup, StateName>(TargetState);
+        await popup.WaitClosed();
+        if (popup.HasChosenToGo)
+            GoToNewLevels();
+        else
+            Enable();
+    }
+
+    void GoToNewLevels() => PrefsManager.Together(() =>
+    {
+        rewards.ApplyRewardImmediate(Gift);
+        levelUp.LoadNewLevel(stats.LevelNumber - stats.LevelNumber % Campaign.LevelsInState, TargetState);
+    });
+}

@@ -1,0 +1,44 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A new state is open: its map, and a present for going there.</summary>
+public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
+{
+    Popup _popup;
+    Node _map;
+
+    public override WindowType WindowType => WindowType.NewLevelAnnouncementPopup;
+    public override bool Temporary => true;
+
+    /// <summary>The player has closed the popup to go there.</summary>
+    public bool HasChosenToGo { get; private set; }
+
+    protected override Node Build(Kit kit)
+    {
+        var go = kit.Button(Look.Orange, "new_state_go").Sized(917, 190);
+        go.Clicked += () =>
+        {
+            HasChosenToGo = true;
+            CloseByFade();
+        };
+        return _popup = kit.Popup("new_state", HeaderLook.Teal,
+            _map = Node.Ui("map").Sized(820, 820),
+            kit.Row(Kit.WideGap, kit.Paragraph("new_state_text", 720), kit.RewardPreview(NewLevelAnnounceController.Gift)),
+            go);
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _popup.Title.SetText($"loading_welcome_{Model}");
+        _map.Add(new Kit().Map(Model, 0, (int)Model * Campaign.LevelsInState, 820));
+    }
+}
+
+partial class Kit
+{
+    /// <summary>Hangs below the stars of the main screen until it is tapped.</summary>
+    public KitButton NewLevelAnnouncement(StateName state) =>
+        Button(Look.Orange, string.Format("new_state_banner".Localized(), $"state_{state}".Localized().ToUpper())).Sized(860, 150).At(Corner.Top, 0, -560);
+}

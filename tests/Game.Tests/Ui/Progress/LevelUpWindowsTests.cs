@@ -1,0 +1,71 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class LevelUpWindowsTests
+{
+    [Fact]
+    public void Too_early_the_way_on_says_what_is_missing_and_the_map_leads_back_to_it()
+    {
+        using var player = new Newcomer();
+        player.Tap("LEVEL UP");
+        player.Tap("LEVEL UP");
+        Assert.StartsWith("Bring every business", player.Ui.Overlay.All<SpammedTip>().Single().Node.All<Label>().Single().Text);
+
+        player.Tap(player.Open<LevelUpPopup>()!.Node.Find(Icon.Map.Name)!);
+        player.Close<MapPopup>();
+        player.Close<LevelUpPopup>();
+        Assert.Equal((0, false), (player.Get<GameStats>().LevelNumber, player.Get<QueuedEventsController>().HasCurrentEvent));
+    }
+
+    [Fact]
+    public void The_map_counts_the_stops_of_this_round_and_tells_of_each()
+    {
+        using var player = new Newcomer(Saved(level: 14, state: 0));
+        player.Game.Play(4);
+        player.Tap("MAP");
+        var map = player.Open<MapPopup>()!;
+        Assert.Equal(["13", "14", "15", "16", "17", "18"], Texts(map).Where(text => int.TryParse(text, out _)));
+        Assert.Contains("SALT FLAT", Texts(map));
+        player.Tap("13");
+        Assert.Contains("Been there, built that", Texts(map));
+        player.Tap("16");
+        Assert.Contains("Further down the road", Texts(map));
+        player.Tap("HIGHWAY");
+        Assert.Null(player.Open<MapPopup>());
+    }
+
+    [Fact]
+    public void A_save_that_lags_a_state_behind_is_invited_until_it_goes_and_gets_one_present()
+    {
+        using var player = new Newcomer(Saved(level: 8, state: 2));
+        var gems = player.Get<GameStats>().Get(RewardId.CurrencyGem);
+        player.Game.Play(6);
+        player.Tap("NEVADA IS OPEN!");
+        player.Close<NewLevelAnnouncementPopup>();
+        player.Game.Play(1);
+        player.Tap("NEVADA IS OPEN!");
+
+        var before = gems.CurrentAmount;
+        var go = player.Open<NewLevelAnnouncementPopup>()!.Node.All<KitButton>().Single(button => button.Look == Look.Orange);
+        go.Click();
+        go.Click();
+        player.Game.Play(.3);
+        Assert.Equal(before + 15, gems.CurrentAmount);
+        player.Game.EnterLevel();
+        player.Game.Play(6);
+        Assert.Equal((6, 0), (player.Get<GameStats>().LevelNumber, player.Get<GameStats>().StateNumber));
+        Assert.DoesNotContain("NEVADA IS OPEN!", Texts(player.Open<GameScreen>()!));
+    }
+
+    static MemoryStore Saved(int level, int state)
+    {
+        var save = new MemoryStore();
+        save.SetInt(PrefKeys.LevelNumber, level);
+        save.SetInt(PrefKeys.OverallLevelNumber, level);
+        save.SetInt(PrefKeys.StateNumber, state);
+        return save;
+    }
+
+    static IEnumerable<string> Texts(Window window) => window.Node.All<Label>(includeInactive: false).Select(label => label.Text);
+}
