@@ -59,6 +59,8 @@ public sealed class Atlas
         }
         _regions.Clear();
         _glyphs.Clear();
+        foreach (var page in _pages.Skip(1))
+            page.Texture.Free();
         _pages.RemoveRange(1, _pages.Count - 1);
         _pages[0].Clear();
         _justCleared = true;

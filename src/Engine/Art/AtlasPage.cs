@@ -3,41 +3,27 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>One texture of the atlas, filled in shelves: rows of pictures of about the same height.</summary>
-sealed class AtlasPage
+sealed class AtlasPage(string name, int size)
 {
-    readonly SKCanvas _canvas;
     readonly List<Shelf> _shelves = [];
     int _used;
 
-    public AtlasPage(string name, int size)
-    {
-        Texture = Texture.Draw(name, size, size, _ => { });
-        _canvas = new(Texture.Pixels);
-    }
-
-    public Texture Texture { get; }
+    public Texture Texture { get; } = new(name, size, size) { Stamps = [] };
 
     /// <summary>Finds room for a picture, draws it there and answers with its corner, or with none when the page is full.</summary>
     public SKPointI? Add(int width, int height, Action<SKCanvas> draw)
     {
         if (Place(width, height) is not { } corner)
             return null;
-        var area = SKRectI.Create(corner.X, corner.Y, width, height);
-        _canvas.Save();
-        _canvas.ClipRect(area);
-        _canvas.Translate(corner.X, corner.Y);
-        draw(_canvas);
-        _canvas.Restore();
-        Texture.Touch(area);
+        Texture.Stamps!.Enqueue((corner, Texture.Draw(name, width, height, draw).Pixels!));
         return corner;
     }
 
     public void Clear()
     {
-        _canvas.Clear();
+        Texture.Stamps!.Clear();
         _shelves.Clear();
         _used = 0;
-        Texture.Touch();
     }
 
     SKPointI? Place(int width, int height)

@@ -11,8 +11,13 @@ public sealed class Texture(string name, int width, int height)
     public bool Mipmaps { get; init; }
     public bool Repeat { get; init; }
 
-    /// <summary>Premultiplied RGBA. None for a texture that a camera draws into.</summary>
+    /// <summary>Premultiplied RGBA. None for a texture that a camera draws into, or that is made of stamps.</summary>
     public SKBitmap? Pixels { get; init; }
+
+    /// <summary>Pieces on their way to the graphics card, which alone keeps the whole picture.</summary>
+    internal Queue<(SKPointI Corner, SKBitmap Pixels)>? Stamps { get; init; }
+
+    internal event Action? Freed;
 
     /// <summary>Rises with every change of the pixels.</summary>
     public int Version { get; private set; }
@@ -30,6 +35,13 @@ public sealed class Texture(string name, int width, int height)
 
     /// <summary>Called by the renderer once the graphics card has the pixels.</summary>
     public void Uploaded() => Changed = SKRectI.Empty;
+
+    /// <summary>Gives back the memory of a large picture that is never shown again, without waiting for the collector.</summary>
+    public void Free()
+    {
+        Pixels?.Dispose();
+        Freed?.Invoke();
+    }
 
     /// <summary>A texture with the given content, drawn in pixels.</summary>
     public static Texture Draw(string name, int width, int height, Action<SKCanvas> draw, bool mipmaps = false)

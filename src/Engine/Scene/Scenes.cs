@@ -29,7 +29,7 @@ public sealed class Scenes
     /// <summary>Raised before a scene takes the place of the others, which are still whole.</summary>
     public event Action<Scene>? Replacing;
 
-    /// <summary>Caches drop here what nobody uses.</summary>
+    /// <summary>Whoever can give memory back does it here.</summary>
     public event Action? FreeingUnused;
 
     /// <summary>Loads a scene to take the place of all others, as soon as it is complete and may be activated.</summary>
@@ -75,12 +75,8 @@ public sealed class Scenes
     public IEnumerable<T> All<T>(bool includeInactive = false) where T : class =>
         _loaded.ToArray().SelectMany(scene => scene.All<T>(includeInactive));
 
-    /// <summary>Gives back the memory of what is no longer used, in the background.</summary>
-    public void FreeUnused()
-    {
-        FreeingUnused?.Invoke();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-    }
+    /// <summary>Asks for the memory of what is no longer used. That costs a frame or two: call it behind a loading screen.</summary>
+    public void FreeUnused() => FreeingUnused?.Invoke();
 
     void Replace(Scene scene)
     {

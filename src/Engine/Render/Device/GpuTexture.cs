@@ -26,9 +26,9 @@ sealed unsafe class GpuTexture : IDisposable
 
     public static GpuTexture Load(Texture texture)
     {
-        var pixels = texture.Pixels ?? throw new InvalidOperationException($"The texture {texture.Name} has no pixels and no camera draws into it.");
         var result = new GpuTexture(Rlgl.LoadTexture(
-            (void*)pixels.GetPixels(), texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1));
+            (void*)(texture.Pixels?.GetPixels() ?? 0), texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1));
+        texture.Freed += () => Gpu.Release(result.Dispose);
         result.Version = texture.Version;
         texture.Uploaded();
         if (texture.Mipmaps)
@@ -70,6 +70,9 @@ sealed unsafe class GpuTexture : IDisposable
         Version = texture.Version;
         texture.Uploaded();
     }
+
+    public void Stamp(SKPointI corner, SKBitmap piece) =>
+        Rlgl.UpdateTexture(Id, corner.X, corner.Y, piece.Width, piece.Height, PixelFormat.UncompressedR8G8B8A8, (void*)piece.GetPixels());
 
     public SKBitmap Read(int width, int height)
     {

@@ -92,12 +92,15 @@ public sealed class GraphicsDevice : IDisposable
     internal GpuTexture Get(Texture? texture)
     {
         texture ??= _white;
-        if (texture.Pixels is null && !_textures.TryGetValue(texture, out _))
+        if (texture is { Pixels: null, Stamps: null } && !_textures.TryGetValue(texture, out _))
             texture = _nothing;
         if (!_textures.TryGetValue(texture, out var copy))
             _textures.Add(texture, copy = GpuTexture.Load(texture));
         else if (copy.Version != texture.Version)
             copy.Update(texture);
+        while (texture.Stamps?.TryDequeue(out var stamp) == true)
+            using (stamp.Pixels)
+                copy.Stamp(stamp.Corner, stamp.Pixels);
         return copy;
     }
 

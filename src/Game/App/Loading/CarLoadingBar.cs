@@ -50,9 +50,8 @@ partial class Kit
     {
         const float height = 73;
         var bar = Bar(tones, width: width, height: height).Fill();
-        var pixels = Pixels("loading-car.png");
-        var car = Make("car", new RawImage(new("car", pixels.Width, pixels.Height) { Pixels = pixels }) { TakesTaps = false }, 165, 165f * pixels.Height / pixels.Width)
-            .At(Corner.Left, Corner.Center, 0, 58);
+        var car = Photo("loading-car.png", 165).At(Corner.Left, Corner.Center, 0, 58);
+        car.TakesTaps = false;
         return Make("loading", new CarLoadingBar(bar, car.Rect), width, height).With(bar, car);
     }
 }

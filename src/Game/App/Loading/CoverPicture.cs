@@ -1,5 +1,4 @@
 using Engine;
-using SkiaSharp;
 
 namespace Game;
 
@@ -16,19 +15,10 @@ public sealed class CoverPicture(Rect picture, float aspect) : Component
 
 partial class Kit
 {
-    /// <param name="file">Below assets/pictures.</param>
+    /// <inheritdoc cref="Photo"/>
     public CoverPicture CoverPicture(string file)
     {
-        var pixels = Pixels(file);
-        var picture = Make("picture", new RawImage(new(file, pixels.Width, pixels.Height) { Pixels = pixels }));
-        return Make(file, new CoverPicture(picture.Rect, (float)pixels.Width / pixels.Height)).Fill().With(picture);
-    }
-
-    static SKBitmap Pixels(string file)
-    {
-        using var data = SKData.Create(Path.Combine(AppContext.BaseDirectory, "assets", "pictures", file))
-            ?? throw new FileNotFoundException($"There is no picture {file}.");
-        using var codec = SKCodec.Create(data);
-        return SKBitmap.Decode(codec, new(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var photo = Photo(file);
+        return Make(file, new CoverPicture(photo.Rect, photo.Rect.Width / photo.Rect.Height)).Fill().With(photo);
     }
 }
