@@ -44,8 +44,9 @@ static class DrawingFigures
             game.Step(draw: true);
             window.Present();
         }
-        // The picture of what rests is complete after some frames.
+        // The picture of what rests is complete after some frames. Then the game, too, gives back what loading took.
         await Measure.MedianAsync(Frame, 60);
+        ProcessMemory.Shrink();
         var memory = Process.GetCurrentProcess().WorkingSet64 / 1048576d;
         using var bare = new BareLoop(window, sight, camera.View, game.World.Lighting);
         // By turns, so that whatever else the machine does slows both.

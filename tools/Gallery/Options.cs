@@ -8,6 +8,12 @@ namespace Gallery;
 /// <param name="Played">Minutes that the robot has played before on a level.</param>
 sealed record Options(string? Shot, int Width, int Height, double After, string Language = "en", int Strip = 1, double Played = 0)
 {
+    /// <summary>What the player has in a level.</summary>
+    public double? Money { get; init; }
+
+    /// <summary>The name of a window that is open over a level.</summary>
+    public string? Open { get; init; }
+
     public static (IReadOnlyList<string> Names, Options Options) Parse(string[] args)
     {
         var names = new List<string>();
@@ -33,6 +39,12 @@ sealed record Options(string? Shot, int Width, int Height, double After, string 
                     break;
                 case "--played":
                     options = options with { Played = double.Parse(args[++i]) };
+                    break;
+                case "--money":
+                    options = options with { Money = double.Parse(args[++i]) };
+                    break;
+                case "--open":
+                    options = options with { Open = args[++i] };
                     break;
                 default:
                     names.Add(args[i]);

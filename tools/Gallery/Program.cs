@@ -7,17 +7,27 @@ using Robot;
 // dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS] [--language CODE] [--strip PICTURES]
 // dotnet run --project tools/Gallery -- sheet --shot FILE [--language CODE]
 // dotnet run --project tools/Gallery -- strip NAME --shot FILE [--after SECONDS]
-// dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS] [--played MINUTES]
 // dotnet run --project tools/Gallery -- storyboard --shot FOLDER [--played MINUTES]
+// dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS] [--played MINUTES] [--money M] [--open WINDOW]
 var (names, options) = Options.Parse(args);
 var exhibits = Exhibit.All();
 LongLanguage.Teach();
+
+if (options.Open is { } wanted && !exhibits.OfType<LevelExhibit>().Any(exhibit => exhibit.Name == wanted))
+{
+    Console.Error.WriteLine($"No window is called {wanted}. See: list");
+    return 1;
+}
 
 if (names is ["level", var number])
 {
     using var window = new Showroom(options);
     using var game = window.EnterLevel(int.Parse(number));
     new Visitor(game).Play(options.Played);
+    if (options.Money is { } money)
+        game.Level!.Get<MLevelStats>().Stats.SetMoney(new(money));
+    if (options.Open is { } open)
+        exhibits.OfType<LevelExhibit>().Single(exhibit => exhibit.Name == open).Open(game.Level!);
     window.Show(game.Runtime, options.Shot);
     return 0;
 }

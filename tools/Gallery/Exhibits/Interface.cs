@@ -23,7 +23,7 @@ sealed class Interface : IExhibits
         yield return new("kit", "signs", Signs);
     }
 
-    static void Show(Runtime game, params ReadOnlySpan<Node> parts)
+    public static void Show(Runtime game, params ReadOnlySpan<Node> parts)
     {
         game.Scenes.Active.Add(new Node("camera") { new Camera { Backdrop = Backdrop.Color, BackdropColor = Color.Hex(0xF6B87A) } });
         var canvas = Node.Ui("canvas");

@@ -33,9 +33,11 @@ public sealed class RoadCourse
     {
         if (_points.Length == 0)
             return 0;
-        var next = Array.FindIndex(_points, point => point.Z > z);
-        if (next <= 0)
-            return _points[next < 0 ? ^1 : 0].X;
+        var next = 0;
+        while (next < _points.Length && _points[next].Z <= z)
+            next++;
+        if (next == 0 || next == _points.Length)
+            return _points[next == 0 ? 0 : ^1].X;
         var (a, b, span, t) = Between(next, z);
         return a.X + t * t * (3 - 2 * t) * (b.X - a.X) + t * (1 - t) * span * ((1 - t) * _slopes[next - 1] - t * _slopes[next]);
     }
