@@ -32,6 +32,7 @@ catch (Exception exception)
 void Play()
 {
     using var window = new Engine.Window("Marrowgate Highway", options.Width, options.Height);
+    window.FitScreen();
     using var game = new GameHost(new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error), TimeProvider.System, withTutorials: true);
     game.Runtime.Host = new DesktopHost(data);
     game.Runtime.Input.Source = new GamepadCursor(new DeviceInput(window), new());

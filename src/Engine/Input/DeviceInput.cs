@@ -31,18 +31,27 @@ public sealed class DeviceInput(Window window) : IInputSource
     {
         state.Position = InPixels(Raylib.GetMousePosition());
         state.Wheel = Raylib.GetMouseWheelMoveV();
-        state.Buttons[MouseButton.Left] = Raylib.IsMouseButtonDown(Raylib_cs.MouseButton.Left);
+        state.Buttons[MouseButton.Left] = Raylib.IsMouseButtonDown(Raylib_cs.MouseButton.Left) || window.WasClicked;
         state.Buttons[MouseButton.Right] = Raylib.IsMouseButtonDown(Raylib_cs.MouseButton.Right);
         state.Buttons[MouseButton.Middle] = Raylib.IsMouseButtonDown(Raylib_cs.MouseButton.Middle);
         state.Buttons[MouseButton.Back] = Raylib.IsMouseButtonDown(Raylib_cs.MouseButton.Side);
         for (var i = 0; i < Raylib.GetTouchPointCount(); i++)
             state.Touches.Add(new(Raylib.GetTouchPointId(i) + 1, InPixels(Raylib.GetTouchPosition(i))));
-        foreach (var (key, on) in Keys)
-            foreach (var code in on)
-                state.Keys[key] |= Raylib.IsKeyDown(code);
+        ReadKeys(state);
         ReadText(state);
         if (Raylib.IsGamepadAvailable(0))
             ReadGamepad(state);
+    }
+
+    static void ReadKeys(InputState state)
+    {
+        foreach (var (key, on) in Keys)
+            foreach (var code in on)
+                state.Keys[key] |= Raylib.IsKeyDown(code);
+        // A key that is up again by now was still pressed.
+        for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
+            foreach (var (key, on) in Keys)
+                state.Keys[key] |= on.Contains((KeyboardKey)code);
     }
 
     void ReadText(InputState state)

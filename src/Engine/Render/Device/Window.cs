@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 
 namespace Engine;
@@ -5,6 +6,7 @@ namespace Engine;
 /// <summary>The game's window. Everything that draws needs one; nothing else does.</summary>
 public sealed class Window : IDisposable
 {
+    readonly ShortClicks? _clicks;
     volatile bool _closing;
 
     /// <param name="hidden">For pictures taken without showing anything.</param>
@@ -20,6 +22,7 @@ public sealed class Window : IDisposable
             throw new InvalidOperationException("No window could be opened: there is no display, or it has no OpenGL 3.3.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(240, 320);
+        _clicks = hidden ? null : ShortClicks.Listen();
         Device = new(this);
     }
 
@@ -34,12 +37,31 @@ public sealed class Window : IDisposable
     /// <summary>True once the player, or the system, asked to close the window.</summary>
     public bool IsClosing => _closing || Raylib.WindowShouldClose();
 
+    /// <summary>The left button went down over the window since the frame before, even if it is up again.</summary>
+    internal bool WasClicked { get; private set; }
+
     public GraphicsDevice Device { get; }
 
     /// <summary>Asks to close the window after the running frame, from any thread.</summary>
     public void Close() => _closing = true;
 
     public void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
+
+    /// <summary>Makes a window that is too high for its screen smaller, in the same shape, and puts it in the middle.</summary>
+    public void FitScreen()
+    {
+        // Title bar and task bar need some room too.
+        const float usable = .88f;
+        var monitor = Raylib.GetCurrentMonitor();
+        var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        if (screen.Y <= 0 || size.Y <= screen.Y * usable)
+            return;
+        size *= screen.Y * usable / size.Y;
+        var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
+        Resize((int)size.X, (int)size.Y);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+    }
 
     /// <summary>Shows what was drawn and reads the input for the next frame.</summary>
     public void Present()
@@ -49,10 +71,17 @@ public sealed class Window : IDisposable
     }
 
     /// <summary>Hears from the system without showing anything.</summary>
-    public void Poll() => Raylib.PollInputEvents();
+    public void Poll()
+    {
+        // In this order, so that the pointer has arrived where it clicked.
+        var wasPressed = _clicks?.Take() == true;
+        Raylib.PollInputEvents();
+        WasClicked = wasPressed && Raylib.IsCursorOnScreen();
+    }
 
     public void Dispose()
     {
+        _clicks?.Dispose();
         Device.Dispose();
         Raylib.CloseWindow();
     }
