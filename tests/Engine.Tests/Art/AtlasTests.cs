@@ -24,10 +24,7 @@ public sealed class AtlasTests
         Show(icon, 55, 1);
         Assert.Equal(1, _drawn);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            Show(icon, 50, 1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Show(icon, 50, 1)));
 
         Show(icon, 50, 3);
         Assert.Equal(2, _drawn);

@@ -103,9 +103,7 @@ public sealed class BezierPathTests
     {
         var road = Road();
         road.RotationAt(1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 1000; i++)
-            road.RotationAt(i * .1f, PathEnd.Loop);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        var distance = 0f;
+        Assert.Equal(0, Garbage.Of(() => road.RotationAt(distance += 7.3f, PathEnd.Loop)));
     }
 }

@@ -75,10 +75,7 @@ public sealed class TextLayoutTests
         var atlas = new Atlas();
         var style = Style with { Outline = new(Color.Black), SmallestSize = 20 };
         Show();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            Show();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Show()));
 
         void Show()
         {

@@ -294,8 +294,6 @@ public sealed class TweenTests : IDisposable
             node.MoveTo(new(i), 100);
         }
         _game.Play(.1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        _game.Step();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => _game.Step(.001)));
     }
 }

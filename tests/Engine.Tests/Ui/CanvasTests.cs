@@ -43,10 +43,7 @@ public sealed class CanvasTests : IDisposable
         Frame();
         var version = Batch().Version;
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 10; i++)
-            Frame();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Frame()));
         Assert.Equal(version, Batch().Version);
 
         foreach (var change in new Action[]
