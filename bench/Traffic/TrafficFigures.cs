@@ -14,14 +14,14 @@ static class TrafficFigures
         var alone = 0d;
         foreach (var cars in new[] { 60, 200, 600 })
         {
-            using var drill = new TrafficDrill(Long(rows: cars / 8), visitors: cars);
+            using var drill = new TrafficDrill(Long(rows: cars / 10), visitors: cars);
             // Until the road is full.
-            drill.Game.Play(120);
+            drill.Game.Play(120 + cars / 2);
             var milliseconds = await Measure.MedianAsync(() => drill.Game.Play(1), Seconds);
             var perCar = milliseconds * 1000 / 60 / drill.Cars.Count;
             if (cars == 60)
             {
-                yield return new("a second with 60 visitors", milliseconds, "ms", 10);
+                yield return new($"a second with 60 visitors and {drill.Businesses.Sum(business => business.UniqueEmployees.Count)} workers", milliseconds, "ms", 10);
                 alone = perCar;
             }
             yield return new($"a frame of one car among {drill.Cars.Count}", perCar, "us", cars == 60 ? null : alone * 1.5);
@@ -31,7 +31,11 @@ static class TrafficFigures
     /// <summary>One business beside the other as far as the eye can see.</summary>
     static LevelPlan Long(int rows)
     {
-        StationType[] types = [StationType.GasStation, StationType.Burgers, StationType.Motel, StationType.CarWash];
-        return new("long", Land.Nevada, [.. Enumerable.Range(0, rows * 2).Select(i => new Plot(types[i % 4], i % 2 == 0 ? RoadSide.West : RoadSide.East, i / 2))]);
+        StationType[] types = [.. Campaign.Levels.SelectMany(level => level.Plots).Select(plot => plot.Business.Type).Distinct()];
+        return new("long", Land.Nevada, [.. Enumerable.Range(0, rows * 2).Select(i =>
+            new Plot(i < types.Length ? types[i] : new StationId(StationType.Dynamic, $"{i}"), i % 2 == 0 ? RoadSide.West : RoadSide.East, i / 2)
+            {
+                Model = Business.Model(types[i % types.Length]),
+            })]);
     }
 }

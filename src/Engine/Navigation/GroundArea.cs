@@ -43,6 +43,10 @@ sealed class GroundArea
         return new(corners);
     }
 
+    /// <summary>Whether the box around it comes within a distance of a point, along both axes.</summary>
+    public bool IsNear(Vector2 point, float distance) =>
+        point.X >= _min.X - distance && point.X <= _max.X + distance && point.Y >= _min.Y - distance && point.Y <= _max.Y + distance;
+
     public bool Contains(Vector2 point, float margin = 0)
     {
         for (var i = 0; i < _corners.Length; i++)

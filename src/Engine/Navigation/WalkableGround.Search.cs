@@ -4,16 +4,31 @@ namespace Engine;
 
 partial class WalkableGround
 {
+    /// <summary>Metres that a way is longer than the straight line, at the first try.</summary>
+    const float UsualDetour = 16;
+
     readonly List<Vector2> _areaBends = [];
+    readonly List<Vector2> _allBends = [];
+
+    /// <summary>What the running search has to look at.</summary>
     readonly List<Vector2> _bends = [];
-    readonly List<int[]?> _links = [];
+    readonly List<Obstacle> _near = [];
+
     readonly PriorityQueue<int, float> _open = new();
     float[] _costs = [];
     int[] _previous = [];
     bool _isKnown;
 
-    bool Search(Vector2 start, Vector2 end, List<Vector3> corners)
+    /// <summary>Most ways are short: what lies far from them is left out, so that they cost the same on ground of any size.</summary>
+    bool Search(Vector2 start, Vector2 end, List<Vector3> corners) =>
+        Search(start, end, corners, Vector2.Distance(start, end) + UsualDetour) || Search(start, end, corners, float.MaxValue);
+
+    bool Search(Vector2 start, Vector2 end, List<Vector3> corners, float longest)
     {
+        _near.Clear();
+        foreach (var obstacle in _obstacles)
+            if (obstacle.Area.IsNear((start + end) / 2, longest / 2))
+                _near.Add(obstacle);
         if (IsClear(start, end))
         {
             corners.Add(Raised(start));
@@ -22,6 +37,10 @@ partial class WalkableGround
         }
 
         FindBends();
+        _bends.Clear();
+        foreach (var bend in _allBends)
+            if (Vector2.Distance(start, bend) + Vector2.Distance(bend, end) <= longest)
+                _bends.Add(bend);
         var goal = _bends.Count;
         Array.Fill(_costs, float.PositiveInfinity);
         _open.Clear();
@@ -42,24 +61,21 @@ partial class WalkableGround
             }
             if (IsClear(_bends[bend], end))
                 Reach(goal, bend, _costs[bend] + Vector2.Distance(_bends[bend], end));
-            foreach (var next in Links(bend))
-                Reach(next, bend, _costs[bend] + Vector2.Distance(_bends[bend], _bends[next]));
+            for (var next = 0; next < goal; next++)
+                if (_costs[bend] + Vector2.Distance(_bends[bend], _bends[next]) is var cost && cost < _costs[next] && IsClear(_bends[bend], _bends[next]))
+                    Reach(next, bend, cost);
         }
         return false;
 
         void Reach(int bend, int previous, float cost)
         {
-            if (cost >= _costs[bend])
+            if (cost >= _costs[bend] || cost > longest)
                 return;
             _costs[bend] = cost;
             _previous[bend] = previous;
             _open.Enqueue(bend, cost + (bend == goal ? 0 : Vector2.Distance(_bends[bend], end)));
         }
     }
-
-    /// <summary>The bends that can be reached from another in a straight line.</summary>
-    int[] Links(int bend) => _links[bend] ??=
-        [.. Enumerable.Range(0, _bends.Count).Where(other => other != bend && IsClear(_bends[bend], _bends[other]))];
 
     void FindBends()
     {
@@ -69,17 +85,15 @@ partial class WalkableGround
         if (_areaBends.Count == 0)
             FindAreaBends();
 
-        _bends.Clear();
+        _allBends.Clear();
         foreach (var obstacle in _obstacles)
             foreach (var corner in obstacle.Outline.Corners)
                 if (IsOpen(corner))
-                    _bends.Add(corner);
-        _bends.AddRange(_areaBends.Where(IsOpen));
+                    _allBends.Add(corner);
+        _allBends.AddRange(_areaBends.Where(IsOpen));
 
-        _links.Clear();
-        _links.AddRange(new int[]?[_bends.Count]);
-        _costs = new float[_bends.Count + 1];
-        _previous = new int[_bends.Count + 1];
+        _costs = new float[_allBends.Count + 1];
+        _previous = new int[_allBends.Count + 1];
     }
 
     /// <summary>Corners of areas, and crossings of their edges, around which the ground reaches more than half way.</summary>

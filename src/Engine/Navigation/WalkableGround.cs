@@ -87,7 +87,7 @@ public sealed partial class WalkableGround
     /// <summary>Whether one can walk straight from one point to another.</summary>
     bool IsClear(Vector2 from, Vector2 to)
     {
-        foreach (var obstacle in _obstacles)
+        foreach (var obstacle in _near)
             if (obstacle.Area.Clip(from, to, -Tolerance, out _, out _))
                 return false;
 

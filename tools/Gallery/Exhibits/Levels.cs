@@ -14,6 +14,8 @@ sealed class Levels : IExhibits
             yield return new("levels", land.Name.ToLowerInvariant(), game => Show(game, Full(land, gate), 40));
         foreach (var plan in Campaign.Levels)
             yield return new("album", plan.Id, game => Show(game, plan, 8 + 4 * plan.Plots.Count));
+        foreach (var activity in Enum.GetValues<ActivityKind>().Skip(1))
+            yield return new("tracks", activity.ToLowerCaseWithSeparator('-') + "-track", game => ShowTrack(game, activity));
         yield return new("levels", "winding-road", game => Show(game, RandomPlans.Make(12), 12));
         yield return new("levels", "unpaved", game => Show(game, RandomPlans.Make(6), 12, paved: false));
     }
@@ -24,6 +26,15 @@ sealed class Levels : IExhibits
         new(StationType.Toilet, RoadSide.East, 2), new(StationType.Taco, RoadSide.West, 0), new(StationType.TireService, RoadSide.East, 0),
         new(StationType.Motel, RoadSide.West, 3), new(StationType.CarService, RoadSide.East, 3),
     ]) { Gate = gate, Coast = land == Land.California ? RoadSide.West : null };
+
+    static void ShowTrack(Runtime game, ActivityKind activity)
+    {
+        var site = new TrafficDrill(RandomPlans.ProvingGround(activity), 6, game, dressed: true).Level.Sites[0];
+        var middle = site.At(activity == ActivityKind.Jump ? -7 : -3, (site.Entry + site.Exit) / 2);
+        var (camera, pose) = (new Node("camera") { new Camera { Lighting = Land.Nevada.Light } }, new LevelView(new(middle.X, middle.Z), 90).Pose);
+        camera.Transform.SetPose(pose.Position, pose.Rotation);
+        game.Scenes.Active.Add(camera);
+    }
 
     static void Show(Runtime game, LevelPlan plan, int visitors, bool paved = true)
     {

@@ -4,7 +4,7 @@ using Game;
 namespace Robot;
 
 /// <summary>Lets the businesses of any level do their work.</summary>
-public sealed class BusinessDrill : IDisposable
+public class BusinessDrill : IDisposable
 {
     readonly bool _ownsGame;
 

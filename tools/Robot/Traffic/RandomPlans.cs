@@ -11,6 +11,13 @@ public static class RandomPlans
         StationType.ShootingRange, StationType.Cinema, StationType.Laundry, StationType.ChargingStation, StationType.Casino, StationType.TireService, StationType.Taco,
     ];
 
+    /// <summary>One business with a track on each side of the road, for tanks.</summary>
+    public static LevelPlan ProvingGround(ActivityKind activity) => new($"{activity}", Land.Nevada,
+        [new(StationType.CarService, RoadSide.West, 1) { Activity = activity }, new(StationType.GasStation, RoadSide.East, 1) { Activity = activity }])
+    {
+        Visitors = CarsConfig.Tanks, Wilds = new() { Mesas = 0 },
+    };
+
     public static LevelPlan Make(int seed)
     {
         var random = new Random(seed);

@@ -1,32 +1,38 @@
 using Engine;
+using Game;
 
 namespace Robot;
 
-/// <summary><c>traffic [--plans 200] [--minutes 60]</c>: an hour on each of many random levels, with businesses closed and opened at random.</summary>
+/// <summary>
+/// <c>traffic [--first 0] [--plans 200] [--minutes 60]</c>: an hour on each level of the campaign and on many random ones,
+/// with businesses closed and opened at random. With another first plan, several processes can share the work.
+/// </summary>
 static class TrafficCommand
 {
     public static int Run(string[] args)
     {
-        var (plans, minutes) = (Option("--plans", 200), Option("--minutes", 60));
-        Logger.Written += static entry =>
+        var (first, minutes) = (args.Option("--first", 0), args.Option("--minutes", 60));
+        LevelPlan[] plans = [.. first == 0 ? Campaign.Levels : [], .. Enumerable.Range(first, args.Option("--plans", 200)).Select(RandomPlans.Make)];
+        var errors = 0;
+        Logger.Written += entry =>
         {
-            if (entry.Level == LogLevel.Error)
-                Console.Error.WriteLine(entry);
+            if (entry.Level != LogLevel.Error)
+                return;
+            errors++;
+            Console.Error.WriteLine(entry);
         };
-        var failed = 0;
-        for (var seed = 0; seed < plans; seed++)
-        {
-            var plan = RandomPlans.Make(seed);
-            using var drill = new TrafficDrill(plan, visitors: 1 + seed * 7 % (plan.Plots.Count * 5));
-            var problems = drill.PlayAtRandom(minutes, seed);
-            Console.WriteLine($"{plan.Id,-12} {plan.Plots.Count,2} businesses, {drill.Stats.Stats.VisitorAmount.CurrentValue,2} visitors, {drill.Businesses.Served,5} served, {problems.Count} problems");
-            foreach (var problem in problems.Take(5))
-                Console.WriteLine($"  {problem}");
-            failed += problems.Count > 0 ? 1 : 0;
-        }
-        Console.WriteLine($"{plans - failed} of {plans} levels passed");
-        return failed == 0 ? 0 : 1;
+        var passed = plans.Where((plan, number) => Passes(plan, minutes, seed: first + number)).Count();
+        Console.WriteLine($"{passed} of {plans.Length} levels passed, {errors} errors were logged");
+        return passed == plans.Length && errors == 0 ? 0 : 1;
+    }
 
-        int Option(string name, int fallback) => Array.IndexOf(args, name) is >= 0 and var index ? int.Parse(args[index + 1]) : fallback;
+    static bool Passes(LevelPlan plan, int minutes, int seed)
+    {
+        using var drill = new TrafficDrill(plan, visitors: 1 + (seed + 2) * 7 % (plan.Plots.Count * 5));
+        var problems = drill.PlayAtRandom(minutes, seed);
+        Console.WriteLine($"{plan.Id,-24} {plan.Plots.Count,2} businesses, {drill.Stats.VisitorAmount.CurrentValue,2} visitors, {drill.Served,5} served, {problems.Count} problems");
+        foreach (var problem in problems.Take(5))
+            Console.WriteLine($"  {problem}");
+        return problems.Count == 0;
     }
 }

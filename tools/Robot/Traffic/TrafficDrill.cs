@@ -1,46 +1,33 @@
 using System.Numerics;
 using Engine;
 using Game;
+using R3;
 
 namespace Robot;
 
 /// <summary>Plays the traffic of a level and watches that no car drives into another and none gets stuck.</summary>
-public sealed class TrafficDrill : IDisposable
+public sealed class TrafficDrill : BusinessDrill
 {
     /// <summary>Bumpers are round: that much of a touch at the corners is none.</summary>
     const float Round = .2f;
 
-    readonly Scope _scope;
     readonly Dictionary<TrafficCar, (Vector3 Place, double Since)> _still = [];
 
+    /// <summary>All businesses stand at their highest level, fully staffed, and collect by themselves.</summary>
     /// <param name="dressed">For watching with one's own eyes.</param>
-    public TrafficDrill(LevelPlan plan, int visitors, Runtime? game = null, bool dressed = false)
+    public TrafficDrill(LevelPlan plan, int visitors, Runtime? game = null, bool dressed = false) : base(plan, game, dressed)
     {
-        Game = game ?? new(seed: 1);
-        Level = LevelBuilder.Build(plan, dressed);
-        _scope = Scope.Create(new Linker(), services =>
-        {
-            new TrafficModule().Gameplay(services);
-            services.Instance<ILevelFacts>(new Place(Level)).Instance(LevelKeys.Core).Single<MLevelStats>()
-                .Single<SimpleBusinesses>(typeof(ICarRouter), typeof(BaseSystem)).AddVisitors();
-        });
-        Game.Scenes.Active.Injector = _scope;
-        Game.Scenes.Active.Add(Level);
-        Stats.Stats.AddVisitors(visitors - 1);
-        WakeOrder.Run<GameplayStep>(_scope, default).Detach();
-        foreach (var segment in Level.RoadSegments)
-            segment.Open(withEffect: false);
+        OpenAll(level: 100, workers: 4, visitors);
+        foreach (var business in Businesses)
+            business.Building.Stat.AutoCollect.Value = true;
+        Services.Get<QuestEvents>().VisitorServed.Subscribe(_ => Served++);
     }
 
-    public Runtime Game { get; }
-    public Level Level { get; }
-    public SimpleBusinesses Businesses => _scope.Get<SimpleBusinesses>();
-    public SCarsSpawner Spawner => _scope.Get<SCarsSpawner>();
-    public MLevelStats Stats => _scope.Get<MLevelStats>();
-    public IReadOnlyList<TrafficCar> Cars => _scope.Get<Infos>().All<TrafficCar>();
+    public int Served { get; private set; }
+    public IReadOnlyList<TrafficCar> Cars => Services.Get<Infos>().All<TrafficCar>();
 
     /// <summary>Those who only drive by, too.</summary>
-    IEnumerable<TrafficCar> OnTheRoad => _scope.Get<TrafficService>().Paths.Order.SelectMany(node => node.Cars);
+    IEnumerable<TrafficCar> OnTheRoad => Services.Get<TrafficService>().Paths.Order.SelectMany(node => node.Cars);
 
     /// <summary>Plays on and tells what went wrong.</summary>
     /// <param name="patience">Seconds that a car may stand on the road.</param>
@@ -70,30 +57,46 @@ public sealed class TrafficDrill : IDisposable
         }
     }
 
-    /// <summary>Closes and opens businesses every minute, and in the end checks that the level fills up again.</summary>
+    /// <summary>
+    /// Closes and opens businesses every minute, now and then allows one more visitor, and checks each time that the level
+    /// is full. In the end everybody who is there has to get served and away.
+    /// </summary>
     public List<string> PlayAtRandom(int minutes, int seed)
     {
         var random = new Random(seed);
         var problems = new List<string>();
         for (var minute = 0; minute < minutes; minute++)
         {
-            foreach (var business in Businesses.All)
-                business.IsOpen = random.Next(4) > 0;
+            // The first third is an ordinary day.
+            Open(() => minute < minutes / 3 || random.Next(4) > 0);
+            if (minute % 20 == 10)
+                Stats.AddVisitors(1);
             problems.AddRange(Watch(60, patience: 180));
+            if (Cars.Count(car => !car.HasServed || car.CurrentRoadType == TrafficRoadType.ToStation) is var present && present != Stats.VisitorAmount.CurrentValue)
+                problems.Add($"{Game.Clock.Time:0.0}: {present} visitors instead of {Stats.VisitorAmount}");
         }
-        Stats.Stats.AddVisitors(2);
-        foreach (var business in Businesses.All)
-            business.IsOpen = true;
-        problems.AddRange(Watch(60, patience: 180));
-        if (Businesses.Present != Stats.Stats.VisitorAmount.CurrentValue)
-            problems.Add($"{Businesses.Present} visitors instead of {Stats.Stats.VisitorAmount}");
-        return problems;
+        Open(() => true);
+        var last = Cars.Select(car => car.Node.Name).ToHashSet();
+        for (var minute = 0; minute < 10 && Cars.Any(car => last.Contains(car.Node.Name)); minute++)
+            problems.AddRange(Watch(60, patience: 180));
+        return [.. problems, .. Cars.Where(car => last.Contains(car.Node.Name)).Select(car => $"{Describe(car)} never leaves")];
     }
 
-    public void Dispose()
+    /// <summary>A closed business gets no cars, and those that are there aren't served.</summary>
+    void Open(Func<bool> isOpen)
     {
-        _scope.Dispose();
-        Game.Dispose();
+        var (router, service) = (Services.Get<SWaystallBuilding>(), Services.Get<StationProcessor>());
+        foreach (var type in Businesses.Select(business => business.Station.Type))
+            if (isOpen())
+            {
+                router.ResumeSpawnToStation(type);
+                service.ResumeCurrentProcessing(type);
+            }
+            else
+            {
+                router.StopSpawnToStation(type);
+                service.BreakCurrentProcessing(type);
+            }
     }
 
     static string Describe(TrafficCar car)
@@ -105,7 +108,7 @@ public sealed class TrafficDrill : IDisposable
     static bool Touch(TrafficCar a, TrafficCar b)
     {
         var apart = b.MovableTransform.Position - a.MovableTransform.Position;
-        if (apart.LengthSquared() > 64)
+        if (apart.Length() > Math.Max(a.Kind.Back, a.Kind.Front) + Math.Max(b.Kind.Back, b.Kind.Front) + 1)
             return false;
         return !IsBetween(a, b) && !IsBetween(b, a);
     }
@@ -115,9 +118,13 @@ public sealed class TrafficDrill : IDisposable
     {
         var corners = Corners(b);
         var (forward, right) = (a.MovableTransform.Forward, a.MovableTransform.Right);
-        var (ahead, aside) = (corners.Select(corner => Vector3.Dot(corner - a.MovableTransform.Position, forward)), corners.Select(corner => Vector3.Dot(corner - a.MovableTransform.Position, right)));
-        return ahead.Min() > a.Kind.Front - Round || ahead.Max() < Round - a.Kind.Back
-            || aside.Min() > a.Kind.Width / 2 - Round || aside.Max() < Round - a.Kind.Width / 2;
+        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var corner in corners)
+        {
+            var seen = new Vector2(Vector3.Dot(corner - a.MovableTransform.Position, right), Vector3.Dot(corner - a.MovableTransform.Position, forward));
+            (min, max) = (Vector2.Min(min, seen), Vector2.Max(max, seen));
+        }
+        return min.Y > a.Kind.Front - Round || max.Y < Round - a.Kind.Back || min.X > a.Kind.Width / 2 - Round || max.X < Round - a.Kind.Width / 2;
     }
 
     static Vector3[] Corners(TrafficCar car)
@@ -125,16 +132,5 @@ public sealed class TrafficDrill : IDisposable
         var (middle, forward, right) = (car.MovableTransform.Position, car.MovableTransform.Forward, car.MovableTransform.Right * (car.Kind.Width / 2 - Round));
         var (nose, tail) = (middle + forward * (car.Kind.Front - Round), middle - forward * (car.Kind.Back - Round));
         return [nose + right, nose - right, tail + right, tail - right];
-    }
-
-    /// <summary>A level without an economy.</summary>
-    sealed record Place(Level Level) : ILevelFacts
-    {
-        public string UniqueID => Level.Plan.Id;
-        public IReadOnlyList<StationId> Stations => [.. Level.Sites.Select(site => site.Plot.Business)];
-        public SafeDouble StartMoney => SafeDouble.Zero;
-        public int MaxBuildingsLevel => 100;
-        public SafeDouble LeastInvestment => SafeDouble.Zero;
-        public IReadOnlyList<LevelUpgradeInfo> Upgrades => [];
     }
 }

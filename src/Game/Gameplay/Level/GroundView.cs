@@ -45,7 +45,7 @@ static class GroundView
     {
         if (map.Offshore(x, z) is var away and > -3)
             return -.03f - Math.Clamp((away + 3) * .1f, 0, 3);
-        var hills = Math.Clamp((map.FromRoad(x, z) - 21) / 10, 0, 1) * map.Plan.Wilds.Hills;
+        var hills = Math.Clamp((map.FromRoad(x, z) - map.Plain) / 10, 0, 1) * map.Plan.Wilds.Hills;
         return hills * (Sin(x * .21f + z * .13f) + Sin(z * .27f - x * .09f) + 1.2f) * .8f - .03f;
     }
 

@@ -25,6 +25,8 @@ public sealed class Level : Component
     public IReadOnlyList<IReadOnlyList<TravelPathParameter>> Lanes { get; }
     public IReadOnlyList<LevelRoad> Roads => field ??= [.. Node.All<LevelRoad>()];
 
+    public IReadOnlyList<GroundStone> Stones => field ??= [.. Sites.SelectMany(GroundStone.Along)];
+
     /// <summary>One for each section.</summary>
     public IReadOnlyList<UnlockableRoadSegment> RoadSegments => field ??= [.. Node.All<UnlockableRoadSegment>()];
 

@@ -51,6 +51,8 @@ public static class LevelBuilder
         StreetView.Add(map, level);
         foreach (var site in map.Sites)
             level.Add(BuildingView.Of(site));
+        foreach (var site in map.Sites.Where(site => site.Track.Count > 0))
+            level.Add(TrackView.Of(site));
         level.Add(BirdFlight.Make(map));
         if (map.Plan.Land.IsDry)
             level.Add(TumbleweedRun.Make(map));

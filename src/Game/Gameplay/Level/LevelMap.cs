@@ -18,6 +18,9 @@ public sealed class LevelMap
     /// <summary>Metres that the middle of the road needs to turn, so that two trucks can pass.</summary>
     const float LeastRadius = 9;
 
+    /// <summary>Metres beside a track where nothing grows.</summary>
+    const float BesideTrack = 5;
+
     public LevelMap(LevelPlan plan)
     {
         Plan = plan;
@@ -36,6 +39,10 @@ public sealed class LevelMap
             if (Road.Radius(z) < LeastRadius)
                 throw new ArgumentException($"The road of {plan.Id} bends too sharply at {z}");
         Sites = [.. plan.Plots.Select(Place)];
+        Plain = Sites.Any(site => site.Plot.Activity != ActivityKind.None) ? 36 : 21;
+        foreach (var site in Sites)
+            if (Sites.Any(other => other != site && other.Plot.Side == site.Plot.Side && Overlap(site, other)))
+                throw new ArgumentException($"The {site.Plot.Business} of {plan.Id} has no room");
     }
 
     public LevelPlan Plan { get; }
@@ -53,6 +60,9 @@ public sealed class LevelMap
     /// <summary>The middle of the strip south of the first lots. One follows between all rows.</summary>
     public float EasternGap => Gap(RoadSide.East);
     public float WesternGap => Gap(RoadSide.West);
+
+    /// <summary>Metres from the road up to which the land is flat.</summary>
+    public float Plain { get; }
 
     /// <summary>The side to which the road leaves in the north: 1 for east.</summary>
     public int Aside { get; }
@@ -76,9 +86,16 @@ public sealed class LevelMap
             var center = site.Center;
             if (MathF.Abs(x - center.X) < Lot.Width / 2 + .3f + radius && z > center.Z - Lot.Back - .3f - radius && z < center.Z + Lot.Front + .3f + radius)
                 return false;
+            if (site.Track.Any(path => Enumerable.Range(0, (int)path.Length).Any(metre => Vector3.Distance(path.PointAt(metre), new(x, 0, z)) < BesideTrack + radius)))
+                return false;
         }
         return Plan.Sights.All(sight => Vector2.Distance(new(x, z), new(Road.X(sight.Z) + sight.East, sight.Z)) > sight.Room + radius);
     }
+
+    /// <summary>Whether the ways in and out of two lots on one side of the road would cross.</summary>
+    static bool Overlap(Site a, Site b) => Reaches(a, b) && Reaches(b, a);
+
+    static bool Reaches(Site from, Site to) => (from.Center.Z + from.Exit - to.Center.Z - to.Entry) * from.Flow > -Lot.Front;
 
     static float Gap(RoadSide side) => Site.RowZ(side, 0) + (Lot.Front + Site.Row - Lot.Back) / 2;
 

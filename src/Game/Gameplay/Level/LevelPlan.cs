@@ -34,6 +34,9 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>The side on which the land ends at the sea, if it does.</summary>
     public RoadSide? Coast { get; init; }
 
+    /// <summary>Who comes to visit.</summary>
+    public CarsConfig Visitors { get; init; } = CarsConfig.Highway;
+
     /// <summary>Whether others drive by, too.</summary>
     public bool HasPassingTraffic { get; init; } = true;
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Engine;
 
@@ -14,7 +15,7 @@ public sealed class LotGround
     /// <summary>People who rest keep out of the way that cars take along the house, and apart from each other.</summary>
     const float Curb = -1.9f, Apart = .9f;
 
-    static readonly Dictionary<(BuildingModel, RoadSide), LotGround> Known = [];
+    static readonly ConcurrentDictionary<(BuildingModel, RoadSide), LotGround> Known = [];
 
     static readonly int Columns = (int)MathF.Ceiling(Lot.Width / Cell), Rows = (int)MathF.Ceiling((Lot.Back + Lot.Front) / Cell);
 
@@ -35,11 +36,7 @@ public sealed class LotGround
     /// <summary>Places where workers can wait for the next car, the best first.</summary>
     public IReadOnlyList<Vector2> RestingPlaces { get; }
 
-    public static LotGround Of(Site site)
-    {
-        var key = (site.Model, site.Plot.Side);
-        return Known.TryGetValue(key, out var ground) ? ground : Known[key] = new(site.Model.Mesh(site.Plot.Side));
-    }
+    public static LotGround Of(Site site) => Known.GetOrAdd((site.Model, site.Plot.Side), _ => new(site.Model.Mesh(site.Plot.Side)));
 
     void Mark(Vector3 a, Vector3 b, Vector3 c)
     {

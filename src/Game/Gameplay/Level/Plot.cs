@@ -6,4 +6,7 @@ public sealed record Plot(StationId Business, RoadSide Side, int Row)
 {
     /// <summary>For businesses that are named by an id only.</summary>
     public BuildingModel? Model { get; init; }
+
+    /// <summary>With one, the lot before it or after it, as the cars drive, has to stay free for the track.</summary>
+    public ActivityKind Activity { get; init; }
 }

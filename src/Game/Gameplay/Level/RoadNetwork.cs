@@ -8,12 +8,15 @@ namespace Game;
 /// for the east side the other way round. So nobody crosses the road, and every car that waits can be sure that those
 /// before it drive off.
 /// </summary>
-sealed class RoadNetwork
+sealed partial class RoadNetwork
 {
     const float RoadHeight = .06f;
 
     /// <summary>From where a car begins to turn to the middle of the driveway.</summary>
     const float Turn = 5;
+
+    /// <summary>The same for a place on a lot.</summary>
+    const float BayTurn = 1.9f;
 
     /// <summary>Metres of the lane before and after a way out that a car coming out of it needs for itself.</summary>
     const float Before = 4.2f, After = 4.2f;
@@ -53,10 +56,10 @@ sealed class RoadNetwork
         foreach (var site in sites)
         {
             var exit = new SemaphoreObject();
-            Add(site.Center.Z + site.WayIn - Turn * site.Flow);
+            Add(site.Center.Z + site.Entry - Turn * site.Flow);
             var turn = legs.Count;
-            Add(site.Center.Z + site.WayOut - Before * site.Flow);
-            Add(site.Center.Z + site.WayOut + After * site.Flow, exit);
+            Add(site.Center.Z + site.Exit - Before * site.Flow);
+            Add(site.Center.Z + site.Exit + After * site.Flow, exit);
             ways.Add((site, turn, legs.Count, exit));
         }
         Add(end);
@@ -66,6 +69,10 @@ sealed class RoadNetwork
         {
             site.Queue = [entry, .. legs[..turn], new(Note(WayIn(site, lane)))];
             site.Spots = [.. site.Parking.Bays.Select((bay, number) => Spot(site, bay, number, lane, exit, legs[join..]))];
+            if (site.Plot.Activity == ActivityKind.Jump)
+                AddJump(site);
+            else if (site.Plot.Activity != ActivityKind.None)
+                AddTrack(site, lane, exit);
         }
 
         void Add(float to, SemaphoreObject? semaphore = null)
@@ -77,34 +84,40 @@ sealed class RoadNetwork
 
     BezierPath WayIn(Site site, float lane)
     {
-        var z = site.Center.Z + site.WayIn - Turn * site.Flow;
+        var z = site.Center.Z + site.Entry - Turn * site.Flow;
         return new PathPen(_road.At(lane, z, RoadHeight), _road.Direction(z) * site.Flow)
-            .To(site.At(Lot.Width / 2 + .9f, site.WayIn), Away(site)).Straight(site.At(Waiting, site.WayIn)).Done();
+            .To(site.At(Lot.Width / 2 + .9f, site.Entry), Away(site)).Straight(site.At(Waiting, site.Entry)).Done();
     }
 
     Spot Spot(Site site, Bay bay, int number, float lane, SemaphoreObject exit, List<TravelPathParameter> onwards)
     {
-        const float turn = 1.9f;
         var flow = new Vector3(0, 0, site.Flow);
         var toStation = new PathPen(site.At(Waiting, site.WayIn), Away(site));
-        if (bay.X + turn < Waiting - .2f)
-            toStation.Straight(site.At(bay.X + turn, site.WayIn));
+        if (bay.X + BayTurn < Waiting - .2f)
+            toStation.Straight(site.At(bay.X + BayTurn, site.WayIn));
         else
             // Right beside the driveway there is hardly room to turn: nose in first, before the neighbour.
             toStation.To(site.At(Waiting - .55f, site.WayIn + .8f * site.Flow), Away(site) * .45f + flow * .9f);
         toStation.To(site.At(bay.X, bay.Z), flow);
 
-        // Straight out at first, so that the tail doesn't swing into the neighbour.
-        var fromStation = new PathPen(site.At(bay.X, bay.Z), flow).Straight(site.At(bay.X, bay.Z + 1.7f * site.Flow))
-            .To(site.At(bay.X + turn, site.WayOut), -Away(site));
-        if (bay.X + turn < Lot.Width / 2)
+        var fromStation = Leave(site, bay, 1);
+        if (bay.X + BayTurn < Lot.Width / 2)
             fromStation.Straight(site.At(Lot.Width / 2 + .9f, site.WayOut));
-        var join = site.Center.Z + site.WayOut + After * site.Flow;
-        fromStation.To(_road.At(lane, join, RoadHeight), _road.Direction(join) * site.Flow);
 
         var rest = LotGround.Of(site).RestingPlaces[number];
-        return new([new(Note(toStation.Done()))], [new(Note(fromStation.Done())) { Semaphore = exit }, .. onwards],
+        return new([new(Note(toStation.Done()))], [new(Note(Join(fromStation, site, lane))) { Semaphore = exit }, .. onwards],
             site.At(bay.X, bay.Z), site.Center + new Vector3(rest.X, Lot.Floor, rest.Y));
+    }
+
+    /// <summary>Straight out at first, so that the tail doesn't swing into the neighbour.</summary>
+    /// <param name="side">1 turns towards the road, -1 away from it.</param>
+    static PathPen Leave(Site site, Bay bay, int side) => new PathPen(site.At(bay.X, bay.Z), new(0, 0, site.Flow))
+        .Straight(site.At(bay.X, bay.Z + 1.7f * site.Flow)).To(site.At(bay.X + BayTurn * side, site.WayOut), -Away(site) * side);
+
+    BezierPath Join(PathPen way, Site site, float lane)
+    {
+        var join = site.Center.Z + site.Exit + After * site.Flow;
+        return way.To(_road.At(lane, join, RoadHeight), _road.Direction(join) * site.Flow).Done();
     }
 
     static Vector3 Away(Site site) => new(-site.ToRoad, 0, 0);

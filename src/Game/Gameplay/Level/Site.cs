@@ -9,6 +9,9 @@ public sealed class Site(Plot plot, int number, Vector3 center)
     /// <summary>Metres between the middles of neighbouring lots.</summary>
     public const float Row = 17;
 
+    /// <summary>From the middle of a lot to where its track runs across the neighbouring one.</summary>
+    const float TrackRow = 15;
+
     public Plot Plot => plot;
 
     /// <summary>Its place in the order in which the businesses open.</summary>
@@ -33,6 +36,13 @@ public sealed class Site(Plot plot, int number, Vector3 center)
     public float WayIn => plot.Side == RoadSide.West ? Parking.North : Parking.South;
     public float WayOut => plot.Side == RoadSide.West ? Parking.South : Parking.North;
 
+    /// <summary>Where cars leave the road and where they join it again: at the driveways, unless a track leads around.</summary>
+    public float Entry => Plot.Activity == ActivityKind.Jump ? -TrackRow * Flow : WayIn;
+    public float Exit => Plot.Activity > ActivityKind.Jump ? TrackRow * Flow : WayOut;
+
+    /// <summary>The ways of its track, if it has one.</summary>
+    public IReadOnlyList<BezierPath> Track { get; internal set; } = [];
+
     /// <summary>1 where the road lies to the east.</summary>
     public int ToRoad => -(int)plot.Side;
 
@@ -51,4 +61,8 @@ public sealed class Site(Plot plot, int number, Vector3 center)
 /// <param name="ChillPoint">Where the worker rests.</param>
 public sealed record Spot(
     IReadOnlyList<TravelPathParameter> ToStation, IReadOnlyList<TravelPathParameter> FromStation,
-    Vector3 Car, Vector3 ChillPoint);
+    Vector3 Car, Vector3 ChillPoint)
+{
+    /// <summary>The run-up to a jump, before the way to the place; or the track, before the way off the level.</summary>
+    public IReadOnlyList<TravelPathParameter> ToActivity { get; init; } = [];
+}

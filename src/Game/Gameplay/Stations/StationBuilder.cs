@@ -28,6 +28,8 @@ public sealed class StationBuilder(ICurrentLevel current, Linker level)
             place.Transform.LocalPosition = site.At(bay.X, bay.Z) - site.Center;
             node.Add(place);
         }
+        if (business.Activity is not null)
+            node.Add(business.Activity);
         current.Level.Node.Add(node);
         if (view is not null)
             foreach (var station in business.Stations)

@@ -11,16 +11,24 @@ public sealed class CarKind
     /// <summary>They give way when they touch something.</summary>
     const float Mirrors = .3f;
 
-    public CarKind(CarModel model)
+    public CarKind(CarModel model, Prop? trailer = null)
     {
-        Model = model;
+        (Model, Trailer) = (model, trailer);
         Template = new(model.Name, () => TrafficCar.Build(this));
         var bounds = model.Mesh(CarPaint.All[0]).Bounds;
-        (Front, Back, Width) = (-bounds.Min.Z, bounds.Max.Z, bounds.Size.X - Mirrors);
+        (Front, Coupling, Width, Height) = (-bounds.Min.Z, bounds.Max.Z, bounds.Size.X - Mirrors, bounds.Max.Y);
+        Back = Coupling + (trailer?.Mesh.Bounds.Max.Z ?? 0);
     }
 
     public CarModel Model { get; }
     public CarType CarType { get; init; }
+
+    /// <summary>What the car pulls, and how far behind its middle that hangs on it.</summary>
+    public Prop? Trailer { get; }
+    public float Coupling { get; }
+
+    /// <summary>The car comes out of nowhere, and goes back there.</summary>
+    public bool Warps { get; init; }
     public Template<TrafficCar> Template { get; }
 
     /// <summary>Metres per second, and metres per second squared.</summary>
@@ -31,6 +39,7 @@ public sealed class CarKind
     public float Front { get; }
     public float Back { get; }
     public float Width { get; }
+    public float Height { get; }
     public float FrontOffset => Front - Inside;
     public float BackOffset => Back - Inside;
 

@@ -31,7 +31,9 @@ public sealed class CarsPathService
     public void Add(Site site)
     {
         foreach (var spot in site.Spots)
-            Connect([.. site.Queue, .. spot.ToStation, .. spot.FromStation]);
+            Connect(site.Plot.Activity == ActivityKind.Jump
+                ? [.. site.Queue, .. spot.ToActivity, .. spot.ToStation, .. spot.FromStation]
+                : [.. site.Queue, .. spot.ToStation, .. spot.ToActivity, .. spot.FromStation]);
     }
 
     /// <summary>Adds a way from its first leg to its last.</summary>

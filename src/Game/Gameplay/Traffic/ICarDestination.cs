@@ -5,9 +5,6 @@ public interface ICarDestination
 {
     StationId Station { get; }
 
-    /// <summary>Broken cars are mended as soon as they are sent here.</summary>
-    bool RepairedOnStart { get; }
-
     /// <summary>The side on which an arriving car says where it goes.</summary>
     bool LeftBubble { get; }
 }

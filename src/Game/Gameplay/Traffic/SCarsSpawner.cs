@@ -9,7 +9,6 @@ public sealed class SCarsSpawner : BaseSystem
 {
     static readonly Logger Log = Logger.For<SCarsSpawner>();
 
-    readonly CarsConfig _cars;
     readonly ICurrentLevel _level;
     readonly MLevelStats _stats;
     readonly ICarRouter _router;
@@ -19,10 +18,10 @@ public sealed class SCarsSpawner : BaseSystem
     int _present, _visitorAmount, _owed, _number;
     bool _canSpawn = true;
 
-    public SCarsSpawner(Infos infos, Linker lifetime, CarsConfig cars, ICurrentLevel level, MLevelStats stats,
+    public SCarsSpawner(Infos infos, Linker lifetime, ICurrentLevel level, MLevelStats stats,
         ICarRouter router, IEnumerable<ICarCollection> collections) : base(infos, lifetime)
     {
-        (_cars, _level, _stats, _router, _collection) = (cars, level, stats, router, collections.FirstOrDefault());
+        (_level, _stats, _router, _collection) = (level, stats, router, collections.FirstOrDefault());
         _limit = new(stats);
         Follow<TrafficCar>(OnInfoRegistered, car => _collection?.OnCarLeft(car));
     }
@@ -104,7 +103,7 @@ public sealed class SCarsSpawner : BaseSystem
     /// <summary>Any of the cars that may visit the business, the frequent ones more often.</summary>
     CarKind? RandomCar(StationType station)
     {
-        var fitting = _cars.Pairs.Where(pair => pair.Kind.CanMoveTo(station) &&
+        var fitting = _level.Level.Plan.Visitors.Pairs.Where(pair => pair.Kind.CanMoveTo(station) &&
             _level.Level.Sites.Any(site => pair.Kind.HasRequiredStation(site.Plot.Business.Type))).ToList();
         if (fitting.Count == 0)
         {

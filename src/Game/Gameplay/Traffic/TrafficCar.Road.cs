@@ -61,6 +61,18 @@ partial class TrafficCar
         _origin = Transform.Position;
         SetCurrentParameter(0);
         CarMotionType = CarMotionType.Moving;
+        if (type == TrafficRoadType.Queue && Kind.Warps)
+            WarpCarIn().Detach();
+    }
+
+    /// <summary>Unseen until it has come up on the road, where it halts for its entrance.</summary>
+    async Task WarpCarIn()
+    {
+        MovableTransform.LocalScale = Vector3.Zero;
+        await Wait.Until(() => ParameterIndex > 0 && CurrentSpeed > 0, Lifetime.Token);
+        CarMotionType = CarMotionType.Chill;
+        await Stunts.WarpInCar(Lifetime.Token);
+        CarMotionType = CarMotionType.Moving;
     }
 
     internal void SetCurrentParameter(int index)
@@ -102,6 +114,7 @@ partial class TrafficCar
         MovableTransform.LocalPosition = pose.Position - _origin;
         if (!skipRotation)
             MovableTransform.LocalRotation = pose.Rotation;
+        _trailer?.Follow();
     }
 
     /// <summary>Frees everything that the car holds on its road.</summary>

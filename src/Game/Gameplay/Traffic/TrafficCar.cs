@@ -22,8 +22,6 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
 
     /// <summary>What drives: bubbles, pins and taps follow it.</summary>
     public Transform MovableTransform { get; private init; }
-    public FakeCar FakeCar { get; private init; }
-    public CarRecolorer Recolorer { get; private init; }
 
     /// <summary>The current road has been driven to its end.</summary>
     public Observable<Unit> RoadEnded => _roadEnded;
@@ -39,12 +37,6 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
 
     /// <summary>The player took the money that waited over the car.</summary>
     public Observable<Unit> CanCollectIncome => _canCollectIncome;
-
-    /// <summary>The car knows where it goes, and has got what it came for.</summary>
-    internal event Action<StationType>? Assigned;
-
-    /// <inheritdoc cref="Assigned"/>
-    internal event Action? Relieved;
 
     public CarMotionType CarMotionType { get; set; }
 
@@ -68,23 +60,11 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
 
     public void Construct(TrafficService traffic) => _traffic = traffic;
 
-    /// <summary>Makes a new car of a kind. It gets its colour when it is first used.</summary>
-    public static TrafficCar Build(CarKind kind)
-    {
-        var look = new MeshRenderer { Mesh = kind.Model.Mesh(CarPaint.All[0]), Material = SignPainter.Material, Moves = true };
-        var recolorer = new CarRecolorer(kind.Model, look);
-        var body = new Node("body") { look, recolorer };
-        var fake = new FakeCar { Body = body.Transform };
-        var movable = new Node("movable") { fake, new GroundShadow(), new HeadLights(kind), body };
-        var car = new TrafficCar { Kind = kind, MovableTransform = movable.Transform, FakeCar = fake, Recolorer = recolorer };
-        _ = new Node(kind.Model.Name) { car, new CarTrouble(car), movable };
-        return car;
-    }
-
     public void SetStation(ICarDestination destination)
     {
         Station = destination.Station;
-        Assigned?.Invoke(destination.Station.Type);
+        Trouble.Begin(destination.Station.Type);
+        Cargo.Load(destination.Station.Type);
     }
 
     public void SetStationIndex(int index) => StationIndex = index;
@@ -94,7 +74,7 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
     public void OnServed()
     {
         HasServed = true;
-        Relieved?.Invoke();
+        Trouble.Repair();
         _served.Fire(this);
     }
 
@@ -124,7 +104,6 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
     public void PoolSpawn()
     {
         ResetParams();
-        Relieved?.Invoke();
         (MovableTransform.LocalPosition, MovableTransform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         MovableTransform.Node.ActiveSelf = true;
         FakeCar.ResetCar();

@@ -10,7 +10,7 @@ static class TrafficCollisionHelper
     const float StopLine = .2f;
 
     /// <summary>How far back from its middle a car can reach.</summary>
-    const float LongestTail = 4;
+    const float LongestTail = 6.5f;
 
     /// <summary>The free metres ahead, looked at as far as asked for; infinite if nobody is there.</summary>
     public static float FindRoom(TrafficCar car, float reach) => Math.Min(LookBeside(car), LookAhead(car, reach));

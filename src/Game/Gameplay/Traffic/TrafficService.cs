@@ -85,6 +85,7 @@ public sealed class TrafficService
         var leg = car.CurrentParameter!;
         car.ApplyPose(car.GetWorldTargetPose(car.CurrentTravelledRoadDistance), leg.IsHorizontal);
         car.FakeCar.SetIsNonRoad(leg.LevelPath?.IsPointCovered(car.CurrentTravelledPathDistance) == false, leg.LevelPath?.AllowDust != false);
+        car.FakeCar.CheckStones(_level.Level.Stones, car.AllRoadsTravelledDistance);
         _motion.OnCarUpdatedPosition(car);
         if (_movedToStation.Count > 0)
             Announce(car);
@@ -96,7 +97,7 @@ public sealed class TrafficService
 
     void Announce(TrafficCar car)
     {
-        if (car.LeftRoadDistance < BubbleDistance && _movedToStation.Remove(car, out var destination) && !_time.LockStationUI)
+        if (car.CurrentRoadType == TrafficRoadType.ToStation && car.LeftRoadDistance < BubbleDistance && _movedToStation.Remove(car, out var destination) && !_time.LockStationUI)
             _arriving.OnNext((car, destination));
     }
 }

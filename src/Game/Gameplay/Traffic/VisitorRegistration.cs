@@ -6,7 +6,6 @@ public static class VisitorRegistration
 {
     /// <summary>Lets visitors come. For the module that brings the businesses: it registers an <see cref="ICarRouter"/> too.</summary>
     public static ScopeBuilder AddVisitors(this ScopeBuilder services) => services
-        .Instance(new CarsConfig())
         .Single<SCarsSpawner>(typeof(BaseSystem))
         .Single<EmployeeSpeedService>(typeof(BaseSystem))
         .Single<MEmojiShower>(typeof(BaseSystem))

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine;
 
 namespace Game;
@@ -7,7 +8,7 @@ public abstract class BuildingModel(string name)
 {
     static readonly Prop Flowers = Street.Planter(0xFF6F91, 3);
 
-    readonly Dictionary<(RoadSide, BuildingLook), Mesh> _meshes = [];
+    readonly ConcurrentDictionary<(RoadSide, BuildingLook), Mesh> _meshes = [];
 
     public string Name => name;
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine;
 
 namespace Game;
@@ -8,7 +9,7 @@ public abstract class CarModel(string name)
     /// <summary>Toys look right a little larger than the world they drive through.</summary>
     const float Scale = 1.08f;
 
-    readonly Dictionary<Color, Mesh> _meshes = [];
+    readonly ConcurrentDictionary<Color, Mesh> _meshes = [];
 
     public string Name => name;
 

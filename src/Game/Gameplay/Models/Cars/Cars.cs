@@ -11,6 +11,7 @@ public static class Cars
     public static readonly CarModel Van = new VanModel();
     public static readonly CarModel Camper = new CamperModel();
     public static readonly CarModel Truck = new TruckModel();
+    public static readonly CarModel Tank = new TankModel();
 
-    public static readonly IReadOnlyList<CarModel> All = [Hatchback, Sedan, Suv, MuscleCar, Pickup, Van, Camper, Truck];
+    public static readonly IReadOnlyList<CarModel> All = [Hatchback, Sedan, Suv, MuscleCar, Pickup, Van, Camper, Truck, Tank];
 }

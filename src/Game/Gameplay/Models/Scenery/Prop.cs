@@ -15,6 +15,9 @@ public sealed class Prop(string name, Action<MeshBuilder> build)
     public string Name => name;
     public Mesh Mesh => _mesh.Value;
 
+    /// <summary>On a node of its own, for what doesn't stay where it is.</summary>
+    public Node Moving() => new(name) { new MeshRenderer { Mesh = Mesh, Material = SignPainter.Material, Moves = true } };
+
     public void AddTo(MeshBuilder mesh, float x, float z, float turn = 0, float scale = 1, float y = 0)
     {
         using (mesh.At(x, y, z, turn, scale))

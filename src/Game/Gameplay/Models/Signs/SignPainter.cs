@@ -14,6 +14,8 @@ public static class SignPainter
 
     static readonly SKTypeface Letters = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", "Roboto-Black.ttf"));
 
+    static readonly Lock Painting = new();
+
     // The upper left corner stays white: parts of models without a picture take their colour there.
     static int _x = 64, _y = Bleed, _rowHeight;
 
@@ -25,6 +27,8 @@ public static class SignPainter
     /// <summary>Paints a board. The canvas measures it in centimetres.</summary>
     public static Sign Paint(float width, float height, Action<SKCanvas> paint)
     {
+        // Levels are built in the background, while the interface may ask for signs too.
+        using var alone = Painting.EnterScope();
         int pixelsWide = (int)(width * PixelsPerMetre), pixelsHigh = (int)(height * PixelsPerMetre);
         if (_x + pixelsWide + Bleed > Width)
             (_x, _y, _rowHeight) = (Bleed, _y + _rowHeight + 2 * Bleed, 0);

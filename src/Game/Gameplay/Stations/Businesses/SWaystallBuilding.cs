@@ -14,11 +14,13 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     readonly TimeScaleService _time;
     readonly QuestEvents _questEvents;
     readonly ICarVisits[] _visits;
+    readonly Predicate<WaystallBuilding> _canTakeCars;
 
     public SWaystallBuilding(Infos infos, Linker lifetime, StationProcessor processor, TimeScaleService time, QuestEvents questEvents, IEnumerable<ICarVisits> visits)
         : base(infos, lifetime)
     {
         (_processor, _time, _questEvents, _visits) = (processor, time, questEvents, [.. visits]);
+        _canTakeCars = CanTakeCars;
         Follow<TrafficCar>(_unassigned.Add, car => _unassigned.Remove(car));
         Follow<WaystallBuilding>(_buildings.Add, building => _buildings.Remove(building));
         lifetime.Own(Runtime.Current.Loop.On(Phase.Update, Assign, nameof(SWaystallBuilding)));
@@ -51,10 +53,12 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
 
     void Assign()
     {
+        // With all businesses full, which is how levels mostly are, the cars that wait out of sight cost nothing.
+        var hasRoom = _unassigned.Count > 0 && _buildings.Exists(_canTakeCars);
         for (var i = 0; i < _unassigned.Count; i++)
         {
             var car = _unassigned[i];
-            if (Choose(car) is not { } building)
+            if (!hasRoom && !car.IsOrderCar || Choose(car) is not { } building)
                 continue;
             _unassigned.RemoveAt(i--);
             Visit(car, building).Detach();
@@ -62,14 +66,11 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     }
 
     WaystallBuilding? Choose(TrafficCar car) => Least(car.IsOrderCar
-        ? _buildings.Where(building => building.Station == car.OrderStation && HasRoom(building))
+        ? _buildings.Where(building => building.Station == car.OrderStation && building.HasRoom)
         : _buildings.Where(building => CanTakeCars(building) && car.Kind.CanMoveTo(building.Station.Type)
             && Array.TrueForAll(_visits, visits => visits.CanVisit(car, building.Station.Type))));
 
-    bool CanTakeCars(WaystallBuilding building) => HasRoom(building) && !_lockedForCars.Contains(building.Station.Type);
-
-    /// <summary>One car more than there are places can wait in the driveway without being in anybody's way.</summary>
-    static bool HasRoom(WaystallBuilding building) => building.Building.IsOpen && building.Visitors <= building.Building.OpenStations;
+    bool CanTakeCars(WaystallBuilding building) => building.HasRoom && !_lockedForCars.Contains(building.Station.Type);
 
     /// <summary>Any of those with the fewest visitors.</summary>
     static WaystallBuilding? Least(IEnumerable<WaystallBuilding> buildings)
@@ -80,22 +81,29 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
 
     async Task Visit(TrafficCar car, WaystallBuilding building)
     {
+        building.Visitors++;
         car.SetStation(building);
         _stationTypeFoundFor.OnNext(car);
         var station = await Queue(car, building);
 
         var paid = car.CanCollectIncome.FirstAsync(Lifetime.Token);
-        await _processor.Process(station, car, arrival: Drive(car, station.ToStationPath, TrafficRoadType.ToStation));
+        await _processor.Process(station, car, arrival: Approach(car, station));
         await paid;
-        if (StopMovementFromStations || !car.CanMoveFromStation)
-            await Wait.Until(() => !StopMovementFromStations && car.CanMoveFromStation, Lifetime.Token);
+        if (!MayLeave(car, building))
+            await Wait.Until(() => MayLeave(car, building), Lifetime.Token);
+        building.Activity?.Busy = true;
+        building.Visitors--;
 
         station.CurrentCar = null;
         building.CarsMovingOut.Add(car);
         await _time.ScaledDelay(car.Kind.AfterServingDelay, Lifetime.Token);
         _questEvents.VisitorServed.Execute(Unit.Default);
         car.OnLeaving();
+        if (building.Activity is { } activity)
+            await Perform(activity, car, station);
         await Drive(car, station.FromStationPath, TrafficRoadType.FromStation);
+        if (car.Kind.Warps)
+            await car.Stunts.WarpOutCar(Lifetime.Token);
         building.CarsMovingOut.Remove(car);
         car.OnDone();
     }
@@ -114,6 +122,30 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         car.SetStationIndex(station.Index);
         car.OnMovedToStation(building);
         return station;
+    }
+
+    bool MayLeave(TrafficCar car, WaystallBuilding building) => !StopMovementFromStations && car.CanMoveFromStation && building.Activity is not { Busy: true };
+
+    async Task Approach(TrafficCar car, WaystallStation station)
+    {
+        if (station.Building.Site.Plot.Activity == ActivityKind.Jump)
+        {
+            await Drive(car, station.ToActivityPath, TrafficRoadType.ToActivity);
+            await car.Stunts.JumpCar(Lifetime.Token);
+        }
+        await Drive(car, station.ToStationPath, TrafficRoadType.ToStation);
+    }
+
+    async Task Perform(StationActivity activity, TrafficCar car, WaystallStation station)
+    {
+        car.LocalMaxSpeedCoefficient = StationActivity.Pace;
+        var ride = Drive(car, station.ToActivityPath, TrafficRoadType.ToActivity);
+        activity.Enable(car);
+        await ride;
+        await activity.PerformEndAction(car, Lifetime.Token);
+        car.LocalMaxSpeedCoefficient = 1;
+        if (activity.ResetBusyOnEnd)
+            activity.Busy = false;
     }
 
     async Task Drive(TrafficCar car, IReadOnlyList<TravelPathParameter> road, TrafficRoadType type)

@@ -5,13 +5,16 @@ namespace Game;
 /// <summary>A business on the level: its places for cars, its queue and the people who work there.</summary>
 public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestination
 {
+    readonly WaystallStation[] _stations;
     MIncome _income;
+    int _capacity;
 
     public WaystallBuilding(Site site)
     {
         Site = site;
         Queue = new(site.Queue);
-        Stations = [.. site.Spots.Select((spot, index) => new WaystallStation(this, index, spot))];
+        Activity = StationActivity.Of(site);
+        _stations = [.. site.Spots.Select((spot, index) => new WaystallStation(this, index, spot))];
     }
 
     public Site Site { get; }
@@ -21,7 +24,10 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
     public WaystallQueue Queue { get; }
 
     /// <summary>In the order in which they open.</summary>
-    public IReadOnlyList<WaystallStation> Stations { get; }
+    public IReadOnlyList<WaystallStation> Stations => _stations;
+
+    /// <summary>What served cars do before they leave, if anything.</summary>
+    public StationActivity? Activity { get; }
 
     /// <summary>Everybody who was hired for this business.</summary>
     public List<EmployeeInfo> UniqueEmployees { get; } = [];
@@ -31,14 +37,16 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
     /// <summary>Served cars on their way off the level.</summary>
     public HashSet<TrafficCar> CarsMovingOut { get; } = [];
 
-    public bool RepairedOnStart => false;
     public bool LeftBubble => Site.Plot.Side == RoadSide.East;
 
     /// <summary>Cars that are sent here and have not left their place yet.</summary>
-    public int Visitors => Queue.QueuedAmount + Stations.Count(station => station.CurrentCar is not null);
+    public int Visitors { get; internal set; }
+
+    /// <summary>One car more than there are places can wait in the driveway without being in anybody's way.</summary>
+    public bool HasRoom => Visitors < _capacity;
 
     /// <summary>Whether a car could drive to one of the places at once.</summary>
-    public bool IsAvailableForProcessing => Stations.Any(station => station.Free);
+    public bool IsAvailableForProcessing => Array.Exists(_stations, static station => station.Free);
 
     /// <summary>Whether a waiting car should show that nobody works here.</summary>
     public bool IsEligibleForNoWorkerIcon => !UniqueEmployees.Exists(employee => employee.IsUnpacked.Value);
@@ -55,6 +63,7 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
         Building = new(Station, Site.Number, levelStats, balance, prices, incomes, gems.FirstOrDefault());
         Lifetime.Own(Building.ReactiveCurrentLvl.Subscribe(_ =>
         {
+            _capacity = Building.IsOpen ? Math.Min(Building.OpenStations, Stations.Count) + 1 : 0;
             for (var i = 0; i < Stations.Count; i++)
                 Stations[i].Unlock(i < Building.OpenStations);
         }));

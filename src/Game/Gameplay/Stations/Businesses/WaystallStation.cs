@@ -15,6 +15,7 @@ public sealed class WaystallStation(WaystallBuilding building, int index, Spot s
     public ReadOnlyReactiveProperty<bool> IsUnlocked => _isUnlocked;
 
     public IReadOnlyList<TravelPathParameter> ToStationPath => spot.ToStation;
+    public IReadOnlyList<TravelPathParameter> ToActivityPath => spot.ToActivity;
     public IReadOnlyList<TravelPathParameter> FromStationPath => spot.FromStation;
 
     /// <summary>Where the middle of the car stands.</summary>

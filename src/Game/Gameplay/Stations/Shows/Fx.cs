@@ -13,6 +13,7 @@ static class Fx
     static readonly Mesh Ball = Solid("ball", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Any, 1));
     static readonly Mesh Bubble = Solid("bubble", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Glass(0xDDF4FF), 1));
     static readonly Mesh Spark = Solid("spark", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Neon(0xFFD24A), 0));
+    static readonly Mesh Flame = Solid("flame", mesh => mesh.Ball(default, new(.42f, .6f, .42f), Neon(0xFF7A1E), 0));
     static readonly Mesh Drop = Solid("drop", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Glass(0x6FD0FF), 0));
     static readonly Mesh Paper = Solid("paper", mesh => mesh.Box(new(0, -.04f, 0), new(1, .08f, .6f), Any, 0));
 
@@ -51,6 +52,27 @@ static class Fx
     {
         Mesh = Ball, Rate = 15, Lifetime = (.8f, 1.4f), StartSpeed = (.7f, 1.3f), StartSize = (.5f, 1.05f), SizeOverLife = Swell, StartColor = (Color.Hex(0x6A6F7C), Color.Hex(0xA4A9B4)),
         Shape = new(EmitterKind.Cone) { Radius = .3f, Angle = 16 }, InWorldSpace = true, Loop = true, PlaysWhenEnabled = false,
+    };
+
+    /// <summary>Flames that lick out of an engine.</summary>
+    public static ParticleSystem Fire() => new()
+    {
+        Mesh = Flame, Rate = 16, Lifetime = (.3f, .55f), StartSpeed = (1, 2), StartSize = (.35f, .7f), SizeOverLife = Shrink,
+        Shape = new(EmitterKind.Cone) { Radius = .35f, Angle = 12 }, Loop = true, PlaysWhenEnabled = false,
+    };
+
+    /// <summary>Of something new or freshly polished.</summary>
+    public static ParticleSystem Glitter(Vector3 size) => new()
+    {
+        Sprite = Surfaces.Sparkle(0xFFFBE0), Rate = 7, Lifetime = (.5f, .8f), StartSpeed = 0, StartSize = (.6f, 1.2f), SizeOverLife = Swell, Spin = (90, 160),
+        Shape = new(EmitterKind.Box) { Scale = size }, Loop = true, PlaysWhenEnabled = false,
+    };
+
+    /// <summary>Where a shot has struck.</summary>
+    public static ParticleSystem Hit() => new()
+    {
+        Mesh = Spark, Duration = .1f, Bursts = [new(0, 14)], Lifetime = (.25f, .5f), StartSpeed = (3, 6), StartSize = (.12f, .24f), SizeOverLife = Shrink,
+        Gravity = new(0, -9, 0), Shape = new(EmitterKind.Cone) { Radius = .1f, Angle = 85 },
     };
 
     /// <summary>Small pictures that tell what goes on where nobody can look.</summary>

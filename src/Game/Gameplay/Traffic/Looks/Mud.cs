@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Engine;
 
@@ -8,10 +9,10 @@ static class Mud
 {
     const int Splashes = 34, Corners = 9;
 
-    static readonly Dictionary<CarModel, Mesh> Meshes = [];
+    static readonly ConcurrentDictionary<CarModel, Mesh> Meshes = [];
     static readonly Finish[] Dirt = [0x7D6146, 0x8F7152, 0x6A5039];
 
-    public static Mesh On(CarModel car) => Meshes.TryGetValue(car, out var mesh) ? mesh : Meshes[car] = Throw(car);
+    public static Mesh On(CarModel car) => Meshes.GetOrAdd(car, Throw);
 
     static Mesh Throw(CarModel car)
     {

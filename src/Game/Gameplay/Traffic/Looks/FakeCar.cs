@@ -6,12 +6,15 @@ namespace Game;
 /// <summary>Makes a car that is moved along a line look heavy: its body leans out of bends, nods when it brakes and bounces on dirt.</summary>
 public sealed class FakeCar : Component
 {
-    const float FastestPush = 5, FurthestPush = .5f, MaxPitch = 30, MaxRoll = 40;
+    const float FastestPush = 5, FurthestPush = .5f, MaxPitch = 30, MaxRoll = 40, StoneCooldownDistance = 2.5f;
+
+    /// <summary>Longer steps would throw the spring from one limit to the other.</summary>
+    const float LongestStep = 1 / 60f;
 
     TimeScaleService _time;
     Vector3 _previousDirection = -Vector3.UnitZ;
     Vector2 _velocity, _deflection;
-    float _previousSpeed, _clock;
+    float _previousSpeed, _clock, _nextStone;
     ParticleSystem? _dust;
 
     /// <summary>The part that leans.</summary>
@@ -67,12 +70,23 @@ public sealed class FakeCar : Component
     /// <summary>Degrees that the car leans to the side of a flat tyre.</summary>
     public float Limp { get; set; }
 
-    /// <summary>A knock from a stone, to the side and to the front.</summary>
-    public void AddVelocityExplicit(Vector2 velocity) => _velocity += velocity;
+    /// <summary>Lets the stones under the car knock it. After a knock it is left alone for some metres.</summary>
+    /// <param name="driven">Metres since the visit began.</param>
+    public void CheckStones(IReadOnlyList<GroundStone> stones, float driven)
+    {
+        if (driven < _nextStone || !_time.AreFakeCarsEnabled)
+            return;
+        for (var i = 0; i < stones.Count; i++)
+        {
+            var offset = Transform.ToLocal(stones[i].Position);
+            if (GroundStone.CalculateImpact(new(offset.X, offset.Z)) is var impact && impact != Vector2.Zero)
+                (_velocity, _nextStone) = (_velocity + impact, driven + StoneCooldownDistance);
+        }
+    }
 
     public void ResetCar()
     {
-        (_velocity, _deflection, _previousSpeed, _clock) = (default, default, 0, 0);
+        (_velocity, _deflection, _previousSpeed, _clock, _nextStone) = (default, default, 0, 0, 0);
         SetIsNonRoad(false, false);
         (Body.LocalPosition, Body.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
     }
@@ -84,11 +98,14 @@ public sealed class FakeCar : Component
         var turn = float.RadiansToDegrees(MathF.Atan2(
             _previousDirection.X * direction.Z - _previousDirection.Z * direction.X, _previousDirection.X * direction.X + _previousDirection.Z * direction.Z));
         _velocity += new Vector2(-turn * config.ForcePerDegree, (_previousSpeed - speed) * config.ForcePerSpeed);
-        if (_velocity == Vector2.Zero && _deflection.LengthSquared() < 1e-8f && config.BounceCurve is null && Limp == 0)
+        if (_velocity == Vector2.Zero && Body.LocalRotation.IsIdentity && _deflection.LengthSquared() < 1e-8f && config.BounceCurve is null && Limp == 0)
             return;
-        _velocity += (-config.Spring * _deflection - config.Damp * _velocity) * deltaTime;
-        _velocity = Limit(_velocity, FastestPush);
-        _deflection = Limit(_deflection + _velocity * deltaTime, FurthestPush);
+        for (var left = deltaTime; left > 1e-4f; left -= LongestStep)
+        {
+            var step = Math.Min(left, LongestStep);
+            _velocity = Limit(_velocity - (config.Spring * _deflection + config.Damp * _velocity) * step, FastestPush);
+            _deflection = Limit(_deflection + _velocity * step, FurthestPush);
+        }
         if (_velocity.LengthSquared() < 1e-6f && _deflection.LengthSquared() < 1e-6f)
             (_velocity, _deflection) = (default, default);
 

@@ -44,7 +44,7 @@ public sealed class HeadLights(CarKind kind) : Component
             return;
         var tint = Color.White.WithAlpha(Math.Min(1, _level.Level.Plan.Light.Glow / DarkestNight));
         Add(Beams, -kind.Front - Reach / 2 + .2f, tint);
-        Add(Rear, kind.Back + Trail * .3f, tint);
+        Add(Rear, kind.Coupling + Trail * .3f, tint);
     }
 
     void Add(Sprite sprite, float z, Color tint)

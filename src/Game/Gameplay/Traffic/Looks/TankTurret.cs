@@ -1,0 +1,47 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>The gun of a tank: it follows its target and shoots once.</summary>
+public sealed class TankTurret(Transform muzzle) : Component
+{
+    const float RotationSpeed = 5, Recoil = .47f;
+
+    ShootingRangeTarget? _target;
+    float _shotRange;
+
+    public static TankTurret Make()
+    {
+        var (turret, barrel) = (TankModel.Turret.Moving(), TankModel.Barrel.Moving());
+        turret.Transform.LocalPosition = TankModel.TurretRing;
+        turret.Add(barrel);
+        turret.Add(new TankTurret(barrel.Transform));
+        return turret.Require<TankTurret>();
+    }
+
+    /// <param name="range">It shoots as soon as the target is nearer; without one, only when it is told to.</param>
+    public void SetTarget(ShootingRangeTarget target, float range = 0) => (_target, _shotRange) = (target, range);
+
+    public void HitTarget()
+    {
+        _target?.GetHit();
+        _target = null;
+        Fx.Play(Node, Fx.Dust(new(.3f), Color.Hex(0xFFB020)), muzzle.ToWorld(TankModel.Mouth));
+        _ = new Sequence(Node)
+            .Append(muzzle.MoveLocalZTo(Recoil, .3f).Ease(Ease.OutBack))
+            .Append(muzzle.MoveLocalZTo(0, 1).Ease(Ease.Linear))
+            .Append(this.RotateLocalTo(Quaternion.Identity, 1).Ease(Ease.Linear))
+            .Link(Node, completes: true);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_target is null)
+            return;
+        var way = _target.Middle - Transform.Position;
+        Transform.Rotation = Quaternion.Lerp(Transform.Rotation, Rotations.Look(way with { Y = 0 }), Math.Min(1, Delta * RotationSpeed));
+        if (way.Length() < _shotRange)
+            HitTarget();
+    }
+}

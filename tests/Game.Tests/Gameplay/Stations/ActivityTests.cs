@@ -1,0 +1,69 @@
+using Engine;
+using R3;
+using Robot;
+
+namespace Game.Tests;
+
+public class ActivityTests
+{
+    [Theory]
+    [InlineData(ActivityKind.Jump), InlineData(ActivityKind.Ride), InlineData(ActivityKind.Bridge), InlineData(ActivityKind.Drift)]
+    [InlineData(ActivityKind.ShootingRange), InlineData(ActivityKind.LongShootingRange)]
+    public void Cars_take_turns_on_a_track_without_touching_or_getting_stuck(ActivityKind activity)
+    {
+        using var drill = new TrafficDrill(RandomPlans.ProvingGround(activity), visitors: 8);
+
+        Assert.Empty(drill.PlayAtRandom(minutes: 6, seed: 1));
+        Assert.InRange(drill.Served, 30, 300);
+    }
+
+    [Fact]
+    public void A_car_breaks_in_its_jump_and_is_mended_at_its_place()
+    {
+        using var drill = new TrafficDrill(RandomPlans.ProvingGround(ActivityKind.Jump), visitors: 1);
+        drill.Services.Get<SWaystallBuilding>().StopSpawnToStation(StationType.CarService);
+        var serving = drill.Services.Get<StationProcessor>().CarServing.FirstAsync(TestContext.Current.CancellationToken);
+        drill.Game.Play(1);
+        var car = drill.Cars.Single();
+        Assert.False(car.Trouble.IsBroken);
+
+        Assert.True(Happens(drill, () => serving.IsCompleted));
+        Assert.True(car.Trouble.IsBroken);
+        Assert.True(Happens(drill, () => car.HasServed));
+        Assert.False(car.Trouble.IsBroken);
+    }
+
+    [Theory, InlineData(ActivityKind.ShootingRange), InlineData(ActivityKind.LongShootingRange)]
+    public void A_tank_knocks_a_target_down_while_the_range_is_its_own(ActivityKind activity)
+    {
+        using var drill = new TrafficDrill(RandomPlans.ProvingGround(activity), visitors: 8);
+        var range = drill.Businesses[0].Activity!;
+        var targets = range.Node.All<ShootingRangeTarget>().ToList();
+
+        Assert.True(Happens(drill, () => range.Busy));
+        drill.Game.Play(3);
+        Assert.True(range.Busy);
+        Assert.Single(drill.Businesses[0].CarsMovingOut);
+        Assert.True(Happens(drill, () => targets.Exists(target => target.IsDown)));
+        Assert.True(Happens(drill, () => !targets.Exists(target => target.IsDown)));
+    }
+
+    [Fact]
+    public void Cars_that_warp_are_seen_for_their_whole_visit_and_come_again()
+    {
+        var plan = new LevelPlan("space", Land.Nevada, [new(StationType.GasStation, RoadSide.West, 0)]) { Visitors = new((new(Cars.Sedan) { Warps = true }, 1)) };
+        using var drill = new TrafficDrill(plan, visitors: 3);
+        var sizes = new HashSet<float>();
+        drill.Services.Get<StationProcessor>().CarServing.Subscribe(car => sizes.Add(car.MovableTransform.LocalScale.X));
+
+        Assert.Empty(drill.PlayAtRandom(minutes: 3, seed: 1));
+        Assert.Equal([1], sizes);
+    }
+
+    static bool Happens(TrafficDrill drill, Func<bool> condition)
+    {
+        for (var frame = 0; frame < 60 * 90 && !condition(); frame++)
+            drill.Game.Step();
+        return condition();
+    }
+}

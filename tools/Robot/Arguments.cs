@@ -1,0 +1,7 @@
+namespace Robot;
+
+static class Arguments
+{
+    /// <summary>The number after a name on the command line.</summary>
+    public static int Option(this string[] args, string name, int fallback) => Array.IndexOf(args, name) is >= 0 and var index ? int.Parse(args[index + 1]) : fallback;
+}
