@@ -52,7 +52,7 @@ sealed class LevelNumbers
     {
         get
         {
-            var needed = new[] { GetUnlockPrice(0, 0), FirstWorker, GetUpgradePrice(1), GetUpgradePrice(2), GetUpgradePrice(3) }.Sum(Readable);
+            var needed = GetUnlockPrice(0, 0) + FirstWorker + Enumerable.Range(1, 3).Sum(level => Readable(GetUpgradePrice(level) * ManagerNumbers.GetCoefficient(_index, 0, renovated: false)));
             // Three digits must be enough for it too.
             var money = needed;
             while (Readable(money) < needed)

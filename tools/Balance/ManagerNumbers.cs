@@ -11,30 +11,35 @@ static class ManagerNumbers
     /// <summary>Levels that a renovated station asks for beyond those before.</summary>
     const int Renovated = 2;
 
-    public static object ToDocument(IReadOnlyList<LevelPlan> levels) =>
-        new { List = new[] { new { List = levels.Select((level, index) => Level(level.Plots.Count, index, level)) } } };
+    /// <summary>
+    /// The level of the common card that the stations of each level ask for, in turns. Renovations begin on the fourth level
+    /// and ask for more, so it starts lower again.
+    /// </summary>
+    static readonly int[][] Asked = [[1], [2, 2, 3, 2], [3], [2, 2, 2, 3], [2, 3], [3]];
 
-    static object Level(int stations, int index, LevelPlan plan)
+    public static object ToDocument(IReadOnlyList<LevelPlan> levels) => new { List = new[] { new { List = levels.Select(Level) } } };
+
+    /// <summary>The first level has no renovation: its second column is for stations whose manager has come.</summary>
+    public static double GetCoefficient(int index, int station, bool renovated) => index == 0 && !renovated ? 1 : Profit(GetAsked(index, station, renovated));
+
+    static int GetAsked(int index, int station, bool renovated) => Asked[index][station % Asked[index].Length] + (renovated && index > 0 ? Renovated : 0);
+
+    static object Level(LevelPlan plan, int index) => new
     {
-        var needed = Enumerable.Range(0, stations).Select(station => index == 0 ? 1 : 2 + station % 2).ToList();
-        return new
+        _managerCoefficientHolder = new
         {
-            _managerCoefficientHolder = new
+            _renovatedMainCoefficient = plan.Plots.Select((_, station) => GetCoefficient(index, station, renovated: true)),
+            _nonRenovatedMainCoefficient = plan.Plots.Select((_, station) => GetCoefficient(index, station, renovated: false)),
+        },
+        _levelAutomatisationConfig = new
+        {
+            Pairs = plan.Plots.Select((plot, station) => new
             {
-                _renovatedMainCoefficient = needed.Select(level => index == 0 ? Profit(level) : Profit(level + Renovated)),
-                // The first level has no renovation: its second column is for stations whose manager has come.
-                _nonRenovatedMainCoefficient = needed.Select(level => index == 0 ? 1 : Profit(level)),
-            },
-            _levelAutomatisationConfig = new
-            {
-                Pairs = plan.Plots.Zip(needed, (plot, level) => new
-                {
-                    StationType = plot.Business.Type, LevelRequirement = level, RarityRequirement = ManagerRarity.Common,
-                    LevelRequirementRenovated = index == 0 ? 0 : level + Renovated, RarityRequirementRenovated = ManagerRarity.Common,
-                }),
-            },
-        };
-    }
+                StationType = plot.Business.Type, LevelRequirement = GetAsked(index, station, renovated: false), RarityRequirement = ManagerRarity.Common,
+                LevelRequirementRenovated = GetAsked(index, station, renovated: true), RarityRequirementRenovated = ManagerRarity.Common,
+            }),
+        },
+    };
 
     /// <summary>The managers' part of the game's balance.</summary>
     public static object ToGameDocument() => new

@@ -13,6 +13,7 @@ sealed class ManagersModule : IGameModule
         .Single<ManagersInventoryArgs>()
         .Single<MManagers>(typeof(IIncomeFactor))
         .Single<ManagersAbilityService>()
+        .Lazy<ManagersDebug>()
         .Single<ManagersRewardProvider>(typeof(IRewardProvider))
         .Wake(GameplayStep.ManagersInventory, (MManagersInventory inventory) => inventory.Load())
         .Wake(GameplayStep.LevelStatsCheckBoundManagers, (MManagers managers) => managers.CheckBoundManagers())
@@ -21,5 +22,9 @@ sealed class ManagersModule : IGameModule
     public void Core(ScopeBuilder services) => services
         .Single<IManagerLevelCurve>(scope => scope.Get<GameBalanceService>().BalanceConfig)
         .Single<MManagersInventory>()
-        .Single<ManagerAutomation>(typeof(IAutomatisationDependentHelper));
+        .Single<ManagerAutomation>(typeof(IAutomatisationDependentHelper))
+        .Single<ManagerCoefficientService>(typeof(IStationPriceFactor), typeof(IRewardFactor))
+        .Single<ManagerCompensator>()
+        .Wake(GameplayStep.ManagersInventory, (ManagerCompensator compensator) => compensator.OnAwake())
+        .Wake(GameplayStep.ManagerCoefficientService, (ManagerCoefficientService coefficients) => coefficients.OnAwake());
 }

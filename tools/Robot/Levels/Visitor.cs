@@ -9,6 +9,8 @@ public sealed class Visitor(GameHost game)
     readonly Scope _level = game.Level!;
     readonly BuildingComponent[] _buildings = [.. game.Runtime.Scenes.Active.All<BuildingComponent>()];
 
+    readonly AskedCrew _crew = new(game.Level!);
+
     LevelStats Stats => _level.Get<MLevelStats>().Stats;
 
     /// <summary>Everything is built and upgraded.</summary>
@@ -37,6 +39,7 @@ public sealed class Visitor(GameHost game)
         foreach (var box in game.Runtime.Scenes.Active.All<BuildingBoxUI>().ToArray())
             box.ForceClick();
         _level.Get<SInvestor>().Tap();
+        _crew.Tend();
         while (Cheapest() is var (price, name, isNews, buy) && price <= Stats.Money.CurrentValue && buy())
             Purchases.Add(new(minute, name, isNews));
     }

@@ -9,6 +9,9 @@ namespace Game;
 /// </summary>
 public sealed class LevelStats : IRewardBalanceProvider<double>
 {
+    /// <summary>Seconds that a service takes at least.</summary>
+    const float ShortestService = .1f;
+
     readonly Dictionary<StationId, StationStat> _stations = [];
     readonly ReactiveDictionary<int, int> _unlockedObjects = new();
 
@@ -62,6 +65,9 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
     /// <summary>Income that was paid and waits to be collected. It is saved with the money, so that it can't get lost.</summary>
     public SafeDouble UncollectedMoney { get; set; }
 
+    /// <summary>By how much managers speed up all stations.</summary>
+    public float ManagerSpeedMultiplier { get; set; } = 1;
+
     public double CurrentAmount => _money.Value.GetValue();
 
     public void Add(double amount) => AddMoney(amount.AsSafeDouble());
@@ -78,6 +84,11 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
         _stations.Add(station, stat);
         return stat;
     }
+
+    /// <summary>Seconds that one service of a station takes, with all that speeds it up.</summary>
+    /// <param name="seconds">What it takes at first.</param>
+    public float GetProcessDuration(StationId station, float seconds) =>
+        Math.Max(ShortestService, (seconds - GetStat(station).DurationOffset.Value) / (GetStat(station).SpeedMultiplier.Value * ManagerSpeedMultiplier));
 
     public void AddMoney(SafeDouble amount) => SetMoney(_money.Value + amount);
 

@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Lets businesses earn more while a manager who boosts their trade works anywhere on the level.</summary>
+/// <summary>What managers do beyond their own stations: some boost a whole trade, and in events one speeds up everything.</summary>
 sealed class ManagersAbilityService(MManagers managers, MLevelStats levelStats, IManagerLevelCurve curve, Linker level)
 {
     public void OnAwake()
@@ -24,5 +24,6 @@ sealed class ManagersAbilityService(MManagers managers, MLevelStats levelStats, 
             select (trade, card.Level)).ToLookup(boost => boost.trade, boost => curve.GetStationBoostMultiplier(boost.Level));
         foreach (var (station, stat) in levelStats.Stats.Stations)
             stat.ManagerProfitMultiplier.Value = boosts[ManagersConfig.GetCorrespondingType(station.Type)].Aggregate(1f, (all, boost) => all * boost);
+        levelStats.Stats.ManagerSpeedMultiplier = managers.Inventory.GetManagerSpeedMultiplier();
     }
 }

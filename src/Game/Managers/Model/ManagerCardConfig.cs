@@ -20,7 +20,7 @@ public sealed class ManagerCardConfig(string id, ManagerRarity rarity, params IR
     public ManagerSource Source => rarity == ManagerRarity.Legendary ? ManagerSource.LevelEvent : ManagerSource.Shop;
 
     public string Name => id.Localized();
-    public string DescriptionLocalized => $"{id}_info".Localized();
+    public string DescriptionLocalized => $"{id}_description".Localized();
 
     /// <summary>What grows with his level.</summary>
     public string UpgradeableAbilityText => (IsForSpeed ? "Speed" : "Profit").Localized();

@@ -39,8 +39,11 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
         return new(PackagedVersion, CoreLevelBalanceConfig.Read(PackagedLevel, stations), PackagedManagers.For(stations), PackagedMoneyCoefficient);
     }
 
+    /// <summary>What the stations of any level ask of managers, as it came with the game.</summary>
+    public static ManagerLevelBalanceConfig PackagedManagersOf(int number) => ManagersOf(Packaged("manager_level_balance"), number);
+
     string PackagedLevel => Newest(name => Packaged(LevelName(name)));
-    ManagerLevelBalanceConfig PackagedManagers => ManagersOf(Packaged("manager_level_balance"));
+    ManagerLevelBalanceConfig PackagedManagers => PackagedManagersOf(number);
     float PackagedMoneyCoefficient => MoneyCoefficientOf(Packaged("money_price_coefficients"));
 
     LevelBalance? Sent(string versionKey, Func<int, string> levelName)
@@ -49,7 +52,7 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
             return null;
         var (level, managers, coefficients) = (Newest(loop => Remote(levelName(loop))), Remote("manager_level_balance"), Remote("money_price_coefficients"));
         var sent = Read(version, level,
-            () => managers.Length > 0 ? ManagersOf(managers) : PackagedManagers,
+            () => managers.Length > 0 ? ManagersOf(managers, number) : PackagedManagers,
             () => coefficients.Length > 0 ? MoneyCoefficientOf(coefficients) : PackagedMoneyCoefficient);
         if (sent is not null)
             PrefsManager.Together(() =>
@@ -110,7 +113,7 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
     }
 
     /// <summary>Later rounds go on with the managers of the last one described.</summary>
-    ManagerLevelBalanceConfig ManagersOf(string text)
+    static ManagerLevelBalanceConfig ManagersOf(string text, int number)
     {
         var loops = Records.FromText<ListWrapper<ListWrapper<ManagerLevelBalanceConfig>>>(text).List;
         return loops[Math.Min(number / Campaign.Levels.Count, loops.Count - 1)].List[number % Campaign.Levels.Count];

@@ -1,7 +1,8 @@
 namespace Game;
 
 /// <summary>Prices of the campaign's stations: one curve for all stations of a level.</summary>
-public sealed class CorePriceValueCalculator(CoreLevelBalanceService balance, IEnumerable<IStationPriceFactor> factors) : IPriceValueCalculator
+/// <param name="factors">Made late: they work with these prices themselves.</param>
+public sealed class CorePriceValueCalculator(CoreLevelBalanceService balance, Lazy<IEnumerable<IStationPriceFactor>> factors) : IPriceValueCalculator
 {
     public SafeDouble GetUpgradePrice(int station, int level) => WithFactors(GetUpgradePriceForManagerCalculation(station, level), station, level);
 
@@ -18,5 +19,5 @@ public sealed class CorePriceValueCalculator(CoreLevelBalanceService balance, IE
         WithFactors(balance.BalanceConfig.GetRenovationPrice(station) * balance.GetCoefficient(), station, balance.BalanceConfig.GetRenovationLevel(station));
 
     SafeDouble WithFactors(SafeDouble price, int station, int level) =>
-        DoubleConverter.GetRightRounded(factors.Aggregate(price, (product, factor) => product * factor.GetFactor(station, level).AsSafeDouble()));
+        DoubleConverter.GetRightRounded(factors.Value.Aggregate(price, (product, factor) => product * factor.GetFactor(station, level).AsSafeDouble()));
 }

@@ -5,9 +5,6 @@ namespace Game;
 /// <summary>The economy of one business: how far it is, what it earns and what the next step costs.</summary>
 public sealed class Building
 {
-    /// <summary>Seconds that a service takes at least.</summary>
-    const float ShortestService = .1f;
-
     readonly MLevelStats _levelStats;
     readonly LevelBalanceService _balance;
     readonly IPriceValueCalculator _prices;
@@ -66,8 +63,7 @@ public sealed class Building
         : _incomes.GetProfit(StationIndex, CurrentLvl);
 
     /// <summary>Seconds that one service takes.</summary>
-    public float ProcessingDuration =>
-        Math.Max(ShortestService, (_balance.BalanceConfig.GetStationDuration(StationIndex) - Stat.DurationOffset.Value) / Stat.SpeedMultiplier.Value);
+    public float ProcessingDuration => _levelStats.Stats.GetProcessDuration(Station, _balance.BalanceConfig.GetStationDuration(StationIndex));
 
     /// <summary>Takes the price of the next step, which may be the renovation. False when the player doesn't have it.</summary>
     public bool TryPay()

@@ -1,0 +1,47 @@
+namespace Game;
+
+/// <summary>
+/// Estimates what a station earns a second, without any traffic, and before managers and all that multiplies the whole level.
+/// The level's state may be the running one or a made-up one.
+/// </summary>
+public sealed class IncomePerSecondCalculator(ILevelBalanceConfig balance, IIncomeValueCalculator incomes, IReadOnlyList<StationId> stations, LevelStats stats)
+{
+    /// <summary>Seconds in which a place earns nothing, because one car leaves it and the next one comes.</summary>
+    const float RoadTime = 3;
+
+    /// <summary>By how many of its places are busy.</summary>
+    /// <param name="station">Its place in build order.</param>
+    public SafeDouble GetIncomePerSecondV4(int station)
+    {
+        if (!Earns(station))
+            return SafeDouble.Zero;
+        var busyPlaces = Math.Min(StaffedPlaces(station), CarsAtEach(Visitors));
+        var multiplier = RenovationMultiplier(station) * Stat(station).ProfitMultiplier.Value;
+        return Profit(station) * (multiplier * busyPlaces / (Duration(station) + RoadTime)).AsSafeDouble();
+    }
+
+    /// <summary>By how long its share of the cars takes to get through: while the others are served, the next one is already on its way.</summary>
+    /// <param name="station">Its place in build order.</param>
+    public SafeDouble GetIncomePerSecondDefault(int station)
+    {
+        if (!Earns(station))
+            return SafeDouble.Zero;
+        var (places, duration) = (StaffedPlaces(station), Duration(station));
+        var allButOne = MathF.Floor(CarsAtEach(Visitors - 1) / places) * duration;
+        var all = MathF.Ceiling(CarsAtEach(Visitors) / places) * duration;
+        return Profit(station) * (CarsAtEach(Visitors) / (all + Math.Max(0, RoadTime - allButOne))).AsSafeDouble();
+    }
+
+    int Visitors => stats.VisitorAmount.CurrentValue;
+    StationStat Stat(int station) => stats.GetStat(stations[station]);
+    int Level(int station) => Stat(station).UpgradedLevelNumber.Value;
+    bool Earns(int station) => Visitors > 0 && StaffedPlaces(station) > 0;
+    int StaffedPlaces(int station) => Math.Min(Stat(station).EmployeeIndices.Count, balance.GetUnlockedStationsFor(Level(station)));
+    float CarsAtEach(int visitors) => (float)visitors / stats.GetUnlockedBuildingAmount();
+    float Duration(int station) => stats.GetProcessDuration(stations[station], balance.GetStationDuration(station));
+    SafeDouble Profit(int station) => incomes.GetProfit(station, Level(station));
+
+    /// <summary>What its last star promises comes only with the renovation.</summary>
+    double RenovationMultiplier(int station) =>
+        Level(station) == balance.GetRenovationLevel(station) && !Stat(station).Renovated.Value ? 1.0 / incomes.GetAutoMultiplierForLevel(station, Level(station)) : 1;
+}
