@@ -32,7 +32,7 @@ public class ManagerRepairTests
         {
             save.SetInt(PrefKeys.ManagersCompensated, compensated);
             save.SetInt(PrefKeys.DailyStoriesCorruptChecked, repaired);
-            save.DeleteKey(PrefKeys.ManagerBalanceLoopOffset);
+            save.Delete(PrefKeys.ManagerBalanceLoopOffset);
         });
         var bourbon = game.Get<GameStats>().Get(RewardId.CurrencyBourbon).CurrentAmount;
         Assert.Equal(crew, Crew(game));
