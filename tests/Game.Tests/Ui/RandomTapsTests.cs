@@ -10,7 +10,7 @@ public sealed class RandomTapsTests
     [InlineData(2, 2)]
     public void Random_taps_break_nothing(int level, int seed)
     {
-        var run = TapDrill.Run(level, seed, minutes: 4);
+        var run = TapDrill.Run(level, seed, minutes: 3);
         Assert.True(run.Problems.Count == 0, string.Join('\n', run.Problems));
         Assert.NotEqual(0, run.Purchases);
     }

@@ -6,8 +6,8 @@ namespace Robot;
 /// <summary>Lets a <see cref="Toddler"/> have the whole game, with a <see cref="Watchman"/> looking over his shoulder.</summary>
 public static class TapDrill
 {
-    /// <summary>Seconds between two presents, which keep the game moving through all that it has.</summary>
-    const int AllowanceInterval = 20;
+    /// <summary>Seconds between two looks of the toddler's big sister, and how many of them finish a level.</summary>
+    const int HelpInterval = 5, HelpsForALevel = 80;
 
     /// <summary>With even seeds the player is taught and told the story too.</summary>
     public static TapRun Run(int level, int seed, double minutes)
@@ -18,31 +18,48 @@ public static class TapDrill
         using var game = new GameHost(save, seed: seed, isWatched: false, withTutorials: seed % 2 == 0);
         game.EnterLevel();
         using var watchman = new Watchman(game);
-        var toddler = new Toddler(game, new(level * 1000 + seed));
+        var whim = new Randomness(level * 1000 + seed);
+        var toddler = new Toddler(game, whim);
         var clock = game.Runtime.Clock;
-        for (var (end, allowance) = (clock.UnscaledTime + minutes * 60, 0d); clock.UnscaledTime < end && watchman.Problems.Count == 0;)
+        for (var (end, help) = (clock.UnscaledTime + minutes * 60, 0d); clock.UnscaledTime < end && watchman.Problems.Count == 0;)
         {
             toddler.Act();
             game.EnterLevel();
-            if (clock.UnscaledTime < allowance)
+            if (clock.UnscaledTime < help)
                 continue;
-            allowance = clock.UnscaledTime + AllowanceInterval;
-            GiveAllowance(game.Level!);
+            help = clock.UnscaledTime + HelpInterval;
+            Help(game.Level!, whim);
         }
         watchman.CountEverything();
-        return new(toddler.Touches, watchman.Purchases, watchman.Windows, watchman.Problems);
+        return new(toddler.Touches, watchman.Purchases, game.Root!.Get<GameStats>().LevelNumber - level, watchman.Windows, watchman.Problems);
     }
 
-    static void GiveAllowance(Scope level)
+    /// <summary>
+    /// Alone he would never leave the first corner of the game. His sister keeps him in pocket money and upgrades behind his
+    /// back, so that stars and news come whatever he has open. Building and renovating she mostly leaves to him.
+    /// </summary>
+    static void Help(Scope level, Randomness whim)
     {
-        var stats = level.Get<MLevelStats>().Stats;
-        var prices = level.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().Where(building => building.BigUnlocked.Value)
-            .Select(building => building.Building.NextUpgradeCost);
-        stats.AddMoney(prices.DefaultIfEmpty(SafeDouble.One).Max() * 1000.AsSafeDouble());
-        level.Get<GameStats>().Get(RewardId.CurrencyGem).Add(20);
+        var (stats, buildings) = (level.Get<MLevelStats>().Stats, level.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().ToArray());
+        stats.AddMoney(buildings.Where(building => building.BigUnlocked.Value).Max(building => building.Building.NextUpgradeCost) * 50.AsSafeDouble());
+        level.Get<GameStats>().Get(RewardId.CurrencyGem).Add(5);
+        if (level.Get<QueuedEventsController>().IsCurrentEventGlobal)
+            return;
+        var steps = 2 * level.Get<LevelBalanceService>().BalanceConfig.MaxBuildingsLevel / HelpsForALevel + 1;
+        foreach (var building in buildings.Where(building => building.BigUnlocked.Value))
+        {
+            for (var step = 0; step < steps && building.Building.ReactiveCanUpgrade.CurrentValue; step++)
+                building.Upgrade();
+            if (level.Get<MUI>().OpenedWindows.OfType<UIBuildingWindow>().Any() || !whim.Chance(.3))
+                continue;
+            if (!building.Building.IsOpen)
+                building.Unlock();
+            else if (building.Building.CanRenovate)
+                building.Renovate();
+        }
     }
 }
 
 /// <summary>What came of a drill.</summary>
 /// <param name="Windows">The names of those that were opened.</param>
-public sealed record TapRun(int Touches, int Purchases, IReadOnlySet<string> Windows, IReadOnlyList<string> Problems);
+public sealed record TapRun(int Touches, int Purchases, int LevelUps, IReadOnlySet<string> Windows, IReadOnlyList<string> Problems);

@@ -10,17 +10,17 @@ public sealed record CameraLimits(IReadOnlyList<Vector2> Area, LevelView Start)
     const float Give = 9;
 
     /// <summary>The road from the first to the last lots.</summary>
-    public static CameraLimits Of(LevelMap map)
+    public static CameraLimits Of(LevelMap map, bool tilts)
     {
         const float margin = 12, aside = 9;
         var (north, south) = (map.NorthernLots + margin, map.SouthernLots - margin);
         float[] steps = [north, float.Lerp(north, south, .33f), float.Lerp(north, south, .67f), south];
         return new(
             [.. steps.Select(z => new Vector2(map.Road.X(z) - aside, z)), .. steps.Reverse().Select(z => new Vector2(map.Road.X(z) + aside, z))],
-            new(new(map.Road.X(-17) - 1, -17), LevelView.Usual));
+            new(new(map.Road.X(-17) - 1, -17), LevelView.Usual, tilts));
     }
 
-    public LevelView Clamp(LevelView view) => new(Clamp(view.Ground), ClampDistance(view.Distance));
+    public LevelView Clamp(LevelView view) => new(Clamp(view.Ground), ClampDistance(view.Distance), view.Tilts);
 
     public static float ClampDistance(float distance) => Math.Clamp(distance, LevelView.Nearest, LevelView.Farthest);
 

@@ -43,13 +43,6 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
         Set(limits.Start with { Distance = distance });
     }
 
-    /// <summary>The level has grown: leads over to its new limits.</summary>
-    public Task UpdateLimits(CameraLimits limits)
-    {
-        _limits = limits;
-        return Fly(limits.Start, .4f);
-    }
-
     public void Lock()
     {
         Locked = true;
@@ -103,7 +96,7 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     }
 
     LevelView ViewOf(Vector3 target, float? t) => new(new(target.X, target.Z),
-        t is { } share ? float.Lerp(LevelView.Nearest, LevelView.Farthest, Math.Clamp(share, 0, 1)) : _view.Distance);
+        t is { } share ? float.Lerp(LevelView.Nearest, LevelView.Farthest, Math.Clamp(share, 0, 1)) : _view.Distance, _view.Tilts);
 
     void Set(LevelView view)
     {

@@ -5,7 +5,8 @@ namespace Game;
 
 /// <summary>The player's view of a level: the ground in the middle of the picture, and how far away it is.</summary>
 /// <param name="Ground">East and south, in metres.</param>
-public readonly record struct LevelView(Vector2 Ground, float Distance)
+/// <param name="Tilts">Coming closer, the eye sinks towards the fronts.</param>
+public readonly record struct LevelView(Vector2 Ground, float Distance, bool Tilts = true)
 {
     /// <summary>Closer up the player sees more of the fronts, further away everything at a glance.</summary>
     public const float Nearest = 62, Usual = 136, Farthest = 180;
@@ -16,7 +17,7 @@ public readonly record struct LevelView(Vector2 Ground, float Distance)
     {
         get
         {
-            var near = Math.Clamp((Usual - Distance) / (Usual - Nearest), 0, 1);
+            var near = Tilts ? Math.Clamp((Usual - Distance) / (Usual - Nearest), 0, 1) : 0;
             var rotation = Rotations.Euler(float.Lerp(Pitch, PitchNearby, near), Yaw);
             return new(new Vector3(Ground.X, 0, Ground.Y) + Vector3.Transform(Vector3.UnitZ, rotation) * Distance, rotation, Lens.Default);
         }
@@ -35,5 +36,5 @@ public readonly record struct LevelView(Vector2 Ground, float Distance)
         this with { Ground = Ground + point - GroundAt(viewport, aspect) };
 
     public static LevelView Lerp(LevelView from, LevelView to, float t) =>
-        new(Vector2.Lerp(from.Ground, to.Ground, t), float.Lerp(from.Distance, to.Distance, t));
+        new(Vector2.Lerp(from.Ground, to.Ground, t), float.Lerp(from.Distance, to.Distance, t), to.Tilts);
 }

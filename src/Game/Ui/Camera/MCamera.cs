@@ -5,7 +5,8 @@ using R3;
 namespace Game;
 
 /// <summary>The eye on the level: steered by the player, by scenes and by whatever wants to show something.</summary>
-public sealed class MCamera(Runtime runtime, Scene scene, MUI ui, ICurrentLevel level, MLevelStats stats, TransSceneData sceneChange, Linker life)
+public sealed class MCamera(
+    Runtime runtime, Scene scene, MUI ui, ICurrentLevel level, MLevelStats stats, TransSceneData sceneChange, MRemoteConfig remote, Linker life)
 {
     const int Live = 1;
 
@@ -33,7 +34,7 @@ public sealed class MCamera(Runtime runtime, Scene scene, MUI ui, ICurrentLevel 
         main.Node.Add(CameraMover);
         if (sceneChange.IsFromLevelUp)
             PrefsManager.DeleteKey(PrefKeys.SavedCameraZoom);
-        CameraMover.Initialize(CameraLimits.Of(level.Level.Map), PrefKeys.SavedCameraZoom);
+        CameraMover.Initialize(CameraLimits.Of(level.Level.Map, remote.GetBooleanValue(RemoteConfigNames.CameraZoomTilt)), PrefKeys.SavedCameraZoom);
         CameraMover.SetTo(FirstSight());
         life.Own(ui.IsWorldCovered.Subscribe(isCovered => SwitchWorldCameraTo(ui, !isCovered)));
     }

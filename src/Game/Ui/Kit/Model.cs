@@ -15,6 +15,15 @@ partial class Kit
         return view;
     }
 
+    /// <summary>A thing from beside the road.</summary>
+    public ModelView Prop(Prop prop, float size)
+    {
+        var model = new Node(prop.Name) { new MeshRenderer { Mesh = prop.Mesh, Material = SignPainter.Material } };
+        var view = Make(prop.Name, new ModelView(model) { Yaw = -12, Pitch = 21 }, size, size);
+        view.Frame(1);
+        return view;
+    }
+
     static Node Parked(Bay bay, CarModel car, int paint)
     {
         var colors = CarPaint.All[paint];

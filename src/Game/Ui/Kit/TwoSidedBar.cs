@@ -11,7 +11,7 @@ public sealed class TwoSidedBar(Bar ahead, Bar bar) : Component
     public void UpdateImmediate(double amount, double of)
     {
         Stop();
-        bar.Set(amount, of);
+        bar.Set(amount, of, " / ");
         ahead.Value = bar.Value;
     }
 
@@ -20,7 +20,7 @@ public sealed class TwoSidedBar(Bar ahead, Bar bar) : Component
     {
         Stop();
         var before = bar.Value;
-        bar.Set(amount, of);
+        bar.Set(amount, of, " / ");
         var after = bar.Value;
         bar.Value = before;
         if (!await Run(after > 0 ? after : 1) || after > 0)

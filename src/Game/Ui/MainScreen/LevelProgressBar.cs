@@ -14,14 +14,22 @@ public sealed class LevelProgressBar(LevelBar view) : Component
 
     void Construct(MLevelStats level, LevelBalanceService balance) => (_level, _stars) = (level.Stats, balance.BalanceConfig.StarsConfig);
 
-    protected override void OnCreate() => Own(_level.LevelStarsAmountUI.Subscribe(Show));
+    protected override void OnCreate()
+    {
+        Show(_level.LevelStarsAmountUI.CurrentValue, isNews: false);
+        Own(_level.LevelStarsAmountUI.Skip(1).Subscribe(stars => Show(stars, isNews: true)));
+    }
 
-    void Show(int stars)
+    void Show(int stars, bool isNews)
     {
         var step = _stars.GetStarLevelIndex(stars);
-        var start = _stars.GetStarsPreviousLevel(step);
+        var (start, end) = (_stars.GetStarsPreviousLevel(step), _stars.GetStarsNextLevel(step));
         view.Level = step + 1;
-        view.Bar.Set(stars - start, _stars.GetStarsNextLevel(step) - start, " / ");
+        view.ShowSteps(end - start);
+        if (isNews)
+            view.Bar.AnimateProgress(stars - start, end - start).Detach();
+        else
+            view.Bar.UpdateImmediate(stars - start, end - start);
     }
 }
 

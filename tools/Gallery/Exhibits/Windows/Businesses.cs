@@ -11,13 +11,25 @@ sealed class BuildingWindows : IExhibits
         yield return Of<UIBuildingRenovateWindow>("renovate", level: 25);
         yield return Of<UIBuildingUpgradeWindow>(nameof(UIBuildingUpgradeWindow), level: 7);
         yield return Of<UIBuildingUpgradeWindow>("upgrade-end", level: 10);
+        yield return Of<UIBuildingUpgradeWindow>("upgrade-star", level: 24, buys: true);
+        yield return new WindowExhibit(typeof(UIObjectUnlockWindow), nameof(UIObjectUnlockWindow), services =>
+        {
+            var offered = new UnlockableObjectComponent(0, "WATER TOWER", Landmarks.WaterTower, new(80));
+            services.Get<ICurrentLevel>().Level.Node.Add(new Node("tower") { offered });
+            offered.Activate();
+            offered.Button.Click();
+        });
     }
 
-    static WindowExhibit Of<T>(string name, int level) where T : UIBuildingWindow => new(typeof(T), name, services =>
+    static WindowExhibit Of<T>(string name, int level, bool buys = false) where T : UIBuildingWindow => new(typeof(T), name, services =>
     {
-        services.Get<MLevelStats>().Stats.SetMoney(new(5000));
+        services.Get<MLevelStats>().Stats.SetMoney(new(buys ? 1e9 : 5000));
         var building = services.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().First();
         building.Building.Stat.UpgradedLevelNumber.Value = level;
+        if (buys)
+            services.Get<MLevelStats>().Stats.SetBuildingMaxLevel(50);
         services.Get<UIBuildingWindowProvider>().Show<T>(building);
+        if (buys)
+            services.Get<MUI>().GetWindow<T>().BuyButton.Require<KitButton>().Click();
     });
 }

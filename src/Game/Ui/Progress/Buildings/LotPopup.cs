@@ -11,7 +11,10 @@ sealed class LotPopup : WindowFrame
 
     internal Group Body { get; init; }
     internal Rect Panel { get; init; }
-    internal Transform Lot { get; init; }
+    internal Label Title { get; init; }
+
+    /// <summary>Where it stands. Said before it opens.</summary>
+    internal Transform Lot { get; set; }
 
     MCamera _camera;
     RayCastService _taps;
@@ -81,8 +84,7 @@ sealed class LotPopup : WindowFrame
 
 partial class Kit
 {
-    /// <param name="lot">Where it stands.</param>
-    internal LotPopup LotPopup(string title, HeaderLook look, Node lot, params ReadOnlySpan<Node> parts)
+    internal LotPopup LotPopup(string title, HeaderLook look, params ReadOnlySpan<Node> parts)
     {
         const float width = 640, headerHeight = 140, inside = width - 2 * Surfaces.PopupRim;
         var label = Text(title, Letters.Title(62, look.Dark)).Fill(new(40, 0, 90, 11));
@@ -97,7 +99,7 @@ partial class Kit
         var close = CloseButton().Sized(96, 96).At(Corner.TopRight, Corner.Center, -14, -14).Free();
         var group = new Group();
         panel.Node.Add(group);
-        return Make(title, new LotPopup { Body = group, Panel = panel.Rect, Lot = lot.Transform, CloseButton = close })
+        return Make(title, new LotPopup { Body = group, Panel = panel.Rect, Title = label, CloseButton = close })
             .Fill().With(panel.With(header, body, close));
     }
 }

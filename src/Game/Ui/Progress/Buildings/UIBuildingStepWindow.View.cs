@@ -8,12 +8,17 @@ partial class UIBuildingStepWindow
     KitButton _gemButton;
 
     /// <param name="offer">What is for sale.</param>
-    protected Node Build(Kit kit, string buy, params ReadOnlySpan<Node> offer) => kit.LotPopup(StationName, Model.Header(), Component.Node,
-    [
-        .. offer,
-        _buy = kit.BuyButton(buy).Sized(520, 170),
-        _gemButton = kit.PriceButton(Look.Blue, Icon.Gem, "").Sized(380, 110),
-    ]);
+    protected Node Build(Kit kit, string buy, params ReadOnlySpan<Node> offer)
+    {
+        var popup = kit.LotPopup(StationName, Model.Header(),
+        [
+            .. offer,
+            _buy = kit.BuyButton(buy).Sized(520, 170),
+            _gemButton = kit.PriceButton(Look.Blue, Icon.Gem, "").Sized(380, 110),
+        ]);
+        popup.Lot = Component.Transform;
+        return popup;
+    }
 
     void ShowGems(int gems) => _gemButton.Node.All<Amount>().First().Text = $"{gems}";
 }

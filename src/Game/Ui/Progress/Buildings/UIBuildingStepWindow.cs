@@ -34,8 +34,6 @@ public abstract partial class UIBuildingStepWindow : UIBuildingWindow
 
     void Finish()
     {
-        // A second tap during the fade must not pay again.
-        Node.GetOrAdd<Group>().Interactable = false;
         Take();
         CloseByFade();
     }

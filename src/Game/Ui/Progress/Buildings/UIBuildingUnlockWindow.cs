@@ -10,15 +10,22 @@ public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
     MRemoteConfig _remote;
     RewardSounds _sounds;
     MVibration _vibration;
+    SStationChest _chests;
 
     public override WindowType WindowType => WindowType.BuildingUnlockWindow;
     protected override SafeDouble Cost => Building.NextUpgradeCost;
     protected override string SpendSource => "station_unlock";
 
-    void Construct(MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds, MVibration vibration) =>
-        (_analytics, _ads, _remote, _sounds, _vibration) = (analytics, ads, remote, sounds, vibration);
+    void Construct(MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds, MVibration vibration, SStationChest chests) =>
+        (_analytics, _ads, _remote, _sounds, _vibration, _chests) = (analytics, ads, remote, sounds, vibration, chests);
 
-    protected override Node Build(Kit kit) => Build(kit, "build", kit.Building(Model, size: 520));
+    protected override Node Build(Kit kit)
+    {
+        var art = kit.Building(Model, size: 520);
+        return _chests.GetStationUnlockReward(Component.Business) is { } chest
+            ? Build(kit, "build", art, kit.Row(14, kit.Icon(RewardLooks.Of(chest).Icon, 120), kit.Text("comes_with_chest", Letters.Caption(40, Letters.LightBrown))))
+            : Build(kit, "build", art);
+    }
 
     protected override void Take()
     {

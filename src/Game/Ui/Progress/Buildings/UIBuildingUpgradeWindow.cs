@@ -41,6 +41,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     protected override void SubscribeEvents()
     {
         WhileOpen(_levelStats.BuildingMaxLevel.Subscribe(_ => UpdateView()));
+        WhileOpen(Building.ReactiveCurrentLvl.Skip(1).Subscribe(_ => UpdateView()));
         WhileOpen(_upgrades.UpgradesListUpdated.Subscribe(_ => UpdateView()));
     }
 
@@ -53,7 +54,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     /// <summary>The price is paid.</summary>
     void Upgrade()
     {
-        var (stars, places, gain) = (Building.Stars, Building.OpenStations, _income.Gain);
+        var (stars, places, gain, progress) = (Building.Stars, Building.OpenStations, _income.Gain, _nextStar.Bar.Value);
         Component.Upgrade();
         if (Building.CurrentLvl % ReportedLevels == 0 || Building.IsMaxLevelAtAllReached || Building.CanRenovate)
             _analytics.OnStationUpgraded(Building.CurrentLvl, Component.Station.Type, Building.CanRenovate);
@@ -61,8 +62,6 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         var isStar = Building.Stars > stars;
         _hasEarnedStar |= isStar;
         _sounds.Play(isStar ? Effects.Star : Effects.Upgrade);
-        var progress = _nextStar.Bar.Value;
-        UpdateView();
         Celebrate(progress, isStar);
         ShowGain(gain);
         if (isStar)

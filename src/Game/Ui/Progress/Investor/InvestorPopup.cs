@@ -6,6 +6,7 @@ namespace Game;
 public sealed partial class InvestorPopup : ModeledWindow<InvestorPopupModel>
 {
     MoneyFlight _flight;
+    MAudio _audio;
 
     public override WindowType WindowType => WindowType.InvestorPopup;
     public override QueuedEventType Queue => QueuedEventType.InvestorScreen;
@@ -14,7 +15,7 @@ public sealed partial class InvestorPopup : ModeledWindow<InvestorPopupModel>
     /// <summary>The player has done his part.</summary>
     public bool IsEarned { get; private set; }
 
-    void Construct(MoneyFlight flight) => _flight = flight;
+    void Construct(MoneyFlight flight, MAudio audio) => (_flight, _audio) = (flight, audio);
 
     protected override void OnAwakeInner() => _offer.Earned += () =>
     {
@@ -26,6 +27,8 @@ public sealed partial class InvestorPopup : ModeledWindow<InvestorPopupModel>
     protected override void OnOpened()
     {
         base.OnOpened();
+        _audio.PlaySound(AudioEvent.InvestorShow);
+        _text.SetText(Model.IsFree ? "investor_text_free" : "investor_text");
         _money.Text = "$" + Model.Reward.ToPrettyString();
         _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", "$" + Model.MaxReward.ToPrettyString());
         _offer.Initialize(RewardedPlacement.InvestorMoney, "claim", Model.IsFree);

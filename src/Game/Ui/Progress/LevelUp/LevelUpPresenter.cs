@@ -6,8 +6,8 @@ namespace Game;
 /// <summary>Leads the player out of a finished level: what is still to be done, the rewards, and the next place.</summary>
 public sealed class LevelUpPresenter(
     QueuedEventsController queue, MUI ui, IEnumerable<ILevelUpCondition> conditions, GameStats stats, LevelUpService levelUp, RewardService rewards,
-    RewardPresenter rewardShow, GameBalanceService balance, MRemoteConfig remote, MSceneLoader scenes, MVibration vibration, Linker level)
-    : IQueuedEventsHolder, IMainButton
+    RewardPresenter rewardShow, GameBalanceService balance, MRemoteConfig remote, MSceneLoader scenes, MVibration vibration,
+    RewardSounds sounds, Linker level) : IQueuedEventsHolder, IMainButton
 {
     /// <summary>In place of the chest, for a player who has no managers yet.</summary>
     const int Gems = 25;
@@ -82,6 +82,7 @@ public sealed class LevelUpPresenter(
             return;
         _isLeaving = true;
         vibration.PlayVibro(HapticType.Success);
+        sounds.Play(Effects.LevelUp);
         try
         {
             var show = Task.CompletedTask;

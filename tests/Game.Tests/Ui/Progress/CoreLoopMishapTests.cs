@@ -1,0 +1,148 @@
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>The windows of the daily business, when things don't go the usual way.</summary>
+public sealed class CoreLoopMishapTests
+{
+    [Theory]
+    [InlineData(typeof(ZoneUnlockedScreen))]
+    [InlineData(typeof(InvestorPopup))]
+    [InlineData(typeof(OfflineIncomePopup))]
+    [InlineData(typeof(LevelUpPopup))]
+    public void A_window_that_somebody_else_closes_leaves_no_button_dead(Type window)
+    {
+        using var player = new Newcomer();
+        Provoke(player, window).Close();
+        player.Game.Play(3);
+        player.Tap("UPGRADES");
+        Assert.NotNull(player.Open<LevelUpgradeScreen>());
+    }
+
+    [Theory]
+    [InlineData(typeof(ZoneUnlockedScreen))]
+    [InlineData(typeof(InvestorPopup))]
+    [InlineData(typeof(OfflineIncomePopup))]
+    public void All_buttons_of_a_reward_pressed_again_and_again_pay_once(Type window)
+    {
+        Assert.Equal(Earned(presses: 1), Earned(presses: 5));
+
+        SafeDouble Earned(int presses)
+        {
+            using var player = new Newcomer();
+            var claims = Provoke(player, window).Node.All<KitButton>(includeInactive: false).Where(button => button.Look == Look.Green).ToArray();
+            var before = player.Level.Money.CurrentValue;
+            for (var press = 0; press < presses; press++)
+            {
+                Assert.All(claims, claim => claim.Click());
+                player.Game.Runtime.Step();
+            }
+            player.Game.Play(3);
+            Assert.True(player.Level.Money.CurrentValue > before);
+            return player.Level.Money.CurrentValue - before;
+        }
+    }
+
+    [Fact]
+    public void A_star_in_the_air_is_counted_when_another_window_comes()
+    {
+        using var player = new Newcomer();
+        Raise(player.Business(0), 10);
+        player.Game.Play(.3);
+        Assert.Equal(0, player.Level.LevelStarsAmountUI.CurrentValue);
+        player.Ui.ShowWindow<AlertPopup>();
+        Assert.Equal((1, false), (player.Level.LevelStarsAmountUI.CurrentValue, player.Get<StarsUIAnimator>().HasPendingStarFlights));
+    }
+
+    [Fact]
+    public void A_window_over_a_held_button_ends_the_buying()
+    {
+        using var player = new Newcomer();
+        var station = player.Business(0);
+        Raise(station, 1);
+        player.Level.SetMoney(new(1e6));
+        player.Tap(station.Business.Site.Center);
+        Tween.After(.7, () => player.Ui.ShowWindow<AlertPopup>());
+        player.Hold("UPGRADE", 4);
+        Assert.Equal(3, station.Building.CurrentLvl);
+    }
+
+    [Fact]
+    public void An_object_is_paid_once_and_stays_bought()
+    {
+        using var player = new Newcomer();
+        var money = player.Level.Money.CurrentValue;
+        var tower = Put(player);
+        Assert.False(tower.Button.IsRunning);
+        tower.Activate();
+        tower.Button.Click();
+        player.Game.Play(1);
+        var buy = player.Open<UIObjectUnlockWindow>()!.Node.All<UnlockBuyButton>().Single().Node.Require<KitButton>();
+        buy.Click();
+        buy.Click();
+        Assert.Equal(money - new SafeDouble(20), player.Level.Money.CurrentValue);
+
+        player.Reload();
+        tower = Put(player);
+        tower.Activate();
+        Assert.Equal((false, true), (tower.Button.IsRunning, tower.Node.All<MeshRenderer>().Single().IsRunning));
+
+        static UnlockableObjectComponent Put(Newcomer player)
+        {
+            var tower = new UnlockableObjectComponent(3, "TOWER", Landmarks.WaterTower, new(20));
+            player.Get<ICurrentLevel>().Level.Node.Add(new Node("tower") { tower });
+            return tower;
+        }
+    }
+
+    [Fact]
+    public void The_next_level_comes_although_its_reward_fails()
+    {
+        using var player = new Newcomer(features: new BrokenWorkshop());
+        player.Get<LevelUpPresenter>().Open();
+        player.Game.Play(1);
+        player.Finish();
+        player.Tap("LEVEL UP");
+        player.Tap(player.WaitFor<RewardsScreen>().Node);
+        var old = player.Game.Level;
+        player.Game.Play(5);
+        player.Game.EnterLevel();
+        Assert.NotSame(old, player.Game.Level);
+        Assert.Equal(1, player.Get<GameStats>().LevelNumber);
+    }
+
+    static Window Provoke(Newcomer player, Type window)
+    {
+        if (window == typeof(LevelUpPopup))
+            player.Tap("LEVEL UP");
+        else if (window == typeof(ZoneUnlockedScreen))
+            Raise(player.Business(0), 10);
+        else
+        {
+            player.Business(0).Building.Stat.UpgradedLevelNumber.Value = 15;
+            player.Business(0).Building.Stat.EmployeeIndices.Add(0);
+            player.Business(1).Building.Stat.UpgradedLevelNumber.Value = 1;
+            player.Get<SStationIncome>().LockAutoCollection();
+            if (window == typeof(InvestorPopup))
+                player.Get<SInvestor>().Tap();
+            else
+                player.GoAway(hours: 2);
+        }
+        player.Game.Play(6);
+        return player.Ui.OpenedWindows.Single(window.IsInstanceOfType);
+    }
+
+    static void Raise(BuildingComponent station, int level)
+    {
+        while (station.Building.CurrentLvl < level)
+            station.Upgrade();
+    }
+
+    /// <summary>Hammers can't be given, and nothing else keeps the player on the level.</summary>
+    sealed class BrokenWorkshop : IGameModule, IRewardInterceptor
+    {
+        public void Gameplay(ScopeBuilder services) => services.Instance<IRewardInterceptor>(this);
+
+        public Reward? Replace(Reward reward) => reward.ID == RewardId.CurrencyHammer ? throw new InvalidOperationException("No hammers today") : reward;
+    }
+}
