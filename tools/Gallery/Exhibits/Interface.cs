@@ -117,7 +117,7 @@ sealed class Interface : IExhibits
     {
         var level = Kit.LevelBar(Icon.Gift).At(Corner.Top, 0, -169);
         level.Level = 4;
-        level.Bar.Set(37, 50, " / ");
+        level.Bar.UpdateImmediate(37, 50);
         return Node.Ui("hud").Fill().With(
             Kit.CurrencyPanel(Icon.Money, "$48.2M").At(Corner.TopLeft, 40, -29),
             Kit.CurrencyPanel(Icon.Gem, "1,250", width: 315).At(Corner.TopLeft, 491, -29),

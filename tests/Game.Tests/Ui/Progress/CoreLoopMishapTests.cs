@@ -99,12 +99,9 @@ public sealed class CoreLoopMishapTests
     public void The_next_level_comes_although_its_reward_fails()
     {
         using var player = new Newcomer(features: new BrokenWorkshop());
-        player.Get<LevelUpPresenter>().Open();
-        player.Game.Play(1);
-        player.Finish();
-        player.Tap("LEVEL UP");
-        player.Tap(player.WaitFor<RewardsScreen>().Node);
         var old = player.Game.Level;
+        player.Get<LevelUpPresenter>().LevelUp().Detach();
+        player.Tap(player.WaitFor<RewardsScreen>().Node);
         player.Game.Play(5);
         player.Game.EnterLevel();
         Assert.NotSame(old, player.Game.Level);
@@ -138,7 +135,7 @@ public sealed class CoreLoopMishapTests
             station.Upgrade();
     }
 
-    /// <summary>Hammers can't be given, and nothing else keeps the player on the level.</summary>
+    /// <summary>Hammers can't be given.</summary>
     sealed class BrokenWorkshop : IGameModule, IRewardInterceptor
     {
         public void Gameplay(ScopeBuilder services) => services.Instance<IRewardInterceptor>(this);

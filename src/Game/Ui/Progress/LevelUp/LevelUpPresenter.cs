@@ -76,7 +76,7 @@ public sealed class LevelUpPresenter(
     ];
 
     /// <summary>The new level and its rewards are the player's in the same moment. Whatever happens after that, he gets there.</summary>
-    async Task LevelUp()
+    internal async Task LevelUp()
     {
         if (_isLeaving)
             return;
