@@ -19,7 +19,7 @@ public static class Playthrough
         save.SetInt(PrefKeys.LevelNumber, level);
         using var game = new GameHost(save, seed: level, modules: [.. GameModules.In(), new WatchesAds()], isWatched: false);
         game.EnterLevel();
-        var player = new Visitor(game);
+        var player = new Visitor(game, new AskedCrew());
         for (var second = 0; !player.IsDone && second < MostDays * VisitsADay * VisitMinutes * 60; second++)
         {
             if (second > 0 && second % (VisitMinutes * 60) == 0)

@@ -4,12 +4,11 @@ using Game;
 namespace Robot;
 
 /// <summary>A sensible player: taps what there is to tap, takes the investor's money, and buys whatever is cheapest.</summary>
-public sealed class Visitor(GameHost game)
+/// <param name="crew">Looks after his managers. Without one, only tutorials do.</param>
+public sealed class Visitor(GameHost game, ICrew? crew = null)
 {
     readonly Scope _level = game.Level!;
     readonly BuildingComponent[] _buildings = [.. game.Runtime.Scenes.Active.All<BuildingComponent>()];
-
-    readonly AskedCrew _crew = new(game.Level!);
 
     LevelStats Stats => _level.Get<MLevelStats>().Stats;
 
@@ -39,7 +38,7 @@ public sealed class Visitor(GameHost game)
         foreach (var box in game.Runtime.Scenes.Active.All<BuildingBoxUI>().ToArray())
             box.ForceClick();
         _level.Get<SInvestor>().Tap();
-        _crew.Tend();
+        crew?.Tend(_level);
         while (Cheapest() is var (price, name, isNews, buy) && price <= Stats.Money.CurrentValue && buy())
             Purchases.Add(new(minute, name, isNews));
     }

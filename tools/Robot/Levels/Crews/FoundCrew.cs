@@ -1,0 +1,61 @@
+using Engine;
+using Game;
+
+namespace Robot;
+
+/// <summary>
+/// Makes the best of what he finds: opens the chests of stations and the free one of each day, and raises and sends out
+/// whoever can get furthest. He spends no gems and watches no commercials for it.
+/// </summary>
+/// <param name="rarest">Rarer cards stay in his pocket.</param>
+public sealed class FoundCrew(ManagerRarity rarest = ManagerRarity.Mythic) : ICrew
+{
+    public void Tend(Scope level)
+    {
+        // Until he has been taught, he does only what he is told.
+        if (!ManagerFreeChestController.IsUnlocked(level.Get<GameStats>().LevelNumber) || OpenChest(level))
+            return;
+        var (managers, curve) = (level.Get<MManagers>(), level.Get<IManagerLevelCurve>());
+        var free = managers.Inventory.Cards.Where(card => card.Config.Rarity <= rarest).OrderByDescending(card => Promise(card, curve)).ToList();
+        var crew = new List<ManagerCard>();
+        foreach (var station in level.Get<MLevelStats>().Stats.GetUnlockedStationsWithEmployees())
+            if (free.Find(card => card.Config.CanBeSelected(ManagersConfig.GetCorrespondingType(station.Type))) is { } best)
+            {
+                managers.Assign(best, station, insteadOf: managers.GetAssigned(station).FirstOrDefault());
+                free.Remove(best);
+                crew.Add(best);
+            }
+
+        var bourbon = level.Get<GameStats>().Get(RewardId.CurrencyBourbon);
+        var ready = crew.Where(card => !card.IsMaxLevel && card.Duplicates >= curve.GetCardsToManagerUpgrade(card));
+        if (ready.MinBy(card => curve.GetCurrencyToManagerUpgrade(card)) is { } next && curve.GetCurrencyToManagerUpgrade(next) <= bourbon.CurrentAmount)
+        {
+            bourbon.Spend(curve.GetCurrencyToManagerUpgrade(next));
+            managers.Inventory.LevelUpManager(next);
+        }
+    }
+
+    static bool OpenChest(Scope level)
+    {
+        if (level.Get<MLevelStats>().Stats.Stations.Keys.Select(station => level.Get<SStationChest>().GetChestUI(station.Type)).OfType<BuildingChestUI>().FirstOrDefault() is { } chest)
+        {
+            chest.Button.Click();
+            return true;
+        }
+        var books = level.Get<ManagerFreeChestController>();
+        if (books.GetChestAvailability().Free == 0)
+            return false;
+        books.RedeemFreeChest();
+        level.Get<RewardService>().ApplyReward(LootBoxType.common.AsReward(RewardSource.HardCurrency)).Detach();
+        return true;
+    }
+
+    /// <summary>What he multiplies once his duplicates are used.</summary>
+    static float Promise(ManagerCard card, IManagerLevelCurve curve)
+    {
+        var (level, left) = (card.Level, card.Duplicates);
+        while (!MManagers.IsMaxLevel(level) && (left -= curve.GetCardsToManagerUpgrade(level + 1, card.Config.Rarity)) >= 0)
+            level++;
+        return curve.GetManagerProfitMultiplier(level, card.Config);
+    }
+}
