@@ -58,7 +58,11 @@ partial class ParticleSystem
         if (Sprite is null)
             return default;
         Span<Quad> quads = stackalloc Quad[9];
-        var shown = Math.Max(1, SizeOf(_particles[0]).X * pixelsPerMetre);
+        // One picture serves them all through their whole lives, so it is drawn for the largest at its full size.
+        var largest = 0f;
+        foreach (ref readonly var particle in _particles.AsSpan(0, Count))
+            largest = Math.Max(largest, particle.Size.X);
+        var shown = Math.Max(1, largest * Transform.Scale.X * pixelsPerMetre);
         Runtime.Current.World.Atlas.Slice(Sprite, Sprite.Size, shown / Sprite.Size.X, quads, out var texture);
         return (texture, quads[0].UvMin, quads[0].UvMax);
     }

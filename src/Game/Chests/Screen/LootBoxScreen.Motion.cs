@@ -16,10 +16,10 @@ partial class LootBoxScreen
     Sequence Appear(bool isFirst)
     {
         var motion = new Sequence()
-            .Insert(0, _backdrop.FadeTo(1, .2f).From(isFirst ? 0 : 1));
+            .Insert(0, _backdrop.FadeTo(1, CoverDelay).Ease(Ease.Linear).From(isFirst ? 0 : 1));
         var landing = Model.AnimationMode.WorldPosition is { } icon ? FlyIn(motion, icon) : FallIn(motion);
         return motion
-            .Insert(0, Tween.Between(-25, ClosedYaw, landing + .35f, yaw => _chest.View.Yaw = yaw).Ease(Ease.OutBack))
+            .Insert(0, Tween.Between(-25, ClosedYaw, landing + .35f, _chest.Turn).Ease(Ease.OutBack))
             .Insert(landing - .1, _chest.Shadow.FadeTo(.6f, .1f).From(0))
             .Insert(landing, _chestBody.ScaleTo(new Vector3(1.16f, .78f, 1), .07f).Ease(Ease.OutQuad))
             .Insert(landing + .07, _chestBody.ScaleTo(1, .4f).Ease(Ease.OutElasticBy(1, .25)))
@@ -68,7 +68,7 @@ partial class LootBoxScreen
             .Insert(0, _hintGroup.FadeTo(0, .15f))
             .Insert(ShakeDuration, _chestPlace.SlideYTo(ChestHeight, jump).Ease(Ease.InBackBy(2.4)))
             .Insert(ShakeDuration, _chestPlace.ScaleTo(1, jump).Ease(Ease.InQuad))
-            .Insert(ShakeDuration, Tween.Between(ClosedYaw, 0, jump, yaw => _chest.View.Yaw = yaw))
+            .Insert(ShakeDuration, Tween.Between(ClosedYaw, 0, jump, _chest.Turn))
             .Call(burst, () =>
             {
                 _sounds.Play(Effects.Chest);

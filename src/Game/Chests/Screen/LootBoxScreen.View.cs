@@ -44,7 +44,7 @@ partial class LootBoxScreen
             _beam = kit.Icon(Surfaces.Beam()).Sized(1250, 1150).At(Corner.Center, Corner.Bottom, 0, ChestHeight - 130),
             _chestPlace = Node.Ui("place").With(_chestBody = Node.Ui("body").At(Corner.Center, 0, -ChestSize * .42f)),
             _ring = kit.Icon(Surfaces.Ring(), 1500).At(Corner.Center, 0, CardHeight),
-            kit.Particles(_burst = Glints.Burst()).At(Corner.Center, 0, CardHeight),
+            kit.Effect(_burst = Glints.Burst()).At(Corner.Center, 0, CardHeight),
             _cardPlace = Node.Ui("cards"),
             _head, _left, _hintGroup,
             _flash = kit.Icon(Surfaces.Halo(0xFFFFFF), 3400).At(Corner.Center),

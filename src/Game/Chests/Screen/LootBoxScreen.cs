@@ -18,6 +18,7 @@ public sealed partial class LootBoxScreen : ModeledWindow<LootBoxScreenModel>
 
     public override WindowType WindowType => WindowType.LootBoxScreen;
     public override bool IsFullScreen => true;
+    public override float CoverDelay => .25f;
 
     /// <summary>What the next tap does.</summary>
     public HandleState State { get; private set; }

@@ -41,7 +41,7 @@ partial class LootCard
                 .With(kit.Value($"<size=81%>x</size>{loot.Reward.GetIntAmount()}", Letters.Outlined(84, 0x9A4E06)).Fill(new(20, 0))));
         if (IsNew)
             _face.With(_newMark = kit.NewMark());
-        if (_needs == 0)
+        if (_has == 0)
             return;
         _duplicates = kit.Bar(Tones.Sky, width: 440, height: 74).At(Corner.Bottom, Corner.Center, 14, 12);
         _face.With(_duplicates.With(kit.Icon(Icon.Cards, 104).At(Corner.Left, Corner.Center)));

@@ -29,8 +29,8 @@ public sealed class ChestElement : Component
             .Select((star, i) => Node.Ui("star").At(Corner.Center, star.X, star.Y)
                 .With(kit.Icon(Surfaces.Sparkle(0xFFFFFF), star.Size).Stirring(new Bounce(.4f, 1 + i * .37f))));
         Node[] parts = [model, ribbon, .. stars];
-        var stage = Node.Ui("stage").Sized(StageWidth, StageHeight + 50).With(
-            kit.Icon(Surfaces.Window(rarity, new(StageWidth, StageHeight), 44)).Sized(StageWidth, StageHeight).At(Corner.Top).With(parts));
+        var stage = Node.Ui("stage").Sized(StageWidth, StageHeight + 70).With(
+            kit.Showcase(rarity, StageWidth, StageHeight).At(Corner.Top).With(parts));
         parts.PopIn(.1f, .1f, .4f).Link(stage);
         return stage;
     }
@@ -74,5 +74,9 @@ public sealed class ChestElement : Component
 
 partial class Kit
 {
+    /// <summary>A framed ground with rays, deep enough in colour for gold and steel to stand out.</summary>
+    public Image Showcase(RarityLook rarity, float width, float height) => Picture(Surfaces.Block(rarity.Tones, 44), width, height).With(
+        Picture(Surfaces.Window(rarity with { Light = rarity.Tones.Bottom, Tones = new(rarity.Dark, rarity.Dark) }, new(width - 24, height - 24), 33), 0, 0).Fill(new(12)));
+
     public ChestElement ChestElement() => Column().Node.Add<ChestElement>();
 }

@@ -42,8 +42,3 @@ static class Glints
         glints.Emit(count);
     }
 }
-
-partial class Kit
-{
-    public ParticleSystem Particles(ParticleSystem particles) => Make("particles", particles);
-}

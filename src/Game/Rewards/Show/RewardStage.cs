@@ -50,8 +50,8 @@ partial class Kit
     /// <summary>Falls gently from above the screen.</summary>
     static ParticleSystem Confetti() => new()
     {
-        Sprite = Surfaces.Plate(new(0xFFFFFF, 0xFFFFFF), 5), Loop = true, Duration = 5, Rate = 9, Lifetime = (7, 10), StartSpeed = (0, 20), StartSize = (22, 34), StartHeight = (12, 20),
-        StartColor = (Color.Hex(0x5CC4FF), Color.Hex(0xFF5C6E)), StartAngle = (0, 360), Spin = (-160, 160), Gravity = new(0, -90, 0), Drag = .35f,
+        Sprite = Surfaces.Scrap(), Loop = true, Duration = 5, Rate = 9, Lifetime = (7, 10), StartSpeed = (0, 20), StartSize = (22, 34), StartHeight = (12, 20),
+        StartColor = (Color.Hex(0x8CF0FF), Color.Hex(0xFFE45C)), StartAngle = (0, 360), Spin = (-160, 160), Gravity = new(0, -90, 0), Drag = .35f,
         Shape = new(EmitterKind.Box) { Scale = new(1500, 10, 1) },
     };
 }

@@ -18,6 +18,7 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
 
     public override WindowType WindowType => WindowType.RewardsScreen;
     public override bool IsFullScreen => true;
+    public override float CoverDelay => .18f;
 
     void Construct(RewardSounds sounds) => _sounds = sounds;
 
@@ -69,7 +70,7 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
         Runtime.Current.Tweens.KillIn(Node);
     }
 
-    protected override Tween FadeIn() => _whole.FadeTo(1, .18f).From(0).Unscaled();
+    protected override Tween FadeIn() => _whole.FadeTo(1, CoverDelay).From(0).Unscaled();
     protected override Tween FadeOut() => _whole.FadeTo(0, .22f).Unscaled();
 
     void Deal(RewardPreview card, int index) => card.FlyIn(_chest.Transform.Position, CardFlight)

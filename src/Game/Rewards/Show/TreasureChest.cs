@@ -24,6 +24,8 @@ public sealed class TreasureChest : Component
         Glow.Alpha = 0;
     }
 
+    public void Turn(float degrees) => View.Model.Transform.LocalRotation = Rotations.Yaw(-degrees);
+
     public void LiftLid(float degrees) => Lid.Transform.LocalRotation = Rotations.Euler(degrees, 0);
 
     /// <summary>It crouches, jumps, and the lid flies up.</summary>

@@ -51,8 +51,19 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
             window.BaseOpened += CloseOtherPooled;
         if (!window.IsFullScreen)
             return;
-        window.BaseOpened += opened => Cover(opened, true);
-        window.Closing += closing => Cover(closing, false);
+        Tween? fadingIn = null;
+        window.BaseOpened += opened =>
+        {
+            if (opened.CoverDelay > 0)
+                fadingIn = Tween.After(opened.CoverDelay, () => Cover(opened, true)).Unscaled().Link(opened.Node);
+            else
+                Cover(opened, true);
+        };
+        window.Closing += closing =>
+        {
+            fadingIn?.Kill();
+            Cover(closing, false);
+        };
     }
 
     void CloseOtherPooled(Window opened)

@@ -55,6 +55,9 @@ public abstract class Window : Component
     /// <summary>Covers the whole world, which is neither drawn nor heard meanwhile.</summary>
     public virtual bool IsFullScreen => false;
 
+    /// <summary>Seconds for which the world still shows through a full screen that fades in.</summary>
+    public virtual float CoverDelay => 0;
+
     /// <summary>Waits for its turn among all that takes the screen. None: it opens at once.</summary>
     public virtual QueuedEventType? Queue => null;
 

@@ -110,7 +110,7 @@ public sealed class ChestModel(string name, int wood, int dark, int metal, int g
     void Treasure(MeshBuilder mesh)
     {
         mesh.Box(new(0, Height - .5f, 0), new(Width - .5f, .1f, Depth - .5f), Lamp(0xFFC93A), .02f);
-        mesh.Ball(new(0, Height - .45f, 0), new(Width / 2 - .35f, .55f, Depth / 2 - .3f), Paint(0xF2A21E));
+        mesh.Ball(new(0, Height - .45f, 0), new(Width / 2 - .35f, .55f, Depth / 2 - .3f), Sign(0xF2921E));
         var random = new Random(4);
         float Spread(float width) => (random.NextSingle() - .5f) * width;
         for (var i = 0; i < 40; i++)
@@ -118,7 +118,7 @@ public sealed class ChestModel(string name, int wood, int dark, int metal, int g
             float x = Spread(Width - 1.1f), z = Spread(Depth - 1);
             var y = Height - .3f + .42f * (1 - x * x / 3 - z * z / 1.6f) + random.NextSingle() * .14f;
             using (mesh.At(x, y, z, random.Next(360), pitch: random.Next(-40, 40), roll: random.Next(-30, 30)))
-                mesh.Lathe(new(0, -.05f, 0), [(.3f, 0), (.32f, .03f), (.32f, .09f), (.28f, .12f)], [Paint(0xF2A21E), Paint(0xFFC93A), Paint(0xFFD95A)], 14);
+                mesh.Lathe(new(0, -.05f, 0), [(.3f, 0), (.32f, .03f), (.32f, .09f), (.28f, .12f)], [Paint(0xE88E14), Sign(0xFFB020), Sign(0xFFC02E)], 14);
         }
         foreach (var (x, z, color) in new (float, float, Finish)[] { (-1, .5f, 0x2FB4FF), (.9f, .6f, 0xF26D9B), (.1f, .75f, 0x3FD08A), (-.35f, -.2f, 0x9A6BFF) })
             mesh.Rock(new(x, Height + .14f, z), new(.3f, .3f, .3f), Glass(color), 1, 0, 0);
