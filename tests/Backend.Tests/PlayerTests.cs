@@ -132,13 +132,19 @@ public sealed class PlayerTests : IAsyncDisposable
         Assert.False(piggy.BundleState.CanBuy);
         client.PiggyOffer.AddGems(250);
         Assert.True(piggy.BundleState.CanBuy);
-        Assert.Equal("(Gem: 300)", $"{PiggyOfferService.GetMainReward(piggy)}");
+        Assert.Equal(300, client.PiggyOffer.GetStateDetail()!.Payout);
 
         Assert.True(client.Offer.HandleBought(piggy.BundleState, "t1"));
         Assert.Equal((2, 50), (piggy.Level, piggy.Amount));
         client.Trigger.SaveState();
         client = await _world.StartAsync(_game);
         Assert.Equal((2, 50), (client.PiggyOffer.GetState()!.Level, client.PiggyOffer.GetState()!.Amount));
+
+        // Forty come in while the player pays for three hundred, and the store reports the payment twice.
+        client.PiggyOffer.AddGems(290);
+        client.PiggyOffer.HandleBought("t2", paidGems: 300);
+        client.PiggyOffer.HandleBought("t2", paidGems: 300);
+        Assert.Equal((3, 40), (client.PiggyOffer.GetState()!.Level, client.PiggyOffer.GetState()!.Amount));
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using Engine;
 namespace LiveOps;
 
 /// <summary>The piggy bank: it fills with gems, and is bought when it holds enough.</summary>
-public sealed class PiggyOfferService
+public sealed class PiggyOfferService : IPiggyOfferService
 {
     static readonly Logger Log = Logger.For<PiggyOfferService>();
 
@@ -15,45 +15,57 @@ public sealed class PiggyOfferService
     {
         _offers = offers;
         offers.Bought += OnBought;
+        offers.OfferTriggered += Tell;
+        offers.Expired += Tell;
     }
 
-    public event Action<OfferState>? GemsAdded;
-    public event Action<OfferState>? LevelChanged;
+    public event Action? Changed;
 
     /// <summary>The player's piggy bank, or null.</summary>
     public OfferState? GetState() => _offers.GetActiveOffers().FirstOrDefault(state => state.Offer.Type == OfferType.Piggy);
 
-    public static bool HasMinGems(OfferState piggy) => piggy.Amount >= piggy.BundleState.Bundle.MinGems;
-
-    public static float GetProgress(OfferState piggy) => Math.Min(1f, (float)piggy.Amount / piggy.BundleState.Bundle.MaxGems);
-
-    /// <summary>The gems it would give now; null while it can't be bought.</summary>
-    public static IReward? GetMainReward(OfferState piggy) => HasMinGems(piggy)
-        ? Reward.Of(new RewardItem { Type = ItemType.Gem, Count = Math.Min(piggy.Amount, piggy.BundleState.Bundle.MaxGems) })
+    public PiggyStateDetail? GetStateDetail() => GetState() is { } piggy
+        ? new(piggy.Offer.Bundles, piggy.Level, piggy.Amount, piggy.BundleState.CanBuy, DateTime.SpecifyKind(piggy.EndTime, DateTimeKind.Utc))
         : null;
 
     public void AddGems(int gems)
     {
         if (gems <= 0 || GetState() is not { } piggy) return;
         piggy.Amount += gems;
-        GemsAdded.RaiseSafely(piggy);
+        _offers.SaveState();
+        Tell(piggy);
     }
 
-    /// <summary>Takes over a piggy bank from before there were offers.</summary>
     public void MigrateProgress(int level, int gems)
     {
         if (level < 1 || gems < 0) return;
-        if ((GetState() ?? _offers.ForceStart(MigrationOffer)) is { } piggy) piggy.SetLevel(Math.Min(level, piggy.Offer.MaxLevel), gems);
-        else Log.Error($"MigrateProgress Offer '{MigrationOffer}' not found in balance");
+        if ((GetState() ?? _offers.ForceStart(MigrationOffer)) is not { } piggy)
+        {
+            Log.Error($"MigrateProgress Offer '{MigrationOffer}' not found in balance");
+            return;
+        }
+        piggy.SetLevel(Math.Min(level, piggy.Offer.MaxLevel), gems);
+        _offers.SaveState();
+        Tell(piggy);
+    }
+
+    public void HandleBought(string transactionId, int paidGems)
+    {
+        if (GetState() is not { Amount: var gems } piggy || !_offers.HandleBought(piggy.BundleState, transactionId)) return;
+        AddGems(gems - paidGems - piggy.Amount);
     }
 
     void OnBought(BundleState bundle)
     {
         var piggy = bundle.OfferState;
         if (piggy.Offer.Type != OfferType.Piggy) return;
-        var isLast = piggy.Level >= piggy.Offer.MaxLevel;
-        if (isLast && !bundle.Bundle.IsInfinite) return;
-        piggy.SetLevel(Math.Min(piggy.Level + 1, piggy.Offer.MaxLevel), piggy.Amount - Math.Min(piggy.Amount, bundle.Bundle.MaxGems));
-        LevelChanged.RaiseSafely(piggy);
+        if (piggy.Level < piggy.Offer.MaxLevel || bundle.Bundle.IsInfinite)
+            piggy.SetLevel(Math.Min(piggy.Level + 1, piggy.Offer.MaxLevel), piggy.Amount - Math.Min(piggy.Amount, bundle.Bundle.MaxGems));
+        Tell(piggy);
+    }
+
+    void Tell(OfferState offer)
+    {
+        if (offer.Offer.Type == OfferType.Piggy) Changed.RaiseSafely();
     }
 }

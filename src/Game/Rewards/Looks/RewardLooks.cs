@@ -28,7 +28,7 @@ public static class RewardLooks
         [RewardType.Manager] = Manager(RarityLook.Common),
         [RewardType.ManagerRandom] = Manager(RarityLook.Common),
         [RewardType.MoneyBooster] = Booster("x2", RarityLook.Rare),
-        [RewardType.GemBooster] = new(Icon.Gem, "reward_gem_booster") { Rarity = RarityLook.Legendary, Prefix = "x" },
+        [RewardType.GemBooster] = new(Icon.GemBooster, "reward_gem_booster") { Rarity = RarityLook.Legendary, Prefix = "x" },
     };
 
     static readonly RewardLook Unknown = new(Icon.Gift, "reward_gift");

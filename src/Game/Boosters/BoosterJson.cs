@@ -1,0 +1,18 @@
+namespace Game;
+
+/// <summary>The numbers are stored.</summary>
+public enum BoosterType { GemMultiplier = 0 }
+
+/// <summary>What is saved of one kind of booster.</summary>
+sealed class BoosterJson
+{
+    public BoosterType Type = BoosterType.GemMultiplier;
+
+    /// <summary>Empty until one was used.</summary>
+    public string EndTime = "";
+
+    public int Amount;
+
+    /// <summary>Where each of those in stock came from, the oldest first.</summary>
+    public List<string> Sources = [];
+}

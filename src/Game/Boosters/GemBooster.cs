@@ -1,0 +1,79 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Doubles all gems that the player gets, for a while. He keeps them in stock; used one after another, their times add up.</summary>
+public sealed class GemBooster : IRewardFactor, IDisposable
+{
+    public const int Multiplier = 2;
+
+    public static readonly TimeSpan MaxDuration = TimeSpan.FromMinutes(30);
+
+    const string UnknownSource = "unknown";
+
+    readonly BoosterJson _json = PrefsManager.GetRecord<ListWrapper<BoosterJson>>(PrefKeys.BoostersSave).List.Find(saved => saved.Type == BoosterType.GemMultiplier) ?? new();
+    readonly Subject<Unit> _stockChanged = new();
+    readonly ICountdownTimer _timer;
+    readonly IDisposable _saving;
+    readonly MAnalytics _analytics;
+
+    public GemBooster(ClocksService clocks, IncomeBoostersPauseService pause, MAnalytics analytics)
+    {
+        _analytics = analytics;
+        _json.Sources = [.. _json.Sources.Concat(Enumerable.Repeat(UnknownSource, Math.Max(0, Amount))).Take(Amount)];
+        _timer = clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: false, pause.TimersPaused);
+        _saving = _timer.Resumed.Subscribe(_ => Save());
+        if (_json.EndTime.Length > 0)
+            _timer.Start(_json.EndTime.ParseToTime());
+    }
+
+    /// <summary>In stock.</summary>
+    public int Amount => _json.Amount;
+
+    public bool Active => _timer.State.CurrentValue is CountdownState.Running or CountdownState.Paused;
+    public TimeSpan Remaining => _timer.Remaining.CurrentValue;
+
+    /// <summary>Fires at once, and whenever stock or time have changed.</summary>
+    public Observable<Unit> Changed => Observable.Merge(_timer.State.AsUnitObservable(), _timer.Remaining.AsUnitObservable(), _stockChanged);
+
+    public float GetFactor(Reward reward) => Active && reward.ID == RewardId.CurrencyGem ? Multiplier : 1;
+
+    public void AddAmount(int amount, string source)
+    {
+        if (amount < 1)
+            return;
+        _json.Amount += amount;
+        _json.Sources.AddRange(Enumerable.Repeat(source.Length > 0 ? source : UnknownSource, amount));
+        Save();
+    }
+
+    /// <summary>False when there is none in stock.</summary>
+    public bool TryActivate()
+    {
+        if (Amount < 1)
+            return false;
+        var count = PrefsManager.GetInt(PrefKeys.GemBoosterActivatedCount, 1);
+        _analytics.Send("gem_booster_activated", ("user_count_activation", count), ("source", _json.Sources[0]));
+        PrefsManager.SetInt(PrefKeys.GemBoosterActivatedCount, count + 1);
+        _json.Amount--;
+        _json.Sources.RemoveAt(0);
+        _timer.Add(MaxDuration);
+        Save();
+        return true;
+    }
+
+    public void Dispose()
+    {
+        _saving.Dispose();
+        _timer.Dispose();
+    }
+
+    void Save()
+    {
+        if (Active)
+            _json.EndTime = _timer.EndTime.ParseForSaves();
+        PrefsManager.SetRecord(PrefKeys.BoostersSave, new ListWrapper<BoosterJson> { List = { _json } });
+        _stockChanged.OnNext(default);
+    }
+}

@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Game;
+
+partial class GemBoosterPopup
+{
+    KitButton _activate;
+    Stat _stock;
+    Pill _timer;
+    Node _rays;
+    ParticleSystem _burst;
+
+    protected override Node Build(Kit kit) => kit.Popup("booster_title", HeaderLook.Purple,
+        kit.Showcase(RarityLook.Epic, 1010, 620).With(
+            _rays = kit.Icon(Surfaces.Rays(0xFFFFFF, 600), 600).Stirring(new Spin(14)),
+            kit.Effect(Ambience.Twinkles(new(900, 520))),
+            kit.Effect(_burst = Glints.Burst()),
+            Gem(),
+            kit.Icon(Surfaces.Seal(Tones.Gold), 230).At(Corner.Center, 250, -130)
+                .With(kit.Value($"x{GemBooster.Multiplier}", Letters.Outlined(104, 0x9A4E06)).Fill()).Stirring(new Wobble()),
+            _timer = kit.Timer(size: 54).At(Corner.Bottom, Corner.Center)),
+        kit.Paragraph("booster_text", 1000),
+        kit.Row(kit.Stat(Icon.Clock, "booster_lasts", GemBooster.MaxDuration.FormatTimeEV4Max2()), _stock = kit.Stat(Icon.GemBooster, "booster_stock")),
+        _activate = kit.Button(Look.Green, "booster_activate").Sized(700, 190));
+
+    /// <summary>A finger can tilt it.</summary>
+    static Node Gem()
+    {
+        var mesh = new MeshBuilder { CloseUp = true };
+        mesh.Gem(default, 2, 0x2FA4FF);
+        var view = new ModelView(new("gem") { new MeshRenderer { Mesh = mesh.Build("gem") } }) { Pitch = 16, Width = 5, Lighting = ChestModel.Light, TakesTaps = true };
+        var node = Node.Ui("gem").Sized(620, 620).At(Corner.Center, 0, 40);
+        node.Add(view);
+        node.Add(new TouchRotator(view));
+        return node;
+    }
+}

@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Lets gems fly into the piggy bank. No reward is made of them.</summary>
+public sealed class PiggyRewardProvider(PiggyBankGemController gems, RewardProviderArgs args) : RewardProvider<int>(args)
+{
+    private protected override RewardId Currency => RewardId.CurrencyPiggyGem;
+    private protected override IRewardBalanceProvider<int> Balance => gems;
+
+    private protected override int Cash
+    {
+        get => PrefsManager.GetInt(PrefKeys.PiggyBankCashInt);
+        set => PrefsManager.SetInt(PrefKeys.PiggyBankCashInt, value);
+    }
+
+    public override bool Gives(Reward reward) => false;
+
+    public Task Fly(int amount, Node from, Rect bank, Action landed) => Fly(amount, Icon.Gem, from, bank, FlyAnimationParams.Of(RewardAnimationSpeed.Piggy), landed);
+
+    private protected override int GetAmount(Reward reward, float multiplier) => reward.GetIntAmount(multiplier);
+}

@@ -1,0 +1,26 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Stands at the side of the main screen while a piggy bank is on offer.</summary>
+sealed class PiggyButton(PiggyBankOfferService piggy, MUI ui, ClocksService clocks, Runtime game, Linker level) : ISideButton
+{
+    public GameScreenScrollElementType Type => GameScreenScrollElementType.Piggy;
+
+    public RoundButton Build(Kit kit)
+    {
+        var button = kit.RoundEventButton(Icon.PiggyBank, new(0x7FE0D0, 0x1E9C94));
+        button.Clicked += () => ui.ShowWindowByFade<PiggyBankScreen>(WindowOpenSource.Manual);
+        level.Own(piggy.Detail.AsUnitObservable().Merge(clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false).AsUnitObservable()).Subscribe(_ =>
+        {
+            button.Node.ActiveSelf = piggy.Detail.CurrentValue is not null;
+            if (piggy.Detail.CurrentValue is not { } detail)
+                return;
+            button.Icon = PiggySkin.Of(detail.Bundle).Icon;
+            button.Badge.Text = detail.CanBuy ? "!" : "";
+            button.Text = detail.TimeLeft(game.Clock);
+        }));
+        return button;
+    }
+}
