@@ -19,5 +19,6 @@ sealed class ChestsModule : IGameModule
 
     public void Core(ScopeBuilder services) => services
         .Single<SStationChest>(typeof(BaseSystem))
+        .Single<ChestShelf>(typeof(ICrewShelf))
         .Wake(GameplayStep.LootBoxInventorySyncerSync, (LootBoxInventory chests) => chests.Sync(LootBoxInventory.OfLevelEvents()));
 }

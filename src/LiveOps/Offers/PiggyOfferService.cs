@@ -24,6 +24,8 @@ public sealed class PiggyOfferService : IPiggyOfferService
     /// <summary>The player's piggy bank, or null.</summary>
     public OfferState? GetState() => _offers.GetActiveOffers().FirstOrDefault(state => state.Offer.Type == OfferType.Piggy);
 
+    public static bool HasMinGems(OfferState piggy) => piggy.Amount >= piggy.BundleState.Bundle.MinGems;
+
     public PiggyStateDetail? GetStateDetail() => GetState() is { } piggy
         ? new(piggy.Offer.Bundles, piggy.Level, piggy.Amount, piggy.BundleState.CanBuy, DateTime.SpecifyKind(piggy.EndTime, DateTimeKind.Utc))
         : null;

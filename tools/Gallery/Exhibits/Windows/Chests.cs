@@ -19,6 +19,12 @@ sealed class Chests : IExhibits
         });
         yield return Opening("chest-opening", LootBoxType.epic, taps: 9);
         yield return Opening("chest-legendary-card", LootBoxType.mafia_legendary, taps: 1, Card("manager_legendary_1", 1, isNew: true));
+        yield return new LevelExhibit("chests", "legendary-banner", level =>
+        {
+            var banner = new Kit().LegendaryChestBanner().Sized(1232, 400);
+            level.Get<MUI>().Overlay.Add(banner);
+            banner.Show(new(LootBoxType.mafia_legendary, TimeSpan.FromHours(31), 7, 10));
+        });
         yield return new LevelExhibit("chests", "chest-from-a-quest", level => level.Get<RewardService>()
             .ApplyReward(LootBoxType.sub_chapter_1.AsReward(RewardSource.QuestChapter), Corner(level)).Detach());
     }

@@ -16,7 +16,8 @@ partial class LevelUpgradeScreen
         _list = kit.List();
         _list.Node.GetOrAdd<LayoutItem>().Height = ListHeight;
         _nothingLeft = kit.Paragraph("upgrades_all_bought", 900);
-        return kit.Popup("upgrades_title", HeaderLook.Green, _nothingLeft, _list).ClosedByBackdrop();
+        Node[] companion = _companion is null ? [] : [_companion.Build(kit)];
+        return kit.Popup("upgrades_title", HeaderLook.Green, [.. companion, _nothingLeft, _list]).ClosedByBackdrop();
     }
 
     LevelUpgradeRecord Add(LevelUpgrade upgrade)
@@ -28,6 +29,8 @@ partial class LevelUpgradeScreen
         if (!IsForSale(upgrade))
             about.SetText("upgrade_needs_station", upgrade.Info.Station.Type.ToString().LocalizedOrTerm());
         var row = _kit.ListRow(IconOf(upgrade.Info.Type), TonesOf(upgrade.Info), upgrade.TextKey, price, about);
+        if (_companion?.BuildTag(_kit) is { } tag)
+            row.Tile.With(tag.At(Corner.BottomRight, Corner.Center, -10, 14));
         var record = new LevelUpgradeRecord(upgrade, row);
         price.Clicked += () => Buy(record);
         _list.Content!.Node.Add(row);

@@ -17,13 +17,16 @@ public sealed partial class LevelUpgradeScreen : Window
     MVibration _vibration;
     MRemoteConfig _remote;
     MAds _ads;
+    IUpgradesCompanion? _companion;
     bool _hasBought;
 
     public override WindowType WindowType => WindowType.LevelUpgradesWindow;
     public override QueuedEventType Queue => QueuedEventType.LevelUpgradesScreen;
 
-    void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, RewardSounds sounds, MVibration vibration, MRemoteConfig remote, MAds ads) =>
-        (_upgrades, _levelStats, _gems, _sounds, _vibration, _remote, _ads) = (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), sounds, vibration, remote, ads);
+    void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, RewardSounds sounds, MVibration vibration, MRemoteConfig remote, MAds ads,
+        IEnumerable<IUpgradesCompanion> companions) =>
+        (_upgrades, _levelStats, _gems, _sounds, _vibration, _remote, _ads, _companion) =
+        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), sounds, vibration, remote, ads, companions.FirstOrDefault());
 
     /// <summary>What buys an upgrade, while it is in the list.</summary>
     public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Row.Button;
@@ -56,6 +59,7 @@ public sealed partial class LevelUpgradeScreen : Window
         _sounds.Play(Effects.Purchase);
         _vibration.PlayVibro(VibroEvent.LevelUpgradePurchase, force: true);
         _records.Remove(record);
+        _companion?.OnBought(record.Row.Button!);
         TakeAway(record.Row);
         Refill();
     }

@@ -1,0 +1,72 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>The three chests in the head of the crew's page: the free one, and two for gems.</summary>
+sealed class ChestShelf(
+    LootBoxUIMediator shop, ManagerFreeChestController freeChests, GameStats stats, ClocksService clocks, TipController tips, Linker level) : ICrewShelf
+{
+    static readonly LootBoxPurchaseInfo[] PurchaseInfos = [new(LootBoxType.common), new(LootBoxType.rare, 80), new(LootBoxType.epic, 250)];
+
+    readonly List<(LootBoxPurchaseInfo Ware, KitButton Button, Badge Badge)> _slots = [];
+
+    bool IsUnlocked => ManagerFreeChestController.IsUnlocked(stats.LevelNumber);
+
+    public Node Build(Kit kit)
+    {
+        var shelf = kit.Row([.. PurchaseInfos.Select(ware => Slot(kit, ware))]);
+        level.Own(clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false).Where(_ => shelf.Node.IsActive).Subscribe(_ => Refresh()));
+        shelf.Node.Add(new WhenShown(Refresh));
+        return shelf;
+    }
+
+    Node Slot(Kit kit, LootBoxPurchaseInfo ware)
+    {
+        const float width = (ICrewShelf.Width - 2 * Kit.Gap) / 3;
+        var (button, badge, tap) = (kit.PriceButton(Look.Blue, Icon.Gem, ""), kit.Badge(size: 58), kit.TapArea().Fill());
+        _slots.Add((ware, button, badge));
+        tap.Clicked += button.Click;
+        button.Clicked += () => Offer(ware, button).Detach();
+        return Node.Ui(ware.Type.ToString()).Sized(width, ICrewShelf.Height).With(
+            kit.Icon(Surfaces.Panel(new(0x7FB2FF, 0x4A7FE8), 40, 0x1F3F9C, 5.5f, shadow: false)).Fill(new(0, 0, 0, 20)),
+            kit.Icon(Surfaces.Rays(0xCFE2FF, 280), 280).At(Corner.Top, 0, 10),
+            kit.ClosedChest(ware.Type.GetBoxData().Look.Model, 230).At(Corner.Top, 0, -16),
+            tap, button.Sized(310, 110).At(Corner.Bottom), badge);
+    }
+
+    async Task Offer(LootBoxPurchaseInfo ware, KitButton button)
+    {
+        if (!IsUnlocked)
+        {
+            tips.ShowTip("chest_shelf_locked", button.Rect, TipDirection.Down);
+            return;
+        }
+        await shop.Offer(ware);
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        if (IsUnlocked)
+            ManagerFreeChestController.TryGrantFirstOnboardingChest();
+        var (free, forAds, untilMidnight) = freeChests.GetChestAvailability();
+        foreach (var (ware, button, badge) in _slots)
+        {
+            var cost = shop.GetCost(ware);
+            var label = button.Node.All<Amount>().Single();
+            (button.Look, var icon, button.Text) = !IsUnlocked ? (Look.Disabled, Icon.Lock, cost > 0 ? $"{cost}" : "free")
+                : cost > 0 ? (Look.Blue, Icon.Gem, $"{cost}")
+                : free > 0 ? (Look.Green, Icon.Gift, "free")
+                : forAds > 0 ? (Look.Green, Icon.Video, $"{forAds}/{ManagerFreeChestController.MaxAdChestsAmount}")
+                : (Look.Disabled, Icon.Clock, untilMidnight.FormatTimeEV4Max2());
+            label.Icon = icon;
+            badge.Count = IsUnlocked && cost == 0 ? free : 0;
+        }
+    }
+
+    sealed class WhenShown(Action refresh) : Component
+    {
+        protected override void OnEnable() => refresh();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Game;
+
+/// <summary>How often a commercial can be watched for something. Used attempts come back one by one.</summary>
+public sealed record AdAttempts(string AttemptsKey, string TimeKey, int Total, TimeSpan Cooldown)
+{
+    /// <returns>With the time until the next comes back; zero when all are there.</returns>
+    public (int Left, TimeSpan UntilNext) At(DateTime utcNow)
+    {
+        var passed = (utcNow - PrefsManager.GetUtcTime(TimeKey))?.Duration() ?? Cooldown * Total;
+        var left = (int)Math.Min(Total, PrefsManager.GetInt(AttemptsKey, Total) + passed.Ticks / Cooldown.Ticks);
+        return (left, left == Total ? TimeSpan.Zero : Cooldown - TimeSpan.FromTicks(passed.Ticks % Cooldown.Ticks));
+    }
+
+    /// <summary>The wait for the next goes on where it was.</summary>
+    public void Use(DateTime utcNow)
+    {
+        var (left, untilNext) = At(utcNow);
+        PrefsManager.SetInt(AttemptsKey, Math.Max(0, left - 1));
+        PrefsManager.SetTime(TimeKey, left == Total ? utcNow : utcNow + untilNext - Cooldown);
+    }
+}

@@ -1,0 +1,52 @@
+using Engine;
+using R3;
+using static Game.ScaleRewardsPlacementVariant;
+
+namespace Game;
+
+/// <summary>Pays gems, hammers and bourbon for commercials: the more the farther the player is, or the more he has watched.</summary>
+public sealed class ScaleRewardService(
+    MRemoteConfig remote, LevelKeys level, GameStats stats, RewardService rewards, IEnumerable<IScaleRewardPerk> perks, Runtime game)
+{
+    readonly Subject<Unit> _changed = new();
+
+    /// <summary>Stays the same while a level runs. Events have none.</summary>
+    public ScaleRewardsPlacementVariant CurrentVariant { get; internal set; } = !level.IsCore ? None
+        : remote.GetBooleanValue(RemoteConfigNames.ScaleRewardsPlacementVersion1) ? JustButtons
+        : remote.GetBooleanValue(RemoteConfigNames.ScaleRewardsPlacementVersion2) ? ButtonsWithPopup
+        : remote.GetBooleanValue(RemoteConfigNames.ScaleRewardsPlacementVersion3) ? ScrollBanners
+        : None;
+
+    /// <summary>A commercial was paid for.</summary>
+    public Observable<Unit> Changed => _changed;
+
+    bool CountsAds => CurrentVariant is ButtonsWithPopup or ScrollBanners;
+
+    public ScaleRewardsModel GetModel(ScaleRewardsConfig offer)
+    {
+        var (table, reached) = CountsAds ? (offer.ByAds, PrefsManager.GetInt(offer.CountKey)) : (offer.ByLevel, stats.LevelNumber + 1);
+        var index = Math.Max(0, table.Count(row => row.From <= reached) - 1);
+        var (now, next) = (table[index], table[Math.Min(index + 1, table.Count - 1)]);
+        var needs = CountsAds ? next.From - now.From : 0;
+        return new(AsReward(now.Reward), AsReward(next.Reward), index, Math.Clamp(reached - now.From, 0, needs), needs);
+
+        Reward AsReward(int amount) => new(offer.Currency, RewardType.Currency,
+            (int)MathF.Round(perks.Aggregate(1f, (all, perk) => all * perk.GetMultiplier(offer.Currency)) * amount), offer.Source);
+    }
+
+    public (int Left, TimeSpan UntilNext) GetAttempts(ScaleRewardsConfig offer) => offer.Attempts.At(game.Clock.UtcNow);
+
+    /// <summary>The player has watched: he gets what was shown, and the commercial is counted.</summary>
+    public void Pay(ScaleRewardsConfig offer, Node? startPoint)
+    {
+        PrefsManager.Together(() =>
+        {
+            rewards.ApplyReward(GetModel(offer).CurrentReward, startPoint).Detach();
+            offer.Attempts.Use(game.Clock.UtcNow);
+            if (CountsAds)
+                PrefsManager.SetInt(offer.CountKey, PrefsManager.GetInt(offer.CountKey) + 1);
+            PrefsManager.ForceSave();
+        });
+        _changed.OnNext(default);
+    }
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>One offer for a commercial, and how it grows with each.</summary>
+public sealed class UIScaleRewardsProgressPopup : ModeledWindow<ScaleRewardsConfig>
+{
+    ColumnLayout _content;
+    MAudio _audio;
+    MVibration _vibration;
+
+    public override WindowType WindowType => WindowType.ScaleRewardsPopup;
+
+    void Construct(MAudio audio, MVibration vibration) => (_audio, _vibration) = (audio, vibration);
+
+    protected override Node Build(Kit kit) => kit.Popup("scale_reward_title", HeaderLook.Blue, _content = kit.Column(44)).ClosedByBackdrop();
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        var (kit, look) = (new Kit(), RewardLooks.Of(Model.Currency));
+        var (picture, burst) = (kit.Icon(look.Icon, 300), kit.Effect(Glints.Burst()));
+        var progress = kit.ScaleRewardsProgress(Model, 1000);
+        _content.With(kit.Showcase(look.Rarity, 1010, 420).With(kit.Effect(Ambience.Twinkles(new(900, 360))), burst, picture), progress, kit.ScaleRewardButton(Model, 700, 190));
+        progress.LevelReached += () => picture.ScaleTo(1, 1.2f).FromAtStart(new Vector3(1.17f, 1.365f, 1.3f)).Ease(Ease.OutElastic).Delay(.25).Unscaled().OnStart(() =>
+        {
+            burst.Emit(50);
+            _audio.PlaySound(AudioEvent.BuildingStarUpgrade);
+            _vibration.PlayVibro(VibroEvent.NewStarLevel, force: true);
+        });
+    }
+
+    protected override void OnClosed() => _content.Node.DestroyChildren();
+}
