@@ -18,7 +18,7 @@ partial class GemBoosterPopup
             Gem(),
             kit.Icon(Surfaces.Seal(Tones.Gold), 230).At(Corner.Center, 250, -130)
                 .With(kit.Value($"x{GemBooster.Multiplier}", Letters.Outlined(104, 0x9A4E06)).Fill()).Stirring(new Wobble()),
-            _timer = kit.Timer(size: 54).At(Corner.Bottom, Corner.Center)),
+            _timer = kit.Timer(size: 54).At(Corner.BottomLeft, 28, 28)),
         kit.Paragraph("booster_text", 1000),
         kit.Row(kit.Stat(Icon.Clock, "booster_lasts", GemBooster.MaxDuration.FormatTimeEV4Max2()), _stock = kit.Stat(Icon.GemBooster, "booster_stock")),
         _activate = kit.Button(Look.Green, "booster_activate").Sized(700, 190));
@@ -27,8 +27,8 @@ partial class GemBoosterPopup
     static Node Gem()
     {
         var mesh = new MeshBuilder { CloseUp = true };
-        mesh.Gem(default, 2, 0x2FA4FF);
-        var view = new ModelView(new("gem") { new MeshRenderer { Mesh = mesh.Build("gem") } }) { Pitch = 16, Width = 5, Lighting = ChestModel.Light, TakesTaps = true };
+        mesh.Gem(default, 2, 0x1E84F0);
+        var view = new ModelView(new("gem") { new MeshRenderer { Mesh = mesh.Build("gem") } }) { Pitch = 10, Middle = new(0, -.3f, 0), Width = 5, Lighting = ChestModel.Light, TakesTaps = true };
         var node = Node.Ui("gem").Sized(620, 620).At(Corner.Center, 0, 40);
         node.Add(view);
         node.Add(new TouchRotator(view));

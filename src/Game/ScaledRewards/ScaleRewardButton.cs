@@ -19,7 +19,8 @@ public sealed class ScaleRewardButton(ScaleRewardsConfig offer, UIRewardedButton
         var (left, untilNext) = Service.GetAttempts(Offer);
         attempts.Count = left;
         button.Initialize(Offer.Plain with { Placement = $"{Offer.Placement}{model.CurrentLevel + 1}", Level = model.CurrentLevel + 1 }, $"+{model.CurrentReward.GetIntAmount()}");
-        button.SetCooldown(left > 0 ? 0 : untilNext.TotalSeconds);
+        if (left == 0)
+            button.SetCooldown(untilNext.TotalSeconds);
     }
 }
 

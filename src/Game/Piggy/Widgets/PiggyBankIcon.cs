@@ -46,7 +46,7 @@ partial class Kit
         heap.Transform.LocalPosition = PiggyModel.Trunk;
         var view = Make("pig", new ModelView(new("piggy bank") { bank, heap })
         {
-            Yaw = -34, Pitch = 15, Middle = new(0, 2.15f, 0), Width = 6, Lighting = ChestModel.Light,
+            Yaw = -34, Pitch = 15, Middle = new(0, 2.05f, .3f), Width = 6.7f, Lighting = ChestModel.Light,
         }, size, size);
         var lights = Effect(Ambience.Twinkles(new(size * .9f)));
         return Make("piggy bank", new PiggyBankIcon(bank, heap, view, lights), size, size).With(view, lights);

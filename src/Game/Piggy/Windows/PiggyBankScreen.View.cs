@@ -20,7 +20,7 @@ partial class PiggyBankScreen
     protected override Node Build(Kit kit) => kit.Popup("piggy_title", HeaderLook.Teal,
         kit.Column(14,
             kit.Showcase(RarityLook.Rare, Width, 480).With(
-                _bank = kit.PiggyBank(560).At(Corner.Center, 0, 20),
+                _bank = kit.PiggyBank(590).At(Corner.Center, 0, 24),
                 _pet = kit.TapArea().Sized(420, 400),
                 _level = kit.Tag("", TagLook.Navy).At(Corner.TopLeft, 28, -28),
                 _timer = kit.Timer(isOffer: true).At(Corner.BottomLeft, 28, 28),
@@ -57,7 +57,7 @@ partial class PiggyBankScreen
         void Add(string label, Node card)
         {
             if (_package.Node.Children.Count > 0)
-                _package.With(_kit.Icon(Icon.Plus, 60));
+                _package.With(_kit.Value("+", Letters.Value(96, Letters.Sand)).Sized(60, 120));
             _package.With(_kit.Column(10, card, _kit.Text(label, Letters.Caption(36, Letters.LightBrown)).Sized(240, 46)));
         }
     }

@@ -25,15 +25,9 @@ sealed class Gems : IExhibits
             PrefsManager.SetInt(ScaleRewardsConfig.Gems.CountKey, 5);
             popup.OpenByFade(ScaleRewardsConfig.Gems);
         });
-        yield return WindowExhibit.Of<ManagersScreen>((screen, level) =>
-        {
-            PrefsManager.SetInt(PrefKeys.ManagerUpgradeTutorialEnded, 1);
-            level.Get<ScaleRewardService>().CurrentVariant = ScaleRewardsPlacementVariant.ScrollBanners;
-            screen.OpenByFade();
-        }, "crew-with-banners");
     }
 
-    static void WithPiggy(Window window, Scope level, int piggyLevel, int gems)
+    static void WithPiggy(Game.Window window, Scope level, int piggyLevel, int gems)
     {
         level.Get<PiggyBankOfferService>().Attach(new SamplePiggy(Runtime.Current.Clock.UtcNow.AddHours(53), piggyLevel, gems));
         window.OpenByFade();

@@ -15,10 +15,10 @@ static class GemModel
         for (var i = 0; i < Facets; i++)
         {
             Vector3 left = Rim(i, 1, .2f), right = Rim(i + 1, 1, .2f), table = Rim(i + .5f, .58f, .62f), nextTable = Rim(i + 1.5f, .58f, .62f);
-            mesh.Triangle(top, table, nextTable, Facet(.62f))
-                .Triangle(table, left, right, Facet(i % 2 == 0 ? .12f : .3f))
-                .Triangle(table, right, nextTable, Facet(.5f))
-                .Triangle(left, tip, right, Facet(i % 2 == 0 ? 0 : .22f));
+            mesh.Triangle(top, table, nextTable, Facet(1))
+                .Triangle(table, left, right, Facet(i % 2 == 0 ? 0 : .3f))
+                .Triangle(table, right, nextTable, Facet(i % 2 == 0 ? .75f : .5f))
+                .Triangle(left, tip, right, Facet(i % 2 == 0 ? 0 : .45f));
         }
 
         Vector3 Rim(float corner, float reach, float height)

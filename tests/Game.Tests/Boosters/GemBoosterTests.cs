@@ -1,0 +1,57 @@
+using Engine;
+
+namespace Game.Tests;
+
+public class GemBoosterTests
+{
+    static readonly Reward Gems = new(RewardId.CurrencyGem, RewardType.Currency, 10);
+
+    [Fact]
+    public void Boosters_double_gems_add_up_and_stand_still_while_they_are_held()
+    {
+        using var player = new Newcomer();
+        var (booster, rewards, gems) = (player.Get<GemBooster>(), player.Get<RewardService>(), player.Get<GameStats>().Get(RewardId.CurrencyGem));
+        var used = 0;
+        player.Get<QuestEvents>().GemMultiplicatorUsed += () => used++;
+        rewards.ApplyRewardImmediate(new(RewardId.GemBooster, RewardType.GemBooster, 2));
+        player.Game.Play(1);
+
+        player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon == Icon.GemBooster));
+        player.Tap("ACTIVATE");
+        player.Tap("ADD TIME");
+        player.Tap("ADD TIME");
+        Assert.Equal((2, 0, 60), (used, booster.Amount, Math.Round(booster.Remaining.TotalMinutes)));
+
+        using (player.Get<IncomeBoostersPauseService>().Pause())
+            Pass(player, minutes: 100);
+        Pass(player, minutes: 59);
+        rewards.ApplyRewardImmediate(Gems);
+        Assert.Equal(20, gems.CurrentAmount);
+        Pass(player, minutes: 1);
+        rewards.ApplyRewardImmediate(Gems);
+        Assert.Equal(30, gems.CurrentAmount);
+    }
+
+    [Theory]
+    [InlineData(10, 20)]
+    [InlineData(-1, 10)]
+    public void A_booster_runs_on_while_the_game_is_closed(int minutesLeft, int worth)
+    {
+        var save = new MemoryStore();
+        using (var before = new Newcomer(save))
+        {
+            // The next game begins at the hour at which this one did.
+            Pass(before, minutesLeft - GemBooster.MaxDuration.TotalMinutes);
+            before.Get<GemBooster>().AddAmount(2, "test");
+            before.Get<GemBooster>().TryActivate();
+        }
+        using var player = new Newcomer(save);
+        Assert.Equal((1, worth), (player.Get<GemBooster>().Amount, Gems.GetIntAmount()));
+    }
+
+    static void Pass(Newcomer player, double minutes)
+    {
+        ((SimulatedTime)player.Game.Runtime.Clock.Provider).Advance(TimeSpan.FromMinutes(minutes));
+        player.Game.Play(1.1);
+    }
+}

@@ -1,0 +1,59 @@
+using Engine;
+using static Game.ScaleRewardsPlacementVariant;
+
+namespace Game.Tests;
+
+public class ScaleRewardTests
+{
+    static readonly ScaleRewardsConfig Offer = ScaleRewardsConfig.Gems with { ByAds = [(0, 5), (2, 10), (5, 15)], ByLevel = [(1, 5), (4, 8)] };
+
+    [Theory]
+    [InlineData(ButtonsWithPopup, 0, 1, 1, "5>10 1/2")]
+    [InlineData(ScrollBanners, 9, 2, 1, "10>15 0/3")]
+    [InlineData(ButtonsWithPopup, 0, 7, 1, "15>15 0/0")]
+    [InlineData(ButtonsWithPopup, 0, 7, 1.5f, "22>22 0/0")]
+    [InlineData(JustButtons, 2, 7, 1, "5>8 0/0")]
+    [InlineData(JustButtons, 3, 0, 1, "8>8 0/0")]
+    public void The_amount_grows_with_commercials_or_with_the_level(ScaleRewardsPlacementVariant variant, int level, int watched, float perk, string expected)
+    {
+        using var player = new Newcomer(null, new Perk(perk));
+        var service = player.Get<ScaleRewardService>();
+        service.CurrentVariant = variant;
+        PrefsManager.SetInt(PrefKeys.LevelNumber, level);
+        PrefsManager.SetInt(Offer.CountKey, watched);
+        var model = service.GetModel(Offer);
+        Assert.Equal(expected, $"{model.CurrentReward.Amount}>{model.NextReward.Amount} {model.WatchedAds}/{model.NeedWatchAds}");
+    }
+
+    [Fact]
+    public void Three_commercials_pay_and_then_they_come_back_one_by_one()
+    {
+        using var player = new Newcomer();
+        var (service, stats) = (player.Get<ScaleRewardService>(), player.Get<GameStats>());
+        stats.Get(RewardId.CurrencyAdTicket).SetAtLeast(9);
+        var button = player.Ui.ShowModeledWindow<UIScaleRewardsProgressPopup, ScaleRewardsConfig>(Offer).Node.All<ScaleRewardButton>().Single();
+        player.Game.Play(1);
+        for (var i = 0; i < 4; i++)
+            player.Tap(button);
+        player.Game.Play(3);
+        Assert.Equal((5 + 5 + 10, 6), (stats.Get(RewardId.CurrencyGem).CurrentAmount, stats.Get(RewardId.CurrencyAdTicket).CurrentAmount));
+
+        Assert.Equal(1, LeftAfter(1.5));
+        player.Tap(button);
+        Assert.Equal([1, 3], [LeftAfter(.6), LeftAfter(50)]);
+
+        int LeftAfter(double cooldowns)
+        {
+            ((SimulatedTime)player.Game.Runtime.Clock.Provider).Advance(Offer.Attempts.Cooldown * cooldowns);
+            player.Game.Play(1.1);
+            return service.GetAttempts(Offer).Left;
+        }
+    }
+
+    sealed class Perk(float multiplier) : IGameModule, IScaleRewardPerk
+    {
+        public float GetMultiplier(RewardId currency) => multiplier;
+
+        public void Gameplay(ScopeBuilder services) => services.Instance<IScaleRewardPerk>(this);
+    }
+}
