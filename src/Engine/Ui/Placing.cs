@@ -66,6 +66,13 @@ public static class Placing
         return part;
     }
 
+    /// <summary>These take the place of all children that it had.</summary>
+    public static T Holding<T>(this T part, params ReadOnlySpan<Node> children) where T : IPlaced
+    {
+        part.Transform.Node.DestroyChildren();
+        return part.With(children);
+    }
+
     static Rect Rect(IPlaced part) => part.Transform.Node.Rect;
     static LayoutItem Item(IPlaced part) => part.Transform.Node.GetOrAdd<LayoutItem>();
 }

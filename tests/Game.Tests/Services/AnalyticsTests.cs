@@ -15,6 +15,29 @@ public sealed class AnalyticsTests : Host, IDisposable
     public void Dispose() => _folder.Delete(recursive: true);
 
     [Fact]
+    public void The_log_tells_what_came_of_each_level_that_a_manager_lacked_something_for()
+    {
+        using (var game = new GameHost(new MemoryStore(), isWatched: false))
+        {
+            game.Runtime.Host = this;
+            game.EnterLevel();
+            var (level, visit) = (game.Level!, game.Level!.Get<ManagerUpgradeVisit>());
+            var card = level.Get<MManagersInventory>().AddCard(ManagersConfig.CoreCards[0], 1, RewardSource.Free);
+            level.Get<GameStats>().Get(RewardId.CurrencyGem).Add(1000);
+            visit.Begin(card);
+            visit.Upgrade(false);
+            Assert.True(level.Get<MUI>().GetWindow<MissingResourcesWindow>().Model.TryBuy());
+            visit.Upgrade(false);
+            visit.End();
+            visit.Begin(card);
+            visit.Upgrade(false);
+            visit.End();
+        }
+        Assert.Equal(["BoughtAndUpgraded", "NotLookedAndClosed", "LookedAndClosed"],
+            File.ReadLines(Path.Combine(_folder.FullName, "events", "events-000001.jsonl")).Select(line => (string?)JsonNode.Parse(line)!["next_step"]).OfType<string>());
+    }
+
+    [Fact]
     public void The_log_tells_the_story_of_a_session()
     {
         using (var game = new GameHost(new MemoryStore()))

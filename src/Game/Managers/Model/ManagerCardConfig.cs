@@ -27,7 +27,7 @@ public sealed class ManagerCardConfig(string id, ManagerRarity rarity, params IR
 
     public string ImproveAbilityText => (IsForSpeed ? "Speed boost" : "Profit boost").Localized();
 
-    bool IsForSpeed => FirstStationType is TanksAllSpeed or StarCityAllSpeed or SwampLouisianaAllSpeed or MafiaAllSpeed or GemExtractionAllSpeed;
+    public bool IsForSpeed => FirstStationType is TanksAllSpeed or StarCityAllSpeed or SwampLouisianaAllSpeed or MafiaAllSpeed or GemExtractionAllSpeed;
 
     public bool HasStationType(ManagerStationType type) => stationTypes.Contains(type);
 

@@ -5,51 +5,32 @@ using R3;
 namespace Game;
 
 /// <summary>Makes a panel show what the player has of a currency. The number runs after the balance and always ends at it.</summary>
-public sealed class BalanceIncomeElement(RewardId currency, CurrencyPanel panel) : Component
+public sealed class BalanceIncomeElement(RewardId currency, CurrencyPanel panel) : BalanceTarget(currency, panel.Target)
 {
     const float RollDuration = .4f;
 
     /// <summary>From here on there is no room for all digits.</summary>
     const double Long = 1e5;
 
-    BalanceUIController _panels;
     Observable<double> _balance;
     IDisposable? _following;
-    ParticleSystem? _splash;
     double _shown;
 
-    public RewardId Currency => currency;
-
-    /// <summary>Where icons land.</summary>
-    public Rect Target => panel.Target;
-
-    void Construct(BalanceUIController panels, GameStats stats, MLevelStats level) => (_panels, _balance) = (panels, currency == RewardId.Money
+    void Construct(GameStats stats, MLevelStats level) => _balance = Currency == RewardId.Money
         ? level.Stats.Money.Select(money => money.GetValue())
-        : stats.Get(currency).Balance.Select(amount => (double)amount));
+        : stats.Get(Currency).Balance.Select(amount => (double)amount);
 
-    /// <summary>Something has landed.</summary>
-    public void Punch()
-    {
-        panel.Punch();
-        if (_splash is null)
-        {
-            _splash = Glints.Splash();
-            var node = Node.Ui("splash");
-            node.Add(_splash);
-            Target.Node.Add(node);
-        }
-        _splash.Emit(3);
-    }
+    private protected override void Recoil() => panel.Punch();
 
     protected override void OnEnable()
     {
-        _panels.Add(this);
+        base.OnEnable();
         _following = new CompositeDisposable(_balance.Take(1).Subscribe(Show), _balance.Skip(1).Subscribe(RollTo));
     }
 
     protected override void OnDisable()
     {
-        _panels.Remove(this);
+        base.OnDisable();
         _following?.Dispose();
         Runtime.Current.Tweens.Kill(this);
     }
@@ -63,7 +44,7 @@ public sealed class BalanceIncomeElement(RewardId currency, CurrencyPanel panel)
     void Show(double amount)
     {
         _shown = amount;
-        panel.Text = currency == RewardId.Money ? "$" + amount.ToPrettyString(floor: true)
+        panel.Text = Currency == RewardId.Money ? "$" + amount.ToPrettyString(floor: true)
             : amount < Long ? Math.Round(amount).ToString("N0", CultureInfo.InvariantCulture)
             : amount.ToPrettyString();
     }

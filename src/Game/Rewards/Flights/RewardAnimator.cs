@@ -12,7 +12,7 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
     double _nextBurst;
 
     /// <summary>Where the player sees what he has of a currency, if he does.</summary>
-    public BalanceIncomeElement? GetPanel(RewardId currency) => panels.GetBalanceElement(currency);
+    public BalanceTarget? GetPanel(RewardId currency) => panels.GetBalanceElement(currency);
 
     /// <summary>Flies icons to a part of the screen, wherever it moves meanwhile. Ends with the last.</summary>
     /// <param name="landed">Called for each of them.</param>

@@ -76,7 +76,7 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
     /// <summary>What flies never arrives.</summary>
     private protected void Drop() => (Cash, _flying) = (T.Zero, T.Zero);
 
-    async Task Fly(Reward reward, T amount, Node startPoint, BalanceIncomeElement panel, string? sourceType, FlyAnimationParams style)
+    async Task Fly(Reward reward, T amount, Node startPoint, BalanceTarget panel, string? sourceType, FlyAnimationParams style)
     {
         await Fly(amount, RewardLooks.Of(reward).FlyingIcon, startPoint, panel.Target, style, panel.Punch);
         Report(reward, amount, sourceType);

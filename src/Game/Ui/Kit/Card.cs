@@ -27,15 +27,16 @@ partial class Kit
     }
 
     /// <summary>What an upgrade changes: before and after.</summary>
-    public StatRow StatRow(Sprite icon, string caption, string now = "", string next = "")
+    /// <param name="next">None where it stays as it is.</param>
+    public StatRow StatRow(Sprite icon, string caption, string now = "", string? next = "")
     {
         var row = new StatRow
         {
-            NowLabel = Value(now, Letters.Value(62)), NextLabel = Value(next, Letters.Value(70, Letters.Green)),
+            NowLabel = Value(now, Letters.Value(62)), NextLabel = Value(next ?? "", Letters.Value(70, Letters.Green)),
         };
-        Card(143,
-            Icon(icon, 114), Text(caption, Letters.Caption(46, Letters.LightBrown)), Space(),
-            row.NowLabel, Icon(Game.Icon.Better, 66), row.NextLabel).Node.Add(row);
+        var arrow = Icon(Game.Icon.Better, 66);
+        arrow.Node.ActiveSelf = row.NextLabel.Node.ActiveSelf = next is not null;
+        Card(143, Icon(icon, 114), Text(caption, Letters.Caption(46, Letters.LightBrown)), Space(), row.NowLabel, arrow, row.NextLabel).Node.Add(row);
         return row;
     }
 }

@@ -24,6 +24,9 @@ partial class Kit
         Hugging(Surfaces.Panel(look.Tones, height / 2, look.Line, 5.5f, shadow: false), null, text,
             Letters.Outlined(size, look.Line) with { Color = Color.Hex(look.Text) }, height);
 
+    /// <summary>A count or a name behind its icon, in a coloured head.</summary>
+    public Pill Counter(Sprite icon, string text = "") => Hugging(Surfaces.Panel(Tones.Navy, 42), icon, text, Letters.Outlined(46), 84);
+
     /// <summary>A reward or price on cream.</summary>
     public Pill Chip(Sprite icon, string text = "", float size = 51) =>
         Fixed(Surfaces.Plate(Tones.Sand, size * .82f), icon, text, Letters.Value(size, 0x6A4226), 238, size * 1.64f);

@@ -16,6 +16,16 @@ public sealed class Popup : WindowFrame
 
     public PopupMotion Motion { get; set; } = PopupMotion.Default;
 
+    /// <summary>For a popup that takes the colours of what it is about.</summary>
+    public HeaderLook Look
+    {
+        set
+        {
+            Node.All<PopupHead>().Single().Look = value;
+            Title.Style = Title.Style with { Outline = new(Color.Hex(value.Dark)) };
+        }
+    }
+
     /// <summary>How dark it is behind the popup.</summary>
     public float DimAlpha { get; set; } = .59f;
 
@@ -46,6 +56,15 @@ public sealed class Popup : WindowFrame
         Runtime.Current.Tweens.Kill(this);
         return motion(this).Unscaled();
     }
+}
+
+/// <summary>Paints the head of a popup.</summary>
+/// <param name="light">Where the rays come from, in shares of its size.</param>
+sealed class PopupHead(Vector2 size, Vector2 light) : Component
+{
+    const float Radius = Surfaces.PopupRadius - Surfaces.PopupRim + 2;
+
+    public HeaderLook Look { set => Node.Require<Image>().Sprite = Surfaces.Header(size, value.Tones, value.Line, light * size, Radius); }
 }
 
 /// <summary>The coloured head of a window.</summary>
@@ -106,6 +125,10 @@ partial class Kit
         }
     }
 
+    /// <summary>A window whose tall head is all picture. Its title stands below, as the first of its parts.</summary>
+    public Popup StagePopup(Label title, float headHeight, Node head, params ReadOnlySpan<Node> parts) =>
+        Popup("stage", title, Header(HeaderLook.Gold, headHeight, new(.5f, .55f)).With(head), parts);
+
     Popup Popup(string name, Label title, Image header, ReadOnlySpan<Node> parts)
     {
         var body = Column(44, parts);
@@ -123,8 +146,9 @@ partial class Kit
 
     static Image Header(HeaderLook look, float height, Vector2 light)
     {
-        var size = new Vector2(PopupInside, height);
-        const float radius = Surfaces.PopupRadius - Surfaces.PopupRim + 2;
-        return Picture(Surfaces.Header(size, look.Tones, look.Line, light * size, radius), size.X, size.Y);
+        var (header, head) = (Make("head", new Image { TakesTaps = false }, PopupInside, height), new PopupHead(new(PopupInside, height), light));
+        header.Node.Add(head);
+        head.Look = look;
+        return header;
     }
 }

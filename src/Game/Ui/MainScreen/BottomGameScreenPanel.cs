@@ -11,7 +11,7 @@ sealed class BottomGameScreenPanel : Component
 {
     readonly GameScreen _screen;
     readonly Group _group = new();
-    readonly List<(Type Page, BottomTab Tab)> _tabs = [];
+    readonly List<(IBottomTab Way, BottomTab Tab)> _tabs = [];
     BottomBar _bar;
     KitButton _highway;
     MUI _ui;
@@ -33,7 +33,7 @@ sealed class BottomGameScreenPanel : Component
     {
         _ui = ui;
         var kit = new Kit();
-        _tabs.AddRange(tabs.OrderBy(tab => tab.Place).Select(tab => (tab.Page, tab.Build(kit).Lockable())));
+        _tabs.AddRange(tabs.OrderBy(tab => tab.Place).Select(tab => (tab, tab.Build(kit).Lockable())));
         var left = (_tabs.Count + 1) / 2;
         _bar = kit.BottomBar(mainButton.FirstOrDefault()?.Build(kit).Lockable(),
             [.. _tabs.Take(left).Select(tab => tab.Tab)], [.. _tabs.Skip(left).Select(tab => tab.Tab)]);
@@ -52,8 +52,8 @@ sealed class BottomGameScreenPanel : Component
 
     protected override void OnCreate()
     {
-        foreach (var (page, tab) in _tabs)
-            tab.Clicked += () => Open(page);
+        foreach (var (way, tab) in _tabs)
+            tab.Clicked += () => Open(way);
         _highway.Clicked += () => _page?.CloseByFade();
         _ui.WindowOpened += OnOpened;
         _ui.WindowClosing += OnClosing;
@@ -72,12 +72,12 @@ sealed class BottomGameScreenPanel : Component
     }
 
     /// <summary>One page at a time: the old one goes, and the new one waits for that.</summary>
-    void Open(Type page)
+    void Open(IBottomTab way)
     {
-        if (_page?.GetType() == page)
+        if (_page?.GetType() == way.Page || !way.Admits())
             return;
         _page?.CloseByFade();
-        _ui.GetWindow(page).OpenByFade();
+        _ui.GetWindow(way.Page).OpenByFade();
     }
 
     void OnOpened(Window window)
@@ -100,7 +100,7 @@ sealed class BottomGameScreenPanel : Component
     void Show(Window? page)
     {
         _page = page;
-        _bar.Open = _tabs.Find(tab => tab.Page == page?.GetType()).Tab;
+        _bar.Open = _tabs.Find(tab => tab.Way.Page == page?.GetType()).Tab;
         _highway.Node.ActiveSelf = page is not null;
         _bar.Main?.Node.ActiveSelf = page is null;
     }

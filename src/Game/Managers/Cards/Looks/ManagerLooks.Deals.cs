@@ -19,7 +19,7 @@ partial class ManagerLooks
             Hair = Hair.Braids, HairColor = 0xD8582A, Extras = [Extra.Glasses],
             Outfit = Outfit.Cardigan, Top = 0xF2A72E, Accent = 0xFFFFFF,
         },
-        ["manager_rare_grayzone"] = Cast.Pilar,
+        ["manager_rare_grayzone"] = Cast.Lily,
         ["manager_rare_grayzone_2"] = new("Ace")
         {
             Skin = SkinTone.Chestnut, Head = new(.98f, .12f), Mood = Mood.Cool,

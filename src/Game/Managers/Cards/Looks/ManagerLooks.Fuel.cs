@@ -10,8 +10,8 @@ partial class ManagerLooks
         ["manager_common_refuel"] = new("Earl")
         {
             Skin = SkinTone.Peach, Head = new(1.04f, .06f), Eyes = Color.Hex(0x4A90D8), Marks = FaceMarks.Wrinkles | FaceMarks.BushyBrows,
-            Hair = Hair.Rim, HairColor = 0xEDE8E2, Hat = Hat.Cap, HatColor = 0x2F8A62, Extras = [Extra.Beard],
-            Outfit = Outfit.Overalls, Top = 0xFFF0D8, Accent = 0x3A5A96,
+            Hair = Hair.Rim, HairColor = 0xEDE8E2, Hat = Hat.PeakedCap, HatColor = 0xFFF0D8, HatBand = 0xE8392F, Extras = [Extra.RoundGlasses],
+            Outfit = Outfit.Uniform, Neckwear = Neckwear.BowTie, Top = 0xFFF0D8, Accent = 0xE8392F,
         },
         ["manager_common_refuel_2"] = new("Sunny")
         {

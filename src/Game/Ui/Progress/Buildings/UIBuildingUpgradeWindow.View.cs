@@ -31,6 +31,7 @@ partial class UIBuildingUpgradeWindow
         var popup = kit.PicturePopup(StationName, Model.Header(), _art,
             kit.Row(9, _level = kit.Tag("", Model.Tag()), _stars = kit.Row(-4)).Aligned(Corner.Left),
             kit.Row(_income = kit.Stat(Icon.Money, "income_per_service"), _duration = kit.Stat(Icon.Clock, "service_time")),
+            kit.StationManagerRow(Component.Station),
             _nextStar = kit.Goal("next_star", Icon.Star),
             _gains = kit.Row(44),
             _buy = kit.HoldToBuyButton("upgrade"),

@@ -1,0 +1,21 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The card of a manager who can be found by now, and says where.</summary>
+public sealed class ManagerUINotFoundCard : ManagerUICard
+{
+    Label _source;
+
+    /// <summary>Beside those whom the player has, he stands in the shade.</summary>
+    public bool IsDimmed { set => Portrait.Color = Color.Hex(value ? 0x3A4468u : 0xFFFFFF); }
+
+    public void Initialize(ManagerCardConfig config)
+    {
+        Dress(config, config.Colors, config.Name);
+        _source.SetText($"manager_found_in_{config.Source}");
+        _source.Style = Letters.Caption(40, config.Colors.Light);
+    }
+
+    private protected override Node Decorate(Kit kit, Node face) => face.With(_source = kit.Value("").Sized(Width - 50, 56).At(Corner.Bottom, 0, 25));
+}

@@ -1,0 +1,38 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>The way to the crew. Its badge counts the managers who can be levelled, and bourbon flies here where no panel shows it.</summary>
+public sealed class ManagersButton(MManagersInventory inventory, ManagerUpgrades upgrades, ManagerOnboardingState onboarding, TipController tips, Linker level) : IBottomTab
+{
+    public BottomPlace Place => BottomPlace.Managers;
+    public Type Page => typeof(ManagersScreen);
+
+    public BottomTab Tab { get; private set; }
+
+    bool IsUnlocked => ManagersActivator.IsLevel1Onboarding ? onboarding.ManagersButtonUnlocked.CurrentValue : ManagersActivator.Activated;
+
+    public BottomTab Build(Kit kit)
+    {
+        Tab = kit.BottomTab(Icon.Manager, "crew");
+        var padlock = kit.Icon(Icon.Lock, 70).At(Corner.Center, 46, 8);
+        Tab.With(padlock).Node.Add(new BalanceTarget(upgrades.Currency.Currency, Tab.Picture.Rect));
+        level.Own(Observable.Merge(inventory.CollectionUpdated, upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable(), onboarding.ManagersButtonUnlocked.AsUnitObservable())
+            .Subscribe(_ =>
+            {
+                padlock.Node.ActiveSelf = !IsUnlocked;
+                Tab.Picture.Alpha = IsUnlocked ? 1 : .45f;
+                Tab.Badge.Count = IsUnlocked ? inventory.Cards.Count(upgrades.CanUpgrade) : 0;
+            }));
+        level.Own(onboarding.ManagersButtonUnlocked.Skip(1).Subscribe(_ => Tab.Picture.ScaleTo(1, .3f).From(new(.2f)).Ease(Ease.OutBack).Unscaled()));
+        return Tab;
+    }
+
+    public bool Admits()
+    {
+        if (!IsUnlocked)
+            tips.ShowTip(ManagersActivator.Activated ? "crew_soon" : "crew_next_level", Tab.Rect);
+        return IsUnlocked;
+    }
+}

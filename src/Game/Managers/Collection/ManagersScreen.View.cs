@@ -1,0 +1,38 @@
+using Engine;
+
+namespace Game;
+
+partial class ManagersScreen
+{
+    const float HeadHeight = 372;
+
+    Page _page;
+    Pill _count;
+    Tabs _tabs;
+    Node? _chests;
+    ScrollView _list;
+    ManagerCardSection<ManagerUIFoundCard> _found;
+    ManagerCardSection<ManagerUINotFoundCard> _notFound;
+    ManagerCardSection<ManagerUILockedCard> _locked;
+
+    protected override Node Build(Kit kit)
+    {
+        var look = _isEvent ? HeaderLook.Purple : HeaderLook.Blue;
+        var head = kit.Column(kit.Row(kit.Text("crew", Letters.Title(92, look.Dark)).Sized(300, 104), _count = kit.Counter(Icon.Cards)).Aligned(Corner.Left));
+        if (_shelf is not null)
+            head.With(_chests = _shelf.Build(kit));
+        head.With(_tabs = kit.Tabs(["crew_all", .. Trades.Select(trade => $"{trade}".Localized().ToUpper())]));
+        _tabs.Node.ActiveSelf = !_isEvent;
+        _list = kit.List(
+            (_found = new(kit, null, OnFoundClicked)).Node,
+            (_notFound = new(kit, "crew_not_found", OnNotFoundClicked)).Node,
+            (_locked = new(kit, "crew_locked")).Node);
+        _page = kit.Page("crew", look, HeadHeight + (_shelf is null ? 0 : ICrewShelf.Height + Kit.Gap), head, _list);
+        _page.CloseButton.Node.Parent!.With(
+            kit.Balance(_upgrades.Currency.Currency, canBuy: false, 380).At(Corner.TopLeft, 56, -29).Free(),
+            kit.Balance(RewardId.CurrencyGem, canBuy: false, 340).At(Corner.TopLeft, 480, -29).Free());
+        return _page;
+    }
+
+    void PointAtShelf() => _chests!.PunchScale(.08f, .6f, 5).Delay(.2).Unscaled();
+}

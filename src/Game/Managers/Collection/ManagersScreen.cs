@@ -1,0 +1,95 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>The crew's page: whom the player has, whom he can find, and who lives further down the highway.</summary>
+public sealed partial class ManagersScreen : Window
+{
+    /// <summary>A tab for each, after that for all.</summary>
+    static readonly ManagerStationType[] Trades =
+        [ManagerStationType.Refuel, ManagerStationType.VehicalService, ManagerStationType.Hospitality, ManagerStationType.GrayBusiness, ManagerStationType.Entertainment];
+
+    MManagers _managers;
+    ManagerUpgrades _upgrades;
+    ManagersScreenPresenter _presenter;
+    ICrewShelf? _shelf;
+    bool _isEvent;
+
+    public override WindowType WindowType => WindowType.ManagersScreen;
+    public override QueuedEventType Queue => QueuedEventType.ManagersScreen;
+    public override bool IsFullScreen => true;
+
+    public KitButton CloseButton => _page.CloseButton;
+    public IEnumerable<ManagerUIFoundCard> FoundCards => _found.Cards;
+    public ManagerUIFoundCard AlexCard => FoundCards.Single(card => card.Config.ID == ManagersConfig.AlexCardID);
+
+    MManagersInventory Inventory => _managers.Inventory;
+
+    void Construct(MManagers managers, ManagerUpgrades upgrades, ManagersScreenPresenter presenter, IEnumerable<ICrewShelf> shelves) =>
+        (_managers, _upgrades, _presenter, _shelf, _isEvent) = (managers, upgrades, presenter, shelves.FirstOrDefault(), managers.Inventory is MLevelEventManagersInventory);
+
+    public void FocusOnAlex()
+    {
+        Runtime.Current.Ui.LayOut(Rect);
+        _list.Show(AlexCard.Rect, Kit.Gap);
+    }
+
+    protected override void OnAwakeInner() => _tabs.Picked += ShowTab;
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        ShowTab(0);
+    }
+
+    protected override void SubscribeEvents()
+    {
+        // Cards come from the chests on the shelf. Those that only change keep their places under the player's finger.
+        WhileOpen(Inventory.NewCardAdded.Subscribe(_ => GenerateCards()));
+        WhileOpen(Inventory.CollectionUpdated.Merge(_upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable()).Subscribe(_ => ShowBadges()));
+    }
+
+    void ShowTab(int tab)
+    {
+        _tabs.Open = tab;
+        GenerateCards();
+        _list.Stop();
+        _list.Position = new(0, 1);
+    }
+
+    void GenerateCards()
+    {
+        _count.Text = $"{Inventory.Cards.Count}/{Inventory.AllCards.Count}";
+        _found.Show(Sorted(Inventory.Cards.Where(card => IsOnTab(card.Config, _tabs.Open))), (view, card) =>
+        {
+            view.Initialize(card);
+            view.IsInUse = _managers.GetStationOf(card) is not null;
+        });
+        _notFound.Show(OnTab(Inventory.GetUnlockedNotFoundCards()).OrderByDescending(config => config.Rarity), (view, config) =>
+        {
+            view.Initialize(config);
+            view.IsDimmed = true;
+        });
+        _locked.Show(OnTab(_isEvent ? [] : Inventory.GetLockedNotFoundCards()).OrderBy(config => config.UnlockLevel), (view, config) => view.Initialize(config));
+
+        IEnumerable<ManagerCardConfig> OnTab(IEnumerable<ManagerCardConfig> configs) => configs.Where(config => IsOnTab(config, _tabs.Open));
+    }
+
+    void ShowBadges()
+    {
+        for (var tab = 1; tab <= Trades.Length; tab++)
+            _tabs.BadgeOf(tab).Count = Inventory.Cards.Count(card => IsOnTab(card.Config, tab) && _upgrades.CanUpgrade(card));
+    }
+
+    /// <summary>First those who have the cards for their next level.</summary>
+    IEnumerable<ManagerCard> Sorted(IEnumerable<ManagerCard> cards) => cards.OrderByDescending(
+        card => (!card.IsMaxLevel && _upgrades.CostOf(card).Duplicates.IsEnough, card.Config.Rarity, card.Level, card.Duplicates));
+
+    static bool IsOnTab(ManagerCardConfig config, int tab) => tab == 0 || config.CanBeSelected(Trades[tab - 1]);
+
+    void OnFoundClicked(ManagerUIFoundCard view) => _presenter.ShowCardOfPage(view.ManagerCard);
+
+    void OnNotFoundClicked(ManagerUINotFoundCard view) => _presenter.ShowPreview(view.Config,
+        view.Config.Source == ManagerSource.Shop && _shelf is not null ? new("manager_to_chests", PointAtShelf) : null);
+}

@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>All that the player sees of his managers.</summary>
+sealed class ManagerScreensModule : IGameModule
+{
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<ManagerUpgrades>()
+        .Single<ManagerUpgradeVisit>()
+        .Single<ManagersScreenPresenter>()
+        .Single<ManagersButton>(typeof(IBottomTab))
+        .Single<ManagerRewardLooks>(typeof(IRewardVisualSource))
+        .Single<GivenCardsPresenter>(typeof(IGivenCardsScreen))
+        .Wake(GameplayStep.LevelStatsCheckBoundManagers, (ManagersScreenPresenter presenter) => presenter.OnAwake());
+
+    public void Core(ScopeBuilder services) => services
+        .Single<BaseManagerCurrencyProvider>(typeof(IManagerCurrencyProvider))
+        .Single<StationCrews>()
+        .Single<NewUnlockedManagersEvent>(typeof(IGameStartEvent))
+        .Single<NewVersionManagersAnnounceEvent>(typeof(IGameStartEvent))
+        .Wake(GameplayStep.Managers, (NewVersionManagersAnnounceEvent announcement) => announcement.OnAwake())
+        .Wake(GameplayStep.Managers, (ICurrentLevel current) => HandCollectionUI.PutUp(current));
+}

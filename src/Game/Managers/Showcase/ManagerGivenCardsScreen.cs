@@ -1,0 +1,32 @@
+namespace Game;
+
+public sealed record ManagerCardGivenScreenModel(IReadOnlyList<ManagerCardGivenAdditionalData> AdditionalInfo) : IShowCaseScreenWindowModel
+{
+    public IReadOnlyList<ManagerCardConfig> Cards { get; } = [.. AdditionalInfo.Select(given => given.Card.Config)];
+}
+
+/// <summary>Presents the cards that a reward has just brought.</summary>
+public sealed class ManagerGivenCardsScreen : ManagerCardShowcaseScreen<ManagerUILootCard, ManagerCardGivenScreenModel>
+{
+    public override WindowType WindowType => WindowType.ManagerGiveCardScreen;
+
+    protected override string Title => "managers_given";
+
+    protected override void InitializeCard(ManagerUILootCard card, int index)
+    {
+        var given = Model.AdditionalInfo[index];
+        card.Initialize(given.Card, given.Amount, given.IsNew);
+    }
+}
+
+/// <summary>Shows given cards over whatever gave them, one reward after the other.</summary>
+sealed class GivenCardsPresenter(MUI ui) : IGivenCardsScreen
+{
+    readonly Engine.AsyncLock _stage = new();
+
+    public async Task Show(IReadOnlyList<ManagerCardGivenAdditionalData> cards, CancellationToken token)
+    {
+        using var turn = await _stage.Enter(token);
+        await ui.ShowModeledWindowByFade<ManagerGivenCardsScreen, ManagerCardGivenScreenModel>(new(cards)).WaitClosed(token);
+    }
+}

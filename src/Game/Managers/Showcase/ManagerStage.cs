@@ -1,0 +1,50 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The whole screen for a manager's great moment: his colours, a headline, his rarity on a ribbon, and a tap that leads on.</summary>
+public sealed class ManagerStage(Kit kit) : Component
+{
+    internal RewardStage Backdrop { get; init; }
+    internal Label Hint { get; init; }
+    internal Node Ribbon { get; init; }
+
+    public Button Tap { get; internal init; }
+
+    public bool CanContinue { set => Tap.Interactable = Hint.Node.ActiveSelf = value; }
+
+    public void Show(ManagerRarity rarity)
+    {
+        var colors = ManagersVisualConfig.GetColorConfig(rarity);
+        Backdrop.Look = colors;
+        Ribbon.Holding(kit.Ribbon($"{rarity}".Localized().ToUpper(), colors));
+    }
+
+    public void Cheer() => this.With(kit.Effect(Ambience.Confetti(500)).At(Corner.Center, 0, -300));
+
+    public Tween FadeIn() => Node.Require<Group>().FadeTo(1, .2f).From(0).Unscaled();
+
+    public Tween FadeOut()
+    {
+        CanContinue = false;
+        return Node.Require<Group>().FadeTo(0, .2f).Unscaled();
+    }
+}
+
+partial class Kit
+{
+    public ManagerStage ManagerStage(string title, params ReadOnlySpan<Node> parts)
+    {
+        var backdrop = RewardStage();
+        var stage = new ManagerStage(this)
+        {
+            Backdrop = backdrop, Tap = TapArea().Fill(), Ribbon = Node.Ui("ribbon").At(Corner.Center, 0, 720),
+            Hint = Text("tap_to_continue", Letters.Outlined(64, 0x2A1860)).Sized(1100, 90).At(Corner.Bottom, 0, 90),
+            CanContinue = false,
+        };
+        stage.Hint.Node.Add(new Pulse(stage.Hint));
+        backdrop.Node.Add(new Group());
+        backdrop.Node.Add(stage);
+        return stage.With(Text(title, Letters.Title(120, Inking.Ink)).Sized(1200, 160).At(Corner.Center, 0, 920), stage.Ribbon).With(parts).With(stage.Hint, stage.Tap);
+    }
+}

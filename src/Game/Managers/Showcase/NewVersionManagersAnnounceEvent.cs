@@ -1,0 +1,32 @@
+namespace Game;
+
+/// <summary>Tells players who began before them, once, of the legends who joined later.</summary>
+sealed class NewVersionManagersAnnounceEvent(MUI ui, GameStats stats) : IGameStartEvent
+{
+    public GameStartEventType EventType => GameStartEventType.NewVersionManagersAnnounce;
+
+    static bool Ended => PrefsManager.GetInt(PrefKeys.NewVersionLegendaryManagersAnnounce) != 0;
+
+    /// <summary>To a new player, everybody is new.</summary>
+    public void OnAwake()
+    {
+        if (MLevelStats.IsNewPlayer)
+            End();
+    }
+
+    public async Task TryShow(GameStart start, CancellationToken token)
+    {
+        if (!start.IsInvokedFromAwake || Ended)
+            return;
+        ManagerCardConfig[] cards = [.. ManagersConfig.NewLegendaryManagers.Select(id => ManagersConfig.GetCardConfig(id)!)];
+        if (!ManagersActivator.Activated)
+            End();
+        else if (stats.LevelNumber >= cards.Max(card => card.UnlockLevel))
+        {
+            End();
+            await ui.ShowModeledWindowByFade<NewVersionManagersAnnounceScreen, IReadOnlyList<ManagerCardConfig>>(cards, WindowOpenSource.AutoStart).WaitClosed(token);
+        }
+    }
+
+    static void End() => PrefsManager.SetInt(PrefKeys.NewVersionLegendaryManagersAnnounce, 1);
+}

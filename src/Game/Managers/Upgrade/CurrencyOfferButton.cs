@@ -1,0 +1,69 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Which of the offers that stand side by side.</summary>
+public enum CurrencyOfferAmountType { Min, Mid, Max }
+
+/// <summary>So much of what managers are levelled with, for so many gems.</summary>
+/// <param name="Cause">The event log's word for the purchase; its source and detail follow.</param>
+public sealed record CurrencyOffer(CurrencyOfferAmountType Type, RewardId Currency, int Amount, int Price, string Cause, string Source, string Detail)
+{
+    public Reward Reward => new(Currency, RewardType.Currency, Amount, RewardSource.HardCurrency);
+
+    public static CurrencyOffer Bourbon(CurrencyOfferAmountType type, int amount, int price) =>
+        new(type, RewardId.CurrencyBourbon, amount, price, "bourbon_shop", "bourbon", "bourbon");
+
+    /// <summary>The same ware, sold beside the managers.</summary>
+    public static CurrencyOffer BourbonInScaleRewards(CurrencyOfferAmountType type, int amount, int price) =>
+        Bourbon(type, amount, price) with { Cause = "bourbon_manager_upgrade", Detail = "BourbonInScaleRewardsPopup" };
+}
+
+/// <summary>Sells an offer. Where the player's progress makes it larger, it says by how much.</summary>
+public sealed class CurrencyOfferButton(CurrencyOffer offer, Image icon, Label amount, KitButton buy) : Component
+{
+    BalanceProvider _gems;
+    RewardService _rewards;
+    TipController _tips;
+
+    public event Action<CurrencyOfferAmountType>? Bought;
+
+    public KitButton Button => buy;
+
+    void Construct(GameStats stats, RewardService rewards, TipController tips) => (_gems, _rewards, _tips) = (stats.Get(RewardId.CurrencyGem), rewards, tips);
+
+    protected override void OnCreate() => buy.Clicked += Buy;
+
+    protected override void OnEnable()
+    {
+        var given = offer.Reward.GetIntAmount();
+        amount.Text = given == offer.Amount ? $"{given}" : $"<size=60%>{offer.Amount} +{given - offer.Amount}</size>\n{given}";
+    }
+
+    void Buy()
+    {
+        if (_gems.CurrentAmount < offer.Price)
+        {
+            _tips.ShowTip("missing_gems", buy.Rect);
+            return;
+        }
+        PrefsManager.Together(() =>
+        {
+            _gems.Spend(offer.Price, offer.Cause, offer.Source, offer.Detail);
+            _rewards.ApplyReward(offer.Reward, icon).Detach();
+        });
+        Bought?.Invoke(offer.Type);
+    }
+}
+
+partial class Kit
+{
+    public CurrencyOfferButton CurrencyOfferButton(CurrencyOffer offer)
+    {
+        var (icon, amount) = (Icon(RewardLooks.Of(offer.Currency).Icon, 100 + 20 * (int)offer.Type), Value("", Letters.Outlined(59, 0x8A3E04)));
+        var buy = PriceButton(Look.Blue, Game.Icon.Gem, $"{offer.Price}");
+        var button = new CurrencyOfferButton(offer, icon, amount, buy);
+        Tile(new(0xFFD98A, 0xFFA43C), 0xC25A08, buy, icon, amount).Node.Add(button);
+        return button;
+    }
+}

@@ -1,0 +1,39 @@
+using R3;
+
+namespace Game;
+
+/// <summary>What levels of managers are paid with where the player is: bourbon, or what an event has in its place.</summary>
+public interface IManagerCurrencyProvider
+{
+    /// <summary>The currency as rewards and panels know it.</summary>
+    RewardId Currency { get; }
+
+    ManagerResourceType UpgradeResourceType { get; }
+    ReadOnlyReactiveProperty<int> CurrencyReactiveProperty { get; }
+
+    /// <summary>Gems for one of it that the player lacks.</summary>
+    float MissingCoefficient { get; }
+
+    /// <summary>Stations have more places than that of their main manager.</summary>
+    bool AllowMultipleManagers { get; }
+
+    /// <summary>Stations ask for a rarity too.</summary>
+    bool HasRarity { get; }
+
+    void SpendUpgradeResources(int amount, string source, string sourceDetail);
+    void AddUpgradeResources(int amount);
+}
+
+/// <summary>Along the highway, managers work for bourbon.</summary>
+sealed class BaseManagerCurrencyProvider(GameStats stats, GameBalanceService balance) : IManagerCurrencyProvider
+{
+    public RewardId Currency => RewardId.CurrencyBourbon;
+    public ManagerResourceType UpgradeResourceType => ManagerResourceType.Bourbon;
+    public ReadOnlyReactiveProperty<int> CurrencyReactiveProperty => stats.Get(Currency).Balance;
+    public float MissingCoefficient => balance.BalanceConfig.MissingBourbonCoefficient;
+    public bool AllowMultipleManagers => true;
+    public bool HasRarity => true;
+
+    public void SpendUpgradeResources(int amount, string source, string sourceDetail) => stats.Get(Currency).Spend(amount, "", source, sourceDetail);
+    public void AddUpgradeResources(int amount) => stats.Get(Currency).Add(amount);
+}

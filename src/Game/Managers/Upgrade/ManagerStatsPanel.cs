@@ -1,0 +1,38 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What a manager brings, a row for each thing: his profit first, then his abilities.</summary>
+public sealed class ManagerStatsPanel(Kit kit) : Component
+{
+    /// <param name="showsNext">What grows is shown with its value at the next level.</param>
+    public void Show(ManagerCard card, IManagerLevelCurve curve, bool showsNext)
+    {
+        var manager = card.Config;
+        Node.Holding([
+            Growing(manager.IsForSpeed ? Icon.Speed : Icon.Profit, manager.UpgradeableAbilityText, level => curve.GetManagerProfitMultiplier(level, manager)),
+            .. manager.Abilities.Select(ability => ability is StationsBoostAbility boost
+                ? Growing(Icon.Bolt, string.Format("profit_stations_description".Localized(), Names(boost.Types)), curve.GetStationBoostMultiplier)
+                : kit.Card(143, kit.Icon(Icon.Auto, 114), kit.Text("auto_any_station_description", Letters.Caption(46, Letters.LightBrown))))]);
+
+        Node Growing(Sprite icon, string caption, Func<int, float> at) =>
+            kit.StatRow(icon, caption, at(card.Level).Times(), showsNext ? at(card.Level + 1).Times() : null);
+    }
+
+    static string Names(IEnumerable<ManagerStationType> trades) => string.Join(", ", trades.Select(trade => $"{trade}".Localized()));
+}
+
+partial class Kit
+{
+    public ManagerStatsPanel ManagerStatsPanel()
+    {
+        var panel = new ManagerStatsPanel(this);
+        Column(18).Node.Add(panel);
+        return panel;
+    }
+
+    /// <summary>A manager's trade, with its name below.</summary>
+    public Image ManagerStationBlock(ManagerStationType trade) => Icon(Surfaces.Disc(Tones.White, 130, 0), 130).With(
+        Icon(ManagersVisualConfig.GetStationTypeSprite(trade), 98),
+        Text($"{trade}", Letters.Outlined(40)).Sized(170, 52).At(Corner.Bottom, Corner.Top, 0, -6));
+}

@@ -1,0 +1,72 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <param name="PreviewOnly">The player hasn't found him yet.</param>
+/// <param name="Lead">Where the window can lead on to, if anywhere.</param>
+public sealed record ManagerUpgradeCardScreenModel(ManagerCard Card, bool PreviewOnly = false, ManagerCardLead? Lead = null);
+
+/// <summary>A second button of a manager's window, which closes it.</summary>
+public sealed record ManagerCardLead(string Text, Action Go);
+
+/// <summary>One manager: who he is, what he brings, and what his next level changes and takes.</summary>
+public sealed partial class ManagerUpgradeCardScreen : ModeledWindow<ManagerUpgradeCardScreenModel>
+{
+    ManagerUpgrades _upgrades;
+    ManagerUpgradeVisit _visit;
+    IManagerLevelCurve _curve;
+
+    public override WindowType WindowType => WindowType.ManagerUpgradeCardScreen;
+
+    public KitButton UpgradeButton { get; private set; }
+    public KitButton CloseButton => _popup.CloseButton;
+
+    /// <summary>A level is celebrated. Tutorials switch that off, for one opening.</summary>
+    public bool ShowAnimationScreen { get; set; }
+
+    ManagerCard Card => Model.Card;
+
+    void Construct(ManagerUpgrades upgrades, ManagerUpgradeVisit visit, IManagerLevelCurve curve) => (_upgrades, _visit, _curve) = (upgrades, visit, curve);
+
+    protected override void OnAwakeInner()
+    {
+        UpgradeButton.Clicked += () => _visit.Upgrade(ShowAnimationScreen);
+        _lead.Clicked += () =>
+        {
+            CloseByFade();
+            Model.Lead!.Go();
+        };
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        ShowAnimationScreen = true;
+        Introduce(Card.Config);
+        _lead.Node.ActiveSelf = Model.Lead is not null;
+        _lead.Text = Model.Lead?.Text ?? "";
+        if (!Model.PreviewOnly)
+            _visit.Begin(Card);
+    }
+
+    protected override void SubscribeEvents() =>
+        WhileOpen(Card.Updated.Merge(_upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable()).Subscribe(_ => UpdateState()));
+
+    protected override void OnClosed() => _visit.End();
+
+    void UpdateState()
+    {
+        var canGrow = !Model.PreviewOnly && !Card.IsMaxLevel;
+        var cost = _upgrades.CostOf(Card);
+        _level.Text = Model.PreviewOnly ? "manager_not_found".Localized() : string.Format("station_level".Localized(), Card.Level + 1);
+        _stats.Show(Card, _curve, showsNext: canGrow);
+        _needs.Show(cost);
+        _needs.Node.ActiveSelf = UpgradeButton.Node.ActiveSelf = canGrow;
+        _price.Show(cost.Currency);
+        UpgradeButton.Look = cost.IsEnough ? Look.Green : Look.Orange;
+        _remark.Node.ActiveSelf = !canGrow;
+        _remark.SetText(Model.PreviewOnly ? $"manager_source_{Card.Config.Source}" : "manager_max_level");
+        _buttons.Node.ActiveSelf = canGrow || Model.Lead is not null;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>Sells managers' levels, and for gems what is missing for them.</summary>
+public sealed class ManagerUpgrades(
+    MManagersInventory inventory, IManagerLevelCurve curve, IManagerCurrencyProvider currency, GameBalanceService balance, GameStats stats, MAnalytics analytics)
+{
+    public IManagerCurrencyProvider Currency => currency;
+
+    public ManagerUpgradeCost CostOf(ManagerCard card) => new(
+        new(ManagerResourceType.Duplicates, card.Duplicates, curve.GetCardsToManagerUpgrade(card), balance.BalanceConfig.GetMissingCardCoefficient(card.Config.Rarity)),
+        new(currency.UpgradeResourceType, currency.CurrencyReactiveProperty.CurrentValue, curve.GetCurrencyToManagerUpgrade(card), currency.MissingCoefficient));
+
+    public bool CanUpgrade(ManagerCard card) => !card.IsMaxLevel && CostOf(card).IsEnough;
+
+    /// <summary>Payment and level reach the disk together.</summary>
+    public bool TryUpgrade(ManagerCard card)
+    {
+        if (!CanUpgrade(card))
+            return false;
+        PrefsManager.Together(() =>
+        {
+            currency.SpendUpgradeResources(CostOf(card).Currency.Needed, "manager_card_upgrade", card.Config.ID);
+            inventory.LevelUpManager(card);
+        });
+        analytics.OnManagerUpgraded(card, curve.GetManagerProfitMultiplier(card));
+        return true;
+    }
+
+    /// <summary>False when the gems don't suffice; then nothing changes.</summary>
+    public bool TryBuyMissing(ManagerCard card)
+    {
+        var (cost, gems) = (CostOf(card), stats.Get(RewardId.CurrencyGem));
+        if (gems.CurrentAmount < cost.Gems)
+            return false;
+        PrefsManager.Together(() =>
+        {
+            gems.Spend(cost.Gems, "manager_upgrade_offer", "manager_resources", "manager_resources");
+            if (!cost.Duplicates.IsEnough)
+                inventory.AddCard(card.Config, cost.Duplicates.Deficit, RewardSource.ManagerCardUpgrade);
+            currency.AddUpgradeResources(cost.Currency.Deficit);
+            PrefsManager.ForceSave();
+        });
+        return true;
+    }
+}

@@ -1,0 +1,49 @@
+using Engine;
+
+namespace Game;
+
+/// <param name="TryBuy">False when the player's gems don't suffice.</param>
+public sealed record MissingResourcesWindowModel(ManagerUpgradeCost Cost, Func<bool> TryBuy);
+
+/// <summary>Offers for gems all that is missing for a manager's next level.</summary>
+public sealed class MissingResourcesWindow : ModeledWindow<MissingResourcesWindowModel>
+{
+    RowLayout _missing;
+    KitButton _buy;
+    TipController _tips;
+    RewardSounds _sounds;
+
+    public override WindowType WindowType => WindowType.NotEnoughResourcesWindow;
+    public override bool Temporary => true;
+
+    void Construct(TipController tips, RewardSounds sounds) => (_tips, _sounds) = (tips, sounds);
+
+    protected override Node Build(Kit kit) => kit.Popup("missing_title", HeaderLook.Blue,
+            kit.Paragraph("missing_text", 980),
+            _missing = kit.Row(56),
+            _buy = kit.Button(Look.Blue, "missing_buy", kit.Amount(Icon.Gem)).Sized(760, 215))
+        .With(kit.Balance(RewardId.CurrencyGem, canBuy: false, 360).At(Corner.TopLeft, 510, -29));
+
+    protected override void OnAwakeInner() => _buy.Clicked += Buy;
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _buy.Node.All<Amount>().Single().Text = $"{Model.Cost.Gems}";
+        foreach (var need in Model.Cost.Missing)
+            _missing.With(new Kit().RewardCard(ManagersVisualConfig.GetResourceTypeSprite(need.Type), $"{need.Deficit}", size: 340));
+    }
+
+    void Buy()
+    {
+        if (!Model.TryBuy())
+        {
+            _sounds.Play(Effects.Error);
+            _tips.ShowTip("missing_gems", _buy.Rect);
+            return;
+        }
+        _buy.RemoveListeners();
+        _sounds.Play(Effects.Purchase);
+        CloseByFade();
+    }
+}

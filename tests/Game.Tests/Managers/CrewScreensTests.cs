@@ -1,0 +1,196 @@
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>Managers as the player meets them: by tapping.</summary>
+public class CrewScreensTests
+{
+    const StationType Gas = StationType.GasStation;
+
+    [Fact]
+    public void A_manager_is_found_assigned_and_levelled_until_he_collects_the_income()
+    {
+        using var player = OnLevel(1);
+        var station = player.Get<ICurrentLevel>().Level.BuildingOf(Gas);
+        player.Level.SetMoney(new(1e9));
+        station.Unlock();
+        station.BuyNextStep();
+        station.Renovate();
+        var (bourbon, gems) = (Balance(player, RewardId.CurrencyBourbon), Balance(player, RewardId.CurrencyGem));
+        var asked = player.Get<ManagerAutomation>().GetRequirement(Gas);
+        Assert.InRange(asked.Level, 2, 9);
+
+        player.Get<RewardService>().ApplyReward(LootBoxType.tutorial_level_0_stage_chest.AsReward(RewardSource.Free)).Detach();
+        player.OpenChests();
+        var alex = player.Get<MManagersInventory>().GetActiveCardByID(ManagersConfig.AlexCardID);
+
+        var plainIncome = station.Business.Income;
+        player.Tap(HandCollectionUI.Of(station).Center);
+        player.Tap(player.Open<ManagersAssignScreen>()!.MainSlot);
+        player.Tap(player.Open<ManagersSelectScreen>()!.Cards.Single().AssignButton);
+        player.Close<ManagersSelectScreen>();
+        Assert.Contains(player.Open<ManagersAssignScreen>()!.Node.All<Label>(), label => label.Text.Contains("OFF"));
+        player.Close<ManagersAssignScreen>();
+        Assert.True(station.Business.Income > plainIncome);
+
+        // He is too green for this station: the coins wait over the cars.
+        foreach (var worker in station.Business.UniqueEmployees)
+            player.Tap(worker.Transform.Position);
+        var money = player.Level.Money.CurrentValue;
+        player.Game.Play(60);
+        Assert.Equal((true, money), (station.Business.Safe.Pins.Count > 0, player.Level.Money.CurrentValue));
+
+        player.Tap("CREW");
+        player.Tap(player.Open<ManagersScreen>()!.AlexCard);
+        var bourbonLeft = bourbon.CurrentAmount - player.Get<ManagerUpgrades>().CostOf(alex).Currency.Needed;
+        Upgrade();
+        Assert.Equal((1, bourbonLeft), (alex.Level, bourbon.CurrentAmount));
+
+        gems.Nullify();
+        player.Tap("UPGRADE");
+        player.Tap("GET THE REST");
+        Assert.Equal((0, bourbonLeft), (alex.Duplicates, bourbon.CurrentAmount));
+        player.Close<MissingResourcesWindow>();
+
+        while (alex.Level < asked.Level)
+        {
+            gems.Add(player.Get<ManagerUpgrades>().CostOf(alex).Gems);
+            player.Tap("UPGRADE");
+            player.Tap("GET THE REST");
+            Upgrade();
+            Assert.Equal((0, 0), (gems.CurrentAmount, alex.Duplicates));
+        }
+        player.Tap("VISIT");
+        Assert.Contains(player.WaitFor<ManagersAssignScreen>().Node.All<Label>(), label => label.Text.Contains(">ON<"));
+        Assert.True(player.Level.Money.CurrentValue > money);
+
+        void Upgrade()
+        {
+            player.Tap("UPGRADE");
+            player.Tap(player.WaitFor<ManagerLevelUpAnimationScreen>().Node);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, "common:0", "common_2:0", "common_2")]
+    [InlineData(6, "common:0", "common_2:0", "common common_2")]
+    [InlineData(6, "common:0 common_2:0", "rare:0", "rare common_2")]
+    [InlineData(6, "common:1 common_2:0", "rare:0", "common rare")]
+    [InlineData(6, "rare:0 common:0", "epic:19", "epic common")]
+    [InlineData(6, "epic:18 epic_2:19", "common:0", "epic common")]
+    public void The_weakest_makes_room_but_never_the_one_who_collects(int level, string working, string newcomer, string expected)
+    {
+        using var player = OnLevel(level);
+        var crews = player.Get<StationCrews>();
+        foreach (var manager in $"{working} {newcomer}".Split(' ').Select(manager => manager.Split(':')))
+            crews.Assign(Give(player, $"manager_{manager[0].Split('_')[0]}_refuel{(manager[0].EndsWith('2') ? "_2" : "")}", int.Parse(manager[1])), Gas);
+        Assert.Equal(expected, string.Join(' ', crews.Of(Gas).Managers.Select(card => card.Config.ID.Replace("manager_", "").Replace("_refuel", ""))));
+    }
+
+    [Fact]
+    public void A_manager_moves_from_one_station_to_another_and_goes_home()
+    {
+        using var player = OnLevel(1);
+        var (managers, june) = (player.Get<MManagers>(), Give(player, "manager_legendary_1"));
+        var other = player.Business(1);
+        other.Unlock();
+        managers.Assign(june, Gas);
+
+        player.Tap(other.Business.Site.Center);
+        player.Tap("ASSIGN");
+        player.Tap("CHOOSE A MANAGER");
+        player.Tap("MOVE HERE");
+        Assert.Equal((0, other.Station), (managers.GetAssigned(Gas).Count, managers.GetStationOf(june)));
+        player.Tap("RECALL");
+        Assert.Null(managers.GetStationOf(june));
+    }
+
+    [Fact]
+    public void The_tab_is_locked_until_the_first_level_has_taught_it_and_counts_only_cards_that_can_grow()
+    {
+        using var player = new Newcomer();
+        player.Tap("CREW");
+        Assert.Null(player.Open<ManagersScreen>());
+
+        player.Get<ManagerOnboardingState>().UnlockManagersButton();
+        Balance(player, RewardId.CurrencyBourbon).Add(1_000_000);
+        foreach (var card in new[] { Give(player, ManagersConfig.JoeCardID, MManagers.MaxLevel - 1), Give(player, ManagersConfig.WinstonCardID) })
+            player.Get<MManagersInventory>().AddCard(card.Config, 100_000, RewardSource.Free);
+        Give(player, ManagersConfig.AlexCardID);
+        player.Tap("CREW");
+        Assert.Equal("1", player.Get<ManagersButton>().Tab.Badge.Text);
+        Assert.Equal(["Winston", "Alex", "Joe"], player.Open<ManagersScreen>()!.FoundCards.Select(card => card.Config.Name));
+    }
+
+    [Fact]
+    public void Those_who_can_be_found_from_a_level_on_are_presented_once_one_after_the_other()
+    {
+        var save = Save(2);
+        save.SetInt(PrefKeys.NewCardsShownLevel, 1);
+        using var player = new Newcomer(save);
+        var shown = new List<ManagerCardConfig>();
+        var screen = player.WaitFor<ManagerFoundCardsScreen>();
+        while (screen.IsOpened.CurrentValue && shown.Count < 20)
+        {
+            shown.Add(screen.Node.All<ManagerUICard>(includeInactive: false).Single(card => card.Rect.AnchoredPosition.X == 0).Config);
+            player.Tap(screen.Node);
+        }
+        Assert.Equal(ManagersConfig.CoreCards.Where(card => card.UnlockLevel == 2), shown);
+
+        player.GoAway(.001);
+        player.Game.Play(2);
+        Assert.Null(player.Open<ManagerFoundCardsScreen>());
+    }
+
+    [Theory]
+    [InlineData(1, .2f, 1)]
+    [InlineData(5, .5f, 2)]
+    [InlineData(7, .5f, 4)]
+    [InlineData(0, 3, 0)]
+    public void What_is_missing_is_never_free(int missing, float coefficient, int gems) =>
+        Assert.Equal(gems, new ManagerNeed(ManagerResourceType.Bourbon, 10, 10 + missing, coefficient).Gems);
+
+    [Theory]
+    [InlineData(19, 19, 0)]
+    [InlineData(20, 0, 100)]
+    public void Bourbon_is_sold_to_who_has_the_gems(int had, int left, int bought)
+    {
+        using var player = OnLevel(1);
+        var (gems, bourbon) = (Balance(player, RewardId.CurrencyGem), Balance(player, RewardId.CurrencyBourbon));
+        gems.Nullify();
+        gems.Add(had);
+        var offer = new Kit().CurrencyOfferButton(CurrencyOffer.Bourbon(CurrencyOfferAmountType.Min, 100, 20));
+        player.Ui.Overlay.Add(offer);
+        player.Tap(offer.Button);
+        player.Game.Play(2);
+        Assert.Equal((left, bought), (gems.CurrentAmount, bourbon.CurrentAmount));
+    }
+
+    [Fact]
+    public void Every_manager_has_a_face_of_his_own_a_name_and_a_line()
+    {
+        Assert.Equal(ManagersConfig.AllCards.Count, ManagersConfig.AllCards.Select(card => card.Look.Name).Distinct().Count());
+        Assert.All(ManagersConfig.AllCards, card => Assert.Equal((card.Look.Name, true), (card.Name, card.DescriptionLocalized.Length > 0)));
+    }
+
+    static Newcomer OnLevel(int number) => new(Save(number));
+
+    static MemoryStore Save(int level)
+    {
+        var save = new MemoryStore();
+        save.SetInt(PrefKeys.LevelNumber, level);
+        save.SetInt(PrefKeys.NewCardsShownLevel, level);
+        save.SetInt(PrefKeys.NewVersionLegendaryManagersAnnounce, 1);
+        return save;
+    }
+
+    static BalanceProvider Balance(Newcomer player, RewardId currency) => player.Get<GameStats>().Get(currency);
+
+    static ManagerCard Give(Newcomer player, string id, int level = 0)
+    {
+        var inventory = player.Get<MManagersInventory>();
+        var card = inventory.AddCard(ManagersConfig.GetCardConfig(id)!, 1, RewardSource.Free);
+        inventory.SetManagerLevelDebug(card, level);
+        return card;
+    }
+}
