@@ -34,8 +34,7 @@ public class CrewScreensTests
         Assert.True(station.Business.Income > plainIncome);
 
         // He is too green for this station: the coins wait over the cars.
-        foreach (var worker in station.Business.UniqueEmployees)
-            player.Tap(worker.Transform.Position);
+        player.Tap(player.Get<SUnpackingV1>().GetBoxUI(Gas)!.Center.Node);
         var money = player.Level.Money.CurrentValue;
         player.Game.Play(60);
         Assert.Equal((true, money), (station.Business.Safe.Pins.Count > 0, player.Level.Money.CurrentValue));
@@ -73,14 +72,15 @@ public class CrewScreensTests
 
     [Theory]
     [InlineData(0, "common:0", "common_2:0", "common_2")]
-    [InlineData(6, "common:0", "common_2:0", "common common_2")]
-    [InlineData(6, "common:0 common_2:0", "rare:0", "rare common_2")]
-    [InlineData(6, "common:1 common_2:0", "rare:0", "common rare")]
-    [InlineData(6, "rare:0 common:0", "epic:19", "epic common")]
-    [InlineData(6, "epic:18 epic_2:19", "common:0", "epic common")]
+    [InlineData(7, "common:0", "common_2:0", "common common_2")]
+    [InlineData(7, "common:0 common_2:0", "rare:0", "rare common_2")]
+    [InlineData(7, "rare_2:0 common:0", "rare:0", "rare_2 rare")]
+    [InlineData(7, "rare:0 common:0", "epic:19", "epic common")]
+    [InlineData(7, "epic:18 epic_2:19", "common:0", "epic common")]
     public void The_weakest_makes_room_but_never_the_one_who_collects(int level, string working, string newcomer, string expected)
     {
         using var player = OnLevel(level);
+        player.Level.GetStat(Gas).Renovated.Value = true;
         var crews = player.Get<StationCrews>();
         foreach (var manager in $"{working} {newcomer}".Split(' ').Select(manager => manager.Split(':')))
             crews.Assign(Give(player, $"manager_{manager[0].Split('_')[0]}_refuel{(manager[0].EndsWith('2') ? "_2" : "")}", int.Parse(manager[1])), Gas);
@@ -92,15 +92,15 @@ public class CrewScreensTests
     {
         using var player = OnLevel(1);
         var (managers, june) = (player.Get<MManagers>(), Give(player, "manager_legendary_1"));
-        var other = player.Business(1);
-        other.Unlock();
-        managers.Assign(june, Gas);
+        var (station, other) = (player.Business(0), player.Business(1).Station);
+        station.Unlock();
+        managers.Assign(june, other);
 
-        player.Tap(other.Business.Site.Center);
+        player.Tap(station.Business.Site.At(0, 6));
         player.Tap("ASSIGN");
         player.Tap("CHOOSE A MANAGER");
         player.Tap("MOVE HERE");
-        Assert.Equal((0, other.Station), (managers.GetAssigned(Gas).Count, managers.GetStationOf(june)));
+        Assert.Equal((0, station.Station), (managers.GetAssigned(other).Count, managers.GetStationOf(june)));
         player.Tap("RECALL");
         Assert.Null(managers.GetStationOf(june));
     }
@@ -173,7 +173,13 @@ public class CrewScreensTests
         Assert.All(ManagersConfig.AllCards, card => Assert.Equal((card.Look.Name, true), (card.Name, card.DescriptionLocalized.Length > 0)));
     }
 
-    static Newcomer OnLevel(int number) => new(Save(number));
+    static Newcomer OnLevel(int number)
+    {
+        var player = new Newcomer(Save(number));
+        // The name of the place is shown first.
+        player.Game.Play(6);
+        return player;
+    }
 
     static MemoryStore Save(int level)
     {
