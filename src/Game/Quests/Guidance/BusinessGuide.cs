@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Flies to the business that a quest is about, and opens what there is to buy.</summary>
+sealed class BusinessGuide(ICurrentLevel current, MCamera camera, MUI ui, UIBuildingWindowProvider windows) : IQuestGuide
+{
+    /// <summary>Metres by which the lot stays below the middle, for the window to stand above it.</summary>
+    const float Headroom = 7;
+
+    public QuestPlace Place => QuestPlace.Business;
+
+    public void ShowGuide(Quest quest)
+    {
+        if (camera.CameraMover.Locked)
+            return;
+        var all = current.Level.Node.All<BuildingComponent>().OrderBy(business => business.Building.StationIndex).ToList();
+        var building = ((IZoomTarget)quest).GetZoomTarget(all.Select(business => business.Building));
+        var target = all.First(business => business.Building == building);
+
+        camera.ZoomQuestCamera(target.Business.Site.Center - new System.Numerics.Vector3(0, 0, Headroom)).Detach();
+        if (target.BigUnlocked.Value && !ui.OpenedWindows.OfType<UIBuildingWindow>().Any(window => window.Component == target))
+            windows.Toggle(target, building.IsOpen ? BuildingUIType.Upgrade : BuildingUIType.Unlock);
+    }
+}

@@ -1,0 +1,75 @@
+using R3;
+
+namespace Game;
+
+sealed class ServeVisitorQuest : Quest
+{
+    protected override void SubscribeToEvents() => Count(Events.VisitorServed);
+}
+
+sealed class HandCollectionQuest : Quest
+{
+    public override double RequiredAmount => Math.Max(1, base.RequiredAmount);
+
+    protected override void SubscribeToEvents() => Count(on => Events.HandCollected += on, off => Events.HandCollected -= off);
+}
+
+sealed class PushEmployeeQuest : Quest
+{
+    protected override void SubscribeToEvents() => Count(on => Events.CharacterPushed += on, off => Events.CharacterPushed -= off);
+}
+
+sealed class EarnMoneyFloatQuest : Quest
+{
+    protected override bool RoundValues => false;
+
+    protected override void SubscribeToEvents() => AddRises(Stats.Money.Select(money => money.GetValue()));
+
+    protected override string GetString(double amount) => amount.ToPrettyString(floor: true);
+}
+
+/// <summary>In hours.</summary>
+sealed class ClaimOfflineIncomeQuest : Quest
+{
+    protected override bool RoundValues => false;
+
+    protected override void SubscribeToEvents() =>
+        AddUpToGoal(Facts<SafeDouble>(on => Events.OfflineIncomeClaimed += on, off => Events.OfflineIncomeClaimed -= off).Select(seconds => seconds.GetValue() / 3600));
+}
+
+/// <summary>In seconds.</summary>
+sealed class PlayGameQuest : Quest
+{
+    public override bool CanNotifyProgress => false;
+
+    protected override bool RoundValues => false;
+
+    protected override void SubscribeToEvents() =>
+        AddUpToGoal(Facts<float>(on => Events.GameTimePassed += on, off => Events.GameTimePassed -= off).Select(seconds => (double)seconds));
+
+    protected override string GetString(double amount) => amount.FormatTimeEV4Max2();
+}
+
+/// <summary>Whoever can see it has done it.</summary>
+sealed class LogIntoGameQuest : Quest
+{
+    public override double RequiredAmount => 1;
+
+    public override int Loops => 1;
+
+    public override bool CanNotifyProgress => false;
+
+    protected override void SubscribeToEvents() => ForceComplete();
+}
+
+sealed class GetLevelQuestRewardQuest : Quest
+{
+    protected override void SubscribeToEvents() => Count(Facts<string>(on => Events.LevelQuestRewardGot += on, off => Events.LevelQuestRewardGot -= off));
+}
+
+sealed class DiscoverTheDetailsQuest : Quest
+{
+    public override bool CanNotifyProgress => false;
+
+    protected override void SubscribeToEvents() => Count(on => Events.DiscoverTheDetails += on, off => Events.DiscoverTheDetails -= off);
+}

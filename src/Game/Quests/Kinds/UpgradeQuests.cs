@@ -1,0 +1,38 @@
+using R3;
+
+namespace Game;
+
+/// <summary>What the level doesn't sell any more is done already.</summary>
+sealed class AddVisitorQuest : Quest
+{
+    public override QuestPlace Place => QuestPlace.LevelUpgrades;
+
+    protected override void SubscribeToEvents()
+    {
+        AddRises(Stats.VisitorAmount);
+        var left = Data.Upgrades.UncompletedUpgrades.Where(upgrade => upgrade.Info.Type == LevelUpgradeType.add_visitor).Sum(upgrade => Math.Round(upgrade.Info.Value));
+        SetProgress(Math.Max(GainedAmount, RequiredAmount - left));
+    }
+}
+
+sealed class BuyAnyStationEmployeeQuest : Quest
+{
+    protected override void SubscribeToEvents() => Count(Stats.Stations.Values.Select(station => station.EmployeeIndices.Changes.Added).Merge());
+}
+
+sealed class BuildRoadsQuest : Quest
+{
+    protected override void SubscribeToEvents() => Count(Stats.UnlockedSections.Changes.Added);
+}
+
+sealed class BuyLevelUpgradeQuest : Quest
+{
+    public override QuestPlace Place => QuestPlace.LevelUpgrades;
+
+    protected override void SubscribeToEvents()
+    {
+        Count(on => Events.LevelUpgradesBought += on, off => Events.LevelUpgradesBought -= off);
+        if (IncludeLevelEvents)
+            Count(on => Events.LevelUpgradesBoughtInLevelEvent += on, off => Events.LevelUpgradesBoughtInLevelEvent -= off);
+    }
+}

@@ -1,0 +1,41 @@
+using R3;
+
+namespace Game;
+
+/// <summary>A quest of the vault. Where the car collection takes its place, cars count as cards do.</summary>
+abstract class VaultQuest : Quest
+{
+    public override QuestPlace Place => QuestPlace.Vault;
+}
+
+sealed class ForgeVaultCardsQuest : VaultQuest
+{
+    protected override void SubscribeToEvents() => Count(on => Events.CardForged += on, off => Events.CardForged -= off);
+}
+
+sealed class GetVaultBuffActivationQuest : VaultQuest
+{
+    public override QuestPlace Place => QuestPlace.None;
+
+    protected override void SubscribeToEvents()
+    {
+        Count(on => Events.BuffActivated += on, off => Events.BuffActivated -= off);
+        Count(on => Events.AutoparkCarServed += on, off => Events.AutoparkCarServed -= off);
+    }
+}
+
+sealed class SummonVaultCardsQuest : VaultQuest
+{
+    protected override void SubscribeToEvents() => AddUpToGoal(Observable.Merge(
+        Facts<int>(on => Events.CardAdding += on, off => Events.CardAdding -= off),
+        Facts<int>(on => Events.AutoparkCarAdding += on, off => Events.AutoparkCarAdding -= off)).Select(count => (double)count));
+}
+
+sealed class UpgradeVaultCardsQuest : VaultQuest
+{
+    protected override void SubscribeToEvents()
+    {
+        Count(on => Events.VaultCardUpgraded += on, off => Events.VaultCardUpgraded -= off);
+        Count(on => Events.AutoparkCarUpgraded += on, off => Events.AutoparkCarUpgraded -= off);
+    }
+}

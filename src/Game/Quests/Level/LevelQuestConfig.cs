@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>The quests of a level, chapter by chapter.</summary>
+public sealed record LevelQuestConfig(IReadOnlyList<QuestChapter> Chapters)
+{
+    public static LevelQuestConfig None { get; } = new([]);
+
+    public IReadOnlyList<QuestDefinition> AllQuests { get; } = [.. Chapters.SelectMany(chapter => chapter.Quests)];
+}
+
+/// <param name="Rewards">Spread evenly over the chapter's quests; the last comes with the last.</param>
+public sealed record QuestChapter(IReadOnlyList<QuestDefinition> Quests, IReadOnlyList<Reward> Rewards)
+{
+    /// <summary>The quests that a reward takes.</summary>
+    public int GetRequired(int reward) => (int)MathF.Round((reward + 1f) / Rewards.Count * Quests.Count);
+}

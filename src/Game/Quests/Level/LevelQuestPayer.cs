@@ -1,0 +1,61 @@
+using Engine;
+using static Game.RewardId;
+
+namespace Game;
+
+/// <summary>Makes the rewards of quests larger: a card that strikes now and then. Asked once for each claim.</summary>
+public interface IQuestRewardBonus
+{
+    float Roll(Reward reward);
+}
+
+/// <summary>Gives the player what quests and chapters bring, with all that makes it more.</summary>
+public sealed class LevelQuestPayer(RewardService rewards, IEnumerable<IQuestRewardBonus> bonuses)
+{
+    const float DefaultBigBossQuestMultiplier = 2;
+
+    /// <summary>Money grows with the player's managers until its quest is done. From then on it is what the panel promised.</summary>
+    readonly Dictionary<Quest, float> _managerMultipliers = [];
+    float _bigBossMultiplier = 1;
+
+    /// <summary>For the rest of the level.</summary>
+    public void SetBigBossMode(float multiplier = DefaultBigBossQuestMultiplier) => _bigBossMultiplier = multiplier;
+
+    /// <summary>What the panel shows. What comes on top of it is a surprise.</summary>
+    public float GetShownMultiplier(Quest quest)
+    {
+        if (quest.IsCompleted)
+            _managerMultipliers.TryAdd(quest, GetManagerMultiplier(quest.Reward));
+        return _managerMultipliers.GetValueOrDefault(quest, GetManagerMultiplier(quest.Reward));
+    }
+
+    public float GetManagerMultiplier(Reward reward) => 1;
+
+    /// <param name="from">Without it, the reward is simply there.</param>
+    /// <returns>Seconds that it flies.</returns>
+    internal float Pay(Quest quest, Node? from)
+    {
+        var reward = quest.Reward;
+        var multiplier = bonuses.Aggregate(GetShownMultiplier(quest), (all, bonus) => all * bonus.Roll(reward)) * (IsForBigBoss(reward) ? _bigBossMultiplier : 1);
+        Pay(reward, from, multiplier, $"{reward.Source}_{quest.Name}").Detach();
+        return FlyAnimationParams.Of(SpeedOf(reward)).GetDuration(reward.GetAmount(multiplier).GetValue());
+    }
+
+    /// <inheritdoc cref="Pay(Quest, Node?)" path="/param"/>
+    internal Task PayChapterReward(Reward reward, Node? from) => Pay(reward, from, GetManagerMultiplier(reward), null);
+
+    Task Pay(Reward reward, Node? from, float multiplier, string? source)
+    {
+        if (from is not null)
+            return rewards.ApplyReward(reward, from, multiplier, source, SpeedOf(reward));
+        rewards.ApplyRewardImmediate(reward, multiplier, source);
+        return Task.CompletedTask;
+    }
+
+    static RewardAnimationSpeed SpeedOf(Reward reward) => reward.Type.IsMoney ? RewardAnimationSpeed.QuestMoney : RewardAnimationSpeed.Quest;
+
+    /// <summary>What a lesson or another feature counts on stays as it is.</summary>
+    static bool IsForBigBoss(Reward reward) => reward.Type != RewardType.AutoparkCar && reward.ID is not (
+        ChestTutorialL0CarWash or ChestTutorialL0Toilet or ChestTutorialL0StageChest or Fuel or CurrencyAutoparkParts or AutoparkChest
+        or OrderReagentOctane or OrderReagentCactus or OrderReagentWd or OrderReagentTitan or OrderReagentZone51);
+}

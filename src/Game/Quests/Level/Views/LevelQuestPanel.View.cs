@@ -1,0 +1,65 @@
+using Engine;
+
+namespace Game;
+
+partial class LevelQuestPanel
+{
+    public const float Width = 446, Height = 176;
+    const float Radius = 36;
+
+    Image _back, _aura, _guideMark, _rewardIcon, _cover, _blink, _arrow;
+    QuestTile _tile;
+    Label _description, _rewardAmount;
+    Bar _bar;
+    Pill _claim;
+    ParticleSystem _sparks;
+
+    internal static LevelQuestPanel Create(Kit kit)
+    {
+        var panel = new LevelQuestPanel();
+        var node = Node.Ui("quest").Sized(Width, Height);
+        node.Add(panel);
+        panel.Build(kit);
+        return panel.Lockable();
+    }
+
+    void Build(Kit kit)
+    {
+        var face = Node.Ui("face").Fill().With(
+            _aura = Layer(kit, Surfaces.Aura(0xB6FF6A, Radius)),
+            _back = Layer(kit, Surfaces.Panel(Tones.Paper, Radius)),
+            (_tile = kit.QuestTile(86).At(Corner.TopLeft, 14, -14))
+                .With(_guideMark = kit.Icon(Icon.Search, 44).At(Corner.BottomRight, Corner.Center, -6, 10)),
+            _description = kit.Value("", Letters.Paragraph(35) with { Font = Font.Black, Align = TextAlign.Left, LineHeight = 1 }).Fill(new(118, 10, 14, 72)),
+            _bar = kit.Bar(Tones.Sky, width: 232, height: 48).At(Corner.BottomLeft, 14, 14),
+            _claim = kit.Tag("claim".Localized(), new(Tones.Green, Look.Green.Text, 0xFFFFFF), 40, 56).At(Corner.BottomLeft, Corner.Center, 130, 39).Stirring(Bounce.Invitation),
+            _rewardIcon = kit.Icon(Icon.Money, 70).At(Corner.BottomLeft, Corner.Center, 288, 40),
+            _rewardAmount = kit.Value("", Letters.Value(38, Letters.LightBrown) with { Align = TextAlign.Left }).Sized(110, 50).At(Corner.BottomLeft, 326, 14),
+            _cover = Layer(kit, Surfaces.Plate(Tones.Gold, Radius)),
+            _blink = Layer(kit, Surfaces.Plate(Tones.White, Radius)));
+        _aura.Node.Add(new Pulse(_aura, period: 1.4f));
+
+        var content = Node.Ui("content").Sized(Width, Height).With(face);
+        content.Add(new Image { Color = Color.Clear });
+        content.Add(Button = new());
+        content.ActiveSelf = false;
+        Button.ShrinkWhilePressed(face, .95f);
+
+        var sparks = Node.Ui("sparks");
+        sparks.Add(_sparks = Glints.Burst());
+        _arrow = kit.Icon(Icon.Pointer, 150).At(Corner.Top, Corner.Bottom, 0, 30).Stirring(new Nudge(new(0, -28)));
+        SwitchArrow(false);
+        Node.Add(content, sparks, _arrow);
+    }
+
+    void SwitchVisual(LevelQuestPanelState state)
+    {
+        var isDone = state == LevelQuestPanelState.Completed;
+        _back.Sprite = Surfaces.Panel(isDone ? new(0xF4FFDC, 0xC2EE94) : Quest is { Definition.Special: true } ? new(0xFFF3B8, 0xFFD25C) : Tones.Paper, Radius);
+        _aura.Node.ActiveSelf = _claim.Node.ActiveSelf = isDone;
+        _bar.Node.ActiveSelf = !isDone;
+        _guideMark.Alpha = isDone ? 0 : 1;
+    }
+
+    static Image Layer(Kit kit, Sprite surface) => kit.Icon(surface).Fill();
+}

@@ -1,0 +1,134 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+public enum LevelQuestPanelState { None, Uncompleted, Completed }
+
+/// <summary>One quest on the main screen: what to do, how far it is, and what it brings.</summary>
+public sealed partial class LevelQuestPanel : Component
+{
+    IReadOnlyList<IRewardVisualSource> _looks;
+    float _shownMultiplier;
+
+    /// <summary>None while the panel is free.</summary>
+    public Quest? Quest { get; private set; }
+
+    public bool Bound => Quest is not null;
+
+    public Button Button { get; private set; }
+
+    /// <summary>Where the reward flies from.</summary>
+    public Node StartPoint => _rewardIcon;
+
+    /// <summary>It stands in its place and takes taps.</summary>
+    public bool IsAtRest => Button.Node.ActiveSelf && Button.Interactable;
+
+    public LevelQuestPanelState State
+    {
+        get;
+        internal set
+        {
+            if (field == value)
+                return;
+            var isNews = field == LevelQuestPanelState.Uncompleted && value == LevelQuestPanelState.Completed;
+            field = value;
+            if (!IsAtRest)
+                return;
+            SwitchVisual(value);
+            if (isNews && IsRunning)
+                Celebrate();
+        }
+    }
+
+    void Construct(IEnumerable<IRewardVisualSource> looks) => _looks = [.. looks];
+
+    public void SwitchArrow(bool isShown) => _arrow.Node.ActiveSelf = isShown;
+
+    /// <summary>It stays out of sight until it is brought in.</summary>
+    internal void Bind(Quest quest, bool isGuided)
+    {
+        (Quest, State, _shownMultiplier) = (quest, LevelQuestPanelState.None, 0);
+        _description.Text = quest.Description;
+        _tile.Show(quest);
+        _guideMark.Node.ActiveSelf = isGuided;
+        _rewardIcon.Sprite = _looks.LookOf(quest.Reward).Icon;
+    }
+
+    /// <param name="multiplier">What the reward is worth against its amount.</param>
+    internal void UpdateProgress(float multiplier)
+    {
+        (_bar.Value, _bar.Text) = (Quest!.Fraction, Quest.ProgressText);
+        if (_shownMultiplier != multiplier)
+            _rewardAmount.Text = _looks.LookOf(Quest.Reward).GetAmountText(Quest.Reward, _shownMultiplier = multiplier);
+    }
+
+    /// <summary>The quest is claimed: it goes up in sparks, and the panel is free.</summary>
+    internal void Burst()
+    {
+        Quest = null;
+        SwitchArrow(false);
+        DisposeAnimations();
+        _sparks.Emit(26);
+    }
+
+    /// <summary>The next quest shows itself where the player looks, and then flies into the panel.</summary>
+    internal void AnimateChange(Rect appearPoint)
+    {
+        var offset = Rect.From(appearPoint, default) - Rect.Center;
+        BeginMotion(.3f);
+        SwitchVisual(LevelQuestPanelState.Uncompleted);
+        Button.Rect.AnchoredPosition = offset;
+        new Sequence(this)
+            .Insert(0, Button.ScaleTo(1, .2f).Ease(Ease.InSine))
+            .Insert(.2, Button.PunchScale(.2f, .33f, vibrato: 0))
+            .Insert(.2, _blink.FadeTo(1, .1f).Ease(Ease.InQuad))
+            .Insert(.53, _blink.FadeTo(0, .1f).Ease(Ease.OutSine))
+            .Insert(.63, Button.SlideTo(default, .44f).Ease(Ease.InSine))
+            .Insert(.63, Button.PunchScale(.2f, .44f, vibrato: 0, elasticity: 0))
+            .Insert(1.07, Button.PunchScale(-.1f, .33f))
+            .Insert(1.07, _cover.FadeTo(.5f, .33f))
+            .Insert(1.07, Button.PunchPosition(new(Vector2.Normalize(-offset) * 10, 0), .2f, vibrato: 0))
+            .Call(1.4, EndMotion)
+            .Insert(1.4, _cover.FadeTo(0, 1));
+    }
+
+    /// <summary>With a new chapter the panels pop up, one after the other.</summary>
+    internal void AnimateAppear(int place)
+    {
+        BeginMotion(0);
+        new Sequence(this)
+            .Append(Button.ScaleTo(1, .4f).Ease(Ease.OutBack).Delay(.1 * place))
+            .Append(_blink.FadeTo(1, .1f).Ease(Ease.InQuad))
+            .Append(_blink.FadeTo(0, .1f).Ease(Ease.OutSine))
+            .Call(EndMotion);
+    }
+
+    /// <summary>Stands at rest; a free panel isn't seen.</summary>
+    internal void DisposeAnimations()
+    {
+        this.KillTweens();
+        (Button.Transform.LocalScale, Button.Rect.AnchoredPosition, _cover.Alpha, _blink.Alpha) = (Vector3.One, default, 0, 0);
+        Button.Node.ActiveSelf = Bound;
+        EndMotion();
+    }
+
+    void BeginMotion(float scale)
+    {
+        DisposeAnimations();
+        (Button.Interactable, Button.Transform.LocalScale, _blink.Alpha) = (false, new(scale), .3f);
+    }
+
+    void EndMotion()
+    {
+        Button.Interactable = true;
+        SwitchVisual(State);
+    }
+
+    void Celebrate()
+    {
+        DisposeAnimations();
+        _sparks.Emit(8);
+        new Sequence(this).Join(Button.PunchScale(.1f, .35f, vibrato: 0)).Join(_blink.FadeTo(0, .35f).From(.8f));
+    }
+}

@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>How a quest is shown.</summary>
+public abstract partial class Quest
+{
+    /// <summary>In the player's language.</summary>
+    public string Description
+    {
+        get
+        {
+            var single = RequiredAmount == 1 ? (TextKey + "_one").Localized() : "";
+            return string.Format(single.Length > 0 ? single : TextKey.Localized(), GetString(RequiredAmount), SubjectName);
+        }
+    }
+
+    /// <summary>"3/10".</summary>
+    public string ProgressText => GetProgressText(GainedAmount);
+
+    public virtual Sprite Icon => QuestKind.All[Definition.Type].Picture;
+
+    /// <summary>Of the tile behind the icon.</summary>
+    public Tones Tones => QuestKind.All[Definition.Type].Tones;
+
+    /// <summary>Where the player can work on it.</summary>
+    public virtual QuestPlace Place => QuestPlace.None;
+
+    /// <summary>Its text takes the goal as {0} and <see cref="SubjectName"/> as {1}. With "_one" behind it, it is the text for a goal of 1.</summary>
+    protected virtual string TextKey => $"quest_{Definition.Type}";
+
+    protected virtual string SubjectName => Definition.Subject.LocalizedOrTerm();
+
+    public string GetProgressText(double gained) => $"{GetString(Math.Min(gained, RequiredAmount))}/{GetString(RequiredAmount)}";
+
+    protected virtual string GetString(double amount) => amount.AmountText(2);
+}

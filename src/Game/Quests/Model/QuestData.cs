@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>What quests watch.</summary>
+public sealed record QuestData(QuestEvents Events, MLevelStats MLevelStats, MLevelUpgrades Upgrades, GameStats GameStats, LevelKeys LevelKeys);

@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The picture of a quest on a tile of its colour.</summary>
+public sealed class QuestTile(Image tile, Image picture) : Component
+{
+    public void Show(Quest quest) => Show(quest.Icon, quest.Tones);
+
+    public void Show(Sprite icon, Tones tones) => (picture.Sprite, tile.Sprite) = (icon, Surfaces.Panel(tones, Rect.Width * .24f, width: 5, shadow: false));
+}
+
+partial class Kit
+{
+    public QuestTile QuestTile(float size)
+    {
+        var (tile, picture) = (Icon(Game.Icon.Quest, size), Icon(Game.Icon.Quest, size * .84f));
+        var both = new QuestTile(tile, picture);
+        tile.Node.Add(both);
+        return both.With(picture);
+    }
+}
