@@ -10,6 +10,7 @@ static class Document
     static readonly JsonSerializerOptions Options = new()
     {
         Converters = { new JsonStringEnumConverter() },
+        DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
         Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
@@ -27,5 +28,5 @@ static class Document
         $"{open}\n{string.Join(",\n", lines.Select(line => $"{indent}  {line}"))}\n{indent}{close}";
 
     /// <summary>Small records stay on one line.</summary>
-    static bool IsTable(JsonObject members) => members.ToJsonString(Options).Length > 160;
+    static bool IsTable(JsonObject members) => members.ToJsonString(Options).Length > 180;
 }

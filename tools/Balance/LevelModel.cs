@@ -17,6 +17,9 @@ sealed class LevelModel(LevelNumbers level)
 
     /// <summary>Moments of all purchases, in seconds of income.</summary>
     public List<double> Purchases { get; } = [];
+    /// <summary>How the level stood after each purchase.</summary>
+    public List<Moment> Moments { get; } = [];
+
     public double Time => Purchases.LastOrDefault();
     public int MaxLevel => level.Steps[_step].MaxLevel;
 
@@ -32,6 +35,7 @@ sealed class LevelModel(LevelNumbers level)
             money = Math.Max(0, money - price);
             buy();
             Purchases.Add(time);
+            Moments.Add(new(time, Income(), [.. _stations.Select(station => station.Level)], [.. _stations.Select(station => station.Workers)]));
             SetPrices();
         }
         return this;
@@ -135,3 +139,7 @@ sealed class LevelModel(LevelNumbers level)
         public bool IsRenovated;
     }
 }
+
+/// <param name="Income">Money a second.</param>
+/// <param name="Levels">Of the stations, in build order.</param>
+sealed record Moment(double Time, double Income, int[] Levels, int[] Workers);

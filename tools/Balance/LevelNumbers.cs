@@ -47,6 +47,8 @@ sealed class LevelNumbers
     public double[] UnlockPrices { get; }
     public LevelModel Model { get; }
 
+    QuestNumbers Quests => field ??= new(_index, Stations, Model.Moments);
+
     /// <summary>Enough for the first station, its worker and three upgrades.</summary>
     public double StartMoney
     {
@@ -165,6 +167,10 @@ sealed class LevelNumbers
             Par0 = offer.ChangesStation ? Stations[offer.Station].ToString() : "",
             Par2 = offer.Type == LevelUpgradeType.change_st_speed ? "False" : "",
         }),
+        _levelQuests = Quests.Rows,
+        _levelQuestsRewards = Quests.Rewards,
+        _questChain = Quests.Links,
+        _chapterRewards = Quests.ChapterRewards,
     };
 
     IEnumerable<T> Renovated<T>(Func<int, T> number) => RenovationLevel == 0 ? [] : Enumerable.Range(0, Stations.Count).Select(number);

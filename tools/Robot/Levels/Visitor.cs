@@ -38,6 +38,9 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
         foreach (var box in game.Runtime.Scenes.Active.All<BuildingBoxUI>().ToArray())
             box.ForceClick();
         _level.Get<SInvestor>().Tap();
+        var quests = _level.Get<LevelQuestPresenter>();
+        foreach (var quest in quests.ShownQuests)
+            quests.Claim(quest);
         crew?.Tend(_level);
         while (Cheapest() is var (price, name, isNews, buy) && price <= Stats.Money.CurrentValue && buy())
             Purchases.Add(new(minute, name, isNews));

@@ -5,12 +5,16 @@ namespace Game;
 /// <summary>How far the player is in the level's quests, and which of them he is asked for now.</summary>
 public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSaves saves)
 {
+    const int StagedChestChapter = 2;
+
     readonly ReactiveProperty<int> _gotQuestAmount = new(), _chapterGotQuestAmount = new(), _completedQuestAmount = new();
     readonly ReactiveProperty<bool> _allQuestGot = new();
     List<Quest> _all = [];
     ILookup<int, Quest> _byChapter;
 
-    public LevelQuestConfig Config => balance.BalanceConfig.LevelQuestConfig;
+    public LevelQuestConfig Config { get; } = ManagerOnboardingRewardOverride.TryGetStagedChapterChest(out var chest)
+        ? balance.BalanceConfig.LevelQuestConfig.WithFirstReward(StagedChestChapter, chest)
+        : balance.BalanceConfig.LevelQuestConfig;
 
     /// <summary>Of all chapters, in their order.</summary>
     public IReadOnlyList<Quest> Quests => _all;

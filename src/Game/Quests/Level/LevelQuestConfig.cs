@@ -6,6 +6,9 @@ public sealed record LevelQuestConfig(IReadOnlyList<QuestChapter> Chapters)
     public static LevelQuestConfig None { get; } = new([]);
 
     public IReadOnlyList<QuestDefinition> AllQuests { get; } = [.. Chapters.SelectMany(chapter => chapter.Quests)];
+
+    public LevelQuestConfig WithFirstReward(int chapter, Reward reward) =>
+        new([.. Chapters.Select((other, index) => index == chapter ? other with { Rewards = [reward, .. other.Rewards.Skip(1)] } : other)]);
 }
 
 /// <param name="Rewards">Spread evenly over the chapter's quests; the last comes with the last.</param>

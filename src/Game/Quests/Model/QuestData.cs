@@ -1,4 +1,6 @@
 namespace Game;
 
 /// <summary>What quests watch.</summary>
-public sealed record QuestData(QuestEvents Events, MLevelStats MLevelStats, MLevelUpgrades Upgrades, GameStats GameStats, LevelKeys LevelKeys);
+public sealed record QuestData(
+    QuestEvents Events, MLevelStats MLevelStats, MLevelUpgrades Upgrades, GameStats GameStats, LevelKeys LevelKeys,
+    MManagersInventory Managers, IAutomatisationDependentHelper Automation);

@@ -40,10 +40,14 @@ public static class RewardLooks
     public static RewardLook Of(RewardId id, RewardType type = RewardType.Currency) =>
         ById.GetValueOrDefault(id) ?? ByType.GetValueOrDefault(type.IsMoney ? RewardType.Money : type) ?? Unknown;
 
+    /// <summary>The look that its own feature gives a reward, or else that of its kind.</summary>
+    public static RewardLook LookOf(this IEnumerable<IRewardVisualSource> sources, Reward reward) =>
+        sources.Select(source => source.GetLook(reward)).FirstOrDefault(look => look is not null) ?? Of(reward);
+
     /// <summary>How much of it there is, in few letters.</summary>
-    public static string GetAmountText(this RewardLook look, Reward reward)
+    public static string GetAmountText(this RewardLook look, Reward reward, float multiplier = 1)
     {
-        var amount = reward.GetAmount();
+        var amount = reward.GetAmount(multiplier);
         return look.Single is { } single && amount <= SafeDouble.One ? single.LocalizedOrTerm() : look.Prefix + amount.ToPrettyString(showSmallWhenHundred: true);
     }
 

@@ -16,7 +16,7 @@ public sealed class RewardPreview(Reward reward, float size) : Button
     void Construct(IEnumerable<IRewardVisualSource> sources, TipController tips)
     {
         (_sources, _tips) = ([.. sources], tips);
-        var look = _sources.Select(source => source.GetLook(reward)).FirstOrDefault(look => look is not null) ?? RewardLooks.Of(reward);
+        var look = _sources.LookOf(reward);
         _card = new Kit().RewardCard(look.Icon, look.GetAmountText(reward), look.Rarity, size).Fill();
         Node.Add(_card);
         Clicked += () =>

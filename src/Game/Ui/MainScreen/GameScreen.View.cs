@@ -21,6 +21,7 @@ partial class GameScreen
             kit.Balance(RewardId.CurrencyAdTicket, canBuy: false, width: 260).At(Corner.TopLeft, 850, -29),
             _settingsButton = kit.RoundButton(Icon.Gear).At(Corner.TopRight, -31, -20).Lockable(),
             Top(kit),
+            LevelQuestViewContainer = LevelQuestViewContainer.Create(kit),
             _leftScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Left),
             _rightScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Right));
     }

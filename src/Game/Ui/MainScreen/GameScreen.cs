@@ -27,6 +27,8 @@ public abstract partial class GameScreen : Window
     /// <summary>What is put here comes and goes with the screen.</summary>
     public Node Content => _content.Node;
 
+    public LevelQuestViewContainer LevelQuestViewContainer { get; private set; }
+
     /// <summary>The column that a side button belongs to.</summary>
     public GameScreenScroll ColumnOf(GameScreenScrollElementType type) => GameScreenScrollData.Left.Owns(type) ? _leftScroll : _rightScroll;
 

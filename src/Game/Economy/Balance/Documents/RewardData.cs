@@ -27,4 +27,7 @@ public sealed class RewardData
         { Par0: nameof(RewardId.None) } or { Par1: nameof(RewardType.None) } => $"resolves to '{Par0}/{Par1}', the game grants nothing",
         _ => null,
     };
+
+    /// <summary>Only of one without a <see cref="Problem"/>.</summary>
+    public Reward ToReward(RewardSource source) => new(Enum.Parse<RewardId>(Par0), Enum.Parse<RewardType>(Par1), Par2, source);
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>The level's quests and what they bring.</summary>
@@ -13,20 +15,24 @@ public sealed partial class CoreLevelBalanceConfig
     readonly List<QuestChainData> _questChain = [];
     readonly List<RewardData> _chapterRewards = [];
 
-    public IReadOnlyList<LevelQuestData> LevelQuests => _levelQuests;
-
-    /// <summary>The reward of the quest with the same index.</summary>
-    public IReadOnlyList<RewardData> LevelQuestRewards =>
+    /// <summary>A chapter without quests is left out.</summary>
+    [field: NotSaved]
+    public LevelQuestConfig LevelQuestConfig => field ??= new(
     [
-        .. _levelQuestsRewards.Select(reward => reward.Problem is null
-            ? reward
-            : new() { Source = "None", Par0 = nameof(RewardId.InvestorMoneyPercent), Par1 = nameof(RewardType.InvestorMoney), Par2 = EmptyQuestRewardPercent }),
-    ];
+        .. from quest in _levelQuests.Zip(_levelQuestsRewards)
+           group Define(quest.First, quest.Second) by quest.First.ChapterIndex into chapter
+           orderby chapter.Key
+           select new QuestChapter([.. chapter], [.. _chapterRewards.Chunk(ChapterRewardAmount).ElementAt(chapter.Key).Select(reward => reward.ToReward(RewardSource.QuestChapter))]),
+    ]);
 
-    public IReadOnlyList<QuestChainData> QuestChain => _questChain;
-
-    /// <param name="chapter">From 0 to 2.</param>
-    public IEnumerable<RewardData> GetQuestChapterRewards(int chapter) => _chapterRewards.Skip(chapter * ChapterRewardAmount).Take(ChapterRewardAmount);
+    QuestDefinition Define(LevelQuestData row, RewardData reward)
+    {
+        var link = _questChain.Find(link => link.QuestId == row.Pref) ?? new();
+        var paid = reward.Problem is null
+            ? reward.ToReward(RewardSource.LevelQuest)
+            : new(RewardId.InvestorMoneyPercent, RewardType.InvestorMoney, EmptyQuestRewardPercent, RewardSource.LevelQuest);
+        return QuestDefinition.Of(row, paid) with { LinkedQuest = link.LinkedTo, Special = link.Special };
+    }
 
     void CheckQuests(BalanceReport report, string place)
     {
@@ -56,5 +62,47 @@ public sealed partial class CoreLevelBalanceConfig
         foreach (var link in _questChain)
             if (!known.Contains(link.QuestId) || link.LinkedTo.Length > 0 && !known.Contains(link.LinkedTo))
                 report.AddWarning($"{place}: there are no quests '{link.QuestId}' and '{link.LinkedTo}' to be linked");
+
+        try
+        {
+            if (!report.HasErrors)
+                CheckReach(report, place);
+        }
+        catch (FormatException error)
+        {
+            report.AddError($"{place}: a quest can't be read: {error.Message}");
+        }
+    }
+
+    /// <summary>One quest that nobody can finish would be the end of the game.</summary>
+    void CheckReach(BalanceReport report, string place)
+    {
+        var reached = new HashSet<string>();
+        var keys = _levelQuests.Select(quest => quest.Pref).ToHashSet();
+        foreach (var chapter in LevelQuestConfig.Chapters)
+        {
+            while (chapter.Quests.Any(quest => (reached.Contains(quest.LinkedQuest) || !keys.Contains(quest.LinkedQuest)) && reached.Add(quest.PrefsKey))) { }
+            foreach (var quest in chapter.Quests)
+                if ((reached.Contains(quest.PrefsKey) ? GetProblem(quest) : "waits for a quest that never comes before it") is { } problem)
+                    report.AddError($"{place}: quest '{quest.PrefsKey}' {problem}");
+        }
+    }
+
+    string? GetProblem(QuestDefinition quest)
+    {
+        var station = Enum.TryParse(quest.Subject, out StationType type) && _stations.Contains(type) ? type : (StationType?)null;
+        return quest.Type switch
+        {
+            _ when !QuestKind.All.ContainsKey(quest.Type) => $"is of the unknown kind {quest.Type}",
+            _ when quest.Loops > 1 => "has loops, which no panel can show",
+            QuestUniqueType.add_station_employee or QuestUniqueType.unlock_spec_building or QuestUniqueType.upgrade_spec_build when station is null =>
+                $"is about a {quest.Subject}, which isn't there",
+            QuestUniqueType.add_station_employee => Beyond(LevelUpgrades.Count(sold => sold.Type == LevelUpgradeType.buy_station_employee && sold.Station == type)),
+            QuestUniqueType.upgrade_spec_build => Beyond(MaxBuildingsLevel),
+            QuestUniqueType.upgrade_build_sum => Beyond(MaxBuildingsLevel * _stations.Count),
+            _ => null,
+        };
+
+        string? Beyond(int most) => quest.Amount > most ? $"asks for {quest.Amount}, the level has only {most}" : null;
     }
 }

@@ -24,6 +24,8 @@ public interface ILevelBalanceConfig
     /// <summary>What the level sells besides its stations, in the order in which saves know it.</summary>
     IReadOnlyList<LevelUpgradeInfo> LevelUpgrades { get; }
 
+    LevelQuestConfig LevelQuestConfig => LevelQuestConfig.None;
+
     /// <summary>Seconds of one service.</summary>
     float GetStationDuration(int station);
 

@@ -7,7 +7,7 @@ namespace Game;
 sealed class LotPopup : WindowFrame
 {
     /// <summary>What it may not cover: the panels above, and the bar below. In canvas units.</summary>
-    static readonly Edges Hud = new(30, 300, 30, 310);
+    static readonly Edges Hud = new(30, 400, 30, 420);
 
     internal Group Body { get; init; }
     internal Rect Panel { get; init; }
