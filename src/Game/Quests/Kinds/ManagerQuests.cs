@@ -59,5 +59,5 @@ sealed class LevelEventAutomateBuildingQuest : TradeQuest
 
     public override ManagerStationType ManagerStationType => ManagersConfig.GetCorrespondingType(Subject<StationType>());
 
-    protected override void SubscribeToEvents() => Await(Manager.Select(card => card.Level + 1 >= Data.Automation.GetRequiredLevel(Subject<StationType>())));
+    protected override void SubscribeToEvents() => Await(Manager.Select(_ => Data.Automation.IsAutomatisatedByManager(Subject<StationType>())));
 }
