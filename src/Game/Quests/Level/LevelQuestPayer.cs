@@ -15,7 +15,7 @@ public sealed class LevelQuestPayer(RewardService rewards, IEnumerable<IQuestRew
     const float DefaultBigBossQuestMultiplier = 2;
 
     /// <summary>Money grows with the player's managers until its quest is done. From then on it is what the panel promised.</summary>
-    readonly Dictionary<Quest, float> _managerMultipliers = [];
+    readonly Dictionary<Quest, double> _promised = [];
     float _bigBossMultiplier = 1;
 
     /// <summary>For the rest of the level.</summary>
@@ -24,12 +24,12 @@ public sealed class LevelQuestPayer(RewardService rewards, IEnumerable<IQuestRew
     /// <summary>What the panel shows. What comes on top of it is a surprise.</summary>
     public float GetShownMultiplier(Quest quest)
     {
-        if (quest.IsCompleted)
-            _managerMultipliers.TryAdd(quest, GetManagerMultiplier(quest.Reward));
-        return _managerMultipliers.GetValueOrDefault(quest, GetManagerMultiplier(quest.Reward));
+        if (!quest.IsCompleted || quest.Reward.Type != RewardType.Money)
+            return 1;
+        var worth = quest.Reward.GetAmount().GetValue();
+        _promised.TryAdd(quest, worth);
+        return worth > 0 ? (float)(_promised[quest] / worth) : 1;
     }
-
-    public float GetManagerMultiplier(Reward reward) => 1;
 
     /// <param name="from">Without it, the reward is simply there.</param>
     /// <returns>Seconds that it flies.</returns>
@@ -42,7 +42,7 @@ public sealed class LevelQuestPayer(RewardService rewards, IEnumerable<IQuestRew
     }
 
     /// <inheritdoc cref="Pay(Quest, Node?)" path="/param"/>
-    internal Task PayChapterReward(Reward reward, Node? from) => Pay(reward, from, GetManagerMultiplier(reward), null);
+    internal Task PayChapterReward(Reward reward, Node? from) => Pay(reward, from, 1, null);
 
     Task Pay(Reward reward, Node? from, float multiplier, string? source)
     {

@@ -38,7 +38,7 @@ public sealed class LevelQuestRewardPresenter(LevelQuestChapters chapters, Level
         if (Chapters.Count == 0)
             return;
         var chapter = ShownChapter;
-        _view.Initialize(new(Chapters[chapter], chapter + 1, Chapters.Count, Got, reward => saves.IsClaimed(chapter, reward), payer.GetManagerMultiplier));
+        _view.Initialize(new(Chapters[chapter], chapter + 1, Chapters.Count, Got, reward => saves.IsClaimed(chapter, reward)));
     }
 
     /// <summary>Fills the bar up to the quests that the player has. False when something else took over.</summary>

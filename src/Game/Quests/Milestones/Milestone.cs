@@ -65,12 +65,12 @@ public sealed class Milestone : Button
     }
 
     /// <summary>Tells what the reward is: what a chest may hold, or how much there is of something.</summary>
-    public void Explain(float multiplier = 1)
+    public void Explain()
     {
         if (Reward is null || _looks.Any(source => source.TryShowPreview(Reward)))
             return;
         var look = _looks.LookOf(Reward);
-        _tips.ShowTip($"{look.Name.LocalizedOrTerm()}: {look.GetAmountText(Reward, multiplier)}", Rect, TipDirection.Down);
+        _tips.ShowTip($"{look.Name.LocalizedOrTerm()}: {look.GetAmountText(Reward)}", Rect, TipDirection.Down);
     }
 
     static void Swell(Image part, float by)

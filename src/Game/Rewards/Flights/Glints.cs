@@ -23,7 +23,7 @@ static class Glints
     };
 
     /// <summary>Flies apart from a whole panel, and sinks.</summary>
-    public static ParticleSystem Burst() => new()
+    public static ParticleSystem Scatter() => new()
     {
         Sprite = Surfaces.Sparkle(0xFFF3B0), PlaysWhenEnabled = false, Lifetime = (.45f, .9f), StartSpeed = (300, 900), Drag = 3, StartSize = (34, 80), SizeOverLife = Fade,
         StartAngle = (0, 90), Spin = (-240, 240), Gravity = new(0, -300, 0), Shape = new(EmitterKind.Sphere) { Radius = 130 },

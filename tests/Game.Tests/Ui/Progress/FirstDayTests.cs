@@ -49,6 +49,7 @@ public class FirstDayTests
         player.GoAway(hours: 2);
         Assert.True(Earn(player, player.WaitFor<OfflineIncomePopup>, "CLAIM"));
 
+        player.CollectQuests();
         player.Tap("LEVEL UP");
         player.Tap("LEVEL UP");
         player.Tap(player.WaitFor<RewardsScreen>().Node);

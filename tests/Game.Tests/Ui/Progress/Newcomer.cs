@@ -70,6 +70,25 @@ sealed class Newcomer : IDisposable
         }
     }
 
+    /// <summary>Collects all quests of the level, as if he had done them.</summary>
+    public void CollectQuests()
+    {
+        var quests = Get<MLevelQuest>();
+        for (var round = 0; !quests.Chapters.MaxChapterReached; round++)
+        {
+            Assert.True(round < 60, "The quests don't come to an end.");
+            while (quests.QuestPresenter.ShownQuests is [var quest, ..])
+            {
+                quest.ForceComplete();
+                quests.QuestPresenter.Claim(quest);
+            }
+
+            Game.Play(2);
+            if (!Get<LootBoxOpener>().IsFree)
+                OpenChests();
+        }
+    }
+
     /// <summary>Puts the game aside and comes back later.</summary>
     public void GoAway(double hours)
     {

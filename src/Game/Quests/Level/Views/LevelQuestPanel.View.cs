@@ -4,7 +4,7 @@ namespace Game;
 
 partial class LevelQuestPanel
 {
-    public const float Width = 446, Height = 176;
+    public const float Width = 446, Height = 186;
     const float Radius = 36;
 
     Image _back, _aura, _guideMark, _rewardIcon, _cover, _blink, _arrow;
@@ -28,10 +28,10 @@ partial class LevelQuestPanel
         var face = Node.Ui("face").Fill().With(
             _aura = Layer(kit, Surfaces.Aura(0xB6FF6A, Radius)),
             _back = Layer(kit, Surfaces.Panel(Tones.Paper, Radius)),
-            (_tile = kit.QuestTile(86).At(Corner.TopLeft, 14, -14))
-                .With(_guideMark = kit.Icon(Icon.Search, 44).At(Corner.BottomRight, Corner.Center, -6, 10)),
-            _description = kit.Value("", Letters.Paragraph(35) with { Font = Font.Black, Align = TextAlign.Left, LineHeight = 1 }).Fill(new(118, 10, 14, 72)),
-            _bar = kit.Bar(Tones.Sky, width: 232, height: 48).At(Corner.BottomLeft, 14, 14),
+            (_tile = kit.QuestTile(86).At(Corner.TopLeft, 18, -17))
+                .With(_guideMark = kit.Icon(Icon.Search, 46).At(Corner.BottomRight, Corner.Center, -6, 12)),
+            _description = kit.Value("", Letters.Paragraph(35) with { Font = Font.Black, Align = TextAlign.Left, LineHeight = 1 }).Fill(new(122, 10, 14, 80)),
+            _bar = kit.Bar(Tones.Sky, width: 222, height: 46).At(Corner.BottomLeft, 18, 17),
             _claim = kit.Tag("claim".Localized(), new(Tones.Green, Look.Green.Text, 0xFFFFFF), 40, 56).At(Corner.BottomLeft, Corner.Center, 130, 39).Stirring(Bounce.Invitation),
             _rewardIcon = kit.Icon(Icon.Money, 70).At(Corner.BottomLeft, Corner.Center, 288, 40),
             _rewardAmount = kit.Value("", Letters.Value(38, Letters.LightBrown) with { Align = TextAlign.Left }).Sized(110, 50).At(Corner.BottomLeft, 326, 14),
@@ -46,7 +46,7 @@ partial class LevelQuestPanel
         Button.ShrinkWhilePressed(face, .95f);
 
         var sparks = Node.Ui("sparks");
-        sparks.Add(_sparks = Glints.Burst());
+        sparks.Add(_sparks = Glints.Scatter());
         _arrow = kit.Icon(Icon.Pointer, 150).At(Corner.Top, Corner.Bottom, 0, 30).Stirring(new Nudge(new(0, -28)));
         SwitchArrow(false);
         Node.Add(content, sparks, _arrow);

@@ -9,7 +9,6 @@ public enum LevelQuestPanelState { None, Uncompleted, Completed }
 public sealed partial class LevelQuestPanel : Component
 {
     IReadOnlyList<IRewardVisualSource> _looks;
-    float _shownMultiplier;
 
     /// <summary>None while the panel is free.</summary>
     public Quest? Quest { get; private set; }
@@ -48,7 +47,7 @@ public sealed partial class LevelQuestPanel : Component
     /// <summary>It stays out of sight until it is brought in.</summary>
     internal void Bind(Quest quest, bool isGuided)
     {
-        (Quest, State, _shownMultiplier) = (quest, LevelQuestPanelState.None, 0);
+        (Quest, State) = (quest, LevelQuestPanelState.None);
         _description.Text = quest.Description;
         _tile.Show(quest);
         _guideMark.Node.ActiveSelf = isGuided;
@@ -59,8 +58,7 @@ public sealed partial class LevelQuestPanel : Component
     internal void UpdateProgress(float multiplier)
     {
         (_bar.Value, _bar.Text) = (Quest!.Fraction, Quest.ProgressText);
-        if (_shownMultiplier != multiplier)
-            _rewardAmount.Text = _looks.LookOf(Quest.Reward).GetAmountText(Quest.Reward, _shownMultiplier = multiplier);
+        _rewardAmount.Text = _looks.LookOf(Quest.Reward).GetAmountText(Quest.Reward, multiplier);
     }
 
     /// <summary>The quest is claimed: it goes up in sparks, and the panel is free.</summary>

@@ -6,8 +6,7 @@ namespace Game;
 /// <param name="Number">Counted from 1.</param>
 /// <param name="Got">Quests of the chapter that the player has collected.</param>
 /// <param name="IsClaimed">By the index of the reward.</param>
-/// <param name="GetMultiplier">What a reward is worth against its amount.</param>
-sealed record LevelQuestRewardsData(QuestChapter Chapter, int Number, int ChapterAmount, int Got, Func<int, bool> IsClaimed, Func<Reward, float> GetMultiplier);
+sealed record LevelQuestRewardsData(QuestChapter Chapter, int Number, int ChapterAmount, int Got, Func<int, bool> IsClaimed);
 
 /// <summary>The rewards of a chapter along a bar that fills with its quests.</summary>
 public sealed class LevelQuestRewardContainer : Component
@@ -55,7 +54,7 @@ public sealed class LevelQuestRewardContainer : Component
         foreach (var (index, button) in AllButtons.Index())
         {
             button.State = data.IsClaimed(index) ? MilestoneState.Completed : MilestoneState.Locked;
-            button.Clicked += () => button.Explain(data.GetMultiplier(button.Reward!));
+            button.Clicked += button.Explain;
         }
 
         Show(data.Got);
