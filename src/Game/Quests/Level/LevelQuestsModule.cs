@@ -14,7 +14,6 @@ sealed class LevelQuestsModule : IGameModule
         .Single<LevelQuestPresenter>()
         .Single<LevelQuestRewardPresenter>()
         .Single<MLevelQuest>()
-        .Single<QuestsCondition>(typeof(ILevelUpCondition))
         .Wake(GameplayStep.LevelQuest, (MLevelQuest quests) => quests.OnAwake())
         .Wake(LevelUpStep.LevelQuests, (MLevelQuest quests) => quests.OnLevelUpped());
 }

@@ -7,6 +7,7 @@ sealed class LevelUpModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
         .Single<StationsCondition>(typeof(ILevelUpCondition))
+        .Single<QuestsCondition>(typeof(ILevelUpCondition))
         .Single<LevelUpPresenter>(typeof(IMainButton))
         .Wake(GameplayStep.LevelQuest, (LevelUpPresenter presenter) => presenter.OnAwake());
 }
