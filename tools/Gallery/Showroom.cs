@@ -22,6 +22,13 @@ sealed class Showroom(Options options) : IDisposable
             Show(level.Runtime, shot);
             return;
         }
+        if (exhibit is SceneExhibit scene)
+        {
+            using var screening = scene.Begin(options.Language, readsItself: shot is not null);
+            Prepare(screening.Game.Runtime);
+            Show(screening.Game.Runtime, shot);
+            return;
+        }
         using var game = new Runtime();
         Texts.Language = options.Language;
         Prepare(game);

@@ -47,6 +47,14 @@ public class SceneCharacter : Component
 
     public void Hide() => Node.ActiveSelf = false;
 
+    /// <summary>Slips through a door.</summary>
+    public async Task Vanish(CancellationToken token)
+    {
+        await this.ScaleTo(0, .3f).Ease(Ease.InBack).Link(Node).Wait(token);
+        Hide();
+        Transform.LocalScale = new(Physique.Scale);
+    }
+
     public Task WalkTo(Pose to, CancellationToken token) => GoTo(to, WalkStyle.Walk, token);
     public Task RunTo(Pose to, CancellationToken token) => GoTo(to, WalkStyle.Run, token);
 

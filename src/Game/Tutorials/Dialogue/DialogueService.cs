@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The way to a talk, for tutorials and scenes.</summary>
 public sealed class DialogueService(MUI ui, StarsUIAnimator stars)
 {
-    /// <summary>Ends when the player has read it all, or skipped it. Cancelling closes the screen.</summary>
+    /// <summary>Ends when the player has read it all. Cancelling closes the screen.</summary>
     /// <param name="actors">Those of the speakers who also stand in the level.</param>
     public async Task PlayAsync(PlayerDialogueScreenModel talk, CancellationToken token, params SceneCharacter[] actors)
     {

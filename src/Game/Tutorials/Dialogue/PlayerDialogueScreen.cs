@@ -41,12 +41,7 @@ public sealed partial class PlayerDialogueScreen : ModeledWindow<PlayerDialogueS
         Arrange();
     }
 
-    protected override void SubscribeEvents()
-    {
-        Talk(OpenToken).Detach();
-        if (Model.SkipButtonHolder is { } holder)
-            CloseOnSkip(holder, OpenToken).Detach();
-    }
+    protected override void SubscribeEvents() => Talk(OpenToken).Detach();
 
     protected override Tween FadeOut() => Hide(.2f);
 
@@ -63,12 +58,6 @@ public sealed partial class PlayerDialogueScreen : ModeledWindow<PlayerDialogueS
         Model.SkipButtonHolder?.SetSkipButtonInteractable(true);
         if (Model.DialogueID.Length > 0)
             _analytics.OnDialogueCompleted(Model.DialogueID, Model.Lines.Count, _totalTaps, Runtime.Current.Clock.Time - _openedAt);
-    }
-
-    async Task CloseOnSkip(ISkipButtonHolder holder, CancellationToken token)
-    {
-        await holder.OnSkippedAsync(token);
-        SkipAllDialogues();
     }
 
     /// <summary>However it ends, the screen closes: a failing interlude must not leave the player behind it.</summary>

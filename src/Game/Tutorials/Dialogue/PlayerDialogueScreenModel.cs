@@ -18,6 +18,6 @@ public sealed record PlayerDialogueScreenModel(string DialogueID, params IReadOn
     /// <summary>False: taps go through to what lies behind, and the caller ends the talk.</summary>
     public bool IsClickEnabled { get; init; } = true;
 
-    /// <summary>Whose button ends the talk early.</summary>
+    /// <summary>Set in scenes. Its button rests while the speakers come and go.</summary>
     public ISkipButtonHolder? SkipButtonHolder { get; init; }
 }

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Lets a player who has heard a state's story before skip its scenes. It stays above whatever they open.</summary>
-public sealed class SkipTutorialWindow : Window
+public sealed class SkipTutorialWindow : Window, ISkipButtonHolder
 {
     readonly Group _group = new();
     KitButton _skipButton;

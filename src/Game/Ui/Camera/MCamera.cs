@@ -115,6 +115,8 @@ public sealed class MCamera(
     {
         var camera = new VirtualCamera();
         camera.Adjust += pose => ScreenFit.Fit(pose, runtime.Screen.Aspect);
+        if (type != SceneCameraType.MainCamera)
+            camera.Adjust += pose => ScreenFit.KeepWidth(pose, runtime.Screen.Aspect);
         scene.Add(new Node($"{type}") { camera });
         return _cameras[type] = camera;
     }

@@ -4,13 +4,14 @@ using static Game.PlayerDialogueConfig;
 
 namespace Gallery;
 
-/// <summary>People who talk: on the whole screen, and in the level.</summary>
+/// <summary>People who talk: on the whole screen, in the level, and in the scenes of the story.</summary>
 sealed class Dialogues : IExhibits
 {
     public IEnumerable<Exhibit> List()
     {
         yield return WindowExhibit.Of<PlayerDialogueScreen>((screen, _) => screen.OpenByFade(new("", new DialogueLine(HeroLeft, "HeroDialogueText12"))));
-        yield return new LevelExhibit("story", "talk", level => Talk(level).Detach());
+        foreach (var scene in Robot.Screening.Scenes.Keys)
+            yield return new SceneExhibit(scene);
         yield return new LevelExhibit("story", "bubbles", level =>
         {
             var (stage, bubbles) = (level.Get<ICurrentLevel>().Level.Node, level.Get<DialogueBubbleController>());
@@ -24,23 +25,5 @@ sealed class Dialogues : IExhibits
                 bubbles.Show(hero.DialoguePoint, says);
             }
         });
-    }
-
-    /// <summary>Two who take turns, read by somebody who taps every three seconds.</summary>
-    static async Task Talk(Scope level)
-    {
-        var screen = level.Get<MUI>().GetWindow<PlayerDialogueScreen>();
-        screen.OpenByFade(new("",
-            new(BadGuy, "BadGuyDialogueText0", Mood.Smirk),
-            new(HeroRight, "HeroDialogueText1", Mood.Cool) { Emoji = Emoji.Wow },
-            new(BadGuy, "BadGuyDialogueText1", Mood.Grumpy, PlayerDialogueAnimation.FistShake) { Emoji = Emoji.AngryAir },
-            new(Girl, "GirlDialogueText1", Mood.Happy) { Object = Icon.Map },
-            new(HeroLeft, "HeroDialogueText11", Mood.Starry) { Emoji = Emoji.BlowingKiss },
-            new(Visitor, "VisitorDialogueText0", Mood.Angry, PlayerDialogueAnimation.HandsUp) { Emoji = Emoji.ExplodingHead }));
-        while (true)
-        {
-            await Wait.Seconds(3.1);
-            screen.Node.All<Button>().First().Click();
-        }
     }
 }

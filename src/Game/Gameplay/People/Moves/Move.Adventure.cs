@@ -96,6 +96,47 @@ partial class Move
             LeftHand = new(0, .1f, .25f), RightHand = new(0, .1f, .25f) }),
         (1.3f, Stand));
 
+    /// <summary>On all fours, with the last strength.</summary>
+    public static readonly Clip Crawl = Actor.Play("crawl", 1.3f, true, time =>
+    {
+        float step = Swing(time, 1.3f), lift = Swing(time, 1.3f, -.25f);
+        return AllFours with
+        {
+            BodyTilt = new(72, 0, 5 * step), Head = new(-48 + 4 * Swing(time, .65f), 8 * step, 0),
+            LeftHand = new(0, .5f + .12f * step, .36f - .07f * Max(0, lift)), RightHand = new(0, .5f - .12f * step, .36f - .07f * Max(0, -lift)),
+            LeftFoot = new(.03f, .03f, -.26f - .08f * step), RightFoot = new(.03f, .03f, -.26f + .08f * step),
+        };
+    });
+
+    static Stance AllFours => Lying with
+    {
+        Body = new(0, -.22f, 0), BodyTilt = new(72, 0, 0), Head = new(-48, 0, 0), LeftHand = new(0, .5f, .36f), RightHand = new(0, .5f, .36f),
+        Elbows = (.2f, .2f), LeftFoot = new(.03f, .03f, -.26f), RightFoot = new(.03f, .03f, -.26f),
+    };
+
+    /// <summary>One hand reaches for help, and the other gives way.</summary>
+    public static readonly Clip Trip = Once("trip",
+        (0, AllFours), (.3f, AllFours with { BodyTilt = new(56, 0, 0), RightHand = new(.05f, .8f, .16f) }),
+        (.5f, Lying), (.6f, Lying with { Body = new(0, -.33f, .3f) }), (.75f, Lying));
+
+    /// <summary>Leaning back, hands on high bars, feet ahead.</summary>
+    public static readonly Clip Ride = Actor.Play("ride", .2f, true, time => Stand with
+    {
+        Body = new(0, -.16f + .003f * Swing(time, .2f), -.04f), Chest = new(-6, 0, 0), LeftFoot = new(.17f, .06f, .26f), RightFoot = new(.17f, .06f, .26f),
+        LeftHand = new(.08f, .46f, .33f), RightHand = new(.08f, .46f, .33f), LeftFist = (1, 1), RightFist = (1, 1),
+    });
+
+    /// <summary>The broom goes out and comes back.</summary>
+    public static readonly Clip Sweep = Actor.Play("sweep", .55f, true, time =>
+    {
+        var push = Swing(time, .55f);
+        return Ready with
+        {
+            Body = new(0, -.05f, .04f * push), BodyTilt = new(6 + 4 * push, 0, 0), Chest = new(8, 8 * push, 0),
+            LeftHand = new(-.2f, .2f, .26f + .07f * push), RightHand = new(-.2f, .28f, .18f + .07f * push), LeftFist = (1, 1), RightFist = (1, 1),
+        };
+    });
+
     /// <summary>Sweeping the jet from side to side.</summary>
     public static readonly Clip Extinguish = Actor.Play("extinguish", 1.6f, true, time =>
     {

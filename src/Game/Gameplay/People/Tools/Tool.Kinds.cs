@@ -78,6 +78,12 @@ partial class Tool
         mesh.Tube([new(0, .2f, -.27f), new(0, .07f, -.33f), new(0, -.07f, -.33f), new(0, -.2f, -.27f)], .026f, Steel);
     });
 
+    static Tool Broom() => new(mesh =>
+    {
+        mesh.Tube([new(0, .25f, .18f), new(0, -.5f, -.36f)], .02f, Wood);
+        mesh.Box(new(0, -.53f, -.37f), new(.42f, .06f, .1f), Red, .015f).Box(new(0, -.65f, -.37f), new(.46f, .13f, .13f), 0xFFD23F, .01f, new(.88f, .7f));
+    }, between: true);
+
     static Tool Torch() => new(mesh =>
     {
         mesh.Tube([new(0, 0, .06f), new(0, 0, -.2f)], .022f, Wood);

@@ -63,6 +63,13 @@ public sealed class SStationIncome : BaseSystem
             CollectByHand(pin);
     }
 
+    /// <summary>Collects everything that waits at a business, and credits no tap to the player.</summary>
+    public void CollectSafeForTutorial(WaystallBuilding building)
+    {
+        foreach (var pin in building.Safe.Pins.ToArray())
+            Collect(pin);
+    }
+
     /// <summary>Money that doesn't come from a car can be shown the same way.</summary>
     public void SpawnEffect(SafeDouble amount, Vector3 place)
     {

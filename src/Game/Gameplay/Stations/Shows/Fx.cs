@@ -5,7 +5,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>Everything that flies about on a lot: bubbles, sparks, smoke, coins. Each call makes a new system that waits to be played.</summary>
-static class Fx
+static partial class Fx
 {
     /// <summary>Takes the colour of the particle.</summary>
     static readonly Finish Any = new(Color.White) { Tinted = true };

@@ -1,0 +1,44 @@
+using Engine;
+using static Engine.Finish;
+
+namespace Game;
+
+// When something goes badly wrong.
+partial class Fx
+{
+    static readonly Mesh Flame = Solid("flame", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Lamp(Any), 1));
+    static readonly (Color, Color) Ablaze = (Color.Hex(0xF2380C), Color.Hex(0xFFA81E)), Sooty = (Color.Hex(0x2E2C38), Color.Hex(0x5C5866));
+
+    public static ParticleSystem Fire() => new()
+    {
+        Mesh = Flame, Rate = 46, Lifetime = (.45f, .85f), StartSpeed = (1.6f, 3), StartSize = (.45f, 1.05f), SizeOverLife = Swell, StartColor = Ablaze,
+        Shape = new(EmitterKind.Cone) { Radius = .55f, Angle = 4 }, Loop = true, PlaysWhenEnabled = false,
+    };
+
+    /// <summary>What rises from a fire, or from an exhaust that nobody has checked.</summary>
+    public static ParticleSystem Soot(float size) => new()
+    {
+        Mesh = Ball, Rate = 20, Lifetime = (.9f, 1.7f), StartSpeed = (.8f * size, 2 * size), StartSize = (.5f * size, size), SizeOverLife = Swell, StartColor = Sooty,
+        Shape = new(EmitterKind.Cone) { Radius = .3f * size, Angle = 18 }, InWorldSpace = true, Loop = true, PlaysWhenEnabled = false,
+    };
+
+    public static ParticleSystem Explosion() => new()
+    {
+        Mesh = Flame, Duration = .3f, Bursts = [new(0, 30, 2, .08f)], Lifetime = (.45f, .95f), StartSpeed = (4, 11), StartSize = (1, 2.3f), SizeOverLife = Swell,
+        StartColor = Ablaze, Drag = 3.5f, Shape = new(EmitterKind.Hemisphere) { Radius = .5f },
+    };
+
+    /// <summary>A cloud in which a lot of work is done.</summary>
+    public static ParticleSystem Bustle(System.Numerics.Vector3 size) => new()
+    {
+        Mesh = Ball, Rate = 44, Lifetime = (.5f, .9f), StartSpeed = (.6f, 2), StartSize = (.5f, 1.3f), SizeOverLife = Swell, StartColor = (Color.Hex(0xE4E8F4), Color.White),
+        Drag = 1.5f, Shape = new(EmitterKind.Box) { Scale = size }, Loop = true, PlaysWhenEnabled = false,
+    };
+
+    /// <summary>A smell that can be seen.</summary>
+    public static ParticleSystem Stench() => new()
+    {
+        Mesh = Ball, Rate = 9, Lifetime = (1.4f, 2.4f), StartSpeed = (.6f, 1.1f), StartSize = (.2f, .5f), SizeOverLife = Swell, StartColor = (Color.Hex(0x7FA82A), Color.Hex(0xB4CC48)),
+        Shape = new(EmitterKind.Cone) { Radius = 1, Angle = 14 }, Loop = true, PlaysWhenEnabled = false,
+    };
+}

@@ -1,0 +1,27 @@
+using Engine;
+using static Engine.Instruments;
+
+namespace Game;
+
+partial class Effects
+{
+    /// <summary>A motorbike whose rider wants to be heard.</summary>
+    public static readonly SoundRecipe Rev = new("rev", .5, () => new Take(1.7)
+        .Add(0, new Note(1.6, t =>
+        {
+            var strokes = 34 * t + 16 * (1 - Math.Cos(Math.PI * t / 1.6));
+            return Math.Tanh(3 * Math.Sin(Math.Tau * strokes) + 1.5 * Math.Sin(Math.Tau * 3 * strokes));
+        }).Shape(t => Math.Sin(Math.PI * Math.Min(1, t / 1.6))))
+        .Tone(50, 1400));
+
+    public static readonly SoundRecipe Boom = new("boom", .6, () => new Take(1.8)
+        .Add(0, Thump(130, 36, .7))
+        .Add(0, Noise(1.2, t => 160 + 1400 * Math.Exp(-6 * t)).Shape(t => Math.Min(1, t / .01) * Math.Exp(-4.5 * t)))
+        .Tone(35, 3000)
+        .Room(.25, .8));
+
+    /// <summary>A telephone, twice.</summary>
+    public static readonly SoundRecipe Ring = new("ring", .3, () => Enumerable.Range(0, 12)
+        .Aggregate(new Take(2.6), (take, strike) => take.Add(strike * .06 + strike / 6 * .3, Bell(strike % 2 == 0 ? 1319 : 1568, 0), .4))
+        .Tone(300, 5000));
+}

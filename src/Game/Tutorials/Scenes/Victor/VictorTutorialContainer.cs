@@ -1,0 +1,85 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>The stage of the villain's visit. He takes the customers' way, and stops at the front of the lot.</summary>
+sealed class VictorTutorialContainer : TutorialContainer
+{
+    public const float RideTime = 6.5f;
+
+    /// <summary>Metres that he is seen riding, and that he rolls past the pump.</summary>
+    const float Approach = 52, Departure = 60, PastThePump = 3.4f;
+
+    readonly float _stop;
+
+    public VictorTutorialContainer(Studio studio, Site site) : base(studio, site)
+    {
+        var spot = site.Spots[0];
+        _stop = site.Queue.Concat(spot.ToStation).Sum(leg => leg.Path.Length) + PastThePump;
+        Bike = Add(Bike.Make([.. site.Queue, .. spot.ToStation, .. spot.FromStation]));
+        Bike.PlaceAt(_stop - Approach);
+        Victor = Add(SceneCharacter.Make<SceneCharacter>(DialoguePlayerType.BadGuy));
+        CameraTarget = Point(site.At(.2f, 6.4f, 1.6f));
+    }
+
+    public Bike Bike { get; }
+    public SceneCharacter Victor { get; }
+    public Transform CameraTarget { get; }
+
+    /// <summary>June's first pump.</summary>
+    public Vector3 Betsy => Site.At(-2.75f, 3.2f);
+
+    Pose VictorsPlace => Mark(.7f, 7.2f, -2.2f, 9.6f);
+    Pose HerosPlace => Mark(-1.9f, 7.1f, .7f, 9.2f);
+
+    public async Task ShowBadGuy(CancellationToken token)
+    {
+        Bike.Seat(Victor);
+        Sounds.Play(Effects.Rev, CameraTarget.Position);
+        await Bike.Ride(_stop - Approach, _stop, RideTime, Ease.OutSine, token);
+        Fx.Play(Node, Fx.Dust(new(1.4f, .3f, 2), Color.Hex(0xB9AEC8)), Bike.Transform.Position);
+        await Wait.Seconds(.3, token);
+        Dismount();
+    }
+
+    public async Task ShowHeroFromStation(CancellationToken token)
+    {
+        await Hero.RunFromTo(Door, HerosPlace, token);
+        Hero.Feel(Mood.Surprised);
+    }
+
+    public void ForceArrival()
+    {
+        Bike.PlaceAt(_stop);
+        Dismount();
+        Hero.TeleportTo(HerosPlace);
+    }
+
+    /// <summary>He gives June a good lungful first.</summary>
+    public async Task HideBadGuy(CancellationToken token)
+    {
+        Bike.Seat(Victor);
+        Sounds.Play(Effects.Rev, CameraTarget.Position);
+        var exhaust = Add(Fx.Soot(1.3f), Bike.Transform.Position + new Vector3(0, .6f, 0));
+        exhaust.Transform.Rotation = Pose.Facing(Bike.Transform.Position, HerosPlace.Position).Rotation * Rotations.Euler(72, 0);
+        exhaust.Play();
+        try
+        {
+            await Wait.Seconds(1.3, token);
+        }
+        finally
+        {
+            exhaust.Stop();
+        }
+        await Bike.Ride(_stop, _stop + Departure, 4, Ease.InQuad, token);
+        Bike.Hide();
+    }
+
+    void Dismount()
+    {
+        Victor.Node.SetParent(Node);
+        Victor.TeleportTo(VictorsPlace);
+        Victor.Act(PlayerDialogueAnimation.CoolPose);
+    }
+}

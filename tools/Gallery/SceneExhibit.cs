@@ -1,0 +1,31 @@
+using Engine;
+using Game;
+using Robot;
+
+namespace Gallery;
+
+/// <summary>A scene of the story in its level, from its first moment.</summary>
+sealed record SceneExhibit(string Name) : Exhibit("story", Name, _ => { })
+{
+    /// <param name="readsItself">For pictures, where nobody is there to tap.</param>
+    public Screening Begin(string language, bool readsItself)
+    {
+        var save = new MemoryStore();
+        save.SetString(PrefKeys.UsedLanguage, language);
+        var screening = new Screening(Name, isReplay: true, isWatched: true, save: save);
+        screening.PlayUpToIt();
+        if (readsItself)
+            Read(screening.Get<MUI>().GetWindow<PlayerDialogueScreen>()).Detach();
+        return screening;
+    }
+
+    static async Task Read(PlayerDialogueScreen talk)
+    {
+        while (true)
+        {
+            await Wait.Until(() => talk is { CurrentLine: not null, IsPrintingNow: false });
+            await Wait.Seconds(.5);
+            talk.Node.All<Button>().First().Click();
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using Engine;
+using Game;
+
+namespace Robot;
+
+/// <summary>A game in which one scene of the story is about to come, at a business in full swing and with no lesson in its way.</summary>
+public sealed class Screening : IDisposable
+{
+    /// <summary>The scenes by the names that they are called up by.</summary>
+    public static readonly IReadOnlyDictionary<string, (int Level, string Key)> Scenes = new Dictionary<string, (int, string)>
+    {
+        ["victor"] = (0, PrefKeys.StartTutorial1Ended), ["garbage"] = (0, PrefKeys.VaultTutorial0Ended),
+        ["girl"] = (1, PrefKeys.GirlTutorialEnded), ["bad-fuel"] = (2, PrefKeys.BadFuelTutorialEnded),
+    };
+
+    readonly string _key;
+
+    /// <param name="isReplay">The player has been through the state before, and may skip.</param>
+    public Screening(string scene, bool isReplay = false, bool isWatched = false, int seed = 1, IKeyValueStore? save = null)
+    {
+        save ??= new MemoryStore();
+        _key = Scenes[scene].Key;
+        save.SetInt(PrefKeys.LevelNumber, Scenes[scene].Level);
+        save.SetInt(PrefKeys.HasSceneReplay, 1);
+        save.SetInt(PrefKeys.LastFinishedStateIndex, isReplay ? 1 : 0);
+        foreach (var (_, key) in Scenes.Values.Where(other => other.Key != _key))
+            save.SetInt(key, 1);
+        Game = new(save, seed: seed, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or StoryModule)], isWatched: isWatched, withTutorials: true);
+        Pupil = new(Game);
+        Game.EnterLevel();
+    }
+
+    public GameHost Game { get; }
+    public Pupil Pupil { get; }
+    public StoryScene Scene => Get<BaseTutorialService>().Tutorials.OfType<StoryScene>().Single(scene => scene.TutorialKeyString == _key);
+    public WaystallBuilding Business => Get<Infos>().All<WaystallBuilding>().Single(business => business.Site.Number == 0);
+
+    public T Get<T>() where T : notnull => Game.Level!.Get<T>();
+
+    /// <summary>Hires, upgrades and collects until the first moment of the scene.</summary>
+    public void PlayUpToIt(int workers = 3)
+    {
+        var (stats, business) = (Get<MLevelStats>().Stats, Business);
+        Pupil.Attend();
+        stats.SetStationLevel(business.Station, Scene.TutorialStationLevel - 1);
+        stats.AddVisitors(2);
+        for (var i = 0; i < workers; i++)
+            stats.AddEmployee(business.Station, i);
+        foreach (var box in business.Node.All<BuildingBoxUI>().ToArray())
+            box.ForceClick();
+        Work(() => Game.Runtime.Clock.RealTime > 25);
+        stats.SetStationLevel(business.Station, Scene.TutorialStationLevel);
+        if (Scene is GirlTutorial)
+            stats.SetStarsLevelIndex(stats.StarsLevelIndex.CurrentValue + 1);
+        Work(() => !Scene.IsNotEnded);
+    }
+
+    /// <summary>Takes the money and closes the windows, for two minutes at most.</summary>
+    public void Work(Func<bool> isDone)
+    {
+        for (var end = Game.Runtime.Clock.RealTime + 120; !isDone();)
+        {
+            if (Game.Runtime.Clock.RealTime > end)
+                throw new TimeoutException($"The player waits in vain at level {Business.Building.ReactiveCurrentLvl.CurrentValue}, with {Business.Visitors} cars. Open: {string.Join(", ", Get<MUI>().OpenedWindows.Select(window => window.GetType().Name))}");
+            Get<SStationIncome>().ForceHandCollect(Business);
+            Pupil.Step();
+        }
+    }
+
+    public void Dispose() => Game.Dispose();
+}
