@@ -15,6 +15,9 @@ public sealed class LevelMap
     /// <summary>How the road bends aside up there, behind the rocks that hide its end: metres aside and metres north of the lots.</summary>
     static readonly (float Aside, float Away)[] Bend = [(38, 66), (30.5f, 58), (23, 50), (16, 42), (9.7f, 34), (5.1f, 27), (2.1f, 20), (.5f, 13), (0, 6)];
 
+    /// <summary>Metres of bare ground before the first lot, where the scenes of the story play.</summary>
+    const float Stage = 5;
+
     /// <summary>Metres that the middle of the road needs to turn, so that two trucks can pass.</summary>
     const float LeastRadius = 9;
 
@@ -84,7 +87,7 @@ public sealed class LevelMap
         foreach (var site in Sites)
         {
             var center = site.Center;
-            if (MathF.Abs(x - center.X) < Lot.Width / 2 + .3f + radius && z > center.Z - Lot.Back - .3f - radius && z < center.Z + Lot.Front + .3f + radius)
+            if (MathF.Abs(x - center.X) < Lot.Width / 2 + .3f + radius && z > center.Z - Lot.Back - .3f - radius && z < center.Z + Lot.Front + (site.Number == 0 ? Stage : .3f) + radius)
                 return false;
             if (site.Track.Any(path => Enumerable.Range(0, (int)path.Length).Any(metre => Vector3.Distance(path.PointAt(metre), new(x, 0, z)) < BesideTrack + radius)))
                 return false;

@@ -3,12 +3,12 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Somebody on the dialogue screen, from hat to hips: large and bright while speaking, a step back in the shade while listening.</summary>
+/// <summary>Somebody on the dialogue screen, from hat to knees: large and bright while speaking, a step back in the shade while listening.</summary>
 public sealed class CharacterView : Component
 {
     public enum Role { Absent, Listener, Speaker }
 
-    const float Width = 1240, Height = 1400, UnitsPerMetre = 750, Hips = .33f;
+    const float Width = 1240, Height = 1520, UnitsPerMetre = 750, Knees = .15f;
     const double EmojiInterval = 5;
     static readonly Color Shade = Color.Hex(0x9696C4);
 
@@ -28,7 +28,7 @@ public sealed class CharacterView : Component
         person.Transform.LocalRotation = Rotations.Yaw(180 + _side * 14);
         _view = new(person)
         {
-            Lighting = Lighting.Portrait, Middle = new(0, Hips + Height / UnitsPerMetre / 2, 0), Width = Width / UnitsPerMetre, Pitch = 2, FieldOfView = 20,
+            Lighting = Lighting.Portrait, Middle = new(0, Knees + Height / UnitsPerMetre / 2, 0), Width = Width / UnitsPerMetre, Pitch = 2, FieldOfView = 20,
             Color = Color.Clear,
         };
         // With the hands on the hips between two gestures.
@@ -62,8 +62,8 @@ public sealed class CharacterView : Component
         var (aside, size, color, time) = role switch
         {
             Role.Speaker => (225f, 1, Color.White, .4f),
-            Role.Listener => (385f, .86f, Shade, .3f),
-            _ => (Width / 2, .86f, Shade with { A = 0 }, .2f),
+            Role.Listener => (385f, .88f, Shade, .3f),
+            _ => (Width / 2, .88f, Shade with { A = 0 }, .2f),
         };
         _step?.Kill();
         _step = new Sequence().Link(Node)
@@ -98,7 +98,7 @@ public sealed class CharacterView : Component
 
     void ShowEmoji(Sprite face)
     {
-        var emoji = Prop(face, 200, 450, 520);
+        var emoji = Prop(face, 200, 450, 580);
         _ = new Sequence().Link(emoji).Forever()
             .Append(emoji.ScaleTo(1, .35f).Ease(Ease.OutBack))
             .Append(emoji.PunchRotation(new(0, 0, 14), 1.2f, 5))
@@ -108,7 +108,7 @@ public sealed class CharacterView : Component
 
     void ShowObject(Sprite picture)
     {
-        var thing = Prop(picture, 300, 400, -250);
+        var thing = Prop(picture, 300, 400, -170);
         thing.Children[0].Stirring(new Drift(Angle: 4, Y: 20));
         _ = thing.ScaleTo(1, .5f).Ease(Ease.OutBack).Link(thing);
     }

@@ -1,11 +1,10 @@
-using System.Numerics;
 using Engine;
 
 namespace Game;
 
 partial class PlayerDialogueScreen
 {
-    const float BubbleMiddle = 438, BarHeight = 184, PlateAside = 378, TailAside = 70, DotStep = 48;
+    const float BubbleMiddle = 438, BarHeight = 300, PlateAside = 378, TailAside = 70, DotStep = 48;
     const uint Dusk = 0x0E1230;
 
     readonly Dictionary<PlayerDialogueConfig, CharacterView> _speakers = [];
@@ -23,7 +22,7 @@ partial class PlayerDialogueScreen
         back.Node.Add(_back);
         back.Node.Add(new ButtonSound(null));
 
-        var dusk = Node.Ui("dusk").Sized(4000, 700).At(Corner.Bottom, Corner.Center, 0, BarHeight + 350);
+        var dusk = Node.Ui("dusk").Sized(4000, 600).At(Corner.Bottom, Corner.Center, 0, BarHeight + 300);
         dusk.Add(new Image(Surfaces.Fade(Dusk)) { TakesTaps = false });
         dusk.Transform.LocalScale = new(1, -1, 1);
         var bar = Node.Ui("bar").Sized(4000, BarHeight + 2).At(Corner.Bottom);
@@ -42,7 +41,7 @@ partial class PlayerDialogueScreen
         speech.Add(_speech);
         _speech.BlocksTaps = false;
 
-        _stage = Node.Ui("speakers").Sized(0, 0).At(Corner.Bottom, 0, BubbleMiddle);
+        _stage = Node.Ui("speakers").Sized(0, 0).At(Corner.Bottom, 0, BarHeight);
         return Node.Ui("dialogue").Fill().With(back, vignette, _content = Node.Ui("content").Fill().With(_stage, speech));
     }
 
@@ -88,7 +87,7 @@ partial class PlayerDialogueScreen
     Tween Show(DialogueLine line)
     {
         _speakers[line.Speaker].Wear(line.Mood);
-        (_bubble.Transform.LocalScale, _stage.Transform.LocalScale) = (new(.3f), Vector3.One);
+        _bubble.Transform.LocalScale = new(.3f);
         return Enter(new Sequence()
             .Append(_bubble.ScaleTo(1, .5f).Ease(Ease.OutBack))
             .Join(_speech.FadeTo(1, .2f))

@@ -8,7 +8,7 @@ public static class Speakers
         [DialoguePlayerType.Hero] = Cast.June,
         [DialoguePlayerType.BadGuy] = Cast.Crane,
         [DialoguePlayerType.Girl] = Cast.Lily,
-        [DialoguePlayerType.Visitor] = Cast.Rusty,
+        [DialoguePlayerType.Visitor] = Cast.Boone,
     };
 
     /// <summary>The key of the name on the plate.</summary>

@@ -35,7 +35,8 @@ partial class Tool
         mesh.Box(new(0, -.025f, -.02f), new(.06f, .25f, .246f), 0xF0C98A, .004f);
     }, between: true);
 
-    static Tool Phone() => new(mesh => mesh.Box(new(-.035f, -.06f, .07f), new(.025f, .08f, .2f), Rubber, .008f));
+    static Tool Phone() => new(mesh => mesh
+        .Box(new(0, -.22f, 0), new(.06f, .32f, .13f), Rubber, .02f).Tube([new(0, -.2f, -.03f), new(0, -.34f, -.03f)], .012f, Steel));
 
     static Tool Bat() => new(mesh =>
     {

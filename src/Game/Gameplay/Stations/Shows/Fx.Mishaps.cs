@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static Engine.Finish;
 
@@ -22,6 +23,13 @@ partial class Fx
         Shape = new(EmitterKind.Cone) { Radius = .3f * size, Angle = 18 }, InWorldSpace = true, Loop = true, PlaysWhenEnabled = false,
     };
 
+    /// <summary>A lungful of soot, all at once.</summary>
+    public static ParticleSystem Cloud(Vector3 size) => new()
+    {
+        Mesh = Ball, Duration = .4f, Bursts = [new(0, 14, 3, .12f)], Lifetime = (.7f, 1.5f), StartSpeed = (.2f, .9f), StartSize = (.6f, 1.2f), SizeOverLife = Swell,
+        StartColor = Sooty, Shape = new(EmitterKind.Box) { Scale = size },
+    };
+
     public static ParticleSystem Explosion() => new()
     {
         Mesh = Flame, Duration = .3f, Bursts = [new(0, 30, 2, .08f)], Lifetime = (.45f, .95f), StartSpeed = (4, 11), StartSize = (1, 2.3f), SizeOverLife = Swell,
@@ -29,7 +37,7 @@ partial class Fx
     };
 
     /// <summary>A cloud in which a lot of work is done.</summary>
-    public static ParticleSystem Bustle(System.Numerics.Vector3 size) => new()
+    public static ParticleSystem Bustle(Vector3 size) => new()
     {
         Mesh = Ball, Rate = 44, Lifetime = (.5f, .9f), StartSpeed = (.6f, 2), StartSize = (.5f, 1.3f), SizeOverLife = Swell, StartColor = (Color.Hex(0xE4E8F4), Color.White),
         Drag = 1.5f, Shape = new(EmitterKind.Box) { Scale = size }, Loop = true, PlaysWhenEnabled = false,

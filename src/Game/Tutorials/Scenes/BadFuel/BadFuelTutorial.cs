@@ -43,21 +43,19 @@ public sealed class BadFuelTutorial(Studio studio, Forecourt forecourt)
         var business = Business;
         var stage = Enter(new BadFuelTutorialContainer(Studio, business.Site, _wreck));
         Film(SceneCameraType.BadFuelScene, _wreck.Car.MovableTransform, stage.Shot(52, 34));
-        using (Run.Hold(forecourt.HoldCars(business)))
-        {
-            await Wait.Seconds(1, token);
-            await forecourt.SendOff(business, _wreck.Sputter(), () => _wreck.IsOnTheRoad, token);
-            using var rest = Run.Hold(forecourt.BreakWork(business, out var crew));
-            Film(SceneCameraType.BadFuelClosestScene, stage.CameraPoint, stage.Shot(42, 30));
-            stage.Explode();
+        Run.Hold(forecourt.HoldCars(business));
+        await Wait.Seconds(1, token);
+        await forecourt.SendOff(business, _wreck.Sputter(), () => _wreck.IsOnTheRoad, token);
+        Run.Hold(forecourt.BreakWork(business, out var crew));
+        Film(SceneCameraType.BadFuelClosestScene, stage.CameraPoint, stage.Shot(37, 29));
+        stage.Explode();
 
-            await Run.Phase(phase => ShowCharacters(stage, phase), skip: stage.ShowCharactersImmediate);
-            await Talk("bad_fuel_1", Complaint, stage.Visitor, stage.Hero);
-            await Run.Phase(phase => Repair(stage, business.Income, phase), skip: stage.ForceEndRepairing);
-            stage.LetVisitorGo();
-            Film(SceneCameraType.BadFuelClosestScene1, stage.ClosestCameraPoint, stage.Shot(33, 27));
-            await Run.Phase(phase => Investigate(stage, crew, phase), skip: stage.ShowGirlImmediate);
-        }
+        await Run.Phase(phase => ShowCharacters(stage, phase), skip: stage.ShowCharactersImmediate);
+        await Talk("bad_fuel_1", Complaint, stage.Visitor, stage.Hero);
+        await Run.Phase(phase => Repair(stage, business.Income, phase), skip: stage.ForceEndRepairing);
+        stage.LetVisitorGo();
+        Film(SceneCameraType.BadFuelClosestScene1, stage.ClosestCameraPoint, stage.Shot(30, 26));
+        await Run.Phase(phase => Investigate(stage, crew, phase), skip: stage.ShowGirlImmediate);
         await Talk("bad_fuel_2", Discovery, stage.Girl, stage.Hero);
         stage.Leave(stage.Girl, stage.Hero);
     }

@@ -21,7 +21,7 @@ sealed class BadFuelTutorialContainer : TutorialContainer
         _mechanics = [Add(SceneCharacter.Extra(Cast.Gus)), Add(SceneCharacter.Extra(Cast.Wren))];
         (Visitor, Girl) = (Add(SceneCharacter.Make<SceneCharacter>(DialoguePlayerType.Visitor)), Add(Girl.Make()));
         (_bustle, _sparks) = (Add(Fx.Bustle(new(2, 1, 3.6f)), site.Center), Add(Fx.Sparks(), site.Center));
-        CameraPoint = Point(Out(8, 1.4f) + Vector3.UnitY * 1.4f);
+        CameraPoint = Point(Out(8.6f, 1.4f) + Vector3.UnitY * 1.4f);
         ClosestCameraPoint = Point(Out(6, -.2f) + Vector3.UnitY * 1.4f);
     }
 
@@ -33,8 +33,8 @@ sealed class BadFuelTutorialContainer : TutorialContainer
     Transform Car => _wreck.Car.MovableTransform;
     Pose CarDoor => Pose.Facing(MVisitorPool.Door(_wreck.Car), Car.Position);
     Pose VisitorsPlace => Pose.Facing(Out(9.6f, -.5f), Out(7, -3));
-    Pose HerosPlace => Pose.Facing(Out(6.9f, -.5f), Out(10, -3));
-    Pose GirlsPlace => Pose.Facing(Out(5, .3f), Out(9, -3));
+    Pose HerosPlace => Pose.Facing(Out(7, -.1f), Out(10, -3));
+    Pose GirlsPlace => Pose.Facing(Out(5.1f, -.1f), Out(9, -3));
 
     /// <summary>From across the road, with the business behind it all.</summary>
     public SceneShot Shot(float distance, float pitch) => new(distance, pitch, -22 * Site.ToRoad);
@@ -112,7 +112,7 @@ sealed class BadFuelTutorialContainer : TutorialContainer
 
     public async Task ShowEmployee(CharacterInfo worker, CancellationToken token)
     {
-        var place = Out(5.6f, -2.1f);
+        var place = Out(6.6f, -2.3f);
         worker.Style = WalkStyle.Run;
         await worker.GoTo(place, Out(9, -2.6f), token);
         Hero.RotateToPoint(place + Vector3.UnitZ * 2);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -14,7 +15,7 @@ sealed class GarbageTrafficCar(TrafficCar car, Node bin, Node load) : Component
     /// <summary>Loads a car of the truck's <see cref="Kind"/>.</summary>
     public static GarbageTrafficCar On(TrafficCar car)
     {
-        car.Recolorer.SetColor(CarSubtype.Black);
+        car.Recolorer.SetColor(CarSubtype.White);
         car.Node.All<GarbageTrafficCar>().FirstOrDefault()?.Node.Destroy();
         var load = new Node("load") { new MeshRenderer { Mesh = GarbageModels.Load, Material = SignPainter.Material, Moves = true } };
         var bin = new Node("bin") { new MeshRenderer { Mesh = GarbageModels.Bin, Material = SignPainter.Material, Moves = true }, load };
@@ -40,7 +41,7 @@ sealed class GarbageTrafficCar(TrafficCar car, Node bin, Node load) : Component
             return;
         load.ActiveSelf = false;
         bin.Transform.KillTweens();
-        _ = bin.RotateLocalTo(System.Numerics.Quaternion.Identity, .7f).Link(bin);
+        _ = bin.RotateLocalTo(Quaternion.Identity, .7f).Link(bin);
         car.ReturnMotion();
     }
 }

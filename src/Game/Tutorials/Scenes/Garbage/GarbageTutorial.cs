@@ -11,7 +11,7 @@ public sealed class GarbageTutorial(Studio studio, Forecourt forecourt, SCarsSpa
     /// <summary>Of the first business. Whatever the scene brings into the game opens with it.</summary>
     public const int StartStationLevel = 30;
 
-    static readonly SceneShot Shot = new(47, 27, -8);
+    static readonly SceneShot Shot = new(39, 25, 2);
     static readonly Sprite[] PhoneSprites = [Icon.Phone, Icon.Bell];
 
     static readonly DialogueLine[] Call =

@@ -12,7 +12,7 @@ sealed class VaultTutorialContainer : TutorialContainer
     const float Staring = 3.5f, Sweeping = 2.6f;
 
     /// <summary>Degrees from the south, the hero's first. To the north the cars stand.</summary>
-    static readonly float[] Places = [-92, 88, -52, 50, 0];
+    static readonly float[] Places = [-98, 98, 52, -48, 6];
 
     readonly Node _pile = new("pile") { new MeshRenderer { Mesh = GarbageModels.Pile, Material = SignPainter.Material, Moves = true } };
     readonly Node _obstacle = new("obstacle") { new WalkObstacle(new Vector2(2.8f)) };
@@ -23,7 +23,7 @@ sealed class VaultTutorialContainer : TutorialContainer
         _pile.ActiveSelf = _obstacle.ActiveSelf = false;
         Point(Middle).Node.Add(_pile, _obstacle);
         (_stench, _bustle) = (Add(Fx.Stench(), Middle + Vector3.UnitY), Add(Fx.Bustle(new(2.6f, .2f, 2.4f)), Middle));
-        GarbageCameraPoint = Point(site.At(PileX + .9f, PileZ - .6f, 1.4f));
+        GarbageCameraPoint = Point(site.At(PileX + .8f, PileZ - .6f, 2.2f));
     }
 
     public Transform GarbageCameraPoint { get; }

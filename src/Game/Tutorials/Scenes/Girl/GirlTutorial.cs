@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>The villain's bookkeeper crawls out of the desert with his second set of books, and hires herself.</summary>
 public sealed class GirlTutorial(Studio studio) : StoryScene(studio, PrefKeys.GirlTutorialEnded, QueuedEventType.GirlTutorial, levelIndex: 1, stationLevel: 10)
 {
-    static readonly SceneShot Shot = new(36, 22, -6);
+    static readonly SceneShot Shot = new(29, 19, -6);
     static readonly PlayerDialogueConfig Lily = PlayerDialogueConfig.Girl;
 
     static readonly DialogueLine[] Interview =

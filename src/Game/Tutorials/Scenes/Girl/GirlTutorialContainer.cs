@@ -10,7 +10,7 @@ sealed class GirlTutorialContainer : TutorialContainer
     public GirlTutorialContainer(Studio studio, Site site) : base(studio, site)
     {
         Girl = Add(Girl.Make());
-        CameraPoint = Point(site.At(0, Sand - .5f, 1.3f));
+        CameraPoint = Point(site.At(.2f, Sand - .5f, 2.1f));
     }
 
     public Girl Girl { get; }

@@ -9,7 +9,7 @@ public sealed class VictorTutorial(Studio studio) : StoryScene(studio, PrefKeys.
 {
     const double CoughDelay = 1.4;
 
-    static readonly SceneShot Riding = new(36, 21, -16), Meeting = new(37, 22, -8);
+    static readonly SceneShot Riding = new(36, 21, -16), Meeting = new(31, 20, -8);
 
     static readonly DialogueLine[] Offer =
     [
@@ -66,7 +66,7 @@ public sealed class VictorTutorial(Studio studio) : StoryScene(studio, PrefKeys.
         hero.Feel(Mood.Angry);
         hero.Act(FistShake);
         await Say(hero, "HeroBubbleText4", 2, token);
-        hero.RotateToPoint(stage.Betsy);
+        hero.RotateToPoint(stage.Audience);
         await Wait.Seconds(.4, token);
         hero.Feel(Mood.Smile);
         hero.Act(Explain);

@@ -20,15 +20,14 @@ sealed class VictorTutorialContainer : TutorialContainer
         Bike = Add(Bike.Make([.. site.Queue, .. spot.ToStation, .. spot.FromStation]));
         Bike.PlaceAt(_stop - Approach);
         Victor = Add(SceneCharacter.Make<SceneCharacter>(DialoguePlayerType.BadGuy));
-        CameraTarget = Point(site.At(.2f, 6.4f, 1.6f));
+        CameraTarget = Point(site.At(.5f, 6.4f, 2.5f));
     }
 
     public Bike Bike { get; }
     public SceneCharacter Victor { get; }
     public Transform CameraTarget { get; }
 
-    /// <summary>June's first pump.</summary>
-    public Vector3 Betsy => Site.At(-2.75f, 3.2f);
+    public Vector3 Audience => Site.At(-2, 20);
 
     Pose VictorsPlace => Mark(.7f, 7.2f, -2.2f, 9.6f);
     Pose HerosPlace => Mark(-1.9f, 7.1f, .7f, 9.2f);
@@ -61,12 +60,15 @@ sealed class VictorTutorialContainer : TutorialContainer
     {
         Bike.Seat(Victor);
         Sounds.Play(Effects.Rev, CameraTarget.Position);
-        var exhaust = Add(Fx.Soot(1.3f), Bike.Transform.Position + new Vector3(0, .6f, 0));
-        exhaust.Transform.Rotation = Pose.Facing(Bike.Transform.Position, HerosPlace.Position).Rotation * Rotations.Euler(72, 0);
+        var exhaust = Add(Fx.Soot(1), Bike.Transform.ToWorld(new(0, .6f, 1.4f)));
+        exhaust.StartSpeed = (3, 4.5f);
+        exhaust.Transform.Rotation = Pose.Facing(exhaust.Transform.Position, HerosPlace.Position).Rotation * Rotations.Euler(72, 0);
         exhaust.Play();
         try
         {
-            await Wait.Seconds(1.3, token);
+            await Wait.Seconds(.7, token);
+            Fx.Play(Node, Fx.Cloud(new(1.6f, 2, 1.4f)), HerosPlace.Position + Vector3.UnitY * 1.2f);
+            await Wait.Seconds(.6, token);
         }
         finally
         {
