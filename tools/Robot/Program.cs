@@ -3,6 +3,7 @@ using Robot;
 // dotnet run -c Release --project tools/Robot -- levels [0-2] [--diary MINUTES]
 // dotnet run -c Release --project tools/Robot -- taps [--level N] [--seed N] [--seeds 10] [--minutes 10]
 // dotnet run -c Release --project tools/Robot -- traffic [--plans 200] [--minutes 60]
+// dotnet run -c Release --project tools/Robot -- story [SCENE...]
 switch (args)
 {
     case ["levels", .. var options]:
@@ -11,7 +12,9 @@ switch (args)
         return TapsCommand.Run(options);
     case ["traffic", .. var options]:
         return TrafficCommand.Run(options);
+    case ["story", .. var scenes]:
+        return SkipDrill.Report(scenes);
     default:
-        Console.Error.WriteLine("Say what to play: levels, taps, traffic");
+        Console.Error.WriteLine("Say what to play: levels, taps, traffic, story");
         return 1;
 }

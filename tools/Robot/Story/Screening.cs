@@ -35,6 +35,9 @@ public sealed class Screening : IDisposable
     public StoryScene Scene => Get<BaseTutorialService>().Tutorials.OfType<StoryScene>().Single(scene => scene.TutorialKeyString == _key);
     public WaystallBuilding Business => Get<Infos>().All<WaystallBuilding>().Single(business => business.Site.Number == 0);
 
+    /// <summary>If it can be pressed just now.</summary>
+    public Button? SkipButton => Get<MUI>().OpenedWindows.OfType<SkipTutorialWindow>().FirstOrDefault()?.Node.All<Button>().FirstOrDefault(button => button.CanClick);
+
     public T Get<T>() where T : notnull => Game.Level!.Get<T>();
 
     /// <summary>Hires, upgrades and collects until the first moment of the scene.</summary>
@@ -44,15 +47,21 @@ public sealed class Screening : IDisposable
         Pupil.Attend();
         stats.SetStationLevel(business.Station, Scene.TutorialStationLevel - 1);
         stats.AddVisitors(2);
-        for (var i = 0; i < workers; i++)
-            stats.AddEmployee(business.Station, i);
-        foreach (var box in business.Node.All<BuildingBoxUI>().ToArray())
-            box.ForceClick();
-        Work(() => Game.Runtime.Clock.RealTime > 25);
+        Hire(workers);
+        Work(() => Game.Runtime.Clock.RealTime > 18);
         stats.SetStationLevel(business.Station, Scene.TutorialStationLevel);
         if (Scene is GirlTutorial)
             stats.SetStarsLevelIndex(stats.StarsLevelIndex.CurrentValue + 1);
         Work(() => !Scene.IsNotEnded);
+    }
+
+    /// <summary>They are a gift, and no part of the save.</summary>
+    public void Hire(int workers)
+    {
+        for (var i = 0; i < workers; i++)
+            Get<MLevelStats>().Stats.AddEmployee(Business.Station, i);
+        foreach (var box in Business.Node.All<BuildingBoxUI>().ToArray())
+            box.ForceClick();
     }
 
     /// <summary>Takes the money and closes the windows, for two minutes at most.</summary>
