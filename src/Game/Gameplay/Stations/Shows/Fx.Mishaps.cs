@@ -7,12 +7,13 @@ namespace Game;
 // When something goes badly wrong.
 partial class Fx
 {
-    static readonly Mesh Flame = Solid("flame", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Lamp(Any), 1));
+    static Mesh Fireball => field ??= Solid("fireball", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Lamp(Any), 1));
     static readonly (Color, Color) Ablaze = (Color.Hex(0xF2380C), Color.Hex(0xFFA81E)), Sooty = (Color.Hex(0x2E2C38), Color.Hex(0x5C5866));
 
-    public static ParticleSystem Fire() => new()
+    /// <summary>A fire that has got out of hand.</summary>
+    public static ParticleSystem Blaze() => new()
     {
-        Mesh = Flame, Rate = 46, Lifetime = (.45f, .85f), StartSpeed = (1.6f, 3), StartSize = (.45f, 1.05f), SizeOverLife = Swell, StartColor = Ablaze,
+        Mesh = Fireball, Rate = 46, Lifetime = (.45f, .85f), StartSpeed = (1.6f, 3), StartSize = (.45f, 1.05f), SizeOverLife = Swell, StartColor = Ablaze,
         Shape = new(EmitterKind.Cone) { Radius = .55f, Angle = 4 }, Loop = true, PlaysWhenEnabled = false,
     };
 
@@ -32,7 +33,7 @@ partial class Fx
 
     public static ParticleSystem Explosion() => new()
     {
-        Mesh = Flame, Duration = .3f, Bursts = [new(0, 30, 2, .08f)], Lifetime = (.45f, .95f), StartSpeed = (4, 11), StartSize = (1, 2.3f), SizeOverLife = Swell,
+        Mesh = Fireball, Duration = .3f, Bursts = [new(0, 30, 2, .08f)], Lifetime = (.45f, .95f), StartSpeed = (4, 11), StartSize = (1, 2.3f), SizeOverLife = Swell,
         StartColor = Ablaze, Drag = 3.5f, Shape = new(EmitterKind.Hemisphere) { Radius = .5f },
     };
 

@@ -7,7 +7,7 @@ namespace Game;
 sealed class BadFuelTutorialCar : IDisposable
 {
     readonly Node _bonnet = new("bonnet"), _obstacle = new("obstacle") { ActiveSelf = false };
-    readonly ParticleSystem _fumes = Fx.Fumes(), _fire = Fx.Fire(), _soot = Fx.Soot(1.2f);
+    readonly ParticleSystem _fumes = Fx.Fumes(), _fire = Fx.Blaze(), _soot = Fx.Soot(1.2f);
 
     public BadFuelTutorialCar(TrafficCar car)
     {
@@ -39,7 +39,7 @@ sealed class BadFuelTutorialCar : IDisposable
         _fire.Play();
         _soot.Play();
         Fx.Play(_bonnet, Fx.Explosion(), _bonnet.Transform.Position);
-        Car.FakeCar.AddVelocityExplicit(new(4, -5));
+        _ = Car.FakeCar.Body.PunchScale(new Vector3(.15f, .45f, .1f), .7f, 8);
         Car.FakeCar.Limp = 6;
     }
 
