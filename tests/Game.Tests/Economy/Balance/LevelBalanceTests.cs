@@ -47,6 +47,7 @@ public class LevelBalanceTests
     [InlineData("unreadable", 0, "level_balance_version=5 core_level_balance_0_0={\"", "91", 1)]
     [InlineData("unreadable managers", 0, "level_balance_version=5 core_level_balance_0_0=500 manager_level_balance={\"List\":[]}", "91", 1)]
     [InlineData("unreadable coefficient", 0, "level_balance_version=5 core_level_balance_0_0=500 money_price_coefficients=1", "91", 1)]
+    [InlineData("everything for free", 0, "level_balance_version=5 core_level_balance_0_0=500 money_price_coefficients={\"List\":[0]}", "91", 1)]
     [InlineData("sent for the second round", 6, "level_balance_version=5 core_level_balance_0_0=500 core_level_balance_1_0=900", "900", 5)]
     [InlineData("nothing for the third round", 12, "level_balance_version=5 core_level_balance_0_0=500", "500", 5)]
     public void A_new_level_takes_what_was_sent_if_it_is_good(string _, int level, string sent, string startMoney, int version)
@@ -64,19 +65,40 @@ public class LevelBalanceTests
     {
         var store = new MemoryStore();
         Choose(store, "level_balance_version=5 core_level_balance_0_0=500");
-        store.SetString(PrefKeys.CoreLevelStatsSlow, """{"UpgradedStationStats":{"_keys":[0],"_values":[{"UpgradedLevelNumber":1}]}}""");
+        Begin(store);
 
         Assert.Equal((startMoney, version), Choose(store, sentLater));
         Assert.Equal((startMoney, version), Choose(store, ""));
     }
 
-    static (string StartMoney, int Version) Choose(MemoryStore store, string sent)
+    [Theory]
+    [InlineData("7,8,9", 8, 4)]
+    [InlineData("7,8", 1, 0)]
+    [InlineData("7,0,9", 1, 0)]
+    public void Managers_come_in_short_names_and_are_kept_if_every_station_has_a_factor(string factors, double factor, int levelAsked)
+    {
+        var pairs = string.Join(',', Stations.Select(station => $$"""{"st":{{(int)station.Type}},"lr":5,"rr":1,"lrr":6,"rrr":2}"""));
+        var sent = $$"""level_balance_version=5 manager_level_balance={"List":[{"List":[{"mch":{"rmc":[2,2,2],"nrmc":[{{factors}}]},"lac":{"p":[{{pairs}}]}""" + "}]}]}";
+        var store = new MemoryStore();
+        var chosen = Open(store, sent).ManagerBalance;
+        Begin(store);
+
+        Assert.All([chosen, Open(store, "").ManagerBalance], managers => Assert.Equal(
+            (factor, levelAsked), (managers.GetManagerCoefficient(1, renovated: false), managers.GetCurrentAutomatisationParameters(StationType.Toilet, renovated: false).Level)));
+    }
+
+    static (string StartMoney, int Version) Choose(MemoryStore store, string sent) =>
+        (Open(store, sent).BalanceConfig.StartMoney.ToString(), PrefsManager.GetInt(PrefKeys.LevelBalanceVersionKey));
+
+    static CoreLevelBalanceService Open(MemoryStore store, string sent)
     {
         using var runtime = new Runtime();
         PrefsManager.Open(store, runtime.Clock);
-        var service = new CoreLevelBalanceService(new GameStats([], []), RemoteValues.With([.. Documents(sent)]));
-        return (service.BalanceConfig.StartMoney.ToString(), PrefsManager.GetInt(PrefKeys.LevelBalanceVersionKey));
+        return new(new GameStats([], []), RemoteValues.With([.. Documents(sent)]));
     }
+
+    static void Begin(MemoryStore store) =>
+        store.SetString(PrefKeys.CoreLevelStatsSlow, """{"UpgradedStationStats":{"_keys":[0],"_values":[{"UpgradedLevelNumber":1}]}}""");
 
     /// <summary>A number in place of a level's document stands for the packaged one with this start money.</summary>
     static IEnumerable<(string, object)> Documents(string sent) =>

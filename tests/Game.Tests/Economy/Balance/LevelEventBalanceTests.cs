@@ -9,8 +9,13 @@ public class LevelEventBalanceTests
     const string Document = """
         {"_cfV":7,"_cdV":0,"_stM":50,"_mxB":60,"_initSt":[10,25,60],"_stages":[1,25],"_a":10,"_b":0.1,"_c":0,"_addC":[1,20],"_unlockPrices":["5","1.5K"],
          "_starMult":[0,10,25],"_balP":[{"_s":2,"_m":[5,2,3]},{"_s":40,"_m":[5,2,3]}],"_durs":[{"_k":26,"_v":4},{"_k":27,"_v":6}],"_minInvstr":300,
-         "_lvlUpg":[{"Type":4,"CostStr":"3","Par0":"TankSlalom"}],"_stDel":120,"_inv":[{"_g":3,"_a":5,"_c":20}]}
+         "_lvlUpg":[{"Type":4,"CostStr":"3","Par0":"TankSlalom"}],"_stDel":120,"_inv":[{"_g":3,"_a":5,"_c":20}],
+         "_lQs":[{"Pref":"tanks_1","Type":4,"ChapterIndex":1,"Value":2}],"_lQrews":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"1"}],
+         "_bpTiers":[{"_req":900,"_rew":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"2"}]}],"_qRews":[{"List":[]},{"List":["rare"]}],
+         "_manPrKeys":[1000,1001],"_manPrValues":[{"List":[2,4]},{"List":[3,9]}],"_manPric":[{"_k":1,"_v":{"List":[0,25]}}]}
         """;
+
+    const string SlotMachine = """{"_slotRws":[{"_k":2,"_v":{"_r":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"7"}],"_t":[3]}}]}""";
 
     [Fact]
     public void Income_leaps_where_the_document_says_and_prices_differ_by_station()
@@ -23,7 +28,35 @@ public class LevelEventBalanceTests
         Assert.Equal([5, 11, 1500, 220], new[] { (0, 0), (0, 1), (1, 0), (1, 1) }.Select(step => prices.GetUpgradePrice(step.Item1, step.Item2).GetValue()));
     }
 
+    [Fact]
+    public void Quests_tiers_and_managers_are_read_from_their_short_names()
+    {
+        var balance = LevelEventBalanceConfig.Read(Document, Stations);
+        var chapter = balance.LevelQuestConfig.Chapters.Single();
+
+        Assert.Equal(("tanks_1", RewardType.Chest), (chapter.Quests.Single().PrefsKey, chapter.Rewards.Single().Type));
+        Assert.Equal(900, balance.BattlePassTierConfigs.Single().SoftRequired);
+        Assert.Equal((9, 25), (balance.GetManagerProfits(ManagerStationType.TanksTrials)[1], balance.GetCurrencyForUpgrade(ManagerRarity.Rare)[1]));
+    }
+
     [Theory]
+    [InlineData("[3]", "[6]", true)]
+    [InlineData("[3]", "[7]", false)]
+    [InlineData("[]", "[6]", false)]
+    public void A_level_and_its_slot_machine_are_taken_together_or_not_at_all(string items, string corrupted, bool isTaken)
+    {
+        using var runtime = new Runtime();
+        PrefsManager.Open(new MemoryStore(), runtime.Clock);
+        var service = new LevelEventBalanceService(RemoteValues.With(
+            ("level", Document), ("machine", SlotMachine.Replace("[3]", items)), ("corrupted_level_event_balances", $$"""{"List":[{"_k":1,"_v":{{corrupted}}}]}""")));
+
+        var sent = service.GetSent((LevelEventType)1, "level", "machine", Stations);
+        Assert.Equal(isTaken ? SlotMachineItemType.GemBig : null, sent?.SlotMachineConfig!.SlotMachineRewards[2].Single().Type);
+    }
+
+    [Theory]
+    [InlineData(",{\"List\":[3,9]}", "")]
+    [InlineData("\"Par2\":\"2\"", "\"Par1\":\"None\"")]
     [InlineData("_cdV\":0", "_cdV\":-1")]
     [InlineData("\"_k\":27", "\"_k\":28")]
     [InlineData("\"Par0\":\"TankSlalom\"", "\"Par0\":\"TankHellPit\"")]

@@ -11,4 +11,8 @@ public sealed class BalanceReport
 
     public void AddError(string message) => _errors.Add(message);
     public void AddWarning(string message) => _warnings.Add(message);
+
+    /// <summary>An error for each that would grant nothing.</summary>
+    public void CheckRewards(IEnumerable<RewardData> rewards, string owner) =>
+        _errors.AddRange(from reward in rewards where reward.Problem is not null select $"a reward of {owner} {reward.Problem}");
 }

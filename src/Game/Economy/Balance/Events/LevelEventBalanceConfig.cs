@@ -109,6 +109,8 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
         {
             report.AddError($"has an upgrade that can't be read: {error.Message}");
         }
+        CheckManagers(report);
+        CheckRewards(report);
 
         void Require(bool isSo, string complaint)
         {

@@ -2,28 +2,28 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Finds the balance of events with a level of their own: what a server has sent under the event's key, or what came with the game.</summary>
+/// <summary>Finds the balance of events with a level of their own that a server has sent under the event's keys.</summary>
 public sealed class LevelEventBalanceService(MRemoteConfig remote)
 {
     static readonly Logger Log = Logger.For<LevelEventBalanceService>();
 
-    readonly Dictionary<(LevelEventType, string), LevelEventBalanceConfig> _known = [];
+    readonly Dictionary<(LevelEventType, string), LevelEventBalances?> _known = [];
 
-    /// <summary>The same object each time.</summary>
-    /// <param name="key">The balance key that the live event names; empty for what came with the game.</param>
+    /// <summary>The same object each time. Null when nothing good was sent: then what came with the event holds, for the level and its machine alike.</summary>
+    /// <param name="key">The first balance key that the live event names.</param>
+    /// <param name="slotMachineKey">The second; null for an event without a slot machine.</param>
     /// <param name="stations">The level's stations in build order.</param>
-    public LevelEventBalanceConfig GetBalanceConfig(LevelEventType type, string key, IReadOnlyList<StationId> stations) =>
-        _known.TryGetValue((type, key), out var known) ? known : _known[(type, key)] = Sent(type, key, stations) ?? Packaged(type, stations);
+    public LevelEventBalances? GetSent(LevelEventType type, string key, string? slotMachineKey, IReadOnlyList<StationId> stations) =>
+        _known.TryGetValue((type, key), out var known) ? known : _known[(type, key)] = Read(type, key, slotMachineKey, stations);
 
-    LevelEventBalanceConfig? Sent(LevelEventType type, string key, IReadOnlyList<StationId> stations)
+    LevelEventBalances? Read(LevelEventType type, string key, string? slotMachineKey, IReadOnlyList<StationId> stations)
     {
-        var text = key.Length > 0 ? remote.GetFeatureFlagString(key) : "";
-        if (text.Length == 0 || MRemoteConfig.IsJsonEmpty(text))
+        if (IsMissing(key) || slotMachineKey is not null && IsMissing(slotMachineKey))
             return null;
         try
         {
-            var sent = LevelEventBalanceConfig.Read(text, stations);
-            return IsCorrupted(type, sent.ConfigVersion) ? null : sent;
+            var level = LevelEventBalanceConfig.Read(remote.GetFeatureFlagString(key), stations);
+            return IsCorrupted(type, level.ConfigVersion) ? null : new(level, slotMachineKey is null ? null : RemoteSlotMachineConfig.Read(remote.GetFeatureFlagString(slotMachineKey)));
         }
         catch (Exception error)
         {
@@ -32,10 +32,12 @@ public sealed class LevelEventBalanceService(MRemoteConfig remote)
         }
     }
 
+    bool IsMissing(string key) => remote.GetFeatureFlagString(key) is var text && (text.Length == 0 || MRemoteConfig.IsJsonEmpty(text));
+
     bool IsCorrupted(LevelEventType type, int version) =>
         Records.FromText<ListWrapper<Pair<LevelEventType, List<int>>>>(remote.GetFeatureFlagString("corrupted_level_event_balances"))
             .List.Exists(pair => pair.Key == type && pair.Value.Contains(version));
-
-    static LevelEventBalanceConfig Packaged(LevelEventType type, IReadOnlyList<StationId> stations) =>
-        LevelEventBalanceConfig.Read(new AssetLibrary(Log.Error).Load<string>($"balance/level_event_{type}.json") ?? "", stations);
 }
+
+/// <summary>The documents of one event. They are tuned together, so they are taken together or not at all.</summary>
+public sealed record LevelEventBalances(LevelEventBalanceConfig Config, RemoteSlotMachineConfig? SlotMachineConfig);

@@ -122,7 +122,8 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
     float MoneyCoefficientOf(string text)
     {
         var coefficients = Records.FromText<ListWrapper<float>>(text).List;
-        return coefficients[Math.Min(number, coefficients.Count - 1)];
+        var coefficient = coefficients[Math.Min(number, coefficients.Count - 1)];
+        return coefficient > 0 ? coefficient : throw new InvalidDataException($"The money coefficient is {coefficient}");
     }
 
     string Remote(string name) => remote.GetFeatureFlagString(name) is var text && MRemoteConfig.IsJsonEmpty(text) ? "" : text;

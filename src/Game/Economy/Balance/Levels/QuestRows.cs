@@ -1,27 +1,29 @@
+using Engine;
+
 namespace Game;
 
-/// <summary>A quest as a balance document has it.</summary>
+/// <summary>A quest as a balance document has it. The short names are those of the events' documents.</summary>
 public sealed class LevelQuestData
 {
     /// <summary>The key under which the quest is saved, unique in the whole game.</summary>
-    public string Pref { get; init; } = "";
-    public int Type { get; init; }
+    [ShortName("_pref")] public string Pref { get; init; } = "";
+    [ShortName("_type")] public int Type { get; init; }
 
     /// <summary>From 0 to 2.</summary>
     public int ChapterIndex { get; init; }
 
     /// <summary>How much there is to do.</summary>
-    public double Value { get; init; }
+    [ShortName("_value")] public double Value { get; init; }
 
     /// <summary>What else a kind of quest needs: the first names a station, the second is "True" when the count begins once the quest is seen.</summary>
-    public string Par0 { get; init; } = "";
-    public string Par1 { get; init; } = "";
-    public string Par2 { get; init; } = "";
-    public string MoneyStr { get; init; } = "";
-    public string Par4 { get; init; } = "";
+    [ShortName("_par0")] public string Par0 { get; init; } = "";
+    [ShortName("_par1")] public string Par1 { get; init; } = "";
+    [ShortName("_par2")] public string Par2 { get; init; } = "";
+    [ShortName("_moneyStr")] public string MoneyStr { get; init; } = "";
+    [ShortName("_par4")] public string Par4 { get; init; } = "";
 
     /// <summary>How often the quest begins anew.</summary>
-    public string Par5 { get; init; } = "";
+    [ShortName("_par5")] public string Par5 { get; init; } = "";
 }
 
 /// <summary>Lets a quest wait for another one.</summary>

@@ -1,10 +1,12 @@
+using Engine;
+
 namespace Game;
 
-/// <summary>What managers mean on one level: prices grow with what they earn, and stations ask for good ones.</summary>
+/// <summary>What managers mean on one level: prices grow with what they earn, and stations ask for good ones. Servers send it in short names.</summary>
 public sealed class ManagerLevelBalanceConfig
 {
-    readonly ManagerCoefficientHolder _managerCoefficientHolder = new();
-    readonly LevelAutomatisationConfig _levelAutomatisationConfig = new();
+    [ShortName("mch")] readonly ManagerCoefficientHolder _managerCoefficientHolder = new();
+    [ShortName("lac")] readonly LevelAutomatisationConfig _levelAutomatisationConfig = new();
 
     /// <summary>The factor on all prices of a station.</summary>
     /// <param name="station">Its place in build order.</param>
@@ -17,7 +19,7 @@ public sealed class ManagerLevelBalanceConfig
     /// <exception cref="InvalidDataException">A station of the level is missing.</exception>
     public ManagerLevelBalanceConfig For(IReadOnlyList<StationId> stations)
     {
-        var isComplete = new[] { false, true }.All(renovated => _managerCoefficientHolder.Get(renovated).Count >= stations.Count)
+        var isComplete = new[] { false, true }.All(renovated => _managerCoefficientHolder.Get(renovated).TakeWhile(factor => factor > 0).Count() >= stations.Count)
             && stations.All(station => _levelAutomatisationConfig.Pairs.Exists(pair => pair.StationType == station.Type));
         return isComplete ? this : throw new InvalidDataException("The managers' balance lacks a station");
     }
@@ -26,13 +28,13 @@ public sealed class ManagerLevelBalanceConfig
 /// <summary>Factors by station, in build order.</summary>
 sealed class ManagerCoefficientHolder
 {
-    readonly List<double> _renovatedMainCoefficient = [];
-    readonly List<double> _nonRenovatedMainCoefficient = [];
+    [ShortName("rmc")] readonly List<double> _renovatedMainCoefficient = [];
+    [ShortName("nrmc")] readonly List<double> _nonRenovatedMainCoefficient = [];
 
     public IReadOnlyList<double> Get(bool renovated) => renovated ? _renovatedMainCoefficient : _nonRenovatedMainCoefficient;
 }
 
 sealed class LevelAutomatisationConfig
 {
-    public List<ManagerAutomatisationPair> Pairs { get; } = [];
+    [ShortName("p")] public List<ManagerAutomatisationPair> Pairs { get; } = [];
 }

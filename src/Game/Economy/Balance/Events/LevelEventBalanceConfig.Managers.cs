@@ -1,0 +1,54 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What the event's own managers cost and bring, and what its shop asks for their chests and currency.</summary>
+partial class LevelEventBalanceConfig
+{
+    readonly List<ManagerStationType> _manPrKeys = [];
+    readonly List<ListWrapper<float>> _manPrValues = [];
+    readonly List<Automatisation> _aut = [];
+    readonly List<Pair<ManagerRarity, ListWrapper<int>>> _manPric = [], _manDupl = [];
+    readonly List<Pair<ManagerRarity, float>> _miss = [];
+    readonly float _evCPr = 0;
+    readonly List<Pair<RewardData, int>> _chests = [];
+    readonly List<Pair<LootBoxType, int>> _chShPr = [];
+    readonly List<IntPair> _cShPr = [];
+
+    /// <summary>By the level of the card, as the next two.</summary>
+    public IReadOnlyList<float> GetManagerProfits(ManagerStationType group) => _manPrValues[_manPrKeys.IndexOf(group)].List;
+
+    public IReadOnlyList<int> GetCurrencyForUpgrade(ManagerRarity rarity) => _manPric.ToMap()[rarity].List;
+    public IReadOnlyList<int> GetDuplicatesForUpgrade(ManagerRarity rarity) => _manDupl.ToMap()[rarity].List;
+
+    public IEnumerable<ManagerAutomatisationPair> AutomatisationConfig => _aut.Select(row => new ManagerAutomatisationPair
+    {
+        StationType = row._st, LevelRequirement = row._lr, RarityRequirement = row._rr, LevelRequirementRenovated = row._lrr, RarityRequirementRenovated = row._rrr,
+    });
+
+    /// <summary>Gems for a duplicate that the player lacks.</summary>
+    public IReadOnlyDictionary<ManagerRarity, float> MissingCardsCoefficients => _miss.ToMap();
+
+    /// <summary>Gems for a piece of the event's currency that the player lacks.</summary>
+    public float EventCurrencyPrice => _evCPr;
+
+    public IEnumerable<(Reward Chest, int Cost)> PurchaseInfos => _chests.Select(offer => (offer.Key.ToReward(RewardSource.LevelEventShop), offer.Value));
+    public IReadOnlyDictionary<LootBoxType, int> ChestShopPrices => _chShPr.ToMap();
+    public IEnumerable<(int X, int Y)> CurrencyShopPrices => _cShPr.Select(offer => (offer.x, offer.y));
+
+    void CheckManagers(BalanceReport report)
+    {
+        if (_manPrKeys.Count > _manPrValues.Count)
+            report.AddError($"{_manPrKeys[_manPrValues.Count]} managers have no profits");
+        if (_manPric.HasDoubles() || _manDupl.HasDoubles() || _miss.HasDoubles() || _chShPr.HasDoubles())
+            report.AddError("a rarity or a chest has two prices");
+        report.CheckRewards(_chests.Select(offer => offer.Key), "the shop");
+    }
+
+    sealed class Automatisation
+    {
+        public StationType _st = default;
+        public int _lr = 0, _lrr = 0;
+        public ManagerRarity _rr = default, _rrr = default;
+    }
+}

@@ -1,0 +1,60 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What the event pays: for quests, along its battle pass, and by the place on its leaderboard.</summary>
+partial class LevelEventBalanceConfig
+{
+    readonly List<LevelQuestData> _lQs = [];
+    readonly List<RewardData> _lQrews = [];
+    readonly List<ListWrapper<LootBoxType>> _qRews = [];
+    readonly List<Tier> _bpTiers = [];
+    readonly List<Places> _lRws = [];
+
+    [field: NotSaved]
+    public LevelQuestConfig LevelQuestConfig => field ??= new(
+    [
+        .. from quest in _lQs.Zip(_lQrews)
+           group QuestDefinition.Of(quest.First, quest.Second.ToReward(RewardSource.LevelEventQuest)) by quest.First.ChapterIndex into chapter
+           orderby chapter.Key
+           select new QuestChapter([.. chapter], [.. _qRews.ElementAtOrDefault(chapter.Key)?.List.Select(chest => chest.AsReward(RewardSource.QuestChapter)) ?? []]),
+    ]);
+
+    public IEnumerable<LevelEventBattlePassTier> BattlePassTierConfigs =>
+        _bpTiers.Select(tier => new LevelEventBattlePassTier(tier._req, [.. tier._rew.Select(reward => reward.ToReward(RewardSource.LevelEventBattlePass))]));
+
+    public IEnumerable<LevelEventLeaderboardReward> LeaderboardRewards =>
+        _lRws.Select(places => new LevelEventLeaderboardReward((places._p.x, places._p.y), [.. places._r.Select(reward => reward.ToReward(RewardSource.LevelEventLeaderboard))]));
+
+    void CheckRewards(BalanceReport report)
+    {
+        if (_lQs.Count != _lQrews.Count)
+            report.AddError($"{_lQs.Count} quest(s) against {_lQrews.Count} reward(s)");
+        report.CheckRewards(_lQrews, "a quest");
+        report.CheckRewards(_bpTiers.SelectMany(tier => tier._rew), "the battle pass");
+        report.CheckRewards(_lRws.SelectMany(places => places._r), "the leaderboard");
+    }
+
+    sealed class Tier
+    {
+        public double _req = 0;
+        public List<RewardData> _rew = [];
+    }
+
+    sealed class Places
+    {
+        public IntPair _p = new();
+        public List<RewardData> _r = [];
+    }
+
+    sealed class IntPair
+    {
+        public int x = 0, y = 0;
+    }
+}
+
+/// <param name="SoftRequired">The event's money that has to be earned for it.</param>
+public sealed record LevelEventBattlePassTier(double SoftRequired, IReadOnlyList<Reward> Rewards);
+
+/// <summary>What each of some places gets.</summary>
+public sealed record LevelEventLeaderboardReward((int From, int To) Positions, IReadOnlyList<Reward> Rewards);

@@ -1,0 +1,65 @@
+namespace Game;
+
+/// <summary>The document of an event's shop, in which the event's own currency buys.</summary>
+public sealed class RemoteLteSoftShopConfig : IVersionedConfig
+{
+    const int ProjectCodeVersion = 0;
+
+    readonly int _version = 0;
+    readonly int _codeVersion = 0;
+    readonly int _swapPrice = 0;
+    readonly List<PlacementConfigOptimized> _softShopConfigs = [];
+    readonly bool _keepConfigOrder = false;
+    readonly int _resetCycle = 0;
+    readonly bool _explicitTutorial = false;
+    readonly string _tutorialReplaces = "";
+
+    public int Version => _version;
+
+    /// <summary>In gems.</summary>
+    public int SwapPrice => _swapPrice;
+
+    public IReadOnlyList<PlacementConfigOptimized> SoftShopConfigs => _softShopConfigs;
+
+    /// <summary>The shop doesn't sort its shelves.</summary>
+    public bool KeepConfigOrder => _keepConfigOrder;
+
+    /// <summary>The shelves are filled again every so many levels; never at 0.</summary>
+    public int ResetCycle => _resetCycle;
+
+    /// <summary>The placement for which the tutorial's own stands in; empty when there is none.</summary>
+    public string TutorialReplaces => _explicitTutorial ? _tutorialReplaces : "";
+
+    public void Check(BalanceReport report)
+    {
+        if (_codeVersion != ProjectCodeVersion)
+            report.AddError($"the shop is for code version {_codeVersion}");
+        var known = new HashSet<string>();
+        foreach (var placement in _softShopConfigs.Where(placement => placement.UniqueID.Length == 0 || !known.Add(placement.UniqueID)))
+            report.AddError($"the placement id '{placement.UniqueID}' is empty or used twice");
+        report.CheckRewards(_softShopConfigs.Select(placement => placement.Reward), "the shop");
+    }
+}
+
+/// <summary>A place on the shelves of an event's shop.</summary>
+public sealed class PlacementConfigOptimized
+{
+    readonly RewardData _rewardData = new(), _rvRewardData = new(), _bigBossRewardData = new();
+    readonly int _price = 0;
+    readonly bool _limitedAmount = false;
+    readonly int _availableAmount = 0;
+    readonly bool _haveRequiredLevel = false;
+    readonly int _requiredLevel = 0;
+    readonly string _uniqueID = "";
+
+    public string UniqueID => _uniqueID;
+    public int Price => _price;
+    public RewardData Reward => _rewardData;
+    public RewardData RewardForAd => _rvRewardData;
+    public RewardData RewardForBigBoss => _bigBossRewardData;
+
+    /// <summary>Null when it never sells out.</summary>
+    public int? AvailableAmount => _limitedAmount ? _availableAmount : null;
+
+    public int RequiredLevel => _haveRequiredLevel ? _requiredLevel : 0;
+}

@@ -1,0 +1,71 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What a reel of the slot machine shows.</summary>
+public enum SlotMachineItemType
+{
+    Money = 0,
+    MoneyBig = 1,
+    Gem = 2,
+    GemBig = 3,
+    GlobalUpgrade = 4,
+}
+
+/// <summary>What an item pays.</summary>
+public sealed record SlotMachineItemReward(SlotMachineItemType Type, Reward Reward);
+
+/// <summary>So many items of a kind, on the floors from one on.</summary>
+public sealed record SlotFloorSetup(SlotMachineItemType Type, int Count, int LevelFrom);
+
+/// <summary>The balance document of an event's slot machine. Lookups go by the machine's level.</summary>
+public sealed class RemoteSlotMachineConfig
+{
+    readonly List<LevelSetup> _setups = [];
+    readonly List<Pair<int, LevelRewards>> _slotRws = [];
+    readonly List<int> _slotMRolls = [];
+    readonly int _slMRw = 0, _lwV = 0, _hgV = 0;
+
+    public IReadOnlyList<int> SlotMachineRollsToLevel => _slotMRolls;
+    public int SlotMachineAdReward => _slMRw;
+    public int SlotMachineLowOfferReward => _lwV;
+    public int SlotMachineHighOfferReward => _hgV;
+
+    public ILookup<int, SlotFloorSetup> SlotMachineLevelSetup =>
+        (from setup in _setups from floor in setup._s select (setup._l, Floor: new SlotFloorSetup(floor._t, floor._c, floor._l))).ToLookup(row => row._l, row => row.Floor);
+
+    public ILookup<int, SlotMachineItemReward> SlotMachineRewards =>
+        (from level in _slotRws from item in level.Value._t.Zip(level.Value._r) select (level.Key, item)).ToLookup(
+            row => row.Key, row => new SlotMachineItemReward(row.item.First, row.item.Second.ToReward(RewardSource.SlotMachine)));
+
+    /// <exception cref="InvalidDataException">A reward has no item, or would grant nothing.</exception>
+    public static RemoteSlotMachineConfig Read(string text)
+    {
+        var (config, report) = (Records.FromText<RemoteSlotMachineConfig>(text), new BalanceReport());
+        foreach (var level in config._slotRws)
+        {
+            if (level.Value._t.Count < level.Value._r.Count)
+                report.AddError($"level {level.Key} of the slot machine has a reward without an item");
+            report.CheckRewards(level.Value._r, $"level {level.Key} of the slot machine");
+        }
+        return report.HasErrors ? throw new InvalidDataException(string.Join("; ", report.Errors)) : config;
+    }
+
+    sealed class LevelSetup
+    {
+        public int _l = 0;
+        public List<Floor> _s = [];
+    }
+
+    sealed class Floor
+    {
+        public SlotMachineItemType _t = default;
+        public int _c = 0, _l = 0;
+    }
+
+    sealed class LevelRewards
+    {
+        public List<RewardData> _r = [];
+        public List<SlotMachineItemType> _t = [];
+    }
+}
