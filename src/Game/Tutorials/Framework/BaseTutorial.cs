@@ -25,7 +25,14 @@ public abstract class BaseTutorial(string endedKey) : IDisposable
     public virtual void Dispose() => Disposable.Clear();
 
     /// <summary>It won't be played again, whatever becomes of the run that is on the screen.</summary>
-    protected void End() => PrefsManager.SetInt(endedKey, 1);
+    protected void End() => PrefsManager.Together(() =>
+    {
+        PrefsManager.SetInt(endedKey, 1);
+        OnEnded();
+    });
+
+    /// <summary>Opens up what the tutorial would have opened, in case the player didn't come that far in it.</summary>
+    protected virtual void OnEnded() { }
 
     protected void Report(TutorialKey step) => StepCompleted?.Invoke(step);
 }

@@ -30,6 +30,9 @@ public sealed class Guide
             run.Hold(queue.LetPass(window));
     }
 
+    [Flags]
+    enum Cue { Arrow = 1, Light = 2, TapOn = 4 }
+
     CancellationToken Token => _run.Token;
     FadeScreen Darkness => _ui.GetWindow<FadeScreen>();
 
@@ -53,25 +56,34 @@ public sealed class Guide
                 return;
             var target = find()!;
             using (Allow(target))
-            using (Show(target, isDark: hint is not null, hasArrow: true, hint))
+            using (Show(target, hint is null ? Cue.Arrow : Cue.Arrow | Cue.Light, hint))
                 await Wait.Until(() => isDone() || find() != target || !target.IsActive, Token);
         }
     }
 
     /// <summary>Points at a window's close button until the window goes.</summary>
-    public Task LeadOut(Window window, Node? button = null)
-    {
-        button ??= window.Node.All<WindowFrame>().First().CloseButton.Node;
-        return Lead(() => button, () => !window.IsOpened.CurrentValue || window.IsClosing);
-    }
+    public Task LeadOut(Window window) =>
+        Lead(() => window.Node.All<WindowFrame>().First().CloseButton.Node, () => !window.IsOpened.CurrentValue || window.IsClosing);
 
-    /// <summary>Darkens everything else until the result is disposed. Ends when the light has arrived.</summary>
-    public async Task<IDisposable> Light(Node target, bool hasArrow = false)
+    /// <summary>Says what something is. Ends with a tap anywhere, once there was time to see it.</summary>
+    public async Task Explain(Node target, string hint)
     {
         await Settle();
-        var light = Show(target, isDark: true, hasArrow, hint: null);
+        var anywhere = new Kit().TapArea().Fill();
+        using var shown = Show(target, Cue.Light | Cue.Arrow | Cue.TapOn, hint);
         await Wait.Seconds(FadeScreen.AppearDur, Token);
-        return light;
+        using var taps = _run.Take(() => _ui.Overlay.Add(anywhere.Node), anywhere.Node.Destroy);
+        using (Allow(anywhere.Node))
+            await anywhere.NextClick(Token);
+    }
+
+    /// <summary>Lights a button for some seconds, or until it is tapped.</summary>
+    public async Task Flash(Button button, double seconds)
+    {
+        await Settle();
+        using (Allow(button.Node))
+        using (Show(button.Node, Cue.Light))
+            await Flow.Race(Token, button.NextClick, token => Wait.Seconds(FadeScreen.AppearDur + seconds, token));
     }
 
     /// <summary>Ends when nothing is on the screen that doesn't belong to the lesson.</summary>
@@ -91,24 +103,25 @@ public sealed class Guide
             throw new TimeoutException("What the lesson waits for doesn't come.");
     }
 
-    IDisposable Show(Node target, bool isDark, bool hasArrow, string? hint)
+    IDisposable Show(Node target, Cue cue, string? hint = null)
     {
         var shown = new CompositeDisposable();
         var place = Highlight.Of(target, _ui.Overlay);
-        if (isDark)
+        if (cue.HasFlag(Cue.Light))
         {
             Darkness.SetTarget(place.Mask);
             Darkness.OpenByFade();
             shown.Add(Disposable.Create(Darkness.CloseByFade));
         }
-        if (hasArrow)
+        if (cue.HasFlag(Cue.Arrow))
         {
             var arrow = _level.Get<MPool>().Get(UIArrow.Template, _ui.Overlay);
             arrow.SetFollowTarget(place.Transform, place.ArrowOffset);
             shown.Add(Disposable.Create(() => arrow.TryFree()));
         }
         if (hint is not null)
-            shown.Add(TutorialBubble.Show(_ui.Overlay, _level.Get<Portraits>(), hint, place.BubbleHeight));
+            shown.Add(TutorialBubble.Show(_ui.Overlay, _level.Get<Portraits>(), hint, place.BubbleHeight, cue.HasFlag(Cue.TapOn)));
+        shown.Add(Allow(place.Node));
         shown.Add(Disposable.Create(place.Node.Destroy));
         return _run.Hold(shown);
     }

@@ -20,6 +20,8 @@ sealed class Highlight(Rect target) : Component
         overlay.Add(node);
         Runtime.Current.Ui.LayOut();
         highlight.Follow();
+        if (highlight.Home.InWorld)
+            node.Add(highlight.Surroundings().Node);
         return highlight;
     }
 
@@ -49,6 +51,14 @@ sealed class Highlight(Rect target) : Component
     Vector2 Size => Home.InWorld ? new(520) : IsRound ? new(target.Width * 1.5f) : target.Size + new Vector2(2 * Padding);
 
     protected override void OnLateUpdate() => Follow();
+
+    /// <summary>A finger that meets the lot or the crate beside its sign means the same.</summary>
+    Button Surroundings()
+    {
+        var area = new Kit().TapArea().At(Corner.Center).Sized(Size.X * .85f, Size.Y * .85f);
+        area.Clicked += () => target.Node.Get<Button>()?.Click();
+        return area;
+    }
 
     void Follow()
     {

@@ -23,7 +23,7 @@ partial class StartTutorial
         UIBuildingWindow? Popup() => ui.OpenedWindows.OfType<UIBuildingWindow>().FirstOrDefault();
     }
 
-    async Task CollectIncome(CancellationToken token)
+    async Task CollectIncome()
     {
         var pin = _station.Node.All<CarStationCollectionPin>(includeInactive: false).First();
         await _guide.Lead(() => pin.VisualCenter.Node, () => !income.CanCollectSafe(_station.Station.Type), "hint_collect");

@@ -9,7 +9,7 @@ namespace Game;
 public sealed partial class StartTutorial(
     BaseTutorialService tutorials, GameStats stats, MLevelStats levelStats, ICurrentLevel current, MUI ui, MCamera camera,
     StartScreenPresenter welcome, DialogueService dialogues, DialogueBubbleController bubbles, SCarsSpawner cars, SStationIncome income,
-    MLevelUpgrades upgrades, UpgradeMenuButton upgradesTab, SUnpackingV1 boxes)
+    MLevelUpgrades upgrades, UpgradeMenuButton upgradesTab, SUnpackingV1 boxes, LessonQuests quests)
     : QueuedTutorial(tutorials, PrefKeys.StartTutorial0Ended, QueuedEventType.StartTutorial)
 {
     /// <summary>How far out the view stands during the lessons and after them, from 0 to 1.</summary>
@@ -72,10 +72,17 @@ public sealed partial class StartTutorial(
         _hiddenScreen.Dispose();
         _guide.Allow(screen.SettingsButton.Node);
         await ServeFirstVisitor(token);
-        await CollectIncome(token);
+        await quests.Explain(_guide, "HeroDialogueText9");
+        await CollectIncome();
+        await quests.LeadToClaim(_guide, "hint_first_quest");
+        Report(TutorialKey.FirstQuestClaimed);
 
+        // The reward flies, and the next quest comes.
+        await Wait.Seconds(2.5, token);
         await Upgrade();
         Report(TutorialKey.FirstStationUpgraded);
+        await quests.LeadToClaim(_guide, "hint_second_quest");
+        Report(TutorialKey.SecondQuestClaimed);
 
         bubbles.SayAsync(Hero.DialoguePoint, "HeroBubbleText2", 4, token).Detach();
         await Wait.Seconds(3, token);

@@ -1,0 +1,41 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Leads the player to a business, and has him put a manager in charge of it.</summary>
+public sealed class AssignLesson(MUI ui, MCamera camera, ICurrentLevel current, MLevelStats levelStats, SUnpackingV1 boxes)
+{
+    /// <summary>How far out the view stands, from 0 to 1.</summary>
+    const float Zoom = .3f;
+
+    /// <summary>Those that a <see cref="Guide"/> leads through.</summary>
+    public static Type[] Windows => [typeof(ManagersAssignScreen), typeof(ManagersSelectScreen)];
+
+    public bool IsAssigned(string manager, StationType station) =>
+        levelStats.Stats.Stations.TryGetValue(station, out var stat) && stat.AssignedManagers.Contains(manager);
+
+    /// <summary>Flies there. A worker who still waits in his crate is let out.</summary>
+    public async Task ShowStation(StationType station, CancellationToken token)
+    {
+        boxes.GetBoxUI(station)?.ForceClick();
+        await camera.CameraMover.AnimateToT(current.Level.GetSite(station)!.Center, Zoom, .7f);
+        await Wait.Seconds(.3, token);
+    }
+
+    /// <param name="signHint">Said at the manager's sign over the business.</param>
+    /// <param name="slotHint">Said at his empty place; none for a player who has been there before.</param>
+    public async Task Assign(Guide guide, string manager, StationType station, string signHint, string? slotHint = null)
+    {
+        var sign = HandCollectionUI.Of(current.Level.BuildingOf(station));
+        var crew = ui.GetWindow<ManagersAssignScreen>();
+        await guide.Lead(() => sign.Button.Node, () => crew.IsOpened.CurrentValue, signHint);
+        await guide.Lead(() => crew.MainSlot.Node, () => Choice() is not null, slotHint);
+        var choice = Choice()!;
+        await guide.Lead(() => choice.Cards.FirstOrDefault(row => row.Card.Config.ID == manager)?.AssignButton.Node, () => IsAssigned(manager, station));
+        await guide.LeadOut(choice);
+        await guide.LeadOut(crew);
+        await guide.Settle();
+
+        ManagersSelectScreen? Choice() => ui.OpenedWindows.OfType<ManagersSelectScreen>().FirstOrDefault();
+    }
+}

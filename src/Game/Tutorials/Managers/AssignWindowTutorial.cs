@@ -1,0 +1,38 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>A remark on a part of the window of a business's managers. The window has the screen already, so nothing is queued.</summary>
+public abstract class AssignWindowTutorial(BaseTutorialService tutorials, MUI ui, MLevelStats levelStats, StationType station, string endedKey)
+    : BaseTutorial(endedKey)
+{
+    TutorialRun? _run;
+
+    /// <summary>Who works at the business.</summary>
+    protected IEnumerable<string> Crew => levelStats.Stats.GetStat(station).AssignedManagers;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _run?.Dispose();
+    }
+
+    /// <summary>Calls back whenever the player has that window before him, also when he is back from choosing.</summary>
+    protected void WatchWindow(Action<ManagersAssignScreen> onShown)
+    {
+        if (!levelStats.Stats.Stations.ContainsKey(station))
+            return;
+        var window = ui.GetWindow<ManagersAssignScreen>();
+        Disposable.Add(window.StateUpdated.Where(_ => IsNotEnded && window.Model == station).Subscribe(_ => onShown(window)));
+    }
+
+    /// <summary>Ends when the player has read it.</summary>
+    protected async Task Explain(Rect part, string hint)
+    {
+        using var run = _run = tutorials.BeginRun();
+        var guide = run.Guide(typeof(ManagersAssignScreen));
+        await Wait.Seconds(.4, run.Token);
+        await guide.Explain(part.Node, hint);
+    }
+}

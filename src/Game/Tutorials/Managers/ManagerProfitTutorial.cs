@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>For players who meet their managers only on the second level: the hero shows what the gas station's first one brings.</summary>
+public sealed class ManagerProfitTutorial(BaseTutorialService tutorials, MUI ui, MLevelStats levelStats)
+    : AssignWindowTutorial(tutorials, ui, levelStats, StationType.GasStation, PrefKeys.ManagerProfitTutorialEnded)
+{
+    bool _wasVacant;
+
+    public override void Subscribe()
+    {
+        if (ManagersActivator.IsNewManagerOnboardingFlow)
+            End();
+        else if (ManagersActivator.Activated)
+            WatchWindow(OnShown);
+    }
+
+    void OnShown(ManagersAssignScreen window)
+    {
+        _wasVacant |= !Crew.Any();
+        if (!_wasVacant || !Crew.Any())
+            return;
+        Report(TutorialKey.Lvl2FirstStationManagerAssigned);
+        End();
+        Explain(window.ProfitRect, "HeroManagerDialogue5").Detach();
+    }
+}

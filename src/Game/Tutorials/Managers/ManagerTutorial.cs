@@ -1,0 +1,22 @@
+namespace Game;
+
+/// <summary>One of the lessons in which a player meets his managers on the first level.</summary>
+public abstract class ManagerTutorial(BaseTutorialService tutorials, string endedKey, bool isGlobal = true)
+    : QueuedTutorial(tutorials, endedKey, QueuedEventType.ManagerChestTutorial, isGlobal)
+{
+    /// <summary>Nothing is decided while the player has no managers at all.</summary>
+    public sealed override void Subscribe()
+    {
+        if (!ManagersActivator.Activated)
+            return;
+        if (!ManagersActivator.IsLevel1Onboarding || IsLearnt)
+            End();
+        else
+            WaitForMoment();
+    }
+
+    /// <summary>The player has done what the lesson is about.</summary>
+    protected abstract bool IsLearnt { get; }
+
+    protected abstract void WaitForMoment();
+}

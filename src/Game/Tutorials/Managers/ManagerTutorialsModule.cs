@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>How the player learns about managers.</summary>
+sealed class ManagerTutorialsModule : ITutorialModule
+{
+    public void Core(ScopeBuilder services) => services
+        .Single<AssignLesson>()
+        .Tutorial<ManagerIntroTutorial>(TutorialOrder.ManagerIntro)
+        .Tutorial<ManagerWinstonTutorial>(TutorialOrder.ManagerWinston)
+        .Tutorial<ManagerJoeTutorial>(TutorialOrder.ManagerJoe)
+        .Tutorial<ManagerUpgradeTutorial>(TutorialOrder.ManagerUpgrade)
+        .Tutorial<ManagerProfitTutorial>(TutorialOrder.ManagerProfit)
+        .Tutorial<ManagerLilyTutorial>(TutorialOrder.ManagerLily);
+}
