@@ -4,6 +4,7 @@ using Robot;
 // dotnet run -c Release --project tools/Robot -- taps [--level N] [--seed N] [--seeds 10] [--minutes 10]
 // dotnet run -c Release --project tools/Robot -- traffic [--plans 200] [--minutes 60]
 // dotnet run -c Release --project tools/Robot -- story [SCENE...]
+// dotnet run -c Release --project tools/Robot -- tutorials [--levels 3 | restarts]
 switch (args)
 {
     case ["levels", .. var options]:
@@ -15,6 +16,9 @@ switch (args)
     case ["story", .. var scenes]:
         return SkipDrill.Report(scenes);
     default:
-        Console.Error.WriteLine("Say what to play: levels, taps, traffic, story");
+        Console.Error.WriteLine("Say what to play: levels, taps, traffic, story, tutorials");
+    case ["tutorials", .. var options]:
+        return TutorialsCommand.Run(options);
+    default:
         return 1;
 }

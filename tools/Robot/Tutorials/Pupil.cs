@@ -22,7 +22,7 @@ public sealed class Pupil
     public event Action? Waiting;
 
     /// <summary>Something has the screen, or waits for it.</summary>
-    public bool IsTaught => Level.Get<QueuedEventsController>() is { HasCurrentEvent: true } or { HasPendingEvents: true };
+    public bool IsTaught => !_game.Root!.Get<MSceneLoader>().IsSceneLoading && Level.Get<QueuedEventsController>() is { HasCurrentEvent: true } or { HasPendingEvents: true };
 
     Scope Level => _game.Level!;
     MUI Ui => Level.Get<MUI>();
@@ -40,7 +40,7 @@ public sealed class Pupil
     }
 
     /// <summary>Taps the next thing that he is meant to, or waits a moment for one.</summary>
-    public void Step()
+    void Step()
     {
         if (Next() is null)
         {
@@ -49,7 +49,7 @@ public sealed class Pupil
             return;
         }
         _game.Play(Glance);
-        if (Next() is var (name, pixels))
+        if (IsTaught && Next() is var (name, pixels))
         {
             Tapping?.Invoke(name);
             Tap(pixels);

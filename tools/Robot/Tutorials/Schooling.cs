@@ -1,21 +1,63 @@
+using Engine;
 using Game;
 
 namespace Robot;
 
-/// <summary>A new player's way through a level: he follows every tutorial, and plays sensibly in between.</summary>
+/// <summary>A new player's way through a level: he follows every tutorial, takes his quests' rewards, and plays sensibly in between.</summary>
 public sealed class Schooling(GameHost game, Pupil pupil)
 {
-    readonly Visitor _player = new(game);
+    /// <summary>Seconds until all that flies has landed.</summary>
+    const double Landing = 3;
 
-    /// <summary>Until the time is over or everything is built. Tutorials take none of that time.</summary>
+    readonly Visitor _player = new(game);
+    readonly Scope _level = game.Level!;
+
+    /// <summary>The screen is his again, after something had taken it.</summary>
+    public event Action? Dismissed;
+
+    /// <summary>Of play, without the tutorials.</summary>
+    public double Minutes { get; private set; }
+
+    public bool IsDone => _level.Get<LevelUpPresenter>().CanLevelUp.CurrentValue;
+
+    /// <summary>Until the time is over or the level is done.</summary>
     public void Play(double minutes)
     {
-        pupil.Attend();
-        for (var second = 0; second < minutes * 60 && !_player.IsDone; second++)
+        Attend();
+        for (var end = Minutes + minutes; Minutes < end && !IsDone; Minutes += 1 / 60d)
         {
-            _player.Act(second / 60d);
+            if (Claimable() is { } panel)
+                pupil.Tap(panel.Button.Node);
+            else
+                _player.Act(Minutes);
             game.Play(1);
-            pupil.Attend();
+            Attend();
         }
+    }
+
+    /// <summary>Taps his way out of a level that is done, and into the next.</summary>
+    public void MoveOn()
+    {
+        var ui = _level.Get<MUI>();
+        pupil.Tap(ui.Canvas.Node.All<BottomBar>().Single().Main!.Node);
+        game.Play(2);
+        pupil.Tap(ui.OpenedWindows.OfType<LevelUpPopup>().Single().Node.All<KitButton>().Last(button => button.CanClick && button.Look == Look.Orange).Node);
+        pupil.Attend();
+        game.EnterLevel();
+    }
+
+    LevelQuestPanel? Claimable() => _level.Get<MUI>().GetWindow<GameScreen>().LevelQuestViewContainer.Panels
+        .FirstOrDefault(panel => panel is { Bound: true, IsAtRest: true, State: LevelQuestPanelState.Completed });
+
+    void Attend()
+    {
+        if (!pupil.IsTaught)
+            return;
+        while (pupil.IsTaught)
+        {
+            pupil.Attend();
+            game.Play(Landing);
+        }
+        Dismissed?.Invoke();
     }
 }

@@ -1,9 +1,9 @@
 using Engine;
 
-namespace Game.Tests;
+namespace Robot;
 
 /// <summary>Remembers every state in which the save ever was on the disk: the game could have been killed after each of them.</summary>
-sealed class CrashingDisk(IReadOnlyDictionary<string, object>? saved = null) : IKeyValueStore
+public sealed class CrashingDisk(IReadOnlyDictionary<string, object>? saved = null) : IKeyValueStore
 {
     readonly Dictionary<string, object> _values = new(saved ?? new Dictionary<string, object>());
 

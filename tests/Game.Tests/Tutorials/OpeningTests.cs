@@ -1,0 +1,76 @@
+using Engine;
+using Robot;
+
+namespace Game.Tests;
+
+public class OpeningTests
+{
+    [Fact]
+    public void A_player_who_taps_where_he_is_told_ends_with_a_working_gas_station()
+    {
+        using var game = Begin();
+        var (level, steps) = (game.Level!, new List<TutorialKey>());
+        level.Get<StartTutorial>().StepCompleted += steps.Add;
+
+        new Pupil(game).Attend();
+
+        Assert.Equal([TutorialKey.FirstStationUnlocked, TutorialKey.FirstQuestClaimed, TutorialKey.FirstStationUpgraded, TutorialKey.SecondQuestClaimed, TutorialKey.EmployeeBought], steps);
+        var stats = level.Get<MLevelStats>().Stats;
+        var station = stats.GetStat(StationType.GasStation);
+        Assert.Equal((3, 1, 1), (station.UpgradedLevelNumber.Value, station.EmployeeIndices.Count, stats.VisitorAmount.CurrentValue));
+        AssertIsFree(game);
+    }
+
+    [Fact]
+    public void Wherever_the_game_is_killed_nobody_is_stuck_and_nothing_is_paid_twice()
+    {
+        var run = RestartDrill.Run(minutes: 0);
+        Assert.Empty(run.Problems);
+        Assert.InRange(run.Restarts, 14, 100);
+    }
+
+    [Fact]
+    public void While_he_is_led_no_other_button_answers()
+    {
+        using var game = Begin();
+        var pupil = new Pupil(game);
+        pupil.Tapping += _ => Assert.InRange(game.Runtime.Ui.Canvases.SelectMany(canvas => canvas.Node.All<Button>())
+            .Count(button => button.CanClick && button.Node.Name != "tap" && button != game.Level!.Get<MUI>().GetWindow<GameScreen>().SettingsButton), 0, 1);
+        pupil.Attend();
+    }
+
+    [Fact]
+    public void A_lesson_that_cannot_go_on_lets_the_player_go()
+    {
+        using var game = Begin();
+        var pupil = new Pupil(game);
+        // Too little for an upgrade, whatever the first quest pays.
+        game.Level!.Get<StartTutorial>().StepCompleted += step =>
+        {
+            if (step == TutorialKey.FirstQuestClaimed)
+                game.Level!.Get<MLevelStats>().Stats.SetMoney(new(-1000));
+        };
+        pupil.Attend();
+
+        Assert.Equal(1, game.Level!.Get<MLevelStats>().Stats.VisitorAmount.CurrentValue);
+        AssertIsFree(game);
+    }
+
+    static GameHost Begin()
+    {
+        var game = new GameHost(new MemoryStore(), seed: 1, isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        return game;
+    }
+
+    static void AssertIsFree(GameHost game)
+    {
+        game.Play(1);
+        var ui = game.Level!.Get<MUI>();
+        Assert.False(game.Level!.Get<MCamera>().CameraMover.Locked);
+        Assert.IsType<CoreGameScreen>(Assert.Single(ui.OpenedWindows));
+        var tab = game.Level!.Get<UpgradeMenuButton>().Tab;
+        new Pupil(game).Tap(tab.Node);
+        Assert.IsType<LevelUpgradeScreen>(ui.OpenedWindows[^1]);
+    }
+}

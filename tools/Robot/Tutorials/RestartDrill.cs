@@ -1,0 +1,105 @@
+using Engine;
+using Game;
+using R3;
+
+namespace Robot;
+
+/// <summary>
+/// Plays the first level's tutorials once, and notes every state in which the save is meanwhile, at least one before each tap.
+/// Then the game is started anew from each of them, as if it had been killed there.
+/// </summary>
+public static class RestartDrill
+{
+    /// <summary>That a player gets to earn his first money in, whenever he has left.</summary>
+    const double MinutesToEarn = 1;
+
+    /// <param name="minutes">Of play after the opening.</param>
+    public static RestartRun Run(double minutes)
+    {
+        var steps = Record(minutes);
+        return new(steps.Count, [.. steps.SelectMany((step, number) => Resume(step).Select(problem => $"step {number}, {step.Name}: {problem}"))]);
+    }
+
+    static List<Step> Record(double minutes)
+    {
+        var (disk, steps, tapped) = (new CrashingDisk(), new List<Step>(), "the start");
+        using var game = new GameHost(disk, seed: 1, isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        var pupil = new Pupil(game);
+        var school = new Schooling(game, pupil);
+        disk.Saved += Note;
+        pupil.Tapping += name =>
+        {
+            PrefsManager.ForceSave();
+            tapped = name;
+        };
+        school.Dismissed += () => steps.FindAll(step => step.Most is null).ForEach(step => step.Most = Belongings.Of(game));
+        school.Play(minutes);
+        disk.Saved -= Note;
+        return steps.FindAll(step => step.Most is not null);
+
+        void Note()
+        {
+            if (game.Level!.Get<QueuedEventsController>().HasCurrentEvent)
+                steps.Add(new($"after {tapped}", disk.States[^1], Belongings.Of(game)));
+            disk.States.Clear();
+        }
+    }
+
+    static List<string> Resume(Step step)
+    {
+        using var game = new GameHost(new CrashingDisk(step.Save), seed: 2, isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        using var watchman = new Watchman(game);
+        var (pupil, problems) = (new Pupil(game), new List<string>());
+        var found = Belongings.Of(game);
+        if (Math.Abs(found.Money - step.Had.Money) > 1e-6 * step.Had.Money)
+            problems.Add($"${step.Had.Money} have become ${found.Money}");
+        try
+        {
+            pupil.Attend();
+            found = Belongings.Of(game);
+            if (!step.Had.IsWithin(found) || !found.IsWithin(step.Most!))
+                problems.Add($"he has {found}; he had {step.Had}, and was to get {step.Most}");
+            var served = false;
+            using var counting = game.Level!.Get<SStationIncome>().Collected.Subscribe(_ => served = true);
+            new Schooling(game, pupil).Play(MinutesToEarn);
+            if (!served)
+                problems.Add("he earns nothing");
+            if (game.Level!.Get<MCamera>().CameraMover.Locked || game.Runtime.Ui.Admits is not null)
+                problems.Add("his hands are still tied");
+        }
+        catch (TimeoutException stuck)
+        {
+            problems.Add(stuck.Message);
+        }
+        return [.. problems, .. watchman.Problems];
+    }
+
+    sealed record Step(string Name, IReadOnlyDictionary<string, object> Save, Belongings Had)
+    {
+        /// <summary>What he had when the lesson was over, without a restart.</summary>
+        public Belongings? Most { get; set; }
+    }
+
+    /// <param name="Money">With what lies on the roofs of cars, and what is still flying.</param>
+    /// <param name="Cards">With those that upgrades have used up.</param>
+    sealed record Belongings(double Money, int Gems, int Cards, int Quests)
+    {
+        public static Belongings Of(GameHost game)
+        {
+            var (level, curve) = (game.Level!.Get<MLevelStats>(), game.Level!.Get<IManagerLevelCurve>());
+            return new(
+                (level.Stats.Money.CurrentValue + level.Stats.UncollectedMoney).GetValue() + PrefsManager.GetDouble(level.GetMoneyCashKey()),
+                game.Level!.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount,
+                game.Level!.Get<MManagersInventory>().Cards.Sum(card =>
+                    1 + card.Duplicates + Enumerable.Range(1, card.Level).Sum(reached => curve.GetCardsToManagerUpgrade(reached, card.Config.Rarity))),
+                game.Level!.Get<MLevelQuest>().Quests.Count(quest => quest.WasRewardGot));
+        }
+
+        public bool IsWithin(Belongings most) => Gems <= most.Gems && Cards <= most.Cards && Quests <= most.Quests;
+    }
+}
+
+/// <summary>What came of a drill.</summary>
+public sealed record RestartRun(int Restarts, IReadOnlyList<string> Problems);

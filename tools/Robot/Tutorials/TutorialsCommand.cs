@@ -1,0 +1,58 @@
+using Engine;
+using Game;
+
+namespace Robot;
+
+/// <summary>
+/// <c>tutorials [--levels 3]</c>: plays from an empty save and says when each tutorial and scene came.
+/// <c>tutorials restarts</c>: starts the game anew at every step of the first level's tutorials.
+/// </summary>
+static class TutorialsCommand
+{
+    /// <summary>Whoever needs longer for a level is stuck.</summary>
+    const double MostMinutes = 600;
+
+    public static int Run(string[] args)
+    {
+        var problems = args is ["restarts"] ? Restart() : Play(args is ["--levels", var levels] ? int.Parse(levels) : 3);
+        foreach (var problem in problems)
+            Console.Error.WriteLine(problem);
+        return problems.Count == 0 ? 0 : 1;
+    }
+
+    static IReadOnlyList<string> Restart()
+    {
+        var run = RestartDrill.Run(MostMinutes);
+        Console.WriteLine($"{run.Restarts} restarts, {run.Problems.Count} problems");
+        return run.Problems;
+    }
+
+    static List<string> Play(int levels)
+    {
+        using var game = new GameHost(new MemoryStore(), seed: 1, isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        using var watchman = new Watchman(game);
+        var pupil = new Pupil(game);
+        for (var number = 0; number < levels; number++)
+        {
+            var (school, open, taps) = (new Schooling(game, pupil), NotEnded(), 0);
+            pupil.Tapping += _ => taps++;
+            school.Dismissed += () =>
+            {
+                foreach (var name in open.Except(open = NotEnded()))
+                    Console.WriteLine($"level {number}, minute {school.Minutes,5:F1}: {name}");
+            };
+            school.Play(MostMinutes);
+            Console.WriteLine($"level {number}, minute {school.Minutes,5:F1}: {(school.IsDone ? "done" : "stuck")}, {taps} taps as he was told");
+            if (!school.IsDone)
+                return [.. watchman.Problems, $"Level {number} can't be finished."];
+            if (number < levels - 1)
+                school.MoveOn();
+        }
+        Console.WriteLine($"Not seen: {string.Join(", ", NotEnded().DefaultIfEmpty("nothing"))}");
+        return [.. watchman.Problems];
+
+        string[] NotEnded() =>
+            [.. game.Level!.Get<BaseTutorialService>().Tutorials.Where(tutorial => tutorial.IsNotEnded).Select(tutorial => tutorial.GetType().Name)];
+    }
+}
