@@ -22,8 +22,9 @@ public sealed class Pupil
     public event Action? Waiting;
 
     /// <summary>Something has the screen, or waits for it.</summary>
-    public bool IsTaught => !_game.Root!.Get<MSceneLoader>().IsSceneLoading && Level.Get<QueuedEventsController>() is { HasCurrentEvent: true } or { HasPendingEvents: true };
+    public bool IsTaught => !IsLeaving && Level.Get<QueuedEventsController>() is { HasCurrentEvent: true } or { HasPendingEvents: true };
 
+    bool IsLeaving => _game.Root!.Get<MSceneLoader>().IsSceneLoading;
     Scope Level => _game.Level!;
     MUI Ui => Level.Get<MUI>();
 
@@ -40,7 +41,7 @@ public sealed class Pupil
     }
 
     /// <summary>Taps the next thing that he is meant to, or waits a moment for one.</summary>
-    void Step()
+    public void Step()
     {
         if (Next() is null)
         {
@@ -49,9 +50,9 @@ public sealed class Pupil
             return;
         }
         _game.Play(Glance);
-        if (IsTaught && Next() is var (name, pixels))
+        if (!IsLeaving && Next() is var (name, pixels))
         {
-            Tapping?.Invoke(name);
+            Tapping?.Invoke(name ?? NameAt(pixels));
             Tap(pixels);
         }
     }
@@ -66,13 +67,13 @@ public sealed class Pupil
         _game.Play(.1);
     }
 
-    (string Name, Vector2 Pixels)? Next()
+    (string? Name, Vector2 Pixels)? Next()
     {
         var middle = _game.Runtime.Screen.Size / 2;
         if (Ui.OpenedWindows.OfType<PlayerDialogueScreen>().FirstOrDefault() is { } talk)
             return talk is { CurrentLine: { } line, IsPrintingNow: false } ? (line.Text, middle) : null;
         if (Ui.Overlay.All<UIArrow>(includeInactive: false).FirstOrDefault()?.Target is Rect target)
-            return (NameAt(Hand.PlaceOf(target)), Hand.PlaceOf(target));
+            return (null, Hand.PlaceOf(target));
         var window = Ui.OpenedWindows[^1];
         if (window is GameScreen or FadeScreen or CinematicEffectWindow or SkipTutorialWindow || window.IsClosing)
             return null;

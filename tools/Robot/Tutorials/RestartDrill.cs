@@ -27,7 +27,7 @@ public static class RestartDrill
         game.EnterLevel();
         var pupil = new Pupil(game);
         var school = new Schooling(game, pupil);
-        disk.Saved += Note;
+        using var noting = Observable.FromEvent(on => disk.Saved += on, off => disk.Saved -= off).Subscribe(_ => Note());
         pupil.Tapping += name =>
         {
             PrefsManager.ForceSave();
@@ -35,7 +35,6 @@ public static class RestartDrill
         };
         school.Dismissed += () => steps.FindAll(step => step.Most is null).ForEach(step => step.Most = Belongings.Of(game));
         school.Play(minutes);
-        disk.Saved -= Note;
         return steps.FindAll(step => step.Most is not null);
 
         void Note()

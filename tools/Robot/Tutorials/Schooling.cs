@@ -4,12 +4,13 @@ using Game;
 namespace Robot;
 
 /// <summary>A new player's way through a level: he follows every tutorial, takes his quests' rewards, and plays sensibly in between.</summary>
-public sealed class Schooling(GameHost game, Pupil pupil)
+/// <param name="crew">Looks after his managers. Without one, only tutorials do.</param>
+public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
 {
     /// <summary>Seconds until all that flies has landed.</summary>
     const double Landing = 3;
 
-    readonly Visitor _player = new(game);
+    readonly Visitor _player = new(game, crew);
     readonly Scope _level = game.Level!;
 
     /// <summary>The screen is his again, after something had taken it.</summary>

@@ -24,6 +24,7 @@ public sealed class ManagersAssignScreen : ModeledWindow<StationId>
     public ManagerAssignSlot MainSlot => _summary.Slots[0];
     public KitButton ChooseButton { get; private set; }
     public KitButton CloseButton => _popup.CloseButton;
+    public Rect ProfitRect => _summary.ProfitRect;
     public Rect AutomatisationBlockRect => _auto.Rect;
 
     /// <summary>The player has the window before him: it has opened, or he is back from choosing.</summary>

@@ -51,13 +51,13 @@ public sealed class Guide
         while (!isDone())
         {
             await Settle();
-            await Expect(() => isDone() || find() is { IsActive: true });
+            await Expect(() => isDone() || CanBeTapped(find()));
             if (isDone())
                 return;
             var target = find()!;
             using (Allow(target))
             using (Show(target, hint is null ? Cue.Arrow : Cue.Arrow | Cue.Light, hint))
-                await Wait.Until(() => isDone() || find() != target || !target.IsActive, Token);
+                await Wait.Until(() => isDone() || find() != target || !CanBeTapped(target), Token);
         }
     }
 
@@ -125,6 +125,8 @@ public sealed class Guide
         shown.Add(Disposable.Create(place.Node.Destroy));
         return _run.Hold(shown);
     }
+
+    static bool CanBeTapped(Node? target) => target is { IsActive: true } && target.Get<Button>() is not { Interactable: false };
 
     bool IsLed(Window window) => Array.Exists(_windows, type => type.IsInstanceOfType(window));
 

@@ -6,6 +6,8 @@ namespace Game;
 sealed class OpeningModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services
+        .Single<PendingOpening>(typeof(IQuestTutorial))
         .Tutorial<StartTutorial>(TutorialOrder.Start)
-        .Wake(GameplayStep.LevelStatsCheckForTutorial, (StartTutorial opening) => opening.KeepRoadEmpty());
+        .Wake(GameplayStep.LevelStatsCheckForTutorial, (Scope level) =>
+            level.Get<MLevelStats>().Stats.CheckForTutorial(level.Get<PendingOpening>().IsPending));
 }

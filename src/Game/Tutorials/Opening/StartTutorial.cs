@@ -7,7 +7,7 @@ namespace Game;
 /// It is told once. Whoever leaves in the middle comes back to an ordinary level.
 /// </summary>
 public sealed partial class StartTutorial(
-    BaseTutorialService tutorials, GameStats stats, MLevelStats levelStats, ICurrentLevel current, MUI ui, MCamera camera,
+    BaseTutorialService tutorials, PendingOpening opening, MLevelStats levelStats, ICurrentLevel current, MUI ui, MCamera camera,
     StartScreenPresenter welcome, DialogueService dialogues, DialogueBubbleController bubbles, SCarsSpawner cars, SStationIncome income,
     MLevelUpgrades upgrades, UpgradeMenuButton upgradesTab, SUnpackingV1 boxes, LessonQuests quests)
     : QueuedTutorial(tutorials, PrefKeys.StartTutorial0Ended, QueuedEventType.StartTutorial)
@@ -23,16 +23,12 @@ public sealed partial class StartTutorial(
     IDisposable _hiddenScreen;
     Guide _guide;
 
-    bool IsDue => IsNotEnded && stats.LevelNumber == 0;
     Hero Hero => _container.Hero;
-
-    /// <summary>Nobody drives before the hero is there.</summary>
-    public void KeepRoadEmpty() => levelStats.Stats.CheckForTutorial(IsDue);
 
     /// <summary>The stage is set at once, behind the loading screen.</summary>
     public override void Subscribe()
     {
-        if (IsDue)
+        if (opening.IsPending)
             DebugForcePlay();
         else
             End();
