@@ -23,7 +23,7 @@ static class Storyboard
             if (game.Runtime.Clock.RealTime - last > Pause)
                 Take("scene");
         };
-        new Schooling(game, pupil).Play(minutes);
+        new Schooling(game, pupil, new HandPickedCrew(game, pupil)).Play(minutes);
         Take("end");
         foreach (var (number, sheet) in pictures.Chunk(OnASheet).Index())
             Write(Strip.Join(sheet), $"sheet-{number}");

@@ -15,10 +15,9 @@ switch (args)
         return TrafficCommand.Run(options);
     case ["story", .. var scenes]:
         return SkipDrill.Report(scenes);
-    default:
-        Console.Error.WriteLine("Say what to play: levels, taps, traffic, story, tutorials");
     case ["tutorials", .. var options]:
         return TutorialsCommand.Run(options);
     default:
+        Console.Error.WriteLine("Say what to play: levels, taps, traffic, story, tutorials");
         return 1;
 }

@@ -51,6 +51,7 @@ public class OpeningTests
                 game.Level!.Get<MLevelStats>().Stats.SetMoney(new(-1000));
         };
         pupil.Attend();
+        game.Level!.Get<MUI>().GoBack();
 
         Assert.Equal(1, game.Level!.Get<MLevelStats>().Stats.VisitorAmount.CurrentValue);
         AssertIsFree(game);

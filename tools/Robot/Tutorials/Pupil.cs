@@ -78,7 +78,7 @@ public sealed class Pupil
         if (window is GameScreen or FadeScreen or CinematicEffectWindow or SkipTutorialWindow || window.IsClosing)
             return null;
         // The way out of a window that nobody explains: its close button, or else the last of its buttons.
-        var buttons = window.Node.All<Button>().Where(button => button.CanClick && button.Node.Get<UIRewardedButton>() is null).ToArray();
+        var buttons = window.Node.All<Button>().Where(button => button.CanClick && button.Node.Get<UIRewardedButton>() is null or { IsFree: true }).ToArray();
         var close = window.Node.All<WindowFrame>().FirstOrDefault()?.CloseButton;
         return (buttons.Contains(close) ? close : buttons.LastOrDefault()) is { } way ? (window.GetType().Name, Hand.PlaceOf(way.Rect)) : null;
     }

@@ -62,7 +62,8 @@ public static class RestartDrill
                 problems.Add($"he has {found}; he had {step.Had}, and was to get {step.Most}");
             var served = false;
             using var counting = game.Level!.Get<SStationIncome>().Collected.Subscribe(_ => served = true);
-            new Schooling(game, pupil).Play(MinutesToEarn);
+            for (var school = new Schooling(game, pupil); !served && school.Minutes < MinutesToEarn;)
+                school.Play(.05);
             if (!served)
                 problems.Add("he earns nothing");
             if (game.Level!.Get<MCamera>().CameraMover.Locked || game.Runtime.Ui.Admits is not null)

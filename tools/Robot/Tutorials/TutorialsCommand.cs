@@ -35,15 +35,15 @@ static class TutorialsCommand
         var pupil = new Pupil(game);
         for (var number = 0; number < levels; number++)
         {
-            var (school, open, taps) = (new Schooling(game, pupil), NotEnded(), 0);
+            var (school, open, taps) = (new Schooling(game, pupil, new HandPickedCrew(game, pupil)), NotEnded(), 0);
             pupil.Tapping += _ => taps++;
             school.Dismissed += () =>
             {
                 foreach (var name in open.Except(open = NotEnded()))
-                    Console.WriteLine($"level {number}, minute {school.Minutes,5:F1}: {name}");
+                    Console.WriteLine($"level {number}, minute {Minute(),5:F1}: {name}");
             };
             school.Play(MostMinutes);
-            Console.WriteLine($"level {number}, minute {school.Minutes,5:F1}: {(school.IsDone ? "done" : "stuck")}, {taps} taps as he was told");
+            Console.WriteLine($"level {number}, minute {Minute(),5:F1}: {(school.IsDone ? "done" : "stuck")}, {taps} taps as he was told");
             if (!school.IsDone)
                 return [.. watchman.Problems, $"Level {number} can't be finished."];
             if (number < levels - 1)
@@ -51,6 +51,8 @@ static class TutorialsCommand
         }
         Console.WriteLine($"Not seen: {string.Join(", ", NotEnded().DefaultIfEmpty("nothing"))}");
         return [.. watchman.Problems];
+
+        double Minute() => game.Runtime.Clock.RealTime / 60;
 
         string[] NotEnded() =>
             [.. game.Level!.Get<BaseTutorialService>().Tutorials.Where(tutorial => tutorial.IsNotEnded).Select(tutorial => tutorial.GetType().Name)];
