@@ -6,13 +6,16 @@ layout(location = 0) in vec3 position;
 layout(location = 5) in vec4 rowX;
 layout(location = 6) in vec4 rowY;
 layout(location = 7) in vec4 rowZ;
+layout(location = 8) in vec4 tint;
 uniform mat4 view;
 uniform vec3 toSun;
 flat out vec4 sides; // half of the box along its own two axes on the ground
+flat out float strength;
 flat out vec3 foot;
 flat out vec2 thrown; // half of the way from the box's foot to the shadow of its top
 
 void main() {
+    strength = tint.a;
     sides = vec4(rowX.x, rowZ.x, rowX.z, rowZ.z) * 0.5;
     foot = vec3(rowX.w, rowY.w - rowY.y * 0.5, rowZ.w);
     thrown = -toSun.xz / toSun.y * rowY.y * 0.4;
@@ -24,6 +27,7 @@ void main() {
 #else
 
 flat in vec4 sides;
+flat in float strength;
 flat in vec3 foot;
 flat in vec2 thrown;
 out vec4 color;
@@ -64,7 +68,7 @@ void main() {
     float dark = smoothstep(-0.5, 0.35, min(within(a, at, a, b, vec2(0.0)), within(b, at, a, b, vec2(0.0))));
     vec3 direct = sun * toSun.y * sunlight(vec3(0.0, 1.0, 0.0));
     vec3 left = (direct * (1.0 - covered) + sky) / (direct + sky) * (1.0 - 0.5 * dark);
-    left = mix(left, vec3(1.0), smoothstep(0.3, 0.6, world.y - foot.y));
+    left = mix(left, vec3(1.0), max(1.0 - strength, smoothstep(0.3, 0.6, world.y - foot.y)));
     color = vec4(tone(untone(texelFetch(below, pixel, 0).rgb) * left), 1.0);
 }
 

@@ -22,6 +22,9 @@ public sealed partial class MeshBuilder
     /// <summary>Bevels thin parts too, which pays only where a model fills the screen.</summary>
     public bool CloseUp { get; init; }
 
+    /// <summary>Where what is built now will stand.</summary>
+    public Matrix4x4 Pose => _pose;
+
     public int Triangles => _corners.Count / 3;
 
     /// <summary>

@@ -16,6 +16,8 @@ sealed class Levels : IExhibits
             yield return new("album", plan.Id, game => Show(game, plan, 8 + 4 * plan.Plots.Count));
         foreach (var activity in Enum.GetValues<ActivityKind>().Skip(1))
             yield return new("tracks", activity.ToLowerCaseWithSeparator('-') + "-track", game => ShowTrack(game, activity));
+        yield return new LevelExhibit("levels", "horizon", level =>
+            level.Get<MCamera>().SetSceneCamera(SceneCameraType.BadFuelClosestScene, level.Get<Infos>().All<WaystallBuilding>()[0].Transform, new(40, 13, -24)));
         yield return new("levels", "winding-road", game => Show(game, RandomPlans.Make(12), 12));
         yield return new("levels", "unpaved", game => Show(game, RandomPlans.Make(6), 12, paved: false));
     }

@@ -18,6 +18,9 @@ public sealed class GroundShadow : Component, IDrawn
     /// <summary>In the node's own space. Measured around all that is shown below the node when first needed.</summary>
     public Bounds Box { get => _box ??= Measure(); set => _box = value; }
 
+    /// <summary>Below 1 it is fainter, as that of something high in the air.</summary>
+    public float Strength { get; init; } = 1;
+
     internal Matrix4x4 Matrix => Matrix4x4.CreateScale(Box.Size) * Matrix4x4.CreateTranslation(Box.Center) * Transform.WorldMatrix;
 
     internal override void OnSwitched(bool on) => Runtime.Current.World.GroundShadows.Switch(this, on);

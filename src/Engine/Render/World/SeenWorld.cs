@@ -59,7 +59,7 @@ sealed class SeenWorld
 
         foreach (var shadow in world.GroundShadows)
             if (!keepAll && (layers >> shadow.Node.Layer & 1) != 0 && frustum.Touches(shadow.Transform.Position, 5))
-                Shadows.Add(GroundShadow.Mesh, GroundShadow.Material, shadow.Matrix, Color.White);
+                Shadows.Add(GroundShadow.Mesh, GroundShadow.Material, shadow.Matrix, Color.White.WithAlpha(shadow.Strength));
         foreach (var graphic in world.Graphics)
         {
             if ((layers >> graphic.Node.Layer & 1) == 0)

@@ -34,7 +34,9 @@ public sealed class PushableCharacterInfo(CharacterInfo character) : BaseInfo<Pu
     public void InvokePush()
     {
         _pushing.OnNext(this);
-        character.Gesture("Push");
+        if (character.State.CurrentValue == CharacterState.Sleeping)
+            character.Rest();
+        Node.Require<Animator>().SetTrigger("Push");
         if (!_isActive && character.State.CurrentValue == CharacterState.Walking)
             Hurry().Detach();
         _events.OnCharacterPushed();
@@ -42,7 +44,7 @@ public sealed class PushableCharacterInfo(CharacterInfo character) : BaseInfo<Pu
 
     async Task Hurry()
     {
-        _isActive = true;
+        character.IsRushing = _isActive = true;
         character.TapSpeedMultiplier.Value = Speed;
         try
         {
@@ -51,7 +53,7 @@ public sealed class PushableCharacterInfo(CharacterInfo character) : BaseInfo<Pu
         finally
         {
             character.TapSpeedMultiplier.Value = 1;
-            _isActive = false;
+            character.IsRushing = _isActive = false;
         }
     }
 }

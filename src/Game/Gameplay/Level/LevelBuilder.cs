@@ -53,7 +53,7 @@ public static class LevelBuilder
             level.Add(BuildingView.Of(site));
         foreach (var site in map.Sites.Where(site => site.Track.Count > 0))
             level.Add(TrackView.Of(site));
-        level.Add(BirdFlight.Make(map));
+        level.Add(GroundFog.Around(map), WindEffectPlayer.Make(map), BirdFlight.Make(map));
         if (map.Plan.Land.IsDry)
             level.Add(TumbleweedRun.Make(map));
     }

@@ -5,7 +5,7 @@ using R3;
 namespace Game;
 
 /// <summary>Opens the businesses on their lots once the level stands.</summary>
-public sealed class StationBuilder(ICurrentLevel current, Linker level)
+public sealed class StationBuilder(ICurrentLevel current, LevelBalanceService balance, Linker level)
 {
     /// <summary>What a parked car keeps people from walking through.</summary>
     static readonly Vector2 ParkedCar = new(1.8f, 4.6f);
@@ -31,23 +31,24 @@ public sealed class StationBuilder(ICurrentLevel current, Linker level)
         if (business.Activity is not null)
             node.Add(business.Activity);
         current.Level.Node.Add(node);
-        if (view is not null)
-            foreach (var station in business.Stations)
-                Furnish(station, node);
+        if (view is null)
+            return;
+        view.IsAtWork = () => business.IsServing;
+        foreach (var station in business.Stations)
+            Furnish(station, node);
     }
 
     void Furnish(WaystallStation station, Node business)
     {
         business.Add((station.Bar = CharacterProgressBar.Make(new Kit(), station.Building.Service.Icon)).Node);
-        var closed = ClosedPlace.At(station);
-        current.Level.Node.Add(closed);
-        station.Show = ServiceShow.Make(station);
-        if (station.Show is { } show)
-            current.Level.Node.Add(show);
-        level.Own(station.IsUnlocked.CombineLatest(station.Building.Building.ReactiveCurrentLvl, (isOpen, lvl) => (isOpen, lvl)).Subscribe(place =>
-        {
-            closed.ActiveSelf = !place.isOpen && place.lvl > 0;
-            station.Show?.Node.ActiveSelf = place.isOpen;
-        }));
+        current.Level.Node.Add(StationMarker.At(station, StarsFor(station)));
+        if ((station.Show = ServiceShow.Make(station)) is not { } show)
+            return;
+        current.Level.Node.Add(show);
+        level.Own(station.IsUnlocked.Subscribe(isOpen => show.Node.ActiveSelf = isOpen));
     }
+
+    /// <summary>The stars that the business has when the place opens.</summary>
+    int StarsFor(WaystallStation station) =>
+        station.Index < balance.BalanceConfig.Stages.Count ? balance.BalanceConfig.StarsConfig.GetCurrentStars(balance.BalanceConfig.Stages[station.Index]) - 1 : 0;
 }

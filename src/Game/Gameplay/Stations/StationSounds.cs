@@ -6,7 +6,20 @@ namespace Game;
 /// <summary>What is heard from the businesses, each from its place.</summary>
 public sealed class StationSounds(Scene scene, IEnumerable<SoundLibrary> sounds)
 {
+    const double Pause = 9;
+
+    readonly Dictionary<SoundRecipe, double> _quietUntil = [];
     readonly SoundLibrary? _sounds = sounds.FirstOrDefault();
+
+    /// <summary>For what happens all the time on a busy level, and would be noise if it were heard each time.</summary>
+    public void PlayNowAndThen(SoundRecipe recipe, Vector3 place)
+    {
+        var now = Runtime.Current.Clock.Time;
+        if (now < _quietUntil.GetValueOrDefault(recipe))
+            return;
+        _quietUntil[recipe] = now + Pause;
+        Play(recipe, place);
+    }
 
     public void Play(SoundRecipe recipe, Vector3 place)
     {

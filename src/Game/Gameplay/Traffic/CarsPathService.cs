@@ -87,7 +87,7 @@ public sealed class CarsPathService
 
     static (GraphNode[], float) Fork(GraphNode way, GraphNode from)
     {
-        var others = from.NextNodes.Where(other => other != way).ToArray();
+        var others = from.NextNodes.ToArray().Where(other => other != way).ToArray();
         return (others, others.Select(other => Separation(way.Current, other.Current)).DefaultIfEmpty().Max());
     }
 

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine;
 
 namespace Game;
@@ -9,13 +10,13 @@ public sealed class GraphNode(BezierPath current)
 
     public BezierPath Current => current;
     public float Length { get; } = current.Length;
-    public IReadOnlyList<GraphNode> NextNodes => _next;
+    public ReadOnlySpan<GraphNode> NextNodes => CollectionsMarshal.AsSpan(_next);
 
     /// <summary>How far along this path the tail of a car has to be before cars on other ways from the same fork can pass behind it.</summary>
     public float Clearance { get; internal set; }
 
     /// <summary>The other ways from the same fork.</summary>
-    public IReadOnlyList<GraphNode> Siblings { get; internal set; } = [];
+    public GraphNode[] Siblings { get; internal set; } = [];
 
     /// <summary>In the order in which they came.</summary>
     public List<TrafficCar> Cars { get; } = [];

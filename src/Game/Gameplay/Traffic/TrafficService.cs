@@ -54,20 +54,26 @@ public sealed class TrafficService
         if (deltaTime <= 0 || _ads is { IsFullscreenAdShowing: true })
             return;
         _frame++;
-        foreach (var node in Paths.Order)
-            for (var i = 0; i < node.Cars.Count;)
+        var order = Paths.Order;
+        for (var i = 0; i < order.Count; i++)
+            Update(order[i].Cars, deltaTime);
+    }
+
+    void Update(List<TrafficCar> cars, float deltaTime)
+    {
+        for (var i = 0; i < cars.Count;)
+        {
+            var (car, count) = (cars[i], cars.Count);
+            if (car.UpdatedIn == _frame)
             {
-                var (car, count) = (node.Cars[i], node.Cars.Count);
-                if (car.UpdatedIn == _frame)
-                {
-                    i++;
-                    continue;
-                }
-                car.UpdatedIn = _frame;
-                Update(car, deltaTime);
-                // Cars come and go while others move; those that were served already are skipped quickly.
-                i = node.Cars.Count == count && node.Cars[i] == car ? i + 1 : 0;
+                i++;
+                continue;
             }
+            car.UpdatedIn = _frame;
+            Update(car, deltaTime);
+            // Cars come and go while others move; those that were moved already are skipped quickly.
+            i = cars.Count == count && cars[i] == car ? i + 1 : 0;
+        }
     }
 
     void Update(TrafficCar car, float deltaTime)

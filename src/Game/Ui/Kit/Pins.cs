@@ -23,18 +23,10 @@ partial class Kit
         return mark.With(arrow);
     }
 
-    /// <summary>How far a service has come, over the place where it is done.</summary>
+    /// <summary>How far a service has come, no wider than the place where it is done.</summary>
     public Bar WorkBar(Sprite icon)
     {
-        var bar = Bar(Tones.Green, width: 132, height: 37);
-        return bar.With(Icon(icon, 66).At(Corner.Left, Corner.Center, -4, 4));
-    }
-
-    /// <summary>How far a service has come where there is no room for a bar: the disc fills up like a tank.</summary>
-    public (Image Mark, Image Fill) WorkMark(Sprite icon, float size = 68)
-    {
-        var fill = new Image(Surfaces.Disc(Tones.Green, size, 6)) { TakesTaps = false, FillFrom = FillFrom.Bottom };
-        var mark = Make("work", new Image(Surfaces.Disc(Tones.Navy, size, 6)) { TakesTaps = false }, size, size);
-        return (mark.With(Make("fill", fill, size, size), Icon(icon, size * .68f)), fill);
+        var bar = Bar(Tones.Green, width: 66, height: 23);
+        return bar.With(Icon(icon, 36).At(Corner.Left, Corner.Center, -4, 3));
     }
 }

@@ -43,6 +43,10 @@ public static partial class Emoji
         canvas.Line(Path("M33 71 C41 60 59 60 67 71"), 6, Ink);
     }, 0xFF8A5C, 0xE0313E);
 
+    /// <summary>Rises from whoever sleeps.</summary>
+    public static readonly Sprite Snore = new("snore", new Drawing(100, 100, canvas =>
+        canvas.Part(Path("M20 16 H82 V35 L50 66 H82 V85 H18 V66 L50 35 H20 Z", 4), 0xFFFFFF, 0xA8D4FF)) { Bleed = new(12) });
+
     /// <summary>For those who liked it.</summary>
     public static readonly IReadOnlyList<Sprite> Pleased = [Satisfied, Happy, InLove, Laughing];
 

@@ -47,8 +47,10 @@ public sealed class MEmojiShower : BaseSystem
     void WatchQueues()
     {
         var delta = Runtime.Current.Clock.Delta;
-        foreach (var car in Infos.All<TrafficCar>())
+        var cars = Infos.All<TrafficCar>();
+        for (var i = 0; i < cars.Count; i++)
         {
+            var car = cars[i];
             if (car.CurrentRoadType != TrafficRoadType.Queue || car.CurrentSpeed > Standing || car.MovableTransform.LocalPosition == default || _locked.Contains(car))
             {
                 _waits.Remove(car);

@@ -8,7 +8,7 @@ sealed class AirborneShadow(Lighting light, Transform above) : Component
 {
     /// <param name="half">Half of the size of what throws it.</param>
     public static Node Make(Lighting light, Transform above, Vector3 half) =>
-        new("shadow") { new AirborneShadow(light, above), new GroundShadow { Box = new(-half, half) } };
+        new("shadow") { new AirborneShadow(light, above), new GroundShadow { Box = new(-half, half), Strength = .3f } };
 
     protected override void OnLateUpdate()
     {

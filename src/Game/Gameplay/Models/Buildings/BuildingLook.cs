@@ -7,9 +7,9 @@ public enum BuildingLook
     Empty,
     Built,
 
-    /// <summary>With pennants and lamps.</summary>
+    /// <summary>With pennants, bunting and lamps.</summary>
     Decorated,
 
-    /// <summary>On new paving with a border in the colour of the business.</summary>
+    /// <summary>Between palms, on new paving with a border in the colour of the business.</summary>
     Renovated,
 }

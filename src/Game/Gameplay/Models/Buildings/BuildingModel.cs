@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -9,6 +10,7 @@ public abstract class BuildingModel(string name)
     static readonly Prop Flowers = Street.Planter(0xFF6F91, 3);
 
     readonly ConcurrentDictionary<(RoadSide, BuildingLook), Mesh> _meshes = [];
+    readonly ConcurrentDictionary<(RoadSide, BuildingLook), (Mesh, Emblem?)> _apart = [];
 
     public string Name => name;
 
@@ -32,6 +34,14 @@ public abstract class BuildingModel(string name)
         return _meshes[(side, look)] = builder.Build($"{name} {look}");
     }
 
+    /// <summary>The same with the emblem apart, so that it can move. An empty lot has none.</summary>
+    public (Mesh Lot, Emblem? Emblem) Apart(RoadSide side, BuildingLook look) => _apart.GetOrAdd((side, look), _ =>
+    {
+        var (builder, emblem) = (new MeshBuilder(), (Emblem?)null);
+        Build(new Lot(builder, side) { TakesEmblem = taken => emblem = taken }, look);
+        return (builder.Build($"{name} {look}"), emblem);
+    });
+
     public void Build(Lot lot, BuildingLook look)
     {
         if (look == BuildingLook.Empty)
@@ -47,6 +57,9 @@ public abstract class BuildingModel(string name)
             lot.Add(Flowers, x, z, turn);
         if (look >= BuildingLook.Decorated)
             Decorate(lot);
+        if (look == BuildingLook.Renovated)
+            foreach (var (z, variant) in new[] { (-3.4f, 0), (1.6f, 1), (6.6f, 2) })
+                lot.Add(Plants.Palm(variant), -6.9f, z, z * 40, .75f);
         Furnish(lot);
     }
 
@@ -54,11 +67,24 @@ public abstract class BuildingModel(string name)
     {
         var pennant = Street.Pennant(Accent);
         foreach (var x in new[] { -5.8f, 5.8f })
+        {
             lot.Add(pennant, x, -6.85f);
+            Bunting(lot.Mesh, new(x, 4.6f, -6.85f), new(x * .97f, 2.7f, 1.85f));
+        }
         foreach (var (x, z, turn) in Parking.Planters)
             using (lot.At(x, z, turn))
                 foreach (var end in new[] { -1.35f, 1.35f })
                     Street.GlobeLamp.AddTo(lot.Mesh, end, 0);
+    }
+
+    /// <summary>A string of little flags. They hang across it, or nobody would see them from the south.</summary>
+    void Bunting(MeshBuilder mesh, Vector3 from, Vector3 to)
+    {
+        const int flags = 10;
+        Vector3[] line = [.. Enumerable.Range(0, flags + 1).Select(i => Vector3.Lerp(from, to, (float)i / flags) - Vector3.UnitY * MathF.Sin(i * MathF.PI / flags) * .45f)];
+        mesh.Tube(line, .025f, 0xFFF4DF, sides: 3);
+        for (var i = 1; i < flags; i++)
+            mesh.Triangle(line[i] + new Vector3(.3f, 0, 0), line[i] - new Vector3(.3f, 0, 0), line[i] + new Vector3(0, -.62f, .25f), (i % 3) switch { 0 => Accent, 1 => Color.White, _ => Color.Hex(0xFFC62E) });
     }
 
     /// <summary>Adds the house and everything around it.</summary>

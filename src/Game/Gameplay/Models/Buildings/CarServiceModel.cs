@@ -17,13 +17,14 @@ sealed class CarServiceModel() : BuildingModel("car service")
     protected override void Furnish(Lot lot)
     {
         using (lot.At(0, -4.4f))
-            House(lot.Mesh);
+            House(lot);
         lot.Add(Street.Barrel(0xE8392F), 5.5f, -6.3f);
         lot.Add(Street.Barrel(0x2E8BFF), 5.5f, -5.5f);
     }
 
-    static void House(MeshBuilder mesh)
+    static void House(Lot lot)
     {
+        var mesh = lot.Mesh;
         const float height = 3.7f;
         mesh.House(10.6f, 4.8f, height, Yellow, Dark, 0x8D93A3, 0x5A606E);
         using (mesh.At(z: 2.4f))
@@ -40,7 +41,7 @@ sealed class CarServiceModel() : BuildingModel("car service")
         }
         mesh.Board(Title, -1.2f, height + .65f, 2.4f, 0xC9211E);
         using (mesh.At(3.5f, height + .4f, .6f, scale: 1.5f, roll: -28))
-            Wrench(mesh);
+            lot.Emblem(Wrench);
         mesh.AirUnit(-3.2f, height + .02f, -1).Vent(-1.4f, height, -1.2f);
     }
 

@@ -16,14 +16,15 @@ sealed class CarWashModel() : BuildingModel("car wash")
     protected override void Furnish(Lot lot)
     {
         using (lot.At(0, -4.2f, scale: 1.08f))
-            House(lot.Mesh);
+            House(lot);
         lot.Add(Street.Cone, 5.2f, -1.9f);
         lot.Add(Street.Cone, -5.3f, -2);
         lot.Add(Street.Cone, -5.3f, -2.9f);
     }
 
-    static void House(MeshBuilder mesh)
+    static void House(Lot lot)
     {
+        var mesh = lot.Mesh;
         const float width = 8.4f, depth = 4.8f, height = 3.5f;
         mesh.Box(default, new(width + .16f, .3f, depth + .1f), 0x7E8AA0);
         mesh.Box(new(0, 0, .3f - depth / 2), new(width - 1, height - .5f, .3f), 0x274B7A);
@@ -49,7 +50,7 @@ sealed class CarWashModel() : BuildingModel("car wash")
         }
         mesh.Board(Title, 0, height + .65f, depth / 2 - .2f, 0x1D5FD0, .35f, legs: false);
         using (mesh.At(1.7f, height + .5f, -1.2f, turn: -8))
-            Sponge(mesh);
+            lot.Emblem(Sponge);
         foreach (var (x, y, z, radius) in new[]
         {
             (.35f, 5, -.7f, .5f), (.95f, 5.4f, -.7f, .34f), (3.2f, 4.9f, -.7f, .42f), (2.8f, 5.4f, -.7f, .26f),

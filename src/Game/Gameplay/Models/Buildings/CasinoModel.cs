@@ -23,11 +23,12 @@ sealed class CasinoModel() : BuildingModel("casino")
     protected override void Furnish(Lot lot)
     {
         using (lot.At(0, -4.5f, scale: 1.04f))
-            House(lot.Mesh);
+            House(lot);
     }
 
-    static void House(MeshBuilder mesh)
+    static void House(Lot lot)
     {
+        var mesh = lot.Mesh;
         const float height = 3.8f;
         mesh.House(9.8f, 4.4f, height, Violet, 0xFFC93A, 0x8A7AB8, 0x33206A);
         using (mesh.At(z: 2.2f))
@@ -44,7 +45,7 @@ sealed class CasinoModel() : BuildingModel("casino")
         }
         mesh.Board(Title, -1.6f, height + .7f, 1.7f, 0x7A1658, .35f).Bulbs(new(-1.6f, height + .6f, 1.76f), 5.2f, 1.7f, 9, 3);
         using (mesh.At(2.6f, height + .02f, .6f, turn: 24))
-            Die(mesh, 1.6f, 5, 3, 1);
+            lot.Emblem(die => Die(die, 1.6f, 5, 3, 1));
         using (mesh.At(3.7f, height + .02f, -.9f, turn: -20))
             Die(mesh, 1.3f, 2, 0, 4);
     }

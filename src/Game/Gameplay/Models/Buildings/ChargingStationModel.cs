@@ -18,7 +18,11 @@ sealed class ChargingStationModel() : BuildingModel("charging station")
     protected override void Furnish(Lot lot)
     {
         using (lot.At(0, -4.1f))
+        {
             Lounge(lot.Mesh);
+            using (lot.Mesh.At(0, 4.35f, -.9f, scale: 1.25f))
+                lot.Emblem(mesh => mesh.Board(Bolt, 0, .5f, 0, 0x13964A));
+        }
         // Each stands on the line between two bays.
         foreach (var x in new[] { -2.75f, 0, 2.75f })
             using (lot.At(x, 1.1f))
@@ -60,7 +64,6 @@ sealed class ChargingStationModel() : BuildingModel("charging station")
                     mesh.Flat(Side.Lying(new(x, .166f, z), 1.6f, .03f), 0x5E8AD0);
                 }
         }
-        mesh.Board(Bolt, 0, 4.9f, -.9f, 0x13964A);
     }
 
     static void Charger(MeshBuilder mesh)

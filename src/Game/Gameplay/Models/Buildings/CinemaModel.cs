@@ -19,11 +19,12 @@ sealed class CinemaModel() : BuildingModel("cinema")
     protected override void Furnish(Lot lot)
     {
         using (lot.At(0, -4.5f, scale: 1.04f))
-            House(lot.Mesh);
+            House(lot);
     }
 
-    static void House(MeshBuilder mesh)
+    static void House(Lot lot)
     {
+        var mesh = lot.Mesh;
         const float height = 3.9f;
         mesh.House(9.6f, 4.4f, height, Wine, 0xFFC93A, 0xB98A98, 0x5E2236);
         using (mesh.At(z: 2.2f))
@@ -39,7 +40,7 @@ sealed class CinemaModel() : BuildingModel("cinema")
         }
         mesh.Board(Title, -1.6f, height + .7f, 1.7f, 0x8E1512, .35f).Bulbs(new(-1.6f, height + .6f, 1.76f), 4.6f, 1.45f, 8, 3);
         using (mesh.At(2.9f, height + .02f, .2f, roll: 5))
-            Popcorn(mesh);
+            lot.Emblem(Popcorn);
     }
 
     static void Popcorn(MeshBuilder mesh)

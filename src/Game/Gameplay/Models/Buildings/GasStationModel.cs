@@ -24,6 +24,8 @@ sealed class GasStationModel() : BuildingModel("gas station")
                 Shop(lot.Mesh);
             using (lot.Mesh.At(z: .9f))
                 Canopy(lot.Mesh);
+            using (lot.Mesh.At(2.9f, 5, 1.2f, turn: 12))
+                lot.Emblem(Can);
         }
         foreach (var x in new[] { -2.75f, 2.75f })
             using (lot.At(x, 3.2f, 90))
@@ -55,7 +57,16 @@ sealed class GasStationModel() : BuildingModel("gas station")
         mesh.Slab(-4.5f, 4.5f, -1.85f, 1.85f, height + .74f, .16f, .6f, Satin(White), .06f);
         foreach (var x in new[] { -2.2f, 0, 2.2f })
             mesh.Box(new(x, height - .05f, .9f), new(1.1f, .08f, .34f), Lamp(0xFFF6D8));
-        mesh.Board(Title, 0, height + 1, .9f, 0xC9211E, .35f);
+        mesh.Board(Title, -1.3f, height + 1, .9f, 0xC9211E, .35f);
+    }
+
+    static void Can(MeshBuilder mesh)
+    {
+        Finish yellow = Satin(0xFFC62E), dark = 0x39404F;
+        mesh.Extrude([new(-.9f, 0), new(.9f, 0), new(.9f, 2), new(-.45f, 2), new(-.9f, 1.55f)], -.42f, .42f, yellow, .14f, yellow.Shade(.92f));
+        mesh.Tube([new(-.2f, 1.95f, 0), new(-.1f, 2.35f, 0), new(.6f, 2.35f, 0), new(.7f, 1.95f, 0)], .1f, Satin(Red));
+        mesh.Tube([new(-.6f, 1.7f, 0), new(-.9f, 2.05f, 0)], .2f, dark, sides: 8).Tube([new(-.85f, 2, 0), new(-1.05f, 2.35f, 0), new(-1.35f, 2.45f, 0)], .1f, dark);
+        mesh.Panel(Side.Upright(new(0, .4f, .42f), .8f, .8f), Satin(Red), .4f).Triangle(new(-.35f, 1, .433f), new(.35f, 1, .433f), new(0, 1.6f, .433f), Satin(Red));
     }
 
     static void Pump(MeshBuilder mesh)

@@ -16,12 +16,13 @@ sealed class LaundryModel() : BuildingModel("laundry")
     protected override void Furnish(Lot lot)
     {
         using (lot.At(0, -4.5f, scale: 1.1f))
-            House(lot.Mesh);
+            House(lot);
         lot.Add(Street.Bin(Coral), 4.7f, -2.4f);
     }
 
-    static void House(MeshBuilder mesh)
+    static void House(Lot lot)
     {
+        var mesh = lot.Mesh;
         mesh.House(6.8f, 4, 3.1f, 0xD8F0FF, Coral, 0xA9C7DD, 0x6E86A6);
         using (mesh.At(z: 2))
         {
@@ -33,7 +34,7 @@ sealed class LaundryModel() : BuildingModel("laundry")
             mesh.Board(Title, -.85f, 2.2f, .14f, 0xB04A12, .1f, legs: false);
         }
         using (mesh.At(-1.5f, 3.1f, .2f, turn: 8))
-            Machine(mesh);
+            lot.Emblem(Machine);
         using (mesh.At(1.65f, 3.1f, .5f, turn: -6))
             Line(mesh);
     }

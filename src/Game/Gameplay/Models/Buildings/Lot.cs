@@ -29,6 +29,18 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
     public void Add(Prop prop, float x, float z, float turn = 0, float scale = 1) =>
         prop.AddTo(mesh, x * ToRoad, z, turn * ToRoad, scale, Floor);
 
+    /// <summary>Set to take the emblem, which is then left out of the lot's model.</summary>
+    public Action<Emblem>? TakesEmblem { get; init; }
+
+    /// <summary>Builds the emblem of the business where the mesh stands now.</summary>
+    public void Emblem(Action<MeshBuilder> build)
+    {
+        if (TakesEmblem is null)
+            build(mesh);
+        else
+            TakesEmblem(new(new("emblem", build), mesh.Pose));
+    }
+
     /// <summary>The kerb and the paving, with a coloured border if it is to look precious.</summary>
     public void Pave(Finish pad, Finish? border = null)
     {

@@ -16,11 +16,12 @@ sealed class MotelModel() : BuildingModel("motel")
     protected override void Furnish(Lot lot)
     {
         using (lot.At(0, -4.8f, scale: 1.06f))
-            House(lot.Mesh);
+            House(lot);
     }
 
-    static void House(MeshBuilder mesh)
+    static void House(Lot lot)
     {
+        var mesh = lot.Mesh;
         const float width = 10.4f, height = 5.8f, gallery = 2.75f;
         mesh.House(width, 4, height, 0xFFD7B8, Teal, 0xC98D6B, 0xB5685A);
         using (mesh.At(z: 2))
@@ -41,7 +42,7 @@ sealed class MotelModel() : BuildingModel("motel")
         }
         mesh.Board(Title, 0, height + .65f, 1.7f, 0x5B2A86, .35f);
         using (mesh.At(3.4f, height + 2.4f, 1.5f, scale: 1.25f, roll: -18))
-            Moon(mesh);
+            lot.Emblem(Moon);
         mesh.AirUnit(-3.8f, height + .02f, -.8f).AirUnit(4, height + .02f, -.8f);
     }
 

@@ -16,13 +16,14 @@ sealed class PawnShopModel() : BuildingModel("pawn shop")
     protected override void Furnish(Lot lot)
     {
         using (lot.At(-.9f, -4.5f, scale: 1.06f))
-            House(lot.Mesh);
+            House(lot);
         lot.Add(Street.Crates, 4.4f, -4.6f, 10);
         lot.Add(Street.Bin(Navy), 4.2f, -2.2f);
     }
 
-    static void House(MeshBuilder mesh)
+    static void House(Lot lot)
     {
+        var mesh = lot.Mesh;
         const float height = 3.2f;
         mesh.House(7.4f, 4.3f, height, 0xE9D3B4, Navy, 0xA8A2B8, 0x6E5A50);
         using (mesh.At(z: 2.15f))
@@ -38,7 +39,7 @@ sealed class PawnShopModel() : BuildingModel("pawn shop")
         }
         mesh.Board(Title, -1.5f, height + .75f, 1.7f, 0x25306E);
         using (mesh.At(2f, height + .1f, .3f, turn: 14))
-            DiamondRing(mesh);
+            lot.Emblem(DiamondRing);
     }
 
     static void Guitar(MeshBuilder mesh)

@@ -16,13 +16,14 @@ sealed class ShootingRangeModel() : BuildingModel("shooting range")
     protected override void Furnish(Lot lot)
     {
         using (lot.At(-.4f, -4.5f, scale: 1.08f))
-            House(lot.Mesh);
+            House(lot);
         lot.Add(Street.Barrel(Wood), 5, -3.2f);
         lot.Add(Street.Barrel(Wood), 5.1f, -2.4f);
     }
 
-    static void House(MeshBuilder mesh)
+    static void House(Lot lot)
     {
+        var mesh = lot.Mesh;
         const float height = 3.3f;
         mesh.House(8, 4.2f, height, 0xD9975A, 0x8E3B2A, 0xC9A27A, 0x6E4A34);
         using (mesh.At(z: 2.1f))
@@ -42,7 +43,7 @@ sealed class ShootingRangeModel() : BuildingModel("shooting range")
         }
         mesh.Board(Title, -1.7f, height + .75f, 1.7f, 0xA84A12);
         using (mesh.At(2.2f, height + .1f, .2f))
-            Target(mesh);
+            lot.Emblem(Target);
     }
 
     static void Duck(MeshBuilder mesh, float x, float y, Finish finish)

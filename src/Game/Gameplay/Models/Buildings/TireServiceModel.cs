@@ -17,13 +17,14 @@ sealed class TireServiceModel() : BuildingModel("tire service")
     protected override void Furnish(Lot lot)
     {
         using (lot.At(-.4f, -4, scale: 1.1f))
-            House(lot.Mesh);
+            House(lot);
         lot.Add(Street.Cone, -5.3f, -1.4f);
         lot.Add(Street.Bin(Green), 4.9f, -2.2f);
     }
 
-    static void House(MeshBuilder mesh)
+    static void House(Lot lot)
     {
+        var mesh = lot.Mesh;
         const float height = 3.2f;
         mesh.House(7.4f, 4.2f, height, 0xE9ECF2, Green, 0x9AA3B2, 0x4A505E);
         using (mesh.At(z: 2.1f))
@@ -32,7 +33,7 @@ sealed class TireServiceModel() : BuildingModel("tire service")
         foreach (var side in new[] { -1, 1 })
             mesh.Box(new(side * .8f, height, .3f), new(.5f, .5f, 1.1f), 0x59606E, .06f, new(1, .5f));
         using (mesh.At(0, height + 1.85f, .3f, turn: 90))
-            Wheel(mesh);
+            lot.Emblem(Wheel);
         mesh.AirUnit(-2.8f, height + .02f, -.9f, .9f);
         for (var i = 0; i < 4; i++)
         {

@@ -17,13 +17,14 @@ sealed class ToiletModel() : BuildingModel("toilet")
     protected override void Furnish(Lot lot)
     {
         using (lot.At(-.6f, -4.6f, scale: 1.22f))
-            House(lot.Mesh);
+            House(lot);
         lot.Add(Street.Bench, 4.4f, -3.4f, -20);
         lot.Add(Street.Bin(Violet), -5, -2.2f);
     }
 
-    static void House(MeshBuilder mesh)
+    static void House(Lot lot)
     {
+        var mesh = lot.Mesh;
         mesh.House(5.6f, 3.4f, 2.9f, 0xE9F3FF, Violet, 0xB7C6DE);
         using (mesh.At(z: 1.7f))
         {
@@ -33,7 +34,7 @@ sealed class ToiletModel() : BuildingModel("toilet")
         }
         mesh.Cylinder(new(0, 2.92f, .1f), 1, .4f, Violet, .85f, 18);
         using (mesh.At(0, 3.3f, .1f, turn: 42))
-            Roll(mesh);
+            lot.Emblem(Roll);
     }
 
     /// <summary>Lies along X and hangs its last sheet towards +Z.</summary>

@@ -18,6 +18,9 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
     IBuildingWindows? _windows;
     BuildingUI _ui;
 
+    /// <summary>The look that the house has, or is about to get.</summary>
+    BuildingLook _shown;
+
     public WaystallBuilding Business => business;
     public Building Building => business.Building;
     public StationId Station => business.Station;
@@ -49,8 +52,9 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         _ui = BuildingUI.Make(new Kit());
         _ui.Clicked += OnClicked;
         Node.Add(_ui.Node);
+        _shown = Look;
         view?.Look = Look;
-        Own(Building.ReactiveCurrentLvl.AsUnitObservable().Merge(Building.Stat.Renovated.AsUnitObservable()).Subscribe(_ => ShowLook()));
+        Own(Building.ReactiveCurrentLvl.Skip(1).AsUnitObservable().Merge(Building.Stat.Renovated.Skip(1).AsUnitObservable()).Subscribe(_ => ShowLook()));
         Own(Observable.Merge(_levelStats.Stats.Money.AsUnitObservable(), Building.ReactiveCanUpgrade.AsUnitObservable(), Building.ReactiveCanRenovate.AsUnitObservable(), _bigUnlocked.AsUnitObservable(),
             Building.Stat.EmployeeIndices.Changes.Any, _upgrades.UpgradesListUpdated).Subscribe(_ => ShowNextStep()));
     }
@@ -122,12 +126,15 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
 
     void ShowLook()
     {
-        if (view is null || view.Look == Look)
+        if (view is null)
             return;
-        if (Look == BuildingLook.Renovated)
+        if (_shown == Look)
+            view.Emblem?.Shine();
+        else if (Look == BuildingLook.Renovated)
             view.Rebuild(Look, Building.RenovationDuration);
         else
             view.Grow(Look);
+        _shown = Look;
     }
 
     void ShowNextStep()

@@ -1,16 +1,27 @@
 using System.Numerics;
 using Engine;
+using static Game.ObjectAnimation;
 
 namespace Game;
 
 /// <summary>The house and the lot of a business, in the look that it has reached.</summary>
 public sealed class BuildingView : Component
 {
-    readonly MeshRenderer _renderer = new() { Material = SignPainter.Material };
+    static readonly Color Dust = Color.Hex(0xE8D0B0), Gold = Color.Hex(0xFFD84A);
 
-    BuildingView(Site site, BuildingLook look) => (Site, Look) = (site, look);
+    readonly MeshRenderer _renderer = new() { Material = SignPainter.Material };
+    readonly Node _house;
+    Node? _balloon;
+
+    BuildingView(Site site) => (Site, _house) = (site, new("house") { _renderer });
 
     public Site Site { get; }
+
+    /// <summary>None on an empty lot.</summary>
+    public EmblemView? Emblem { get; private set; }
+
+    /// <summary>Whether somebody is being served here.</summary>
+    public Func<bool>? IsAtWork { get; set; }
 
     public BuildingLook Look
     {
@@ -18,36 +29,56 @@ public sealed class BuildingView : Component
         set
         {
             field = value;
-            _renderer.Mesh = Site.Model.Mesh(Site.Plot.Side, value);
+            (_renderer.Mesh, var emblem) = Site.Model.Apart(Site.Plot.Side, value);
+            Emblem?.Node.Destroy();
+            Emblem = emblem is null ? null : EmblemView.Make(emblem, ServiceKind.Of(Site.Plot.Business.Type).Emblem, .8f + .13f * (int)value);
+            if (Emblem is not null)
+            {
+                Emblem.IsAlive = () => IsAtWork?.Invoke() == true;
+                Node.Add(Emblem.Node);
+            }
+            if (value == BuildingLook.Renovated && _balloon is null)
+            {
+                Node.Add(_balloon = Balloon.Make(Site.Model.Accent));
+                _balloon.Transform.LocalPosition = Site.At(-5.6f, -6.2f) - Site.Center;
+            }
         }
     }
 
-    public static Node Of(Site site, BuildingLook look = BuildingLook.Built)
+    public static Node Of(Site site)
     {
-        var view = new BuildingView(site, look);
-        var node = new Node($"{site.Plot.Business} lot") { view, view._renderer };
+        var view = new BuildingView(site);
+        var node = new Node($"{site.Plot.Business} lot") { view, view._house };
         node.Transform.LocalPosition = site.Center;
         return node;
     }
 
-    /// <summary>The new look shoots up out of a cloud of dust.</summary>
+    /// <summary>The new look shoots up out of a cloud of dust, and its emblem drops onto the roof.</summary>
     public void Grow(BuildingLook look)
     {
         Look = look;
-        Transform.LocalScale = new(1, .05f, 1);
-        _ = this.ScaleTo(1, .6f).Ease(Ease.OutBack).Link(Node);
-        Fx.Play(Node.Parent!, Fx.Dust(new(Lot.Width, .4f, Lot.Back + Lot.Front), Color.Hex(0xE8D0B0)), Site.Center);
-        foreach (var side in new[] { -1, 1 })
-            Fx.Play(Node.Parent!, Fx.Confetti(Site.Model.Accent, Color.Hex(0xFFD84A)), Site.At(side * 4.5f, -5));
+        if (Emblem is not { } emblem)
+            return;
+        _house.Transform.LocalScale = new(1, .05f, 1);
+        new ObjectAnimator(
+        [
+            new(() => _ = _house.ScaleTo(1, .6f).Ease(Ease.OutBack).Link(Node)),
+            BurstParticle(Node, Fx.Dust(new(Lot.Width, .4f, Lot.Back + Lot.Front), Dust), Site.Center),
+            FallWithBounce(emblem.Node).After(.5f),
+            BurstParticle(Node, Fx.Confetti(Site.Model.Accent, Gold), Site.At(-4.5f, -5)).After(.3f),
+            BurstParticle(Node, Fx.Confetti(Site.Model.Accent, Gold), Site.At(4.5f, -5)),
+            RotateWithBounce(emblem.Node, new(0, 0, 9)),
+            new(emblem.Shine),
+            .. _balloon is null ? [] : new[] { ScaleUp(_balloon, Site.Center, height: 2).After(.2f) },
+        ]).Play(emblem.Token).Detach();
     }
 
     /// <summary>The house is worked on for a while behind a scaffold, and comes out in its new look.</summary>
     public void Rebuild(BuildingLook look, float seconds)
     {
-        const float rise = .5f;
+        const float fade = .4f;
         var scaffold = Scaffold.Make(Site.Model.Accent);
         scaffold.Transform.LocalPosition = new(0, Lot.Floor, 0);
-        scaffold.Transform.LocalScale = new(1, 0, 1);
         Node.Add(scaffold);
         foreach (var side in new[] { -1, 1 })
         {
@@ -55,15 +86,12 @@ public sealed class BuildingView : Component
             work.Transform.LocalPosition = new(side * 3, 3, -2.2f);
             scaffold.Add(work);
             foreach (var effect in work.All<ParticleSystem>())
-                effect.Play();
+                effect.PlaysWhenEnabled = true;
         }
-        _ = new Sequence(scaffold)
-            .Append(scaffold.ScaleTo(1, rise).Ease(Ease.OutBack))
-            .Interval(seconds)
-            .Call(() =>
-            {
-                scaffold.Destroy();
-                Grow(look);
-            });
+        new ObjectAnimator(
+            FallWithBounce(scaffold),
+            MaterialFade(scaffold.Require<MeshRenderer>(), fade).After(seconds),
+            new ObjectAnimation(scaffold.Destroy).After(fade),
+            new(() => Grow(look))).Play(Token).Detach();
     }
 }

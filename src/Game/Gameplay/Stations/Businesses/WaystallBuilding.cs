@@ -48,6 +48,9 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
     /// <summary>Whether a car could drive to one of the places at once.</summary>
     public bool IsAvailableForProcessing => Array.Exists(_stations, static station => station.Free);
 
+    /// <summary>Whether a worker is at work on any of the places.</summary>
+    public bool IsServing => Array.Exists(_stations, static station => station.IsServing);
+
     /// <summary>Whether a waiting car should show that nobody works here.</summary>
     public bool IsEligibleForNoWorkerIcon => !UniqueEmployees.Exists(employee => employee.IsUnpacked.Value);
 

@@ -26,6 +26,8 @@ public sealed class WaystallStation(WaystallBuilding building, int index, Spot s
 
     /// <summary>The car that is here or on its way here from the queue.</summary>
     public TrafficCar? CurrentCar { get; internal set; }
+    public bool IsServing { get; internal set; }
+
     public bool Free => _isUnlocked.Value && CurrentCar is null;
 
     /// <summary>What one sees of the service, on levels that are seen at all.</summary>

@@ -20,7 +20,7 @@ public sealed class SStationIncome : BaseSystem
     readonly IVisitIncomeFactor[] _factors;
     readonly IAutomatisationDependentHelper? _managers;
     readonly Dictionary<WaystallStation, CarStationCollectionPin> _signs = [];
-    readonly Subject<IncomePin> _collected = new();
+    readonly Subject<IncomePin> _collected = new(), _handCollected = new();
     bool _autoCollectionLocked, _collectionLocked;
 
     public SStationIncome(Infos infos, Linker lifetime, StationProcessor processor, MLevelStats levelStats, QuestEvents questEvents, TimeScaleService time,
@@ -32,8 +32,11 @@ public sealed class SStationIncome : BaseSystem
         Follow<WaystallBuilding>(OnInfoRegistered);
     }
 
-    /// <summary>Income has reached the level's money. Coins can fly from the car to wherever the money is counted.</summary>
+    /// <summary>Income has reached the level's money.</summary>
     public Observable<IncomePin> Collected => _collected;
+
+    /// <summary>The same, by a tap.</summary>
+    public Observable<IncomePin> HandCollected => _handCollected;
 
     /// <summary>Whether the business needs no tap.</summary>
     public bool CanAutoCollect(WaystallBuilding building) =>
@@ -123,8 +126,10 @@ public sealed class SStationIncome : BaseSystem
 
     void CollectByHand(IncomePin pin)
     {
-        if (Collect(pin))
-            _questEvents.OnHandCollected();
+        if (!Collect(pin))
+            return;
+        _questEvents.OnHandCollected();
+        _handCollected.OnNext(pin);
     }
 
     bool Collect(IncomePin pin)

@@ -1,50 +1,65 @@
+using Engine;
+using static Game.EmblemAct;
+
 namespace Game;
 
 partial record ServiceKind
 {
+    static readonly EmblemAct Cooking = new(Hop, Fx.Steam);
+
     static readonly IReadOnlyDictionary<StationType, ServiceKind> All = new Dictionary<StationType, ServiceKind>
     {
-        [StationType.GasStation] = new(Game.Icon.Pump, "ProcessGas") { Worker = BesidePump, Show = () => new GasShow() },
-        [StationType.CarWash] = new(Game.Icon.Drop, "ProcessWash") { Worker = BehindArch, Show = () => new WashShow() },
-        [StationType.CarService] = new(Game.Icon.Wrench, "Hammer") { Show = () => new LiftShow() },
-        [StationType.TireService] = new(Game.Icon.Tyre, "Hammer") { Show = () => new TireShow() },
-        [StationType.Burgers] = new(Game.Icon.Burger, "Serve") { Show = () => new KitchenShow() },
-        [StationType.Taco] = new(Game.Icon.Taco, "Serve") { Show = () => new KitchenShow() },
-        [StationType.ChargingStation] = new(Game.Icon.Plug, "ProcessGas") { Show = () => new ChargeShow() },
+        [StationType.GasStation] = new(Game.Icon.Pump, "ProcessGas")
+        {
+            Worker = BesidePump, Show = () => new GasShow(), Emblem = new(Tilt(new(0, 0, 24), .7f, .6f)),
+        },
+        [StationType.CarWash] = new(Game.Icon.Drop, "ProcessWash")
+        {
+            Worker = BehindArch, Show = () => new WashShow(), Emblem = new(Squeeze, () => Fx.Bubbles(new(3, .3f, 1.5f), 2.4f)), Sound = Effects.Water,
+        },
+        [StationType.CarService] = new(Game.Icon.Wrench, "Hammer") { Show = () => new LiftShow(), Emblem = new(Tilt(new(0, 0, 48), .5f, .25f)) },
+        [StationType.TireService] = new(Game.Icon.Tyre, "Hammer") { Show = () => new TireShow(), Emblem = new(Spin(new(360, 0, 0), 1.4f)) },
+        [StationType.Burgers] = new(Game.Icon.Burger, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
+        [StationType.Taco] = new(Game.Icon.Taco, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
+        [StationType.ChargingStation] = new(Game.Icon.Plug, "ProcessGas")
+        {
+            Worker = BesideCharger, Show = () => new ChargeShow(), Emblem = new(Throb, () => Fx.Glitter(new(9, .5f, 3))),
+        },
         [StationType.Toilet] = new(Game.Icon.PaperRoll, "ProcessWash")
         {
             Errand = new((-.6f, -4.6f), [-1.83f, 1.83f], 2.25f) { Coming = WalkStyle.Run },
-            Show = () => new InsideShow(Game.Icon.PaperRoll),
+            Show = () => new InsideShow(Game.Icon.Music), Emblem = new(Tilt(new(-16, 0, 0), .16f, .4f), Fx.Sheets), Sound = Effects.Door,
         },
         [StationType.Motel] = new(Game.Icon.Bed, "Waving")
         {
-            Errand = new((0, -4.8f), [.8f, -1.96f, 3.55f, -4.72f], 2.3f),
-            Show = () => new InsideShow(Game.Icon.Bed),
+            Errand = new((0, -4.8f), [.8f, -1.96f, 3.55f, -4.72f], 2.3f) { Coming = WalkStyle.Carry, Leaving = WalkStyle.Carry },
+            Show = () => new InsideShow(Emoji.Snore), Emblem = new(Tilt(new(0, 0, 36), 1.2f, 1.2f), () => Fx.Glitter(new(4, 2, 1))), Sound = Effects.Door,
         },
         [StationType.PawnShop] = new(Game.Icon.Money, "UsePhone")
         {
             Errand = new((-.9f, -4.5f), [0], 2.6f) { Coming = WalkStyle.Carry },
-            Show = () => new InsideShow(Game.Icon.Money),
+            Show = () => new InsideShow(Game.Icon.Money), Emblem = new(Spin(new(0, 360, 0), 1.8f), () => Fx.Glitter(new(2.4f, 1.4f, 1))), Sound = Effects.Door,
         },
         [StationType.Laundry] = new(Game.Icon.Washer, "ProcessWash")
         {
             Errand = new((0, -4.5f), [2.75f], 2.5f) { Coming = WalkStyle.Carry, Leaving = WalkStyle.Carry },
-            Show = () => new InsideShow(Game.Icon.Washer),
+            Show = () => new InsideShow(Game.Icon.Drop), Emblem = new(Rattle, () => Fx.Bubbles(new(2.4f, .3f, 1.5f), 2.4f)), Sound = Effects.Door,
         },
         [StationType.Cinema] = new(Game.Icon.Video, "Waving")
         {
             Errand = new((0, -4.5f), [0, -1.25f, 1.25f], 2.6f),
-            Show = () => new InsideShow(Game.Icon.Video),
+            Show = () => new InsideShow(Emoji.Laughing), Emblem = new(Throb, Fx.Popcorn),
         },
         [StationType.Casino] = new(Game.Icon.Dice, "CoolPose")
         {
-            Errand = new((0, -4.5f), [-.57f, .57f], 2.6f),
-            Show = () => new InsideShow(Game.Icon.Coin),
+            // The house always wins.
+            Errand = new((0, -4.5f), [-.57f, .57f], 2.6f) { Leaving = WalkStyle.Sad },
+            Show = () => new InsideShow(Game.Icon.Cards), Emblem = new(Toss, () => Fx.Spray(Game.Icon.Coin)),
         },
         [StationType.ShootingRange] = new(Game.Icon.Target, "Cheer")
         {
             Errand = new((-.4f, -4.5f), [.7f, -.9f, 2.3f, -2.5f], 3.3f) { Movement = "Aim" },
-            Show = () => new RangeShow(),
+            Show = () => new RangeShow(), Emblem = new(Tilt(new(22, 0, 0), .08f, .8f)),
         },
     };
 
@@ -55,6 +70,9 @@ partial record ServiceKind
 
     /// <summary>At the tail of the car, where the arch doesn't come.</summary>
     static (float X, float Z) BehindArch(Bay bay) => BetweenCars(bay) with { Z = bay.Z - (bay.X is < 0 and > -2 ? 2.8f : 2.1f) };
+
+    /// <summary>The chargers stand in the gaps between the cars.</summary>
+    static (float X, float Z) BesideCharger(Bay bay) => (bay.X - MathF.Sign(bay.X) * .55f, .45f);
 
     /// <summary>Each pump serves the bays on both sides of it, from the side of the house.</summary>
     static (float X, float Z) BesidePump(Bay bay) => (MathF.Sign(bay.X) * (MathF.Abs(bay.X) < 2 ? 2.5f : 3), bay.Z - 1.9f);

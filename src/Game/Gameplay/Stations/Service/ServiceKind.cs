@@ -8,6 +8,9 @@ namespace Game;
 /// <param name="Work">What the worker does, as a trigger of the animator.</param>
 public sealed partial record ServiceKind(Sprite Icon, string Work)
 {
+    /// <summary>Workers who share a door line up on both sides of it.</summary>
+    static readonly float[] BesideDoor = [.9f, -.9f, -1.8f, -2.7f];
+
     /// <summary>For businesses where drivers leave their cars.</summary>
     public Errand? Errand { get; init; }
 
@@ -17,11 +20,17 @@ public sealed partial record ServiceKind(Sprite Icon, string Work)
     /// <summary>All that moves besides the people.</summary>
     public Func<ServiceShow>? Show { get; init; }
 
+    /// <summary>What goes on on the roof meanwhile.</summary>
+    public EmblemAct Emblem { get; init; } = new(EmblemAct.Hop);
+
+    /// <summary>Heard when a service begins.</summary>
+    public SoundRecipe? Sound { get; init; }
+
     public Vector3 WorkerPoint(WaystallStation station)
     {
         var site = station.Building.Site;
         if (Errand is { } errand)
-            return errand.Place(site, station.Index) + new Vector3(.85f, 0, .3f);
+            return errand.Place(site, station.Index) + new Vector3(BesideDoor[station.Index / errand.Doors.Count % BesideDoor.Length], 0, .3f);
         var (x, z) = Worker(site.Parking.Bays[station.Index]);
         return site.At(x, z);
     }

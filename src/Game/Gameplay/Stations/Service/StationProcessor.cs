@@ -5,7 +5,7 @@ using R3;
 namespace Game;
 
 /// <summary>Lets a worker serve the car at a place.</summary>
-public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitors, Linker level)
+public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitors, StationSounds sounds, Linker level)
 {
     /// <summary>Metres from a worker's place at which he can still work.</summary>
     const float Reach = .5f;
@@ -54,13 +54,17 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
             visitor!.Work(movement);
         else
             visitor?.Node.ActiveSelf = false;
-        if (!time.LockStationUI)
+        var service = time.LockStationUI ? null : new Service(car, worker.CharacterInfo, duration / time.TimeScale.CurrentValue);
+        if (service is not null)
         {
-            station.Show?.Begin(car, duration / time.TimeScale.CurrentValue);
-            station.Bar?.Show(car.MovableTransform.Position, duration / time.TimeScale.CurrentValue);
+            station.Show?.Begin(service);
+            station.Bar?.Show(station.CarPoint);
+            if (kind.Sound is not null)
+                sounds.PlayNowAndThen(kind.Sound, station.CarPoint);
         }
         await Work(kind, station, worker, duration);
-        station.Show?.End(car);
+        if (service is not null)
+            station.Show?.End(service);
         station.Bar?.Hide();
         visitor?.Node.ActiveSelf = true;
     }
@@ -71,11 +75,20 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         var (clock, worked) = (Runtime.Current.Clock, 0f);
         while (worked < duration - 1e-4f)
         {
-            await Wait.Until(() => IsBroken(station) || (worked += clock.Delta * time.TimeScale.CurrentValue) >= duration - 1e-4f, level.Token);
+            station.IsServing = true;
+            await Wait.Until(() => IsBroken(station) || WorkOn(), level.Token);
+            station.IsServing = false;
             if (!IsBroken(station))
                 continue;
             await GoToWork(station, worker);
             worker.CharacterInfo.Work(kind.Work);
+        }
+
+        bool WorkOn()
+        {
+            worked += clock.Delta * time.TimeScale.CurrentValue;
+            station.Bar?.Progress = worked / duration;
+            return worked >= duration - 1e-4f;
         }
     }
 
@@ -98,6 +111,8 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
     {
         var visitor = await visitors.GetOut(car);
         visitor.Style = errand.Coming;
+        if (errand.Coming == WalkStyle.Carry)
+            car.Cargo.ReleaseItem();
         var place = errand.Place(station.Building.Site, station.Index);
         await visitor.GoTo(place, place - Vector3.UnitZ, level.Token);
         return visitor;
@@ -107,6 +122,8 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
     {
         visitor.Style = errand.Leaving;
         await visitor.GoTo(MVisitorPool.Door(car), null, level.Token);
+        if (errand.Leaving == WalkStyle.Carry)
+            car.Cargo.AddBox();
         await visitors.GetIn(visitor, car);
     }
 

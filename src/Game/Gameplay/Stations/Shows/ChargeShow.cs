@@ -21,13 +21,13 @@ sealed class ChargeShow : ServiceShow
         _power = Add(Fx.Pictures(Icon.Bolt, 2.6f), new(0, 1.4f, 0));
     }
 
-    public override void Begin(TrafficCar car, float duration)
+    public override void Begin(Service service)
     {
         _cable.ActiveSelf = true;
         _power.Play();
     }
 
-    public override void End(TrafficCar car)
+    public override void End(Service service)
     {
         _cable.ActiveSelf = false;
         _power.Stop();

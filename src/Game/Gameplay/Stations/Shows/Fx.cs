@@ -21,9 +21,9 @@ static partial class Fx
     static readonly Curve Shrink = new(new(0, 1), new(.6f, .8f), new(1, 0, -2, -2));
 
     /// <summary>Soap rises and wobbles away.</summary>
-    public static ParticleSystem Bubbles(Vector3 size) => new()
+    public static ParticleSystem Bubbles(Vector3 size, float large = 1) => new()
     {
-        Mesh = Bubble, Rate = 9, Lifetime = (1, 1.8f), StartSpeed = (.5f, 1.3f), StartSize = (.12f, .34f), SizeOverLife = Swell, Drag = .6f,
+        Mesh = Bubble, Rate = 9, Lifetime = (1, 1.8f), StartSpeed = (.5f, 1.3f), StartSize = (.12f * large, .34f * large), SizeOverLife = Swell, Drag = .6f,
         Shape = new(EmitterKind.Box) { Scale = size }, Loop = true, PlaysWhenEnabled = false,
     };
 
@@ -78,7 +78,7 @@ static partial class Fx
     /// <summary>Small pictures that tell what goes on where nobody can look.</summary>
     public static ParticleSystem Pictures(Sprite picture, float rate = 1.6f) => new()
     {
-        Sprite = picture, Rate = rate, Lifetime = (1.3f, 1.7f), StartSpeed = (.8f, 1.2f), StartSize = (.62f, .8f), SizeOverLife = Swell, StartAngle = (-18, 18), Spin = (-20, 20),
+        Sprite = picture, Rate = rate, Lifetime = (1.3f, 1.7f), StartSpeed = (.8f, 1.2f), StartSize = (.9f, 1.15f), SizeOverLife = Swell, StartAngle = (-18, 18), Spin = (-20, 20),
         Shape = new(EmitterKind.Cone) { Radius = .35f, Angle = 16 }, Loop = true, PlaysWhenEnabled = false,
     };
 
@@ -90,10 +90,10 @@ static partial class Fx
     };
 
     /// <summary>Dust that hangs in the air behind wheels.</summary>
-    public static ParticleSystem Trail(Color color) => new()
+    public static ParticleSystem Trail(Color color, float size = 1) => new()
     {
-        Mesh = Ball, Rate = 22, Lifetime = (.5f, 1), StartSpeed = (.2f, .9f), StartSize = (.35f, .95f), SizeOverLife = Swell, StartColor = (color, color), Drag = 1.5f,
-        Shape = new(EmitterKind.Box) { Scale = new(1.6f, .1f, .5f) }, InWorldSpace = true, Loop = true, PlaysWhenEnabled = false,
+        Mesh = Ball, Rate = 22, Lifetime = (.5f, 1), StartSpeed = (.2f, .9f), StartSize = (.35f * size, .95f * size), SizeOverLife = Swell, StartColor = (color, color), Drag = 1.5f,
+        Shape = new(EmitterKind.Box) { Scale = new(1.6f * size, .1f, .5f) }, InWorldSpace = true, Loop = true, PlaysWhenEnabled = false,
     };
 
     public static ParticleSystem Confetti(params Color[] colors) => new()

@@ -22,17 +22,17 @@ sealed class GasShow : ServiceShow
         _hose.ActiveSelf = false;
     }
 
-    public override void Begin(TrafficCar car, float duration)
+    public override void Begin(Service service)
     {
         _hose.ActiveSelf = true;
-        _gulps = car.FakeCar.Body.ScaleTo(new Vector3(1.025f, .965f, 1.01f), .28f).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Link(car.Node);
+        _gulps = service.Car.FakeCar.Body.ScaleTo(new Vector3(1.025f, .965f, 1.01f), .28f).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Link(service.Car.Node);
     }
 
-    public override void End(TrafficCar car)
+    public override void End(Service service)
     {
         _hose.ActiveSelf = false;
         _gulps?.Kill();
-        car.FakeCar.Body.LocalScale = Vector3.One;
-        _ = car.FakeCar.Body.PunchScale(.09f, .45f, 8).Link(car.Node);
+        service.Car.FakeCar.Body.LocalScale = Vector3.One;
+        _ = service.Car.FakeCar.Body.PunchScale(.09f, .45f, 8).Link(service.Car.Node);
     }
 }

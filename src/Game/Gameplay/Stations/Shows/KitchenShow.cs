@@ -1,19 +1,28 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
 
-/// <summary>The kitchen steams, and whoever has tasted it is in love.</summary>
+/// <summary>The portions are as large as the one on the roof. They fly out of the kitchen and leave on top of the car.</summary>
 sealed class KitchenShow : ServiceShow
 {
-    ParticleSystem _steam;
+    const float Portion = .8f, FlightTime = .7f;
 
-    protected override void Build() => _steam = Add(Fx.Smoke(Color.White, .6f), Lot(1.4f, 3.9f, -5.6f));
-
-    public override void Begin(TrafficCar car, float duration) => _steam.Play();
-
-    public override void End(TrafficCar car)
+    public override void Begin(Service service)
     {
-        _steam.Stop();
-        Fx.Play(Node, Fx.Fountain(Icon.Heart, 5, .55f), Station.CarPoint + new System.Numerics.Vector3(0, 1.6f, 0));
+        var (car, meal) = (service.Car, Site.Model.Apart(Site.Plot.Side, BuildingLook.Built).Emblem!.Prop.Moving());
+        var (hatch, roof) = (Site.At(-1.2f, -2, 1.6f), car.MovableTransform.ToWorld(car.Cargo.Roof));
+        var flight = Math.Min(FlightTime, service.Duration * .4f);
+        meal.Transform.LocalScale = Vector3.Zero;
+        Node.Add(meal);
+        _ = new Sequence(meal)
+            .Interval(service.Duration * .55f)
+            .Append(meal.MoveAlong(flight, hatch, Vector3.Lerp(hatch, roof, .5f) + new Vector3(0, 6, 0), roof).Ease(Ease.Linear))
+            .Join(meal.ScaleTo(Portion, flight / 2)).Join(meal.RotateBy(new(0, 360, 0), flight))
+            .Call(() => car.Cargo.AttachItem(meal))
+            .Append(meal.PunchScale(new Vector3(.25f, -.3f, .25f), .5f, 8))
+            .Link(meal);
     }
+
+    public override void End(Service service) => Fx.Play(Node, Fx.Fountain(Icon.Heart, 5, .8f), Station.CarPoint + new Vector3(0, 1.6f, 0));
 }

@@ -34,16 +34,16 @@ class LiftShow : ServiceShow
         _smoke = Add(Fx.Smoke(Color.Hex(0x6B7080), .4f), new(0, 1.3f, -1.5f));
     }
 
-    public override void Begin(TrafficCar car, float duration)
+    public override void Begin(Service service)
     {
-        Rise(car, Height);
+        Rise(service.Car, Height);
         _sparks.Play();
         _smoke.Play();
     }
 
-    public override void End(TrafficCar car)
+    public override void End(Service service)
     {
-        Rise(car, 0);
+        Rise(service.Car, 0);
         _sparks.Stop();
         _smoke.Stop();
     }

@@ -13,8 +13,8 @@ public abstract class ServiceShow : Component
     protected Vector3 Worker => Transform.ToLocal(Station.WorkerPoint);
     protected Bay Bay => Site.Parking.Bays[Station.Index];
 
-    public virtual void Begin(TrafficCar car, float duration) { }
-    public virtual void End(TrafficCar car) { }
+    public virtual void Begin(Service service) { }
+    public virtual void End(Service service) { }
 
     public static ServiceShow? Make(WaystallStation station)
     {
@@ -41,6 +41,9 @@ public abstract class ServiceShow : Component
         part.Transform.LocalPosition = place;
         return part;
     }
+
+    /// <summary>A point near the door to which the driver from this place goes, seen from the place.</summary>
+    protected Vector3 Door(float up, float south) => Transform.ToLocal(Station.Building.Service.Errand!.Place(Site, Station.Index) + new Vector3(0, up, south));
 
     protected ParticleSystem Add(ParticleSystem effect, Vector3 place)
     {

@@ -4,12 +4,16 @@ using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>The old tyre rolls off the lifted car, a new one rolls on.</summary>
+/// <summary>The old tyre rolls off the lifted car, a new one rolls on, and the fitter is everywhere at once.</summary>
 sealed class TireShow : LiftShow
 {
     const float Aside = .62f;
 
+    /// <summary>Where the fitter stands for each of them.</summary>
+    static readonly Vector3[] Wheels = [new(-1.35f, 0, 1.7f), new(-1.35f, 0, -1.7f), new(1.35f, 0, -1.7f), new(1.35f, 0, 1.7f)];
+
     Node _old, _new;
+    Tween? _round;
     int _side;
 
     protected override float Height => .42f;
@@ -23,12 +27,20 @@ sealed class TireShow : LiftShow
         Node.Add(_old, _new);
     }
 
-    public override void Begin(TrafficCar car, float duration)
+    public override void Begin(Service service)
     {
-        base.Begin(car, duration);
+        base.Begin(service);
+        var duration = service.Duration;
         var hub = new Vector3(_side * 1.02f, .4f, Worker.Z > 0 ? 1.35f : -1.35f);
         Roll(_old, hub, hub + new Vector3(_side * Aside, 0, 0), duration * .15f, duration * .3f);
         Roll(_new, hub + new Vector3(_side * Aside, 0, 0), hub, duration * .55f, duration * .3f);
+        _round = service.Worker.DashAround([.. Wheels.Select(Transform.ToWorld)], Station.CarPoint, Station.Building.Service.Work, duration);
+    }
+
+    public override void End(Service service)
+    {
+        base.End(service);
+        _round?.Kill();
     }
 
     static void Roll(Node tire, Vector3 from, Vector3 to, float delay, float duration)

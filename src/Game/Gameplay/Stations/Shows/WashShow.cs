@@ -37,8 +37,9 @@ sealed class WashShow : ServiceShow
         _arch.Add(_water.Node);
     }
 
-    public override void Begin(TrafficCar car, float duration)
+    public override void Begin(Service service)
     {
+        var duration = service.Duration;
         _isTurning = true;
         _bubbles.Play();
         _water.Play();
@@ -51,13 +52,13 @@ sealed class WashShow : ServiceShow
             .Join(_foam.Transform.ScaleTo(new Vector3(1, 0, 1), duration * .4f).Ease(Ease.InSine)).Link(Node);
     }
 
-    public override void End(TrafficCar car)
+    public override void End(Service service)
     {
         _isTurning = false;
         _bubbles.Stop();
         _water.Stop();
         _foam.ActiveSelf = false;
-        Fx.Play(Node, Fx.Fountain(Icon.Star, 5, .5f), Transform.Position + new Vector3(0, 1.5f, 0));
+        service.Car.Trouble.SetTuned();
     }
 
     protected override void OnUpdate()

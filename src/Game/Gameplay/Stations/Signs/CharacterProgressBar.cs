@@ -4,37 +4,33 @@ using Engine;
 namespace Game;
 
 /// <summary>How far a service has come.</summary>
-public sealed class CharacterProgressBar : Component
+public sealed class CharacterProgressBar(Bar bar) : Component
 {
     const float PopTime = .2f;
-    
-    /// <summary>To the south of the roof, so that the worker can be seen.</summary>
-    static readonly Vector3 OverCar = new(0, 1.2f, 1.7f);
 
-    Image _mark, _fill;
+    /// <summary>At the southern end of the car, where it hides neither the car nor the worker.</summary>
+    static readonly Vector3 BeforeCar = new(.3f, 0, 2.95f);
 
     public static CharacterProgressBar Make(Kit kit, Sprite icon)
     {
-        var bar = new CharacterProgressBar();
-        (bar._mark, bar._fill) = kit.WorkMark(icon);
-        var sign = WorldSign.Of(WorldObjectRenderType.ServiceProgressBar, bar._mark);
-        sign.Node.Add(bar);
+        var bar = kit.WorkBar(icon);
+        var sign = WorldSign.Of(WorldObjectRenderType.ServiceProgressBar, bar);
         sign.Node.ActiveSelf = false;
-        return bar;
+        sign.Node.Add(new CharacterProgressBar(bar));
+        return sign.Node.Require<CharacterProgressBar>();
     }
 
-    public void Show(Vector3 car, float duration)
+    /// <summary>From 0 to 1.</summary>
+    public float Progress { set => bar.Value = value; }
+
+    public void Show(Vector3 car)
     {
-        Node.Require<WorldSign>().Place = car + OverCar;
+        bar.Transform.KillTweens();
+        Node.Require<WorldSign>().Place = car + BeforeCar;
         Node.ActiveSelf = true;
-        _mark.Transform.LocalScale = new(.1f);
-        _ = _mark.ScaleTo(1, PopTime).Ease(Ease.OutSine).Link(Node);
-        _ = Tween.Between(0, 1, duration, share => _fill.Fill = share, this).Link(Node);
+        (Progress, bar.Transform.LocalScale) = (0, new(.1f));
+        _ = bar.ScaleTo(1, PopTime).Ease(Ease.OutSine).Link(Node);
     }
 
-    public void Hide()
-    {
-        this.KillTweens();
-        _ = _mark.ScaleTo(0, PopTime).Ease(Ease.InSine).Link(Node).OnComplete(() => Node.ActiveSelf = false);
-    }
+    public void Hide() => _ = bar.ScaleTo(0, PopTime).Ease(Ease.InSine).Link(Node).OnComplete(() => Node.ActiveSelf = false);
 }

@@ -45,6 +45,7 @@ public sealed class WorldSign : Component
         if (Transform.Position == place && Transform.Rotation == camera.Rotation)
             return;
         Transform.SetPose(place, camera.Rotation);
-        Transform.LocalScale = new(Unit * (1 - Forward));
+        // Close up, signs grow less than the world, or they would hide what the player has come to see.
+        Transform.LocalScale = new(Unit * (1 - Forward) * MathF.Sqrt(Math.Min(1, Vector3.Distance(Place, camera.Position) / LevelView.Usual)));
     }
 }

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The drivers of the visitors' cars. They are seen only while they are out of their cars.</summary>
-public sealed class MVisitorPool(ICurrentLevel current, TimeScaleService time, Linker level)
+public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeScaleService time, Linker level)
 {
     const float WalkingSpeed = 1.5f;
 
@@ -18,6 +18,7 @@ public sealed class MVisitorPool(ICurrentLevel current, TimeScaleService time, L
     public async Task<CharacterInfo> GetOut(TrafficCar car)
     {
         var visitor = Take();
+        visitor.SpeedMultiplier.Value = stats.Stats.VisitorSpeedMultiplier.CurrentValue;
         await Step(visitor, car, Cabin, Ground, (.3f, 1));
         return visitor;
     }

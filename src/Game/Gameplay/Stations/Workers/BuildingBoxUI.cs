@@ -22,6 +22,7 @@ public sealed class BuildingBoxUI : Component
         var mesh = new MeshBuilder();
         Build(mesh, accent);
         var crate = new Node("crate") { new MeshRenderer { Mesh = mesh.Build("crate"), Material = SignPainter.Material, Moves = true }, new GroundShadow() };
+        crate.Add(new HighlightController(crate.Require<MeshRenderer>()));
         var sign = WorldSign.Of(WorldObjectRenderType.BuildingBoxUi, box._button);
         sign.Place = place + new Vector3(0, 1.9f, 0);
         _ = new Node("worker box") { box, crate, sign };
@@ -36,6 +37,7 @@ public sealed class BuildingBoxUI : Component
     {
         var crate = Node.Find("crate")!;
         crate.Transform.LocalScale = new(0, 0, 0);
+        crate.Require<HighlightController>().StartAnimation(pause: 1.4f);
         _ = new Sequence(crate).Append(crate.ScaleTo(1, .4f).Ease(Ease.OutBack)).Link(Node);
         _ = new Sequence(crate).Interval(1.4).Append(crate.PunchRotation(new(0, 0, 7), .6f, 14)).Forever().Link(Node);
     }

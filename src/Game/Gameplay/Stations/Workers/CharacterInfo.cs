@@ -7,13 +7,15 @@ namespace Game;
 /// <summary>Somebody on the level who can walk, work and wait.</summary>
 public sealed class CharacterInfo : BaseInfo<CharacterInfo>
 {
-    const float TurnTime = .25f, Running = 2, Fastest = 100;
+    const float TurnTime = .4f, Running = 2, Fastest = 100;
 
     readonly ReactiveProperty<CharacterState> _state = new();
     readonly ReactiveProperty<WalkStyle> _style = new();
     Animator _animator;
     NavAgent _agent;
     TimeScaleService _time;
+    Tween? _turn;
+    ParticleSystem? _trail;
 
     /// <summary>Metres per second, before anything speeds the person up.</summary>
     public float BaseSpeed { get; init; } = 1.35f;
@@ -24,6 +26,20 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
 
     public ReadOnlyReactiveProperty<CharacterState> State => _state;
     public WalkStyle Style { get => _style.Value; set => _style.Value = value; }
+
+    /// <summary>Leaves a trail of dust.</summary>
+    public bool IsRushing
+    {
+        set
+        {
+            if (value && _trail is null && Runtime.Current.Display.IsWatched)
+                Node.Add(new Node("trail") { (_trail = Fx.Trail(Color.White, size: .45f)) });
+            if (value)
+                _trail?.Play();
+            else
+                _trail?.Stop();
+        }
+    }
 
     /// <summary>Over the head, where bubbles and emoji appear.</summary>
     public Transform DialoguePoint { get; private init; }
@@ -45,6 +61,7 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
     /// <summary>Walks there, and looks at a point on arrival.</summary>
     public async Task GoTo(Vector3 place, Vector3? lookAt, CancellationToken token)
     {
+        _turn?.Kill();
         Enter(CharacterState.Walking, "Walk");
         await _agent.Walk(place, token);
         Enter(CharacterState.Idle, "Idle");
@@ -53,12 +70,14 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
     }
 
     public void LookAt(Vector3 point) =>
-        _ = this.RotateTo(Rotations.Look((point - Transform.Position) with { Y = 0 }), TurnTime).Link(Node);
+        _turn = this.RotateTo(Rotations.Look((point - Transform.Position) with { Y = 0 }), TurnTime).Link(Node);
 
     /// <summary>Begins to work with a movement that the animator knows by its trigger.</summary>
     public void Work(string movement) => Enter(CharacterState.Processing, movement);
 
     public void Rest() => Enter(CharacterState.Idle, "Idle");
+
+    public void Sleep() => Enter(CharacterState.Sleeping, "Sleep");
 
     /// <summary>Stands still where he is. Whoever waits for his arrival waits for that of the next walk.</summary>
     public void Stop()
@@ -80,6 +99,8 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
     /// <summary>Makes a movement that doesn't change what he is busy with: waving, pointing, being startled.</summary>
     public void Gesture(string movement)
     {
+        if (_state.Value == CharacterState.Sleeping)
+            Rest();
         _animator.ResetAllTriggers();
         _animator.SetTrigger(movement);
     }

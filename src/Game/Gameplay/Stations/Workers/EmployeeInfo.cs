@@ -26,7 +26,8 @@ public sealed class EmployeeInfo : BaseInfo<EmployeeInfo>
         var character = CharacterInfo.Make(look);
         var employee = new EmployeeInfo { EmployeeType = station, ChillPoint = chillPoint, CharacterInfo = character };
         character.Node.Add(employee);
-        character.Node.Add(new PushableCharacterInfo(character));
+        character.Node.Add(new Nap(employee));
+        PushableCharacterInfo.Add(character);
         return employee;
     }
 

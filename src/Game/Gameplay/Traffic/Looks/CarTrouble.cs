@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What is wrong with a car until the business that it goes to has seen to it, and how it shines when it was tuned.</summary>
+/// <summary>What is wrong with a car until the business that it goes to has seen to it, and how it shines when it was polished or tuned.</summary>
 public sealed class CarTrouble(TrafficCar car) : Component
 {
     const float Limp = 4.5f;

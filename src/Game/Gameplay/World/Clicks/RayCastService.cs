@@ -15,6 +15,9 @@ public sealed class RayCastService : IDisposable
     /// <summary>In every frame in which a finger is down on the world.</summary>
     public event Action? EventPointerMoved;
 
+    /// <summary>While set, fingers move the camera but tap nothing: something else has the player's attention.</summary>
+    public bool AreClicksLocked { get; set; }
+
     /// <summary>Lets a zone of the screen tap what a camera shows, until the result is disposed.</summary>
     public IDisposable Add(RayCastType type, TouchZone zone, MouseClickableRayCaster caster)
     {
@@ -32,7 +35,13 @@ public sealed class RayCastService : IDisposable
         _zones.Add(type, (zone, link));
         return link;
 
-        void Press(Pointer pointer) => caster.CastDown(pointer.Position);
+        void Press(Pointer pointer)
+        {
+            if (AreClicksLocked)
+                caster.ResetCast();
+            else
+                caster.CastDown(pointer.Position);
+        }
 
         void Move(Pointer pointer)
         {

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>The emblem on the roof of a business. It is alive while anybody is served there, and shines at every upgrade.</summary>
+public sealed class EmblemView : Component
+{
+    readonly Node _figure;
+    readonly HighlightController _highlight;
+    readonly EmblemAct _act;
+    readonly ParticleSystem? _effect;
+    Tween? _beat;
+
+    EmblemView(Emblem emblem, EmblemAct act)
+    {
+        (Prop, _act, _figure, _effect) = (emblem.Prop, act, emblem.Prop.Moving(), act.Effect?.Invoke());
+        _figure.Add(_highlight = new(_figure.Require<MeshRenderer>()));
+    }
+
+    public Prop Prop { get; }
+
+    /// <summary>Whether it has a reason to move.</summary>
+    public Func<bool>? IsAlive { get; set; }
+
+    /// <param name="size">Against the model's: it grows with its business.</param>
+    public static EmblemView Make(Emblem emblem, EmblemAct act, float size)
+    {
+        var view = new EmblemView(emblem, act);
+        Matrix4x4.Decompose(emblem.Pose, out var scale, out var turn, out var place);
+        var box = emblem.Prop.Mesh.Bounds;
+        var stand = new Node("stand") { view._figure };
+        (stand.Transform.LocalRotation, stand.Transform.LocalScale) = (turn, scale * size);
+        // It grows upwards from its lowest point, not into the roof.
+        stand.Transform.LocalPosition = new(0, box.Min.Y * scale.Y * (1 - size), 0);
+        var bounds = view._figure.Require<MeshRenderer>().Bounds;
+        var node = new Node("emblem") { view, stand, new GroundShadow { Box = new(bounds.Min * new Vector3(.7f, 1, .6f), bounds.Max * .6f) } };
+        node.Transform.LocalPosition = place;
+        if (view._effect is { } effect)
+        {
+            node.Add(new Node("effect") { effect });
+            effect.Transform.LocalPosition = new(0, bounds.Max.Y * .9f, bounds.Max.Z * .7f);
+        }
+        return view;
+    }
+
+    public void Shine() => _highlight.StartAnimation();
+
+    /// <summary>Each beat is played to its end, so it always comes to rest as it stood.</summary>
+    protected override void OnUpdate()
+    {
+        if (_beat is { IsActive: true })
+            return;
+        var isAlive = IsAlive?.Invoke() == true;
+        _beat = isAlive ? _act.Beat(_figure).Link(Node, completes: true) : null;
+        if (_effect is null || _effect.IsEmitting == isAlive)
+            return;
+        if (isAlive)
+            _effect.Play();
+        else
+            _effect.Stop();
+    }
+}

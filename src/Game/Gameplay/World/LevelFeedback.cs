@@ -1,0 +1,40 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Where the level and the screen before it answer each other: what the player hears, feels and sees fly when he taps.</summary>
+sealed class LevelFeedback : BaseSystem
+{
+    readonly Scope _level;
+
+    public LevelFeedback(Infos infos, Linker lifetime, Scope level) : base(infos, lifetime)
+    {
+        _level = level;
+        Follow<PushableCharacterInfo>(worker => worker.Pushing.Subscribe(OnPushed).AddTo(worker.LifetimeDisposables));
+    }
+
+    protected override void OnSystemEnable()
+    {
+        Lifetime.Own(_level.Get<SStationIncome>().HandCollected.Subscribe(OnCollected));
+        Lifetime.Own(_level.Get<QueuedEventsController>().FollowLock(isLocked => _level.Get<RayCastService>().AreClicksLocked = isLocked));
+        var (ui, roads) = (_level.Get<MUI>(), _level.Get<RoadSegmentUnlocker>());
+        ui.WindowOpened += window => roads.IsHeld |= window is LevelUpgradeScreen;
+        ui.WindowClosing += window => roads.IsHeld &= window is not LevelUpgradeScreen;
+    }
+
+    void OnCollected(IncomePin pin)
+    {
+        _level.Get<MVibration>().PlayVibro(VibroEvent.Tap);
+        if (Runtime.Current.Display.IsWatched)
+            _level.Get<MoneyFlight>().Play(pin.Car.MovableTransform.Node, RewardAnimationSpeed.HUD);
+    }
+
+    void OnPushed(PushableCharacterInfo worker)
+    {
+        _level.Get<MVibration>().PlayVibro(VibroEvent.Tap);
+        _level.Get<MAudio>().PlayWorldSound(AudioEvent.WorkerSpeedUp);
+        if (Runtime.Current.Display.IsWatched)
+            Fx.Play(worker.Node.Parent!, Fx.Fountain(Icon.Bolt, 3, .8f), worker.CharacterInfo.DialoguePoint.Position);
+    }
+}
