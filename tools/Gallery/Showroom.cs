@@ -97,7 +97,13 @@ sealed class Showroom(Options options) : IDisposable
     /// <summary>Plays on for a moment, then takes a picture. The game must have a renderer.</summary>
     public SKBitmap Picture(Runtime game, double? after = null)
     {
-        game.Play(after ?? options.After);
+        // What has just been built casts its shadow only once it was seen at rest.
+        var seconds = after ?? options.After;
+        var settling = seconds > 2 && options.Strip > 1 ? 1 : 0;
+        game.Play(seconds - settling);
+        if (settling > 0)
+            game.Step(draw: true);
+        game.Play(settling);
         while (game.Scenes.All<Portraits>().Any(portraits => portraits.IsBusy))
             game.Step(draw: true);
         // The picture is read before the window takes it.

@@ -18,6 +18,7 @@ sealed class Levels : IExhibits
             yield return new("tracks", activity.ToLowerCaseWithSeparator('-') + "-track", game => ShowTrack(game, activity));
         yield return new LevelExhibit("levels", "horizon", level =>
             level.Get<MCamera>().SetSceneCamera(SceneCameraType.BadFuelClosestScene, level.Get<Infos>().All<WaystallBuilding>()[0].Transform, new(40, 13, -24)));
+        yield return new LevelExhibit("levels", "collecting", Collect);
         yield return new("levels", "winding-road", game => Show(game, RandomPlans.Make(12), 12));
         yield return new("levels", "unpaved", game => Show(game, RandomPlans.Make(6), 12, paved: false));
     }
@@ -28,6 +29,18 @@ sealed class Levels : IExhibits
         new(StationType.Toilet, RoadSide.East, 2), new(StationType.Taco, RoadSide.West, 0), new(StationType.TireService, RoadSide.East, 0),
         new(StationType.Motel, RoadSide.West, 3), new(StationType.CarService, RoadSide.East, 3),
     ]) { Gate = gate, Coast = land == Land.California ? RoadSide.West : null };
+
+    /// <summary>The moment after a tap on a coin, and on the worker who earned it.</summary>
+    static void Collect(Scope level)
+    {
+        var (game, stats, station) = (Runtime.Current, level.Get<MLevelStats>().Stats, level.Get<Infos>().All<WaystallBuilding>()[0]);
+        stats.SetStationLevel(station.Station, 9);
+        stats.AddEmployee(station.Station, 0);
+        level.Get<SUnpackingV1>().GetBoxUI(station.Station.Type)!.ForceClick();
+        game.Play(30);
+        station.UniqueEmployees[0].Node.Require<PushableCharacterInfo>().InvokePush();
+        level.Get<SStationIncome>().ForceHandCollect(station);
+    }
 
     static void ShowTrack(Runtime game, ActivityKind activity)
     {

@@ -11,19 +11,21 @@ public class VisitTests
         "goes to the business", "ends the queue", "is sent to a place", "arrives", "is served", "pays", "is collected", "lets another come", "has left", "is gone",
     ];
 
-    /// <summary>Follows one car from where it appears until it is gone.</summary>
+    /// <summary>Follows one car from where it appears until it is gone, with all that is shown of its service.</summary>
     [Theory]
     [InlineData(StationType.GasStation), InlineData(StationType.Toilet), InlineData(StationType.CarWash), InlineData(StationType.CarService)]
     [InlineData(StationType.PawnShop), InlineData(StationType.Burgers), InlineData(StationType.Motel), InlineData(StationType.TireService)]
     [InlineData(StationType.Laundry), InlineData(StationType.ShootingRange), InlineData(StationType.ChargingStation), InlineData(StationType.Cinema)]
-    [InlineData(StationType.Casino)]
+    [InlineData(StationType.Casino), InlineData(StationType.Taco)]
     public void Every_business_leads_a_car_through_its_whole_visit(StationType type)
     {
-        using var drill = new BusinessDrill(new("one", Land.Nevada, [new(type, RoadSide.East, 0)]));
+        using var drill = new BusinessDrill(new("one", Land.Nevada, [new(type, RoadSide.East, 0)]), dressed: true);
+        TrafficCar? followed = null;
         var events = new List<string>();
         var processor = drill.Services.Get<StationProcessor>();
         drill.Services.Get<SWaystallBuilding>().StationTypeFoundFor.Take(1).Subscribe(car =>
         {
+            followed = car;
             events.Add(Visit[0]);
             car.RoadEnded.Subscribe(_ => events.Add(car.CurrentRoadType switch
             {
@@ -47,6 +49,8 @@ public class VisitTests
         }
 
         Assert.Equal(Visit, events);
+        // What it brought or bought doesn't come back with the next visitor.
+        Assert.Equal(0, followed!.Cargo.Count);
     }
 
     [Fact]

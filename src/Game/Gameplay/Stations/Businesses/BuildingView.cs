@@ -82,8 +82,8 @@ public sealed class BuildingView : Component
         Node.Add(scaffold);
         foreach (var side in new[] { -1, 1 })
         {
-            var work = new Node("work") { Fx.Smoke(Color.Hex(0xF4E4CC), 1.1f), Fx.Sparks() };
-            work.Transform.LocalPosition = new(side * 3, 3, -2.2f);
+            var work = new Node("work") { Fx.Smoke(Color.Hex(0xF4E4CC), 1.8f), Fx.Sparks() };
+            work.Transform.LocalPosition = new(side * 4.6f, 4.4f, -1.2f);
             scaffold.Add(work);
             foreach (var effect in work.All<ParticleSystem>())
                 effect.PlaysWhenEnabled = true;

@@ -9,13 +9,13 @@ public sealed class CharacterProgressBar(Bar bar) : Component
     const float PopTime = .2f;
 
     /// <summary>At the southern end of the car, where it hides neither the car nor the worker.</summary>
-    static readonly Vector3 BeforeCar = new(.3f, 0, 2.95f);
+    static readonly Vector3 BeforeCar = new(.3f, .2f, 2.65f);
 
     public static CharacterProgressBar Make(Kit kit, Sprite icon)
     {
         var bar = kit.WorkBar(icon);
         var sign = WorldSign.Of(WorldObjectRenderType.ServiceProgressBar, bar);
-        sign.Node.ActiveSelf = false;
+        (sign.GrowsWithWorld, sign.Node.ActiveSelf) = (true, false);
         sign.Node.Add(new CharacterProgressBar(bar));
         return sign.Node.Require<CharacterProgressBar>();
     }

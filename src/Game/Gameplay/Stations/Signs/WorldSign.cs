@@ -17,6 +17,9 @@ public sealed class WorldSign : Component
     /// <summary>What the sign seems to stand over.</summary>
     public Vector3 Place { get; set; }
 
+    /// <summary>Close up, most signs grow less than the world, or they would hide what the player has come to see.</summary>
+    public bool GrowsWithWorld { get; set; }
+
     /// <param name="kind">What lies above what where signs overlap.</param>
     public static WorldSign Of(WorldObjectRenderType kind, params ReadOnlySpan<Node> parts)
     {
@@ -45,7 +48,7 @@ public sealed class WorldSign : Component
         if (Transform.Position == place && Transform.Rotation == camera.Rotation)
             return;
         Transform.SetPose(place, camera.Rotation);
-        // Close up, signs grow less than the world, or they would hide what the player has come to see.
-        Transform.LocalScale = new(Unit * (1 - Forward) * MathF.Sqrt(Math.Min(1, Vector3.Distance(Place, camera.Position) / LevelView.Usual)));
+        var nearness = GrowsWithWorld ? 1 : Math.Min(1, Vector3.Distance(Place, camera.Position) / LevelView.Usual);
+        Transform.LocalScale = new(Unit * (1 - Forward) * MathF.Sqrt(nearness));
     }
 }
