@@ -16,7 +16,7 @@ public sealed class BuildingChestUI : Component
 
     public bool Opened { get; private set; }
 
-    public static BuildingChestUI Make(Kit kit, Vector3 place)
+    public static BuildingChestUI Make(Kit kit, Site site)
     {
         var ui = new BuildingChestUI { Button = kit.TapArea().Lockable(), _picture = kit.Icon(Icon.Chest, 140) };
         ui._popup = Node.Ui("chest").Sized(170, 170).With(
@@ -27,7 +27,7 @@ public sealed class BuildingChestUI : Component
         ui._popup.Transform.LocalScale = Vector3.Zero;
         ui._popup.ActiveSelf = false;
         var sign = WorldSign.Of(WorldObjectRenderType.AutoPushBadge, ui._popup);
-        sign.Place = place;
+        sign.Place = site.At(0, -3.5f, 8);
         sign.Node.Add(ui);
         return ui;
     }

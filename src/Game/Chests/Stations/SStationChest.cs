@@ -36,7 +36,7 @@ public sealed class SStationChest : BaseSystem
         if (!StationGivesChestOnUnlock)
             return;
         var stat = business.Building.Stat;
-        var chest = _chests[business.Station.Type] = BuildingChestUI.Make(new(), business.Site.At(0, -3.5f, 8));
+        var chest = _chests[business.Station.Type] = BuildingChestUI.Make(new(), business.Site);
         business.Node.Add(chest.Node);
         chest.Button.Clicked += () => OnChestClicked(business);
         Lifetime.Own(Observable.CombineLatest(stat.UpgradedLevelNumber, stat.ChestCollected, stat.Renovated, (level, isCollected, _) => level > 0 && !isCollected)

@@ -25,6 +25,14 @@ sealed class Chests : IExhibits
             level.Get<MUI>().Overlay.Add(banner);
             banner.Show(new(LootBoxType.mafia_legendary, TimeSpan.FromHours(31), 7, 10));
         });
+        yield return new LevelExhibit("chests", "station-chest", level =>
+        {
+            var business = level.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().First();
+            business.Unlock();
+            var chest = BuildingChestUI.Make(new(), business.Business.Site);
+            business.Node.Add(chest.Node);
+            chest.AnimateShowing(ChestLook.Wooden.Icon);
+        });
         yield return new LevelExhibit("chests", "chest-from-a-quest", level => level.Get<RewardService>()
             .ApplyReward(LootBoxType.sub_chapter_1.AsReward(RewardSource.QuestChapter), Corner(level)).Detach());
     }
