@@ -19,5 +19,15 @@ public sealed record ScaleRewardsConfig(
             ByAds: [(0, 2), (3, 3), (8, 4), (18, 5), (35, 6), (60, 8)], ByLevel: [(1, 2), (3, 3), (5, 4), (9, 6), (14, 8)]),
         Bourbon = new(RewardId.CurrencyBourbon, RewardSource.ManagersScreenAd, RewardedPlacement.BourbonAd, "managers_bourbon_lvl_",
             PrefKeys.ScaleRewardsBourbonClickCount, new(PrefKeys.BourbonAttempts1, PrefKeys.BourbonTime1, 3, Rest),
-            ByAds: [(0, 20), (3, 30), (8, 45), (18, 70), (35, 100), (60, 150)], ByLevel: [(1, 20), (3, 35), (5, 55), (9, 100), (14, 150)]);
+            ByAds: [(0, 20), (3, 30), (8, 45), (18, 70), (35, 100), (60, 150)], ByLevel: [(1, 20), (3, 35), (5, 55), (9, 100), (14, 150)])
+        {
+            ForGems =
+            [
+                CurrencyOffer.BourbonInScaleRewards(CurrencyOfferAmountType.Min, 220, 20), CurrencyOffer.BourbonInScaleRewards(CurrencyOfferAmountType.Mid, 720, 60),
+                CurrencyOffer.BourbonInScaleRewards(CurrencyOfferAmountType.Max, 2000, 150),
+            ],
+        };
+
+    /// <summary>For those who would rather pay than watch.</summary>
+    public IReadOnlyList<CurrencyOffer> ForGems { get; init; } = [];
 }

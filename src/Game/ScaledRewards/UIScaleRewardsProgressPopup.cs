@@ -23,6 +23,8 @@ public sealed class UIScaleRewardsProgressPopup : ModeledWindow<ScaleRewardsConf
         var (picture, burst) = (kit.Icon(look.Icon, 300), kit.Effect(Glints.Burst()));
         var progress = kit.ScaleRewardsProgress(Model, 1000);
         _content.With(kit.Showcase(look.Rarity, 1010, 420).With(kit.Effect(Ambience.Twinkles(new(900, 360))), burst, picture), progress, kit.ScaleRewardButton(Model, 700, 190));
+        if (Model.ForGems.Count > 0)
+            _content.With(kit.Row([.. Model.ForGems.Select(offer => Narrow(kit.CurrencyOfferButton(offer)))]));
         progress.LevelReached += () => picture.ScaleTo(1, 1.2f).FromAtStart(new Vector3(1.17f, 1.365f, 1.3f)).Ease(Ease.OutElastic).Delay(.25).Unscaled().OnStart(() =>
         {
             burst.Emit(50);
@@ -32,4 +34,11 @@ public sealed class UIScaleRewardsProgressPopup : ModeledWindow<ScaleRewardsConf
     }
 
     protected override void OnClosed() => _content.Node.DestroyChildren();
+
+    /// <summary>Three of them share a popup here, not a page.</summary>
+    static Node Narrow(CurrencyOfferButton offer)
+    {
+        offer.Button.Rect.Width = 285;
+        return offer;
+    }
 }

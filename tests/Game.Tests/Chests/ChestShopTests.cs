@@ -4,7 +4,7 @@ namespace Game.Tests;
 
 public class ChestShopTests
 {
-    static readonly LootBoxPurchaseInfo FreeChest = new(LootBoxType.common), Legendary = new(LootBoxType.mafia_legendary);
+    static readonly LootBoxPurchaseInfo Legendary = new(LootBoxType.mafia_legendary);
 
     [Fact]
     public void A_chest_is_paid_once_and_counted_before_it_opens()
@@ -61,12 +61,14 @@ public class ChestShopTests
         var opened = new List<LootBoxType>();
         player.Get<QuestEvents>().LootBoxOpening += chest => opened.Add(chest.LootBoxType);
         player.Get<GameStats>().Get(RewardId.CurrencyAdTicket).SetAtLeast(9);
-        ManagerFreeChestController.TryGrantFirstOnboardingChest();
+        PrefsManager.SetInt(PrefKeys.ManagerUpgradeTutorialEnded, 1);
+        player.Ui.ShowWindowByFade<ManagersScreen>();
+        var shelfButton = player.WaitFor<ManagersScreen>().Node.All<KitButton>().Single(button => button.Node.All<Label>().Any(label => label.Text == "FREE"));
         Pass(books.GetChestAvailability().UntilMidnight - TimeSpan.FromHours(1));
 
         for (var i = 0; i < 6; i++)
         {
-            player.Get<LootBoxUIMediator>().Offer(FreeChest).Detach();
+            player.Tap(shelfButton);
             var dialog = player.WaitFor<ManagerChestOpenFreeScreen>();
             player.Tap(i == 0 ? dialog.FreeButton : dialog.RewardedButton);
             player.OpenChests();
@@ -90,6 +92,8 @@ public class ChestShopTests
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, 2);
         save.SetInt(PrefKeys.ManagersCompensated, 2);
+        save.SetInt(PrefKeys.NewCardsShownLevel, 2);
+        save.SetInt(PrefKeys.NewVersionLegendaryManagersAnnounce, 1);
         using (var builder = new Newcomer(save))
         {
             Assert.Null(ChestOf(builder));

@@ -11,12 +11,15 @@ sealed class ChestShelf(
 
     readonly List<(LootBoxPurchaseInfo Ware, KitButton Button, Badge Badge)> _slots = [];
 
+    public Observable<int> Gifts => Ticks.Prepend(default(DateTime)).Select(_ => freeChests.IsFreeChestAvailable(stats.LevelNumber) ? 1 : 0).DistinctUntilChanged();
+
+    Observable<DateTime> Ticks => clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false);
     bool IsUnlocked => ManagerFreeChestController.IsUnlocked(stats.LevelNumber);
 
     public Node Build(Kit kit)
     {
         var shelf = kit.Row([.. PurchaseInfos.Select(ware => Slot(kit, ware))]);
-        level.Own(clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false).Where(_ => shelf.Node.IsActive).Subscribe(_ => Refresh()));
+        level.Own(Ticks.Where(_ => shelf.Node.IsActive).Subscribe(_ => Refresh()));
         shelf.Node.Add(new WhenShown(Refresh));
         return shelf;
     }
@@ -54,13 +57,11 @@ sealed class ChestShelf(
         foreach (var (ware, button, badge) in _slots)
         {
             var cost = shop.GetCost(ware);
-            var label = button.Node.All<Amount>().Single();
-            (button.Look, var icon, button.Text) = !IsUnlocked ? (Look.Disabled, Icon.Lock, cost > 0 ? $"{cost}" : "free")
+            (button.Look, button.Node.All<Amount>().Single().Icon, button.Text) = !IsUnlocked ? (Look.Disabled, Icon.Lock, cost > 0 ? $"{cost}" : "free")
                 : cost > 0 ? (Look.Blue, Icon.Gem, $"{cost}")
                 : free > 0 ? (Look.Green, Icon.Gift, "free")
                 : forAds > 0 ? (Look.Green, Icon.Video, $"{forAds}/{ManagerFreeChestController.MaxAdChestsAmount}")
                 : (Look.Disabled, Icon.Clock, untilMidnight.FormatTimeEV4Max2());
-            label.Icon = icon;
             badge.Count = IsUnlocked && cost == 0 ? free : 0;
         }
     }

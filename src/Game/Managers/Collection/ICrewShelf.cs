@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game;
 
@@ -6,6 +7,9 @@ namespace Game;
 public interface ICrewShelf
 {
     const float Width = 1232, Height = 310;
+
+    /// <summary>How many chests wait there for nothing, now and whenever that changes.</summary>
+    Observable<int> Gifts { get; }
 
     /// <summary>Called once, with the page.</summary>
     Node Build(Kit kit);

@@ -3,8 +3,9 @@ using R3;
 
 namespace Game;
 
-/// <summary>The way to the crew. Its badge counts the managers who can be levelled, and bourbon flies here where no panel shows it.</summary>
-public sealed class ManagersButton(MManagersInventory inventory, ManagerUpgrades upgrades, ManagerOnboardingState onboarding, TipController tips, Linker level) : IBottomTab
+/// <summary>The way to the crew. Its badge counts the managers who can be levelled and the chests that are free, and bourbon flies here where no panel shows it.</summary>
+public sealed class ManagersButton(
+    MManagersInventory inventory, ManagerUpgrades upgrades, ManagerOnboardingState onboarding, IEnumerable<ICrewShelf> shelves, TipController tips, Linker level) : IBottomTab
 {
     public BottomPlace Place => BottomPlace.Managers;
     public Type Page => typeof(ManagersScreen);
@@ -19,11 +20,12 @@ public sealed class ManagersButton(MManagersInventory inventory, ManagerUpgrades
         var padlock = kit.Icon(Icon.Lock, 70).At(Corner.Center, 46, 8);
         Tab.With(padlock).Node.Add(new BalanceTarget(upgrades.Currency.Currency, Tab.Picture.Rect));
         level.Own(Observable.Merge(inventory.CollectionUpdated, upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable(), onboarding.ManagersButtonUnlocked.AsUnitObservable())
-            .Subscribe(_ =>
+            .CombineLatest(shelves.FirstOrDefault()?.Gifts ?? Observable.Return(0), (_, gifts) => gifts)
+            .Subscribe(gifts =>
             {
                 padlock.Node.ActiveSelf = !IsUnlocked;
                 Tab.Picture.Alpha = IsUnlocked ? 1 : .45f;
-                Tab.Badge.Count = IsUnlocked ? inventory.Cards.Count(upgrades.CanUpgrade) : 0;
+                Tab.Badge.Count = IsUnlocked ? inventory.Cards.Count(upgrades.CanUpgrade) + gifts : 0;
             }));
         level.Own(onboarding.ManagersButtonUnlocked.Skip(1).Subscribe(_ => Tab.Picture.ScaleTo(1, .3f).From(new(.2f)).Ease(Ease.OutBack).Unscaled()));
         return Tab;

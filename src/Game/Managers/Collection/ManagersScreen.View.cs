@@ -25,6 +25,7 @@ partial class ManagersScreen
         _tabs.Node.ActiveSelf = !_isEvent;
         _list = kit.List(
             (_found = new(kit, null, OnFoundClicked)).Node,
+            kit.ScaleRewards(ScaleRewardsConfig.Bourbon, ScaleRewardsConfig.Gems),
             (_notFound = new(kit, "crew_not_found", OnNotFoundClicked)).Node,
             (_locked = new(kit, "crew_locked")).Node);
         _page = kit.Page("crew", look, HeadHeight + (_shelf is null ? 0 : ICrewShelf.Height + Kit.Gap), head, _list);

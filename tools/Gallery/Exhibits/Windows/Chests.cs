@@ -29,6 +29,7 @@ sealed class Chests : IExhibits
         {
             var business = level.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().First();
             business.Unlock();
+            level.Get<ManagerOnboardingState>().RevealSlot();
             var chest = BuildingChestUI.Make(new(), business.Business.Site);
             business.Node.Add(chest.Node);
             chest.AnimateShowing(ChestLook.Wooden.Icon);

@@ -22,9 +22,17 @@ sealed class Gems : IExhibits
         });
         yield return WindowExhibit.Of<UIScaleRewardsProgressPopup>((popup, _) =>
         {
-            PrefsManager.SetInt(ScaleRewardsConfig.Gems.CountKey, 5);
-            popup.OpenByFade(ScaleRewardsConfig.Gems);
+            PrefsManager.SetInt(ScaleRewardsConfig.Bourbon.CountKey, 5);
+            popup.OpenByFade(ScaleRewardsConfig.Bourbon);
         });
+        foreach (var variant in new[] { ScaleRewardsPlacementVariant.ButtonsWithPopup, ScaleRewardsPlacementVariant.ScrollBanners })
+            yield return new LevelExhibit("sponsors", $"crew-{variant}", level =>
+            {
+                PrefsManager.SetInt(PrefKeys.ManagerUpgradeTutorialEnded, 1);
+                level.Get<RewardService>().ApplyRewardImmediate(new(RewardId.ManagerRandomCommon, RewardType.ManagerRandom, 9));
+                level.Get<ScaleRewardService>().CurrentVariant = variant;
+                level.Get<MUI>().ShowWindowByFade<ManagersScreen>();
+            });
     }
 
     static void WithPiggy(Game.Window window, Scope level, int piggyLevel, int gems)

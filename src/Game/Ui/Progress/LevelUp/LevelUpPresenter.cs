@@ -69,7 +69,7 @@ public sealed class LevelUpPresenter(
         {
             ManagersActivator.Activated
                 ? new(RewardIdHelper.Chests[ManagersRewardConfig.LevelUpChestType], RewardType.Chest, 1, RewardSource.LevelUp,
-                    new Dictionary<string, int> { ["overrideGivenLevel"] = stats.LevelNumber })
+                    new Dictionary<string, int> { [LootBoxProvider.OverrideGivenLevel] = stats.LevelNumber })
                 : new(RewardId.CurrencyGem, RewardType.Currency, Gems, RewardSource.LevelUp),
             new(RewardId.CurrencyHammer, RewardType.Currency, balance.BalanceConfig.LevelUpHammerAmount, RewardSource.LevelCompletion),
         }.Where(reward => !rewards.IsRewardBlocked(reward)),

@@ -1,0 +1,17 @@
+using R3;
+
+namespace Game;
+
+/// <summary>In an event, managers work for its own currency: one at each station, whatever his rarity.</summary>
+public sealed class LevelEventManagerCurrencyProvider(GameStats stats, ManagerResourceType resource, float missingCoefficient) : IManagerCurrencyProvider
+{
+    public RewardId Currency { get; } = resource.AsLoot(0).ID;
+    public ManagerResourceType UpgradeResourceType => resource;
+    public ReadOnlyReactiveProperty<int> CurrencyReactiveProperty => stats.Get(Currency).Balance;
+    public float MissingCoefficient => missingCoefficient;
+    public bool AllowMultipleManagers => false;
+    public bool HasRarity => false;
+
+    public void SpendUpgradeResources(int amount, string source, string sourceDetail) => stats.Get(Currency).Spend(amount);
+    public void AddUpgradeResources(int amount) => stats.Get(Currency).Add(amount);
+}
