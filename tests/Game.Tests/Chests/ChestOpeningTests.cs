@@ -107,6 +107,18 @@ public class ChestOpeningTests
         });
     }
 
+    [Fact]
+    public void A_tap_on_a_feature_s_chest_lists_its_rewards_and_one_that_nobody_fills_is_not_given()
+    {
+        using var game = new ChestPlayer();
+        var preview = new Kit().RewardPreview(Nested.AsReward(RewardSource.Free));
+        game.Player.Ui.Overlay.Add(preview);
+        game.Player.Tap(preview);
+        var listed = game.Player.WaitFor<ManagerChestInfoScreen>().Node.All<RewardPreview>().Select(card => card.Reward.ID);
+        Assert.Equal([RewardId.CurrencyGem, RewardId.ChestRoadCommon], listed);
+        Assert.True(game.Player.Get<RewardService>().IsRewardBlocked(LootBoxType.victor_chest_3.AsReward(RewardSource.Free)));
+    }
+
     static Task Single(ChestPlayer game, LootBoxType chest) => game.Opener.OpenSingleLootBox(chest.GetBoxData(), RewardSource.Free, default);
 
     static Task Stored(ChestPlayer game, LootBoxType chest, RewardSource? source = null) =>

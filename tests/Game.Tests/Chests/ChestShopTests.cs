@@ -74,6 +74,7 @@ public class ChestShopTests
             player.OpenChests();
         }
         Assert.Equal([LootBoxType.first_free_chest, .. Enumerable.Repeat(LootBoxType.common, 5)], opened);
+        Assert.InRange(books.GetAdInterCooldownLeft().TotalMinutes, 4, 5);
         Assert.Equal((0, 0), Pass(TimeSpan.FromHours(-30)));
         Assert.Equal((0, 0), Pass(TimeSpan.FromHours(30.5)));
         Assert.Equal((1, 0), Pass(TimeSpan.FromHours(11)));

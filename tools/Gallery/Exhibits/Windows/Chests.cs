@@ -19,6 +19,10 @@ sealed class Chests : IExhibits
         });
         yield return Opening("chest-opening", LootBoxType.epic, taps: 9);
         yield return Opening("chest-legendary-card", LootBoxType.mafia_legendary, taps: 1, Card("manager_legendary_1", 1, isNew: true));
+        yield return Opening("chest-of-a-feature", LootBoxType.victor_chest_2, taps: 4,
+            new(new(RewardId.CurrencyGem, RewardType.Currency, 40), LootMode.CacheAndApplyInTheEnd),
+            new(new(RewardId.CurrencyHammer, RewardType.Currency, 6), LootMode.CacheAndApplyInTheEnd),
+            new(LootBoxType.common.AsReward(RewardSource.LootBox), LootMode.CacheAndApplyInTheEnd));
         yield return new LevelExhibit("chests", "legendary-banner", level =>
         {
             var banner = new Kit().LegendaryChestBanner().Sized(1232, 400);
