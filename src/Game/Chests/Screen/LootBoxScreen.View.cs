@@ -98,7 +98,7 @@ partial class LootBoxScreen
                 preview.With(kit.NewMark(.7f));
         }
         _summary.Columns = Count == 4 ? 2 : Math.Min(Count, 3);
-        _summary.Transform.LocalScale = new(Count <= 4 ? 1.3f : Count <= 12 ? 1 : .75f);
+        _summary.Transform.LocalScale = new(_summary.Columns < 3 ? 1.3f : Count <= 12 ? 1 : .75f);
         // A tap anywhere goes on.
         _summary.Node.GetOrAdd<Group>().BlocksTaps = false;
         _purse.With(kit.Purse(Model.LootData.Where(loot => loot.LootMode != LootMode.Apply).Select(loot => loot.Reward)));

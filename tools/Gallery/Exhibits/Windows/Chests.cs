@@ -59,7 +59,7 @@ sealed class Chests : IExhibits
     {
         if (loot.Length == 0)
             loot = [new(ManagerResourceType.Bourbon.AsLoot(240), LootMode.Apply), Card(ManagersConfig.WinstonCardID, 9), Card(ManagersConfig.AlexCardID, 4), Card("manager_epic_refuel", 1, isNew: true)];
-        foreach (var item in loot)
+        foreach (var item in loot.Where(item => item.LootMode == LootMode.Apply))
             level.Get<RewardService>().ApplyRewardImmediate(item.Reward);
         screen.Show(new(type.GetBoxData(), loot, LootBoxAnimationMode.Default));
         Tap().Detach();
