@@ -17,6 +17,7 @@ sealed class RewardsModule : IGameModule
         .Single<RewardContextService>()
         .Single<RewardService>()
         .Single<RewardPresenter>()
+        .Lazy<RewardPreviewValidator>()
         .Single<MoneyRewardProvider>(typeof(IRewardProvider))
         .Single<CurrencyRewardProvider>(typeof(IRewardProvider))
         .Wake(GameplayStep.RewardContextService, (RewardContextService contexts) => contexts.OnAwake())

@@ -23,6 +23,8 @@ sealed class Rewards : IExhibits
         yield return WindowExhibit.Of<RewardsScreen>((_, level) => Show(level));
         yield return WindowExhibit.Of<RewardsScreen>((_, level) => level.Get<RewardPresenter>().Show("all_yours", Everything[1..3]).Detach(), "two-rewards");
         yield return WindowExhibit.Of<RewardsPreviewPopup>((popup, _) => popup.OpenByFade(new("whats_inside", Everything[..5])));
+        yield return WindowExhibit.Of<CompensationPopup>((popup, _) =>
+            popup.OpenByFade(new("Workshop", "Balance_Compensation_Body", [Everything[1], Everything[3]], () => { }) { SubTitle = "Balance_Compensation_Title" }));
         yield return new LevelExhibit("rewards", "collect", level =>
         {
             Show(level);
@@ -44,6 +46,8 @@ sealed class Rewards : IExhibits
         var cards = Everything.Select(reward => Kit.RewardPreview(reward)).ToArray();
         level.Get<MUI>().Overlay.Add(Kit.Grid(4, 235, 235, [.. cards.Select(card => card.Node)]).At(Corner.Center));
         cards[1].SetTaken(animated: false);
+        cards[2].SetGlow(0x7CF05A);
+        cards[3].SetGrayscale(true);
         cards[5].Click();
     }
 

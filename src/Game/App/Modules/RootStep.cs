@@ -4,6 +4,7 @@ namespace Game;
 public enum RootStep
 {
     GameStats,
+    OldRewardsPrefMigrator,
     NativeLeaderBoardOpener,
     UserProfileService,
     DeferredOfferObserver,

@@ -5,5 +5,6 @@ public enum SwitchStep
 {
     LiveOpsTexts,
     FeatureFlagsUpdate,
+    Migrations,
     ManagerOnboarding,
 }

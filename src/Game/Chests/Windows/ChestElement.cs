@@ -67,7 +67,7 @@ public sealed class ChestElement : Component
 
     Node[] Rewards(Kit kit, LootBoxData chest)
     {
-        var rewards = _generator.GetListedRewards(chest).Where(reward => reward.HasPreview).OrderByDescending(reward => RewardLooks.Of(reward).Rarity.Rank).ToArray();
+        var rewards = _generator.GetListedRewards(chest).AsCards().ByRarity().ToArray();
         return [kit.Grid(Math.Clamp(rewards.Length, 1, 4), RewardSize, RewardSize, [.. rewards.Select(reward => kit.RewardPreview(reward, RewardSize).Node)])];
     }
 }

@@ -47,7 +47,7 @@ partial class Kit
             Profit = Amount(Game.Icon.Profit, size: 62), Auto = Amount(Game.Icon.Auto, size: 62), Whereabouts = Hint(""),
         };
         var facts = Column(10, row.Profit, row.Auto, row.Whereabouts).Aligned(Corner.Left).Grow();
-        Card(318, row.Face, facts, row.AssignButton.With(row.Marker)).Node.Add(row);
+        Card(318, row.Face, Space(4), facts, row.AssignButton.With(row.Marker)).Node.Add(row);
         return row;
     }
 }

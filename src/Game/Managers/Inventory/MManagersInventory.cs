@@ -62,6 +62,13 @@ public partial class MManagersInventory
 
     public void LevelUpManagerForFree(ManagerCard card) => LevelUp(card, 0);
 
+    /// <summary>A present: he keeps his duplicates, and it counts for no quest.</summary>
+    public void RaiseForFree(ManagerCard card, int level)
+    {
+        card.SetLevel(Math.Max(card.Level, level), card.Duplicates);
+        SaveAndTell();
+    }
+
     /// <summary>For tools: his duplicates are gone afterwards.</summary>
     public void SetManagerLevelDebug(ManagerCard card, int level)
     {

@@ -31,7 +31,8 @@ public sealed class MissingResourcesWindow : ModeledWindow<MissingResourcesWindo
         base.OnOpened();
         _buy.Node.All<Amount>().Single().Text = $"{Model.Cost.Gems}";
         foreach (var need in Model.Cost.Missing)
-            _missing.With(new Kit().RewardCard(ManagersVisualConfig.GetResourceTypeSprite(need.Type), $"{need.Deficit}", size: 340));
+            _missing.With(new Kit().RewardCard(ManagersVisualConfig.GetResourceTypeSprite(need.Type), $"{need.Deficit}", size: 340).Node.Require<Image>()
+                .Explaining($"manager_resource_{need.Type}_tip"));
     }
 
     void Buy()

@@ -10,14 +10,15 @@ public sealed class PanelIconFlight : IDisposable
 
     readonly Node _button, _overlay, _slot;
     readonly RewardSounds _sounds;
-    readonly Action _played;
+    readonly Func<CancellationToken, Task> _begin;
     readonly Group _group;
     readonly bool _isNew;
     readonly Vector3 _place;
 
-    internal PanelIconFlight(Node button, Node overlay, RewardSounds sounds, bool isNew, Action played)
+    /// <param name="begin">Notes that it has flown, and brings its place into view.</param>
+    internal PanelIconFlight(Node button, Node overlay, RewardSounds sounds, bool isNew, Func<CancellationToken, Task> begin)
     {
-        (_button, _overlay, _sounds, _isNew, _played, _slot) = (button, overlay, sounds, isNew, played, button.Parent!);
+        (_button, _overlay, _sounds, _isNew, _begin, _slot) = (button, overlay, sounds, isNew, begin, button.Parent!);
         _place = button.Transform.LocalPosition;
         _group = button.GetOrAdd<Group>();
         if (isNew)
@@ -29,7 +30,9 @@ public sealed class PanelIconFlight : IDisposable
     {
         if (!_isNew || !_button.Exists())
             return;
-        _played();
+        await _begin(token);
+        if (!_button.Exists())
+            return;
         // The button itself flies, above all that would hide it.
         var blocker = Node.Ui("blocker").Fill();
         blocker.Add(new Image { Color = Color.Clear });

@@ -12,8 +12,22 @@ public sealed class PanelIconFlightService(MUI ui, RewardSounds sounds)
     /// result is disposed.
     /// </summary>
     /// <param name="flightId">Tells buttons apart, over all runs of the game.</param>
-    public PanelIconFlight Reserve(Node button, string flightId) =>
-        new(button, ui.Overlay, sounds, isNew: !_saved.PlayedIds.Contains(flightId), () => MarkPlayed(flightId));
+    public PanelIconFlight Reserve(Node button, string flightId) => Reserve(button, flightId, _ => Task.CompletedTask);
+
+    /// <summary>The same for a button in one of the side columns, which is scrolled to first. None while its feature doesn't show it.</summary>
+    public PanelIconFlight? TryReserve(GameScreenScrollElementType type) =>
+        ButtonOf(type) is { } button ? Reserve(button, GetElementFlightId(type), token => ColumnOf(type).Focus(type, token)) : null;
+
+    /// <summary>Who played before buttons flew knows those that he sees.</summary>
+    public void TryMigrateExistingIcons(bool playedEarlierVersion)
+    {
+        if (_saved.Migrated)
+            return;
+        _saved.Migrated = true;
+        if (playedEarlierVersion)
+            _saved.PlayedIds.AddRange(Enum.GetValues<GameScreenScrollElementType>().Where(type => ButtonOf(type) is not null).Select(GetElementFlightId));
+        Save();
+    }
 
     /// <summary>The player knows the button already.</summary>
     public void MarkPlayed(string flightId)
@@ -21,11 +35,25 @@ public sealed class PanelIconFlightService(MUI ui, RewardSounds sounds)
         if (_saved.PlayedIds.Contains(flightId))
             return;
         _saved.PlayedIds.Add(flightId);
-        PrefsManager.SetRecord(PrefKeys.PanelIconFlightPlayedState, _saved);
+        Save();
     }
+
+    PanelIconFlight Reserve(Node button, string flightId, Func<CancellationToken, Task> focus) =>
+        new(button, ui.Overlay, sounds, isNew: !_saved.PlayedIds.Contains(flightId), token =>
+        {
+            MarkPlayed(flightId);
+            return focus(token);
+        });
+
+    static string GetElementFlightId(GameScreenScrollElementType type) => $"element:{type}";
+
+    GameScreenScroll ColumnOf(GameScreenScrollElementType type) => ui.GetWindow<GameScreen>().ColumnOf(type);
+    RoundButton? ButtonOf(GameScreenScrollElementType type) => ColumnOf(type).Shown.FirstOrDefault(shown => shown.Type == type).Button;
+    void Save() => PrefsManager.SetRecord(PrefKeys.PanelIconFlightPlayedState, _saved);
 
     sealed class Played
     {
         public List<string> PlayedIds = [];
+        public bool Migrated;
     }
 }

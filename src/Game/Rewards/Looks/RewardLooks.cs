@@ -31,7 +31,7 @@ public static class RewardLooks
         [RewardType.GemBooster] = new(Icon.GemBooster, "reward_gem_booster") { Rarity = RarityLook.Legendary, Prefix = "x" },
     };
 
-    static readonly RewardLook Unknown = new(Icon.Gift, "reward_gift");
+    internal static readonly RewardLook Unknown = new(Icon.Gift, "reward_gift");
 
     public static RewardLook Of(Reward reward) => BaseLootBoxConfig.Find(reward) is { } chest
         ? ByType[RewardType.Chest] with { Icon = chest.Look.Icon, Rarity = chest.LootBoxType.GetChestRarity() }
@@ -50,6 +50,9 @@ public static class RewardLooks
         var amount = reward.GetAmount(multiplier);
         return look.Single is { } single && amount <= SafeDouble.One ? single.LocalizedOrTerm() : look.Prefix + amount.ToPrettyString(showSmallWhenHundred: true);
     }
+
+    /// <summary>"3-8", or one amount where both are the same.</summary>
+    public static string FormatAmountRange(string smallest, string largest) => smallest.Length == 0 || smallest == largest ? largest : $"{smallest}-{largest}";
 
     static RewardLook Manager(RarityLook rarity) => new(Icon.Cards, "reward_manager") { Rarity = rarity, Prefix = "x" };
     static RewardLook Booster(string text, RarityLook rarity) => new(Icon.Bolt, "reward_money_booster") { Rarity = rarity, Prefix = "x", Single = text };

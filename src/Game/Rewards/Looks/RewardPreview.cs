@@ -3,29 +3,55 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A reward on its card. A tap tells what it is.</summary>
+/// <summary>A reward on its card. A tap tells what it is. It shows what will really be given, and nothing where that is nothing.</summary>
 public sealed class RewardPreview(Reward reward, float size) : Button
 {
-    IReadOnlyList<IRewardVisualSource> _sources;
-    TipController _tips;
+    static readonly Material Grey = new("ui_grey");
+
     RewardCard _card;
     Image? _veil;
 
     public Reward Reward => reward;
 
-    void Construct(IEnumerable<IRewardVisualSource> sources, TipController tips)
+    /// <summary>With it, the card says from how little to how much there is.</summary>
+    public Reward? Smallest { get; internal init; }
+
+    /// <summary>A tap is its window's business alone.</summary>
+    public bool IsTipSuppressed { get; set; }
+
+    void Construct(IEnumerable<IRewardVisualSource> sources, TipController tips, RewardService rewards)
     {
-        (_sources, _tips) = ([.. sources], tips);
-        var look = _sources.LookOf(reward);
-        _card = new Kit().RewardCard(look.Icon, look.GetAmountText(reward), look.Rarity, size).Fill();
-        Node.Add(_card);
+        var given = rewards.Replace(reward);
+        var shown = given ?? reward;
+        var look = sources.LookOf(shown);
+        var amount = RewardLooks.FormatAmountRange(Smallest is null ? "" : look.GetAmountText(Smallest), look.GetAmountText(shown));
+        Node.Add(_card = new Kit().RewardCard(look.Icon, amount, look.Rarity, size).Fill());
+        if (given is null || rewards.IsRewardBlocked(given))
+            Node.ActiveSelf = false;
         Clicked += () =>
         {
-            if (!_sources.Any(source => source.TryShowPreview(reward)))
-                _tips.ShowTip(look.Name, Rect);
+            if (!IsTipSuppressed && !sources.Any(source => source.TryShowPreview(shown)))
+                tips.ShowTip(look.Name, Rect);
         };
         this.ShrinkWhilePressed(_card, .93f);
     }
+
+    /// <summary>For what is out of the player's reach.</summary>
+    public void SetGrayscale(bool isGrey)
+    {
+        foreach (var picture in _card.Node.All<Image>())
+            picture.Material = isGrey ? Grey : null;
+    }
+
+    /// <summary>For what waits to be taken.</summary>
+    public void SetGlow(uint color)
+    {
+        var glow = new Kit().Surface(Surfaces.Aura(color, size * .15f)).Fill();
+        Node.Add(glow);
+        glow.Node.MoveToBack();
+    }
+
+    public Tween Hide() => _card.ScaleTo(0, .5f).Ease(Ease.InCirc).Unscaled();
 
     /// <summary>Flies in from a point of the screen, on an arc, and lands with its weight.</summary>
     public Sequence FlyIn(Vector3 from, float duration)
@@ -60,9 +86,9 @@ public sealed class RewardPreview(Reward reward, float size) : Button
 partial class Kit
 {
     /// <summary>A reward with its name at hand.</summary>
-    public RewardPreview RewardPreview(Reward reward, float size = 235)
+    public RewardPreview RewardPreview(Reward reward, float size = 235, Reward? smallest = null)
     {
-        var preview = Make(reward.ID.ToString(), new RewardPreview(reward, size), size, size);
+        var preview = Make(reward.ID.ToString(), new RewardPreview(reward, size) { Smallest = smallest }, size, size);
         // Takes the taps; the card is what is seen.
         preview.Node.Add(new Image { Color = Color.Clear });
         return preview;

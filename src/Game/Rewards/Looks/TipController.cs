@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>Explains things to players who tap them, one at a time.</summary>
 public sealed class TipController(MPool pool, MUI ui)
 {
+    /// <summary>Letters of a line that still fits on the screen.</summary>
+    const int WrapLength = 38;
+
     SpammedTip? _tip;
 
     /// <param name="text">A key, or the text itself.</param>
@@ -12,6 +15,7 @@ public sealed class TipController(MPool pool, MUI ui)
     {
         _tip?.TryFree();
         _tip = pool.Get(SpammedTip.Template, ui.Overlay);
-        _tip.Show(text, owner, direction);
+        text = text.LocalizedOrTerm();
+        _tip.Show(text.Contains('\n') ? text : text.WrapString(WrapLength), owner, direction);
     }
 }

@@ -24,7 +24,7 @@ public sealed class RewardsPreviewPopup : ModeledWindow<RewardsScreenModel>
     {
         base.OnOpened();
         _popup.Title.SetText(Model.Title);
-        var cards = Model.Rewards.Where(reward => reward.HasPreview).Select(reward => new Kit().RewardPreview(reward, CardSize).Node).ToArray();
+        var cards = Model.Rewards.AsCards().Select(reward => new Kit().RewardPreview(reward, CardSize).Node).ToArray();
         _cards.Gap = new(34);
         _cards.Columns = Math.Clamp(cards.Length, 1, MostColumns);
         _cards.With(cards);

@@ -26,7 +26,7 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
     public Task WaitTap(CancellationToken token) => _tap.NextClick(token);
 
     /// <summary>Where the icons of a reward fly from, if it has a card.</summary>
-    public Node? GetStartPoint(Reward reward) => _previews.Find(preview => ReferenceEquals(preview.Reward, reward))?.Node;
+    public Node? GetStartPoint(Reward reward) => _previews.Find(preview => ReferenceEquals(preview.Reward, reward) || preview.Reward.SharesCardWith(reward))?.Node;
 
     /// <summary>The purse comes in, and the cards are ticked off.</summary>
     public void Collect()
@@ -46,9 +46,9 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
         _title.Alpha = 1;
         _panels.Node.ActiveSelf = false;
         _hint.Node.ActiveSelf = true;
-        var shown = Model.Rewards.Where(reward => reward.HasPreview).ToArray();
-        var size = shown.Length switch { 1 => 560, 2 => 450, 3 => 375, _ => 310 };
-        (_cards.Columns, _cards.Cell) = (Math.Clamp(shown.Length, 1, 3), new(size));
+        var shown = Model.Rewards.AsCards();
+        var size = shown.Count switch { 1 => 560, 2 => 450, 3 => 375, _ => 310 };
+        (_cards.Columns, _cards.Cell) = (Math.Clamp(shown.Count, 1, 3), new(size));
         foreach (var reward in shown)
             _previews.Add(new Kit().RewardPreview(reward, size));
         _cards.With([.. _previews.Select(preview => preview.Node)]);

@@ -7,5 +7,7 @@ sealed class MainScreenModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
         .Window<GameScreen, CoreGameScreen>()
-        .Wake(GameplayStep.GameScreen, (MUI ui) => ui.ShowWindow<GameScreen>());
+        .Wake(GameplayStep.GameScreen, (MUI ui) => ui.ShowWindow<GameScreen>())
+        .Wake(GameplayStep.PanelIconFlightServiceTryMigrateExistingIcons, (Scope level) =>
+            level.Get<PanelIconFlightService>().TryMigrateExistingIcons(level.Get<PlayerVersionRecorder>().PlayedEarlierVersion));
 }

@@ -13,10 +13,13 @@ public sealed class SpammedTip(Group group, Image body, Image tail, Label label)
 
     public static readonly Template<SpammedTip> Template = new("tip", static () => new Kit().Tip());
 
+    Rect? _anchor;
+
     /// <param name="text">A key, or the text itself.</param>
     public void Show(string text, Rect anchor, TipDirection direction = TipDirection.Up)
     {
         Runtime.Current.Tweens.Kill(this);
+        _anchor = anchor;
         label.SetText(text);
         group.Alpha = 0;
         Runtime.Current.Ui.LayOut(Rect);
@@ -32,6 +35,13 @@ public sealed class SpammedTip(Group group, Image body, Image tail, Label label)
             .Join(group.FadeTo(1, FadeInDur))
             .Join(body.SlideTo(way * FlightHeight, FlightDur).From(Vector2.Zero).Ease(Ease.OutCubic))
             .Insert(FadeOutDelay, group.FadeTo(0, FadeOutDur));
+    }
+
+    /// <summary>It goes with what it is about.</summary>
+    protected override void OnUpdate()
+    {
+        if (_anchor is { Node.IsActive: false })
+            TryFree();
     }
 
     /// <summary>Beside its anchor and all on the screen; the tail stays at the anchor.</summary>

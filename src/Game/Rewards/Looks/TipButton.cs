@@ -1,0 +1,20 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Answers a tap with a tip: what a currency is good for, or that something comes soon.</summary>
+public sealed class TipButton(string text) : Button
+{
+    void Construct(TipController tips) => Clicked += () => tips.ShowTip(text, Rect);
+}
+
+public static class Explained
+{
+    /// <param name="text">A key, or the text itself.</param>
+    public static T Explaining<T>(this T picture, string text) where T : Graphic
+    {
+        picture.TakesTaps = true;
+        picture.Node.Add(new TipButton(text));
+        return picture;
+    }
+}

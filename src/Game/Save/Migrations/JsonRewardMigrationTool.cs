@@ -1,0 +1,72 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Engine;
+
+namespace Game;
+
+/// <summary>Knows the classes that rewards had before there was one for all.</summary>
+public interface IOldRewardTypes
+{
+    bool Knows(string className);
+
+    /// <param name="fields">As texts, by their names.</param>
+    Reward Convert(string className, IReadOnlyDictionary<string, string> fields);
+}
+
+/// <summary>Finds rewards of the old classes in a saved document, and puts today's in their place.</summary>
+sealed class JsonRewardMigrationTool(IOldRewardTypes types)
+{
+    static readonly Logger Log = Logger.For<JsonRewardMigrationTool>();
+
+    /// <summary>A text without any of them stays letter for letter what it is.</summary>
+    public string MigrateJson(string text)
+    {
+        if (!text.Contains("\"rid\"") || Parse(text) is not { } document)
+            return text;
+        JsonObject[] old = [.. Objects(document).Where(reference => ClassOf(reference) is { } name && types.Knows(name))];
+        foreach (var reference in old)
+        {
+            var reward = JsonNode.Parse(Records.ToText(Convert(reference)))!.AsObject();
+            reference.Clear();
+            foreach (var (name, value) in reward)
+                reference[name] = value?.DeepClone();
+        }
+        return old.Length > 0 ? document.ToJsonString() : text;
+    }
+
+    /// <summary>What can't be read becomes a reward that nobody gives.</summary>
+    Reward Convert(JsonObject reference)
+    {
+        try
+        {
+            return types.Convert(ClassOf(reference)!, reference["data"]!.AsObject().ToDictionary(field => field.Key, field => field.Value?.ToString() ?? ""));
+        }
+        catch (Exception error)
+        {
+            Log.Error($"failed to parse '{ClassOf(reference)}' (rid {reference["rid"]}): {error.Message}");
+            return new(RewardId.None, RewardType.None, 0);
+        }
+    }
+
+    static string? ClassOf(JsonObject reference) =>
+        reference.ContainsKey("rid") && reference["data"] is JsonObject && reference["type"] is JsonObject type ? type["class"]?.ToString() : null;
+
+    static IEnumerable<JsonObject> Objects(JsonNode? node) => node switch
+    {
+        JsonObject record => record.SelectMany(field => Objects(field.Value)).Prepend(record),
+        JsonArray list => list.SelectMany(Objects),
+        _ => [],
+    };
+
+    static JsonNode? Parse(string text)
+    {
+        try
+        {
+            return JsonNode.Parse(text);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+}

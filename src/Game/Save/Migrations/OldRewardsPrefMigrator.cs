@@ -1,0 +1,50 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Brings rewards in saves of older versions into today's form. Each step is noted when it has worked, and tried again until then.</summary>
+sealed class OldRewardsPrefMigrator(IEnumerable<IOldRewardTypes> oldTypes, PrefComposer composer)
+{
+    const int MostPiggyCash = 100_000;
+
+    static readonly Logger Log = Logger.For<OldRewardsPrefMigrator>();
+
+    /// <summary>Older versions noted all steps at once.</summary>
+    [Flags]
+    enum Steps { All = 1, PiggyBank = 2, Documents = 4 }
+
+    public void Migrate()
+    {
+        Run(Steps.PiggyBank, MigratePiggyBank);
+        if (oldTypes.FirstOrDefault() is { } types)
+            Run(Steps.Documents, () => MigrateDocuments(new(types)));
+    }
+
+    static void Run(Steps step, Action migrate) => PrefsManager.Together(() =>
+    {
+        var done = (Steps)PrefsManager.GetInt(PrefKeys.OldRewardsPrefMigrationStatus);
+        if ((done & (step | Steps.All)) != 0)
+            return;
+        try
+        {
+            migrate();
+            PrefsManager.SetInt(PrefKeys.OldRewardsPrefMigrationStatus, (int)(done | step));
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, $"{step}");
+        }
+    });
+
+    static void MigratePiggyBank()
+    {
+        if (PrefsManager.HasKey(PrefKeys.PiggyBankCash))
+            PrefsManager.SetInt(PrefKeys.PiggyBankCashInt, (int)Math.Clamp(Math.Round(PrefsManager.GetDouble(PrefKeys.PiggyBankCash)), 0, MostPiggyCash));
+    }
+
+    void MigrateDocuments(JsonRewardMigrationTool tool)
+    {
+        foreach (var key in composer.AllKeys.Where(key => key.Value == PrefKeyType.String).Select(key => key.Key).Where(PrefsManager.HasKey))
+            PrefsManager.SetString(key, tool.MigrateJson(PrefsManager.GetString(key)));
+    }
+}
