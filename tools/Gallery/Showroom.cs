@@ -65,6 +65,7 @@ sealed class Showroom(Options options) : IDisposable
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, number);
+        save.SetInt(PrefKeys.NewCardsShownLevel, number);
         save.SetString(PrefKeys.UsedLanguage, options.Language);
         var game = new GameHost(save, withTutorials: withTutorials);
         Prepare(game.Runtime);

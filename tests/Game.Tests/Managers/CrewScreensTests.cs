@@ -142,6 +142,38 @@ public class CrewScreensTests
         Assert.Null(player.Open<ManagerFoundCardsScreen>());
     }
 
+    [Fact]
+    public void New_legends_are_announced_once_to_who_began_before_them()
+    {
+        var save = Save(1);
+        save.SetString(PrefKeys.PlayerVersionHistory, """{"_versionHistory":["0.0.1"]}""");
+        using var player = new Newcomer(save);
+        player.Tap(player.WaitFor<NewVersionManagersAnnounceScreen>().Node);
+        Assert.Null(player.Open<NewVersionManagersAnnounceScreen>());
+        player.Reload();
+        player.Game.Play(2);
+        Assert.Null(player.Open<NewVersionManagersAnnounceScreen>());
+    }
+
+    [Fact]
+    public void A_reward_of_several_managers_shows_each_with_what_it_gave()
+    {
+        using var player = OnLevel(1);
+        Give(player, ManagersConfig.JoeCardID);
+        var giving = player.Get<RewardService>().ApplyReward(new(RewardId.ManagerRandomCommon, RewardType.ManagerRandom, 30));
+        var screen = player.WaitFor<ManagerGivenCardsScreen>();
+        foreach (var given in screen.Model.AdditionalInfo)
+        {
+            var texts = screen.Node.All<ManagerUILootCard>(includeInactive: false).Single(card => card.Rect.AnchoredPosition.X == 0)
+                .Node.All<Label>(includeInactive: false).Select(label => label.Text).ToArray();
+            Assert.Equal((true, true, given.Card.Config.ID != ManagersConfig.JoeCardID),
+                (texts.Contains(given.Card.Config.Name), texts.Any(text => text.EndsWith($">{given.Amount}")), texts.Contains("NEW!")));
+            Assert.False(giving.IsCompleted);
+            player.Tap(screen.Node);
+        }
+        Assert.True(giving.IsCompletedSuccessfully);
+    }
+
     [Theory]
     [InlineData(1, .2f, 1)]
     [InlineData(5, .5f, 2)]
@@ -185,8 +217,6 @@ public class CrewScreensTests
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, level);
-        save.SetInt(PrefKeys.NewCardsShownLevel, level);
-        save.SetInt(PrefKeys.NewVersionLegendaryManagersAnnounce, 1);
         return save;
     }
 

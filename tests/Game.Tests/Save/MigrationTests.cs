@@ -42,12 +42,16 @@ public class MigrationTests
     public void Old_rewards_are_rewritten_with_their_texts_intact_as_soon_as_somebody_knows_them()
     {
         var save = new MemoryStore();
-        save.SetString(PrefKeys.PiggyBankCash, "100500.7");
         save.SetString(PrefKeys.MiniOrdersActiveOrder, """
             {"List":[{"rid":1,"type":{"class":"GemsReward"},"data":{"_amount":15,"_source":"\u0041\nb"}},{"rid":2,"type":{"class":"GemsReward"},"data":{}}]}
             """);
-        new GameHost(save, isWatched: false).Dispose();
-        Assert.Equal(100_000, save.GetInt(PrefKeys.PiggyBankCashInt));
+        using (var earlier = new Newcomer(save))
+        {
+            PrefsManager.DeleteKey(PrefKeys.OldRewardsPrefMigrationStatus);
+            PrefsManager.SetDouble(PrefKeys.PiggyBankCash, 100500.7);
+            earlier.Get<OldRewardsPrefMigrator>().Migrate();
+            Assert.Equal(100_000, PrefsManager.GetInt(PrefKeys.PiggyBankCashInt));
+        }
 
         using var player = new Newcomer(save, new OldGems());
         Assert.Equal([(RewardId.CurrencyGem, "15", "A\nb"), (RewardId.None, "0", RewardSource.None.Value)],

@@ -1,16 +1,16 @@
 namespace Game;
 
 /// <summary>Tells players who began before them, once, of the legends who joined later.</summary>
-sealed class NewVersionManagersAnnounceEvent(MUI ui, GameStats stats) : IGameStartEvent
+sealed class NewVersionManagersAnnounceEvent(MUI ui, GameStats stats, PlayerVersionRecorder versions) : IGameStartEvent
 {
     public GameStartEventType EventType => GameStartEventType.NewVersionManagersAnnounce;
 
     static bool Ended => PrefsManager.GetInt(PrefKeys.NewVersionLegendaryManagersAnnounce) != 0;
 
-    /// <summary>To a new player, everybody is new.</summary>
+    /// <summary>To who began with them, they are no news.</summary>
     public void OnAwake()
     {
-        if (MLevelStats.IsNewPlayer)
+        if (MLevelStats.IsNewPlayer || !versions.PlayedEarlierVersion)
             End();
     }
 

@@ -12,7 +12,11 @@ sealed class Newcomer : IDisposable
     /// <param name="features">Join the game's own.</param>
     public Newcomer(IKeyValueStore? save = null, params IGameModule[] features)
     {
-        Game = new(save ?? new MemoryStore(), seed: 1, modules: [.. GameModules.In(), _server, .. features], isWatched: false);
+        save ??= new MemoryStore();
+        // Who begins further down the road has heard of the managers there.
+        if (!save.Has(PrefKeys.NewCardsShownLevel))
+            save.SetInt(PrefKeys.NewCardsShownLevel, save.GetInt(PrefKeys.LevelNumber));
+        Game = new(save, seed: 1, modules: [.. GameModules.In(), _server, .. features], isWatched: false);
         Game.Runtime.Input.Source = _hand;
         Game.EnterLevel();
         Game.Play(1);
