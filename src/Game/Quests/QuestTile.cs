@@ -5,9 +5,7 @@ namespace Game;
 /// <summary>The picture of a quest on a tile of its colour.</summary>
 public sealed class QuestTile(Image tile, Image picture) : Component
 {
-    public void Show(Quest quest) => Show(quest.Icon, quest.Tones);
-
-    public void Show(Sprite icon, Tones tones) => (picture.Sprite, tile.Sprite) = (icon, Surfaces.Panel(tones, Rect.Width * .24f, width: 5, shadow: false));
+    public void Show(Quest quest) => (picture.Sprite, tile.Sprite) = (quest.Icon, Surfaces.Panel(quest.Tones, Rect.Width * .24f, width: 5, shadow: false));
 }
 
 partial class Kit

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -8,7 +9,7 @@ sealed class BusinessGuide(ICurrentLevel current, MCamera camera, MUI ui, UIBuil
     /// <summary>Metres by which the lot stays below the middle, for the window to stand above it.</summary>
     const float Headroom = 7;
 
-    public QuestPlace Place => QuestPlace.Business;
+    public bool LeadsTo(QuestPlace place) => place == QuestPlace.Business;
 
     public void ShowGuide(Quest quest)
     {
@@ -18,7 +19,7 @@ sealed class BusinessGuide(ICurrentLevel current, MCamera camera, MUI ui, UIBuil
         var building = ((IZoomTarget)quest).GetZoomTarget(all.Select(business => business.Building));
         var target = all.First(business => business.Building == building);
 
-        camera.ZoomQuestCamera(target.Business.Site.Center - new System.Numerics.Vector3(0, 0, Headroom)).Detach();
+        camera.ZoomQuestCamera(target.Business.Site.Center - new Vector3(0, 0, Headroom)).Detach();
         if (target.BigUnlocked.Value && !ui.OpenedWindows.OfType<UIBuildingWindow>().Any(window => window.Component == target))
             windows.Toggle(target, building.IsOpen ? BuildingUIType.Upgrade : BuildingUIType.Unlock);
     }

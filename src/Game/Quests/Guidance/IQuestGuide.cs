@@ -6,7 +6,7 @@ public enum QuestPlace { None, Business, LevelUpgrades, Managers, Chests, Shop, 
 /// <summary>Leads the player to a place. The feature that the place belongs to registers it with the level's services.</summary>
 public interface IQuestGuide
 {
-    QuestPlace Place { get; }
+    bool LeadsTo(QuestPlace place);
 
     void ShowGuide(Quest quest);
 }

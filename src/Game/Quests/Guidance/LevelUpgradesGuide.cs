@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Opens the list where workers and visitors are sold.</summary>
 sealed class LevelUpgradesGuide(MUI ui, ActiveAnnouncerService announcers) : IQuestGuide
 {
-    public QuestPlace Place => QuestPlace.LevelUpgrades;
+    public bool LeadsTo(QuestPlace place) => place == QuestPlace.LevelUpgrades;
 
     public void ShowGuide(Quest quest) => announcers.TrySplitEventByWindow(ui.ShowWindowByFade<LevelUpgradeScreen>());
 }

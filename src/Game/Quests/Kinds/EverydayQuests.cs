@@ -7,11 +7,16 @@ sealed class ServeVisitorQuest : Quest
     protected override void SubscribeToEvents() => Count(Events.VisitorServed);
 }
 
+/// <summary>Where every business collects by itself for good, there will never be a pin again.</summary>
 sealed class HandCollectionQuest : Quest
 {
     public override double RequiredAmount => Math.Max(1, base.RequiredAmount);
 
-    protected override void SubscribeToEvents() => Count(on => Events.HandCollected += on, off => Events.HandCollected -= off);
+    protected override void SubscribeToEvents()
+    {
+        Count(on => Events.HandCollected += on, off => Events.HandCollected -= off);
+        Await(Observable.CombineLatest(Stats.Stations.Values.Select(station => station.AutoCollect)).Select(all => !all.Contains(false)));
+    }
 }
 
 sealed class PushEmployeeQuest : Quest
@@ -47,7 +52,7 @@ sealed class PlayGameQuest : Quest
     protected override void SubscribeToEvents() =>
         AddUpToGoal(Facts<float>(on => Events.GameTimePassed += on, off => Events.GameTimePassed -= off).Select(seconds => (double)seconds));
 
-    protected override string GetString(double amount) => amount.FormatTimeEV4Max2();
+    protected override string GetString(double amount) => (amount < 60 ? amount : amount - amount % 60).FormatTimeEV4Max2();
 }
 
 /// <summary>Whoever can see it has done it.</summary>

@@ -10,6 +10,8 @@ public sealed class MilestoneBar(Bar bar, float milestoneSize) : Component
 
     public IReadOnlyList<Milestone> Milestones => _milestones;
 
+    public float FilledWidth => bar.Value * Rect.Width;
+
     /// <summary>In what the thresholds count.</summary>
     public float Progress
     {

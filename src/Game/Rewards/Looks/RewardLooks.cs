@@ -10,6 +10,7 @@ public static class RewardLooks
         [CurrencyGem] = new(Icon.Gem, "reward_gems") { Rarity = RarityLook.Epic },
         [CurrencyBourbon] = new(Icon.Bourbon, "reward_bourbon") { Rarity = RarityLook.Rare },
         [CurrencyHammer] = new(Icon.Hammer, "reward_hammers") { Rarity = RarityLook.Rare },
+        [CurrencyDailyChallengeToken] = new(Icon.Medal, "reward_medals"),
         [CurrencyAdTicket] = new(Icon.Ticket, "reward_tickets") { Rarity = RarityLook.Rare },
         [MoneyBoosterX2For10] = Booster("x2 10m", RarityLook.Rare),
         [MoneyBoosterX2For20] = Booster("x2 20m", RarityLook.Epic),

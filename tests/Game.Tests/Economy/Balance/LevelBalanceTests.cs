@@ -27,6 +27,12 @@ public class LevelBalanceTests
     [InlineData("[\"Toilet\"]", "[]", "Toilet has no step that opens it")]
     [InlineData("\"Par0\": \"CarWash\"", "\"Par0\": \"Casino\"", "is for a Casino, which isn't there")]
     [InlineData("\"Par2\": \"False\"", "\"Par2\": \"\"", "can't be read")]
+    [InlineData("\"Value\": 80, \"Par0\": \"GasStation\"", "\"Value\": 101, \"Par0\": \"GasStation\"", "asks for 101, the level has only 100")]
+    [InlineData("\"Type\": 0, \"ChapterIndex\": 1, \"Value\": 2,", "\"Type\": 0, \"ChapterIndex\": 1, \"Value\": 5,", "asks for 5, the level has only 4")]
+    [InlineData("\"Value\": 30, \"Par0\": \"Toilet\"", "\"Value\": 30, \"Par0\": \"Motel\"", "is about a Motel, which isn't there")]
+    [InlineData("\"Type\": 26,", "\"Type\": 25,", "is of the unknown kind")]
+    [InlineData("\"Type\": 26,", "\"Par5\": \"2\", \"Type\": 26,", "has loops")]
+    [InlineData("\"Type\": 0, \"ChapterIndex\": 2,", "\"Type\": 0, \"ChapterIndex\": 1,", "waits for a quest that never comes before it")]
     [InlineData("{", "", "")]
     public void A_broken_or_incomplete_document_is_refused_with_a_reason(string part, string instead, string reason)
     {

@@ -42,6 +42,10 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
     /// <summary>What the stations of any level ask of managers, as it came with the game.</summary>
     public static ManagerLevelBalanceConfig PackagedManagersOf(int number) => ManagersOf(Packaged("manager_level_balance"), number);
 
+    /// <summary>Of the first round.</summary>
+    public static CoreLevelBalanceConfig PackagedLevelOf(int index) =>
+        CoreLevelBalanceConfig.Read(Packaged($"core_level_balance_0_{index}"), [.. Campaign.Level(index).Plots.Select(plot => plot.Business)]);
+
     string PackagedLevel => Newest(name => Packaged(LevelName(name)));
     ManagerLevelBalanceConfig PackagedManagers => PackagedManagersOf(number);
     float PackagedMoneyCoefficient => MoneyCoefficientOf(Packaged("money_price_coefficients"));

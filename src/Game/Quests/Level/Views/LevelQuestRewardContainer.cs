@@ -31,14 +31,14 @@ public sealed class LevelQuestRewardContainer : Component
     {
         var strip = new LevelQuestRewardContainer
         {
-            _bar = kit.MilestoneBar(Tones.Green, width: 570, height: 46, milestoneSize: 92).At(Corner.Left, 190),
+            _bar = kit.MilestoneBar(Tones.Green, width: 672, height: 48, milestoneSize: 88).At(Corner.Left, 182),
             _chapter = kit.Value("", Letters.Outlined(34)).Fill(new(20, 0)),
             _count = kit.Value("", Letters.Outlined(34)).Sized(100, 46),
         };
-        var node = Node.Ui("chapter").Sized(806, 72);
+        var node = Node.Ui("chapter").Sized(896, 72);
         node.Add(strip);
         node.ActiveSelf = false;
-        var plate = kit.Icon(Surfaces.Panel(Tones.Navy, 30)).Sized(240, 60).At(Corner.Left, -24);
+        var plate = kit.Icon(Surfaces.Panel(Tones.Navy, 30)).Sized(224, 62).At(Corner.Left, -8);
         return strip.With(strip._bar.With(strip._count), plate.With(strip._chapter));
     }
 

@@ -11,23 +11,19 @@ sealed class QuestCoder(IEnumerable<IKnownQuests> quests) : KeyCoder
         quests.SelectMany(known => known.Ids).Distinct().Where(id => id.Length > Amount).ToLookup(End));
 
     public override string Shorten(string value) =>
-        Rename(value, id => id.Length > Amount && _byEnd.Value[End(id)].SequenceEqual([id]) ? End(id) : id)!;
+        Rename(value, id => id.Length > Amount && _byEnd.Value[End(id)].SequenceEqual([id]) ? End(id) : id);
 
     public override string? Restore(string value) =>
         Rename(value, id => id.Length == Amount ? _byEnd.Value[id].FirstOrDefault() : id);
 
-    /// <summary>Null when an id has no other name.</summary>
-    static string? Rename(string value, Func<string, string?> rename)
+    /// <summary>A quest that has no other name is gone from the game, and is dropped.</summary>
+    static string Rename(string value, Func<string, string?> rename)
     {
         var record = Records.FromText<AllQuestsSavedDataOptimized>(value);
-        var finished = record._cmp.Select(rename).ToList();
-        var running = record._prg.Select(quest => rename(quest.Key)).ToList();
-        if (finished.Contains(null) || running.Contains(null))
-            return null;
-
-        record._cmp = finished!;
-        foreach (var (quest, id) in record._prg.Zip(running))
-            quest.Key = id!;
+        record._cmp = [.. record._cmp.Select(rename).OfType<string>()];
+        foreach (var quest in record._prg)
+            quest.Key = rename(quest.Key) ?? "";
+        record._prg.RemoveAll(quest => quest.Key.Length == 0);
         return Records.ToText(record);
     }
 

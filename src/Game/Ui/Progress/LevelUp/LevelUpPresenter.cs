@@ -21,18 +21,22 @@ public sealed class LevelUpPresenter(
     /// <summary>Nothing keeps the player here any more.</summary>
     public ReadOnlyReactiveProperty<bool> CanLevelUp => _canLevelUp;
 
-    public void OnAwake() => level.Own(Observable.CombineLatest(_conditions.Select(condition => condition.Progress))
-        .Subscribe(all => _canLevelUp.Value = all.All(progress => progress.IsMet)));
+    public KitButton Button { get; private set; }
+
+    public void OnAwake()
+    {
+        level.Own(Observable.CombineLatest(_conditions.Select(condition => condition.Progress))
+            .Subscribe(all => _canLevelUp.Value = all.All(progress => progress.IsMet)));
+        CallOn(level.Token).Detach();
+    }
 
     public KitButton Build(Kit kit)
     {
-        var button = kit.MainButton(Icon.Up, "level_up");
         var badge = kit.Badge(size: 66).At(Corner.TopRight, Corner.Center, -16, -16);
-        var pulse = new UIObjectAnimator(Bounce.Invitation);
-        button.With(badge).Node.Add(pulse);
-        level.Own(_canLevelUp.Subscribe(canLevelUp => (badge.Text, pulse.Enabled) = (canLevelUp ? "!" : "", canLevelUp)));
-        button.Clicked += Open;
-        return button;
+        Button = kit.MainButton(Icon.Up, "level_up").With(badge);
+        level.Own(_canLevelUp.Subscribe(canLevelUp => badge.Text = canLevelUp ? "!" : ""));
+        Button.Clicked += Open;
+        return Button;
     }
 
     public void Open()
@@ -51,6 +55,21 @@ public sealed class LevelUpPresenter(
             levelUp.OnLevelUppedTo(number);
         });
         scenes.LoadNextCoreLevel();
+    }
+
+    /// <summary>Once the level is done and its last reward has been seen, the button calls for the player.</summary>
+    async Task CallOn(CancellationToken token)
+    {
+        var quests = ui.GetWindow<GameScreen>().LevelQuestViewContainer;
+        if (_canLevelUp.Value)
+            quests.SetMapCompletedTransition(Button);
+        else
+        {
+            await Wait.Until(() => _canLevelUp.Value && quests.RewardContainer.AllClaimed && !queue.HasCurrentEvent, token);
+            await quests.AnimateMapTransition(Button, token);
+        }
+
+        Button.Stirring(Bounce.Invitation);
     }
 
     async Task OpenPopup(CancellationToken token)

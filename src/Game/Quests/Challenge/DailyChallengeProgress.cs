@@ -1,0 +1,135 @@
+using System.Globalization;
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>The player's tokens and milestones of the day and of the week, and when each of them begins anew.</summary>
+public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, DailyChallengeAbGate gate, MAnalytics analytics, Runtime game) : IRewardBalanceProvider<int>
+{
+    readonly Subject<DailyChallengeBarType> _milestonesClaimed = new();
+    DailyChallengeProgressData _saved = new();
+
+    /// <summary>A new day has begun, perhaps with a new week.</summary>
+    public event Action? OnDailyReset;
+
+    public DailyChallengeTrack Daily { get; } = new(DailyChallengeBarType.Daily);
+
+    public DailyChallengeTrack Weekly { get; } = new(DailyChallengeBarType.Weekly);
+
+    public Observable<DailyChallengeBarType> MilestonesClaimed => _milestonesClaimed;
+
+    public int CurrentAmount => Daily.Tokens.CurrentValue;
+
+    /// <summary>What the lesson pays: enough for the first milestone.</summary>
+    public int TutorialQuestTokens => Daily.Milestones is [var first, ..] ? first.TokensRequired : 0;
+
+    public DailyChallengeWeek Week => new(_saved.WN, ISOWeek.GetWeekOfYear(Weekly.End.AddDays(-4)));
+
+    /// <summary>Tokens count for both the day and the week.</summary>
+    public void Add(int amount)
+    {
+        foreach (var track in new[] { Daily, Weekly })
+        {
+            var before = track.ReachedCount;
+            track.Add(amount);
+            for (var milestone = before; milestone < track.ReachedCount; milestone++)
+                analytics.OnChallengeMilestone(Week, "reached", track.Name, milestone);
+        }
+
+        Save();
+    }
+
+    /// <summary>Notes all reached milestones of a track as claimed. Whoever calls this gives their rewards.</summary>
+    public IReadOnlyList<int> ClaimAllAvailable(DailyChallengeTrack track)
+    {
+        var claimed = track.Claimable.ToList();
+        if (claimed.Count == 0)
+            return claimed;
+        foreach (var milestone in claimed)
+        {
+            track.Claim(milestone);
+            analytics.OnChallengeMilestone(Week, "reward_claimed", track.Name, milestone);
+        }
+
+        Save();
+        _milestonesClaimed.OnNext(track.Type);
+        return claimed;
+    }
+
+    /// <summary>Without a save that can be read, the week is over before it has begun.</summary>
+    internal void Load()
+    {
+        _saved = PrefsManager.GetRecord<DailyChallengeProgressData>(PrefKeys.DailyChallengeProgressData);
+        balance.ResolveDaily(isNewDay: false);
+        balance.ResolveWeekly(isNewWeek: false);
+        (Daily.Milestones, Weekly.Milestones) = (balance.GetDailyMilestones(_saved.DV), balance.WeeklyMilestones);
+        Daily.Load(_saved.DT, _saved.DRT.ParseToTime(), _saved.CDM);
+        Weekly.Load(_saved.WT, _saved.WRT.ParseToTime(), _saved.CWM);
+        CheckTimer();
+    }
+
+    internal void CheckTimer()
+    {
+        var now = game.Clock.Now;
+        if (Weekly.IsOver(now) || Daily.IsOver(now))
+            PrefsManager.Together(() =>
+            {
+                if (Weekly.IsOver(now))
+                    BeginWeek(now);
+                BeginDay(now);
+            });
+    }
+
+    /// <summary>Each week is reported once, when the player can first take part in it.</summary>
+    internal void TryLogEventStarted()
+    {
+        if (_saved.LWN >= _saved.WN)
+            return;
+        _saved.LWN = _saved.WN;
+        Save();
+        analytics.OnChallengeStarted(Week);
+    }
+
+    void BeginWeek(DateTime now)
+    {
+        if (gate.IsRollback)
+            PrefsManager.DeleteKey(PrefKeys.DailyChallengeWeeklyResetDate);
+        _saved.WN++;
+        balance.ResolveWeekly(isNewWeek: true);
+        Weekly.Milestones = balance.WeeklyMilestones;
+        Weekly.Begin(now);
+    }
+
+    void BeginDay(DateTime now)
+    {
+        balance.ResolveDaily(isNewDay: true);
+        var others = Enumerable.Range(0, balance.DailyVariantCount).Where(variant => variant != _saved.DV).ToList();
+        _saved.DV = others.Count == 0 ? 0 : others[game.Random.Range(0, others.Count)];
+        Daily.Milestones = balance.GetDailyMilestones(_saved.DV);
+        Daily.Begin(now);
+        Save();
+        OnDailyReset?.Invoke();
+    }
+
+    void Save()
+    {
+        (_saved.DT, _saved.DRT, _saved.CDM) = (Daily.Tokens.CurrentValue, Daily.End.ParseForSaves(), Daily.ClaimedText);
+        (_saved.WT, _saved.WRT, _saved.CWM) = (Weekly.Tokens.CurrentValue, Weekly.End.ParseForSaves(), Weekly.ClaimedText);
+        PrefsManager.SetRecord(PrefKeys.DailyChallengeProgressData, _saved);
+        if (_saved.WT > 0)
+            PrefsManager.SetTime(PrefKeys.DailyChallengeWeeklyResetDate, Weekly.End);
+    }
+
+    sealed class DailyChallengeProgressData
+    {
+        /// <summary>Tokens of the day and of the week.</summary>
+        public int DT, WT;
+
+        /// <summary>Their ends, and their claimed milestones.</summary>
+        public string DRT = "", WRT = "", CDM = "", CWM = "";
+
+        /// <summary>Weeks begun, the last one reported, and the day's variant.</summary>
+        public int WN, LWN, DV = -1;
+    }
+}

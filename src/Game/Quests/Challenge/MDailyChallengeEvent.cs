@@ -1,0 +1,126 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Every day the same quests anew, whose tokens lead to the rewards of the day and of the week.</summary>
+public sealed class MDailyChallengeEvent(
+    DailyChallengeAbGate gate, DailyChallengeConfig config, DailyChallengeProgress progress, QuestData data, RewardService rewards, ClocksService clocks,
+    ILevelFacts level, MAnalytics analytics, Linker scene) : IDisposable
+{
+    /// <summary>It opens on this level, when the first business there has come so far.</summary>
+    public const int UnlockLevel = 1, UnlockStationLevel = 25;
+
+    readonly MQuest _quests = new(new(PrefKeys.DailyChallengeMainQuestKey, PrefKeys.DailyChallengeAllQuestKey), config.Quests, data);
+    readonly ReactiveProperty<CalendarEventState> _state = new(CalendarEventState.Undefined);
+    readonly ReactiveProperty<int> _claimableAmount = new();
+    int _flyingRewards;
+
+    /// <summary>Undefined where the player doesn't know of it, locked on the level on which it opens, then active for good.</summary>
+    public ReadOnlyReactiveProperty<CalendarEventState> State => _state;
+
+    public bool IsActive => _state.Value == CalendarEventState.Active;
+
+    public DailyChallengeProgress Progress => progress;
+
+    /// <summary>Today's; none while it isn't active.</summary>
+    public IReadOnlyList<Quest> Quests => _quests.CurrentQuests;
+
+    /// <summary>Quests and milestones whose rewards wait for the player.</summary>
+    public ReadOnlyReactiveProperty<int> ClaimableAmount => _claimableAmount;
+
+    public StationId UnlockStation => level.Stations[0];
+
+    public void OnAwake()
+    {
+        if (!gate.DailyChallengeEnabled)
+            return;
+        progress.OnDailyReset += OnNewDay;
+        progress.Load();
+        scene.Own(clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false).Subscribe(_ => progress.CheckTimer()));
+
+        if (data.GameStats.LevelNumber > UnlockLevel)
+            Unlock();
+        else if (data.GameStats.LevelNumber == UnlockLevel)
+        {
+            _state.Value = CalendarEventState.Locked;
+            scene.Own(data.MLevelStats.Stats.GetStat(UnlockStation).UpgradedLevelNumber.Where(reached => reached >= UnlockStationLevel).Take(1).Subscribe(_ => Unlock()));
+        }
+    }
+
+    /// <summary>Opens it for this level, however far the player is.</summary>
+    public void Unlock()
+    {
+        if (IsActive)
+            return;
+        StartQuests();
+        scene.Own(progress.Weekly.Tokens.Subscribe(_ => CountClaimable()));
+        _state.Value = CalendarEventState.Active;
+    }
+
+    /// <summary>Fewer ads are asked for, for the rest of the level.</summary>
+    public void SetBigBossMode() => _quests.SetBigBossForAdQuests();
+
+    /// <summary>Its tokens fly from there.</summary>
+    public void Claim(Quest quest, Node from)
+    {
+        if (!quest.IsReady || !Quests.Contains(quest))
+            return;
+        PrefsManager.Together(() =>
+        {
+            rewards.ApplyReward(quest.Reward, from, sourceType: quest.Name).Detach();
+            quest.GetReward();
+        });
+        analytics.OnChallengeQuest(progress.Week, "reward_claimed", quest.Name);
+        CountClaimable();
+    }
+
+    /// <summary>Gives all that is reached on a track.</summary>
+    /// <param name="getStartPoint">Where the reward of a milestone flies from.</param>
+    public void Claim(DailyChallengeTrack track, Func<int, Node> getStartPoint) => PrefsManager.Together(() =>
+    {
+        foreach (var milestone in progress.ClaimAllAvailable(track))
+            if (track.Milestones[milestone].Reward is { } reward)
+                Give(reward, getStartPoint(milestone), $"{track.Name}_{milestone + 1}").Detach();
+        CountClaimable();
+    });
+
+    public Task WaitForMilestoneRewards(CancellationToken token) => Wait.Until(() => _flyingRewards == 0, token);
+
+    public void Dispose() => _quests.Disable();
+
+    async Task Give(Reward reward, Node from, string source)
+    {
+        _flyingRewards++;
+        try
+        {
+            await rewards.ApplyReward(reward, from, sourceType: source);
+        }
+        finally
+        {
+            _flyingRewards--;
+        }
+    }
+
+    void OnNewDay()
+    {
+        _quests.ClearSaves();
+        if (IsActive)
+            StartQuests();
+    }
+
+    void StartQuests()
+    {
+        _quests.Enable();
+        foreach (var quest in Quests)
+        {
+            quest.Updated += _ => CountClaimable();
+            quest.Completed += _ => analytics.OnChallengeQuest(progress.Week, "completed", quest.Name);
+        }
+
+        progress.TryLogEventStarted();
+        CountClaimable();
+    }
+
+    void CountClaimable() => _claimableAmount.Value = Quests.Count(quest => quest.IsReady) + progress.Daily.Claimable.Count() + progress.Weekly.Claimable.Count();
+}

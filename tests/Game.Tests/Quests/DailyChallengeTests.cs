@@ -1,0 +1,137 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class DailyChallengeTests
+{
+    const string SentMilestones = """{"_version":2,"_daily":{"_variants":[{"List":[{"_tokens":30},{"_tokens":10},{"_tokens":20}]}]},"_weekly":{"_milestones":[{"_tokens":7}]}}""";
+
+    [Fact]
+    public void It_opens_with_the_first_business_and_pays_the_tokens_that_came_before()
+    {
+        using var player = new Newcomer(OnLevel(1));
+        player.Game.Play(5);
+        var (challenge, button) = (player.Get<MDailyChallengeEvent>(), player.Get<DailyChallengeButton>().Button);
+        player.Get<RewardService>().ApplyRewardImmediate(DailyChallengeConfig.Tokens(30));
+        player.Tap(button);
+        Assert.EndsWith("Gas Station reaches level 25", player.Ui.Overlay.All<SpammedTip>().Single().Node.All<Label>().Single().Text);
+        Assert.Equal((0, 0), (challenge.Progress.CurrentAmount, challenge.Quests.Count));
+
+        player.Level.SetStationLevel(StationType.GasStation, 25);
+        Assert.Equal((30, "2"), (challenge.Progress.CurrentAmount, button.Badge.Text));
+    }
+
+    [Fact]
+    public void Quests_pay_tokens_one_tap_takes_all_milestones_and_midnight_closes_the_window()
+    {
+        using var player = Open(out var popup);
+        var challenge = player.Get<MDailyChallengeEvent>();
+        var given = new List<Reward>();
+        player.Get<RewardService>().Applied += given.Add;
+        foreach (var quest in challenge.Quests.TakeLast(3))
+            quest.ForceComplete();
+
+        // What can be claimed moves up.
+        for (var claim = 0; claim < 4; claim++)
+            player.Tap(Rows(popup)[0].Button);
+        player.Game.Play(2);
+        Assert.Equal((60, DailyChallengeQuestState.InProgress, DailyChallengeQuestState.Claimed), (challenge.Progress.Weekly.Tokens.CurrentValue, Rows(popup)[0].State, Rows(popup)[^4].State));
+
+        given.Clear();
+        player.Tap(popup.DailyMilestones[2]);
+        player.Tap(popup.DailyMilestones[1]);
+        player.Tap(popup.DailyMilestones[0]);
+        player.Game.Play(2);
+        Assert.Equal(challenge.Progress.Daily.Milestones.Take(2).Select(milestone => milestone.Reward!).OrderBy(reward => reward.ID), given.OrderBy(reward => reward.ID));
+        Assert.Equal(0, challenge.ClaimableAmount.CurrentValue);
+
+        ((SimulatedTime)player.Game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(12));
+        player.Game.Play(2);
+        Assert.Null(player.Open<DailyChallengePopup>());
+    }
+
+    [Fact]
+    public void Go_leads_to_where_a_quest_is_done()
+    {
+        using var player = Open(out var popup);
+        Rows(popup).Single(row => row.Node.Name == "Promote a manager").Button.Click();
+        player.Game.Play(1);
+        Assert.IsType<ManagersScreen>(player.Ui.OpenedWindows[^1]);
+        Assert.Null(player.Open<DailyChallengePopup>());
+    }
+
+    [Fact]
+    public void A_lesson_holds_the_window_and_its_row_pays_the_first_milestone_once()
+    {
+        using var player = Open(out var popup);
+        var steps = new List<string>();
+        popup.IsLocked = true;
+        popup.ShowTutorialRow("Say hello", () => steps.Add("tapped"), () => steps.Add("claimed"));
+        player.Tap(Rows(popup)[1].Button);
+        player.Close<DailyChallengePopup>();
+        player.Tap(Rows(popup)[0].Button);
+        popup.TutorialRow!.Button.Click();
+        player.Game.Play(2);
+        Assert.Equal(["tapped", "claimed"], steps);
+        Assert.Equal((25, MilestoneState.Available), (player.Get<DailyChallengeProgress>().CurrentAmount, popup.DailyMilestones[0].State));
+    }
+
+    [Theory]
+    [InlineData(SentMilestones, 10, 7)]
+    [InlineData("""{"_version":2,"_weekly":{"_milestones":[{"_tokens":7}]}}""", 25, 7)]
+    [InlineData("""{"_version":0,"_weekly":{"_milestones":[{"_tokens":7}]}}""", 25, 100)]
+    [InlineData("{\"_version", 25, 100)]
+    public void What_a_server_changes_holds_from_the_next_day_and_the_next_week(string sent, int daily, int weekly)
+    {
+        using var player = new Newcomer(OnLevel(2));
+        player.Serve((RemoteConfigNames.DailyChallengeConfig, sent));
+        Assert.Equal((25, 100), FirstAfter(0));
+        Assert.Equal((daily, 100), FirstAfter(24));
+        Assert.Equal((daily, weekly), FirstAfter(7 * 24));
+
+        (int, int) FirstAfter(int hours)
+        {
+            player.GoAway(hours);
+            var progress = player.Get<DailyChallengeProgress>();
+            return (progress.Daily.Milestones[0].TokensRequired, progress.Weekly.Milestones[0].TokensRequired);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 1, false)]
+    [InlineData(5, 1, true)]
+    [InlineData(5, 7 * 24, false)]
+    public void Switched_off_it_lasts_only_to_the_end_of_a_week_with_tokens(int tokens, int hoursLater, bool isThere)
+    {
+        using var player = new Newcomer(OnLevel(2));
+        player.Get<DailyChallengeProgress>().Add(tokens);
+        player.Serve((RemoteConfigNames.DailyChallengeEnabled, false));
+        Assert.True(player.Get<MDailyChallengeEvent>().IsActive);
+
+        player.GoAway(hoursLater);
+        player.Game.Restart();
+        player.Game.EnterLevel();
+        Assert.Equal(isThere, player.Get<DailyChallengeButton>().Button.Node.ActiveSelf);
+    }
+
+    /// <summary>Of a player to whom nothing is announced any more.</summary>
+    internal static MemoryStore OnLevel(int level)
+    {
+        var save = new MemoryStore();
+        save.SetInt(PrefKeys.LevelNumber, level);
+        save.SetInt(PrefKeys.NewCardsShownLevel, level);
+        save.SetInt(PrefKeys.NewVersionLegendaryManagersAnnounce, 1);
+        return save;
+    }
+
+    static Newcomer Open(out DailyChallengePopup popup)
+    {
+        var player = new Newcomer(OnLevel(2));
+        player.Game.Play(5);
+        player.Tap(player.Get<DailyChallengeButton>().Button);
+        popup = player.Open<DailyChallengePopup>()!;
+        return player;
+    }
+
+    static List<DailyChallengeQuestView> Rows(DailyChallengePopup popup) => [.. popup.Node.All<DailyChallengeQuestView>()];
+}

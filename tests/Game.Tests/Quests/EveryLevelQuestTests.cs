@@ -1,0 +1,69 @@
+using Engine;
+using R3;
+
+namespace Game.Tests;
+
+/// <summary>No order of playing may leave a level with a quest that can't be finished.</summary>
+public sealed class EveryLevelQuestTests
+{
+    /// <summary>With how often the player looks at his quests between two purchases: always, now and then, or only when nothing is left to buy.</summary>
+    public static MatrixTheoryData<int, double> Players => new(Enumerable.Range(0, Campaign.Levels.Count), [1, .02, 0]);
+
+    [Theory, MemberData(nameof(Players))]
+    public void Every_quest_is_shown_completed_and_claimed_and_every_chapter_reward_given(int level, double diligence)
+    {
+        var save = new MemoryStore();
+        save.SetInt(PrefKeys.LevelNumber, level);
+        using var player = new Newcomer(save);
+        var (random, quests, facts) = (new Random(level), player.Get<MLevelQuest>(), player.Get<QuestEvents>());
+        var (upgrades, screen) = (player.Get<MLevelUpgrades>(), player.Ui.GetWindow<GameScreen>());
+        var businesses = player.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().ToList();
+        var (claimed, chapterRewards) = (new List<string>(), 0);
+        facts.LevelQuestRewardGot += claimed.Add;
+        player.Get<RewardService>().Applied += reward => chapterRewards += reward.Source == RewardSource.QuestChapter ? 1 : 0;
+
+        while (BuySomething())
+            if (random.NextDouble() < diligence)
+                LookAtQuests();
+        Assert.True(player.Level.LevelCompleted.CurrentValue);
+        for (var look = 0; look < 200 && !quests.Chapters.MaxChapterReached; look++)
+            LookAtQuests();
+
+        Assert.Empty(quests.QuestPresenter.ShownQuests.Select(quest => $"{quest.Description} {quest.ProgressText}"));
+        Assert.Equal(quests.Quests.Select(quest => quest.PrefsKey).Order(), claimed.Order());
+        Assert.Equal((30, 9, true), (claimed.Count, chapterRewards, player.Get<LevelUpPresenter>().CanLevelUp.CurrentValue));
+
+        // He never pays gems, and never taps a pin unless a panel asks for it while there are any.
+        bool BuySomething()
+        {
+            player.Level.SetMoney(new(1e24));
+            var steps = businesses.Where(business => business.Building.IsOpen ? business.Building.ReactiveCanUpgrade.CurrentValue || business.Building.CanRenovate : business.BigUnlocked.Value).ToList();
+            var offers = upgrades.UncompletedUpgrades.Where(offer => !offer.Info.CostsGems && upgrades.CanBuy(offer)).ToList();
+            if (offers.Count > 0 && (steps.Count == 0 || random.Next(10) == 0))
+                return upgrades.TryBuy(offers[random.Next(offers.Count)]);
+            if (steps.Count > 0)
+                steps[random.Next(steps.Count)].BuyNextStep();
+            return steps.Count > 0;
+        }
+
+        void LookAtQuests()
+        {
+            if (quests.QuestPresenter.ShownQuests is not { Count: > 0 } shown)
+                return;
+            var quest = shown[random.Next(shown.Count)];
+            Assert.NotNull(screen.LevelQuestViewContainer.FindPanel(quest.PrefsKey));
+            if (quest.Definition.Type == QuestUniqueType.hand_collection && player.Level.Stations.Values.Any(station => !station.AutoCollect.Value))
+                facts.OnHandCollected();
+            for (var car = 0; car < 20; car++)
+                facts.VisitorServed.Execute(Unit.Default);
+            player.Level.AddMoney(new(1e22));
+            quests.QuestPresenter.Claim(quest);
+
+            // Without the screen there are no shows to wait for.
+            if (!quests.Chapters.CanStartNewChapter)
+                return;
+            screen.Close();
+            screen.Open();
+        }
+    }
+}

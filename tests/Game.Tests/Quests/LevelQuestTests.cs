@@ -1,0 +1,168 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class LevelQuestTests
+{
+    [Fact]
+    public void The_panels_lead_a_newcomer_to_his_first_chapter_reward()
+    {
+        using var player = new Newcomer();
+        var (view, station) = (View(player), player.Business(0));
+        var (left, right) = (view.Panels[0], view.Panels[1]);
+
+        player.Tap(left);
+        Assert.StartsWith("Tap the coins", player.Ui.Overlay.All<SpammedTip>().Single().Node.All<Label>().Single().Text);
+        player.Tap(right);
+        player.Tap("BUILD");
+        player.Game.Play(2);
+        player.Tap(right);
+        player.Tap("UPGRADE");
+        player.Tap("UPGRADE");
+        Assert.Equal((3, LevelQuestPanelState.Completed), (station.Building.CurrentLvl, right.State));
+
+        var (money, reward) = (player.Level.Money.CurrentValue, right.Quest!.Reward.GetAmount());
+        player.Tap(right);
+        player.Tap(right);
+        player.Game.Play(2);
+        Assert.Equal((money + reward, "Hire a worker for the Gas Station"), (player.Level.Money.CurrentValue, right.Quest.Description));
+
+        player.Tap(right);
+        player.Tap("$8");
+        Assert.Equal(LevelQuestPanelState.Uncompleted, right.State);
+        player.Close<LevelUpgradeScreen>();
+        player.Tap(right);
+        player.Get<QuestEvents>().OnHandCollected();
+        Assert.Equal(MilestoneState.Locked, view.RewardContainer.AllButtons[0].State);
+
+        money = player.Level.Money.CurrentValue;
+        player.Tap(left);
+        player.Game.Play(4);
+        Assert.Equal([MilestoneState.Completed, MilestoneState.Locked, MilestoneState.Locked], view.RewardContainer.AllButtons.Select(button => button.State));
+        Assert.True(player.Level.Money.CurrentValue >= money + view.RewardContainer.AllButtons[0].Reward!.GetAmount());
+        Assert.All(view.Panels, panel => Assert.True(panel.IsAtRest));
+    }
+
+    [Theory]
+    [InlineData("watched", 8)]
+    [InlineData("reloaded", 0)]
+    [InlineData("reloaded", 1.2)]
+    [InlineData("screen closed", 0)]
+    [InlineData("screen closed", 1.2)]
+    public void However_a_chapter_ends_its_gems_come_once_and_the_next_fills_both_panels(string how, double after)
+    {
+        using var player = new Newcomer();
+        Claim(player, 10);
+        player.Game.Play(after);
+        if (how == "reloaded")
+            player.Reload();
+        else if (how == "screen closed")
+            Reopen(player);
+        player.Game.Play(4);
+
+        var quests = player.Get<MLevelQuest>();
+        var gems = quests.Quests.Take(10).Select(quest => quest.Reward).Concat(quests.Chapters.Config.Chapters[0].Rewards).Where(reward => reward.ID == RewardId.CurrencyGem);
+        Assert.Equal(gems.Sum(reward => reward.GetIntAmount()), player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
+        Assert.Equal([(quests.Quests[10], true), (quests.Quests[11], true)], View(player).Panels.Select(panel => (panel.Quest!, panel.IsAtRest)));
+    }
+
+    [Fact]
+    public void A_panel_without_a_successor_stays_away_and_the_other_keeps_its_place()
+    {
+        using var player = new Newcomer();
+        Claim(player, 9);
+        var before = Panels();
+        Reopen(player);
+        Assert.Equal(before, Panels());
+        Assert.Equal(before.Select(key => key is not null), View(player).Panels.Select(panel => panel.Button.Node.ActiveSelf));
+        player.Reload();
+        Assert.Equal([null, player.Get<MLevelQuest>().Quests[9].PrefsKey], Panels());
+
+        List<string?> Panels() => [.. View(player).Panels.Select(panel => panel.Quest?.PrefsKey)];
+    }
+
+    [Fact]
+    public void A_lesson_gets_one_panel_holds_it_and_hears_of_the_claim()
+    {
+        using var player = new Newcomer(null, new Lesson());
+        var (presenter, panel) = (player.Get<LevelQuestPresenter>(), View(player).GetActivePanel()!);
+        var quest = presenter.ShownQuests.Single();
+        var (claim, money) = (presenter.QuestRewardAppliedAsync(default), player.Level.Money.CurrentValue);
+        quest.ForceComplete();
+        presenter.AddAfterQuestDelay(quest.PrefsKey, 3);
+        player.Get<LevelQuestPayer>().SetBigBossMode();
+        presenter.LockClicking();
+        player.Tap(panel);
+        Assert.False(claim.IsCompleted);
+
+        presenter.UnlockClicking();
+        player.Tap(panel);
+        player.Game.Play(3);
+        Assert.Equal((true, false, 1), (claim.IsCompleted, panel.IsAtRest, presenter.ShownQuests.Count));
+        Assert.Equal(money + quest.Reward.GetAmount(Lesson.Bonus * 2), player.Level.Money.CurrentValue);
+    }
+
+    [Theory]
+    [InlineData(12, 6, 15, 1, 4)]
+    [InlineData(4, 1, 8, 0, 2)]
+    [InlineData(60, 15, 8, 0, 2)]
+    [InlineData(60, 13, 6, 0, 1)]
+    [InlineData(7, 7, 30, 3, 9)]
+    [InlineData(0, 0, 0, 0, 0)]
+    [InlineData(null, 10, 10, 1, 3)]
+    public void When_the_quests_of_a_level_change_the_player_keeps_his_share(int? before, int got, int kept, int chapter, int rewardsPassed)
+    {
+        using var player = new Newcomer();
+        PrefsManager.SetRecord(PrefKeys.CoreLevelQuestAllQuestKey, new AllQuestsSavedDataOptimized { _cmp = [.. Enumerable.Range(0, got).Select(number => $"old {number}")] });
+        PrefsManager.SetString(PrefKeys.CoreLevelQuestProgressSnapshot, before is null ? "" : $$"""{"TotalQuestAmount":{{before}},"CompletedQuestAmount":{{got}}}""");
+        for (var start = 0; start < 2; start++)
+        {
+            player.Reload();
+            var (quests, saves) = (player.Get<MLevelQuest>(), player.Get<LevelQuestSaves>());
+            Assert.Equal(quests.Quests.Take(kept), quests.Quests.Where(quest => quest.WasRewardGot));
+            Assert.Equal((chapter, rewardsPassed), (quests.Chapters.CurrentChapterIndex, Enumerable.Range(0, 9).Count(reward => saves.IsClaimed(reward / 3, reward % 3))));
+            Assert.Equal(0, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
+        }
+    }
+
+    [Fact]
+    public void Whoever_is_sent_on_early_takes_along_what_he_has_earned_and_begins_anew()
+    {
+        using var player = new Newcomer();
+        var quests = player.Get<MLevelQuest>().Quests;
+        quests[4].ForceComplete();
+        player.Get<LevelUpPresenter>().LoadNewLevel(6, StateName.Nevada);
+        player.Game.Play(1);
+        player.Game.EnterLevel();
+        Assert.Equal(quests[4].Reward.GetIntAmount(), player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
+        Assert.DoesNotContain(player.Get<MLevelQuest>().Quests, quest => quest.IsCompleted);
+    }
+
+    static LevelQuestViewContainer View(Newcomer player) => player.Ui.GetWindow<GameScreen>().LevelQuestViewContainer;
+
+    static void Reopen(Newcomer player)
+    {
+        player.Ui.CloseWindow<GameScreen>();
+        player.Ui.ShowWindow<GameScreen>();
+    }
+
+    static void Claim(Newcomer player, int amount)
+    {
+        foreach (var quest in player.Get<MLevelQuest>().Quests.Take(amount))
+        {
+            quest.ForceComplete();
+            player.Get<LevelQuestPresenter>().Claim(quest);
+        }
+    }
+
+    sealed class Lesson : IGameModule, IQuestTutorial, IQuestRewardBonus
+    {
+        public const float Bonus = 3;
+
+        public void Core(ScopeBuilder services) => services.Instance<IQuestTutorial>(this, typeof(IQuestRewardBonus));
+
+        public bool IsTutorialForQuests(int chapter) => true;
+
+        public float Roll(Reward reward) => Bonus;
+    }
+}
