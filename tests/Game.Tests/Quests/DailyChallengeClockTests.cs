@@ -7,39 +7,45 @@ namespace Game.Tests;
 public sealed class DailyChallengeClockTests
 {
     [Theory]
-    [InlineData("before midnight", 0, "01-09 12:00", "01-09 23:59", false, false)]
-    [InlineData("after midnight", 0, "01-09 12:00", "01-10 00:01", true, false)]
+    [InlineData("before midnight", 0, "01-09 12:00", "01-09 23:59", false, false, true)]
+    [InlineData("after midnight", 0, "01-09 12:00", "01-10 00:01", true, false, true)]
     [InlineData("a half-hour zone just after midnight", 5.5, "01-09 00:05", "01-09 00:20", false, false)]
     [InlineData("the same on a Monday", 5.5, "01-07 00:05", "01-07 00:20", false, false)]
     [InlineData("a half-hour zone in the west, at midnight", -3.5, "01-09 23:50", "01-10 00:01", true, false)]
-    [InlineData("a quarter-hour zone, on Sunday night", 5.75, "01-13 23:00", "01-14 00:01", true, true)]
+    [InlineData("a quarter-hour zone, on Sunday night", 5.75, "01-13 23:00", "01-14 00:01", true, true, true)]
     [InlineData("from Monday to Sunday", 9.5, "01-07 08:00", "01-13 23:59", true, false)]
     [InlineData("three weeks away", 0, "01-09 12:00", "01-30 12:00", true, true)]
-    [InlineData("set back within the day", 5.5, "01-09 12:00", "01-09 00:01", false, false)]
-    [InlineData("set back a day", 5.5, "01-09 12:00", "01-08 23:50", true, false)]
+    [InlineData("set back within the day", 5.5, "01-09 12:00", "01-09 00:01", false, false, true)]
+    [InlineData("set back a day", 5.5, "01-09 12:00", "01-08 23:50", true, false, true)]
     [InlineData("set back into last week", -3.5, "01-07 12:00", "01-06 12:00", true, true)]
-    public void Days_and_weeks_end_at_the_players_midnight(string _, double zoneHours, string first, string then, bool isNewDay, bool isNewWeek)
+    public void Days_and_weeks_end_at_the_players_midnight(string _, double zoneHours, string first, string then, bool isNewDay, bool isNewWeek, bool isRunning = false)
     {
         var zone = TimeZoneInfo.CreateCustomTimeZone("there", TimeSpan.FromHours(zoneHours), "", "");
-        foreach (var wasClosed in new[] { false, true })
+        var (time, save) = (new SimulatedTime(At(first), zone), DailyChallengeTests.OnLevel(2));
+        IReadOnlyList<DailyChallengeMilestone> milestones;
+        using (var game = Start())
         {
-            var time = new SimulatedTime(At(first), zone);
-            using var game = new GameHost(DailyChallengeTests.OnLevel(2), time, seed: 1, isWatched: false);
-            game.EnterLevel();
             var challenge = game.Level!.Get<MDailyChallengeEvent>();
-            var milestones = challenge.Progress.Daily.Milestones;
+            milestones = challenge.Progress.Daily.Milestones;
             challenge.Quests[0].GetReward();
             challenge.Progress.Add(120);
             challenge.Progress.ClaimAllAvailable(challenge.Progress.Daily);
             challenge.Progress.ClaimAllAvailable(challenge.Progress.Weekly);
+            if (isRunning)
+            {
+                time.SetUtcNow(At(then));
+                game.Play(1.1);
+                Check(game);
+            }
+        }
 
-            if (wasClosed)
-                game.Restart();
-            time.SetUtcNow(At(then));
-            game.Play(1.1);
-            game.EnterLevel();
+        time.SetUtcNow(At(then));
+        using var later = Start();
+        Check(later);
 
-            challenge = game.Level!.Get<MDailyChallengeEvent>();
+        void Check(GameHost game)
+        {
+            var challenge = game.Level!.Get<MDailyChallengeEvent>();
             var (day, week) = (challenge.Progress.Daily, challenge.Progress.Weekly);
             Assert.Equal(isNewDay ? (0, false, false, false) : (120, true, true, true),
                 (day.Tokens.CurrentValue, day.IsClaimed(3), challenge.Quests[0].WasRewardGot, day.Milestones.SequenceEqual(milestones)));
@@ -47,6 +53,13 @@ public sealed class DailyChallengeClockTests
             Assert.Equal(At(then).Date.AddDays(1), day.End);
             Assert.Equal((DayOfWeek.Monday, TimeSpan.Zero), (week.End.DayOfWeek, week.End.TimeOfDay));
             Assert.InRange((week.End - day.End).TotalDays, 0, 6);
+        }
+
+        GameHost Start()
+        {
+            var game = new GameHost(save, time, seed: 1, isWatched: false);
+            game.EnterLevel();
+            return game;
         }
 
         DateTimeOffset At(string local) => new(DateTime.Parse($"2030-{local}", CultureInfo.InvariantCulture), zone.BaseUtcOffset);

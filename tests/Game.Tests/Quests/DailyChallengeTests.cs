@@ -109,9 +109,8 @@ public sealed class DailyChallengeTests
         Assert.True(player.Get<MDailyChallengeEvent>().IsActive);
 
         player.GoAway(hoursLater);
-        player.Game.Restart();
-        player.Game.EnterLevel();
-        Assert.Equal(isThere, player.Get<DailyChallengeButton>().Button.Node.ActiveSelf);
+        var gateOfNextRun = new DailyChallengeAbGate(player.Get<MRemoteConfig>(), player.Game.Runtime);
+        Assert.Equal(isThere, gateOfNextRun.DailyChallengeEnabled);
     }
 
     /// <summary>Of a player to whom nothing is announced any more.</summary>

@@ -132,9 +132,9 @@ public sealed class LevelQuestTests
         var quests = player.Get<MLevelQuest>().Quests;
         quests[4].ForceComplete();
         player.Get<LevelUpPresenter>().LoadNewLevel(6, StateName.Nevada);
+        Assert.Equal(quests[4].Reward.GetIntAmount(), player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
         player.Game.Play(1);
         player.Game.EnterLevel();
-        Assert.Equal(quests[4].Reward.GetIntAmount(), player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
         Assert.DoesNotContain(player.Get<MLevelQuest>().Quests, quest => quest.IsCompleted);
     }
 

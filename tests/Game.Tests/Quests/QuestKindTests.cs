@@ -58,13 +58,13 @@ public sealed class QuestKindTests : IDisposable
             (use_all_profit, 5, "any", TwoBoosters, 2),
             (use_all_profit, 5, "x2_20", TwoBoosters, 1),
 
-            (open_box, 2, "", () => facts.OnLootBoxOpening(LootBoxType.common.GetData()), 1),
+            (open_box, 2, "", () => facts.OnLootBoxOpening(new ManagerLootBoxData(LootBoxType.common, "", default!)), 1),
             (lvl_ev_automate, 1, "GasStation", Nothing, 0),
             (summon_managers, 10, "", Thrice(() => managers.AddCard(alex, 8, RewardSource.None)), 16),
             (upgrade_managers, 3, "", () => managers.LevelUpManagerForFree(managers.Cards[0]), 1),
             (upgrade_lvl_ev_manager, 5, $"{alex.FirstStationType}", () => managers.LevelUpManagerForFree(managers.Cards[0]), 3),
             (lvl_ev_automate, 1, "GasStation", All(() => _player.Get<MManagers>().Assign(managers.Cards[0], GasStation), () => managers.AddCard(alex, 1, RewardSource.None)), 1),
-            (upgrade_managers, 3, "", All(_player.Get<ManagersDebug>().UnlockAllDebug, () => _player.Get<ManagersDebug>().SetLevelDebug(19), facts.OnManagerUpgraded), 3),
+            (upgrade_managers, 3, "", All(_player.Get<ManagersDebug>().UnlockAllDebug, () => _player.Get<ManagersDebug>().SetLevelDebug(MManagers.MaxLevel), facts.OnManagerUpgraded), 3),
 
             (forge_vault, 2, "", facts.OnCardForged, 1),
             (get_vault_activation, 5, "", All(facts.OnBuffActivated, facts.OnAutoparkCarServed), 2),
