@@ -110,27 +110,28 @@ public sealed class TrafficDrill : BusinessDrill
         var apart = b.MovableTransform.Position - a.MovableTransform.Position;
         if (apart.Length() > Math.Max(a.Kind.Back, a.Kind.Front) + Math.Max(b.Kind.Back, b.Kind.Front) + 1)
             return false;
-        return !IsBetween(a, b) && !IsBetween(b, a);
+        return Bodies(a).Any(one => Bodies(b).Any(other => !IsBetween(one, other) && !IsBetween(other, one)));
     }
 
-    /// <summary>Whether a side of the first car has the second one wholly on its other side.</summary>
-    static bool IsBetween(TrafficCar a, TrafficCar b)
+    /// <summary>What a car or its trailer covers of the ground, measured from its own origin.</summary>
+    record Body(Transform At, float Front, float Back, float Side);
+
+    static Body[] Bodies(TrafficCar car)
     {
-        var corners = Corners(b);
-        var (forward, right) = (a.MovableTransform.Forward, a.MovableTransform.Right);
+        var own = new Body(car.MovableTransform, car.Kind.Front - Round, car.Kind.Coupling - Round, car.Kind.Width / 2 - Round);
+        return car.Trailer is { } trailer ? [own, own with { At = trailer.Transform, Front = 0, Back = car.Kind.Back - car.Kind.Coupling - Round }] : [own];
+    }
+
+    /// <summary>Whether a side of the first body has the second one wholly on its other side.</summary>
+    static bool IsBetween(Body a, Body b)
+    {
+        var (nose, tail, right) = (b.At.Position + b.At.Forward * b.Front, b.At.Position - b.At.Forward * b.Back, b.At.Right * b.Side);
         var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        foreach (var corner in corners)
+        foreach (var corner in (Span<Vector3>)[nose + right, nose - right, tail + right, tail - right])
         {
-            var seen = new Vector2(Vector3.Dot(corner - a.MovableTransform.Position, right), Vector3.Dot(corner - a.MovableTransform.Position, forward));
+            var seen = new Vector2(Vector3.Dot(corner - a.At.Position, a.At.Right), Vector3.Dot(corner - a.At.Position, a.At.Forward));
             (min, max) = (Vector2.Min(min, seen), Vector2.Max(max, seen));
         }
-        return min.Y > a.Kind.Front - Round || max.Y < Round - a.Kind.Back || min.X > a.Kind.Width / 2 - Round || max.X < Round - a.Kind.Width / 2;
-    }
-
-    static Vector3[] Corners(TrafficCar car)
-    {
-        var (middle, forward, right) = (car.MovableTransform.Position, car.MovableTransform.Forward, car.MovableTransform.Right * (car.Kind.Width / 2 - Round));
-        var (nose, tail) = (middle + forward * (car.Kind.Front - Round), middle - forward * (car.Kind.Back - Round));
-        return [nose + right, nose - right, tail + right, tail - right];
+        return min.Y > a.Front || max.Y < -a.Back || min.X > a.Side || max.X < -a.Side;
     }
 }

@@ -5,13 +5,12 @@ namespace Game;
 // What a car is put together from.
 partial class TrafficCar
 {
-    CarTrailer? _trailer;
-
     public FakeCar FakeCar { get; private init; }
     public CarRecolorer Recolorer { get; private init; }
     public CarTrouble Trouble { get; private set; }
     public CarCargo Cargo { get; private set; }
     public CarStunts Stunts { get; private set; }
+    public CarTrailer? Trailer { get; private set; }
 
     /// <summary>Only tanks have one.</summary>
     public TankTurret? Turret { get; private init; }
@@ -35,7 +34,7 @@ partial class TrafficCar
         movable.Add(car.FakeCar);
         movable.Add(new Node("stunts") { (car.Stunts = new(car)), body });
         if (kind.Trailer is not null)
-            movable.Add((car._trailer = CarTrailer.Make(car, kind.Trailer)).Node);
+            movable.Add((car.Trailer = CarTrailer.Make(car, kind.Trailer)).Node);
         _ = new Node(kind.Model.Name) { car, movable };
         return car;
     }

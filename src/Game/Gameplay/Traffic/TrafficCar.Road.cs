@@ -114,7 +114,7 @@ partial class TrafficCar
         MovableTransform.LocalPosition = pose.Position - _origin;
         if (!skipRotation)
             MovableTransform.LocalRotation = pose.Rotation;
-        _trailer?.Follow();
+        Trailer?.Follow();
     }
 
     /// <summary>Frees everything that the car holds on its road.</summary>

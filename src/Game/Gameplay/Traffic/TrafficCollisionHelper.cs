@@ -21,6 +21,7 @@ static class TrafficCollisionHelper
         reach += car.FrontOffset + CarInterval + LongestTail;
         // From the middle of this car to the start of the leg that is looked at, and to its end.
         var (start, end) = (car.PathStart - car.CurrentTravelledRoadDistance, 0f);
+        var aside = float.PositiveInfinity;
         for (var i = car.ParameterIndex; i < legs.Count && start < reach; i++, start = end)
         {
             var room = float.PositiveInfinity;
@@ -43,17 +44,16 @@ static class TrafficCollisionHelper
                     return 0;
             }
             if (room < float.PositiveInfinity)
-                return room;
+                return Math.Min(room, aside);
 
             if (i == legs.Count - 1)
-                return LookBeyond(node, car, end, 0);
+                return Math.Min(LookBeyond(node, car, end, 0), aside);
+            // Even where the fork is closed, a tail on the own way can be nearer.
             foreach (var branch in node.NextNodes)
                 if (branch != legs[i + 1].Node && branch.Clearance > 0)
-                    room = Math.Min(room, LookAside(branch, car, branch.Clearance, end, 0));
-            if (room < float.PositiveInfinity)
-                return room;
+                    aside = Math.Min(aside, LookAside(branch, car, branch.Clearance, end, 0));
         }
-        return float.PositiveInfinity;
+        return aside;
     }
 
     /// <summary>The way to the place behind another car, which is on a path that starts some metres ahead.</summary>
