@@ -3,6 +3,7 @@ using Robot;
 // dotnet run -c Release --project tools/Robot -- levels [0-2] [--diary MINUTES]
 // dotnet run -c Release --project tools/Robot -- taps [--level N] [--seed N] [--seeds 10] [--minutes 10]
 // dotnet run -c Release --project tools/Robot -- traffic [--plans 200] [--minutes 60]
+// dotnet run -c Release --project tools/Robot -- money [--level 3] [--minutes 1440]
 // dotnet run -c Release --project tools/Robot -- story [SCENE...]
 // dotnet run -c Release --project tools/Robot -- tutorials [--levels 3 | restarts]
 switch (args)
@@ -13,11 +14,13 @@ switch (args)
         return TapsCommand.Run(options);
     case ["traffic", .. var options]:
         return TrafficCommand.Run(options);
+    case ["money", .. var options]:
+        return MoneyDrill.Run(options);
     case ["story", .. var scenes]:
         return SkipDrill.Report(scenes);
     case ["tutorials", .. var options]:
         return TutorialsCommand.Run(options);
     default:
-        Console.Error.WriteLine("Say what to play: levels, taps, traffic, story, tutorials");
+        Console.Error.WriteLine("Say what to play: levels, taps, traffic, money, story, tutorials");
         return 1;
 }

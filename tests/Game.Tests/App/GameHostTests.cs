@@ -53,6 +53,22 @@ public class GameHostTests
     }
 
     [Fact]
+    public void The_screen_of_an_event_covers_the_level_before_it_ends()
+    {
+        using var game = new GameHost(new MemoryStore(), isWatched: false);
+        game.EnterLevel();
+        var (loader, before, cover) = (game.Root!.Get<MSceneLoader>(), game.Level, 0f);
+        loader.FadeInCompleted += () => cover = game.Runtime.Scenes.Lasting.All<SceneFader>().Single().Node.Require<Group>().Alpha;
+
+        loader.LoadLevelEventLevel(new(Tones.Gold, Tones.Gold, "state_Nevada", kit => kit.Icon(Icon.Star, 400), Icon.Star), isReturning: false);
+        game.EnterLevel();
+
+        Assert.Equal(1, cover);
+        Assert.NotSame(before, game.Level);
+        Assert.Empty(game.Runtime.Scenes.Lasting.All<SceneFader>());
+    }
+
+    [Fact]
     public void A_restart_at_any_moment_of_the_start_leads_into_a_level()
     {
         using var game = new GameHost(new MemoryStore(), isWatched: false);

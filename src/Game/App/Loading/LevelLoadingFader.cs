@@ -3,8 +3,10 @@ using Engine;
 namespace Game;
 
 /// <summary>The way to the next level: the state's map, and a car that picks up gems for the player while the level loads.</summary>
-sealed partial class LevelLoadingFader(GameStats stats, SoundLibrary sounds) : SceneFader
+sealed partial class LevelLoadingFader(GameStats stats, SoundLibrary sounds, IRewardLog? log = null) : SceneFader
 {
+    const string Source = "level_loading";
+
     /// <summary>Where the gems lie along the bar.</summary>
     static readonly float[] Gems = [.25f, .5f, .75f, .97f];
 
@@ -26,7 +28,9 @@ sealed partial class LevelLoadingFader(GameStats stats, SoundLibrary sounds) : S
     {
         for (; _collected < Gems.Length && _bar.T >= Gems[_collected]; _collected++)
         {
-            stats.Get(RewardId.CurrencyGem).Add(1);
+            var gems = stats.Get(RewardId.CurrencyGem);
+            gems.Add(1);
+            log?.OnReward(Source, Source, "gems", 1, "gems", (float)gems.CurrentAmount);
             var gem = _gems[_collected];
             gem.Sprite = Icon.Done;
             gem.PunchScale(.4f, .3f).Unscaled();

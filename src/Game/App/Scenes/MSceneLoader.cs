@@ -24,7 +24,10 @@ public sealed class MSceneLoader(
     public bool IsLocked { get; set; }
 
     /// <summary>To the level that the player has reached.</summary>
-    public void LoadNextCoreLevel() => Load(new LevelLoadingFader(root.Get<GameStats>(), root.Get<SoundLibrary>())).Detach();
+    public void LoadNextCoreLevel() => Load(new LevelLoadingFader(root.Get<GameStats>(), root.Get<SoundLibrary>(), root.Find<IRewardLog>())).Detach();
+
+    /// <summary>Into the level of an event or out of it, once the change has been noted in the save.</summary>
+    public void LoadLevelEventLevel(LevelEventLoadingFaderConfig look, bool isReturning) => Load(new LevelEventLoadingFader(look, isReturning)).Detach();
 
     /// <summary>The same level again, in another language or with other settings.</summary>
     public void ReloadLevel() => Load(new FadedScreenshotLoadingFader()).Detach();

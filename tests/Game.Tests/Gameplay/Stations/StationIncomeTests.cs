@@ -41,4 +41,15 @@ public class StationIncomeTests
         using var again = new BusinessDrill(Plan, save: save);
         Assert.Equal(expected, again.Stats.CurrentAmount, 6);
     }
+
+    [Fact]
+    public void The_books_of_a_real_level_agree_with_a_manager_at_work()
+    {
+        using var drill = new MoneyDrill(level: 1);
+
+        drill.Play(minutes: 10);
+
+        Assert.True(drill is { Tapped: > 0, Managed: > 0, Left: > 0 });
+        Assert.Equal(1, drill.Money / drill.Expected, 12);
+    }
 }

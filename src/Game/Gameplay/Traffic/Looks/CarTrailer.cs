@@ -18,10 +18,10 @@ public sealed class CarTrailer(TrafficCar car) : Component
     /// <summary>After the car was moved.</summary>
     public void Follow()
     {
-        var way = (Transform.Position - car.GetWorldTargetPose(car.CurrentTravelledRoadDistance - car.Kind.Back).Position) with { Y = 0 };
-        // At the start of a road there is none behind the car yet.
-        if (Vector3.Dot(Vector3.Normalize(way), car.MovableTransform.Forward) > .7f)
-            Transform.Rotation = Rotations.Look(way);
+        var tail = car.CurrentTravelledRoadDistance - car.Kind.Back;
+        // The first leg leads from the place where cars appear to their lane, at any angle.
+        if (car.CurrentRoad is [var first, ..] && tail > first.Path.Length)
+            Transform.Rotation = Rotations.Look((Transform.Position - car.GetWorldTargetPose(tail).Position) with { Y = 0 });
         else
             Transform.LocalRotation = Quaternion.Identity;
     }
