@@ -35,8 +35,8 @@ public static class TapDrill
     }
 
     /// <summary>
-    /// Alone he would never leave the first corner of the game. His sister keeps him in pocket money and upgrades behind his
-    /// back, so that stars and news come whatever he has open. Building and renovating she mostly leaves to him.
+    /// Alone he would never leave the first corner of the game. His sister keeps him in pocket money, and upgrades and does quests
+    /// behind his back, so that stars and news come whatever he has open. Building and renovating she mostly leaves to him.
     /// </summary>
     static void Help(Scope level, Randomness whim)
     {
@@ -45,6 +45,12 @@ public static class TapDrill
         level.Get<GameStats>().Get(RewardId.CurrencyGem).Add(5);
         if (level.Get<QueuedEventsController>().IsCurrentEventGlobal)
             return;
+        var quests = level.Get<LevelQuestPresenter>();
+        foreach (var quest in quests.ShownQuests.ToArray())
+            if (!quest.IsReady)
+                quest.ForceComplete();
+            else if (whim.Chance(.7))
+                quests.Claim(quest);
         var steps = 2 * level.Get<LevelBalanceService>().BalanceConfig.MaxBuildingsLevel / HelpsForALevel + 1;
         foreach (var building in buildings.Where(building => building.BigUnlocked.Value))
         {

@@ -7,9 +7,13 @@ namespace Robot;
 /// <summary>Touches whatever he sees, as often and as long as he likes, and has no patience with animations.</summary>
 sealed class Toddler
 {
+    /// <summary>Seconds without a sight of the level, after which he mostly looks for the way out.</summary>
+    const double Attention = 15;
+
     readonly GameHost _game;
     readonly Randomness _whim;
     readonly Hand _hand = new();
+    double _sawLevelAt;
 
     public Toddler(GameHost game, Randomness whim)
     {
@@ -24,8 +28,11 @@ sealed class Toddler
     /// <summary>Does one thing, and waits between no time at all and a second.</summary>
     public void Act()
     {
+        if (_game.Level!.Get<MUI>().OpenedWindows is [GameScreen])
+            _sawLevelAt = Runtime.Clock.UnscaledTime;
         switch (_whim.Range(0, 200))
         {
+            case < 140 when Runtime.Clock.UnscaledTime > _sawLevelAt + Attention && WayOut() is { } close: Touch(close); break;
             case < 110: Touch(AnyTarget()); break;
             case < 130: Touch(AnyTarget(), seconds: _whim.Range(.3f, 4)); break;
             case < 150: Hammer(AnyTarget()); break;
@@ -48,6 +55,8 @@ sealed class Toddler
         Vector2[] targets = [.. Buttons().Where(button => !skipsClosing || !Closes(button.Node)).Select(button => button.Place), .. Things()];
         return targets.Length > 0 ? targets[_whim.Range(0, targets.Length)] : AnyPixel();
     }
+
+    Vector2? WayOut() => Buttons().Where(button => Closes(button.Node)).Select(button => (Vector2?)button.Place).LastOrDefault();
 
     static bool Closes(Node button) => button.GetInParents<WindowFrame>()?.CloseButton.Node == button;
 

@@ -7,8 +7,11 @@ namespace Robot;
 /// <summary>Looks at the game after every frame, and notes what must never be: an error, a screen that stays taken, money that is gone for nothing.</summary>
 sealed class Watchman : IDisposable
 {
-    /// <summary>Seconds. Even random taps find their way out of anything that has one within that time.</summary>
+    /// <summary>Seconds. The toddler finds his way out of anything that has one within that time.</summary>
     const double Patience = 200;
+
+    /// <summary>The share of the player's money that may get lost in the last digits of sums.</summary>
+    const double Rounding = 1e-12;
 
     readonly GameHost _game;
     readonly Thread _thread = Thread.CurrentThread;
@@ -43,7 +46,8 @@ sealed class Watchman : IDisposable
         _game.Play(5);
         _game.EnterLevel();
         _game.Play(.1);
-        if (PrefsManager.GetDouble(_level!.Get<MLevelStats>().GetMoneyCashKey()) is > 0 and var money && !_level.Get<MUI>().Overlay.Children.Any(node => node.Name == "flight"))
+        var money = PrefsManager.GetDouble(_level!.Get<MLevelStats>().GetMoneyCashKey());
+        if (money > Stats.Money.CurrentValue.GetValue() * Rounding && !_level.Get<MUI>().Overlay.Children.Any(node => node.Name == "flight"))
             Note($"${money} was given and has never arrived");
         if (Stats.LevelStarsAmountUI.CurrentValue != Stats.LevelStarsAmount.CurrentValue)
             Note($"The bar counts {Stats.LevelStarsAmountUI.CurrentValue} of {Stats.LevelStarsAmount.CurrentValue} stars");

@@ -34,7 +34,8 @@ sealed class BottomGameScreenPanel : Component
         _ui = ui;
         var kit = new Kit();
         _tabs.AddRange(tabs.OrderBy(tab => tab.Place).Select(tab => (tab, tab.Build(kit).Lockable())));
-        var left = (_tabs.Count + 1) / 2;
+        // Where they don't divide evenly, the first has a side to itself: its name is the longest.
+        var left = _tabs.Count / 2;
         _bar = kit.BottomBar(mainButton.FirstOrDefault()?.Build(kit).Lockable(),
             [.. _tabs.Take(left).Select(tab => tab.Tab)], [.. _tabs.Skip(left).Select(tab => tab.Tab)]);
         _highway = kit.MainButton(Icon.Road, "highway").At(Corner.Bottom, 0, 48);

@@ -27,7 +27,7 @@ partial class ZoneUnlockedScreen
             kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 315).At(Corner.TopLeft, 491, -29),
             _title = kit.Text("star_level_reached", Letters.Title(130, 0x7A2E08)).Sized(1240, 170).At(Corner.Top, 0, -180),
             _star,
-            _body = kit.Column(26, _news = kit.Text("", Letters.Outlined(64, 0x2A1860))).Sized(1240, 900).At(Corner.Center, 0, -190),
+            _body = kit.Column(26, _news = kit.Text("", Letters.Outlined(58, 0x2A1860))).Sized(1240, 900).At(Corner.Center, 0, -190),
             buttons);
         whole.Node.Add(_whole = new());
         return whole;
