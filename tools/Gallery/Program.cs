@@ -23,7 +23,7 @@ if (names is ["level", var number])
 {
     using var window = new Showroom(options);
     using var game = window.EnterLevel(int.Parse(number));
-    new Visitor(game, new AskedCrew()).Play(options.Played);
+    new Schooling(game, new Pupil(game), new AskedCrew()).Play(options.Played);
     if (options.Money is { } money)
         game.Level!.Get<MLevelStats>().Stats.SetMoney(new(money));
     if (options.Open is { } open)

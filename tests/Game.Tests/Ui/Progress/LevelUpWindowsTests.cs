@@ -22,7 +22,7 @@ public sealed class LevelUpWindowsTests
     public void The_map_counts_the_stops_of_this_round_and_tells_of_each()
     {
         using var player = new Newcomer(Saved(level: 14, state: 0));
-        player.Game.Play(4);
+        player.HearTheNews();
         player.Tap("MAP");
         var map = player.Open<MapPopup>()!;
         Assert.Equal(["13", "14", "15", "16", "17", "18"], Texts(map).Where(text => int.TryParse(text, out _)).Take(6));
@@ -40,7 +40,7 @@ public sealed class LevelUpWindowsTests
     {
         using var player = new Newcomer(Saved(level: 8, state: 2));
         var gems = player.Get<GameStats>().Get(RewardId.CurrencyGem);
-        player.Game.Play(6);
+        player.HearTheNews();
         player.Tap("NEVADA IS OPEN!");
         player.Close<NewLevelAnnouncementPopup>();
         player.Game.Play(1);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Robot;
 
 namespace Game.Tests;
 
@@ -61,6 +62,14 @@ sealed class Newcomer : IDisposable
         var button = Ui.Canvas.Node.All<Button>().LastOrDefault(button => button.IsRunning && button.Node.All<Label>().Any(label => label.Text == text))
             ?? throw new InvalidOperationException($"Nothing on the screen says {text}. Open: {string.Join(", ", Ui.OpenedWindows.Select(window => window.GetType().Name))}");
         Touch(Hand.PlaceOf(button.Rect), seconds);
+    }
+
+    /// <summary>Taps through all that the game has to tell by itself.</summary>
+    public void HearTheNews()
+    {
+        new Pupil(Game).Attend();
+        Game.Runtime.Input.Source = _hand;
+        Game.Play(1);
     }
 
     /// <summary>Taps on until no chest is left on the screen.</summary>

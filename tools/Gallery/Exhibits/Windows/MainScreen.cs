@@ -32,6 +32,8 @@ sealed class MainScreen : IExhibits
 
     static void ShowStop(Scope level, int stop)
     {
+        // Once the level has begun: otherwise it would bring the news of the third.
+        level.Get<Runtime>().Play(1);
         level.Get<GameStats>().SetLevelNumber(2);
         PrefsManager.SetInt(PrefKeys.OverallLevelNumber, 2);
         level.Get<MUI>().ShowWindowByFade<MapPopup>().Node.All<Button>().ElementAt(stop).Click();
