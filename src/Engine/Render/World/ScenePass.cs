@@ -71,7 +71,8 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
         program.Set("surfaces", _lighting.Surfaces);
         program.Set("rim", _lighting.Rim);
         program.Set("haze", _lighting.Haze);
-        var scale = _lighting.HazeFits is { } distance ? _camera.FocusDistance / distance : 1;
+        // In a close shot, what stands right behind the actors is not yet far away.
+        var scale = _lighting.HazeFits is { } distance ? Math.Max(_camera.FocusDistance / distance, .4f) : 1;
         program.Set("hazeRange", new Vector3(_lighting.HazeStart * scale, _lighting.HazeEnd * scale, _lighting.HazeAmount));
 
         if (_lighting.Fog is { } fog)

@@ -57,8 +57,6 @@ public sealed class CharacterView : Component
         Node.ActiveSelf = true;
         if (role == Role.Speaker)
             Node.MoveToFront();
-        else
-            Move(PlayerDialogueAnimation.Idle);
         var (aside, size, color, time) = role switch
         {
             Role.Speaker => (225f, 1, Color.White, .4f),

@@ -17,11 +17,6 @@ partial class PlayerDialogueScreen
 
     protected override Node Build(Kit kit)
     {
-        _back = new Button();
-        var back = kit.Veil(Color.Clear);
-        back.Node.Add(_back);
-        back.Node.Add(new ButtonSound(null));
-
         var dusk = Node.Ui("dusk").Sized(4000, 600).At(Corner.Bottom, Corner.Center, 0, BarHeight + 300);
         dusk.Add(new Image(Surfaces.Fade(Dusk)) { TakesTaps = false });
         dusk.Transform.LocalScale = new(1, -1, 1);
@@ -42,7 +37,7 @@ partial class PlayerDialogueScreen
         _speech.BlocksTaps = false;
 
         _stage = Node.Ui("speakers").Sized(0, 0).At(Corner.Bottom, 0, BarHeight);
-        return Node.Ui("dialogue").Fill().With(back, vignette, _content = Node.Ui("content").Fill().With(_stage, speech));
+        return Node.Ui("dialogue").Fill().With(_back = kit.TapArea().Fill(), vignette, _content = Node.Ui("content").Fill().With(_stage, speech));
     }
 
     /// <summary>Everybody waits in the wings.</summary>
@@ -67,7 +62,7 @@ partial class PlayerDialogueScreen
         (_plate.Sprite, _plateFace.Sprite) = (Surfaces.ButtonBase(look, 35), Surfaces.ButtonFace(look, 35));
         (_name.Text, _name.Style) = (Speakers.NameOf(line.Speaker.DialoguePlayerType).Localized(), Letters.Outlined(55, look.Text));
         _plate.Rect.AnchoredPosition = new(side * PlateAside, 0);
-        (_tail.Rect.AnchoredPosition, _tail.Transform.LocalScale) = (new(side * TailAside, -5), new(-side, 1, 1));
+        (_tail.Rect.AnchoredPosition, _tail.Transform.LocalScale) = (new(side * TailAside, 8), new(-side, 1, 1));
         foreach (var (i, dot) in _dots.Children.Index())
             (dot.Rect.Width, dot.Require<Image>().Color) = i == index ? (38, Color.Hex(0xFFC62E)) : (26, Color.Hex(0x56609A));
 

@@ -58,6 +58,7 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
         Run.LockCamera();
         Run.HideGameScreen();
         using (Run.ShowCinemaBars())
+        using (Run.Hold(studio.Boosters.Pause()))
         using (Run.Undo(() => studio.Camera.SetMainCamera()))
         using (Theme is { } theme ? Run.Take(() => studio.Music.FadeTo(theme), studio.Music.FadeToBack) : null)
             await Perform(token);

@@ -10,6 +10,7 @@ sealed class Dialogues : IExhibits
     public IEnumerable<Exhibit> List()
     {
         yield return WindowExhibit.Of<PlayerDialogueScreen>((screen, _) => screen.OpenByFade(new("", new DialogueLine(HeroLeft, "HeroDialogueText12"))));
+        yield return new("story", "speakers", game => Interface.Show(game, CharacterPreviewController.Make()));
         foreach (var scene in Robot.Screening.Scenes.Keys)
             yield return new SceneExhibit(scene);
         yield return new LevelExhibit("story", "bubbles", level =>

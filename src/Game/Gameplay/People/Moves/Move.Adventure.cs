@@ -122,7 +122,7 @@ partial class Move
     /// <summary>Leaning back, hands on high bars, feet ahead.</summary>
     public static readonly Clip Ride = Actor.Play("ride", .2f, true, time => Stand with
     {
-        Body = new(0, -.16f + .003f * Swing(time, .2f), -.04f), Chest = new(-6, 0, 0), LeftFoot = new(.17f, .06f, .26f), RightFoot = new(.17f, .06f, .26f),
+        Body = new(0, -.16f + .003f * Swing(time, .2f), -.04f), Chest = new(-6, 0, 0), LeftFoot = new(.18f, .12f, .24f), RightFoot = new(.18f, .12f, .24f),
         LeftHand = new(.08f, .46f, .33f), RightHand = new(.08f, .46f, .33f), LeftFist = (1, 1), RightFist = (1, 1),
     });
 

@@ -36,7 +36,7 @@ partial class Tool
     }, between: true);
 
     static Tool Phone() => new(mesh => mesh
-        .Box(new(0, -.22f, 0), new(.06f, .32f, .13f), Rubber, .02f).Tube([new(0, -.2f, -.03f), new(0, -.34f, -.03f)], .012f, Steel));
+        .Box(new(0, -.15f, 0), new(.06f, .32f, .13f), Rubber, .02f).Tube([new(0, -.14f, -.03f), new(0, -.25f, -.03f)], .012f, Steel));
 
     static Tool Bat() => new(mesh =>
     {

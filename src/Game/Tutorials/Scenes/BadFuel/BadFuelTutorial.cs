@@ -29,7 +29,10 @@ public sealed class BadFuelTutorial(Studio studio, Forecourt forecourt)
     protected override async Task Prepare(CancellationToken token)
     {
         var business = Business;
-        await Wait.Until(() => BeingFilled() is not null, token);
+        // A truck that had to wait behind the wreck would stand in the picture.
+        var passing = Studio.Current.Level.Get<SideLaneTraffic>();
+        Run.Take(() => passing?.CanSpawn = false, () => passing?.CanSpawn = true);
+        await Wait.Until(() => passing is not { Cars.Count: > 0 } && BeingFilled() is not null, token);
         var car = BeingFilled()!;
         Run.Take(car.LockMotionFromStation, car.UnlockMotionFromStation);
         Run.Hold(_wreck = new(car));
@@ -86,6 +89,7 @@ public sealed class BadFuelTutorial(Studio studio, Forecourt forecourt)
         {
             await stage.ShowEmployee(witness, token);
             await Studio.Bubbles.SayAsync(witness.DialoguePoint, "WorkerBubbleTextSyrup", 2.6, token);
+            await Wait.Seconds(.3, token);
         }
         stage.Hero.Feel(Mood.Surprised);
         stage.Hero.Act(Surprising1);

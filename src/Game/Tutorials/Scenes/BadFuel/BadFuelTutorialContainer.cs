@@ -20,7 +20,7 @@ sealed class BadFuelTutorialContainer : TutorialContainer
         _wreck = wreck;
         _mechanics = [Add(SceneCharacter.Extra(Cast.Gus)), Add(SceneCharacter.Extra(Cast.Wren))];
         (Visitor, Girl) = (Add(SceneCharacter.Make<SceneCharacter>(DialoguePlayerType.Visitor)), Add(Girl.Make()));
-        (_bustle, _sparks) = (Add(Fx.Bustle(new(2, 1, 3.6f)), site.Center), Add(Fx.Sparks(), site.Center));
+        (_bustle, _sparks) = (Add(Fx.Bustle(new(2.6f, 1, 4.6f)), site.Center), Add(Fx.Sparks(), site.Center));
         CameraPoint = Point(Out(8.6f, 1.4f) + Vector3.UnitY * 1.4f);
         ClosestCameraPoint = Point(Out(6, -.2f) + Vector3.UnitY * 1.4f);
     }
@@ -71,7 +71,7 @@ sealed class BadFuelTutorialContainer : TutorialContainer
             await mechanic.RunFromTo(Workshop(number), Pose.Facing(Car.ToWorld(RepairPoints[number]), Car.ToWorld(new(0, 0, -1))), token);
             mechanic.Act("Extinguish");
         }));
-        _bustle.Transform.SetPose(Car.Position + Vector3.UnitY * .8f, Car.Rotation);
+        _bustle.Transform.SetPose(Car.Position + Vector3.UnitY * 1.5f, Car.Rotation);
         _sparks.Transform.Position = Car.Position + Vector3.UnitY * 1.6f;
         await Wait.Seconds(.6, token);
         _bustle.Play();

@@ -12,7 +12,7 @@ sealed class VaultTutorialContainer : TutorialContainer
     const float Staring = 3.5f, Sweeping = 2.6f;
 
     /// <summary>Degrees from the south, the hero's first. To the north the cars stand.</summary>
-    static readonly float[] Places = [-98, 98, 52, -48, 6];
+    static readonly float[] Places = [-82, 100, 56, 16, -28];
 
     readonly Node _pile = new("pile") { new MeshRenderer { Mesh = GarbageModels.Pile, Material = SignPainter.Material, Moves = true } };
     readonly Node _obstacle = new("obstacle") { new WalkObstacle(new Vector2(2.8f)) };

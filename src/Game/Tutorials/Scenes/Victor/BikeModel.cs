@@ -8,7 +8,7 @@ namespace Game;
 static class BikeModel
 {
     /// <summary>Where the rider's feet would be if he stood.</summary>
-    public static readonly Vector3 Seat = new(0, .58f, .4f);
+    public static readonly Vector3 Seat = new(0, .5f, .42f);
 
     static readonly Finish Purple = Paint(0x6A3CC0), Gold = Satin(0xF5B62A), Chrome = Satin(0xD5DBE6), Leather = Satin(0x2A2230), Rubber = 0x2B2C33;
 

@@ -39,7 +39,7 @@ sealed class VictorTutorialContainer : TutorialContainer
         await Bike.Ride(_stop - Approach, _stop, RideTime, Ease.OutSine, token);
         Fx.Play(Node, Fx.Dust(new(1.4f, .3f, 2), Color.Hex(0xB9AEC8)), Bike.Transform.Position);
         await Wait.Seconds(.3, token);
-        Dismount();
+        Hop(Dismount);
     }
 
     public async Task ShowHeroFromStation(CancellationToken token)
@@ -58,7 +58,7 @@ sealed class VictorTutorialContainer : TutorialContainer
     /// <summary>He gives June a good lungful first.</summary>
     public async Task HideBadGuy(CancellationToken token)
     {
-        Bike.Seat(Victor);
+        Hop(() => Bike.Seat(Victor));
         Sounds.Play(Effects.Rev, CameraTarget.Position);
         var exhaust = Add(Fx.Soot(1), Bike.Transform.ToWorld(new(0, .6f, 1.4f)));
         exhaust.StartSpeed = (3, 4.5f);
@@ -76,6 +76,16 @@ sealed class VictorTutorialContainer : TutorialContainer
         }
         await Bike.Ride(_stop, _stop + Departure, 4, Ease.InQuad, token);
         Bike.Hide();
+    }
+
+    /// <summary>Lets him jump to where he is put.</summary>
+    void Hop(Action put)
+    {
+        var from = Victor.Transform.Position;
+        put();
+        var to = Victor.Transform.Position;
+        _ = Tween.Between(0, 1, .35f, way => Victor.Transform.Position = Vector3.Lerp(from, to, way) + Vector3.UnitY * 2.4f * way * (1 - way), Victor.Transform)
+            .Ease(Ease.Linear).Link(Victor.Node);
     }
 
     void Dismount()
