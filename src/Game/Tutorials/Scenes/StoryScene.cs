@@ -57,6 +57,7 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
         Run.LockInteractive();
         Run.LockCamera();
         Run.HideGameScreen();
+        studio.Bubbles.FreeAll();
         using (Run.ShowCinemaBars())
         using (Run.Hold(studio.Boosters.Pause()))
         using (Run.Undo(() => studio.Camera.SetMainCamera()))
