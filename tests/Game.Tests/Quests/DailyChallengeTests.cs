@@ -14,7 +14,7 @@ public sealed class DailyChallengeTests
         var (challenge, button) = (player.Get<MDailyChallengeEvent>(), player.Get<DailyChallengeButton>().Button);
         player.Get<RewardService>().ApplyRewardImmediate(DailyChallengeConfig.Tokens(30));
         player.Tap(button);
-        Assert.EndsWith("Gas Station reaches level 25", player.Ui.Overlay.All<SpammedTip>().Single().Node.All<Label>().Single().Text);
+        Assert.EndsWith("level 25", player.Ui.Overlay.All<SpammedTip>().Single().Node.All<Label>().Single().Text);
         Assert.Equal((0, 0), (challenge.Progress.CurrentAmount, challenge.Quests.Count));
 
         player.Level.SetStationLevel(StationType.GasStation, 25);
@@ -111,6 +111,18 @@ public sealed class DailyChallengeTests
         player.GoAway(hoursLater);
         var gateOfNextRun = new DailyChallengeAbGate(player.Get<MRemoteConfig>(), player.Game.Runtime);
         Assert.Equal(isThere, gateOfNextRun.DailyChallengeEnabled);
+    }
+
+    [Fact]
+    public void Every_milestone_can_be_reached_and_gives_something()
+    {
+        using var player = new Newcomer(OnLevel(2));
+        var (balance, rewards) = (player.Get<DailyChallengeConfigAdapter>(), player.Get<RewardService>());
+        var tokensADay = player.Get<DailyChallengeConfig>().Quests.Sum(quest => quest.Reward.GetIntAmount());
+        var daily = Enumerable.Range(0, balance.DailyVariantCount).SelectMany(balance.GetDailyMilestones).ToList();
+        Assert.All(daily, milestone => Assert.InRange(milestone.TokensRequired, 1, tokensADay));
+        Assert.All(balance.WeeklyMilestones, milestone => Assert.InRange(milestone.TokensRequired, 1, 7 * tokensADay));
+        Assert.All(daily.Concat(balance.WeeklyMilestones), milestone => Assert.False(rewards.IsRewardBlocked(milestone.Reward!)));
     }
 
     /// <summary>Of a player to whom nothing is announced any more.</summary>

@@ -7,6 +7,7 @@ public sealed record FlyAnimationParams
 {
     static readonly FlyAnimationParams
         Default = new(),
+        Inward = new() { Bend = -.14f },
         Small = new() { MaxSendAmount = 6, DistributionDist = 90, Size = 110 },
         Quick = new() { MaxSendAmount = 5, DistributionDist = 50, StartDistributionDur = .14f, BeforeFlightInterval = 0, FlightDuration = .42f, Size = 100 },
         Shower = new() { MaxSendAmount = 16, DistributionDist = 430, StartDistributionDur = .34f, BeforeFlightInterval = 0, Delay = .035f, FlightDuration = .6f },
@@ -35,6 +36,7 @@ public sealed record FlyAnimationParams
         RewardAnimationSpeed.HUD or RewardAnimationSpeed.Digging => Quick,
         RewardAnimationSpeed.OfflineAutoCollection or RewardAnimationSpeed.SlotMachineReward => Shower,
         RewardAnimationSpeed.Piggy => Throw,
+        RewardAnimationSpeed.QuestMoney => Inward,
         _ => Default,
     };
 

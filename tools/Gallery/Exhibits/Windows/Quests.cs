@@ -10,18 +10,21 @@ sealed class Quests : IExhibits
     {
         yield return WindowExhibit.Of<CoreGameScreen>((_, level) => Collect(level, 5), "level-quests");
         yield return new LevelExhibit("quests", "quest-claim", level => level.Get<LevelQuestPresenter>().Claim(Collect(level, 2)));
-        yield return new LevelExhibit("quests", "quest-guide", level => level.Get<GuidedQuestController>().TryProcess(level.Get<MLevelQuest>().Quests[1]));
+        yield return new LevelExhibit("quests", "quest-guide", Guide);
         yield return new LevelExhibit("quests", "quests-done", Finish);
         yield return new LevelExhibit("quests", "quest-progress", Announce);
         yield return WindowExhibit.Of<DailyChallengePopup>(OpenChallenge);
         yield return WindowExhibit.Of<DailyChallengeInfoPopup>();
     }
 
-    static void Finish(Scope level)
+    static void Guide(Scope level)
     {
-        var screen = level.Get<MUI>().GetWindow<GameScreen>();
-        screen.LevelQuestViewContainer.AnimateMapTransition(level.Get<LevelUpPresenter>().Button, level.Linker.Token).Detach();
+        level.Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 2);
+        level.Get<GuidedQuestController>().TryProcess(level.Get<MLevelQuest>().Quests[1]);
     }
+
+    static void Finish(Scope level) => level.Get<MUI>().GetWindow<GameScreen>().LevelQuestViewContainer
+        .AnimateMapTransition(level.Get<LevelUpPresenter>().Button, level.Linker.Token).Detach();
 
     static void OpenChallenge(DailyChallengePopup popup, Scope level)
     {
