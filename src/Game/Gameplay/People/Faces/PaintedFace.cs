@@ -22,7 +22,7 @@ public sealed class PaintedFace : Component
 
     protected override void OnLateUpdate()
     {
-        if (_painted != _shapes.Version)
+        if (_painted != _shapes.Version && Runtime.Current.Display.IsWatched)
             Paint();
     }
 
