@@ -15,26 +15,25 @@ sealed class LevelModel(LevelNumbers level)
     float _allProfit = 1;
     int _visitors = 1, _stars, _step;
 
-    /// <summary>Moments of all purchases, in seconds of income.</summary>
-    public List<double> Purchases { get; } = [];
     /// <summary>How the level stood after each purchase.</summary>
     public List<Moment> Moments { get; } = [];
 
-    public double Time => Purchases.LastOrDefault();
+    /// <summary>Of the last purchase, in seconds of income.</summary>
+    public double Time => Moments[^1].Time;
+
     public int MaxLevel => level.Steps[_step].MaxLevel;
 
-    /// <summary>Plays until everything is bought. Upgrades without a price get one on the way.</summary>
+    /// <summary>Plays until all stations are as far as they go. Upgrades without a price get one on the way.</summary>
     public LevelModel Play()
     {
         var (time, money) = (0.0, level.StartMoney);
         SetPrices();
-        while (Cheapest() is var (price, buy))
+        while (_stations.Any(station => station.Level < level.Steps[^1].MaxLevel) && Cheapest() is var (price, buy))
         {
             if (price > money)
                 time += (price - money) / Income();
             money = Math.Max(0, money - price);
             buy();
-            Purchases.Add(time);
             Moments.Add(new(time, Income(), [.. _stations.Select(station => station.Level)], [.. _stations.Select(station => station.Workers)]));
             SetPrices();
         }
@@ -54,7 +53,7 @@ sealed class LevelModel(LevelNumbers level)
             else if (station.Level > 0 && station.Level < MaxLevel)
                 Offer(level.GetUpgradePrice(station.Level), () => Upgrade(index));
         }
-        foreach (var offer in level.Offers.Where(offer => !offer.IsBought && offer.Price is not null && (!offer.ChangesStation || _stations[offer.Station].Level > 0)))
+        foreach (var offer in level.Offers.Where(offer => !offer.IsBought && offer.Price is not null && _stations[offer.Station].Level >= offer.AtLevel))
             Offer(offer.Price!.Value, () => Buy(offer));
         return best;
 

@@ -1,4 +1,5 @@
 using Game;
+using Robot;
 
 namespace Balance;
 
@@ -11,6 +12,9 @@ sealed class LevelNumbers
     const double StepShare = .85;
     const int Border = 25;
     public const double RenovationSeconds = 120;
+
+    /// <summary>A further worker costs as much as so many levels of his station.</summary>
+    const int WorkerUpgrades = 3;
 
     const int FirstRenovated = 3;
     const double SoftestPrice = .5;
@@ -26,17 +30,18 @@ sealed class LevelNumbers
     readonly LevelTarget _target;
     readonly PriceCurve _early, _late;
 
-    LevelNumbers(LevelPlan plan, int index, LevelTarget target, double lastPrice)
+    LevelNumbers(LevelTarget target, double lastPrice)
     {
-        (_index, _target) = (index, target);
+        (_index, _target) = (target.Number % Campaign.Levels.Count, target);
+        var plan = Campaign.Level(target.Number);
         Stations = [.. plan.Plots.Select(plot => plot.Business.Type)];
         Steps = [.. MakeSteps()];
-        Offers = [.. MakeOffers(plan.Sections)];
 
         var days = target.Days;
         (int, double) first = (1, 10 * Math.Min(Math.Sqrt(days), 1.5) * Yield(1)), border = (Border, 25 * Math.Pow(days, .75) * Yield(Border - 1));
         _early = PriceCurve.Through(first, (10, 20 * Math.Sqrt(days) * Yield(9)), border);
         _late = PriceCurve.Through(border, (target.Cap, lastPrice * Yield(target.Cap)));
+        Offers = [.. MakeOffers(plan.Sections)];
         UnlockPrices = new double[Stations.Count];
         Model = new LevelModel(this).Play();
     }
@@ -47,14 +52,14 @@ sealed class LevelNumbers
     public double[] UnlockPrices { get; }
     public LevelModel Model { get; }
 
-    QuestNumbers Quests => field ??= new(_index, Stations, Model.Moments);
+    QuestNumbers Quests => field ??= new(_target.Number, Stations, Model.Moments);
 
     /// <summary>Enough for the first station, its worker and three upgrades.</summary>
     public double StartMoney
     {
         get
         {
-            var needed = GetUnlockPrice(0, 0) + FirstWorker + Enumerable.Range(1, 3).Sum(level => Readable(GetUpgradePrice(level) * ManagerNumbers.GetCoefficient(_index, 0, renovated: false)));
+            var needed = GetUnlockPrice(0, 0) + FirstWorker + Enumerable.Range(1, 3).Sum(level => Readable(GetUpgradePrice(level) * ManagerNumbers.GetCoefficient(_target.Number, 0, renovated: false)));
             // Three digits must be enough for it too.
             var money = needed;
             while (Readable(money) < needed)
@@ -67,8 +72,8 @@ sealed class LevelNumbers
     double FirstWorker => Math.Round(.8 * GetUpgradePrice(1));
 
     /// <summary>The last prices decide how long a level takes; they are closed in on until the model needs so many seconds of income.</summary>
-    public static LevelNumbers Find(LevelPlan plan, int index, LevelTarget target, double seconds) =>
-        new(plan, index, target, Bisection.Find(5, 5000, price => new LevelNumbers(plan, index, target, price).Model.Time < seconds));
+    public static LevelNumbers Find(LevelTarget target, double seconds) =>
+        new(target, Bisection.Find(5, 5000, price => new LevelNumbers(target, price).Model.Time < seconds));
 
     public double GetUpgradePrice(int level) => Readable((level < Border ? _early[level] : _late[level]) * Softness(level));
     public double GetUnlockPrice(int station, double income) => Readable(station == 0 ? 1.5 * GetUpgradePrice(1) : 20 * income);
@@ -112,7 +117,7 @@ sealed class LevelNumbers
             for (var i = 0; i < Stages.Length; i++)
                 if (Stages[i] <= _target.Cap)
                 {
-                    yield return new(LevelUpgradeType.buy_station_employee, station, Stages[i], i == 0 ? 8 : 30, i);
+                    yield return new(LevelUpgradeType.buy_station_employee, station, Stages[i], 8, i) { Price = i == 0 ? null : Readable(WorkerUpgrades * GetUpgradePrice(Stages[i])) };
                     yield return new(LevelUpgradeType.add_visitor, station, Stages[i], 15, i == 1 ? 2 : 1);
                 }
             yield return new(LevelUpgradeType.change_st_profit, station, 15, 45, 2);
@@ -125,7 +130,7 @@ sealed class LevelNumbers
         yield return new(LevelUpgradeType.mult_all_profit, 0, 80, 120, 2);
         yield return new(LevelUpgradeType.accel_empoyees, 0, 20, 45, 1.25f);
         yield return new(LevelUpgradeType.accel_empoyees, 0, 65, 90, 1.5f);
-        if (_index > 0)
+        if (_target.Number > 0)
         {
             yield return new(LevelUpgradeType.mult_all_profit, 0, 0, 0, 1.5f) { Gems = 40 };
             yield return new(LevelUpgradeType.accel_empoyees, 0, 0, 0, 2) { Gems = 25 };
@@ -134,10 +139,12 @@ sealed class LevelNumbers
             yield return new(LevelUpgradeType.unlock_road_segment, Math.Min(section, Stations.Count - 1), 25, 90, section);
     }
 
-    public object ToDocument() => new
+    /// <param name="secondsOfIncome">Only noted, for the next run.</param>
+    public object ToDocument(double secondsOfIncome) => new
     {
+        _secondsOfIncome = secondsOfIncome,
         _fileStructureVersion = 2,
-        _loopIndex = 0,
+        _loopIndex = _target.Number / Campaign.Levels.Count,
         _configLevelIndex = _index,
         _startMoney = Money(StartMoney),
         _starLevels = StarLevels.Where(star => star <= _target.Cap),
@@ -154,7 +161,7 @@ sealed class LevelNumbers
         _earlyCorePriceCoefficients = _early.Numbers,
         _earlyLateLevel = Border,
         _lateCorePriceCoefficients = _late.Numbers,
-        _level1CoefficientThresholds = Stations.Select((_, station) => _index > 0 ? 0 : station < 2 ? 25 : 30),
+        _level1CoefficientThresholds = Stations.Select((_, station) => _target.Number > 0 ? 0 : station < 2 ? 25 : 30),
         _level1SoftnessMin = Softness(1),
         _level1SoftnessMax = 1,
         _level1SoftnessMaxLevel = _index == 1 ? SoftLevels : 0,
@@ -168,7 +175,7 @@ sealed class LevelNumbers
             Par2 = offer.Type == LevelUpgradeType.change_st_speed ? "False" : "",
         }),
         _levelQuests = Quests.Rows,
-        _levelQuestsRewards = Quests.Rewards,
+        _levelQuestsRewards = Quests.QuestRewards,
         _questChain = Quests.Links,
         _chapterRewards = Quests.ChapterRewards,
     };

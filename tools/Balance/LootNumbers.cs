@@ -8,15 +8,15 @@ namespace Balance;
 static class LootNumbers
 {
     /// <summary>Far down the highway a chest holds so many times what it does at first, and gets there at this pace.</summary>
-    const double Growth = 6, Pace = -.06;
+    const double Growth = 6, Pace = -.025;
 
     static readonly Size
-        Tiny = new(Bourbon: 15, Cards: 3, Managers: 2, Promised: 0, [1], [94, 6]),
-        Small = new(Bourbon: 25, Cards: 5, Managers: 3, Promised: 0, [1], [88, 11, 1]),
-        Middling = new(Bourbon: 45, Cards: 8, Managers: 4, Promised: .12, [0, 1], [86, 12, 2]),
-        Large = new(Bourbon: 90, Cards: 14, Managers: 5, Promised: .2, [0, 1], [80, 17, 3]),
-        Huge = new(Bourbon: 260, Cards: 36, Managers: 6, Promised: .25, [0, 7, 2], [74, 21, 5]),
-        Grand = new(Bourbon: 600, Cards: 70, Managers: 8, Promised: .3, [0, 2, 1], [66, 26, 8]);
+        Tiny = new(Bourbon: 10, Cards: 2, Managers: 2, Promised: 0, [1], [97, 3]),
+        Small = new(Bourbon: 15, Cards: 4, Managers: 3, Promised: 0, [1], [95, 4.7, .3]),
+        Middling = new(Bourbon: 25, Cards: 6, Managers: 4, Promised: 0, [1], [90, 9.5, .5]),
+        Large = new(Bourbon: 50, Cards: 10, Managers: 5, Promised: .1, [0, 1], [90, 9, 1]),
+        Huge = new(Bourbon: 170, Cards: 30, Managers: 6, Promised: .2, [0, 5, 1], [82, 15, 3]),
+        Grand = new(Bourbon: 400, Cards: 60, Managers: 8, Promised: .3, [0, 3, 1], [72, 22, 6]);
 
     static readonly (Size Size, LootBoxType[] Chests)[] Highway =
     [
@@ -59,10 +59,10 @@ static class LootNumbers
         },
     };
 
-    static IEnumerable<object> ByRarity(int[] weights) => weights.Index().Where(weight => weight.Item > 0).Select(weight => new { _k = (ManagerRarity)weight.Index, _v = weight.Item });
+    static IEnumerable<object> ByRarity(double[] weights) => weights.Index().Where(weight => weight.Item > 0).Select(weight => new { _k = (ManagerRarity)weight.Index, _v = weight.Item });
 
     /// <summary>What a chest holds on the first level. Weights are listed from common upwards.</summary>
     /// <param name="Managers">Over how many its cards are spread.</param>
     /// <param name="Promised">The share of cards whose rarity is certain.</param>
-    sealed record Size(int Bourbon, int Cards, int Managers, double Promised, int[] PromisedWeights, int[] Weights);
+    sealed record Size(int Bourbon, int Cards, int Managers, double Promised, double[] PromisedWeights, double[] Weights);
 }

@@ -11,46 +11,60 @@ static class ManagerNumbers
     /// <summary>Levels that a renovated station asks for beyond those before.</summary>
     const int Renovated = 2;
 
+    /// <summary>Rounds of the campaign that have numbers of their own. Later ones go on with the last.</summary>
+    const int Loops = 2;
+
     /// <summary>
-    /// The level of the common card that the stations of each level ask for, in turns. Renovations begin on the fourth level
-    /// and ask for more, so it starts lower again.
+    /// The level of the common card that the stations of each level ask for, in turns, through all rounds. Where renovations
+    /// begin, which ask for more, it starts lower again.
     /// </summary>
-    static readonly int[][] Asked = [[1], [2, 2, 3, 2], [3], [2, 2, 2, 3], [2, 3], [3]];
+    static readonly int[][] Asked =
+    [
+        [1], [3, 2, 3, 3], [3], [2, 2, 2, 3], [2, 3], [3],
+        [5, 6], [6], [6], [4, 5], [5], [5],
+    ];
 
-    public static object ToDocument(IReadOnlyList<LevelPlan> levels) => new { List = new[] { new { List = levels.Select(Level) } } };
+    public static object ToDocument() => new
+    {
+        List = Enumerable.Range(0, Loops).Select(loop => new { List = Campaign.Levels.Select((plan, index) => Level(plan, loop * Campaign.Levels.Count + index)) }),
+    };
 
-    /// <summary>The first level has no renovation: its second column is for stations whose manager has come.</summary>
-    public static double GetCoefficient(int index, int station, bool renovated) => index == 0 && !renovated ? 1 : Profit(GetAsked(index, station, renovated));
+    /// <summary>The very first level has no renovation: its second column is for stations whose manager has come.</summary>
+    /// <param name="number">The level, counted through all rounds.</param>
+    public static double GetCoefficient(int number, int station, bool renovated) => number == 0 && !renovated ? 1 : Profit(GetAsked(number, station, renovated));
 
-    static int GetAsked(int index, int station, bool renovated) => Asked[index][station % Asked[index].Length] + (renovated && index > 0 ? Renovated : 0);
+    static int GetAsked(int number, int station, bool renovated) => Asked[number][station % Asked[number].Length] + (renovated && number > 0 ? Renovated : 0);
 
-    static object Level(LevelPlan plan, int index) => new
+    static object Level(LevelPlan plan, int number) => new
     {
         _managerCoefficientHolder = new
         {
-            _renovatedMainCoefficient = plan.Plots.Select((_, station) => GetCoefficient(index, station, renovated: true)),
-            _nonRenovatedMainCoefficient = plan.Plots.Select((_, station) => GetCoefficient(index, station, renovated: false)),
+            _renovatedMainCoefficient = plan.Plots.Select((_, station) => GetCoefficient(number, station, renovated: true)),
+            _nonRenovatedMainCoefficient = plan.Plots.Select((_, station) => GetCoefficient(number, station, renovated: false)),
         },
         _levelAutomatisationConfig = new
         {
             Pairs = plan.Plots.Select((plot, station) => new
             {
-                StationType = plot.Business.Type, LevelRequirement = GetAsked(index, station, renovated: false), RarityRequirement = ManagerRarity.Common,
-                LevelRequirementRenovated = GetAsked(index, station, renovated: true), RarityRequirementRenovated = ManagerRarity.Common,
+                StationType = plot.Business.Type, LevelRequirement = GetAsked(number, station, renovated: false), RarityRequirement = ManagerRarity.Common,
+                LevelRequirementRenovated = GetAsked(number, station, renovated: true), RarityRequirementRenovated = ManagerRarity.Common,
             }),
         },
     };
 
-    /// <summary>The managers' part of the game's balance.</summary>
+    /// <summary>
+    /// The managers' part of the game's balance. Levels get dear quickly, so that luck with chests changes little, and the
+    /// crew of a player who spends nothing is about the one that stations ask for.
+    /// </summary>
     public static object ToGameDocument() => new
     {
         _version = 1,
-        _managerCardUpgradePrice = ByRarity(rarity => ByLevel(level => Round(20 * Math.Pow(1.5, (int)rarity) * Math.Pow(1.3, level - 1), 5))),
-        _managerCardUpgradeDuplicates = ByRarity(rarity => ByLevel(level => Round(2 * Math.Pow(.7, (int)rarity) * Math.Pow(1.26, level - 1), 1))),
+        _managerCardUpgradePrice = ByRarity(rarity => ByLevel(level => Round(30 * Math.Pow(2, (int)rarity) * Math.Pow(level, 1.5), 5))),
+        _managerCardUpgradeDuplicates = ByRarity(rarity => ByLevel(level => Round(new[] { 2, 1.6, 1.1, .6, .4 }[(int)rarity] * Math.Pow(level, 1.7), 1))),
         _managerCardProfits = ByRarity(rarity => rarity < ManagerRarity.Legendary ? [.. Levels.Select(level => Profit(level + 1, rarity))] : LegendaryProfits),
         _managerStationBoostMultipliers = Levels.Select(level => level + 2),
-        _missingManagerCardCoefficient = ByRarity(rarity => new[] { 5, 12, 30, 90, 180 }[(int)rarity]),
-        _missingBourbonCoefficient = .1,
+        _missingManagerCardCoefficient = ByRarity(rarity => new[] { 8, 20, 50, 150, 300 }[(int)rarity]),
+        _missingBourbonCoefficient = .3,
         _chestShopPrices = new[] { new { _k = LootBoxType.rare, _v = 80 }, new { _k = LootBoxType.epic, _v = 250 }, new { _k = LootBoxType.Legendary, _v = 600 } },
         _legendaryDrop = new { _baseChance = .05, _growthStartOpening = 5, _chanceGrowth = .1, _guaranteedAtOpening = 10, _persistentBetweenEvents = true, _chestsLimit = 10 },
         _managerParameters = LootNumbers.ToDocument(),

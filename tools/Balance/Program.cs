@@ -1,45 +1,38 @@
 using Balance;
-using Game;
 using Robot;
 
 // dotnet run -c Release --project tools/Balance -- assets/balance
-// Writes the balance documents of all levels and lets the robot play them until each takes as long as it should.
-if (args is not [var folder])
+//     Writes all balance documents anew. Each level keeps the length that it was tuned to.
+// dotnet run -c Release --project tools/Balance -- assets/balance --tune 0-6
+//     Also lets the robot play these levels until each takes as long as it should.
+if (args is not ([_] or [_, "--tune", _]))
 {
-    Console.Error.WriteLine("Say into which folder to write: assets/balance");
+    Console.Error.WriteLine("Say into which folder to write: assets/balance [--tune 0-6]");
     return 1;
 }
 
-// How far stations go on each level, and how many days it takes.
-LevelTarget[] targets = [new(100, 1), new(100, 1.5), new(100, 2), new(100, 2.5), new(125, 3), new(150, 4)];
+var folder = new BalanceFolder(args[0]);
+folder.Write("manager_level_balance", ManagerNumbers.ToDocument());
+folder.Write("game_balance", ManagerNumbers.ToGameDocument());
+folder.Write("daily_rewards_config", DailyNumbers.ToDocument());
+folder.Write("money_price_coefficients", new { List = new[] { 1 } });
+foreach (var level in LevelTarget.All)
+    folder.Write(level, folder.GetSecondsOfIncome(level));
+return args is [_, _, var levels] ? LevelsCommand.Print(LevelTarget.In(levels).AsParallel().AsOrdered().Select(Tune), mustKeepPace: true) : 0;
 
-Write("manager_level_balance", ManagerNumbers.ToDocument(Campaign.Levels));
-Write("game_balance", ManagerNumbers.ToGameDocument());
-Write("money_price_coefficients", new { List = new[] { 1 } });
-Console.WriteLine(LevelRecord.Header);
-for (var i = 0; i < targets.Length; i++)
-    Console.WriteLine(Tune(i, targets[i]));
-return 0;
-
-LevelRecord Tune(int index, LevelTarget target)
+// The model doesn't know what investors, quests and absences add. The robot finds that out.
+LevelRecord Tune(LevelTarget level)
 {
     const double precision = .02;
-    // A first guess of what a player earns a day, in seconds of income.
-    var day = 3000.0;
+    const int attempts = 6;
+    var (seconds, tooShort, tooLong) = (folder.GetSecondsOfIncome(level), 0.0, double.MaxValue);
     for (var attempt = 1; ; attempt++)
     {
-        Write($"core_level_balance_0_{index}", LevelNumbers.Find(Campaign.Levels[index], index, target, target.Days * day).ToDocument());
-        var record = Playthrough.Run(index);
-        var length = record.Days / target.Days;
-        if (Math.Abs(length - 1) < precision || attempt == 6)
+        var record = Playthrough.Alone(level, new AskedCrew());
+        if (Math.Abs(record.Length - 1) < precision || !record.IsDone || attempt == attempts)
             return record;
-        day /= length;
+        (tooShort, tooLong) = record.Length < 1 ? (seconds, tooLong) : (tooShort, seconds);
+        seconds = Math.Round(seconds / record.Length is var guess && guess > tooShort && guess < tooLong ? guess : (tooShort + tooLong) / 2);
+        folder.Write(level, seconds);
     }
-}
-
-void Write(string name, object document)
-{
-    Document.Write(Path.Combine(folder, name + ".json"), document);
-    // The robot reads what lies beside the program.
-    Document.Write(Path.Combine(AppContext.BaseDirectory, "assets/balance", name + ".json"), document);
 }

@@ -57,7 +57,7 @@ sealed class QuestNumbers
         MoneyStr = quest.Goal.Type == earn_money ? Round(quest.Goal.Amount * quest.Income) : null,
     });
 
-    public IEnumerable<object> Rewards => _quests.Select((quest, index) =>
+    public IEnumerable<object> QuestRewards => _quests.Select((quest, index) =>
         quest.Goal.Chest is { } chest ? Chest(chest)
         : quest.Goal.IsLinked ? Gems(10)
         // The money of a level is worth nothing once it is done.
@@ -85,13 +85,11 @@ sealed class QuestNumbers
     /// <summary>The same at every run: saves know a quest by it.</summary>
     string Key(int index) => $"Level_Quest_{new Guid(MD5.HashData(Encoding.UTF8.GetBytes($"level {_level} quest {index}")))}";
 
-    static object Money(double income, int seconds) => Reward(RewardId.Money, RewardType.Money, Round(income * seconds));
+    static object Money(double income, int seconds) => Rewards.Of(RewardId.Money, RewardType.Money, Round(income * seconds));
 
-    static object Gems(int amount) => Reward(RewardId.CurrencyGem, RewardType.Currency, $"{amount}");
+    static object Gems(int amount) => Rewards.Of(RewardId.CurrencyGem, RewardType.Currency, $"{amount}");
 
-    static object Chest(RewardId chest) => Reward(chest, RewardType.Chest, "1");
-
-    static object Reward(RewardId id, RewardType type, string amount) => new { Par0 = id, Par1 = type, Par2 = amount };
+    static object Chest(RewardId chest) => Rewards.Of(chest, RewardType.Chest, "1");
 
     /// <summary>Two digits are easier to aim at than three.</summary>
     static string Round(double money) => Math.Round(double.Parse(money.ToString("G2"))).ToPrettyString();

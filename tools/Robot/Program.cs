@@ -1,6 +1,6 @@
 using Robot;
 
-// dotnet run -c Release --project tools/Robot -- levels [0-2] [--diary MINUTES]
+// dotnet run -c Release --project tools/Robot -- --levels 0-5 [--crew asked|found|common|legend] [--seed N] [--diary MINUTES]
 // dotnet run -c Release --project tools/Robot -- taps [--level N] [--seed N] [--seeds 10] [--minutes 10]
 // dotnet run -c Release --project tools/Robot -- traffic [--plans 200] [--minutes 60]
 // dotnet run -c Release --project tools/Robot -- money [--level 3] [--minutes 1440]
@@ -8,8 +8,8 @@ using Robot;
 // dotnet run -c Release --project tools/Robot -- tutorials [--levels 3 | restarts]
 switch (args)
 {
-    case ["levels", .. var options]:
-        return LevelsCommand.Run(options);
+    case ["--levels", var levels, .. var options]:
+        return LevelsCommand.Run(levels, options);
     case ["taps", .. var options]:
         return TapsCommand.Run(options);
     case ["traffic", .. var options]:

@@ -1,29 +1,24 @@
+using Game;
+
 namespace Robot;
 
 /// <summary>How a player came through a level.</summary>
-public sealed record LevelRecord(string Name, bool IsDone, double Days, int Stars, IReadOnlyList<Purchase> Purchases)
+/// <param name="Purchases">Their moments, in seconds in which the screen was his.</param>
+/// <param name="Managers">What they multiplied the stations' income by in the end, on average.</param>
+public sealed record LevelRecord(LevelTarget Level, bool IsDone, double Days, int Stars, IReadOnlyList<double> Purchases, double Managers, Diary Diary)
 {
-    public const string Header = "level                   days  purchases  longest wait in each third, s  stars";
+    public const string Header = "level                      days  target  purchases  longest wait in each third, s  stars  managers";
+
+    /// <summary>1 when it took just as long as it should.</summary>
+    public double Length => Days / Level.Days;
 
     public override string ToString() =>
-        $"{Name,-22}{Days,6:F2}{Purchases.Count,11}  {string.Join("  ", LongestWaits().Select(wait => $"{wait * 60,8:F0}"))}{Stars,7}{(IsDone ? "" : "  NOT FINISHED")}";
-
-    /// <summary>What was new, minute by minute: all but the ordinary steps of stations.</summary>
-    public IEnumerable<string> Diary(int minutes) =>
-        from purchase in Purchases
-        where purchase.Minute < minutes && purchase.IsNews
-        group purchase.Name by (int)purchase.Minute into minute
-        select $"{minute.Key,5} min  {string.Join(", ", minute)}";
+        $"{Level.Number} {Campaign.Level(Level.Number).Id,-23}{Days,6:F2}{Length - 1,8:+0%;-0%;0%}{Purchases.Count,11}{string.Concat(LongestWaits().Select(wait => $"{wait,10:F0}"))}"
+        + $"{Stars,8}{$"x{Managers:F1}",10}{(IsDone ? "" : "  NOT FINISHED")}";
 
     IEnumerable<double> LongestWaits()
     {
-        var end = Purchases.LastOrDefault()?.Minute ?? 1;
-        for (var third = 0; third < 3; third++)
-            yield return Purchases.Zip(Purchases.Skip(1), (from, to) => (From: from.Minute, Wait: to.Minute - from.Minute))
-                .Where(wait => (int)Math.Min(2, wait.From / end * 3) == third).Select(wait => wait.Wait).DefaultIfEmpty().Max();
+        var waits = Purchases.Zip(Purchases.Skip(1)).ToLookup(wait => (int)Math.Min(2, wait.First / Purchases[^1] * 3), wait => wait.Second - wait.First);
+        return Enumerable.Range(0, 3).Select(third => waits[third].DefaultIfEmpty().Max());
     }
 }
-
-/// <param name="Minute">Of play.</param>
-/// <param name="IsNews">It changed what one sees or can do, not only numbers.</param>
-public sealed record Purchase(double Minute, string Name, bool IsNews);

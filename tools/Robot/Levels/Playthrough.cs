@@ -1,42 +1,109 @@
 using Engine;
 using Game;
+using R3;
 
 namespace Robot;
 
 /// <summary>A level from its first minute to its last, as somebody plays it who looks in four times a day.</summary>
-public static class Playthrough
+public sealed class Playthrough
 {
     const int VisitsADay = 4, VisitMinutes = 8;
 
-    /// <summary>Whoever needs longer is stuck.</summary>
-    const int MostDays = 12;
+    /// <summary>Whoever needs so many times the days of a level is stuck.</summary>
+    const int Patience = 4;
 
     static readonly TimeSpan Away = TimeSpan.FromDays(1) / VisitsADay - TimeSpan.FromMinutes(VisitMinutes);
 
-    public static LevelRecord Run(int level)
+    readonly GameHost _game;
+    readonly Scope _level;
+    readonly Schooling _school;
+    readonly double _start;
+    readonly List<double> _purchases = [];
+    readonly Diary _diary = new();
+
+    Playthrough(GameHost game, ICrew crew)
+    {
+        var pupil = new Pupil(game);
+        (_game, _level, _school, _start) = (game, game.Level!, new(game, pupil, crew), game.Runtime.Clock.UnscaledTime);
+        _school.Player.Bought += (name, isNews) =>
+        {
+            _purchases.Add(_school.Minutes * 60);
+            if (isNews)
+                Note(name);
+        };
+        foreach (var tutorial in _level.Find<BaseTutorialService>()?.Tutorials.Where(tutorial => tutorial.IsNotEnded) ?? [])
+            _school.Dismissed += () => NoteIf(!tutorial.IsNotEnded, tutorial.GetType().Name);
+        _level.Get<MManagersInventory>().NewCardAdded.Subscribe(id => Note($"{id.Localized()} joins"));
+        _level.Get<SInvestor>().State.Subscribe(state => NoteIf(state == InvestorState.Present, "the investor"));
+        _level.Get<QuestEvents>().LootBoxOpening += chest => Note(chest.Name.Localized());
+    }
+
+    /// <summary>Of play, with all that took the screen.</summary>
+    double Minutes => (_game.Runtime.Clock.UnscaledTime - _start) / 60;
+
+    double Days => Minutes / (VisitsADay * VisitMinutes);
+
+    /// <summary>One level on a save of its own. The very first is played with its lessons, and with the managers that they bring.</summary>
+    public static LevelRecord Alone(LevelTarget level, ICrew crew, int seed = 1)
+    {
+        using var game = Start(level.Number, seed);
+        return new Playthrough(game, level.Number == 0 ? new FoundCrew() : crew).Play(level);
+    }
+
+    /// <summary>From an empty save to the last of the levels, or to one that can't be finished.</summary>
+    public static IEnumerable<LevelRecord> InTurn(IReadOnlyList<LevelTarget> levels, ICrew crew, int seed)
+    {
+        using var game = Start(0, seed);
+        foreach (var level in LevelTarget.All.Take(levels[^1].Number + 1))
+        {
+            var playthrough = new Playthrough(game, crew);
+            var record = playthrough.Play(level);
+            if (levels.Contains(level) || !record.IsDone)
+                yield return record;
+            if (!record.IsDone || level == levels[^1])
+                yield break;
+            playthrough._school.MoveOn();
+        }
+    }
+
+    static GameHost Start(int level, int seed)
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, level);
-        using var game = new GameHost(save, seed: level, modules: [.. GameModules.In(), new WatchesAds()], isWatched: false);
+        var game = new GameHost(save, seed: seed, modules: [new WatchesAds(), .. GameModules.In()], isWatched: false, withTutorials: level == 0);
         game.EnterLevel();
-        var player = new Visitor(game, new AskedCrew());
-        for (var second = 0; !player.IsDone && second < MostDays * VisitsADay * VisitMinutes * 60; second++)
-        {
-            if (second > 0 && second % (VisitMinutes * 60) == 0)
-                Leave(game, player);
-            game.Play(1);
-            player.Act(second / 60d);
-        }
-        return new(Campaign.Level(level).Id, player.IsDone, (player.Purchases.LastOrDefault()?.Minute ?? 0) / (VisitsADay * VisitMinutes),
-            game.Level!.Get<MLevelStats>().Stats.LevelStarsAmount.CurrentValue, player.Purchases);
+        return game;
     }
 
-    static void Leave(GameHost game, Visitor player)
+    LevelRecord Play(LevelTarget level)
     {
-        game.Runtime.Application.Pause();
-        ((SimulatedTime)game.Runtime.Clock.Provider).Advance(Away);
-        game.Runtime.Application.Resume();
-        game.Play(2);
-        player.Return();
+        for (var visits = 1; !_school.IsDone && Days < Patience * level.Days;)
+        {
+            if (Minutes >= visits * VisitMinutes)
+            {
+                Leave();
+                visits++;
+            }
+            _school.Play(1 / 60d);
+        }
+        var stats = _level.Get<MLevelStats>().Stats;
+        var managers = stats.Stations.Keys.Average(station => _level.Get<MManagersInventory>().GetTotalMultiplier(station));
+        return new(level, _school.IsDone, Days, stats.LevelStarsAmount.CurrentValue, _purchases, managers, _diary);
+    }
+
+    void Leave()
+    {
+        _game.Runtime.Application.Pause();
+        ((SimulatedTime)_game.Runtime.Clock.Provider).Advance(Away);
+        _game.Runtime.Application.Resume();
+        _game.Play(2);
+    }
+
+    void Note(string news) => _diary.Note(Minutes, news);
+
+    void NoteIf(bool isSo, string news)
+    {
+        if (isSo)
+            Note(news);
     }
 }

@@ -15,8 +15,8 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
     /// <summary>Everything is built and upgraded.</summary>
     public bool IsDone => Stats.LevelCompleted.CurrentValue;
 
-    /// <summary>In their order.</summary>
-    public List<Purchase> Purchases { get; } = [];
+    /// <summary>With what he has bought, and whether it changed what one sees or can do, not only numbers.</summary>
+    public event Action<string, bool>? Bought;
 
     /// <summary>Plays without a break, until the time is over or there is nothing left to do.</summary>
     public void Play(double minutes)
@@ -24,13 +24,12 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
         for (var second = 0; second < minutes * 60 && !IsDone; second++)
         {
             game.Play(1);
-            Act(second / 60d);
+            Act();
         }
     }
 
     /// <summary>What a player does within a second.</summary>
-    /// <param name="minute">Of play.</param>
-    public void Act(double minute)
+    public void Act()
     {
         var income = _level.Get<SStationIncome>();
         foreach (var building in _buildings)
@@ -43,15 +42,7 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
             quests.Claim(quest);
         crew?.Tend(_level);
         while (Cheapest() is var (price, name, isNews, buy) && price <= Stats.Money.CurrentValue && buy())
-            Purchases.Add(new(minute, name, isNews));
-    }
-
-    /// <summary>Takes what the level earned while nobody played.</summary>
-    public void Return()
-    {
-        var offline = _level.Get<OfflineEarning>();
-        if (offline.GetOffer() is { } offer)
-            offline.Claim(offer, 1);
+            Bought?.Invoke(name, isNews);
     }
 
     (SafeDouble Price, string Name, bool IsNews, Func<bool> Buy)? Cheapest()
@@ -64,12 +55,12 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
             else if (building.Building.IsOpen ? building.Building.ReactiveCanUpgrade.CurrentValue : building.BigUnlocked.Value)
             {
                 var next = building.Building.CurrentLvl + 1;
-                Offer(building.Building.NextUpgradeCost, $"{building.Station} {next}", balance.StarsConfig.IsStarLevel(next), () => Raise(building));
+                Offer(building.Building.NextUpgradeCost, next == 1 ? $"{building.Station} opens" : $"{building.Station} {next}", balance.StarsConfig.IsStarLevel(next), () => Raise(building));
             }
         var upgrades = _level.Get<MLevelUpgrades>();
         foreach (var upgrade in upgrades.UncompletedUpgrades)
             if (!upgrade.Info.CostsGems && (!upgrade.NeedsStation || Stats.GetStat(upgrade.Info.Station).UpgradedLevelNumber.Value > 0))
-                Offer(upgrade.Cost, upgrade.TextKey + (upgrade.NeedsStation ? $" {upgrade.Info.Station}" : ""), true, () => upgrades.TryBuy(upgrade));
+                Offer(upgrade.Cost, upgrade.TextKey.Localized() + (upgrade.Info.Type >= LevelUpgradeType.buy_station_employee ? $" ({upgrade.Info.Station})" : ""), true, () => upgrades.TryBuy(upgrade));
         return best;
 
         void Offer(SafeDouble price, string name, bool isNews, Func<bool> buy)

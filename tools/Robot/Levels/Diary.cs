@@ -1,0 +1,20 @@
+namespace Robot;
+
+/// <summary>What was new to a player, and when. Nothing counts twice.</summary>
+public sealed class Diary
+{
+    readonly OrderedDictionary<string, double> _news = [];
+
+    public void Note(double minute, string news) => _news.TryAdd(news, minute);
+
+    /// <summary>A line for each of the first minutes.</summary>
+    public IEnumerable<string> Read(int minutes) =>
+        Enumerable.Range(0, minutes).Select(minute => $"{minute,5} min  {string.Join(", ", _news.Where(news => (int)news.Value == minute).Select(news => news.Key))}");
+
+    /// <summary>The most minutes without anything new, within the first ones.</summary>
+    public double LongestLull(int minutes)
+    {
+        double[] moments = [0, .. _news.Values.Where(minute => minute < minutes), minutes];
+        return moments.Zip(moments.Skip(1), (from, to) => to - from).Max();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Robot;
+
+/// <summary>What an author decides about the numbers of a level. Everything else follows.</summary>
+/// <param name="Number">Counted from 0 through all rounds.</param>
+/// <param name="Cap">The highest level of its stations.</param>
+/// <param name="Days">How long it takes a player who looks in four times a day.</param>
+public sealed record LevelTarget(int Number, int Cap, double Days)
+{
+    /// <summary>The first round, and the first level once more without its lessons. The other levels of later rounds keep their numbers.</summary>
+    public static IReadOnlyList<LevelTarget> All { get; } =
+        [new(0, 100, 1), new(1, 100, 1.5), new(2, 100, 2), new(3, 100, 2.5), new(4, 125, 3), new(5, 150, 4), new(6, 100, 1)];
+
+    /// <param name="range">"3" or "0-5".</param>
+    public static IReadOnlyList<LevelTarget> In(string range)
+    {
+        var ends = range.Split('-').Select(int.Parse).ToArray();
+        return [.. All.Where(level => level.Number >= ends[0] && level.Number <= ends[^1])];
+    }
+}
