@@ -8,9 +8,6 @@ namespace Balance;
 /// </summary>
 sealed class LevelModel(LevelNumbers level)
 {
-    /// <summary>Levels of the first station before the second one.</summary>
-    const int FirstSteps = 7;
-
     readonly Station[] _stations = [.. Enumerable.Range(0, level.Stations.Count).Select(_ => new Station())];
     float _allProfit = 1;
     int _visitors = 1, _stars, _step;
@@ -20,6 +17,10 @@ sealed class LevelModel(LevelNumbers level)
 
     /// <summary>Of the last purchase, in seconds of income.</summary>
     public double Time => Moments[^1].Time;
+
+
+    /// <summary>The part of that time which had passed when the stations were half way.</summary>
+    public double FirstHalfShare => Moments.First(moment => 2 * moment.Levels.Sum() >= Moments[^1].Levels.Sum()).Time / Time;
 
     public int MaxLevel => level.Steps[_step].MaxLevel;
 
@@ -64,9 +65,7 @@ sealed class LevelModel(LevelNumbers level)
         }
     }
 
-    /// <summary>Two stations stand open from the first day on later levels. The second one is meant for a player who earns something.</summary>
-    bool CanOpen(int station) => level.Steps.FindIndex(step => step.Stations.Contains(station)) is var step
-        && step <= _step && (step > 0 || station == 0 || _stations[0].Level >= FirstSteps);
+    bool CanOpen(int station) => level.Steps.FindIndex(step => step.Stations.Contains(station)) <= _step && _stations[0].Level >= level.GetOpeningLevel(station);
 
     bool MustRenovate(Station station) => station.Level == level.RenovationLevel && station.Level > 0 && !station.IsRenovated;
 

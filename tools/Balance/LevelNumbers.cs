@@ -10,6 +10,10 @@ sealed class LevelNumbers
 
     /// <summary>The part of all possible stars that a step asks for.</summary>
     const double StepShare = .85;
+
+    /// <summary>The part of a level's time that the first half of its stations' levels takes. Quests pay for much of that half, so it feels shorter.</summary>
+    const double FirstHalfShare = .3;
+
     const int Border = 25;
     public const double RenovationSeconds = 120;
 
@@ -30,7 +34,9 @@ sealed class LevelNumbers
     readonly LevelTarget _target;
     readonly PriceCurve _early, _late;
 
-    LevelNumbers(LevelTarget target, double lastPrice)
+    /// <param name="lastPrice">Of the last level of a station, in seconds of its income.</param>
+    /// <param name="bend">Of the late prices.</param>
+    LevelNumbers(LevelTarget target, double lastPrice, double bend)
     {
         (_index, _target) = (target.Number % Campaign.Levels.Count, target);
         var plan = Campaign.Level(target.Number);
@@ -40,7 +46,7 @@ sealed class LevelNumbers
         var days = target.Days;
         (int, double) first = (1, 10 * Math.Min(Math.Sqrt(days), 1.5) * Yield(1)), border = (Border, 25 * Math.Pow(days, .75) * Yield(Border - 1));
         _early = PriceCurve.Through(first, (10, 20 * Math.Sqrt(days) * Yield(9)), border);
-        _late = PriceCurve.Through(border, (target.Cap, lastPrice * Yield(target.Cap)));
+        _late = PriceCurve.Through(border, (target.Cap, lastPrice * Yield(target.Cap)), bend);
         Offers = [.. MakeOffers(plan.Sections)];
         UnlockPrices = new double[Stations.Count];
         Model = new LevelModel(this).Play();
@@ -71,12 +77,28 @@ sealed class LevelNumbers
     /// <summary>The cheapest thing of the level: nothing earns without him.</summary>
     double FirstWorker => Math.Round(.8 * GetUpgradePrice(1));
 
-    /// <summary>The last prices decide how long a level takes; they are closed in on until the model needs so many seconds of income.</summary>
-    public static LevelNumbers Find(LevelTarget target, double seconds) =>
-        new(target, Bisection.Find(5, 5000, price => new LevelNumbers(target, price).Model.Time < seconds));
+    /// <summary>
+    /// The last price decides how long a level takes, and the bend of the late prices how that time is spread. Both are closed
+    /// in on until the model needs so many seconds of income, and the right share of them for the first half.
+    /// </summary>
+    public static LevelNumbers Find(LevelTarget target, double seconds)
+    {
+        return Bent(Bisection.Find(.02, .13, bend => Bent(bend).Model.FirstHalfShare > FirstHalfShare, steps: 9));
+
+        LevelNumbers Bent(double bend) => new(target, Bisection.Find(5, 10_000, price => new LevelNumbers(target, price, bend).Model.Time < seconds, steps: 14), bend);
+    }
 
     public double GetUpgradePrice(int level) => Readable((level < Border ? _early[level] : _late[level]) * Softness(level));
     public double GetUnlockPrice(int station, double income) => Readable(station == 0 ? 1.5 * GetUpgradePrice(1) : 20 * income);
+
+    /// <summary>How far the first station is when another one is meant to open, if the stars allow it earlier. It is priced for that moment.</summary>
+    public int GetOpeningLevel(int station) => station switch
+    {
+        0 => 0,
+        // A new player has just met two managers in a row.
+        2 when _target.Number == 0 => 38,
+        _ => 7,
+    };
 
     /// <summary>0 on levels without renovations.</summary>
     public int RenovationLevel => _index < FirstRenovated ? 0 : 50;
@@ -122,9 +144,9 @@ sealed class LevelNumbers
                 }
             yield return new(LevelUpgradeType.change_st_profit, station, 15, 45, 2);
             // The first station gets its speed at once, so that there is something to look forward to before the first star.
-            yield return new(LevelUpgradeType.change_st_speed, station, station == 0 ? 5 : 30 + 5 * station, station == 0 ? 25 : 45, 1.25f);
+            yield return new(LevelUpgradeType.change_st_speed, station, station == 0 ? 5 : 41 + 9 * station, station == 0 ? 25 : 45, 1.25f);
             yield return new(LevelUpgradeType.change_st_profit, station, Math.Min(58 + 9 * station, _target.Cap - 12), 90, 2);
-            yield return new(LevelUpgradeType.st_autocollect, station, _target.Cap - 15, 150);
+            yield return new(LevelUpgradeType.st_autocollect, station, _target.Cap - 36 + 24 * station / Stations.Count, 120);
         }
         yield return new(LevelUpgradeType.mult_all_profit, 0, 30, 60, 2);
         yield return new(LevelUpgradeType.mult_all_profit, 0, 80, 120, 2);
@@ -136,7 +158,7 @@ sealed class LevelNumbers
             yield return new(LevelUpgradeType.accel_empoyees, 0, 0, 0, 2) { Gems = 25 };
         }
         for (var section = 0; section < sections; section++)
-            yield return new(LevelUpgradeType.unlock_road_segment, Math.Min(section, Stations.Count - 1), 25, 90, section);
+            yield return new(LevelUpgradeType.unlock_road_segment, Math.Min(section, Stations.Count - 1), _target.Number == 0 ? 54 : 25, 90, section);
     }
 
     /// <param name="secondsOfIncome">Only noted, for the next run.</param>

@@ -12,15 +12,14 @@ readonly record struct PriceCurve(double A, double B, double C)
     {
         var ratio = (third.Price - second.Price) / (second.Price - first.Price);
         var b = Bisection.Find(1e-4, 1, b => (Math.Exp(b * third.Level) - Math.Exp(b * second.Level)) / (Math.Exp(b * second.Level) - Math.Exp(b * first.Level)) < ratio);
-        var a = (second.Price - first.Price) / (Math.Exp(b * second.Level) - Math.Exp(b * first.Level));
-        return Rounded(a, b, first.Price - a * Math.Exp(b * first.Level));
+        return Through(first, second, b);
     }
 
-    /// <summary>The curve through two points that comes from nothing.</summary>
-    public static PriceCurve Through((int Level, double Price) first, (int Level, double Price) second)
+    /// <summary>The curve through two points that bends by so much. The less it does, the dearer is what lies between.</summary>
+    public static PriceCurve Through((int Level, double Price) first, (int Level, double Price) second, double b)
     {
-        var b = Math.Log(second.Price / first.Price) / (second.Level - first.Level);
-        return Rounded(first.Price / Math.Exp(b * first.Level), b, 0);
+        var a = (second.Price - first.Price) / (Math.Exp(b * second.Level) - Math.Exp(b * first.Level));
+        return Rounded(a, b, first.Price - a * Math.Exp(b * first.Level));
     }
 
     static PriceCurve Rounded(double a, double b, double c) => new(Digits(a), Math.Round(b, 5), Digits(c));
@@ -31,9 +30,9 @@ readonly record struct PriceCurve(double A, double B, double C)
 /// <summary>Closes in on the point at which a condition stops to hold.</summary>
 static class Bisection
 {
-    public static double Find(double low, double high, Func<double, bool> isBelow)
+    public static double Find(double low, double high, Func<double, bool> isBelow, int steps = 60)
     {
-        for (var i = 0; i < 60; i++)
+        for (var i = 0; i < steps; i++)
         {
             var middle = (low + high) / 2;
             if (isBelow(middle))

@@ -21,6 +21,6 @@ switch (args)
     case ["tutorials", .. var options]:
         return TutorialsCommand.Run(options);
     default:
-        Console.Error.WriteLine("Say what to play: levels, taps, traffic, money, story, tutorials");
+        Console.Error.WriteLine("Say what to play: --levels 0-5, taps, traffic, money, story, tutorials");
         return 1;
 }

@@ -10,11 +10,12 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
     /// <summary>Seconds until all that flies has landed.</summary>
     const double Landing = 3;
 
-    readonly Visitor _player = new(game, crew);
     readonly Scope _level = game.Level!;
 
     /// <summary>The screen is his again, after something had taken it.</summary>
     public event Action? Dismissed;
+
+    public Visitor Player { get; } = new(game, crew);
 
     /// <summary>Of play, without the tutorials.</summary>
     public double Minutes { get; private set; }
@@ -30,7 +31,7 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
             if (Claimable() is { } panel)
                 pupil.Tap(panel.Button.Node);
             else
-                _player.Act(Minutes);
+                Player.Act();
             game.Play(1);
             Attend();
         }
