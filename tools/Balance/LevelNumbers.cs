@@ -65,7 +65,8 @@ sealed class LevelNumbers
     {
         get
         {
-            var needed = GetUnlockPrice(0, 0) + FirstWorker + Enumerable.Range(1, 3).Sum(level => Readable(GetUpgradePrice(level) * ManagerNumbers.GetCoefficient(_target.Number, 0, renovated: false)));
+            var managers = ManagerNumbers.GetCoefficient(_target.Number, 0, renovated: false);
+            var needed = GetUnlockPrice(0, 0) + FirstWorker + Enumerable.Range(1, 3).Sum(level => GetUpgradePrice(level, managers));
             // Three digits must be enough for it too.
             var money = needed;
             while (Readable(money) < needed)
@@ -88,7 +89,7 @@ sealed class LevelNumbers
         LevelNumbers Bent(double bend) => new(target, Bisection.Find(5, 10_000, price => new LevelNumbers(target, price, bend).Model.Time < seconds, steps: 14), bend);
     }
 
-    public double GetUpgradePrice(int level) => Readable((level < Border ? _early[level] : _late[level]) * Softness(level));
+    public double GetUpgradePrice(int level, double managers = 1) => Readable((level < Border ? _early[level] : _late[level]) * Softness(level) * managers);
     public double GetUnlockPrice(int station, double income) => Readable(station == 0 ? 1.5 * GetUpgradePrice(1) : 20 * income);
 
     /// <summary>How far the first station is when another one is meant to open, if the stars allow it earlier. It is priced for that moment.</summary>

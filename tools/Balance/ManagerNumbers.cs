@@ -60,7 +60,7 @@ static class ManagerNumbers
     {
         _version = 1,
         _managerCardUpgradePrice = ByRarity(rarity => ByLevel(level => Round(30 * Math.Pow(2, (int)rarity) * Math.Pow(level, 1.5), 5))),
-        _managerCardUpgradeDuplicates = ByRarity(rarity => ByLevel(level => Round(new[] { 2, 1.6, 1.1, .6, .4 }[(int)rarity] * Math.Pow(level, 1.7), 1))),
+        _managerCardUpgradeDuplicates = ByRarity(rarity => ByLevel(level => Round(new[] { 2, 1.45, 1, .6, .4 }[(int)rarity] * Math.Pow(level, 1.7), 1))),
         _managerCardProfits = ByRarity(rarity => rarity < ManagerRarity.Legendary ? [.. Levels.Select(level => Profit(level + 1, rarity))] : LegendaryProfits),
         _managerStationBoostMultipliers = Levels.Select(level => level + 2),
         _missingManagerCardCoefficient = ByRarity(rarity => new[] { 8, 20, 50, 150, 300 }[(int)rarity]),

@@ -64,7 +64,11 @@ sealed class CoefficientCalculator
             for (var from = 1; from < level.MaxBuildingsLevel; from++)
                 yield return new UpgradeStationMoneyPurchase(_prices.GetUpgradePriceForManagerCalculation(i, from), stat, renovationLevel, Stats, level);
             if (renovationLevel > 0)
-                yield return new RenovationPurchase(_prices.GetRenovationPrice(i), stat, renovationLevel);
+                yield return new RenovationPurchase(RenovationPrice(i), stat, renovationLevel);
         }
     }
+
+    /// <summary>As it is before the renovation, also where the player is past that.</summary>
+    SafeDouble RenovationPrice(int station) =>
+        _balance.BalanceConfig.GetRenovationPrice(station) * _balance.GetCoefficient() * _balance.ManagerBalance.GetManagerCoefficient(station, renovated: false).AsSafeDouble();
 }

@@ -8,7 +8,7 @@ public class LevelStartTests
     [Fact]
     public void Start_money_pays_the_first_station_its_worker_and_three_upgrades()
     {
-        for (var level = 0; level < Campaign.Levels.Count; level++)
+        for (var level = 0; level <= Campaign.Levels.Count; level++)
         {
             var save = new MemoryStore();
             save.SetInt(PrefKeys.LevelNumber, level);

@@ -26,13 +26,9 @@ public sealed class FoundCrew(ManagerRarity rarest = ManagerRarity.Mythic) : ICr
                 crew.Add(best);
             }
 
-        var bourbon = level.Get<GameStats>().Get(RewardId.CurrencyBourbon);
-        var ready = crew.Where(card => !card.IsMaxLevel && card.Duplicates >= curve.GetCardsToManagerUpgrade(card));
-        if (ready.MinBy(card => curve.GetCurrencyToManagerUpgrade(card)) is { } next && curve.GetCurrencyToManagerUpgrade(next) <= bourbon.CurrentAmount)
-        {
-            bourbon.Spend(curve.GetCurrencyToManagerUpgrade(next));
-            managers.Inventory.LevelUpManager(next);
-        }
+        var upgrades = level.Get<ManagerUpgrades>();
+        if (crew.Where(upgrades.CanUpgrade).MinBy(card => curve.GetCurrencyToManagerUpgrade(card)) is { } cheapest)
+            upgrades.TryUpgrade(cheapest);
     }
 
     static bool OpenChest(Scope level)
