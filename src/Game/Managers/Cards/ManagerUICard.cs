@@ -22,7 +22,7 @@ public abstract class ManagerUICard : Button
 
     internal Node Build(Kit kit)
     {
-        var sitting = Node.Ui("sitting").Fill().With(Portrait = kit.Icon(Icon.Manager, 346).At(Corner.Bottom, 0, -30));
+        var sitting = Node.Ui("sitting").Fill().With(Portrait = kit.Icon(Icon.Manager, 318).At(Corner.Bottom, 0, -26));
         sitting.Add(new Mask());
         _plate = kit.Surface().Fill();
         _window = kit.Surface().Sized(Width - 2 * Inset, WindowHeight).At(Corner.Top, 0, -Inset)

@@ -5,15 +5,19 @@ namespace Game;
 /// <summary>Cards of one kind in rows of three, below their heading. Without cards there is no heading either.</summary>
 sealed class ManagerCardSection<TCard> where TCard : ManagerUICard, new()
 {
+    const int Columns = 3;
+
     readonly Kit _kit;
     readonly Action<TCard>? _clicked;
     readonly GridLayout _grid;
     readonly List<TCard> _cards = [];
+    readonly Node[] _gaps;
 
     public ManagerCardSection(Kit kit, string? heading, Action<TCard>? clicked = null)
     {
-        (_kit, _clicked, _grid) = (kit, clicked, kit.Grid(3, ManagerUICard.Width, ManagerUICard.Height));
-        (_grid.CentersLastRow, _grid.Align, _grid.Gap) = (false, Corner.TopLeft, new(28));
+        (_kit, _clicked, _grid) = (kit, clicked, kit.Grid(Columns, ManagerUICard.Width, ManagerUICard.Height));
+        _grid.Gap = new(28);
+        _grid.With(_gaps = [Gap(kit), Gap(kit)]);
         Node = heading is null ? kit.Column(_grid.Across()) : kit.Column(kit.SectionHeader(heading), _grid.Across());
     }
 
@@ -28,7 +32,20 @@ sealed class ManagerCardSection<TCard> where TCard : ManagerUICard, new()
             fill(count++ < _cards.Count ? _cards[count - 1] : Add(), manager);
         for (var i = 0; i < _cards.Count; i++)
             _cards[i].Node.ActiveSelf = i < count;
+        for (var i = 0; i < _gaps.Length; i++)
+        {
+            _gaps[i].ActiveSelf = count % Columns > 0 && count % Columns + i < Columns;
+            _gaps[i].MoveToFront();
+        }
         Node.ActiveSelf = count > 0;
+    }
+
+    /// <summary>An empty pocket of the album, where the last row isn't full.</summary>
+    static Node Gap(Kit kit)
+    {
+        var icon = kit.Icon(Icon.Cards, 170);
+        icon.Alpha = .16f;
+        return kit.Surface(Surfaces.Card(new(0xF3DCAE, 0xF6E2B8), 0xE2C694, 44)).With(icon);
     }
 
     TCard Add()

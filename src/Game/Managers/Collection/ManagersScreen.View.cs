@@ -4,10 +4,10 @@ namespace Game;
 
 partial class ManagersScreen
 {
-    const float HeadHeight = 372;
+    const float HeadHeight = 384;
 
     Page _page;
-    Pill _count;
+    Pill _count, _automated;
     Tabs _tabs;
     Node? _chests;
     ScrollView _list;
@@ -17,12 +17,14 @@ partial class ManagersScreen
 
     protected override Node Build(Kit kit)
     {
-        var look = _isEvent ? HeaderLook.Purple : HeaderLook.Blue;
-        var head = kit.Column(kit.Row(kit.Text("crew", Letters.Title(92, look.Dark)).Sized(300, 104), _count = kit.Counter(Icon.Cards)).Aligned(Corner.Left));
+        var look = IsEvent ? HeaderLook.Purple : HeaderLook.Blue;
+        var head = kit.Column(kit.Row(
+            kit.Text("crew", Letters.Title(92, look.Dark)), _count = kit.Counter(Icon.Cards), kit.Space(),
+            kit.Text("auto_collect", Letters.Caption(38, 0xDCE8FF)), _automated = kit.Counter(Icon.Auto)));
         if (_shelf is not null)
             head.With(_chests = _shelf.Build(kit));
         head.With(_tabs = kit.Tabs(["crew_all", .. Trades.Select(trade => $"{trade}".Localized().ToUpper())]));
-        _tabs.Node.ActiveSelf = !_isEvent;
+        _tabs.Node.ActiveSelf = !IsEvent;
         _list = kit.List(
             (_found = new(kit, null, OnFoundClicked)).Node,
             kit.ScaleRewards(ScaleRewardsConfig.Bourbon, ScaleRewardsConfig.Gems),

@@ -13,8 +13,9 @@ public sealed partial class ManagersScreen : Window
     MManagers _managers;
     ManagerUpgrades _upgrades;
     ManagersScreenPresenter _presenter;
+    MLevelStats _levelStats;
+    IAutomatisationDependentHelper _automation;
     ICrewShelf? _shelf;
-    bool _isEvent;
 
     public override WindowType WindowType => WindowType.ManagersScreen;
     public override QueuedEventType Queue => QueuedEventType.ManagersScreen;
@@ -25,9 +26,11 @@ public sealed partial class ManagersScreen : Window
     public ManagerUIFoundCard AlexCard => FoundCards.Single(card => card.Config.ID == ManagersConfig.AlexCardID);
 
     MManagersInventory Inventory => _managers.Inventory;
+    bool IsEvent => Inventory is MLevelEventManagersInventory;
 
-    void Construct(MManagers managers, ManagerUpgrades upgrades, ManagersScreenPresenter presenter, IEnumerable<ICrewShelf> shelves) =>
-        (_managers, _upgrades, _presenter, _shelf, _isEvent) = (managers, upgrades, presenter, shelves.FirstOrDefault(), managers.Inventory is MLevelEventManagersInventory);
+    void Construct(MManagers managers, ManagerUpgrades upgrades, ManagersScreenPresenter presenter, MLevelStats levelStats,
+        IAutomatisationDependentHelper automation, IEnumerable<ICrewShelf> shelves) =>
+        (_managers, _upgrades, _presenter, _levelStats, _automation, _shelf) = (managers, upgrades, presenter, levelStats, automation, shelves.FirstOrDefault());
 
     public void FocusOnAlex()
     {
@@ -47,7 +50,7 @@ public sealed partial class ManagersScreen : Window
     {
         // Cards come from the chests on the shelf. Those that only change keep their places under the player's finger.
         WhileOpen(Inventory.NewCardAdded.Subscribe(_ => GenerateCards()));
-        WhileOpen(Inventory.CollectionUpdated.Merge(_upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable()).Subscribe(_ => ShowBadges()));
+        WhileOpen(Inventory.CollectionUpdated.Merge(_upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable()).Subscribe(_ => ShowCounts()));
     }
 
     void ShowTab(int tab)
@@ -60,7 +63,6 @@ public sealed partial class ManagersScreen : Window
 
     void GenerateCards()
     {
-        _count.Text = $"{Inventory.Cards.Count}/{Inventory.AllCards.Count}";
         _found.Show(Sorted(Inventory.Cards.Where(card => IsOnTab(card.Config, _tabs.Open))), (view, card) =>
         {
             view.Initialize(card);
@@ -71,15 +73,18 @@ public sealed partial class ManagersScreen : Window
             view.Initialize(config);
             view.IsDimmed = true;
         });
-        _locked.Show(OnTab(_isEvent ? [] : Inventory.GetLockedNotFoundCards()).OrderBy(config => config.UnlockLevel), (view, config) => view.Initialize(config));
+        _locked.Show(OnTab(IsEvent ? [] : Inventory.GetLockedNotFoundCards()).OrderBy(config => config.UnlockLevel), (view, config) => view.Initialize(config));
 
         IEnumerable<ManagerCardConfig> OnTab(IEnumerable<ManagerCardConfig> configs) => configs.Where(config => IsOnTab(config, _tabs.Open));
     }
 
-    void ShowBadges()
+    void ShowCounts()
     {
+        StationId[] built = [.. from station in _levelStats.Stats.Stations where station.Value.UpgradedLevelNumber.Value > 0 select station.Key];
+        _automated.Text = $"{built.Count(_automation.IsAutomatisatedByManager)}/{built.Length}";
+        _count.Text = $"{Inventory.Cards.Count}/{Inventory.AllCards.Count}";
         for (var tab = 1; tab <= Trades.Length; tab++)
-            _tabs.BadgeOf(tab).Count = Inventory.Cards.Count(card => IsOnTab(card.Config, tab) && _upgrades.CanUpgrade(card));
+            _tabs.BadgeOf(tab).Count = Inventory.Cards.Count(card => card.Config.HasStationType(Trades[tab - 1]) && _upgrades.CanUpgrade(card));
     }
 
     /// <summary>First those who have the cards for their next level.</summary>

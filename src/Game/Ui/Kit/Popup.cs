@@ -22,7 +22,8 @@ public sealed class Popup : WindowFrame
         set
         {
             Node.All<PopupHead>().Single().Look = value;
-            Title.Style = Title.Style with { Outline = new(Color.Hex(value.Dark)) };
+            if (Title.Style.Outline is not null)
+                Title.Style = Title.Style with { Outline = new(Color.Hex(value.Dark)) };
         }
     }
 
