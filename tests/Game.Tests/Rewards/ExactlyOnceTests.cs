@@ -78,6 +78,31 @@ public class ExactlyOnceTests
         }
     }
 
+    [Fact]
+    public void Cards_that_wait_for_their_show_or_are_in_it_are_given_once()
+    {
+        var disk = new CrashingDisk();
+        int before;
+        using (var player = new Newcomer(disk))
+        {
+            before = disk.States.Count;
+            Reward[] rewards = [new(RewardId.ManagerRareRefuel, RewardType.Manager, 3), new(RewardId.CurrencyBourbon, RewardType.Currency, 40), new(RewardId.ManagerRareRefuel, RewardType.Manager, 2)];
+            player.Get<RewardService>().ApplyRewardsSimultaneously(rewards, _ => player.Ui.Overlay).Detach();
+            for (var shown = 0; shown < 2; shown++)
+            {
+                var screen = player.WaitFor<ManagerGivenCardsScreen>();
+                PrefsManager.ForceSave();
+                player.Tap(screen.Node);
+            }
+        }
+        Assert.True(disk.States.Count > before + 2);
+        foreach (var state in disk.States.Skip(before))
+        {
+            using var player = new Newcomer(new CrashingDisk(state));
+            Assert.Equal((4, 40), (player.Get<MManagersInventory>().Cards.Single().Duplicates, player.Get<GameStats>().Get(RewardId.CurrencyBourbon).CurrentAmount));
+        }
+    }
+
     static void Fly(RewardGame game)
     {
         game.ShowPanel(RewardId.Money);

@@ -37,7 +37,12 @@ public sealed class StationCrews(
     public void Assign(ManagerCard card, StationId station)
     {
         var crew = Of(station);
+        if (crew.Managers.Contains(card))
+            return;
         managers.Assign(card, station, insteadOf: crew.Managers.Count < Places ? null : WhoMakesRoom(crew, card));
+        // For who met his managers on the second level, this is the cue for the lesson on free chests.
+        if (station.Type == StationType.PawnShop && card.Config.ID == ManagersConfig.LilyCardID && !ManagersActivator.IsNewManagerOnboardingFlow)
+            PrefsManager.SetInt(PrefKeys.ManagerLilyAssignedToPawnShop, 1);
         PrefsManager.ForceSave();
         crew = Of(station);
         analytics.OnManagerAssignment(station.Type, card, crew.Managers.ToList().IndexOf(card), card.CanAutomate(crew.Requirement), crew.Multiplier, curve.GetManagerProfitMultiplier(card));
