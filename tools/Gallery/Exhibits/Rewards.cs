@@ -43,7 +43,7 @@ sealed class Rewards : IExhibits
 
     static void Cards(Scope level)
     {
-        var cards = Everything.Select(reward => Kit.RewardPreview(reward)).ToArray();
+        var cards = Everything.Select(reward => Kit.RewardPreview(reward, smallest: reward.Type == RewardType.ManagerRandom ? reward.WithAmount(8) : null)).ToArray();
         level.Get<MUI>().Overlay.Add(Kit.Grid(4, 235, 235, [.. cards.Select(card => card.Node)]).At(Corner.Center));
         cards[1].SetTaken(animated: false);
         cards[2].SetGlow(0x7CF05A);

@@ -36,7 +36,7 @@ public sealed class ManagersAssignScreen : ModeledWindow<StationId>
         _trade = kit.Counter(Icon.Crown),
         _summary = kit.StationCrewSummary(slotWidth: 316),
         _auto = kit.ManagerAutoCollectBlock(),
-        ChooseButton = kit.Button(Look.Green, "manager_choose").Sized(917, 180));
+        ChooseButton = kit.Button(Look.Green, "manager_choose").Sized(917, 180)).ClosedByBackdrop();
 
     protected override void OnAwakeInner()
     {

@@ -41,7 +41,7 @@ public sealed class ManagersSelectScreen : ModeledWindow<StationId>
         _list.Node.Require<LayoutItem>().Height = ListHeight;
         _summary = kit.StationCrewSummary(slotWidth: 270);
         _summary.ProfitRect.Node.Add(_feedback = kit.ManagerAssignFeedbackTooltip());
-        return _popup = kit.Popup("", HeaderLook.Blue, _summary, kit.Column(0, heading, _list));
+        return _popup = kit.Popup("", HeaderLook.Blue, _summary, kit.Column(0, heading, _list)).ClosedByBackdrop();
     }
 
     protected override void OnAwakeInner()

@@ -22,7 +22,7 @@ public sealed class LevelEventDoubleAssignManagerScreen : ModeledWindow<LevelEve
 
     protected override Node Build(Kit kit) => _popup = kit.Popup("", HeaderLook.Purple,
         kit.Paragraph("event_managers_text", 980),
-        kit.Row(Kit.WideGap, ProfitBlock = kit.LevelEventManagerBlock(), SpeedBlock = kit.LevelEventManagerBlock()).Aligned(Corner.Top));
+        kit.Row(Kit.WideGap, ProfitBlock = kit.LevelEventManagerBlock(), SpeedBlock = kit.LevelEventManagerBlock()).Aligned(Corner.Top)).ClosedByBackdrop();
 
     protected override void OnOpened()
     {

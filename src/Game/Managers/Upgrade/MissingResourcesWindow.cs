@@ -22,6 +22,7 @@ public sealed class MissingResourcesWindow : ModeledWindow<MissingResourcesWindo
             kit.Paragraph("missing_text", 980),
             _missing = kit.Row(56),
             _buy = kit.Button(Look.Blue, "missing_buy", kit.Amount(Icon.Gem)).Sized(760, 215))
+        .ClosedByBackdrop()
         .With(kit.Balance(RewardId.CurrencyGem, canBuy: false, 360).At(Corner.TopLeft, 510, -29));
 
     protected override void OnAwakeInner() => _buy.Clicked += Buy;

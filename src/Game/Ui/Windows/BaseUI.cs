@@ -133,6 +133,9 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     {
         window.Node.MoveToBack();
         _openedWindows.Remove(window);
+        // It lasts until the end of the frame, but who waited for it may ask for the next one at once.
+        if (window.Temporary)
+            _windows.Remove(window.GetType());
         FollowTopmost();
     }
 
