@@ -26,7 +26,7 @@ public sealed class KitButton : Button
         set => Face.All<Label>().First().SetText(value);
     }
 
-    Node Face => Node.Children[0];
+    Node Face => field ??= Node.Find("face")!;
     float Lip => Math.Clamp(Rect.Height * .1f, 9, 22);
 
     protected override void OnCreate()
