@@ -48,7 +48,7 @@ sealed class Rewards : IExhibits
         cards[1].SetTaken(animated: false);
         cards[2].SetGlow(0x7CF05A);
         cards[3].SetGrayscale(true);
-        cards[5].Click();
+        cards[4].Click();
     }
 
     /// <summary>The same reward with each rhythm that there is.</summary>

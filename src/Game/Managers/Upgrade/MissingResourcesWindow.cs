@@ -18,12 +18,15 @@ public sealed class MissingResourcesWindow : ModeledWindow<MissingResourcesWindo
 
     void Construct(TipController tips, RewardSounds sounds) => (_tips, _sounds) = (tips, sounds);
 
-    protected override Node Build(Kit kit) => kit.Popup("missing_title", HeaderLook.Blue,
+    protected override Node Build(Kit kit)
+    {
+        var popup = kit.Popup("missing_title", HeaderLook.Blue,
             kit.Paragraph("missing_text", 980),
             _missing = kit.Row(56),
-            _buy = kit.Button(Look.Blue, "missing_buy", kit.Amount(Icon.Gem)).Sized(760, 215))
-        .ClosedByBackdrop()
-        .With(kit.Balance(RewardId.CurrencyGem, canBuy: false, 360).At(Corner.TopLeft, 510, -29));
+            _buy = kit.Button(Look.Blue, "missing_buy", kit.Amount(Icon.Gem)).Sized(760, 215));
+        popup.Panel.With(kit.Balance(RewardId.CurrencyGem, canBuy: false, 360).At(Corner.Top, Corner.Bottom, 0, Kit.WideGap).Free());
+        return popup.ClosedByBackdrop();
+    }
 
     protected override void OnAwakeInner() => _buy.Clicked += Buy;
 
