@@ -59,8 +59,8 @@ public sealed class CharacterView : Component
             Node.MoveToFront();
         var (aside, size, color, time) = role switch
         {
-            Role.Speaker => (225f, 1, Color.White, .4f),
-            Role.Listener => (385f, .88f, Shade, .3f),
+            Role.Speaker => (195f, 1, Color.White, .4f),
+            Role.Listener => (400f, .88f, Shade, .3f),
             _ => (Width / 2, .88f, Shade with { A = 0 }, .2f),
         };
         _step?.Kill();

@@ -61,6 +61,28 @@ public sealed class StorySceneTests : IDisposable
         AssertGivenBack(show);
     }
 
+    [Fact]
+    public void The_villain_comes_before_his_truck_when_both_are_due()
+    {
+        using var show = new Screening("garbage");
+        PrefsManager.DeleteKey(PrefKeys.StartTutorial1Ended);
+        show.Game.Restart();
+        show.Game.EnterLevel();
+        var (stats, steps) = (show.Get<MLevelStats>().Stats, new List<TutorialKey>());
+        foreach (var scene in show.Get<BaseTutorialService>().Tutorials)
+            scene.StepCompleted += steps.Add;
+        stats.SetStationLevel(show.Business.Station, 1);
+        stats.AddVisitors(1);
+        show.Hire(1);
+        show.Work(() => show.Business.Visitors == 2);
+
+        stats.SetStationLevel(show.Business.Station, GarbageTutorial.StartStationLevel);
+        show.Work(() => steps.Count == 2);
+        show.Work(() => steps.Count == 4);
+
+        Assert.Equal([TutorialKey.AntagonistArrived, TutorialKey.AntagonistLeft, TutorialKey.Vault0Started, TutorialKey.Vault0Ended], steps);
+    }
+
     [Theory]
     [InlineData(0, 0, "")]
     [InlineData(0, 1, "victor garbage")]

@@ -30,6 +30,9 @@ public sealed class GarbageTutorial(Studio studio, Forecourt forecourt, SCarsSpa
     /// <summary>The truck comes as any customer does, and is served.</summary>
     protected override async Task Prepare(CancellationToken token)
     {
+        // Not before the player has met who sends it.
+        var visit = Tutorials.GetTutorial<VictorTutorial>();
+        await Wait.Until(() => !Tutorials.IsTutorialPlaying && visit is not { IsNotEnded: true }, token);
         var car = spawner.SpawnOrderCar(GarbageTrafficCar.Kind, Business.Station.Type)!;
         _truck = GarbageTrafficCar.On(car);
         Run.Take(car.LockMotionFromStation, car.UnlockMotionFromStation);
