@@ -108,6 +108,9 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
         {
             _flights--;
             Land(count);
+            // The save rounds money, which can leave a crumb on its way.
+            if (_flights == 0)
+                Clear();
         }
 
         void Land(int icons)

@@ -98,10 +98,13 @@ public sealed class CoreLoopMishapTests
     [Fact]
     public void The_next_level_comes_although_its_reward_fails()
     {
-        using var player = new Newcomer(features: new BrokenWorkshop());
+        var workshop = new BrokenWorkshop();
+        using var player = new Newcomer(features: workshop);
         var old = player.Game.Level;
         player.Get<LevelUpPresenter>().LevelUp().Detach();
-        player.Tap(player.WaitFor<RewardsScreen>().Node);
+        var screen = player.WaitFor<RewardsScreen>();
+        workshop.IsBroken = true;
+        player.Tap(screen.Node);
         player.Game.Play(5);
         player.Game.EnterLevel();
         Assert.NotSame(old, player.Game.Level);
@@ -138,8 +141,10 @@ public sealed class CoreLoopMishapTests
     /// <summary>Hammers can't be given.</summary>
     sealed class BrokenWorkshop : IGameModule, IRewardInterceptor
     {
+        public bool IsBroken { get; set; }
+
         public void Gameplay(ScopeBuilder services) => services.Instance<IRewardInterceptor>(this);
 
-        public Reward? Replace(Reward reward) => reward.ID == RewardId.CurrencyHammer ? throw new InvalidOperationException("No hammers today") : reward;
+        public Reward? Replace(Reward reward) => IsBroken && reward.ID == RewardId.CurrencyHammer ? throw new InvalidOperationException("No hammers today") : reward;
     }
 }
