@@ -5,10 +5,14 @@ namespace Game.Tests;
 
 public class OpeningTests
 {
-    [Fact]
-    public void A_player_who_taps_where_he_is_told_ends_with_a_working_gas_station()
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(500, 1300)]
+    [InlineData(1600, 900)]
+    public void A_player_who_taps_where_he_is_told_ends_with_a_working_gas_station(int width, int height)
     {
         using var game = Begin();
+        game.Runtime.Screen.Resize(width, height);
         var (level, steps) = (game.Level!, new List<TutorialKey>());
         level.Get<StartTutorial>().StepCompleted += steps.Add;
 

@@ -3,31 +3,40 @@ using Game;
 
 namespace Robot;
 
-/// <summary>Fills an empty manager's place through its windows, where lessons wait. All else he does like a <see cref="FoundCrew"/>.</summary>
+/// <summary>
+/// Goes through the managers' windows, where lessons wait: to fill an empty place, and to look at whoever is new in one.
+/// All else he does like a <see cref="FoundCrew"/>.
+/// </summary>
 public sealed class HandPickedCrew(GameHost game, Pupil pupil) : ICrew
 {
     readonly FoundCrew _rest = new();
+    readonly Dictionary<StationId, ManagerCard?> _seen = [];
 
     public void Tend(Scope level)
     {
         var crews = level.Get<StationCrews>();
         if (pupil.IsTaught || !crews.IsRevealed)
             return;
-        var vacant = level.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>()
-            .FirstOrDefault(business => business.Building.IsOpen && crews.HasAvailableManagers(business.Station));
-        if (vacant is null)
+        var business = level.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().FirstOrDefault(business => business.Building.IsOpen
+            && (crews.HasAvailableManagers(business.Station) || crews.Of(business.Station).Main != _seen.GetValueOrDefault(business.Station)));
+        if (business is null)
             _rest.Tend(level);
         else
-            Assign(level, HandCollectionUI.Of(vacant));
+            Visit(level, business);
     }
 
-    void Assign(Scope level, HandCollectionUI sign)
+    void Visit(Scope level, BuildingComponent business)
     {
-        var ui = level.Get<MUI>();
+        var (ui, crews, sign) = (level.Get<MUI>(), level.Get<StationCrews>(), HandCollectionUI.Of(business));
         level.Get<MCamera>().CameraMover.SetTo(sign.Center);
         Tap(() => sign.Button);
-        Tap(() => (ui.OpenedWindows[^1] as ManagersAssignScreen)?.MainSlot);
-        Tap(() => (ui.OpenedWindows[^1] as ManagersSelectScreen)?.Cards.First(row => level.Get<MManagers>().GetStationOf(row.Card) is null).AssignButton);
+        if (crews.HasAvailableManagers(business.Station))
+        {
+            Tap(() => (ui.OpenedWindows[^1] as ManagersAssignScreen)?.MainSlot);
+            Tap(() => (ui.OpenedWindows[^1] as ManagersSelectScreen)?.Cards.First(row => level.Get<MManagers>().GetStationOf(row.Card) is null).AssignButton);
+        }
+        if (ui.OpenedWindows.OfType<ManagersAssignScreen>().Any())
+            _seen[business.Station] = crews.Of(business.Station).Main;
         pupil.Attend();
     }
 

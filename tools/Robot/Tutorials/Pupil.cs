@@ -22,7 +22,8 @@ public sealed class Pupil
     public event Action? Waiting;
 
     /// <summary>Something has the screen, or waits for it.</summary>
-    public bool IsTaught => !IsLeaving && Level.Get<QueuedEventsController>() is { HasCurrentEvent: true } or { HasPendingEvents: true };
+    public bool IsTaught => !IsLeaving
+        && (Level.Get<QueuedEventsController>() is { HasCurrentEvent: true } or { HasPendingEvents: true } || Ui.OpenedWindows is not [GameScreen]);
 
     bool IsLeaving => _game.Root!.Get<MSceneLoader>().IsSceneLoading;
     Scope Level => _game.Level!;
@@ -84,5 +85,7 @@ public sealed class Pupil
     }
 
     string NameAt(Vector2 pixels) =>
-        _game.Runtime.Ui.TopmostAt(pixels)?.Node.GetInParents<Button>()?.Node.Name ?? throw new InvalidOperationException("The arrow points at no button.");
+        pixels == Vector2.Clamp(pixels, default, _game.Runtime.Screen.Size) && _game.Runtime.Ui.TopmostAt(pixels)?.Node.GetInParents<Button>() is { } button
+            ? button.Node.Name
+            : throw new InvalidOperationException("The arrow points at no button on the screen.");
 }

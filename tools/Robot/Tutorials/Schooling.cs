@@ -40,10 +40,17 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
     /// <summary>Taps his way out of a level that is done, and into the next.</summary>
     public void MoveOn()
     {
-        var ui = _level.Get<MUI>();
+        var (ui, stats) = (_level.Get<MUI>(), _level.Get<GameStats>());
+        var number = stats.LevelNumber;
+        // The last chapter's chest is still on its way.
+        game.Play(Landing);
+        Attend();
         pupil.Tap(ui.Canvas.Node.All<BottomBar>().Single().Main!.Node);
-        game.Play(2);
-        pupil.Tap(ui.OpenedWindows.OfType<LevelUpPopup>().Single().Node.All<KitButton>().Last(button => button.CanClick && button.Look == Look.Orange).Node);
+        game.Play(Landing);
+        pupil.Tap(ui.OpenedWindows.OfType<LevelUpPopup>().Single().Node.All<KitButton>().Single(button => button.Look == Look.Orange).Node);
+        game.Play(1);
+        if (stats.LevelNumber == number)
+            throw new InvalidOperationException($"The way out of level {number} leads nowhere. Open: {string.Join(", ", ui.OpenedWindows)}");
         pupil.Attend();
         game.EnterLevel();
     }

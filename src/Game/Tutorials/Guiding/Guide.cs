@@ -46,7 +46,8 @@ public sealed class Guide
     /// <summary>Points at something until the player has done what it is for.</summary>
     /// <param name="find">Asked in every frame: the thing may come late, or be made anew.</param>
     /// <param name="hint">The key of what the hero says about it, on a darkened screen. None: the arrow is enough.</param>
-    public async Task Lead(Func<Node?> find, Func<bool> isDone, string? hint = null)
+    /// <param name="reason">Shines through the darkness too: the quest that asks for it.</param>
+    public async Task Lead(Func<Node?> find, Func<bool> isDone, string? hint = null, Node? reason = null)
     {
         while (!isDone())
         {
@@ -56,8 +57,8 @@ public sealed class Guide
                 return;
             var target = find()!;
             using (Allow(target))
-            using (Show(target, hint is null ? Cue.Arrow : Cue.Arrow | Cue.Light, hint))
-                await Wait.Until(() => isDone() || find() != target || !CanBeTapped(target), Token);
+            using (Show(target, hint is null ? Cue.Arrow : Cue.Arrow | Cue.Light, hint, reason))
+                await Wait.Until(() => isDone() || find() != target || !CanBeTapped(target) || !_ui.OpenedWindows.All(IsLed), Token);
         }
     }
 
@@ -103,7 +104,7 @@ public sealed class Guide
             throw new TimeoutException("What the lesson waits for doesn't come.");
     }
 
-    IDisposable Show(Node target, Cue cue, string? hint = null)
+    IDisposable Show(Node target, Cue cue, string? hint = null, Node? reason = null)
     {
         var shown = new CompositeDisposable();
         var place = Highlight.Of(target, _ui.Overlay);
@@ -111,6 +112,8 @@ public sealed class Guide
         {
             Darkness.SetTarget(place.Mask);
             Darkness.OpenByFade();
+            if (reason is not null)
+                Darkness.SetAdditionalTarget(Highlight.Around(reason.Rect));
             shown.Add(Disposable.Create(Darkness.CloseByFade));
         }
         if (cue.HasFlag(Cue.Arrow))

@@ -10,7 +10,7 @@ sealed class Highlight(Rect target) : Component
     const float Padding = 20, ArrowRoom = 270, BubbleRoom = 380;
 
     /// <summary>Where the bubble stands when nothing is in its way, in heights of the screen from its middle.</summary>
-    const float UsualBubbleHeight = -.27f;
+    const float UsualBubbleHeight = -.21f;
 
     public static Highlight Of(Node target, Node overlay)
     {
@@ -25,7 +25,10 @@ sealed class Highlight(Rect target) : Component
         return highlight;
     }
 
-    public FadeMask Mask => IsRound ? FadeMask.Circle(Transform, Size.X) : FadeMask.Rectangle(Transform, Size.X, Size.Y, 52);
+    public FadeMask Mask => IsRound ? FadeMask.Circle(Transform, Size.X) : Around(target) with { Target = Transform };
+
+    /// <summary>The light for a part of a window.</summary>
+    public static FadeMask Around(Rect part) => FadeMask.Rectangle(part, part.Width + 2 * Padding, part.Height + 2 * Padding, 52);
 
     /// <summary>From above, unless there is no room.</summary>
     public Vector2 ArrowOffset => new(0, (Size.Y / 2 + 10) * (Top + ArrowRoom < Screen.Size.Y / 2 - 300 ? 1 : -1));
@@ -48,7 +51,7 @@ sealed class Highlight(Rect target) : Component
     float Bottom => Transform.Position.Y - Size.Y / 2;
 
     /// <summary>Of the light, whatever the target's own animation does just now. In the world it shows the surroundings too.</summary>
-    Vector2 Size => Home.InWorld ? new(520) : IsRound ? new(target.Width * 1.5f) : target.Size + new Vector2(2 * Padding);
+    Vector2 Size => Home.InWorld ? new(520) : IsRound ? new(target.Width * 1.5f) : Around(target).Size;
 
     protected override void OnLateUpdate() => Follow();
 

@@ -8,6 +8,9 @@ public sealed class LessonQuests(MLevelQuest quests, MUI ui)
 {
     LevelQuestViewContainer View => ui.GetWindow<GameScreen>().LevelQuestViewContainer;
 
+    /// <summary>The first panel that shows a quest.</summary>
+    public Node? ActivePanel => View.GetActivePanel()?.Button.Node;
+
     public Quest? FindUpgradeQuest(StationType station, int level) =>
         quests.Quests.OfType<UpgradeSpecificBuilding>().FirstOrDefault(quest => quest.StationType == station && (int)quest.RequiredAmount == level);
 
@@ -20,9 +23,6 @@ public sealed class LessonQuests(MLevelQuest quests, MUI ui)
         { WasRewardGot: true } => Observable.ReturnUnit(),
         _ => Observable.FromEvent<Quest>(on => quest.RewardGot += on, off => quest.RewardGot -= off).Take(1).AsUnitObservable(),
     };
-
-    /// <summary>Says what the panels are for.</summary>
-    public Task Explain(Guide guide, string hint) => guide.Explain(View.GetActivePanel()!.Button.Node, hint);
 
     /// <summary>Has the player take the reward of the quest that is done.</summary>
     public async Task LeadToClaim(Guide guide, string hint)

@@ -14,7 +14,7 @@ partial class StartTutorial
     async Task BuyAtStation(BuildingUIType step, string hint, int level)
     {
         _station.OnlyStep = step;
-        await _guide.Lead(() => _station.UI.Button?.Node, () => IsReached() || Popup() is not null, hint);
+        await _guide.Lead(() => _station.UI.Button?.Node, () => IsReached() || Popup() is not null, hint, quests.ActivePanel);
         await _guide.Lead(() => Popup()?.BuyButton, IsReached);
         _station.OnlyStep = BuildingUIType.None;
         Popup()?.CloseByFade();
@@ -26,7 +26,7 @@ partial class StartTutorial
     async Task CollectIncome()
     {
         var pin = _station.Node.All<CarStationCollectionPin>(includeInactive: false).First();
-        await _guide.Lead(() => pin.VisualCenter.Node, () => !income.CanCollectSafe(_station.Station.Type), "hint_collect");
+        await _guide.Lead(() => pin.VisualCenter.Node, () => !income.CanCollectSafe(_station.Station.Type), "hint_collect", quests.ActivePanel);
     }
 
     async Task Hire()

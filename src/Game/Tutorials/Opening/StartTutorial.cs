@@ -68,7 +68,7 @@ public sealed partial class StartTutorial(
         _hiddenScreen.Dispose();
         _guide.Allow(screen.SettingsButton.Node);
         await ServeFirstVisitor(token);
-        await quests.Explain(_guide, "HeroDialogueText9");
+        await _guide.Explain(quests.ActivePanel!, "HeroDialogueText9");
         await CollectIncome();
         await quests.LeadToClaim(_guide, "hint_first_quest");
         Report(TutorialKey.FirstQuestClaimed);

@@ -1,0 +1,106 @@
+using Engine;
+using Robot;
+using static Game.ManagersConfig;
+
+namespace Game.Tests;
+
+public sealed class ManagerTutorialTests : IDisposable
+{
+    readonly MemoryStore _save = new();
+    GameHost _game;
+    Pupil _pupil;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_first_level_brings_Alex_Winston_and_Joe_and_teaches_an_upgrade()
+    {
+        Begin(level: 0);
+        var (steps, school) = (Steps(), new Schooling(_game, _pupil));
+        while (Get<ManagerUpgradeTutorial>().IsNotEnded && school.Minutes < 20)
+        {
+            Get<MLevelStats>().Stats.AddMoney(new(Math.Pow(4, 1 + school.Minutes * 20)));
+            school.Play(.05);
+        }
+
+        var managers = Get<MManagers>();
+        Assert.Equal((AlexCardID, 1), managers.GetAssigned(StationType.GasStation).Select(card => (card.Config.ID, card.Level)).Single());
+        Assert.Equal(WinstonCardID, managers.GetAssigned(StationType.CarWash).Single().Config.ID);
+        Assert.NotNull(managers.Inventory.GetManagerCard(JoeCardID));
+        Assert.Equal(steps.Distinct(), steps);
+        Assert.Superset(new HashSet<TutorialKey> { TutorialKey.ManagerOnboardingJoeCutscene, TutorialKey.ManagerOnboardingUpgradeFinish }, steps.ToHashSet());
+        Assert.True(Get<ManagersButton>().Admits());
+    }
+
+    [Theory]
+    [InlineData(0, 2, false)]
+    [InlineData(1, 2, true)]
+    [InlineData(1, 1, true)]
+    public void Lessons_that_come_too_late_are_over_and_those_without_managers_wait(int level, int onboarding, bool areOver)
+    {
+        Begin(level, onboarding);
+        Assert.All(Get<BaseTutorialService>().Tutorials.OfType<ManagerTutorial>(), lesson => Assert.Equal(areOver, !lesson.IsNotEnded));
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(5, false)]
+    public void Lily_at_the_pawn_shop_is_explained_once_unless_she_is_good_enough(int cardLevel, bool isExplained)
+    {
+        Begin(level: 1);
+        var steps = Steps();
+        var lily = Give(LilyCardID);
+        Get<MManagers>().Inventory.SetManagerLevelDebug(lily, cardLevel);
+        Get<MManagers>().Assign(lily, StationType.PawnShop);
+
+        LookAt(StationType.PawnShop);
+        LookAt(StationType.PawnShop);
+
+        Assert.Equal(isExplained ? [TutorialKey.ManagerOnboardingLilyStart, TutorialKey.ManagerOnboardingLilyEnd] : [], steps);
+        Assert.False(Get<ManagerLilyTutorial>().IsNotEnded);
+    }
+
+    [Fact]
+    public void Who_meets_managers_on_the_second_level_is_shown_their_profit()
+    {
+        Begin(level: 1, onboarding: 2);
+        var taps = new List<string>();
+        _pupil.Tapping += taps.Add;
+        Give(AlexCardID);
+        Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 1);
+        _game.Play(1);
+
+        new HandPickedCrew(_game, _pupil).Tend(_game.Level!);
+
+        Assert.Equal([nameof(ManagersSelectScreen), "tap", nameof(ManagersAssignScreen)], taps);
+        Assert.False(Get<ManagerProfitTutorial>().IsNotEnded);
+    }
+
+    /// <param name="onboarding">The level, counted from 1, on which this player meets his managers.</param>
+    void Begin(int level, int onboarding = 1)
+    {
+        _save.SetInt(PrefKeys.LevelNumber, level);
+        _save.SetInt(PrefKeys.NewManagerOnboardingAssigned, onboarding);
+        _game = new(_save, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or ManagerTutorialsModule)], isWatched: false, withTutorials: true);
+        _game.EnterLevel();
+        (_pupil = new(_game)).Attend();
+    }
+
+    T Get<T>() where T : notnull => _game.Level!.Get<T>();
+
+    ManagerCard Give(string id) => Get<MManagers>().Inventory.AddCard(GetCardConfig(id)!, 1, RewardSource.LootBox);
+
+    List<TutorialKey> Steps()
+    {
+        var steps = new List<TutorialKey>();
+        foreach (var tutorial in Get<BaseTutorialService>().Tutorials)
+            tutorial.StepCompleted += steps.Add;
+        return steps;
+    }
+
+    void LookAt(StationType station)
+    {
+        Get<ManagersScreenPresenter>().DisplayAssignWindow(station);
+        _pupil.Attend();
+    }
+}
