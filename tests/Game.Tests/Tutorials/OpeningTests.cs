@@ -28,9 +28,9 @@ public class OpeningTests
     [Fact]
     public void Wherever_the_game_is_killed_nobody_is_stuck_and_nothing_is_paid_twice()
     {
-        var run = RestartDrill.Run(minutes: 0);
-        Assert.Empty(run.Problems);
-        Assert.InRange(run.Restarts, 14, 100);
+        var restarts = RestartDrill.Run(minutes: 0).ToList();
+        Assert.All(restarts, restart => Assert.Empty(restart.Problems));
+        Assert.InRange(restarts.Count, 14, 100);
     }
 
     [Fact]

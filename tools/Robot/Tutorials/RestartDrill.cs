@@ -14,11 +14,8 @@ public static class RestartDrill
     const double MinutesToEarn = 1;
 
     /// <param name="minutes">Of play after the opening.</param>
-    public static RestartRun Run(double minutes)
-    {
-        var steps = Record(minutes);
-        return new(steps.Count, [.. steps.SelectMany((step, number) => Resume(step).Select(problem => $"step {number}, {step.Name}: {problem}"))]);
-    }
+    /// <returns>One for each restart, as it is made.</returns>
+    public static IEnumerable<Restart> Run(double minutes) => Record(minutes).Select(step => new Restart(step.Name, Resume(step)));
 
     static List<Step> Record(double minutes)
     {
@@ -39,8 +36,8 @@ public static class RestartDrill
 
         void Note()
         {
-            if (game.Level!.Get<QueuedEventsController>().HasCurrentEvent)
-                steps.Add(new($"after {tapped}", disk.States[^1], Belongings.Of(game)));
+            if (game.Level!.Get<BaseTutorialService>().Tutorials.OfType<QueuedTutorial>().FirstOrDefault(tutorial => tutorial.IsDue) is { } due)
+                steps.Add(new($"{due.GetType().Name} after {tapped}", disk.States[^1], Belongings.Of(game)));
             disk.States.Clear();
         }
     }
@@ -101,5 +98,5 @@ public static class RestartDrill
     }
 }
 
-/// <summary>What came of a drill.</summary>
-public sealed record RestartRun(int Restarts, IReadOnlyList<string> Problems);
+/// <summary>What came of one restart.</summary>
+public sealed record Restart(string Step, IReadOnlyList<string> Problems);

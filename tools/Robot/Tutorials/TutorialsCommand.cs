@@ -12,6 +12,9 @@ static class TutorialsCommand
     /// <summary>Whoever needs longer for a level is stuck.</summary>
     const double MostMinutes = 600;
 
+    /// <summary>Of play, in which the first level has taught all that it has to.</summary>
+    const double LessonMinutes = 60;
+
     public static int Run(string[] args)
     {
         var problems = args is ["restarts"] ? Restart() : Play(args is ["--levels", var levels] ? int.Parse(levels) : 3);
@@ -20,11 +23,15 @@ static class TutorialsCommand
         return problems.Count == 0 ? 0 : 1;
     }
 
-    static IReadOnlyList<string> Restart()
+    static List<string> Restart()
     {
-        var run = RestartDrill.Run(MostMinutes);
-        Console.WriteLine($"{run.Restarts} restarts, {run.Problems.Count} problems");
-        return run.Problems;
+        var problems = new List<string>();
+        foreach (var (number, restart) in RestartDrill.Run(LessonMinutes).Index())
+        {
+            Console.WriteLine($"{number,3} {restart.Step}: {(restart.Problems.Count == 0 ? "fine" : "FAILED")}");
+            problems.AddRange(restart.Problems.Select(problem => $"{number} {restart.Step}: {problem}"));
+        }
+        return problems;
     }
 
     static List<string> Play(int levels)

@@ -7,7 +7,9 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
     : BaseTutorial(endedKey), IQueuedEventsHolder
 {
     TutorialRun? _run;
-    bool _isDue;
+
+    /// <summary>It has the screen, or waits for it.</summary>
+    public bool IsDue { get; private set; }
 
     protected BaseTutorialService Tutorials => tutorials;
 
@@ -26,9 +28,9 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
     /// <summary>Asks for the screen, unless it has asked already.</summary>
     protected void CreateEvent()
     {
-        if (_isDue)
+        if (IsDue)
             return;
-        _isDue = true;
+        IsDue = true;
         tutorials.Queue.AddEvent(new(kind, PlayRun, this, isGlobal));
     }
 
@@ -45,7 +47,7 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
         }
         finally
         {
-            _isDue = false;
+            IsDue = false;
             EndRun();
         }
     }
