@@ -22,9 +22,11 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
         game.Application.Paused += _sound.Pause;
         game.Application.Resumed += _sound.Resume;
         game.Scenes.FreeingUnused += ProcessMemory.Shrink;
-        while (!window.IsClosing)
+        while (!window.IsClosing && _renderer.Failure is null)
             Turn();
         game.Application.Pause();
+        if (_renderer.Failure is { } failure)
+            throw new IOException($"The game can't draw, and has to be installed again. {failure.Message}", failure);
     }
 
     public void Dispose()

@@ -21,12 +21,15 @@ public sealed class FrameRenderer : IDisposable
     {
         (_window, _game, _draw) = (window, game, window.Device.Draw);
         _measuring = game.Loop.On(Phase.Input, () => game.Screen.Resize(window.Width, window.Height), nameof(FrameRenderer));
-        _drawing = game.Loop.On(Phase.Draw, Draw, nameof(FrameRenderer));
+        _drawing = game.Loop.On(Phase.Draw, TryDraw, nameof(FrameRenderer));
         game.Display.Camera = window.Device.Capture;
     }
 
     /// <summary>Draws every frame as well as possible, however long it takes: for pictures taken of the game.</summary>
     public bool Patient { get; set; }
+
+    /// <summary>A file that drawing needs couldn't be read. Without it there is no picture, not even of a message.</summary>
+    public IOException? Failure { get; private set; }
 
     public void Dispose()
     {
@@ -37,6 +40,19 @@ public sealed class FrameRenderer : IDisposable
             picture.Dispose();
         _pictures.Clear();
         _blur?.Dispose();
+    }
+
+    void TryDraw()
+    {
+        try
+        {
+            Draw();
+        }
+        catch (IOException exception)
+        {
+            Failure = exception;
+            throw;
+        }
     }
 
     void Draw()

@@ -16,13 +16,13 @@ public class GameHostTests
         game.EnterLevel();
         var memory = Play(5);
 
-        Assert.InRange(Play(100) - memory, -4e6, 4e6);
+        Assert.InRange(Play(120) - memory, -4e6, 4e6);
         Assert.Equal(1, levels.Count(level => level.IsAlive));
 
         long Play(int changes)
         {
             for (var i = 0; i < changes; i++)
-                levels.Add(Change(game, restarts: i % 5 == 0));
+                levels.Add(Change(game, restarts: i % 6 == 0));
             return GC.GetTotalMemory(forceFullCollection: true);
         }
     }
