@@ -19,14 +19,6 @@ public sealed class MoneyDrill : IDisposable
         _game = new(save, seed: level, isWatched: false);
         Enter();
         Expected = Stats.CurrentAmount;
-        foreach (var station in Stations)
-        {
-            Stats.SetStationLevel(station, 1);
-            Stats.AddEmployee(station, 0);
-        }
-        Stats.AddVisitors(Stations.Count * 2);
-        foreach (var box in _game.Runtime.Scenes.Active.All<BuildingBoxUI>().ToArray())
-            box.ForceClick();
         var managers = Get<MManagers>();
         var config = ManagersConfig.CoreCards.First(config => config.Rarity == ManagerRarity.Legendary && config.CanBeSelected(ManagersConfig.GetCorrespondingType(Stations[0].Type)));
         var card = managers.Inventory.AddCard(config, 1, RewardSource.DebugMenu);
@@ -63,14 +55,15 @@ public sealed class MoneyDrill : IDisposable
     {
         for (var stretch = 1; stretch <= 10; stretch++)
         {
+            Staff(level: stretch * 2);
             for (var second = 0; second < minutes * 6; second += 6)
             {
+                foreach (var box in _game.Runtime.Scenes.Active.All<BuildingBoxUI>().ToArray())
+                    box.ForceClick();
                 foreach (var business in Businesses.Where(business => business.Station != Stations[0]))
                     Get<SStationIncome>().ForceHandCollect(business);
                 _game.Play(6);
             }
-            foreach (var station in Stations)
-                Stats.SetStationLevel(station, stretch * 2);
             Left += Businesses.Sum(business => business.Safe.Pins.Count);
             Get<MSceneLoader>().ReloadLevel();
             Enter();
@@ -78,6 +71,17 @@ public sealed class MoneyDrill : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    /// <summary>Workers and visitors that weren't bought aren't saved, so they come anew each time.</summary>
+    void Staff(int level)
+    {
+        foreach (var station in Stations)
+        {
+            Stats.SetStationLevel(station, level);
+            Stats.AddEmployee(station, 0);
+        }
+        Stats.AddVisitors(Stations.Count * 2);
+    }
 
     void Enter()
     {
