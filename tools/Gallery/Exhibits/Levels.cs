@@ -19,6 +19,7 @@ sealed class Levels : IExhibits
         yield return new LevelExhibit("levels", "horizon", level =>
             level.Get<MCamera>().SetSceneCamera(SceneCameraType.BadFuelClosestScene, level.Get<Infos>().All<WaystallBuilding>()[0].Transform, new(40, 13, -24)));
         yield return new LevelExhibit("levels", "collecting", Collect);
+        yield return new("levels", "ride", Ride);
         yield return new("levels", "winding-road", game => Show(game, RandomPlans.Make(12), 12));
         yield return new("levels", "unpaved", game => Show(game, RandomPlans.Make(6), 12, paved: false));
     }
@@ -49,6 +50,19 @@ sealed class Levels : IExhibits
         var (camera, pose) = (new Node("camera") { new Camera { Lighting = Land.Nevada.Light } }, new LevelView(new(middle.X, middle.Z), 90).Pose);
         camera.Transform.SetPose(pose.Position, pose.Rotation);
         game.Scenes.Active.Add(camera);
+    }
+
+    /// <summary>Alongside the only visitor.</summary>
+    static void Ride(Runtime game)
+    {
+        var drill = new TrafficDrill(new("ride", Land.Nevada, [new(StationType.TireService, RoadSide.West, 0)]), 1, game, dressed: true);
+        var (camera, rotation) = (new Node("camera") { new Camera { Lighting = Land.Nevada.Light } }, Rotations.Euler(32, -40));
+        game.Scenes.Active.Add(camera);
+        game.Loop.On(Phase.LateUpdate, () =>
+        {
+            if (drill.Cars is [var car, ..])
+                camera.Transform.SetPose(car.MovableTransform.Position - Vector3.Transform(-Vector3.UnitZ, rotation) * 24, rotation);
+        }, "ride");
     }
 
     static void Show(Runtime game, LevelPlan plan, int visitors, bool paved = true)

@@ -10,6 +10,7 @@ partial class TrafficCar
     public CarTrouble Trouble { get; private set; }
     public CarCargo Cargo { get; private set; }
     public CarStunts Stunts { get; private set; }
+    public CarWheels Wheels { get; private set; }
     public CarTrailer? Trailer { get; private set; }
 
     /// <summary>Only tanks have one.</summary>
@@ -18,7 +19,7 @@ partial class TrafficCar
     /// <summary>Makes a new car of a kind. It gets its colour when it is first used.</summary>
     public static TrafficCar Build(CarKind kind)
     {
-        var look = new MeshRenderer { Mesh = kind.Model.Mesh(CarPaint.All[0]), Material = SignPainter.Material, Moves = true };
+        var look = new MeshRenderer { Mesh = kind.Model.Mesh(CarPaint.All[0], withWheels: false), Material = SignPainter.Material, Moves = true };
         var body = new Node("body") { look };
         var movable = new Node("movable") { new GroundShadow { Box = look.Mesh.Bounds }, new HeadLights(kind) };
         var car = new TrafficCar
@@ -26,6 +27,7 @@ partial class TrafficCar
             Kind = kind, MovableTransform = movable.Transform, FakeCar = new() { Body = body.Transform }, Recolorer = new(kind.Model, look),
             Turret = kind.CarType == CarType.Tank ? TankTurret.Make() : null,
         };
+        car.Wheels = new(car, body);
         body.Add(car.Recolorer);
         body.Add(car.Trouble = new(car));
         body.Add(car.Cargo = new(car));

@@ -87,9 +87,12 @@ public sealed class TrafficService
     void Move(TrafficCar car, float deltaTime)
     {
         car.UpdateSpeedMultiplier(_speeds.GetMultiplier(car));
-        car.Move(_forceStopped ? default : _motion.CalculateMotionData(car, deltaTime));
+        var motion = _forceStopped ? default : _motion.CalculateMotionData(car, deltaTime);
+        car.Move(motion);
         var leg = car.CurrentParameter!;
         car.ApplyPose(car.GetWorldTargetPose(car.CurrentTravelledRoadDistance), leg.IsHorizontal);
+        if (_level.Level.IsDressed && _time.AreFakeCarsEnabled)
+            car.Wheels.Roll(motion.DeltaDistance);
         car.FakeCar.SetIsNonRoad(leg.LevelPath?.IsPointCovered(car.CurrentTravelledPathDistance) == false, leg.LevelPath?.AllowDust != false);
         car.FakeCar.CheckStones(_level.Level.Stones, car.AllRoadsTravelledDistance);
         _motion.OnCarUpdatedPosition(car);

@@ -9,28 +9,32 @@ public abstract class CarModel(string name)
     /// <summary>Toys look right a little larger than the world they drive through.</summary>
     const float Scale = 1.08f;
 
-    readonly ConcurrentDictionary<Color, Mesh> _meshes = [];
+    readonly ConcurrentDictionary<(Color Accent, bool HasWheels), Mesh> _meshes = [];
+    CarWheelSet? _wheels;
 
     public string Name => name;
+
+    /// <summary>For a body without them.</summary>
+    public CarWheelSet Wheels => LazyInitializer.EnsureInitialized(ref _wheels, MakeWheels);
 
     protected abstract CarShape Shape { get; }
 
     /// <summary>The car for a paint. Its body takes the tint it is drawn with, so cars that differ only in it share the mesh.</summary>
-    public Mesh Mesh(CarPaint paint)
+    public Mesh Mesh(CarPaint paint, bool withWheels = true)
     {
-        if (_meshes.TryGetValue(paint.Accent, out var mesh))
+        if (_meshes.TryGetValue((paint.Accent, withWheels), out var mesh))
             return mesh;
         var builder = new MeshBuilder();
-        Build(builder, new Finish(Color.White) { Tinted = true }, paint.Accent);
-        return _meshes[paint.Accent] = builder.Build($"{Name} {_meshes.Count}");
+        Build(builder, new Finish(Color.White) { Tinted = true }, paint.Accent, withWheels ? null : []);
+        return _meshes[(paint.Accent, withWheels)] = builder.Build($"{Name} {_meshes.Count}");
     }
 
     /// <summary>Adds the car to a larger model, in any colour.</summary>
-    public void Build(MeshBuilder mesh, Finish body, Finish accent)
+    public void Build(MeshBuilder mesh, Finish body, Finish accent, List<float>? axles = null)
     {
         using (mesh.At(scale: Scale))
         {
-            var parts = new CarParts(mesh, Shape, Finish.Paint(body), accent);
+            var parts = new CarParts(mesh, Shape, Finish.Paint(body), accent, axles);
             parts.Chassis();
             Dress(parts);
         }
@@ -38,4 +42,16 @@ public abstract class CarModel(string name)
 
     /// <summary>Adds the cabin, and what makes this kind known from above.</summary>
     protected abstract void Dress(CarParts car);
+
+    CarWheelSet MakeWheels()
+    {
+        List<float> axles = [];
+        Build(new(), Color.White, Color.White, axles);
+        var wheel = new Prop($"{Name} wheel", mesh =>
+        {
+            using (mesh.At(scale: Scale, roll: -90))
+                CarParts.Wheel(mesh, Shape.WheelRadius);
+        });
+        return new(wheel, Shape.WheelRadius * Scale, Shape.HalfWidth * Scale, [.. axles.OrderDescending().Select(ahead => ahead * Scale)]);
+    }
 }

@@ -5,7 +5,8 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>The parts that all cars are put together from, fitted to one shape.</summary>
-public sealed class CarParts(MeshBuilder mesh, CarShape shape, Finish body, Finish accent)
+/// <param name="axles">If given, the wheels are left off, and it is noted here how far ahead they belong.</param>
+public sealed class CarParts(MeshBuilder mesh, CarShape shape, Finish body, Finish accent, List<float>? axles = null)
 {
     static readonly Finish Window = Glass(0x2B5C8C);
     static readonly Finish Gleam = Satin(0x78C4F0);
@@ -79,16 +80,26 @@ public sealed class CarParts(MeshBuilder mesh, CarShape shape, Finish body, Fini
     public void Wheels(float ahead)
     {
         float radius = shape.WheelRadius, arch = radius * 1.14f;
+        axles?.Add(ahead);
         foreach (var side in Sides)
         {
             using (mesh.At(side * shape.HalfWidth, arch + .01f, -ahead, roll: -90 * side))
                 mesh.Loft([Ring.Circle(.012f, arch, 14)], [0x17181E], Caps.Top);
-            using (mesh.At(side * shape.HalfWidth, radius, -ahead, roll: -90 * side))
-            {
-                mesh.Lathe(default, [(radius, -.13f), (radius, .03f), (radius * .62f, .08f)], [Rubber, 0x33343C], 12, Caps.None);
-                mesh.Lathe(default, [(radius * .62f, .08f), (radius * .24f, .04f)], [Satin(0xF4F6FA)], 12, Caps.Top, cap: 0x8D95A5);
-            }
+            if (axles is null)
+                using (mesh.At(side * shape.HalfWidth, radius, -ahead, roll: -90 * side))
+                    Wheel(mesh, radius);
         }
+    }
+
+    /// <summary>Lying on its inner side. By its three holes one sees it turn.</summary>
+    public static void Wheel(MeshBuilder mesh, float radius)
+    {
+        mesh.Lathe(default, [(0, -.16f), (radius, -.16f), (radius, .03f), (radius * .62f, .08f)], [Rubber, Rubber, 0x33343C], 12, Caps.None);
+        mesh.Lathe(default, [(radius * .62f, .08f), (radius * .24f, .04f)], [Satin(0xF4F6FA)], 12, Caps.Top, cap: 0x8D95A5);
+        for (var hole = 0; hole < 3; hole++)
+            using (mesh.At(turn: hole * 120))
+            using (mesh.At(x: radius * .43f))
+                mesh.Loft([Ring.Circle(.082f, radius * .14f, 5)], [0x4A5060], Caps.Top);
     }
 
     /// <summary>The gaps that end the doors, from the sill to the belt.</summary>

@@ -31,7 +31,7 @@ public sealed class CarRecolorer(CarModel model, MeshRenderer body) : Component
     void Paint(int paint)
     {
         _paint = paint;
-        body.Mesh = model.Mesh(CarPaint.All[paint]);
+        body.Mesh = model.Mesh(CarPaint.All[paint], withWheels: false);
         body.Tint = CarPaint.All[paint].Body;
     }
 }
