@@ -98,7 +98,7 @@ sealed partial class RoadNetwork
         else
             // Right beside the driveway there is hardly room to turn: nose in first, before the neighbour.
             toStation.To(site.At(Waiting - .55f, site.WayIn + .8f * site.Flow), Away(site) * .45f + flow * .9f);
-        toStation.To(site.At(bay.X, bay.Z), flow);
+        toStation.To(Stand(site, bay), flow);
 
         var fromStation = Leave(site, bay, 1);
         if (bay.X + BayTurn < Lot.Width / 2)
@@ -106,12 +106,15 @@ sealed partial class RoadNetwork
 
         var rest = LotGround.Of(site).RestingPlaces[number];
         return new([new(Note(toStation.Done()))], [new(Note(Join(fromStation, site, lane))) { Semaphore = exit }, .. onwards],
-            site.At(bay.X, bay.Z), site.Center + new Vector3(rest.X, Lot.Floor, rest.Y));
+            Stand(site, bay), site.Center + new Vector3(rest.X, Lot.Floor, rest.Y));
     }
+
+    /// <summary>A little short of the middle of the place: the tails of those who turn into the road swing past the nose.</summary>
+    static Vector3 Stand(Site site, Bay bay) => site.At(bay.X, bay.Z - .05f * site.Flow);
 
     /// <summary>Straight out at first, so that the tail doesn't swing into the neighbour.</summary>
     /// <param name="side">1 turns towards the road, -1 away from it.</param>
-    static PathPen Leave(Site site, Bay bay, int side) => new PathPen(site.At(bay.X, bay.Z), new(0, 0, site.Flow))
+    static PathPen Leave(Site site, Bay bay, int side) => new PathPen(Stand(site, bay), new(0, 0, site.Flow))
         .Straight(site.At(bay.X, bay.Z + 1.7f * site.Flow)).To(site.At(bay.X + BayTurn * side, site.WayOut), -Away(site) * side);
 
     BezierPath Join(PathPen way, Site site, float lane)

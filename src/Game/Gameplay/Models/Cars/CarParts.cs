@@ -94,12 +94,12 @@ public sealed class CarParts(MeshBuilder mesh, CarShape shape, Finish body, Fini
     /// <summary>Lying on its inner side. By its three holes one sees it turn.</summary>
     public static void Wheel(MeshBuilder mesh, float radius)
     {
-        mesh.Lathe(default, [(0, -.16f), (radius, -.16f), (radius, .03f), (radius * .62f, .08f)], [Rubber, Rubber, 0x33343C], 12, Caps.None);
+        mesh.Lathe(default, [(radius, -.2f), (radius, .03f), (radius * .62f, .08f)], [Rubber, 0x33343C], 12, Caps.None);
         mesh.Lathe(default, [(radius * .62f, .08f), (radius * .24f, .04f)], [Satin(0xF4F6FA)], 12, Caps.Top, cap: 0x8D95A5);
         for (var hole = 0; hole < 3; hole++)
             using (mesh.At(turn: hole * 120))
             using (mesh.At(x: radius * .43f))
-                mesh.Loft([Ring.Circle(.082f, radius * .14f, 5)], [0x4A5060], Caps.Top);
+                mesh.Loft([Ring.Circle(.082f, radius * .15f, 4)], [0x4A5060], Caps.Top);
     }
 
     /// <summary>The gaps that end the doors, from the sill to the belt.</summary>
