@@ -1,0 +1,60 @@
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>From the button that doubles the income of an absence to the money, and on from every state that the disk was in.</summary>
+public sealed class KilledDuringAdTests : IGameModule, IAdsProvider
+{
+    AdResult _outcome;
+
+    bool IAdsProvider.IsReady => true;
+    Task<AdResult> IAdsProvider.Show(CancellationToken token) => Task.FromResult(AdResult.Failed);
+
+    void IGameModule.Root(ScopeBuilder services)
+    {
+        if (_outcome == AdResult.Failed)
+            services.Single(run => new MAds(run.Get<Runtime>(), [this], [], run.Get<MAnalytics>(), run.Linker));
+    }
+
+    [Theory]
+    [InlineData(AdResult.Watched, 2)]
+    [InlineData(AdResult.ClosedEarly, 1)]
+    [InlineData(AdResult.Failed, 1)]
+    public void The_income_is_paid_once_and_doubled_only_for_an_ad_that_was_watched(AdResult outcome, int times)
+    {
+        _outcome = outcome;
+        var disk = new CrashingDisk();
+        SafeDouble before, offered;
+        using (var player = new Newcomer(disk, this))
+        {
+            player.Business(0).Building.Stat.UpgradedLevelNumber.Value = 9;
+            var upgrades = player.Get<MLevelUpgrades>();
+            Assert.True(upgrades.TryBuy(upgrades.UncompletedUpgrades.First()));
+            player.Business(1).Building.Stat.UpgradedLevelNumber.Value = 1;
+            player.GoAway(hours: 2);
+            var popup = player.WaitFor<OfflineIncomePopup>();
+            (before, offered) = (player.Level.Money.CurrentValue, popup.Model.Money);
+            disk.States.Clear();
+            PrefsManager.ForceSave();
+
+            player.Tap(popup.Node.All<UIRewardedButton>().Single());
+            PrefsManager.ForceSave();
+            if (outcome == AdResult.ClosedEarly)
+                player.Tap(player.Game.Runtime.Scenes.All<Film>().Single().Node.All<KitButton>().Single());
+            for (var second = 0; second < 10; second++)
+            {
+                player.Game.Play(1);
+                PrefsManager.ForceSave();
+            }
+        }
+
+        var paid = disk.States.DistinctBy(state => state.GetValueOrDefault(LevelKeys.Core.UnpaidAbsence)).Select(state =>
+        {
+            using var player = new Newcomer(new CrashingDisk(state));
+            if (player.Get<OfflineEarning>().GetOffer() is { } offer)
+                player.Get<OfflineEarning>().Claim(offer, 1);
+            return (int)Math.Round(((player.Level.Money.CurrentValue - before) / offered).GetValue());
+        });
+        Assert.Equal(new[] { 1, times }.Distinct(), paid);
+    }
+}
