@@ -27,7 +27,7 @@ sealed class Sheet(Showroom showroom, IEnumerable<Exhibit> exhibits)
         using var surface = SKSurface.Create(new SKImageInfo(
             Gap + Math.Min(Columns, _windows.Length) * (Width + Gap), Gap + rows * (Height + Line + Gap)));
         surface.Canvas.Clear(new(0xFF1B2545));
-        using var font = new SKFont(SKTypeface.Default, 20);
+        using var font = new SKFont(SKTypeface.Default, 17);
         using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
         for (var i = 0; i < _windows.Length; i++)
         {

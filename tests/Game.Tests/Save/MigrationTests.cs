@@ -39,29 +39,33 @@ public class MigrationTests
     }
 
     [Fact]
-    public void Old_rewards_are_rewritten_with_their_texts_intact_as_soon_as_somebody_knows_them()
+    public void Old_rewards_are_rewritten_with_their_texts_intact()
     {
         var save = new MemoryStore();
         save.SetString(PrefKeys.MiniOrdersActiveOrder, """
-            {"List":[{"rid":1,"type":{"class":"GemsReward"},"data":{"_amount":15,"_source":"\u0041\nb"}},{"rid":2,"type":{"class":"GemsReward"},"data":{}}]}
+            {"List":[{"rid":1,"type":{"class":"GemsReward"},"data":{"_amount":15,"_source":"\u0041\nb"}},{"rid":2,"type":{"class":"BattlePassTierReward"},"data":{}}]}
             """);
-        using (var earlier = new Newcomer(save))
-        {
-            PrefsManager.DeleteKey(PrefKeys.OldRewardsPrefMigrationStatus);
-            PrefsManager.SetDouble(PrefKeys.PiggyBankCash, 100500.7);
-            earlier.Get<OldRewardsPrefMigrator>().Migrate();
-            Assert.Equal(100_000, PrefsManager.GetInt(PrefKeys.PiggyBankCashInt));
-        }
-
-        using var player = new Newcomer(save, new OldGems());
-        Assert.Equal([(RewardId.CurrencyGem, "15", "A\nb"), (RewardId.None, "0", RewardSource.None.Value)],
+        using var player = new Newcomer(save);
+        Assert.Equal([(RewardId.CurrencyGem, "15", "A\nb"), (RewardId.None, "", RewardSource.None.Value)],
             PrefsManager.GetRecord<ListWrapper<Reward>>(PrefKeys.MiniOrdersActiveOrder).List.Select(reward => (reward.ID, reward.Amount, reward.Source.Value)));
+
+        PrefsManager.DeleteKey(PrefKeys.OldRewardsPrefMigrationStatus);
+        PrefsManager.SetDouble(PrefKeys.PiggyBankCash, 100500.7);
+        player.Get<OldRewardsPrefMigrator>().Migrate();
+        Assert.Equal(100_000, PrefsManager.GetInt(PrefKeys.PiggyBankCashInt));
     }
 
-    sealed class OldGems : IOldRewardTypes, IGameModule
-    {
-        public bool Knows(string className) => className == "GemsReward";
-        public Reward Convert(string className, IReadOnlyDictionary<string, string> fields) => new(RewardId.CurrencyGem, RewardType.Currency, fields["_amount"], new(fields["_source"]));
-        public void Root(ScopeBuilder services) => services.Instance<IOldRewardTypes>(this);
-    }
+    [Theory]
+    [InlineData("GemsReward", "_amount=2.5 _source=12", "CurrencyGem x 2 from none")]
+    [InlineData("AllProfitMultiplierReward", "_amount=0 _type=-2", "MoneyBoosterPermanentX2 x 1 from none")]
+    [InlineData("ChestReward", "_amount=1 _type=epic _source=", "ChestEpic x 1 from None")]
+    [InlineData("InvestorMoney", "_amount=1500 _isPercents=0", "InvestorMoney x 1.5K from None")]
+    [InlineData("FrameReward", "_amount=1 _frameId=vip", "FrameVip x 1 from BattlePass")]
+    [InlineData("VaultCardReward", "_amount=3 _randomCard=True _vaultRarity=2", "VaultCardRandomEpic x 3 from summon_1")]
+    [InlineData("VaultCardReward", "_amount=3 _vaultBuffType=35", "VaultCardAtlasGlobe x 3 from summon_1")]
+    [InlineData("VaultCardReward", "_amount=3 _vaultBuffType=HighwayCrownVaultCard", "VaultCardHighwayKingsCrown x 3 from summon_1")]
+    [InlineData("PiggyCapacityReward", "_amount=500 _bundleIcon=41", "PiggyCapacityRedTaxi x 500 from piggy_bank")]
+    [InlineData("WorkshopOfferProgressReward", "_type=All _isUpSale=1", "ProgressWorkshopOfferAllUpsale x 0 from None")]
+    public void An_old_reward_gives_what_it_gave(string className, string fields, string reward) => Assert.Equal(
+        reward, $"{OldRewardTypesData.Convert(className, fields.Split(' ').Select(field => field.Split('=')).ToDictionary(field => field[0], field => field[1]))}");
 }

@@ -4,26 +4,17 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Knows the classes that rewards had before there was one for all.</summary>
-public interface IOldRewardTypes
-{
-    bool Knows(string className);
-
-    /// <param name="fields">As texts, by their names.</param>
-    Reward Convert(string className, IReadOnlyDictionary<string, string> fields);
-}
-
 /// <summary>Finds rewards of the old classes in a saved document, and puts today's in their place.</summary>
-sealed class JsonRewardMigrationTool(IOldRewardTypes types)
+static class JsonRewardMigrationTool
 {
-    static readonly Logger Log = Logger.For<JsonRewardMigrationTool>();
+    static readonly Logger Log = new(nameof(JsonRewardMigrationTool));
 
     /// <summary>A text without any of them stays letter for letter what it is.</summary>
-    public string MigrateJson(string text)
+    public static string MigrateJson(string text)
     {
         if (!text.Contains("\"rid\"") || Parse(text) is not { } document)
             return text;
-        JsonObject[] old = [.. Objects(document).Where(reference => ClassOf(reference) is { } name && types.Knows(name))];
+        JsonObject[] old = [.. Objects(document).Where(reference => ClassOf(reference) is { } name && OldRewardTypesData.Knows(name))];
         foreach (var reference in old)
         {
             var reward = JsonNode.Parse(Records.ToText(Convert(reference)))!.AsObject();
@@ -35,16 +26,16 @@ sealed class JsonRewardMigrationTool(IOldRewardTypes types)
     }
 
     /// <summary>What can't be read becomes a reward that nobody gives.</summary>
-    Reward Convert(JsonObject reference)
+    static Reward Convert(JsonObject reference)
     {
         try
         {
-            return types.Convert(ClassOf(reference)!, reference["data"]!.AsObject().ToDictionary(field => field.Key, field => field.Value?.ToString() ?? ""));
+            return OldRewardTypesData.Convert(ClassOf(reference)!, reference["data"]!.AsObject().ToDictionary(field => field.Key, field => field.Value?.ToString() ?? ""));
         }
         catch (Exception error)
         {
             Log.Error($"failed to parse '{ClassOf(reference)}' (rid {reference["rid"]}): {error.Message}");
-            return new(RewardId.None, RewardType.None, 0);
+            return Reward.Obsolete;
         }
     }
 

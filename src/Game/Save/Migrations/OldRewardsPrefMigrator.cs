@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Brings rewards in saves of older versions into today's form. Each step is noted when it has worked, and tried again until then.</summary>
-sealed class OldRewardsPrefMigrator(IEnumerable<IOldRewardTypes> oldTypes, PrefComposer composer)
+sealed class OldRewardsPrefMigrator(PrefComposer composer)
 {
     const int MostPiggyCash = 100_000;
 
@@ -16,8 +16,7 @@ sealed class OldRewardsPrefMigrator(IEnumerable<IOldRewardTypes> oldTypes, PrefC
     public void Migrate()
     {
         Run(Steps.PiggyBank, MigratePiggyBank);
-        if (oldTypes.FirstOrDefault() is { } types)
-            Run(Steps.Documents, () => MigrateDocuments(new(types)));
+        Run(Steps.Documents, MigrateDocuments);
     }
 
     static void Run(Steps step, Action migrate) => PrefsManager.Together(() =>
@@ -42,9 +41,9 @@ sealed class OldRewardsPrefMigrator(IEnumerable<IOldRewardTypes> oldTypes, PrefC
             PrefsManager.SetInt(PrefKeys.PiggyBankCashInt, (int)Math.Clamp(Math.Round(PrefsManager.GetDouble(PrefKeys.PiggyBankCash)), 0, MostPiggyCash));
     }
 
-    void MigrateDocuments(JsonRewardMigrationTool tool)
+    void MigrateDocuments()
     {
         foreach (var key in composer.AllKeys.Where(key => key.Value == PrefKeyType.String).Select(key => key.Key).Where(PrefsManager.HasKey))
-            PrefsManager.SetString(key, tool.MigrateJson(PrefsManager.GetString(key)));
+            PrefsManager.SetString(key, JsonRewardMigrationTool.MigrateJson(PrefsManager.GetString(key)));
     }
 }

@@ -20,5 +20,8 @@ sealed class Zones : IExhibits
     }
 
     static Exhibit Of(string name, int step) => WindowExhibit.Of<ZoneUnlockedScreen>((window, level) =>
-        window.OpenByFade(level.Get<NewStarLevelEventController>().GetZoneScreenData(step)), name);
+    {
+        window.OpenByFade(level.Get<NewStarLevelEventController>().GetZoneScreenData(step));
+        level.Get<Engine.Runtime>().Play(3);
+    }, name);
 }
