@@ -48,11 +48,11 @@ public class OpeningTests
     {
         using var game = Begin();
         var pupil = new Pupil(game);
-        // Too little for an upgrade, whatever the first quest pays.
+        // What the first quest pays is enough for one upgrade, not for two.
         game.Level!.Get<StartTutorial>().StepCompleted += step =>
         {
             if (step == TutorialKey.FirstQuestClaimed)
-                game.Level!.Get<MLevelStats>().Stats.SetMoney(new(-1000));
+                game.Level!.Get<MLevelStats>().Stats.SetMoney(SafeDouble.Zero);
         };
         pupil.Attend();
         game.Level!.Get<MUI>().GoBack();
@@ -61,9 +61,26 @@ public class OpeningTests
         AssertIsFree(game);
     }
 
-    static GameHost Begin()
+    [Fact]
+    public void Who_has_left_the_opening_and_spent_everything_can_still_build_and_hire()
     {
-        var game = new GameHost(new MemoryStore(), seed: 1, isWatched: false, withTutorials: true);
+        var save = new MemoryStore();
+        save.SetInt(PrefKeys.StartTutorial0Ended, 1);
+        using var game = Begin(save);
+        var (stats, station) = (game.Level!.Get<MLevelStats>().Stats, game.Level!.Get<ICurrentLevel>().Level.BuildingOf(StationType.GasStation));
+        for (var step = 0; step < 3; step++)
+        {
+            stats.SetMoney(SafeDouble.One);
+            game.Play(.1);
+            station.BuyNextStep();
+        }
+
+        Assert.Equal((1, 1, SafeDouble.One), (station.Building.CurrentLvl, station.Building.Stat.EmployeeIndices.Count, stats.Money.CurrentValue));
+    }
+
+    static GameHost Begin(MemoryStore? save = null)
+    {
+        var game = new GameHost(save ?? new(), seed: 1, isWatched: false, withTutorials: true);
         game.EnterLevel();
         return game;
     }

@@ -53,6 +53,32 @@ public sealed class TutorialRunTests : IDisposable
         Assert.Equal(isTold ? 0 : 1, Get<CoreTutorialService>().GetEvidenceEndedTutorialsCount());
     }
 
+    [Theory]
+    [InlineData("caution", 2.5)]
+    [InlineData("card", 7)]
+    public void What_the_cinema_shows_takes_its_time_and_a_skip_ends_it(string shown, double seconds)
+    {
+        Begin();
+        var cinema = Get<MUI>().GetWindow<CinematicEffectWindow>();
+        _game.Play(5);
+        cinema.OpenByFade();
+        using var skip = new CancellationTokenSource();
+        Task Show() => shown == "card" ? cinema.ShowFader("Later", 3, skip.Token) : cinema.ShowCautionImage(skip.Token);
+
+        var whole = Show();
+        _game.Play(seconds - .1);
+        Assert.False(whole.IsCompleted);
+        _game.Play(.2);
+        Assert.True(whole.IsCompletedSuccessfully);
+
+        var skipped = Show();
+        _game.Play(1);
+        skip.Cancel();
+        _game.Play(1.1);
+        Assert.True(skipped.IsCanceled);
+        Assert.Equal(2, cinema.Node.All<Image>(includeInactive: false).Count());
+    }
+
     TestScene Begin()
     {
         _game = new(_save, modules: [.. GameModules.In().Where(module => module is not ITutorialModule), new Story()], isWatched: false, withTutorials: true);

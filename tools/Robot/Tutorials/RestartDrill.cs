@@ -13,6 +13,9 @@ public static class RestartDrill
     /// <summary>That a player gets to earn his first money in, whenever he has left.</summary>
     const double MinutesToEarn = 1;
 
+    /// <summary>Seconds in which the game writes its takings down, and a frame.</summary>
+    const double MoneyInterval = 1.05;
+
     /// <param name="minutes">Of play after the opening.</param>
     /// <returns>One for each restart, as it is made.</returns>
     public static IEnumerable<Restart> Run(double minutes) => Record(minutes).Select(step => new Restart(step.Name, Resume(step)));
@@ -24,6 +27,8 @@ public static class RestartDrill
         game.EnterLevel();
         var pupil = new Pupil(game);
         var school = new Schooling(game, pupil);
+        var takings = new List<(double At, double Money)>();
+        using var serving = game.Level!.Get<StationProcessor>().IncomeGranted.Subscribe(served => takings.Add((game.Runtime.Clock.Time, served.Station.Income.GetValue())));
         using var noting = Observable.FromEvent(on => disk.Saved += on, off => disk.Saved -= off).Subscribe(_ => Note());
         pupil.Tapping += name =>
         {
@@ -37,7 +42,8 @@ public static class RestartDrill
         void Note()
         {
             if (game.Level!.Get<BaseTutorialService>().Tutorials.OfType<QueuedTutorial>().FirstOrDefault(tutorial => tutorial.IsDue) is { } due)
-                steps.Add(new($"{due.GetType().Name} after {tapped}", disk.States[^1], Belongings.Of(game)));
+                steps.Add(new($"{due.GetType().Name} after {tapped}", disk.States[^1], Belongings.Of(game),
+                    takings.Where(taken => taken.At > game.Runtime.Clock.Time - MoneyInterval).Sum(taken => taken.Money)));
             disk.States.Clear();
         }
     }
@@ -49,7 +55,7 @@ public static class RestartDrill
         using var watchman = new Watchman(game);
         var (pupil, problems) = (new Pupil(game), new List<string>());
         var found = Belongings.Of(game);
-        if (Math.Abs(found.Money - step.Had.Money) > 1e-6 * step.Had.Money)
+        if (found.Money > step.Had.Money + .01 || found.Money < step.Had.Money - step.Unsaved - .01)
             problems.Add($"${step.Had.Money} have become ${found.Money}");
         try
         {
@@ -73,7 +79,8 @@ public static class RestartDrill
         return [.. problems, .. watchman.Problems];
     }
 
-    sealed record Step(string Name, IReadOnlyDictionary<string, object> Save, Belongings Had)
+    /// <param name="Unsaved">The takings that may be lost.</param>
+    sealed record Step(string Name, IReadOnlyDictionary<string, object> Save, Belongings Had, double Unsaved)
     {
         /// <summary>What he had when the lesson was over, without a restart.</summary>
         public Belongings? Most { get; set; }

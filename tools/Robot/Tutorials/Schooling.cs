@@ -45,7 +45,7 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
         // The last chapter's chest is still on its way.
         game.Play(Landing);
         Attend();
-        pupil.Tap(ui.Canvas.Node.All<BottomBar>().Single().Main!.Node);
+        pupil.Tap(_level.Get<LevelUpPresenter>().Button.Node);
         game.Play(Landing);
         pupil.Tap(ui.OpenedWindows.OfType<LevelUpPopup>().Single().Node.All<KitButton>().Single(button => button.Look == Look.Orange).Node);
         game.Play(1);

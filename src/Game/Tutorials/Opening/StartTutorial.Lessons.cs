@@ -31,16 +31,13 @@ partial class StartTutorial
 
     async Task Hire()
     {
-        var worker = upgrades.UncompletedUpgrades.First(
-            upgrade => upgrade.Info.Type == LevelUpgradeType.buy_station_employee && upgrade.Info.Station == _station.Station);
+        var worker = _station.FirstWorker ?? throw new InvalidOperationException($"The level sells no worker for {_station.Station.Type}.");
         if (worker.Cost > WorkerPrice)
             worker.SetTutorialCost(WorkerPrice);
-        if (levelStats.Stats.Money.CurrentValue < worker.Cost)
-            levelStats.Stats.SetMoney(worker.Cost);
 
         var list = ui.GetWindow<LevelUpgradeScreen>();
         await _guide.Lead(() => upgradesTab.Tab.Node, () => list.IsOpened.CurrentValue, "hint_upgrades");
-        await _guide.Lead(() => list.ButtonOf(worker)?.Node, () => !upgrades.UncompletedUpgrades.Contains(worker));
+        await _guide.Lead(() => list.ButtonOf(worker)?.Node, () => _station.FirstWorker is null);
         Report(TutorialKey.EmployeeBought);
         await _guide.LeadOut(list);
     }

@@ -9,7 +9,7 @@ namespace Game;
 public sealed partial class StartTutorial(
     BaseTutorialService tutorials, PendingOpening opening, MLevelStats levelStats, ICurrentLevel current, MUI ui, MCamera camera,
     StartScreenPresenter welcome, DialogueService dialogues, DialogueBubbleController bubbles, SCarsSpawner cars, SStationIncome income,
-    MLevelUpgrades upgrades, UpgradeMenuButton upgradesTab, SUnpackingV1 boxes, LessonQuests quests)
+    UpgradeMenuButton upgradesTab, SUnpackingV1 boxes, LessonQuests quests)
     : QueuedTutorial(tutorials, PrefKeys.StartTutorial0Ended, QueuedEventType.StartTutorial)
 {
     /// <summary>How far out the view stands during the lessons and after them, from 0 to 1.</summary>
@@ -36,7 +36,7 @@ public sealed partial class StartTutorial(
 
     public override void DebugForcePlay()
     {
-        _station = current.Level.Node.All<BuildingComponent>().First(business => business.Building.StationIndex == 0);
+        _station = current.Level.BuildingOf(current.Level.Sites[0].Plot.Business);
         Run.Undo(() => levelStats.Stats.CheckForTutorial(false));
         Run.Take(() => _station.OnlyStep = BuildingUIType.None, () => _station.OnlyStep = null);
         Run.Hold(_container = new(current.Level, _station.Business));

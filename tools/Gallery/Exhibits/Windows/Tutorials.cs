@@ -28,6 +28,16 @@ sealed class Tutorials : IExhibits
             cinema.OpenByFade();
             cinema.ShowCautionImage(level.Linker.Token).Detach();
         });
+        yield return WindowExhibit.Of<CinematicEffectWindow>((cinema, level) =>
+        {
+            cinema.OpenByFade();
+            cinema.ShowFader("Three flat tyres later...", 3, level.Linker.Token).Detach();
+        }, "CinematicEffectWindow-card");
+        yield return WindowExhibit.Of<FadeScreen>((_, level) =>
+        {
+            var lot = level.Get<ICurrentLevel>().Level.BuildingOf(StationType.GasStation);
+            level.Get<BaseTutorialService>().BeginRun().Guide().Lead(() => lot.UI.Button?.Node, () => lot.Building.IsOpen, "hint_build").Detach();
+        }, "FadeScreen-hint");
         yield return WindowExhibit.Of<SkipTutorialWindow>((skip, level) =>
         {
             PrefsManager.SetInt(PrefKeys.LastFinishedStateIndex, 1);

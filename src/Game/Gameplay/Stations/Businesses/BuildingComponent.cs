@@ -113,7 +113,7 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         : BuildingLook.Built;
 
     /// <summary>The upgrade that brings the first worker, while there is nobody.</summary>
-    LevelUpgrade? FirstWorker => Building.Stat.EmployeeIndices.Count > 0 ? null : _upgrades.UncompletedUpgrades.FirstOrDefault(
+    public LevelUpgrade? FirstWorker => Building.Stat.EmployeeIndices.Count > 0 ? null : _upgrades.UncompletedUpgrades.FirstOrDefault(
         upgrade => upgrade.Info.Type == LevelUpgradeType.buy_station_employee && upgrade.Info.Station == Station);
 
     void OnClicked()
