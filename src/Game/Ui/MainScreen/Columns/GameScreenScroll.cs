@@ -14,12 +14,17 @@ public sealed partial class GameScreenScroll : Component
     readonly GameScreenScrollData _data;
     readonly List<Element> _elements = [];
     readonly HashSet<object> _freezers = [];
+    readonly Predicate<Element> _hasUnseenNews;
     IReadOnlyList<ISideButton> _buttons = [];
     bool _isRolled = true, _isLocked;
     int _count = -1;
     Tween? _motion;
 
-    GameScreenScroll(GameScreenScrollData data) => _data = data;
+    GameScreenScroll(GameScreenScrollData data)
+    {
+        _data = data;
+        _hasUnseenNews = element => element.IsShown && element.Button.Badge.Node.ActiveSelf && !IsVisible(element);
+    }
 
     void Construct(IEnumerable<ISideButton> buttons, QueuedEventsController queue)
     {
@@ -86,7 +91,7 @@ public sealed partial class GameScreenScroll : Component
     {
         if (_freezers.Count == 0 && _motion is not { IsActive: true })
             Arrange();
-        _rollButton.Badge.Text = _elements.Exists(element => element.IsShown && element.Button.Badge.Node.ActiveSelf && !IsVisible(element)) ? "!" : "";
+        _rollButton.Badge.Text = _elements.Exists(_hasUnseenNews) ? "!" : "";
     }
 
     protected override void OnDisable()
