@@ -10,9 +10,6 @@ sealed class Watchman : IDisposable
     /// <summary>Seconds. The toddler finds his way out of anything that has one within that time.</summary>
     const double Patience = 200;
 
-    /// <summary>The share of the player's money that may get lost in the last digits of sums.</summary>
-    const double Rounding = 1e-12;
-
     readonly GameHost _game;
     readonly Thread _thread = Thread.CurrentThread;
     readonly IDisposable _watching;
@@ -47,7 +44,7 @@ sealed class Watchman : IDisposable
         _game.EnterLevel();
         _game.Play(.1);
         var money = PrefsManager.GetDouble(_level!.Get<MLevelStats>().GetMoneyCashKey());
-        if (money > Stats.Money.CurrentValue.GetValue() * Rounding && !_level.Get<MUI>().Overlay.Children.Any(node => node.Name == "flight"))
+        if (money > 0 && !_level.Get<MUI>().Overlay.Children.Any(node => node.Name == "flight"))
             Note($"${money} was given and has never arrived");
         if (Stats.LevelStarsAmountUI.CurrentValue != Stats.LevelStarsAmount.CurrentValue)
             Note($"The bar counts {Stats.LevelStarsAmountUI.CurrentValue} of {Stats.LevelStarsAmount.CurrentValue} stars");

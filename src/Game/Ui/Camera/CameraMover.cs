@@ -65,11 +65,13 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
         return Fly(view, duration ?? Math.Clamp(way, .25f, 1.2f));
     }
 
-    /// <summary>Moves the picture by some pixels, as when a window at a building would leave the screen.</summary>
-    public Task<bool> Shift(Vector2 pixels, float duration = .3f)
+    /// <summary>Moves the picture just as far as a window at a building would leave the screen.</summary>
+    /// <param name="foot">The pixel on which the window stands.</param>
+    public Task<bool> Fit(PopupFit popup, Vector2 foot)
     {
-        var middle = new Vector2(.5f);
-        return Fly(_limits.Clamp(_view.Showing(_view.Ground, middle + pixels / Runtime.Current.Screen.Size, Aspect)), duration);
+        return Fly(_view with { Ground = popup.GetTarget(_view.Ground, Way(Vector2.UnitX), Way(Vector2.UnitY), _limits) }, .3f);
+
+        Vector2 Way(Vector2 pixels) => _view.GroundAt((foot + pixels) / Pixels, Aspect) - _view.GroundAt(foot / Pixels, Aspect);
     }
 
     protected override void OnUpdate()

@@ -17,7 +17,7 @@ partial class GameScreen
         screen.Add(_content = new());
         return screen.With(
             kit.Balance(RewardId.Money, canBuy: false).At(Corner.TopLeft, 40, -29),
-            kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 315).At(Corner.TopLeft, 491, -29),
+            kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 315).At(Corner.TopLeft, 491, -29).With(GemMultiplierBadge.Create(kit)),
             kit.Balance(RewardId.CurrencyAdTicket, canBuy: false, width: 260).At(Corner.TopLeft, 850, -29),
             _settingsButton = kit.RoundButton(Icon.Gear).At(Corner.TopRight, -31, -20).Lockable(),
             Top(kit),

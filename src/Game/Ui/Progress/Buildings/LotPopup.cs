@@ -64,22 +64,16 @@ sealed class LotPopup : WindowFrame
             showsQuest |= _camera.IsShowingQuest;
             await Wait.NextFrame(Token);
         }
-        var missing = Overflow();
-        if (!showsQuest && missing != Vector2.Zero)
-            await _camera.CameraMover.Shift(missing);
+        var canvas = Node.GetInParents<Canvas>()!.Root.Rect;
+        var screen = Runtime.Current.Screen.Size;
+        var unit = screen.X / canvas.Width;
+        var foot = canvas.From(Panel, Vector2.Zero) * unit + screen / 2;
+        var fit = new PopupFit(
+            foot - new Vector2(Panel.Width / 2, 0) * unit, foot + new Vector2(Panel.Width / 2, Panel.Height) * unit,
+            new Vector2(Hud.Left, Hud.Bottom) * unit, screen - new Vector2(Hud.Right, Hud.Top) * unit);
+        if (!showsQuest && fit.Overflow != Vector2.Zero)
+            await _camera.CameraMover.Fit(fit, foot);
     }
-
-    /// <summary>How many pixels to the right and up bring the popup into the free part of the screen.</summary>
-    Vector2 Overflow()
-    {
-        var canvas = Node.GetInParents<Canvas>()!.Root;
-        var (screen, unit) = (canvas.Rect.Size, Runtime.Current.Screen.Size.X / canvas.Rect.Width);
-        var bottom = canvas.Rect.From(Panel, Vector2.Zero) + screen / 2;
-        var (min, max) = (bottom - new Vector2(Panel.Width / 2, 0), bottom + new Vector2(Panel.Width / 2, Panel.Height));
-        return unit * new Vector2(Missing(min.X, max.X, Hud.Left, screen.X - Hud.Right), Missing(min.Y, max.Y, Hud.Bottom, screen.Y - Hud.Top));
-    }
-
-    static float Missing(float min, float max, float from, float to) => min < from ? from - min : max > to ? to - max : 0;
 }
 
 partial class Kit
