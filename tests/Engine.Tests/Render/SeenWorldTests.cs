@@ -42,6 +42,17 @@ public sealed class SeenWorldTests : IDisposable
     }
 
     [Fact]
+    public void A_model_on_a_stage_of_its_own_leaves_the_world_alone()
+    {
+        Add(new MeshRenderer { Mesh = Cube });
+        Look(0);
+        var world = (_sight.Resting.Version, _sight.Resting.Casters());
+        Add(new MeshRenderer { Mesh = Cube }).Transform.LocalPosition = new(0, 0, 4000);
+        Look(1);
+        Assert.Equal(world, (_sight.Resting.Version, _sight.Resting.Casters()));
+    }
+
+    [Fact]
     public void See_through_things_are_sorted_by_order_then_from_far_to_near()
     {
         var glass = StandardMaterials.Solid.Copy();

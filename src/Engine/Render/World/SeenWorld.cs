@@ -46,7 +46,7 @@ sealed class SeenWorld
                 continue;
             if (renderer.Material.Transparent)
                 Sort(renderer.Order, renderer.Transform.Position, camera, new(renderer, null, null));
-            else if (keepAll ? Sees(frustum, renderer) : !renderer.Moves)
+            else if (keepAll ? Sees(frustum, renderer) : !renderer.Moves && IsOfThisWorld(camera, renderer))
             {
                 shown++;
                 Keep(renderer, frustum, now, keepAll);
@@ -98,6 +98,13 @@ sealed class SeenWorld
 
     void Move(MeshRenderer renderer) =>
         Moving.Add(renderer.Mesh!, renderer.Material, renderer.Transform.WorldMatrix, renderer.Tint);
+
+    /// <summary>What stands on a stage of its own, far away, would stretch the maps of shadows until nothing is left of them.</summary>
+    static bool IsOfThisWorld(in CameraView camera, MeshRenderer renderer)
+    {
+        const float horizon = 2000;
+        return Vector3.DistanceSquared(renderer.Transform.Position, camera.Position) < horizon * horizon;
+    }
 
     static bool Sees(in Frustum frustum, MeshRenderer renderer)
     {
