@@ -48,6 +48,8 @@ sealed class LevelNumbers
         _early = PriceCurve.Through(first, (10, 20 * Math.Sqrt(days) * Yield(9)), border);
         _late = PriceCurve.Through(border, (target.Cap, lastPrice * Yield(target.Cap)), bend);
         Offers = [.. MakeOffers(plan.Sections)];
+        if (target.Number == 0)
+            FirstMinutes.Spread(Offers, level => GetUpgradePrice(level, ManagerNumbers.GetCoefficient(0, 0, renovated: true)));
         UnlockPrices = new double[Stations.Count];
         Model = new LevelModel(this).Play();
     }
@@ -84,7 +86,7 @@ sealed class LevelNumbers
     /// </summary>
     public static LevelNumbers Find(LevelTarget target, double seconds)
     {
-        return Bent(Bisection.Find(.02, .13, bend => Bent(bend).Model.FirstHalfShare > FirstHalfShare, steps: 9));
+        return Bent(Bisection.Find(.02, .13, bend => Bent(bend).Model.FirstHalfShare > (target.Number == 0 ? FirstMinutes.FirstHalfShare : FirstHalfShare), steps: 9));
 
         LevelNumbers Bent(double bend) => new(target, Bisection.Find(5, 10_000, price => new LevelNumbers(target, price, bend).Model.Time < seconds, steps: 14), bend);
     }
@@ -96,8 +98,7 @@ sealed class LevelNumbers
     public int GetOpeningLevel(int station) => station switch
     {
         0 => 0,
-        // A new player has just met two managers in a row.
-        2 when _target.Number == 0 => 38,
+        2 when _target.Number == 0 => FirstMinutes.ThirdStation,
         _ => 7,
     };
 
@@ -145,8 +146,8 @@ sealed class LevelNumbers
                 }
             yield return new(LevelUpgradeType.change_st_profit, station, 15, 45, 2);
             // The first station gets its speed at once, so that there is something to look forward to before the first star.
-            yield return new(LevelUpgradeType.change_st_speed, station, station == 0 ? 5 : 41 + 9 * station, station == 0 ? 25 : 45, 1.25f);
-            yield return new(LevelUpgradeType.change_st_profit, station, Math.Min(58 + 9 * station, _target.Cap - 12), 90, 2);
+            yield return new(LevelUpgradeType.change_st_speed, station, station == 0 ? 5 : Math.Min(36 + 14 * station, _target.Cap - 20), station == 0 ? 25 : 45, 1.25f);
+            yield return new(LevelUpgradeType.change_st_profit, station, Math.Min(58 + 16 * station, _target.Cap - 12), 90, 2);
             yield return new(LevelUpgradeType.st_autocollect, station, _target.Cap - 36 + 24 * station / Stations.Count, 120);
         }
         yield return new(LevelUpgradeType.mult_all_profit, 0, 30, 60, 2);
@@ -159,7 +160,7 @@ sealed class LevelNumbers
             yield return new(LevelUpgradeType.accel_empoyees, 0, 0, 0, 2) { Gems = 25 };
         }
         for (var section = 0; section < sections; section++)
-            yield return new(LevelUpgradeType.unlock_road_segment, Math.Min(section, Stations.Count - 1), _target.Number == 0 ? 54 : 25, 90, section);
+            yield return new(LevelUpgradeType.unlock_road_segment, Math.Min(section, Stations.Count - 1), 25, 90, section);
     }
 
     /// <param name="secondsOfIncome">Only noted, for the next run.</param>

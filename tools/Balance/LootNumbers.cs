@@ -8,15 +8,15 @@ namespace Balance;
 static class LootNumbers
 {
     /// <summary>Far down the highway a chest holds so many times what it does at first, and gets there at this pace.</summary>
-    const double Growth = 6, Pace = -.025;
+    const double Growth = 6, Pace = -.045;
 
     static readonly Size
-        Tiny = new(Bourbon: 10, Cards: 2, Managers: 2, Promised: 0, [1], [97, 3]),
-        Small = new(Bourbon: 15, Cards: 4, Managers: 3, Promised: 0, [1], [95, 4.7, .3]),
-        Middling = new(Bourbon: 25, Cards: 6, Managers: 4, Promised: 0, [1], [90, 9.5, .5]),
-        Large = new(Bourbon: 50, Cards: 10, Managers: 5, Promised: .1, [0, 1], [90, 9, 1]),
-        Huge = new(Bourbon: 170, Cards: 30, Managers: 6, Promised: .2, [0, 5, 1], [82, 15, 3]),
-        Grand = new(Bourbon: 400, Cards: 60, Managers: 8, Promised: .3, [0, 3, 1], [72, 22, 6]);
+        Tiny = new(Bourbon: 8, Cards: 2, Managers: 2, Promised: 0, [1], [97, 3]),
+        Small = new(Bourbon: 12, Cards: 4, Managers: 3, Promised: 0, [1], [95, 4.7, .3]),
+        Middling = new(Bourbon: 20, Cards: 6, Managers: 4, Promised: 0, [1], [90, 9.5, .5]),
+        Large = new(Bourbon: 40, Cards: 10, Managers: 5, Promised: .1, [0, 1], [90, 9, 1]),
+        Huge = new(Bourbon: 140, Cards: 30, Managers: 6, Promised: .2, [0, 5, 1], [82, 15, 3]),
+        Grand = new(Bourbon: 350, Cards: 60, Managers: 8, Promised: .3, [0, 3, 1], [72, 22, 6]);
 
     static readonly (Size Size, LootBoxType[] Chests)[] Highway =
     [

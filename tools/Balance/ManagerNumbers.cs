@@ -15,12 +15,12 @@ static class ManagerNumbers
     const int Loops = 2;
 
     /// <summary>
-    /// The level of the common card that the stations of each level ask for, in turns, through all rounds. Where renovations
-    /// begin, which ask for more, it starts lower again.
+    /// The level of the common card that the stations of each level ask for, in turns, through all rounds. Renovations come
+    /// on top. Alex leaves the first level just good enough for the second one's gas station.
     /// </summary>
     static readonly int[][] Asked =
     [
-        [1], [3, 2, 3, 3], [3], [2, 2, 2, 3], [2, 3], [3],
+        [1], [2, 3, 3, 3], [3], [3, 2, 3], [3, 2, 3], [3],
         [5, 6], [6], [6], [4, 5], [5], [5],
     ];
 

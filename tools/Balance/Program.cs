@@ -23,16 +23,18 @@ return args is [_, _, var levels] ? LevelsCommand.Print(LevelTarget.In(levels).A
 // The model doesn't know what investors, quests and absences add. The robot finds that out.
 LevelRecord Tune(LevelTarget level)
 {
-    const double precision = .02;
+    // A little too long with the managers that it asks for: those that chests bring are a little better. The lessons' are the same for all.
+    var aim = level.Number == 0 ? 1 : 1.028;
+    const double precision = .015;
     const int attempts = 6;
     var (seconds, tooShort, tooLong) = (folder.GetSecondsOfIncome(level), 0.0, double.MaxValue);
     for (var attempt = 1; ; attempt++)
     {
         var record = Playthrough.Alone(level, new AskedCrew());
-        if (Math.Abs(record.Length - 1) < precision || !record.IsDone || attempt == attempts)
+        if (Math.Abs(record.Length - aim) < precision || !record.IsDone || attempt == attempts)
             return record;
-        (tooShort, tooLong) = record.Length < 1 ? (seconds, tooLong) : (tooShort, seconds);
-        seconds = Math.Round(seconds / record.Length is var guess && guess > tooShort && guess < tooLong ? guess : (tooShort + tooLong) / 2);
+        (tooShort, tooLong) = record.Length < aim ? (seconds, tooLong) : (tooShort, seconds);
+        seconds = Math.Round(seconds * aim / record.Length is var guess && guess > tooShort && guess < tooLong ? guess : (tooShort + tooLong) / 2);
         folder.Write(level, seconds);
     }
 }

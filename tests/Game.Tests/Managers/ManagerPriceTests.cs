@@ -31,7 +31,8 @@ public class ManagerPriceTests
         var (prices, asked) = (game.Get<CorePriceValueCalculator>(), game.Get<LevelBalanceService>().ManagerBalance);
         double Factor(int station, int level) => prices.GetUpgradePrice(station, level).GetValue() / prices.GetUpgradePriceForManagerCalculation(station, level).GetValue();
         Assert.Equal(asked.GetManagerCoefficient(1, renovated: false), Factor(1, 50), .05);
-        Assert.InRange(Factor(2, 0), asked.GetManagerCoefficient(0, false) * .99, asked.GetManagerCoefficient(1, false) * 1.01);
+        double[] standing = [asked.GetManagerCoefficient(0, renovated: false), asked.GetManagerCoefficient(1, renovated: false)];
+        Assert.InRange(Factor(2, 0), standing.Min() * 1.01, standing.Max() * .99);
         var before = Costs();
 
         game.Stats.SetStationLevel(Toilet, 50);

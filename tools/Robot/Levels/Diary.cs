@@ -9,7 +9,7 @@ public sealed class Diary
 
     /// <summary>A line for each of the first minutes.</summary>
     public IEnumerable<string> Read(int minutes) =>
-        Enumerable.Range(0, minutes).Select(minute => $"{minute,5} min  {string.Join(", ", _news.Where(news => (int)news.Value == minute).Select(news => news.Key))}");
+        Enumerable.Range(0, minutes).Select(minute => $"{minute,5} min  {string.Join(", ", _news.Where(news => (int)news.Value == minute).Select(news => $"{news.Key} :{(int)(news.Value % 1 * 60):00}"))}");
 
     /// <summary>The most minutes without anything new, within the first ones.</summary>
     public double LongestLull(int minutes)

@@ -42,6 +42,11 @@ public static class LevelsCommand
             if (diary > 0 && records is [var first, ..])
                 errors += Print(first.Diary, diary);
         }
+        if (diary > 0 && levels is [{ Number: 0 }, ..])
+        {
+            Console.WriteLine("\nIn one sitting, without commercials");
+            errors += Print(Playthrough.FirstSitting(diary, seed), diary);
+        }
         return errors == 0 && ways.Count > 0 ? 0 : 1;
 
         string? Option(string name) => options.SkipWhile(option => option != name).ElementAtOrDefault(1);

@@ -12,6 +12,9 @@ public sealed class Playthrough
     /// <summary>Whoever needs so many times the days of a level is stuck.</summary>
     const int Patience = 4;
 
+    /// <summary>A second, in minutes.</summary>
+    const double Moment = 1 / 60d;
+
     static readonly TimeSpan Away = TimeSpan.FromDays(1) / VisitsADay - TimeSpan.FromMinutes(VisitMinutes);
 
     readonly GameHost _game;
@@ -35,6 +38,7 @@ public sealed class Playthrough
             _school.Dismissed += () => NoteIf(!tutorial.IsNotEnded, tutorial.GetType().Name);
         _level.Get<MManagersInventory>().NewCardAdded.Subscribe(id => Note($"{id.Localized()} joins"));
         _level.Get<SInvestor>().State.Subscribe(state => NoteIf(state == InvestorState.Present, "the investor"));
+        _level.Get<QuestEvents>().OfflineIncomeClaimed += _ => Note("income for an absence");
         _level.Get<QuestEvents>().LootBoxOpening += chest => Note(chest.Name.Localized());
     }
 
@@ -66,11 +70,21 @@ public sealed class Playthrough
         }
     }
 
-    static GameHost Start(int level, int seed)
+    /// <summary>The first minutes of the game in one sitting, as somebody lives them who sends the investor and his commercials away.</summary>
+    public static Diary FirstSitting(int minutes, int seed)
+    {
+        using var game = Start(0, seed, watchesAds: false);
+        var playthrough = new Playthrough(game, new FoundCrew());
+        while (playthrough.Minutes < minutes && !playthrough._school.IsDone)
+            playthrough._school.Play(Moment);
+        return playthrough._diary;
+    }
+
+    static GameHost Start(int level, int seed, bool watchesAds = true)
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, level);
-        var game = new GameHost(save, seed: seed, modules: [new WatchesAds(), .. GameModules.In()], isWatched: false, withTutorials: level == 0);
+        var game = new GameHost(save, seed: seed, modules: [new InvestorAnswer(watchesAds), .. GameModules.In()], isWatched: false, withTutorials: level == 0);
         game.EnterLevel();
         return game;
     }
@@ -84,7 +98,7 @@ public sealed class Playthrough
                 Leave();
                 visits++;
             }
-            _school.Play(1 / 60d);
+            _school.Play(Moment);
         }
         var stats = _level.Get<MLevelStats>().Stats;
         var managers = stats.Stations.Keys.Average(station => _level.Get<MManagersInventory>().GetTotalMultiplier(station));

@@ -59,8 +59,8 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
             }
         var upgrades = _level.Get<MLevelUpgrades>();
         foreach (var upgrade in upgrades.UncompletedUpgrades)
-            if (!upgrade.Info.CostsGems && (!upgrade.NeedsStation || Stats.GetStat(upgrade.Info.Station).UpgradedLevelNumber.Value > 0))
-                Offer(upgrade.Cost, upgrade.TextKey.Localized() + (upgrade.Info.Type >= LevelUpgradeType.buy_station_employee ? $" ({upgrade.Info.Station})" : ""), true, () => upgrades.TryBuy(upgrade));
+            if (IsWorthBuying(upgrade))
+                Offer(upgrade.Cost, NameOf(upgrade), true, () => upgrades.TryBuy(upgrade));
         return best;
 
         void Offer(SafeDouble price, string name, bool isNews, Func<bool> buy)
@@ -69,6 +69,21 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
                 best = (price, name, isNews, buy);
         }
     }
+
+    bool IsWorthBuying(LevelUpgrade upgrade) => !upgrade.Info.CostsGems
+        && (!upgrade.NeedsStation || Stats.GetStat(upgrade.Info.Station).UpgradedLevelNumber.Value > 0)
+        && (upgrade.Info.Type != LevelUpgradeType.st_autocollect || !_level.Get<ManagerAutomation>().IsAutomatisatedByManager(upgrade.Info.Station));
+
+    /// <summary>One more worker or visitor is the same as the last, but each leap of income or speed is an event of its own.</summary>
+    string NameOf(LevelUpgrade upgrade) => upgrade.TextKey.Localized() + upgrade.Info switch
+    {
+        { Type: LevelUpgradeType.mult_all_profit } all => $" x{Stats.AllProfitMultiplier.CurrentValue * all.Value}",
+        { Type: LevelUpgradeType.accel_empoyees } workers => $" x{workers.Value}",
+        { Type: LevelUpgradeType.change_st_profit } one => $" x{Stats.GetStat(one.Station).ProfitMultiplier.Value * one.Value} ({one.Station})",
+        { Type: LevelUpgradeType.change_st_speed } one => $" x{Stats.GetStat(one.Station).SpeedMultiplier.Value * one.Value:0.##} ({one.Station})",
+        { Type: >= LevelUpgradeType.buy_station_employee } one => $" ({one.Station})",
+        _ => "",
+    };
 
     static bool Raise(BuildingComponent building)
     {
