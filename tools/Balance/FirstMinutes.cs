@@ -19,7 +19,7 @@ static class FirstMinutes
     [
         (39, change_st_profit, Toilet, 0), (42, mult_all_profit, Gas, 0), (46, change_st_speed, Wash, 0), (48, unlock_road_segment, Gas, 0),
         (57, change_st_speed, Toilet, 0), (60, accel_empoyees, Gas, 0), (62, change_st_profit, Gas, 1), (65, accel_empoyees, Gas, 1),
-        (67, change_st_speed, Gas, 1), (71, change_st_profit, Wash, 1), (78, change_st_speed, Wash, 1), (83, change_st_profit, Toilet, 1),
+        (67, change_st_speed, Gas, 1), (71, change_st_profit, Wash, 1), (77, change_st_speed, Wash, 1), (83, change_st_profit, Toilet, 1),
         (85, change_st_speed, Toilet, 1), (86, mult_all_profit, Gas, 1),
     ];
 
