@@ -108,11 +108,12 @@ sealed class LevelModel(LevelNumbers level)
         }
     }
 
+    /// <summary>None is cheaper than the first level of a station, so that the first worker stays the cheapest thing of all.</summary>
     void SetPrices()
     {
         foreach (var offer in level.Offers)
             if (offer is { Price: null, Gems: 0 } && _stations[offer.Station].Level >= offer.AtLevel)
-                offer.Price = LevelNumbers.Readable(offer.Seconds * Income());
+                offer.Price = Math.Max(level.GetUpgradePrice(1), LevelNumbers.Readable(offer.Seconds * Income()));
     }
 
     double Income()

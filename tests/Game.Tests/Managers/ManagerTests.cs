@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 using static Game.StationType;
 
 namespace Game.Tests;
@@ -131,8 +132,45 @@ public class ManagerTests
             inventory.AddCard(ManagersConfig.GetCardConfig(id)!, 1, RewardSource.LootBox);
 
         Assert.Equal((total, 2, 3), (inventory.GetTotalMultiplier(TankShootingRange), inventory.GetManagerSpeedMultiplier(), inventory.Cards.Count));
+        var automation = new LevelEventManagerAutomation(inventory, new Asking("""{"StationType":25,"LevelRequirement":2,"RarityRequirement":3}"""));
+        Assert.False(automation.IsAutomatisatedByManager(TankShootingRange));
+        inventory.LevelUpManagerForFree(inventory.Cards[0]);
+        Assert.True(automation.IsAutomatisatedByManager(TankShootingRange));
+
         game.Restart();
         Assert.Equal([Epic], game.Inventory.Cards.Select(card => card.Config.ID));
+    }
+
+    [Fact]
+    public void The_short_cut_to_a_crew_automates_every_station_for_good()
+    {
+        using var game = new ManagersGame(5);
+        game.Get<ManagersDebug>().UnlockAllDebug();
+        game.Get<ManagersDebug>().SetAllManagersToStationsDebug();
+
+        Assert.All(game.Stats.Stations, station =>
+        {
+            station.Value.Renovated.Value = true;
+            Assert.True(game.Get<ManagerAutomation>().IsAutomatisatedByManager(station.Key));
+        });
+    }
+
+    [Theory]
+    [InlineData("runs out", 3, false, 1)]
+    [InlineData("was over before it began", -1, false, 1)]
+    [InlineData("is stopped", 3, true, 0)]
+    public void The_time_of_an_offer(string _, int seconds, bool isStopped, int ends)
+    {
+        using var game = new ManagersGame(1);
+        using var countdown = new ManagerOfferCountdown(game.Get<ClocksService>());
+        using var ended = countdown.Ended.ToLiveList();
+
+        countdown.Launch(game.Host.Runtime.Clock.Now.AddSeconds(seconds));
+        if (isStopped)
+            countdown.Stop();
+        game.Host.Play(5);
+
+        Assert.Equal(ends, ended.Count);
     }
 
     sealed class Asking(string pair) : LevelBalanceService

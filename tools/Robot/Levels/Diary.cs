@@ -7,6 +7,9 @@ public sealed class Diary
 
     public void Note(double minute, string news) => _news.TryAdd(news, minute);
 
+    /// <summary>Its minute; infinite for what never happened.</summary>
+    public double When(string news) => _news.GetValueOrDefault(news, double.PositiveInfinity);
+
     /// <summary>A line for each of the first minutes.</summary>
     public IEnumerable<string> Read(int minutes) =>
         Enumerable.Range(0, minutes).Select(minute => $"{minute,5} min  {string.Join(", ", _news.Where(news => (int)news.Value == minute).Select(news => $"{news.Key} :{(int)(news.Value % 1 * 60):00}"))}");

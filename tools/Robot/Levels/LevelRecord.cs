@@ -7,14 +7,17 @@ namespace Robot;
 /// <param name="Managers">What they multiplied the stations' income by in the end, on average.</param>
 public sealed record LevelRecord(LevelTarget Level, bool IsDone, double Days, int Stars, IReadOnlyList<double> Purchases, double Managers, Diary Diary)
 {
-    public const string Header = "level                      days  target  purchases  longest wait in each third, s  stars  managers";
+    public const string Header = "level                      days  target  purchases  longest wait in each third, s  stars  managers  second station, min";
 
     /// <summary>1 when it took just as long as it should.</summary>
     public double Length => Days / Level.Days;
 
+    /// <summary>The minute in which it opened.</summary>
+    double SecondStation => Diary.When($"{Campaign.Level(Level.Number).Plots[1].Business} opens");
+
     public override string ToString() =>
         $"{Level.Number} {Campaign.Level(Level.Number).Id,-23}{Days,6:F2}{Length - 1,8:+0%;-0%;0%}{Purchases.Count,11}{string.Concat(LongestWaits().Select(wait => $"{wait,10:F0}"))}"
-        + $"{Stars,8}{$"x{Managers:F1}",10}{(IsDone ? "" : "  NOT FINISHED")}";
+        + $"{Stars,8}{$"x{Managers:F1}",10}{SecondStation,21:F1}{(IsDone ? "" : "  NOT FINISHED")}";
 
     IEnumerable<double> LongestWaits()
     {

@@ -8,8 +8,6 @@ public sealed class ManagerCard(ManagerCardConfig config, int duplicates = 0, in
 {
     readonly Subject<Unit> _updated = new();
 
-    public event Action<ManagerCard>? LevelChanged;
-
     public ManagerCardConfig Config => config;
 
     /// <summary>From 0; the card shows one more.</summary>
@@ -36,7 +34,6 @@ public sealed class ManagerCard(ManagerCardConfig config, int duplicates = 0, in
     internal void SetLevel(int level, int duplicatesLeft)
     {
         (Level, Duplicates) = (level, duplicatesLeft);
-        LevelChanged?.Invoke(this);
         _updated.OnNext(Unit.Default);
     }
 }

@@ -9,6 +9,7 @@ public class LevelEventBalanceTests
     const string Document = """
         {"_cfV":7,"_cdV":0,"_stM":50,"_mxB":60,"_initSt":[10,25,60],"_stages":[1,25],"_a":10,"_b":0.1,"_c":0,"_addC":[1,20],"_unlockPrices":["5","1.5K"],
          "_starMult":[0,10,25],"_balP":[{"_s":2,"_m":[5,2,3]},{"_s":40,"_m":[5,2,3]}],"_durs":[{"_k":26,"_v":4},{"_k":27,"_v":6}],"_minInvstr":300,
+         "_lootBx":[{"_k":20,"_v":{"_aBrb":90,"_bBrb":90,"_cBrb":12,"_dBrb":-1,"_eBrb":1,"_r":2}}],
          "_lvlUpg":[{"Type":4,"CostStr":"3","Par0":"TankSlalom"}],"_stDel":120,"_inv":[{"_g":3,"_a":5,"_c":20}],
          "_lQs":[{"Pref":"tanks_1","Type":4,"ChapterIndex":1,"Value":2}],"_lQrews":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"1"}],
          "_bpTiers":[{"_req":900,"_rew":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"2"}]}],"_qRews":[{"List":[]},{"List":["rare"]}],
@@ -16,6 +17,16 @@ public class LevelEventBalanceTests
         """;
 
     const string SlotMachine = """{"_slotRws":[{"_k":2,"_v":{"_r":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"7"}],"_t":[3]}}]}""";
+
+    [Fact]
+    public void An_event_says_what_its_own_chests_hold()
+    {
+        var balance = LevelEventBalanceConfig.Read(Document, Stations);
+        var loot = balance.GetLootParameters(LootBoxType.tanks_free)!;
+
+        Assert.Equal((12, ManagerResourceType.TanksUpgradeResource), (loot.Bourbon.At(0), loot.ManagerResourceType));
+        Assert.Null(balance.GetLootParameters(LootBoxType.rare));
+    }
 
     [Fact]
     public void Income_leaps_where_the_document_says_and_prices_differ_by_station()
