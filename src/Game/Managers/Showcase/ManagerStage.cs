@@ -21,14 +21,6 @@ public sealed class ManagerStage(Kit kit) : Component
     }
 
     public void Cheer() => this.With(kit.Effect(Ambience.Confetti(500)).At(Corner.Center, 0, -300));
-
-    public Tween FadeIn() => Node.Require<Group>().FadeTo(1, .2f).From(0).Unscaled();
-
-    public Tween FadeOut()
-    {
-        CanContinue = false;
-        return Node.Require<Group>().FadeTo(0, .2f).Unscaled();
-    }
 }
 
 partial class Kit
@@ -43,7 +35,6 @@ partial class Kit
             CanContinue = false,
         };
         stage.Hint.Node.Add(new Pulse(stage.Hint));
-        backdrop.Node.Add(new Group());
         backdrop.Node.Add(stage);
         return stage.With(Text(title, Letters.Title(120, Inking.Ink)).Sized(1200, 160).At(Corner.Center, 0, 920), stage.Ribbon).With(parts).With(stage.Hint, stage.Tap);
     }

@@ -62,7 +62,7 @@ partial class ZoneUnlockedScreen
     protected override Tween FadeIn()
     {
         var show = new Sequence(this).Unscaled()
-            .Join(_whole.FadeTo(1, .2f).From(0))
+            .Join(_whole.FadeTo(1, CoverDelay).From(0))
             .Join(_star.ScaleTo(1, .7f).From(new Vector3(3)).Ease(Ease.OutBounce))
             .Join(Tween.Between(720, 0, 1.1f, degrees => _star.Model.Transform.LocalRotation = Rotations.Yaw(degrees)).Ease(Ease.OutCubic))
             .Insert(.2, Pop(_title))

@@ -14,6 +14,7 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
 
     public override WindowType WindowType => WindowType.ZoneUnlockedScreen;
     public override bool IsFullScreen => true;
+    public override float CoverDelay => .2f;
     public override bool Temporary => true;
 
     void Construct(RewardService rewards, RewardSounds sounds) => (_rewards, _sounds) = (rewards, sounds);
