@@ -54,4 +54,16 @@ public class FlightTests
         using var second = flights.Reserve(button, "piggy");
         Assert.Equal(1, button.Require<Group>().Alpha);
     }
+
+    [Fact]
+    public void Rewards_that_come_during_a_show_get_their_own_after_it()
+    {
+        using var player = new Newcomer();
+        foreach (var gems in new[] { 3, 40 })
+            player.Get<RewardPresenter>().Show("all_yours", [new(RewardId.CurrencyGem, RewardType.Currency, gems)]).Detach();
+        player.Tap(player.WaitFor<RewardsScreen>().Node);
+        player.Game.Play(4);
+
+        Assert.Equal("40", player.Open<RewardsScreen>()?.Model.Rewards.Single().Amount);
+    }
 }

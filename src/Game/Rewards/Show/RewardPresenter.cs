@@ -18,6 +18,8 @@ public sealed class RewardPresenter(RewardService rewards, MUI ui, Linker scene)
     {
         rewards.Promise(given);
         using var turn = await _stage.Enter(scene.Token);
+        // The show before may still be fading out.
+        await ui.GetWindow<RewardsScreen>().WaitClosed(scene.Token);
         var screen = ui.ShowModeledWindowByFade<RewardsScreen, RewardsScreenModel>(new(title, given));
         await Flow.Race(scene.Token, screen.WaitTap, screen.WaitClosed);
         if (screen.IsOpened.CurrentValue)
