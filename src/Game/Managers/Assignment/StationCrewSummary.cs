@@ -34,7 +34,7 @@ public sealed class StationCrewSummary(IReadOnlyList<ManagerAssignSlot> slots, S
         }
     }
 
-    public static string OnOrOff(bool isOn) => $"<color=#{(isOn ? Letters.Green : Letters.Red):X6}>{(isOn ? "ON" : "OFF")}</color>";
+    public static string OnOrOff(bool isOn) => Letters.Verdict((isOn ? "auto_on" : "auto_off").Localized(), isOn);
 }
 
 partial class Kit

@@ -17,7 +17,7 @@ public sealed class ManagerNeedsRow(ManagerNeedsRow.Need duplicates, ManagerNeed
         {
             Picture.Sprite = ManagersVisualConfig.GetResourceTypeSprite(need.Type);
             Caption.SetText($"manager_resource_{need.Type}");
-            Amounts.Text = FormattableString.Invariant($"<color=#{(need.IsEnough ? Letters.Green : Letters.Red):X6}>{need.Held:N0}</color><size=80%> / {need.Needed:N0}</size>");
+            Amounts.Text = Letters.Verdict($"{need.Held:N0}", need.IsEnough) + $"<size=80%> / {need.Needed:N0}</size>";
             Done.Node.ActiveSelf = need.IsEnough;
         }
     }
@@ -27,7 +27,7 @@ static class ManagerNeedAmount
 {
     /// <summary>As a price.</summary>
     public static void Show(this Amount price, ManagerNeed need) =>
-        (price.Icon, price.Text) = (ManagersVisualConfig.GetResourceTypeSprite(need.Type), FormattableString.Invariant($"{need.Needed:N0}"));
+        (price.Icon, price.Text) = (ManagersVisualConfig.GetResourceTypeSprite(need.Type), $"{need.Needed:N0}");
 }
 
 partial class Kit

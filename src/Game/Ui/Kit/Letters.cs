@@ -30,4 +30,7 @@ public static class Letters
 
     /// <summary>Whole sentences.</summary>
     public static TextStyle Paragraph(float size = 44, uint color = Brown) => Caption(size, color) with { Wrap = true, LineHeight = 1.1f };
+
+    /// <summary>A part of a text in green where it is as it should be, and in red where not.</summary>
+    public static string Verdict(string text, bool isGood) => $"<color=#{(isGood ? Green : Red):X6}>{text}</color>";
 }
