@@ -16,12 +16,11 @@ partial class GemBoosterPopup
             kit.Effect(Ambience.Twinkles(new(900, 520))),
             kit.Effect(_burst = Glints.Burst()),
             Gem(),
-            kit.Icon(Surfaces.Seal(Tones.Gold), 230).At(Corner.Center, 250, -130)
-                .With(kit.Value($"x{GemBooster.Multiplier}", Letters.Outlined(104, 0x9A4E06)).Fill()).Stirring(new Wobble()),
+            kit.Seal($"x{GemBooster.Multiplier}", 230).At(Corner.Center, 250, -130).Stirring(new Wobble()),
             _timer = kit.Timer(size: 54).At(Corner.BottomLeft, 28, 28)),
         kit.Paragraph("booster_text", 1000),
         kit.Row(kit.Stat(Icon.Clock, "booster_lasts", GemBooster.MaxDuration.FormatTimeEV4Max2()), _stock = kit.Stat(Icon.GemBooster, "booster_stock")),
-        _activate = kit.Button(Look.Green, "booster_activate").Sized(700, 190));
+        _activate = kit.Button(Look.Green, "booster_activate").Large());
 
     /// <summary>A finger can tilt it.</summary>
     static Node Gem()

@@ -155,7 +155,8 @@ sealed class Interface : IExhibits
         Kit.Ribbon("LEGENDARY", RarityLook.Legendary),
         Kit.StatRow(Icon.Profit, "Profit", "x4.0", "x5.0"),
         Quest(RowState.Ready), Quest(RowState.Normal), Quest(RowState.Done),
-        Kit.Bubble(Kit.Text("A highway this long, and nowhere to fill up? Give me one pump and I'll have every car honking for us!", new()), "JUNE"))
+        Kit.Bubble(Kit.Text("A highway this long, and nowhere to fill up? Give me one pump and I'll have every car honking for us!", new()))
+            .With(Kit.NamePlate().Show("JUNE", Look.Orange)))
         .Fill(new(Kit.Margin));
 
     static Bar WorkBar()

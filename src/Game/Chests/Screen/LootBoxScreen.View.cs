@@ -28,11 +28,9 @@ partial class LootBoxScreen
         _head = Faded(kit.Column(14,
             _title = kit.Text("", Letters.Title(96, 0x3A1660)).Sized(1000, 130),
             _dots = kit.Row(22)).Sized(1000, 200).At(Corner.Top, 0, -80));
-        _hint = kit.Text("", Letters.Outlined(64, 0x2A1860)).Sized(1100, 90);
-        _hint.Node.Add(new Pulse(_hint, .55f, 1.3f));
-        _hintGroup = Faded(Node.Ui("hint").With(_hint).At(Corner.Bottom, 0, 80));
+        _hintGroup = Faded(Node.Ui("hint").Fill().With(_hint = kit.TapHint()));
         _leftAmount = kit.Badge(size: 78);
-        _left = Faded(kit.Column(6, kit.Icon(Icon.Cards, 190).With(_leftAmount), kit.Text("chest_left", Letters.Outlined(44, 0x2A1860)).Sized(220, 60))
+        _left = Faded(kit.Column(6, kit.Icon(Icon.Cards, 190).With(_leftAmount), kit.Text("chest_left", Letters.OnStage(44)).Sized(220, 60))
             .Sized(220, 260).At(Corner.Center, 500, -760));
         _summary = kit.Grid(3, SummaryCell, SummaryCell);
         _summary.Gap = new(34);
@@ -41,7 +39,7 @@ partial class LootBoxScreen
         _tap.Node.Add(new ButtonSound(null));
         return Node.Ui("chest").Fill().With(
             _stage,
-            _beam = kit.Icon(Surfaces.Beam()).Sized(1250, 1150).At(Corner.Center, Corner.Bottom, 0, ChestHeight - 130),
+            _beam = kit.Surface(Surfaces.Beam()).Sized(1250, 1150).At(Corner.Center, Corner.Bottom, 0, ChestHeight - 130),
             _chestPlace = Node.Ui("place").With(_chestBody = Node.Ui("body").At(Corner.Center, 0, -ChestSize * .42f)),
             _ring = kit.Icon(Surfaces.Ring(), 1500).At(Corner.Center, 0, CardHeight),
             kit.Effect(_burst = Glints.Burst()).At(Corner.Center, 0, CardHeight),

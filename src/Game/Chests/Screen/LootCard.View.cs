@@ -13,7 +13,7 @@ partial class LootCard
     {
         var look = RewardLooks.Of(loot.Reward);
         var windowSize = new Vector2(Width - 2 * Inset, Height - Inset - Foot);
-        var window = kit.Icon(Surfaces.Window(Rarity, windowSize, 40)).Fill(new(Inset, Inset, Inset, Foot));
+        var window = kit.Surface(Surfaces.Window(Rarity, windowSize, 40)).Fill(new(Inset, Inset, Inset, Foot));
         _face = Sheet(kit, Rarity.Tones).With(window);
         if (loot.Manager is { } manager)
             ShowManager(kit, manager, window.With(kit.Icon(portraits.Of(manager), windowSize.X).At(Corner.Bottom)));
@@ -21,24 +21,23 @@ partial class LootCard
         {
             window.With(kit.Icon(look.Icon, 400).At(Corner.Center, 0, 20).Stirring(new Drift()));
             _face.With(
-                _amount = kit.Ribbon(look.GetAmountText(loot.Reward), Tones.Gold, 0x9A4E06, 500, 140).At(Corner.Bottom, Corner.Center, 0, Foot),
+                _amount = kit.Ribbon(look.GetAmountText(loot.Reward), Tones.Gold, Letters.Bronze, 500, 140).At(Corner.Bottom, Corner.Center, 0, Foot),
                 Name(kit, loot.Reward.GetLootName(), 100));
         }
         _back = Sheet(kit, new(0x6A54E0, 0x34209A)).With(
-            kit.Icon(Surfaces.Window(new(new(0x4A32C0, 0x34209A), 0, 0x8470F4), new(Width - 2 * Inset, Height - 2 * Inset), 40)).Fill(new(Inset)),
+            kit.Surface(Surfaces.Window(new(new(0x4A32C0, 0x34209A), 0, 0x8470F4), new(Width - 2 * Inset, Height - 2 * Inset), 40)).Fill(new(Inset)),
             kit.Icon(Icon.Star, 330));
         Node.Add(_back, _face);
     }
 
     void ShowManager(Kit kit, ManagerCardConfig manager, Image window)
     {
-        window.With(kit.Icon(Surfaces.Disc(Tones.White, 120, 0), 120).At(Corner.TopLeft, 8, -8)
-            .With(kit.Icon(ManagersVisualConfig.GetStationTypeSprite(manager.FirstStationType), 84)));
+        window.With(kit.Medallion(Tones.White, 120, kit.Icon(ManagersVisualConfig.GetStationTypeSprite(manager.FirstStationType), 84))
+            .At(Corner.TopLeft, 8, -8));
         _face.With(
-            kit.Ribbon($"{manager.Rarity}".LocalizedOrTerm().ToUpper(), Rarity.Tones, Rarity.Dark, 520).At(Corner.Bottom, Corner.Center, 0, Foot),
+            kit.RarityRibbon(manager.Rarity, 520).At(Corner.Bottom, Corner.Center, 0, Foot),
             Name(kit, manager.ID, 118),
-            _amount = kit.Icon(Surfaces.Seal(Tones.Gold), 200).At(Corner.BottomRight, Corner.Center, -20, Foot + 150)
-                .With(kit.Value($"<size=81%>x</size>{loot.Reward.GetIntAmount()}", Letters.Outlined(84, 0x9A4E06)).Fill(new(20, 0))));
+            _amount = kit.Seal($"<size=81%>x</size>{loot.Reward.GetIntAmount()}", 200).At(Corner.BottomRight, Corner.Center, -20, Foot + 150));
         if (IsNew)
             _face.With(_newMark = kit.NewMark());
         if (_has == 0)
@@ -52,15 +51,10 @@ partial class LootCard
         kit.Value(key.LocalizedOrTerm().ToUpper(), Letters.Title(88, Rarity.Dark)).Sized(Width - 90, 110).At(Corner.Bottom, Corner.Center, 0, height);
 
     static Node Sheet(Kit kit, Tones tones) =>
-        kit.Icon(Surfaces.Panel(Tones.White, 72)).Fill().With(kit.Icon(Surfaces.Plate(tones, 72 - Rim)).Fill(new(Rim)).Gleaming());
+        kit.Surface(Surfaces.Panel(Tones.White, 72)).Fill().With(kit.Surface(Surfaces.Plate(tones, 72 - Rim)).Fill(new(Rim)).Gleaming());
 }
 
 partial class Kit
 {
     public LootCard LootCard(Loot loot) => Make("loot", new LootCard(loot), Game.LootCard.Width, Game.LootCard.Height);
-
-    /// <summary>Belongs on the upper right corner of what the player gets for the first time.</summary>
-    public Node NewMark(float scale = 1) =>
-        Picture(Surfaces.Panel(Tones.Red, 40 * scale), 230 * scale, 110 * scale).At(Corner.TopRight, Corner.Center, -90 * scale, -14 * scale)
-            .With(Text("chest_new", Letters.Outlined(62 * scale, 0x8A1018)).Fill(new(18 * scale, 0)));
 }

@@ -32,7 +32,7 @@ sealed class ChestShelf(
         tap.Clicked += button.Click;
         button.Clicked += () => Offer(ware, button).Detach();
         return Node.Ui(ware.Type.ToString()).Sized(width, ICrewShelf.Height).With(
-            kit.Icon(Surfaces.Panel(new(0x7FB2FF, 0x4A7FE8), 40, 0x1F3F9C, 5.5f, shadow: false)).Fill(new(0, 0, 0, 20)),
+            kit.Surface(Surfaces.Panel(new(0x7FB2FF, 0x4A7FE8), 40, 0x1F3F9C, 5.5f, shadow: false)).Fill(new(0, 0, 0, 20)),
             kit.Icon(Surfaces.Rays(0xCFE2FF, 280), 280).At(Corner.Top, 0, 10),
             kit.ClosedChest(ware.Type.GetBoxData().Look.Model, 230).At(Corner.Top, 0, -16),
             tap, button.Sized(310, 110).At(Corner.Bottom), badge);

@@ -59,7 +59,7 @@ public sealed class ChestElement : Component
     static Node Guaranteed(Kit kit, ManagerRarity rarity, int amount)
     {
         var look = ManagersVisualConfig.GetColorConfig(rarity);
-        return kit.Icon(Surfaces.Block(look.Tones, 33)).Sized(320, 140).With(
+        return kit.Surface(Surfaces.Block(look.Tones, 33)).Sized(320, 140).With(
             kit.Icon(Icon.Cards, 100).At(Corner.Left, 14),
             kit.Value($"x{amount}", Letters.Outlined(60, look.Dark)).Fill(new(120, 8, 14, 58)),
             kit.Text($"{rarity}", Letters.Outlined(38, look.Dark)).Fill(new(120, 78, 14, 14)));
@@ -74,9 +74,5 @@ public sealed class ChestElement : Component
 
 partial class Kit
 {
-    /// <summary>A framed ground with rays, deep enough in colour for gold and steel to stand out.</summary>
-    public Image Showcase(RarityLook rarity, float width, float height) => Picture(Surfaces.Block(rarity.Tones, 44), width, height).With(
-        Picture(Surfaces.Window(rarity with { Light = rarity.Tones.Bottom, Tones = new(rarity.Dark, rarity.Dark) }, new(width - 24, height - 24), 33), 0, 0).Fill(new(12)));
-
     public ChestElement ChestElement() => Column().Node.Add<ChestElement>();
 }

@@ -14,7 +14,7 @@ public sealed class ManagerChestBuyScreen : BaseChestScreen
 
     void Construct(GameStats stats, TipController tips) => (_gems, _tips) = (stats.Get(RewardId.CurrencyGem), tips);
 
-    protected override Node Build(Kit kit) => Frame(kit, "chest_buy", BuyButton = kit.PriceButton(Look.Blue, Icon.Gem, "").Sized(700, 190));
+    protected override Node Build(Kit kit) => Frame(kit, "chest_buy", BuyButton = kit.PriceButton(Look.Blue, Icon.Gem, "").Large());
 
     protected override void OnAwakeInner() => BuyButton.Clicked += () =>
     {

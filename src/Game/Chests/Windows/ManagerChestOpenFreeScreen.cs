@@ -23,9 +23,9 @@ public sealed class ManagerChestOpenFreeScreen : BaseChestScreen
     void Construct(ManagerFreeChestController freeChests, ClocksService clocks) => (_freeChests, _clocks) = (freeChests, clocks);
 
     protected override Node Build(Kit kit) => Frame(kit, "chest_on_the_house",
-        FreeButton = kit.Button(Look.Green, "chest_open").Sized(700, 190).Inviting(),
-        RewardedButton = kit.AdButton().Sized(700, 190),
-        _locked = kit.Button(Look.Green, "chest_sold_out").Sized(700, 190),
+        FreeButton = kit.Button(Look.Green, "chest_open").Large().Inviting(),
+        RewardedButton = kit.AdButton().Large(),
+        _locked = kit.Button(Look.Green, "chest_sold_out").Large(),
         _timer = kit.Text("", Letters.Caption(44)));
 
     protected override void OnAwakeInner()

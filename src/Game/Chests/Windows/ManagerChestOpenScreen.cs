@@ -11,7 +11,7 @@ public sealed class ManagerChestOpenScreen : BaseChestScreen
 
     protected override Node Build(Kit kit)
     {
-        var popup = Frame(kit, "chest_for_you", OpenButton = kit.Button(Look.Green, "chest_open").Sized(700, 190).Inviting());
+        var popup = Frame(kit, "chest_for_you", OpenButton = kit.Button(Look.Green, "chest_open").Large().Inviting());
         popup.CloseButton.Node.ActiveSelf = false;
         OpenButton.Clicked += Accept;
         return popup;

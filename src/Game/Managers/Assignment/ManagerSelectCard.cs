@@ -32,7 +32,7 @@ public sealed class ManagerSelectCard : Component
         Whereabouts.SetText(workplace is null ? "manager_idle" : workplace == station ? "manager_works_here" : "manager_works_at", $"{workplace?.Type}".Localized());
         (AssignButton.Look, AssignButton.Text) =
             workplace is null ? (Look.Green, "manager_assign") : workplace == station ? (Look.Red, "manager_recall") : (Look.Blue, "manager_reassign");
-        Node.Require<Image>().Sprite = Surfaces.Card(Tones.Paper, workplace == station ? 0x63B845u : 0xE2C694, 33);
+        Node.Require<Image>().Sprite = Surfaces.Card(Tones.Paper, workplace == station ? Surfaces.LitCardLine : Surfaces.CardLine, 33);
         Marker.Text = isSuggested ? "!" : "";
     }
 }

@@ -25,7 +25,7 @@ public sealed class StationManagerFace(StationId station) : Button
         sitting.Add(new Mask { Shape = Round });
         Node.Add(_disc = new());
         this.Sized(Size, Size).With(sitting,
-            _plus = kit.Icon(Surfaces.Disc(Tones.Green, 46, 0), 46).With(kit.Icon(Icon.Plus, 32)).At(Corner.BottomRight, 8, -6),
+            _plus = kit.Medallion(Tones.Green, 46, kit.Icon(Icon.Plus, 32)).At(Corner.BottomRight, 8, -6),
             _auto = kit.Icon(Icon.Auto, 66).At(Corner.BottomRight, 20, -14),
             _marker = kit.Badge(size: 46).Stirring(new Bounce()));
     }

@@ -27,7 +27,7 @@ public abstract class ManagerUICard : Button
         _plate = kit.Surface().Fill();
         _window = kit.Surface().Sized(Width - 2 * Inset, WindowHeight).At(Corner.Top, 0, -Inset)
             .With(sitting, _shade = kit.Surface().Sized(Width - 2 * Inset, 70).At(Corner.Bottom));
-        var badge = kit.Icon(Surfaces.Disc(Tones.White, 76, 0), 76).At(Corner.TopLeft, 18, -18).With(_trade = kit.Icon(Icon.Crown, 58));
+        var badge = kit.Medallion(Tones.White, 76, _trade = kit.Icon(Icon.Crown, 58)).At(Corner.TopLeft, 18, -18);
         _name = kit.Value("").Sized(Width - 50, 66).At(Corner.Top, Corner.Center, 0, -Inset - WindowHeight - 2);
         return Decorate(kit, Node.Ui("face").Sized(Width, Height).With(_plate, _window, badge, _name));
     }
@@ -59,5 +59,12 @@ partial class Kit
         var face = card.Build(this);
         face.Transform.LocalScale = new(scale);
         return card.With(face);
+    }
+
+    /// <summary>Names how rare a manager is.</summary>
+    public Image RarityRibbon(ManagerRarity rarity, float width = 646)
+    {
+        var look = ManagersVisualConfig.GetColorConfig(rarity);
+        return Ribbon($"{rarity}".Localized().ToUpper(), look.Tones, look.Dark, width);
     }
 }

@@ -37,7 +37,7 @@ public class ManagerUIFoundCard : ManagerUICard
         _levelPlate = kit.Surface().Sized(124, 54).At(Corner.TopRight, -18, -22).With(_level = kit.Value("", Letters.Value(36, 0xFFFFFF)).Fill(new(10, 0)));
         _duplicates = kit.Bar(Tones.Sky, width: 296, height: 52).At(Corner.Bottom, 16, 27).With(
             kit.Icon(Icon.Cards, 82).At(Corner.Left, Corner.Center, -6),
-            _arrow = kit.Icon(Surfaces.Disc(Tones.Green, 72, 0), 72).With(kit.Icon(Icon.Up, 50)).At(Corner.Right, Corner.Center, -6).Stirring(new Bounce()));
+            _arrow = kit.Medallion(Tones.Green, 72, kit.Icon(Icon.Up, 50)).At(Corner.Right, Corner.Center, -6).Stirring(new Bounce()));
         _atWork = kit.Icon(Icon.Done, 48).At(Corner.TopLeft, 16, -80);
         IsInUse = false;
         return face.With(_levelPlate, _duplicates, _atWork);

@@ -19,7 +19,7 @@ public sealed class ManagerUILootCard : ManagerUIFoundCard
     {
         Interactable = false;
         _amount = kit.Value("", Letters.Outlined(72) with { Align = TextAlign.Right }).Sized(170, 90).At(Corner.Right, -24, -22);
-        _new = kit.Tag("manager_new".Localized(), TagLook.Red, 36, 56).At(Corner.Top, Corner.Center, 0, 4).Stirring(new Wobble(Interval: .8f));
+        _new = kit.NewMark(.55f).At(Corner.Top, Corner.Center, 0, 4).Stirring(new Wobble(Interval: .8f));
         return base.Decorate(kit, face).With(_amount, _new);
     }
 }

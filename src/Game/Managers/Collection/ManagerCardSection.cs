@@ -45,7 +45,7 @@ sealed class ManagerCardSection<TCard> where TCard : ManagerUICard, new()
     {
         var icon = kit.Icon(Icon.Cards, 170);
         icon.Alpha = .16f;
-        return kit.Surface(Surfaces.Card(new(0xF3DCAE, 0xF6E2B8), 0xE2C694, 44)).With(icon);
+        return kit.Surface(Surfaces.Card(new(0xF3DCAE, 0xF6E2B8), Surfaces.CardLine, 44)).With(icon);
     }
 
     TCard Add()

@@ -21,7 +21,7 @@ public sealed class LevelEventDoubleAssignManagerScreen : ModeledWindow<LevelEve
     void Construct(ManagerUpgradeVisit visit) => _visit = visit;
 
     protected override Node Build(Kit kit) => _popup = kit.Popup("", HeaderLook.Purple,
-        kit.Paragraph("event_managers_text", 980),
+        kit.Paragraph("event_managers_text"),
         kit.Row(Kit.WideGap, ProfitBlock = kit.LevelEventManagerBlock(), SpeedBlock = kit.LevelEventManagerBlock()).Aligned(Corner.Top)).ClosedByBackdrop();
 
     protected override void OnOpened()

@@ -15,9 +15,8 @@ public sealed class ManagerStage(Kit kit) : Component
 
     public void Show(ManagerRarity rarity)
     {
-        var colors = ManagersVisualConfig.GetColorConfig(rarity);
-        Backdrop.Look = colors;
-        Ribbon.Holding(kit.Ribbon($"{rarity}".Localized().ToUpper(), colors));
+        Backdrop.Look = ManagersVisualConfig.GetColorConfig(rarity);
+        Ribbon.Holding(kit.RarityRibbon(rarity));
     }
 
     public void Cheer() => this.With(kit.Effect(Ambience.Confetti(500)).At(Corner.Center, 0, -300));
@@ -31,10 +30,8 @@ partial class Kit
         var stage = new ManagerStage(this)
         {
             Backdrop = backdrop, Tap = TapArea().Fill(), Ribbon = Node.Ui("ribbon").At(Corner.Center, 0, 720),
-            Hint = Text("tap_to_continue", Letters.Outlined(64, 0x2A1860)).Sized(1100, 90).At(Corner.Bottom, 0, 90),
-            CanContinue = false,
+            Hint = TapHint(), CanContinue = false,
         };
-        stage.Hint.Node.Add(new Pulse(stage.Hint));
         backdrop.Node.Add(stage);
         return stage.With(Text(title, Letters.Title(120, Inking.Ink)).Sized(1200, 160).At(Corner.Center, 0, 920), stage.Ribbon).With(parts).With(stage.Hint, stage.Tap);
     }

@@ -32,7 +32,6 @@ partial class Kit
     }
 
     /// <summary>A manager's trade, with its name below.</summary>
-    public Image ManagerStationBlock(ManagerStationType trade) => Icon(Surfaces.Disc(Tones.White, 130, 0), 130).With(
-        Icon(ManagersVisualConfig.GetStationTypeSprite(trade), 98),
-        Text($"{trade}", Letters.Outlined(40)).Sized(170, 52).At(Corner.Bottom, Corner.Top, 0, -6));
+    public Image ManagerStationBlock(ManagerStationType trade) => Medallion(Tones.White, 130, Icon(ManagersVisualConfig.GetStationTypeSprite(trade), 98))
+        .With(Text($"{trade}", Letters.Outlined(40)).Sized(170, 52).At(Corner.Bottom, Corner.Top, 0, -6));
 }

@@ -46,7 +46,7 @@ partial class ManagerUpgradeCardScreen
         _popup.Title.Text = manager.Name.ToUpper();
         _description.Text = manager.DescriptionLocalized;
         _figure.Holding(_kit.Bust(manager.Look).At(Corner.Bottom));
-        _ribbon.Holding(_kit.Ribbon($"{manager.Rarity}".Localized().ToUpper(), manager.Colors));
+        _ribbon.Holding(_kit.RarityRibbon(manager.Rarity));
         _trades.Holding([.. manager.StationTypes.Select(trade => _kit.ManagerStationBlock(trade).Node)]);
     }
 }

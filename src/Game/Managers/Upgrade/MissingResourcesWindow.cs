@@ -21,7 +21,7 @@ public sealed class MissingResourcesWindow : ModeledWindow<MissingResourcesWindo
     protected override Node Build(Kit kit)
     {
         var popup = kit.Popup("missing_title", HeaderLook.Blue,
-            kit.Paragraph("missing_text", 980),
+            kit.Paragraph("missing_text"),
             _missing = kit.Row(56),
             _buy = kit.Button(Look.Blue, "missing_buy", kit.Amount(Icon.Gem)).Sized(760, 215));
         popup.Panel.With(kit.Balance(RewardId.CurrencyGem, canBuy: false, 360).At(Corner.Top, Corner.Bottom, 0, Kit.WideGap).Free());

@@ -33,14 +33,10 @@ partial class PiggyBankScreen
 
     ScrollView Track(Kit kit)
     {
-        _levels = kit.Row(Kit.Gap).At(Corner.Left);
+        _levels = kit.Row(Kit.Gap);
         _levels.Padding = new(24, 0);
         _levels.Node.Add(new SizeFitter());
-        var track = Node.Ui("levels").Sized(Width, LevelSize + 100).With(_levels);
-        track.Add(new Image { Color = Color.Clear });
-        track.Add(new Mask());
-        track.Add(_track = new() { Content = _levels.Rect, Horizontal = true, Vertical = false });
-        return _track;
+        return _track = kit.Strip(_levels, Width, LevelSize + 100);
     }
 
     /// <summary>The gems, the next piggy bank and the level's present.</summary>

@@ -28,7 +28,7 @@ public sealed class QuestProgressView : Component
         {
             _quest = quest,
             _bar = kit.Bar(Tones.Sky, (float)(from / quest.RequiredAmount), quest.GetProgressText(from), 360, 50).At(Corner.BottomLeft, 152, 20),
-            _pulse = kit.Icon(Surfaces.Plate(Tones.Green, Radius)).Fill(),
+            _pulse = kit.Surface(Surfaces.Plate(Tones.Green, Radius)).Fill(),
         };
         view._pulse.Alpha = 0;
         var tile = kit.QuestTile(110).At(Corner.Left, 20);
@@ -36,7 +36,7 @@ public sealed class QuestProgressView : Component
         var loops = quest.Loops > 1 ? $"  <color=#9A6B3C>{string.Format("completed_loops".Localized(), quest.CompletedLoops, quest.Loops)}</color>" : "";
         var look = RewardLooks.Of(quest.Reward);
 
-        var card = kit.Icon(Surfaces.Panel(Tones.Paper, Radius)).Sized(Width, Height).At(Corner.TopLeft, Outside);
+        var card = kit.Surface(Surfaces.Panel(Tones.Paper, Radius)).Sized(Width, Height).At(Corner.TopLeft, Outside);
         card.Node.Add(view);
         return view.With(view._pulse, tile, view._bar,
             kit.Value(quest.Description + loops, Letters.Value(38) with { Align = TextAlign.Left }).Fill(new(152, 14, 20, 80)),

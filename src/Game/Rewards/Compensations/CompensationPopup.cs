@@ -22,7 +22,7 @@ public sealed class CompensationPopup : ModeledWindow<Compensation>
 
     protected override Node Build(Kit kit) => _popup = kit.PicturePopup("", HeaderLook.Teal, kit.Person(Cast.June, gesture: "Waving"),
         _subTitle = kit.Text("", Letters.Outlined(48, HeaderLook.Teal.Dark) with { Align = TextAlign.Left }),
-        _description = kit.Paragraph("", 980),
+        _description = kit.Paragraph(""),
         _rewards = kit.Row(Kit.WideGap),
         _gotIt = kit.Button(Look.Green, "got_it").Sized(640, 180));
 

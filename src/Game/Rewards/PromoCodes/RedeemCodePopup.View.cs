@@ -15,7 +15,7 @@ partial class RedeemCodePopup
         [
             _code = kit.TextField(maxLength: 40, width: 1000),
             _submit = kit.Button(Look.Green, "promo_redeem").Sized(700, 165),
-            Found.Any() ? kit.SectionHeader("promo_received") : kit.Paragraph("promo_explore", 980),
+            Found.Any() ? kit.SectionHeader("promo_received") : kit.Paragraph("promo_explore"),
             .. Found.Take(MostFound).Select(promo => Row(kit, promo)),
         ]);
 

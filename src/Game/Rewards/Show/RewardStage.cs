@@ -47,6 +47,14 @@ partial class Kit
         static Image Ground() => Picture(Surfaces.Stage(RarityLook.Legendary), 100, 100).Fill();
     }
 
+    /// <summary>Breathes at the foot of a stage that waits for a tap.</summary>
+    public Label TapHint()
+    {
+        var hint = Text("tap_to_continue", Letters.OnStage(64)).Sized(1100, 90).At(Corner.Bottom, 0, 90);
+        hint.Node.Add(new Pulse(hint, .55f, 1.3f));
+        return hint;
+    }
+
     /// <summary>Falls gently from above the screen.</summary>
     static ParticleSystem Confetti() => new()
     {

@@ -58,7 +58,6 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
         _chest.Open();
         for (var i = 0; i < _previews.Count; i++)
             Deal(_previews[i], i);
-        _hint.FadeTo(1, .5f).From(.35f).Forever(Loop.BackAndForth).Unscaled();
     }
 
     protected override void OnClosed()

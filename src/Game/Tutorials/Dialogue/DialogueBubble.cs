@@ -78,7 +78,7 @@ public sealed class DialogueBubble : Component, IDisposable
             _body.Node.Add<Button>().Clicked += tapped;
             _body.Stirring(Bounce.Invitation);
         }
-        Node.Add(_body, kit.Icon(Surfaces.BubbleTip()).Sized(64, TipHeight + 2).At(Corner.Bottom));
+        Node.Add(_body, kit.Surface(Surfaces.BubbleTip()).Sized(64, TipHeight + 2).At(Corner.Bottom));
     }
 
     /// <summary>Lines of about the same length, rather than a long one and a lonely word.</summary>

@@ -11,8 +11,9 @@ partial class PlayerDialogueScreen
     readonly Group _vignette = new(), _speech = new();
     Button _back;
     Node _content, _stage, _dots;
-    Image _bubble, _tail, _more, _plate, _plateFace;
-    Label _text, _name;
+    Image _bubble, _tail, _more;
+    NamePlate _plate;
+    Label _text;
     Tween? _entrance;
 
     protected override Node Build(Kit kit)
@@ -27,12 +28,11 @@ partial class PlayerDialogueScreen
 
         _text = kit.Value("");
         _bubble = kit.Bubble(_text).At(Corner.Bottom, Corner.Center, 0, BubbleMiddle).With(
-            _tail = kit.Icon(Surfaces.BubbleTail()).Sized(140, 120).At(Corner.Top, Corner.Bottom),
-            _plate = kit.Icon(Surfaces.ButtonBase(Look.Orange, 35)).Sized(323, 103).At(Corner.Top, Corner.Center)
-                .With(_plateFace = kit.Icon(Surfaces.ButtonFace(Look.Orange, 35)).Fill(new(0, 0, 0, 13)).With(_name = kit.Value("").Fill(new(20, 0)))),
-            _more = kit.Icon(Surfaces.MoreMark()).Sized(50, 34).At(Corner.BottomRight, Corner.Center, -68, 50).Stirring(new Nudge(new(0, -10))));
+            _tail = kit.Surface(Surfaces.BubbleTail()).Sized(140, 120).At(Corner.Top, Corner.Bottom),
+            _plate = kit.NamePlate().At(Corner.Top, Corner.Center),
+            _more = kit.Surface(Surfaces.MoreMark()).Sized(50, 34).At(Corner.BottomRight, Corner.Center, -68, 50).Stirring(new Nudge(new(0, -10))));
         var speech = Node.Ui("speech").Fill().With(_bubble,
-            kit.Text("dialogue_tap", Letters.Caption(44, 0xC4CCF0)).Sized(1100, 60).At(Corner.Bottom, Corner.Center, 0, 92));
+            kit.Text("tap_to_continue", Letters.Caption(44, 0xC4CCF0)).Sized(1100, 60).At(Corner.Bottom, Corner.Center, 0, 92));
         speech.Add(_speech);
         _speech.BlocksTaps = false;
 
@@ -59,8 +59,7 @@ partial class PlayerDialogueScreen
         var line = Model.Lines[index];
         var (side, look) = (line.Speaker.Align == DialogueAlign.Left ? -1 : 1, PlateOf(line.Speaker.DialoguePlayerType));
         (_text.Text, _text.ShownCharacters, _more.Node.ActiveSelf) = (line.Text.LocalizedOrTerm(), 0, false);
-        (_plate.Sprite, _plateFace.Sprite) = (Surfaces.ButtonBase(look, 35), Surfaces.ButtonFace(look, 35));
-        (_name.Text, _name.Style) = (Speakers.NameOf(line.Speaker.DialoguePlayerType).Localized(), Letters.Outlined(55, look.Text));
+        _plate.Show(Speakers.NameOf(line.Speaker.DialoguePlayerType), look);
         _plate.Rect.AnchoredPosition = new(side * PlateAside, 0);
         (_tail.Rect.AnchoredPosition, _tail.Transform.LocalScale) = (new(side * TailAside, 8), new(-side, 1, 1));
         foreach (var (i, dot) in _dots.Children.Index())

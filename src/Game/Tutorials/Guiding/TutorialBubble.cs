@@ -12,7 +12,7 @@ public sealed class TutorialBubble(Group group) : IDisposable
     {
         var group = new Kit().HeroHint(portraits.Of(Cast.June), "hero_name", key).At(Corner.Center, 0, height);
         if (waitsForTap)
-            group.With(new Kit().Text("dialogue_tap", Letters.Outlined(44)).Sized(900, 60).At(Corner.BottomRight, Corner.TopRight, 0, -24));
+            group.With(new Kit().Text("tap_to_continue", Letters.Outlined(44)).Sized(900, 60).At(Corner.BottomRight, Corner.TopRight, 0, -24));
         parent.Add(group.Node);
         _ = group.FadeTo(1, .2f).From(0).Delay(Spotlight.Delay).Link(group.Node);
         _ = group.ScaleTo(1, .35f).From(new Vector3(.8f)).Ease(Ease.OutBack).Delay(Spotlight.Delay).Link(group.Node);

@@ -42,3 +42,9 @@ partial class Kit
         return button;
     }
 }
+
+public static class ButtonSizes
+{
+    /// <summary>For the one button that a popup is about.</summary>
+    public static T Large<T>(this T button) where T : IPlaced => button.Sized(700, 190);
+}

@@ -7,7 +7,7 @@ partial class Kit
     /// <summary>A sheet on cream with parts side by side. Cards in a row share its width.</summary>
     public Image Card(float height, params ReadOnlySpan<Node> parts)
     {
-        var card = Make("card", new Image(Surfaces.Card(Tones.Paper, 0xE2C694, 33)));
+        var card = Make("card", new Image(Surfaces.Card(Tones.Paper, Surfaces.CardLine, 33)));
         card.Node.Add(new RowLayout { Gap = 18, Padding = new(26, 0), Align = Corner.Left });
         card.Node.Add(new LayoutItem { Height = height, Grow = 1, Stretch = true });
         return card.With(parts);

@@ -41,11 +41,9 @@ partial class Kit
 {
     public Node Carousel(float width, float height, params Node[] banners)
     {
-        var row = Row(0, [.. banners.Select(banner => Node.Ui("page").Sized(width, height).With(banner.Fill(new(6, 0))))]).At(Corner.Left);
+        var row = Row(0, [.. banners.Select(banner => Node.Ui("page").Sized(width, height).With(banner.Fill(new(6, 0))))]);
         row.Node.Add(new SizeFitter());
-        var view = Make("banners", new ScrollView { Content = row.Rect, Horizontal = true, Vertical = false }, width, height).With(row);
-        view.Node.Add(new Image { Color = Color.Clear });
-        view.Node.Add(new Mask { Reach = new(0, Gap) });
+        var view = Strip(row, width, height, new(0, Gap));
         Image[] dots = [.. banners.Select((_, i) => Picture(Game.Carousel.Dot(i == 0), 24, 24))];
         view.Node.Add(new Carousel(view, dots));
         return Column(14, view, Row(14, [.. dots.Select(dot => dot.Node)]));

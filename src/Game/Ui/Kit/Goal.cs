@@ -27,7 +27,7 @@ partial class Kit
         var count = Value("", letters);
         var bar = Bar(Tones.Sky, height: 73);
         bar.Node.Add(new LayoutItem { Stretch = true });
-        var label = Value(reward, Letters.Outlined(51, 0x9A4E06)).Fill(new(0, 12, 0, 0));
+        var label = Value(reward, Letters.OnGold(51)).Fill(new(0, 12, 0, 0));
         bar.With(Icon(icon, 150).At(Corner.Right, Corner.Center, -48, 5).With(label));
         var captions = Row(0, Text(caption, letters), Space(), count);
         captions.Padding = new(11, 0, 150, 0);

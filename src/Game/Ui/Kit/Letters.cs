@@ -10,6 +10,9 @@ public static class Letters
 
     public const uint Brown = 0x4A2E1E, LightBrown = 0x7A4A26, Sand = 0x9A6B3C, Green = 0x2A9A38, Red = 0xD8343E;
 
+    /// <summary>Outlines.</summary>
+    public const uint Bronze = 0x9A4E06, Night = 0x2A1860;
+
     /// <summary>White with a dark edge: for buttons, panels and anything on a lively ground.</summary>
     public static TextStyle Outlined(float size, uint outline = Inking.Ink) => new()
     {
@@ -18,6 +21,12 @@ public static class Letters
 
     /// <summary>Outlined, and running into cream: for what a whole screen is about.</summary>
     public static TextStyle Title(float size, uint outline) => Outlined(size, outline) with { LowerColor = Color.Hex(0xFFF0D0) };
+
+    /// <summary>On stars, seals and coins.</summary>
+    public static TextStyle OnGold(float size) => Outlined(size, Bronze);
+
+    /// <summary>On the glowing ground of rewards.</summary>
+    public static TextStyle OnStage(float size) => Outlined(size, Night);
 
     /// <summary>Heavy, for numbers and names on cream.</summary>
     public static TextStyle Value(float size, uint color = Brown) => new()

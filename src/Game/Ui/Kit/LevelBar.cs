@@ -29,7 +29,7 @@ partial class Kit
         // Over the fill, and under the numbers.
         bar.Node.Children[^1].Add(notches);
         notches.Node.SiblingIndex = 1;
-        var label = Value("", Letters.Outlined(51, 0x9A4E06)).Fill(new(0, 10, 0, 0));
+        var label = Value("", Letters.OnGold(51)).Fill(new(0, 10, 0, 0));
         var star = Icon(Game.Icon.Star, 139).At(Corner.Left, Corner.Center, 48, 2).With(label);
         var gift = Icon(reward, 114).At(Corner.Right, Corner.Center, -95, 8);
         var level = Make("level", new LevelBar { Bar = bar, Notches = notches, LevelLabel = label, Star = star, Reward = gift }, 880, 99);

@@ -21,4 +21,14 @@ partial class Kit
         list.Node.Add(new LayoutItem { Grow = 1, Stretch = true });
         return list.With(content);
     }
+
+    /// <summary>A window on something wide that can be dragged sideways.</summary>
+    /// <param name="reach">How far beyond its edges things are still seen.</param>
+    public ScrollView Strip(Node content, float width, float height, Edges reach = default)
+    {
+        var strip = Make("strip", new ScrollView { Content = content.At(Corner.Left).Rect, Horizontal = true, Vertical = false }, width, height);
+        strip.Node.Add(new Image { Color = Color.Clear });
+        strip.Node.Add(new Mask { Reach = reach });
+        return strip.With(content);
+    }
 }

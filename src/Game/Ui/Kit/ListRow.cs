@@ -31,9 +31,9 @@ public sealed class ListRow : Component
             field = value;
             var (tones, line) = value switch
             {
-                RowState.Ready => (Tones.Paper, 0x63B845u),
+                RowState.Ready => (Tones.Paper, Surfaces.LitCardLine),
                 RowState.Done => (new Tones(0xE6D9BA, 0xDCCBA2), 0xD2C096u),
-                _ => (Tones.Paper, 0xE2C694u),
+                _ => (Tones.Paper, Surfaces.CardLine),
             };
             Node.Require<Image>().Sprite = Surfaces.Card(tones, line, 40, shadow: true);
             Content.Alpha = value == RowState.Done ? .55f : 1;

@@ -23,7 +23,7 @@ partial class Kit
     /// <summary>A line that explains what is above it.</summary>
     public Label Hint(string key) => Text(key, Letters.Caption());
 
-    public Label Paragraph(string key, float width)
+    public Label Paragraph(string key, float width = 980)
     {
         var label = Text(key, Letters.Paragraph());
         label.Rect.Width = width;

@@ -34,8 +34,8 @@ partial class Kit
         var name = Text(level.Plan.Id, Letters.Value(68) with { Align = TextAlign.Left });
         var line = Text(level.Plan.Id + "_line", Letters.Caption(38) with { Align = TextAlign.Left });
         var card = Make("level card", new Image(level.State == LevelCardState.Claim
-            ? Surfaces.Card(Tones.Paper, 0x63B845, 44, shadow: true)
-            : Surfaces.Card(isLocked ? new(0xE6D9BA, 0xDCCBA2) : Tones.Paper, 0xE2C694, 44, shadow: true)));
+            ? Surfaces.Card(Tones.Paper, Surfaces.LitCardLine, 44, shadow: true)
+            : Surfaces.Card(isLocked ? new(0xE6D9BA, 0xDCCBA2) : Tones.Paper, Surfaces.CardLine, 44, shadow: true)));
         return card.With(
             Place(level.Plan, 470, isLocked).At(Corner.Left, 10),
             Column(14, Column(0, name, line).Aligned(Corner.Left), businesses, Standing()).Aligned(Corner.Left).Fill(new(490, 24, 40, 24)));

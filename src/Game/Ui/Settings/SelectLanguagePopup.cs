@@ -15,7 +15,7 @@ public sealed class SelectLanguagePopup : Window
 
     protected override Node Build(Kit kit) => kit.Popup("language_title", HeaderLook.Blue,
         kit.Grid(Math.Min(2, _languages.AvailableLanguages.Count), 490, 130, [.. _languages.AvailableLanguages.Select(code => Choice(kit, code))]),
-        kit.Paragraph("language_hint", 980)).ClosedByBackdrop();
+        kit.Paragraph("language_hint")).ClosedByBackdrop();
 
     protected override void OnOpened()
     {

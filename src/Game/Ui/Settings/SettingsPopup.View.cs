@@ -36,7 +36,7 @@ partial class SettingsPopup
 
     Node SupportPanel(Kit kit) => kit.List(
     [
-        kit.Paragraph("support_question", 980),
+        kit.Paragraph("support_question"),
         .. SupportMail.Subjects.Select(subject => Link(kit, subject.Icon, subject.Label, "support_write", button => AskSupport(subject.Type, button))),
     ]);
 

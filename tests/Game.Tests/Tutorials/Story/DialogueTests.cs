@@ -109,7 +109,7 @@ public sealed class DialogueTests : IDisposable
     }
 
     Task Play(params DialogueLine[] lines) => _player.Get<DialogueService>().PlayAsync(new("test", lines), _scene.Token);
-    void Tap() => _player.Tap(Screen.Node.Find("dialogue_tap")!);
+    void Tap() => _player.Tap(Screen.Node.Find("tap_to_continue")!);
 
     T Place<T>(T actor) where T : SceneCharacter
     {

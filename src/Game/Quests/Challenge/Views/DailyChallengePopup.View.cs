@@ -28,7 +28,7 @@ partial class DailyChallengePopup
         _list.Node.GetOrAdd<LayoutItem>().Height = ListHeight;
 
         var purple = HeaderLook.Purple;
-        var week = kit.Icon(Surfaces.Panel(purple.Tones, 44, purple.Dark, shadow: false)).Sized(1019, 340).With(
+        var week = kit.Surface(Surfaces.Panel(purple.Tones, 44, purple.Dark, shadow: false)).Sized(1019, 340).With(
             kit.Text("daily_challenge_week", Letters.Title(54, purple.Dark) with { Align = TextAlign.Left }).Sized(620, 70).At(Corner.TopLeft, 36, -22),
             _weekLeft = kit.Timer(size: 36).At(Corner.TopRight, -30, -26),
             _weekly = DailyChallengeRewardsBarView.Create(kit, 985, purple.Dark).At(Corner.Bottom, 0, 8));

@@ -33,22 +33,17 @@ sealed class DailyChallengeRewardsBarView : Component
     public static DailyChallengeRewardsBarView Create(Kit kit, float width, uint outline)
     {
         var bar = kit.MilestoneBar(Tones.Green, width: 0, height: 58, MilestoneSize).At(Corner.Left, -30, Lift);
-        var content = Node.Ui("milestones").Sized(0, Height).At(Corner.Left).With(bar);
-        var viewport = Node.Ui("viewport").Sized(width - TokenRoom, Height).At(Corner.Right).With(content);
+        var strip = kit.Strip(Node.Ui("milestones").Sized(0, Height).With(bar), width - TokenRoom, Height, new(30, 20, 0, 0)).At(Corner.Right);
         var token = kit.Icon(Icon.Medal, 140).At(Corner.Left, Corner.Center, TokenRoom - 50, Lift);
         var view = new DailyChallengeRewardsBarView
         {
-            _bar = bar, _outline = outline, TokenIcon = token.Rect,
-            _scroll = new() { Content = content.Rect, Horizontal = true, Vertical = false },
+            _bar = bar, _outline = outline, TokenIcon = token.Rect, _scroll = strip,
             _tokens = kit.Value("", Letters.Outlined(54, outline) with { Color = Color.Hex(0xFFF3A0) }).Sized(150, 60).At(Corner.BottomLeft, Corner.Bottom, TokenRoom - 50, 6),
         };
-        viewport.Add(new Image { Color = Color.Clear });
-        viewport.Add(new Mask { Reach = new(30, 20, 0, 0) });
-        viewport.Add(view._scroll);
 
         var node = Node.Ui("track").Sized(width, Height);
         node.Add(view);
-        return view.With(viewport, token, view._tokens);
+        return view.With(strip, token, view._tokens);
     }
 
     void Construct(MDailyChallengeEvent challenge, RewardSounds sounds) => (_challenge, _sounds) = (challenge, sounds);

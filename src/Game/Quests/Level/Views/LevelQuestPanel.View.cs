@@ -26,8 +26,8 @@ partial class LevelQuestPanel
     void Build(Kit kit)
     {
         var face = Node.Ui("face").Fill().With(
-            _aura = Layer(kit, Surfaces.Aura(0xB6FF6A, Radius)),
-            _back = Layer(kit, Surfaces.Panel(Tones.Paper, Radius)),
+            _aura = kit.Surface(Surfaces.Aura(0xB6FF6A, Radius)).Fill(),
+            _back = kit.Surface(Surfaces.Panel(Tones.Paper, Radius)).Fill(),
             (_tile = kit.QuestTile(86).At(Corner.TopLeft, 18, -17))
                 .With(_guideMark = kit.Icon(Icon.Search, 46).At(Corner.BottomRight, Corner.Center, -6, 12)),
             _description = kit.Value("", Letters.Paragraph(35) with { Font = Font.Black, Align = TextAlign.Left, LineHeight = 1 }).Fill(new(122, 10, 14, 80)),
@@ -35,8 +35,8 @@ partial class LevelQuestPanel
             _claim = kit.Tag("claim".Localized(), new(Tones.Green, Look.Green.Text, 0xFFFFFF), 40, 56).At(Corner.BottomLeft, Corner.Center, 130, 39).Stirring(Bounce.Invitation),
             _rewardIcon = kit.Icon(Icon.Money, 70).At(Corner.BottomLeft, Corner.Center, 288, 40),
             _rewardAmount = kit.Value("", Letters.Value(38, Letters.LightBrown) with { Align = TextAlign.Left }).Sized(110, 50).At(Corner.BottomLeft, 326, 14),
-            _cover = Layer(kit, Surfaces.Plate(Tones.Gold, Radius)),
-            _blink = Layer(kit, Surfaces.Plate(Tones.White, Radius)));
+            _cover = kit.Surface(Surfaces.Plate(Tones.Gold, Radius)).Fill(),
+            _blink = kit.Surface(Surfaces.Plate(Tones.White, Radius)).Fill());
         _aura.Node.Add(new Pulse(_aura, period: 1.4f));
 
         var content = Node.Ui("content").Sized(Width, Height).With(face);
@@ -60,6 +60,4 @@ partial class LevelQuestPanel
         _bar.Node.ActiveSelf = !isDone;
         _guideMark.Alpha = isDone ? 0 : 1;
     }
-
-    static Image Layer(Kit kit, Sprite surface) => kit.Icon(surface).Fill();
 }

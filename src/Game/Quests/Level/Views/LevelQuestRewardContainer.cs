@@ -38,7 +38,7 @@ public sealed class LevelQuestRewardContainer : Component
         var node = Node.Ui("chapter").Sized(896, 72);
         node.Add(strip);
         node.ActiveSelf = false;
-        var plate = kit.Icon(Surfaces.Panel(Tones.Navy, 30)).Sized(224, 62).At(Corner.Left, -8);
+        var plate = kit.Surface(Surfaces.Panel(Tones.Navy, 30)).Sized(224, 62).At(Corner.Left, -8);
         return strip.With(strip._bar.With(strip._count), plate.With(strip._chapter));
     }
 

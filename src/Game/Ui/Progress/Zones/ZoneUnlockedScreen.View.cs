@@ -16,7 +16,7 @@ partial class ZoneUnlockedScreen
 
     protected override Node Build(Kit kit)
     {
-        _number = kit.Value("", Letters.Outlined(190, 0x9A4E06)).Sized(300, 230).At(Corner.Center, 0, -20);
+        _number = kit.Value("", Letters.OnGold(190)).Sized(300, 230).At(Corner.Center, 0, -20);
         _star = kit.GoldStar(560).At(Corner.Top, 0, -330).With(_number);
         _claim = kit.Button(Look.Green, "claim").Sized(640, 150);
         _offer = kit.AdButton().Sized(760, 190);
@@ -27,7 +27,7 @@ partial class ZoneUnlockedScreen
             kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 315).At(Corner.TopLeft, 491, -29),
             _title = kit.Text("star_level_reached", Letters.Title(130, 0x7A2E08)).Sized(1240, 170).At(Corner.Top, 0, -180),
             _star,
-            _body = kit.Column(26, _news = kit.Text("", Letters.Outlined(58, 0x2A1860))).Sized(1240, 900).At(Corner.Center, 0, -190),
+            _body = kit.Column(26, _news = kit.Text("", Letters.OnStage(58))).Sized(1240, 900).At(Corner.Center, 0, -190),
             buttons);
         whole.Node.Add(_whole = new());
         return whole;
@@ -45,7 +45,7 @@ partial class ZoneUnlockedScreen
         else
             _body.With(_kit.Row(20, [.. Model.NewBusinesses.Select(business => Business(business, size))]));
         var look = RewardLooks.Of(Model.Reward);
-        _body.With(_reward = _kit.Amount(look.Icon, look.GetAmountText(Model.Reward), style: Letters.Outlined(120, 0x2A1860)));
+        _body.With(_reward = _kit.Amount(look.Icon, look.GetAmountText(Model.Reward), style: Letters.OnStage(120)));
         _reward.Size = 120;
         _offer.Initialize(RewardedPlacement.LevelUpX5, string.Format("times_reward".Localized(), Model.Multiplier, look.GetAmountText(Times(Model.Multiplier))), Model.IsFree);
         _claim.Node.ActiveSelf = !_offer.IsFree;

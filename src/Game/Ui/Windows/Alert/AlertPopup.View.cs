@@ -6,7 +6,7 @@ partial class AlertPopup
 {
     protected override Node Build(Kit kit) => _popup = kit.Popup("alert", HeaderLook.Blue,
         _icon = kit.Icon(Icon.Info, 240),
-        _firstText = kit.Paragraph("", 980),
-        _secondText = kit.Paragraph("", 980),
+        _firstText = kit.Paragraph(""),
+        _secondText = kit.Paragraph(""),
         kit.Row(Kit.WideGap, _secondButton = kit.Button(Look.Blue, ""), _okButton = kit.Button(Look.Green, "ok")));
 }

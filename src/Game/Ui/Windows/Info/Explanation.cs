@@ -50,7 +50,7 @@ partial class Kit
     /// <summary>One thing to know.</summary>
     public Image Tip(Sprite icon, string text)
     {
-        var card = Make("tip", new Image(Surfaces.Card(Tones.Paper, 0xE2C694, 44, shadow: true)), 1120, 300);
+        var card = Make("tip", new Image(Surfaces.Card(Tones.Paper, Surfaces.CardLine, 44, shadow: true)), 1120, 300);
         card.Node.Add(new RowLayout { Gap = WideGap, Padding = new(44, 0) });
         return card.With(Icon(icon, 210), Paragraph(text, 780));
     }
