@@ -16,7 +16,7 @@ public abstract class ScaleRewardView(ScaleRewardsConfig offer) : Component
 
     protected abstract void SetModel(ScaleRewardsModel model);
 
-    protected override void OnEnable() => _following = _clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false).AsUnitObservable()
+    protected override void OnEnable() => _following = _clocks.Seconds.AsUnitObservable()
         .Merge(Service.Changed).Prepend(Unit.Default).Subscribe(_ => SetModel(Service.GetModel(offer)));
 
     protected override void OnDisable() => _following?.Dispose();

@@ -11,15 +11,14 @@ sealed class ChestShelf(
 
     readonly List<(LootBoxPurchaseInfo Ware, KitButton Button, Badge Badge)> _slots = [];
 
-    public Observable<int> Gifts => Ticks.Prepend(default(DateTime)).Select(_ => freeChests.IsFreeChestAvailable(stats.LevelNumber) ? 1 : 0).DistinctUntilChanged();
+    public Observable<int> Gifts => clocks.Seconds.Prepend(default(DateTime)).Select(_ => freeChests.IsFreeChestAvailable(stats.LevelNumber) ? 1 : 0).DistinctUntilChanged();
 
-    Observable<DateTime> Ticks => clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false);
     bool IsUnlocked => ManagerFreeChestController.IsUnlocked(stats.LevelNumber);
 
     public Node Build(Kit kit)
     {
         var shelf = kit.Row([.. PurchaseInfos.Select(ware => Slot(kit, ware))]);
-        level.Own(Ticks.Where(_ => shelf.Node.IsActive).Subscribe(_ => Refresh()));
+        level.Own(clocks.Seconds.Where(_ => shelf.Node.IsActive).Subscribe(_ => Refresh()));
         shelf.Node.Add(new WhenShown(Refresh));
         return shelf;
     }

@@ -21,7 +21,7 @@ public sealed class ManagerChestBuyScreen : BaseChestScreen
         if (_gems.CurrentAmount >= Model.Price)
             Accept();
         else
-            _tips.ShowTip(string.Format("chest_gems_missing".Localized(), Model.Price - _gems.CurrentAmount), BuyButton.Rect);
+            _tips.ShowTip("chest_gems_missing".Localized(Model.Price - _gems.CurrentAmount), BuyButton.Rect);
     };
 
     protected override void OnOpened()

@@ -44,7 +44,7 @@ public sealed class ManagerChestOpenFreeScreen : BaseChestScreen
         UpdateVisual();
     }
 
-    protected override void SubscribeEvents() => WhileOpen(_clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false).Subscribe(_ => UpdateVisual()));
+    protected override void SubscribeEvents() => WhileOpen(_clocks.Seconds.Subscribe(_ => UpdateVisual()));
 
     void Take(bool isForCommercial)
     {

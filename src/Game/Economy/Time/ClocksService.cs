@@ -19,6 +19,9 @@ public sealed class ClocksService : IDisposable
         _ticking = Observable.Interval(TimeSpan.FromSeconds(1)).Merge(Away.Where(isAway => !isAway).AsUnitObservable()).Subscribe(_ => Tick());
     }
 
+    /// <summary>The player's time, each second in which no ad fills the screen.</summary>
+    public Observable<DateTime> Seconds => GetTicked(GameClockId.LocalTime, tickUnderAds: false);
+
     public IGameClock Get(GameClockId clock) => _clocks[(int)clock];
 
     /// <param name="tickUnderAds">Whether time passes while an ad fills the screen.</param>

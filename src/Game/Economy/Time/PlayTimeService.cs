@@ -15,7 +15,7 @@ public sealed class PlayTimeService(ClocksService clocks, QuestEvents questEvent
         PrefsManager.Saving += Save;
         _ticking = Disposable.Combine(
             clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: true).Subscribe(_ => _playTime.Value++),
-            clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false).Subscribe(_ => questEvents.OnGameTimePassed(1)));
+            clocks.Seconds.Subscribe(_ => questEvents.OnGameTimePassed(1)));
     }
 
     public void Dispose()

@@ -52,7 +52,7 @@ public sealed class ManagersAssignScreen : ModeledWindow<StationId>
         _popup.Look = model.Header();
         _popup.Title.Text = $"{Model.Type}".Localized().ToUpper();
         _building.Holding(new Kit().Building(model, business.Look));
-        (_trade.Icon, _trade.Text) = (ManagersVisualConfig.GetStationTypeSprite(trade), string.Format("managers_of_trade".Localized(), $"{trade}".Localized()));
+        (_trade.Icon, _trade.Text) = (ManagersVisualConfig.GetStationTypeSprite(trade), "managers_of_trade".Localized($"{trade}".Localized()));
         _crews.Trim(Model);
         (_isRenovationNews, business.Building.Stat.RenovationVisited.Value) = (business.Building.Stat.RenovationVisited.Value, false);
         UpdateState(animate: false);

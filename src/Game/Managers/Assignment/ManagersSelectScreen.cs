@@ -89,7 +89,7 @@ public sealed class ManagersSelectScreen : ModeledWindow<StationId>
 
     void ShowCard(ManagerCard? card)
     {
-        if (card is not null && !ManagersScreenPresenter.IsUpgradeBlockedByOnboarding)
+        if (card is not null && !ManagersActivator.AwaitsUpgradeLesson)
             _presenter.ShowCard(card);
     }
 

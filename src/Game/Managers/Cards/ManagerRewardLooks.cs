@@ -4,7 +4,5 @@ namespace Game;
 sealed class ManagerRewardLooks(Portraits portraits) : IRewardVisualSource
 {
     public RewardLook? GetLook(Reward reward) =>
-        RewardIdHelper.Managers.Contains(reward.ID) && ManagersConfig.GetCardConfig(RewardIdHelper.Managers.KeyOf(reward.ID)) is { } manager
-            ? new(portraits.Of(manager), manager.ID) { Rarity = manager.Colors, Prefix = "x" }
-            : null;
+        ManagersConfig.GetCardConfig(reward) is { } manager ? new(portraits.Of(manager), manager.ID) { Rarity = manager.Colors, Prefix = "x" } : null;
 }

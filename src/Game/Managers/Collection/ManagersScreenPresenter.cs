@@ -30,9 +30,6 @@ public sealed class ManagersScreenPresenter(MUI ui, MManagers managers, MLevelSt
 
     public void DisplayAssignWindow(StationId station) => ui.ShowModeledWindowByFade<ManagersAssignScreen, StationId>(station);
 
-    /// <summary>On the first level, the first upgrade belongs to its tutorial.</summary>
-    internal static bool IsUpgradeBlockedByOnboarding => ManagersActivator.IsLevel1Onboarding && PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) == 0;
-
     internal void ShowCard(ManagerCard card) => Show(new(card));
     internal void ShowPreview(ManagerCardConfig config, ManagerCardLead? lead) => Show(new(new(config), PreviewOnly: true, lead));
 
@@ -41,7 +38,7 @@ public sealed class ManagersScreenPresenter(MUI ui, MManagers managers, MLevelSt
     {
         var workplace = managers.GetStationOf(card);
         var station = workplace ?? FittingStation(card);
-        Show(new(card, Lead: station is { } there && managers.Inventory is not MLevelEventManagersInventory && !IsUpgradeBlockedByOnboarding
+        Show(new(card, Lead: station is { } there && managers.Inventory is not MLevelEventManagersInventory && !ManagersActivator.AwaitsUpgradeLesson
             ? new(workplace is null ? "manager_assign" : "manager_visit", () => LeaveFor(there))
             : null));
     }

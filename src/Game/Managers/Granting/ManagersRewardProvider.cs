@@ -14,7 +14,7 @@ public sealed class ManagersRewardProvider(MManagersInventory inventory, GameSta
     /// <summary>Nothing is given in place of a manager who doesn't exist.</summary>
     public bool Gives(Reward reward) => reward.Type switch
     {
-        RewardType.Manager => Named(reward) is not null,
+        RewardType.Manager => ManagersConfig.GetCardConfig(reward) is not null,
         RewardType.ManagerRandom => RewardIdHelper.RandomManagerCards.Contains(reward.ID) && Candidates(reward).Count > 0,
         _ => false,
     };
@@ -29,7 +29,7 @@ public sealed class ManagersRewardProvider(MManagersInventory inventory, GameSta
 
     public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Grant(reward, multiplier);
 
-    public RewardContext GetRewardContext(Reward reward) => Named(reward)?.ManagerContext switch
+    public RewardContext GetRewardContext(Reward reward) => ManagersConfig.GetCardConfig(reward)?.ManagerContext switch
     {
         null or ManagerContext.Everywhere => RewardContext.Everywhere,
         ManagerContext.LevelEventTank => RewardContext.LevelEventTanks,
@@ -42,7 +42,7 @@ public sealed class ManagersRewardProvider(MManagersInventory inventory, GameSta
 
     List<ManagerCardGivenAdditionalData> Grant(Reward reward, float multiplier)
     {
-        var candidates = Named(reward) is { } named ? [named] : Candidates(reward);
+        var candidates = ManagersConfig.GetCardConfig(reward) is { } named ? [named] : Candidates(reward);
         var drawn = Enumerable.Range(0, reward.GetIntAmount(multiplier)).Select(_ => candidates.RandomElement()!).CountBy(config => config);
         var given = new List<ManagerCardGivenAdditionalData>();
         foreach (var (config, amount) in drawn)
@@ -53,9 +53,6 @@ public sealed class ManagersRewardProvider(MManagersInventory inventory, GameSta
         given.ForEach(_cardApplied.OnNext);
         return given;
     }
-
-    static ManagerCardConfig? Named(Reward reward) =>
-        RewardIdHelper.Managers.Contains(reward.ID) ? ManagersConfig.GetCardConfig(RewardIdHelper.Managers.KeyOf(reward.ID)) : null;
 
     /// <summary>Whom the player could find by now; while there is none of the rarity, those of later levels.</summary>
     IReadOnlyList<ManagerCardConfig> Candidates(Reward reward)

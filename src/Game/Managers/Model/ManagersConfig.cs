@@ -25,6 +25,10 @@ public static partial class ManagersConfig
     /// <summary>Null when there is no such manager.</summary>
     public static ManagerCardConfig? GetCardConfig(string id) => AllCards.FirstOrDefault(card => card.ID == id);
 
+    /// <summary>Null unless the reward names a manager.</summary>
+    public static ManagerCardConfig? GetCardConfig(Reward reward) =>
+        RewardIdHelper.Managers.Contains(reward.ID) ? GetCardConfig(RewardIdHelper.Managers.KeyOf(reward.ID)) : null;
+
     /// <summary>The trade that a business belongs to.</summary>
     public static ManagerStationType GetCorrespondingType(StationType station) => station switch
     {

@@ -13,6 +13,9 @@ public static class ManagersActivator
     /// <summary>The player meets, or has met, his managers on the first level.</summary>
     public static bool IsNewManagerOnboardingFlow => PrefsManager.GetInt(PrefKeys.NewManagerOnboardingAssigned) == OnFirstLevel;
 
+    /// <summary>On the first level, the first upgrade of a manager belongs to its lesson, which is still to come.</summary>
+    public static bool AwaitsUpgradeLesson => IsLevel1Onboarding && PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) == 0;
+
     static bool IsFirstLevel => PrefsManager.GetInt(PrefKeys.LevelNumber) == 0;
 
     /// <summary>Decided once for good, as soon as remote values are in force.</summary>

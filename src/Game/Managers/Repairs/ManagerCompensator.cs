@@ -120,15 +120,5 @@ sealed class ManagerCompensator(MManagersInventory inventory, GameStats stats, M
     }
 
     static bool HasSecondChapterReward =>
-        PrefsManager.GetRecord<SavedChapters>(PrefKeys.CoreLevelQuestRewardProgressSavedData).ChaptersData is [_, { RewardSavedData: [true, ..] }, ..];
-
-    sealed class SavedChapters
-    {
-        public List<SavedChapter> ChaptersData = [];
-    }
-
-    sealed class SavedChapter
-    {
-        public List<bool> RewardSavedData = [];
-    }
+        PrefsManager.GetRecord<LevelQuestRewardData>(PrefKeys.CoreLevelQuestRewardProgressSavedData).ChaptersData is [_, { RewardSavedData: [true, ..] }, ..];
 }

@@ -12,7 +12,7 @@ public sealed class ManagerStatsPanel(Kit kit) : Component
         Node.Holding([
             Growing(manager.IsForSpeed ? Icon.Speed : Icon.Profit, manager.UpgradeableAbilityText, level => curve.GetManagerProfitMultiplier(level, manager)),
             .. manager.Abilities.Select(ability => ability is StationsBoostAbility boost
-                ? Growing(Icon.Bolt, string.Format("profit_stations_description".Localized(), Names(boost.Types)), curve.GetStationBoostMultiplier)
+                ? Growing(Icon.Bolt, "profit_stations_description".Localized(Names(boost.Types)), curve.GetStationBoostMultiplier)
                 : kit.Card(143, kit.Icon(Icon.Auto, 114), kit.Text("auto_any_station_description", Letters.Caption(46, Letters.LightBrown))))]);
 
         Node Growing(Sprite icon, string caption, Func<int, float> at) =>

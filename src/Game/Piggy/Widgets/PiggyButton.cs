@@ -12,7 +12,7 @@ sealed class PiggyButton(PiggyBankOfferService piggy, MUI ui, ClocksService cloc
     {
         var button = kit.RoundEventButton(Icon.PiggyBank, new(0x7FE0D0, 0x1E9C94));
         button.Clicked += () => ui.ShowWindowByFade<PiggyBankScreen>(WindowOpenSource.Manual);
-        level.Own(piggy.Detail.AsUnitObservable().Merge(clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false).AsUnitObservable()).Subscribe(_ =>
+        level.Own(piggy.Detail.AsUnitObservable().Merge(clocks.Seconds.AsUnitObservable()).Subscribe(_ =>
         {
             button.Node.ActiveSelf = piggy.Detail.CurrentValue is not null;
             if (piggy.Detail.CurrentValue is not { } detail)

@@ -78,5 +78,5 @@ partial class PiggyBankScreen
         _track.Center(_levels.Node.Children[piggy.Bundles.ToList().IndexOf(piggy.Bundle)].Rect);
     }
 
-    static string LevelText(int level) => string.Format("new_piggy_level_short".Localized(), level);
+    static string LevelText(int level) => "new_piggy_level_short".Localized(level);
 }

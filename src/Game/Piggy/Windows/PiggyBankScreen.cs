@@ -61,7 +61,7 @@ public sealed partial class PiggyBankScreen : Window
     {
         WhileOpen(_piggy.Detail.Subscribe(Refresh));
         WhileOpen(_piggy.Detail.WhereNotNull().DistinctUntilChangedBy(detail => (detail.Level, IsLastBought(detail))).Subscribe(ShowLevels));
-        WhileOpen(_clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false).Subscribe(_ => ShowTimeLeft()));
+        WhileOpen(_clocks.Seconds.Subscribe(_ => ShowTimeLeft()));
     }
 
     static bool IsLastBought(PiggyStateDetail piggy) => PrefsManager.GetInt(PrefKeys.LastBoughtPiggyLevel) == piggy.MaxLevel;
@@ -79,7 +79,7 @@ public sealed partial class PiggyBankScreen : Window
         _hint.SetText(piggy.Gems < piggy.Bundle.MinGems ? "new_piggy_empty" : "new_piggy_can_get_gem", piggy.Payout);
         var product = _sale.GetProduct(piggy);
         _buy.Look = piggy.CanBuy && product is not null ? Look.Green : Look.Disabled;
-        _buy.Text = string.Format("piggy_break".Localized(), product?.Price);
+        _buy.Text = "piggy_break".Localized(product?.Price);
         ShowPackage(piggy);
         ShowTimeLeft();
     }

@@ -33,7 +33,7 @@ public sealed class QuestProgressView : Component
         view._pulse.Alpha = 0;
         var tile = kit.QuestTile(110).At(Corner.Left, 20);
         tile.Show(quest);
-        var loops = quest.Loops > 1 ? $"  <color=#9A6B3C>{string.Format("completed_loops".Localized(), quest.CompletedLoops, quest.Loops)}</color>" : "";
+        var loops = quest.Loops > 1 ? $"  <color=#9A6B3C>{"completed_loops".Localized(quest.CompletedLoops, quest.Loops)}</color>" : "";
         var look = RewardLooks.Of(quest.Reward);
 
         var card = kit.Surface(Surfaces.Panel(Tones.Paper, Radius)).Sized(Width, Height).At(Corner.TopLeft, Outside);

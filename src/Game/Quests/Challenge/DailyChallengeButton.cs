@@ -26,7 +26,7 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
             ShowTime();
         }));
         level.Own(challenge.ClaimableAmount.Subscribe(amount => Button.Badge.Count = amount));
-        level.Own(clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false).Subscribe(_ => ShowTime()));
+        level.Own(clocks.Seconds.Subscribe(_ => ShowTime()));
         return Button;
     }
 
@@ -37,6 +37,6 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
         if (challenge.IsActive)
             ui.ShowWindowByFade<DailyChallengePopup>(WindowOpenSource.Manual);
         else
-            tips.ShowTip(string.Format("chall_tip".Localized(), MDailyChallengeEvent.UnlockStationLevel, $"{challenge.UnlockStation.Type}".Localized()), Button.Rect, TipDirection.Left);
+            tips.ShowTip("chall_tip".Localized(MDailyChallengeEvent.UnlockStationLevel, $"{challenge.UnlockStation.Type}".Localized()), Button.Rect, TipDirection.Left);
     }
 }

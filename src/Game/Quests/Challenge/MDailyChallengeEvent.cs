@@ -37,7 +37,7 @@ public sealed class MDailyChallengeEvent(
             return;
         progress.OnDailyReset += OnNewDay;
         progress.Load();
-        scene.Own(clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false).Subscribe(_ => progress.CheckTimer()));
+        scene.Own(clocks.Seconds.Subscribe(_ => progress.CheckTimer()));
 
         if (data.GameStats.LevelNumber > UnlockLevel)
             Unlock();

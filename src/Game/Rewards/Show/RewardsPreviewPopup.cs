@@ -33,7 +33,6 @@ public sealed class RewardsPreviewPopup : ModeledWindow<RewardsScreenModel>
     protected override void OnClosed()
     {
         base.OnClosed();
-        foreach (var card in _cards.Node.Children.ToArray())
-            card.Destroy();
+        _cards.Node.DestroyChildren();
     }
 }

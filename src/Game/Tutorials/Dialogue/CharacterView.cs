@@ -49,8 +49,7 @@ public sealed class CharacterView : Component
     {
         if (role != Role.Speaker)
             Finish();
-        foreach (var prop in _props.Children.ToArray())
-            prop.Destroy();
+        _props.DestroyChildren();
         if (role == _role)
             return;
         _role = role;

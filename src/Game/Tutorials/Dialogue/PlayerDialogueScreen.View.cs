@@ -113,7 +113,7 @@ partial class PlayerDialogueScreen
         _entrance?.Kill();
         _camera.WorldCamera.Blur = 0;
         _speakers.Clear();
-        foreach (var part in _stage.Children.Concat(_dots.Children).ToArray())
-            part.Destroy();
+        _stage.DestroyChildren();
+        _dots.DestroyChildren();
     }
 }

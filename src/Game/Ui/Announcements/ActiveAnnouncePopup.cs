@@ -28,7 +28,7 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
         return kit.PicturePopup(title, look, art, _timer = kit.Timer(), kit.Paragraph(text, 980), enter).ClosedByBackdrop();
     }
 
-    protected override void OnUpdate() => _timer.Text = string.Format("Ends in: {0}".Localized(), Math.Ceiling(_secondsLeft() ?? 0).FormatTimeEV4Max3());
+    protected override void OnUpdate() => _timer.Text = "Ends in: {0}".Localized(Math.Ceiling(_secondsLeft() ?? 0).FormatTimeEV4Max3());
 
     protected override void OnClosing()
     {

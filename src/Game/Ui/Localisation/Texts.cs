@@ -29,6 +29,10 @@ public static class Texts
     public static string Localized(this string? key) =>
         string.IsNullOrEmpty(key) ? "" : Find(Language, key) ?? Find(English, key) ?? "";
 
+    /// <inheritdoc cref="Localized(string?)"/>
+    /// <param name="values">What takes the places {0}, {1}... in the text.</param>
+    public static string Localized(this string key, params ReadOnlySpan<object?> values) => string.Format(key.Localized(), values);
+
     /// <summary>For places that show either a key's text or something that is a text already.</summary>
     public static string LocalizedOrTerm(this string? key) => key.Localized() is { Length: > 0 } text ? text : key ?? "";
 

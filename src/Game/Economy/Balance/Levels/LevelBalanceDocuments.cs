@@ -19,7 +19,7 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
     {
         Forget();
         return (number == 0 ? Sent("manager_onboarding_balance_version", _ => "manager_onboarding_balance") : null)
-            ?? Sent("level_balance_version", LevelName);
+            ?? Sent(RemoteConfigNames.LevelBalanceVersion, LevelName);
     }
 
     /// <summary>What the level began with.</summary>

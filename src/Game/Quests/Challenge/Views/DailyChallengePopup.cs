@@ -76,9 +76,9 @@ public sealed partial class DailyChallengePopup : Window
     protected override void SubscribeEvents()
     {
         var progress = _challenge.Progress;
-        WhileOpen(_clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: false).Prepend(Clock.Now).Subscribe(now =>
+        WhileOpen(_clocks.Seconds.Prepend(Clock.Now).Subscribe(now =>
         {
-            _dayLeft.Text = string.Format("daily_challenge_refresh_timer".Localized(), (progress.Daily.End - now).FormatTimeEV4Max2());
+            _dayLeft.Text = "daily_challenge_refresh_timer".Localized((progress.Daily.End - now).FormatTimeEV4Max2());
             _weekLeft.Text = (progress.Weekly.End - now).FormatTimeEV4Max2();
         }));
         WhileOpen(Observable.FromEvent(on => progress.OnDailyReset += on, off => progress.OnDailyReset -= off).Subscribe(_ =>

@@ -82,7 +82,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     {
         var level = Building.CurrentLvl;
         var income = Component.Business.Income;
-        _level.Text = string.Format("station_level".Localized(), level);
+        _level.Text = "station_level".Localized(level);
         _income.Value = Price(income);
         _duration.Value = Building.ProcessingDuration.AmountText(1) + "s";
         ShowStars(Building.Stars, _balance.StarsConfig.GetCurrentStars(_levelStats.BuildingMaxLevel.CurrentValue) - 1);
@@ -123,7 +123,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         else if (Building.IsMaxLevelAtAllReached)
             _limit.Text = "max_level";
         else
-            _limit.Text = string.Format("opens_at_star_level".Localized(), _balance.GetNextStarLevelWithNewMaxLevel(Building.CurrentLvl));
+            _limit.Text = "opens_at_star_level".Localized(_balance.GetNextStarLevelWithNewMaxLevel(Building.CurrentLvl));
     }
 
     static string Price(SafeDouble amount) => "$" + amount.ToPrettyString();

@@ -30,7 +30,7 @@ partial class LevelUpPopup
         _here.SetText("level_up_before", Campaign.Level(Model.Level).Id.Localized());
         _art.Add(_kit.Place(next, 620).Fill());
         if (Model.IsBrief)
-            _conditions.With(_kit.Paragraph(string.Format("LevelUpCondition0".Localized(), _maxStationLevel), 980));
+            _conditions.With(_kit.Paragraph("LevelUpCondition0".Localized(_maxStationLevel), 980));
         foreach (var condition in Model.IsBrief ? [] : Model.Conditions)
         {
             var bar = _kit.Bar(Tones.Sky, height: 51).Grow();

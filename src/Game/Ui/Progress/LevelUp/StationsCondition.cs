@@ -12,5 +12,5 @@ sealed class StationsCondition(MLevelStats levelStats, LevelBalanceService balan
         .ToReadOnlyReactiveProperty();
 
     public Sprite Icon => Game.Icon.Shop;
-    public string Text => string.Format("level_up_stations".Localized(), balance.BalanceConfig.MaxBuildingsLevel);
+    public string Text => "level_up_stations".Localized(balance.BalanceConfig.MaxBuildingsLevel);
 }

@@ -40,5 +40,5 @@ partial class Kit
 {
     /// <summary>Hangs below the stars of the main screen until it is tapped.</summary>
     public KitButton NewLevelAnnouncement(StateName state) =>
-        Button(Look.Orange, string.Format("new_state_banner".Localized(), $"state_{state}".Localized().ToUpper())).Sized(860, 150).At(Corner.Top, 0, -560);
+        Button(Look.Orange, "new_state_banner".Localized($"state_{state}".Localized().ToUpper())).Sized(860, 150).At(Corner.Top, 0, -560);
 }

@@ -47,7 +47,7 @@ partial class ZoneUnlockedScreen
         var look = RewardLooks.Of(Model.Reward);
         _body.With(_reward = _kit.Amount(look.Icon, look.GetAmountText(Model.Reward), style: Letters.OnStage(120)));
         _reward.Size = 120;
-        _offer.Initialize(RewardedPlacement.LevelUpX5, string.Format("times_reward".Localized(), Model.Multiplier, look.GetAmountText(Times(Model.Multiplier))), Model.IsFree);
+        _offer.Initialize(RewardedPlacement.LevelUpX5, "times_reward".Localized(Model.Multiplier, look.GetAmountText(Times(Model.Multiplier))), Model.IsFree);
         _claim.Node.ActiveSelf = !_offer.IsFree;
     }
 
