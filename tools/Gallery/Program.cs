@@ -6,7 +6,6 @@ using Robot;
 // dotnet run --project tools/Gallery -- list
 // dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS] [--language CODE] [--strip PICTURES]
 // dotnet run --project tools/Gallery -- sheet --shot FILE [--language CODE]
-// dotnet run --project tools/Gallery -- strip NAME --shot FILE [--after SECONDS]
 // dotnet run --project tools/Gallery -- storyboard --shot FOLDER [--played MINUTES]
 // dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS] [--played MINUTES] [--money M] [--open WINDOW]
 var (names, options) = Options.Parse(args);
@@ -47,13 +46,6 @@ if (names is ["sheet"] && options.Shot is { } file)
     foreach (var fault in sheet.Faults)
         Console.Error.WriteLine(fault);
     return sheet.Faults.Any() ? 1 : 0;
-}
-
-if (names is ["strip", var film] && options.Shot is { } strip && exhibits.FirstOrDefault(exhibit => exhibit.Name == film) is { } moving)
-{
-    using var window = new Showroom(options);
-    window.SaveStrip(moving, strip);
-    return 0;
 }
 
 if (names is [] or ["list"])

@@ -36,30 +36,6 @@ sealed class Showroom(Options options) : IDisposable
         Show(game, shot);
     }
 
-    /// <summary>Saves what happens in the first eight seconds, side by side, in steps of the chosen length.</summary>
-    public void SaveStrip(Exhibit exhibit, string shot)
-    {
-        const int columns = 8;
-        var count = (int)(8 / options.After);
-        using var game = new Runtime();
-        Texts.Language = options.Language;
-        Prepare(game);
-        exhibit.Build(game);
-        using var renderer = Render(game);
-        using var surface = SKSurface.Create(new SKImageInfo(options.Width / 2 * columns, options.Height / 2 * ((count + columns - 1) / columns)));
-        for (var i = 0; i < count; i++)
-        {
-            using var picture = Picture(game);
-            using var image = SKImage.FromBitmap(picture);
-            surface.Canvas.DrawImage(image, SKRect.Create(i % columns * options.Width / 2, i / columns * options.Height / 2, options.Width / 2, options.Height / 2),
-                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        }
-        using var strip = surface.Snapshot();
-        using var stream = File.Create(shot);
-        strip.Encode(SKEncodedImageFormat.Png, 90).SaveTo(stream);
-        Console.WriteLine(shot);
-    }
-
     /// <summary>The running game, from the moment in which the player stands in a level.</summary>
     public GameHost EnterLevel(int number, bool withTutorials = false)
     {

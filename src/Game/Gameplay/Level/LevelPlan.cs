@@ -25,9 +25,6 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>Landmarks, signs and whatever else makes this place one to remember.</summary>
     public IReadOnlyList<Sight> Sights { get; init; } = [];
 
-    /// <summary>Things that players can buy for the place itself, in this order.</summary>
-    public IReadOnlyList<Sight> Ornaments { get; init; } = [];
-
     /// <summary>What grows and lies around, and what closes off the horizon.</summary>
     public Wilds Wilds { get; init; } = new();
 

@@ -16,11 +16,4 @@ static class Strip
             last = z;
         }
     }
-
-    /// <summary>Lays a band in pieces with gaps between them.</summary>
-    public static void LayDashes(this MeshBuilder mesh, RoadCourse road, float west, float east, float from, float to, float y, Finish finish, float dash, float gap)
-    {
-        for (var z = from; z < to; z += dash + gap)
-            mesh.Lay(road, west, east, z, Math.Min(z + dash, to), y, finish);
-    }
 }

@@ -1,16 +1,10 @@
 using Engine;
-using R3;
 
 namespace Game;
 
 /// <summary>Gives cards of managers: of one who is named, or of any of a rarity.</summary>
 public sealed class ManagersRewardProvider(MManagersInventory inventory, GameStats stats, Lazy<IEnumerable<IGivenCardsScreen>> screens, Linker level) : IRewardProvider
 {
-    readonly Subject<ManagerCardGivenAdditionalData> _cardApplied = new();
-
-    /// <summary>Fires once for each manager of whom a reward gave cards.</summary>
-    public Observable<ManagerCardGivenAdditionalData> CardApplied => _cardApplied;
-
     /// <summary>Nothing is given in place of a manager who doesn't exist.</summary>
     public bool Gives(Reward reward) => reward.Type switch
     {
@@ -50,7 +44,6 @@ public sealed class ManagersRewardProvider(MManagersInventory inventory, GameSta
             var isNew = !inventory.IsCardFound(config);
             given.Add(new(inventory.AddCard(config, amount, reward.Source), amount, isNew));
         }
-        given.ForEach(_cardApplied.OnNext);
         return given;
     }
 

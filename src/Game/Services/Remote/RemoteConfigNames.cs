@@ -43,8 +43,7 @@ public static class RemoteConfigNames
 
     public const string
         NewLevelTransitionUi = "new_level_transition_ui",
-        FirstLevelUpRewardIsFree = "first_level_up_reward_is_free",
-        RepCurrencyRequirement = "rep_currency_requirement";
+        FirstLevelUpRewardIsFree = "first_level_up_reward_is_free";
 
     public const string
         ForumUrl = "forum_url",
@@ -68,8 +67,6 @@ public static class RemoteConfigNames
         ScaleRewardsPlacementVersion1 = "scale_rewards_placement_1",
         ScaleRewardsPlacementVersion2 = "scale_rewards_placement_2",
         ScaleRewardsPlacementVersion3 = "scale_rewards_placement_3";
-
-    public const string PlayerNameUx = "player_name_ux";
 
     public const string
         UnlocksByGems = "unlocks_by_gems",
