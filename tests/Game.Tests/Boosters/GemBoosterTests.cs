@@ -51,7 +51,7 @@ public class GemBoosterTests
 
     static void Pass(Newcomer player, double minutes)
     {
-        ((SimulatedTime)player.Game.Runtime.Clock.Provider).Advance(TimeSpan.FromMinutes(minutes));
+        player.Pass(TimeSpan.FromMinutes(minutes));
         player.Game.Play(1.1);
     }
 }

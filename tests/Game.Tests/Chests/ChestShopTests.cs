@@ -82,7 +82,7 @@ public class ChestShopTests
 
         (int, int) Pass(TimeSpan time)
         {
-            ((SimulatedTime)player.Game.Runtime.Clock.Provider).Advance(time);
+            player.Pass(time);
             return (books.GetChestAvailability().Free, books.GetChestAvailability().ForAds);
         }
     }
@@ -90,11 +90,8 @@ public class ChestShopTests
     [Fact]
     public void A_business_brings_a_chest_when_it_is_built_and_one_when_it_is_renovated()
     {
-        var save = new MemoryStore();
-        save.SetInt(PrefKeys.LevelNumber, 2);
+        var save = Newcomer.SaveOn(2);
         save.SetInt(PrefKeys.ManagersCompensated, 2);
-        save.SetInt(PrefKeys.NewCardsShownLevel, 2);
-        save.SetInt(PrefKeys.NewVersionLegendaryManagersAnnounce, 1);
         using (var builder = new Newcomer(save))
         {
             Assert.Null(ChestOf(builder));

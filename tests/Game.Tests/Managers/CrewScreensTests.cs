@@ -125,7 +125,7 @@ public class CrewScreensTests
     [Fact]
     public void Those_who_can_be_found_from_a_level_on_are_presented_once_one_after_the_other()
     {
-        var save = Save(2);
+        var save = Newcomer.SaveOn(2);
         save.SetInt(PrefKeys.NewCardsShownLevel, 1);
         using var player = new Newcomer(save);
         var shown = new List<ManagerCardConfig>();
@@ -145,7 +145,7 @@ public class CrewScreensTests
     [Fact]
     public void New_legends_are_announced_once_to_who_began_before_them()
     {
-        var save = Save(1);
+        var save = Newcomer.SaveOn(1);
         save.SetString(PrefKeys.PlayerVersionHistory, """{"_versionHistory":["0.0.1"]}""");
         using var player = new Newcomer(save);
         player.Tap(player.WaitFor<NewVersionManagersAnnounceScreen>().Node);
@@ -207,17 +207,10 @@ public class CrewScreensTests
 
     static Newcomer OnLevel(int number)
     {
-        var player = new Newcomer(Save(number));
+        var player = new Newcomer(Newcomer.SaveOn(number));
         // The name of the place is shown first.
         player.Game.Play(6);
         return player;
-    }
-
-    static MemoryStore Save(int level)
-    {
-        var save = new MemoryStore();
-        save.SetInt(PrefKeys.LevelNumber, level);
-        return save;
     }
 
     static BalanceProvider Balance(Newcomer player, RewardId currency) => player.Get<GameStats>().Get(currency);

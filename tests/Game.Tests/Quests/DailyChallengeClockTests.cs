@@ -21,7 +21,7 @@ public sealed class DailyChallengeClockTests
     public void Days_and_weeks_end_at_the_players_midnight(string _, double zoneHours, string first, string then, bool isNewDay, bool isNewWeek, bool isRunning = false)
     {
         var zone = TimeZoneInfo.CreateCustomTimeZone("there", TimeSpan.FromHours(zoneHours), "", "");
-        var (time, save) = (new SimulatedTime(At(first), zone), DailyChallengeTests.OnLevel(2));
+        var (time, save) = (new SimulatedTime(At(first), zone), Newcomer.SaveOn(2));
         IReadOnlyList<DailyChallengeMilestone> milestones;
         using (var game = Start())
         {

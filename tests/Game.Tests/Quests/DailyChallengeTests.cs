@@ -9,7 +9,7 @@ public sealed class DailyChallengeTests
     [Fact]
     public void It_opens_with_the_first_business_and_pays_the_tokens_that_came_before()
     {
-        using var player = new Newcomer(OnLevel(1));
+        using var player = new Newcomer(Newcomer.SaveOn(1));
         player.Game.Play(5);
         var (challenge, button) = (player.Get<MDailyChallengeEvent>(), player.Get<DailyChallengeButton>().Button);
         player.Get<RewardService>().ApplyRewardImmediate(DailyChallengeConfig.Tokens(30));
@@ -45,7 +45,7 @@ public sealed class DailyChallengeTests
         Assert.Equal(challenge.Progress.Daily.Milestones.Take(2).Select(milestone => milestone.Reward!).OrderBy(reward => reward.ID), given.OrderBy(reward => reward.ID));
         Assert.Equal(0, challenge.ClaimableAmount.CurrentValue);
 
-        ((SimulatedTime)player.Game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(12));
+        player.Pass(TimeSpan.FromHours(12));
         player.Game.Play(2);
         Assert.Null(player.Open<DailyChallengePopup>());
     }
@@ -83,7 +83,7 @@ public sealed class DailyChallengeTests
     [InlineData("{\"_version", 25, 100)]
     public void What_a_server_changes_holds_from_the_next_day_and_the_next_week(string sent, int daily, int weekly)
     {
-        using var player = new Newcomer(OnLevel(2));
+        using var player = new Newcomer(Newcomer.SaveOn(2));
         player.Serve((RemoteConfigNames.DailyChallengeConfig, sent));
         Assert.Equal((25, 100), FirstAfter(0));
         Assert.Equal((daily, 100), FirstAfter(24));
@@ -103,7 +103,7 @@ public sealed class DailyChallengeTests
     [InlineData(5, 7 * 24, false)]
     public void Switched_off_it_lasts_only_to_the_end_of_a_week_with_tokens(int tokens, int hoursLater, bool isThere)
     {
-        using var player = new Newcomer(OnLevel(2));
+        using var player = new Newcomer(Newcomer.SaveOn(2));
         player.Get<DailyChallengeProgress>().Add(tokens);
         player.Serve((RemoteConfigNames.DailyChallengeEnabled, false));
         Assert.True(player.Get<MDailyChallengeEvent>().IsActive);
@@ -116,7 +116,7 @@ public sealed class DailyChallengeTests
     [Fact]
     public void Every_milestone_can_be_reached_and_gives_something()
     {
-        using var player = new Newcomer(OnLevel(2));
+        using var player = new Newcomer(Newcomer.SaveOn(2));
         var (balance, rewards) = (player.Get<DailyChallengeConfigAdapter>(), player.Get<RewardService>());
         var tokensADay = player.Get<DailyChallengeConfig>().Quests.Sum(quest => quest.Reward.GetIntAmount());
         var daily = Enumerable.Range(0, balance.DailyVariantCount).SelectMany(balance.GetDailyMilestones).ToList();
@@ -125,19 +125,9 @@ public sealed class DailyChallengeTests
         Assert.All(daily.Concat(balance.WeeklyMilestones), milestone => Assert.False(rewards.IsRewardBlocked(milestone.Reward!)));
     }
 
-    /// <summary>Of a player to whom nothing is announced any more.</summary>
-    internal static MemoryStore OnLevel(int level)
-    {
-        var save = new MemoryStore();
-        save.SetInt(PrefKeys.LevelNumber, level);
-        save.SetInt(PrefKeys.NewCardsShownLevel, level);
-        save.SetInt(PrefKeys.NewVersionLegendaryManagersAnnounce, 1);
-        return save;
-    }
-
     static Newcomer Open(out DailyChallengePopup popup)
     {
-        var player = new Newcomer(OnLevel(2));
+        var player = new Newcomer(Newcomer.SaveOn(2));
         player.Game.Play(5);
         player.Tap(player.Get<DailyChallengeButton>().Button);
         popup = player.Open<DailyChallengePopup>()!;

@@ -12,9 +12,7 @@ public sealed class EveryLevelQuestTests
     [Theory, MemberData(nameof(Players))]
     public void Every_quest_is_shown_completed_and_claimed_and_every_chapter_reward_given(int level, double diligence)
     {
-        var save = new MemoryStore();
-        save.SetInt(PrefKeys.LevelNumber, level);
-        using var player = new Newcomer(save);
+        using var player = new Newcomer(Newcomer.SaveOn(level));
         var (random, quests, facts) = (new Random(level), player.Get<MLevelQuest>(), player.Get<QuestEvents>());
         var (upgrades, screen) = (player.Get<MLevelUpgrades>(), player.Ui.GetWindow<GameScreen>());
         var businesses = player.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().ToList();

@@ -44,7 +44,7 @@ public class ScaleRewardTests
 
         int LeftAfter(double cooldowns)
         {
-            ((SimulatedTime)player.Game.Runtime.Clock.Provider).Advance(Offer.Attempts.Cooldown * cooldowns);
+            player.Pass(Offer.Attempts.Cooldown * cooldowns);
             player.Game.Play(1.1);
             return service.GetAttempts(Offer).Left;
         }

@@ -84,8 +84,7 @@ public class VisitTests
 
         var serving = processor.CarServing.FirstAsync();
         router.LaunchQueue(StationType.GasStation);
-        while (!serving.IsCompleted)
-            drill.Game.Step();
+        Patience.Until(() => serving.IsCompleted, () => drill.Game.Step(), 10_000);
         processor.BreakCurrentProcessing(StationType.GasStation);
         var worker = business.UniqueEmployees[0].CharacterInfo;
         worker.GoTo(business.Site.Center, null, default).Detach();

@@ -132,11 +132,7 @@ public sealed class CoreLoopMishapTests
         return player.Ui.OpenedWindows.Single(window.IsInstanceOfType);
     }
 
-    static void Raise(BuildingComponent station, int level)
-    {
-        while (station.Building.CurrentLvl < level)
-            station.Upgrade();
-    }
+    static void Raise(BuildingComponent station, int level) => Patience.Until(() => station.Building.CurrentLvl >= level, () => station.Upgrade(), level);
 
     /// <summary>Hammers can't be given.</summary>
     sealed class BrokenWorkshop : IGameModule, IRewardInterceptor

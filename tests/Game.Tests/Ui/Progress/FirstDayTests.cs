@@ -62,11 +62,11 @@ public class FirstDayTests
     static void ClaimNews(Newcomer player)
     {
         player.Game.Play(4);
-        while (player.Open<ZoneUnlockedScreen>() is { } news)
+        Patience.Until(() => player.Open<ZoneUnlockedScreen>() is null, () =>
         {
-            player.Tap(news.Node.All<UIRewardedButton>().Single());
+            player.Tap(player.Open<ZoneUnlockedScreen>()!.Node.All<UIRewardedButton>().Single());
             player.Game.Play(20);
-        }
+        }, 20);
     }
 
     static void Develop(Newcomer player, BuildingComponent business)

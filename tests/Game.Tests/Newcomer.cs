@@ -23,6 +23,14 @@ sealed class Newcomer : IDisposable
         Game.Play(1);
     }
 
+    /// <summary>The save of somebody who is that far.</summary>
+    public static MemoryStore SaveOn(int level)
+    {
+        var save = new MemoryStore();
+        save.SetInt(PrefKeys.LevelNumber, level);
+        return save;
+    }
+
     public GameHost Game { get; }
     public MUI Ui => Get<MUI>();
     public LevelStats Level => Get<MLevelStats>().Stats;
@@ -76,11 +84,9 @@ sealed class Newcomer : IDisposable
     public void OpenChests()
     {
         Game.Play(.5);
-        for (var taps = 0; Open<ManagerChestOpenScreen>() is not null || Open<LootBoxScreen>() is not null; taps++)
-        {
-            Assert.True(taps < 200, "The chests never end.");
-            Tap(Open<ManagerChestOpenScreen>()?.OpenButton ?? Open<LootBoxScreen>()!.ClickHandler);
-        }
+        Patience.Until(() => Next() is null, () => Tap(Next()!), 200);
+
+        Button? Next() => Open<ManagerChestOpenScreen>()?.OpenButton ?? Open<LootBoxScreen>()?.ClickHandler;
     }
 
     /// <summary>Collects all quests of the level, as if he had done them.</summary>
@@ -90,11 +96,12 @@ sealed class Newcomer : IDisposable
         for (var round = 0; !quests.Chapters.MaxChapterReached; round++)
         {
             Assert.True(round < 60, "The quests don't come to an end.");
-            while (quests.QuestPresenter.ShownQuests is [var quest, ..])
+            Patience.Until(() => quests.QuestPresenter.ShownQuests is [], () =>
             {
+                var quest = quests.QuestPresenter.ShownQuests[0];
                 quest.ForceComplete();
                 quests.QuestPresenter.Claim(quest);
-            }
+            }, quests.Quests.Count);
 
             Game.Play(2);
             if (!Get<LootBoxOpener>().IsFree)
@@ -102,11 +109,14 @@ sealed class Newcomer : IDisposable
         }
     }
 
+    /// <summary>The clock jumps, also backwards, while the game stays open.</summary>
+    public void Pass(TimeSpan time) => ((SimulatedTime)Game.Runtime.Clock.Provider).Advance(time);
+
     /// <summary>Puts the game aside and comes back later.</summary>
     public void GoAway(double hours)
     {
         Game.Runtime.Application.Pause();
-        ((SimulatedTime)Game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(hours));
+        Pass(TimeSpan.FromHours(hours));
         Game.Runtime.Application.Resume();
     }
 
