@@ -23,17 +23,3 @@ public interface IManagerCurrencyProvider
     void SpendUpgradeResources(int amount, string source, string sourceDetail);
     void AddUpgradeResources(int amount);
 }
-
-/// <summary>Along the highway, managers work for bourbon.</summary>
-sealed class BaseManagerCurrencyProvider(GameStats stats, GameBalanceService balance) : IManagerCurrencyProvider
-{
-    public RewardId Currency => RewardId.CurrencyBourbon;
-    public ManagerResourceType UpgradeResourceType => ManagerResourceType.Bourbon;
-    public ReadOnlyReactiveProperty<int> CurrencyReactiveProperty => stats.Get(Currency).Balance;
-    public float MissingCoefficient => balance.BalanceConfig.MissingBourbonCoefficient;
-    public bool AllowMultipleManagers => true;
-    public bool HasRarity => true;
-
-    public void SpendUpgradeResources(int amount, string source, string sourceDetail) => stats.Get(Currency).Spend(amount, "", source, sourceDetail);
-    public void AddUpgradeResources(int amount) => stats.Get(Currency).Add(amount);
-}
