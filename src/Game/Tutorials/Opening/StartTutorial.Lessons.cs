@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Game;
 
 // What the player does himself.
@@ -9,12 +11,12 @@ partial class StartTutorial
     static readonly SafeDouble WorkerPrice = new(10);
 
     Task Build() => BuyAtStation(BuildingUIType.Unlock, "hint_build", level: 1);
-    Task Upgrade() => BuyAtStation(BuildingUIType.Upgrade, "hint_upgrade", TaughtLevel);
+    Task Upgrade() => BuyAtStation(BuildingUIType.Upgrade, "hint_upgrade", TaughtLevel, quests.ActivePanel);
 
-    async Task BuyAtStation(BuildingUIType step, string hint, int level)
+    async Task BuyAtStation(BuildingUIType step, string hint, int level, Node? quest = null)
     {
         _station.OnlyStep = step;
-        await _guide.Lead(() => _station.UI.Button?.Node, () => IsReached() || Popup() is not null, hint, quests.ActivePanel);
+        await _guide.Lead(() => _station.UI.Button?.Node, () => IsReached() || Popup() is not null, hint, quest);
         await _guide.Lead(() => Popup()?.BuyButton, IsReached);
         _station.OnlyStep = BuildingUIType.None;
         Popup()?.CloseByFade();

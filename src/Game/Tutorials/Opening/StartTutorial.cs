@@ -80,8 +80,7 @@ public sealed partial class StartTutorial(
         await quests.LeadToClaim(_guide, "hint_second_quest");
         Report(TutorialKey.SecondQuestClaimed);
 
-        bubbles.SayAsync(Hero.DialoguePoint, "HeroBubbleText2", 4, token).Detach();
-        await Wait.Seconds(3, token);
+        await bubbles.SayAsync(Hero.DialoguePoint, "HeroBubbleText2", 3.5, token);
         hiddenBar.Dispose();
         await Hire();
         await Unpack();
