@@ -62,6 +62,6 @@ static class StoreFigures
         yield return new("write a key", write * 1e6 / times, "ns", Goal: 500);
 
         folder.Delete(recursive: true);
-        yield return new("files written in ten minutes of rest", RestingLevel.FilesWritten(), "", Goal: 0);
+        yield return new("files written in ten minutes of rest", Robot.RestDrill.CountWrites(minutes: 10), "", Goal: 0);
     }
 }

@@ -20,13 +20,6 @@ public static class LookTweens
     public static Tween<Vector4> ChangeTo(this Material material, string name, Vector4 end, float duration) =>
         new(material, () => material.GetVector(name), value => material.Set(name, value), end, duration);
 
-    public static Tween<float> FillTo(this Image image, float end, float duration) =>
-        new(image, () => image.Fill, value => image.Fill = value, end, duration);
-
-    /// <summary>From 0 to 1 on both axes.</summary>
-    public static Tween<Vector2> ScrollTo(this ScrollView view, Vector2 end, float duration) =>
-        new(view, () => view.Position, value => view.Position = value, end, duration);
-
     /// <summary>To another field of view, in degrees.</summary>
     public static Tween<float> ZoomTo(this VirtualCamera camera, float end, float duration) =>
         new(camera, () => camera.Lens.FieldOfView, value => camera.Lens = camera.Lens with { FieldOfView = value }, end, duration);

@@ -34,17 +34,6 @@ public static partial class PrefsManager
         set => SetString(PrefKeys.Guid, value.ToString());
     }
 
-    /// <summary>Stays when another player's profile is taken over.</summary>
-    public static string DeviceId
-    {
-        get
-        {
-            if (!Device.Has(PrefKeys.CloudDeviceID))
-                Device.SetString(PrefKeys.CloudDeviceID, Guid.NewGuid().ToString());
-            return Device.GetString(PrefKeys.CloudDeviceID);
-        }
-    }
-
     public static string GetString(string key, string fallback = "")
     {
         Check(key, PrefKeyType.String);

@@ -69,6 +69,26 @@ public sealed class MPoolTests : IDisposable
     }
 
     [Fact]
+    public void A_button_forgets_the_listeners_of_its_last_use_and_keeps_its_own()
+    {
+        var heard = new List<string>();
+        var template = new Template<Coin>("coin", () =>
+        {
+            var coin = Make(new Coin());
+            coin.Node.Add<Button>().Clicked += () => heard.Add("own");
+            return coin;
+        });
+        foreach (var use in new[] { "first", "second" })
+        {
+            var coin = _pool.Get(template);
+            coin.Get<Button>()!.Clicked += () => heard.Add(use);
+            coin.Get<Button>()!.Click();
+            coin.TryFree();
+        }
+        Assert.Equal(["own", "first", "own", "second"], heard);
+    }
+
+    [Fact]
     public void Only_what_really_returned_is_handed_out_again()
     {
         var coin = _pool.Get(_coin);

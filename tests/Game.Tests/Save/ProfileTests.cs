@@ -91,13 +91,13 @@ public sealed class ProfileTests : IDisposable, IKnownQuests
         PrefsManager.SetString(PrefKeys.Guid, "player");
         PrefsManager.SetInt(PrefKeys.LevelNumber, 3);
         var profile = Composer().MakeProfile();
-        var device = PrefsManager.DeviceId;
+        PrefsManager.Device.SetInt(PrefKeys.SavedFps, 30);
         PrefsManager.SetInt(PrefKeys.BourbonAmountKey, 3);
 
         Assert.True(Composer().TryTakeCloudKeys(profile));
 
         Assert.False(PrefsManager.HasKey(PrefKeys.BourbonAmountKey));
-        Assert.Equal(device, PrefsManager.DeviceId);
+        Assert.Equal(30, PrefsManager.Device.GetInt(PrefKeys.SavedFps));
         PrefsManager.SetInt(PrefKeys.LevelNumber, 9);
         Assert.Equal(3, PrefsManager.GetInt(PrefKeys.LevelNumber));
     }

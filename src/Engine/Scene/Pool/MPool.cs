@@ -65,6 +65,7 @@ public sealed class MPool : IDisposable
 
         instance.SetData(data);
         instance.Node.ActiveSelf = true;
+        instance.Look!.NoteListeners();
         Lifecycle.Guard(instance, static component => ((PooledBehaviour)component).OnSpawnFromPool());
         shelf.Busy.Add(instance);
         return instance;
@@ -114,8 +115,9 @@ public sealed class MPool : IDisposable
         Lifecycle.Guard(instance, static component => ((PooledBehaviour)component).OnReturnToPool());
         instance.EndUse();
         _tweens.KillIn(instance.Node);
+        instance.Look!.DropLaterListeners();
         instance.Node.ActiveSelf = false;
-        instance.Look!.Restore();
+        instance.Look.Restore();
         if (resetParent)
             instance.Node.SetParent(ParentOf(instance), Keep.Local);
         shelf.Free.Enqueue(instance);

@@ -6,6 +6,20 @@ sealed class OriginalLook(Node tree)
     readonly (Node Node, OwnPose Pose)[] _poses = [.. tree.SelfAndDescendants().Select(node => (node, new OwnPose(node.Transform)))];
     readonly (ITinted Graphic, Color Color)[] _colors = [.. tree.All<ITinted>().Select(graphic => (graphic, graphic.Color))];
     readonly (IFadable Graphic, float Alpha)[] _alphas = [.. tree.All<IFadable>().Select(graphic => (graphic, graphic.Alpha))];
+    readonly (Button Button, Action? Listeners)[] _buttons = [.. tree.All<Button>().Select(button => (button, button.Listeners))];
+
+    /// <summary>Whoever listens to its buttons by now is a part of the object.</summary>
+    public void NoteListeners()
+    {
+        foreach (ref var entry in _buttons.AsSpan())
+            entry.Listeners = entry.Button.Listeners;
+    }
+
+    public void DropLaterListeners()
+    {
+        foreach (var (button, listeners) in _buttons)
+            button.Listeners = listeners;
+    }
 
     public void Restore()
     {

@@ -63,6 +63,9 @@ public class Button : Component, IPressable, IClickable
 
     public void RemoveListeners() => Clicked = null;
 
+    /// <summary>All who listen to clicks.</summary>
+    internal Action? Listeners { get => Clicked; set => Clicked = value; }
+
     /// <summary>Ends a hold without lifting the finger.</summary>
     public void StopRepeating() => _nextRepeat = double.PositiveInfinity;
 

@@ -27,7 +27,8 @@ public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerabl
         foreach (var key in PrefKeys.All)
             _keys[key.Name] = key.Type;
         foreach (var (name, type) in sources.SelectMany(source => source.Keys))
-            _keys[name] = type;
+            if (_keys.TryAdd(name, type))
+                profiles.Carry(new(name, type, ShortName: name, Coder: null));
         PrefsManager.SetApprovedKeys(_keys);
     }
 
@@ -39,7 +40,7 @@ public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerabl
     public byte[] MakeProfile()
     {
         var profile = profiles.MakeOptimized(GetAllSavedData());
-        profile[DeviceName] = PrefsManager.DeviceId;
+        profile[DeviceName] = Runtime.Current.Host.DeviceId;
         profile[TimeName] = Runtime.Current.Clock.UtcNow.ParseForSaves();
         var text = Foreign().Replace(Json.ToText(profile), match => $"\\u{(int)match.ValueSpan[0]:x4}");
         return Encoding.ASCII.GetBytes(text);

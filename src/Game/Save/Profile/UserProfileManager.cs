@@ -7,9 +7,7 @@ public sealed class UserProfileManager
 {
     static readonly Logger Log = Logger.For<UserProfileManager>();
 
-    static readonly Dictionary<string, PrefKey> ByName =
-        PrefKeys.All.Where(key => key.ShortName.Length > 0).ToDictionary(key => key.Name);
-
+    readonly Dictionary<string, PrefKey> _byName = PrefKeys.All.Where(key => key.ShortName.Length > 0).ToDictionary(key => key.Name);
     readonly Dictionary<Type, KeyCoder> _coders;
 
     public UserProfileManager(IEnumerable<IKnownQuests> quests) => _coders = new KeyCoder[]
@@ -19,15 +17,18 @@ public sealed class UserProfileManager
         new HybridSoftShopCoder(), new DigDataCoder(),
     }.ToDictionary(coder => coder.GetType());
 
+    /// <summary>Takes a key along that is put together while the game runs.</summary>
+    public void Carry(PrefKey key) => _byName[key.Name] = key;
+
     /// <summary>A key's name in the profile, or null when it stays on the device.</summary>
-    public string? GetOptimizedKey(string key) => ByName.GetValueOrDefault(key)?.ShortName;
+    public string? GetOptimizedKey(string key) => _byName.GetValueOrDefault(key)?.ShortName;
 
     /// <summary>What can't be read is reported and left out, so that it holds up nothing else.</summary>
     public Dictionary<string, string> MakeOptimized(IReadOnlyDictionary<string, string> saved)
     {
         var profile = new Dictionary<string, string>(saved.Count);
         foreach (var (name, value) in saved)
-            if (ByName.TryGetValue(name, out var key))
+            if (_byName.TryGetValue(name, out var key))
                 try
                 {
                     profile[key.ShortName] = Coder(key)?.Shorten(value) ?? value;
@@ -44,7 +45,7 @@ public sealed class UserProfileManager
     public Dictionary<string, string?> MakeOriginal(IReadOnlyDictionary<string, string> profile)
     {
         var saved = new Dictionary<string, string?>(profile.Count);
-        foreach (var key in ByName.Values)
+        foreach (var key in _byName.Values)
             if (profile.TryGetValue(key.ShortName, out var value))
                 try
                 {
