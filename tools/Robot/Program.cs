@@ -5,6 +5,7 @@ using Robot;
 // dotnet run -c Release --project tools/Robot -- traffic [--plans 200] [--minutes 60]
 // dotnet run -c Release --project tools/Robot -- money [--level 3] [--minutes 1440]
 // dotnet run -c Release --project tools/Robot -- profile [--levels 3]
+// dotnet run -c Release --project tools/Robot -- crashes [--levels 2] [--times 300]
 // dotnet run -c Release --project tools/Robot -- story [SCENE...]
 // dotnet run -c Release --project tools/Robot -- tutorials [--levels 3 | restarts]
 switch (args)
@@ -19,11 +20,13 @@ switch (args)
         return MoneyDrill.Run(options);
     case ["profile", .. var options]:
         return ProfileDrill.Report(options);
+    case ["crashes", .. var options]:
+        return CrashDrill.Report(options);
     case ["story", .. var scenes]:
         return SkipDrill.Report(scenes);
     case ["tutorials", .. var options]:
         return TutorialsCommand.Run(options);
     default:
-        Console.Error.WriteLine("Say what to play: --levels 0-5, taps, traffic, money, profile, story, tutorials");
+        Console.Error.WriteLine("Say what to play: --levels 0-5, taps, traffic, money, profile, crashes, story, tutorials");
         return 1;
 }

@@ -7,6 +7,7 @@ public sealed class EconomyModule : IGameModule
 {
     public void Root(ScopeBuilder services) => services
         .Single<GameStats>()
+        .Single<InvestorClaims>()
         .Single<ClocksService>();
 
     public void Gameplay(ScopeBuilder services) => services

@@ -47,7 +47,7 @@ public sealed class CurrencyInvestorTests : IDisposable, ICurrencyInvestorPopup
 
         Assert.Equal([3, 3, 5, 5, 5, 8], _offers.Select(offer => offer.RewardAmount));
         Assert.Equal([5, 10, 10, 10, 30, 30], rests);
-        Assert.Equal(new(5, PreviousAmount: 2, CurrentAmount: 3, NextAmount: 5, IsLast: false, IsFree: false), _offers[3]);
+        Assert.Equal(new(Settings.Currency, 5, PreviousAmount: 2, CurrentAmount: 3, NextAmount: 5, IsLast: false, IsFree: false), _offers[3]);
         Assert.True(_offers[5].IsLast);
         Assert.Equal(29, _player.Get(Settings.Currency).CurrentAmount);
     }

@@ -26,12 +26,12 @@ public sealed class InvestorTests : IDisposable, IInvestorPopup
         return _answers.Dequeue()();
     }
 
-    (SInvestor Investor, LevelStats Stats) Start(int stationLevel)
+    (SInvestor Investor, LevelStats Stats) Start(int stationLevel, params float[] cooldowns)
     {
         var stats = _level.Open(scene: _scene);
         stats.Stats.SetStationLevel(StationType.GasStation, stationLevel);
         var calculator = new InvestorRewardCalculator(_level, _level, stats, Settings);
-        var investor = new SInvestor(calculator, Settings, _level, stats, new([], []), [this], [], _scene);
+        var investor = new SInvestor(calculator, Settings with { Cooldowns = cooldowns }, _level, stats, new([], []), new(), [this], [], _scene);
         investor.Enable();
         return (investor, stats.Stats);
     }
@@ -47,6 +47,30 @@ public sealed class InvestorTests : IDisposable, IInvestorPopup
         _game.Play(100.5);
 
         Assert.Equal(["Present 30", "Away 50", "Present 80", "Away 100"], visits);
+    }
+
+    [Fact]
+    public void A_list_of_delays_moves_on_only_with_offers_that_were_taken()
+    {
+        var (investor, _) = Start(stationLevel: 15, cooldowns: [8, 18, 38]);
+        var (left, delays, skips) = (0.0, new List<double>(), 0);
+        investor.Skipped += () => skips++;
+        investor.State.Subscribe(state =>
+        {
+            if (state == InvestorState.Present)
+                delays.Add(Math.Round(_game.Clock.Time - left));
+            left = _game.Clock.Time;
+        });
+        _game.Play(41);
+        for (var visit = 0; visit < 3; visit++)
+        {
+            _answers.Enqueue(() => true);
+            investor.Tap();
+            _game.Play(visit == 0 ? 81 : 101);
+        }
+
+        Assert.Equal([10, 10, 20, 40, 40], delays);
+        Assert.Equal(1, skips);
     }
 
     [Fact]

@@ -6,6 +6,26 @@ namespace Game.Tests;
 public class MigrationTests
 {
     [Fact]
+    public void Stations_and_currencies_of_the_first_versions_arrive_once()
+    {
+        var save = new MemoryStore();
+        save.SetString(PrefKeys.SlowlyChangingDataKeyOld,
+            """{"EmployeeAmount":2,"UpgradedStationStats":{"_keys":[0],"_values":[{"UpgradedLevelNumber":{"value":7},"SkinIndex":{"value":1}}]}}""");
+        save.SetInt(PrefKeys.HammerAmountKey, 12);
+        save.SetInt(PrefKeys.HammersCash, 3);
+        using (var player = new Newcomer(save))
+        {
+            var hammers = player.Get<GameStats>().Get(RewardId.CurrencyHammer);
+            Assert.Equal((7, 15), (player.Business(0).Building.CurrentLvl, hammers.CurrentAmount));
+            hammers.Spend(10);
+            player.Level.SetStationLevel(StationType.GasStation, 8);
+        }
+
+        using var again = new Newcomer(save);
+        Assert.Equal((8, 5), (again.Business(0).Building.CurrentLvl, again.Get<GameStats>().Get(RewardId.CurrencyHammer).CurrentAmount));
+    }
+
+    [Fact]
     public void A_laundry_becomes_the_taco_stand_that_took_its_place()
     {
         using var player = new Newcomer();

@@ -52,7 +52,7 @@ public static class ProfileDrill
     static IEnumerable<Move> Record(int levels, List<string> problems)
     {
         var disk = new CrashingDisk();
-        using var game = Start(disk);
+        using var game = disk.StartGame();
         using var watchman = new Watchman(game);
         var pupil = new Pupil(game);
         _ = PrefsManager.UserId;
@@ -73,7 +73,7 @@ public static class ProfileDrill
     static IReadOnlyDictionary<string, object> Take(byte[] profile)
     {
         var disk = new CrashingDisk();
-        using (var game = Start(disk))
+        using (var game = disk.StartGame())
             game.Root!.Get<PrefComposer>().TryTakeCloudKeys(profile);
         return disk.States[^1];
     }
@@ -81,19 +81,12 @@ public static class ProfileDrill
     static IReadOnlyDictionary<string, object> GoOn(IReadOnlyDictionary<string, object> save, DateTime left, List<string> problems)
     {
         var disk = new CrashingDisk(save);
-        using var game = Start(disk, new SimulatedTime(left + Journey));
+        using var game = disk.StartGame(new SimulatedTime(left + Journey));
         using var watchman = new Watchman(game);
         var pupil = new Pupil(game);
         new Schooling(game, pupil, new HandPickedCrew(game, pupil)).Play(MinutesToCompare);
         problems.AddRange(watchman.Problems);
         return Saved(disk);
-    }
-
-    static GameHost Start(CrashingDisk disk, TimeProvider? time = null)
-    {
-        var game = new GameHost(disk, time, seed: 1, isWatched: false, withTutorials: true);
-        game.EnterLevel();
-        return game;
     }
 
     static IReadOnlyDictionary<string, object> Saved(CrashingDisk disk)

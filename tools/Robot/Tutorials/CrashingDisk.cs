@@ -1,4 +1,5 @@
 using Engine;
+using Game;
 
 namespace Robot;
 
@@ -12,6 +13,14 @@ public sealed class CrashingDisk(IReadOnlyDictionary<string, object>? saved = nu
     public event Action? Saved;
 
     public bool HasChanges { get; private set; }
+
+    /// <summary>The game as a player gets it, standing in the level that is saved here.</summary>
+    public GameHost StartGame(TimeProvider? time = null)
+    {
+        var game = new GameHost(this, time, seed: 1, isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        return game;
+    }
 
     public bool Has(string key) => _values.ContainsKey(key);
     public int GetInt(string key, int fallback = 0) => Get(key, fallback);

@@ -88,7 +88,7 @@ public static class RestartDrill
 
     /// <param name="Money">With what lies on the roofs of cars, and what is still flying.</param>
     /// <param name="Cards">With those that upgrades have used up.</param>
-    sealed record Belongings(double Money, int Gems, int Cards, int Quests)
+    internal sealed record Belongings(double Money, int Gems, int Cards, int Quests)
     {
         public static Belongings Of(GameHost game)
         {

@@ -7,4 +7,7 @@ public interface IInvestorBonus
 
     /// <summary>He asks for no ad.</summary>
     bool IsFree => false;
+
+    /// <summary>Seconds until he comes, for a player whom he doesn't keep waiting as long as others.</summary>
+    float? AppearDelay => null;
 }

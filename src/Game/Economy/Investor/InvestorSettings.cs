@@ -15,6 +15,9 @@ public sealed record InvestorSettings
     /// <summary>Seconds until he comes, each time.</summary>
     public float AppearingStartDelay { get; init; } = 90;
 
+    /// <summary>If there are any, they take its place: the next one after each offer that was taken, and the last for good.</summary>
+    public IReadOnlyList<float> Cooldowns { get; init; } = [];
+
     /// <summary>Seconds that he waits to be tapped.</summary>
     public float ShowDuration { get; init; } = 45;
 

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>A man by the road who pays about a minute's income for watching an ad. He comes, waits a while and leaves.</summary>
 public sealed class SInvestor(
     InvestorRewardCalculator calculator, InvestorSettings settings, ILevelFacts level, MLevelStats levelStats, GameStats gameStats,
-    IEnumerable<IInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses, Linker scene)
+    InvestorClaims claims, IEnumerable<IInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses, Linker scene)
 {
     const float BreathBetweenVisits = 2;
     const int FirstLevelStationLevel = 15;
@@ -17,10 +17,22 @@ public sealed class SInvestor(
     readonly ReactiveProperty<bool> _isHidden = new();
     readonly Signal _tapped = new();
 
+    /// <summary>He has left, and nobody has tapped him.</summary>
+    public event Action? Skipped;
+
     public ReadOnlyReactiveProperty<InvestorState> State => _state;
 
     /// <summary>Out of sight for a tutorial; he goes on coming and leaving.</summary>
     public ReadOnlyReactiveProperty<bool> IsHidden => _isHidden;
+
+    /// <summary>What he would pay now.</summary>
+    public SafeDouble Reward => SafeDouble.Max(level.LeastInvestment, calculator.RawReward) * Factor.AsSafeDouble();
+
+    float Factor => bonuses.Aggregate(1f, (all, bonus) => all * bonus.Factor);
+
+    float AppearDelay => settings.Cooldowns.Count > 0
+        ? settings.Cooldowns[Math.Min(claims.Count, settings.Cooldowns.Count - 1)]
+        : bonuses.Min(bonus => bonus.AppearDelay) ?? settings.AppearingStartDelay;
 
     /// <summary>He doesn't come before the first station has got somewhere.</summary>
     public void Enable()
@@ -43,7 +55,7 @@ public sealed class SInvestor(
         while (true)
         {
             if (!comesAtOnce)
-                await Wait.Seconds(BreathBetweenVisits + settings.AppearingStartDelay, scene.Token);
+                await Wait.Seconds(BreathBetweenVisits + AppearDelay, scene.Token);
             comesAtOnce = false;
 
             _state.Value = InvestorState.Present;
@@ -51,6 +63,8 @@ public sealed class SInvestor(
             {
                 if (await IsTapped())
                     await Offer();
+                else
+                    Skipped?.Invoke();
             }
             catch (Exception error) when (!scene.Token.IsCancellationRequested)
             {
@@ -63,16 +77,7 @@ public sealed class SInvestor(
         }
     }
 
-    async Task<bool> IsTapped()
-    {
-        using var visit = CancellationTokenSource.CreateLinkedTokenSource(scene.Token);
-        var tap = _tapped.Wait(visit.Token);
-        await Task.WhenAny(tap, Wait.Seconds(settings.ShowDuration, visit.Token));
-        scene.Token.ThrowIfCancellationRequested();
-        var isTapped = tap.IsCompletedSuccessfully;
-        visit.Cancel();
-        return isTapped;
-    }
+    async Task<bool> IsTapped() => await Flow.Race(scene.Token, _tapped.Wait, visit => Wait.Seconds(settings.ShowDuration, visit)) == 0;
 
     async Task Offer()
     {
@@ -81,19 +86,16 @@ public sealed class SInvestor(
         PrefsManager.SetInt(PrefKeys.FirstInvestorShown, 1);
         if (popups.FirstOrDefault() is not { } popup || !await popup.ShowAsync(offer, scene.Token))
             return;
+        claims.Count++;
         levelStats.Stats.AddMoney(offer.Reward);
         levelStats.Stats.IncreaseInvestorSeenAmount();
+        PrefsManager.ForceSave();
     }
 
-    InvestorPopupModel MakeOffer()
-    {
-        var factor = bonuses.Aggregate(1f, (all, bonus) => all * bonus.Factor);
-        var isFirst = PrefsManager.GetInt(PrefKeys.FirstInvestorShown) == 0;
-        return new(
-            SafeDouble.Max(level.LeastInvestment, calculator.RawReward) * factor.AsSafeDouble(),
-            factor,
-            IsFree: isFirst && settings.FirstIsFree || bonuses.Any(bonus => bonus.IsFree),
-            calculator.IsAllAutomated,
-            SafeDouble.Max(level.LeastInvestment, calculator.MaxAutomatedProfit) * factor.AsSafeDouble());
-    }
+    InvestorPopupModel MakeOffer() => new(
+        Reward,
+        Factor,
+        IsFree: settings.FirstIsFree && PrefsManager.GetInt(PrefKeys.FirstInvestorShown) == 0 || bonuses.Any(bonus => bonus.IsFree),
+        calculator.IsAllAutomated,
+        SafeDouble.Max(level.LeastInvestment, calculator.MaxAutomatedProfit) * Factor.AsSafeDouble());
 }

@@ -35,6 +35,7 @@ public sealed class OfflineEarning(
             levelStats.Stats.AddMoney(offer.Money * multiplier.AsSafeDouble());
             levelStats.Save();
             timer.ClearUnpaidTime();
+            PrefsManager.ForceSave();
         });
         questEvents.OnOfflineIncomeClaimed(offer.PaidSeconds.AsSafeDouble());
     }

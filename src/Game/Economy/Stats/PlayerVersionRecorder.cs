@@ -1,26 +1,27 @@
+using Engine;
+using LiveOps;
+
 namespace Game;
 
-/// <summary>Remembers with which versions the player has played.</summary>
-public sealed class PlayerVersionRecorder
+/// <summary>Remembers with which versions the player has played, and in which experiment, as in "1.2.0-none" or "1.2.0-prices=1".</summary>
+public sealed class PlayerVersionRecorder(Runtime game, IEnumerable<FeatureStateRepository> features)
 {
-    readonly Saved _saved = Load();
-
-    /// <summary>False on a fresh installation.</summary>
+    /// <summary>True on a fresh installation.</summary>
     public static bool IsEmpty => Load()._versionHistory.Count == 0;
 
     /// <summary>The version that the player began with, or an empty text before his first level.</summary>
-    public static string FirstVersion => Load()._versionHistory.FirstOrDefault("");
+    public static string FirstVersion => Load()._versionHistory.FirstOrDefault("").Split('-')[0];
 
-    static string Current => typeof(PlayerVersionRecorder).Assembly.GetName().Version!.ToString(3);
-
-    public bool PlayedEarlierVersion => _saved._versionHistory is [var first, ..] && first != Current;
+    public bool PlayedEarlierVersion => !IsEmpty && FirstVersion != game.Host.AppVersion;
 
     public void OnAwake()
     {
-        if (_saved._versionHistory.Contains(Current))
+        var experiment = features.SelectMany(state => state.JoinedExperiments).Select(joined => $"{joined.Key}={joined.Value}").FirstOrDefault("none");
+        var (saved, label) = (Load(), $"{game.Host.AppVersion}-{experiment}");
+        if (saved._versionHistory.Contains(label))
             return;
-        _saved._versionHistory.Add(Current);
-        PrefsManager.SetRecord(PrefKeys.PlayerVersionHistory, _saved);
+        saved._versionHistory.Add(label);
+        PrefsManager.SetRecord(PrefKeys.PlayerVersionHistory, saved);
     }
 
     static Saved Load() => PrefsManager.GetRecord<Saved>(PrefKeys.PlayerVersionHistory);

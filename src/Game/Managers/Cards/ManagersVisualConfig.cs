@@ -41,13 +41,8 @@ public static class ManagersVisualConfig
         _ => Icon.Profit,
     };
 
-    /// <summary>Events bring their own currencies, and how those look.</summary>
-    public static Sprite GetResourceTypeSprite(ManagerResourceType resource) => resource switch
-    {
-        ManagerResourceType.Duplicates => Icon.Cards,
-        ManagerResourceType.Bourbon => Icon.Bourbon,
-        _ => Icon.Ticket,
-    };
+    public static Sprite GetResourceTypeSprite(ManagerResourceType resource) =>
+        resource == ManagerResourceType.Duplicates ? Icon.Cards : RewardLooks.Of(resource.AsLoot(1).ID).Icon;
 
     /// <summary>What a manager multiplies by, as all cards and windows write it.</summary>
     public static string Times(this float multiplier) => "x" + multiplier.AsManagerProfitStr();

@@ -8,7 +8,6 @@ namespace Game;
 sealed class ManagerCompensator(MManagersInventory inventory, GameStats stats, MLevelStats levelStats, CoreLevelBalanceService balance, IManagerLevelCurve curve)
 {
     const int NothingOwed = -1, Compensated = 1, NewPlayer = 2;
-    const int ProfileRepaired = 2, RepairCompensated = 3;
 
     /// <summary>So many stations may be unbuilt or unrenovated before their managers come a level short.</summary>
     const int FreeMissingSteps = 6;
@@ -30,7 +29,7 @@ sealed class ManagerCompensator(MManagersInventory inventory, GameStats stats, M
         if (!PrefsManager.HasKey(PrefKeys.ManagerBalanceLoopOffset))
             PrefsManager.SetInt(PrefKeys.ManagerBalanceLoopOffset, isDecided || hasCards ? 0 : stats.LevelNumber / Campaign.Levels.Count);
 
-        if (PrefsManager.GetInt(PrefKeys.DailyStoriesCorruptChecked) == ProfileRepaired)
+        if (DailyStoriesCorruptionChecker.Mark == DailyStoriesCorruptionChecker.MarkedAsResolved)
             CompensateRepair();
         else if (!isDecided && hasCards && PrefsManager.GetString(PrefKeys.ManagersVersion).Length > 0)
             PrefsManager.SetInt(PrefKeys.ManagersCompensated, NothingOwed);
@@ -72,7 +71,7 @@ sealed class ManagerCompensator(MManagersInventory inventory, GameStats stats, M
             Bourbon.Add(owed.Sum(card => curve.GetCurrencyToManagerUpgrade(card.Level, card.Rarity)) / 2);
             inventory.ApplyCompensationUpdate(Cards(owed));
         }
-        PrefsManager.SetInt(PrefKeys.DailyStoriesCorruptChecked, RepairCompensated);
+        DailyStoriesCorruptionChecker.Mark = DailyStoriesCorruptionChecker.MarkedAsCompensated;
     }
 
     OwedManagers OwedToVeteran()

@@ -8,6 +8,7 @@ sealed class MigrationsModule : IGameModule
     public void Root(ScopeBuilder services) => services
         .Single<OldRewardsPrefMigrator>()
         .Wake(RootStep.OldRewardsPrefMigrator, (OldRewardsPrefMigrator migrator) => migrator.Migrate())
+        .Wake(RootStep.GameStats, (Scope _) => OldLevelStatsMigrator.TryMigrate())
         .Wake(SwitchStep.Migrations, (GameStats stats) =>
         {
             ManagersRebalanceMigrator.TryMigrate(Campaign.Level(stats.LevelNumber));

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Brings rewards in saves of older versions into today's form. Each step is noted when it has worked, and tried again until then.</summary>
-sealed class OldRewardsPrefMigrator(PrefComposer composer)
+sealed class OldRewardsPrefMigrator(PrefComposer composer, GameStats stats)
 {
     const int MostPiggyCash = 100_000;
 
@@ -11,10 +11,11 @@ sealed class OldRewardsPrefMigrator(PrefComposer composer)
 
     /// <summary>Older versions noted all steps at once.</summary>
     [Flags]
-    enum Steps { All = 1, PiggyBank = 2, Documents = 4 }
+    enum Steps { All = 1, PiggyBank = 2, Documents = 4, Currencies = 8 }
 
     public void Migrate()
     {
+        Run(Steps.Currencies, () => OldCurrencyKeys.Migrate(stats.CurrencyStats));
         Run(Steps.PiggyBank, MigratePiggyBank);
         Run(Steps.Documents, MigrateDocuments);
     }

@@ -38,6 +38,8 @@ public static class RemoteConfigNames
         InvestorV4K1 = "investor_k1",
         InvestorV4K2 = "investor_k2",
         InvestorScaleCoeff = "inv_scale_coef",
+        InvestorCDEnabled = "investor_cd_scale_enabled",
+        InvestorCD = "investor_cd",
         InvestorShowDuration = "investor_show_duration",
         FirstInvestorIsFree = "first_investor_is_free";
 

@@ -8,7 +8,12 @@ static class RemoteInvestor
         RewardSeconds = remote.GetDoubleValue(RemoteConfigNames.InvestorV4Seconds),
         EarlyWeights = (remote.GetDoubleValue(RemoteConfigNames.InvestorV4K1Below39), remote.GetDoubleValue(RemoteConfigNames.InvestorV4K2Below39)),
         LateWeights = (remote.GetDoubleValue(RemoteConfigNames.InvestorV4K1), remote.GetDoubleValue(RemoteConfigNames.InvestorV4K2)),
+        Cooldowns = remote.GetBooleanValue(RemoteConfigNames.InvestorCDEnabled) ? ParseCooldowns(remote.GetStringValue(RemoteConfigNames.InvestorCD)) : [],
         ShowDuration = remote.GetIntValue(RemoteConfigNames.InvestorShowDuration),
         FirstIsFree = remote.GetBooleanValue(RemoteConfigNames.FirstInvestorIsFree),
     };
+
+    /// <summary>Seconds, such as "30;60;120". What is no number is passed over.</summary>
+    static List<float> ParseCooldowns(string text) =>
+        [.. text.Split(';').Select(piece => int.TryParse(piece, out var seconds) ? seconds : (float?)null).OfType<float>()];
 }

@@ -5,10 +5,15 @@ namespace Game;
 /// <summary>Shows money on its way that the player has already.</summary>
 public sealed class MoneyFlight(RewardAnimator animator)
 {
-    public void Play(Node from, RewardAnimationSpeed speed = RewardAnimationSpeed.Default)
+    public void Play(Node from, RewardAnimationSpeed speed = RewardAnimationSpeed.Default) => Fly(from, RewardId.Money, Icon.Coin, int.MaxValue, speed);
+
+    /// <summary>The same for a currency that is counted in pieces.</summary>
+    public void Play(Node from, RewardId currency, int amount) => Fly(from, currency, RewardLooks.Of(currency).FlyingIcon, amount, RewardAnimationSpeed.Default);
+
+    void Fly(Node from, RewardId currency, Sprite icon, int most, RewardAnimationSpeed speed)
     {
         var style = FlyAnimationParams.Of(speed);
-        if (animator.GetPanel(RewardId.Money) is { } panel)
-            animator.Fly(Icon.Coin, style.MaxSendAmount, from, panel.Target, style, panel.Punch).Detach();
+        if (animator.GetPanel(currency) is { } panel)
+            animator.Fly(icon, Math.Min(most, style.MaxSendAmount), from, panel.Target, style, panel.Punch).Detach();
     }
 }

@@ -6,4 +6,4 @@ namespace Game;
 /// <param name="NextAmount">Ads after which the next step begins.</param>
 /// <param name="IsLast">There is no better offer to come.</param>
 public sealed record LevelEventInvestorPopupModel(
-    int RewardAmount, int PreviousAmount, int CurrentAmount, int NextAmount, bool IsLast, bool IsFree);
+    RewardId Currency, int RewardAmount, int PreviousAmount, int CurrentAmount, int NextAmount, bool IsLast, bool IsFree);

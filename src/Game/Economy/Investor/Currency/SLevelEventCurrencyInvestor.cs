@@ -17,6 +17,9 @@ public sealed class SLevelEventCurrencyInvestor(
     /// <summary>How long he still rests. He can be tapped when it has ended.</summary>
     public ICountdown Rest => _rest;
 
+    /// <summary>What he would give now.</summary>
+    public int RewardAmount => (int)MathF.Round(bonuses.Aggregate((float)CurrentStep.Step.GivenAmount, (all, bonus) => all * bonus.Factor));
+
     static int WatchedAds
     {
         get => PrefsManager.GetInt(PrefKeys.LevelEventInvestorViewCount);
@@ -60,6 +63,7 @@ public sealed class SLevelEventCurrencyInvestor(
             gameStats.Get(settings.Currency).Add(offer.RewardAmount);
             WatchedAds++;
             PrefsManager.SetTime(PrefKeys.LevelEventInvestorCooldown, Now);
+            PrefsManager.ForceSave();
         });
         _rest.Start(TimeSpan.FromMinutes(CurrentStep.Step.Cooldown));
     }
@@ -67,8 +71,7 @@ public sealed class SLevelEventCurrencyInvestor(
     LevelEventInvestorPopupModel MakeOffer()
     {
         var (step, previous) = CurrentStep;
-        var factor = bonuses.Aggregate(1f, (all, bonus) => all * bonus.Factor);
-        return new((int)MathF.Round(step.GivenAmount * factor), previous, WatchedAds, step.AdsToNextLevelCum,
+        return new(settings.Currency, RewardAmount, previous, WatchedAds, step.AdsToNextLevelCum,
             IsLast: step == settings.Steps[^1], IsFree: bonuses.Any(bonus => bonus.IsFree));
     }
 

@@ -2,11 +2,28 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The investor, on the road and in his popup.</summary>
+/// <summary>The investor of the campaign's levels.</summary>
 sealed class InvestorModule : IGameModule
 {
-    public void Core(ScopeBuilder services) => services
-        .Single<InvestorPopupPresenter>(typeof(IInvestorPopup))
+    public void Core(ScopeBuilder services) => services.AddInvestor();
+}
+
+/// <summary>Who comes to a level to invest.</summary>
+public static class Investors
+{
+    /// <summary>The one who pays money, on the road and in his popup.</summary>
+    public static ScopeBuilder AddInvestor(this ScopeBuilder services) => services
+        .Single<InvestorPopupPresenter>(typeof(IInvestorPopup), typeof(ICurrencyInvestorPopup))
         .Single<InvestorFigure>()
         .Wake(GameplayStep.TwoFrames, (InvestorFigure figure) => figure.OnAwake());
+
+    /// <summary>What an event's level has on top of <see cref="AddInvestor"/>: a second one who pays its currency, and notices of both on the screen.</summary>
+    public static ScopeBuilder AddEventInvestors(this ScopeBuilder services, CurrencyInvestorSettings settings) => services
+        .Instance(settings)
+        .Single<SLevelEventCurrencyInvestor>()
+        .Single<CurrencyInvestorFigure>()
+        .Single<InvestorNotifications>()
+        .Wake(GameplayStep.SInvestorEnable, (SLevelEventCurrencyInvestor investor) => investor.Enable())
+        .Wake(GameplayStep.TwoFrames, (CurrencyInvestorFigure figure) => figure.OnAwake())
+        .Wake(GameplayStep.TwoFrames, (InvestorNotifications notifications) => notifications.OnAwake());
 }

@@ -7,12 +7,11 @@ partial class InvestorPopup
     Popup _popup;
     Amount _money;
     Label _text, _advice;
-    UIRewardedButton _offer;
 
     protected override Node Build(Kit kit) => _popup = kit.PicturePopup("investor_title", HeaderLook.Green, kit.Person(Sterling.Look, gesture: "Waving"),
         kit.Text("investor_name", Letters.Outlined(48, HeaderLook.Green.Dark) with { Align = TextAlign.Left }),
         _text = kit.Paragraph("", 1000),
         _money = kit.Amount(Icon.Money, size: 120),
-        _offer = kit.AdButton().Sized(917, 190),
+        Offer = kit.AdButton().Sized(917, 190),
         _advice = kit.Paragraph("", 1000));
 }

@@ -2,38 +2,26 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The investor's offer: about a minute's income for a moment of the player's time.</summary>
-public sealed partial class InvestorPopup : ModeledWindow<InvestorPopupModel>
+/// <summary>The investor offers about a minute's income.</summary>
+public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupModel>
 {
     MoneyFlight _flight;
-    MAudio _audio;
+    RewardedPlacement _placement;
 
-    public override WindowType WindowType => WindowType.InvestorPopup;
-    public override QueuedEventType Queue => QueuedEventType.InvestorScreen;
-    public override bool Temporary => true;
-
-    /// <summary>The player has done his part.</summary>
-    public bool IsEarned { get; private set; }
-
-    void Construct(MoneyFlight flight, MAudio audio) => (_flight, _audio) = (flight, audio);
-
-    protected override void OnAwakeInner() => _offer.Earned += () =>
-    {
-        IsEarned = true;
-        _flight.Play(_money.Picture.Node);
-        CloseByFade();
-    };
+    void Construct(MoneyFlight flight, LevelKeys level) =>
+        (_flight, _placement) = (flight, level.IsCore ? RewardedPlacement.InvestorMoney : RewardedPlacement.LevelEventSoftInvestor);
 
     protected override void OnOpened()
     {
         base.OnOpened();
-        _audio.PlaySound(AudioEvent.InvestorShow);
         _text.SetText(Model.IsFree ? "investor_text_free" : "investor_text");
         _money.Text = "$" + Model.Reward.ToPrettyString();
         _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", "$" + Model.MaxReward.ToPrettyString());
-        _offer.Initialize(RewardedPlacement.InvestorMoney, "claim", Model.IsFree);
-        _offer.PingAdViewInteraction();
+        Offer.Initialize(_placement, "claim", Model.IsFree);
+        Offer.PingAdViewInteraction();
         // Nobody should turn down a present by mistake.
         _popup.CloseButton.Node.ActiveSelf = !Model.IsFree;
     }
+
+    protected override void ShowPayment() => _flight.Play(_money.Picture.Node);
 }

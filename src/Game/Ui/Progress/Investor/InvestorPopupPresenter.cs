@@ -1,12 +1,11 @@
 namespace Game;
 
-/// <summary>Lets the investor speak with the player.</summary>
-sealed class InvestorPopupPresenter(MUI ui) : IInvestorPopup
+/// <summary>Lets investors speak with the player.</summary>
+sealed class InvestorPopupPresenter(MUI ui) : IInvestorPopup, ICurrencyInvestorPopup
 {
-    public async Task<bool> ShowAsync(InvestorPopupModel offer, CancellationToken token)
-    {
-        var popup = ui.ShowModeledWindowByFade<InvestorPopup, InvestorPopupModel>(offer);
-        await popup.WaitClosed(token);
-        return popup.IsEarned;
-    }
+    public Task<bool> ShowAsync(InvestorPopupModel offer, CancellationToken token) =>
+        ui.ShowModeledWindowByFade<InvestorPopup, InvestorPopupModel>(offer).WaitForAnswer(token);
+
+    public Task<bool> ShowAsync(LevelEventInvestorPopupModel offer, CancellationToken token) =>
+        ui.ShowModeledWindowByFade<LevelEventCurrencyInvestorPopup, LevelEventInvestorPopupModel>(offer).WaitForAnswer(token);
 }

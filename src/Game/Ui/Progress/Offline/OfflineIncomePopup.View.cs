@@ -9,7 +9,6 @@ partial class OfflineIncomePopup
     Label _hours;
     KitButton _claim;
     UIRewardedButton _offer;
-    bool _isClaimed;
 
     protected override Node Build(Kit kit) => kit.PicturePopup("offline_title", HeaderLook.Gold, kit.Person(Cast.June, gesture: "Cheer"),
         kit.Text("offline_subtitle", Letters.Outlined(48, HeaderLook.Gold.Dark) with { Align = TextAlign.Left }),

@@ -14,6 +14,8 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
     public override WindowType WindowType => WindowType.OfflineIncomePopup;
     public override bool Temporary => true;
 
+    public bool IsClaimed { get; private set; }
+
     void Construct(OfflineEarning earning, MoneyFlight flight) => (_earning, _flight) = (earning, flight);
 
     protected override void OnAwakeInner()
@@ -38,9 +40,9 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
 
     void Claim(int multiplier)
     {
-        if (_isClaimed)
+        if (IsClaimed)
             return;
-        _isClaimed = true;
+        IsClaimed = true;
         _earning.Claim(Model, multiplier);
         _flight.Play(_money.Picture.Node);
         CloseByFade();

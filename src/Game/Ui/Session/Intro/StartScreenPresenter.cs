@@ -7,11 +7,15 @@ public sealed class StartScreenPresenter(
     MPrefabLoader levels, QueuedEventsController queue, MUI ui, GameStats stats, MRemoteConfig remote, MAds ads) : IQueuedEventsHolder
 {
     readonly LevelPlan _level = levels.Plan;
-    readonly SavedData _saved = PrefsManager.GetRecord<SavedData>(PrefKeys.StartScreenServicePrefKey);
     IDisposable? _hiddenScreen;
 
     /// <summary>The very first level begins with a story of its own.</summary>
-    bool IsDue => stats.LevelNumber > 0 && !_saved._shownIds.Contains(_level.Id);
+    bool IsDue => stats.LevelNumber > 0 && !Shown.Contains(_level.Id);
+
+    static List<string> Shown => PrefsManager.GetRecord<SavedData>(PrefKeys.StartScreenServicePrefKey)._shownIds;
+
+    /// <summary>The player knows this place.</summary>
+    public static void MarkShown(LevelPlan level) => Save(Shown.Union([level.Id]));
 
     /// <summary>The sign comes first; the main screen follows it.</summary>
     public void OnAwake()
@@ -25,17 +29,12 @@ public sealed class StartScreenPresenter(
     {
         if (!IsDue)
             return;
-        _saved._shownIds.Add(_level.Id);
-        Save();
+        MarkShown(_level);
         queue.AddEvent(new(QueuedEventType.StartScreen, Play, this));
     }
 
     /// <summary>The level is done. Should the player ever come here again, he is welcome.</summary>
-    public void ClearProgress()
-    {
-        _saved._shownIds.Remove(_level.Id);
-        Save();
-    }
+    public void ClearProgress() => Save(Shown.Except([_level.Id]));
 
     /// <summary>The sign alone. Ends when it is gone.</summary>
     public async Task PlayAsync(CancellationToken token)
@@ -54,7 +53,7 @@ public sealed class StartScreenPresenter(
             await ads.ShowInterstitialWithoutDelay("after_new_level");
     }
 
-    void Save() => PrefsManager.SetRecord(PrefKeys.StartScreenServicePrefKey, _saved);
+    static void Save(IEnumerable<string> shown) => PrefsManager.SetRecord(PrefKeys.StartScreenServicePrefKey, new SavedData { _shownIds = [.. shown] });
 
     sealed class SavedData
     {

@@ -1,0 +1,32 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>An event's own investor as one sees him, in front of the second lot: with a clock over his head, or with his gift.</summary>
+public sealed class CurrencyInvestorFigure(SLevelEventCurrencyInvestor investor, CurrencyInvestorSettings settings, ICurrentLevel current, MAudio audio, Linker level)
+{
+    public void OnAwake()
+    {
+        var theme = CurrencyInvestorTheme.Of(settings.Currency);
+        var figure = InvestorInfo.Create(current.Level, current.Level.Sites[1], theme.Look, theme.Token);
+        var timer = new Kit().Timer(size: 34).At(Corner.Center, Corner.Bottom);
+        var glitter = Fx.Glitter(new(2.2f, 4, 2.2f));
+        figure.Sign.Node.Add(timer);
+        figure.Node.Add(new Node("glitter") { glitter });
+        figure.Clicked += () => investor.Tap().Detach();
+
+        level.Own(investor.Rest.Remaining.Subscribe(left => timer.Text = left.TotalSeconds.FormatTimeMMSS()));
+        level.Own(investor.Rest.State.Where(state => state != CountdownState.Idle).Subscribe(state =>
+        {
+            if (figure.Show(true))
+                audio.PlayWorldSound(AudioEvent.InvestorShow);
+            var isReady = state == CountdownState.Ended;
+            (figure.Pin.Node.ActiveSelf, timer.Node.ActiveSelf) = (isReady, !isReady);
+            if (isReady)
+                glitter.Play();
+            else
+                glitter.Stop();
+        }));
+    }
+}

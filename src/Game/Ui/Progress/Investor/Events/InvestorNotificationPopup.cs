@@ -1,0 +1,55 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Slides in from the edge of the screen while an investor waits, with what he offers and how long he will stay.</summary>
+public sealed partial class InvestorNotificationPopup(Func<string> amount) : Component
+{
+    const float ShowAnimationDuration = 1, YellowTimeBarPercent = .5f, RedTimeBarPercent = .2f;
+
+    /// <summary>Seconds after which the amount is worked out anew.</summary>
+    const double AmountInterval = .25;
+
+    float _duration, _left;
+
+    public void Show(float duration)
+    {
+        _duration = _left = duration;
+        _timeBar.Node.ActiveSelf = duration > 0;
+        Node.ActiveSelf = true;
+        SlideTo(ShownX);
+    }
+
+    public void Hide()
+    {
+        if (Node.ActiveSelf)
+            SlideTo(HiddenX).OnComplete(() => Node.ActiveSelf = false);
+    }
+
+    protected override void OnEnable() => StartRoutine(FollowAmount());
+
+    protected override void OnUpdate()
+    {
+        if (_duration <= 0)
+            return;
+        _left -= Delta;
+        _timeBar.Value = _left / _duration;
+        _timeBar.Tones = _timeBar.Value < RedTimeBarPercent ? Tones.Red : _timeBar.Value < YellowTimeBarPercent ? Tones.Gold : Tones.Green;
+    }
+
+    /// <summary>A slide that is under way ends where it is, and with it what was to follow.</summary>
+    Tween SlideTo(float x)
+    {
+        Transform.KillTweens();
+        return this.SlideXTo(x, ShowAnimationDuration).Ease(Ease.OutBack);
+    }
+
+    IEnumerator<Until> FollowAmount()
+    {
+        while (true)
+        {
+            _amount.Text = amount();
+            yield return Until.Seconds(AmountInterval);
+        }
+    }
+}

@@ -1,0 +1,56 @@
+using Engine;
+
+namespace Game;
+
+partial class LevelEventCurrencyInvestorPopup
+{
+    const int MostTokens = 5;
+    const float TokenSize = 190, DotsWidth = 880, LargestDot = 84;
+
+    Popup _popup;
+    Node _investor, _tokens;
+    Label _name, _text, _adsLeft;
+    RowLayout _dots;
+
+    protected override Node Build(Kit kit) => _popup = kit.PicturePopup("currency_investor_title", HeaderLook.Green, _investor = Node.Ui("investor"),
+        _name = kit.Text("", Letters.Outlined(48) with { Align = TextAlign.Left }),
+        _text = kit.Paragraph("", 1000),
+        _tokens = kit.Row(Kit.WideGap),
+        Offer = kit.AdButton().Sized(917, 190),
+        _dots = kit.Row(26),
+        _adsLeft = kit.Paragraph("", 1000));
+
+    void Dress(Kit kit, CurrencyInvestorTheme theme)
+    {
+        _popup.Look = theme.Header;
+        _investor.With(kit.Person(theme.Look, gesture: "Waving").At(Corner.Bottom));
+        _name.Style = _name.Style with { Outline = new(Color.Hex(theme.Header.Dark)) };
+        _name.SetText(theme.Name);
+        _text.SetText(theme.Name + "_text");
+        _tokens.With(
+            kit.Row(-.38f * TokenSize, [.. Enumerable.Range(0, Math.Min(Model.RewardAmount, MostTokens)).Select(i => Piece(kit, theme, i))]),
+            kit.Value($"x{Model.RewardAmount}", Letters.Value(120)));
+        if (Model.IsLast)
+            _dots.With(kit.Tag("investor_max".Localized(), TagLook.Brown));
+        else
+            _dots.With([.. Enumerable.Range(Model.PreviousAmount, Model.NextAmount - Model.PreviousAmount).Select(ad => Dot(kit, ad)), kit.Icon(Icon.Up, 104)]);
+    }
+
+    static Node Piece(Kit kit, CurrencyInvestorTheme theme, int place)
+    {
+        var token = kit.Icon(theme.Token, TokenSize);
+        token.ScaleTo(1, .35f).From(default).Ease(Ease.OutBack).Delay(.15 + .07 * place).Unscaled();
+        return token;
+    }
+
+    /// <summary>One for each ad of this step: watched, the next, or still to come.</summary>
+    Node Dot(Kit kit, int ad)
+    {
+        var size = Math.Min(LargestDot, DotsWidth / (Model.NextAmount - Model.PreviousAmount) - _dots.Gap);
+        var (tones, icon) = ad < Model.CurrentAmount ? (Tones.Green, Icon.Check) : ad == Model.CurrentAmount ? (Tones.Gold, Icon.Play) : (Tones.Sand, null);
+        var dot = kit.Icon(Surfaces.Disc(tones, size, 0), size);
+        if (ad == Model.CurrentAmount)
+            dot.Stirring(Bounce.Invitation);
+        return icon is null ? dot : dot.With(kit.Icon(icon, size * .6f).At(Corner.Center));
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Somebody who waits by the road in front of a lot, and waves until he is tapped.</summary>
+public sealed class InvestorInfo : Component
+{
+    const float Curb = 4.5f, BeyondLot = 1.5f, WaveInterval = 5, Tiny = .2f;
+    static readonly Vector3 OverHat = new(0, 2.6f, 0);
+
+    Node _person;
+    bool _isShown;
+
+    /// <summary>He was tapped, or what is over his head.</summary>
+    public event Action? Clicked;
+
+    /// <summary>Shows what he has brought.</summary>
+    public Button Pin { get; private init; }
+
+    /// <summary>Over his head.</summary>
+    public WorldSign Sign { get; private init; }
+
+    /// <summary>He isn't seen yet.</summary>
+    public static InvestorInfo Create(Level level, Site site, PersonLook look, Sprite gift)
+    {
+        var pin = new Kit().Pin(gift);
+        var investor = new InvestorInfo { _person = People.Make(look), Pin = pin, Sign = WorldSign.Of(WorldObjectRenderType.CarPin, pin) };
+        var clickable = new MouseClickableObject(RaycastPriority.Investor);
+        var node = new Node("investor")
+        {
+            investor, investor._person, investor.Sign.Node,
+            new Node("tap") { clickable, new BoxCollider { Center = new(0, 1.2f, 0), Size = new(2.4f, 3, 2.4f) } },
+        };
+        var z = site.Center.Z + Lot.Front + BeyondLot;
+        node.Transform.SetPose(new(level.Map.Road.X(z) - site.ToRoad * Curb, 0, z), Rotations.Yaw(180 - site.ToRoad * 25));
+        investor.Sign.Place = node.Transform.Position + OverHat;
+        clickable.PointerUpped += investor.Click;
+        pin.Clicked += investor.Click;
+        node.ActiveSelf = false;
+        level.Node.Add(node);
+        return investor;
+    }
+
+    /// <summary>He comes and goes in a cloud of dust. False when there is nothing to change.</summary>
+    public bool Show(bool isShown)
+    {
+        if (_isShown == isShown)
+            return false;
+        Node.ActiveSelf = true;
+        Sign.Node.ActiveSelf = _isShown = isShown;
+        _person.Transform.KillTweens();
+        if (isShown)
+            _person.ScaleTo(1, .4f).From(new(Tiny)).Ease(Ease.OutBackBy(5)).Delay(.08);
+        else
+            _person.ScaleTo(Tiny, .27f).Ease(Ease.OutSine).Delay(.07).OnComplete(() => Node.ActiveSelf = false);
+        Fx.Play(Node.Parent!, Fx.Dust(new(1.6f, .4f, 1.6f), Color.Hex(0xF2DCB8)), Transform.Position);
+        return true;
+    }
+
+    protected override void OnEnable() => StartRoutine(Wave());
+
+    void Click() => Clicked?.Invoke();
+
+    IEnumerator<Until> Wave()
+    {
+        while (true)
+        {
+            yield return Until.Seconds(WaveInterval);
+            _person.All<Animator>().First().SetTrigger("Waving");
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>An investor's offer: a gift for a moment of the player's time.</summary>
+public abstract class InvestorOfferPopup<TModel> : ModeledWindow<TModel>
+{
+    readonly Signal _earned = new();
+
+    public override WindowType WindowType => WindowType.InvestorPopup;
+    public override QueuedEventType Queue => QueuedEventType.InvestorScreen;
+    public override bool Temporary => true;
+
+    public UIRewardedButton Offer { get; protected set; }
+
+    /// <summary>True in the moment in which the player has done his part, so that he is paid before the window is gone.</summary>
+    public async Task<bool> WaitForAnswer(CancellationToken token) => await Flow.Race(token, _earned.Wait, WaitClosed) == 0;
+
+    protected override void OnAwakeInner() => Offer.Earned += () =>
+    {
+        _earned.Fire();
+        ShowPayment();
+        CloseByFade();
+    };
+
+    protected abstract void ShowPayment();
+}

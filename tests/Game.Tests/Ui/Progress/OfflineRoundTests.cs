@@ -1,0 +1,45 @@
+using Engine;
+using R3;
+using Robot;
+
+namespace Game.Tests;
+
+public sealed class OfflineRoundTests
+{
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Tills_wait_behind_the_popup_and_are_emptied_however_it_ends(bool claims)
+    {
+        using var player = new Newcomer();
+        player.Level.SetMoney(new(1e5));
+        for (var round = 0; round < 4; round++)
+        {
+            new Visitor(player.Game).Play(.1);
+            player.HearTheNews();
+        }
+        foreach (var station in player.Level.Stations.Values)
+            station.AutoCollect.Value = true;
+        var (collected, tips) = (new List<WaystallBuilding>(), 0);
+        player.GoAway(hours: 2);
+        var popup = player.WaitFor<OfflineIncomePopup>();
+        player.Get<SStationIncome>().Collected.Subscribe(pin => collected.Add(pin.Station.Building));
+        player.Get<RewardService>().Applied += _ => tips++;
+        player.Game.Play(40);
+        Assert.Empty(collected);
+        var waiting = player.Get<ICurrentLevel>().Level.Node.All<WaystallBuilding>().Where(building => building.Safe.Pins.Count > 0).ToArray();
+        Assert.True(waiting.Length > 1);
+        player.Get<MCamera>().CameraMover.SetTo(waiting[^1].Site.Center, 0);
+
+        if (claims)
+            player.Tap("CLAIM");
+        else
+            popup.Close();
+        player.Game.Play(5);
+
+        Assert.Equal(claims ? waiting.Length : 0, tips);
+        Assert.Empty(waiting.Except(collected));
+        if (claims)
+            Assert.Same(waiting[^1], collected[0]);
+    }
+}
