@@ -48,5 +48,6 @@ public sealed class MManagers(MManagersInventory inventory, MLevelStats levelSta
     /// <summary>A station whose save names somebody whom the player doesn't have begins without managers.</summary>
     internal void CheckBoundManagers() => levelStats.Stats.CheckBoundManagers(inventory.PlayerHas);
 
+    bool IIncomeFactor.IsOfManagers => true;
     float IIncomeFactor.GetFactor(StationId station) => inventory.GetTotalMultiplier(station);
 }

@@ -14,7 +14,7 @@ sealed class TestLevel : ILevelFacts, ILevelIncome
 
     public SafeDouble Income { get; set; } = 10.AsSafeDouble();
 
-    SafeDouble ILevelIncome.GetIncomePerSecond(InvestorBuildingAutomationType stations) =>
+    SafeDouble ILevelIncome.GetIncomePerSecond(InvestorBuildingAutomationType stations, bool includeManagers) =>
         stations == InvestorBuildingAutomationType.Automated ? SafeDouble.Zero : Income;
 
     /// <summary>The level as it is after a start of the game.</summary>

@@ -22,7 +22,7 @@ public class BusinessDrill : IDisposable
             new TrafficModule().Gameplay(services);
             services.Instance(LevelKeys.Core).Instance(Game.Scenes.Active)
                 .Instance(new PlainNumbers(Level), typeof(LevelBalanceService), typeof(ILevelFacts), typeof(IPriceValueCalculator), typeof(IIncomeValueCalculator))
-                .Single<GameStats>().Single<QuestEvents>().Single<MLevelStats>().Single<MLevelUpgrades>().Single<MIncome>()
+                .Single<GameStats>().Single<QuestEvents>().Single<MLevelStats>().Single<MLevelUpgrades>().Instance(new InvestorSettings()).Single<MIncome>()
                 .Wake(GameplayStep.LevelStatsLoad, (MLevelStats stats) => stats.Load()).Wake(GameplayStep.LevelStats, (MLevelStats stats) => stats.OnAwake());
             new StationsModule().Gameplay(services);
         });

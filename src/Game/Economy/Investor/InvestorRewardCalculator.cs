@@ -1,3 +1,5 @@
+using static Game.InvestorBuildingAutomationType;
+
 namespace Game;
 
 /// <summary>The measure of all sums that grow with the level: a minute of its income.</summary>
@@ -8,18 +10,15 @@ public sealed class InvestorRewardCalculator(ILevelIncome income, ILevelFacts le
 
     public static SafeDouble MinReward => 300.AsSafeDouble();
 
-    public SafeDouble RawReward =>
-        (Income(InvestorBuildingAutomationType.Automated) * Weights.Automated.AsSafeDouble()
-            + Income(InvestorBuildingAutomationType.NotAutomated) * Weights.NotAutomated.AsSafeDouble())
-        * settings.RewardSeconds.AsSafeDouble();
-
+    public SafeDouble RawReward => GetRawReward(includeManagers: true);
+    public SafeDouble QuestInvestorReward => GetRawReward(settings.IncludeManagersInQuestRewards);
     public SafeDouble RewardClamped => SafeDouble.Max(MinReward, RawReward);
 
     /// <summary>What he would pay if no station needed a tap, and a little more to make it worth the trouble.</summary>
     public SafeDouble MaxAutomatedProfit =>
-        Income(InvestorBuildingAutomationType.All) * (Weights.Automated * settings.RewardSeconds * AllAutomatedFakeMultiplier).AsSafeDouble();
+        income.GetIncomePerSecond(All) * (Weights.Automated * settings.RewardSeconds * AllAutomatedFakeMultiplier).AsSafeDouble();
 
-    public bool IsAllAutomated => Income(InvestorBuildingAutomationType.NotAutomated) == SafeDouble.Zero;
+    public bool IsAllAutomated => income.GetIncomePerSecond(NotAutomated) == SafeDouble.Zero;
 
     (double Automated, double NotAutomated) Weights => IsEarly ? settings.EarlyWeights : settings.LateWeights;
 
@@ -28,5 +27,8 @@ public sealed class InvestorRewardCalculator(ILevelIncome income, ILevelFacts le
 
     int StationLevel(int place) => levelStats.Stats.GetStat(level.Stations[place]).UpgradedLevelNumber.Value;
 
-    SafeDouble Income(InvestorBuildingAutomationType stations) => income.GetIncomePerSecond(stations);
+    SafeDouble GetRawReward(bool includeManagers) =>
+        (income.GetIncomePerSecond(Automated, includeManagers) * Weights.Automated.AsSafeDouble()
+            + income.GetIncomePerSecond(NotAutomated, includeManagers) * Weights.NotAutomated.AsSafeDouble())
+        * settings.RewardSeconds.AsSafeDouble();
 }

@@ -12,6 +12,12 @@ public sealed record InvestorSettings
     /// <inheritdoc cref="EarlyWeights"/>
     public (double Automated, double NotAutomated) LateWeights { get; init; } = (1, 1);
 
+    /// <summary>The power to which the managers' multiplier counts in estimates of the income: 1 in full, 0 not at all.</summary>
+    public double ManagersScale { get; init; } = 1;
+
+    /// <summary>On the campaign's levels, quests pay as if there were no managers.</summary>
+    public bool IncludeManagersInQuestRewards { get; init; }
+
     /// <summary>Seconds until he comes, each time.</summary>
     public float AppearingStartDelay { get; init; } = 90;
 

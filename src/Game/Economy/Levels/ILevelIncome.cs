@@ -4,5 +4,5 @@ namespace Game;
 public interface ILevelIncome
 {
     /// <summary>Money a second of the stations that stand.</summary>
-    SafeDouble GetIncomePerSecond(InvestorBuildingAutomationType stations = InvestorBuildingAutomationType.All);
+    SafeDouble GetIncomePerSecond(InvestorBuildingAutomationType stations = InvestorBuildingAutomationType.All, bool includeManagers = true);
 }

@@ -27,7 +27,7 @@ public sealed class RewardWorth : IDisposable
 
     /// <summary>What an investor would pay. Quests of the level pay no more than it earns.</summary>
     public SafeDouble GetInvestment(RewardSource source) =>
-        source.IsLevelQuest || source == RewardSource.QuestChapter ? _investor.RawReward : _investor.RewardClamped;
+        source.IsLevelQuest || source == RewardSource.QuestChapter ? _investor.QuestInvestorReward : _investor.RewardClamped;
 
     public float GetFactor(Reward reward) => _factors.Aggregate(1f, (all, factor) => all * factor.GetFactor(reward));
 

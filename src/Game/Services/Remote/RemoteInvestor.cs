@@ -8,6 +8,7 @@ static class RemoteInvestor
         RewardSeconds = remote.GetDoubleValue(RemoteConfigNames.InvestorV4Seconds),
         EarlyWeights = (remote.GetDoubleValue(RemoteConfigNames.InvestorV4K1Below39), remote.GetDoubleValue(RemoteConfigNames.InvestorV4K2Below39)),
         LateWeights = (remote.GetDoubleValue(RemoteConfigNames.InvestorV4K1), remote.GetDoubleValue(RemoteConfigNames.InvestorV4K2)),
+        ManagersScale = remote.GetDoubleValue(RemoteConfigNames.InvestorScaleCoeff),
         Cooldowns = remote.GetBooleanValue(RemoteConfigNames.InvestorCDEnabled) ? ParseCooldowns(remote.GetStringValue(RemoteConfigNames.InvestorCD)) : [],
         ShowDuration = remote.GetIntValue(RemoteConfigNames.InvestorShowDuration),
         FirstIsFree = remote.GetBooleanValue(RemoteConfigNames.FirstInvestorIsFree),

@@ -4,4 +4,7 @@ namespace Game;
 public interface IIncomeFactor
 {
     float GetFactor(StationId station);
+
+    /// <summary>Estimates of the income may count it less, or not at all.</summary>
+    bool IsOfManagers => false;
 }

@@ -3,26 +3,28 @@ namespace Game;
 /// <summary>What the stations of the level earn, and by how much everything that the player has multiplies it.</summary>
 public sealed class MIncome(
     LevelBalanceService balance, IIncomeValueCalculator incomes, ILevelFacts level, MLevelStats levelStats, IEnumerable<IIncomeFactor> factors,
-    IEnumerable<IAutomatisationDependentHelper> managers) : ILevelIncome
+    IEnumerable<IAutomatisationDependentHelper> managers, InvestorSettings investor) : ILevelIncome
 {
     readonly IncomePerSecondCalculator _calculator = new(balance.BalanceConfig, incomes, level.Stations, levelStats.Stats);
 
     /// <summary>What one service brings is its station's income times this.</summary>
-    public SafeDouble GetMultiplier(StationId station) => levelStats.Stats.GetStat(station).ProfitMultiplier.Value.AsSafeDouble() * GetOuterMultiplier(station);
+    public SafeDouble GetMultiplier(StationId station) =>
+        levelStats.Stats.GetStat(station).ProfitMultiplier.Value.AsSafeDouble() * GetOuterMultiplier(station, managersScale: 1);
 
     /// <inheritdoc/>
-    public SafeDouble GetIncomePerSecond(InvestorBuildingAutomationType stations = InvestorBuildingAutomationType.All)
+    public SafeDouble GetIncomePerSecond(InvestorBuildingAutomationType stations = InvestorBuildingAutomationType.All, bool includeManagers = true)
     {
         var sum = SafeDouble.Zero;
         for (var i = 0; i < level.Stations.Count; i++)
             if (stations == InvestorBuildingAutomationType.All || IsAutomated(level.Stations[i]) == (stations == InvestorBuildingAutomationType.Automated))
-                sum += _calculator.GetIncomePerSecondV4(i) * GetOuterMultiplier(level.Stations[i]);
+                sum += _calculator.GetIncomePerSecondV4(i) * GetOuterMultiplier(level.Stations[i], includeManagers ? investor.ManagersScale : 0);
         return sum;
     }
 
     /// <summary>All but the station's own upgrades.</summary>
-    SafeDouble GetOuterMultiplier(StationId station) =>
-        factors.Aggregate(levelStats.Stats.AllProfitMultiplier.CurrentValue.AsSafeDouble(), (all, factor) => all * factor.GetFactor(station).AsSafeDouble());
+    SafeDouble GetOuterMultiplier(StationId station, double managersScale) => factors.Aggregate(
+        levelStats.Stats.AllProfitMultiplier.CurrentValue.AsSafeDouble(),
+        (all, factor) => all * SafeDouble.Pow(factor.GetFactor(station), factor.IsOfManagers ? managersScale : 1));
 
     bool IsAutomated(StationId station) => levelStats.Stats.GetStat(station).AutoCollect.Value || managers.Any(helper => helper.IsAutomatisatedByManager(station));
 }

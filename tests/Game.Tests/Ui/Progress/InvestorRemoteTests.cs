@@ -1,0 +1,41 @@
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>What a server can change about the investor.</summary>
+public sealed class InvestorRemoteTests : IGameModule, IIncomeFactor
+{
+    bool IIncomeFactor.IsOfManagers => true;
+    float IIncomeFactor.GetFactor(StationId station) => 16;
+
+    void IGameModule.Gameplay(ScopeBuilder services) => services.Instance<IIncomeFactor>(this);
+
+    [Fact]
+    public void Managers_count_less_for_him_and_not_for_quests_and_in_full_at_the_till()
+    {
+        using var player = new Newcomer(features: this);
+        player.Level.SetStationLevel(StationType.GasStation, 1);
+        player.Serve((RemoteConfigNames.InvestorScaleCoeff, .5));
+        player.Level.AddEmployee(StationType.GasStation, 0);
+
+        var investor = player.Get<InvestorRewardCalculator>();
+        Assert.Equal(4, (investor.RawReward / investor.QuestInvestorReward).GetValue(), 6);
+        Assert.Equal(16, player.Get<MIncome>().GetMultiplier(StationType.GasStation).GetValue());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_commercial_can_follow_when_he_leaves_untapped(bool isOn)
+    {
+        using var player = new Newcomer();
+        player.Level.SetStationLevel(StationType.GasStation, 15);
+        player.Serve(
+            (RemoteConfigNames.AdsAfterInvestorSkip, isOn), (RemoteConfigNames.InvestorShowDuration, 2),
+            (RemoteConfigNames.InvestorCDEnabled, true), (RemoteConfigNames.InvestorCD, ";soon;;1;60"));
+        // No commercial comes in the first minutes.
+        player.GoAway(hours: .05);
+        player.Game.Play(7);
+        Assert.Equal(isOn, player.Get<MAds>().IsFullscreenAdShowing);
+    }
+}
