@@ -18,7 +18,7 @@ static class LiveOpsFigures
             DatabasePath = Path.Combine(folder.FullName, "backend.db"), ApiKey = ApiKey, SecretKey = SecretKey,
         }))
         {
-            var inProcess = await MeasureOpenGameAsync(service.GetAddress());
+            var inProcess = await MeasureOpenGameAsync(new(new("http://backend"), () => new InProcessTransport(service.HandleAsync)));
             yield return new("open the game, backend in the process", inProcess, "ms", Goal: 5);
 
             await using var echo = await BareEcho.StartAsync();

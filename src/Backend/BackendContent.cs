@@ -19,13 +19,13 @@ public sealed record BackendContent
     public Func<IReadOnlyList<MailboxItemDto>> Letters { get; init; } = () => [];
 
     /// <summary>The documents beside the program.</summary>
-    public static BackendContent FromAssets()
+    public static BackendContent FromAssets(DataFolder? cache = null)
     {
         var folder = Path.Combine(AppContext.BaseDirectory, "assets");
         var assets = new AssetLibrary(folder, Log.Error);
         return new()
         {
-            Balance = now => BalanceDocuments.Read(Path.Combine(folder, "balance/live-ops"), now),
+            Balance = now => BalanceDocuments.Read(PackagedBalance.Folder, now, cache),
             Features = () => assets.LoadAll<string>("remote"),
             Letters = () => ReadLetters(assets.Load<string>("balance/letters.json") ?? "[]"),
         };

@@ -22,6 +22,7 @@ public sealed class BackendService : IDisposable
     readonly RequestHashUtility _hash;
     readonly MethodTable _methods;
     readonly Lock _lock = new();
+    bool _isDisposed;
 
     public BackendService(BackendSettings settings)
     {
@@ -33,7 +34,11 @@ public sealed class BackendService : IDisposable
 
     public void Dispose()
     {
-        lock (_lock) _database.Dispose();
+        lock (_lock)
+        {
+            _isDisposed = true;
+            _database.Dispose();
+        }
     }
 
     PeerReply Handle(PeerRequest request)
@@ -41,10 +46,11 @@ public sealed class BackendService : IDisposable
         if (!IsKnownKey(request.GetHeader(HeaderName.ApiKey))) return PeerReply.Refuse(StatusCode.Unauthenticated);
         if (request.GetHeader(HeaderName.RequestId) is not { Length: > 0 and <= MaxRequestIdLength } id)
             return PeerReply.Refuse(StatusCode.InvalidArgument);
+        if (request.GetHeader(HeaderName.PackageVersion) != RuntimeServiceProvider.PackageVersion) return PeerReply.Refuse(StatusCode.FailedPrecondition);
         try
         {
             var body = _hash.GetRequestData(request.Body, id);
-            lock (_lock) return Handle(request, id, body);
+            lock (_lock) return _isDisposed ? PeerReply.Refuse(StatusCode.Unavailable) : Handle(request, id, body);
         }
         catch (Exception error) when (error is InvalidDataException or MessagePackSerializationException)
         {
@@ -64,17 +70,16 @@ public sealed class BackendService : IDisposable
     /// <summary>Change and answer are stored together or not at all; a call that comes again gets the same answer.</summary>
     PeerReply Handle(PeerRequest request, string id, ReadOnlyMemory<byte> body)
     {
-        var call = new Call(_settings.Time.GetUtcNow().UtcDateTime, _hash, id);
+        var call = new Call(_settings.Time.GetUtcNow().UtcDateTime, _hash, id) { Token = request.GetHeader(HeaderName.UserToken) };
         using var transaction = _database.Begin();
-        if (_methods.NeedsPlayer(request.Method))
-            call.Player = _methods.Accounts.FindByToken(request.GetHeader(HeaderName.UserToken), call.Now);
+        if (_methods.NeedsPlayer(request.Method)) call.Player = _methods.Accounts.FindByToken(call.Token, call.Now);
 
         var usrId = call.Player?.UsrId ?? 0;
         var stored = _database.Find($"SELECT body FROM reply WHERE id = {id} AND usr_id = {usrId}", row => row.GetBytes(0));
         if (stored != null) return call.Reply(stored);
 
         var answer = _methods.Answer(request.Method, call, body);
-        if (usrId > 0 && _methods.Changes(request.Method))
+        if (usrId > 0 && !_methods.IsRepeatable(request.Method))
         {
             _database.Execute($"INSERT INTO reply VALUES ({id}, {usrId}, {call.Now}, {answer})");
             _database.Execute($"DELETE FROM reply WHERE created < {call.Now.AddHours(-1)}");

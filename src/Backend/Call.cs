@@ -9,6 +9,7 @@ sealed class Call(DateTime now, RequestHashUtility hash, string requestId)
     readonly Dictionary<string, string> _trailers = new() { [HeaderName.RequestId] = requestId };
 
     public DateTime Now => now;
+    public string? Token { get; init; }
 
     /// <summary>Null only in the call that tells who plays.</summary>
     public Player? Player { get; set; }

@@ -7,11 +7,12 @@ namespace Backend;
 /// <summary>Every call that a client can make, and who answers it.</summary>
 sealed class MethodTable
 {
-    /// <summary>These only look, so they need not be remembered in case they come again.</summary>
-    static readonly HashSet<string> Reads =
+    /// <summary>These do the same when they come again, so their answers need not be remembered.</summary>
+    static readonly HashSet<string> Repeatable =
     [
         "IGameBalanceApiService/GetAsync", "ITimeApiService/GetTimeAsync", "IEventApiService/GetLeaderboardAsync",
         "IEventApiService/GetLeaderboardPlaceAsync", "IUserProfileApiService/GetEventProfileAsync", "ILoginApiService/GetProfileAsync",
+        "ILoginApiService/RestoreAsync",
     ];
 
     const string OpenGame = "IUserApiService/OpenGameAsync";
@@ -73,14 +74,14 @@ sealed class MethodTable
 
     public bool NeedsPlayer(string method) => method is not (OpenGame or GetFeatures);
 
-    public bool Changes(string method) => !Reads.Contains(method);
+    public bool IsRepeatable(string method) => Repeatable.Contains(method);
 
     public byte[] Answer(string method, Call call, ReadOnlyMemory<byte> body) =>
         _methods.TryGetValue(method, out var answer) ? answer(call, body) : throw new RpcException(new(StatusCode.Unimplemented, ""));
 
     void Add<T>(string method, Action<Call, T> answer) => _methods.Add(method, (call, body) =>
     {
-        answer(call, BalanceSerializer.Deserialize<T>(body));
+        answer(call, BalanceSerializer.Deserialize<T>(body) ?? throw new InvalidDataException("The call is empty"));
         return BalanceSerializer.Serialize(call.Response);
     });
 }

@@ -1,14 +1,19 @@
+using LiveOps;
+
 namespace Desktop;
 
 /// <summary>How the game was asked to open.</summary>
 /// <param name="Data">The folder that keeps the player's game.</param>
 /// <param name="Shots">Where a picture is saved every few seconds, if anywhere.</param>
-sealed record Options(string Data, int Width, int Height, string? Shots)
+/// <param name="Backend">Takes the place of the backend within the game.</param>
+sealed record Options(string Data, int Width, int Height, string? Shots, BackendAccess? Backend)
 {
     public const string Help = """
         --data FOLDER    keep the player's game there
         --size 720x1280  open the window in this size
         --shots FOLDER   save a picture of the game there every few seconds
+        --backend URL    play with the backend there, over https unless it is on this machine;
+                         BACKEND_APIKEY and BACKEND_SECRETKEY in the environment hold its keys
         """;
 
     /// <summary>Null when something was asked for that there isn't.</summary>
@@ -16,7 +21,7 @@ sealed record Options(string Data, int Width, int Height, string? Shots)
     {
         var options = new Options(
             Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Marrowgate Highway"),
-            720, 1280, null);
+            720, 1280, null, null);
         for (var i = 0; i + 1 < args.Length; i += 2)
             switch (args[i])
             {
@@ -29,9 +34,20 @@ sealed record Options(string Data, int Width, int Height, string? Shots)
                 case "--shots":
                     options = options with { Shots = args[i + 1] };
                     break;
+                case "--backend" when FindBackend(args[i + 1]) is { } backend:
+                    options = options with { Backend = backend };
+                    break;
                 default:
                     return null;
             }
         return args.Length % 2 == 0 ? options : null;
     }
+
+    /// <summary>The keys are no arguments, for everybody on the machine can read those.</summary>
+    static BackendAccess? FindBackend(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && BackendAddress.IsSafe(uri)
+        && Environment.GetEnvironmentVariable("BACKEND_APIKEY") is { Length: > 0 } apiKey
+        && Environment.GetEnvironmentVariable("BACKEND_SECRETKEY") is { Length: > 0 } secretKey
+            ? new(BackendAddress.OnNetwork(uri), apiKey, secretKey)
+            : null;
 }

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Backend;
 using Desktop;
 using Engine;
 using Game;
@@ -33,7 +34,11 @@ void Play()
 {
     using var window = new Engine.Window("Marrowgate Highway", options.Width, options.Height);
     window.FitScreen();
-    using var game = new GameHost(new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error), TimeProvider.System, withTutorials: true);
+    using var ownBackend = new InProcessBackend(data, TimeProvider.System);
+    var backend = options.Backend ?? ownBackend.Access;
+    using var game = new GameHost(
+        new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error), TimeProvider.System, withTutorials: true,
+        modules: [.. GameModules.In(), new BackendModule(backend, data.Folder("cache").Folder(backend.Address.Uri.Authority.Replace(':', '-')))]);
     game.Runtime.Host = new DesktopHost(data);
     game.Runtime.Input.Source = new GamepadCursor(new DeviceInput(window), new());
     using var loop = new WindowLoop(game.Runtime, window);
@@ -42,6 +47,7 @@ void Play()
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
     loop.Run();
+    game.Quit();
 
     void Close(PosixSignalContext signal)
     {

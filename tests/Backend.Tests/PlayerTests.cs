@@ -61,8 +61,8 @@ public sealed class PlayerTests : IAsyncDisposable
         var second = await _world.StartAsync(game);
         var result = await _world.Drive(second.Login.LoginAsync(loginType, game.Progress));
         Assert.True(result.HasRestore);
-        _ = second.Profile.StartSaveUserProfile("level 1, newer"u8.ToArray());
-        _ = second.Profile.StartSaveUserProfile("level 1, newest"u8.ToArray());
+        _ = second.Profile.SaveUserProfileAsync("level 1, newer"u8.ToArray());
+        _ = second.Profile.SaveUserProfileAsync("level 1, newest"u8.ToArray());
         Assert.True(await _world.Drive(second.Login.RestoreAsync(_game.UserId)));
         Assert.Equal("level 40"u8, game.Progress);
         Assert.Equal(_game.UserId, game.UserId);

@@ -15,6 +15,7 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public List<string> Playing { get; } = ["Core", "Piggy"];
     public string Features { get; set; } = "{}";
     public Dictionary<string, string> States { get; } = [];
+    public List<LiveOpsDiagnosticEvent> Reports { get; } = [];
 
     public void ReplaceUserId(Guid userId) => UserId = userId;
     public bool ValidateProfile(byte[] profile) => profile.Length > 0;
@@ -42,35 +43,10 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public object? Get(string name) => name == "level" ? Level : null;
 
     public IEnumerable<string> GetPlayingEventExternalIds() => Playing;
-    public int GetGameLevel() => Level;
-    public int GetGemBalance() => 100;
-    public bool IsShopUnlocked() => true;
-    public bool IsGemPassActive() => false;
-    public int GetStarLevel() => 1;
-    public int GetQuestsCompleted() => 3;
-    public int GetBarbecueCurrencyBalance() => 0;
-    public int GetCurrencyBalance(ItemType currency) => currency == ItemType.Gem ? 100 : -1;
-    public int GetManagerCardBalance(ManagerCardType card) => -1;
-    public int GetVaultCardBalance(VaultCardType card) => -1;
-    public int GetBoosterBalance(BoosterType booster) => -1;
-    public int GetCurrencySpend(ItemType currency) => -1;
-    public int GetCurrencyDeficit(ItemType currency) => -1;
-    public int GetCurrencyMinDeficit(ItemType currency) => 0;
-    public int GetCurrencyMaxDeficit(ItemType currency) => 0;
+    public int? GetGameLevel() => Level;
+    public bool? IsShopUnlocked() => true;
+    public bool? IsGemPassActive() => false;
+    public int? GetCurrencyBalance(ItemType currency) => currency == ItemType.Gem ? 100 : null;
     public IReadOnlyList<CombinedHash<int>> GetStationLevels() => [new("Core", 3, 7)];
     public IReadOnlyList<CombinedHash<int>> GetStationCounts() => [new("Core", 4)];
-    public IReadOnlyList<CombinedHash<int>> GetLeaderboardPlaces() => [];
-    public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyBalances() => [];
-    public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyDeficits() => [];
-    public IEnumerable<(string Experiment, int Variant)> GetJoinedExperiments() => [];
-    public CombinedHash<int> GetTriggeredStationUpgrade() => default;
-    public CombinedHash<int> GetTriggeredStationRenovated() => default;
-    public CombinedHash<int> GetTriggeredStationBuilt() => default;
-    public CombinedHash<int> GetTriggeredDrillDeficit() => default;
-    public CombinedHash<int> GetTriggeredStartBlockDigging() => default;
-    public CombinedHash<int> GetTriggeredBlockDestroyed() => default;
-    public ItemType GetTriggeredCurrencyFirstTimeReceived() => default;
-    public ManagerCardType GetTriggeredManagerCardFirstTimeReceived() => default;
-    public VaultCardType GetTriggeredVaultCardFirstTimeReceived() => default;
-    public BoosterType GetTriggeredBoosterFirstTimeReceived() => default;
 }

@@ -14,7 +14,6 @@ public sealed class World : IAsyncDisposable
     readonly string _folder = Directory.CreateTempSubdirectory().FullName;
     readonly Dictionary<TestGame, LiveOpsProvider> _clients = [];
     readonly TimeProvider _time;
-    readonly EventLog _log;
     BackendAddress _address;
     HostedBackend? _host;
     int _callsUnderWay;
@@ -25,7 +24,6 @@ public sealed class World : IAsyncDisposable
         _time = game == null ? Clock : new FrameTime(game);
         Service = CreateService();
         _address = new(new("http://backend"), () => new InProcessTransport(CarryAsync));
-        _log = new(new(_folder), _time);
     }
 
     public FakeTimeProvider Clock { get; } = new(new(2026, 1, 5, 12, 0, 0, TimeSpan.Zero));
@@ -59,15 +57,15 @@ public sealed class World : IAsyncDisposable
             Settings = new(ApiKey, SecretKey, game.UserId), Backend = _address,
             Device = new() { BuildVersion = new(1, 2, 3), MachineName = game.Machine },
             LoginHandler = game, ForceUpdateHandler = game, ValueSource = game, StateStorage = game, Store = game.Store,
-            Folder = new(Path.Combine(_folder, game.Machine)), PackagedBalance = ReadBalance(packagedAt ?? Now),
-            Features = features, EventLog = _log,
+            Folder = GetFolder(game), PackagedBalance = ReadBalance(packagedAt ?? Now),
+            Features = features, Report = game.Reports.Add,
             Time = _time, Random = new(1), Connection = new() { RetryDelay = new(TimeSpan.Zero, TimeSpan.Zero) },
         }));
         return _clients[game] = client;
     }
 
     public FeatureStateRepository CreateFeatures(TestGame game) =>
-        new(game, new(game), game, _time, new BackendFeatureSource(_address, new(ApiKey, SecretKey, game.UserId), _time));
+        new(game, new(game), game, _time, new BackendFeatureSource(_address, () => new(ApiKey, SecretKey, game.UserId), GetFolder(game), _time));
 
     /// <summary>From now on players come over the network, always to the same place.</summary>
     public async Task HostAsync()
@@ -93,7 +91,7 @@ public sealed class World : IAsyncDisposable
     public async Task<T> Drive<T>(Task<T> task)
     {
         while (await Task.WhenAny(task, Task.Delay(1)) != task)
-            if (Volatile.Read(ref _callsUnderWay) == 0) Clock.Advance(TimeSpan.FromSeconds(5));
+            if (Volatile.Read(ref _callsUnderWay) == 0) Clock.Advance(TimeSpan.FromSeconds(1));
         return await task;
     }
 
@@ -112,7 +110,6 @@ public sealed class World : IAsyncDisposable
     {
         foreach (var client in _clients.Values) client.Dispose();
         await Task.Yield();
-        await _log.DisposeAsync();
         if (_host != null) await _host.DisposeAsync();
         Service.Dispose();
         Directory.Delete(_folder, recursive: true);
@@ -132,6 +129,8 @@ public sealed class World : IAsyncDisposable
         }
     }
 
+    DataFolder GetFolder(TestGame game) => new(Path.Combine(_folder, game.Machine));
+
     BackendService CreateService() => new(new()
     {
         DatabasePath = Path.Combine(_folder, "backend.db"), ApiKey = ApiKey, SecretKey = SecretKey,
@@ -141,7 +140,7 @@ public sealed class World : IAsyncDisposable
 
     BalanceDocuments ReadBalance(DateTime now)
     {
-        var files = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "assets/balance/live-ops"));
+        var files = Directory.GetFiles(PackagedBalance.Folder);
         var documents = files.ToDictionary(file => Path.GetFileNameWithoutExtension(file)!, File.ReadAllText);
         foreach (var (name, text) in Documents) documents[name] = text;
         return new(documents, now);

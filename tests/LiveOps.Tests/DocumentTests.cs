@@ -11,17 +11,31 @@ public class DocumentTests
     {
         foreach (var now in new[] { Now, Now.AddYears(7) })
         {
-            var documents = BalanceDocuments.Read(Folder, now);
+            var documents = BalanceDocuments.Read(PackagedBalance.Folder, now);
             var events = documents.Balance.UnifiedBalance!.Event!.GetAllEvents();
             Assert.All(events.Where(item => item.HasSchedule), item => Assert.Contains(item.ScheduleItems!, run => run.StartDate > now));
             Assert.All(events, item => Assert.Equal(item.Id.GetDeterministicHashCode(), item.IdHash));
 
             var whole = BalanceSerializer.Deserialize<ClientBalanceRaw>(BalanceSerializer.Serialize(documents.Balance));
-            var packaged = new PackagedBalance(Folder, new FakeTimeProvider(now));
+            var packaged = new PackagedBalance(new FakeTimeProvider(now));
             var items = new ClientBalanceRaw();
             foreach (var item in ClientBalanceRaw.ItemNames) items.Load(item, (await packaged.LoadAsync($"GameBalance/{item}"))!);
             Assert.Equal(BalanceSerializer.Serialize(whole), BalanceSerializer.Serialize(items));
         }
+    }
+
+    [Fact]
+    public void The_compiled_balance_serves_only_while_it_is_sound_and_of_this_month()
+    {
+        var cache = new Engine.DataFolder(Directory.CreateTempSubdirectory().FullName);
+        foreach (var (now, isDamaged) in new[] { (Now, false), (Now, false), (Now.AddMonths(1), true), (Now.AddMonths(1), false) })
+        {
+            Assert.Equal(Read(now, null), Read(now, cache));
+            if (isDamaged) cache.WriteText(cache.List().Single(), "broken");
+        }
+        Directory.Delete(cache.Path, recursive: true);
+
+        static byte[] Read(DateTime now, Engine.DataFolder? cache) => BalanceSerializer.Serialize(BalanceDocuments.Read(PackagedBalance.Folder, now, cache).Balance);
     }
 
     const string Rule = """ "OrFilters": [{ "Integer": [{ "Type": "CountryCode" }] }] """;
@@ -45,6 +59,4 @@ public class DocumentTests
         };
         Assert.Contains(message, Assert.Throws<InvalidDataException>(() => new BalanceDocuments(documents, Now)).Message);
     }
-
-    static string Folder => Path.Combine(AppContext.BaseDirectory, "balance");
 }

@@ -10,9 +10,17 @@ sealed class Database : IDisposable
     public Database(string path)
     {
         _connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
-        _connection.Open();
-        Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;");
-        Run(Schema.Text);
+        try
+        {
+            _connection.Open();
+            Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;");
+            Run(Schema.Text);
+        }
+        catch
+        {
+            _connection.Dispose();
+            throw;
+        }
     }
 
     public SqliteTransaction Begin() => _connection.BeginTransaction();

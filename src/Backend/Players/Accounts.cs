@@ -36,12 +36,12 @@ sealed class Accounts(Database database)
         return token;
     }
 
-    public Player FindByToken(string? token, DateTime now)
-    {
-        var hash = Hash(token ?? "");
-        var usrId = database.Find($"SELECT usr_id FROM token WHERE hash = {hash} AND expires >= {now}", row => row.GetInt(0));
-        return Find(usrId) ?? throw new RpcException(new(ExtendedStatusCode.AuthTokenRejected, ""));
-    }
+    public Player FindByToken(string? token, DateTime now) =>
+        Find(FindOwner(token, now)) ?? throw new RpcException(new(ExtendedStatusCode.AuthTokenRejected, ""));
+
+    /// <summary>0 for a token that is nobody's at that time.</summary>
+    public int FindOwner(string? token, DateTime at) =>
+        database.Find($"SELECT usr_id FROM token WHERE hash = {Hash(token ?? "")} AND expires >= {at}", row => row.GetInt(0));
 
     /// <summary>Days are counted by the calendar in UTC, and only those on which the game was opened.</summary>
     public Player CountLogin(Player player, DateTime now)

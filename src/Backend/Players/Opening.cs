@@ -1,3 +1,4 @@
+using Grpc.Core;
 using LiveOps;
 
 namespace Backend;
@@ -7,11 +8,15 @@ sealed class Opening(Accounts accounts, Profiles profiles, Logins logins, Events
 {
     public void Open(Call call, OpenGameDto request)
     {
+        if (request.NetworkVersion != ClientBalanceRaw.NetworkVersion) throw new RpcException(new(StatusCode.FailedPrecondition, ""));
         var isNew = accounts.Find(request.ExternalUserId) == null;
         var player = accounts.FindOrCreate(request.ExternalUserId, call.Now);
         if (request.HasFlag(OpenGameFlags.UpdateLastLogin)) player = accounts.CountLogin(player, call.Now);
         call.Player = player;
-        call.Announce(HeaderName.UserToken, accounts.CreateToken(player.UsrId, call.Now));
+
+        // A game that only looks in again leaves nothing to write.
+        if (accounts.FindOwner(call.Token, call.Now.AddDays(1)) != player.UsrId)
+            call.Announce(HeaderName.UserToken, accounts.CreateToken(player.UsrId, call.Now));
 
         var version = balance.GetVersion(call.Now);
         var isCurrent = request.BalanceVersion == version.BalanceVersion && request.BalanceHash.AsSpan().SequenceEqual(version.BalanceHash);
@@ -22,6 +27,8 @@ sealed class Opening(Accounts accounts, Profiles profiles, Logins logins, Events
         response.EventContainer = events.List(call);
         response.User = call.Player.ToDto();
         response.UserIdentifiers = logins.GetIdentifiers(player.UsrId);
+        response.PublicProfile = new() { Data = profiles.GetPublic(player.UsrId) };
+        response.EventProfile = new() { UsrId = player.UsrId, Data = profiles.FindEvent(player.UsrId) };
         response.ServerAbTest = "";
         letters.Deliver(call);
         letters.List(call);

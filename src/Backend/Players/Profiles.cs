@@ -29,8 +29,7 @@ sealed class Profiles(Database database)
 
     public void GetEvent(Call call, int usrId)
     {
-        var data = database.Find($"SELECT event FROM profile WHERE usr_id = {usrId}", row => row.GetBytes(0));
-        if (data == null) call.Refuse(ResponseError.NotFound);
+        if (FindEvent(usrId) is not { } data) call.Refuse(ResponseError.NotFound);
         else call.Response.EventProfile = new() { UsrId = usrId, Data = data };
     }
 
@@ -38,6 +37,8 @@ sealed class Profiles(Database database)
         database.Find($"SELECT saved_game FROM profile WHERE usr_id = {usrId}", row => row.GetBytes(0));
 
     public byte[]? GetPublic(int usrId) => database.Find($"SELECT public FROM profile WHERE usr_id = {usrId}", row => row.GetBytes(0));
+
+    public byte[]? FindEvent(int usrId) => database.Find($"SELECT event FROM profile WHERE usr_id = {usrId}", row => row.GetBytes(0));
 
     /// <summary>A saved game that the player has to take over; null when his own counts.</summary>
     public byte[]? GetForced(int usrId) =>

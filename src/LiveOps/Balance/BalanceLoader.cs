@@ -15,7 +15,7 @@ public sealed class BalanceLoader(ClientBalanceRepository balance, ClientBalance
         {
             if (IsLoaded && !isForceReload) return;
             var abTest = serverAbTest.ActiveTest;
-            balance.SetData(await storage.LoadFullAsync(abTest));
+            balance.SetData(await Task.Run(() => storage.LoadFullAsync(abTest)));
             _loadedAbTest = abTest;
         }
         finally

@@ -1,10 +1,13 @@
+using Engine;
+
 namespace LiveOps;
 
 /// <summary>The balance from the documents beside the game. They are read when first asked for, while the game goes on.</summary>
-public sealed class PackagedBalance(string folder, TimeProvider time) : IPackagedBalance
+public sealed class PackagedBalance(TimeProvider time, DataFolder? cache = null) : IPackagedBalance
 {
-    readonly Lazy<Task<BalanceDocuments>> _documents =
-        new(() => Task.Run(() => BalanceDocuments.Read(folder, time.GetUtcNow().UtcDateTime)));
+    public static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "assets/balance/live-ops");
+
+    readonly Lazy<Task<BalanceDocuments>> _documents = new(() => Task.Run(() => BalanceDocuments.Read(Folder, time.GetUtcNow().UtcDateTime, cache)));
 
     public async Task<byte[]?> LoadAsync(string path) => await (await _documents.Value).LoadAsync(path);
 }

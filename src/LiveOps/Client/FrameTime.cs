@@ -4,13 +4,13 @@ namespace LiveOps;
 
 /// <summary>
 /// The time of the game for code that waits with plain tasks. It stands still within a frame, so that all who look see
-/// the same moment, and its timers fire between frames, also when a test or the robot plays an hour in seconds.
+/// the same moment, and its timers fire as a frame begins, also when a test or the robot plays an hour in seconds.
 /// </summary>
 public sealed class FrameTime : TimeProvider
 {
     readonly Clock _clock;
     readonly Lock _lock = new();
-    readonly List<Timer> _timers = [];
+    readonly List<Timer> _timers = [], _due = [];
 
     // Other threads look at the time as well, so both must be read in one piece.
     long _utcTicks;
@@ -20,7 +20,7 @@ public sealed class FrameTime : TimeProvider
     {
         _clock = runtime.Clock;
         Advance();
-        runtime.Loop.On(Phase.Update, Advance, nameof(FrameTime));
+        runtime.Loop.On(Phase.Input, Advance, nameof(FrameTime));
     }
 
     public override TimeZoneInfo LocalTimeZone => _clock.Provider.LocalTimeZone;
@@ -38,10 +38,12 @@ public sealed class FrameTime : TimeProvider
     void Advance()
     {
         Interlocked.Exchange(ref _utcTicks, _clock.UtcNow.Ticks);
-        _seconds = _clock.UnscaledTime;
-        List<Timer> due;
-        lock (_lock) due = _timers.FindAll(timer => timer.IsDue(_seconds));
-        due.ForEach(timer => timer.Fire());
+        _seconds = _clock.RealTime;
+        lock (_lock)
+            foreach (var timer in _timers)
+                if (timer.IsDue(_seconds)) _due.Add(timer);
+        foreach (var timer in _due) timer.Fire();
+        _due.Clear();
     }
 
     sealed class Timer(FrameTime time, TimerCallback callback, object? state) : ITimer

@@ -1,49 +1,43 @@
 namespace LiveOps;
 
-/// <summary>What only the game knows of the player and rules may ask. A negative amount means that there is no such thing.</summary>
+/// <summary>
+/// What only the game knows of the player and rules may ask. Whoever knows some of it answers that and leaves the rest:
+/// an amount of null is no value, and fits no rule.
+/// </summary>
 public interface IClientValueSource
 {
     /// <summary>The contexts that are played now: the core game, and events by their external ids.</summary>
-    IEnumerable<string> GetPlayingEventExternalIds();
+    IEnumerable<string> GetPlayingEventExternalIds() => [];
 
     /// <summary>For each station its id and level, by context.</summary>
-    IReadOnlyList<CombinedHash<int>> GetStationLevels();
+    IReadOnlyList<CombinedHash<int>> GetStationLevels() => [];
 
-    IReadOnlyList<CombinedHash<int>> GetStationCounts();
-    IReadOnlyList<CombinedHash<int>> GetLeaderboardPlaces();
-    IReadOnlyList<CombinedHash<int>> GetManagerCurrencyBalances();
-    IReadOnlyList<CombinedHash<int>> GetManagerCurrencyDeficits();
+    IReadOnlyList<CombinedHash<int>> GetStationCounts() => [];
+    IReadOnlyList<CombinedHash<int>> GetLeaderboardPlaces() => [];
+    IReadOnlyList<CombinedHash<int>> GetManagerCurrencyBalances() => [];
+    IReadOnlyList<CombinedHash<int>> GetManagerCurrencyDeficits() => [];
 
-    int GetGemBalance();
-    int GetBarbecueCurrencyBalance();
-    int GetGameLevel();
-    int GetStarLevel();
-    int GetQuestsCompleted();
-    bool IsShopUnlocked();
-    bool IsGemPassActive();
+    int? GetGameLevel() => null;
+    int? GetStarLevel() => null;
+    int? GetQuestsCompleted() => null;
+    bool? IsShopUnlocked() => null;
+    bool? IsGemPassActive() => null;
 
-    int GetCurrencyBalance(ItemType currency);
-    int GetManagerCardBalance(ManagerCardType card);
-    int GetVaultCardBalance(VaultCardType card);
-    int GetBoosterBalance(BoosterType booster);
+    int? GetCurrencyBalance(ItemType currency) => null;
+    int? GetManagerCardBalance(ManagerCardType card) => null;
+    int? GetVaultCardBalance(VaultCardType card) => null;
+    int? GetBoosterBalance(BoosterType booster) => null;
 
-    int GetCurrencySpend(ItemType currency);
-    int GetCurrencyDeficit(ItemType currency);
-    int GetCurrencyMinDeficit(ItemType currency);
-    int GetCurrencyMaxDeficit(ItemType currency);
+    int? GetCurrencySpend(ItemType currency) => null;
 
-    /// <summary>The experiments that the player is in, each with his variant.</summary>
-    IEnumerable<(string Experiment, int Variant)> GetJoinedExperiments();
+    /// <summary>What was missing for the last purchase, and the least and most that is missing for any.</summary>
+    (int Last, int Min, int Max)? GetCurrencyDeficit(ItemType currency) => null;
 
-    // What has just happened. The game notes it right before it fires the trigger of the same name.
-    CombinedHash<int> GetTriggeredStationUpgrade();
-    CombinedHash<int> GetTriggeredStationRenovated();
-    CombinedHash<int> GetTriggeredStationBuilt();
-    CombinedHash<int> GetTriggeredDrillDeficit();
-    CombinedHash<int> GetTriggeredStartBlockDigging();
-    CombinedHash<int> GetTriggeredBlockDestroyed();
-    ItemType GetTriggeredCurrencyFirstTimeReceived();
-    ManagerCardType GetTriggeredManagerCardFirstTimeReceived();
-    VaultCardType GetTriggeredVaultCardFirstTimeReceived();
-    BoosterType GetTriggeredBoosterFirstTimeReceived();
+    /// <summary>
+    /// What has just happened to a station or in a mine. Whoever fires such a trigger notes it right before.
+    /// </summary>
+    CombinedHash<int>? GetTriggered(TriggerType trigger) => null;
+
+    /// <summary>The same for the number of the currency, card or booster that has just come for the first time.</summary>
+    int? GetFirstTimeReceived(TriggerType trigger) => null;
 }

@@ -3,28 +3,52 @@ namespace LiveOps;
 /// <summary>Brings the client up to date: the balance, the player, and what the backend announced meanwhile.</summary>
 public sealed class InitialBackendLoader(
     BalanceLoader balance, UserLoader users, ApplicationUpdateHandler updates, ClientEventStateRepository eventStates, EventService events,
-    OfferStateRepository offers)
+    OfferStateRepository offers, NewbieEventService newbieEvents, TimeProvider time)
 {
+    /// <summary>Of the load that began last.</summary>
+    public InitialLoadStats LastLoadStats { get; private set; } = new();
+
     public async Task<bool> LoadAsync(bool isInitial, CancellationToken cancellation = default)
     {
-        await LoadBalanceAsync();
-        var isLoaded = await users.LoadAsync(isInitial, cancellation);
+        var stats = LastLoadStats = new();
+        await LoadBalanceAsync(stats);
+        var isLoaded = await LoadUserAsync(isInitial, stats, cancellation);
 
         // The answer may have put the player into another test, or have announced a newer balance.
-        if (await LoadBalanceAsync()) isLoaded |= await users.LoadAsync(isInitial: false, cancellation);
+        if (await LoadBalanceAsync(stats)) isLoaded |= await LoadUserAsync(isInitial: false, stats, cancellation);
+        cancellation.ThrowIfCancellationRequested();
         if (!isLoaded) return false;
 
         eventStates.Load();
         events.Restore();
         offers.Load();
+        await newbieEvents.CheckAsync();
         return true;
     }
 
-    async Task<bool> LoadBalanceAsync()
+    async Task<bool> LoadUserAsync(bool isInitial, InitialLoadStats stats, CancellationToken cancellation)
     {
-        await balance.LoadAllAsync();
-        if (!await updates.ProcessUpdatesAsync()) return false;
-        await balance.LoadAllAsync(isForceReload: true);
+        var load = users.LoadAsync(isInitial, cancellation);
+        stats.OpenGame += await MeasureAsync(load);
+        stats.OpenGameCount++;
+        return await load;
+    }
+
+    /// <summary>True when a new one has come.</summary>
+    async Task<bool> LoadBalanceAsync(InitialLoadStats stats)
+    {
+        stats.BalanceLoad += await MeasureAsync(balance.LoadAllAsync());
+        var update = updates.ProcessUpdatesAsync();
+        stats.BalanceDownload += await MeasureAsync(update);
+        if (!await update) return false;
+        stats.BalanceLoad += await MeasureAsync(balance.LoadAllAsync(isForceReload: true));
         return true;
+    }
+
+    async Task<TimeSpan> MeasureAsync(Task step)
+    {
+        var start = time.GetTimestamp();
+        await step;
+        return time.GetElapsedTime(start);
     }
 }

@@ -7,29 +7,22 @@ public static class LiveOpsEntryPoint
 {
     /// <summary>
     /// Ends when the backend has told who the player is, however long that takes; so the game doesn't wait for it.
-    /// A failed or cancelled start leaves nothing behind.
+    /// The remote values must be in force by now. A failed or cancelled start leaves nothing behind.
     /// </summary>
     public static async Task<LiveOpsProvider> StartAsync(LiveOpsSetup setup, CancellationToken cancellation = default)
     {
-        var builder = new ContainerBuilder();
-        builder.RegisterModule(new LiveOpsModule(setup));
-        var scope = builder.Build();
         var start = setup.Time.GetTimestamp();
+        var scope = await Task.Run(() => Build(setup));
         try
         {
-            // Every part listens before the first answer comes.
-            var provider = scope.Resolve<LiveOpsProvider>();
-            var experiments = scope.Resolve<UserExperimentService>();
-            scope.Resolve<StoreTransactionService>();
-            var reload = scope.Resolve<BackgroundReloadHandler>();
-
-            await scope.Resolve<InitialBackendLoader>().LoadAsync(isInitial: true, cancellation);
-            await scope.Resolve<NewbieEventService>().CheckAsync();
-            await experiments.ReportAsync();
+            cancellation.ThrowIfCancellationRequested();
+            var (provider, loader) = (scope.Resolve<LiveOpsProvider>(), scope.Resolve<InitialBackendLoader>());
+            await loader.LoadAsync(isInitial: true, cancellation);
+            await scope.Resolve<UserExperimentService>().ReportAsync();
             await provider.Mailbox.SendUnsentAsync();
-            _ = reload.RunAsync();
-            var duration = (long)setup.Time.GetElapsedTime(start).TotalMilliseconds;
-            setup.EventLog.Write("liveops_initialized", new Dictionary<string, object?> { ["duration_ms"] = duration });
+            cancellation.ThrowIfCancellationRequested();
+            _ = scope.Resolve<BackgroundReloadHandler>().RunAsync();
+            scope.Resolve<LiveOpsDiagnostics>().OnInitialized(setup.Time.GetElapsedTime(start), loader.LastLoadStats);
             return provider;
         }
         catch
@@ -37,5 +30,18 @@ public static class LiveOpsEntryPoint
             scope.Dispose();
             throw;
         }
+    }
+
+    /// <summary>Every part listens before the first answer comes. Making them all takes longer than a frame.</summary>
+    static IContainer Build(LiveOpsSetup setup)
+    {
+        var builder = new ContainerBuilder();
+        builder.RegisterModule(new LiveOpsModule(setup));
+        var scope = builder.Build();
+        scope.Resolve<LiveOpsProvider>();
+        scope.Resolve<UserExperimentService>();
+        scope.Resolve<StoreTransactionService>();
+        scope.Resolve<BackgroundReloadHandler>();
+        return scope;
     }
 }

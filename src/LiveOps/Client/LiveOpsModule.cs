@@ -54,7 +54,7 @@ sealed class LiveOpsModule(LiveOpsSetup setup) : Module
         Give(setup.Folder);
         Give(setup.PackagedBalance);
         Give(setup.Features);
-        Give(setup.EventLog);
+        Give(new LiveOpsDiagnostics(setup.Report, setup.Features, setup.Time));
         Give(setup.Time);
         Give(setup.Random);
         Give(setup.Connection);
@@ -82,7 +82,6 @@ sealed class LiveOpsModule(LiveOpsSetup setup) : Module
     /// <summary>In the order in which they take an answer; later ones rely on earlier ones.</summary>
     static void RegisterBackendRepositories(ContainerBuilder builder)
     {
-        Keep<BackendTimeRepository>();
         Keep<UserRepository>();
         Keep<UserSegmentationRepository>();
         Keep<UserExperimentRepository>();
@@ -102,6 +101,7 @@ sealed class LiveOpsModule(LiveOpsSetup setup) : Module
         Register<RetryFilter>(builder);
         Register<VersionActualityFilter>(builder);
         Register<ResponseLoaderFilter>(builder);
+        Register<BackendTimeRepository>(builder);
         Register<RuntimeServiceProvider>(builder);
         Register<UserApiService>(builder);
         Register<GameBalanceApiService>(builder);

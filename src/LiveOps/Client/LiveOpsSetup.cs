@@ -16,7 +16,9 @@ public sealed record LiveOpsSetup
     public required DataFolder Folder { get; init; }
     public required IPackagedBalance PackagedBalance { get; init; }
     public required FeatureStateRepository Features { get; init; }
-    public required EventLog EventLog { get; init; }
+
+    /// <summary>Hears how the client fares.</summary>
+    public required Action<LiveOpsDiagnosticEvent> Report { get; init; }
 
     /// <summary>The game's clock; it stands still within a frame, so that all see the same moment.</summary>
     public required TimeProvider Time { get; init; }

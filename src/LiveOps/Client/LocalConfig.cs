@@ -31,6 +31,6 @@ public sealed class LocalConfig(IKeyValueStore store)
     void Write(Action change)
     {
         change();
-        store.Save();
+        if (store.HasChanges) store.SaveInBackground();
     }
 }

@@ -12,11 +12,14 @@ public static class ProfileCompressor
     /// <summary>No profile of the game comes near it; a blob that unpacks to more is an attack.</summary>
     const int MaxLength = 16 << 20;
 
+    /// <summary>The best packing would save a tenth of the bytes, and take whole frames and megabytes for it.</summary>
+    const int Quality = 5, Window = 18;
+
     public static byte[] Compress(ReadOnlySpan<byte> data)
     {
         if (data.IsEmpty) throw new ArgumentException("data must be not empty");
         var buffer = new byte[BrotliEncoder.GetMaxCompressedLength(data.Length)];
-        if (!BrotliEncoder.TryCompress(data, buffer, out var length)) throw new InvalidDataException("Profile cannot be compressed");
+        if (!BrotliEncoder.TryCompress(data, buffer, out var length, Quality, Window)) throw new InvalidDataException("Profile cannot be compressed");
         return buffer[..length];
     }
 

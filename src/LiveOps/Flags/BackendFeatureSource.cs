@@ -1,12 +1,28 @@
+using System.Text.Json;
+using Engine;
+
 namespace LiveOps;
 
-/// <summary>The remote values of a backend. They are asked for before the client starts, so the way there is their own.</summary>
-public sealed class BackendFeatureSource(BackendAddress address, LiveOpsSettings settings, TimeProvider time) : IFeatureSource
+/// <summary>The remote values of a backend. They concern no other part of the client, so the way there is their own.</summary>
+public sealed class BackendFeatureSource(BackendAddress address, Func<LiveOpsSettings> settings, DataFolder folder, TimeProvider time) : IFeatureSource
 {
-    public async Task<IReadOnlyList<string>> LoadAsync()
+    const string File = "remote-values.json";
+
+    public IReadOnlyList<string> GetCached() => folder.ReadText(File) is { } text ? JsonSerializer.Deserialize<string[]>(text) ?? [] : [];
+
+    public Task<IReadOnlyList<string>> LoadAsync()
     {
-        using var provider = RuntimeServiceProvider.Create(address, settings, time);
-        return await provider.CallAsync<int, string[]>("IFeatureApiService/GetAsync", 0)
-            ?? throw new IOException("No answer from the backend");
+        var keys = settings();
+        return Task.Run<IReadOnlyList<string>>(async () =>
+        {
+            using var provider = RuntimeServiceProvider.Create(address, keys, time);
+            var documents = await provider.CallAsync<int, string[]>("IFeatureApiService/GetAsync", 0) ?? throw new IOException("No answer from the backend");
+
+            // What can't be read never takes the place of what could.
+            FeatureDefinition.Parse(documents);
+            var text = JsonSerializer.Serialize(documents);
+            if (text != (folder.ReadText(File) ?? "[]")) folder.WriteText(File, text);
+            return documents;
+        });
     }
 }

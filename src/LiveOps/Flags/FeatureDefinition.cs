@@ -11,15 +11,16 @@ public sealed class FeatureDefinition
     FeatureDefinition(JsonElement value)
     {
         var hasRules = value.ValueKind == JsonValueKind.Object && value.TryGetProperty("rules", out _);
-        _default = hasRules ? value.GetProperty("default") : value;
-        _rules = hasRules ? value.GetProperty("rules").Deserialize<FeatureRule[]>(JsonSerializerOptions.Web)! : [];
+        _default = hasRules ? value.TryGetProperty("default", out var fallback) ? fallback : throw new JsonException("Rules need a default") : value;
+        _rules = hasRules ? value.GetProperty("rules").Deserialize<FeatureRule[]>(JsonSerializerOptions.Web) ?? [] : [];
+        if (_rules.Any(rule => rule is null or { Experiment: not null, Variants: not { Count: > 0 } })) throw new JsonException("An experiment needs variants");
     }
 
     public static IReadOnlyDictionary<string, FeatureDefinition> Parse(IEnumerable<string> documents)
     {
         var features = new Dictionary<string, FeatureDefinition>();
         foreach (var document in documents)
-            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(document)!)
+            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(document ?? "") ?? [])
                 features[key] = new(value);
         return features;
     }

@@ -15,6 +15,7 @@ public sealed class FeatureStateRepository(
 
     IReadOnlyDictionary<string, FeatureDefinition> _features = new Dictionary<string, FeatureDefinition>();
     IReadOnlyDictionary<string, FeatureDefinition>? _pending;
+    IReadOnlyList<string> _received = [];
     Dictionary<string, JsonElement> _values = [];
 
     public event Action? StateChanged;
@@ -29,25 +30,37 @@ public sealed class FeatureStateRepository(
     /// <summary>The experiments that the player is in, each with his variant.</summary>
     public IReadOnlyDictionary<string, int> JoinedExperiments { get; private set; } = new Dictionary<string, int>();
 
-    /// <summary>Puts the values that came with the game into force.</summary>
+    /// <summary>Puts the values that came with the game into force, with what the backend sent last time.</summary>
     public async Task StartAsync()
     {
-        _features = FeatureDefinition.Parse(await packaged.LoadAsync());
+        var own = await packaged.LoadAsync();
+        try
+        {
+            _received = remote?.GetCached() ?? [];
+            _features = FeatureDefinition.Parse([.. own, .. _received]);
+        }
+        catch (Exception error) when (IsUnreadable(error))
+        {
+            Log.Error(error, "Failed to read the last remote values");
+            (_received, _features) = ([], FeatureDefinition.Parse(own));
+        }
         UpdateAttributes();
     }
 
-    /// <summary>Asks the backend. What it sends waits for <see cref="ApplyPendingUpdate"/>.</summary>
+    /// <summary>Asks the backend. What is new of it waits for <see cref="ApplyPendingUpdate"/>.</summary>
     public async Task DownloadAsync()
     {
         if (remote == null) return;
         try
         {
-            _pending = FeatureDefinition.Parse([.. await packaged.LoadAsync(), .. await remote.LoadAsync()]);
+            var documents = await remote.LoadAsync();
+            if (!documents.SequenceEqual(_received))
+                (_pending, _received) = (FeatureDefinition.Parse([.. await packaged.LoadAsync(), .. documents]), documents);
             LastRemoteUpdate = time.GetUtcNow().UtcDateTime;
         }
-        catch (Exception error) when (error is IOException or JsonException or HttpRequestException)
+        catch (Exception error) when (IsUnreadable(error))
         {
-            Log.Error(error, "Failed to load the remote values");
+            Log.Warning($"Failed to load the remote values: {error.Message}");
         }
     }
 
@@ -70,4 +83,6 @@ public sealed class FeatureStateRepository(
 
     /// <summary>Null for a key that nobody has set.</summary>
     public JsonElement? GetValue(string key) => _values.TryGetValue(key, out var value) ? value : null;
+
+    static bool IsUnreadable(Exception error) => error is IOException or UnauthorizedAccessException or JsonException;
 }

@@ -5,4 +5,7 @@ public interface IFeatureSource
 {
     /// <summary>JSON objects from key to value; a later document wins.</summary>
     Task<IReadOnlyList<string>> LoadAsync();
+
+    /// <summary>What came in an earlier run, for a start that waits for nobody.</summary>
+    IReadOnlyList<string> GetCached() => [];
 }

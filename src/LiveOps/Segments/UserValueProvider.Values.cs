@@ -58,8 +58,8 @@ public sealed partial class UserValueProvider
         F.TriggerBaseCostPurchased => Offers.LastBoughtProduct?.BaseCost ?? 0,
         F.LastPaymentDays => backend.LastPaymentDays,
 
-        F.GemBalance => client.GetGemBalance(),
-        F.BarbecueCurrencyBalance => client.GetBarbecueCurrencyBalance(),
+        F.GemBalance => client.GetCurrencyBalance(ItemType.Gem),
+        F.BarbecueCurrencyBalance => client.GetCurrencyBalance(ItemType.BarbecueCurrency),
         F.ManagerCurrencyBalance => client.GetManagerCurrencyBalances(),
         F.ManagerCurrencyDeficit => client.GetManagerCurrencyDeficits(),
         F.GameLevel or F.TriggerGameLevelStarted => client.GetGameLevel(),
@@ -77,16 +77,10 @@ public sealed partial class UserValueProvider
         F.TriggerCurrencySpend => ForItems(CurrencyMap.Data.Keys, client.GetCurrencySpend),
         F.TriggerCurrencyDeficit => GetCurrencyDeficits(),
 
-        F.TriggerStationUpgrade => client.GetTriggeredStationUpgrade(),
-        F.TriggerStationRenovated => client.GetTriggeredStationRenovated(),
-        F.TriggerStationBuilt => client.GetTriggeredStationBuilt(),
-        F.TriggerDrillDeficit => client.GetTriggeredDrillDeficit(),
-        F.TriggerStartBlockDigging => client.GetTriggeredStartBlockDigging(),
-        F.TriggerBlockDestroyed => client.GetTriggeredBlockDestroyed(),
-        F.TriggerCurrencyFirstTimeReceived => ForPlayingEvents((int)client.GetTriggeredCurrencyFirstTimeReceived()),
-        F.TriggerManagerCardFirstTimeReceived => ForPlayingEvents((int)client.GetTriggeredManagerCardFirstTimeReceived()),
-        F.TriggerVaultCardFirstTimeReceived => ForPlayingEvents((int)client.GetTriggeredVaultCardFirstTimeReceived()),
-        F.TriggerBoosterFirstTimeReceived => ForPlayingEvents((int)client.GetTriggeredBoosterFirstTimeReceived()),
+        F.TriggerStationUpgrade or F.TriggerStationRenovated or F.TriggerStationBuilt or F.TriggerDrillDeficit or F.TriggerStartBlockDigging
+            or F.TriggerBlockDestroyed => client.GetTriggered(_trigger),
+        F.TriggerCurrencyFirstTimeReceived or F.TriggerManagerCardFirstTimeReceived or F.TriggerVaultCardFirstTimeReceived
+            or F.TriggerBoosterFirstTimeReceived => client.GetFirstTimeReceived(_trigger) is { } item ? ForPlayingEvents(item) : null,
         F.TriggerSessionStarted or F.TriggerBoosterFinished => 1,
 
         F.LifetimeSpendSegment or F.MonthSpendSegment or F.WeekSpendSegment or F.TwoWeeksSpendSegment
@@ -101,6 +95,8 @@ public sealed partial class UserValueProvider
 
     static int ToInt(bool value) => value ? 1 : 0;
 
+    static int? ToInt(bool? value) => value is { } known ? ToInt(known) : null;
+
     static int[] ToHashes(IEnumerable<string> ids) => [.. ids.Select(id => id.GetDeterministicHashCode())];
 
     /// <summary>Day 12 is a second, a third, a fourth and a sixth day.</summary>
@@ -113,9 +109,9 @@ public sealed partial class UserValueProvider
     /// <summary>"experiment#variant" for each the player is in, and "experiment#none" for those that some rule asks about.</summary>
     string[] GetJoinedExperiments()
     {
-        var joined = client.GetJoinedExperiments().ToList();
-        var denied = commonFilter.GetDeniedExperiments().Where(item => !joined.Exists(mine => mine.Experiment == item.Experiment));
-        return [.. joined.Select(item => $"{item.Experiment}#{item.Variant}"), .. denied.Select(item => item.FilterValue)];
+        var joined = features.JoinedExperiments;
+        var denied = commonFilter.GetDeniedExperiments().Where(item => !joined.ContainsKey(item.Experiment));
+        return [.. joined.Select(item => $"{item.Key}#{item.Value}"), .. denied.Select(item => item.FilterValue)];
     }
 
     CombinedHash<int>[] ForJoinedEvents(Func<EventState, TimeSpan> getSpan) =>
@@ -132,15 +128,15 @@ public sealed partial class UserValueProvider
     IReadOnlyList<CombinedHash<T>> GetEventBought<T>(Func<PurchaseHistory, IEnumerable<T>> select) =>
         backend.GetEventBought(client.GetPlayingEventExternalIds(), select);
 
-    /// <summary>What the player has none of is left out.</summary>
-    CombinedHash<int>[] ForItems<T>(IEnumerable<T> items, Func<T, int> getAmount) where T : struct, Enum
+    /// <summary>What the game doesn't know is left out.</summary>
+    CombinedHash<int>[] ForItems<T>(IEnumerable<T> items, Func<T, int?> getAmount) where T : struct, Enum
     {
         var amounts = items.Select(item => (Id: Convert.ToInt32(item), Amount: getAmount(item))).Where(item => item.Amount >= 0).ToList();
         return
         [
             .. from externalId in client.GetPlayingEventExternalIds()
                from item in amounts
-               select new CombinedHash<int>(externalId, item.Id, item.Amount),
+               select new CombinedHash<int>(externalId, item.Id, item.Amount!.Value),
         ];
     }
 
@@ -149,8 +145,7 @@ public sealed partial class UserValueProvider
         .. from externalId in client.GetPlayingEventExternalIds()
            from currency in CurrencyMap.Data.Keys
            let deficit = client.GetCurrencyDeficit(currency)
-           where deficit >= 0
-           select new CombinedHash<int>(externalId, (int)currency, deficit,
-               Math.Max(0, client.GetCurrencyMinDeficit(currency)), Math.Max(0, client.GetCurrencyMaxDeficit(currency))),
+           where deficit != null
+           select new CombinedHash<int>(externalId, (int)currency, deficit.Value.Last, deficit.Value.Min, deficit.Value.Max),
     ];
 }

@@ -3,7 +3,7 @@ namespace LiveOps;
 /// <summary>Answers what rules ask about the player, from the game and from what the backend told.</summary>
 public sealed partial class UserValueProvider(
     BackendValueSource backend, IClientValueSource client, CommonFilterRepository commonFilter,
-    BackendTimeRepository time, DeviceInfo device) : IUserValueProvider
+    BackendTimeRepository time, DeviceInfo device, FeatureStateRepository features) : IUserValueProvider
 {
     TriggerType _trigger;
     Dictionary<FilterType, object?>? _found;

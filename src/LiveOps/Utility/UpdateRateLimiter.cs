@@ -34,6 +34,13 @@ public sealed class UpdateRateLimiter<TKey, TValue>(TimeProvider time, Func<TKey
         return _run;
     }
 
+    /// <summary>Goes out within this call, in place of what waits under its key.</summary>
+    public Task SendNowAsync(TKey key, TValue value)
+    {
+        _waiting.Remove(key);
+        return SendAsync(key, value, _stop.Token);
+    }
+
     /// <summary>Forgets what waits and calls back what is on its way.</summary>
     public void Clear()
     {
@@ -55,20 +62,21 @@ public sealed class UpdateRateLimiter<TKey, TValue>(TimeProvider time, Func<TKey
             }
             var (key, value) = _waiting.GetAt(0);
             _waiting.RemoveAt(0);
-            _lastSent = time.GetTimestamp();
-            try
-            {
-                await send(key, value, stop);
-            }
-            catch (Exception error) when (!stop.IsCancellationRequested)
-            {
-                // The next one may get through.
-                Log.Error(error, "Failed to send an update");
-            }
-            catch (OperationCanceledException)
-            {
-                return;
-            }
+            await SendAsync(key, value, stop);
+        }
+    }
+
+    async Task SendAsync(TKey key, TValue value, CancellationToken stop)
+    {
+        _lastSent = time.GetTimestamp();
+        try
+        {
+            await send(key, value, stop);
+        }
+        catch (Exception error)
+        {
+            // The next one may get through.
+            if (!stop.IsCancellationRequested) Log.Error(error, "Failed to send an update");
         }
     }
 }

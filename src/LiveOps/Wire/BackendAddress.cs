@@ -4,9 +4,11 @@ namespace LiveOps;
 public sealed record BackendAddress(Uri Uri, Func<HttpMessageHandler> CreateTransport)
 {
     /// <summary>Other machines are only called over an encrypted connection, for the calls hold the keys to the player's game.</summary>
+    public static bool IsSafe(Uri uri) => uri.Scheme == Uri.UriSchemeHttps || (uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
+
     public static BackendAddress OnNetwork(Uri uri)
     {
-        if (uri.Scheme != Uri.UriSchemeHttps && !uri.IsLoopback) throw new ArgumentException($"Not encrypted: {uri}", nameof(uri));
+        if (!IsSafe(uri)) throw new ArgumentException($"Not encrypted: {uri}", nameof(uri));
         return new(uri, () => new SocketsHttpHandler
         {
             ConnectTimeout = TimeSpan.FromSeconds(7),

@@ -3,7 +3,7 @@ using Grpc.Core;
 
 namespace LiveOps;
 
-/// <summary>Brings a call to the backend and its whole answer back, within a time and a size.</summary>
+/// <summary>Brings a call to the backend and its whole answer back, within a time and a size. It needs no frames of the game.</summary>
 public sealed class Http2MessageHandler(HttpMessageHandler transport, BackendConnectionSettings settings)
     : DelegatingHandler(transport)
 {
@@ -13,9 +13,9 @@ public sealed class Http2MessageHandler(HttpMessageHandler transport, BackendCon
         using var either = CancellationTokenSource.CreateLinkedTokenSource(timeout.Token, cancellation);
         try
         {
-            var response = await base.SendAsync(request, either.Token);
+            var response = await Task.Run(() => base.SendAsync(request, either.Token)).ConfigureAwait(false);
             if (response.StatusCode != HttpStatusCode.OK) throw new RpcException(new(ConvertStatusCode(response.StatusCode), ""));
-            response.Content = await ReadAsync(response.Content, either.Token);
+            response.Content = await ReadAsync(response.Content, either.Token).ConfigureAwait(false);
             return response;
         }
         catch (Exception error) when (error is HttpRequestException or IOException || timeout.IsCancellationRequested)
@@ -27,9 +27,9 @@ public sealed class Http2MessageHandler(HttpMessageHandler transport, BackendCon
     async Task<HttpContent> ReadAsync(HttpContent content, CancellationToken cancellation)
     {
         var body = new MemoryStream();
-        var stream = await content.ReadAsStreamAsync(cancellation);
+        var stream = await content.ReadAsStreamAsync(cancellation).ConfigureAwait(false);
         var buffer = new byte[16 << 10];
-        while (await stream.ReadAsync(buffer, cancellation) is > 0 and var length)
+        while (await stream.ReadAsync(buffer, cancellation).ConfigureAwait(false) is > 0 and var length)
         {
             if (body.Length + length > settings.MaxReplyLength)
                 throw new RpcException(new(StatusCode.FailedPrecondition, "The answer of the backend is too long"));

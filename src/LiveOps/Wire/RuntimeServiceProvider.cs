@@ -7,7 +7,7 @@ namespace LiveOps;
 public sealed class RuntimeServiceProvider : IDisposable
 {
     /// <summary>The version of the calls themselves.</summary>
-    const string PackageVersion = "0.9.75";
+    public const string PackageVersion = "0.9.75";
 
     static readonly Marshaller<byte[]> Bytes = Marshallers.Create(bytes => bytes, bytes => bytes);
 
@@ -19,10 +19,10 @@ public sealed class RuntimeServiceProvider : IDisposable
     public RuntimeServiceProvider(
         BackendAddress address, BackendConnectionSettings connection, LiveOpsSettings settings,
         AuthenticationFilter authentication, RequestLimiter limiter, RetryFilter retry,
-        VersionActualityFilter versions, ResponseLoaderFilter loader)
+        VersionActualityFilter versions, ResponseLoaderFilter loader, BackendTimeRepository time)
     {
         _hash = new(settings.SecretKey);
-        _filters = [authentication, limiter, retry, versions, loader];
+        _filters = [authentication, limiter, retry, versions, loader, time];
         _channel = GrpcChannel.ForAddress(address.Uri, new()
         {
             HttpHandler = new Http2MessageHandler(address.CreateTransport(), connection),
@@ -40,7 +40,7 @@ public sealed class RuntimeServiceProvider : IDisposable
         var storage = new UserAuthStorage();
         return new(
             address, connection, settings, new(settings, storage), new(new(), time, Random.Shared),
-            new(connection, time, Random.Shared), new(new()), new([], storage));
+            new(connection, time, Random.Shared), new(new()), new([], storage), new(time));
     }
 
     /// <summary>Null when the call failed for good.</summary>

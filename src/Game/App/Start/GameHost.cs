@@ -55,6 +55,19 @@ public sealed class GameHost : IDisposable
         }
     }
 
+    /// <summary>The player leaves for good. His progress gets a moment to reach the backend.</summary>
+    public void Quit()
+    {
+        const double patience = 2, glimpse = .002;
+        Runtime.Application.Pause();
+        var end = Runtime.Clock.RealTime + patience;
+        while (Root?.Find<ProfileUploader>() is { IsSending: true } && Runtime.Clock.RealTime < end)
+        {
+            Thread.Sleep(TimeSpan.FromSeconds(glimpse));
+            Runtime.Step(glimpse);
+        }
+    }
+
     bool IsInLevel => !_start.IsReloading && Root?.Find<MSceneLoader>() is { IsSceneLoading: false, Gameplay: not null };
 
     public void Dispose()

@@ -1,11 +1,16 @@
 using Engine;
+using LiveOps;
+using R3;
 
 namespace Game;
 
 /// <summary>The piggy bank, on the campaign's levels. Nothing of it is seen until the live-ops client offers one.</summary>
 sealed class PiggyModule : IGameModule
 {
-    public void Root(ScopeBuilder services) => services.Single<PiggyBankOfferService>();
+    public void Root(ScopeBuilder services) => services
+        .Single<PiggyBankOfferService>(typeof(IClientValueSource))
+        .Wake(RootStep.PiggyBankOfferService, (Scope run) =>
+            run.Linker.Own(run.Get<LiveOpsService>().Initialized.Subscribe(client => run.Get<PiggyBankOfferService>().Attach(client.PiggyOffer))));
 
     public void Core(ScopeBuilder services) => services
         .Single<PiggyBankAnalytics>()

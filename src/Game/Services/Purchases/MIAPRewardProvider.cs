@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Hands over what was paid for: once, and not before a level can take it.</summary>
 public sealed class MIAPRewardProvider(
     TestStore store, MIAPManager purchases, RewardService rewards, IEnumerable<IProductContents> contents, QuestEvents events,
-    MAnalytics analytics, Runtime game, Linker level)
+    MAnalytics analytics, LiveOpsService liveOps, Runtime game, Linker level)
 {
     static readonly Logger Log = Logger.For<MIAPRewardProvider>();
 
@@ -33,7 +33,9 @@ public sealed class MIAPRewardProvider(
         foreach (var purchase in unconfirmed)
             if (HandOver(purchase) is not null)
                 _rewardGranted.OnNext(purchase);
-        level.Own(store.Paid.Subscribe(purchase =>
+
+        // What is in an offer is known only once the backend has answered.
+        level.Own(store.Paid.Merge(liveOps.Initialized.SelectMany(_ => store.Unconfirmed.ToArray().ToObservable())).Subscribe(purchase =>
         {
             if (HandOver(purchase) is { } goods)
                 (_show = Show(purchase, goods, _show)).Detach();

@@ -13,6 +13,8 @@ sealed class UserAttributeProvider(Runtime game, GameStats stats) : IFeatureAttr
         "version" => game.Host.AppVersion,
         "install_version" => PlayerVersionRecorder.FirstVersion,
         "language" => Texts.Language,
+        "country" => game.Host.Country,
+        "payments" => new LocalConfig(PrefsManager.Device).LastPaymentCount,
         "level" => stats.LevelNumber,
         "state" => stats.StateNumber,
         "session" => stats.SessionNumber,

@@ -2,6 +2,7 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Engine;
 using MessagePack;
 
 namespace LiveOps;
@@ -12,7 +13,10 @@ namespace LiveOps;
 /// </summary>
 public sealed class BalanceDocuments : IPackagedBalance
 {
+    static readonly Logger Log = Logger.For<BalanceDocuments>();
     static readonly JsonDocumentOptions Reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    static readonly string CompiledFile = $"balance-v{ClientBalanceRaw.NetworkVersion}.dat";
+    static readonly Lock Compiling = new();
 
     public BalanceDocuments(IReadOnlyDictionary<string, string> documents, DateTime now)
     {
@@ -35,10 +39,23 @@ public sealed class BalanceDocuments : IPackagedBalance
         BalanceCheck.Run(Balance);
     }
 
+    BalanceDocuments(ClientBalanceRaw compiled) => Balance = compiled;
+
     public ClientBalanceRaw Balance { get; } = new();
 
-    public static BalanceDocuments Read(string folder, DateTime now) =>
-        new(Directory.EnumerateFiles(folder, "*.json").ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText), now);
+    /// <param name="cache">Keeps the result while documents and month stay the same: working it out takes seconds and megabytes.</param>
+    public static BalanceDocuments Read(string folder, DateTime now, DataFolder? cache = null)
+    {
+        var texts = Directory.EnumerateFiles(folder, "*.json").ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText);
+        if (cache == null) return new(texts, now);
+        lock (Compiling)
+        {
+            if (TryReadCompiled(cache) is { VersionDetail.BalanceHash: { } hash } compiled && hash.SequenceEqual(GetHash(texts, now))) return new(compiled);
+            var documents = new BalanceDocuments(texts, now);
+            TryWriteCompiled(cache, documents.Balance);
+            return documents;
+        }
+    }
 
     /// <summary>All server tests have the same items.</summary>
     public Task<byte[]?> LoadAsync(string path)
@@ -48,6 +65,31 @@ public sealed class BalanceDocuments : IPackagedBalance
         if (property == null) return Task.FromResult<byte[]?>(null);
         var item = property.GetValue(Balance);
         return Task.FromResult<byte[]?>(MessagePackSerializer.Serialize(property.PropertyType, item, BalanceSerializer.Options));
+    }
+
+    static ClientBalanceRaw? TryReadCompiled(DataFolder cache)
+    {
+        try
+        {
+            return cache.Read(CompiledFile) is { } data ? BalanceSerializer.Deserialize<ClientBalanceRaw?>(data) : null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or MessagePackSerializationException)
+        {
+            Log.Warning($"{CompiledFile} is made anew: {error.Message}");
+            return null;
+        }
+    }
+
+    static void TryWriteCompiled(DataFolder cache, ClientBalanceRaw balance)
+    {
+        try
+        {
+            cache.Write(CompiledFile, BalanceSerializer.Serialize(balance));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{CompiledFile} is not kept: {error.Message}");
+        }
     }
 
     /// <summary>With the month changes which dates the events have.</summary>

@@ -16,16 +16,16 @@ public sealed partial class EventService : ITriggerHandler
     readonly BackendTimeRepository _time;
     readonly TimeProvider _clock;
     readonly Random _random;
-    readonly EventLog _log;
+    readonly LiveOpsDiagnostics _diagnostics;
     readonly UpdateRateLimiter<int, double> _scores;
 
     public EventService(
         EventApiService api, EventRepository backend, UserRepository users, EventSettingsRepository settings,
         ClientEventStateRepository states, UserValueProvider values, BackendTimeRepository time, TimeProvider clock,
-        Random random, EventLog log)
+        Random random, LiveOpsDiagnostics diagnostics)
     {
         (_api, _backend, _users, _settings, _states) = (api, backend, users, settings, states);
-        (_values, _time, _clock, _random, _log) = (values, time, clock, random, log);
+        (_values, _time, _clock, _random, _diagnostics) = (values, time, clock, random, diagnostics);
         _scores = new(clock, SendScoreAsync);
         backend.StateChanged += Restore;
     }
@@ -100,10 +100,8 @@ public sealed partial class EventService : ITriggerHandler
 
     void Add(EventStateDto dto, IEventSettings settings, string reason)
     {
-        _log.Write("liveops_event_triggered", new Dictionary<string, object?>
-        {
-            ["event_id"] = dto.EvtId, ["settings_id"] = settings.Id, ["external_id"] = settings.ExternalId, ["trigger_reason"] = reason,
-        });
+        _diagnostics.OnReported("liveops_event_triggered",
+            ("event_id", dto.EvtId), ("settings_id", settings.Id), ("external_id", settings.ExternalId), ("trigger_reason", reason));
         EventTriggered.RaiseSafely(_states.Add(dto, settings));
         StateChanged.RaiseSafely();
     }

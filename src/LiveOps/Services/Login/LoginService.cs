@@ -48,15 +48,15 @@ public sealed partial class LoginService(
             var profile = ProfileCompressor.TryDecompress(restored.Profile?.Data, "Restored User Profile");
             if (restored.Profile?.Data != null && profile == null) return false;
 
-            loginHandler.ReplaceUserId(restored.ExternalId);
             settings.UserId = restored.ExternalId;
             _restoringLogin = null;
 
-            if (profile == null) return true;
-
             // The game starts anew with the profile, so the backend has to hear of it before.
-            await forceUpdate.CompleteForcedProfileAsync();
-            loginHandler.ReloadProfile(profile);
+            if (profile != null) await forceUpdate.CompleteForcedProfileAsync();
+
+            // Both at once: closed in between, the game would send its old progress under the new name.
+            loginHandler.ReplaceUserId(restored.ExternalId);
+            if (profile != null) loginHandler.ReloadProfile(profile);
             return true;
         }
         finally

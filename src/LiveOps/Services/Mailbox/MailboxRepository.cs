@@ -18,13 +18,16 @@ public sealed class MailboxRepository(
     /// <summary>Letters that were not there before, by reason id.</summary>
     public event Action<IReadOnlyList<string>>? RegularItemsReceived;
 
+    /// <summary>False as long as the marks could not be read; nothing can be noted then.</summary>
+    public bool HasMarks => _marks.Data != null;
+
     public void Update(ResponseDto response)
     {
         if (response.ActiveMailboxItems == null && response.UpdatedMailboxItems is not { Count: > 0 }) return;
         var known = (_items ?? []).Select(item => item.ReasonId).ToHashSet();
         if (response.ActiveMailboxItems is { } active)
         {
-            if (_items == null) PruneMarks(active);
+            if (!HasMarks) PruneMarks(active);
             _items = [.. active.Where(item => !IsDeleted(item.ReasonId))];
         }
         foreach (var item in response.UpdatedMailboxItems ?? []) Replace(item);

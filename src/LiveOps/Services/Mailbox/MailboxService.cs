@@ -27,6 +27,7 @@ public sealed class MailboxService(MailboxApiService api, MailboxRepository repo
     {
         if (repository.Get(reasonId) is not { } item) return ResponseError.NotFound;
         if (repository.IsClaimed(item)) return ResponseError.Duplicate;
+        if (!repository.HasMarks) return ResponseError.NotAvailable;
         repository.SetClaimed(reasonId);
         _ = SendClaimAsync(item);
         return ResponseError.None;

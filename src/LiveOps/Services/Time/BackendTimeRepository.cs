@@ -1,22 +1,26 @@
 namespace LiveOps;
 
 /// <summary>The time of the backend, by which events and offers run, whatever the clock of the machine says.</summary>
-public sealed class BackendTimeRepository(TimeProvider time) : IBackendRepository
+public sealed class BackendTimeRepository(TimeProvider time) : ICallFilter
 {
-    TimeSpan _offset;
+    /// <summary>An answer that took longer lay while the game was minimised or the machine slept; nobody knows since when.</summary>
+    static readonly TimeSpan LongestCall = TimeSpan.FromSeconds(10);
 
-    /// <summary>The backend has answered.</summary>
-    public event Action? Changed;
+    public DateTime UtcNow => time.GetUtcNow().UtcDateTime + Offset;
 
-    public DateTime UtcNow => time.GetUtcNow().UtcDateTime + _offset;
+    /// <summary>How far the backend is ahead of the machine.</summary>
+    public TimeSpan Offset { get; private set; }
 
     /// <summary>When the backend answered last, by its own clock.</summary>
     public DateTime LastServerUtcStamp { get; private set; }
 
-    public void Update(ResponseDto response)
+    public async Task<RemoteReply> SendAsync(RemoteCall call, Func<Task<RemoteReply>> next)
     {
-        LastServerUtcStamp = response.Timestamp;
-        _offset = response.Timestamp - time.GetUtcNow().UtcDateTime;
-        Changed.RaiseSafely();
+        var sent = time.GetUtcNow();
+        var reply = await next();
+        var now = time.GetUtcNow();
+        if (reply.Value is ResponseDto response && (now - sent).Duration() <= LongestCall)
+            (LastServerUtcStamp, Offset) = (response.Timestamp, response.Timestamp - now.UtcDateTime);
+        return reply;
     }
 }

@@ -5,8 +5,11 @@ public sealed class BackendTimeService(TimeApiService api, BackendTimeRepository
 {
     public DateTime UtcNow => repository.UtcNow;
 
-    /// <summary>How long ago the backend answered last.</summary>
-    public TimeSpan LastServerUpdate => repository.UtcNow - repository.LastServerUtcStamp;
+    /// <inheritdoc cref="BackendTimeRepository.Offset"/>
+    public TimeSpan Offset => repository.Offset;
+
+    /// <inheritdoc cref="BackendTimeRepository.LastServerUtcStamp"/>
+    public DateTime LastServerUtcStamp => repository.LastServerUtcStamp;
 
     /// <summary>Asks the backend; null when it doesn't answer.</summary>
     public async Task<DateTime?> GetServerUtcStampAsync() => (await api.GetTimeAsync())?.Timestamp;

@@ -56,14 +56,14 @@ public sealed class ApplicationUpdateHandler
         if (_newBalance is not var (version, isForced)) return false;
         var abTest = _serverAbTest.ActiveTest;
         var reply = await _api.GetAsync(ClientBalanceRaw.NetworkVersion, version, abTest, new(RetriesForever: isForced));
-        if (reply?.Data is not { Length: > 0 } data)
+        if (reply?.Data is not { Length: > 0 } data || reply.NetworkVersion != ClientBalanceRaw.NetworkVersion)
         {
-            Log.Warning($"No game balance received for v{version} ({abTest})");
+            Log.Warning($"No game balance that this game can read was received for v{version} ({abTest})");
             return false;
         }
         try
         {
-            await _storage.SaveLocalCacheAsync(data, abTest);
+            await Task.Run(() => _storage.SaveLocalCacheAsync(data, abTest));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or MessagePackSerializationException)
         {

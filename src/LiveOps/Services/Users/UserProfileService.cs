@@ -10,6 +10,7 @@ public sealed class UserProfileService
     readonly CommonBalanceRepository _commonBalance;
     readonly LiveOpsSettings _settings;
     readonly UpdateRateLimiter<int, byte[]> _uploads;
+    byte[]? _accepted;
     bool _areUploadsStopped;
 
     public UserProfileService(
@@ -27,12 +28,21 @@ public sealed class UserProfileService
         }
     }
 
-    /// <summary>Sends the saved game in the background, the newest one only. The task is for whoever closes the game.</summary>
-    public Task StartSaveUserProfile(byte[] profile)
+    /// <summary>Sends the saved game when its turn comes, the newest one only. True when the backend has this one.</summary>
+    public async Task<bool> SaveUserProfileAsync(byte[] profile)
     {
-        if (profile.Length == 0 || _areUploadsStopped) return Task.CompletedTask;
+        if (profile.Length == 0 || _areUploadsStopped) return false;
         var delay = _commonBalance.Data?.MinUserProfileSaveDelay ?? MinSaveDelay;
-        return _uploads.UpdateAsync(0, profile, delay > MinSaveDelay ? delay : MinSaveDelay);
+        await _uploads.UpdateAsync(0, profile, delay > MinSaveDelay ? delay : MinSaveDelay);
+        return _accepted == profile;
+    }
+
+    /// <summary>The same without waiting for a turn, for the player leaves.</summary>
+    public async Task<bool> SaveUserProfileNowAsync(byte[] profile)
+    {
+        if (profile.Length == 0 || _areUploadsStopped) return false;
+        await _uploads.SendNowAsync(0, profile);
+        return _accepted == profile;
     }
 
     /// <summary>What other players see; unchanged bytes are not sent again.</summary>
@@ -93,6 +103,9 @@ public sealed class UserProfileService
 
     internal void ResumeUploads() => _areUploadsStopped = false;
 
-    Task UploadAsync(int key, byte[] profile, CancellationToken cancellation) =>
-        _api.SaveProfileAsync(new() { Data = ProfileCompressor.Compress(profile) }, new(Cancellation: cancellation));
+    async Task UploadAsync(int key, byte[] profile, CancellationToken cancellation)
+    {
+        var response = await _api.SaveProfileAsync(new() { Data = ProfileCompressor.Compress(profile) }, new(Cancellation: cancellation));
+        if (response is { HasErrors: false }) _accepted = profile;
+    }
 }

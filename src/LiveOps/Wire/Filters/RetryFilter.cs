@@ -39,7 +39,9 @@ public sealed class RetryFilter(
 
     RemoteReply GiveUp(RemoteCall call, Exception error)
     {
-        Log.Error(error, $"{call.Method}: All tries failed");
+        // Being offline is nobody's fault, and neither is a client that was stopped on the way.
+        if (error is RpcException { StatusCode: StatusCode.Unavailable }) Log.Warning($"{call.Method}: The backend doesn't answer");
+        else if (error is not ObjectDisposedException) Log.Error(error, $"{call.Method}: All tries failed");
         return new(BackendErrors.IsAuthentication(error) ? StatusCode.Unauthenticated : StatusCode.Aborted, null, []);
     }
 }

@@ -8,7 +8,8 @@ public sealed class InProcessTransport(Func<PeerRequest, Task<PeerReply>> peer) 
 {
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
     {
-        var frame = await request.Content!.ReadAsByteArrayAsync(cancellation);
+        if (request.Content == null) return new(HttpStatusCode.MethodNotAllowed);
+        var frame = await request.Content.ReadAsByteArrayAsync(cancellation);
         var headers = request.Headers.ToDictionary(header => header.Key, header => header.Value.First());
         var method = request.RequestUri!.AbsolutePath.TrimStart('/');
         var reply = await peer(new(method, headers, GrpcFrame.Unwrap(frame))).WaitAsync(cancellation);

@@ -4,7 +4,7 @@ using R3;
 namespace Game;
 
 /// <summary>The game's hold on the piggy bank, which the live-ops client keeps. Until the client runs, there is none.</summary>
-public sealed class PiggyBankOfferService : IDisposable
+public sealed class PiggyBankOfferService : IClientValueSource, IDisposable
 {
     readonly ReactiveProperty<PiggyStateDetail?> _detail = new();
 
@@ -22,6 +22,8 @@ public sealed class PiggyBankOfferService : IDisposable
         offer.Changed += Refresh;
         Refresh();
     }
+
+    public IEnumerable<string> GetPlayingEventExternalIds() => ["Piggy"];
 
     public void Dispose() => Offer?.Changed -= Refresh;
 

@@ -1,0 +1,57 @@
+using Engine;
+using LiveOps;
+
+namespace Game;
+
+/// <summary>Gives the game a backend. Nothing waits for it, and without an answer the game plays on as if there were none.</summary>
+/// <param name="cache">Keeps what was downloaded from this backend.</param>
+public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGameModule
+{
+    public void Process(ScopeBuilder services) => services
+        .Single<FrameTime>()
+        .Single(process => new ConnectionChecker(backend.Address, process.Get<FrameTime>()));
+
+    public void Root(ScopeBuilder services) => services
+        .Single<IFeatureSource>(run => new BackendFeatureSource(backend.Address, GetSettings, cache, run.Get<FrameTime>()))
+        .Single<UserLoginHandler>()
+        .Single<StartLoginService>()
+        .Single<ProfileUploader>()
+        .Wake(BootStep.FeatureFlagsUpdate, (Scope run) => GoOnline(run).Detach());
+
+    public void Gameplay(ScopeBuilder services) => services
+        .Wake(GameplayStep.CloudMainPart, (Scope level) => level.Get<QuestEvents>().PurchaseMade += level.Get<ProfileUploader>().UploadSoon);
+
+    async Task GoOnline(Scope run)
+    {
+        run.Get<FeatureStateRepository>().DownloadAsync().Detach();
+        var client = await run.Get<LiveOpsService>().StartAsync(GetSetup(run));
+        run.Get<LocalizationService>().GameSoftReloaded += () => client.Profile.ReloadLocalizationAsync(Texts.Language).Detach();
+
+        // First, lest an empty game is sent where a saved one waits.
+        if (!await run.Get<StartLoginService>().TryRestoreAsync(client))
+            await run.Get<ProfileUploader>().RunAsync(client);
+    }
+
+    LiveOpsSettings GetSettings() => new(backend.ApiKey, backend.SecretKey, PrefsManager.UserId, Texts.Language);
+
+    LiveOpsSetup GetSetup(Scope run)
+    {
+        var (host, time, analytics) = (run.Get<Runtime>().Host, run.Get<FrameTime>(), run.Get<MAnalytics>());
+        return new()
+        {
+            Settings = GetSettings(),
+            Backend = backend.Address,
+            Device = new() { BuildVersion = new(host.AppVersion), CountryCode = host.Country },
+            LoginHandler = run.Get<UserLoginHandler>(),
+            ForceUpdateHandler = run.Get<ForceUpdateHandler>(),
+            ValueSource = run.Get<ClientValueSource>(),
+            StateStorage = run.Get<ClientStateStorage>(),
+            Store = PrefsManager.Device,
+            Folder = cache,
+            PackagedBalance = new PackagedBalance(time, host.Cache),
+            Features = run.Get<FeatureStateRepository>(),
+            Report = report => analytics.Send(LiveOpsDiagnosticEvent.EventName, report.Parameters.Select(item => (item.Key, item.Value))),
+            Time = time,
+        };
+    }
+}

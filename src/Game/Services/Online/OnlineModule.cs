@@ -1,0 +1,15 @@
+using Engine;
+using LiveOps;
+
+namespace Game;
+
+/// <summary>The game's side of the live-ops client. All of it rests unless a <see cref="BackendModule"/> joins.</summary>
+sealed class OnlineModule : IGameModule
+{
+    public void Root(ScopeBuilder services) => services
+        .Single<LiveOpsService>(typeof(IServerTime))
+        .Lazy<ClientValueSource>()
+        .Lazy<CampaignValues>(typeof(IClientValueSource));
+
+    public void Core(ScopeBuilder services) => services.Lazy<CoreLevelValues>(typeof(IClientValueSource));
+}

@@ -1,0 +1,64 @@
+using Engine;
+using LiveOps;
+
+namespace Game;
+
+/// <summary>Sends the player's progress to the backend: soon after the start, every minute, after a purchase and when he leaves.</summary>
+sealed class ProfileUploader(PrefComposer profiles, Runtime game, Linker run) : IDisposable
+{
+    const double FirstDelay = 5, Interval = 60;
+
+    LiveOpsProvider? _client;
+    Dictionary<string, string> _accepted = [];
+    Task _farewell = Task.CompletedTask;
+
+    /// <summary>What was sent when the player left hasn't been answered yet.</summary>
+    public bool IsSending => !_farewell.IsCompleted;
+
+    public async Task RunAsync(LiveOpsProvider client)
+    {
+        run.Token.ThrowIfCancellationRequested();
+        _client = client;
+        game.Application.Paused += OnPaused;
+        for (var delay = FirstDelay; ; delay = Interval)
+        {
+            await Wait.RealSeconds(delay, run.Token);
+            Upload(client.Profile.SaveUserProfileAsync).Detach();
+        }
+    }
+
+    /// <summary>When all that belongs to what is happening has been written.</summary>
+    public void UploadSoon() => UploadNextFrame().Detach();
+
+    public void Dispose() => game.Application.Paused -= OnPaused;
+
+    async Task UploadNextFrame()
+    {
+        await Wait.NextFrame(run.Token);
+        if (_client is not null)
+            await Upload(_client.Profile.SaveUserProfileAsync);
+    }
+
+    void OnPaused()
+    {
+        // The times of play are written only with a batch.
+        PrefsManager.ForceSave();
+        (_farewell = Upload(_client!.Profile.SaveUserProfileNowAsync)).Detach();
+    }
+
+    /// <summary>Nothing goes out that the backend has, and nothing of a game that is about to be replaced.</summary>
+    async Task Upload(Func<byte[], Task<bool>> send)
+    {
+        if (PrefsManager.BlockWriting)
+            return;
+        _client!.Trigger.SaveState();
+        var saved = profiles.GetAllSavedData();
+        if (saved.Count == _accepted.Count && !saved.Except(_accepted).Any())
+            return;
+
+        // Until the answer, nobody knows what the backend has.
+        _accepted = [];
+        if (await send(profiles.MakeProfile()))
+            _accepted = saved;
+    }
+}

@@ -1,0 +1,20 @@
+using LiveOps;
+
+namespace Game;
+
+/// <summary>What rules can ask about the player wherever he is.</summary>
+sealed class CampaignValues(GameStats stats) : IClientValueSource
+{
+    public const string Context = "Core";
+
+    public IEnumerable<string> GetPlayingEventExternalIds() => [Context];
+
+    public int? GetGameLevel() => stats.LevelNumber;
+
+    public int? GetCurrencyBalance(ItemType currency) => currency switch
+    {
+        ItemType.Gem => stats.Get(RewardId.CurrencyGem).CurrentAmount,
+        ItemType.Bourbon => stats.Get(RewardId.CurrencyBourbon).CurrentAmount,
+        _ => null,
+    };
+}

@@ -1,0 +1,65 @@
+using Engine;
+
+namespace LiveOps;
+
+/// <summary>Tells whether the backend can be reached. Nobody else is asked, and any answer will do.</summary>
+public sealed class ConnectionChecker(BackendAddress address, TimeProvider time)
+{
+    static readonly Logger Log = Logger.For<ConnectionChecker>();
+    static readonly TimeSpan RequestTimeout = TimeSpan.FromSeconds(1);
+    static readonly TimeSpan AvailabilityExpiration = TimeSpan.FromMinutes(5);
+
+    /// <summary>So soon after a probe, the answer comes from memory.</summary>
+    static readonly TimeSpan MinUpdateDelay = TimeSpan.FromSeconds(5);
+
+    readonly SemaphoreSlim _locker = new(1, 1);
+    long? _lastProbe, _lastAvailable;
+
+    /// <summary>How long ago the backend answered; null when that is too long to count.</summary>
+    public TimeSpan? LastAvailableTime => Since(_lastAvailable) is var ago && ago < AvailabilityExpiration ? ago : null;
+
+    public async Task<bool> IsAvailableAsync(CancellationToken cancellation = default)
+    {
+        await _locker.WaitAsync(cancellation);
+        try
+        {
+            if (Since(_lastProbe) < MinUpdateDelay) return _lastAvailable == _lastProbe;
+            var isAvailable = await ProbeAsync(cancellation);
+            _lastProbe = time.GetTimestamp();
+            if (isAvailable) _lastAvailable = _lastProbe;
+            return isAvailable;
+        }
+        finally
+        {
+            _locker.Release();
+        }
+    }
+
+    /// <summary>Checks again and again, until it is cancelled.</summary>
+    public async Task StartCheckConnectionAsync(TimeSpan delay, Action? onAvailable, Action? onFailed, CancellationToken cancellation)
+    {
+        while (true)
+        {
+            (await IsAvailableAsync(cancellation) ? onAvailable : onFailed).RaiseSafely();
+            await Task.Delay(delay > MinUpdateDelay ? delay : MinUpdateDelay, time, cancellation);
+        }
+    }
+
+    TimeSpan? Since(long? moment) => moment is { } start ? time.GetElapsedTime(start) : null;
+
+    async Task<bool> ProbeAsync(CancellationToken cancellation)
+    {
+        using var client = new HttpClient(address.CreateTransport()) { Timeout = RequestTimeout };
+        using var request = new HttpRequestMessage(HttpMethod.Head, address.Uri) { Version = new(2, 0), VersionPolicy = HttpVersionPolicy.RequestVersionExact };
+        try
+        {
+            using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation);
+            return true;
+        }
+        catch (Exception error) when (error is HttpRequestException or OperationCanceledException && !cancellation.IsCancellationRequested)
+        {
+            Log.Warning($"No answer from {address.Uri}: {error.Message}");
+            return false;
+        }
+    }
+}

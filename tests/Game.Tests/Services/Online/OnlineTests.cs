@@ -1,0 +1,167 @@
+using Engine;
+using LiveOps;
+using static Game.Tests.OwnBackend;
+
+namespace Game.Tests;
+
+public sealed class OnlineTests : IDisposable
+{
+    readonly OwnBackend _backend = new();
+
+    public void Dispose() => _backend.Dispose();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_game_whose_save_is_lost_comes_back_from_the_backend_unless_another_was_begun(bool isAnotherBegun)
+    {
+        Guid id;
+        using (var before = _backend.Open())
+        {
+            WaitForClient(before.Game);
+            before.Business(0).Unlock();
+            before.Game.Play(1);
+            Gems(before).Add(777);
+            id = PrefsManager.UserId;
+            before.Game.Quit();
+        }
+
+        _backend.IsAway = true;
+        using var player = _backend.Open();
+        if (isAnotherBegun)
+            player.Business(0).Unlock();
+        player.Game.Play(1);
+        _backend.IsAway = false;
+        Until(player, () => isAnotherBegun ? _backend.Uploads > 1 : PrefsManager.UserId == id);
+        player.Game.EnterLevel();
+
+        Assert.Equal((!isAnotherBegun, !isAnotherBegun), (PrefsManager.UserId == id, Gems(player).CurrentAmount >= 777));
+        Assert.True(player.Business(0).Building.IsOpen);
+        if (!isAnotherBegun)
+            WaitForClient(player.Game);
+        Assert.False(PrefsManager.BlockWriting);
+    }
+
+    [Fact]
+    public void Progress_goes_out_when_there_is_some_and_a_resting_game_writes_nothing()
+    {
+        using var player = _backend.Open();
+        WaitForClient(player.Game);
+        Until(player, () => _backend.Uploads == 1, seconds: 10);
+        _backend.Play(player.Game, 70);
+
+        var (uploads, written) = (_backend.Uploads, LastWrite());
+        Until(player, () => _backend.Count("OpenGameAsync") == 2, seconds: 800);
+        Assert.Equal((uploads, written, false), (_backend.Uploads, LastWrite(), PrefsManager.Device.HasChanges));
+
+        // One that is lost is made up for, although nothing has changed since.
+        Gems(player).Add(1);
+        PrefsManager.ForceSave();
+        _backend.IsAway = true;
+        _backend.Play(player.Game, 120);
+        _backend.IsAway = false;
+        Until(player, () => _backend.Uploads > uploads, seconds: 120);
+
+        DateTime LastWrite() => File.GetLastWriteTimeUtc(Path.Combine(_backend.Folder.Path, "backend.db-wal"));
+    }
+
+    [Fact]
+    public void The_piggy_bank_of_the_backend_fills_and_a_payment_that_comes_before_the_backend_answers_breaks_it()
+    {
+        using var player = _backend.Open(AtLevel(1));
+        var client = WaitForClient(player.Game);
+        client.Trigger.TryTrigger(TriggerType.SessionStarted, ["Piggy"]);
+        Gems(player).Add(20);
+        Gems(player).Spend(20);
+        var gems = Gems(player).CurrentAmount;
+        Until(player, () => player.Open<LevelLoadScreen>() is null);
+
+        player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar" && button.IsRunning));
+        player.Tap(player.WaitFor<PiggyBankScreen>().BuyButton);
+        var sheet = Runtime.Current.Scenes.All<StoreSheet>().Single().Node;
+        Click(sheet, "store_card_Slow".Localized());
+        Click(sheet, "Buy for $2.99");
+        player.Game.Play(1);
+
+        _backend.IsAway = true;
+        player.Game.Restart();
+        player.Game.EnterLevel();
+        _backend.Play(player.Game, 70);
+        Assert.Equal(gems, Gems(player).CurrentAmount);
+
+        _backend.IsAway = false;
+        Until(player, () => Gems(player).CurrentAmount == gems + 200 && _backend.Count("AddStoreTransactionDetailAsync") == 1);
+        Assert.Equal(2, player.Get<PiggyBankOfferService>().Detail.CurrentValue!.Level);
+
+        static void Click(Node sheet, string text) => sheet.All<Button>().Last(button => button.Node.All<Label>().Any(label => label.Text == text)).Click();
+    }
+
+    [Fact]
+    public void A_purchase_is_sent_without_waiting_for_the_minute()
+    {
+        using var player = _backend.Open();
+        WaitForClient(player.Game);
+        Until(player, () => _backend.Uploads == 1, seconds: 10);
+        Gems(player).Add(80);
+        player.Get<QuestEvents>().OnPurchaseMade();
+        Until(player, () => _backend.Uploads == 2, seconds: 20);
+    }
+
+    [Fact]
+    public void Rules_hear_what_the_game_knows_and_nothing_of_features_that_it_lacks()
+    {
+        using var player = new Newcomer(AtLevel(1));
+        var values = player.Get<ClientValueSource>();
+        player.Business(0).Unlock();
+        player.Game.Play(1);
+        Gems(player).Add(7);
+        player.Get<GemBooster>().AddAmount(2, "test");
+        player.Get<MManagersInventory>().AddCard(ManagersConfig.CoreCards.Single(card => card.ID == "manager_epic_refuel"), 3, RewardSource.Free);
+
+        Assert.Equal(["Core", "Piggy"], values.GetPlayingEventExternalIds());
+        Assert.Equal(("'Core', 0, 1", "'Core', 1"), ($"{values.GetStationLevels().Single()}", $"{values.GetStationCounts().Single()}"));
+        int?[] known =
+        [
+            values.GetGameLevel(), values.GetCurrencyBalance(ItemType.Gem), values.GetBoosterBalance(LiveOps.BoosterType.GemX2H1),
+            values.GetManagerCardBalance(ManagerCardType.EpicRefuel), values.GetManagerCardBalance(ManagerCardType.EpicGrayzone),
+        ];
+        Assert.Equal([1, Gems(player).CurrentAmount, 2, 3, 0], known);
+        Assert.Null(values.GetManagerCardBalance(ManagerCardType.Tank1) ?? values.GetCurrencyBalance(ItemType.Shovel) ?? values.GetVaultCardBalance(VaultCardType.AutoPush));
+    }
+
+    [Fact]
+    public void A_damaged_backend_begins_anew_and_the_game_goes_by_its_clock()
+    {
+        _backend.Ahead = TimeSpan.FromHours(3);
+        _backend.Folder.WriteText("backend.db", new('x', 5000));
+        using var player = _backend.Open();
+        WaitForClient(player.Game);
+
+        var clock = player.Get<ClocksService>().Get(GameClockId.ServerUtc);
+        Assert.Equal((15, true), (clock.Now.Hour, clock.IsTrusted));
+
+        // No frame runs while the game is minimised. What it sends then is answered at once, but read hours later.
+        var uploads = _backend.Uploads;
+        player.Game.Runtime.Application.Pause();
+        Assert.True(SpinWait.SpinUntil(() => _backend.Uploads > uploads, TimeSpan.FromSeconds(20)));
+        player.GoAway(5);
+        PlayUntil(player.Game, () => !player.Get<ProfileUploader>().IsSending);
+        Assert.Equal(3, (clock.Now - player.Game.Runtime.Clock.UtcNow).TotalHours, .01);
+    }
+
+    void Until(Newcomer player, Func<bool> isOver, int seconds = 600)
+    {
+        for (var second = 0; second < seconds && !isOver(); second++)
+            _backend.Play(player.Game, 1);
+        PlayUntil(player.Game, isOver);
+    }
+
+    static BalanceProvider Gems(Newcomer player) => player.Game.Root!.Get<GameStats>().Get(RewardId.CurrencyGem);
+
+    static MemoryStore AtLevel(int level)
+    {
+        var save = new MemoryStore();
+        save.SetInt(PrefKeys.LevelNumber, level);
+        return save;
+    }
+}

@@ -1,0 +1,96 @@
+using System.Collections.Concurrent;
+using Backend;
+using Engine;
+using Grpc.Core;
+using LiveOps;
+
+namespace Game.Tests;
+
+/// <summary>The backend within the game, with its file, and a line to it that a test can watch and cut.</summary>
+sealed class OwnBackend : TimeProvider, IDisposable
+{
+    readonly InProcessBackend _backend;
+    readonly BackendModule _module;
+    readonly ConcurrentQueue<string> _answered = [];
+    TimeProvider _game;
+    int _underWay;
+
+    public OwnBackend()
+    {
+        _backend = new(Folder, this);
+        _module = new(_backend.Access with { Address = _backend.Access.Address with { CreateTransport = () => new Line(this) } }, Folder.Folder("cache"));
+    }
+
+    public DataFolder Folder { get; } = new(Directory.CreateTempSubdirectory().FullName);
+    public bool IsAway { get; set; }
+
+    /// <summary>Of the game's clock.</summary>
+    public TimeSpan Ahead { get; set; }
+
+    public int Uploads => Count("SaveProfileAsync");
+
+    public override DateTimeOffset GetUtcNow() => _game.GetUtcNow() + Ahead;
+
+    public Newcomer Open(IKeyValueStore? save = null) => new(save, _module, new ClockReader(this));
+
+    public int Count(string method) => _answered.Count(path => path.EndsWith(method));
+
+    /// <summary>The game's time stands still while other threads work.</summary>
+    public static void PlayUntil(GameHost game, Func<bool> isOver)
+    {
+        for (var frame = 0; !isOver(); frame++)
+        {
+            Assert.True(frame < 10_000, "It never happens.");
+            Thread.Sleep(1);
+            game.Runtime.Step(.0001);
+        }
+    }
+
+    public static LiveOpsProvider WaitForClient(GameHost game)
+    {
+        PlayUntil(game, () => game.Root?.Get<LiveOpsService>().Provider?.Login.GetSocialId(LoginType.Device) is not null);
+        return game.Root!.Get<LiveOpsService>().Provider!;
+    }
+
+    /// <summary>In long strides, with the backend's answers between them.</summary>
+    public void Play(GameHost game, int seconds)
+    {
+        for (var i = 0; i < seconds; i++)
+        {
+            game.Runtime.Step(1);
+            Thread.Sleep(1);
+            PlayUntil(game, () => Volatile.Read(ref _underWay) == 0);
+        }
+    }
+
+    public void Dispose()
+    {
+        _backend.Dispose();
+        Directory.Delete(Folder.Path, recursive: true);
+    }
+
+    sealed class ClockReader(OwnBackend owner) : IGameModule
+    {
+        public void Process(ScopeBuilder services) => owner._game = Runtime.Current.Clock.Provider;
+    }
+
+    sealed class Line(OwnBackend owner) : DelegatingHandler(owner._backend.Access.Address.CreateTransport())
+    {
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
+        {
+            if (owner.IsAway)
+                throw new RpcException(new(StatusCode.Unavailable, ""));
+            Interlocked.Increment(ref owner._underWay);
+            try
+            {
+                var response = await base.SendAsync(request, cancellation);
+                owner._answered.Enqueue(request.RequestUri!.AbsolutePath);
+                return response;
+            }
+            finally
+            {
+                Interlocked.Decrement(ref owner._underWay);
+            }
+        }
+    }
+}
