@@ -70,6 +70,50 @@ public sealed class CallTests : IAsyncDisposable
         Assert.NotNull((await _world.StartAsync(_game)).Users.User);
     }
 
+    static readonly byte[] Opening = BalanceSerializer.Serialize(new OpenGameDto { ExternalUserId = Guid.NewGuid(), NetworkVersion = ClientBalanceRaw.NetworkVersion });
+
+    public static readonly TheoryData<string, byte[], string, string, StatusCode> StrangeCalls = new()
+    {
+        { "a sound one", Opening, "1", RuntimeServiceProvider.PackageVersion, StatusCode.OK },
+        { "the tag of another call", Opening, "2", RuntimeServiceProvider.PackageVersion, StatusCode.InvalidArgument },
+        { "calls of another version", Opening, "1", "0.1.0", StatusCode.FailedPrecondition },
+        {
+            "a balance of another layout", BalanceSerializer.Serialize(new OpenGameDto { ExternalUserId = Guid.NewGuid(), NetworkVersion = new(9, 0, 0, 0) }),
+            "1", RuntimeServiceProvider.PackageVersion, StatusCode.FailedPrecondition
+        },
+        { "half a call", Opening[..20], "1", RuntimeServiceProvider.PackageVersion, StatusCode.InvalidArgument },
+        { "nil", [0xC0], "1", RuntimeServiceProvider.PackageVersion, StatusCode.InvalidArgument },
+        { "lists in lists", [.. Enumerable.Repeat((byte)0x91, 5000)], "1", RuntimeServiceProvider.PackageVersion, StatusCode.InvalidArgument },
+    };
+
+    [Theory]
+    [MemberData(nameof(StrangeCalls), DisableDiscoveryEnumeration = true)]
+    public async Task A_strange_call_is_refused_and_makes_no_account(string what, byte[] body, string taggedId, string version, StatusCode status)
+    {
+        var headers = new Dictionary<string, string> { ["ak"] = World.ApiKey, ["rid"] = "1", ["pv"] = version };
+        var reply = await _world.Service.HandleAsync(new("IUserApiService/OpenGameAsync", headers, new RequestHashUtility(World.SecretKey).AppendHash(body, taggedId)));
+        Assert.True(status == reply.Status, $"{what}: {reply.Status}");
+        Assert.Equal(status == StatusCode.OK ? 2 : 1, (await _world.StartAsync(_game)).Users.User!.UsrId);
+    }
+
+    [Fact]
+    public async Task The_connection_is_probed_anew_however_often_somebody_asks()
+    {
+        await _world.HostAsync();
+        var checker = new ConnectionChecker(_world.Address, _world.Clock);
+        for (var attempt = 0; attempt < 10 && !await checker.IsAvailableAsync(); attempt++) _world.Clock.Advance(TimeSpan.FromSeconds(5));
+        await _world.CrashAsync();
+
+        var answers = new List<bool>();
+        for (var i = 0; i < 3; i++)
+        {
+            _world.Clock.Advance(TimeSpan.FromSeconds(2));
+            answers.Add(await checker.IsAvailableAsync());
+        }
+        Assert.Equal([true, true, false], answers);
+        Assert.Equal(TimeSpan.FromSeconds(6), checker.LastAvailableTime);
+    }
+
     [Fact]
     public async Task Nobody_gets_in_without_the_keys_or_as_another_player()
     {

@@ -22,7 +22,7 @@ public class FrameTests
         for (var minute = 0; minute < 30; minute++)
         {
             game.Step(60);
-            Thread.Sleep(5);
+            Play(client.Time.GetServerUtcStampAsync());
         }
         Assert.True(updates.Count >= 3, "the client did not reload");
         Assert.All(updates, id => Assert.Equal(thread, id));

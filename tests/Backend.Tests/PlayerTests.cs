@@ -120,6 +120,12 @@ public sealed class PlayerTests : IAsyncDisposable
         Assert.Equal(("red", true), ($"{features.GetValue("colour")}", features.HasPendingUpdate));
         features.ApplyPendingUpdate();
         Assert.Equal(("blue", "3"), ($"{features.GetValue("colour")}", $"{features.GetValue("size")}"));
+
+        // They are in force from the next start on, and no news when they come again.
+        features = _world.CreateFeatures(_game);
+        await features.StartAsync();
+        await _world.Drive(features.DownloadAsync());
+        Assert.Equal(("blue", false), ($"{features.GetValue("colour")}", features.HasPendingUpdate));
     }
 
     [Fact]

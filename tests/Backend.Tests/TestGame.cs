@@ -15,6 +15,8 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public List<string> Playing { get; } = ["Core", "Piggy"];
     public string Features { get; set; } = "{}";
     public Dictionary<string, string> States { get; } = [];
+    public bool IsStorageBroken { get; set; }
+    public int UpdateScreens { get; private set; }
     public List<LiveOpsDiagnosticEvent> Reports { get; } = [];
 
     public void ReplaceUserId(Guid userId) => UserId = userId;
@@ -22,7 +24,11 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public void ReloadProfile(byte[] profile) => Progress = profile;
     public void ApplyInitialProfile(byte[]? profile) => Progress ??= profile;
 
-    public Task ShowUpdateRequiredAsync(ApplicationUpdateType type, ForceUpdateService service) => Task.CompletedTask;
+    public Task ShowUpdateRequiredAsync(ApplicationUpdateType type, ForceUpdateService service)
+    {
+        UpdateScreens++;
+        return new TaskCompletionSource().Task;
+    }
 
     public async Task ShowProfileUpdateAsync(byte[] profile, ForceUpdateService service)
     {
@@ -30,11 +36,11 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
         Progress = profile;
     }
 
-    public string GetOfferState() => States.GetValueOrDefault("offer", "");
+    public string GetOfferState() => Read("offer");
     public void SetOfferState(string state) => States["offer"] = state;
-    public string GetMailboxState() => States.GetValueOrDefault("mail", "");
+    public string GetMailboxState() => Read("mail");
     public void SetMailboxState(string state) => States["mail"] = state;
-    public string GetEventState() => States.GetValueOrDefault("event", "");
+    public string GetEventState() => Read("event");
     public void SetEventState(string state) => States["event"] = state;
     public string GetExperimentState() => States.GetValueOrDefault("experiments", "");
     public void SetExperimentState(string state) => States["experiments"] = state;
@@ -49,4 +55,6 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public int? GetCurrencyBalance(ItemType currency) => currency == ItemType.Gem ? 100 : null;
     public IReadOnlyList<CombinedHash<int>> GetStationLevels() => [new("Core", 3, 7)];
     public IReadOnlyList<CombinedHash<int>> GetStationCounts() => [new("Core", 4)];
+
+    string Read(string state) => IsStorageBroken ? throw new IOException() : States.GetValueOrDefault(state, "");
 }

@@ -39,6 +39,9 @@ public class DocumentTests
     }
 
     const string Rule = """ "OrFilters": [{ "Integer": [{ "Type": "CountryCode" }] }] """;
+    const string Negative = """
+        "OrFilters": [{ "IntegerCombinedHash": [{ "Type": "StationCount", "StringHash": { "Condition": "Equal" }, "Values": [{ "Condition": "NotEqual" }] }] }]
+        """;
     const string Price = """ "Cost": { "Items": [{ "Type": "RealCurrency", "ProductId": "p", "Count": 99 }] } """;
     const string OtherPrice = """ "Cost": { "Items": [{ "Type": "RealCurrency", "ProductId": "p", "Count": 199 }] } """;
 
@@ -49,6 +52,11 @@ public class DocumentTests
     [InlineData("""{ "Id": "a", "Group": "g", "Bundles": [{ "Id": "b" }] }""", "a has nothing to sell")]
     [InlineData("""{ "Id": "a", "Group": "g", "OrFilters": [{}] }""", "a would be over at once")]
     [InlineData($$"""{ "Id": "a", "Group": "g", "Bundles": [{ {{Price}} }, { {{OtherPrice}} }] }""", "'p' has several prices")]
+    [InlineData("""{ "Id": "a", "OrFilters": [{ "Integer": [{ "Type": "GameLevel", "Condition": "InList" }] }] }""", "GameLevel cannot be asked")]
+    [InlineData("""{ "Id": "a", "PopupRepeatTriggers": [{ "Integer": [{ "Type": "Platform", "Condition": "Less" }] }] }""", "Platform cannot be asked")]
+    [InlineData($$"""{ "Id": "a", {{Negative}} }""", "StationCount cannot be asked")]
+    [InlineData("""{ "Id": "a", "Type": "Piggy", "Bundles": [{ "Cost": {}, "Level": 2 }] }""", "a needs one bundle for each level")]
+    [InlineData("""{ "Id": "a" }, { "Id": "a" }""", "a stands twice")]
     [InlineData("""{ "Idd": "a" }""", "Idd")]
     public void A_fault_is_named(string offer, string message)
     {
@@ -57,6 +65,17 @@ public class DocumentTests
             ["VersionDetail"] = """{ "BalanceVersion": 1 }""",
             ["EventOffer"] = $$"""{ "OfferGroups": [{ "Id": "g", "MaxOffers": 1 }], "Offers": [{{offer}}] }""",
         };
+        Assert.Contains(message, Assert.Throws<InvalidDataException>(() => new BalanceDocuments(documents, Now)).Message);
+    }
+
+    [Theory]
+    [InlineData("\"Id\": \"seasons\"", "\"Id\": \"mini_games\"", "mini_games stands twice")]
+    [InlineData("\"EventSettingsId\": \"gold_rush\"", "\"EventSettingsId\": \"gold\"", "plays in no event")]
+    [InlineData("\"ExternalId\": \"Card Madness\"", "\"ExternalId\": \"Gold Rush\"", "card_madness needs 2-2 balance keys")]
+    [InlineData("+$", "+", "anchored")]
+    public void A_slip_in_the_documents_of_the_game_is_named(string right, string wrong, string message)
+    {
+        var documents = Directory.GetFiles(PackagedBalance.Folder).ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => File.ReadAllText(file).Replace(right, wrong));
         Assert.Contains(message, Assert.Throws<InvalidDataException>(() => new BalanceDocuments(documents, Now)).Message);
     }
 }

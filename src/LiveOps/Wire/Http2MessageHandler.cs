@@ -4,16 +4,18 @@ using Grpc.Core;
 namespace LiveOps;
 
 /// <summary>Brings a call to the backend and its whole answer back, within a time and a size. It needs no frames of the game.</summary>
-public sealed class Http2MessageHandler(HttpMessageHandler transport, BackendConnectionSettings settings)
-    : DelegatingHandler(transport)
+public sealed class Http2MessageHandler(HttpMessageHandler transport, BackendConnectionSettings settings) : HttpMessageHandler
 {
+    // Out of the channel's sight: given sockets, it connects by itself and after a failure refuses all calls for up to two minutes.
+    readonly HttpMessageInvoker _transport = new(transport);
+
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
     {
         using var timeout = new CancellationTokenSource(settings.RequestTimeout);
         using var either = CancellationTokenSource.CreateLinkedTokenSource(timeout.Token, cancellation);
         try
         {
-            var response = await Task.Run(() => base.SendAsync(request, either.Token)).ConfigureAwait(false);
+            var response = await Task.Run(() => _transport.SendAsync(request, either.Token)).ConfigureAwait(false);
             if (response.StatusCode != HttpStatusCode.OK) throw new RpcException(new(ConvertStatusCode(response.StatusCode), ""));
             response.Content = await ReadAsync(response.Content, either.Token).ConfigureAwait(false);
             return response;
@@ -23,6 +25,8 @@ public sealed class Http2MessageHandler(HttpMessageHandler transport, BackendCon
             throw new RpcException(new(StatusCode.Unavailable, "No answer from the backend", error));
         }
     }
+
+    protected override void Dispose(bool disposing) => _transport.Dispose();
 
     async Task<HttpContent> ReadAsync(HttpContent content, CancellationToken cancellation)
     {

@@ -6,67 +6,71 @@ namespace LiveOps;
 /// </summary>
 static class BalanceCheck
 {
+    /// <summary>So many documents an event of a kind reads; with another number it never opens.</summary>
+    static readonly Dictionary<string, Range<int>> BalanceKeyCounts = new()
+    {
+        ["Level Event (Tanks)"] = new(2, 2), ["StarCity"] = new(2, 2), ["SwampLouisiana"] = new(2, 2), ["EmpireOfCrime"] = new(2, 2),
+        ["GemExtraction"] = new(2, 2), ["Gold Rush"] = new(2, 2), ["Boardgame"] = new(2, 2), ["Davadur Eredided"] = new(2, 2),
+        ["Card Madness"] = new(3, 3), ["General Leaderboard"] = new(0, 1),
+    };
+
     public static void Run(ClientBalanceRaw balance)
     {
-        var faults = FindFaults(balance).ToList();
-        if (faults.Count > 0) throw new InvalidDataException(string.Join('\n', faults));
+        string[] faults = [.. CheckCommon(balance), .. CheckEvents(balance.UnifiedBalance), .. CheckOffers([.. balance.GetOfferSettings()])];
+        if (faults.Length > 0) throw new InvalidDataException(string.Join('\n', faults));
     }
 
-    static IEnumerable<string> FindFaults(ClientBalanceRaw balance)
+    static IEnumerable<string> CheckCommon(ClientBalanceRaw balance)
     {
         if (balance.VersionDetail is not { BalanceVersion: > 0 }) yield return "BalanceVersion must be at least 1";
+        if (balance.VersionDetail?.Platforms?.ContainsKey(AppPlatform.Android) != true) yield return "VersionDetail has no entry for Android";
+        if (balance.CommonBalance is not { NickLength: not null, NickRegex: ['^', .., '$'] })
+            yield return "Nicks need a length, and an expression that is anchored at both ends";
+        foreach (var type in SegmentFilterUtility.SegmentTriggers.Keys.Except([FilterType.ActivitySegment, FilterType.PaymentCountSegment]))
+            if (balance.UserSegmentation?.SpendSegments?.ContainsKey(type) != true) yield return $"{type} has no thresholds";
+    }
 
-        var events = balance.UnifiedBalance?.Event;
-        var offers = balance.GetOfferSettings().SelectMany(item => item.Offers ?? []).ToList();
-        var groups = balance.GetOfferSettings().SelectMany(item => item.OfferGroups ?? []).ToList();
-        var allEvents = events?.GetAllEvents() ?? [];
-        var eventGroups = (events?.EventGroups ?? []).OfType<IEventGroupSettings>().ToList();
+    static IEnumerable<string> CheckEvents(UnifiedBalance? balance)
+    {
+        var events = balance?.Event?.GetAllEvents() ?? [];
+        var groups = (balance?.Event?.EventGroups ?? []).OfType<IEventGroupSettings>().ToList();
+        var bots = (balance?.EventBot?.Bots ?? []).OfType<EventBotSettings>().ToList();
 
-        foreach (var id in FindDoubles(allEvents.Select(item => item.Id)).Concat(FindDoubles(offers.Select(item => item.Id))))
-            yield return $"{id} stands twice";
-        foreach (var item in allEvents.Where(item => !eventGroups.Exists(group => group.IdHash == item.GroupIdHash && group.MaxEvents > 0)))
-            yield return $"{item.Id} has no group with room for it";
-        foreach (var item in offers.Where(item => !groups.Exists(group => group.IdHash == item.GroupIdHash && group.MaxOffers > 0)))
-            yield return $"{item.Id} has no group with room for it";
-
-        foreach (var item in offers.Where(item => item.Bundles is not { Count: > 0 } || item.Bundles.Any(bundle => bundle.Cost == null)))
-            yield return $"{item.Id} has nothing to sell, or no price for it";
-        foreach (var item in offers.Where(item => item is { LifetimeBehaviour: OfferLifetimeBehaviour.Duration, Duration.Ticks: <= 0 }))
-            yield return $"{item.Id} would be over at once";
-        var bundles = offers.SelectMany(item => item.Bundles ?? []);
-        var prices = bundles.Select(bundle => bundle.Cost?.RealCurrency).OfType<CostItem>().Distinct();
-        foreach (var id in FindDoubles(prices.Select(price => $"{price.ProductId}")))
-            yield return $"The product '{id}' has several prices";
-
-        foreach (var item in allEvents.Concat<IFilterContainer>(offers))
+        string[] doubles = [.. FindDoubles(events.Select(item => item.Id)), .. FindDoubles(groups.Select(item => item.Id)), .. FindDoubles(bots.Select(item => item.Id))];
+        foreach (var fault in doubles) yield return fault;
+        if (!events.Any(item => item is INewbieEventSettings { IsEnabled: true })) yield return "Who starts without a newbie event never gets one";
+        foreach (var bot in bots.Where(bot => events.All(item => item.Id != bot.EventSettingsId))) yield return $"{bot.Id} plays in no event";
+        foreach (var item in events)
         {
-            if (item.OrFilters is not { Count: > 0 }) yield return $"{item.Id} has no filter group; an empty one is for everybody";
-            foreach (var filter in (item.OrFilters ?? []).SelectMany(group => group.GetAllFilters()))
-                if (!IsInPlace(filter)) yield return $"{item.Id}: {filter.Type} cannot be asked like this: {filter}";
+            if (!groups.Exists(group => group.IdHash == item.GroupIdHash && group.MaxEvents > 0)) yield return $"{item.Id} has no group with room for it";
+            if (BalanceKeyCounts.GetValueOrDefault(item.ExternalId ?? "") is { } count && !count.Contains(item.BalanceKeys?.Count ?? 0))
+                yield return $"{item.Id} needs {count} balance keys";
+            foreach (var fault in RuleCheck.FindFaults(item, item.JoinFilters)) yield return fault;
         }
     }
 
-    static IEnumerable<string> FindDoubles(IEnumerable<string> ids) =>
-        ids.GroupBy(id => id).Where(group => group.Count() > 1).Select(group => group.Key);
-
-    /// <summary>A filter in the wrong list, or with the wrong number of places, never fits anybody.</summary>
-    static bool IsInPlace(IFilter filter)
+    static IEnumerable<string> CheckOffers(IReadOnlyList<OfferSettings> items)
     {
-        if (FilterDescriptor.Get(filter.Type) is not { } row) return false;
-        return filter switch
+        var offers = items.SelectMany(item => item.Offers ?? []).ToList();
+        var groups = items.SelectMany(item => item.OfferGroups ?? []).ToList();
+
+        foreach (var fault in FindDoubles(offers.Select(item => item.Id)).Concat(FindDoubles(groups.Select(item => item.Id)))) yield return fault;
+        foreach (var item in offers)
         {
-            IntFilter => row.Class == FilterClass.Int,
-            ULongFilter => row.Class == FilterClass.ULong,
-            FloatFilter => row.Class == FilterClass.Float,
-            StringFilter => row.Class == FilterClass.Text,
-            StringHashFilter => row.Class == FilterClass.StringHash,
-            CombinedHashFilter<IntFilter, int> combined =>
-                row.Class == FilterClass.CombinedInt && combined.Values.Count == row.Combined!.Count,
-            CombinedHashFilter<FloatFilter, float> combined =>
-                row.Class == FilterClass.CombinedFloat && combined.Values.Count == row.Combined!.Count,
-            CombinedHashFilter<StringHashFilter, int> combined =>
-                row.Class == FilterClass.CombinedStringHash && combined.Values.Count == row.Combined!.Count,
-            _ => false,
-        };
+            if (!groups.Exists(group => group.IdHash == item.GroupIdHash && group.MaxOffers > 0)) yield return $"{item.Id} has no group with room for it";
+            if (item.Bundles is not { Count: > 0 } || item.Bundles.Any(bundle => bundle.Cost == null)) yield return $"{item.Id} has nothing to sell, or no price for it";
+            else if (item.HasLevels && !item.Bundles.Select(bundle => bundle.Level).Order().SequenceEqual(Enumerable.Range(1, item.Bundles.Count)))
+                yield return $"{item.Id} needs one bundle for each level from 1 on";
+            if (item is { LifetimeBehaviour: OfferLifetimeBehaviour.Duration, Duration.Ticks: <= 0 }) yield return $"{item.Id} would be over at once";
+            foreach (var fault in RuleCheck.FindFaults(item, item.PopupRepeatTriggers)) yield return fault;
+        }
+
+        var prices = offers.SelectMany(item => item.Bundles ?? []).Select(bundle => bundle.Cost?.RealCurrency).OfType<CostItem>().Distinct();
+        foreach (var product in prices.GroupBy(price => price.ProductId).Where(product => product.Count() > 1))
+            yield return $"The product '{product.Key}' has several prices";
     }
+
+    /// <summary>The client tells things apart by their hashes, so two ids with the same hash are one.</summary>
+    static IEnumerable<string> FindDoubles(IEnumerable<string?> ids) =>
+        from id in ids group id by id?.GetDeterministicHashCode() into same where same.Count() > 1 select $"{same.Last()} stands twice";
 }

@@ -75,6 +75,7 @@ public sealed class OnlineTests : IDisposable
         Gems(player).Spend(20);
         var gems = Gems(player).CurrentAmount;
         Until(player, () => player.Open<LevelLoadScreen>() is null);
+        player.Game.Play(3);
 
         player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar" && button.IsRunning));
         player.Tap(player.WaitFor<PiggyBankScreen>().BuyButton);
