@@ -10,21 +10,23 @@ static class StartFigures
 
     public static async IAsyncEnumerable<Figure> MeasureAsync()
     {
-        List<double> screens = [], levels = [];
+        List<double> screens = [], levels = [], backends = [];
         for (var i = 0; i < Runs; i++)
         {
-            var (screen, level) = await Start();
+            var (screen, level, backend) = await Start();
             screens.Add(screen);
             levels.Add(level);
+            backends.Add(backend);
         }
         yield return new("the boot screen is up", Median(screens), "ms", Goal: 1000);
         yield return new("the player is in the level", Median(levels), "ms");
+        yield return new("the backend knows the player", Median(backends), "ms");
     }
 
     static double Median(List<double> values) => values.Order().ElementAt(Runs / 2);
 
     /// <summary>Starts the real program and reads its log.</summary>
-    static async Task<(double Screen, double Level)> Start()
+    static async Task<(double Screen, double Level, double Backend)> Start()
     {
         var folder = Directory.CreateTempSubdirectory();
         var log = Path.Combine(folder.FullName, "log.txt");
@@ -34,8 +36,7 @@ static class StartFigures
         })!;
         try
         {
-            var (start, screen) = (game.StartTime, await TimeOf("The boot screen is up"));
-            return ((screen - start).TotalMilliseconds, (await TimeOf("The player is in the level") - start).TotalMilliseconds);
+            return (await TimeOf("The boot screen is up"), await TimeOf("The player is in the level"), await TimeOf("The backend knows the player"));
         }
         finally
         {
@@ -44,7 +45,7 @@ static class StartFigures
             folder.Delete(recursive: true);
         }
 
-        async Task<DateTime> TimeOf(string line)
+        async Task<double> TimeOf(string line)
         {
             while (true)
             {
@@ -52,7 +53,7 @@ static class StartFigures
                 if (game.HasExited)
                     throw new InvalidOperationException("The game ended early: " + await game.StandardError.ReadToEndAsync());
                 if (File.Exists(log) && Lines().FirstOrDefault(found => found.EndsWith(line)) is { } found)
-                    return DateTime.ParseExact(found[..12], "HH:mm:ss.fff", CultureInfo.InvariantCulture);
+                    return (DateTime.ParseExact(found[..12], "HH:mm:ss.fff", CultureInfo.InvariantCulture) - game.StartTime).TotalMilliseconds;
             }
         }
 

@@ -17,7 +17,7 @@ sealed class TestShop : IDisposable
         _game = new(save, time, services =>
         {
             services.Instance(new TestStore(Runtime.Current.Clock, store)).Instance(RemoteValues.With()).Single<MAnalytics>().Single<MIAPManager>();
-            services.Single<QuestEvents>();
+            services.Single<QuestEvents>().Single<LiveOpsService>();
             if (isWithinLevel)
                 new PurchasesModule().Gameplay(services);
         });
