@@ -36,6 +36,9 @@ public static class DoubleConverter
     public static string ToPrettyString(this SafeDouble value, bool showSmallAmounts = true, bool showSmallWhenHundred = false, bool floor = false, bool round = false) =>
         value.GetValue().ToPrettyString(showSmallAmounts, showSmallWhenHundred, floor, round);
 
+    /// <summary>Money as prices and incomes show it: "$1.25M".</summary>
+    public static string InDollars(this SafeDouble money) => "$" + money.ToPrettyString();
+
     /// <summary>The amount that the text of a value stands for: what costs this much is shown as what it costs.</summary>
     /// <inheritdoc cref="ToPrettyString(double, bool, bool, bool, bool)"/>
     public static double GetRightRounded(double value, bool showSmallWhenHundred = false, bool floor = false, bool round = false)

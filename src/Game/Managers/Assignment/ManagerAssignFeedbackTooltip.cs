@@ -9,7 +9,7 @@ public sealed class ManagerAssignFeedbackTooltip(Label before, Label after) : Co
 
     public void Show(SafeDouble was, SafeDouble now)
     {
-        (before.Text, after.Text) = ("$" + was.ToPrettyString(), "$" + now.ToPrettyString());
+        (before.Text, after.Text) = (was.InDollars(), now.InDollars());
         after.Color = Color.Hex(now > was ? 0x9CF05Cu : now < was ? 0xFF7A6Au : 0xC3CAD8);
         Node.ActiveSelf = true;
         this.KillTweens();

@@ -22,7 +22,7 @@ public sealed class StationManagerFace(StationId station) : Button
     internal void Build(Kit kit)
     {
         var sitting = Node.Ui("sitting").Sized(Size - 14, Size - 14).With(_portrait = kit.Icon(Icon.Manager));
-        sitting.Add(new Mask { Shape = Round });
+        sitting.Add(new Mask { Shape = Surfaces.RoundWindow });
         Node.Add(_disc = new());
         this.Sized(Size, Size).With(sitting,
             _plus = kit.Medallion(Tones.Green, 46, kit.Icon(Icon.Plus, 32)).At(Corner.BottomRight, 8, -6),
@@ -47,8 +47,6 @@ public sealed class StationManagerFace(StationId station) : Button
         (_plus.Node.ActiveSelf, _auto.Node.ActiveSelf) = (manager is null, crew.IsAutomated);
         _marker.Text = _crews.HasAvailableManagers(station) || _levelStats.Stats.GetStat(station).RenovationVisited.Value ? "!" : "";
     }
-
-    static readonly Texture Round = Texture.Draw("round", 128, 128, canvas => canvas.Fill(Shape.Circle(64, 64, 63), 0xFFFFFF));
 }
 
 partial class Kit

@@ -5,15 +5,15 @@ namespace Game;
 /// <summary>Holds the boosters' clocks while the player can't use them: behind a commercial, and for whoever else asks.</summary>
 public sealed class IncomeBoostersPauseService : IDisposable
 {
-    readonly HashSet<object> _holders = [];
     readonly ReactiveProperty<bool> _timersPaused = new();
     readonly IFullscreenAds[] _ads;
+    int _holders;
 
     public IncomeBoostersPauseService(IEnumerable<IFullscreenAds> ads)
     {
         _ads = [.. ads];
         foreach (var screen in _ads)
-            screen.FullscreenAdShowingChanged += Refresh;
+            screen.FullscreenAdShowingChanged += OnAdChanged;
     }
 
     public ReadOnlyReactiveProperty<bool> TimersPaused => _timersPaused;
@@ -21,16 +21,23 @@ public sealed class IncomeBoostersPauseService : IDisposable
     /// <summary>Until the result is disposed.</summary>
     public IDisposable Pause()
     {
-        var holder = new object();
-        Refresh(_holders.Add(holder));
-        return Disposable.Create(() => Refresh(_holders.Remove(holder)));
+        Hold(1);
+        return Disposable.Create(() => Hold(-1));
     }
 
     public void Dispose()
     {
         foreach (var screen in _ads)
-            screen.FullscreenAdShowingChanged -= Refresh;
+            screen.FullscreenAdShowingChanged -= OnAdChanged;
     }
 
-    void Refresh(bool _) => _timersPaused.Value = _holders.Count > 0 || _ads.Any(screen => screen.IsFullscreenAdShowing);
+    void Hold(int more)
+    {
+        _holders += more;
+        Refresh();
+    }
+
+    void OnAdChanged(bool _) => Refresh();
+
+    void Refresh() => _timersPaused.Value = _holders > 0 || _ads.Any(screen => screen.IsFullscreenAdShowing);
 }

@@ -6,8 +6,6 @@ namespace Game;
 /// <summary>A reward on its card. A tap tells what it is. It shows what will really be given, and nothing where that is nothing.</summary>
 public sealed class RewardPreview(Reward reward, float size) : Button
 {
-    static readonly Material Grey = new("ui_grey");
-
     RewardCard _card;
     Image? _veil;
 
@@ -40,7 +38,7 @@ public sealed class RewardPreview(Reward reward, float size) : Button
     public void SetGrayscale(bool isGrey)
     {
         foreach (var picture in _card.Node.All<Image>())
-            picture.Material = isGrey ? Grey : null;
+            picture.Material = isGrey ? Surfaces.Grey : null;
     }
 
     /// <summary>For what waits to be taken.</summary>

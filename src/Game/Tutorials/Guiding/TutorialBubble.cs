@@ -35,9 +35,7 @@ partial class Kit
     {
         const float face = 300, ring = 11;
         var window = Make("window", new Mask { Shape = Surfaces.RoundWindow }).Fill(new(ring));
-        var plate = Picture(Surfaces.ButtonBase(Look.Orange, 28), 210, 74).At(Corner.Bottom, Corner.Center, 0, 0)
-            .With(Picture(Surfaces.ButtonFace(Look.Orange, 28), 0, 0).Fill(new(0, 0, 0, 10))
-                .With(Text(name, Letters.Outlined(42, Look.Orange.Text)).Fill(new(14, 0))));
+        var plate = NamePlate(.72f).Show(name, Look.Orange).At(Corner.Bottom, Corner.Center);
         var speaker = Picture(Surfaces.Disc(Tones.Sky, face, ring), face, face).At(Corner.Left)
             .With(window.With(Picture(portrait, 320, 320).At(Corner.Bottom, 0, -14)), plate);
         var words = Text(key, Letters.Paragraph(56) with { Align = TextAlign.Left, LineHeight = 1.16f, SmallestSize = 38 }).Fill(new(64, 30, 50, 30));
@@ -49,13 +47,6 @@ partial class Kit
 
 partial class Surfaces
 {
-    /// <summary>Cuts a picture round.</summary>
-    internal static Texture RoundWindow { get; } = Texture.Draw("round window", 256, 256, canvas =>
-    {
-        using var circle = Shape.Circle(128, 128, 127);
-        canvas.Fill(circle, 0xFFFFFF);
-    });
-
     /// <summary>Leads from a bubble to a speaker on its left, and hides the bubble's outline where they meet.</summary>
     internal static Sprite SideTail() => Once("cream", () => new(50, 70, canvas =>
     {

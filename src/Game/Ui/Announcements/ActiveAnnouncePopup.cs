@@ -25,7 +25,7 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
     {
         var enter = kit.Button(Look.Orange, "announce_enter").Sized(917, 190).Inviting();
         enter.Clicked += () => _onEnterClicked?.Invoke(this);
-        return kit.PicturePopup(title, look, art, _timer = kit.Timer(), kit.Paragraph(text, 980), enter).ClosedByBackdrop();
+        return kit.PicturePopup(title, look, art, _timer = kit.Timer(), kit.Paragraph(text), enter).ClosedByBackdrop();
     }
 
     protected override void OnUpdate() => _timer.Text = "Ends in: {0}".Localized(Math.Ceiling(_secondsLeft() ?? 0).FormatTimeEV4Max3());

@@ -3,15 +3,13 @@ using Engine;
 namespace Game;
 
 /// <summary>Says who speaks, in his own colour.</summary>
-public sealed class NamePlate(Image plate, Image face, Label label) : Component
+public sealed class NamePlate(Image plate, Image face, Label label, float scale) : Component
 {
-    const float Radius = 35;
-
     /// <param name="name">A key, or the name itself.</param>
     public NamePlate Show(string name, Look look)
     {
-        (plate.Sprite, face.Sprite) = (Surfaces.ButtonBase(look, Radius), Surfaces.ButtonFace(look, Radius));
-        label.Style = Letters.Outlined(55, look.Text);
+        (plate.Sprite, face.Sprite) = (Surfaces.ButtonBase(look, 35 * scale), Surfaces.ButtonFace(look, 35 * scale));
+        label.Style = Letters.Outlined(55 * scale, look.Text);
         label.SetText(name);
         return this;
     }
@@ -27,10 +25,11 @@ partial class Kit
     }
 
     /// <summary>Belongs on the upper edge of a bubble.</summary>
-    public NamePlate NamePlate()
+    public NamePlate NamePlate(float scale = 1)
     {
-        var (plate, face, label) = (Surface().Sized(323, 103), Surface().Fill(new(0, 0, 0, 13)), Value("").Fill(new(20, 0)));
-        var namePlate = new NamePlate(plate, face, label);
+        var (plate, face) = (Surface().Sized(323 * scale, 103 * scale), Surface().Fill(new(0, 0, 0, 13 * scale)));
+        var label = Value("").Fill(new(20 * scale, 0));
+        var namePlate = new NamePlate(plate, face, label, scale);
         plate.With(face.With(label)).Node.Add(namePlate);
         return namePlate.At(Corner.TopLeft, Corner.Left, 58);
     }

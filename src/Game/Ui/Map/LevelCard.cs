@@ -43,7 +43,7 @@ partial class Kit
         Node BusinessIcon(StationType type)
         {
             var icon = Icon(ServiceKind.Of(type).Icon, Math.Min(84, 640f / level.Plan.Plots.Count));
-            icon.Material = isLocked ? new("ui_grey") : null;
+            icon.Material = isLocked ? Surfaces.Grey : null;
             return icon;
         }
 
@@ -76,7 +76,7 @@ partial class Kit
     public ModelView Place(LevelPlan level, float size, bool isUnknown = false)
     {
         var view = Building(Business.Model(level.Plots[^1].Business.Type), size: size);
-        view.Material = isUnknown ? new("ui_grey") : null;
+        view.Material = isUnknown ? Surfaces.Grey : null;
         return view;
     }
 }

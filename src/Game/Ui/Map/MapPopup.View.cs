@@ -30,10 +30,8 @@ partial class MapPopup
 
     void ShowCard(int stop, LevelCardModel level)
     {
-        foreach (var old in _card.Children.ToArray())
-            old.Destroy();
         var card = _kit.LevelCard(level, Leave).Fill();
-        _card.Add(card);
+        _card.Holding(card);
         card.ScaleTo(1, .25f).From(new Vector3(.92f)).Ease(Ease.OutBack).Unscaled();
         foreach (var (other, disc) in _stops.Index())
             disc.ScaleTo(other == stop ? 1.2f : 1, .25f).Ease(Ease.OutBack).Unscaled();

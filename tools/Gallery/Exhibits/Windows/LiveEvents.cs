@@ -51,6 +51,6 @@ sealed class LiveEvents : IExhibits
         public override WindowType WindowType => WindowType.ChallengeEndAnnouncePopup;
 
         protected override Node Build(Kit kit) => Farewell(kit, "GOLD RUSH", HeaderLook.Purple, kit.Icon(Icon.Trophy, 420),
-            kit.Paragraph("The hole is closed. This is your share.", 980), kit.RewardPreview(new(RewardId.CurrencyGem, RewardType.Currency, 120), 300));
+            kit.Paragraph("The hole is closed. This is your share."), kit.RewardPreview(new(RewardId.CurrencyGem, RewardType.Currency, 120), 300));
     }
 }

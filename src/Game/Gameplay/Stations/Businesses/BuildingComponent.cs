@@ -145,19 +145,17 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         else if (!Building.IsOpen)
         {
             if (_bigUnlocked.Value)
-                _ui.Show(BuildingUIType.Unlock, business.Site.At(0, 3.2f, 2.6f), Price(Building.NextUpgradeCost));
+                _ui.Show(BuildingUIType.Unlock, business.Site.At(0, 3.2f, 2.6f), Building.NextUpgradeCost.InDollars());
             else
                 _ui.Hide();
         }
         else if (OnlyStep is null && FirstWorker is { } worker)
-            _ui.Show(BuildingUIType.Hire, business.Site.At(0, -1, 3.4f), Price(worker.Cost));
+            _ui.Show(BuildingUIType.Hire, business.Site.At(0, -1, 3.4f), worker.Cost.InDollars());
         else if (Building.CanRenovate)
-            _ui.Show(BuildingUIType.Renovate, business.Site.At(0, -1, 3.4f), Price(Building.RenovationCost));
+            _ui.Show(BuildingUIType.Renovate, business.Site.At(0, -1, 3.4f), Building.RenovationCost.InDollars());
         else if (Building.ReactiveCanUpgrade.CurrentValue && money >= Building.NextUpgradeCost)
             _ui.Show(BuildingUIType.Upgrade, business.Site.Center + new Vector3(Lot.Width / 2 - 1.4f, 4.6f, -4));
         else
             _ui.Hide();
     }
-
-    static string Price(SafeDouble price) => "$" + price.ToPrettyString();
 }

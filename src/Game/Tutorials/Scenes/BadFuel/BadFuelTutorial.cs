@@ -78,7 +78,7 @@ public sealed class BadFuelTutorial(Studio studio, Forecourt forecourt)
     {
         await stage.RepairCar(token);
         stage.Hero.Feel(Mood.Sad);
-        using (Studio.Bubbles.Show(stage.Hero.DialoguePoint, new("-$" + bill.ToPrettyString(), Icon.Money)))
+        using (Studio.Bubbles.Show(stage.Hero.DialoguePoint, new("-" + bill.InDollars(), Icon.Money)))
             await stage.SeeVisitorToCar(token);
     }
 

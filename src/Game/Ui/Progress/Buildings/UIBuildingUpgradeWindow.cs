@@ -83,7 +83,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         var level = Building.CurrentLvl;
         var income = Component.Business.Income;
         _level.Text = "station_level".Localized(level);
-        _income.Value = Price(income);
+        _income.Value = income.InDollars();
         _duration.Value = Building.ProcessingDuration.AmountText(1) + "s";
         ShowStars(Building.Stars, _balance.StarsConfig.GetCurrentStars(_levelStats.BuildingMaxLevel.CurrentValue) - 1);
 
@@ -94,7 +94,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         if (canUpgrade)
         {
             _buy.Cost = Building.NextUpgradeCost;
-            _income.Gain = "+" + Price(income / Building.CurrentIncome * _incomes.GetProfit(Building.StationIndex, level + 1) - income);
+            _income.Gain = "+" + (income / Building.CurrentIncome * _incomes.GetProfit(Building.StationIndex, level + 1) - income).InDollars();
         }
         else
         {
@@ -125,6 +125,4 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         else
             _limit.Text = "opens_at_star_level".Localized(_balance.GetNextStarLevelWithNewMaxLevel(Building.CurrentLvl));
     }
-
-    static string Price(SafeDouble amount) => "$" + amount.ToPrettyString();
 }

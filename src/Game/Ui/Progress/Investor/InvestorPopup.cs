@@ -15,8 +15,8 @@ public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupMode
     {
         base.OnOpened();
         _text.SetText(Model.IsFree ? "investor_text_free" : "investor_text");
-        _money.Text = "$" + Model.Reward.ToPrettyString();
-        _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", "$" + Model.MaxReward.ToPrettyString());
+        _money.Text = Model.Reward.InDollars();
+        _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", Model.MaxReward.InDollars());
         Offer.Initialize(_placement, "claim", Model.IsFree);
         Offer.PingAdViewInteraction();
         // Nobody should turn down a present by mistake.

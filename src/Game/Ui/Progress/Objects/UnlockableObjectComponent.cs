@@ -43,7 +43,7 @@ public sealed class UnlockableObjectComponent(int index, string name, Prop prop,
 
     protected override void OnCreate()
     {
-        _button = new Kit().RoundEventButton(Icon.Hammer, Tones.Gold, "$" + cost.ToPrettyString());
+        _button = new Kit().RoundEventButton(Icon.Hammer, Tones.Gold, cost.InDollars());
         _button.Clicked += () => _ui.GetWindow<UIObjectUnlockWindow>().OpenFor(this);
         _sign = WorldSign.Of(WorldObjectRenderType.StationUnlockRed, _button);
         _sign.Place = Transform.Position + 2 * Vector3.UnitY;

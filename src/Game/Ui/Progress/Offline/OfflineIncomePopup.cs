@@ -27,7 +27,7 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
     protected override void OnOpened()
     {
         base.OnOpened();
-        _money.Text = "$" + Model.Money.ToPrettyString();
+        _money.Text = Model.Money.InDollars();
         _bar.Value = Model.PaidSeconds / Model.MaxTimeSeconds;
         _hours.SetText("offline_hours", Hours(Model.PaidSeconds), Hours(Model.MaxTimeSeconds));
         _offer.Initialize(RewardedPlacement.OfflineExtra, $"x{RegularMultiplier}   ${(Model.Money * RegularMultiplier.AsSafeDouble()).ToPrettyString()}");

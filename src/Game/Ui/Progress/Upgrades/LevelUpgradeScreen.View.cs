@@ -24,7 +24,7 @@ partial class LevelUpgradeScreen
     {
         var price = upgrade.Info.CostsGems
             ? _kit.PriceButton(Look.Blue, Icon.Gem, $"{upgrade.Cost.AsInt()}")
-            : _kit.PriceButton(Look.Green, Icon.Money, upgrade.Cost > SafeDouble.Zero ? "$" + upgrade.Cost.ToPrettyString() : "free".Localized());
+            : _kit.PriceButton(Look.Green, Icon.Money, upgrade.Cost > SafeDouble.Zero ? upgrade.Cost.InDollars() : "free".Localized());
         var about = _kit.Text(upgrade.TextKey + "_info", Letters.Caption(38), upgrade.TextValues);
         if (!IsForSale(upgrade))
             about.SetText("upgrade_needs_station", upgrade.Info.Station.Type.ToString().LocalizedOrTerm());

@@ -16,7 +16,7 @@ public abstract class ComingSoonPopup : Window
 
     /// <summary>What all announcements look like, around the event's own picture and words.</summary>
     protected Popup Announcement(Kit kit, string title, HeaderLook look, Node art, string text) =>
-        kit.PicturePopup(title, look, art, _timer = kit.Timer(size: 48), kit.Paragraph(text, 980), kit.Hint("coming_soon"));
+        kit.PicturePopup(title, look, art, _timer = kit.Timer(size: 48), kit.Paragraph(text), kit.Hint("coming_soon"));
 
     /// <summary>An announcement isn't worth a line in the event log.</summary>
     protected override void SendOpenedEvent() { }
