@@ -43,9 +43,9 @@ sealed class Sheet(Showroom showroom, IEnumerable<Exhibit> exhibits)
             surface.Canvas.DrawImage(image, SKRect.Create(x, y, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             surface.Canvas.DrawText(window.Name, x, y + Height + Line - 8, SKTextAlign.Left, font, ink);
         }
-        using var sheet = surface.Snapshot();
-        using var stream = File.Create(file);
-        sheet.Encode(SKEncodedImageFormat.Png, 90).SaveTo(stream);
+        using var snapshot = surface.Snapshot();
+        using var sheet = SKBitmap.FromImage(snapshot);
+        sheet.SaveAs(file);
         Console.WriteLine(file);
     }
 }

@@ -62,9 +62,7 @@ sealed class Showroom(Options options) : IDisposable
         else
         {
             using var picture = options.Strip > 1 ? Strip.Join([.. Enumerable.Range(0, options.Strip).Select(_ => Picture(game))]) : Picture(game);
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(shot))!);
-            using var stream = File.Create(shot);
-            picture.Encode(stream, Path.GetExtension(shot) == ".jpg" ? SKEncodedImageFormat.Jpeg : SKEncodedImageFormat.Png, 90);
+            picture.SaveAs(shot);
             Console.WriteLine(shot);
         }
     }

@@ -13,7 +13,6 @@ static class Storyboard
     /// <param name="minutes">Of play after the opening.</param>
     public static void Save(Showroom room, string folder, double minutes)
     {
-        Directory.CreateDirectory(folder);
         using var game = room.EnterLevel(0, withTutorials: true);
         using var renderer = room.Render(game.Runtime);
         var (pupil, pictures, last) = (new Pupil(game), new List<SKBitmap>(), double.MinValue);
@@ -35,10 +34,6 @@ static class Storyboard
             Write(pictures[^1], $"{pictures.Count:000}-{name}");
         }
 
-        void Write(SKBitmap picture, string name)
-        {
-            using var stream = File.Create(Path.Combine(folder, name + ".png"));
-            picture.Encode(stream, SKEncodedImageFormat.Png, 90);
-        }
+        void Write(SKBitmap picture, string name) => picture.SaveAs(Path.Combine(folder, name + ".png"));
     }
 }

@@ -7,14 +7,14 @@ static class TapsCommand
 {
     public static int Run(string[] args)
     {
-        var levels = Option("--level") is { } only ? [only] : Enumerable.Range(0, Campaign.Levels.Count);
-        var seeds = Option("--seed") is { } one ? [one] : Enumerable.Range(0, Option("--seeds") ?? 10);
+        var levels = args.Option("--level") is { } only ? [only] : Enumerable.Range(0, Campaign.Levels.Count);
+        var seeds = args.Option("--seed") is { } one ? [one] : Enumerable.Range(0, args.Option("--seeds", 10));
         var (runs, failed) = (0, 0);
         var windows = new SortedSet<string>();
         foreach (var level in levels)
             foreach (var seed in seeds)
             {
-                var run = TapDrill.Run(level, seed, Option("--minutes") ?? 10);
+                var run = TapDrill.Run(level, seed, args.Option("--minutes", 10));
                 Console.WriteLine($"level {level} seed {seed}: {run.Touches,5} touches, {run.Purchases,5} purchases, {run.Windows.Count,2} kinds of windows, {run.LevelUps} level-ups, {run.Problems.Count} problems");
                 foreach (var problem in run.Problems.Take(3))
                     Console.WriteLine($"  {problem}");
@@ -25,7 +25,5 @@ static class TapsCommand
         Console.WriteLine($"Seen: {string.Join(", ", windows)}");
         Console.WriteLine($"{runs - failed} of {runs} runs passed");
         return failed == 0 ? 0 : 1;
-
-        int? Option(string name) => Array.IndexOf(args, name) is >= 0 and var index ? int.Parse(args[index + 1]) : null;
     }
 }

@@ -17,7 +17,7 @@ static class TutorialsCommand
 
     public static int Run(string[] args)
     {
-        var problems = args is ["restarts"] ? Restart() : Play(args is ["--levels", var levels] ? int.Parse(levels) : 3);
+        var problems = args is ["restarts"] ? Restart() : Play(args.Option("--levels", 3));
         foreach (var problem in problems)
             Console.Error.WriteLine(problem);
         return problems.Count == 0 ? 0 : 1;
