@@ -68,7 +68,8 @@ sealed class Newcomer : IDisposable
     public void Hold(string text, double seconds)
     {
         var button = Ui.Canvas.Node.All<Button>().LastOrDefault(button => button.IsRunning && button.Node.All<Label>().Any(label => label.Text == text))
-            ?? throw new InvalidOperationException($"Nothing on the screen says {text}. Open: {string.Join(", ", Ui.OpenedWindows.Select(window => window.GetType().Name))}");
+            ?? throw new InvalidOperationException(
+                $"Nothing on the screen says {text}. Open: {string.Join(", ", Ui.OpenedWindows.Select(window => window.GetType().Name))}");
         Touch(Hand.PlaceOf(button.Rect), seconds);
     }
 

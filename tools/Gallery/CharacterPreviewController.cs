@@ -32,12 +32,14 @@ sealed class CharacterPreviewController : Component
         var (animator, face) = (person.Require<Animator>(), person.All<FaceShapes>().Single());
         var sliders = Enumerable.Range(0, face.Count).Select(shape => ShapeSlider(face, shape)).ToArray();
         Node.Add(view,
-            Kit.Row(Button("< Prev", () => Spawn(_index - 1)), Kit.Value($"[{_index + 1}/{Looks.Length}] {Looks[_index].Name}").Grow(), Button("Next >", () => Spawn(_index + 1)))
+            Kit.Row(Button("< Prev", () => Spawn(_index - 1)), Kit.Value($"[{_index + 1}/{Looks.Length}] {Looks[_index].Name}").Grow(),
+                Button("Next >", () => Spawn(_index + 1)))
                 .Sized(1230, 110).At(Corner.Top, 0, -30),
             Kit.List([
                 Buttons(Mood.All.Select(mood => Button(mood.Id, () => Wear(mood), Look.Orange)).Append(Button("print face", () => Print(face), Look.Green))),
                 .. sliders.Select((slider, shape) => Kit.Row(60, Kit.Value(face.NameOf(shape), Letters.Value(40)).Grow(), slider, Kit.Space(20)).Node),
-                Buttons(animator.Parameters.Where(parameter => parameter.Kind == ParameterKind.Trigger).Select(trigger => Button(trigger.Name, () => animator.SetTrigger(trigger.Name)))),
+                Buttons(animator.Parameters.Where(parameter => parameter.Kind == ParameterKind.Trigger)
+                    .Select(trigger => Button(trigger.Name, () => animator.SetTrigger(trigger.Name)))),
             ]).Fill(new(Kit.Margin, 1240, Kit.Margin, 0)));
 
         void Wear(Emotion mood)

@@ -22,7 +22,8 @@ public sealed class ManagersDebug(MManagers managers, MLevelStats levelStats, Le
     public void SetAllManagersToStationsDebug()
     {
         var free = Inventory.Cards.ToList();
-        var stations = levelStats.Stats.Stations.Keys.Select(station => (station, balance.ManagerBalance.GetCurrentAutomatisationParameters(station.Type, renovated: true)));
+        var stations = levelStats.Stats.Stations.Keys.Select(
+            station => (station, balance.ManagerBalance.GetCurrentAutomatisationParameters(station.Type, renovated: true)));
         foreach (var (station, requirement) in stations.OrderByDescending(entry => entry.Item2.Rarity))
         {
             if (GetSuitableCard(free, ManagersConfig.GetCorrespondingType(station.Type), requirement.Rarity) is not { } card)

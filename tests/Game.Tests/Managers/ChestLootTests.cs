@@ -14,7 +14,8 @@ public sealed class ChestLootTests : IDisposable
     [InlineData(10, 60, 100)]
     [InlineData(12.5f, 0, 12)]
     [InlineData(13.5f, 0, 14)]
-    public void Chests_grow_with_the_level_towards_a_limit(float first, int level, int amount) => Assert.Equal(amount, new LootCurve(100, 100, first, -.5f, 1).At(level));
+    public void Chests_grow_with_the_level_towards_a_limit(float first, int level, int amount) =>
+        Assert.Equal(amount, new LootCurve(100, 100, first, -.5f, 1).At(level));
 
     [Theory]
     [InlineData("rounded up, first come first served", "Common=5 Rare=3 Epic=2", "Common Rare", "Common 4, Rare 1")]
@@ -35,7 +36,8 @@ public sealed class ChestLootTests : IDisposable
             var drops = ChestLootHelper.GetChestLootResult(loot, 0, cards).Drops;
             Assert.Equal(preview.DuplicatesTotal, drops.Sum(drop => drop.Amount));
             Assert.InRange(drops.Count, 0, loot.MaxCards);
-            Assert.All(preview.DuplicatesGuaranteed, share => Assert.True(drops.Where(drop => drop.Card.Rarity == share.Rarity).Sum(drop => drop.Amount) >= share.Count));
+            Assert.All(preview.DuplicatesGuaranteed,
+                share => Assert.True(drops.Where(drop => drop.Card.Rarity == share.Rarity).Sum(drop => drop.Amount) >= share.Count));
         }
     }
 
@@ -43,7 +45,8 @@ public sealed class ChestLootTests : IDisposable
     public void A_larger_chest_gives_the_bourbon_that_it_shows()
     {
         var preview = ChestLootHelper.GetChestLootPreview(Loot(""), 0, ManagersConfig.CoreCards, scale: 3);
-        var drawn = Enumerable.Range(0, 500).Select(_ => ChestLootHelper.GetChestLootResult(Loot(""), 0, ManagersConfig.CoreCards, scale: 3).BourbonActual).ToList();
+        var drawn = Enumerable.Range(0, 500)
+            .Select(_ => ChestLootHelper.GetChestLootResult(Loot(""), 0, ManagersConfig.CoreCards, scale: 3).BourbonActual).ToList();
 
         Assert.Equal((30, 60, 60), (preview.BourbonMin, preview.BourbonMax, preview.DuplicatesTotal));
         Assert.Equal((30, 59), (drawn.Min(), drawn.Max()));

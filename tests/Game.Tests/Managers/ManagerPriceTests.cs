@@ -17,7 +17,8 @@ public class ManagerPriceTests
             replay.CalculatePurchaseCoefficients(() => 7);
 
             Assert.All(replay.Stats.Stations.Values, station => Assert.Equal(
-                (balance.BalanceConfig.MaxBuildingsLevel, balance.BalanceConfig.GetRenovationLevel(0) > 0), (station.UpgradedLevelNumber.Value, station.Renovated.Value)));
+                (balance.BalanceConfig.MaxBuildingsLevel, balance.BalanceConfig.GetRenovationLevel(0) > 0),
+                (station.UpgradedLevelNumber.Value, station.Renovated.Value)));
             Assert.All(replay.LevelUpgradeCoefficients.Concat(replay.UnlockPriceCoefficients.Skip(1)), coefficient => Assert.Equal(7, coefficient));
             Assert.Equal(1, replay.UnlockPriceCoefficients[0]);
             Assert.Equal(0, game.Stats.GetUnlockedBuildingAmount());
@@ -29,7 +30,8 @@ public class ManagerPriceTests
     {
         using var game = new ManagersGame(3);
         var (prices, asked) = (game.Get<CorePriceValueCalculator>(), game.Get<LevelBalanceService>().ManagerBalance);
-        double Factor(int station, int level) => prices.GetUpgradePrice(station, level).GetValue() / prices.GetUpgradePriceForManagerCalculation(station, level).GetValue();
+        double Factor(int station, int level) =>
+            prices.GetUpgradePrice(station, level).GetValue() / prices.GetUpgradePriceForManagerCalculation(station, level).GetValue();
         Assert.Equal(asked.GetManagerCoefficient(1, renovated: false), Factor(1, 50), .05);
         double[] standing = [asked.GetManagerCoefficient(0, renovated: false), asked.GetManagerCoefficient(1, renovated: false)];
         Assert.InRange(Factor(2, 0), standing.Min() * 1.01, standing.Max() * .99);

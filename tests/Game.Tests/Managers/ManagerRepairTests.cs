@@ -12,7 +12,8 @@ public class ManagerRepairTests
         {
             save.SetInt(PrefKeys.InventoryConflictKey, 0);
             save.SetString(PrefKeys.ManagersSave, """{"List":[{"ID":"m_tanks_1","Level":4,"Duplicates":4}]}""");
-            save.SetString(PrefKeys.TanksEventManagerSaveKey, """{"List":[{"ID":"m_tanks_1","Level":1,"Duplicates":2},{"ID":"manager_epic_refuel","Level":3,"Duplicates":0}]}""");
+            save.SetString(PrefKeys.TanksEventManagerSaveKey,
+                """{"List":[{"ID":"m_tanks_1","Level":1,"Duplicates":2},{"ID":"manager_epic_refuel","Level":3,"Duplicates":0}]}""");
         });
 
         Assert.Equal("epic_refuel 3", Crew(game));
@@ -22,7 +23,8 @@ public class ManagerRepairTests
     [Theory]
     [InlineData("a new save", 2, 2, 0, "")]
     [InlineData("nothing built on the second level", 1, 0, 0, "")]
-    [InlineData("an old save on the third level", 2, 0, 0, "common_refuel 4, common_vehicular 4, common_hospitality 4, common_grayzone 4, common_entertainment 4")]
+    [InlineData("an old save on the third level", 2, 0, 0,
+        "common_refuel 4, common_vehicular 4, common_hospitality 4, common_grayzone 4, common_entertainment 4")]
     [InlineData("an old save at the start of a round", 6, 0, 0, "rare_refuel 0")]
     [InlineData("a repaired save", 1, 2, 2, "common_refuel 3, common_vehicular 4, common_hospitality 4, common_grayzone 4")]
     public void Who_has_missed_managers_gets_them_once(string _, int level, int compensated, int repaired, string crew)
@@ -42,7 +44,8 @@ public class ManagerRepairTests
         Assert.Equal(level % Campaign.Levels.Count, game.Get<GameStats>().ManagersLevel);
         // Alex comes with just what his next level takes.
         if (game.Inventory.GetManagerCard(ManagersConfig.AlexCardID) is { } alex)
-            Assert.Equal((alex.Duplicates, bourbon), (game.Get<IManagerLevelCurve>().GetCardsToManagerUpgrade(alex), game.Get<IManagerLevelCurve>().GetCurrencyToManagerUpgrade(alex)));
+            Assert.Equal((alex.Duplicates, bourbon),
+                (game.Get<IManagerLevelCurve>().GetCardsToManagerUpgrade(alex), game.Get<IManagerLevelCurve>().GetCurrencyToManagerUpgrade(alex)));
     }
 
     static string Crew(ManagersGame game) => string.Join(", ", game.Inventory.Cards.Select(card => $"{card.Config.ID["manager_".Length..]} {card.Level}"));

@@ -21,7 +21,8 @@ public class ManagerRewardTests
     }
 
     [Theory]
-    [InlineData("those who can be found, and not Lily before she is met", RewardId.ManagerRandomRare, RewardType.ManagerRandom, "rare_hospitality rare_refuel rare_vehicular")]
+    [InlineData("those who can be found, and not Lily before she is met", RewardId.ManagerRandomRare, RewardType.ManagerRandom,
+        "rare_hospitality rare_refuel rare_vehicular")]
     [InlineData("those of later levels while there is nobody else", RewardId.ManagerRandomEpic, RewardType.ManagerRandom,
         "epic_entertainment epic_entertainment_2 epic_grayzone epic_grayzone_2 epic_hospitality epic_hospitality_2 epic_refuel epic_refuel_2 epic_vehicular epic_vehicular_2")]
     [InlineData("a rarity that nobody has", RewardId.ManagerRandomMythic, RewardType.ManagerRandom, "")]

@@ -78,7 +78,8 @@ public class ManagerTests
     public void Managers_of_a_station_add_up_and_boosts_multiply_until_their_manager_leaves()
     {
         using var game = new ManagersGame(4);
-        (float, float, float) Multipliers() => (game.Inventory.GetTotalMultiplier(GasStation), game.Inventory.GetTotalMultiplier(ChargingStation), game.Inventory.GetTotalMultiplier(Motel));
+        (float, float, float) Multipliers() =>
+            (game.Inventory.GetTotalMultiplier(GasStation), game.Inventory.GetTotalMultiplier(ChargingStation), game.Inventory.GetTotalMultiplier(Motel));
         game.Hire(Rare, at: GasStation);
         var epic = game.Hire(Epic, at: GasStation);
         Assert.Equal((3 + 5, 1, 1), Multipliers());
@@ -123,7 +124,8 @@ public class ManagerTests
         game.Stats.AddStat(TankShootingRange);
         var remote = RemoteValues.With((RemoteConfigNames.LevelEventManagersMultiply, multiply));
         var inventory = new MLevelEventManagersInventory(
-            new(ManagerContext.LevelEventTank, PrefKeys.TanksEventManagerSaveKey, ManagerStationType.TanksShortShot, ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed),
+            new(ManagerContext.LevelEventTank, PrefKeys.TanksEventManagerSaveKey, ManagerStationType.TanksShortShot,
+                ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed),
             remote, game.Get<ManagersInventoryArgs>() with { Curve = new EventCurve(own) });
         inventory.Load();
         Assert.Equal(["m_tanks_p", "m_tanks_s", "m_tanks_1"], inventory.GetUnlockedOrFoundCards(1, isEventBox: true).Select(card => card.ID));

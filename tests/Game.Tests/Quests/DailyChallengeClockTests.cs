@@ -18,7 +18,8 @@ public sealed class DailyChallengeClockTests
     [InlineData("set back within the day", 5.5, "01-09 12:00", "01-09 00:01", false, false, true)]
     [InlineData("set back a day", 5.5, "01-09 12:00", "01-08 23:50", true, false, true)]
     [InlineData("set back into last week", -3.5, "01-07 12:00", "01-06 12:00", true, true)]
-    public void Days_and_weeks_end_at_the_players_midnight(string _, double zoneHours, string first, string then, bool isNewDay, bool isNewWeek, bool isRunning = false)
+    public void Days_and_weeks_end_at_the_players_midnight(string _, double zoneHours, string first, string then,
+        bool isNewDay, bool isNewWeek, bool isRunning = false)
     {
         var zone = TimeZoneInfo.CreateCustomTimeZone("there", TimeSpan.FromHours(zoneHours), "", "");
         var (time, save) = (new SimulatedTime(At(first), zone), Newcomer.SaveOn(2));

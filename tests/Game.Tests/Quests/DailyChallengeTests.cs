@@ -4,7 +4,8 @@ namespace Game.Tests;
 
 public sealed class DailyChallengeTests
 {
-    const string SentMilestones = """{"_version":2,"_daily":{"_variants":[{"List":[{"_tokens":30},{"_tokens":10},{"_tokens":20}]}]},"_weekly":{"_milestones":[{"_tokens":7}]}}""";
+    const string SentMilestones =
+        """{"_version":2,"_daily":{"_variants":[{"List":[{"_tokens":30},{"_tokens":10},{"_tokens":20}]}]},"_weekly":{"_milestones":[{"_tokens":7}]}}""";
 
     [Fact]
     public void It_opens_with_the_first_business_and_pays_the_tokens_that_came_before()
@@ -35,14 +36,16 @@ public sealed class DailyChallengeTests
         for (var claim = 0; claim < 4; claim++)
             player.Tap(Rows(popup)[0].Button);
         player.Game.Play(2);
-        Assert.Equal((60, DailyChallengeQuestState.InProgress, DailyChallengeQuestState.Claimed), (challenge.Progress.Weekly.Tokens.CurrentValue, Rows(popup)[0].State, Rows(popup)[^4].State));
+        Assert.Equal((60, DailyChallengeQuestState.InProgress, DailyChallengeQuestState.Claimed),
+            (challenge.Progress.Weekly.Tokens.CurrentValue, Rows(popup)[0].State, Rows(popup)[^4].State));
 
         given.Clear();
         player.Tap(popup.DailyMilestones[2]);
         player.Tap(popup.DailyMilestones[1]);
         player.Tap(popup.DailyMilestones[0]);
         player.Game.Play(2);
-        Assert.Equal(challenge.Progress.Daily.Milestones.Take(2).Select(milestone => milestone.Reward!).OrderBy(reward => reward.ID), given.OrderBy(reward => reward.ID));
+        Assert.Equal(challenge.Progress.Daily.Milestones.Take(2).Select(milestone => milestone.Reward!).OrderBy(reward => reward.ID),
+            given.OrderBy(reward => reward.ID));
         Assert.Equal(0, challenge.ClaimableAmount.CurrentValue);
 
         player.Pass(TimeSpan.FromHours(12));

@@ -35,7 +35,9 @@ public sealed class EveryLevelQuestTests
         bool BuySomething()
         {
             player.Level.SetMoney(new(1e24));
-            var steps = businesses.Where(business => business.Building.IsOpen ? business.Building.ReactiveCanUpgrade.CurrentValue || business.Building.CanRenovate : business.BigUnlocked.Value).ToList();
+            var steps = businesses.Where(business => business.Building.IsOpen
+                ? business.Building.ReactiveCanUpgrade.CurrentValue || business.Building.CanRenovate
+                : business.BigUnlocked.Value).ToList();
             var offers = upgrades.UncompletedUpgrades.Where(offer => !offer.Info.CostsGems && upgrades.CanBuy(offer)).ToList();
             if (offers.Count > 0 && (steps.Count == 0 || random.Next(10) == 0))
                 return upgrades.TryBuy(offers[random.Next(offers.Count)]);

@@ -61,7 +61,8 @@ public sealed class LevelQuestTests
         player.Game.Play(4);
 
         var quests = player.Get<MLevelQuest>();
-        var gems = quests.Quests.Take(10).Select(quest => quest.Reward).Concat(quests.Chapters.Config.Chapters[0].Rewards).Where(reward => reward.ID == RewardId.CurrencyGem);
+        var gems = quests.Quests.Take(10).Select(quest => quest.Reward).Concat(quests.Chapters.Config.Chapters[0].Rewards)
+            .Where(reward => reward.ID == RewardId.CurrencyGem);
         Assert.Equal(gems.Sum(reward => reward.GetIntAmount()), player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
         Assert.Equal([(quests.Quests[10], true), (quests.Quests[11], true)], View(player).Panels.Select(panel => (panel.Quest!, panel.IsAtRest)));
     }
@@ -113,14 +114,17 @@ public sealed class LevelQuestTests
     public void When_the_quests_of_a_level_change_the_player_keeps_his_share(int? before, int got, int kept, int chapter, int rewardsPassed)
     {
         using var player = new Newcomer();
-        PrefsManager.SetRecord(PrefKeys.CoreLevelQuestAllQuestKey, new AllQuestsSavedDataOptimized { _cmp = [.. Enumerable.Range(0, got).Select(number => $"old {number}")] });
-        PrefsManager.SetString(PrefKeys.CoreLevelQuestProgressSnapshot, before is null ? "" : $$"""{"TotalQuestAmount":{{before}},"CompletedQuestAmount":{{got}}}""");
+        PrefsManager.SetRecord(PrefKeys.CoreLevelQuestAllQuestKey,
+            new AllQuestsSavedDataOptimized { _cmp = [.. Enumerable.Range(0, got).Select(number => $"old {number}")] });
+        PrefsManager.SetString(PrefKeys.CoreLevelQuestProgressSnapshot,
+            before is null ? "" : $$"""{"TotalQuestAmount":{{before}},"CompletedQuestAmount":{{got}}}""");
         for (var start = 0; start < 2; start++)
         {
             player.Reload();
             var (quests, saves) = (player.Get<MLevelQuest>(), player.Get<LevelQuestSaves>());
             Assert.Equal(quests.Quests.Take(kept), quests.Quests.Where(quest => quest.WasRewardGot));
-            Assert.Equal((chapter, rewardsPassed), (quests.Chapters.CurrentChapterIndex, Enumerable.Range(0, 9).Count(reward => saves.IsClaimed(reward / 3, reward % 3))));
+            Assert.Equal((chapter, rewardsPassed),
+                (quests.Chapters.CurrentChapterIndex, Enumerable.Range(0, 9).Count(reward => saves.IsClaimed(reward / 3, reward % 3))));
             Assert.Equal(0, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
         }
     }

@@ -15,16 +15,19 @@ public sealed class QuestSetTests : IDisposable
     [Fact]
     public void A_set_goes_on_where_its_save_ends_with_the_same_share_of_a_changed_goal()
     {
-        var set = Enable(Define("half", push_employee, 4), Define("got", push_employee, 1), Define("ready", push_employee, 2), Define("untouched", forge_vault, 3));
+        var set = Enable(Define("half", push_employee, 4), Define("got", push_employee, 1), Define("ready", push_employee, 2),
+            Define("untouched", forge_vault, 3));
         Facts.OnCharacterPushed();
         Facts.OnCharacterPushed();
         set.CurrentQuests[1].GetReward();
         set.Disable();
         Facts.OnCharacterPushed();
-        Assert.Equal("""{"_cmp":["got"],"_prg":[{"Prc":"0.5000","Key":"half","Lps":0},{"Prc":"1.0000","Key":"ready","Lps":0}]}""", PrefsManager.GetString(Keys.AllQuests));
+        Assert.Equal("""{"_cmp":["got"],"_prg":[{"Prc":"0.5000","Key":"half","Lps":0},{"Prc":"1.0000","Key":"ready","Lps":0}]}""",
+            PrefsManager.GetString(Keys.AllQuests));
 
         var later = Enable(Define("half", push_employee, 30), Define("got", push_employee, 9), Define("ready", push_employee, 2));
-        Assert.Equal([(15, false, false), (9, false, true), (2, true, false)], later.CurrentQuests.Select(quest => ((int)quest.GainedAmount, quest.IsReady, quest.WasRewardGot)));
+        Assert.Equal([(15, false, false), (9, false, true), (2, true, false)],
+            later.CurrentQuests.Select(quest => ((int)quest.GainedAmount, quest.IsReady, quest.WasRewardGot)));
 
         later.Disable();
         PrefsManager.SetString(Keys.AllQuests, "{\"_cmp\": [\"go");
@@ -36,7 +39,8 @@ public sealed class QuestSetTests : IDisposable
     public void A_quest_that_is_done_at_its_start_stops_and_none_counts_double()
     {
         _player.Level.SetStationLevel(StationType.GasStation, 5);
-        var set = Enable(Define("done", upgrade_spec_build, 3) with { Subject = "GasStation" }, Define("cars", serve_visitors, 9), Define("unseen", serve_visitors, 9) with { StartWhenVisible = true });
+        var set = Enable(Define("done", upgrade_spec_build, 3) with { Subject = "GasStation" }, Define("cars", serve_visitors, 9),
+            Define("unseen", serve_visitors, 9) with { StartWhenVisible = true });
         set.Enable();
         set.CurrentQuests[1].StartQuest();
         set.CurrentQuests[0].Completed += _ => Assert.Fail("It was completed before.");

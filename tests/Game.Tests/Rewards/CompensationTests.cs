@@ -57,7 +57,8 @@ public class CompensationTests
         var save = new MemoryStore();
         save.SetInt(PrefKeys.OverallLevelNumber, levelsPlayed);
         save.SetString(PrefKeys.FirstSessionDateTime, new DateTime(2025, 12, firstDay, 12, 0, 0, DateTimeKind.Utc).ParseForSaves());
-        save.SetString(PrefKeys.ManagersSave, """{"List":[{"ID":"manager_common_refuel","Level":5,"Duplicates":2},{"ID":"manager_legendary_1","Level":1,"Duplicates":0}]}""");
+        save.SetString(PrefKeys.ManagersSave,
+            """{"List":[{"ID":"manager_common_refuel","Level":5,"Duplicates":2},{"ID":"manager_legendary_1","Level":1,"Duplicates":0}]}""");
         using var player = new Newcomer(save);
         Confirm(player);
         Assert.Equal([(level, 2), (1, 0)], player.Get<MManagersInventory>().Cards.Select(card => (card.Level, card.Duplicates)));
@@ -90,7 +91,8 @@ public class CompensationTests
     /// <summary>Keeps the levels of its cards in the save.</summary>
     sealed class Vault(params VaultCardStanding[] cards) : ICompensatedVault, IGameModule
     {
-        public IReadOnlyList<VaultCardStanding> Cards => [.. cards.Select(card => card.Key == FlashTrap ? card with { Level = PrefsManager.GetInt(FlashTrap, card.Level!.Value) } : card)];
+        public IReadOnlyList<VaultCardStanding> Cards =>
+            [.. cards.Select(card => card.Key == FlashTrap ? card with { Level = PrefsManager.GetInt(FlashTrap, card.Level!.Value) } : card)];
         public int UniqueCardMaxLevel => 6;
         public (BalanceSummary Last, BalanceSummary New) Balances { get; init; }
 

@@ -86,7 +86,8 @@ public class ExactlyOnceTests
         using (var player = new Newcomer(disk))
         {
             before = disk.States.Count;
-            Reward[] rewards = [new(RewardId.ManagerRareRefuel, RewardType.Manager, 3), new(RewardId.CurrencyBourbon, RewardType.Currency, 40), new(RewardId.ManagerRareRefuel, RewardType.Manager, 2)];
+            Reward[] rewards = [new(RewardId.ManagerRareRefuel, RewardType.Manager, 3), new(RewardId.CurrencyBourbon, RewardType.Currency, 40),
+                new(RewardId.ManagerRareRefuel, RewardType.Manager, 2)];
             player.Get<RewardService>().ApplyRewardsSimultaneously(rewards, _ => player.Ui.Overlay).Detach();
             for (var shown = 0; shown < 2; shown++)
             {
@@ -99,7 +100,8 @@ public class ExactlyOnceTests
         foreach (var state in disk.States.Skip(before))
         {
             using var player = new Newcomer(new CrashingDisk(state));
-            Assert.Equal((4, 40), (player.Get<MManagersInventory>().Cards.Single().Duplicates, player.Get<GameStats>().Get(RewardId.CurrencyBourbon).CurrentAmount));
+            Assert.Equal((4, 40),
+                (player.Get<MManagersInventory>().Cards.Single().Duplicates, player.Get<GameStats>().Get(RewardId.CurrencyBourbon).CurrentAmount));
         }
     }
 

@@ -20,7 +20,8 @@ public class RewardLookTests
         Assert.Empty(validator.Validate().Errors);
 
         validator.Add([new(RewardId.CurrencyKey, RewardType.Currency, 1)], "a dream");
-        Assert.Equal(["the 'Currency/CurrencyKey' reward has no look (1 place(s): a dream)", "the 'Currency/CurrencyKey' reward has no grant provider (1 place(s): a dream)"],
+        Assert.Equal(["the 'Currency/CurrencyKey' reward has no look (1 place(s): a dream)",
+            "the 'Currency/CurrencyKey' reward has no grant provider (1 place(s): a dream)"],
             validator.Validate().Errors);
     }
 
@@ -29,7 +30,8 @@ public class RewardLookTests
     {
         using var player = new Newcomer();
         var popup = player.Ui.ShowModeledWindow<RewardsPreviewPopup, RewardsScreenModel>(
-            new("whats_inside", [Gems, new(RewardId.CurrencyKey, RewardType.Currency, 1), new(RewardId.CurrencyBourbon, RewardType.Currency, 7), Gems.WithAmount(10)]));
+            new("whats_inside",
+                [Gems, new(RewardId.CurrencyKey, RewardType.Currency, 1), new(RewardId.CurrencyBourbon, RewardType.Currency, 7), Gems.WithAmount(10)]));
         Assert.Equal(["15", "7"], popup.Node.All<RewardCard>(includeInactive: false).Select(card => card.Text));
     }
 

@@ -40,7 +40,8 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
     [Fact]
     public void Only_equal_things_share_a_card_also_after_a_restart()
     {
-        Reward chest = new(RewardId.ChestRare, RewardType.Chest, 1), levelChest = new(RewardId.ChestRare, RewardType.Chest, 1, args: new Dictionary<string, int> { ["level"] = 5 });
+        Reward chest = new(RewardId.ChestRare, RewardType.Chest, 1),
+            levelChest = new(RewardId.ChestRare, RewardType.Chest, 1, args: new Dictionary<string, int> { ["level"] = 5 });
         Assert.True(chest.CanMerge(chest));
         Assert.True(levelChest.CanMerge(Records.FromText<ListWrapper<Reward>>(Records.ToText(new ListWrapper<Reward>([levelChest]))).List[0]));
         Assert.False(chest.CanMerge(levelChest));

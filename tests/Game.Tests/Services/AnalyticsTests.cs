@@ -34,7 +34,8 @@ public sealed class AnalyticsTests : Host, IDisposable
             visit.End();
         }
         Assert.Equal(["BoughtAndUpgraded", "NotLookedAndClosed", "LookedAndClosed"],
-            File.ReadLines(Path.Combine(_folder.FullName, "events", "events-000001.jsonl")).Select(line => (string?)JsonNode.Parse(line)!["next_step"]).OfType<string>());
+            File.ReadLines(Path.Combine(_folder.FullName, "events", "events-000001.jsonl"))
+                .Select(line => (string?)JsonNode.Parse(line)!["next_step"]).OfType<string>());
     }
 
     [Fact]

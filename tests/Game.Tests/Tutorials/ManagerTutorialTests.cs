@@ -81,7 +81,8 @@ public sealed class ManagerTutorialTests : IDisposable
     {
         _save.SetInt(PrefKeys.LevelNumber, level);
         _save.SetInt(PrefKeys.NewManagerOnboardingAssigned, onboarding);
-        _game = new(_save, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or ManagerTutorialsModule)], isWatched: false, withTutorials: true);
+        _game = new(_save, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or ManagerTutorialsModule)],
+            isWatched: false, withTutorials: true);
         _game.EnterLevel();
         (_pupil = new(_game)).Attend();
     }

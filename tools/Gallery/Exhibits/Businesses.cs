@@ -11,17 +11,20 @@ sealed class Businesses : IExhibits
     static readonly StationType[] Types =
     [
         StationType.GasStation, StationType.Toilet, StationType.CarWash, StationType.CarService, StationType.PawnShop, StationType.Motel, StationType.Burgers,
-        StationType.ShootingRange, StationType.Cinema, StationType.Laundry, StationType.ChargingStation, StationType.Casino, StationType.TireService, StationType.Taco,
+        StationType.ShootingRange, StationType.Cinema, StationType.Laundry, StationType.ChargingStation, StationType.Casino,
+        StationType.TireService, StationType.Taco,
     ];
 
     public IEnumerable<Exhibit> List()
     {
         foreach (var type in Types)
-            yield return new("at-work", $"{Game.Business.Model(type).Name.Replace(' ', '-')}-at-work", game => Show(game, type, drill => drill.OpenAll(level: 50, workers: 3, visitors: 4)));
+            yield return new("at-work", $"{Game.Business.Model(type).Name.Replace(' ', '-')}-at-work",
+                game => Show(game, type, drill => drill.OpenAll(level: 50, workers: 3, visitors: 4)));
         foreach (var type in Types)
             yield return new("life", $"{Game.Business.Model(type).Name.Replace(' ', '-')}-life", game => Show(game, type, drill => Live(drill).Detach()));
         yield return new("first-steps", "for-sale", game => Show(game, StationType.GasStation, drill => drill.Stats.AddMoney(SafeDouble.One)));
-        yield return new("first-steps", "new-worker", game => Show(game, StationType.GasStation, drill => drill.OpenAll(level: 1, workers: 1, visitors: 1, unpacks: false)));
+        yield return new("first-steps", "new-worker",
+            game => Show(game, StationType.GasStation, drill => drill.OpenAll(level: 1, workers: 1, visitors: 1, unpacks: false)));
         yield return new("first-steps", "can-be-upgraded", game => Show(game, StationType.GasStation, drill =>
         {
             drill.OpenAll(level: 1, workers: 1, visitors: 1);
@@ -58,7 +61,8 @@ sealed class Businesses : IExhibits
         var site = drill.Level.Sites[0];
         var camera = new Node("camera") { new Camera { Lens = new(24, 1, 300), Lighting = Land.Nevada.Light } };
         var rotation = Rotations.Euler(44, 8);
-        camera.Transform.SetPose(site.Center + new Vector3(.3f, 2, -.6f) + Vector3.Transform(Vector3.UnitZ, rotation) * 49 / MathF.Min(1, game.Screen.Size.X / game.Screen.Size.Y), rotation);
+        camera.Transform.SetPose(site.Center + new Vector3(.3f, 2, -.6f)
+            + Vector3.Transform(Vector3.UnitZ, rotation) * 49 / MathF.Min(1, game.Screen.Size.X / game.Screen.Size.Y), rotation);
         game.Scenes.Active.Add(camera);
         game.Loop.On(Phase.Update, () =>
         {

@@ -44,7 +44,8 @@ sealed class Interface : IExhibits
             Kit.Button(Look.Green, "claim").Inviting(), number, bar).Fill();
         bar.AnimateProgress(7, 10).Detach();
         return parts.With(
-            Kit.Effect(Ambience.Twinkles(new(1200, 500))).At(Corner.Top, 0, -300).Free(), Kit.Effect(Ambience.Fireflies(new(1200, 500))).At(Corner.Bottom, 0, 300).Free(),
+            Kit.Effect(Ambience.Twinkles(new(1200, 500))).At(Corner.Top, 0, -300).Free(),
+            Kit.Effect(Ambience.Fireflies(new(1200, 500))).At(Corner.Bottom, 0, 300).Free(),
             Kit.Effect(Ambience.Confetti(300)).At(Corner.Bottom).Free());
     }
 

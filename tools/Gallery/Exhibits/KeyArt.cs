@@ -128,7 +128,8 @@ sealed class KeyArt : IExhibits
             props[random.Next(props.Count)].AddTo(mesh, x, z, random.Next(360), .8f + random.NextSingle() * .6f);
         }
         for (var x = -30f; x < 30; x += 2.4f)
-            Land.Bushes[random.Next(Land.Bushes.Count)].AddTo(mesh, x + random.NextSingle(), 19.6f + random.NextSingle(), random.Next(360), 1 + random.NextSingle() * .4f);
+            Land.Bushes[random.Next(Land.Bushes.Count)].AddTo(mesh, x + random.NextSingle(), 19.6f + random.NextSingle(),
+                random.Next(360), 1 + random.NextSingle() * .4f);
     }
 
     static void Mountains(MeshBuilder mesh)

@@ -16,7 +16,8 @@ sealed class PartsSheet : IExhibits
         yield return new("kit", "parts", game => Interface.Show(game, Kit.Column(14,
             Heading("CARS"), Kit.Grid(4, 290, 215, [.. Cars.All.Zip(CarPaint.All, Car)]),
             Heading("PEOPLE"), Staff(),
-            Heading("BUSINESSES"), Kit.Grid(3, 400, 296, [.. Buildings.All.Skip(1).Take(6).Select(building => Kit.Building(building, BuildingLook.Decorated, 400).Node)]),
+            Heading("BUSINESSES"),
+            Kit.Grid(3, 400, 296, [.. Buildings.All.Skip(1).Take(6).Select(building => Kit.Building(building, BuildingLook.Decorated, 400).Node)]),
             Heading("ICONS"), Kit.Grid(IconColumns, 67, 67, [.. Icons().Take(4 * IconColumns).Select(icon => Kit.Icon(icon, 67).Node)]),
             Kit.Row(Kit.Button(Look.Green, "upgrade").Sized(330, 125), Kit.Button(Look.Orange, "collect").Sized(293, 125),
                 Kit.PriceButton(Look.Blue, Icon.Gem, "50").Sized(230, 125), Kit.Pin(Icon.Coin), Kit.UpgradeMark())).Fill(new(36))));
@@ -29,7 +30,8 @@ sealed class PartsSheet : IExhibits
 
     static Node Car(CarModel car, CarPaint paint)
     {
-        var model = new Node(car.Name) { new MeshRenderer { Mesh = car.Mesh(paint), Material = SignPainter.Material, Tint = paint.Body }, Pad(new(3.4f, .25f, 6.8f)) };
+        var model = new Node(car.Name) { new MeshRenderer { Mesh = car.Mesh(paint), Material = SignPainter.Material, Tint = paint.Body },
+            Pad(new(3.4f, .25f, 6.8f)) };
         model.Transform.LocalRotation = Rotations.Yaw(135);
         return Show(model, 290, 215, pitch: 26);
     }
@@ -50,7 +52,8 @@ sealed class PartsSheet : IExhibits
 
     static Node Pad(Vector3 size) => new("pad")
     {
-        new MeshRenderer { Mesh = new Prop("pad", mesh => mesh.Slab(-size.X / 2, size.X / 2, -size.Z / 2, size.Z / 2, -size.Y, 0, .6f, 0xC9C6CE)).Mesh, Material = SignPainter.Material },
+        new MeshRenderer { Mesh = new Prop("pad", mesh => mesh.Slab(-size.X / 2, size.X / 2, -size.Z / 2, size.Z / 2, -size.Y, 0, .6f, 0xC9C6CE)).Mesh,
+            Material = SignPainter.Material },
     };
 
     static Node Show(Node model, float width, float height, float pitch)

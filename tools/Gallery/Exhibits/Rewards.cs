@@ -11,7 +11,8 @@ sealed class Rewards : IExhibits
     public IEnumerable<Exhibit> List()
     {
         yield return new LevelExhibit("rewards", "money-flight", level => Give(level, new Reward(RewardId.Money, RewardType.Money, 48_000)));
-        foreach (var speed in new[] { RewardAnimationSpeed.Quest, RewardAnimationSpeed.HUD, RewardAnimationSpeed.OfflineAutoCollection, RewardAnimationSpeed.Piggy })
+        foreach (var speed in new[] { RewardAnimationSpeed.Quest, RewardAnimationSpeed.HUD, RewardAnimationSpeed.OfflineAutoCollection,
+            RewardAnimationSpeed.Piggy })
             yield return Flight(speed);
         yield return new LevelExhibit("flights", "button-flight", level =>
         {
@@ -24,26 +25,32 @@ sealed class Rewards : IExhibits
         yield return WindowExhibit.Of<RewardsScreen>((_, level) => level.Get<RewardPresenter>().Show("all_yours", Everything[1..3]).Detach(), "two-rewards");
         yield return WindowExhibit.Of<RewardsPreviewPopup>((popup, _) => popup.OpenByFade(new("whats_inside", Everything[..5])));
         yield return WindowExhibit.Of<CompensationPopup>((popup, _) =>
-            popup.OpenByFade(new("Workshop", "Balance_Compensation_Body", [Everything[1], Everything[3]], () => { }) { SubTitle = "Balance_Compensation_Title" }));
+            popup.OpenByFade(
+                new("Workshop", "Balance_Compensation_Body", [Everything[1], Everything[3]], () => { }) { SubTitle = "Balance_Compensation_Title" }));
         yield return new LevelExhibit("rewards", "collect", level =>
         {
             Show(level);
             Tween.After(1.9, () => level.Get<MUI>().GetWindow<RewardsScreen>().Node.Find("tap")!.Require<Button>().Click());
         });
         yield return new LevelExhibit("rewards", "three-flights", level => Give(level,
-            new Reward(RewardId.CurrencyGem, RewardType.Currency, 25), new Reward(RewardId.Money, RewardType.Money, 48_000), new Reward(RewardId.CurrencyGem, RewardType.Currency, 3)));
+            new Reward(RewardId.CurrencyGem, RewardType.Currency, 25), new Reward(RewardId.Money, RewardType.Money, 48_000),
+            new Reward(RewardId.CurrencyGem, RewardType.Currency, 3)));
     }
 
     static readonly Reward[] Everything =
     [
-        new(RewardId.Money, RewardType.Money, 1_250_000), new(RewardId.CurrencyGem, RewardType.Currency, 25), new(RewardId.CurrencyBourbon, RewardType.Currency, 300),
-        new(RewardId.CurrencyHammer, RewardType.Currency, 12), new(RewardId.CurrencyAdTicket, RewardType.Currency, 3), new(RewardId.ChestEpic, RewardType.Chest, 1),
-        new(RewardId.MoneyBoosterX3For20, RewardType.MoneyBooster, 1), new(RewardId.ManagerRandomRare, RewardType.ManagerRandom, 20), new(RewardId.ProgressNoAds, RewardType.Progress, 1),
+        new(RewardId.Money, RewardType.Money, 1_250_000), new(RewardId.CurrencyGem, RewardType.Currency, 25),
+        new(RewardId.CurrencyBourbon, RewardType.Currency, 300),
+        new(RewardId.CurrencyHammer, RewardType.Currency, 12), new(RewardId.CurrencyAdTicket, RewardType.Currency, 3),
+        new(RewardId.ChestEpic, RewardType.Chest, 1),
+        new(RewardId.MoneyBoosterX3For20, RewardType.MoneyBooster, 1), new(RewardId.ManagerRandomRare, RewardType.ManagerRandom, 20),
+        new(RewardId.ProgressNoAds, RewardType.Progress, 1),
     ];
 
     static void Cards(Scope level)
     {
-        var cards = Everything.Select(reward => Kit.RewardPreview(reward, smallest: reward.Type == RewardType.ManagerRandom ? reward.WithAmount(8) : null)).ToArray();
+        var cards = Everything.Select(
+            reward => Kit.RewardPreview(reward, smallest: reward.Type == RewardType.ManagerRandom ? reward.WithAmount(8) : null)).ToArray();
         level.Get<MUI>().Overlay.Add(Kit.Grid(4, 235, 235, [.. cards.Select(card => card.Node)]).At(Corner.Center));
         cards[1].SetTaken(animated: false);
         cards[2].SetGlow(0x7CF05A);

@@ -20,7 +20,8 @@ public sealed class MoneyDrill : IDisposable
         Enter();
         Expected = Stats.CurrentAmount;
         var managers = Get<MManagers>();
-        var config = ManagersConfig.CoreCards.First(config => config.Rarity == ManagerRarity.Legendary && config.CanBeSelected(ManagersConfig.GetCorrespondingType(Stations[0].Type)));
+        var config = ManagersConfig.CoreCards.First(
+            config => config.Rarity == ManagerRarity.Legendary && config.CanBeSelected(ManagersConfig.GetCorrespondingType(Stations[0].Type)));
         var card = managers.Inventory.AddCard(config, 1, RewardSource.DebugMenu);
         managers.Inventory.SetManagerLevelDebug(card, 5);
         managers.Assign(card, Stations[0]);

@@ -19,7 +19,8 @@ public sealed class PlainNumbers(Level level) : LevelBalanceService, ILevelBalan
     public int MaxBuildingsLevel => 100;
     public IReadOnlyList<int> StarLevelsInitial { get; } = [10, 25, 50, 75, 100];
     public StarsConfig StarsConfig => field ??= new(StarLevelsInitial, [0, 1000]);
-    public IReadOnlyList<BuildingUnlockLevelData> BuildingUnlockData => field ??= [new() { MaxLevel = 100, NewStations = [.. Stations.Select(station => station.Type)] }];
+    public IReadOnlyList<BuildingUnlockLevelData> BuildingUnlockData =>
+        field ??= [new() { MaxLevel = 100, NewStations = [.. Stations.Select(station => station.Type)] }];
     public IReadOnlyList<int> Stages { get; } = [1, 25, 50, 100];
 
     public float Duration { get; set; } = 5;

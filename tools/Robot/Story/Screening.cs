@@ -25,7 +25,8 @@ public sealed class Screening : IDisposable
         save.SetInt(PrefKeys.LastFinishedStateIndex, isReplay ? 1 : 0);
         foreach (var (_, key) in Scenes.Values.Where(other => other.Key != _key))
             save.SetInt(key, 1);
-        Game = new(save, seed: seed, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or StoryModule)], isWatched: isWatched, withTutorials: true);
+        Game = new(save, seed: seed, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or StoryModule)],
+            isWatched: isWatched, withTutorials: true);
         Pupil = new(Game);
         Game.EnterLevel();
     }
@@ -36,7 +37,8 @@ public sealed class Screening : IDisposable
     public WaystallBuilding Business => Get<Infos>().All<WaystallBuilding>().Single(business => business.Site.Number == 0);
 
     /// <summary>If it can be pressed just now.</summary>
-    public Button? SkipButton => Get<MUI>().OpenedWindows.OfType<SkipTutorialWindow>().FirstOrDefault()?.Node.All<Button>().FirstOrDefault(button => button.CanClick);
+    public Button? SkipButton =>
+        Get<MUI>().OpenedWindows.OfType<SkipTutorialWindow>().FirstOrDefault()?.Node.All<Button>().FirstOrDefault(button => button.CanClick);
 
     public T Get<T>() where T : notnull => Game.Level!.Get<T>();
 
@@ -70,7 +72,8 @@ public sealed class Screening : IDisposable
         for (var end = Game.Runtime.Clock.RealTime + 120; !isDone();)
         {
             if (Game.Runtime.Clock.RealTime > end)
-                throw new TimeoutException($"The player waits in vain at level {Business.Building.ReactiveCurrentLvl.CurrentValue}, with {Business.Visitors} cars. Open: {string.Join(", ", Get<MUI>().OpenedWindows.Select(window => window.GetType().Name))}");
+                throw new TimeoutException($"The player waits in vain at level {Business.Building.ReactiveCurrentLvl.CurrentValue}, with {Business.Visitors} cars. "
+                    + $"Open: {string.Join(", ", Get<MUI>().OpenedWindows.Select(window => window.GetType().Name))}");
             Get<SStationIncome>().ForceHandCollect(Business);
             Pupil.Step();
         }

@@ -15,7 +15,8 @@ static class TapsCommand
             foreach (var seed in seeds)
             {
                 var run = TapDrill.Run(level, seed, args.Option("--minutes", 10));
-                Console.WriteLine($"level {level} seed {seed}: {run.Touches,5} touches, {run.Purchases,5} purchases, {run.Windows.Count,2} kinds of windows, {run.LevelUps} level-ups, {run.Problems.Count} problems");
+                Console.WriteLine($"level {level} seed {seed}: {run.Touches,5} touches, {run.Purchases,5} purchases, "
+                    + $"{run.Windows.Count,2} kinds of windows, {run.LevelUps} level-ups, {run.Problems.Count} problems");
                 foreach (var problem in run.Problems.Take(3))
                     Console.WriteLine($"  {problem}");
                 windows.UnionWith(run.Windows);

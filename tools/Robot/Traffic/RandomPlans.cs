@@ -8,7 +8,8 @@ public static class RandomPlans
     static readonly StationType[] Businesses =
     [
         StationType.GasStation, StationType.Toilet, StationType.CarWash, StationType.CarService, StationType.PawnShop, StationType.Motel, StationType.Burgers,
-        StationType.ShootingRange, StationType.Cinema, StationType.Laundry, StationType.ChargingStation, StationType.Casino, StationType.TireService, StationType.Taco,
+        StationType.ShootingRange, StationType.Cinema, StationType.Laundry, StationType.ChargingStation, StationType.Casino,
+        StationType.TireService, StationType.Taco,
     ];
 
     /// <summary>One business with a track on each side of the road, for tanks.</summary>

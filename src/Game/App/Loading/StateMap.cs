@@ -67,8 +67,10 @@ sealed record StateMap(StateName State, Land Land, string Border, IReadOnlyList<
     {
         foreach (var (x, y, size) in new[] { (72f, 20f, 1.1f), (58, 33, .8f), (29, 54, .7f), (78, 44, .8f), (57, 66, .8f) })
         {
-            canvas.Fill(Path($"M{x - 7 * size} {y + 4 * size} L{x - 4.6f * size} {y - 4 * size} H{x + 4 * size} L{x + 7 * size} {y + 4 * size} Z", round: .5f), Hex(land.RockBands[0]));
-            canvas.Fill(Path($"M{x - 4.6f * size} {y - 4 * size} H{x + 4 * size} L{x + 5 * size} {y - 1 * size} H{x - 5.5f * size} Z", round: .5f), Hex(land.RockTop));
+            canvas.Fill(Path($"M{x - 7 * size} {y + 4 * size} L{x - 4.6f * size} {y - 4 * size} H{x + 4 * size} L{x + 7 * size} {y + 4 * size} Z", round: .5f),
+                Hex(land.RockBands[0]));
+            canvas.Fill(Path($"M{x - 4.6f * size} {y - 4 * size} H{x + 4 * size} L{x + 5 * size} {y - 1 * size} H{x - 5.5f * size} Z", round: .5f),
+                Hex(land.RockTop));
         }
         foreach (var (x, y) in new[] { (35f, 12f), (60, 13), (20, 30), (45, 35), (64, 48), (45, 56), (82, 70), (68, 72) })
             canvas.Line(Path($"M{x} {y + 2} V{y - 2.4f} M{x - 1.6f} {y - 1.4f} V{y} H{x + 1.6f} V{y - 2}"), .9f, 0x4E9350);
@@ -85,14 +87,16 @@ sealed record StateMap(StateName State, Land Land, string Border, IReadOnlyList<
         foreach (var (x, y, size) in new[] { (31f, 28f, 1f), (70, 30, 1.1f), (36, 56, .9f), (70, 74, 1), (58, 62, .7f) })
         {
             canvas.Fill(Path($"M{x - 6 * size} {y + 4 * size} L{x} {y - 6 * size} L{x + 6 * size} {y + 4 * size} Z", round: .5f), Hex(land.RockBands[2]));
-            canvas.Fill(Path($"M{x - 2.2f * size} {y - 2.4f * size} L{x} {y - 6 * size} L{x + 2.2f * size} {y - 2.4f * size} L{x} {y - 1.2f * size} Z"), 0xFFFFFF);
+            canvas.Fill(
+                Path($"M{x - 2.2f * size} {y - 2.4f * size} L{x} {y - 6 * size} L{x + 2.2f * size} {y - 2.4f * size} L{x} {y - 1.2f * size} Z"), 0xFFFFFF);
         }
     }
 
     static void Coast(SKCanvas canvas, Land land)
     {
         foreach (var (x, y, size) in new[] { (28f, 24f, .8f), (48, 14, .9f), (58, 50, .9f), (70, 66, .9f) })
-            canvas.Fill(Path($"M{x - 7 * size} {y + 4 * size} C{x - 5 * size} {y - 5 * size} {x + 4 * size} {y - 5 * size} {x + 7 * size} {y + 4 * size} Z"), Hex(land.RockTop));
+            canvas.Fill(Path($"M{x - 7 * size} {y + 4 * size} C{x - 5 * size} {y - 5 * size} {x + 4 * size} {y - 5 * size} {x + 7 * size} {y + 4 * size} Z"),
+                Hex(land.RockTop));
         foreach (var (x, y) in new[] { (26f, 33f), (46, 40), (34, 54), (46, 70), (62, 88), (81, 90), (67, 78), (25, 12) })
         {
             canvas.Line(Path($"M{x} {y + 2.2f} Q{x + .7f} {y} {x + .3f} {y - 1.4f}"), .7f, 0x8A5F3E);

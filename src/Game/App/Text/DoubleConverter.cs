@@ -20,7 +20,8 @@ public static class DoubleConverter
     /// <param name="showSmallWhenHundred">Amounts below 100 have decimals.</param>
     /// <param name="floor">Amounts below 100 lose their decimals instead of going to the nearest whole number.</param>
     /// <param name="round">The last digit is rounded.</param>
-    public static string ToPrettyString(this double value, bool showSmallAmounts = true, bool showSmallWhenHundred = false, bool floor = false, bool round = false)
+    public static string ToPrettyString(this double value, bool showSmallAmounts = true, bool showSmallWhenHundred = false,
+        bool floor = false, bool round = false)
     {
         var amount = GetRightRounded(value, showSmallWhenHundred, floor, round);
         return amount switch
@@ -33,7 +34,8 @@ public static class DoubleConverter
     }
 
     /// <inheritdoc cref="ToPrettyString(double, bool, bool, bool, bool)"/>
-    public static string ToPrettyString(this SafeDouble value, bool showSmallAmounts = true, bool showSmallWhenHundred = false, bool floor = false, bool round = false) =>
+    public static string ToPrettyString(this SafeDouble value, bool showSmallAmounts = true, bool showSmallWhenHundred = false,
+        bool floor = false, bool round = false) =>
         value.GetValue().ToPrettyString(showSmallAmounts, showSmallWhenHundred, floor, round);
 
     /// <summary>Money as prices and incomes show it: "$1.25M".</summary>

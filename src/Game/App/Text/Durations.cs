@@ -21,7 +21,8 @@ public static class Durations
     public static string FormatTimeMMSS(this double seconds) => seconds < 0 ? "" : $"{(long)seconds / 60:00}:{(long)seconds % 60:00}";
 
     /// <summary>"01:02:05". Empty below 0.</summary>
-    public static string FormatTimeHHMMSS(this double seconds) => seconds < 0 ? "" : $"{(long)seconds / 3600:00}:{(long)seconds / 60 % 60:00}:{(long)seconds % 60:00}";
+    public static string FormatTimeHHMMSS(this double seconds) =>
+        seconds < 0 ? "" : $"{(long)seconds / 3600:00}:{(long)seconds / 60 % 60:00}:{(long)seconds % 60:00}";
 
     static string Format(double time, ReadOnlySpan<(int Seconds, int Cycle, string Letter)> units, int most)
     {

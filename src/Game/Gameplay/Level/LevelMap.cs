@@ -87,9 +87,11 @@ public sealed class LevelMap
         foreach (var site in Sites)
         {
             var center = site.Center;
-            if (MathF.Abs(x - center.X) < Lot.Width / 2 + .3f + radius && z > center.Z - Lot.Back - .3f - radius && z < center.Z + Lot.Front + (site.Number == 0 ? Stage : .3f) + radius)
+            if (MathF.Abs(x - center.X) < Lot.Width / 2 + .3f + radius && z > center.Z - Lot.Back - .3f - radius
+                && z < center.Z + Lot.Front + (site.Number == 0 ? Stage : .3f) + radius)
                 return false;
-            if (site.Track.Any(path => Enumerable.Range(0, (int)path.Length).Any(metre => Vector3.Distance(path.PointAt(metre), new(x, 0, z)) < BesideTrack + radius)))
+            if (site.Track.Any(
+                path => Enumerable.Range(0, (int)path.Length).Any(metre => Vector3.Distance(path.PointAt(metre), new(x, 0, z)) < BesideTrack + radius)))
                 return false;
         }
         return Plan.Sights.All(sight => Vector2.Distance(new(x, z), new(Road.X(sight.Z) + sight.East, sight.Z)) > sight.Room + radius);

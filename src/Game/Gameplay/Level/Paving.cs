@@ -11,7 +11,10 @@ static class Paving
     /// <summary>Adds the roads to the level, and the segments that open them.</summary>
     public static void Add(LevelMap map, Node level, bool dressed)
     {
-        level.Add(new Node(Highway) { new LevelRoad(Highway, point => map.FromRoad(point.X, point.Z) < RoadCourse.HalfWidth + .1f || map.Sites.Any(site => IsOnLot(site, point))) });
+        level.Add(new Node(Highway)
+        {
+            new LevelRoad(Highway, point => map.FromRoad(point.X, point.Z) < RoadCourse.HalfWidth + .1f || map.Sites.Any(site => IsOnLot(site, point))),
+        });
         foreach (var section in map.Sites.GroupBy(site => site.Section))
         {
             var sites = section.ToArray();

@@ -22,7 +22,8 @@ partial class RoadNetwork
         site.Spots = [.. site.Spots.Zip(site.Parking.Bays, (spot, bay) => spot with
         {
             ToActivity = [runUp],
-            ToStation = [around, new(Note(new PathPen(site.At(FarSide, site.WayIn), -Away(site)).Straight(site.At(bay.X - BayTurn, site.WayIn)).To(spot.Car, flow).Done()))],
+            ToStation = [around,
+                new(Note(new PathPen(site.At(FarSide, site.WayIn), -Away(site)).Straight(site.At(bay.X - BayTurn, site.WayIn)).To(spot.Car, flow).Done()))],
         })];
     }
 
@@ -31,7 +32,8 @@ partial class RoadNetwork
     {
         var end = site.At(Waiting - RunUp, site.Exit);
         var round = new TravelPathParameter(Note(Bend(site, FarSide, site.WayOut, site.Exit).Straight(end).Done()));
-        var wayOut = new TravelPathParameter(Note(Join(new PathPen(end, -Away(site)).Straight(site.At(Lot.Width / 2 + .9f, site.Exit)), site, lane))) { Semaphore = exit };
+        var wayOut = new TravelPathParameter(
+            Note(Join(new PathPen(end, -Away(site)).Straight(site.At(Lot.Width / 2 + .9f, site.Exit)), site, lane))) { Semaphore = exit };
         site.Track = [Across(site, site.WayOut, -Lot.Width / 2, FarSide), round.Path, Across(site, site.Exit, Waiting - RunUp, Roadside)];
         site.Spots = [.. site.Spots.Zip(site.Parking.Bays, (spot, bay) => spot with
         {

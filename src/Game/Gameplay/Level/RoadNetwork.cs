@@ -77,7 +77,8 @@ sealed partial class RoadNetwork
 
         void Add(float to, SemaphoreObject? semaphore = null)
         {
-            legs.Add(new(Note(new PathPen(_road.At(lane, z, RoadHeight), _road.Direction(z) * Math.Sign(to - z)).Along(_road, lane, z, to, RoadHeight).Done())) { Semaphore = semaphore });
+            legs.Add(new(Note(new PathPen(_road.At(lane, z, RoadHeight), _road.Direction(z) * Math.Sign(to - z))
+                .Along(_road, lane, z, to, RoadHeight).Done())) { Semaphore = semaphore });
             z = to;
         }
     }

@@ -42,7 +42,8 @@ static class WildsView
         void Fill(int side, float z)
         {
             for (var i = 0; i < 7 * (wilds.Bushes + wilds.Stones) / 2; i++)
-                Place(Any(random.Next(4) == 0 ? land.Stones : land.Bushes), side * (6.6f + random.NextSingle() * 10), z + random.NextSingle() - .5f, .55f + random.NextSingle() * .25f, .3f);
+                Place(Any(random.Next(4) == 0 ? land.Stones : land.Bushes), side * (6.6f + random.NextSingle() * 10),
+                    z + random.NextSingle() - .5f, .55f + random.NextSingle() * .25f, .3f);
         }
 
         void Place(Prop prop, float east, float z, float scale, float radius)

@@ -50,5 +50,7 @@ public sealed class StationBuilder(ICurrentLevel current, LevelBalanceService ba
 
     /// <summary>The stars that the business has when the place opens.</summary>
     int StarsFor(WaystallStation station) =>
-        station.Index < balance.BalanceConfig.Stages.Count ? balance.BalanceConfig.StarsConfig.GetCurrentStars(balance.BalanceConfig.Stages[station.Index]) - 1 : 0;
+        station.Index < balance.BalanceConfig.Stages.Count
+            ? balance.BalanceConfig.StarsConfig.GetCurrentStars(balance.BalanceConfig.Stages[station.Index]) - 1
+            : 0;
 }

@@ -107,7 +107,8 @@ public sealed class CarsPathService
                 bool Covers(Vector3 point)
                 {
                     var offset = point - middle;
-                    return Math.Abs(Vector3.Dot(offset, direction)) < HalfLength && Math.Abs(Vector3.Dot(offset, Vector3.Cross(direction, Vector3.UnitY))) < HalfWidth;
+                    return Math.Abs(Vector3.Dot(offset, direction)) < HalfLength
+                        && Math.Abs(Vector3.Dot(offset, Vector3.Cross(direction, Vector3.UnitY))) < HalfWidth;
                 }
             }
         }

@@ -16,7 +16,8 @@ public sealed class SideLaneTraffic : Component
 
     static readonly CarKind[] Kinds =
     [
-        new(Game.Cars.Truck) { CarType = CarType.Truck, TopSpeed = 9.5f, Acceleration = 6 }, new(Game.Cars.Van) { TopSpeed = 11 }, new(Game.Cars.Camper) { TopSpeed = 9, Acceleration = 6 },
+        new(Game.Cars.Truck) { CarType = CarType.Truck, TopSpeed = 9.5f, Acceleration = 6 }, new(Game.Cars.Van) { TopSpeed = 11 },
+        new(Game.Cars.Camper) { TopSpeed = 9, Acceleration = 6 },
         new(Game.Cars.Pickup) { TopSpeed = 12 }, new(Game.Cars.Truck) { CarType = CarType.Truck, TopSpeed = 10, Acceleration = 7 }, new(Game.Cars.Sedan),
         new(Game.Cars.Pickup, Trailers.Boat) { TopSpeed = 10, Acceleration = 7 }, new(Game.Cars.Suv, Trailers.Caravan) { TopSpeed = 9.5f, Acceleration = 7 },
     ];

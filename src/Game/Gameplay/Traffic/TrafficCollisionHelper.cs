@@ -66,7 +66,8 @@ static class TrafficCollisionHelper
         var (room, passed) = (float.PositiveInfinity, car.CurrentTravelledPathDistance);
         foreach (var branch in car.CurrentParameter!.Node!.Siblings)
             foreach (var other in branch.Cars)
-                if (other.CarMotionType == CarMotionType.Moving && other.CurrentTravelledPathDistance > passed && other.CurrentTravelledPathDistance - other.Kind.Back < branch.Clearance)
+                if (other.CarMotionType == CarMotionType.Moving && other.CurrentTravelledPathDistance > passed
+                    && other.CurrentTravelledPathDistance - other.Kind.Back < branch.Clearance)
                     room = Math.Min(room, Behind(car, other, -passed));
         return room;
     }

@@ -106,7 +106,8 @@ public sealed class TrafficService
 
     void Announce(TrafficCar car)
     {
-        if (car.CurrentRoadType == TrafficRoadType.ToStation && car.LeftRoadDistance < BubbleDistance && _movedToStation.Remove(car, out var destination) && !_time.LockStationUI)
+        if (car.CurrentRoadType == TrafficRoadType.ToStation && car.LeftRoadDistance < BubbleDistance
+            && _movedToStation.Remove(car, out var destination) && !_time.LockStationUI)
             _arriving.OnNext((car, destination));
     }
 }

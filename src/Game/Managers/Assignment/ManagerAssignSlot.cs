@@ -44,9 +44,11 @@ partial class Kit
         var empty = Surface(Surfaces.Card(Tones.Sand, 0xC9A268, width * .11f)).Fill().With(
             Medallion(Tones.Green, width * .4f, Icon(Game.Icon.Plus, width * .24f)).At(Corner.Center, 0, width * .12f).Stirring(new Bounce(.1f)),
             Text("manager_wanted", Letters.Paragraph(width * .12f, Letters.LightBrown)).Sized(width * .84f, width * .36f).At(Corner.Bottom, 0, width * .06f));
-        var locked = Surface(Surfaces.Block(Tones.Locked, width * .11f, shadow: false)).Fill().With(Icon(Game.Icon.Lock, width * .36f).At(Corner.Center, 0, width * .16f), lockedText);
+        var locked = Surface(Surfaces.Block(Tones.Locked, width * .11f, shadow: false)).Fill()
+            .With(Icon(Game.Icon.Lock, width * .36f).At(Corner.Center, 0, width * .16f), lockedText);
         var marker = Badge(size: 64);
-        var slot = Make("place", new ManagerAssignSlot { Card = card, Empty = empty, Locked = locked, LockedText = lockedText, Marker = marker }, width, card.Rect.Height);
+        var slot = Make("place", new ManagerAssignSlot { Card = card, Empty = empty, Locked = locked, LockedText = lockedText, Marker = marker },
+            width, card.Rect.Height);
         slot.Node.Add(new Image { Color = Color.Clear });
         return slot.With(empty, locked, card, marker);
     }

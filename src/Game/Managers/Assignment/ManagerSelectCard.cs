@@ -28,8 +28,10 @@ public sealed class ManagerSelectCard : Component
         Profit.Text = _curve.GetManagerProfitMultiplier(Card).Times();
         Auto.Label.Style = Letters.Caption(42, Card.CanAutomate(asked) ? Letters.Green : Letters.Red);
         Auto.Label.SetText(
-            Card.CanAutomate(asked) ? "auto_can" : Card.CanAutomateByRarity(asked.Rarity) ? "auto_needs_level" : "auto_needs_rarity", asked.Level + 1, $"{asked.Rarity}".Localized());
-        Whereabouts.SetText(workplace is null ? "manager_idle" : workplace == station ? "manager_works_here" : "manager_works_at", $"{workplace?.Type}".Localized());
+            Card.CanAutomate(asked) ? "auto_can" : Card.CanAutomateByRarity(asked.Rarity) ? "auto_needs_level" : "auto_needs_rarity",
+            asked.Level + 1, $"{asked.Rarity}".Localized());
+        Whereabouts.SetText(workplace is null ? "manager_idle" : workplace == station ? "manager_works_here" : "manager_works_at",
+            $"{workplace?.Type}".Localized());
         (AssignButton.Look, AssignButton.Text) =
             workplace is null ? (Look.Green, "manager_assign") : workplace == station ? (Look.Red, "manager_recall") : (Look.Blue, "manager_reassign");
         Node.Require<Image>().Sprite = Surfaces.Card(Tones.Paper, workplace == station ? Surfaces.LitCardLine : Surfaces.CardLine, 33);

@@ -30,7 +30,8 @@ public sealed class ManagersAssignScreen : ModeledWindow<StationId>
     /// <summary>The player has the window before him: it has opened, or he is back from choosing.</summary>
     public Observable<Unit> StateUpdated => _stateUpdated;
 
-    void Construct(StationCrews crews, IManagerCurrencyProvider currency, ICurrentLevel current, MUI ui) => (_crews, _currency, _current, _ui) = (crews, currency, current, ui);
+    void Construct(StationCrews crews, IManagerCurrencyProvider currency, ICurrentLevel current, MUI ui) =>
+        (_crews, _currency, _current, _ui) = (crews, currency, current, ui);
 
     protected override Node Build(Kit kit) => _popup = kit.PicturePopup("", HeaderLook.Blue, _building = Node.Ui("building").Sized(620, 459),
         _trade = kit.Counter(Icon.Crown),

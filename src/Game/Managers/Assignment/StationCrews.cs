@@ -25,14 +25,16 @@ public sealed class StationCrews(
     public int LevelBefore(int place) => place * Campaign.LevelsInState + stats.ManagersLevelsOffset;
 
     public StationCrew Of(StationId station) => new(
-        managers.GetAssigned(station), automation.GetAssignedCardGuaranteeingAutomatisation(station), automation.GetRequirement(station), managers.Inventory.GetTotalMultiplier(station));
+        managers.GetAssigned(station), automation.GetAssignedCardGuaranteeingAutomatisation(station), automation.GetRequirement(station),
+        managers.Inventory.GetTotalMultiplier(station));
 
     /// <summary>All of its trade, the best first.</summary>
     public IEnumerable<ManagerCard> Candidates(StationId station) => managers.Inventory.GetCorrectTypeCards(ManagersConfig.GetCorrespondingType(station.Type))
         .OrderByDescending(card => (card.CanAutomate(automation.GetRequirement(station)), card.Config.Rarity, card.Level));
 
     /// <summary>The station has a free place, and the player somebody for it who works nowhere.</summary>
-    public bool HasAvailableManagers(StationId station) => managers.GetAssigned(station).Count < Places && Candidates(station).Any(card => managers.GetStationOf(card) is null);
+    public bool HasAvailableManagers(StationId station) =>
+        managers.GetAssigned(station).Count < Places && Candidates(station).Any(card => managers.GetStationOf(card) is null);
 
     public void Assign(ManagerCard card, StationId station)
     {
@@ -45,7 +47,8 @@ public sealed class StationCrews(
             PrefsManager.SetInt(PrefKeys.ManagerLilyAssignedToPawnShop, 1);
         PrefsManager.ForceSave();
         crew = Of(station);
-        analytics.OnManagerAssignment(station.Type, card, crew.Managers.ToList().IndexOf(card), card.CanAutomate(crew.Requirement), crew.Multiplier, curve.GetManagerProfitMultiplier(card));
+        analytics.OnManagerAssignment(station.Type, card, crew.Managers.ToList().IndexOf(card), card.CanAutomate(crew.Requirement),
+            crew.Multiplier, curve.GetManagerProfitMultiplier(card));
     }
 
     public void Recall(ManagerCard card)

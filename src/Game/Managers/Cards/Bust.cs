@@ -11,6 +11,10 @@ partial class Kit
         var person = People.MakeCloseUp(look);
         person.Transform.LocalRotation = Rotations.Yaw(look.Feminine ? 174 : 186);
         person.Require<FaceEmotionController>().SetEmotionImmediate(look.Mood.Id);
-        return Make(look.Name, new ModelView(person) { Lighting = Lighting.Portrait, Middle = new(0, 1.52f, 0), Width = 1.36f, Pitch = 2, FieldOfView = 20, TakesTaps = false }, size, size);
+        var view = new ModelView(person)
+        {
+            Lighting = Lighting.Portrait, Middle = new(0, 1.52f, 0), Width = 1.36f, Pitch = 2, FieldOfView = 20, TakesTaps = false,
+        };
+        return Make(look.Name, view, size, size);
     }
 }

@@ -21,7 +21,8 @@ public sealed class ManagerUILockedCard : ManagerUICard
         if (config.UnlockLevel <= _stats.ManagersLevel)
             _when.SetText("manager_not_met");
         else
-            _when.SetText("manager_unlock_level", config.UnlockLevel + _stats.ManagersLevelsOffset + 1, $"{Campaign.State(config.UnlockLevel)}".LocalizedOrTerm());
+            _when.SetText("manager_unlock_level", config.UnlockLevel + _stats.ManagersLevelsOffset + 1,
+                $"{Campaign.State(config.UnlockLevel)}".LocalizedOrTerm());
     }
 
     private protected override Node Decorate(Kit kit, Node face)

@@ -3,9 +3,13 @@ using R3;
 
 namespace Game;
 
-/// <summary>The way to the crew. Its badge counts the managers who can be levelled and the chests that are free, and bourbon flies here where no panel shows it.</summary>
+/// <summary>
+/// The way to the crew. Its badge counts the managers who can be levelled and the chests that are free, and bourbon flies here where no panel
+/// shows it.
+/// </summary>
 public sealed class ManagersButton(
-    MManagersInventory inventory, ManagerUpgrades upgrades, ManagerOnboardingState onboarding, IEnumerable<ICrewShelf> shelves, TipController tips, Linker level) : IBottomTab
+    MManagersInventory inventory, ManagerUpgrades upgrades, ManagerOnboardingState onboarding, IEnumerable<ICrewShelf> shelves,
+    TipController tips, Linker level) : IBottomTab
 {
     public BottomPlace Place => BottomPlace.Managers;
     public Type Page => typeof(ManagersScreen);
@@ -19,7 +23,8 @@ public sealed class ManagersButton(
         Tab = kit.BottomTab(Icon.Manager, "crew");
         var padlock = kit.Icon(Icon.Lock, 70).At(Corner.Center, 46, 8);
         Tab.With(padlock).Node.Add(new BalanceTarget(upgrades.Currency.Currency, Tab.Picture.Rect));
-        level.Own(Observable.Merge(inventory.CollectionUpdated, upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable(), onboarding.ManagersButtonUnlocked.AsUnitObservable())
+        level.Own(Observable.Merge(inventory.CollectionUpdated, upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable(),
+            onboarding.ManagersButtonUnlocked.AsUnitObservable())
             .CombineLatest(shelves.FirstOrDefault()?.Gifts ?? Observable.Return(0), (_, gifts) => gifts)
             .Subscribe(gifts =>
             {

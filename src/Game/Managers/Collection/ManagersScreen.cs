@@ -8,7 +8,8 @@ public sealed partial class ManagersScreen : Window
 {
     /// <summary>A tab for each, after that for all.</summary>
     static readonly ManagerStationType[] Trades =
-        [ManagerStationType.Refuel, ManagerStationType.VehicalService, ManagerStationType.Hospitality, ManagerStationType.GrayBusiness, ManagerStationType.Entertainment];
+        [ManagerStationType.Refuel, ManagerStationType.VehicalService, ManagerStationType.Hospitality, ManagerStationType.GrayBusiness,
+            ManagerStationType.Entertainment];
 
     MManagers _managers;
     ManagerUpgrades _upgrades;

@@ -51,7 +51,8 @@ public sealed class LevelEventManagerBlock : Component
         Multiplier.Value = _curve.GetManagerProfitMultiplier(card).Times();
         Multiplier.Gain = card.IsMaxLevel ? "" : _curve.GetManagerProfitMultiplier(card.Level + 1, card.Config).Times();
         Price.Show(cost.Currency);
-        (UpgradeButton.Look, UpgradeButton.Node.ActiveSelf, Remark.Node.ActiveSelf) = (cost.IsEnough ? Look.Green : Look.Orange, !card.IsMaxLevel, card.IsMaxLevel);
+        (UpgradeButton.Look, UpgradeButton.Node.ActiveSelf, Remark.Node.ActiveSelf) =
+            (cost.IsEnough ? Look.Green : Look.Orange, !card.IsMaxLevel, card.IsMaxLevel);
         Remark.SetText("manager_max_level");
     }
 }

@@ -3,7 +3,8 @@ using Engine;
 namespace Game;
 
 /// <summary>Gives cards of managers: of one who is named, or of any of a rarity.</summary>
-public sealed class ManagersRewardProvider(MManagersInventory inventory, GameStats stats, Lazy<IEnumerable<IGivenCardsScreen>> screens, Linker level) : IRewardProvider
+public sealed class ManagersRewardProvider(MManagersInventory inventory, GameStats stats, Lazy<IEnumerable<IGivenCardsScreen>> screens, Linker level)
+    : IRewardProvider
 {
     /// <summary>Nothing is given in place of a manager who doesn't exist.</summary>
     public bool Gives(Reward reward) => reward.Type switch

@@ -82,7 +82,8 @@ public static class ChestLootHelper
         return loot.RandomCardWeights.FirstOrDefault(weight => (drawn -= weight.Value) < 0)?.Key ?? ManagerRarity.Common;
     }
 
-    static ManagerCardConfig? Pick(IEnumerable<ManagerCardConfig> cards, ManagerRarity rarity) => cards.Where(card => card.Rarity == rarity).ToList().RandomElement();
+    static ManagerCardConfig? Pick(IEnumerable<ManagerCardConfig> cards, ManagerRarity rarity) =>
+        cards.Where(card => card.Rarity == rarity).ToList().RandomElement();
     static bool Has(IEnumerable<ManagerCardConfig> cards, ManagerRarity rarity) => cards.Any(card => card.Rarity == rarity);
     static int Times(int amount, float factor) => (int)MathF.Round(amount * factor);
 }

@@ -2,7 +2,8 @@ namespace Game;
 
 /// <summary>What a closed chest promises.</summary>
 /// <param name="DuplicatesGuaranteed">Cards whose rarity is certain. They are among the total.</param>
-public sealed record ChestLootPreviewResult(int BourbonMin, int BourbonMax, int DuplicatesTotal, IReadOnlyList<(ManagerRarity Rarity, int Count)> DuplicatesGuaranteed)
+public sealed record ChestLootPreviewResult(int BourbonMin, int BourbonMax, int DuplicatesTotal,
+    IReadOnlyList<(ManagerRarity Rarity, int Count)> DuplicatesGuaranteed)
 {
     /// <summary>The currency of the season's event that it holds, if any.</summary>
     public ManagerResourceType ResourceType { get; init; } = ManagerResourceType.None;

@@ -22,6 +22,7 @@ public static class ManagersActivator
     public static void TryCaptureOnboardingAssignment(MRemoteConfig remote)
     {
         if (PrefsManager.GetInt(PrefKeys.NewManagerOnboardingAssigned) == Undecided && remote.ConfigUpdated.CurrentValue)
-            PrefsManager.SetInt(PrefKeys.NewManagerOnboardingAssigned, remote.GetBooleanValue(RemoteConfigNames.NewManagerOnboarding) ? OnFirstLevel : OnSecondLevel);
+            PrefsManager.SetInt(PrefKeys.NewManagerOnboardingAssigned,
+                remote.GetBooleanValue(RemoteConfigNames.NewManagerOnboarding) ? OnFirstLevel : OnSecondLevel);
     }
 }

@@ -70,5 +70,6 @@ sealed class CoefficientCalculator
 
     /// <summary>As it is before the renovation, also where the player is past that.</summary>
     SafeDouble RenovationPrice(int station) =>
-        _balance.BalanceConfig.GetRenovationPrice(station) * _balance.GetCoefficient() * _balance.ManagerBalance.GetManagerCoefficient(station, renovated: false).AsSafeDouble();
+        _balance.BalanceConfig.GetRenovationPrice(station) * _balance.GetCoefficient()
+        * _balance.ManagerBalance.GetManagerCoefficient(station, renovated: false).AsSafeDouble();
 }

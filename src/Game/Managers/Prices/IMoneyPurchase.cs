@@ -27,7 +27,8 @@ sealed record UnlockStationMoneyPurchase(SafeDouble Price, StationStat Station, 
 }
 
 /// <summary>One level of a station, whichever comes next.</summary>
-sealed record UpgradeStationMoneyPurchase(SafeDouble Price, StationStat Station, int RenovationLevel, LevelStats Stats, ILevelBalanceConfig Balance) : IMoneyPurchase
+sealed record UpgradeStationMoneyPurchase(SafeDouble Price, StationStat Station, int RenovationLevel, LevelStats Stats, ILevelBalanceConfig Balance)
+    : IMoneyPurchase
 {
     public bool CanPurchase => Station.UpgradedLevelNumber.Value is > 0 and var level && level < Stats.BuildingMaxLevel.CurrentValue
         && (level != RenovationLevel || Station.Renovated.Value);

@@ -45,7 +45,8 @@ public sealed class ManagerCoefficientService(
         ? level >= (balance.BalanceConfig.GetLevel1CoefficientThreshold(station) ?? DefaultLevel1CoefficientThreshold)
         : IsRenovated(levelStats.Stats, station);
 
-    bool IsRenovated(LevelStats stats, int station) => balance.BalanceConfig.GetRenovationLevel(station) > 0 && stats.GetStat(balance.Stations[station]).Renovated.Value;
+    bool IsRenovated(LevelStats stats, int station) =>
+        balance.BalanceConfig.GetRenovationLevel(station) > 0 && stats.GetStat(balance.Stations[station]).Renovated.Value;
 
     /// <summary>The stations' coefficients, each weighted by what it earns.</summary>
     double Average(LevelStats stats, Predicate<int> isRenovated)

@@ -33,6 +33,7 @@ partial class Kit
             Hint = TapHint(), CanContinue = false,
         };
         backdrop.Node.Add(stage);
-        return stage.With(Text(title, Letters.Title(120, Inking.Ink)).Sized(1200, 160).At(Corner.Center, 0, 920), stage.Ribbon).With(parts).With(stage.Hint, stage.Tap);
+        return stage.With(Text(title, Letters.Title(120, Inking.Ink)).Sized(1200, 160).At(Corner.Center, 0, 920), stage.Ribbon)
+            .With(parts).With(stage.Hint, stage.Tap);
     }
 }

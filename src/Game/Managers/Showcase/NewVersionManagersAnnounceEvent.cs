@@ -24,7 +24,8 @@ sealed class NewVersionManagersAnnounceEvent(MUI ui, GameStats stats, PlayerVers
         else if (stats.LevelNumber >= cards.Max(card => card.UnlockLevel))
         {
             End();
-            await ui.ShowModeledWindowByFade<NewVersionManagersAnnounceScreen, IReadOnlyList<ManagerCardConfig>>(cards, WindowOpenSource.AutoStart).WaitClosed(token);
+            await ui.ShowModeledWindowByFade<NewVersionManagersAnnounceScreen, IReadOnlyList<ManagerCardConfig>>(cards, WindowOpenSource.AutoStart)
+                .WaitClosed(token);
         }
     }
 

@@ -33,7 +33,8 @@ partial class ManagerUpgradeCardScreen
             _stats = kit.ManagerStatsPanel(),
             _needs = kit.ManagerNeedsRow(),
             _remark = kit.Paragraph("", TextWidth),
-            _buttons = kit.Row(_lead = kit.Button(Look.Blue, "").Sized(370, 205), UpgradeButton = kit.Button(Look.Green, "upgrade", _price).Sized(630, 205))).ClosedByBackdrop();
+            _buttons = kit.Row(_lead = kit.Button(Look.Blue, "").Sized(370, 205), UpgradeButton = kit.Button(Look.Green, "upgrade", _price).Sized(630, 205)))
+                .ClosedByBackdrop();
     }
 
     /// <summary>The larger, the slower it breathes.</summary>

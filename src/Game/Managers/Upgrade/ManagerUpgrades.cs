@@ -7,7 +7,8 @@ public sealed class ManagerUpgrades(
     public IManagerCurrencyProvider Currency => currency;
 
     public ManagerUpgradeCost CostOf(ManagerCard card) => new(
-        new(ManagerResourceType.Duplicates, card.Duplicates, curve.GetCardsToManagerUpgrade(card), balance.BalanceConfig.GetMissingCardCoefficient(card.Config.Rarity)),
+        new(ManagerResourceType.Duplicates, card.Duplicates, curve.GetCardsToManagerUpgrade(card),
+            balance.BalanceConfig.GetMissingCardCoefficient(card.Config.Rarity)),
         new(currency.UpgradeResourceType, currency.CurrencyReactiveProperty.CurrentValue, curve.GetCurrencyToManagerUpgrade(card), currency.MissingCoefficient));
 
     public bool CanUpgrade(ManagerCard card) => !card.IsMaxLevel && CostOf(card).IsEnough;

@@ -12,7 +12,8 @@ public sealed class DailyChallengeAbGate(MRemoteConfig remote, Runtime game)
     /// <summary>It is switched off, and runs only for the sake of that week.</summary>
     public bool IsRollback => Decision.IsRollback;
 
-    (bool IsEnabled, bool IsRollback) Decision => _decision ??= remote.GetBooleanValue(RemoteConfigNames.DailyChallengeEnabled) ? (true, false) : (HasUnfinishedWeek, HasUnfinishedWeek);
+    (bool IsEnabled, bool IsRollback) Decision =>
+        _decision ??= remote.GetBooleanValue(RemoteConfigNames.DailyChallengeEnabled) ? (true, false) : (HasUnfinishedWeek, HasUnfinishedWeek);
 
     bool HasUnfinishedWeek => PrefsManager.GetTime(PrefKeys.DailyChallengeWeeklyResetDate) > game.Clock.Now;
 }

@@ -4,7 +4,8 @@ using R3;
 namespace Game;
 
 /// <summary>The way to the daily challenge, at the side of the main screen. It counts down to the end of the week.</summary>
-public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui, TipController tips, ClocksService clocks, Runtime game, Linker level) : ISideButton
+public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui, TipController tips, ClocksService clocks,
+    Runtime game, Linker level) : ISideButton
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.DailyChallenge;
 
@@ -37,6 +38,7 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
         if (challenge.IsActive)
             ui.ShowWindowByFade<DailyChallengePopup>(WindowOpenSource.Manual);
         else
-            tips.ShowTip("chall_tip".Localized(MDailyChallengeEvent.UnlockStationLevel, $"{challenge.UnlockStation.Type}".Localized()), Button.Rect, TipDirection.Left);
+            tips.ShowTip("chall_tip".Localized(MDailyChallengeEvent.UnlockStationLevel, $"{challenge.UnlockStation.Type}".Localized()),
+                Button.Rect, TipDirection.Left);
     }
 }

@@ -20,7 +20,10 @@ public sealed class DailyChallengeConfig : SerializableDailyChallengeConfig
 
     public IReadOnlyList<QuestDefinition> Quests =>
     [
-        .. _quests.Select(row => new QuestDefinition(row.Pref, row.Type, row.Value, Tokens(row.Tokens)) { Subject = row.Subject, Loops = row.Loops, BigBossAmount = row.BigBossValue }),
+        .. _quests.Select(row => new QuestDefinition(row.Pref, row.Type, row.Value, Tokens(row.Tokens))
+        {
+            Subject = row.Subject, Loops = row.Loops, BigBossAmount = row.BigBossValue,
+        }),
     ];
 
     public static DailyChallengeConfig Packaged() =>

@@ -21,7 +21,8 @@ public sealed class DailyChallengeConfigAdapter(DailyChallengeConfig config, MRe
     internal void ResolveDaily(bool isNewDay) => _daily = Resolve(PrefKeys.DailyChallengeBalanceKey, isNewDay, document => document._daily);
 
     internal void ResolveWeekly(bool isNewWeek) =>
-        WeeklyMilestones = DailyChallengeMilestoneJson.Convert(Resolve(PrefKeys.DailyChallengeWeeklyBalanceKey, isNewWeek, document => document._weekly)._milestones);
+        WeeklyMilestones =
+            DailyChallengeMilestoneJson.Convert(Resolve(PrefKeys.DailyChallengeWeeklyBalanceKey, isNewWeek, document => document._weekly)._milestones);
 
     T Resolve<T>(string key, bool isNew, Func<SerializableDailyChallengeConfig, T> halfOf) where T : DailyChallengeBalanceHalfJson, new()
     {
@@ -30,7 +31,8 @@ public sealed class DailyChallengeConfigAdapter(DailyChallengeConfig config, MRe
         if (!isNew && Read<T>(PrefsManager.GetString(key)) is { } frozen)
             return frozen;
 
-        var document = Read<SerializableDailyChallengeConfig>(remote.GetStringValue(RemoteConfigNames.DailyChallengeConfig)) is { _version: > 0 } sent && !halfOf(sent).IsEmpty
+        var document = Read<SerializableDailyChallengeConfig>(remote.GetStringValue(RemoteConfigNames.DailyChallengeConfig)) is { _version: > 0 } sent
+            && !halfOf(sent).IsEmpty
             ? sent
             : config;
         var half = halfOf(document);

@@ -5,7 +5,8 @@ using R3;
 namespace Game;
 
 /// <summary>The player's tokens and milestones of the day and of the week, and when each of them begins anew.</summary>
-public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, DailyChallengeAbGate gate, MAnalytics analytics, Runtime game) : IRewardBalanceProvider<int>
+public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, DailyChallengeAbGate gate, MAnalytics analytics, Runtime game)
+    : IRewardBalanceProvider<int>
 {
     readonly Subject<DailyChallengeBarType> _milestonesClaimed = new();
     DailyChallengeProgressData _saved = new();

@@ -44,7 +44,8 @@ public sealed class MDailyChallengeEvent(
         else if (data.GameStats.LevelNumber == UnlockLevel)
         {
             _state.Value = CalendarEventState.Locked;
-            scene.Own(data.MLevelStats.Stats.GetStat(UnlockStation).UpgradedLevelNumber.Where(reached => reached >= UnlockStationLevel).Take(1).Subscribe(_ => Unlock()));
+            scene.Own(data.MLevelStats.Stats.GetStat(UnlockStation).UpgradedLevelNumber.Where(reached => reached >= UnlockStationLevel)
+                .Take(1).Subscribe(_ => Unlock()));
         }
     }
 

@@ -39,7 +39,8 @@ sealed class ClaimOfflineIncomeQuest : Quest
     protected override bool RoundValues => false;
 
     protected override void SubscribeToEvents() =>
-        AddUpToGoal(Facts<SafeDouble>(on => Events.OfflineIncomeClaimed += on, off => Events.OfflineIncomeClaimed -= off).Select(seconds => seconds.GetValue() / 3600));
+        AddUpToGoal(Facts<SafeDouble>(on => Events.OfflineIncomeClaimed += on, off => Events.OfflineIncomeClaimed -= off)
+            .Select(seconds => seconds.GetValue() / 3600));
 }
 
 /// <summary>In seconds.</summary>

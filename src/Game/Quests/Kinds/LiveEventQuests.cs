@@ -8,7 +8,8 @@ sealed class GetToCardMadnessRoundQuest : Quest
     public override QuestPlace Place => QuestPlace.CardMadness;
 
     protected override void SubscribeToEvents() =>
-        AddUpToGoal(Facts<int>(on => Events.CardMadnessRoundAchieved += on, off => Events.CardMadnessRoundAchieved -= off).Select(round => Math.Max(0, round - GainedAmount)));
+        AddUpToGoal(Facts<int>(on => Events.CardMadnessRoundAchieved += on, off => Events.CardMadnessRoundAchieved -= off)
+            .Select(round => Math.Max(0, round - GainedAmount)));
 }
 
 sealed class OpenVictorChestsQuest : Quest
@@ -27,7 +28,8 @@ sealed class GetBattlePassEventLevelsQuest : Quest
     ConcreteCalendarEventType EventType => Subject<ConcreteCalendarEventType>();
 
     protected override void SubscribeToEvents() => Count(
-        Facts<ConcreteCalendarEventType>(on => Events.BattlePassEventLevelAchieved += on, off => Events.BattlePassEventLevelAchieved -= off).Where(type => type == EventType));
+        Facts<ConcreteCalendarEventType>(on => Events.BattlePassEventLevelAchieved += on, off => Events.BattlePassEventLevelAchieved -= off)
+            .Where(type => type == EventType));
 }
 
 sealed class UpgradeStationInLevelEventQuest : Quest

@@ -67,7 +67,8 @@ sealed class UpgradeAnyBuilding : Quest, IZoomTarget
     public Building GetZoomTarget(IEnumerable<Building> buildings) =>
         buildings.Where(building => building.IsOpen && building.ReactiveCanUpgrade.CurrentValue).MinBy(building => building.NextUpgradeCost) ?? buildings.First();
 
-    protected override void SubscribeToEvents() => Count(Stats.Stations.Values.Select(station => station.UpgradedLevelNumber.Skip(1)).Merge().Where(level => level > 1));
+    protected override void SubscribeToEvents() =>
+        Count(Stats.Stations.Values.Select(station => station.UpgradedLevelNumber.Skip(1)).Merge().Where(level => level > 1));
 }
 
 /// <summary>A renovation counts as much as a new business.</summary>

@@ -10,7 +10,8 @@ sealed class AddVisitorQuest : Quest
     protected override void SubscribeToEvents()
     {
         AddRises(Stats.VisitorAmount);
-        var left = Data.Upgrades.UncompletedUpgrades.Where(upgrade => upgrade.Info.Type == LevelUpgradeType.add_visitor).Sum(upgrade => Math.Round(upgrade.Info.Value));
+        var left = Data.Upgrades.UncompletedUpgrades.Where(upgrade => upgrade.Info.Type == LevelUpgradeType.add_visitor)
+            .Sum(upgrade => Math.Round(upgrade.Info.Value));
         SetProgress(Math.Max(GainedAmount, RequiredAmount - left));
     }
 }

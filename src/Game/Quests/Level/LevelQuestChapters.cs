@@ -55,14 +55,16 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
     internal void Begin(IReadOnlyList<Quest> quests, int panelCount)
     {
         _all = [.. quests];
-        _byChapter = Config.Chapters.SelectMany((chapter, index) => chapter.Quests.Select(_ => index)).Zip(quests).ToLookup(pair => pair.First, pair => pair.Second);
+        _byChapter = Config.Chapters.SelectMany((chapter, index) => chapter.Quests.Select(_ => index)).Zip(quests)
+            .ToLookup(pair => pair.First, pair => pair.Second);
         foreach (var quest in quests)
         {
             quest.Completed += OnCompleted;
             quest.RewardGot += OnRewardGot;
         }
 
-        saves.State.CurrentChapterIndex = Enumerable.Range(0, Config.Chapters.Count).TakeWhile(chapter => _byChapter[chapter].All(quest => quest.WasRewardGot)).Count();
+        saves.State.CurrentChapterIndex = Enumerable.Range(0, Config.Chapters.Count)
+            .TakeWhile(chapter => _byChapter[chapter].All(quest => quest.WasRewardGot)).Count();
         saves.State.CurrentQuestsData = Shown.Where(shown => !shown.Quest.WasRewardGot && shown.Panel >= 0 && shown.Panel < panelCount)
             .DistinctBy(shown => shown.Panel).ToDictionary(shown => shown.Quest.PrefsKey, shown => shown.Panel);
         Count();

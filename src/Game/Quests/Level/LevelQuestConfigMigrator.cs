@@ -8,7 +8,8 @@ sealed class LevelQuestConfigMigrator(LevelQuestConfig config, LevelQuestKeys ke
         var quests = new QuestSaveController(keys.Quests);
         quests.Load();
         var (total, snapshot) = (config.AllQuests.Count, saves.Snapshot);
-        var hasChanged = quests.AllKeys.Except(config.AllQuests.Select(quest => quest.PrefsKey)).Any() || snapshot is not null && snapshot.TotalQuestAmount != total;
+        var hasChanged = quests.AllKeys.Except(config.AllQuests.Select(quest => quest.PrefsKey)).Any()
+            || snapshot is not null && snapshot.TotalQuestAmount != total;
         var isLost = snapshot is { CompletedQuestAmount: > 0 } && quests.CompletedCount == 0;
         if (!quests.HasSave || !hasChanged && !isLost)
         {

@@ -50,7 +50,8 @@ public sealed class LevelQuestSaves(LevelQuestKeys keys, LevelBalanceService bal
     }
 
     internal void SaveSnapshot(int got) =>
-        Write(keys.Snapshot, new LevelQuestProgressSnapshot { TotalQuestAmount = balance.BalanceConfig.LevelQuestConfig.AllQuests.Count, CompletedQuestAmount = got });
+        Write(keys.Snapshot,
+            new LevelQuestProgressSnapshot { TotalQuestAmount = balance.BalanceConfig.LevelQuestConfig.AllQuests.Count, CompletedQuestAmount = got });
 
     internal void SetLastCompleted(int index)
     {

@@ -29,7 +29,8 @@ public sealed class Milestone : Button
             var isNews = field != MilestoneState.None && IsRunning;
             field = value;
             var (isWaiting, isDone) = (value == MilestoneState.Available, value == MilestoneState.Completed);
-            _disc.Sprite = Surfaces.Disc(isDone ? new(0xC4F0A4, 0x7CC866) : isWaiting ? new(0xFFF8C8, 0xFFD25C) : Tones.Cream, Rect.Width, ring: Rect.Width * .05f);
+            _disc.Sprite = Surfaces.Disc(isDone ? new(0xC4F0A4, 0x7CC866) : isWaiting ? new(0xFFF8C8, 0xFFD25C) : Tones.Cream,
+                Rect.Width, ring: Rect.Width * .05f);
             _aura.Node.ActiveSelf = _badge.Node.ActiveSelf = _calling.Enabled = isWaiting;
             (_done.Node.ActiveSelf, _picture.Alpha) = (isDone, isDone ? .45f : 1);
             if (isNews)

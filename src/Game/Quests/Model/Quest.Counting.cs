@@ -22,7 +22,8 @@ public abstract partial class Quest
     /// <inheritdoc cref="Count{T}"/>
     protected void Count(Action<Action> subscribe, Action<Action> unsubscribe) => Count(Observable.FromEvent(subscribe, unsubscribe));
 
-    protected void AddUpToGoal(Observable<double> amounts) => Mirror(amounts.Select(amount => Math.Min(GainedAmount + amount, Math.Max(GainedAmount, RequiredAmount))));
+    protected void AddUpToGoal(Observable<double> amounts) =>
+        Mirror(amounts.Select(amount => Math.Min(GainedAmount + amount, Math.Max(GainedAmount, RequiredAmount))));
 
     /// <summary>The last amount may pass the goal.</summary>
     protected void Add(Observable<double> amounts) => Mirror(amounts.Where(amount => amount > 0 && !CanCollectReward).Select(amount => GainedAmount + amount));

@@ -62,7 +62,8 @@ public abstract partial class Quest
     /// <exception cref="ArgumentOutOfRangeException">There is no such kind.</exception>
     public static Quest Create(QuestDefinition definition, QuestData data)
     {
-        var kind = QuestKind.All.GetValueOrDefault(definition.Type) ?? throw new ArgumentOutOfRangeException(nameof(definition), $"No quest counts {definition.Type}.");
+        var kind = QuestKind.All.GetValueOrDefault(definition.Type)
+            ?? throw new ArgumentOutOfRangeException(nameof(definition), $"No quest counts {definition.Type}.");
         var quest = kind.Create();
         (quest.Definition, quest.Data) = (definition, data);
         return quest;

@@ -12,7 +12,8 @@ public sealed class GemBooster : IRewardFactor, IDisposable
 
     const string UnknownSource = "unknown";
 
-    readonly BoosterJson _json = PrefsManager.GetRecord<ListWrapper<BoosterJson>>(PrefKeys.BoostersSave).List.Find(saved => saved.Type == BoosterType.GemMultiplier) ?? new();
+    readonly BoosterJson _json =
+        PrefsManager.GetRecord<ListWrapper<BoosterJson>>(PrefKeys.BoostersSave).List.Find(saved => saved.Type == BoosterType.GemMultiplier) ?? new();
     readonly Subject<Unit> _stockChanged = new();
     readonly ICountdownTimer _timer;
     readonly IDisposable _saving;

@@ -27,7 +27,10 @@ partial class GemBoosterPopup
     {
         var mesh = new MeshBuilder { CloseUp = true };
         mesh.Gem(default, 2, 0x1E84F0);
-        var view = new ModelView(new("gem") { new MeshRenderer { Mesh = mesh.Build("gem") } }) { Pitch = 10, Middle = new(0, -.3f, 0), Width = 5, Lighting = ChestModel.Light, TakesTaps = true };
+        var view = new ModelView(new("gem") { new MeshRenderer { Mesh = mesh.Build("gem") } })
+        {
+            Pitch = 10, Middle = new(0, -.3f, 0), Width = 5, Lighting = ChestModel.Light, TakesTaps = true,
+        };
         var node = Node.Ui("gem").Sized(620, 620).At(Corner.Center, 0, 40);
         node.Add(view);
         node.Add(new TouchRotator(view));

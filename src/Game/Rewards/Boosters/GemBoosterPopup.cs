@@ -14,7 +14,8 @@ public sealed partial class GemBoosterPopup : Window
     public override WindowType WindowType => WindowType.GemBoosterPopup;
     public override QueuedEventType Queue => QueuedEventType.BoosterPopup;
 
-    void Construct(GemBooster booster, QuestEvents events, TipController tips, MAudio audio) => (_booster, _events, _tips, _audio) = (booster, events, tips, audio);
+    void Construct(GemBooster booster, QuestEvents events, TipController tips, MAudio audio) =>
+        (_booster, _events, _tips, _audio) = (booster, events, tips, audio);
 
     protected override void OnAwakeInner() => _activate.Clicked += Activate;
 

@@ -24,6 +24,7 @@ public enum VaultBuffRarity { Common, Rare, Epic, Legendary, Mythic, Ultimate, U
 /// <param name="Collected">Copies that he hasn't spent yet.</param>
 /// <param name="Recipes">Those that he holds for forging it.</param>
 /// <param name="ForgedFrom">Keys of the cards that it is made of.</param>
-public sealed record VaultCardStanding(string Key, VaultBuffRarity Rarity, int? Level, int Collected = 0, int Recipes = 0, params IReadOnlyList<string> ForgedFrom);
+public sealed record VaultCardStanding(string Key, VaultBuffRarity Rarity, int? Level, int Collected = 0, int Recipes = 0,
+    params IReadOnlyList<string> ForgedFrom);
 
 public readonly record struct BalanceSummary(string Name, int Version, string Meta = "");

@@ -29,7 +29,8 @@ sealed partial class ManagersCompensationService(MManagersInventory inventory, I
         if (targets.Count == 0)
             return null;
         var bourbon = targets.Keys.Sum(card => GetCompensationBourbon(level, card.Config.Rarity));
-        return new("Automatisation", "Managers_Compensation_Body", [new(RewardId.CurrencyBourbon, RewardType.Currency, bourbon, RewardSource.CompensationService)], () =>
+        return new("Automatisation", "Managers_Compensation_Body",
+            [new(RewardId.CurrencyBourbon, RewardType.Currency, bourbon, RewardSource.CompensationService)], () =>
         {
             foreach (var (card, target) in targets)
                 inventory.RaiseForFree(card, target);

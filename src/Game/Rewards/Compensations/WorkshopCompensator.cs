@@ -21,7 +21,8 @@ sealed class WorkshopCompensator(IEnumerable<ICompensatedVault> vaults) : ICompe
 
     public void Process()
     {
-        if (Saved == State.None && _vault?.Balances is ({ Name: WorkshopBalanceId }, var now) && (now.Version <= LastSilentVersion || now.Meta.Contains($"comp_{WorkshopBalanceId}")))
+        if (Saved == State.None && _vault?.Balances is ({ Name: WorkshopBalanceId }, var now)
+            && (now.Version <= LastSilentVersion || now.Meta.Contains($"comp_{WorkshopBalanceId}")))
             Saved = State.InProcess;
     }
 

@@ -55,7 +55,8 @@ partial class Kit
     /// <summary>What the player has of a currency, kept up to date.</summary>
     public CurrencyPanel Balance(RewardId currency, bool canBuy = true, float width = 414)
     {
-        var panel = CurrencyPanel(RewardLooks.Of(currency, currency == RewardId.Money ? RewardType.Money : RewardType.Currency).Icon, canBuy: canBuy, width: width);
+        var panel = CurrencyPanel(RewardLooks.Of(currency, currency == RewardId.Money ? RewardType.Money : RewardType.Currency).Icon,
+            canBuy: canBuy, width: width);
         panel.Node.Add(new BalanceIncomeElement(currency, panel));
         return panel;
     }

@@ -46,7 +46,8 @@ public sealed class PanelIconFlight : IDisposable
             await _button.ScaleTo(StartScale, AppearDuration).From(default).Ease(Ease.OutBack).Unscaled().Wait(token);
             var start = transform.Position;
             await new Sequence(transform).Unscaled().Delay(HoldDuration)
-                .Join(Tween.Between(0, 1, FlightDuration, way => transform.Position = Vector3.Lerp(start, _slot.Transform.ToWorld(_place), way)).Ease(Ease.InOutSine))
+                .Join(Tween.Between(0, 1, FlightDuration, way => transform.Position = Vector3.Lerp(start, _slot.Transform.ToWorld(_place), way))
+                    .Ease(Ease.InOutSine))
                 .Join(_button.ScaleTo(1, FlightDuration).Ease(Ease.InOutSine))
                 .Wait(token);
             _sounds.Play(Effects.Unlock);

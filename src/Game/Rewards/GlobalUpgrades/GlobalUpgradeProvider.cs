@@ -10,7 +10,8 @@ public interface IGlobalUpgradeScreen
 }
 
 /// <summary>Gives the next upgrades of an event's level for nothing.</summary>
-sealed class GlobalUpgradeProvider(MLevelUpgrades upgrades, IEnumerable<IRewardLog> logs, Lazy<IEnumerable<IGlobalUpgradeScreen>> screens, Linker level) : IRewardProvider
+sealed class GlobalUpgradeProvider(MLevelUpgrades upgrades, IEnumerable<IRewardLog> logs, Lazy<IEnumerable<IGlobalUpgradeScreen>> screens, Linker level)
+    : IRewardProvider
 {
     static readonly Logger Log = Logger.For<GlobalUpgradeProvider>();
 

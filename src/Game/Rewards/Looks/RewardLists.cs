@@ -17,7 +17,8 @@ public static class RewardLists
 
     /// <summary>Only what is counted adds up, and only what is worth the same: where a reward comes from can make it larger.</summary>
     public static bool SharesCardWith(this Reward reward, Reward other) =>
-        reward.Type is RewardType.Currency or RewardType.Chest or RewardType.Manager or RewardType.ManagerRandom && reward.Source == other.Source && reward.CanMerge(other);
+        reward.Type is RewardType.Currency or RewardType.Chest or RewardType.Manager or RewardType.ManagerRandom
+            && reward.Source == other.Source && reward.CanMerge(other);
 
     /// <summary>The rarest first.</summary>
     public static IEnumerable<Reward> ByRarity(this IEnumerable<Reward> rewards) => rewards.OrderByDescending(reward => RewardLooks.Of(reward).Rarity.Rank);

@@ -58,7 +58,8 @@ public sealed class RewardPreview(Reward reward, float size) : Button
         var start = Transform.ToLocal(from);
         var above = Vector3.UnitY * size;
         return new Sequence(card).Unscaled()
-            .Join(Tween.Between(0, 1, duration, way => card.LocalPosition = Bezier.At([start, start / 2 + above * 1.6f, above * .25f, default], way)).Ease(Ease.OutSine))
+            .Join(Tween.Between(0, 1, duration, way => card.LocalPosition = Bezier.At([start, start / 2 + above * 1.6f, above * .25f, default], way))
+                .Ease(Ease.OutSine))
             .Join(_card.ScaleTo(1.12f, duration).From(default).Ease(Ease.OutCubic))
             .Join(_card.TurnTo(default, duration).From(new(0, 0, start.X > 0 ? -200 : 200)).Ease(Ease.OutCubic))
             .Append(_card.ScaleTo(new Vector3(1.04f, .93f, 1), .07f).Ease(Ease.OutQuad))

@@ -12,7 +12,8 @@ public sealed class RewardPreviewValidator(RewardProviderService providers, IEnu
         var report = new BalanceReport();
         foreach (var usages in _usages.GroupBy(usage => $"{usage.Reward.Type}/{usage.Reward.ID}").OrderBy(usages => usages.Key, StringComparer.Ordinal))
             foreach (var problem in ProblemsOf(usages.First().Reward))
-                report.AddError($"the '{usages.Key}' reward {problem} ({usages.Count()} place(s): {string.Join(", ", usages.Select(usage => usage.Place).Distinct().Order())})");
+                report.AddError($"the '{usages.Key}' reward {problem} "
+                    + $"({usages.Count()} place(s): {string.Join(", ", usages.Select(usage => usage.Place).Distinct().Order())})");
         return report;
     }
 

@@ -23,7 +23,8 @@ public sealed record ScaleRewardsConfig(
         {
             ForGems =
             [
-                CurrencyOffer.BourbonInScaleRewards(CurrencyOfferAmountType.Min, 220, 20), CurrencyOffer.BourbonInScaleRewards(CurrencyOfferAmountType.Mid, 720, 60),
+                CurrencyOffer.BourbonInScaleRewards(CurrencyOfferAmountType.Min, 220, 20),
+                CurrencyOffer.BourbonInScaleRewards(CurrencyOfferAmountType.Mid, 720, 60),
                 CurrencyOffer.BourbonInScaleRewards(CurrencyOfferAmountType.Max, 2000, 150),
             ],
         };

@@ -32,7 +32,8 @@ public sealed class UIScaleRewards(params ScaleRewardsConfig[] offers) : Compone
         return tile;
     }
 
-    static Node Banner(Kit kit, ScaleRewardsConfig offer) => kit.Card(Height, kit.ScaleRewardsProgress(offer, 800).Grow(), kit.ScaleRewardButton(offer, 340, 140));
+    static Node Banner(Kit kit, ScaleRewardsConfig offer) =>
+        kit.Card(Height, kit.ScaleRewardsProgress(offer, 800).Grow(), kit.ScaleRewardButton(offer, 340, 140));
 
     sealed class Cover(ScaleRewardsConfig offer, Node cover) : ScaleRewardView(offer)
     {

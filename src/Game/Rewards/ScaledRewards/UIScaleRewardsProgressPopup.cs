@@ -22,10 +22,12 @@ public sealed class UIScaleRewardsProgressPopup : ModeledWindow<ScaleRewardsConf
         var (kit, look) = (new Kit(), RewardLooks.Of(Model.Currency));
         var (picture, burst) = (kit.Icon(look.Icon, 300), kit.Effect(Glints.Burst()));
         var progress = kit.ScaleRewardsProgress(Model, 1000);
-        _content.With(kit.Showcase(look.Rarity, 1010, 420).With(kit.Effect(Ambience.Twinkles(new(900, 360))), burst, picture), progress, kit.ScaleRewardButton(Model, 700, 190));
+        _content.With(kit.Showcase(look.Rarity, 1010, 420).With(kit.Effect(Ambience.Twinkles(new(900, 360))), burst, picture),
+            progress, kit.ScaleRewardButton(Model, 700, 190));
         if (Model.ForGems.Count > 0)
             _content.With(kit.Row([.. Model.ForGems.Select(offer => Narrow(kit.CurrencyOfferButton(offer)))]));
-        progress.LevelReached += () => picture.ScaleTo(1, 1.2f).FromAtStart(new Vector3(1.17f, 1.365f, 1.3f)).Ease(Ease.OutElastic).Delay(.25).Unscaled().OnStart(() =>
+        progress.LevelReached += () => picture.ScaleTo(1, 1.2f).FromAtStart(new Vector3(1.17f, 1.365f, 1.3f))
+            .Ease(Ease.OutElastic).Delay(.25).Unscaled().OnStart(() =>
         {
             burst.Emit(50);
             _audio.PlaySound(AudioEvent.BuildingStarUpgrade);

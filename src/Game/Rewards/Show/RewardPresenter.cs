@@ -32,6 +32,7 @@ public sealed class RewardPresenter(RewardService rewards, MUI ui, Linker scene)
             await Wait.UnscaledSeconds(Savour, scene.Token);
             screen.CloseByFade();
         }
-        await rewards.ApplyRewardsSimultaneously([.. given.Where(reward => !reward.CanBeAppliedSimultaneously)], _ => null, addToCache: false, sourceType: sourceType);
+        await rewards.ApplyRewardsSimultaneously([.. given.Where(reward => !reward.CanBeAppliedSimultaneously)], _ => null,
+            addToCache: false, sourceType: sourceType);
     }
 }

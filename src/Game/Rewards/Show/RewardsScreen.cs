@@ -26,7 +26,8 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
     public Task WaitTap(CancellationToken token) => _tap.NextClick(token);
 
     /// <summary>Where the icons of a reward fly from, if it has a card.</summary>
-    public Node? GetStartPoint(Reward reward) => _previews.Find(preview => ReferenceEquals(preview.Reward, reward) || preview.Reward.SharesCardWith(reward))?.Node;
+    public Node? GetStartPoint(Reward reward) =>
+        _previews.Find(preview => ReferenceEquals(preview.Reward, reward) || preview.Reward.SharesCardWith(reward))?.Node;
 
     /// <summary>The purse comes in, and the cards are ticked off.</summary>
     public void Collect()

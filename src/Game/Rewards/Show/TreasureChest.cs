@@ -60,7 +60,8 @@ partial class Kit
         shadow.Alpha = .6f;
         var glow = Picture(Surfaces.Halo(0xFFF3A0), size * 1.25f, size * .9f).At(Corner.Center, 0, size * .12f);
         var sparks = Make("sparks", Glints.Fountain()).At(Corner.Center, 0, size * .05f);
-        return Make("chest", new TreasureChest { View = view, Lid = lid, Shadow = shadow, Glow = glow, Sparks = sparks }, size, size).With(shadow, glow, view, sparks);
+        return Make("chest", new TreasureChest { View = view, Lid = lid, Shadow = shadow, Glow = glow, Sparks = sparks }, size, size)
+            .With(shadow, glow, view, sparks);
     }
 
     /// <summary>A chest that is on offer, seen a little from the side.</summary>

@@ -30,7 +30,8 @@ static class JsonRewardMigrationTool
     {
         try
         {
-            return OldRewardTypesData.Convert(ClassOf(reference)!, reference["data"]!.AsObject().ToDictionary(field => field.Key, field => field.Value?.ToString() ?? ""));
+            return OldRewardTypesData.Convert(ClassOf(reference)!,
+                reference["data"]!.AsObject().ToDictionary(field => field.Key, field => field.Value?.ToString() ?? ""));
         }
         catch (Exception error)
         {

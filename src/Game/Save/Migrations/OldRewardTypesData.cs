@@ -14,7 +14,8 @@ static class OldRewardTypesData
         "PiggyGemReward", "PiggyReward", "PiggyRewardOptimized", "StarterPackProgressReward",
     ];
 
-    static readonly Dictionary<string, Func<OldFields, Reward>> Data = new(Retired.ToDictionary(name => name, Func<OldFields, Reward> (_) => _ => Reward.Obsolete))
+    static readonly Dictionary<string, Func<OldFields, Reward>> Data =
+        new(Retired.ToDictionary(name => name, Func<OldFields, Reward> (_) => _ => Reward.Obsolete))
     {
         ["AdTicketReward"] = Currency(CurrencyAdTicket, "Default"),
         ["BarbecueReward"] = Currency(CurrencyBbq),
@@ -44,7 +45,8 @@ static class OldRewardTypesData
         ["TanksManagerCurrencyReward"] = Currency(CurrencyManagerCurrencyTanks, "IAP"),
 
         ["AllProfitMultiplierReward"] = old =>
-            new(RewardIdHelper.OfferMultipliers[old.Member("_type", OfferMultiplierType.x2_20)], RewardType.MoneyBooster, Math.Max(old.Amount, 1), old.Source("none")),
+            new(RewardIdHelper.OfferMultipliers[old.Member("_type", OfferMultiplierType.x2_20)], RewardType.MoneyBooster,
+                Math.Max(old.Amount, 1), old.Source("none")),
         ["BoosterReward"] = Counted(RewardType.GemBooster, "none", old => old.Choice("_boosterType", ("GemMultiplier", RewardId.GemBooster))),
         ["ChestReward"] = Counted(RewardType.Chest, "none", Chest),
         ["NonReactiveChestReward"] = Counted(RewardType.Chest, "none", Chest),
@@ -53,14 +55,16 @@ static class OldRewardTypesData
         ["ManagerReward"] = old => Manager(old, ManagerCommonVehicular),
         ["ManagerRewardOptimized"] = old => Manager(old, RewardIdHelper.Managers.Find(old.Text("_id", "manager_common_vehicular"))),
         ["RandomManagerReward"] = Counted(
-            RewardType.ManagerRandom, "barbecue_season_soft_shop_screen", old => RewardIdHelper.RandomManagerCards[old.Member("_managerRarity", ManagerRarity.Common)]),
+            RewardType.ManagerRandom, "barbecue_season_soft_shop_screen",
+            old => RewardIdHelper.RandomManagerCards[old.Member("_managerRarity", ManagerRarity.Common)]),
         ["OrderMechanicItemReward"] = Counted(RewardType.Order, "quest", old => old.Choice("_type",
             ("reward_token", OrderRewardToken), ("reward_money", OrderRewardMoney), ("reagent_octane", OrderReagentOctane),
             ("reagent_cactus", OrderReagentCactus), ("reagent_wd", OrderReagentWd), ("reward_gems", OrderRewardGems),
             ("reward_crowbar", OrderRewardCrowbar), ("reagent_titan", OrderReagentTitan), ("reagent_zone51", OrderReagentZone51))),
         ["VaultCardReward"] = Counted(RewardType.VaultCard, "summon_1", VaultCard),
         ["VaultCardRewardOptimized"] = Counted(RewardType.VaultCard, "summon_1", VaultCard),
-        ["PiggyCapacityReward"] = Counted(RewardType.PiggyCapacity, "piggy_bank", old => Named($"PiggyCapacity{old.Member("_bundleIcon", PiggyBundleIcon.BlueRacing)}")),
+        ["PiggyCapacityReward"] =
+            Counted(RewardType.PiggyCapacity, "piggy_bank", old => Named($"PiggyCapacity{old.Member("_bundleIcon", PiggyBundleIcon.BlueRacing)}")),
         ["BigBossBonusReward"] = Counted(RewardType.Progress, "none", _ => ProgressBigBossBonus),
         ["GemPassReward"] = Counted(RewardType.GemPass, "gem_pass", old => old.Number("_durationDays", 7) switch
         {
@@ -86,7 +90,8 @@ static class OldRewardTypesData
         ["NoAdsReward"] = Progress(_ => ProgressNoAds),
         ["OfflineBoostOfferProgressReward"] = Progress(_ => ProgressOfflineBoostOfferMid),
         ["TrackQueenOfferProgressReward"] = Progress(_ => ProgressTrackQueenOffer),
-        ["AdTicketSubscriptionReward"] = Progress(old => old.Choice("_type", ("Regular", ProgressTicketSubscriptionRegular), ("VIP", ProgressTicketSubscriptionVip))),
+        ["AdTicketSubscriptionReward"] =
+            Progress(old => old.Choice("_type", ("Regular", ProgressTicketSubscriptionRegular), ("VIP", ProgressTicketSubscriptionVip))),
         ["BoxProgressReward"] = Progress(old => old.Choice("_type", ("Free", ProgressBoxOfferFree), ("Max", ProgressBoxOfferMax), ("Min", ProgressBoxOfferMin))),
         ["RetentionOfferProgressReward"] = Progress(old =>
             old.Choice("_type", ("Max", ProgressRetentionOfferMax), ("Mid", ProgressRetentionOfferMid), ("Min", ProgressRetentionOfferMin))),
@@ -116,7 +121,8 @@ static class OldRewardTypesData
     /// <param name="fields">As texts, by their names.</param>
     public static Reward Convert(string className, IReadOnlyDictionary<string, string> fields) => Data[className](new(fields));
 
-    static Func<OldFields, Reward> Counted(RewardType type, string source, Func<OldFields, RewardId> id) => old => new(id(old), type, old.Amount, old.Source(source));
+    static Func<OldFields, Reward> Counted(RewardType type, string source, Func<OldFields, RewardId> id) =>
+        old => new(id(old), type, old.Amount, old.Source(source));
     static Func<OldFields, Reward> Currency(RewardId id, string source = "none") => Counted(RewardType.Currency, source, _ => id);
     static Func<OldFields, Reward> Progress(Func<OldFields, RewardId> id) => old => Reward.CreateProgressReward(id(old));
 
@@ -132,7 +138,8 @@ static class OldRewardTypesData
         : old.Choice("_vaultBuffType",
         [
             ("None", VaultCardBourbon),
-            .. from card in Enumerable.Range((int)VaultCardMuscleCar, VaultCardAtlasGlobe - VaultCardMuscleCar + 1).Cast<RewardId>().Prepend(VaultCardSpaceInvaders).Prepend(VaultCardFlashTrap)
+            .. from card in Enumerable.Range((int)VaultCardMuscleCar, VaultCardAtlasGlobe - VaultCardMuscleCar + 1)
+                .Cast<RewardId>().Prepend(VaultCardSpaceInvaders).Prepend(VaultCardFlashTrap)
                select (card == VaultCardHighwayKingsCrown ? "HighwayCrownVaultCard" : $"{card}".Replace("VaultCard", "") + "VaultCard", card),
         ]);
 }

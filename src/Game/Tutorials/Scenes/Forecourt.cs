@@ -20,7 +20,10 @@ public sealed class Forecourt(SWaystallBuilding visits, StationProcessor process
         });
     }
 
-    /// <summary>Lets a served car go once the way out is free, and stops it where the scene wants it. It waits for <see cref="TrafficCar.ReturnMotion"/>.</summary>
+    /// <summary>
+    /// Lets a served car go once the way out is free, and stops it where the scene wants it.
+    /// It waits for <see cref="TrafficCar.ReturnMotion"/>.
+    /// </summary>
     public async Task SendOff(WaystallBuilding business, TrafficCar car, Func<bool> isThere, CancellationToken token)
     {
         await Wait.Until(() => business.CarsMovingOut.All(other => other is { CurrentRoadType: TrafficRoadType.FromStation, ParameterIndex: > 0 }), token);

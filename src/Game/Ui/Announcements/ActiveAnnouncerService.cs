@@ -1,7 +1,8 @@
 namespace Game;
 
 /// <summary>Tells the player of the events that are on, once for each time that they are held.</summary>
-public sealed class ActiveAnnouncerService(QueuedEventsController queue, TransSceneData sceneChange) : AnnouncerService<IActiveAnnouncerHolder>(queue, sceneChange)
+public sealed class ActiveAnnouncerService(QueuedEventsController queue, TransSceneData sceneChange)
+    : AnnouncerService<IActiveAnnouncerHolder>(queue, sceneChange)
 {
     public override GameStartEventType EventType => GameStartEventType.GameEventsStartAnnounce;
 

@@ -127,7 +127,8 @@ public sealed class MCamera(
         const float below = 12;
         var sites = level.Level.Sites;
         var site = sites.FirstOrDefault(site =>
-            stats.Stats.Stations.TryGetValue(site.Plot.Business, out var station) && station is { AutoCollect.Value: false, UpgradedLevelNumber.Value: > 0 }) ?? sites[0];
+            stats.Stats.Stations.TryGetValue(site.Plot.Business, out var station)
+                && station is { AutoCollect.Value: false, UpgradedLevelNumber.Value: > 0 }) ?? sites[0];
         var z = site.Center.Z - below;
         return new(level.Level.Map.Road.X(z) - 1, 0, z);
     }

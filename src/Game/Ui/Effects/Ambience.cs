@@ -7,7 +7,8 @@ namespace Game;
 public static class Ambience
 {
     static readonly Curve ComesAndGoes = new(new(0, 0), new(.5f, 1), new(1, 0));
-    static readonly Gradient Glows = new(new(0, Color.Clear), new(.3f, Color.White), new(.5f, Color.Hex(0xFFFFFF, .3f)), new(.7f, Color.White), new(1, Color.Clear));
+    static readonly Gradient Glows =
+        new(new(0, Color.Clear), new(.3f, Color.White), new(.5f, Color.Hex(0xFFFFFF, .3f)), new(.7f, Color.White), new(1, Color.Clear));
 
     /// <summary>Stars that light up here and there, turn and go out.</summary>
     public static ParticleSystem Twinkles(Vector2 size, uint color = 0xFFF3B0) => Over(size, new()
@@ -19,7 +20,8 @@ public static class Ambience
     /// <summary>Specks that drift in a sunbeam.</summary>
     public static ParticleSystem Motes(Vector2 size, uint color = 0xFFFFFF) => Over(size, new()
     {
-        Sprite = Surfaces.Halo(color), Rate = 6, Lifetime = (2.2f, 3.6f), StartSpeed = (4, 16), StartSize = (9, 26), SizeOverLife = ComesAndGoes, Gravity = new(0, 4, 0),
+        Sprite = Surfaces.Halo(color), Rate = 6, Lifetime = (2.2f, 3.6f), StartSpeed = (4, 16), StartSize = (9, 26),
+        SizeOverLife = ComesAndGoes, Gravity = new(0, 4, 0),
     });
 
     /// <summary>They glow, wander off and glow again.</summary>
@@ -32,7 +34,8 @@ public static class Ambience
     public static ParticleSystem Confetti(float width) => new()
     {
         Sprite = Surfaces.Scrap(), Duration = .5f, Bursts = [new(0, 40, 2, .14f)], Lifetime = (1.8f, 3), StartSpeed = (900, 2100), StartSize = (26, 44),
-        StartHeight = (14, 26), StartColor = (Color.Hex(0xFFC62E), Color.Hex(0xF26D9B)), StartAngle = (0, 360), Spin = (-500, 500), Gravity = new(0, -1500, 0), Drag = 1.1f,
+        StartHeight = (14, 26), StartColor = (Color.Hex(0xFFC62E), Color.Hex(0xF26D9B)), StartAngle = (0, 360),
+        Spin = (-500, 500), Gravity = new(0, -1500, 0), Drag = 1.1f,
         Shape = new(EmitterKind.Cone) { Radius = width / 2, Angle = 24 },
     };
 

@@ -12,7 +12,8 @@ static class Glints
     public static ParticleSystem Trail() => new()
     {
         Sprite = Surfaces.Sparkle(0xFFF3B0), PlaysWhenEnabled = false, InWorldSpace = true, Lifetime = (.25f, .5f), StartSpeed = (10, 60),
-        StartSize = (18, 40), SizeOverLife = Fade, StartAngle = (0, 90), Spin = (-120, 120), Gravity = new(0, -160, 0), Shape = new(EmitterKind.Sphere) { Radius = 30 },
+        StartSize = (18, 40), SizeOverLife = Fade, StartAngle = (0, 90), Spin = (-120, 120), Gravity = new(0, -160, 0),
+        Shape = new(EmitterKind.Sphere) { Radius = 30 },
     };
 
     /// <summary>Flies up all around where something lands.</summary>
@@ -25,22 +26,26 @@ static class Glints
     /// <summary>Flies apart from a whole panel, and sinks.</summary>
     public static ParticleSystem Scatter() => new()
     {
-        Sprite = Surfaces.Sparkle(0xFFF3B0), PlaysWhenEnabled = false, Lifetime = (.45f, .9f), StartSpeed = (300, 900), Drag = 3, StartSize = (34, 80), SizeOverLife = Fade,
+        Sprite = Surfaces.Sparkle(0xFFF3B0), PlaysWhenEnabled = false, Lifetime = (.45f, .9f), StartSpeed = (300, 900),
+        Drag = 3, StartSize = (34, 80), SizeOverLife = Fade,
         StartAngle = (0, 90), Spin = (-240, 240), Gravity = new(0, -300, 0), Shape = new(EmitterKind.Sphere) { Radius = 130 },
     };
 
     /// <summary>Shoots up and rains down.</summary>
     public static ParticleSystem Fountain() => new()
     {
-        Sprite = Surfaces.Sparkle(0xFFE98A), PlaysWhenEnabled = false, Lifetime = (.7f, 1.3f), StartSpeed = (700, 1500), Drag = 1.2f, StartSize = (30, 74), SizeOverLife = Fade,
+        Sprite = Surfaces.Sparkle(0xFFE98A), PlaysWhenEnabled = false, Lifetime = (.7f, 1.3f), StartSpeed = (700, 1500),
+        Drag = 1.2f, StartSize = (30, 74), SizeOverLife = Fade,
         StartAngle = (0, 90), Spin = (-240, 240), Gravity = new(0, -1300, 0), Shape = new(EmitterKind.Cone) { Radius = 120, Angle = 34 },
     };
 
     /// <summary>Scatters to all sides from behind something precious.</summary>
     public static ParticleSystem Burst() => new()
     {
-        Sprite = Surfaces.Sparkle(0xFFFFFF), PlaysWhenEnabled = false, Lifetime = (.8f, 1.7f), StartSpeed = (900, 2300), Drag = 2.6f, StartSize = (40, 110), SizeOverLife = Fade,
-        StartColor = (Color.White, Color.Hex(0xFFD83A)), StartAngle = (0, 90), Spin = (-240, 240), Gravity = new(0, -380, 0), Shape = new(EmitterKind.Sphere) { Radius = 200 },
+        Sprite = Surfaces.Sparkle(0xFFFFFF), PlaysWhenEnabled = false, Lifetime = (.8f, 1.7f), StartSpeed = (900, 2300),
+        Drag = 2.6f, StartSize = (40, 110), SizeOverLife = Fade,
+        StartColor = (Color.White, Color.Hex(0xFFD83A)), StartAngle = (0, 90), Spin = (-240, 240), Gravity = new(0, -380, 0),
+        Shape = new(EmitterKind.Sphere) { Radius = 200 },
     };
 
     public static void Drop(this ParticleSystem glints, Vector3 place, int count = 1)

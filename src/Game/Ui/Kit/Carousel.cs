@@ -31,7 +31,8 @@ public sealed class Carousel(ScrollView view, IReadOnlyList<Image> dots) : Compo
     {
         _rest = 0;
         view.Stop();
-        Tween.Between(view.Position.X, (float)index / Math.Max(1, Last), .4f, x => view.Position = view.Position with { X = x }, this).Ease(Ease.InOutCubic).Unscaled();
+        Tween.Between(view.Position.X, (float)index / Math.Max(1, Last), .4f, x => view.Position = view.Position with { X = x }, this)
+            .Ease(Ease.InOutCubic).Unscaled();
         for (var i = 0; i < dots.Count; i++)
             dots[i].Sprite = Dot(i == index);
     }

@@ -11,7 +11,8 @@ partial class Kit
         var person = People.MakeCloseUp(look);
         person.Transform.LocalRotation = Rotations.Yaw(172);
         person.Require<FaceEmotionController>().SetEmotionImmediate(look.Mood.Id);
-        var view = Make(look.Name, new ModelView(person) { Lighting = Lighting.Portrait, Middle = new(0, 1.34f, 0), Width = 1.58f, Pitch = 3, FieldOfView = 20 }, size, size);
+        var view = Make(look.Name,
+            new ModelView(person) { Lighting = Lighting.Portrait, Middle = new(0, 1.34f, 0), Width = 1.58f, Pitch = 3, FieldOfView = 20 }, size, size);
         view.Node.Add(new Gesture(person.Require<Animator>(), gesture));
         return Node.Ui("person").Sized(size, size + belowHead).With(view.At(Corner.Top));
     }

@@ -20,7 +20,9 @@ partial class SettingsPopup
         Switch(kit, Icon.Vibration, "settings_vibration", _vibration.HapticEnabled, ChangeVibration),
         Switch(kit, Icon.Star, "settings_quality", _quality.CurrentQuality == Quality.Normal, isOn => _quality.SetQuality(isOn ? Quality.Normal : Quality.Low)),
         Switch(kit, Icon.Speed, "settings_fps", _quality.CurrentFps == MQuality.HighFps, _ => _quality.ChangeFps()),
-        .. _reminders.IsAvailable ? [Switch(kit, Icon.Bell, "settings_reminders", _reminders.IsAllowed, isOn => _reminders.IsAllowed = isOn)] : Array.Empty<Node>(),
+        .. _reminders.IsAvailable
+            ? [Switch(kit, Icon.Bell, "settings_reminders", _reminders.IsAllowed, isOn => _reminders.IsAllowed = isOn)]
+            : Array.Empty<Node>(),
         Link(kit, Icon.Language, "settings_language", "language_name", _ => _ui.ShowWindowByFade<SelectLanguagePopup>()),
     ]);
 

@@ -12,7 +12,8 @@ public class CentralDocumentTests
 
         Assert.Equal((60, 60), (days._r.Count, days._p.Count(gems => gems > 0)));
         Assert.Equal(nameof(RewardId.ManagerEpicEntertainment), days._r[6].Par0);
-        Assert.All(days._r, day => Assert.False(game.Get<RewardService>().IsRewardBlocked(new(Enum.Parse<RewardId>(day.Par0), Enum.Parse<RewardType>(day.Par1), day.Par2))));
+        Assert.All(days._r,
+            day => Assert.False(game.Get<RewardService>().IsRewardBlocked(new(Enum.Parse<RewardId>(day.Par0), Enum.Parse<RewardType>(day.Par1), day.Par2))));
     }
 
     /// <summary>Otherwise a station could be left without anybody whom its prices count on.</summary>
@@ -24,9 +25,11 @@ public class CentralDocumentTests
         {
             var (asked, findable) = (LevelBalanceDocuments.PackagedManagersOf(level), game.Inventory.GetUnlockedOrFoundCards(level));
             var needs = Campaign.Level(level).Plots.Select(plot => plot.Business.Type)
-                .CountBy(station => (Trade: ManagersConfig.GetCorrespondingType(station), asked.GetCurrentAutomatisationParameters(station, renovated: true).Rarity));
+                .CountBy(station =>
+                    (Trade: ManagersConfig.GetCorrespondingType(station), asked.GetCurrentAutomatisationParameters(station, renovated: true).Rarity));
 
-            Assert.All(needs, need => Assert.InRange(need.Value, 1, findable.Count(card => card.Rarity == need.Key.Rarity && card.HasStationType(need.Key.Trade))));
+            Assert.All(needs,
+                need => Assert.InRange(need.Value, 1, findable.Count(card => card.Rarity == need.Key.Rarity && card.HasStationType(need.Key.Trade))));
         }
     }
 

@@ -11,7 +11,8 @@ public class CsvParserTests
     [InlineData("Notes", 0, 0)]
     public void Rows_are_read_until_the_first_gap_and_the_last_column_only_under_its_own_name(string header, double first, double second) => Assert.Equal(
         [new(ManagerRarity.Common, 1200, first), new Offer(ManagerRarity.Epic, 3, second)],
-        Sheet($"\n|Offers\n|Rarity|Cards|{header}\n||1 200|2,5k\n|epic|3 cards|$1.5\n||\n|Rare|9|9").ParseUnderTag<Offer>("Offers", ParseMode.Horizontal, includeHeader: true, lastColumnOptional: true));
+        Sheet($"\n|Offers\n|Rarity|Cards|{header}\n||1 200|2,5k\n|epic|3 cards|$1.5\n||\n|Rare|9|9")
+            .ParseUnderTag<Offer>("Offers", ParseMode.Horizontal, includeHeader: true, lastColumnOptional: true));
 
     [Fact]
     public void Columns_are_records_too_and_plain_values_need_no_type_of_their_own()

@@ -41,7 +41,8 @@ public sealed class EventDocumentTests : IDisposable
     [InlineData("_codeVersion\":0", "_codeVersion\":1", null)]
     public void A_shop_is_taken_when_each_placement_has_a_reward_and_an_id_of_its_own(string part, string instead, int? price)
     {
-        var shop = VersionedDocuments.Choose(Shop.Replace(part, instead), PrefKeys.LteSoftShopBarbecueKey, () => new RemoteLteSoftShopConfig(), isForEveryone: true);
+        var shop = VersionedDocuments.Choose(Shop.Replace(part, instead), PrefKeys.LteSoftShopBarbecueKey,
+            () => new RemoteLteSoftShopConfig(), isForEveryone: true);
         Assert.Equal(price, shop.SoftShopConfigs.FirstOrDefault()?.Price);
     }
 }

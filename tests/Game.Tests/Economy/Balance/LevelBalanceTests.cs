@@ -46,7 +46,8 @@ public class LevelBalanceTests
     [Theory]
     [InlineData("nothing sent", 0, "", "91", 1)]
     [InlineData("sent", 0, "level_balance_version=5 core_level_balance_0_0=500", "500", 5)]
-    [InlineData("sent for the player's first days", 0, "manager_onboarding_balance_version=2 manager_onboarding_balance=700 level_balance_version=5 core_level_balance_0_0=500", "700", 2)]
+    [InlineData("sent for the player's first days", 0,
+        "manager_onboarding_balance_version=2 manager_onboarding_balance=700 level_balance_version=5 core_level_balance_0_0=500", "700", 2)]
     [InlineData("sent without a version", 0, "level_balance_version=0 core_level_balance_0_0=500", "91", 1)]
     [InlineData("sent empty", 0, "level_balance_version=5 core_level_balance_0_0={}", "91", 5)]
     [InlineData("known to be bad", 0, "level_balance_version=5 core_level_balance_0_0=500 corrupted_level_balances={\"List\":[4,5]}", "91", 1)]
@@ -84,13 +85,15 @@ public class LevelBalanceTests
     public void Managers_come_in_short_names_and_are_kept_if_every_station_has_a_factor(string factors, double factor, int levelAsked)
     {
         var pairs = string.Join(',', Stations.Select(station => $$"""{"st":{{(int)station.Type}},"lr":5,"rr":1,"lrr":6,"rrr":2}"""));
-        var sent = $$"""level_balance_version=5 manager_level_balance={"List":[{"List":[{"mch":{"rmc":[2,2,2],"nrmc":[{{factors}}]},"lac":{"p":[{{pairs}}]}""" + "}]}]}";
+        var sent = $$"""level_balance_version=5 manager_level_balance={"List":[{"List":[{"mch":{"rmc":[2,2,2],"nrmc":[{{factors}}]},"lac":{"p":[{{pairs}}]}"""
+            + "}]}]}";
         var store = new MemoryStore();
         var chosen = Open(store, sent).ManagerBalance;
         Begin(store);
 
         Assert.All([chosen, Open(store, "").ManagerBalance], managers => Assert.Equal(
-            (factor, levelAsked), (managers.GetManagerCoefficient(1, renovated: false), managers.GetCurrentAutomatisationParameters(StationType.Toilet, renovated: false).Level)));
+            (factor, levelAsked),
+            (managers.GetManagerCoefficient(1, renovated: false), managers.GetCurrentAutomatisationParameters(StationType.Toilet, renovated: false).Level)));
     }
 
     static (string StartMoney, int Version) Choose(MemoryStore store, string sent) =>

@@ -59,7 +59,8 @@ public class LevelEventBalanceTests
         using var runtime = new Runtime();
         PrefsManager.Open(new MemoryStore(), runtime.Clock);
         var service = new LevelEventBalanceService(RemoteValues.With(
-            ("level", Document), ("machine", SlotMachine.Replace("[3]", items)), ("corrupted_level_event_balances", $$"""{"List":[{"_k":1,"_v":{{corrupted}}}]}""")));
+            ("level", Document), ("machine", SlotMachine.Replace("[3]", items)),
+            ("corrupted_level_event_balances", $$"""{"List":[{"_k":1,"_v":{{corrupted}}}]}""")));
 
         var sent = service.GetSent((LevelEventType)1, "level", "machine", Stations);
         Assert.Equal(isTaken ? SlotMachineItemType.GemBig : null, sent?.SlotMachineConfig!.SlotMachineRewards[2].Single().Type);

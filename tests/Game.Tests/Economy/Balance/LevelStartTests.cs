@@ -18,7 +18,8 @@ public class LevelStartTests
 
             Assert.Equal((LevelUpgradeType.buy_station_employee, Campaign.Level(level).Plots[0].Business), (worker.Info.Type, worker.Info.Station));
             Assert.True(worker.Cost < prices.GetUpgradePrice(0, 1) && worker.Cost < prices.GetUpgradePrice(0, 0));
-            Assert.All(game.Level.Get<MLevelUpgrades>().AllUpgrades.Skip(1).Where(other => !other.Info.CostsGems), other => Assert.True(worker.Cost < other.Cost));
+            Assert.All(game.Level.Get<MLevelUpgrades>().AllUpgrades.Skip(1).Where(other => !other.Info.CostsGems),
+                other => Assert.True(worker.Cost < other.Cost));
             var needed = Enumerable.Range(0, 4).Aggregate(worker.Cost, (sum, step) => sum + prices.GetUpgradePrice(0, step));
             Assert.InRange(needed.GetValue(), 0, game.Level.Get<ILevelFacts>().StartMoney.GetValue());
         }

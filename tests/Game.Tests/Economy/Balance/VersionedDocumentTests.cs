@@ -51,7 +51,8 @@ public class VersionedDocumentTests
     }
 
     static string Text(string document) => document.Split(' ') is [var version, .. var rest] && int.TryParse(version, out var number)
-        ? Records.ToText(new Prices { Version = number, Name = rest.FirstOrDefault(""), UseForNewPlayersOnly = rest.Contains("new"), IsTemporary = rest.Contains("temporary") })
+        ? Records.ToText(new Prices { Version = number, Name = rest.FirstOrDefault(""), UseForNewPlayersOnly = rest.Contains("new"),
+            IsTemporary = rest.Contains("temporary") })
         : document;
 
     [Fact]

@@ -8,7 +8,8 @@ public class VisitTests
 {
     static readonly string[] Visit =
     [
-        "goes to the business", "ends the queue", "is sent to a place", "arrives", "is served", "pays", "is collected", "lets another come", "has left", "is gone",
+        "goes to the business", "ends the queue", "is sent to a place", "arrives", "is served", "pays", "is collected",
+        "lets another come", "has left", "is gone",
     ];
 
     /// <summary>Follows one car from where it appears until it is gone, with all that is shown of its service.</summary>

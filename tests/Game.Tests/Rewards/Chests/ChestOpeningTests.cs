@@ -57,7 +57,8 @@ public class ChestOpeningTests
         using (var game = new ChestPlayer(disk))
         {
             first = disk.States.Count;
-            game.Player.Get<RewardService>().ApplyRewardsSimultaneously([Lilys.AsReward(RewardSource.Free), Nested.AsReward(RewardSource.Free)], _ => null).Detach();
+            game.Player.Get<RewardService>()
+                .ApplyRewardsSimultaneously([Lilys.AsReward(RewardSource.Free), Nested.AsReward(RewardSource.Free)], _ => null).Detach();
             // As if the disk never lagged behind.
             using var saving = game.Player.Game.Runtime.Loop.On(Phase.BeforeDraw, () =>
             {

@@ -120,7 +120,8 @@ public class ChestShopTests
     sealed class Calendar : IGameModule, IRunningLevelEvents
     {
         public int EventId { get; set; } = 1;
-        public IEnumerable<RunningLevelEvent> Running => [new(LevelEventType.GemExtraction, 99, TimeSpan.FromDays(1)), new(LevelEventType.EmpireOfCrime, EventId, TimeSpan.FromDays(1))];
+        public IEnumerable<RunningLevelEvent> Running =>
+            [new(LevelEventType.GemExtraction, 99, TimeSpan.FromDays(1)), new(LevelEventType.EmpireOfCrime, EventId, TimeSpan.FromDays(1))];
 
         public void Gameplay(ScopeBuilder services) => services.Instance<IRunningLevelEvents>(this);
     }

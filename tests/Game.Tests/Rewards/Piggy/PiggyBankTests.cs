@@ -60,7 +60,8 @@ public class PiggyBankTests
         player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar" && button.IsRunning));
         player.Tap(player.WaitFor<PiggyBankScreen>().BuyButton);
         piggy.AddGems(40);
-        Runtime.Current.Scenes.All<StoreSheet>().Single().Node.All<KitButton>().Single(button => button.Node.All<Label>().Any(label => label.Text == "Buy for $2.99")).Click();
+        Runtime.Current.Scenes.All<StoreSheet>().Single().Node.All<KitButton>()
+            .Single(button => button.Node.All<Label>().Any(label => label.Text == "Buy for $2.99")).Click();
         player.Game.Play(5);
 
         Assert.Equal(paid, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);

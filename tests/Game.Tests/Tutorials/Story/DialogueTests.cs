@@ -69,7 +69,8 @@ public sealed class DialogueTests : IDisposable
         var (hero, girl) = (Place(Hero.Make()), Place(Game.Girl.Make()));
         var poses = new[] { hero, (SceneCharacter)girl }.Select(actor => actor.Node.Require<Animator>()).ToList();
         poses.ForEach(animator => animator.Enabled = true);
-        _player.Get<DialogueService>().PlayAsync(new("", new DialogueLine(HeroLeft, "Hm", Mood.Sad, PlayerDialogueAnimation.Thinking)), _scene.Token, hero, girl).Detach();
+        _player.Get<DialogueService>()
+            .PlayAsync(new("", new DialogueLine(HeroLeft, "Hm", Mood.Sad, PlayerDialogueAnimation.Thinking)), _scene.Token, hero, girl).Detach();
 
         _player.Game.Play(2);
         Assert.Equal(["Thinking", "idle"], poses.Select(animator => animator.StateOf()));

@@ -24,7 +24,8 @@ public sealed class StorySceneTests : IDisposable
         show.Get<MUI>().GetWindow<PlayerDialogueScreen>().LineActionStarted += line => read.Add(line.Text);
         show.Pupil.Waiting += () =>
         {
-            said.UnionWith(show.Get<DialogueBubbleController>().Shown.Select(bubble => bubble.Content).Where(content => content.Type == DialogueBubbleType.Tutorial));
+            said.UnionWith(show.Get<DialogueBubbleController>().Shown.Select(bubble => bubble.Content)
+                .Where(content => content.Type == DialogueBubbleType.Tutorial));
             Assert.Null(show.SkipButton);
         };
 

@@ -35,7 +35,8 @@ public sealed class BottomPanelTests : IDisposable
             _game.Play(1);
         }
 
-        Assert.Equal(open, string.Join(' ', _game.Level!.Get<MUI>().OpenedWindows.Where(window => window is not GameScreen).Select(window => window.GetType().Name)));
+        Assert.Equal(open,
+            string.Join(' ', _game.Level!.Get<MUI>().OpenedWindows.Where(window => window is not GameScreen).Select(window => window.GetType().Name)));
     }
 
     void Tap(string name)

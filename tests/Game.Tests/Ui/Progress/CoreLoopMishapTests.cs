@@ -141,6 +141,7 @@ public sealed class CoreLoopMishapTests
 
         public void Gameplay(ScopeBuilder services) => services.Instance<IRewardInterceptor>(this);
 
-        public Reward? Replace(Reward reward) => IsBroken && reward.ID == RewardId.CurrencyHammer ? throw new InvalidOperationException("No hammers today") : reward;
+        public Reward? Replace(Reward reward) =>
+            IsBroken && reward.ID == RewardId.CurrencyHammer ? throw new InvalidOperationException("No hammers today") : reward;
     }
 }

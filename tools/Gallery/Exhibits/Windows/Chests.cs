@@ -58,7 +58,8 @@ sealed class Chests : IExhibits
     static void Open(LootBoxScreen screen, Scope level, LootBoxType type, int taps, params Loot[] loot)
     {
         if (loot.Length == 0)
-            loot = [new(ManagerResourceType.Bourbon.AsLoot(240), LootMode.Apply), Card(ManagersConfig.WinstonCardID, 9), Card(ManagersConfig.AlexCardID, 4), Card("manager_epic_refuel", 1, isNew: true)];
+            loot = [new(ManagerResourceType.Bourbon.AsLoot(240), LootMode.Apply), Card(ManagersConfig.WinstonCardID, 9),
+                Card(ManagersConfig.AlexCardID, 4), Card("manager_epic_refuel", 1, isNew: true)];
         foreach (var item in loot.Where(item => item.LootMode == LootMode.Apply))
             level.Get<RewardService>().ApplyRewardImmediate(item.Reward);
         screen.Show(new(type.GetBoxData(), loot, LootBoxAnimationMode.Default));
@@ -76,5 +77,8 @@ sealed class Chests : IExhibits
     }
 
     static Loot Card(string id, int amount, bool isNew = false) =>
-        new(new(RewardIdHelper.Managers[id], RewardType.Manager, amount, RewardSource.LootBox), LootMode.Apply) { Manager = ManagersConfig.GetCardConfig(id), IsNew = isNew };
+        new(new(RewardIdHelper.Managers[id], RewardType.Manager, amount, RewardSource.LootBox), LootMode.Apply)
+        {
+            Manager = ManagersConfig.GetCardConfig(id), IsNew = isNew,
+        };
 }

@@ -10,7 +10,8 @@ sealed class Crew : IExhibits
 
     static readonly (string Id, int Level, int Duplicates)[] Collection =
     [
-        (June, 2, 12), ("manager_epic_refuel", 3, 1), (ManagersConfig.AlexCardID, 4, 2), (Dottie, 5, 9), ("manager_rare_hospitality", 3, 1), ("manager_epic_vehicular", 5, 1),
+        (June, 2, 12), ("manager_epic_refuel", 3, 1), (ManagersConfig.AlexCardID, 4, 2), (Dottie, 5, 9),
+        ("manager_rare_hospitality", 3, 1), ("manager_epic_vehicular", 5, 1),
         ("manager_common_refuel", 19, 0), (ManagersConfig.WinstonCardID, 7, 6),
     ];
 
@@ -24,8 +25,10 @@ sealed class Crew : IExhibits
         }, "ManagersScreen-deals");
         yield return With<ManagerUpgradeCardScreen>((_, level) => level.Get<ManagersScreenPresenter>().DisplayManagersWindow(Card(level, Dottie)).Detach());
         yield return With<ManagerUpgradeCardScreen>((window, level) => window.OpenByFade(new(Card(level, June))), "ManagerUpgradeCardScreen-legend");
-        yield return With<ManagerUpgradeCardScreen>((window, level) => window.OpenByFade(new(Card(level, "manager_common_refuel"))), "ManagerUpgradeCardScreen-max");
-        yield return With<ManagerUpgradeCardScreen>((window, _) => window.OpenByFade(new(new(Config("manager_epic_grayzone_2")), PreviewOnly: true)), "ManagerUpgradeCardScreen-preview");
+        yield return With<ManagerUpgradeCardScreen>((window, level) => window.OpenByFade(new(Card(level, "manager_common_refuel"))),
+            "ManagerUpgradeCardScreen-max");
+        yield return With<ManagerUpgradeCardScreen>((window, _) => window.OpenByFade(new(new(Config("manager_epic_grayzone_2")), PreviewOnly: true)),
+            "ManagerUpgradeCardScreen-preview");
         yield return With<MissingResourcesWindow>((window, _) =>
             window.OpenByFade(new(new(new(ManagerResourceType.Duplicates, 9, 16, 3), new(ManagerResourceType.Bourbon, 80, 300, .2f)), () => false)));
         yield return With<ManagerLevelUpAnimationScreen>((window, level) => window.OpenByFade(new(new(Config(Dottie), 40, 4), Card(level, Dottie))));
@@ -49,7 +52,8 @@ sealed class Crew : IExhibits
         yield return new LevelExhibit("crew", "bourbon-offers", level =>
         {
             var kit = new Kit();
-            var offers = Enum.GetValues<CurrencyOfferAmountType>().Select((type, i) => kit.CurrencyOfferButton(CurrencyOffer.Bourbon(type, 250 << 2 * i, 50 << 2 * i)).Node);
+            var offers = Enum.GetValues<CurrencyOfferAmountType>()
+                .Select((type, i) => kit.CurrencyOfferButton(CurrencyOffer.Bourbon(type, 250 << 2 * i, 50 << 2 * i)).Node);
             level.Get<MUI>().Overlay.Add(kit.Row([.. offers]).Sized(1232, 257));
         });
     }

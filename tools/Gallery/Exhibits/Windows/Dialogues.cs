@@ -17,7 +17,8 @@ sealed class Dialogues : IExhibits
         {
             var (stage, bubbles) = (level.Get<ICurrentLevel>().Level.Node, level.Get<DialogueBubbleController>());
             (float X, float Z, BubbleContent Says)[] talkers =
-                [(-16, 2, new("HeroBubbleText5")), (4, -8, new("HeroBubbleText4")), (0, 10, new(Icon: Icon.Pump)), (8, 18, new("HeroBubbleText6", Icon.Gift) { OnTap = bubbles.FreeAll })];
+                [(-16, 2, new("HeroBubbleText5")), (4, -8, new("HeroBubbleText4")), (0, 10, new(Icon: Icon.Pump)),
+                    (8, 18, new("HeroBubbleText6", Icon.Gift) { OnTap = bubbles.FreeAll })];
             foreach (var (x, z, says) in talkers)
             {
                 var hero = Hero.Make();

@@ -8,12 +8,14 @@ public sealed partial class GameBalanceConfig
     /// <summary>What this document doesn't say of a chest, the one that came with the game does.</summary>
     /// <exception cref="KeyNotFoundException">Neither knows the chest.</exception>
     public IChestLootParameters GetLootParameters(LootBoxType chest) =>
-        FindLoot(chest) ?? GameBalanceService.Packaged().FindLoot(chest) ?? throw new KeyNotFoundException($"The balance doesn't say what the chest {chest} holds.");
+        FindLoot(chest) ?? GameBalanceService.Packaged().FindLoot(chest)
+            ?? throw new KeyNotFoundException($"The balance doesn't say what the chest {chest} holds.");
 
     LootParameters? FindLoot(LootBoxType chest) => _managerParameters.Find(pair => pair.Key == GetBalanceChestType(chest))?.Value;
 
     /// <summary>The legendary chests of all events are the same inside.</summary>
-    static LootBoxType GetBalanceChestType(LootBoxType chest) => chest is >= LootBoxType.tanks_legendary and <= LootBoxType.mafia_legendary ? LootBoxType.Legendary : chest;
+    static LootBoxType GetBalanceChestType(LootBoxType chest) =>
+        chest is >= LootBoxType.tanks_legendary and <= LootBoxType.mafia_legendary ? LootBoxType.Legendary : chest;
 
     void CheckLoot(BalanceReport report)
     {

@@ -22,7 +22,9 @@ public sealed partial class GameBalanceConfig : IManagerLevelCurve
     public int GetCardsToManagerUpgrade(int targetLevel, ManagerRarity rarity) => At(UpgradeDuplicates[rarity], targetLevel);
 
     public float GetManagerProfitMultiplier(int level, ManagerCardConfig config) => At(
-        _newLegendaryManagerCardProfits.Count > 0 && ManagersConfig.NewLegendaryManagers.Contains(config.ID) ? _newLegendaryManagerCardProfits : Profits[config.Rarity], level);
+        _newLegendaryManagerCardProfits.Count > 0 && ManagersConfig.NewLegendaryManagers.Contains(config.ID)
+            ? _newLegendaryManagerCardProfits
+            : Profits[config.Rarity], level);
 
     public float GetStationBoostMultiplier(int level) => At(_managerStationBoostMultipliers, level);
 

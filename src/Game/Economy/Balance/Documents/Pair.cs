@@ -17,5 +17,6 @@ public static class PairExt
     public static Dictionary<TKey, TValue> ToMap<TKey, TValue>(this IEnumerable<Pair<TKey, TValue>> pairs) where TKey : notnull =>
         pairs.ToDictionary(pair => pair.Key, pair => pair.Value);
 
-    public static bool HasDoubles<TKey, TValue>(this List<Pair<TKey, TValue>> pairs) where TKey : notnull => pairs.DistinctBy(pair => pair.Key).Count() < pairs.Count;
+    public static bool HasDoubles<TKey, TValue>(this List<Pair<TKey, TValue>> pairs) where TKey : notnull =>
+        pairs.DistinctBy(pair => pair.Key).Count() < pairs.Count;
 }

@@ -23,7 +23,8 @@ partial class LevelEventBalanceConfig
 
     public IEnumerable<ManagerAutomatisationPair> AutomatisationConfig => _aut.Select(row => new ManagerAutomatisationPair
     {
-        StationType = row._st, LevelRequirement = row._lr, RarityRequirement = row._rr, LevelRequirementRenovated = row._lrr, RarityRequirementRenovated = row._rrr,
+        StationType = row._st, LevelRequirement = row._lr, RarityRequirement = row._rr, LevelRequirementRenovated = row._lrr,
+        RarityRequirementRenovated = row._rrr,
     });
 
     /// <summary>Gems for a duplicate that the player lacks.</summary>

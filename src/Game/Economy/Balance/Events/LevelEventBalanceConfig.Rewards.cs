@@ -17,14 +17,16 @@ partial class LevelEventBalanceConfig
         .. from quest in _lQs.Zip(_lQrews)
            group QuestDefinition.Of(quest.First, quest.Second.ToReward(RewardSource.LevelEventQuest)) by quest.First.ChapterIndex into chapter
            orderby chapter.Key
-           select new QuestChapter([.. chapter], [.. _qRews.ElementAtOrDefault(chapter.Key)?.List.Select(chest => chest.AsReward(RewardSource.QuestChapter)) ?? []]),
+           select new QuestChapter([.. chapter],
+               [.. _qRews.ElementAtOrDefault(chapter.Key)?.List.Select(chest => chest.AsReward(RewardSource.QuestChapter)) ?? []]),
     ]);
 
     public IEnumerable<LevelEventBattlePassTier> BattlePassTierConfigs =>
         _bpTiers.Select(tier => new LevelEventBattlePassTier(tier._req, [.. tier._rew.Select(reward => reward.ToReward(RewardSource.LevelEventBattlePass))]));
 
     public IEnumerable<LevelEventLeaderboardReward> LeaderboardRewards =>
-        _lRws.Select(places => new LevelEventLeaderboardReward((places._p.x, places._p.y), [.. places._r.Select(reward => reward.ToReward(RewardSource.LevelEventLeaderboard))]));
+        _lRws.Select(places =>
+            new LevelEventLeaderboardReward((places._p.x, places._p.y), [.. places._r.Select(reward => reward.ToReward(RewardSource.LevelEventLeaderboard))]));
 
     void CheckRewards(BalanceReport report)
     {

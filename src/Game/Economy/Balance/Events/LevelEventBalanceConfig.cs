@@ -59,7 +59,8 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
 
     /// <summary>An event's level has one step: all of it is open from the first day.</summary>
     [field: NotSaved] public StarsConfig StarsConfig => field ??= new(_initSt, [0, int.MaxValue]);
-    [field: NotSaved] public IReadOnlyList<BuildingUnlockLevelData> BuildingUnlockData => field ??= [new() { MaxLevel = _mxB, NewStations = [.. _stations.Select(station => station.Type)] }];
+    [field: NotSaved] public IReadOnlyList<BuildingUnlockLevelData> BuildingUnlockData =>
+        field ??= [new() { MaxLevel = _mxB, NewStations = [.. _stations.Select(station => station.Type)] }];
     public IReadOnlyList<int> Stages => _stages;
     [field: NotSaved] public IReadOnlyList<LevelUpgradeInfo> LevelUpgrades => field ??= [.. _lvlUpg.Select(row => row.ToInfo())];
 
@@ -103,7 +104,8 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
                 $"lacks numbers of {_stations[i]}");
         try
         {
-            Require(_lvlUpg.All(row => row.ToInfo() is var upgrade && (row.Par0.Length == 0 || _stations.Contains(upgrade.Station))), "has upgrades for stations that aren't there");
+            Require(_lvlUpg.All(row => row.ToInfo() is var upgrade && (row.Par0.Length == 0 || _stations.Contains(upgrade.Station))),
+                "has upgrades for stations that aren't there");
         }
         catch (Exception error) when (error is FormatException or ArgumentException)
         {

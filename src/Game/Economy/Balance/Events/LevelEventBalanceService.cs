@@ -23,7 +23,9 @@ public sealed class LevelEventBalanceService(MRemoteConfig remote)
         try
         {
             var level = LevelEventBalanceConfig.Read(remote.GetFeatureFlagString(key), stations);
-            return IsCorrupted(type, level.ConfigVersion) ? null : new(level, slotMachineKey is null ? null : RemoteSlotMachineConfig.Read(remote.GetFeatureFlagString(slotMachineKey)));
+            return IsCorrupted(type, level.ConfigVersion)
+                ? null
+                : new(level, slotMachineKey is null ? null : RemoteSlotMachineConfig.Read(remote.GetFeatureFlagString(slotMachineKey)));
         }
         catch (Exception error)
         {

@@ -7,7 +7,8 @@ public sealed class LteEventQuestRemotes(MRemoteConfig remote)
 
     /// <summary>What was found under a key holds until the level is left.</summary>
     /// <param name="balanceKeys">Those that the live event names.</param>
-    public IReadOnlyList<QuestDefinition> GetQuestConfig(ConcreteCalendarEventType type, IReadOnlyList<string> balanceKeys, IReadOnlyList<QuestDefinition> packaged)
+    public IReadOnlyList<QuestDefinition> GetQuestConfig(ConcreteCalendarEventType type, IReadOnlyList<string> balanceKeys,
+        IReadOnlyList<QuestDefinition> packaged)
     {
         var (position, savedAs) = type switch
         {

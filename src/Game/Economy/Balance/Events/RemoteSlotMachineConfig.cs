@@ -32,7 +32,8 @@ public sealed class RemoteSlotMachineConfig
     public int SlotMachineHighOfferReward => _hgV;
 
     public ILookup<int, SlotFloorSetup> SlotMachineLevelSetup =>
-        (from setup in _setups from floor in setup._s select (setup._l, Floor: new SlotFloorSetup(floor._t, floor._c, floor._l))).ToLookup(row => row._l, row => row.Floor);
+        (from setup in _setups from floor in setup._s select (setup._l, Floor: new SlotFloorSetup(floor._t, floor._c, floor._l)))
+            .ToLookup(row => row._l, row => row.Floor);
 
     public ILookup<int, SlotMachineItemReward> SlotMachineRewards =>
         (from level in _slotRws from item in level.Value._t.Zip(level.Value._r) select (level.Key, item)).ToLookup(

@@ -43,5 +43,7 @@ public sealed class IncomePerSecondCalculator(ILevelBalanceConfig balance, IInco
 
     /// <summary>What its last star promises comes only with the renovation.</summary>
     double RenovationMultiplier(int station) =>
-        Level(station) == balance.GetRenovationLevel(station) && !Stat(station).Renovated.Value ? 1.0 / incomes.GetAutoMultiplierForLevel(station, Level(station)) : 1;
+        Level(station) == balance.GetRenovationLevel(station) && !Stat(station).Renovated.Value
+            ? 1.0 / incomes.GetAutoMultiplierForLevel(station, Level(station))
+            : 1;
 }

@@ -22,7 +22,8 @@ public sealed partial class CoreLevelBalanceConfig
         .. from quest in _levelQuests.Zip(_levelQuestsRewards)
            group Define(quest.First, quest.Second) by quest.First.ChapterIndex into chapter
            orderby chapter.Key
-           select new QuestChapter([.. chapter], [.. _chapterRewards.Chunk(ChapterRewardAmount).ElementAt(chapter.Key).Select(reward => reward.ToReward(RewardSource.QuestChapter))]),
+           select new QuestChapter([.. chapter],
+               [.. _chapterRewards.Chunk(ChapterRewardAmount).ElementAt(chapter.Key).Select(reward => reward.ToReward(RewardSource.QuestChapter))]),
     ]);
 
     QuestDefinition Define(LevelQuestData row, RewardData reward)
@@ -97,7 +98,8 @@ public sealed partial class CoreLevelBalanceConfig
             _ when quest.Loops > 1 => "has loops, which no panel can show",
             QuestUniqueType.add_station_employee or QuestUniqueType.unlock_spec_building or QuestUniqueType.upgrade_spec_build when station is null =>
                 $"is about a {quest.Subject}, which isn't there",
-            QuestUniqueType.add_station_employee => Beyond(LevelUpgrades.Count(sold => sold.Type == LevelUpgradeType.buy_station_employee && sold.Station == type)),
+            QuestUniqueType.add_station_employee =>
+                Beyond(LevelUpgrades.Count(sold => sold.Type == LevelUpgradeType.buy_station_employee && sold.Station == type)),
             QuestUniqueType.upgrade_spec_build => Beyond(MaxBuildingsLevel),
             QuestUniqueType.upgrade_build_sum => Beyond(MaxBuildingsLevel * _stations.Count),
             _ => null,

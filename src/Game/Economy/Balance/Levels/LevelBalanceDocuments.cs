@@ -28,7 +28,9 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
         var version = PrefsManager.GetInt(PrefKeys.LevelBalanceVersionKey);
         return version <= 0 || IsCorrupted(version) ? null : Read(version,
             PrefsManager.GetString(PrefKeys.LevelBalanceKey),
-            () => PrefsManager.HasKey(PrefKeys.ManagerBalanceKey) ? PrefsManager.GetRecord<ManagerLevelBalanceConfig>(PrefKeys.ManagerBalanceKey) : PackagedManagers,
+            () => PrefsManager.HasKey(PrefKeys.ManagerBalanceKey)
+                ? PrefsManager.GetRecord<ManagerLevelBalanceConfig>(PrefKeys.ManagerBalanceKey)
+                : PackagedManagers,
             () => PrefsManager.GetFloat(PrefKeys.MoneyPurchaseCoefficientKey, PackagedMoneyCoefficient));
     }
 

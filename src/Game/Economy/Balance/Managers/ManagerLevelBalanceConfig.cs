@@ -19,7 +19,8 @@ public sealed class ManagerLevelBalanceConfig
     /// <exception cref="InvalidDataException">A station of the level is missing.</exception>
     public ManagerLevelBalanceConfig For(IReadOnlyList<StationId> stations)
     {
-        var isComplete = new[] { false, true }.All(renovated => _managerCoefficientHolder.Get(renovated).TakeWhile(factor => factor > 0).Count() >= stations.Count)
+        var isComplete =
+            new[] { false, true }.All(renovated => _managerCoefficientHolder.Get(renovated).TakeWhile(factor => factor > 0).Count() >= stations.Count)
             && stations.All(station => _levelAutomatisationConfig.Pairs.Exists(pair => pair.StationType == station.Type));
         return isComplete ? this : throw new InvalidDataException("The managers' balance lacks a station");
     }

@@ -62,7 +62,8 @@ public sealed class CsvParser(IReadOnlyList<IReadOnlyList<string>> table)
         while (mode != ParseMode.None && Cell(Place(records.Count, 0)) is { Length: > 0 });
         return records;
 
-        (int, int) Place(int record, int field) => mode == ParseMode.Vertical ? (start.Row + field, start.Column + record) : (start.Row + record, start.Column + field);
+        (int, int) Place(int record, int field) =>
+            mode == ParseMode.Vertical ? (start.Row + field, start.Column + record) : (start.Row + record, start.Column + field);
 
         string Text(int record, int field) => mode == ParseMode.None || field >= fieldCount
             ? ""

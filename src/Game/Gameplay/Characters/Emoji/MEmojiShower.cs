@@ -51,7 +51,8 @@ public sealed class MEmojiShower : BaseSystem
         for (var i = 0; i < cars.Count; i++)
         {
             var car = cars[i];
-            if (car.CurrentRoadType != TrafficRoadType.Queue || car.CurrentSpeed > Standing || car.MovableTransform.LocalPosition == default || _locked.Contains(car))
+            if (car.CurrentRoadType != TrafficRoadType.Queue || car.CurrentSpeed > Standing || car.MovableTransform.LocalPosition == default
+                || _locked.Contains(car))
             {
                 _waits.Remove(car);
                 continue;

@@ -23,7 +23,8 @@ static class DryLakeRange
         mesh.Cylinder(default, 1.5f, .5f, 0x9B9F94, sides: 12).Cylinder(new(0, .5f, 0), .7f, 3, Steel, .5f, 12).Box(new(0, 3.3f, 0), new(1.5f, .9f, 1), Olive);
         using (mesh.At(0, 4.7f, .2f, pitch: 38))
         {
-            mesh.Lathe(default, [(.5f, -.5f), (1.9f, .1f), (3.1f, 1), (3.2f, 1.05f), (3, 1.05f), (1.8f, .28f), (.2f, -.1f)], [0xD9DED6, 0xC9CFC8, 0xFFFFFF, 0xFFFFFF, 0xF4F6F0, 0xE4E8E0], 24, Caps.Top);
+            mesh.Lathe(default, [(.5f, -.5f), (1.9f, .1f), (3.1f, 1), (3.2f, 1.05f), (3, 1.05f), (1.8f, .28f), (.2f, -.1f)],
+                [0xD9DED6, 0xC9CFC8, 0xFFFFFF, 0xFFFFFF, 0xF4F6F0, 0xE4E8E0], 24, Caps.Top);
             for (var i = 0; i < 3; i++)
                 using (mesh.At(turn: i * 120))
                     mesh.Tube([new(0, .7f, -2.5f), new(0, 2.7f, 0)], .06f, Steel, sides: 4);
@@ -54,7 +55,8 @@ static class DryLakeRange
             mesh.Rock(new(MathF.Cos(i * .9f) * 2.6f, 0, MathF.Sin(i * .9f) * 2.3f), new(1, .5f, .8f), 0xBF9C5C, i + 2, .3f);
         using (mesh.At(0, .5f, 0, pitch: -16, roll: 14))
         {
-            mesh.Lathe(default, [(.6f, -.45f), (2.1f, .05f), (2.5f, .28f), (2.1f, .5f), (.95f, .85f)], [Satin(0x8E96A8), Satin(0xB9C0CC), Satin(0xE6EAF0), Satin(0xC9CFDA)], 24);
+            mesh.Lathe(default, [(.6f, -.45f), (2.1f, .05f), (2.5f, .28f), (2.1f, .5f), (.95f, .85f)],
+                [Satin(0x8E96A8), Satin(0xB9C0CC), Satin(0xE6EAF0), Satin(0xC9CFDA)], 24);
             mesh.Ball(new(0, .85f, 0), new(.95f, .75f, .95f), Glass(0x35D0B8));
             for (var i = 0; i < 9; i++)
             {
@@ -94,7 +96,8 @@ static class DryLakeRange
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.95f, .72f, .5f), Sun = new Vector3(1, .78f, .44f) * 3.5f, Sky = new Vector3(.60f, .62f, .92f) * .8f, Bounce = new Vector3(.95f, .68f, .30f) * .55f,
+            ToSun = new(-.95f, .72f, .5f), Sun = new Vector3(1, .78f, .44f) * 3.5f, Sky = new Vector3(.60f, .62f, .92f) * .8f,
+            Bounce = new Vector3(.95f, .68f, .30f) * .55f,
             Haze = new Vector3(1, .70f, .48f) * 1.15f, HazeAmount = .5f,
         },
         Course = [new(4, -66), new(4, -46), new(2, -26), new(-1.5f, -4), new(-1.5f, 20), new(0, 42)],

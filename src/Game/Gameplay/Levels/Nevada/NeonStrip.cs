@@ -56,10 +56,13 @@ static class NeonStrip
     {
         foreach (var side in new[] { -1, 1 })
             mesh.Cylinder(new(side * 1.1f, 0, 0), .18f, 5, 0x6D7585, sides: 8);
-        mesh.Board(SignPainter.Word("LUCKY 18", 4.6f, 1.6f, SignColors.Purple), 0, 4.6f, .2f, Neon(0xFFD84A), .35f, legs: false).Bulbs(new(0, 4.5f, .3f), 4.9f, 1.8f, 11, 4);
+        mesh.Board(SignPainter.Word("LUCKY 18", 4.6f, 1.6f, SignColors.Purple), 0, 4.6f, .2f, Neon(0xFFD84A), .35f, legs: false)
+            .Bulbs(new(0, 4.5f, .3f), 4.9f, 1.8f, 11, 4);
         using (mesh.At(0, 6.6f, .1f))
-            mesh.Extrude([new(-2.6f, .5f), new(.9f, .5f), new(.9f, -.3f), new(2.8f, 1), new(.9f, 2.3f), new(.9f, 1.5f), new(-2.6f, 1.5f)], -.2f, .2f, Neon(0xFF5A3C))
-                .Extrude([new(-2.3f, .75f), new(1.2f, .75f), new(1.2f, .4f), new(2.2f, 1), new(1.2f, 1.6f), new(1.2f, 1.25f), new(-2.3f, 1.25f)], .2f, .26f, Neon(0xFFE24A), .02f);
+            mesh.Extrude([new(-2.6f, .5f), new(.9f, .5f), new(.9f, -.3f), new(2.8f, 1), new(.9f, 2.3f), new(.9f, 1.5f), new(-2.6f, 1.5f)],
+                -.2f, .2f, Neon(0xFF5A3C))
+                .Extrude([new(-2.3f, .75f), new(1.2f, .75f), new(1.2f, .4f), new(2.2f, 1), new(1.2f, 1.6f), new(1.2f, 1.25f), new(-2.3f, 1.25f)],
+                    .2f, .26f, Neon(0xFFE24A), .02f);
     });
 
     static readonly Prop Fountain = new("fountain", mesh =>
@@ -93,7 +96,8 @@ static class NeonStrip
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.6f, 1, .5f), Sun = new Vector3(.52f, .60f, 1) * .8f, Sky = new Vector3(.36f, .32f, .95f) * .5f, Bounce = new Vector3(.95f, .36f, .72f) * .34f,
+            ToSun = new(-.6f, 1, .5f), Sun = new Vector3(.52f, .60f, 1) * .8f, Sky = new Vector3(.36f, .32f, .95f) * .5f,
+            Bounce = new Vector3(.95f, .36f, .72f) * .34f,
             Haze = new Vector3(.34f, .16f, .52f) * .6f, HazeAmount = .7f, Glow = 2.4f, Heaven = [Color.Hex(0x2A1A58)],
         },
         Sections = 3,

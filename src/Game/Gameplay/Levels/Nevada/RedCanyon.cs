@@ -58,7 +58,8 @@ static class RedCanyon
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.5f, 1, .42f), Sun = new Vector3(1, .86f, .66f) * 3.5f, Bounce = new Vector3(1, .40f, .24f) * .62f, Haze = new Vector3(1, .56f, .38f) * 1.2f,
+            ToSun = new(-.5f, 1, .42f), Sun = new Vector3(1, .86f, .66f) * 3.5f, Bounce = new Vector3(1, .40f, .24f) * .62f,
+            Haze = new Vector3(1, .56f, .38f) * 1.2f,
         },
         Course = [new(-2, -64), new(-4.5f, -42), new(-1, -20), new(3.5f, 2), new(1, 24), new(0, 44)],
         Sections = 2,

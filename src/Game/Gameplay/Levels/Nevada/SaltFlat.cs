@@ -38,7 +38,8 @@ static class SaltFlat
             {
                 // Every second corner is lifted, which makes hexagons of bricks.
                 var lift = (column + row) % 2 == 0 ? .28f : -.28f;
-                corner = corners[(column, row)] = new Vector3(column * .87f + (random.NextSingle() - .5f) * .3f, .02f / size, (row + lift) + (random.NextSingle() - .5f) * .25f) * size;
+                corner = corners[(column, row)] =
+                    new Vector3(column * .87f + (random.NextSingle() - .5f) * .3f, .02f / size, (row + lift) + (random.NextSingle() - .5f) * .25f) * size;
             }
             return corner;
         }
@@ -68,7 +69,8 @@ static class SaltFlat
     {
         mesh.Slab(-3.4f, 3.4f, -1.8f, 1.8f, 0, .45f, .5f, 0x5A5570).Slab(-3.1f, 3.1f, -1.5f, 1.5f, .45f, .12f, .4f, 0xFFFFFF);
         using (mesh.At(0, 1.25f, 0, roll: -90))
-            mesh.Lathe(default, [(.5f, -2.9f), (.62f, -2.6f), (.62f, 1.2f), (.4f, 2.4f), (.06f, 3.3f)], [0x39404F, Paint(0xFF5A2E), Paint(0xFFFFFF), Paint(0xFF5A2E)], 16);
+            mesh.Lathe(default, [(.5f, -2.9f), (.62f, -2.6f), (.62f, 1.2f), (.4f, 2.4f), (.06f, 3.3f)],
+                [0x39404F, Paint(0xFF5A2E), Paint(0xFFFFFF), Paint(0xFF5A2E)], 16);
         mesh.Extrude([new(-2.8f, 1.7f), new(-1.5f, 1.7f), new(-2.5f, 3.1f), new(-3, 3.1f)], -.08f, .08f, Paint(0x2E8BFF));
         mesh.Ball(new(.8f, 1.75f, 0), new(.75f, .34f, .4f), Glass(0x2B5C8C));
         foreach (var x in new[] { -1.9f, 1.9f })
@@ -80,7 +82,8 @@ static class SaltFlat
     static readonly Prop FinishLine = new("finish line", mesh =>
     {
         foreach (var side in new[] { -1, 1 })
-            mesh.Cylinder(new(side * Gantry.HalfSpan, 0, 0), .34f, .5f, 0xC9C2C6, sides: 10).Cylinder(new(side * Gantry.HalfSpan, .4f, 0), .16f, 5.6f, 0xFFFFFF, sides: 10);
+            mesh.Cylinder(new(side * Gantry.HalfSpan, 0, 0), .34f, .5f, 0xC9C2C6, sides: 10)
+                .Cylinder(new(side * Gantry.HalfSpan, .4f, 0), .16f, 5.6f, 0xFFFFFF, sides: 10);
         mesh.Board(SignPainter.Paint(9, 1.5f, canvas =>
         {
             canvas.Clear(SKColors.White);
@@ -105,7 +108,8 @@ static class SaltFlat
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.62f, 1, .5f), Sun = new Vector3(1, .94f, .82f) * 2.55f, Sky = new Vector3(.52f, .70f, 1) * .8f, Bounce = new Vector3(.92f, .90f, 1) * .5f,
+            ToSun = new(-.62f, 1, .5f), Sun = new Vector3(1, .94f, .82f) * 2.55f, Sky = new Vector3(.52f, .70f, 1) * .8f,
+            Bounce = new Vector3(.92f, .90f, 1) * .5f,
             Haze = new Vector3(.72f, .88f, 1) * 1.25f, HazeAmount = .6f, Heaven = [Color.Hex(0xCBE6F6)],
         },
         Sections = 2,

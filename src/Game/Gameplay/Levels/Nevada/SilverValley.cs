@@ -24,7 +24,8 @@ static class SilverValley
     {
         foreach (var side in new[] { -1, 1 })
         {
-            mesh.Tube([new(side * 1.5f, 0, -1), new(side * .7f, 8, 0)], .2f, Wood, sides: 4).Tube([new(side * 1.5f, 0, 5.2f), new(side * .7f, 7.6f, .2f)], .18f, Wood, sides: 4);
+            mesh.Tube([new(side * 1.5f, 0, -1), new(side * .7f, 8, 0)], .2f, Wood, sides: 4)
+                .Tube([new(side * 1.5f, 0, 5.2f), new(side * .7f, 7.6f, .2f)], .18f, Wood, sides: 4);
             mesh.Tube([new(side * 1.5f, 0, 1.2f), new(side * .7f, 8, .3f)], .2f, Wood, sides: 4);
         }
         for (var i = 1; i < 5; i++)
@@ -90,7 +91,8 @@ static class SilverValley
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.7f, .9f, .55f), Sun = new Vector3(1, .90f, .76f) * 2.9f, Sky = new Vector3(.50f, .68f, 1) * .92f, Bounce = new Vector3(.62f, .58f, .46f) * .5f,
+            ToSun = new(-.7f, .9f, .55f), Sun = new Vector3(1, .90f, .76f) * 2.9f, Sky = new Vector3(.50f, .68f, 1) * .92f,
+            Bounce = new Vector3(.62f, .58f, .46f) * .5f,
             Haze = new Vector3(.66f, .76f, .96f) * 1.15f, HazeAmount = .62f, Heaven = [Color.Hex(0xB8C8DE)],
         },
         Course = [new(-5, -70), new(-5, -50), new(-1.5f, -28), new(2.5f, -6), new(0, 16), new(-2, 38)],

@@ -81,10 +81,12 @@ public abstract class BuildingModel(string name)
     void Bunting(MeshBuilder mesh, Vector3 from, Vector3 to)
     {
         const int flags = 10;
-        Vector3[] line = [.. Enumerable.Range(0, flags + 1).Select(i => Vector3.Lerp(from, to, (float)i / flags) - Vector3.UnitY * MathF.Sin(i * MathF.PI / flags) * .45f)];
+        Vector3[] line =
+            [.. Enumerable.Range(0, flags + 1).Select(i => Vector3.Lerp(from, to, (float)i / flags) - Vector3.UnitY * MathF.Sin(i * MathF.PI / flags) * .45f)];
         mesh.Tube(line, .025f, 0xFFF4DF, sides: 3);
         for (var i = 1; i < flags; i++)
-            mesh.Triangle(line[i] + new Vector3(.3f, 0, 0), line[i] - new Vector3(.3f, 0, 0), line[i] + new Vector3(0, -.62f, .25f), (i % 3) switch { 0 => Accent, 1 => Color.White, _ => Color.Hex(0xFFC62E) });
+            mesh.Triangle(line[i] + new Vector3(.3f, 0, 0), line[i] - new Vector3(.3f, 0, 0), line[i] + new Vector3(0, -.62f, .25f),
+                (i % 3) switch { 0 => Accent, 1 => Color.White, _ => Color.Hex(0xFFC62E) });
     }
 
     /// <summary>Adds the house and everything around it.</summary>

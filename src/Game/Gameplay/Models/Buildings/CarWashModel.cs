@@ -62,7 +62,8 @@ sealed class CarWashModel() : BuildingModel("car wash")
     static void Brush(MeshBuilder mesh, float x, Finish finish)
     {
         using (mesh.At(x))
-            mesh.Loft([.. Enumerable.Range(0, 8).Select(i => Ring.Circle(i * .32f, i % 2 == 0 ? .32f : .46f, 10))], [finish, finish.Shade(.85f)], Caps.Top, smoothing: 20);
+            mesh.Loft([.. Enumerable.Range(0, 8).Select(i => Ring.Circle(i * .32f, i % 2 == 0 ? .32f : .46f, 10))],
+                [finish, finish.Shade(.85f)], Caps.Top, smoothing: 20);
     }
 
     static void Sponge(MeshBuilder mesh)

@@ -79,7 +79,11 @@ sealed class ChargingStationModel() : BuildingModel("charging station")
     {
         SignPainter.Ground(canvas, 180, SignColors.Green);
         using var bolt = SKPath.ParseSvgPathData("M104 16 L40 104 L82 104 L70 164 L140 72 L95 72 Z");
-        using var paint = new SKPaint { IsAntialias = true, Color = SignPainter.Ink(SignColors.Green.Outline), Style = SKPaintStyle.Stroke, StrokeWidth = 14, StrokeJoin = SKStrokeJoin.Round };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true, Color = SignPainter.Ink(SignColors.Green.Outline),
+            Style = SKPaintStyle.Stroke, StrokeWidth = 14, StrokeJoin = SKStrokeJoin.Round,
+        };
         canvas.DrawPath(bolt, paint);
         paint.Style = SKPaintStyle.Fill;
         paint.Color = SignPainter.Ink(Color.Hex(0xFFF27A));

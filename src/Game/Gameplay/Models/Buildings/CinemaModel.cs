@@ -59,7 +59,8 @@ sealed class CinemaModel() : BuildingModel("cinema")
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             var radius = 1.1f * MathF.Sqrt(i / 34f);
             var size = .24f + random.NextSingle() * .08f;
-            mesh.Rock(new(cos * radius, 2.62f - radius * radius * .48f, sin * radius), new(size, size * .9f, size), i % 3 == 0 ? 0xFFE27A : 0xFFF6D8, i, .3f, i % 2);
+            mesh.Rock(new(cos * radius, 2.62f - radius * radius * .48f, sin * radius), new(size, size * .9f, size),
+                i % 3 == 0 ? 0xFFE27A : 0xFFF6D8, i, .3f, i % 2);
         }
     }
 

@@ -48,7 +48,8 @@ public static class Facade
     }
 
     /// <summary>A striped awning from the wall out, with a scalloped edge.</summary>
-    public static MeshBuilder Awning(this MeshBuilder mesh, float left, float right, float y, float depth, float drop, Finish first, Finish second, float stripe = .6f)
+    public static MeshBuilder Awning(this MeshBuilder mesh, float left, float right, float y, float depth, float drop,
+        Finish first, Finish second, float stripe = .6f)
     {
         var count = (int)MathF.Round((right - left) / stripe);
         var width = (right - left) / count;

@@ -65,8 +65,10 @@ sealed class GasStationModel() : BuildingModel("gas station")
         Finish yellow = Satin(0xFFC62E), dark = 0x39404F;
         mesh.Extrude([new(-.9f, 0), new(.9f, 0), new(.9f, 2), new(-.45f, 2), new(-.9f, 1.55f)], -.42f, .42f, yellow, .14f, yellow.Shade(.92f));
         mesh.Tube([new(-.2f, 1.95f, 0), new(-.1f, 2.35f, 0), new(.6f, 2.35f, 0), new(.7f, 1.95f, 0)], .1f, Satin(Red));
-        mesh.Tube([new(-.6f, 1.7f, 0), new(-.9f, 2.05f, 0)], .2f, dark, sides: 8).Tube([new(-.85f, 2, 0), new(-1.05f, 2.35f, 0), new(-1.35f, 2.45f, 0)], .1f, dark);
-        mesh.Panel(Side.Upright(new(0, .4f, .42f), .8f, .8f), Satin(Red), .4f).Triangle(new(-.35f, 1, .433f), new(.35f, 1, .433f), new(0, 1.6f, .433f), Satin(Red));
+        mesh.Tube([new(-.6f, 1.7f, 0), new(-.9f, 2.05f, 0)], .2f, dark, sides: 8)
+            .Tube([new(-.85f, 2, 0), new(-1.05f, 2.35f, 0), new(-1.35f, 2.45f, 0)], .1f, dark);
+        mesh.Panel(Side.Upright(new(0, .4f, .42f), .8f, .8f), Satin(Red), .4f)
+            .Triangle(new(-.35f, 1, .433f), new(.35f, 1, .433f), new(0, 1.6f, .433f), Satin(Red));
     }
 
     static void Pump(MeshBuilder mesh)

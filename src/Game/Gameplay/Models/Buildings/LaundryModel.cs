@@ -69,6 +69,7 @@ sealed class LaundryModel() : BuildingModel("laundry")
     static void Shirt(MeshBuilder mesh, float x, Finish finish)
     {
         using (mesh.At(x, 1.2f, -.03f))
-            mesh.Extrude([new(-.28f, 0), new(.28f, 0), new(.28f, .56f), new(.42f, .46f), new(.54f, .68f), new(.24f, .94f), new(-.24f, .94f), new(-.54f, .68f), new(-.42f, .46f), new(-.28f, .56f)], 0, .06f, finish, .01f);
+            mesh.Extrude([new(-.28f, 0), new(.28f, 0), new(.28f, .56f), new(.42f, .46f), new(.54f, .68f), new(.24f, .94f),
+                new(-.24f, .94f), new(-.54f, .68f), new(-.42f, .46f), new(-.28f, .56f)], 0, .06f, finish, .01f);
     }
 }

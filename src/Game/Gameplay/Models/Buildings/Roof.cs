@@ -33,7 +33,8 @@ public static class Roof
             foreach (var side in new[] { -1, 1 })
             {
                 mesh.Box(new(x + side * sign.Width * .32f, y - .5f, z - .25f), new(.15f, .6f + sign.Height * .6f, .15f), 0x59606E, .03f);
-                mesh.Tube([new(x + side * sign.Width * .32f, y + sign.Height * .6f, z - .3f), new(x + side * sign.Width * .32f, y - .5f, z - 1.1f)], .05f, 0x59606E, sides: 4);
+                mesh.Tube([new(x + side * sign.Width * .32f, y + sign.Height * .6f, z - .3f), new(x + side * sign.Width * .32f, y - .5f, z - 1.1f)],
+                    .05f, 0x59606E, sides: 4);
             }
         mesh.Box(new(x, y - .1f, z - thickness / 2), new(sign.Width + .2f, sign.Height + .2f, thickness), Satin(frame), .07f);
         return mesh.Picture(Side.Upright(new(x, y, z + .006f), sign.Width, sign.Height), sign.UpperLeft, sign.LowerRight, Sign(0xFFFFFF));

@@ -44,7 +44,8 @@ sealed class ToiletModel() : BuildingModel("toilet")
         mesh.Axle(new(0, radius, 0), radius, width, Paper, 24, .12f, 0xF1ECE2);
         foreach (var side in new[] { -1, 1 })
             using (mesh.At(side * (width / 2 + .004f), radius, 0, roll: -90 * side))
-                foreach (var (share, finish) in new (float, Finish)[] { (.78f, 0xDDD5C8), (.72f, 0xF1ECE2), (.58f, 0xDDD5C8), (.53f, 0xF1ECE2), (.42f, 0xC08F5E), (.33f, 0x5A3A26) })
+                foreach (var (share, finish) in new (float, Finish)[] { (.78f, 0xDDD5C8), (.72f, 0xF1ECE2), (.58f, 0xDDD5C8),
+                    (.53f, 0xF1ECE2), (.42f, 0xC08F5E), (.33f, 0x5A3A26) })
                     mesh.Loft([Ring.Circle((1 - share) * .03f, radius * share, 16)], [finish], Caps.Top);
         // The sheet follows the roll, then hangs free.
         ReadOnlySpan<(float Y, float Z)> sheet = [(1.8f, .78f), (1.4f, 1.02f), (1.05f, 1.08f), (.4f, 1.09f), (.05f, 1.16f), (-.22f, 1.34f)];

@@ -20,10 +20,12 @@ sealed class CamperModel() : CarModel("camper")
         car.Cabin(car.Body, (.16f, .84f));
         var mesh = car.Mesh;
         mesh.Loft(
-            [CarParts.Outline(.75f, 1.16f, -2.95f, .45f, .2f), CarParts.Outline(2.45f, 1.18f, -2.95f, .45f, .2f), CarParts.Outline(2.6f, 1.08f, -2.85f, .35f, .2f)],
+            [CarParts.Outline(.75f, 1.16f, -2.95f, .45f, .2f), CarParts.Outline(2.45f, 1.18f, -2.95f, .45f, .2f),
+                CarParts.Outline(2.6f, 1.08f, -2.85f, .35f, .2f)],
             [Wall, Roof], Caps.Top);
         mesh.Loft(
-            [CarParts.Outline(2f, 1.08f, .2f, 1.5f, .25f), CarParts.Outline(2.12f, 1.14f, .2f, 1.66f, .3f), CarParts.Outline(2.48f, 1.14f, .2f, 1.6f, .3f), CarParts.Outline(2.62f, 1.04f, .2f, 1.44f, .25f)],
+            [CarParts.Outline(2f, 1.08f, .2f, 1.5f, .25f), CarParts.Outline(2.12f, 1.14f, .2f, 1.66f, .3f),
+                CarParts.Outline(2.48f, 1.14f, .2f, 1.6f, .3f), CarParts.Outline(2.62f, 1.04f, .2f, 1.44f, .25f)],
             [Wall, Wall, Roof]);
         foreach (var side in new[] { -1, 1 })
         {

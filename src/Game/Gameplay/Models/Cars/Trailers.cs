@@ -11,7 +11,8 @@ public static class Trailers
         Undercarriage(mesh);
         using (mesh.At(z: 2))
         {
-            mesh.Loft([Hull(.55f, .45f), Hull(.95f, .9f), Hull(1.12f, .97f), Hull(1.3f, 1)], [Satin(0xFFFFFF), Satin(0xE8392F), Satin(0xFFFFFF)], Caps.Top, 0xD9A05A);
+            mesh.Loft([Hull(.55f, .45f), Hull(.95f, .9f), Hull(1.12f, .97f), Hull(1.3f, 1)], [Satin(0xFFFFFF), Satin(0xE8392F), Satin(0xFFFFFF)],
+                Caps.Top, 0xD9A05A);
             mesh.Box(new(0, 1.3f, -.1f), new(1.3f, .4f, .12f), Glass(0x78C4F0), .03f, new(.85f, 1));
             mesh.Box(new(0, 1.3f, .7f), new(1.3f, .16f, .6f), Satin(0x2E8BFF)).Box(new(0, .8f, 1.45f), new(.42f, .8f, .4f), Satin(0x39404F), .12f);
         }
@@ -33,5 +34,6 @@ public static class Trailers
 
     /// <summary>Pointed in front, square behind.</summary>
     static System.Numerics.Vector3[] Hull(float y, float half) =>
-        [new(0, y, -1 - half * .5f), new(half * .7f, y, -.7f), new(half, y, .2f), new(half * .9f, y, 1.3f), new(-half * .9f, y, 1.3f), new(-half, y, .2f), new(-half * .7f, y, -.7f)];
+        [new(0, y, -1 - half * .5f), new(half * .7f, y, -.7f), new(half, y, .2f), new(half * .9f, y, 1.3f),
+            new(-half * .9f, y, 1.3f), new(-half, y, .2f), new(-half * .7f, y, -.7f)];
 }

@@ -17,7 +17,8 @@ public static class Landmarks
             using (mesh.At(turn: i * 90 + 45))
                 mesh.Tube([new(0, 0, -1.7f), new(0, legs + .2f, -1.15f)], .13f, Steel, sides: 6);
             using (mesh.At(turn: i * 90))
-                mesh.Tube([new(-1.05f, .9f, -1.07f), new(.86f, legs - .5f, -.87f)], .05f, Steel, sides: 4).Tube([new(1.05f, .9f, -1.07f), new(-.86f, legs - .5f, -.87f)], .05f, Steel, sides: 4);
+                mesh.Tube([new(-1.05f, .9f, -1.07f), new(.86f, legs - .5f, -.87f)], .05f, Steel, sides: 4)
+                    .Tube([new(1.05f, .9f, -1.07f), new(-.86f, legs - .5f, -.87f)], .05f, Steel, sides: 4);
         }
         mesh.Cylinder(new(0, legs, 0), 1.95f, .18f, Steel, sides: 18);
         mesh.Lathe(new(0, legs + .18f, 0), [(1.6f, 0), (1.65f, .7f), (1.65f, 1.5f), (1.6f, 2.3f)], [0xF4F6FA, 0xE8392F, 0xF4F6FA], 18, Caps.None);

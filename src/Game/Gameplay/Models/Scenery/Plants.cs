@@ -69,7 +69,8 @@ public static class Plants
     {
         foreach (var (x, y, z, size, roll, turn) in new[]
         {
-            (0f, .3f, 0f, .38f, 0f, 10f), (-.3f, .72f, .02f, .3f, 28, 30), (.28f, .78f, 0, .32f, -24, -20), (.5f, 1.2f, .05f, .22f, -30, 15), (-.05f, 1.05f, -.04f, .24f, 4, -35),
+            (0f, .3f, 0f, .38f, 0f, 10f), (-.3f, .72f, .02f, .3f, 28, 30), (.28f, .78f, 0, .32f, -24, -20),
+            (.5f, 1.2f, .05f, .22f, -30, 15), (-.05f, 1.05f, -.04f, .24f, 4, -35),
         })
             using (mesh.At(x, y, z, turn, roll: roll))
             {
@@ -151,7 +152,8 @@ public static class Plants
             using (mesh.At(turn: i * 360f / count * 2, pitch: -10 - i % 3 * 30))
             {
                 float half = length * .13f;
-                Vector3 tip = new(0, 0, -length), left = new(-half, 0, -length * .3f), right = new(half, 0, -length * .3f), back = new(0, half, -length * .25f), under = new(0, -half, -length * .25f);
+                Vector3 tip = new(0, 0, -length), left = new(-half, 0, -length * .3f), right = new(half, 0, -length * .3f),
+                    back = new(0, half, -length * .25f), under = new(0, -half, -length * .25f);
                 mesh.Triangle(left, back, tip, light).Triangle(back, right, tip, dark).Triangle(right, under, tip, dark).Triangle(under, left, tip, dark)
                     .Triangle(default, back, left, light).Triangle(default, right, back, dark);
             }

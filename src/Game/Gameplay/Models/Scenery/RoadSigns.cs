@@ -25,7 +25,8 @@ public static class RoadSigns
         // The board hangs on its corner.
         canvas.RotateDegrees(45, 55, 55);
         canvas.Scale(.8f, .8f, 55, 55);
-        using var cow = SKPath.ParseSvgPathData("M20 46 L30 34 L27 25 L35 32 L41 25 L42 36 L84 36 Q92 38 91 50 L90 66 L86 50 L84 60 L84 86 H76 L74 64 H48 L46 86 H38 L37 60 L34 50 L24 53 Z");
+        using var cow = SKPath.ParseSvgPathData(
+            "M20 46 L30 34 L27 25 L35 32 L41 25 L42 36 L84 36 Q92 38 91 50 L90 66 L86 50 L84 60 L84 86 H76 L74 64 H48 L46 86 H38 L37 60 L34 50 L24 53 Z");
         using var paint = new SKPaint { IsAntialias = true, Color = SignPainter.Ink(Color.Hex(0x1B2545)) };
         canvas.DrawPath(cow, paint);
     }), roll: 45);

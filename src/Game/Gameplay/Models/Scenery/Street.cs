@@ -123,7 +123,8 @@ public static class Street
 
     public static void Tire(MeshBuilder mesh, float x, float y, float z, float radius = .44f, float height = .27f) =>
         mesh.Lathe(new(x, y, z),
-            [(radius * .55f, height * .1f), (radius * .9f, 0), (radius, height * .25f), (radius, height * .75f), (radius * .9f, height), (radius * .55f, height), (radius * .5f, height * .4f)],
+            [(radius * .55f, height * .1f), (radius * .9f, 0), (radius, height * .25f), (radius, height * .75f),
+                (radius * .9f, height), (radius * .55f, height), (radius * .5f, height * .4f)],
             [Rubber], 14, Caps.Top, cap: 0x1C1D22);
 
     static void Crate(MeshBuilder mesh, Vector3 foot, float size, float turn)

@@ -101,7 +101,8 @@ sealed class Figure(PersonLook look, bool fine)
                 new Node(Pointer(side)) { Part("pointer", look.Skin, _form, (on, form) => Limbs.Pointer(on, form.Skin)) }.At(0, -.11f, -.05f));
         return new Node(Physique.Arm(side))
         {
-            Part(fine && !look.Outfit.LongSleeves ? "short sleeve" : "sleeve", look.Top, _form, (on, form) => Limbs.Sleeve(on, form.Top, look.Outfit.LongSleeves)),
+            Part(fine && !look.Outfit.LongSleeves ? "short sleeve" : "sleeve", look.Top, _form,
+                (on, form) => Limbs.Sleeve(on, form.Top, look.Outfit.LongSleeves)),
             new Node(Elbow(side))
             {
                 look.Outfit.LongSleeves

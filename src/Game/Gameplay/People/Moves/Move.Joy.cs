@@ -57,7 +57,8 @@ partial class Move
     public static readonly Clip Disco = Loop("disco", 1.2f,
         (0, Groove with { Body = new(.05f, -.04f, 0), BodyTilt = new(0, -8, 6), Chest = new(0, 14, 4), Head = new(-12, 16, 0), RightHand = HighHand }),
         (.3f, Groove),
-        (.6f, Groove with { Body = new(-.05f, -.04f, 0), BodyTilt = new(0, 8, -6), Chest = new(8, -18, -4), Head = new(10, -10, 0), RightHand = new(-.32f, .08f, .2f) }),
+        (.6f, Groove with { Body = new(-.05f, -.04f, 0), BodyTilt = new(0, 8, -6), Chest = new(8, -18, -4), Head = new(10, -10, 0),
+            RightHand = new(-.32f, .08f, .2f) }),
         (.9f, Groove));
 
     static Stance Groove => Stand with

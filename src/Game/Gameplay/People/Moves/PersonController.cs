@@ -77,7 +77,8 @@ static class PersonController
         ],
         new AnimatorLayer("body",
         [
-            new("idle", new ClipBlend("IdleRandom", (0, Move.Idle), (1, Move.HandsOnHips), (2, Move.Rock), (3, Move.LookAround), (4, Move.Wait), (5, Move.Stretch))),
+            new("idle", new ClipBlend("IdleRandom", (0, Move.Idle), (1, Move.HandsOnHips), (2, Move.Rock), (3, Move.LookAround),
+                (4, Move.Wait), (5, Move.Stretch))),
             new("custom idle", Move.HandsOnHips),
             new("walk", Move.Walk) { SpeedBy = "WalkSpeed" },
             new("stroll", Move.Stroll) { SpeedBy = "WalkSpeed" },

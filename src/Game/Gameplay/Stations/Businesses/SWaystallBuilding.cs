@@ -16,7 +16,8 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     readonly ICarVisits[] _visits;
     readonly Predicate<WaystallBuilding> _canTakeCars;
 
-    public SWaystallBuilding(Infos infos, Linker lifetime, StationProcessor processor, TimeScaleService time, QuestEvents questEvents, IEnumerable<ICarVisits> visits)
+    public SWaystallBuilding(Infos infos, Linker lifetime, StationProcessor processor, TimeScaleService time,
+        QuestEvents questEvents, IEnumerable<ICarVisits> visits)
         : base(infos, lifetime)
     {
         (_processor, _time, _questEvents, _visits) = (processor, time, questEvents, [.. visits]);

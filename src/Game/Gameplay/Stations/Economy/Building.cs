@@ -11,14 +11,17 @@ public sealed class Building
     readonly IIncomeValueCalculator _incomes;
     readonly IBuildingGemsPriceCalculator? _gems;
 
-    public Building(StationId station, int stationIndex, MLevelStats levelStats, LevelBalanceService balance, IPriceValueCalculator prices, IIncomeValueCalculator incomes,
+    public Building(StationId station, int stationIndex, MLevelStats levelStats, LevelBalanceService balance,
+        IPriceValueCalculator prices, IIncomeValueCalculator incomes,
         IBuildingGemsPriceCalculator? gems)
     {
         (Station, StationIndex, Stat) = (station, stationIndex, levelStats.Stats.GetStat(station));
         (_levelStats, _balance, _prices, _incomes, _gems) = (levelStats, balance, prices, incomes, gems);
         ReactiveCanUnlock = Stat.UpgradedLevelNumber.Select(static level => level == 0).ToReadOnlyReactiveProperty();
-        ReactiveCanRenovate = Stat.UpgradedLevelNumber.CombineLatest(Stat.Renovated, (level, isRenovated) => level > 0 && !isRenovated && level == RenovationLevel).ToReadOnlyReactiveProperty();
-        ReactiveCanUpgrade = Stat.UpgradedLevelNumber.CombineLatest(levelStats.Stats.BuildingMaxLevel, ReactiveCanRenovate, static (level, max, mustRenovate) => level > 0 && level < max && !mustRenovate)
+        ReactiveCanRenovate = Stat.UpgradedLevelNumber.CombineLatest(Stat.Renovated,
+            (level, isRenovated) => level > 0 && !isRenovated && level == RenovationLevel).ToReadOnlyReactiveProperty();
+        ReactiveCanUpgrade = Stat.UpgradedLevelNumber.CombineLatest(levelStats.Stats.BuildingMaxLevel, ReactiveCanRenovate,
+            static (level, max, mustRenovate) => level > 0 && level < max && !mustRenovate)
             .ToReadOnlyReactiveProperty();
     }
 

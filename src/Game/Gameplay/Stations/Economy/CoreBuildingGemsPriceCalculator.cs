@@ -1,7 +1,8 @@
 namespace Game;
 
 /// <summary>On the campaign's levels, gems stand for the time in which the missing money would come in.</summary>
-sealed class CoreBuildingGemsPriceCalculator(MRemoteConfig remote, GameStats gameStats, MLevelStats levelStats, ILevelIncome income) : IBuildingGemsPriceCalculator
+sealed class CoreBuildingGemsPriceCalculator(MRemoteConfig remote, GameStats gameStats, MLevelStats levelStats, ILevelIncome income)
+    : IBuildingGemsPriceCalculator
 {
     public bool TryCalculate(SafeDouble price, out int gems)
     {

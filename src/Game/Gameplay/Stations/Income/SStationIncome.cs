@@ -24,7 +24,8 @@ public sealed class SStationIncome : BaseSystem
     bool _autoCollectionLocked, _collectionLocked;
 
     public SStationIncome(Infos infos, Linker lifetime, StationProcessor processor, MLevelStats levelStats, QuestEvents questEvents, TimeScaleService time,
-        IEnumerable<WorldUIService> worldUi, StationSounds sounds, IEnumerable<IVisitIncomeFactor> factors, IEnumerable<IAutomatisationDependentHelper> managers) : base(infos, lifetime)
+        IEnumerable<WorldUIService> worldUi, StationSounds sounds, IEnumerable<IVisitIncomeFactor> factors,
+        IEnumerable<IAutomatisationDependentHelper> managers) : base(infos, lifetime)
     {
         (_stats, _questEvents, _time, _worldUi, _sounds) = (levelStats.Stats, questEvents, time, worldUi.FirstOrDefault(), sounds);
         (_factors, _managers) = ([.. factors], managers.FirstOrDefault());
@@ -95,7 +96,8 @@ public sealed class SStationIncome : BaseSystem
             };
             building.Node.Add(sign.Node);
         }
-        Observable.Merge(building.Building.Stat.AutoCollect.AsUnitObservable(), building.Building.Stat.AssignedManagers.Changes.Any, _managers?.Changed ?? Observable.Empty<Unit>())
+        Observable.Merge(building.Building.Stat.AutoCollect.AsUnitObservable(), building.Building.Stat.AssignedManagers.Changes.Any,
+            _managers?.Changed ?? Observable.Empty<Unit>())
             .Subscribe(_ => CollectAutomatically(building)).AddTo(building.LifetimeDisposables);
     }
 

@@ -20,7 +20,10 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
     /// <summary>A car was served and pays.</summary>
     public Observable<(WaystallStation Station, TrafficCar Car)> IncomeGranted => _incomeGranted;
 
-    /// <summary>All service at a kind of business stands still until <see cref="ResumeCurrentProcessing"/>. Scenes can send the workers elsewhere meanwhile.</summary>
+    /// <summary>
+    /// All service at a kind of business stands still until <see cref="ResumeCurrentProcessing"/>. Scenes can send the workers elsewhere
+    /// meanwhile.
+    /// </summary>
     public void BreakCurrentProcessing(StationType type) => _broken.Add(type);
 
     /// <summary>The workers go back to their places and finish what they had begun.</summary>

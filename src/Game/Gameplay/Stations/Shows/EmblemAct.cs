@@ -34,5 +34,6 @@ public sealed record EmblemAct(Func<Node, Tween> Beat, Func<ParticleSystem>? Eff
 
     /// <summary>Over to one side and back.</summary>
     public static Func<Node, Tween> Tilt(Vector3 degrees, float there, float back) => emblem => new Sequence(emblem)
-        .Append(emblem.RotateLocalTo(Rotations.Euler(degrees), there).Ease(Ease.InOutSine)).Append(emblem.RotateLocalTo(Quaternion.Identity, back).Ease(Ease.OutBack));
+        .Append(emblem.RotateLocalTo(Rotations.Euler(degrees), there).Ease(Ease.InOutSine))
+        .Append(emblem.RotateLocalTo(Quaternion.Identity, back).Ease(Ease.OutBack));
 }

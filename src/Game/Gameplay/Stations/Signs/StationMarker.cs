@@ -26,7 +26,8 @@ sealed class StationMarker(WaystallStation station, Node marks) : Component
         Barrier.AddTo(mesh, 0, -1.7f);
         var rows = (stars + 1) / 2;
         for (var i = 0; i < stars; i++)
-            using (mesh.At(i == stars - 1 && i % 2 == 0 ? 0 : (i % 2 - .5f) * 1.15f, .02f, .75f + (i / 2 - (rows - 1) / 2f) * Math.Min(1.15f, 3.4f / rows), pitch: 90))
+            using (mesh.At(i == stars - 1 && i % 2 == 0 ? 0 : (i % 2 - .5f) * 1.15f, .02f,
+                .75f + (i / 2 - (rows - 1) / 2f) * Math.Min(1.15f, 3.4f / rows), pitch: 90))
                 mesh.Extrude(Star(.6f), 0, .02f, 0xB8741A, .005f).Extrude(Star(.48f), 0, .06f, Satin(0xFFC62E), .03f);
         var marks = new Node("marks") { new MeshRenderer { Mesh = mesh.Build("closed place"), Material = SignPainter.Material } };
         var marker = new Node("closed place") { new StationMarker(station, marks), marks };
@@ -48,5 +49,6 @@ sealed class StationMarker(WaystallStation station, Node marks) : Component
     }
 
     static Vector2[] Star(float radius) =>
-        [.. Enumerable.Range(0, 10).Select(i => new Vector2(MathF.Sin(i * MathF.Tau / 10), MathF.Cos(i * MathF.Tau / 10)) * (i % 2 == 0 ? radius : radius * .52f))];
+        [.. Enumerable.Range(0, 10)
+            .Select(i => new Vector2(MathF.Sin(i * MathF.Tau / 10), MathF.Cos(i * MathF.Tau / 10)) * (i % 2 == 0 ? radius : radius * .52f))];
 }

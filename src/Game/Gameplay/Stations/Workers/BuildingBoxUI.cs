@@ -52,6 +52,7 @@ public sealed class BuildingBoxUI : Component
             mesh.Box(new(0, side > 0 ? size - .17f : 0, 0), new(size + .08f, .2f, size + .1f), Plank, .02f);
         }
         mesh.Panel(Side.Upright(new(0, .3f, size / 2 + .06f), .66f, .62f), Satin(accent), .12f);
-        mesh.Panel(Side.Upright(new(0, .64f, size / 2 + .07f), .22f, .22f), 0xFFFFFF, .11f).Panel(Side.Upright(new(0, .38f, size / 2 + .07f), .38f, .22f), 0xFFFFFF, .1f);
+        mesh.Panel(Side.Upright(new(0, .64f, size / 2 + .07f), .22f, .22f), 0xFFFFFF, .11f)
+            .Panel(Side.Upright(new(0, .38f, size / 2 + .07f), .38f, .22f), 0xFFFFFF, .1f);
     }
 }

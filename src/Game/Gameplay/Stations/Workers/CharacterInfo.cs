@@ -111,7 +111,8 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
         // Nobody looks: the limbs can rest.
         _animator.Enabled = Runtime.Current.Display.IsWatched;
         _animator.SetInt("IdleRandom", Runtime.Current.Random.Range(0, 6));
-        Own(Observable.CombineLatest(SpeedMultiplier, TapSpeedMultiplier, _time.TimeScale, _style, (own, tap, time, style) => (Math.Min(own * tap * time, Fastest) * BaseSpeed, style)).Subscribe(Walk));
+        Own(Observable.CombineLatest(SpeedMultiplier, TapSpeedMultiplier, _time.TimeScale, _style,
+            (own, tap, time, style) => (Math.Min(own * tap * time, Fastest) * BaseSpeed, style)).Subscribe(Walk));
     }
 
     void Walk((float Speed, WalkStyle Style) how)

@@ -22,7 +22,8 @@ public sealed class CarTrouble(TrafficCar car) : Component
     public void Begin(StationType station)
     {
         if (station == StationType.CarWash)
-            Show(ref _mud, default, () => new("mud") { new MeshRenderer { Mesh = Mud.On(car.Kind.Model), Material = SignPainter.Material, Moves = true, CastsShadow = false } });
+            Show(ref _mud, default,
+                () => new("mud") { new MeshRenderer { Mesh = Mud.On(car.Kind.Model), Material = SignPainter.Material, Moves = true, CastsShadow = false } });
         else if (station == StationType.CarService)
             Break();
         else if (station == StationType.TireService)

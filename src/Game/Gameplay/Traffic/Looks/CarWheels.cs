@@ -25,7 +25,8 @@ public sealed class CarWheels
             {
                 var wheel = _set.Wheel.Moving();
                 wheel.Require<MeshRenderer>().CastsShadow = false;
-                (wheel.Transform.LocalPosition, wheel.Transform.LocalRotation) = (new(side * _set.HalfTrack, _set.Radius, -ahead), Rotations.Yaw(side < 0 ? 180 : 0));
+                (wheel.Transform.LocalPosition, wheel.Transform.LocalRotation) =
+                    (new(side * _set.HalfTrack, _set.Radius, -ahead), Rotations.Yaw(side < 0 ? 180 : 0));
                 _wheels.Add((wheel.Transform, wheel.Transform.LocalRotation, ahead == _set.Axles[0] && car.Kind.CarType != CarType.Tank));
                 body.Add(wheel);
             }

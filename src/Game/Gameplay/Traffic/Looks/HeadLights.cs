@@ -20,7 +20,8 @@ public sealed class HeadLights(CarKind kind) : Component
     static readonly Sprite Beams = new("beams", new Drawing(Width * Detail, Reach * Detail, canvas =>
     {
         using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
-        paint.Shader = SKShader.CreateLinearGradient(new(0, Reach * Detail), new(0, 0), [new(0xB0FFDC96), new(0x50FFC878), new(0)], [0, .4f, .92f], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(new(0, Reach * Detail), new(0, 0), [new(0xB0FFDC96), new(0x50FFC878), new(0)],
+            [0, .4f, .92f], SKShaderTileMode.Clamp);
         foreach (var side in new[] { -1, 1 })
         {
             var lamp = (Width / 2 + side * .7f) * Detail;

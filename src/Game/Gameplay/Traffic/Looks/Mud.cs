@@ -22,7 +22,8 @@ static class Mud
         {
             // Most of it comes from below and sticks near the edges.
             var side = random.Next(2) * 2 - 1;
-            var middle = new Vector3(side * float.Lerp(max.X * .3f, max.X * .86f, MathF.Sqrt(random.NextSingle())), 0, float.Lerp(min.Z + .2f, max.Z - .2f, random.NextSingle()));
+            var middle = new Vector3(side * float.Lerp(max.X * .3f, max.X * .86f, MathF.Sqrt(random.NextSingle())), 0,
+                float.Lerp(min.Z + .2f, max.Z - .2f, random.NextSingle()));
             var size = .15f + random.NextSingle() * .24f;
             var edge = new Vector3?[Corners];
             for (var corner = 0; corner < Corners; corner++)

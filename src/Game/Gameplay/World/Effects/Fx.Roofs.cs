@@ -5,7 +5,8 @@ namespace Game;
 // What comes out of the emblems on the roofs.
 partial class Fx
 {
-    public static ParticleSystem Popcorn() => Spray(new ParticleSystem { Mesh = Ball, Rate = 11, StartSize = (.36f, .55f), StartColor = (Color.Hex(0xFFF6D8), Color.Hex(0xFFE27A)) });
+    public static ParticleSystem Popcorn() =>
+        Spray(new ParticleSystem { Mesh = Ball, Rate = 11, StartSize = (.36f, .55f), StartColor = (Color.Hex(0xFFF6D8), Color.Hex(0xFFE27A)) });
 
     public static ParticleSystem Spray(Sprite picture) => Spray(new ParticleSystem { Sprite = picture, Rate = 5, StartSize = (.7f, .95f), Spin = (-160, 160) });
 
@@ -18,7 +19,8 @@ partial class Fx
     /// <summary>Paper that the wind takes.</summary>
     public static ParticleSystem Sheets() => new()
     {
-        Mesh = Paper, Rate = 3, Lifetime = (1.4f, 2), StartSpeed = (1.5f, 2.5f), StartSize = (.8f, 1.1f), SizeOverLife = Swell, StartAngle = (0, 360), Spin = (-200, 200),
+        Mesh = Paper, Rate = 3, Lifetime = (1.4f, 2), StartSpeed = (1.5f, 2.5f), StartSize = (.8f, 1.1f), SizeOverLife = Swell,
+        StartAngle = (0, 360), Spin = (-200, 200),
         Gravity = new(1.2f, -1.2f, .4f), Shape = new(EmitterKind.Cone) { Radius = .5f, Angle = 40 }, Loop = true, PlaysWhenEnabled = false,
     };
 

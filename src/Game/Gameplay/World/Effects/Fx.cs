@@ -36,7 +36,8 @@ static partial class Fx
     /// <summary>From metal that is worked on.</summary>
     public static ParticleSystem Sparks() => new()
     {
-        Mesh = Spark, Duration = .9f, Bursts = [new(.78f, (7, 11))], Lifetime = (.25f, .5f), StartSpeed = (2, 4.5f), StartSize = (.05f, .11f), SizeOverLife = Shrink,
+        Mesh = Spark, Duration = .9f, Bursts = [new(.78f, (7, 11))], Lifetime = (.25f, .5f), StartSpeed = (2, 4.5f),
+        StartSize = (.05f, .11f), SizeOverLife = Shrink,
         Gravity = new(0, -9, 0), Shape = new(EmitterKind.Cone) { Radius = .05f, Angle = 55 }, Loop = true, PlaysWhenEnabled = false,
     };
 
@@ -50,7 +51,8 @@ static partial class Fx
     /// <summary>Smoke that stays behind, from a car that drives on all the same.</summary>
     public static ParticleSystem Fumes() => new()
     {
-        Mesh = Ball, Rate = 15, Lifetime = (.8f, 1.4f), StartSpeed = (.7f, 1.3f), StartSize = (.5f, 1.05f), SizeOverLife = Swell, StartColor = (Color.Hex(0x6A6F7C), Color.Hex(0xA4A9B4)),
+        Mesh = Ball, Rate = 15, Lifetime = (.8f, 1.4f), StartSpeed = (.7f, 1.3f), StartSize = (.5f, 1.05f), SizeOverLife = Swell,
+        StartColor = (Color.Hex(0x6A6F7C), Color.Hex(0xA4A9B4)),
         Shape = new(EmitterKind.Cone) { Radius = .3f, Angle = 16 }, InWorldSpace = true, Loop = true, PlaysWhenEnabled = false,
     };
 
@@ -78,34 +80,40 @@ static partial class Fx
     /// <summary>Small pictures that tell what goes on where nobody can look.</summary>
     public static ParticleSystem Pictures(Sprite picture, float rate = 1.6f) => new()
     {
-        Sprite = picture, Rate = rate, Lifetime = (1.3f, 1.7f), StartSpeed = (.8f, 1.2f), StartSize = (.9f, 1.15f), SizeOverLife = Swell, StartAngle = (-18, 18), Spin = (-20, 20),
+        Sprite = picture, Rate = rate, Lifetime = (1.3f, 1.7f), StartSpeed = (.8f, 1.2f), StartSize = (.9f, 1.15f),
+        SizeOverLife = Swell, StartAngle = (-18, 18), Spin = (-20, 20),
         Shape = new(EmitterKind.Cone) { Radius = .35f, Angle = 16 }, Loop = true, PlaysWhenEnabled = false,
     };
 
     /// <summary>Dust thrown up all around something that lands.</summary>
     public static ParticleSystem Dust(Vector3 size, Color color) => new()
     {
-        Mesh = Ball, Duration = .4f, Bursts = [new(0, 34)], Lifetime = (.5f, 1.1f), StartSpeed = (.6f, 2.2f), StartSize = (.5f, 1.3f), SizeOverLife = Swell, StartColor = (color, Color.White), Drag = 2,
+        Mesh = Ball, Duration = .4f, Bursts = [new(0, 34)], Lifetime = (.5f, 1.1f), StartSpeed = (.6f, 2.2f),
+        StartSize = (.5f, 1.3f), SizeOverLife = Swell, StartColor = (color, Color.White), Drag = 2,
         Shape = new(EmitterKind.Box) { Scale = size },
     };
 
     /// <summary>Dust that hangs in the air behind wheels.</summary>
     public static ParticleSystem Trail(Color color, float size = 1) => new()
     {
-        Mesh = Ball, Rate = 22, Lifetime = (.5f, 1), StartSpeed = (.2f, .9f), StartSize = (.35f * size, .95f * size), SizeOverLife = Swell, StartColor = (color, color), Drag = 1.5f,
+        Mesh = Ball, Rate = 22, Lifetime = (.5f, 1), StartSpeed = (.2f, .9f), StartSize = (.35f * size, .95f * size),
+        SizeOverLife = Swell, StartColor = (color, color), Drag = 1.5f,
         Shape = new(EmitterKind.Box) { Scale = new(1.6f * size, .1f, .5f) }, InWorldSpace = true, Loop = true, PlaysWhenEnabled = false,
     };
 
     public static ParticleSystem Confetti(params Color[] colors) => new()
     {
-        Mesh = Paper, Duration = .5f, Bursts = [new(0, 26, 2, .12f)], Lifetime = (1.4f, 2.4f), StartSpeed = (5, 10), StartSize = (.16f, .26f), SizeOverLife = Shrink,
-        StartColor = (colors[0], colors[^1]), StartAngle = (0, 360), Spin = (-500, 500), Gravity = new(0, -7, 0), Drag = 1.1f, Shape = new(EmitterKind.Cone) { Radius = .4f, Angle = 38 },
+        Mesh = Paper, Duration = .5f, Bursts = [new(0, 26, 2, .12f)], Lifetime = (1.4f, 2.4f), StartSpeed = (5, 10),
+        StartSize = (.16f, .26f), SizeOverLife = Shrink,
+        StartColor = (colors[0], colors[^1]), StartAngle = (0, 360), Spin = (-500, 500), Gravity = new(0, -7, 0), Drag = 1.1f,
+        Shape = new(EmitterKind.Cone) { Radius = .4f, Angle = 38 },
     };
 
     /// <summary>What is thrown into the air once: coins, hearts, stars.</summary>
     public static ParticleSystem Fountain(Sprite picture, int count, float size = .6f) => new()
     {
-        Sprite = picture, Duration = .2f, Bursts = [new(0, count)], Lifetime = (.6f, .95f), StartSpeed = (3, 5.5f), StartSize = (.75f * size, size), SizeOverLife = Shrink,
+        Sprite = picture, Duration = .2f, Bursts = [new(0, count)], Lifetime = (.6f, .95f), StartSpeed = (3, 5.5f),
+        StartSize = (.75f * size, size), SizeOverLife = Shrink,
         StartAngle = (-30, 30), Spin = (-160, 160), Gravity = new(0, -9, 0), Shape = new(EmitterKind.Cone) { Radius = .15f, Angle = 32 },
     };
 

@@ -15,7 +15,8 @@ partial class DailyChallengePopup
     {
         var clipboard = kit.Icon(Icon.Quest, 350).At(Corner.TopLeft, Corner.Center, 150, -100);
         clipboard.Transform.LocalRotation = Rotations.Euler(0, 0, 8);
-        var title = kit.Text("daily_challenge_title", Letters.Title(84, HeaderLook.Gold.Dark) with { Align = TextAlign.Left }).Sized(690, 110).At(Corner.TopLeft, 335, -36);
+        var title = kit.Text("daily_challenge_title", Letters.Title(84, HeaderLook.Gold.Dark) with { Align = TextAlign.Left })
+            .Sized(690, 110).At(Corner.TopLeft, 335, -36);
         var head = Node.Ui("day").Fill().With(
             clipboard,
             title,

@@ -31,7 +31,8 @@ public sealed partial class DailyChallengePopup : Window
 
     public IReadOnlyList<Milestone> DailyMilestones => _daily.Milestones;
 
-    void Construct(MDailyChallengeEvent challenge, GuidedQuestController guides, QueuedEventsController queue, RewardService rewards, ClocksService clocks, RewardSounds sounds, MUI ui) =>
+    void Construct(MDailyChallengeEvent challenge, GuidedQuestController guides, QueuedEventsController queue,
+        RewardService rewards, ClocksService clocks, RewardSounds sounds, MUI ui) =>
         (_challenge, _guides, _queue, _rewards, _clocks, _sounds, _ui) = (challenge, guides, queue, rewards, clocks, sounds, ui);
 
     /// <summary>A quest that is done already, above all others, and worth the first milestone.</summary>

@@ -52,7 +52,9 @@ public sealed class DailyChallengeQuestView : Component
         void Refresh(Quest _)
         {
             var before = State;
-            Show(quest.WasRewardGot ? DailyChallengeQuestState.Claimed : quest.IsReady ? DailyChallengeQuestState.ReadyToClaim : DailyChallengeQuestState.InProgress,
+            Show(quest.WasRewardGot
+                ? DailyChallengeQuestState.Claimed
+                : quest.IsReady ? DailyChallengeQuestState.ReadyToClaim : DailyChallengeQuestState.InProgress,
                 quest.Fraction, quest.ProgressText);
             if (before is not null && before != State)
                 onStateChanged();

@@ -38,7 +38,8 @@ sealed class DailyChallengeRewardsBarView : Component
         var view = new DailyChallengeRewardsBarView
         {
             _bar = bar, _outline = outline, TokenIcon = token.Rect, _scroll = strip,
-            _tokens = kit.Value("", Letters.Outlined(54, outline) with { Color = Color.Hex(0xFFF3A0) }).Sized(150, 60).At(Corner.BottomLeft, Corner.Bottom, TokenRoom - 50, 6),
+            _tokens = kit.Value("", Letters.Outlined(54, outline) with { Color = Color.Hex(0xFFF3A0) }).Sized(150, 60)
+                .At(Corner.BottomLeft, Corner.Bottom, TokenRoom - 50, 6),
         };
 
         var node = Node.Ui("track").Sized(width, Height);

@@ -24,7 +24,8 @@ public sealed class LevelQuestViewContainer : Component
         const float fromMiddle = 424, aboveBottom = 230;
         var container = new LevelQuestViewContainer
         {
-            Panels = [LevelQuestPanel.Create(kit).At(Corner.Bottom, -fromMiddle, aboveBottom), LevelQuestPanel.Create(kit).At(Corner.Bottom, fromMiddle, aboveBottom)],
+            Panels = [LevelQuestPanel.Create(kit).At(Corner.Bottom, -fromMiddle, aboveBottom),
+                LevelQuestPanel.Create(kit).At(Corner.Bottom, fromMiddle, aboveBottom)],
             RewardContainer = LevelQuestRewardContainer.Create(kit).At(Corner.Top, 0, -304),
             QuestAppearPoint = Node.Ui("appear point").At(Corner.Bottom, Corner.Center, 0, 640).Rect,
         };

@@ -14,7 +14,9 @@ public static class BaseLootBoxConfig
 
     /// <summary>None when the reward is no chest.</summary>
     public static LootBoxData? Find(Reward reward) =>
-        reward.Type == RewardType.Chest && RewardIdHelper.Chests.Contains(reward.ID) ? LootBoxData.GetValueOrDefault(RewardIdHelper.Chests.KeyOf(reward.ID)) : null;
+        reward.Type == RewardType.Chest && RewardIdHelper.Chests.Contains(reward.ID)
+            ? LootBoxData.GetValueOrDefault(RewardIdHelper.Chests.KeyOf(reward.ID))
+            : null;
 
     public static LootBoxData? Find(string? id) => LootBoxData.Values.FirstOrDefault(chest => chest.ID.Equals(id, StringComparison.OrdinalIgnoreCase));
 
@@ -49,7 +51,8 @@ public static class BaseLootBoxConfig
             Lesson(tutorial_lilly, 30, (lily, 1)) with { Name = "chest_lily", Look = Blue },
         ];
 
-        static DefiniteManagersLootBoxData Lesson(LootBoxType type, int? bourbon, params (string, int)[] cards) => new(type, "chest_starter", Wooden, bourbon, cards);
+        static DefiniteManagersLootBoxData Lesson(LootBoxType type, int? bourbon, params (string, int)[] cards) =>
+            new(type, "chest_starter", Wooden, bourbon, cards);
     }
 
     static IEnumerable<LootBoxData> Events() =>

@@ -41,7 +41,8 @@ public sealed class LootBoxOpener(
             await Wait.NextFrame(token);
         await Run(LootBoxOpenMode.QueueWithAmount, async () =>
         {
-            await Show(chest, Take(LootBoxDataToOpen.Of(chest, source, stats), isStored: false), LootBoxAnimationMode.Default, allowSkip: true, sourceType, token);
+            await Show(chest, Take(LootBoxDataToOpen.Of(chest, source, stats), isStored: false), LootBoxAnimationMode.Default,
+                allowSkip: true, sourceType, token);
             await OpenInventory(LootBoxAnimationMode.Default, allowSkip: true, token);
         });
     }

@@ -11,7 +11,8 @@ public sealed class LootBoxProvider(
     public const string OverrideGivenLevel = "overrideGivenLevel", OverrideCardsAvailableLevel = "overrideCardsAvailableLevel";
 
     static readonly QueuedEventType[] NeverCovered = [QueuedEventType.StarFlightAnimation, QueuedEventType.NewStarLevel, QueuedEventType.InvestorScreen];
-    static readonly RewardSource[] OpenedFirst = [RewardSource.VictorBackyardDigging, RewardSource.HardCurrency, RewardSource.LevelEventShopAd, RewardSource.LootBox];
+    static readonly RewardSource[] OpenedFirst =
+        [RewardSource.VictorBackyardDigging, RewardSource.HardCurrency, RewardSource.LevelEventShopAd, RewardSource.LootBox];
 
     bool CanOpenRightNow => queue.CurrentEventType is { } current && !NeverCovered.Contains(current);
 

@@ -11,7 +11,8 @@ sealed class ChestShelf(
 
     readonly List<(LootBoxPurchaseInfo Ware, KitButton Button, Badge Badge)> _slots = [];
 
-    public Observable<int> Gifts => clocks.Seconds.Prepend(default(DateTime)).Select(_ => freeChests.IsFreeChestAvailable(stats.LevelNumber) ? 1 : 0).DistinctUntilChanged();
+    public Observable<int> Gifts =>
+        clocks.Seconds.Prepend(default(DateTime)).Select(_ => freeChests.IsFreeChestAvailable(stats.LevelNumber) ? 1 : 0).DistinctUntilChanged();
 
     bool IsUnlocked => ManagerFreeChestController.IsUnlocked(stats.LevelNumber);
 

@@ -10,7 +10,8 @@ static class PiggyBankMigrator
         if (PrefsManager.GetInt(PrefKeys.PiggyBankMigration) == 1)
             return;
         PrefsManager.SetInt(PrefKeys.PiggyBankMigration, 1);
-        if (!PrefsManager.HasKey(PrefKeys.PiggyBankProgress) || PrefsManager.GetRecord<OldPiggyBankProgressData>(PrefKeys.PiggyBankProgress) is not { Active: true } old)
+        if (!PrefsManager.HasKey(PrefKeys.PiggyBankProgress)
+            || PrefsManager.GetRecord<OldPiggyBankProgressData>(PrefKeys.PiggyBankProgress) is not { Active: true } old)
             return;
         offer.MigrateProgress(old.Level, old.LastCollectedAmount + PrefsManager.GetInt(PrefKeys.PiggyBankCashInt));
         PrefsManager.DeleteKey(PrefKeys.PiggyBankCashInt);

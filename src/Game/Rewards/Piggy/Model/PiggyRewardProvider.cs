@@ -16,7 +16,8 @@ public sealed class PiggyRewardProvider(PiggyBankGemController gems, RewardProvi
 
     public override bool Gives(Reward reward) => false;
 
-    public Task Fly(int amount, Node from, Rect bank, Action landed) => Fly(amount, Icon.Gem, from, bank, FlyAnimationParams.Of(RewardAnimationSpeed.Piggy), landed);
+    public Task Fly(int amount, Node from, Rect bank, Action landed) =>
+        Fly(amount, Icon.Gem, from, bank, FlyAnimationParams.Of(RewardAnimationSpeed.Piggy), landed);
 
     private protected override int GetAmount(Reward reward, float multiplier) => reward.GetIntAmount(multiplier);
 }

@@ -38,7 +38,8 @@ partial class Kit
         badge.Node.Add(new RowLayout { Padding = new(20, 0) });
         badge.Node.Add(new SizeFitter { Height = false });
         var (minimum, capacity) = (Mark(), Mark());
-        var threshold = Picture(Surfaces.Panel(Tones.White, 5, width: 4, shadow: false), 12, 66).At(Corner.Center, 0, -10).With(minimum.At(Corner.Center, 0, -62));
+        var threshold = Picture(Surfaces.Panel(Tones.White, 5, width: 4, shadow: false), 12, 66).At(Corner.Center, 0, -10)
+            .With(minimum.At(Corner.Center, 0, -62));
         return Make("milestones", new PiggyMilestoneBar(bar, badge, collected, threshold, minimum, capacity), width, 190)
             .With(bar, threshold, capacity.At(Corner.Right, 10, -72), badge);
 

@@ -35,7 +35,8 @@ static class PiggyModel
             using (mesh.At(side * .95f, 2.85f, .95f, pitch: -22, roll: side * 26))
                 mesh.Lathe(default, [(.48f, -.2f), (.42f, .25f), (.2f, .62f), (.03f, .76f)], [Snout], depthScale: .45f);
         }
-        mesh.Tube([.. Enumerable.Range(0, 14).Select(i => new Vector3(MathF.Sin(i * .8f) * .17f, 2.2f + MathF.Cos(i * .8f) * .17f + i * .02f, -1.85f - i * .035f))], .07f, Snout);
+        mesh.Tube([.. Enumerable.Range(0, 14)
+            .Select(i => new Vector3(MathF.Sin(i * .8f) * .17f, 2.2f + MathF.Cos(i * .8f) * .17f + i * .02f, -1.85f - i * .035f))], .07f, Snout);
         mesh.Lathe(Trunk with { Y = 2.8f }, [(.98f, 0), (1.04f, .42f), (.96f, .5f), (.84f, .44f)], [Paint(0xF5AC2A)], 28, cap: 0x5A1E3E);
     }
 

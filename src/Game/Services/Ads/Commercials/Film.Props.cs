@@ -34,7 +34,9 @@ partial class Film
                 mesh.Box(new(0, -.24f, road + z), new(400, .3f, .14f), 0xFFF6E0, 0);
             for (var x = -60; x <= 60; x += 5)
                 mesh.Box(new(x, -.24f, road), new(2.4f, .3f, .16f), 0xFFBE2A, 0);
-            foreach (var (x, z, wide, high, seed) in mountains ? new[] { (-34f, -80f, 16f, 20f, 1), (4, -100, 20, 15, 9), (36, -84, 15, 22, 4), (-78, -90, 22, 24, 6), (80, -92, 24, 22, 2) } : [])
+            foreach (var (x, z, wide, high, seed) in mountains
+                ? new[] { (-34f, -80f, 16f, 20f, 1), (4, -100, 20, 15, 9), (36, -84, 15, 22, 4), (-78, -90, 22, 24, 6), (80, -92, 24, 22, 2) }
+                : [])
                 using (mesh.At(x, 0, z))
                     Rocks.Mesa(mesh, land, wide, 10, high, seed);
             var random = new Random(7);

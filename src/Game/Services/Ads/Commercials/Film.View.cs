@@ -32,7 +32,8 @@ partial class Film
     {
         _sky = new Image();
         _view = new ModelView(_set) { Lighting = Lighting.Display, Detail = 1 };
-        _caption = kit.Text("", Letters.Title(124, commercial.Dark) with { Wrap = true, LineHeight = 1.02f }).Sized(1180, 330).At(Corner.Top, Corner.Center, 0, -400);
+        _caption = kit.Text("", Letters.Title(124, commercial.Dark) with { Wrap = true, LineHeight = 1.02f }).Sized(1180, 330)
+            .At(Corner.Top, Corner.Center, 0, -400);
         _caption.Transform.LocalRotation = Rotations.Euler(0, 0, Tilt);
         _caption.Node.ActiveSelf = false;
         Node.Add(

@@ -8,7 +8,8 @@ partial class Effects
     /// <summary>A wheel of fortune gets a push.</summary>
     public static readonly SoundRecipe WheelSpin = new("wheel-spin", .45, () =>
     {
-        var take = new Take(1.4).Add(0, Noise(.5, t => 350 + 1200 * Math.Sin(Math.PI * Math.Min(1, t / .5)), 1.2).Shape(t => Math.Sin(Math.PI * Math.Min(1, t / .5))), .4);
+        var take = new Take(1.4)
+            .Add(0, Noise(.5, t => 350 + 1200 * Math.Sin(Math.PI * Math.Min(1, t / .5)), 1.2).Shape(t => Math.Sin(Math.PI * Math.Min(1, t / .5))), .4);
         for (var (at, i) = (0d, 0); at < 1.2; at += .03 + .0035 * i++)
             take.Add(at, Tock(640), .4 * (1 - at / 1.6));
         return take.Tone(100, 4500).Room(.1, .3);

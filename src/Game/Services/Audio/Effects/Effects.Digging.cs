@@ -50,7 +50,8 @@ partial class Effects
     static Note Gravel(double length, int seed)
     {
         var random = new Random(seed);
-        var stones = Enumerable.Range(0, (int)(length * 50)).Select(_ => (At: length * Math.Pow(random.NextDouble(), 1.6), Tone: 350 + 900 * random.NextDouble())).ToArray();
+        var stones = Enumerable.Range(0, (int)(length * 50))
+            .Select(_ => (At: length * Math.Pow(random.NextDouble(), 1.6), Tone: 350 + 900 * random.NextDouble())).ToArray();
         return new(length + .05, t =>
         {
             var sum = 0d;

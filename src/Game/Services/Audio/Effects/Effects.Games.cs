@@ -23,7 +23,8 @@ partial class Effects
     {
         var (take, random) = (new Take(2.6), new Random(7));
         for (var i = 0; i < 34; i++)
-            take.Add(.1 + i * .05 + random.NextDouble() * .03, Metal(Scale[random.Next(Scale.Length)] * .75, 0), .22 + .2 * random.NextDouble(), random.NextDouble() - .5);
+            take.Add(.1 + i * .05 + random.NextDouble() * .03, Metal(Scale[random.Next(Scale.Length)] * .75, 0),
+                .22 + .2 * random.NextDouble(), random.NextDouble() - .5);
         return take
             .Add(0, Bell(784, 0) + Bell(988, 0), .5)
             .Add(.22, Bell(1175, 0), .5)

@@ -38,7 +38,8 @@ public sealed class BadFuelTutorial(Studio studio, Forecourt forecourt)
         Run.Hold(_wreck = new(car));
         await car.OnServedAsync(token);
 
-        TrafficCar? BeingFilled() => business.Stations.Select(station => station.CurrentCar).FirstOrDefault(car => car is { ServingStarted: true, HasServed: false });
+        TrafficCar? BeingFilled() =>
+            business.Stations.Select(station => station.CurrentCar).FirstOrDefault(car => car is { ServingStarted: true, HasServed: false });
     }
 
     protected override async Task Perform(CancellationToken token)

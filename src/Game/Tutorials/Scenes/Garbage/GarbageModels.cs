@@ -57,7 +57,8 @@ static class GarbageModels
     {
         var plastic = Bags[number % Bags.Length];
         using (mesh.At(middle.X, middle.Y, middle.Z, number * 67, size, pitch: number % 4 * 9))
-            mesh.Ball(default, new(1, .86f, .92f), plastic).Cylinder(new(0, .75f, 0), .1f, .45f, plastic, .3f, 7).Cylinder(new(0, .84f, 0), .17f, .1f, 0xFFC62E, sides: 7);
+            mesh.Ball(default, new(1, .86f, .92f), plastic).Cylinder(new(0, .75f, 0), .1f, .45f, plastic, .3f, 7)
+                .Cylinder(new(0, .84f, 0), .17f, .1f, 0xFFC62E, sides: 7);
     }
 
     /// <summary>It crowns the pile, head up.</summary>

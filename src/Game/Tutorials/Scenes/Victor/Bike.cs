@@ -47,7 +47,8 @@ sealed class Bike(IReadOnlyList<TravelPathParameter> road, Node frame, ParticleS
             var turn = float.RadiansToDegrees(Vector3.Cross(PoseAt(distance - 1).Forward, PoseAt(distance + 1).Forward).Y);
             // It stands upright at both ends.
             var underway = Math.Min(1, Math.Min(distance - from, to - distance) / 2);
-            frame.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(Math.Clamp(turn * Lean, -MostLean, MostLean) * underway));
+            frame.Transform.LocalRotation =
+                Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(Math.Clamp(turn * Lean, -MostLean, MostLean) * underway));
         }).Ease(pace).Link(Node).Wait(token);
         exhaust.Stop();
         token.ThrowIfCancellationRequested();

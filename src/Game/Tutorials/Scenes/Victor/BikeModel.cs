@@ -30,7 +30,8 @@ static class BikeModel
         {
             mesh.Tube([new(side * .17f, .46f, -1.55f), new(side * .17f, 1.36f, -.74f)], .045f, Chrome, sides: 8);
             mesh.Tube([new(side * .14f, 1.32f, -.76f), new(side * .34f, 1.7f, -.5f), new(side * .42f, 1.68f, -.1f)], .035f, Chrome, sides: 8);
-            mesh.Tube([new(side * .24f, .56f, -.4f), new(side * .38f, .32f, -.1f), new(side * .4f, .36f, .9f), new(side * .42f, .62f, 1.6f)], .055f, Gold, .1f, 8);
+            mesh.Tube([new(side * .24f, .56f, -.4f), new(side * .38f, .32f, -.1f), new(side * .4f, .36f, .9f), new(side * .42f, .62f, 1.6f)],
+                .055f, Gold, .1f, 8);
             mesh.Box(new(side * .44f, .56f, 1), new(.2f, .38f, .56f), Leather, .06f);
         }
         return mesh.Build("bike");

@@ -5,7 +5,8 @@ using static Game.PlayerDialogueConfig;
 namespace Game;
 
 /// <summary>The villain rides up, makes June an offer, and leaves her in his exhaust.</summary>
-public sealed class VictorTutorial(Studio studio) : StoryScene(studio, PrefKeys.StartTutorial1Ended, QueuedEventType.StartTutorial, levelIndex: 0, stationLevel: 11)
+public sealed class VictorTutorial(Studio studio)
+    : StoryScene(studio, PrefKeys.StartTutorial1Ended, QueuedEventType.StartTutorial, levelIndex: 0, stationLevel: 11)
 {
     const double CoughDelay = 1.4;
 

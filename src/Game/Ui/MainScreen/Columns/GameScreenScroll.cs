@@ -54,7 +54,8 @@ public sealed partial class GameScreenScroll : Component
     }
 
     /// <summary>The buttons that their features show now.</summary>
-    public IEnumerable<(GameScreenScrollElementType Type, RoundButton Button)> Shown => _elements.Where(element => element.IsWanted).Select(element => (element.Type, element.Button));
+    public IEnumerable<(GameScreenScrollElementType Type, RoundButton Button)> Shown =>
+        _elements.Where(element => element.IsWanted).Select(element => (element.Type, element.Button));
 
     /// <summary>Keeps all buttons where they are, so that something can point at one, until the result is disposed.</summary>
     public IDisposable Freeze()

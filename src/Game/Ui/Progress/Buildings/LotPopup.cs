@@ -82,7 +82,8 @@ partial class Kit
     {
         const float width = 640, headerHeight = 140, inside = width - 2 * Surfaces.PopupRim;
         var label = Text(title, Letters.Title(62, look.Dark)).Fill(new(40, 0, 90, 11));
-        var header = Picture(Surfaces.Header(new(inside, headerHeight), look.Tones, look.Line, new(inside / 2, headerHeight), Surfaces.PopupRadius - Surfaces.PopupRim + 2),
+        var header = Picture(
+            Surfaces.Header(new(inside, headerHeight), look.Tones, look.Line, new(inside / 2, headerHeight), Surfaces.PopupRadius - Surfaces.PopupRim + 2),
             inside, headerHeight).With(label);
         var body = Column(20, parts);
         body.Padding = new(20, 10, 20, 40);

@@ -23,7 +23,8 @@ public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
     {
         var art = kit.Building(Model, size: 520);
         return _chests.GetStationUnlockReward(Component.Business) is { } chest
-            ? Build(kit, "build", art, kit.Row(14, kit.Icon(RewardLooks.Of(chest).Icon, 120), kit.Text("comes_with_chest", Letters.Caption(40, Letters.LightBrown))))
+            ? Build(kit, "build", art,
+                kit.Row(14, kit.Icon(RewardLooks.Of(chest).Icon, 120), kit.Text("comes_with_chest", Letters.Caption(40, Letters.LightBrown))))
             : Build(kit, "build", art);
     }
 

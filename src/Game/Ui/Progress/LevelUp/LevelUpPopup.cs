@@ -16,7 +16,8 @@ public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
     /// <summary>The player has closed the popup to move on.</summary>
     public bool HasChosenToLeave { get; private set; }
 
-    void Construct(MUI ui, TipController tips, LevelBalanceService balance) => (_ui, _tips, _maxStationLevel) = (ui, tips, balance.BalanceConfig.MaxBuildingsLevel);
+    void Construct(MUI ui, TipController tips, LevelBalanceService balance) =>
+        (_ui, _tips, _maxStationLevel) = (ui, tips, balance.BalanceConfig.MaxBuildingsLevel);
 
     protected override void OnAwakeInner()
     {

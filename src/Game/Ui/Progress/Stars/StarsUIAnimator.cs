@@ -8,7 +8,8 @@ namespace Game;
 /// when the player looks at something else.
 /// </summary>
 public sealed class StarsUIAnimator(
-    MUI ui, ICurrentLevel current, MLevelStats levelStats, RewardAnimator places, QuestEvents questEvents, RewardSounds sounds, MVibration vibration, Linker level)
+    MUI ui, ICurrentLevel current, MLevelStats levelStats, RewardAnimator places, QuestEvents questEvents, RewardSounds sounds,
+    MVibration vibration, Linker level)
 {
     /// <summary>Where stars gather, in heights of the screen above its middle; the next one always a little aside.</summary>
     const float Height = .1f, Step = .07f;

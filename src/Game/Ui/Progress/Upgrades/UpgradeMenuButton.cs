@@ -14,7 +14,8 @@ public sealed class UpgradeMenuButton(MLevelUpgrades upgrades, MLevelStats level
     {
         var tab = Tab = kit.BottomTab(Icon.Wrench, "upgrades_tab");
         var stats = levelStats.Stats;
-        level.Own(Observable.Merge([stats.Money.AsUnitObservable(), upgrades.UpgradesListUpdated, .. stats.Stations.Values.Select(station => station.UpgradedLevelNumber.AsUnitObservable())])
+        level.Own(Observable.Merge([stats.Money.AsUnitObservable(), upgrades.UpgradesListUpdated,
+            .. stats.Stations.Values.Select(station => station.UpgradedLevelNumber.AsUnitObservable())])
             .Subscribe(_ => tab.Badge.Count = upgrades.UncompletedUpgrades.Count(upgrade => !upgrade.Info.CostsGems && upgrades.CanBuy(upgrade))));
         return tab;
     }

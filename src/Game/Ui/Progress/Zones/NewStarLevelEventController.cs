@@ -5,8 +5,10 @@ namespace Game;
 
 /// <summary>When the stars are enough for the next part of the level, it opens: a screen says what it brings, and the camera shows it.</summary>
 public sealed class NewStarLevelEventController(
-    QueuedEventsController queue, MUI ui, StarsUIAnimator flights, ICurrentLevel current, LevelBalanceService balance, MLevelStats levelStats, GameStats gameStats,
-    ILevelIncome income, ILevelFacts facts, MCamera camera, MEmojiShower emojis, MRemoteConfig remote, MAds ads, MAnalytics analytics, Linker level) : IQueuedEventsHolder
+    QueuedEventsController queue, MUI ui, StarsUIAnimator flights, ICurrentLevel current, LevelBalanceService balance,
+    MLevelStats levelStats, GameStats gameStats,
+    ILevelIncome income, ILevelFacts facts, MCamera camera, MEmojiShower emojis, MRemoteConfig remote, MAds ads, MAnalytics analytics, Linker level)
+    : IQueuedEventsHolder
 {
     const int MoneyMultiplier = 5, GemsMultiplier = 2, LastGems = 10, ConfettiVolleys = 6;
 
@@ -73,7 +75,8 @@ public sealed class NewStarLevelEventController(
         var reward = isLast
             ? new Reward(RewardId.CurrencyGem, RewardType.Currency, LastGems, RewardSource.ZoneUnlocked)
             : new Reward(RewardId.Money, RewardType.Money, DoubleConverter.GetRightRounded(money), RewardSource.ZoneUnlocked);
-        return new(step + 1, reward, isLast ? GemsMultiplier : MoneyMultiplier, IsFirst(step) && remote.GetBooleanValue(RemoteConfigNames.FirstLevelUpRewardIsFree),
+        return new(step + 1, reward, isLast ? GemsMultiplier : MoneyMultiplier,
+            IsFirst(step) && remote.GetBooleanValue(RemoteConfigNames.FirstLevelUpRewardIsFree),
             [.. current.Level.Node.All<BuildingComponent>().Where(building => data.NewStations.Contains(building.Station.Type))], data.MaxLevel, isLast);
     }
 

@@ -38,7 +38,8 @@ static class NoWalls
     {
         var random = new Random(5);
         for (var i = 0; i < 260; i++)
-            mesh.Ball(new(random.Next(-1000, 1000) / 10f, random.Next(50, 400) / 10f, -95), new(.06f + random.NextSingle() * random.NextSingle() * .25f), Lamp(0xFFFFFF), 0);
+            mesh.Ball(new(random.Next(-1000, 1000) / 10f, random.Next(50, 400) / 10f, -95),
+                new(.06f + random.NextSingle() * random.NextSingle() * .25f), Lamp(0xFFFFFF), 0);
     }
 
     static void Room(MeshBuilder mesh)

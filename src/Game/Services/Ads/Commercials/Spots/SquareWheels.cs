@@ -95,7 +95,8 @@ static class SquareWheels
         foreach (var side in new[] { -1, 1 })
             using (mesh.At(side * .18f, roll: -90 * side))
             {
-                mesh.Lathe(default, [(radius * .62f, 0), (radius * .6f, .03f), (radius * .5f, .03f), (radius * .44f, .005f)], [Satin(0xFFC62E)], 24, Caps.Top, cap: Satin(0xE8A81E));
+                mesh.Lathe(default, [(radius * .62f, 0), (radius * .6f, .03f), (radius * .5f, .03f), (radius * .44f, .005f)],
+                    [Satin(0xFFC62E)], 24, Caps.Top, cap: Satin(0xE8A81E));
                 for (var i = 0; i < 5; i++)
                     using (mesh.At(turn: i * 72))
                         mesh.Box(new(0, 0, radius * -.28f), new(.1f, .04f, radius * .36f), Satin(0xFFD84A), .015f);

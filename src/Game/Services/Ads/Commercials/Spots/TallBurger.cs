@@ -72,7 +72,8 @@ static class TallBurger
     }
 
     static void Disc(MeshBuilder mesh, float radius, float height, Finish finish) =>
-        mesh.Lathe(default, [(radius * .9f, 0), (radius, height * .25f), (radius, height * .75f), (radius * .9f, height)], [Satin(finish.Shade(.88f)), Satin(finish)], 28);
+        mesh.Lathe(default, [(radius * .9f, 0), (radius, height * .25f), (radius, height * .75f), (radius * .9f, height)],
+            [Satin(finish.Shade(.88f)), Satin(finish)], 28);
 
     static void Patty(MeshBuilder mesh) => Disc(mesh, .36f, .09f, 0x7C4327);
     static void Tomato(MeshBuilder mesh) => Disc(mesh, .33f, .03f, 0xE6402C);
