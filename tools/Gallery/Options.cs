@@ -11,6 +11,9 @@ sealed record Options(string? Shot, int Width, int Height, double After, string 
     /// <summary>What the player has in a level.</summary>
     public double? Money { get; init; }
 
+    /// <summary>Percent of a level that stand already.</summary>
+    public double? Built { get; init; }
+
     /// <summary>The name of a window that is open over a level.</summary>
     public string? Open { get; init; }
 
@@ -39,6 +42,9 @@ sealed record Options(string? Shot, int Width, int Height, double After, string 
                     break;
                 case "--played":
                     options = options with { Played = double.Parse(args[++i]) };
+                    break;
+                case "--built":
+                    options = options with { Built = double.Parse(args[++i]) };
                     break;
                 case "--money":
                     options = options with { Money = double.Parse(args[++i]) };

@@ -6,8 +6,9 @@ using Robot;
 // dotnet run --project tools/Gallery -- list
 // dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS] [--language CODE] [--strip PICTURES]
 // dotnet run --project tools/Gallery -- sheet --shot FILE [--language CODE]
+// dotnet run --project tools/Gallery -- album --shot FILE
 // dotnet run --project tools/Gallery -- storyboard --shot FOLDER [--played MINUTES]
-// dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS] [--played MINUTES] [--money M] [--open WINDOW]
+// dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS] [--built PERCENT] [--played MINUTES] [--money M] [--open WINDOW]
 var (names, options) = Options.Parse(args);
 var exhibits = Exhibit.All();
 LongLanguage.Teach();
@@ -22,12 +23,21 @@ if (names is ["level", var number])
 {
     using var window = new Showroom(options);
     using var game = window.EnterLevel(int.Parse(number));
+    if (options.Built is { } percent)
+        Shortcut.Build(game, percent / 100);
     new Schooling(game, new Pupil(game), new AskedCrew()).Play(options.Played);
     if (options.Money is { } money)
         game.Level!.Get<MLevelStats>().Stats.SetMoney(new(money));
     if (options.Open is { } open)
         exhibits.OfType<LevelExhibit>().Single(exhibit => exhibit.Name == open).Open(game.Level!);
     window.Show(game.Runtime, options.Shot);
+    return 0;
+}
+
+if (names is ["album"] && options.Shot is { } album)
+{
+    using var window = new Showroom(options);
+    Album.Save(window, album);
     return 0;
 }
 

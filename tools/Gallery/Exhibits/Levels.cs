@@ -12,8 +12,6 @@ sealed class Levels : IExhibits
     {
         foreach (var (land, gate) in new[] { (Land.Nevada, Gantry.Nevada), (Land.Oregon, Gantry.Oregon), (Land.California, Gantry.California) })
             yield return new("levels", land.Name.ToLowerInvariant(), game => Show(game, Full(land, gate), 40));
-        foreach (var plan in Campaign.Levels)
-            yield return new("album", plan.Id, game => Show(game, plan, 8 + 4 * plan.Plots.Count));
         foreach (var activity in Enum.GetValues<ActivityKind>().Skip(1))
             yield return new("tracks", activity.ToLowerCaseWithSeparator('-') + "-track", game => ShowTrack(game, activity));
         yield return new LevelExhibit("levels", "horizon", level =>

@@ -1,0 +1,69 @@
+using Engine;
+using Game;
+using Robot;
+
+namespace Gallery;
+
+/// <summary>Puts a level where a player has it after days, without playing them.</summary>
+static class Shortcut
+{
+    /// <summary>Seconds in which cars find their way to all businesses.</summary>
+    const double RushHour = 45;
+
+    /// <summary>Ends as the player finds the level when he comes back to it.</summary>
+    /// <param name="share">Of the businesses, their levels and the quests: from 0 to 1.</param>
+    public static void Build(GameHost game, double share)
+    {
+        var pupil = new Pupil(game);
+        if (share > 0)
+        {
+            Raise(game, share);
+            ClaimQuests(game, pupil, share);
+            game.Restart();
+            game.EnterLevel();
+        }
+        pupil.Attend();
+        game.Play(RushHour);
+        pupil.Attend();
+    }
+
+    static void Raise(GameHost game, double share)
+    {
+        var level = game.Level!;
+        var buildings = game.Runtime.Scenes.Active.All<BuildingComponent>().OrderBy(building => building.Business.Site.Number).ToArray();
+        var open = buildings[..(int)Math.Ceiling(buildings.Length * share)];
+        var goal = (int)(level.Get<LevelBalanceService>().BalanceConfig.MaxBuildingsLevel * share);
+        foreach (var building in open)
+        {
+            building.Unlock();
+            while (building.Building.CurrentLvl < goal)
+            {
+                if (building.Building.CanRenovate)
+                    building.Renovate();
+                building.Building.Stat.UpgradedLevelNumber.Value++;
+            }
+            building.Building.Stat.ChestCollected.Value = true;
+        }
+
+        var upgrades = level.Get<MLevelUpgrades>();
+        var offers = upgrades.UncompletedUpgrades.Where(upgrade => !upgrade.NeedsStation || open.Any(building => building.Station == upgrade.Info.Station)).ToArray();
+        foreach (var upgrade in offers[..(int)(offers.Length * Math.Sqrt(share))])
+            upgrades.Complete(upgrade);
+        new AskedCrew().Tend(level);
+    }
+
+    static void ClaimQuests(GameHost game, Pupil pupil, double share)
+    {
+        var (quests, presenter) = (game.Level!.Get<MLevelQuest>().Quests, game.Level.Get<LevelQuestPresenter>());
+        for (var tries = 0; tries < 4 * quests.Count && quests.Count(quest => quest.WasRewardGot) < quests.Count * share; tries++)
+        {
+            if (presenter.ShownQuests is [var quest, ..])
+            {
+                quest.ForceComplete();
+                presenter.Claim(quest);
+            }
+            game.Play(2);
+            pupil.Attend();
+        }
+    }
+}
