@@ -32,9 +32,11 @@ static class Shortcut
         var level = game.Level!;
         var buildings = game.Runtime.Scenes.Active.All<BuildingComponent>().OrderBy(building => building.Business.Site.Number).ToArray();
         var open = buildings[..(int)Math.Ceiling(buildings.Length * share)];
-        var goal = (int)(level.Get<LevelBalanceService>().BalanceConfig.MaxBuildingsLevel * share);
-        foreach (var building in open)
+        var cap = level.Get<LevelBalanceService>().BalanceConfig.MaxBuildingsLevel;
+        foreach (var (number, building) in open.Index())
         {
+            // The younger a business, the further it lags behind, until all meet at the end.
+            var goal = (int)(cap * Math.Pow(share, .8 + .3 * number));
             building.Unlock();
             while (building.Building.CurrentLvl < goal)
             {
@@ -42,13 +44,15 @@ static class Shortcut
                     building.Renovate();
                 building.Building.Stat.UpgradedLevelNumber.Value++;
             }
-            building.Building.Stat.ChestCollected.Value = true;
+            (building.Building.Stat.ChestCollected.Value, building.Building.Stat.RenovationVisited.Value) = (true, false);
         }
 
         var upgrades = level.Get<MLevelUpgrades>();
         var offers = upgrades.UncompletedUpgrades.Where(upgrade => !upgrade.NeedsStation || open.Any(building => building.Station == upgrade.Info.Station)).ToArray();
         foreach (var upgrade in offers[..(int)(offers.Length * Math.Sqrt(share))])
             upgrades.Complete(upgrade);
+        level.Get<ManagerOnboardingState>().RevealSlot();
+        level.Get<ManagerOnboardingState>().UnlockManagersButton();
         new AskedCrew().Tend(level);
     }
 

@@ -73,7 +73,7 @@ vec3 shade(vec3 albedo, float finish) {
     vec3 c = albedo * (sun * facing * lightness * mix(1.0, open, 0.35) + mix(bounce, sky, n.y * 0.5 + 0.5) * open);
 #ifdef GLOW
     vec3 lamps = texture(glowMap, (world.xz - contactArea.xy) * contactArea.zw).rgb;
-    c += albedo * lamps * lamps * (0.65 + 0.35 * n.y) * exp(-max(world.y - 2.0, 0.0) * 0.3) * glow;
+    c += albedo * lamps * lamps * (0.65 + 0.35 * n.y) * exp(-max(world.y - 2.0, 0.0) * 0.12) * glow;
 #endif
     if (gloss > 0.0) {
         float edge = 0.05 + 0.95 * pow(1.0 - max(dot(n, v), 0.0), 5.0);

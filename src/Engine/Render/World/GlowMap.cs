@@ -10,9 +10,6 @@ sealed class GlowMap
     /// <summary>A lamp is made to light things, however small it is; a sign is made to be seen.</summary>
     const float Lamp = 11;
 
-    /// <summary>The brightest light that a texel can hold.</summary>
-    public const float Brightest = 6;
-
     readonly ContactMap _area;
     readonly Vector3[] _light;
 
@@ -43,8 +40,13 @@ sealed class GlowMap
             Blur(spare, _light, Height, Width, Width, 1);
         }
         for (var i = 0; i < _light.Length; i++)
+        {
+            // Each further lamp adds less, or a yard full of them would be plain white.
+            var light = Vector3.Max(_light[i], Vector3.Zero);
+            light /= 1 + Math.Max(light.X, Math.Max(light.Y, light.Z));
             for (var channel = 0; channel < 3; channel++)
-                Pixels[i * 4 + channel] = (byte)(MathF.Sqrt(Math.Clamp(_light[i][channel] / Brightest, 0, 1)) * 255);
+                Pixels[i * 4 + channel] = (byte)(MathF.Sqrt(light[channel]) * 255);
+        }
     }
 
     void Add(Placement placement)

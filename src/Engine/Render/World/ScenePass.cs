@@ -94,7 +94,7 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
             if (shadows.GlowTexture is { } glow && _lighting.Glow > 0)
             {
                 program.Set("glowMap", glow);
-                program.Set("glow", _lighting.Glow * GlowMap.Brightest);
+                program.Set("glow", _lighting.Glow);
             }
         }
         else

@@ -50,7 +50,7 @@ public static class LevelBuilder
         WildsView.Add(map, level);
         StreetView.Add(map, level);
         foreach (var site in map.Sites)
-            level.Add(BuildingView.Of(site));
+            level.Add(BuildingView.Of(site, map.Plan.Land));
         foreach (var site in map.Sites.Where(site => site.Track.Count > 0))
             level.Add(TrackView.Of(site));
         level.Add(GroundFog.Around(map), WindEffectPlayer.Make(map), BirdFlight.Make(map));

@@ -8,4 +8,8 @@ public sealed record Sight(Prop Prop, float East, float Z, float Turn = 0, float
 {
     /// <summary>Metres around its middle where nothing grows.</summary>
     public float Room { get; init; } = 1.5f;
+
+    /// <summary>The same thing in several places, each turned and grown a little differently.</summary>
+    public static IEnumerable<Sight> Several(Prop prop, float scale, params (float East, float Z)[] places) =>
+        places.Select((place, i) => new Sight(prop, place.East, place.Z, i * 47 % 80 - 40, scale * (1 + (i * 2 % 3 - 1) * .14f)) { Room = scale * .8f });
 }

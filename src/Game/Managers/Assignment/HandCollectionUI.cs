@@ -7,7 +7,8 @@ namespace Game;
 /// <summary>The manager's sign over a business that stands. It leads to the managers of that station.</summary>
 public sealed class HandCollectionUI(BuildingComponent business) : Component
 {
-    static readonly Vector3 OverLot = new(-Lot.Width / 2 + .7f, 4.6f, -4.6f);
+    /// <summary>Beside the front wall: clear of the name on the roof, and of the coins over the cars.</summary>
+    static readonly Vector3 OverLot = new(-Lot.Width / 2 + .1f, 1.7f, -3);
 
     StationCrews _crews;
     ManagersScreenPresenter _presenter;

@@ -124,12 +124,12 @@ public sealed class MCamera(
     /// <summary>The first business where the player still has something to do himself, below the middle of the picture.</summary>
     Vector3 FirstSight()
     {
-        const float below = 12;
+        const float below = 15;
         var sites = level.Level.Sites;
         var site = sites.FirstOrDefault(site =>
             stats.Stats.Stations.TryGetValue(site.Plot.Business, out var station)
                 && station is { AutoCollect.Value: false, UpgradedLevelNumber.Value: > 0 }) ?? sites[0];
-        var z = site.Center.Z - below;
-        return new(level.Level.Map.Road.X(z) - 1, 0, z);
+        // The picture is narrowest at its lower edge, so it is there that the road has to be in the middle.
+        return new(level.Level.Map.Road.X(site.Center.Z + Lot.Front) - 1, 0, site.Center.Z - below);
     }
 }

@@ -24,6 +24,8 @@ public sealed class LevelProgressBar(LevelBar view) : Component
     {
         var step = _stars.GetStarLevelIndex(stars);
         var (start, end) = (_stars.GetStarsPreviousLevel(step), _stars.GetStarsNextLevel(step));
+        // Businesses go on earning stars after the last step.
+        stars = Math.Min(stars, end);
         view.Level = step + 1;
         view.ShowSteps(end - start);
         if (isNews)

@@ -12,9 +12,10 @@ static class DryLakeRange
 
     static readonly Land Range = Land.Nevada with
     {
-        Ground = Color.Hex(0xDFBE86), DarkGround = Color.Hex(0xC49E68), LightGround = Color.Hex(0xEDD4A4), Shoulder = Color.Hex(0xB49A66),
-        RockBands = Land.Colors(0xB0824E, 0xCFA46C, 0xBF925A, 0x9C7044, 0xDAB47E, 0xB88A54),
-        RockTop = Color.Hex(0xCDA770), RockFoot = Color.Hex(0xC9A468),
+        Ground = Color.Hex(0xCCA064), DarkGround = Color.Hex(0xAC7C54), LightGround = Color.Hex(0xE0BC7C), Shoulder = Color.Hex(0xA08060),
+        RockBands = Land.Colors(0x80584C, 0xB08058, 0x946850, 0x6C4848, 0xC49464, 0x8C6050),
+        RockTop = Color.Hex(0xB88858), RockFoot = Color.Hex(0xA87848),
+        Bushes = [Plants.Bush(1, 0x6C8C4C, 0x587C48, 0x84A054), Plants.Agave], Stones = [Rocks.Stones(4, 0x80584C), Rocks.Stones(7, 0x946850)],
         Trees = [Plants.JoshuaTree, Plants.Cactus(2)],
     };
 
@@ -52,18 +53,37 @@ static class DryLakeRange
     static readonly Prop Saucer = new("weather balloon", mesh =>
     {
         for (var i = 0; i < 7; i++)
-            mesh.Rock(new(MathF.Cos(i * .9f) * 2.6f, 0, MathF.Sin(i * .9f) * 2.3f), new(1, .5f, .8f), 0xBF9C5C, i + 2, .3f);
+            mesh.Rock(new(MathF.Cos(i * .9f) * 2.6f, 0, MathF.Sin(i * .9f) * 2.3f), new(1, .5f, .8f), 0x6C5048, i + 2, .3f);
         using (mesh.At(0, .5f, 0, pitch: -16, roll: 14))
         {
-            mesh.Lathe(default, [(.6f, -.45f), (2.1f, .05f), (2.5f, .28f), (2.1f, .5f), (.95f, .85f)],
-                [Satin(0x8E96A8), Satin(0xB9C0CC), Satin(0xE6EAF0), Satin(0xC9CFDA)], 24);
-            mesh.Ball(new(0, .85f, 0), new(.95f, .75f, .95f), Glass(0x35D0B8));
+            mesh.Lathe(default, [(.6f, -.45f), (2.1f, .05f), (2.5f, .28f), (2.1f, .5f), (.95f, .85f)], [Satin(0x505878), Neon(0x50E040), Satin(0x6C78A0), Satin(0x98A4C4)], 24);
+            mesh.Ball(new(0, .85f, 0), new(.95f, .75f, .95f), Neon(0x28C880));
             for (var i = 0; i < 9; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
                 mesh.Ball(new(cos * 2.15f, .5f, sin * 2.15f), new(.15f, .12f, .15f), Neon(i % 2 == 0 ? 0x8CFF5A : 0xFFE24A), 1);
             }
         }
+    });
+
+    /// <summary>A weather man, says the report.</summary>
+    static readonly Prop Visitor = new("weather man", mesh =>
+    {
+        Finish skin = Satin(0x58D040);
+        mesh.Cylinder(default, .32f, .95f, Satin(0x7A5BE0), .2f, 8).Ball(new(0, 1.35f, 0), new(.55f, .5f, .45f), skin, 1);
+        foreach (var side in new[] { -1, 1 })
+            mesh.Ball(new(side * .22f, 1.48f, .33f), new(.15f, .19f, .12f), 0x1B2545, 1)
+                .Tube([new(side * .2f, 1.7f, 0), new(side * .42f, 2.2f, 0)], .04f, skin, sides: 4).Ball(new(side * .42f, 2.2f, 0), new(.11f), Neon(0xFFE24A), 0)
+                .Tube([new(side * .2f, .8f, 0), new(side * .7f, .85f + side * .35f, .1f)], .08f, skin, sides: 4);
+    });
+
+    /// <summary>No radar has ever seen it. Everybody else has.</summary>
+    static readonly Prop Jet = new("jet", mesh =>
+    {
+        mesh.Slab(-4.4f, 4.4f, -3.6f, 3.6f, 0, .08f, .8f, 0xFFC62E).Slab(-4.15f, 4.15f, -3.35f, 3.35f, 0, .1f, .6f, 0x9098A4);
+        using (mesh.At(y: .8f, pitch: -90))
+            mesh.Extrude([new(0, -3), new(3.7f, 1.6f), new(2.5f, 2.4f), new(1.3f, 1.6f), new(0, 2.6f), new(-1.3f, 1.6f), new(-2.5f, 2.4f), new(-3.7f, 1.6f)], -.15f, .15f, Satin(0x30364C), .1f);
+        mesh.Ball(new(0, .95f, .2f), new(.75f, .45f, 2.1f), Satin(0x3C4460), 1).Ball(new(0, 1.25f, 1), new(.38f, .28f, .7f), Glass(0xFF9416), 1);
     });
 
     static readonly Prop Warning = RoadSigns.Billboard(SignPainter.Paint(4.4f, 2.2f, canvas =>
@@ -96,17 +116,18 @@ static class DryLakeRange
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.95f, .72f, .5f), Sun = new Vector3(1, .78f, .44f) * 3.5f, Sky = new Vector3(.60f, .62f, .92f) * .8f,
-            Bounce = new Vector3(.95f, .68f, .30f) * .55f,
-            Haze = new Vector3(1, .70f, .48f) * 1.15f, HazeAmount = .5f,
+            ToSun = new(-.95f, .6f, .62f), Sun = new Vector3(1, .76f, .54f) * 3.8f, Sky = new Vector3(.46f, .56f, 1) * .85f, Bounce = new Vector3(.95f, .62f, .40f) * .55f,
+            Haze = new Vector3(.62f, .36f, .62f) * .7f, HazeAmount = .6f, Glow = .8f,
         },
         Course = [new(4, -66), new(4, -46), new(2, -26), new(-1.5f, -4), new(-1.5f, 20), new(0, 42)],
         Sections = 2,
-        Wilds = new() { Trees = .5f, Bushes = .9f, Stones = .7f, Mesas = .85f, Hills = .6f, Seed = 12 },
+        Wilds = new() { Trees = .5f, Bushes = .9f, Stones = .6f, Mesas = .85f, Hills = .6f, Seed = 12 },
         Sights =
         [
-            new(Hangar, 14, -27, -14, 1.05f) { Room = 7 }, new(Dish, 13, -44, -30, 1.15f) { Room = 4.5f }, new(Saucer, -12.5f, -41, 0, 1.05f) { Room = 5 },
-            new(Warning, 9.2f, -17.5f, -8, .75f) { Room = 3 }, new(Fence, 7.5f, -36.5f) { Room = 0 }, new(Fence, 19.5f, -36.5f) { Room = 0 },
+            new(Landmarks.Pond(0x805840, 0x504040, 0x308848, 0x48C840), 11.5f, -21.5f, 0, 1.25f) { Room = 6 }, new(Saucer, 11.5f, -22, 0, 1.45f) { Room = 0 },
+            new(Visitor, 6.3f, -17, 10, 1.3f), new(Visitor, 15.5f, -16.5f, 0, 1.1f),
+            new(Warning, 8.6f, -29, -4, 1.15f) { Room = 3 }, new(Hangar, 14, -43, 14, 1.05f) { Room = 7 }, new(Fence, 7.5f, -34) { Room = 0 }, new(Fence, 19.5f, -34) { Room = 0 },
+            new(Dish, -22, -21, -30, 1) { Room = 4 }, new(Dish, -20, -37, -30, 1.15f) { Room = 4.5f }, new(Jet, -10.5f, -35.5f, -8, 1.1f) { Room = 6 },
         ],
     };
 }

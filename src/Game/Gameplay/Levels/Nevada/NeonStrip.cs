@@ -7,11 +7,13 @@ namespace Game;
 /// <summary>A street of casinos that sleeps all day and shines all night.</summary>
 static class NeonStrip
 {
+    static readonly Finish Pink = 0xF028A0, Cyan = 0x18C0F0, Gold = 0xF0A020, Violet = 0x9040F0;
+
     static readonly Land Strip = Land.Nevada with
     {
-        Ground = Color.Hex(0xC08A78), DarkGround = Color.Hex(0xA06C6C), LightGround = Color.Hex(0xD4A48A), Shoulder = Color.Hex(0x9C8088),
-        RockBands = Land.Colors(0x8A5878, 0xA87090, 0x966484, 0x7C4C70, 0xB47C98, 0x905C7E),
-        RockTop = Color.Hex(0xA8748C), RockFoot = Color.Hex(0xA07480),
+        Ground = Color.Hex(0x6C608C), DarkGround = Color.Hex(0x545078), LightGround = Color.Hex(0x886C94), Shoulder = Color.Hex(0x9478A4),
+        RockBands = Land.Colors(0x54408C, 0x6C50A0, 0x604894, 0x48387C, 0x785CAC, 0x584490),
+        RockTop = Color.Hex(0x6C50A0), RockFoot = Color.Hex(0x54448C), Stones = [Rocks.Stones(4, 0x7C68B0)],
         Trees = [Plants.Palm(0), Plants.Palm(1), Plants.Palm(2)],
         Bushes = [Plants.Bush(1, 0x6FAE4A, 0x5B9A48, 0x8CC25A), Plants.Agave],
     };
@@ -29,7 +31,7 @@ static class NeonStrip
                 for (var i = 0; i < cabins * 2; i++)
                 {
                     Vector3 from = Rim(i, radius), to = Rim(i + 1, radius);
-                    mesh.Tube([from, to], .11f, Neon(i % 4 < 2 ? 0xFF5EC8 : 0x46E8FF), sides: 5);
+                    mesh.Tube([from, to], .16f, Neon(i % 4 < 2 ? Pink : Cyan), sides: 5);
                     if (i % 2 == 0)
                         mesh.Tube([default, from], .05f, Neon(0xFFD84A), sides: 4);
                 }
@@ -67,11 +69,38 @@ static class NeonStrip
 
     static readonly Prop Fountain = new("fountain", mesh =>
     {
-        mesh.Lathe(default, [(3.2f, 0), (3.2f, .5f), (2.9f, .55f), (2.8f, .3f)], [0xE6DCEA, 0xFFFFFF, 0xC9BED2], 24, cap: Neon(0x3BA8F0));
+        mesh.Lathe(default, [(3.2f, 0), (3.2f, .5f), (2.9f, .55f), (2.8f, .3f)], [0xE6DCEA, 0xFFFFFF, 0xC9BED2], 24, cap: Neon(0x1C68D0));
         for (var i = 0; i < 10; i++)
             using (mesh.At(turn: i * 36))
                 mesh.Tube([new(0, .3f, -1.9f), new(0, 1.9f, -1.5f), new(0, 2.2f, -1.05f), new(0, 1.4f, -.55f), new(0, .3f, -.3f)], .08f, Neon(0xA8E8FF), .05f, 5);
         mesh.Cylinder(new(0, .3f, 0), .16f, 3, Neon(0xE0F8FF), .05f, 7);
+    });
+
+    /// <summary>A bow of light over the road.</summary>
+    static Prop Bow(Finish outer, Finish inner) => new("neon bow", mesh =>
+    {
+        const int steps = 14;
+        Vector3[] Curve(float half, float height) =>
+            [.. Enumerable.Range(0, steps + 1).Select(i => new Vector3(-MathF.Cos(i * MathF.PI / steps) * half, MathF.Sqrt(Math.Max(0, MathF.Sin(i * MathF.PI / steps))) * height, 0))];
+        mesh.Tube(Curve(4.5f, 6.7f), .15f, Neon(outer), sides: 5).Tube(Curve(4.2f, 6.1f), .1f, Neon(inner), sides: 5);
+        foreach (var bulb in Curve(4.8f, 7.3f)[1..^1])
+            mesh.Ball(bulb, new(.17f), Neon(0xFFD860), 0);
+    });
+
+    /// <summary>Nobody sleeps in it, so most lights are on.</summary>
+    static Prop Hotel(int floors, Finish trim) => new("hotel", mesh =>
+    {
+        const float half = 2.7f, floor = 1.3f;
+        var (top, random) = (floors * floor + .8f, new Random(floors));
+        mesh.Box(default, new(half * 2, top, half * 2), 0x40387C, .1f).Box(new(0, top, 0), new(half, .9f, half), 0x54489C, .1f);
+        foreach (var turn in new[] { 0, 90, 180, 270 })
+            using (mesh.At(turn: turn))
+            {
+                mesh.Box(new(0, top - .1f, half), new(half * 2 + .2f, .24f, .24f), Neon(trim), 0).Box(new(half, 0, half), new(.18f, top, .18f), Neon(trim), 0);
+                for (var i = 0; i < floors * 4 && turn != 180; i++)
+                    mesh.Flat(Side.Upright(new(i % 4 * 1.2f - 1.8f, .7f + i / 4 * floor, half + .02f), .7f, .75f), random.Next(4) == 0 ? 0x282450 : Neon(0xF0B040));
+            }
+        mesh.Ball(new(0, top + 1.5f, 0), new(.7f), Neon(trim), 1);
     });
 
     /// <summary>A palm with a ring of light round its trunk.</summary>
@@ -96,17 +125,19 @@ static class NeonStrip
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.6f, 1, .5f), Sun = new Vector3(.52f, .60f, 1) * .8f, Sky = new Vector3(.36f, .32f, .95f) * .5f,
-            Bounce = new Vector3(.95f, .36f, .72f) * .34f,
-            Haze = new Vector3(.34f, .16f, .52f) * .6f, HazeAmount = .7f, Glow = 2.4f, Heaven = [Color.Hex(0x2A1A58)],
+            ToSun = new(-.6f, 1, .75f), Sun = new Vector3(.66f, .68f, 1) * 1.05f, Sky = new Vector3(.36f, .36f, .95f) * .5f, Bounce = new Vector3(.95f, .36f, .72f) * .5f,
+            Haze = new Vector3(.20f, .08f, .50f) * .5f, HazeAmount = .45f, Glow = 2.4f, Heaven = [Color.Hex(0x2A1A58)],
         },
         Sections = 3,
-        Wilds = new() { Trees = .7f, Bushes = .9f, Stones = .3f, Mesas = .7f, Hills = .4f, Seed = 21 },
+        Wilds = new() { Trees = .5f, Bushes = .7f, Stones = .2f, Mesas = .5f, Hills = .2f, Seed = 21 },
         Sights =
         [
-            new(Wheel, 13.5f, -43, -10) { Room = 6 }, new(Arrow, 9, -52.5f, 8) { Room = 3 }, new(Fountain, -11, 27, 0, 1.1f) { Room = 5 },
+            new(Wheel, 12, -31.5f, 0, .8f) { Room = 6 }, new(Arrow, 9, -52.5f, 8) { Room = 3 }, new(Fountain, 11, 27, 0, 1.1f) { Room = 5 },
+            new(Bow(Pink, Gold), 0, 4.7f, 8), new(Bow(Cyan, Pink), 0, -12.3f, 8), new(Bow(Gold, Violet), 0, -29.3f, 8), new(Bow(Pink, Cyan), 0, -46.3f, 8),
+            new(Hotel(5, Cyan), -22, -9) { Room = 4 }, new(Hotel(7, Pink), -22, -26) { Room = 4 }, new(Hotel(9, Gold), -21.5f, -43) { Room = 4 },
+            new(Hotel(6, Violet), 22.5f, -20) { Room = 4 }, new(Hotel(5, Pink), 22.5f, -2) { Room = 4 }, new(Hotel(9, Cyan), 17, -47) { Room = 4 },
             .. from z in new[] { -51f, -58, -65, -72 } from side in new[] { -1, 1 } select new Sight(LitPalm, side * 5.8f, z, z * 40) { Room = 1 },
-            .. from row in Enumerable.Range(0, 3) select new Sight(LitPalm, -19, 3.5f - row * 17, row * 70) { Room = 1 },
+            .. Sight.Several(LitPalm, 1, (-19.5f, 3.5f), (-17.5f, 23), (6, 31), (16, 25)),
         ],
     };
 }

@@ -8,10 +8,11 @@ static class RedCanyon
 {
     static readonly Land Canyon = Land.Nevada with
     {
-        Ground = Color.Hex(0xE8925C), DarkGround = Color.Hex(0xCF6E42), LightGround = Color.Hex(0xF2AE7C), Shoulder = Color.Hex(0xC07A50),
-        RockBands = Land.Colors(0xC9512F, 0xE8845A, 0xD8683E, 0xB8442A, 0xF09A6C, 0xDA6E44),
-        RockTop = Color.Hex(0xE88C5C), RockFoot = Color.Hex(0xD87C50),
-        Stones = [Rocks.Stones(4, 0xC25A36), Rocks.Stones(7, 0xD26C44)],
+        Ground = Color.Hex(0xBC6444), DarkGround = Color.Hex(0xA04C38), LightGround = Color.Hex(0xCE7C54), Shoulder = Color.Hex(0xC88C68),
+        RockBands = Land.Colors(0xB0402C, 0xDC8460, 0xC45436, 0x983428, 0xE8A47C, 0xC8603E),
+        RockTop = Color.Hex(0xCC7450), RockFoot = Color.Hex(0xAC543C),
+        Bushes = [Plants.Bush(1, 0x5E9C48, 0x4C8844, 0x7CAC50), Plants.PricklyPear, Plants.Agave],
+        Stones = [Rocks.Stones(4, 0x98402E), Rocks.Stones(7, 0xD08460)],
     };
 
     /// <summary>Spans the road in the layers of the canyon.</summary>
@@ -48,6 +49,37 @@ static class RedCanyon
             [0xB8442A, 0xD8683E, 0xE8845A, 0xC9512F, 0xDA6E44, 0xF09A6C], 9, smoothing: 20)
         .Rock(new(.12f, 4.4f, 0), new(1.35f, .95f, 1.2f), 0xC9512F, 6, .25f));
 
+    /// <summary>It dug all this, and still finds the time to pass under the road.</summary>
+    static readonly Prop Creek = new("creek", mesh =>
+    {
+        // A course runs to the south, so the creek is laid out that way and then turned to the east.
+        var course = new RoadCourse([new(11, -19), new(9, -14), new(4.2f, -7), new(0, 0), new(-4.4f, 7), new(-7, 13), new(-8, 21)]);
+        using (mesh.At(turn: -90))
+        {
+            foreach (var (half, y, finish) in new (float, float, Finish)[] { (3.5f, -.02f, 0x6C9444), (2.7f, -.01f, 0xE8CCA0), (2.3f, 0, 0x48C4C0), (1.4f, .008f, 0x189CB8) })
+                mesh.Lay(course, -half, half, -18, 22, y, finish);
+            for (var i = 0; i < 34; i++)
+                mesh.Panel(Side.Lying(course.At(MathF.Sin(i * 2.4f) * 1.8f, i * 1.15f - 17, .002f), .16f + i % 3 * .06f, .5f + i % 4 * .15f), 0xC8F4F8, .08f);
+        }
+        foreach (var side in new[] { -1, 1 })
+            using (mesh.At(side * 4.2f, 0, side * 3.1f))
+            {
+                mesh.Box(new(0, .75f, 0), new(.34f, .2f, 3.6f), 0xFFF4DF);
+                for (var i = -2; i <= 2; i++)
+                    mesh.Box(new(0, 0, i * .8f), new(.28f, .8f, .28f), 0xFFF4DF, 0);
+            }
+    });
+
+    /// <summary>Where the creek comes down the wall.</summary>
+    static readonly Prop Fall = new("waterfall", mesh =>
+    {
+        Rocks.Mesa(mesh, Canyon, 4.2f, 4.2f, 7, 3);
+        for (var i = -2; i <= 2; i++)
+            mesh.Tube([new(i * .3f, 6.85f, -1), new(i * .4f, 6.95f, 3), new(i * .42f, 6.2f, 3.9f), new(i * .46f, 3, 4.7f), new(i * .55f, 0, 5.7f)], .34f, i % 2 == 0 ? 0x48C4D8 : 0xB8F0F8, .44f);
+        for (var i = -3; i <= 3; i++)
+            mesh.Rock(new(i * .55f, .2f, 6.3f - Math.Abs(i) * .15f + i % 2 * .3f), new(.6f, .5f, .55f), 0xFFFFFF, i + 5, .2f);
+    });
+
     public static readonly LevelPlan Plan = new("nevada_red_canyon", Canyon,
     [
         new(StationType.GasStation, RoadSide.West, 0),
@@ -58,17 +90,19 @@ static class RedCanyon
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.5f, 1, .42f), Sun = new Vector3(1, .86f, .66f) * 3.5f, Bounce = new Vector3(1, .40f, .24f) * .62f,
-            Haze = new Vector3(1, .56f, .38f) * 1.2f,
+            ToSun = new(-.5f, 1, .55f), Sun = new Vector3(1, .88f, .72f) * 3.1f, Bounce = new Vector3(1, .46f, .32f) * .6f, Haze = new Vector3(1, .48f, .36f), HazeAmount = .35f,
         },
         Course = [new(-2, -64), new(-4.5f, -42), new(-1, -20), new(3.5f, 2), new(1, 24), new(0, 44)],
         Sections = 2,
-        Wilds = new() { Trees = .45f, Bushes = .6f, Stones = 1.7f, Mesas = 1.35f, Seed = 5 },
+        Wilds = new() { Trees = .45f, Bushes = .8f, Stones = .9f, Mesas = 1.35f, Hills = .4f, Seed = 5 },
         Sights =
         [
-            new(Arch, 0, -47, 4) { Room = 0 },
-            new(Hoodoo, 13, 12, 0, 1.2f) { Room = 2.5f }, new(Hoodoo, 17, 7, 120, .8f) { Room = 2 }, new(Hoodoo, -12.5f, -5, 60, 1.1f) { Room = 2.5f },
-            new(Hoodoo, -16, -9, 200, .7f) { Room = 2 }, new(Landmarks.Windpump, 11, 28, 0) { Room = 3 },
+            new(Arch, 0, -36.5f, 4, .85f) { Room = 0 },
+            new(Creek, 0, 4.4f) { Room = 0 }, new(Fall, -20.5f, -8.5f, -52) { Room = 7 },
+            .. Sight.Several(Plants.Maple, 1.15f, (-8, -7), (14.5f, 7.5f), (9, 15.5f), (-15.5f, 1.5f)),
+            .. Sight.Several(Hoodoo, 1, (-11.5f, -10.5f), (8.5f, 24), (14.5f, 22), (-19.5f, -24)),
+            new(Rocks.Butte(Canyon, 4, 5.5f, 6.5f, 2), 25.5f, 12.5f) { Room = 6 },
+            new(Rocks.Butte(Canyon, 4, 9, 8, 5), -25, -27) { Room = 6 }, new(Rocks.Butte(Canyon, 4, 8, 9, 7), 24, -24) { Room = 6 },
         ],
     };
 }

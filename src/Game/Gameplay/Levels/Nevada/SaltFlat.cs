@@ -8,14 +8,16 @@ namespace Game;
 /// <summary>Nothing but white ground and heat, so people come here to be faster than anybody.</summary>
 static class SaltFlat
 {
+    static readonly Finish Crack = 0x9CB8DC;
+
     static readonly Land Flat = Land.Nevada with
     {
-        Ground = Color.Hex(0xF1EDE6), DarkGround = Color.Hex(0xDCD6D2), LightGround = Color.Hex(0xFFFDF8), Shoulder = Color.Hex(0xD8CFC6),
-        RockBands = Land.Colors(0x9A8FB4, 0xB9ABC8, 0xA89ABC, 0x8A80AA, 0xC8BAD2, 0xA497BA),
-        RockTop = Color.Hex(0xC3B6CE), RockFoot = Color.Hex(0xD5CCD6),
+        Ground = Color.Hex(0xE6EEF6), DarkGround = Color.Hex(0xB4D0EA), LightGround = Color.Hex(0xFFFFFF), Shoulder = Color.Hex(0xA4B4D0),
+        RockBands = Land.Colors(0x7868B8, 0xA890D0, 0x8C78C4, 0x6458A8, 0xC8A8D8, 0x8874C0),
+        RockTop = Color.Hex(0xB49CD8), RockFoot = Color.Hex(0xB8B8E4),
         Trees = [Plants.Bush(1, 0xC8B98A, 0xB8A878, 0xD8CA9C)],
         Bushes = [Plants.Bush(2, 0xC8B98A, 0xB8A878, 0xD8CA9C)],
-        Stones = [Rocks.Stones(4, 0xE4DED8), Rocks.Stones(7, 0xF2EEE8)],
+        Stones = [Rocks.Stones(4, 0xD8E0F4), Rocks.Stones(7, 0xF4E4F0)],
     };
 
     /// <summary>The crust breaks into plates as it dries.</summary>
@@ -38,26 +40,34 @@ static class SaltFlat
             {
                 // Every second corner is lifted, which makes hexagons of bricks.
                 var lift = (column + row) % 2 == 0 ? .28f : -.28f;
-                corner = corners[(column, row)] =
-                    new Vector3(column * .87f + (random.NextSingle() - .5f) * .3f, .02f / size, (row + lift) + (random.NextSingle() - .5f) * .25f) * size;
+                corner = corners[(column, row)] = new Vector3(column * .87f + (random.NextSingle() - .5f) * .3f, -.01f / size, (row + lift) + (random.NextSingle() - .5f) * .25f) * size;
             }
             return corner;
         }
 
         void Line(Vector3 from, Vector3 to)
         {
-            var across = Vector3.Normalize(Vector3.Cross(to - from, Vector3.UnitY)) * .055f;
-            mesh.Quad(from - across, to - across, to + across, from + across, 0xFFFFFF).Quad(from + across, to + across, to - across, from - across, 0xFFFFFF);
+            var across = Vector3.Normalize(Vector3.Cross(to - from, Vector3.UnitY)) * .07f;
+            mesh.Quad(from - across, to - across, to + across, from + across, Crack).Quad(from + across, to + across, to - across, from - across, Crack);
         }
     });
 
     /// <summary>Brine that shines like a swimming pool. Nobody swims in it twice.</summary>
-    static readonly Prop Pool = new("brine", mesh =>
+    static readonly Prop Pool = Landmarks.Pond(0xFFFFFF, 0x7CE0DC, 0x2CC0D0, 0x18A0CC), PinkPool = Landmarks.Pond(0xFFFFFF, 0xF8B0CC, 0xF07CAC, 0xE45C9C);
+
+    /// <summary>The best seat at the races.</summary>
+    static readonly Prop HotAirBalloon = new("hot-air balloon", mesh =>
     {
-        const int points = 32;
-        static float Edge(int i) => 1 + .14f * MathF.Sin(i * MathF.Tau / points * 3) + .09f * MathF.Sin(i * MathF.Tau / points * 5 + 1);
-        foreach (var (radius, y, finish) in new (float, float, Finish)[] { (4.6f, .03f, 0xFFFFFF), (4.2f, .05f, Satin(0x9FE8E0)), (3.5f, .07f, Satin(0x56CFD0)) })
-            mesh.Loft([Ring.Shape(y - .02f, points, i => radius * Edge(i), .62f), Ring.Shape(y, points, i => radius * Edge(i), .62f)], [finish], Caps.Top);
+        const int gores = 12;
+        (float Radius, float Height)[] outline = [(.55f, 2), (1.5f, 3.2f), (2.35f, 4.5f), (2.55f, 5.5f), (2.25f, 6.6f), (1.35f, 7.45f), (0, 7.8f)];
+        var rings = outline.Select(ring => Ring.Circle(ring.Height, ring.Radius, gores)).ToArray();
+        var cloth = Land.Colors(0xE8392F, 0xFFC62E, 0x2E8BFF, 0xFFFFFF);
+        for (var ring = 1; ring < rings.Length; ring++)
+            for (var i = 0; i < gores; i++)
+                mesh.Quad(rings[ring - 1][i], rings[ring][i], rings[ring][(i + 1) % gores], rings[ring - 1][(i + 1) % gores], cloth[i % cloth.Length]);
+        mesh.Box(default, new(.95f, .8f, .95f), 0xA8703C, .1f, new(1.15f, 1.15f));
+        for (var i = 1; i < gores; i += 3)
+            mesh.Tube([rings[0][i] with { Y = .7f }, rings[0][i]], .04f, 0x5E463C, sides: 4);
     });
 
     static readonly Prop Heap = new("salt heap", mesh => mesh
@@ -108,19 +118,21 @@ static class SaltFlat
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.62f, 1, .5f), Sun = new Vector3(1, .94f, .82f) * 2.55f, Sky = new Vector3(.52f, .70f, 1) * .8f,
-            Bounce = new Vector3(.92f, .90f, 1) * .5f,
-            Haze = new Vector3(.72f, .88f, 1) * 1.25f, HazeAmount = .6f, Heaven = [Color.Hex(0xCBE6F6)],
+            ToSun = new(-.62f, 1, .5f), Sun = new Vector3(1, .92f, .76f) * 2.75f, Sky = new Vector3(.46f, .66f, 1) * .8f, Bounce = new Vector3(.92f, .90f, 1) * .5f,
+            Haze = new Vector3(.50f, .78f, 1) * 1.1f, HazeAmount = .35f, Heaven = [Color.Hex(0xCBE6F6)],
         },
         Sections = 2,
-        Wilds = new() { Trees = 0, Bushes = .22f, Stones = .12f, Mesas = .62f, Hills = .15f, Seed = 9 },
-        Gate = FinishLine,
+        Wilds = new() { Trees = 0, Bushes = .1f, Stones = .12f, Mesas = .62f, Hills = 0, Seed = 9 },
         Sights =
         [
             new(Cracks, 0, -8) { Room = 0 }, new(Cracks, 0, -103) { Room = 0 }, new(Cracks, 0, 87) { Room = 0 },
-            new(Rocket, -12, -6.5f, 16, 1.15f) { Room = 5 },
-            new(Pool, 15, -42, 20) { Room = 5 }, new(Pool, -19, -40, -25, 1.2f) { Room = 6 }, new(Pool, 24, -12, 70, 1.1f) { Room = 6 },
-            new(Heap, -23, -14) { Room = 4 }, new(Heap, -25, -2, 70, .8f) { Room = 4 }, new(Heap, 10.5f, -52, 0, .9f) { Room = 3 },
+            new(FinishLine, 0, -30.5f, 0, 1.05f) { Room = 0 },
+            new(Rocket, -11.5f, -6.5f, -14, 1.55f) { Room = 6 }, new(HotAirBalloon, -20.5f, -17, 0, 1.1f) { Room = 3 }, new(HotAirBalloon, 13, -46, 30) { Room = 3 },
+            .. Sight.Several(Street.Table(0xE8392F, 0xFFFFFF), 1.1f, (-7.3f, -.5f), (-19, -9)), .. Sight.Several(Street.Table(0xFFC62E, 0x2E8BFF), 1.1f, (-16.5f, -1)),
+            .. Sight.Several(Street.Pennant(0xFF5A2E), .8f, (-6.5f, -10.5f), (-10, -11), (-13.5f, -11.5f)),
+            new(PinkPool, -11, 26, 10, 1.2f) { Room = 6 }, new(Pool, -11.5f, -35.5f, -10, 1.3f) { Room = 6 }, new(PinkPool, 13, -35.5f, 170, 1.4f) { Room = 6 },
+            new(Pool, -22, 0, 80, 1.1f) { Room = 5 }, new(Pool, 23, -12, 70, 1.3f) { Room = 6 }, new(Pool, 12, 34, 20, 1.3f) { Room = 6 },
+            new(Heap, -21, -29) { Room = 4 }, new(Heap, 22, 4, 70, .8f) { Room = 4 }, new(Heap, -10.5f, -46, 0, .9f) { Room = 3 },
         ],
     };
 }

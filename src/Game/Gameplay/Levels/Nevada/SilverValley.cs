@@ -4,18 +4,20 @@ using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>An old mining valley. The silver is gone, the wind has stayed, and it pays better.</summary>
+/// <summary>An old mining valley in bloom. The silver is gone, the wind has stayed, and it pays better.</summary>
 static class SilverValley
 {
     static readonly Finish Wood = 0x7A5A48, DarkWood = 0x5E463C, Steel = 0x8A93A6, Rust = 0xA8583A;
 
+    static readonly Prop Poppies = Plants.Flowers(0xF86420), Lupines = Plants.Flowers(0x8050E0);
+
     static readonly Land Valley = Land.Nevada with
     {
-        Ground = Color.Hex(0xC8B08C), DarkGround = Color.Hex(0x9FA27C), LightGround = Color.Hex(0xDCC9A4), Shoulder = Color.Hex(0xA89478),
-        RockBands = Land.Colors(0x7C7488, 0xA096A4, 0x8C8496, 0x6C667C, 0xB0A6AE, 0x847C8E),
-        RockTop = Color.Hex(0xA8B088), RockFoot = Color.Hex(0xB0A486),
-        Trees = [Plants.JoshuaTree, Plants.Pine(1), Plants.JoshuaTree],
-        Bushes = [Plants.Bush(1, 0x8FAE8A, 0x7A9C7C, 0xA8BE94), Plants.Bush(2, 0xA8BE94, 0x8FAE8A, 0x7A9C7C), Plants.Agave],
+        Ground = Color.Hex(0x78944C), DarkGround = Color.Hex(0x547C4C), LightGround = Color.Hex(0xA0A450), Shoulder = Color.Hex(0xA08868),
+        RockBands = Land.Colors(0x686C8C, 0x9498B0, 0x7C809C, 0x585C7C, 0xB0B4C4, 0x747894),
+        RockTop = Color.Hex(0x78944C), RockFoot = Color.Hex(0x60804C),
+        Trees = [Plants.Pine(0), Plants.Pine(1), Plants.JoshuaTree],
+        Bushes = [Poppies, Lupines, Plants.Bush(1, 0x7C9C7C, 0x648C6C, 0x94AC84), Plants.Flowers(0xFFD030)],
         Stones = [Rocks.Stones(4, 0x8C8496), Rocks.Stones(7, 0xA096A4)],
     };
 
@@ -91,18 +93,20 @@ static class SilverValley
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.7f, .9f, .55f), Sun = new Vector3(1, .90f, .76f) * 2.9f, Sky = new Vector3(.50f, .68f, 1) * .92f,
-            Bounce = new Vector3(.62f, .58f, .46f) * .5f,
-            Haze = new Vector3(.66f, .76f, .96f) * 1.15f, HazeAmount = .62f, Heaven = [Color.Hex(0xB8C8DE)],
+            ToSun = new(-.7f, .95f, .6f), Sun = new Vector3(1, .90f, .72f) * 3, Sky = new Vector3(.50f, .68f, 1) * .85f, Bounce = new Vector3(.62f, .62f, .42f) * .5f,
+            Haze = new Vector3(.56f, .76f, 1), HazeAmount = .35f, Heaven = [Color.Hex(0xB8C8DE)],
         },
         Course = [new(-5, -70), new(-5, -50), new(-1.5f, -28), new(2.5f, -6), new(0, 16), new(-2, 38)],
         Sections = 2,
-        Wilds = new() { Trees = 1.1f, Bushes = 1.4f, Stones = .8f, Mesas = 1.05f, Hills = 1.3f, Seed = 15 },
+        Wilds = new() { Trees = .9f, Bushes = 1.7f, Stones = .5f, Mesas = 1.05f, Hills = 1.3f, Seed = 15 },
         Sights =
         [
-            new(Headframe, 12, -41.5f, -58, 1.1f) { Room = 5 }, new(Train, 11.5f, -50.5f, -8) { Room = 6 },
-            new(Turbine, -12, -44, 14) { Room = 2 }, new(Turbine, -21, -50, 10, .95f) { Room = 2 }, new(Turbine, -16, -61, 18, .95f) { Room = 2 },
+            new(Headframe, 9.5f, -31.5f, 62, .8f) { Room = 5 }, new(Train, -11.5f, 24.5f, 4, 1.1f) { Room = 3 }, new(Train, 12, -41, -8) { Room = 6 },
+            new(Landmarks.Pond(0xC8BC94, 0x58C0D0, 0x2C98CC), -11.5f, -36, 0, 1.2f) { Room = 6 },
+            new(Turbine, -20.5f, -12, -14, .8f) { Room = 2 }, new(Turbine, 21, -30, 10, .85f) { Room = 2 }, new(Turbine, -20, -32, -10, .85f) { Room = 2 }, new(Turbine, -12, -48, 18) { Room = 2 },
             new(Panels, 22.5f, 5) { Room = 6 }, new(Panels, 22.5f, -6) { Room = 6 },
+            .. Sight.Several(Poppies, 1.3f, (-7, 28), (-9, 29.5f), (-14, 28.5f), (15, 28), (13, 30), (-19, -20)),
+            .. Sight.Several(Lupines, 1.3f, (-11.5f, 28), (-12.5f, 31), (8, 29), (10, 28), (-20.5f, -23), (15.5f, -30)),
         ],
     };
 }

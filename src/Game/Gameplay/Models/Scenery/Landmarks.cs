@@ -4,10 +4,22 @@ using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>Tall things by which one knows a place again.</summary>
+/// <summary>Things by which one knows a place again.</summary>
 public static class Landmarks
 {
     static readonly Finish Wood = 0x8A5F3E, Steel = 0x8A93A6;
+
+    /// <summary>Water, or whatever else lies flat in rings of colour, from the rim inwards.</summary>
+    public static Prop Pond(params Finish[] rings) => new("pond", mesh =>
+    {
+        const int points = 32;
+        static float Edge(int i) => 1 + .11f * MathF.Sin(i * MathF.Tau / points * 3) + .06f * MathF.Sin(i * MathF.Tau / points * 5 + 1);
+        foreach (var (ring, finish) in rings.Index())
+        {
+            var (radius, y) = (4.6f - ring * (.3f + ring * .15f), .03f + ring * .015f);
+            mesh.Loft([Ring.Shape(y - .02f, points, i => radius * Edge(i), .75f), Ring.Shape(y, points, i => radius * Edge(i), .75f)], [finish], Caps.Top);
+        }
+    });
 
     public static readonly Prop WaterTower = new("water tower", mesh =>
     {

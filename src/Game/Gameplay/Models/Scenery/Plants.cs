@@ -143,6 +143,18 @@ public static class Plants
         }
     });
 
+    /// <summary>A cushion of wild flowers.</summary>
+    public static Prop Flowers(Finish bloom) => new("flowers", mesh =>
+    {
+        mesh.Rock(default, new(.8f, .26f, .7f), 0x4E8A3C, 2, .2f, 0);
+        for (var i = 0; i < 10; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var reach = .27f * MathF.Sqrt(i);
+            mesh.Rock(new(cos * reach, .4f - reach * .25f, sin * reach), new(.2f, .16f, .2f), bloom.Shade(1 - i % 3 * .07f), i, .1f, 0);
+        }
+    });
+
     static Vector3[] Ribs(float height, float radius) => Ring.Star(height, radius, radius * .84f, 16);
 
     /// <summary>Narrow leaves in all directions, as four-sided spikes.</summary>

@@ -45,9 +45,10 @@ public sealed class BuildingView : Component
         }
     }
 
-    public static Node Of(Site site)
+    public static Node Of(Site site, Land land)
     {
         var view = new BuildingView(site);
+        view._renderer.Tint = land.Shoulder;
         var node = new Node($"{site.Plot.Business} lot") { view, view._house };
         node.Transform.LocalPosition = site.Center;
         return node;
