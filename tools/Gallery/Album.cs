@@ -21,6 +21,6 @@ static class Album
         using var game = room.EnterLevel(number);
         Shortcut.Build(game, share);
         using var renderer = room.Render(game.Runtime);
-        return room.Picture(game.Runtime, after: 3);
+        return room.Picture(game.Runtime, after: 0);
     }
 }

@@ -10,7 +10,7 @@ static class Shortcut
     /// <summary>Seconds in which cars find their way to all businesses.</summary>
     const double RushHour = 45;
 
-    /// <summary>Ends as the player finds the level when he comes back to it.</summary>
+    /// <summary>Ends as the player finds the level when he comes back to it, in a moment in which business is good.</summary>
     /// <param name="share">Of the businesses, their levels and the quests: from 0 to 1.</param>
     public static void Build(GameHost game, double share)
     {
@@ -24,6 +24,9 @@ static class Shortcut
         }
         pupil.Attend();
         game.Play(RushHour);
+        var open = game.Level!.Get<Infos>().All<WaystallBuilding>().Where(business => business.Building.IsOpen).ToArray();
+        for (var second = 0; second < 2 * RushHour && open.Count(business => !business.IsServing) > open.Length / 5; second++)
+            game.Play(1);
         pupil.Attend();
     }
 

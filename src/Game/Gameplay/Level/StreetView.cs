@@ -13,7 +13,7 @@ static class StreetView
         for (var gap = map.EasternGap; gap > map.North; gap -= Site.Row)
             Stand(Street.Lamp, RoadCourse.HalfWidth + .95f, gap, 180);
         for (var i = 0; i < Signs.Length; i++)
-            Stand(Signs[i], -RoadCourse.HalfWidth - 1.1f, map.WesternGap - i * Site.Row, 8);
+            Stand(Signs[i], -RoadCourse.HalfWidth - 1.1f, map.WesternGap + .5f - i * Site.Row, 8);
         if (map.Plan.Gate is { } gate)
             Stand(gate, 0, map.NorthernLots - 3, 0);
         foreach (var sight in map.Plan.Sights)

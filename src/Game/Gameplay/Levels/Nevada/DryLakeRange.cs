@@ -127,7 +127,8 @@ static class DryLakeRange
             new(Landmarks.Pond(0x805840, 0x504040, 0x308848, 0x48C840), 11.5f, -21.5f, 0, 1.25f) { Room = 6 }, new(Saucer, 11.5f, -22, 0, 1.45f) { Room = 0 },
             new(Visitor, 6.3f, -17, 10, 1.3f), new(Visitor, 15.5f, -16.5f, 0, 1.1f),
             new(Warning, 8.6f, -29, -4, 1.15f) { Room = 3 }, new(Hangar, 14, -43, 14, 1.05f) { Room = 7 }, new(Fence, 7.5f, -34) { Room = 0 }, new(Fence, 19.5f, -34) { Room = 0 },
-            new(Dish, -22, -21, -30, 1) { Room = 4 }, new(Dish, -20, -37, -30, 1.15f) { Room = 4.5f }, new(Jet, -10.5f, -35.5f, -8, 1.1f) { Room = 6 },
+            new(Dish, -22, -21, -30, 1) { Room = 4 }, new(Dish, -20, -37, -30, 1.15f) { Room = 4.5f }, new(Jet, -10.5f, -37.5f, -8, 1.1f) { Room = 6 },
+            new(Jet, 10.5f, 26.5f, 0, 1.05f) { Room = 5.5f },
         ],
     };
 }

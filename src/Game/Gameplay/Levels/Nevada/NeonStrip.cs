@@ -103,6 +103,17 @@ static class NeonStrip
         mesh.Ball(new(0, top + 1.5f, 0), new(.7f), Neon(trim), 1);
     });
 
+    /// <summary>Let into the ground, so that cars and people can stand on it.</summary>
+    static readonly Prop Roulette = new("roulette floor", mesh =>
+    {
+        const int pockets = 20;
+        Vector3[] inner = Ring.Circle(.04f, 1.9f, pockets), outer = Ring.Circle(.04f, 3.5f, pockets);
+        mesh.Lathe(default, [(3.8f, 0), (3.8f, .02f)], [Neon(Gold)], pockets, cap: Neon(Gold)).Lathe(default, [(1.7f, 0), (1.7f, .04f)], [0x148858], pockets, cap: 0x148858)
+            .Loft([Ring.Star(.04f, 1.4f, .4f, 8), Ring.Star(.06f, 1.4f, .4f, 8)], [Neon(Gold)], Caps.Top);
+        for (var i = 0; i < pockets; i++)
+            mesh.Quad(inner[i], inner[(i + 1) % pockets], outer[(i + 1) % pockets], outer[i], i % 2 == 0 ? Neon(0xD01830) : 0x202038);
+    });
+
     /// <summary>A palm with a ring of light round its trunk.</summary>
     static readonly Prop LitPalm = new("lit palm", mesh =>
     {
@@ -133,11 +144,12 @@ static class NeonStrip
         Sights =
         [
             new(Wheel, 12, -31.5f, 0, .8f) { Room = 6 }, new(Arrow, 9, -52.5f, 8) { Room = 3 }, new(Fountain, 11, 27, 0, 1.1f) { Room = 5 },
+            new(Roulette, -10.5f, 25.5f) { Room = 4 },
             new(Bow(Pink, Gold), 0, 4.7f, 8), new(Bow(Cyan, Pink), 0, -12.3f, 8), new(Bow(Gold, Violet), 0, -29.3f, 8), new(Bow(Pink, Cyan), 0, -46.3f, 8),
             new(Hotel(5, Cyan), -22, -9) { Room = 4 }, new(Hotel(7, Pink), -22, -26) { Room = 4 }, new(Hotel(9, Gold), -21.5f, -43) { Room = 4 },
             new(Hotel(6, Violet), 22.5f, -20) { Room = 4 }, new(Hotel(5, Pink), 22.5f, -2) { Room = 4 }, new(Hotel(9, Cyan), 17, -47) { Room = 4 },
             .. from z in new[] { -51f, -58, -65, -72 } from side in new[] { -1, 1 } select new Sight(LitPalm, side * 5.8f, z, z * 40) { Room = 1 },
-            .. Sight.Several(LitPalm, 1, (-19.5f, 3.5f), (-17.5f, 23), (6, 31), (16, 25)),
+            .. Sight.Several(LitPalm, 1, (-19.5f, 3.5f), (-17.5f, 23), (16, 25)),
         ],
     };
 }

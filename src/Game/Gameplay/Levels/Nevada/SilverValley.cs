@@ -101,7 +101,7 @@ static class SilverValley
         Wilds = new() { Trees = .9f, Bushes = 1.7f, Stones = .5f, Mesas = 1.05f, Hills = 1.3f, Seed = 15 },
         Sights =
         [
-            new(Headframe, 9.5f, -31.5f, 62, .8f) { Room = 5 }, new(Train, -11.5f, 24.5f, 4, 1.1f) { Room = 3 }, new(Train, 12, -41, -8) { Room = 6 },
+            new(Headframe, 9.5f, -31.5f, 62, .8f) { Room = 5 }, new(Train, -11.5f, 24.5f, 4) { Room = 3 }, new(Train, 12, -41, -8) { Room = 6 },
             new(Landmarks.Pond(0xC8BC94, 0x58C0D0, 0x2C98CC), -11.5f, -36, 0, 1.2f) { Room = 6 },
             new(Turbine, -20.5f, -12, -14, .8f) { Room = 2 }, new(Turbine, 21, -30, 10, .85f) { Room = 2 }, new(Turbine, -20, -32, -10, .85f) { Room = 2 }, new(Turbine, -12, -48, 18) { Room = 2 },
             new(Panels, 22.5f, 5) { Room = 6 }, new(Panels, 22.5f, -6) { Room = 6 },

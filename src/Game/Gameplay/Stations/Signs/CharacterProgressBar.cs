@@ -8,8 +8,8 @@ public sealed class CharacterProgressBar(Bar bar) : Component
 {
     const float PopTime = .2f;
 
-    /// <summary>At the southern end of the car, where it hides neither the car nor the worker.</summary>
-    static readonly Vector3 BeforeCar = new(.3f, .2f, 2.65f);
+    /// <summary>At the southern end of the car, where it hides neither the car, nor the worker, nor the next roof.</summary>
+    static readonly Vector3 BeforeCar = new(.3f, .6f, 2.4f);
 
     public static CharacterProgressBar Make(Kit kit, Sprite icon)
     {
