@@ -56,7 +56,8 @@ static class DryLakeRange
             mesh.Rock(new(MathF.Cos(i * .9f) * 2.6f, 0, MathF.Sin(i * .9f) * 2.3f), new(1, .5f, .8f), 0x6C5048, i + 2, .3f);
         using (mesh.At(0, .5f, 0, pitch: -16, roll: 14))
         {
-            mesh.Lathe(default, [(.6f, -.45f), (2.1f, .05f), (2.5f, .28f), (2.1f, .5f), (.95f, .85f)], [Satin(0x505878), Neon(0x50E040), Satin(0x6C78A0), Satin(0x98A4C4)], 24);
+            mesh.Lathe(default, [(.6f, -.45f), (2.1f, .05f), (2.5f, .28f), (2.1f, .5f), (.95f, .85f)],
+                [Satin(0x505878), Neon(0x50E040), Satin(0x6C78A0), Satin(0x98A4C4)], 24);
             mesh.Ball(new(0, .85f, 0), new(.95f, .75f, .95f), Neon(0x28C880));
             for (var i = 0; i < 9; i++)
             {
@@ -116,7 +117,8 @@ static class DryLakeRange
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.95f, .6f, .62f), Sun = new Vector3(1, .76f, .54f) * 3.8f, Sky = new Vector3(.46f, .56f, 1) * .85f, Bounce = new Vector3(.95f, .62f, .40f) * .55f,
+            ToSun = new(-.95f, .6f, .62f), Sun = new Vector3(1, .76f, .54f) * 3.8f, Sky = new Vector3(.46f, .56f, 1) * .85f,
+            Bounce = new Vector3(.95f, .62f, .40f) * .55f,
             Haze = new Vector3(.62f, .36f, .62f) * .7f, HazeAmount = .6f, Glow = .8f,
         },
         Course = [new(4, -66), new(4, -46), new(2, -26), new(-1.5f, -4), new(-1.5f, 20), new(0, 42)],
@@ -126,7 +128,8 @@ static class DryLakeRange
         [
             new(Landmarks.Pond(0x805840, 0x504040, 0x308848, 0x48C840), 11.5f, -21.5f, 0, 1.25f) { Room = 6 }, new(Saucer, 11.5f, -22, 0, 1.45f) { Room = 0 },
             new(Visitor, 6.3f, -17, 10, 1.3f), new(Visitor, 15.5f, -16.5f, 0, 1.1f),
-            new(Warning, 8.6f, -29, -4, 1.15f) { Room = 3 }, new(Hangar, 14, -43, 14, 1.05f) { Room = 7 }, new(Fence, 7.5f, -34) { Room = 0 }, new(Fence, 19.5f, -34) { Room = 0 },
+            new(Warning, 8.6f, -29, -4, 1.15f) { Room = 3 }, new(Hangar, 14, -43, 14, 1.05f) { Room = 7 },
+            new(Fence, 7.5f, -34) { Room = 0 }, new(Fence, 19.5f, -34) { Room = 0 },
             new(Dish, -22, -21, -30, 1) { Room = 4 }, new(Dish, -20, -37, -30, 1.15f) { Room = 4.5f }, new(Jet, -10.5f, -37.5f, -8, 1.1f) { Room = 6 },
             new(Jet, 10.5f, 26.5f, 0, 1.05f) { Room = 5.5f },
         ],

@@ -34,7 +34,8 @@ static class LonelyPump
     static readonly Prop Cow = new("cow", mesh =>
     {
         Finish hide = 0xFFF8EE, patch = 0x5A3426;
-        mesh.Box(new(0, .5f, 0), new(1.8f, .95f, .9f), hide, .22f).Box(new(.3f, .85f, 0), new(.65f, .63f, .94f), patch, .22f).Box(new(-.55f, .62f, 0), new(.4f, .5f, .94f), patch, .15f);
+        mesh.Box(new(0, .5f, 0), new(1.8f, .95f, .9f), hide, .22f).Box(new(.3f, .85f, 0), new(.65f, .63f, .94f), patch, .22f)
+            .Box(new(-.55f, .62f, 0), new(.4f, .5f, .94f), patch, .15f);
         mesh.Box(new(-1.1f, .95f, 0), new(.65f, .65f, .6f), patch, .16f).Box(new(-1.45f, .95f, 0), new(.35f, .38f, .52f), 0xF4A8A0, .12f);
         foreach (var side in new[] { -1, 1 })
         {

@@ -108,7 +108,8 @@ static class NeonStrip
     {
         const int pockets = 20;
         Vector3[] inner = Ring.Circle(.04f, 1.9f, pockets), outer = Ring.Circle(.04f, 3.5f, pockets);
-        mesh.Lathe(default, [(3.8f, 0), (3.8f, .02f)], [Neon(Gold)], pockets, cap: Neon(Gold)).Lathe(default, [(1.7f, 0), (1.7f, .04f)], [0x148858], pockets, cap: 0x148858)
+        mesh.Lathe(default, [(3.8f, 0), (3.8f, .02f)], [Neon(Gold)], pockets, cap: Neon(Gold))
+            .Lathe(default, [(1.7f, 0), (1.7f, .04f)], [0x148858], pockets, cap: 0x148858)
             .Loft([Ring.Star(.04f, 1.4f, .4f, 8), Ring.Star(.06f, 1.4f, .4f, 8)], [Neon(Gold)], Caps.Top);
         for (var i = 0; i < pockets; i++)
             mesh.Quad(inner[i], inner[(i + 1) % pockets], outer[(i + 1) % pockets], outer[i], i % 2 == 0 ? Neon(0xD01830) : 0x202038);
@@ -136,7 +137,8 @@ static class NeonStrip
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.6f, 1, .75f), Sun = new Vector3(.66f, .68f, 1) * 1.05f, Sky = new Vector3(.36f, .36f, .95f) * .5f, Bounce = new Vector3(.95f, .36f, .72f) * .5f,
+            ToSun = new(-.6f, 1, .75f), Sun = new Vector3(.66f, .68f, 1) * 1.05f, Sky = new Vector3(.36f, .36f, .95f) * .5f,
+            Bounce = new Vector3(.95f, .36f, .72f) * .5f,
             Haze = new Vector3(.20f, .08f, .50f) * .5f, HazeAmount = .45f, Glow = 2.4f, Heaven = [Color.Hex(0x2A1A58)],
         },
         Sections = 3,

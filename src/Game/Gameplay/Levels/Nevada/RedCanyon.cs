@@ -90,7 +90,8 @@ static class RedCanyon
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.5f, 1, .55f), Sun = new Vector3(1, .88f, .72f) * 3.1f, Bounce = new Vector3(1, .46f, .32f) * .6f, Haze = new Vector3(1, .48f, .36f), HazeAmount = .35f,
+            ToSun = new(-.5f, 1, .55f), Sun = new Vector3(1, .88f, .72f) * 3.1f,
+            Bounce = new Vector3(1, .46f, .32f) * .6f, Haze = new Vector3(1, .48f, .36f), HazeAmount = .35f,
         },
         Course = [new(-2, -64), new(-4.5f, -42), new(-1, -20), new(3.5f, 2), new(1, 24), new(0, 44)],
         Sections = 2,

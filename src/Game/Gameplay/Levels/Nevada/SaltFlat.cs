@@ -40,7 +40,8 @@ static class SaltFlat
             {
                 // Every second corner is lifted, which makes hexagons of bricks.
                 var lift = (column + row) % 2 == 0 ? .28f : -.28f;
-                corner = corners[(column, row)] = new Vector3(column * .87f + (random.NextSingle() - .5f) * .3f, -.01f / size, (row + lift) + (random.NextSingle() - .5f) * .25f) * size;
+                corner = corners[(column, row)] =
+                    new Vector3(column * .87f + (random.NextSingle() - .5f) * .3f, -.01f / size, (row + lift) + (random.NextSingle() - .5f) * .25f) * size;
             }
             return corner;
         }
@@ -118,7 +119,8 @@ static class SaltFlat
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.62f, 1, .5f), Sun = new Vector3(1, .92f, .76f) * 2.75f, Sky = new Vector3(.46f, .66f, 1) * .8f, Bounce = new Vector3(.92f, .90f, 1) * .5f,
+            ToSun = new(-.62f, 1, .5f), Sun = new Vector3(1, .92f, .76f) * 2.75f, Sky = new Vector3(.46f, .66f, 1) * .8f,
+            Bounce = new Vector3(.92f, .90f, 1) * .5f,
             Haze = new Vector3(.50f, .78f, 1) * 1.1f, HazeAmount = .35f, Heaven = [Color.Hex(0xCBE6F6)],
         },
         Sections = 2,
@@ -127,8 +129,10 @@ static class SaltFlat
         [
             new(Cracks, 0, -8) { Room = 0 }, new(Cracks, 0, -103) { Room = 0 }, new(Cracks, 0, 87) { Room = 0 },
             new(FinishLine, 0, -30.5f, 0, 1.05f) { Room = 0 },
-            new(Rocket, -11.5f, -6.5f, -14, 1.55f) { Room = 6 }, new(HotAirBalloon, -20.5f, -17, 0, 1.1f) { Room = 3 }, new(HotAirBalloon, 13, -46, 30) { Room = 3 },
-            .. Sight.Several(Street.Table(0xE8392F, 0xFFFFFF), 1.1f, (-7.3f, -.5f), (-19, -9)), .. Sight.Several(Street.Table(0xFFC62E, 0x2E8BFF), 1.1f, (-16.5f, -1)),
+            new(Rocket, -11.5f, -6.5f, -14, 1.55f) { Room = 6 }, new(HotAirBalloon, -20.5f, -17, 0, 1.1f) { Room = 3 },
+            new(HotAirBalloon, 13, -46, 30) { Room = 3 },
+            .. Sight.Several(Street.Table(0xE8392F, 0xFFFFFF), 1.1f, (-7.3f, -.5f), (-19, -9)),
+            .. Sight.Several(Street.Table(0xFFC62E, 0x2E8BFF), 1.1f, (-16.5f, -1)),
             .. Sight.Several(Street.Pennant(0xFF5A2E), .8f, (-6.5f, -10.5f), (-10, -11), (-13.5f, -11.5f)),
             new(PinkPool, -11, 26, 10, 1.2f) { Room = 6 }, new(Pool, -11.5f, -35.5f, -10, 1.3f) { Room = 6 }, new(PinkPool, 13, -35.5f, 170, 1.4f) { Room = 6 },
             new(Pool, -22, 0, 80, 1.1f) { Room = 5 }, new(Pool, 23, -12, 70, 1.3f) { Room = 6 }, new(Pool, 12, 34, 20, 1.3f) { Room = 6 },

@@ -34,7 +34,8 @@ static class SilverValley
             mesh.Box(new(0, i * 1.7f, .05f), new(3.1f - i * .32f, .2f, .2f), DarkWood);
         foreach (var side in new[] { -1, 1 })
             using (mesh.At(side * .45f, 8.2f, .2f))
-                mesh.Axle(default, 1.15f, .16f, Rust, 18).Axle(new(side * .02f, 0, 0), .85f, .2f, 0xD9C0A0, 18).Axle(new(side * .03f, 0, 0), .3f, .26f, Rust, 10);
+                mesh.Axle(default, 1.15f, .16f, Rust, 18).Axle(new(side * .02f, 0, 0), .85f, .2f, 0xD9C0A0, 18)
+                    .Axle(new(side * .03f, 0, 0), .3f, .26f, Rust, 10);
         mesh.Box(new(0, 0, -2.6f), new(4, 2.5f, 2.6f), 0x9A7058).Box(new(0, 2.5f, -2.6f), new(4.6f, .9f, 3.1f), Rust, .06f, new(1, .15f));
         mesh.Flat(Side.Upright(new(0, .02f, -1.28f), 1.5f, 1.7f), 0x2E2A34);
     });
@@ -93,7 +94,8 @@ static class SilverValley
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.7f, .95f, .6f), Sun = new Vector3(1, .90f, .72f) * 3, Sky = new Vector3(.50f, .68f, 1) * .85f, Bounce = new Vector3(.62f, .62f, .42f) * .5f,
+            ToSun = new(-.7f, .95f, .6f), Sun = new Vector3(1, .90f, .72f) * 3, Sky = new Vector3(.50f, .68f, 1) * .85f,
+            Bounce = new Vector3(.62f, .62f, .42f) * .5f,
             Haze = new Vector3(.56f, .76f, 1), HazeAmount = .35f, Heaven = [Color.Hex(0xB8C8DE)],
         },
         Course = [new(-5, -70), new(-5, -50), new(-1.5f, -28), new(2.5f, -6), new(0, 16), new(-2, 38)],
@@ -103,7 +105,8 @@ static class SilverValley
         [
             new(Headframe, 9.5f, -31.5f, 62, .8f) { Room = 5 }, new(Train, -11.5f, 24.5f, 4) { Room = 3 }, new(Train, 12, -41, -8) { Room = 6 },
             new(Landmarks.Pond(0xC8BC94, 0x58C0D0, 0x2C98CC), -11.5f, -36, 0, 1.2f) { Room = 6 },
-            new(Turbine, -20.5f, -12, -14, .8f) { Room = 2 }, new(Turbine, 21, -30, 10, .85f) { Room = 2 }, new(Turbine, -20, -32, -10, .85f) { Room = 2 }, new(Turbine, -12, -48, 18) { Room = 2 },
+            new(Turbine, -20.5f, -12, -14, .8f) { Room = 2 }, new(Turbine, 21, -30, 10, .85f) { Room = 2 },
+            new(Turbine, -20, -32, -10, .85f) { Room = 2 }, new(Turbine, -12, -48, 18) { Room = 2 },
             new(Panels, 22.5f, 5) { Room = 6 }, new(Panels, 22.5f, -6) { Room = 6 },
             .. Sight.Several(Poppies, 1.3f, (-7, 28), (-9, 29.5f), (-14, 28.5f), (15, 28), (13, 30), (-19, -20)),
             .. Sight.Several(Lupines, 1.3f, (-11.5f, 28), (-12.5f, 31), (8, 29), (10, 28), (-20.5f, -23), (15.5f, -30)),

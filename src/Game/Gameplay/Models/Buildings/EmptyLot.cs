@@ -46,7 +46,8 @@ static class EmptyLot
         foreach (var side in new[] { -1, 1 })
         {
             for (var i = -2; i <= 2; i++)
-                mesh.Flat(Side.Lying(new(i * 1.6f, y, middle + side * halfDepth), 1, .2f), White).Flat(Side.Lying(new(side * halfWidth, y, middle + i * 1.25f), .18f, .75f), White);
+                mesh.Flat(Side.Lying(new(i * 1.6f, y, middle + side * halfDepth), 1, .2f), White)
+                    .Flat(Side.Lying(new(side * halfWidth, y, middle + i * 1.25f), .18f, .75f), White);
             foreach (var end in new[] { -1, 1 })
                 using (mesh.At(side * halfWidth, 0, middle + end * halfDepth))
                     mesh.Box(default, new(.12f, 1.4f, .12f), White).Triangle(new(0, .85f, .07f), new(.75f, 1.15f, .07f), new(0, 1.45f, .07f), 0xE8392F);
