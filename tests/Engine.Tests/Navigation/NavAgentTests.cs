@@ -39,8 +39,9 @@ public sealed class NavAgentTests : IDisposable
     {
         var walk = _agent.Walk([new(2, 0, 0), new(2, 0, 2), new(4, 0, 2)]);
         _game.Play(.8);
-        while (_agent.RemainingDistance > 1)
+        for (var steps = 0; _agent.RemainingDistance > 1; steps++)
         {
+            Assert.InRange(steps, 0, 600);
             Assert.Equal(2, _agent.Velocity.Length(), .001f);
             _game.Step();
         }

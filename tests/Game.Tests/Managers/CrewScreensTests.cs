@@ -51,14 +51,14 @@ public class CrewScreensTests
         Assert.Equal((0, bourbonLeft), (alex.Duplicates, bourbon.CurrentAmount));
         player.Close<MissingResourcesWindow>();
 
-        while (alex.Level < asked.Level)
+        Patience.Until(() => alex.Level >= asked.Level, () =>
         {
             gems.Add(player.Get<ManagerUpgrades>().CostOf(alex).Gems);
             player.Tap("UPGRADE");
             player.Tap("GET THE REST");
             Upgrade();
             Assert.Equal((0, 0), (gems.CurrentAmount, alex.Duplicates));
-        }
+        }, asked.Level);
         player.Tap("VISIT");
         Assert.Contains(player.WaitFor<ManagersAssignScreen>().Node.All<Label>(), label => label.Text.Contains(">ON<"));
         Assert.True(player.Level.Money.CurrentValue > money);

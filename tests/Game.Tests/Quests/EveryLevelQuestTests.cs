@@ -20,7 +20,7 @@ public sealed class EveryLevelQuestTests
         facts.LevelQuestRewardGot += claimed.Add;
         player.Get<RewardService>().Applied += reward => chapterRewards += reward.Source == RewardSource.QuestChapter ? 1 : 0;
 
-        while (BuySomething())
+        for (var purchases = 0; purchases < 100_000 && BuySomething(); purchases++)
             if (random.NextDouble() < diligence)
                 LookAtQuests();
         Assert.True(player.Level.LevelCompleted.CurrentValue);

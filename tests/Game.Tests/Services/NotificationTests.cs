@@ -25,13 +25,13 @@ public sealed class NotificationTests : Host, INotifier
         var time = new FakeTimeProvider();
         using var game = new GameHost(new MemoryStore(), time, isWatched: false);
         game.Runtime.Host = this;
-        while (game.Level is null || game.Root!.Get<MSceneLoader>().IsSceneLoading)
+        Patience.Until(() => game.Level is not null && !game.Root!.Get<MSceneLoader>().IsSceneLoading, () =>
         {
             time.Advance(TimeSpan.FromSeconds(.1));
             game.Runtime.Step(.1);
-        }
+        }, 1_000_000);
         if (agrees is { } choice)
-            game.Root.Get<MobileNotification>().IsAllowed = choice;
+            game.Root!.Get<MobileNotification>().IsAllowed = choice;
 
         game.Runtime.Application.Pause();
         time.Advance(TimeSpan.FromMinutes(minutesAway));
