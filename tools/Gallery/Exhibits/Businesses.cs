@@ -8,19 +8,12 @@ namespace Gallery;
 /// <summary>Each kind of business at work, and how it gets there.</summary>
 sealed class Businesses : IExhibits
 {
-    static readonly StationType[] Types =
-    [
-        StationType.GasStation, StationType.Toilet, StationType.CarWash, StationType.CarService, StationType.PawnShop, StationType.Motel, StationType.Burgers,
-        StationType.ShootingRange, StationType.Cinema, StationType.Laundry, StationType.ChargingStation, StationType.Casino,
-        StationType.TireService, StationType.Taco,
-    ];
-
     public IEnumerable<Exhibit> List()
     {
-        foreach (var type in Types)
+        foreach (var type in Game.Business.Types)
             yield return new("at-work", $"{Game.Business.Model(type).Name.Replace(' ', '-')}-at-work",
                 game => Show(game, type, drill => drill.OpenAll(level: 50, workers: 3, visitors: 4)));
-        foreach (var type in Types)
+        foreach (var type in Game.Business.Types)
             yield return new("life", $"{Game.Business.Model(type).Name.Replace(' ', '-')}-life", game => Show(game, type, drill => Live(drill).Detach()));
         yield return new("first-steps", "for-sale", game => Show(game, StationType.GasStation, drill => drill.Stats.AddMoney(SafeDouble.One)));
         yield return new("first-steps", "new-worker",

@@ -5,12 +5,7 @@ namespace Robot;
 /// <summary>Levels that nobody would think of: any businesses in any places along a winding road.</summary>
 public static class RandomPlans
 {
-    static readonly StationType[] Businesses =
-    [
-        StationType.GasStation, StationType.Toilet, StationType.CarWash, StationType.CarService, StationType.PawnShop, StationType.Motel, StationType.Burgers,
-        StationType.ShootingRange, StationType.Cinema, StationType.Laundry, StationType.ChargingStation, StationType.Casino,
-        StationType.TireService, StationType.Taco,
-    ];
+    static readonly StationType[] Businesses = [.. Business.Types];
 
     /// <summary>One business with a track on each side of the road, for tanks.</summary>
     public static LevelPlan ProvingGround(ActivityKind activity) => new($"{activity}", Land.Nevada,

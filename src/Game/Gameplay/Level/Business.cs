@@ -21,6 +21,9 @@ public static class Business
         [StationType.Taco] = Buildings.Taco,
     };
 
+    /// <summary>All that have a house of their own.</summary>
+    public static IReadOnlyList<StationType> Types { get; } = [.. Models.Keys];
+
     public static BuildingModel Model(StationType type) =>
         Models.TryGetValue(type, out var model) ? model : throw new NotSupportedException($"Nobody has drawn a {type} yet.");
 }
