@@ -48,9 +48,15 @@ sealed class Toddler
 
     Vector2 AnyPixel() => Runtime.Screen.Size * new Vector2(_whim.Range(0, 1f), _whim.Range(0, 1f));
 
-    /// <summary>A button or a thing in the world that a finger can reach. Close buttons less often: what lies behind them is the point.</summary>
+    /// <summary>
+    /// A button or a thing in the world that a finger can reach. Businesses and what they sell more often, close buttons less
+    /// often: what lies behind them is the point.
+    /// </summary>
     Vector2 AnyTarget()
     {
+        Vector2[] favourites = [.. Buttons().Where(button => button.Node.Get<UnlockBuyButton>() is not null).Select(button => button.Place), .. Things()];
+        if (favourites.Length > 0 && _whim.Chance(.4))
+            return favourites[_whim.Range(0, favourites.Length)];
         var skipsClosing = _whim.Chance(.6);
         Vector2[] targets = [.. Buttons().Where(button => !skipsClosing || !Closes(button.Node)).Select(button => button.Place), .. Things()];
         return targets.Length > 0 ? targets[_whim.Range(0, targets.Length)] : AnyPixel();
