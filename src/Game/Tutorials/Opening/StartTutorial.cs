@@ -25,16 +25,18 @@ public sealed partial class StartTutorial(
 
     Hero Hero => _container.Hero;
 
-    /// <summary>The stage is set at once, behind the loading screen.</summary>
     public override void Subscribe()
     {
         if (opening.IsPending)
-            DebugForcePlay();
+            SetStage();
         else
             End();
     }
 
-    public override void DebugForcePlay()
+    public override void DebugForcePlay() => SetStage();
+
+    /// <summary>At once, behind the loading screen. The script follows when its turn has come.</summary>
+    void SetStage()
     {
         _station = current.Level.BuildingOf(current.Level.Sites[0].Plot.Business);
         Run.Undo(() => levelStats.Stats.CheckForTutorial(false));
