@@ -11,10 +11,10 @@ static class LootNumbers
     const double Growth = 6, Pace = -.045;
 
     static readonly Size
-        Tiny = new(Bourbon: 8, Cards: 2, Managers: 2, Promised: 0, [1], [97, 3]),
-        Small = new(Bourbon: 12, Cards: 4, Managers: 3, Promised: 0, [1], [95, 4.7, .3]),
-        Middling = new(Bourbon: 20, Cards: 6, Managers: 4, Promised: 0, [1], [90, 9.5, .5]),
-        Large = new(Bourbon: 40, Cards: 10, Managers: 5, Promised: .1, [0, 1], [90, 9, 1]),
+        Tiny = new(Bourbon: 8, Cards: 2, Managers: 2, Promised: 0, [1], [99, 1]),
+        Small = new(Bourbon: 12, Cards: 4, Managers: 3, Promised: 0, [1], [97, 2.8, .2]),
+        Middling = new(Bourbon: 20, Cards: 6, Managers: 4, Promised: 0, [1], [95, 4.7, .3]),
+        Large = new(Bourbon: 40, Cards: 10, Managers: 5, Promised: .1, [0, 1], [95, 4.3, .7]),
         Huge = new(Bourbon: 140, Cards: 30, Managers: 6, Promised: .2, [0, 5, 1], [82, 15, 3]),
         Grand = new(Bourbon: 350, Cards: 60, Managers: 8, Promised: .3, [0, 3, 1], [72, 22, 6]);
 

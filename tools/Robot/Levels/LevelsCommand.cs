@@ -5,7 +5,7 @@ namespace Robot;
 
 /// <summary>
 /// <c>--levels 0-5 [--crew asked|found|common|legend] [--seed N] [--diary MINUTES]</c>: plays levels to their end, four visits
-/// a day, and says how long each took.
+/// a day, and says how long each took. The diary tells what was new in the first minutes of the game.
 /// </summary>
 public static class LevelsCommand
 {
@@ -39,7 +39,7 @@ public static class LevelsCommand
         {
             Console.WriteLine($"\n{way.Title}");
             errors += Print(records, mustKeepPace: way == Ways[0]);
-            if (diary > 0 && records is [var first, ..])
+            if (diary > 0 && way == ways[0] && records is [{ Level.Number: 0 } first, ..])
                 errors += Print(first.Diary, diary);
         }
         if (diary > 0 && levels is [{ Number: 0 }, ..])
