@@ -51,7 +51,8 @@ static class Shortcut
         }
 
         var upgrades = level.Get<MLevelUpgrades>();
-        var offers = upgrades.UncompletedUpgrades.Where(upgrade => !upgrade.NeedsStation || open.Any(building => building.Station == upgrade.Info.Station)).ToArray();
+        var offers = upgrades.UncompletedUpgrades
+            .Where(upgrade => !upgrade.NeedsStation || open.Any(building => building.Station == upgrade.Info.Station)).ToArray();
         foreach (var upgrade in offers[..(int)(offers.Length * Math.Sqrt(share))])
             upgrades.Complete(upgrade);
         level.Get<ManagerOnboardingState>().RevealSlot();

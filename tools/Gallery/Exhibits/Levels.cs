@@ -27,7 +27,7 @@ sealed class Levels : IExhibits
         new(StationType.GasStation, RoadSide.West, 1), new(StationType.Burgers, RoadSide.East, 1), new(StationType.CarWash, RoadSide.West, 2),
         new(StationType.Toilet, RoadSide.East, 2), new(StationType.Taco, RoadSide.West, 0), new(StationType.TireService, RoadSide.East, 0),
         new(StationType.Motel, RoadSide.West, 3), new(StationType.CarService, RoadSide.East, 3),
-    ]) { Gate = gate, Coast = land == Land.California ? RoadSide.West : null };
+    ]) { Sights = [new(gate, 0, -49)], Coast = land == Land.California ? RoadSide.West : null };
 
     /// <summary>The moment after a tap on a coin, and on the worker who earned it.</summary>
     static void Collect(Scope level)

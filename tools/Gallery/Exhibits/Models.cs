@@ -14,8 +14,7 @@ sealed class Models : IExhibits
                 Display(game, 5, new MeshRenderer { Mesh = car.Mesh(paint), Material = SignPainter.Material, Tint = paint.Body }, turn: 150));
         foreach (var building in Buildings.All)
             foreach (var look in Enum.GetValues<BuildingLook>())
-                yield return new("buildings", Label($"{building.Name}-{look}"), game =>
-                    Display(game, 19, new MeshRenderer { Mesh = building.Mesh(RoadSide.West, look), Material = SignPainter.Material, Tint = Land.Nevada.Shoulder }));
+                yield return new("buildings", Label($"{building.Name}-{look}"), game => Display(game, 19, building.Alone(look)));
         foreach (var chest in ChestModel.All)
             yield return new("chests", Label(chest.Name), game =>
                 Display(game, 6, new MeshRenderer { Mesh = chest.Open, Material = SignPainter.Material }));

@@ -36,7 +36,4 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
 
     /// <summary>Whether others drive by, too.</summary>
     public bool HasPassingTraffic { get; init; } = true;
-
-    /// <summary>The gate that welcomes to the state, across the road north of the plots.</summary>
-    public Prop? Gate { get; init; }
 }

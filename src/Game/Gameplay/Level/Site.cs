@@ -20,6 +20,9 @@ public sealed class Site(Plot plot, int number, Vector3 center)
     /// <summary>The middle of the lot.</summary>
     public Vector3 Center => center;
 
+    /// <summary>Where a camera looks to show the lot with the road, and not with the desert behind it.</summary>
+    public Vector3 Roadside => At(Lot.Width / 2 + 2, 0, 0);
+
     /// <summary>The road section that it belongs to.</summary>
     public int Section { get; init; }
 

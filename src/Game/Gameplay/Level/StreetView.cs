@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What stands along the road: lamps, signs, the gate to the state, and what the plan adds.</summary>
+/// <summary>What stands along the road: lamps, signs, and what the plan adds.</summary>
 static class StreetView
 {
     static readonly Prop[] Signs = [RoadSigns.Route, RoadSigns.SpeedLimit, RoadSigns.Cows];
@@ -14,8 +14,6 @@ static class StreetView
             Stand(Street.Lamp, RoadCourse.HalfWidth + .95f, gap, 180);
         for (var i = 0; i < Signs.Length; i++)
             Stand(Signs[i], -RoadCourse.HalfWidth - 1.1f, map.WesternGap + .5f - i * Site.Row, 8);
-        if (map.Plan.Gate is { } gate)
-            Stand(gate, 0, map.NorthernLots - 3, 0);
         foreach (var sight in map.Plan.Sights)
             Stand(sight.Prop, sight.East, sight.Z, sight.Turn, sight.Scale);
 

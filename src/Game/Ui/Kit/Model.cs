@@ -7,7 +7,7 @@ partial class Kit
     /// <summary>A business on its lot with two customers, to stand on the edge of a window's head.</summary>
     public ModelView Building(BuildingModel building, BuildingLook look = BuildingLook.Built, float size = 620)
     {
-        var lot = new Node(building.Name) { new MeshRenderer { Mesh = building.Mesh(RoadSide.West, look), Material = SignPainter.Material, Tint = Land.Nevada.Shoulder } };
+        var lot = new Node(building.Name) { building.Alone(look) };
         if (look != BuildingLook.Empty)
             lot.Add(Parked(building.Parking.Bays[0], Cars.All[1], 1), Parked(building.Parking.Bays[1], Cars.All[0], 2));
         var view = Make(building.Name, new ModelView(lot) { Yaw = -12, Pitch = 21 }, size, size * .74f);

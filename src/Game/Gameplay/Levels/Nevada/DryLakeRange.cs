@@ -83,7 +83,8 @@ static class DryLakeRange
     {
         mesh.Slab(-4.4f, 4.4f, -3.6f, 3.6f, 0, .08f, .8f, 0xFFC62E).Slab(-4.15f, 4.15f, -3.35f, 3.35f, 0, .1f, .6f, 0x9098A4);
         using (mesh.At(y: .8f, pitch: -90))
-            mesh.Extrude([new(0, -3), new(3.7f, 1.6f), new(2.5f, 2.4f), new(1.3f, 1.6f), new(0, 2.6f), new(-1.3f, 1.6f), new(-2.5f, 2.4f), new(-3.7f, 1.6f)], -.15f, .15f, Satin(0x30364C), .1f);
+            mesh.Extrude([new(0, -3), new(3.7f, 1.6f), new(2.5f, 2.4f), new(1.3f, 1.6f), new(0, 2.6f), new(-1.3f, 1.6f), new(-2.5f, 2.4f), new(-3.7f, 1.6f)],
+                -.15f, .15f, Satin(0x30364C), .1f);
         mesh.Ball(new(0, .95f, .2f), new(.75f, .45f, 2.1f), Satin(0x3C4460), 1).Ball(new(0, 1.25f, 1), new(.38f, .28f, .7f), Glass(0xFF9416), 1);
     });
 

@@ -63,12 +63,13 @@ static class LonelyPump
         Sights =
         [
             new(Landmarks.WaterTower, -11.5f, -20, 20, 1.3f) { Room = 3.5f },
+            new(Gantry.Nevada, 0, -22, 4, 1.1f),
             new(LastGas, 11.5f, -3, -6, 1.55f) { Room = 4.5f },
             new(Wreck, -10, -34, 140, 1.1f) { Room = 3 },
             new(Landmarks.Windpump, 8.5f, -28.5f, 10, 1.3f) { Room = 3 },
             new(Landmarks.Pond(0x8CA04C, 0x6C9C48, 0x58C0D0, 0x2C98CC), 13, -21, 10, 1.05f) { Room = 5 },
             new(Cow, 16.5f, -17, 25, 1.25f), new(Cow, 8, -17.5f, 160, 1.25f), new(Cow, 15.5f, -26.5f, -25, 1.25f),
-            .. Sight.Several(Plants.Cactus(0), 1.6f, (-18, -17), (-6.8f, -27), (17.5f, 1), (-16.5f, -31)),
+            .. Sight.Several(Plants.Cactus(0), 1.6f, (-18, -17), (-7.5f, -29), (17.5f, 1), (-16.5f, -31)),
         ],
     };
 }

@@ -11,7 +11,7 @@ static class NeonStrip
 
     static readonly Land Strip = Land.Nevada with
     {
-        Ground = Color.Hex(0x6C608C), DarkGround = Color.Hex(0x545078), LightGround = Color.Hex(0x886C94), Shoulder = Color.Hex(0x9478A4),
+        Ground = Color.Hex(0x6C608C), DarkGround = Color.Hex(0x545078), LightGround = Color.Hex(0x886C94), Shoulder = Color.Hex(0xB88C80),
         RockBands = Land.Colors(0x54408C, 0x6C50A0, 0x604894, 0x48387C, 0x785CAC, 0x584490),
         RockTop = Color.Hex(0x6C50A0), RockFoot = Color.Hex(0x54448C), Stones = [Rocks.Stones(4, 0x7C68B0)],
         Trees = [Plants.Palm(0), Plants.Palm(1), Plants.Palm(2)],
@@ -81,7 +81,8 @@ static class NeonStrip
     {
         const int steps = 14;
         Vector3[] Curve(float half, float height) =>
-            [.. Enumerable.Range(0, steps + 1).Select(i => new Vector3(-MathF.Cos(i * MathF.PI / steps) * half, MathF.Sqrt(Math.Max(0, MathF.Sin(i * MathF.PI / steps))) * height, 0))];
+            [.. Enumerable.Range(0, steps + 1).Select(i =>
+                new Vector3(-MathF.Cos(i * MathF.PI / steps) * half, MathF.Sqrt(Math.Max(0, MathF.Sin(i * MathF.PI / steps))) * height, 0))];
         mesh.Tube(Curve(4.5f, 6.7f), .15f, Neon(outer), sides: 5).Tube(Curve(4.2f, 6.1f), .1f, Neon(inner), sides: 5);
         foreach (var bulb in Curve(4.8f, 7.3f)[1..^1])
             mesh.Ball(bulb, new(.17f), Neon(0xFFD860), 0);
@@ -98,7 +99,8 @@ static class NeonStrip
             {
                 mesh.Box(new(0, top - .1f, half), new(half * 2 + .2f, .24f, .24f), Neon(trim), 0).Box(new(half, 0, half), new(.18f, top, .18f), Neon(trim), 0);
                 for (var i = 0; i < floors * 4 && turn != 180; i++)
-                    mesh.Flat(Side.Upright(new(i % 4 * 1.2f - 1.8f, .7f + i / 4 * floor, half + .02f), .7f, .75f), random.Next(4) == 0 ? 0x282450 : Neon(0xF0B040));
+                    mesh.Flat(Side.Upright(new(i % 4 * 1.2f - 1.8f, .7f + i / 4 * floor, half + .02f), .7f, .75f),
+                        random.Next(4) == 0 ? 0x282450 : Neon(0xF0B040));
             }
         mesh.Ball(new(0, top + 1.5f, 0), new(.7f), Neon(trim), 1);
     });

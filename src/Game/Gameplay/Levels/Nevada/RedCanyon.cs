@@ -56,7 +56,8 @@ static class RedCanyon
         var course = new RoadCourse([new(11, -19), new(9, -14), new(4.2f, -7), new(0, 0), new(-4.4f, 7), new(-7, 13), new(-8, 21)]);
         using (mesh.At(turn: -90))
         {
-            foreach (var (half, y, finish) in new (float, float, Finish)[] { (3.5f, -.02f, 0x6C9444), (2.7f, -.01f, 0xE8CCA0), (2.3f, 0, 0x48C4C0), (1.4f, .008f, 0x189CB8) })
+            foreach (var (half, y, finish) in new (float, float, Finish)[]
+                { (3.5f, -.02f, 0x6C9444), (2.7f, -.01f, 0xE8CCA0), (2.3f, 0, 0x48C4C0), (1.4f, .008f, 0x189CB8) })
                 mesh.Lay(course, -half, half, -18, 22, y, finish);
             for (var i = 0; i < 34; i++)
                 mesh.Panel(Side.Lying(course.At(MathF.Sin(i * 2.4f) * 1.8f, i * 1.15f - 17, .002f), .16f + i % 3 * .06f, .5f + i % 4 * .15f), 0xC8F4F8, .08f);
@@ -75,7 +76,8 @@ static class RedCanyon
     {
         Rocks.Mesa(mesh, Canyon, 4.2f, 4.2f, 7, 3);
         for (var i = -2; i <= 2; i++)
-            mesh.Tube([new(i * .3f, 6.85f, -1), new(i * .4f, 6.95f, 3), new(i * .42f, 6.2f, 3.9f), new(i * .46f, 3, 4.7f), new(i * .55f, 0, 5.7f)], .34f, i % 2 == 0 ? 0x48C4D8 : 0xB8F0F8, .44f);
+            mesh.Tube([new(i * .3f, 6.85f, -1), new(i * .4f, 6.95f, 3), new(i * .42f, 6.2f, 3.9f), new(i * .46f, 3, 4.7f), new(i * .55f, 0, 5.7f)],
+                .34f, i % 2 == 0 ? 0x48C4D8 : 0xB8F0F8, .44f);
         for (var i = -3; i <= 3; i++)
             mesh.Rock(new(i * .55f, .2f, 6.3f - Math.Abs(i) * .15f + i % 2 * .3f), new(.6f, .5f, .55f), 0xFFFFFF, i + 5, .2f);
     });
@@ -103,7 +105,7 @@ static class RedCanyon
             .. Sight.Several(Plants.Maple, 1.15f, (-8, -7), (14.5f, 7.5f), (9, 15.5f), (-15.5f, 1.5f)),
             .. Sight.Several(Hoodoo, 1, (-11.5f, -10.5f), (8.5f, 24), (14.5f, 22), (-19.5f, -24)),
             new(Rocks.Butte(Canyon, 4, 5.5f, 6.5f, 2), 25.5f, 12.5f) { Room = 6 },
-            new(Rocks.Butte(Canyon, 4, 9, 8, 5), -25, -27) { Room = 6 }, new(Rocks.Butte(Canyon, 4, 8, 9, 7), 24, -24) { Room = 6 },
+            new(Rocks.Butte(Canyon, 4, 9, 8, 5), -25, -27) { Room = 6 }, new(Rocks.Butte(Canyon, 4, 8, 9, 7), 26, -24) { Room = 6 },
         ],
     };
 }

@@ -34,7 +34,10 @@ public abstract class BuildingModel(string name)
         return _meshes[(side, look)] = builder.Build($"{name} {look}");
     }
 
-    /// <summary>The same with the emblem apart, so that it can move. An empty lot has none.</summary>
+    /// <summary>For a picture of it, outside of any level.</summary>
+    public MeshRenderer Alone(BuildingLook look) => new() { Mesh = Mesh(RoadSide.West, look), Material = SignPainter.Material, Tint = Land.Nevada.Shoulder };
+
+    /// <summary>The model with the emblem apart, so that it can move. An empty lot has none.</summary>
     public (Mesh Lot, Emblem? Emblem) Apart(RoadSide side, BuildingLook look) => _apart.GetOrAdd((side, look), _ =>
     {
         var (builder, emblem) = (new MeshBuilder(), (Emblem?)null);

@@ -12,7 +12,8 @@ public static class Rocks
         .Rock(new(-.9f, .1f, .8f), new(.35f, .3f, .35f), finish.Shade(.94f), seed + 5, .3f));
 
     /// <summary>A small table mountain that stands where a plan wants it.</summary>
-    public static Prop Butte(Land land, float radiusX, float radiusZ, float height, int seed) => new("butte", mesh => Mesa(mesh, land, radiusX, radiusZ, height, seed));
+    public static Prop Butte(Land land, float radiusX, float radiusZ, float height, int seed) =>
+        new("butte", mesh => Mesa(mesh, land, radiusX, radiusZ, height, seed));
 
     /// <summary>A table mountain in the layers of the land, its foot sunk a little into the ground.</summary>
     public static void Mesa(MeshBuilder mesh, Land land, float radiusX, float radiusZ, float height, int seed)

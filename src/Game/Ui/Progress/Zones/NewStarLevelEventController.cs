@@ -48,7 +48,7 @@ public sealed class NewStarLevelEventController(
             RainConfetti().Detach();
         if (model.NewBusinesses is [var first, ..])
         {
-            await camera.CameraMover.AnimateToT(first.Business.Site.Center);
+            await camera.CameraMover.AnimateToT(first.Business.Site.Roadside);
             Fx.Play(current.Level.Node, Fx.Dust(new(Lot.Width, .4f, Lot.Back + Lot.Front), Color.Hex(0xE8D0B0)), first.Business.Site.Center);
         }
         if (remote.GetBooleanValue(RemoteConfigNames.AdsAfterStarScreen) && (!IsFirst(step) || remote.GetBooleanValue(RemoteConfigNames.AdsAfterFirstStarScreen)))
