@@ -14,7 +14,7 @@ public sealed class ManagerUINotFoundCard : ManagerUICard
     {
         Dress(config, config.Colors, config.Name);
         _source.SetText($"manager_found_in_{config.Source}");
-        _source.Style = Letters.Caption(40, config.Colors.Light);
+        _source.Style = Letters.Outlined(36, config.Colors.Dark);
     }
 
     private protected override Node Decorate(Kit kit, Node face) => face.With(_source = kit.Value("").Sized(Width - 50, 56).At(Corner.Bottom, 0, 25));

@@ -20,7 +20,7 @@ partial class ManagersScreen
         var look = IsEvent ? HeaderLook.Purple : HeaderLook.Blue;
         var head = kit.Column(kit.Row(
             kit.Text("crew", Letters.Title(92, look.Dark)), _count = kit.Counter(Icon.Cards), kit.Space(),
-            kit.Text("auto_collect", Letters.Caption(38, 0xDCE8FF)), _automated = kit.Counter(Icon.Auto)));
+            kit.Text("auto_collect", Letters.Outlined(38, look.Dark)), _automated = kit.Counter(Icon.Auto)));
         if (_shelf is not null)
             head.With(_chests = _shelf.Build(kit));
         head.With(_tabs = kit.Tabs(["crew_all", .. Trades.Select(trade => $"{trade}".Localized().ToUpper())]));

@@ -8,6 +8,7 @@ namespace Game;
 public abstract class BuildingModel(string name)
 {
     static readonly Prop Flowers = Street.Planter(0xFF6F91, 3);
+    static readonly ConcurrentDictionary<(RoadSide, BuildingLook), (Mesh, Emblem?)> EmptyLots = [];
 
     readonly ConcurrentDictionary<(RoadSide, BuildingLook), Mesh> _meshes = [];
     readonly ConcurrentDictionary<(RoadSide, BuildingLook), (Mesh, Emblem?)> _apart = [];
@@ -38,7 +39,7 @@ public abstract class BuildingModel(string name)
     public MeshRenderer Alone(BuildingLook look) => new() { Mesh = Mesh(RoadSide.West, look), Material = SignPainter.Material, Tint = Land.Nevada.Shoulder };
 
     /// <summary>The model with the emblem apart, so that it can move. An empty lot has none.</summary>
-    public (Mesh Lot, Emblem? Emblem) Apart(RoadSide side, BuildingLook look) => _apart.GetOrAdd((side, look), _ =>
+    public (Mesh Lot, Emblem? Emblem) Apart(RoadSide side, BuildingLook look) => Known(look).GetOrAdd((side, look), _ =>
     {
         var (builder, emblem) = (new MeshBuilder(), (Emblem?)null);
         Build(new Lot(builder, side) { TakesEmblem = taken => emblem = taken }, look);
@@ -65,6 +66,9 @@ public abstract class BuildingModel(string name)
                 lot.Add(Plants.Palm(variant), -6.9f, z, z * 40, .75f);
         Furnish(lot);
     }
+
+    /// <summary>Before they are built, all businesses look alike.</summary>
+    ConcurrentDictionary<(RoadSide, BuildingLook), (Mesh, Emblem?)> Known(BuildingLook look) => look == BuildingLook.Empty ? EmptyLots : _apart;
 
     void Decorate(Lot lot)
     {
