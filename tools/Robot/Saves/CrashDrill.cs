@@ -30,11 +30,12 @@ static class CrashDrill
     static List<Moment> Record(int levels)
     {
         var (disk, moments, past) = (new CrashingDisk(), new List<Moment>(), new Queue<Standing>());
+        var level = 0;
         using var game = disk.StartGame();
         PrefsManager.ForceSave();
         using var noting = game.Runtime.Loop.On(Phase.EndOfFrame, Note, nameof(CrashDrill));
         var pupil = new Pupil(game);
-        for (var level = 0; level < levels; level++)
+        for (; level < levels; level++)
         {
             var school = new Schooling(game, pupil, new HandPickedCrew(game, pupil));
             school.Play(MinutesToFinish);
@@ -44,7 +45,8 @@ static class CrashDrill
 
         void Note()
         {
-            if (game.Runtime.Clock.Frame % 60 != 0 || game.Root!.Get<MSceneLoader>().IsSceneLoading)
+            // A level that is done runs on for a moment under the next one's number.
+            if (game.Runtime.Clock.Frame % 60 != 0 || game.Root!.Get<MSceneLoader>().IsSceneLoading || game.Root!.Get<GameStats>().LevelNumber != level)
                 return;
             past.Enqueue(Standing.Of(game));
             if (past.Count > MostLost)
