@@ -7,7 +7,9 @@ namespace Game;
 sealed class ServerUtcClock(Clock clock, IEnumerable<IServerTime> servers) : GameClock
 {
     static readonly TimeSpan TrustedStampLag = TimeSpan.FromMinutes(5);
-    static readonly TimeSpan OffsetSaveThreshold = TimeSpan.FromSeconds(1);
+
+    /// <summary>More than a slow reply is late, or each of those would be written to the disk.</summary>
+    static readonly TimeSpan OffsetSaveThreshold = TimeSpan.FromSeconds(5);
 
     TimeSpan _offset = ReadOffset();
     TimeSpan _savedOffset = ReadOffset();

@@ -8,6 +8,9 @@ sealed class ProfileUploader(PrefComposer profiles, Runtime game, Linker run) : 
 {
     const double FirstDelay = 5, Interval = 60;
 
+    /// <summary>They run on with every batch of the save, whatever it was written for: that is no progress.</summary>
+    static readonly string[] Clocks = [PrefKeys.AllGameTime, PrefKeys.ExitFromLevelTime];
+
     LiveOpsProvider? _client;
     Dictionary<string, string> _accepted = [];
     Task _farewell = Task.CompletedTask;
@@ -43,17 +46,18 @@ sealed class ProfileUploader(PrefComposer profiles, Runtime game, Linker run) : 
     {
         // The times of play are written only with a batch.
         PrefsManager.ForceSave();
-        (_farewell = Upload(_client!.Profile.SaveUserProfileNowAsync)).Detach();
+        (_farewell = Upload(_client!.Profile.SaveUserProfileNowAsync, withClocks: true)).Detach();
     }
 
     /// <summary>Nothing goes out that the backend has, and nothing of a game that is about to be replaced.</summary>
-    async Task Upload(Func<byte[], Task<bool>> send)
+    async Task Upload(Func<byte[], Task<bool>> send, bool withClocks = false)
     {
         if (PrefsManager.BlockWriting)
             return;
         _client!.Trigger.SaveState();
         var saved = profiles.GetAllSavedData();
-        if (saved.Count == _accepted.Count && !saved.Except(_accepted).Any())
+        var changed = saved.Except(_accepted).Concat(_accepted.Except(saved));
+        if (!changed.Any(value => withClocks || !Clocks.Contains(value.Key)))
             return;
 
         // Until the answer, nobody knows what the backend has.
