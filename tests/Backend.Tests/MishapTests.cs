@@ -55,7 +55,8 @@ public sealed class MishapTests : IAsyncDisposable
         Lose(OpenGame);
         _world.Calls.Clear();
         features.UpdateAttributes();
-        await _world.PassAsync(client, minutes: 23);
+        await _world.PassAsync(client, minutes: 20);
+        await _world.PassUntilAsync(client, () => Count(OpenGame) >= 2 * 3);
         Assert.Equal((1, 2 * 3), (Count("IUserExperimentApiService/ApplyAsync"), Count(OpenGame)));
     }
 

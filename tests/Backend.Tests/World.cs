@@ -98,6 +98,8 @@ public sealed class World : IAsyncDisposable
         for (var half = 0; half < 2 * minutes; half++)
         {
             Clock.Advance(TimeSpan.FromSeconds(30));
+            // What the clock has woken runs on other threads, and would fall behind it on a busy machine.
+            await Task.Delay(25);
             await Drive(client.Time.GetServerUtcStampAsync());
         }
     }
