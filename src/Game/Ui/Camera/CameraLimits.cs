@@ -9,11 +9,13 @@ public sealed record CameraLimits(IReadOnlyList<Vector2> Area, LevelView Start)
     /// <summary>How far the edge gives under a finger that pulls on.</summary>
     const float Give = 9;
 
-    /// <summary>The road from the first to the last lots.</summary>
-    public static CameraLimits Of(LevelMap map, bool tilts)
+    /// <summary>The road from the first lots to a little beyond the last open one, so that the player sees what comes next.</summary>
+    public static CameraLimits Of(LevelMap map, Func<Site, bool> isOpen, bool tilts)
     {
-        const float margin = 12, aside = 9;
-        var (north, south) = (map.NorthernLots + margin, map.SouthernLots - margin);
+        const float margin = 12, aside = 9, ahead = 15;
+        // Investors wait at the first two lots, open or not.
+        var lastOpen = map.Sites.Where((site, index) => index < 2 || isOpen(site)).Min(site => site.Center.Z);
+        var (north, south) = (Math.Max(map.NorthernLots + margin, lastOpen - ahead), map.SouthernLots - margin);
         float[] steps = [north, float.Lerp(north, south, .33f), float.Lerp(north, south, .67f), south];
         return new(
             [.. steps.Select(z => new Vector2(map.Road.X(z) - aside, z)), .. steps.Reverse().Select(z => new Vector2(map.Road.X(z) + aside, z))],

@@ -43,6 +43,9 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
         Set(limits.Start with { Distance = distance });
     }
 
+    /// <summary>More of the level opens. The view stays where it is.</summary>
+    internal void Widen(CameraLimits limits) => _limits = limits;
+
     public void Lock()
     {
         Locked = true;

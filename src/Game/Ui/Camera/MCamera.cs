@@ -6,7 +6,8 @@ namespace Game;
 
 /// <summary>The eye on the level: steered by the player, by scenes and by whatever wants to show something.</summary>
 public sealed class MCamera(
-    Runtime runtime, Scene scene, MUI ui, ICurrentLevel level, MLevelStats stats, TransSceneData sceneChange, MRemoteConfig remote, Linker life)
+    Runtime runtime, Scene scene, MUI ui, ICurrentLevel level, MLevelStats stats, LevelBalanceService balance,
+    TransSceneData sceneChange, MRemoteConfig remote, Linker life)
 {
     const int Live = 1;
 
@@ -34,8 +35,9 @@ public sealed class MCamera(
         main.Node.Add(CameraMover);
         if (sceneChange.IsFromLevelUp)
             PrefsManager.DeleteKey(PrefKeys.SavedCameraZoom);
-        CameraMover.Initialize(CameraLimits.Of(level.Level.Map, remote.GetBooleanValue(RemoteConfigNames.CameraZoomTilt)), PrefKeys.SavedCameraZoom);
+        CameraMover.Initialize(LimitsAt(stats.Stats.StarsLevelIndex.CurrentValue), PrefKeys.SavedCameraZoom);
         CameraMover.SetTo(FirstSight());
+        life.Own(stats.Stats.StarsLevelIndex.Skip(1).Subscribe(step => CameraMover.Widen(LimitsAt(step))));
         life.Own(ui.IsWorldCovered.Subscribe(isCovered => SwitchWorldCameraTo(ui, !isCovered)));
     }
 
@@ -119,6 +121,15 @@ public sealed class MCamera(
             camera.Adjust += pose => ScreenFit.KeepWidth(pose, runtime.Screen.Aspect);
         scene.Add(new Node($"{type}") { camera });
         return _cameras[type] = camera;
+    }
+
+    /// <summary>As far as the lots that a step of the level's stars lets the player buy, and those that he owns.</summary>
+    CameraLimits LimitsAt(int step)
+    {
+        return CameraLimits.Of(level.Level.Map, site => IsOpen(site.Plot.Business), remote.GetBooleanValue(RemoteConfigNames.CameraZoomTilt));
+
+        bool IsOpen(StationId business) => balance.BalanceConfig.GetUnlockStartLevelIndex(business.Type) <= step
+            || stats.Stats.Stations.TryGetValue(business, out var station) && station.UpgradedLevelNumber.Value > 0;
     }
 
     /// <summary>The first business where the player still has something to do himself, below the middle of the picture.</summary>

@@ -26,7 +26,7 @@ partial class Kit
     /// <summary>How far a service has come, no wider than the place where it is done.</summary>
     public Bar WorkBar(Sprite icon)
     {
-        var bar = Bar(Tones.Green, width: 66, height: 23);
-        return bar.With(Icon(icon, 36).At(Corner.Left, Corner.Center, -4, 3));
+        var bar = Bar(Tones.Green, width: 56, height: 21);
+        return bar.With(Icon(icon, 31).At(Corner.Left, Corner.Center, -4, 3));
     }
 }
