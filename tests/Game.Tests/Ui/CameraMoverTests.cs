@@ -62,6 +62,31 @@ public sealed class CameraMoverTests : IDisposable
     }
 
     [Fact]
+    public void The_eye_sinks_over_an_angle_area_while_the_finger_keeps_its_ground()
+    {
+        _mover.Initialize(Limits with { Start = Limits.Start with { AngleAreas = [new(new(0, -40), new(25, 8), new(50, 30), 38)] } }, null);
+        Assert.Equal([46, 42, 38], new[] { 0, -21, -40 }.Select(PitchOver));
+
+        PitchOver(-15);
+        var at = new Vector2(400, 400);
+        Hand.Press(at);
+        _stage.Game.Step();
+        Hand.Move(at += new Vector2(0, 80));
+        _stage.Game.Step();
+        var held = GroundAt(at);
+        Hand.Move(at += new Vector2(20, 200));
+        _stage.Game.Step();
+        AssertAt(at, held);
+
+        int PitchOver(int z)
+        {
+            _mover.SetTo(new(0, 0, z));
+            _stage.Game.Step();
+            return (int)MathF.Round(float.RadiansToDegrees(MathF.Asin(_mover.View.Pose.Position.Y / _mover.View.Distance)));
+        }
+    }
+
+    [Fact]
     public void The_ground_between_two_fingers_and_under_the_wheel_stays_too()
     {
         var (one, other) = (new Vector2(250, 600), new Vector2(450, 700));

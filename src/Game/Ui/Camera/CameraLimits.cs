@@ -19,10 +19,13 @@ public sealed record CameraLimits(IReadOnlyList<Vector2> Area, LevelView Start)
         float[] steps = [north, float.Lerp(north, south, .33f), float.Lerp(north, south, .67f), south];
         return new(
             [.. steps.Select(z => new Vector2(map.Road.X(z) - aside, z)), .. steps.Reverse().Select(z => new Vector2(map.Road.X(z) + aside, z))],
-            new(new(map.Road.X(-17) - 1, -17), LevelView.Usual, tilts));
+            new(new(map.Road.X(-17) - 1, -17), LevelView.Usual, tilts)
+            {
+                AngleAreas = [.. map.Sites.Where(site => site.Track.Count > 0).Select(CameraAngleArea.AtTrack)],
+            });
     }
 
-    public LevelView Clamp(LevelView view) => new(Clamp(view.Ground), ClampDistance(view.Distance), view.Tilts);
+    public LevelView Clamp(LevelView view) => view with { Ground = Clamp(view.Ground), Distance = ClampDistance(view.Distance) };
 
     public static float ClampDistance(float distance) => Math.Clamp(distance, LevelView.Nearest, LevelView.Farthest);
 

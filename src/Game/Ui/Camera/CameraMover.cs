@@ -100,8 +100,11 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
         return await flight;
     }
 
-    LevelView ViewOf(Vector3 target, float? t) => new(new(target.X, target.Z),
-        t is { } share ? float.Lerp(LevelView.Nearest, LevelView.Farthest, Math.Clamp(share, 0, 1)) : _view.Distance, _view.Tilts);
+    LevelView ViewOf(Vector3 target, float? t) => _view with
+    {
+        Ground = new(target.X, target.Z),
+        Distance = t is { } share ? float.Lerp(LevelView.Nearest, LevelView.Farthest, Math.Clamp(share, 0, 1)) : _view.Distance,
+    };
 
     void Set(LevelView view)
     {

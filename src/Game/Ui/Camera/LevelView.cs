@@ -13,12 +13,15 @@ public readonly record struct LevelView(Vector2 Ground, float Distance, bool Til
 
     const float Pitch = 46, PitchNearby = 31, Yaw = -6;
 
+    /// <summary>Where the level has the eye look down at another pitch.</summary>
+    public IReadOnlyList<CameraAngleArea>? AngleAreas { get; init; }
+
     public CameraPose Pose
     {
         get
         {
             var near = Tilts ? Math.Clamp((Usual - Distance) / (Usual - Nearest), 0, 1) : 0;
-            var rotation = Rotations.Euler(float.Lerp(Pitch, PitchNearby, near), Yaw);
+            var rotation = Rotations.Euler(float.Lerp(CameraAngleArea.PitchAt(Ground, AngleAreas ?? [], Pitch), PitchNearby, near), Yaw);
             return new(new Vector3(Ground.X, 0, Ground.Y) + Vector3.Transform(Vector3.UnitZ, rotation) * Distance, rotation, Lens.Default);
         }
     }
@@ -32,9 +35,15 @@ public readonly record struct LevelView(Vector2 Ground, float Distance, bool Til
     }
 
     /// <summary>From the same distance, with a point of the ground at a place of the picture.</summary>
-    public LevelView Showing(Vector2 point, Vector2 viewport, float aspect) =>
-        this with { Ground = Ground + point - GroundAt(viewport, aspect) };
+    public LevelView Showing(Vector2 point, Vector2 viewport, float aspect)
+    {
+        // Among angle areas a move changes the pitch, and that asks for another, smaller move.
+        var view = this;
+        for (var moves = AngleAreas is { Count: > 0 } ? 10 : 1; moves > 0; moves--)
+            view = view with { Ground = view.Ground + point - view.GroundAt(viewport, aspect) };
+        return view;
+    }
 
     public static LevelView Lerp(LevelView from, LevelView to, float t) =>
-        new(Vector2.Lerp(from.Ground, to.Ground, t), float.Lerp(from.Distance, to.Distance, t), to.Tilts);
+        to with { Ground = Vector2.Lerp(from.Ground, to.Ground, t), Distance = float.Lerp(from.Distance, to.Distance, t) };
 }
