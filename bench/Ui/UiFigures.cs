@@ -43,5 +43,12 @@ static class UiFigures
             screen.Rect.Offsets = new(turn++ % 100, 0, 0, 0);
             Frame();
         }), "ms", FrameTime);
+        for (var i = 0; i < 1000; i++)
+            _ = game.Scenes.Active.Add(new("mover")).MoveTo(new(i), 1000);
+        yield return new("  and 1,000 tweens besides", await Measure.MedianAsync(() =>
+        {
+            screen.Rect.Offsets = new(turn++ % 100, 0, 0, 0);
+            Frame();
+        }), "ms", FrameTime);
     }
 }

@@ -67,8 +67,8 @@ sealed class SeenWorld
             graphic.AddSolids(Moving);
             Sort(graphic.Order, graphic.Center, camera, new(null, graphic, null));
         }
-        foreach (var canvas in ui.Canvases)
-            if (canvas.Root.InWorld && (layers >> canvas.Node.Layer & 1) != 0)
+        for (var i = 0; i < ui.Canvases.Count; i++)
+            if (ui.Canvases[i] is { Root.InWorld: true } canvas && (layers >> canvas.Node.Layer & 1) != 0)
                 Sort(canvas.Order, canvas.Transform.Position, camera, new(null, null, canvas));
         Sorted.Sort(BackToFront);
         IsStill = Sorted.Count == 0 && Moving.IsEmpty && Shadows.IsEmpty;
