@@ -59,9 +59,14 @@ static class DrawingFigures
         yield return new("the same draws without the engine", Middle(alone), "ms");
         yield return new("a whole frame", Middle(whole), "ms", Middle(alone) * 1.3);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Frame();
-        yield return new("memory that a frame leaves behind", GC.GetAllocatedBytesForCurrentThread() - before, "B", 0);
+        var garbage = new List<double>();
+        for (var i = 0; i < 21; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Frame();
+            garbage.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        yield return new("memory that a frame leaves behind", Middle(garbage), "B", 0);
         yield return new("memory of the process", memory, "MB", 350);
     }
 
