@@ -6,9 +6,9 @@ namespace Engine;
 /// Hears clicks that begin and end between two frames, as a tap on a touchpad does. The window library only knows whether a
 /// button is down right now, so the X server is asked itself.
 /// </summary>
-sealed unsafe partial class ShortClicks : IDisposable
+sealed unsafe partial class ShortClicks
 {
-    const string X11 = "libX11.so.6", XInput = "libXi.so.6";
+    const string X11 = XDisplay.Library, XInput = "libXi.so.6";
     const int GenericEvent = 35, RawButtonPress = 15, AllMasterDevices = 1, LeftButton = 1;
 
     /// <summary>Where the button stands in a raw event, behind its header, its time and its two devices.</summary>
@@ -18,11 +18,12 @@ sealed unsafe partial class ShortClicks : IDisposable
 
     ShortClicks(nint display) => _display = display;
 
-    /// <summary>None without an X server.</summary>
-    public static ShortClicks? Listen()
+    /// <summary>None where the library for it is missing.</summary>
+    public static ShortClicks? Listen(XDisplay server)
     {
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(XInput, out _) || XOpenDisplay(0) is not (not 0 and var display))
+        if (!NativeLibrary.TryLoad(XInput, out _))
             return null;
+        var display = server.Handle;
         int major = 2, minor = 2, wanted = 1 << RawButtonPress;
         if (XIQueryVersion(display, &major, &minor) == 0)
         {
@@ -48,10 +49,6 @@ sealed unsafe partial class ShortClicks : IDisposable
         return wasPressed;
     }
 
-    public void Dispose() => XCloseDisplay(_display);
-
-    [LibraryImport(X11)] private static partial nint XOpenDisplay(nint name);
-    [LibraryImport(X11)] private static partial void XCloseDisplay(nint display);
     [LibraryImport(X11)] private static partial nint XDefaultRootWindow(nint display);
     [LibraryImport(X11)] private static partial int XPending(nint display);
     [LibraryImport(X11)] private static partial void XNextEvent(nint display, Event* next);

@@ -26,12 +26,6 @@ public sealed partial class DesktopHost(DataFolder folder) : Host
     public override INotifier? Notifier { get; } = SessionBusNotifier.Find();
     public override bool IsOnline => NetworkInterface.GetIsNetworkAvailable();
 
-    public override void Rumble(float heavy, float light, float seconds)
-    {
-        if (Raylib.IsGamepadAvailable(0))
-            Raylib.SetGamepadVibration(0, heavy, light, seconds);
-    }
-
     protected override void Open(string link)
     {
         base.Open(link);

@@ -46,7 +46,10 @@ public class Host
     public void WriteMail(string recipient, string subject = "", string body = "") =>
         Open("mailto:" + Uri.EscapeDataString(recipient).Replace("%40", "@") + Query([("subject", subject), ("body", body)], '?'));
 
-    /// <summary>Shakes the player's gamepad, if there is one.</summary>
+    /// <summary>Not on the desktop: the window library reads gamepads, but can't drive their motors.</summary>
+    public virtual bool CanRumble => false;
+
+    /// <summary>Shakes the player's gamepad, where that can be done.</summary>
     /// <param name="heavy">Strength of the slow motor, from 0 to 1.</param>
     /// <param name="light">Of the quick one.</param>
     public virtual void Rumble(float heavy, float light, float seconds) { }

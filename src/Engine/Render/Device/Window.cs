@@ -6,6 +6,7 @@ namespace Engine;
 /// <summary>The game's window. Everything that draws needs one; nothing else does.</summary>
 public sealed class Window : IDisposable
 {
+    readonly XDisplay? _display;
     readonly ShortClicks? _clicks;
     volatile bool _closing;
 
@@ -13,7 +14,7 @@ public sealed class Window : IDisposable
     public Window(string title, int width, int height, bool hidden = false)
     {
         // Without a display the window library would take the whole program down.
-        if (OperatingSystem.IsLinux() && !HasDisplay)
+        if (OperatingSystem.IsLinux() && (_display = XDisplay.Open()) is null)
             throw new InvalidOperationException("There is no display to open a window on.");
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (hidden ? ConfigFlags.HiddenWindow : 0));
@@ -22,12 +23,9 @@ public sealed class Window : IDisposable
             throw new InvalidOperationException("No window could be opened: there is no display, or it has no OpenGL 3.3.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(240, 320);
-        _clicks = hidden ? null : ShortClicks.Listen();
+        _clicks = hidden || _display is null ? null : ShortClicks.Listen(_display);
         Device = new(this);
     }
-
-    static bool HasDisplay =>
-        Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
 
     public int Width => Math.Max(1, Raylib.GetRenderWidth());
     public int Height => Math.Max(1, Raylib.GetRenderHeight());
@@ -81,8 +79,8 @@ public sealed class Window : IDisposable
 
     public void Dispose()
     {
-        _clicks?.Dispose();
         Device.Dispose();
         Raylib.CloseWindow();
+        _display?.Dispose();
     }
 }

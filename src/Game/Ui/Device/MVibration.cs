@@ -10,6 +10,8 @@ public sealed class MVibration(Runtime runtime)
 
     double _lastHapticTime = runtime.Clock.RealTime;
 
+    public bool IsAvailable => runtime.Host.CanRumble;
+
     /// <summary>The player's own choice.</summary>
     public bool HapticEnabled
     {

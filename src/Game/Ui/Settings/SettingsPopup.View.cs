@@ -13,17 +13,17 @@ partial class SettingsPopup
         ("settings_tab_info", InfoPanel(kit)),
         ("settings_tab_support", SupportPanel(kit))).ClosedByBackdrop();
 
+    /// <summary>What this machine or this build can't do has no row.</summary>
     Node GamePanel(Kit kit) => kit.List(
     [
         Switch(kit, Icon.Music, "settings_music", _backMusic.MusicEnabled.CurrentValue, _backMusic.SetMusicEnabled),
         Switch(kit, Icon.Sound, "settings_sounds", _audio.SoundEnabled.CurrentValue, ChangeSound),
-        Switch(kit, Icon.Vibration, "settings_vibration", _vibration.HapticEnabled, ChangeVibration),
+        .. If(_vibration.IsAvailable, () => Switch(kit, Icon.Vibration, "settings_vibration", _vibration.HapticEnabled, ChangeVibration)),
         Switch(kit, Icon.Star, "settings_quality", _quality.CurrentQuality == Quality.Normal, isOn => _quality.SetQuality(isOn ? Quality.Normal : Quality.Low)),
         Switch(kit, Icon.Speed, "settings_fps", _quality.CurrentFps == MQuality.HighFps, _ => _quality.ChangeFps()),
-        .. _reminders.IsAvailable
-            ? [Switch(kit, Icon.Bell, "settings_reminders", _reminders.IsAllowed, isOn => _reminders.IsAllowed = isOn)]
-            : Array.Empty<Node>(),
-        Link(kit, Icon.Language, "settings_language", "language_name", _ => _ui.ShowWindowByFade<SelectLanguagePopup>()),
+        .. If(_reminders.IsAvailable, () => Switch(kit, Icon.Bell, "settings_reminders", _reminders.IsAllowed, isOn => _reminders.IsAllowed = isOn)),
+        .. If(_languages.AvailableLanguages.Count > 1,
+            () => Link(kit, Icon.Language, "settings_language", "language_name", _ => _ui.ShowWindowByFade<SelectLanguagePopup>())),
     ]);
 
     /// <summary>Pages that this build has no address for aren't offered.</summary>
@@ -52,6 +52,8 @@ partial class SettingsPopup
             gift.Node.ActiveSelf = false;
         }, gift);
     }
+
+    static Node[] If(bool isOffered, Func<Node> row) => isOffered ? [row()] : [];
 
     static Node Switch(Kit kit, Sprite icon, string text, bool isOn, Action<bool> change)
     {

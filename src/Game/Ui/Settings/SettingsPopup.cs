@@ -11,6 +11,7 @@ public sealed partial class SettingsPopup : Window
     MVibration _vibration;
     MQuality _quality;
     MobileNotification _reminders;
+    LocalizationService _languages;
     MIAPManager _store;
     Links _links;
     SupportMail _support;
@@ -21,10 +22,10 @@ public sealed partial class SettingsPopup : Window
     public override bool Temporary => true;
 
     void Construct(MUI ui, MAudio audio, MBackMusic backMusic, MVibration vibration, MQuality quality, MobileNotification reminders,
-        MIAPManager store, Links links, SupportMail support, TipController tips)
+        LocalizationService languages, MIAPManager store, Links links, SupportMail support, TipController tips)
     {
         (_ui, _audio, _backMusic, _vibration, _quality, _reminders) = (ui, audio, backMusic, vibration, quality, reminders);
-        (_store, _links, _support, _tips) = (store, links, support, tips);
+        (_languages, _store, _links, _support, _tips) = (languages, store, links, support, tips);
     }
 
     /// <summary>Nobody needs a log of who turned the music down.</summary>
