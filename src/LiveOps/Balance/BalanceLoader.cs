@@ -1,3 +1,5 @@
+using Engine;
+
 namespace LiveOps;
 
 /// <summary>Loads the balance of the player's server test, once for each test unless forced.</summary>
@@ -15,7 +17,7 @@ public sealed class BalanceLoader(ClientBalanceRepository balance, ClientBalance
         {
             if (IsLoaded && !isForceReload) return;
             var abTest = serverAbTest.ActiveTest;
-            balance.SetData(await Task.Run(() => storage.LoadFullAsync(abTest)));
+            balance.SetData(await Background.Run(() => storage.LoadFullAsync(abTest)));
             _loadedAbTest = abTest;
         }
         finally

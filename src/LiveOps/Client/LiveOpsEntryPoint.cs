@@ -1,4 +1,5 @@
 using Autofac;
+using Engine;
 
 namespace LiveOps;
 
@@ -12,7 +13,7 @@ public static class LiveOpsEntryPoint
     public static async Task<LiveOpsProvider> StartAsync(LiveOpsSetup setup, CancellationToken cancellation = default)
     {
         var start = setup.Time.GetTimestamp();
-        var scope = await Task.Run(() => Build(setup));
+        var scope = await Background.Run(() => Build(setup));
         try
         {
             cancellation.ThrowIfCancellationRequested();

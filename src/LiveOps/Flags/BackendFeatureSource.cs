@@ -10,19 +10,20 @@ public sealed class BackendFeatureSource(BackendAddress address, Func<LiveOpsSet
 
     public IReadOnlyList<string> GetCached() => folder.ReadText(File) is { } text ? JsonSerializer.Deserialize<string[]>(text) ?? [] : [];
 
-    public Task<IReadOnlyList<string>> LoadAsync()
+    public async Task<IReadOnlyList<string>> LoadAsync()
     {
         var keys = settings();
-        return Task.Run<IReadOnlyList<string>>(async () =>
-        {
-            using var provider = RuntimeServiceProvider.Create(address, keys, time);
-            var documents = await provider.CallAsync<int, string[]>("IFeatureApiService/GetAsync", 0) ?? throw new IOException("No answer from the backend");
+        using var provider = await Background.Run(() => RuntimeServiceProvider.Create(address, keys, time));
+        var documents = await provider.CallAsync<int, string[]>("IFeatureApiService/GetAsync", 0) ?? throw new IOException("No answer from the backend");
+        return await Background.Run(() => Keep(documents));
+    }
 
-            // What can't be read never takes the place of what could.
-            FeatureDefinition.Parse(documents);
-            var text = JsonSerializer.Serialize(documents);
-            if (text != (folder.ReadText(File) ?? "[]")) folder.WriteText(File, text);
-            return documents;
-        });
+    /// <summary>What can't be read never takes the place of what could.</summary>
+    string[] Keep(string[] documents)
+    {
+        FeatureDefinition.Parse(documents);
+        var text = JsonSerializer.Serialize(documents);
+        if (text != (folder.ReadText(File) ?? "[]")) folder.WriteText(File, text);
+        return documents;
     }
 }

@@ -1,3 +1,4 @@
+using Engine;
 using Grpc.Core;
 using Grpc.Net.Client;
 
@@ -56,7 +57,7 @@ public sealed class RuntimeServiceProvider : IDisposable
 
     Task<RemoteReply> PassAsync<TReply>(RemoteCall call, int filter) where TReply : class => filter < _filters.Length
         ? _filters[filter].SendAsync(call, () => PassAsync<TReply>(call, filter + 1))
-        : SendAsync<TReply>(call);
+        : Background.Run(() => SendAsync<TReply>(call));
 
     async Task<RemoteReply> SendAsync<TReply>(RemoteCall call) where TReply : class
     {

@@ -63,7 +63,7 @@ public sealed class ApplicationUpdateHandler
         }
         try
         {
-            await Task.Run(() => _storage.SaveLocalCacheAsync(data, abTest));
+            await Background.Run(() => _storage.SaveLocalCacheAsync(data, abTest));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or MessagePackSerializationException)
         {

@@ -32,7 +32,7 @@ public sealed class OnlineTests : IDisposable
             player.Business(0).Unlock();
         player.Game.Play(1);
         _backend.IsAway = false;
-        Until(player, () => isAnotherBegun ? _backend.Uploads > 1 : PrefsManager.UserId == id);
+        PlayUntil(player.Game, () => isAnotherBegun ? _backend.Uploads > 1 : PrefsManager.UserId == id);
         player.Game.EnterLevel();
 
         Assert.Equal((!isAnotherBegun, !isAnotherBegun), (PrefsManager.UserId == id, Gems(player).CurrentAmount >= 777));
@@ -47,20 +47,20 @@ public sealed class OnlineTests : IDisposable
     {
         using var player = _backend.Open();
         WaitForClient(player.Game);
-        Until(player, () => _backend.Uploads == 1, seconds: 10);
-        _backend.Play(player.Game, 70);
+        PlayUntil(player.Game, () => _backend.Uploads == 1, seconds: 10);
+        Play(player.Game, 70);
 
         var (uploads, written) = (_backend.Uploads, LastWrite());
-        Until(player, () => _backend.Count("OpenGameAsync") == 2, seconds: 800);
+        PlayUntil(player.Game, () => _backend.Count("OpenGameAsync") == 2, seconds: 800);
         Assert.Equal((uploads, written, false), (_backend.Uploads, LastWrite(), PrefsManager.Device.HasChanges));
 
         // One that is lost is made up for, although nothing has changed since.
         Gems(player).Add(1);
         PrefsManager.ForceSave();
         _backend.IsAway = true;
-        _backend.Play(player.Game, 120);
+        Play(player.Game, 120);
         _backend.IsAway = false;
-        Until(player, () => _backend.Uploads > uploads, seconds: 120);
+        PlayUntil(player.Game, () => _backend.Uploads > uploads, seconds: 120);
 
         DateTime LastWrite() => File.GetLastWriteTimeUtc(Path.Combine(_backend.Folder.Path, "backend.db-wal"));
     }
@@ -74,7 +74,7 @@ public sealed class OnlineTests : IDisposable
         Gems(player).Add(20);
         Gems(player).Spend(20);
         var gems = Gems(player).CurrentAmount;
-        Until(player, () => player.Open<LevelLoadScreen>() is null);
+        PlayUntil(player.Game, () => player.Open<LevelLoadScreen>() is null);
         player.Game.Play(3);
 
         player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar" && button.IsRunning));
@@ -87,11 +87,11 @@ public sealed class OnlineTests : IDisposable
         _backend.IsAway = true;
         player.Game.Restart();
         player.Game.EnterLevel();
-        _backend.Play(player.Game, 70);
+        Play(player.Game, 70);
         Assert.Equal(gems, Gems(player).CurrentAmount);
 
         _backend.IsAway = false;
-        Until(player, () => Gems(player).CurrentAmount == gems + 200 && _backend.Count("AddStoreTransactionDetailAsync") == 1);
+        PlayUntil(player.Game, () => Gems(player).CurrentAmount == gems + 200 && _backend.Count("AddStoreTransactionDetailAsync") == 1);
         Assert.Equal(2, player.Get<PiggyBankOfferService>().Detail.CurrentValue!.Level);
 
         static void Click(Node sheet, string text) => sheet.All<Button>().Last(button => button.Node.All<Label>().Any(label => label.Text == text)).Click();
@@ -102,10 +102,10 @@ public sealed class OnlineTests : IDisposable
     {
         using var player = _backend.Open();
         WaitForClient(player.Game);
-        Until(player, () => _backend.Uploads == 1, seconds: 10);
+        PlayUntil(player.Game, () => _backend.Uploads == 1, seconds: 10);
         Gems(player).Add(80);
         player.Get<QuestEvents>().OnPurchaseMade();
-        Until(player, () => _backend.Uploads == 2, seconds: 20);
+        PlayUntil(player.Game, () => _backend.Uploads == 2, seconds: 20);
     }
 
     [Fact]
@@ -144,17 +144,10 @@ public sealed class OnlineTests : IDisposable
         // No frame runs while the game is minimised. What it sends then is answered at once, but read hours later.
         var uploads = _backend.Uploads;
         player.Game.Runtime.Application.Pause();
-        Assert.True(SpinWait.SpinUntil(() => _backend.Uploads > uploads, TimeSpan.FromSeconds(20)));
+        Assert.Equal(uploads + 1, _backend.Uploads);
         player.GoAway(5);
         PlayUntil(player.Game, () => !player.Get<ProfileUploader>().IsSending);
         Assert.Equal(3, (clock.Now - player.Game.Runtime.Clock.UtcNow).TotalHours, .01);
-    }
-
-    void Until(Newcomer player, Func<bool> isOver, int seconds = 600)
-    {
-        for (var second = 0; second < seconds && !isOver(); second++)
-            _backend.Play(player.Game, 1);
-        PlayUntil(player.Game, isOver);
     }
 
     static BalanceProvider Gems(Newcomer player) => player.Game.Root!.Get<GameStats>().Get(RewardId.CurrencyGem);

@@ -13,7 +13,6 @@ sealed class OwnBackend : TimeProvider, IDisposable
     readonly BackendModule _module;
     readonly ConcurrentQueue<string> _answered = [];
     TimeProvider _game;
-    int _underWay;
 
     public OwnBackend()
     {
@@ -35,14 +34,13 @@ sealed class OwnBackend : TimeProvider, IDisposable
 
     public int Count(string method) => _answered.Count(path => path.EndsWith(method));
 
-    /// <summary>The game's time stands still while other threads work.</summary>
-    public static void PlayUntil(GameHost game, Func<bool> isOver)
+    /// <summary>In strides of a second; an answer is read in the one after its call.</summary>
+    public static void PlayUntil(GameHost game, Func<bool> isOver, int seconds = 600)
     {
-        for (var frame = 0; !isOver(); frame++)
+        for (var second = 0; !isOver(); second++)
         {
-            Assert.True(frame < 10_000, "It never happens.");
-            Thread.Sleep(1);
-            game.Runtime.Step(.0001);
+            Assert.True(second < seconds, "It never happens.");
+            Play(game, 1);
         }
     }
 
@@ -52,15 +50,10 @@ sealed class OwnBackend : TimeProvider, IDisposable
         return game.Root!.Get<LiveOpsService>().Provider!;
     }
 
-    /// <summary>In long strides, with the backend's answers between them.</summary>
-    public void Play(GameHost game, int seconds)
+    public static void Play(GameHost game, int seconds)
     {
-        for (var i = 0; i < seconds; i++)
-        {
+        for (var second = 0; second < seconds; second++)
             game.Runtime.Step(1);
-            Thread.Sleep(1);
-            PlayUntil(game, () => Volatile.Read(ref _underWay) == 0);
-        }
     }
 
     public void Dispose()
@@ -80,17 +73,9 @@ sealed class OwnBackend : TimeProvider, IDisposable
         {
             if (owner.IsAway)
                 throw new RpcException(new(StatusCode.Unavailable, ""));
-            Interlocked.Increment(ref owner._underWay);
-            try
-            {
-                var response = await base.SendAsync(request, cancellation);
-                owner._answered.Enqueue(request.RequestUri!.AbsolutePath);
-                return response;
-            }
-            finally
-            {
-                Interlocked.Decrement(ref owner._underWay);
-            }
+            var response = await base.SendAsync(request, cancellation);
+            owner._answered.Enqueue(request.RequestUri!.AbsolutePath);
+            return response;
         }
     }
 }
