@@ -96,5 +96,20 @@ public static class Cast
         Outfit = Outfit.Cardigan, Top = 0xF2558C, Accent = 0xFFF4E0, Pants = 0x39404F,
     };
 
-    public static readonly IReadOnlyList<PersonLook> All = [June, Dottie, Marlo, Ziggy, Mabel, Boone, Gus, Wren, Lena, Pilar, Rusty, Crane, Lily];
+    public static readonly PersonLook Vivian = new("Vivian")
+    {
+        Skin = SkinTone.Peach, Head = new(.96f, .15f), Feminine = true, Eyes = Color.Hex(0x3FA06A), Mood = Mood.Cool,
+        Hair = Hair.Bob, HairColor = 0xF2D98A, Hat = Hat.Pillbox, HatColor = 0xB0213F, Extras = [Extra.Earrings],
+        Outfit = Outfit.Dress, Neckwear = Neckwear.Pearls, Top = 0xB0213F, Accent = 0x2A2230, Shoes = 0x2A2230,
+    };
+
+    public static readonly PersonLook JuneInDisguise = June with { Name = "June-in-disguise", Hair = null, Hat = Hat.FoamHead, HatColor = 0xFFD23F };
+
+    public static readonly PersonLook LilyAtTheBeach = Lily with
+    {
+        Name = "Lily-at-the-beach", Outfit = Outfit.Swimsuit, Extras = [Extra.RoundGlasses, Extra.Flower], Shoes = Lily.Skin,
+    };
+
+    public static readonly IReadOnlyList<PersonLook> All =
+        [June, Dottie, Marlo, Ziggy, Mabel, Boone, Gus, Wren, Lena, Pilar, Rusty, Crane, Lily, Vivian, JuneInDisguise, LilyAtTheBeach];
 }

@@ -70,6 +70,14 @@ public class SceneCharacter : Component
         return RunTo(to, token);
     }
 
+    /// <summary>By way of a corner, without a stop there.</summary>
+    public async Task GoFromToWithInterPoint(Pose from, Pose to, Vector3 inter, WalkStyle style, CancellationToken token)
+    {
+        TeleportTo(from);
+        await GoTo(Pose.Facing(inter, to.Position), style, token);
+        await GoTo(to, style, token);
+    }
+
     /// <summary>Ends on arrival, where the figure turns the way of the pose.</summary>
     public async Task GoTo(Pose to, WalkStyle style, CancellationToken token)
     {
@@ -92,6 +100,14 @@ public class SceneCharacter : Component
         _ = this.RotateTo(Pose.Facing(Transform.Position, point).Rotation, TurnTime).Ease(Ease.InOutSine).Link(Node);
     }
 
+    /// <summary>Stands about in one of the six ways of it, with the usual face.</summary>
+    public virtual void SetIdle(int index = 0)
+    {
+        Node.Require<Animator>().SetInt("IdleRandom", Math.Max(index, 0) % 6);
+        CharacterInfo.Rest();
+        Feel(null);
+    }
+
     public void Act(PlayerDialogueAnimation pose) => Act($"{pose}");
 
     /// <param name="movement">Any trigger of a person's animator.</param>
@@ -103,4 +119,16 @@ public class SceneCharacter : Component
 
     /// <param name="mood">None: the usual face.</param>
     public void Feel(Emotion? mood) => Get<FaceEmotionController>()?.SetEmotion((mood ?? _look.Mood).Id);
+
+    protected void ChangeInto(PersonLook look) => new Figure(_look = look, fine: Speaker is not null).PutOn(Node);
+
+    /// <summary>Straight there in a movement that is no walk, whatever lies in between.</summary>
+    protected async Task Slide(string movement, Vector3 to, float seconds, CancellationToken token)
+    {
+        CharacterInfo.Stop();
+        Transform.KillTweens();
+        Act(movement);
+        await this.MoveTo(to, seconds).Ease(Ease.Linear).Link(Node).Wait(token);
+        token.ThrowIfCancellationRequested();
+    }
 }

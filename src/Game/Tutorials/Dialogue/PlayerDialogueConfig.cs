@@ -7,7 +7,12 @@ public readonly record struct PlayerDialogueConfig(DialogueAlign Align, Dialogue
     public static readonly PlayerDialogueConfig HeroRight = new(DialogueAlign.Right, DialoguePlayerType.Hero);
     public static readonly PlayerDialogueConfig BadGuy = new(DialogueAlign.Left, DialoguePlayerType.BadGuy);
     public static readonly PlayerDialogueConfig Girl = new(DialogueAlign.Right, DialoguePlayerType.Girl);
+    public static readonly PlayerDialogueConfig GirlLeft = new(DialogueAlign.Left, DialoguePlayerType.Girl);
+    public static readonly PlayerDialogueConfig OldMan = new(DialogueAlign.Right, DialoguePlayerType.OldMan);
+    public static readonly PlayerDialogueConfig OldManLeft = new(DialogueAlign.Left, DialoguePlayerType.OldMan);
     public static readonly PlayerDialogueConfig Visitor = new(DialogueAlign.Right, DialoguePlayerType.Visitor);
+    public static readonly PlayerDialogueConfig VictorsWife = new(DialogueAlign.Right, DialoguePlayerType.VictorsWife);
+    public static readonly PlayerDialogueConfig GirlNaked = new(DialogueAlign.Right, DialoguePlayerType.GirlNaked);
 }
 
 public enum DialogueAlign { Left, Right }

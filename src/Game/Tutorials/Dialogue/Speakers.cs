@@ -9,6 +9,9 @@ public static class Speakers
         [DialoguePlayerType.BadGuy] = Cast.Crane,
         [DialoguePlayerType.Girl] = Cast.Lily,
         [DialoguePlayerType.Visitor] = Cast.Boone,
+        [DialoguePlayerType.OldMan] = Cast.Rusty,
+        [DialoguePlayerType.VictorsWife] = Cast.Vivian,
+        [DialoguePlayerType.GirlNaked] = Cast.LilyAtTheBeach,
     };
 
     /// <summary>The key of the name on the plate.</summary>

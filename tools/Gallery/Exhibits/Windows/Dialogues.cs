@@ -27,5 +27,29 @@ sealed class Dialogues : IExhibits
                 bubbles.Show(hero.DialoguePoint, says);
             }
         });
+        yield return new LevelExhibit("story", "actors", Rehearse);
+    }
+
+    /// <summary>Everybody with a part, doing what only they do.</summary>
+    static void Rehearse(Scope level)
+    {
+        var (stage, site) = (level.Get<ICurrentLevel>().Level.Node, 0);
+        Place(Game.Victor.Make()).StartCry();
+        Place(Game.VictorsWife.Make()).StartAnger();
+        Place(Game.Victor.Make()).StartDig();
+        Place(Game.OldMan.Make()).SetSearching();
+        Place(Hero.Make()).ActivateMap(true);
+        Place(Hero.Make()).ManageView(isCultistHead: true);
+        Place(Game.Girl.Make()).SetKneel();
+        var bather = Place(Game.Girl.Make());
+        bather.ChangeToSwimSuit();
+        bather.SetLayIdleAnimation();
+
+        T Place<T>(T actor) where T : SceneCharacter
+        {
+            stage.Add(actor.Node);
+            actor.TeleportTo(new(new(-4 + site % 4 * 2.4f, 0, 14 + site++ / 4 * 3.5f), Rotations.Yaw(160)));
+            return actor;
+        }
     }
 }

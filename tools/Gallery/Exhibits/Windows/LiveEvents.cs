@@ -23,7 +23,7 @@ sealed class LiveEvents : IExhibits
         Add(BoardGame, Icon.Dice, button => button.UpdateView(CalendarEventState.Active));
         Add(CardMadness, Icon.Cards, button => button.UpdateView(CalendarEventState.StartingSoon));
         Add(GoldRush, Icon.Pickaxe, button => button.SwitchToCompleted());
-        Add(Victor, Icon.Target, button => button.SetHookView());
+        Add(GameScreenScrollElementType.Victor, Icon.Target, button => button.SetHookView());
         Add(DailyChallenge, Icon.Trophy, button => button.SetRewardView()).UpdateNotification(true);
         Add(LuckySpin, Icon.Wheel, button => button.LockForTutorial());
 

@@ -48,6 +48,22 @@ sealed class Figure(PersonLook look, bool fine)
         Leg(1),
     }.At(0, Hips);
 
+    /// <summary>Gives a person who stands already these clothes and this hair. Face and movement go on.</summary>
+    public void PutOn(Node person)
+    {
+        var model = Build();
+        foreach (var name in Physique.Rig.Joints)
+        {
+            if (person.Find(name) is not { } joint)
+                continue;
+            foreach (var worn in joint.Components.OfType<MeshRenderer>().ToArray())
+                worn.Destroy();
+            foreach (var part in (name == Body ? model : model.Find(name)!).Components.OfType<MeshRenderer>())
+                joint.Add(new MeshRenderer { Mesh = part.Mesh, Tint = part.Tint, Moves = true });
+        }
+        model.Destroy();
+    }
+
     Node Head()
     {
         var head = new Node(Physique.Head)

@@ -85,6 +85,23 @@ partial class Tool
         mesh.Box(new(0, -.53f, -.37f), new(.42f, .06f, .1f), Red, .015f).Box(new(0, -.65f, -.37f), new(.46f, .13f, .13f), 0xFFD23F, .01f, new(.88f, .7f));
     }, between: true);
 
+    static Tool Spade() => new(mesh =>
+    {
+        mesh.Tube([new(0, .12f, .14f), new(0, -.22f, -.26f)], .02f, Wood);
+        using (mesh.At(0, -.22f, -.26f, pitch: 50))
+            mesh.Box(new(0, -.22f, 0), new(.14f, .24f, .025f), Steel, .01f, new(1.5f, 1));
+    }, between: true);
+
+    static Tool Map() => new(mesh =>
+    {
+        using (mesh.At(0, 0, -.02f, pitch: -35))
+        {
+            mesh.Box(new(0, -.06f, 0), new(.56f, .32f, .012f), 0xFFF0D8, 0);
+            mesh.Box(new(-.12f, -.02f, 0), new(.22f, .15f, .018f), 0x8CCB6A, 0).Box(new(.15f, .1f, 0), new(.18f, .12f, .018f), 0x6FC3F0, 0);
+            mesh.Tube([new(-.24f, .2f, 0), new(-.04f, .15f, 0), new(.06f, .03f, 0), new(.23f, 0, 0)], .016f, Red);
+        }
+    }, between: true);
+
     static Tool Torch() => new(mesh =>
     {
         mesh.Tube([new(0, 0, .06f), new(0, 0, -.2f)], .022f, Wood);

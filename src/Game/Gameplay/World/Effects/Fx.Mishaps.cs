@@ -33,6 +33,16 @@ partial class Fx
         StartColor = Sooty, Shape = new(EmitterKind.Box) { Scale = size },
     };
 
+    /// <summary>More than anybody could believe.</summary>
+    public static ParticleSystem Tears() => new()
+    {
+        Mesh = Drop, Rate = 24, Lifetime = (.5f, .75f), StartSpeed = (1.4f, 2.2f), StartSize = (.07f, .12f), SizeOverLife = Shrink, Gravity = new(0, -8, 0),
+        Shape = new(EmitterKind.Cone) { Radius = .16f, Angle = 65 }, InWorldSpace = true, Loop = true, PlaysWhenEnabled = false,
+    };
+
+    /// <summary>Hides a quick change of clothes.</summary>
+    public static ParticleSystem Puff() => Dust(new(.7f, 1.8f, .7f), Color.White);
+
     public static ParticleSystem Explosion() => new()
     {
         Mesh = Fireball, Duration = .3f, Bursts = [new(0, 30, 2, .08f)], Lifetime = (.45f, .95f), StartSpeed = (4, 11),

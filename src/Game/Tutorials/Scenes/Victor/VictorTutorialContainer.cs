@@ -19,12 +19,12 @@ sealed class VictorTutorialContainer : TutorialContainer
         _stop = site.Queue.Concat(spot.ToStation).Sum(leg => leg.Path.Length) + PastThePump;
         Bike = Add(Bike.Make([.. site.Queue, .. spot.ToStation, .. spot.FromStation]));
         Bike.PlaceAt(_stop - Approach);
-        Victor = Add(SceneCharacter.Make<SceneCharacter>(DialoguePlayerType.BadGuy));
+        Victor = Add(Victor.Make());
         CameraTarget = Point(site.At(.5f, 6.4f, 2.5f));
     }
 
     public Bike Bike { get; }
-    public SceneCharacter Victor { get; }
+    public Victor Victor { get; }
     public Transform CameraTarget { get; }
 
     public Vector3 Audience => Site.At(-2, 20);

@@ -10,7 +10,7 @@ sealed record GameScreenScrollData(bool IsLeft, int RolledAmount, IReadOnlyList<
     /// <summary>Events, and what is on offer for a while.</summary>
     public static readonly GameScreenScrollData Left = new(true, 4,
     [
-        TimedOperation, BoardGame, CardMadness, GoldRush, Victor, Bbq, Burning, SpaceInvaders, LevelEventBattlePass, GeneralLeaderboard,
+        TimedOperation, BoardGame, CardMadness, GoldRush, GameScreenScrollElementType.Victor, Bbq, Burning, SpaceInvaders, LevelEventBattlePass, GeneralLeaderboard,
         PurchaseGift, SecondPurchaseBonus, StarterPackOffer, ChestOffer, Offer, EndlessOffer, MilestoneOffer, BoxOffer, UltimateOffer,
         UltimateOfferTickets, ManagerOffer, ManagerBundleOffer, ManagersProgressOffer, BourbonProgressOffer, RetentionOffer, MadameBellaOffer,
         TrackQueenOffer, WorkshopOffer, OfflineBoostOffer, FuelDeficitOffer, BackendOffer, DummyLiveOps, GemRushChallenge,
