@@ -3,6 +3,7 @@ using Robot;
 // dotnet run -c Release --project tools/Robot -- --levels 0-5 [--crew asked|found|common|legend] [--seed N] [--diary MINUTES]
 // dotnet run -c Release --project tools/Robot -- taps [--level N] [--seed N] [--seeds 10] [--minutes 10]
 // dotnet run -c Release --project tools/Robot -- traffic [--plans 200] [--minutes 60]
+// dotnet run -c Release --project tools/Robot -- flow [--level 5] [--seconds 4]
 // dotnet run -c Release --project tools/Robot -- money [--level 3] [--minutes 1440]
 // dotnet run -c Release --project tools/Robot -- profile [--levels 3]
 // dotnet run -c Release --project tools/Robot -- crashes [--levels 2] [--times 300]
@@ -16,6 +17,8 @@ switch (args)
         return TapsCommand.Run(options);
     case ["traffic", .. var options]:
         return TrafficCommand.Run(options);
+    case ["flow", .. var options]:
+        return FlowDrill.Run(options);
     case ["money", .. var options]:
         return MoneyDrill.Run(options);
     case ["profile", .. var options]:
@@ -27,6 +30,6 @@ switch (args)
     case ["tutorials", .. var options]:
         return TutorialsCommand.Run(options);
     default:
-        Console.Error.WriteLine("Say what to play: --levels 0-5, taps, traffic, money, profile, crashes, story, tutorials");
+        Console.Error.WriteLine("Say what to play: --levels 0-5, taps, traffic, flow, money, profile, crashes, story, tutorials");
         return 1;
 }

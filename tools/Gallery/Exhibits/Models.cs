@@ -9,7 +9,7 @@ sealed class Models : IExhibits
 {
     public IEnumerable<Exhibit> List()
     {
-        foreach (var (car, paint) in Cars.All.Zip(CarPaint.All))
+        foreach (var (car, paint) in Cars.All.Zip([.. CarPaint.All, .. CarPaint.All]))
             yield return new("cars", Label(car.Name), game =>
                 Display(game, 5, new MeshRenderer { Mesh = car.Mesh(paint), Material = SignPainter.Material, Tint = paint.Body }, turn: 150));
         foreach (var building in Buildings.All)

@@ -13,8 +13,10 @@ sealed class PartsSheet : IExhibits
 
     public IEnumerable<Exhibit> List()
     {
+        yield return new("kit", "garage", game => Interface.Show(game,
+            Kit.Grid(3, 420, 370, [.. Cars.All.Except([Cars.Tank]).Select((car, i) => Car(car, CarPaint.All[(i + 1) % CarPaint.All.Count], 420, 370))]).Fill(new(24))));
         yield return new("kit", "parts", game => Interface.Show(game, Kit.Column(14,
-            Heading("CARS"), Kit.Grid(4, 290, 215, [.. Cars.All.Zip(CarPaint.All, Car)]),
+            Heading("CARS"), Kit.Grid(4, 290, 215, [.. Cars.All.Take(8).Zip(CarPaint.All, (car, paint) => Car(car, paint, 290, 215))]),
             Heading("PEOPLE"), Staff(),
             Heading("BUSINESSES"),
             Kit.Grid(3, 400, 296, [.. Buildings.All.Skip(1).Take(6).Select(building => Kit.Building(building, BuildingLook.Decorated, 400).Node)]),
@@ -28,12 +30,12 @@ sealed class PartsSheet : IExhibits
     static IEnumerable<Sprite> Icons() => typeof(Icon).GetProperties().Select(property => property.GetValue(null))
         .Concat(typeof(Icon).GetFields().Select(field => field.GetValue(null))).OfType<Sprite>();
 
-    static Node Car(CarModel car, CarPaint paint)
+    static Node Car(CarModel car, CarPaint paint, float width, float height)
     {
         var model = new Node(car.Name) { new MeshRenderer { Mesh = car.Mesh(paint), Material = SignPainter.Material, Tint = paint.Body },
             Pad(new(3.4f, .25f, 6.8f)) };
         model.Transform.LocalRotation = Rotations.Yaw(135);
-        return Show(model, 290, 215, pitch: 26);
+        return Show(model, width, height, pitch: 26);
     }
 
     static Node Staff()

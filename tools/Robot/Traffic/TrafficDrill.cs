@@ -13,11 +13,11 @@ public sealed class TrafficDrill : BusinessDrill
 
     readonly Dictionary<TrafficCar, (Vector3 Place, double Since)> _still = [];
 
-    /// <summary>All businesses stand at their highest level, fully staffed, and collect by themselves.</summary>
+    /// <summary>All businesses stand at their highest level and collect by themselves.</summary>
     /// <param name="dressed">For watching with one's own eyes.</param>
-    public TrafficDrill(LevelPlan plan, int visitors, Runtime? game = null, bool dressed = false) : base(plan, game, dressed)
+    public TrafficDrill(LevelPlan plan, int visitors, Runtime? game = null, bool dressed = false, int workers = 4) : base(plan, game, dressed)
     {
-        OpenAll(level: 100, workers: 4, visitors);
+        OpenAll(level: 100, workers, visitors);
         foreach (var business in Businesses)
             business.Building.Stat.AutoCollect.Value = true;
         Services.Get<QuestEvents>().VisitorServed.Subscribe(_ => Served++);

@@ -34,6 +34,7 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>Who comes to visit.</summary>
     public CarsConfig Visitors { get; init; } = CarsConfig.Highway;
 
-    /// <summary>Whether others drive by, too.</summary>
+    /// <summary>Whether others drive by, too, and who.</summary>
     public bool HasPassingTraffic { get; init; } = true;
+    public CarsConfig Passing { get; init; } = CarsConfig.Passing;
 }

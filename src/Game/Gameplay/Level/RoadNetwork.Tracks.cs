@@ -28,17 +28,16 @@ partial class RoadNetwork
     }
 
     /// <summary>Served cars take a round before they leave.</summary>
-    void AddTrack(Site site, float lane, SemaphoreObject exit)
+    void AddTrack(Site site, Exit exit, List<TravelPathParameter> onwards)
     {
         var end = site.At(Waiting - RunUp, site.Exit);
         var round = new TravelPathParameter(Note(Bend(site, FarSide, site.WayOut, site.Exit).Straight(end).Done()));
-        var wayOut = new TravelPathParameter(
-            Note(Join(new PathPen(end, -Away(site)).Straight(site.At(Lot.Width / 2 + .9f, site.Exit)), site, lane))) { Semaphore = exit };
+        var wayOut = Join(new PathPen(end, -Away(site)).Straight(site.At(Lot.Width / 2 + .9f, site.Exit)), site, exit);
         site.Track = [Across(site, site.WayOut, -Lot.Width / 2, FarSide), round.Path, Across(site, site.Exit, Waiting - RunUp, Roadside)];
         site.Spots = [.. site.Spots.Zip(site.Parking.Bays, (spot, bay) => spot with
         {
             ToActivity = [new(Note(Leave(site, bay, -1).Straight(site.At(FarSide, site.WayOut)).Done())), round],
-            FromStation = [wayOut, .. spot.FromStation.Skip(1)],
+            FromStation = [.. wayOut, .. onwards],
         })];
     }
 

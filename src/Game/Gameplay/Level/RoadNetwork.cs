@@ -51,15 +51,15 @@ sealed partial class RoadNetwork
         var entry = new TravelPathParameter(Note(new PathPen(Spawn, -Vector3.UnitZ).Straight(Spawn - Vector3.UnitZ * .5f).Done()));
         var lane = RoadCourse.Lane * (int)side;
         var legs = new List<TravelPathParameter>();
-        var ways = new List<(Site Site, int Turn, int Join, SemaphoreObject Exit)>();
+        var ways = new List<(Site Site, int Turn, int Join, Exit Exit)>();
         var z = start;
         foreach (var site in sites)
         {
-            var exit = new SemaphoreObject();
             Add(site.Center.Z + site.Entry - Turn * site.Flow);
             var turn = legs.Count;
             Add(site.Center.Z + site.Exit - Before * site.Flow);
-            Add(site.Center.Z + site.Exit + After * site.Flow, exit);
+            var exit = new Exit(lane, new(), new(legs[^1]));
+            Add(site.Center.Z + site.Exit + After * site.Flow, exit.Junction);
             ways.Add((site, turn, legs.Count, exit));
         }
         Add(end);
@@ -68,17 +68,17 @@ sealed partial class RoadNetwork
         foreach (var (site, turn, join, exit) in ways)
         {
             site.Queue = [entry, .. legs[..turn], new(Note(WayIn(site, lane)))];
-            site.Spots = [.. site.Parking.Bays.Select((bay, number) => Spot(site, bay, number, lane, exit, legs[join..]))];
+            site.Spots = [.. site.Parking.Bays.Select((bay, number) => Spot(site, bay, number, exit, legs[join..]))];
             if (site.Plot.Activity == ActivityKind.Jump)
                 AddJump(site);
             else if (site.Plot.Activity != ActivityKind.None)
-                AddTrack(site, lane, exit);
+                AddTrack(site, exit, legs[join..]);
         }
 
-        void Add(float to, SemaphoreObject? semaphore = null)
+        void Add(float to, Junction? junction = null)
         {
             legs.Add(new(Note(new PathPen(_road.At(lane, z, RoadHeight), _road.Direction(z) * Math.Sign(to - z))
-                .Along(_road, lane, z, to, RoadHeight).Done())) { Semaphore = semaphore });
+                .Along(_road, lane, z, to, RoadHeight).Done())) { Crosses = junction });
             z = to;
         }
     }
@@ -90,7 +90,7 @@ sealed partial class RoadNetwork
             .To(site.At(Lot.Width / 2 + .9f, site.Entry), Away(site)).Straight(site.At(Waiting, site.Entry)).Done();
     }
 
-    Spot Spot(Site site, Bay bay, int number, float lane, SemaphoreObject exit, List<TravelPathParameter> onwards)
+    Spot Spot(Site site, Bay bay, int number, Exit exit, List<TravelPathParameter> onwards)
     {
         var flow = new Vector3(0, 0, site.Flow);
         var toStation = new PathPen(site.At(Waiting, site.WayIn), Away(site));
@@ -106,7 +106,7 @@ sealed partial class RoadNetwork
             fromStation.Straight(site.At(Lot.Width / 2 + .9f, site.WayOut));
 
         var rest = LotGround.Of(site).RestingPlaces[number];
-        return new([new(Note(toStation.Done()))], [new(Note(Join(fromStation, site, lane))) { Semaphore = exit }, .. onwards],
+        return new([new(Note(toStation.Done()))], [.. Join(fromStation, site, exit), .. onwards],
             Stand(site, bay), site.Center + new Vector3(rest.X, Lot.Floor, rest.Y));
     }
 
@@ -118,10 +118,28 @@ sealed partial class RoadNetwork
     static PathPen Leave(Site site, Bay bay, int side) => new PathPen(Stand(site, bay), new(0, 0, site.Flow))
         .Straight(site.At(bay.X, bay.Z + 1.7f * site.Flow)).To(site.At(bay.X + BayTurn * side, site.WayOut), -Away(site) * side);
 
-    BezierPath Join(PathPen way, Site site, float lane)
+    /// <summary>Leads a way into the lane, in two legs: up to the kerb, where a car can wait for a gap, and from there on.</summary>
+    TravelPathParameter[] Join(PathPen way, Site site, Exit exit)
     {
         var join = site.Center.Z + site.Exit + After * site.Flow;
-        return way.To(_road.At(lane, join, RoadHeight), _road.Direction(join) * site.Flow).Done();
+        var path = way.To(_road.At(exit.Lane, join, RoadHeight), _road.Direction(join) * site.Flow).Done();
+        var kerb = .1f;
+        while (!ReachesLane(kerb + .1f))
+            kerb += .1f;
+        return
+        [
+            new(Note(PathPen.Part(path, 0, kerb))) { Semaphore = exit.Way },
+            new(Note(PathPen.Part(path, kerb, path.Length))) { Semaphore = exit.Way, Joins = exit.Junction },
+        ];
+
+        bool ReachesLane(float distance)
+        {
+            var (middle, ahead) = (path.PointAt(distance), path.DirectionAt(distance));
+            var (nose, side) = (middle + ahead * CarsPathService.HalfLength, Vector3.Cross(ahead, Vector3.UnitY) * CarsPathService.HalfWidth);
+            return IsOnLane(nose + side) || IsOnLane(nose - side);
+        }
+
+        bool IsOnLane(Vector3 point) => (point.X - _road.At(exit.Lane, point.Z).X) * site.ToRoad > -CarsPathService.HalfWidth;
     }
 
     static Vector3 Away(Site site) => new(-site.ToRoad, 0, 0);
@@ -132,4 +150,7 @@ sealed partial class RoadNetwork
         _paths.Add(noted);
         return noted;
     }
+
+    /// <summary>The way out of a lot, which one car takes at a time, and where it meets the lane so far east of the road's middle.</summary>
+    sealed record Exit(float Lane, SemaphoreObject Way, Junction Junction);
 }

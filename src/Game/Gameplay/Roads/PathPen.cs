@@ -35,5 +35,20 @@ public sealed class PathPen
         return this;
     }
 
+    /// <summary>A stretch of another path.</summary>
+    public static BezierPath Part(BezierPath path, float from, float to)
+    {
+        var pen = new PathPen(path.PointAt(from), path.DirectionAt(from));
+        var count = (int)MathF.Ceiling(to - from);
+        for (var i = 1; i <= count; i++)
+        {
+            var (end, reach) = (float.Lerp(from, to, (float)i / count), (to - from) / count / 3);
+            var (point, direction) = (path.PointAt(end), path.DirectionAt(end));
+            pen._points.AddRange([pen._points[^1] + pen._direction * reach, point - direction * reach, point]);
+            pen._direction = direction;
+        }
+        return pen.Done();
+    }
+
     public BezierPath Done() => new([.. _points]);
 }

@@ -6,40 +6,46 @@ public sealed class CarAccelerationHelper(CarsPathService paths)
     /// <summary>How far a car may run past the end of its road, so that it surely gets there.</summary>
     const float SmallAdditionalValue = .1f;
 
-    /// <summary>From the middle to the front bumper of the cars that the roads are drawn for. Longer ones stop earlier.</summary>
-    const float UsualFront = 2.5f;
+    /// <summary>Metres past the end of its road that a car aims for when it can drive on there.</summary>
+    const float RunOut = 3;
 
     enum BrakeMode { Instant, Smooth }
 
     public MotionData CalculateMotionData(TrafficCar car, float deltaTime)
     {
         var left = car.CurrentRoadLength + SmallAdditionalValue - car.CurrentTravelledRoadDistance;
-        if (car.ForceStopped || left <= 0 || IsBlocked(car, car.CurrentParameter!))
+        if (car.ForceStopped || left <= 0 || IsBlocked(car, car.CurrentParameter!, 0))
             return default;
 
         var speed = Math.Min(car.CurrentSpeed + car.Acceleration * deltaTime, car.TopSpeed);
-        var step = speed * deltaTime;
-        var stopping = car.GetStoppingDistance(car.CurrentSpeed);
-        var mode = step > stopping ? BrakeMode.Instant : BrakeMode.Smooth;
-        var look = Math.Min(Math.Max(step, stopping), left);
+        var runOut = car.MayDriveOn?.Invoke() == true ? RunOut : 0;
+        var look = Math.Min(Math.Max(speed * deltaTime, car.GetStoppingDistance(car.CurrentSpeed)), left + runOut);
         var room = TrafficCollisionHelper.FindRoom(car, look);
-        if (room <= 0)
+        if (room.Now <= 0)
             return default;
+        var motion = FindStop(car, room.Soon, look, left + runOut) is { } stop
+            ? Brake(car, stop, speed * deltaTime > car.GetStoppingDistance(car.CurrentSpeed) ? BrakeMode.Instant : BrakeMode.Smooth, deltaTime)
+            : new(speed, Math.Min(speed * deltaTime, left));
+        return motion.DeltaDistance <= room.Now ? motion : new(Math.Min(motion.Speed, room.Now / deltaTime), room.Now);
+    }
 
+    /// <summary>The way to where the car has to stop, if that lies within its look: behind a car, before a closed leg, at the road's end.</summary>
+    static float? FindStop(TrafficCar car, float room, float look, float left)
+    {
         // From the middle of the car to the end of the leg that is looked at.
         var legEnd = car.PathEnd - car.CurrentTravelledRoadDistance;
         for (var i = car.ParameterIndex; ; i++)
         {
             var isLast = i + 1 == car.CurrentRoad.Count;
-            var stop = isLast ? legEnd : legEnd - Math.Max(0, car.Kind.Front - UsualFront);
+            var stop = isLast ? left - SmallAdditionalValue : car.GetStopBefore(legEnd);
             if (room <= look && room < stop)
-                return Brake(car, room, mode, deltaTime);
+                return room;
             if (look < stop)
-                return new(speed, Math.Min(step, left));
+                return null;
             if (isLast)
-                return Brake(car, Math.Min(room, left), mode, deltaTime);
-            if (IsBlocked(car, car.CurrentRoad[i + 1]))
-                return Brake(car, Math.Min(room, stop), mode, deltaTime);
+                return Math.Min(room, left);
+            if (IsBlocked(car, car.CurrentRoad[i + 1], stop))
+                return Math.Clamp(stop, 0, room);
             legEnd += car.CurrentRoad[i + 1].Path.Length;
         }
     }
@@ -56,6 +62,7 @@ public sealed class CarAccelerationHelper(CarsPathService paths)
         for (var i = before; i < index; i++)
             Release(car, car.CurrentRoad[i], current);
         current.Semaphore?.TryAddCarToQueue(car);
+        current.Crosses?.Enter(car);
         if (!current.SlaveBarrier)
             current.Barrier?.AddCarToBarrier(car);
     }
@@ -71,6 +78,7 @@ public sealed class CarAccelerationHelper(CarsPathService paths)
     {
         if (!keepsPlace)
             paths.RemoveCarFrom(leg, car);
+        (leg.Crosses ?? leg.Joins)?.Leave(car);
         if (leg.Semaphore != current?.Semaphore)
             leg.Semaphore?.TryRelease(car);
         if (!leg.SlaveBarrier && leg.Barrier != current?.Barrier)
@@ -78,7 +86,8 @@ public sealed class CarAccelerationHelper(CarsPathService paths)
     }
 
     /// <summary>Whether the leg is closed to the car. To ask is to queue for its section, or to close the barrier to others.</summary>
-    static bool IsBlocked(TrafficCar car, TravelPathParameter leg)
+    /// <param name="distance">To where the car would wait.</param>
+    static bool IsBlocked(TrafficCar car, TravelPathParameter leg, float distance)
     {
         if (leg.Semaphore is { } semaphore)
         {
@@ -86,6 +95,8 @@ public sealed class CarAccelerationHelper(CarsPathService paths)
             if (semaphore.IsOccupiedNotBy(car))
                 return true;
         }
+        if (leg.Crosses?.Stops(car, distance) == true || leg.Joins?.LetsIn(car) == false)
+            return true;
         if (leg.Barrier is not { } barrier)
             return false;
         if (leg.SlaveBarrier)

@@ -33,7 +33,7 @@ public sealed class CarKind
 
     /// <summary>Metres per second, and metres per second squared.</summary>
     public float TopSpeed { get; init; } = 12.5f;
-    public float Acceleration { get; init; } = 12;
+    public float Acceleration { get; init; } = 18;
 
     /// <summary>From the middle to the bumpers, and from door to door.</summary>
     public float Front { get; }
@@ -48,6 +48,12 @@ public sealed class CarKind
 
     /// <summary>Seconds that the car stays after it was served.</summary>
     public float AfterServingDelay { get; init; } = .4f;
+
+    /// <summary>The colours that the car comes in; all if there are none.</summary>
+    public IReadOnlyList<CarSubtype> Colors { get; init; } = [];
+
+    /// <summary>Set for a car that always goes to one business, counted in the order in which they open, and to one place there.</summary>
+    public (int Building, int Station)? FixedPath { get; init; }
 
     /// <summary>Businesses that the car never visits.</summary>
     public IReadOnlySet<StationType> StationTypesBlackList { get; init; } = new HashSet<StationType>();

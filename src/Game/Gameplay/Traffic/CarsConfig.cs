@@ -1,15 +1,44 @@
 namespace Game;
 
-/// <summary>The cars of the visitors, and how often each comes.</summary>
-public sealed record CarsConfig(params IReadOnlyList<(CarKind Kind, float Weight)> Pairs)
+/// <summary>The cars of a level, and how often each comes.</summary>
+public sealed record CarsConfig(params IReadOnlyList<CarWeightPair> Pairs)
 {
-    /// <summary>Longer cars don't fit between the ways before and behind the places of a lot; they only pass by.</summary>
-    public static readonly CarsConfig Highway = new(
-        (new(Cars.Hatchback), 20),
-        (new(Cars.Sedan), 20),
-        (new(Cars.Suv), 16),
-        (new(Cars.MuscleCar) { TopSpeed = 14, Acceleration = 13 }, 8));
+    static readonly HashSet<StationType> TooTallForTheWash = [StationType.CarWash];
 
-    /// <summary>For proving grounds.</summary>
-    public static readonly CarsConfig Tanks = new((new(Cars.Tank) { CarType = CarType.Tank }, 1));
+    /// <summary>All that fit between the ways before and behind the places of a lot.</summary>
+    public static readonly CarsConfig Highway = new(
+        new(new(Cars.Hatchback), 14),
+        new(new(Cars.Sedan), 13),
+        new(new(Cars.Suv), 12),
+        new(new(Cars.MuscleCar) { TopSpeed = 14 }, 9),
+        new(new(Cars.Convertible) { TopSpeed = 14 }, 8),
+        new(new(Cars.Pickup), 11),
+        new(new(Cars.Van), 9),
+        new(new(Cars.Camper) { StationTypesBlackList = TooTallForTheWash }, 8),
+        new(new(Cars.Bus) { CarType = CarType.Bus, StationTypesBlackList = TooTallForTheWash, Colors = [CarSubtype.Yellow] }, 4),
+        new(new(Cars.TowTruck) { CarType = CarType.TruckTow, StationTypesBlackList = TooTallForTheWash }, 4),
+        new(new(Cars.CyberCar) { CarType = CarType.Cyber, StationTypesBlackList = new HashSet<StationType> { StationType.GasStation }, TopSpeed = 14 }, 4));
+
+    /// <summary>Those who only drive by: mostly what is too large for a lot.</summary>
+    public static readonly CarsConfig Passing = new(
+        new(new(Cars.Truck) { CarType = CarType.Truck, TopSpeed = 11.5f }, 10),
+        new(new(Cars.Pickup, Trailers.Boat) { TopSpeed = 11.5f }, 4),
+        new(new(Cars.Suv, Trailers.Caravan) { TopSpeed = 11.5f }, 4),
+        new(new(Cars.AdTruck) { CarType = CarType.AdTruck, TopSpeed = 11 }, 2),
+        new(new(Cars.MonsterTruck) { CarType = CarType.MonsterGreen, Colors = [CarSubtype.Green] }, 1),
+        new(new(Cars.MonsterTruck) { CarType = CarType.MonsterRed, Colors = [CarSubtype.Red] }, 1),
+        new(new(Cars.Sedan), 3),
+        new(new(Cars.Van), 3));
+
+    /// <summary>For proving grounds, and for places where the sky is watched.</summary>
+    public static readonly CarsConfig Tanks = Only(new(Cars.Tank) { CarType = CarType.Tank });
+    public static readonly CarsConfig Space = Only(new(Cars.SpaceCar) { CarType = CarType.Space, Warps = true });
+
+    public static CarsConfig Only(CarKind kind) => new(new CarWeightPair(kind, 1));
+
+    /// <summary>Any of the cars that belong on a level and fit, the frequent ones more often; none if there are no such.</summary>
+    public CarKind? GetCar(LevelStats level, Func<CarKind, bool>? fits = null) => Pairs
+        .Where(pair => fits?.Invoke(pair.Kind) != false && level.Stations.Keys.Any(station => pair.Kind.HasRequiredStation(station.Type))).ToList()
+        // Weights come in halves.
+        .GetRandomWeight(pair => (int)(pair.GetWeight(level) * 2))?.Kind;
 }

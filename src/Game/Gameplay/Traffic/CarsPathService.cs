@@ -7,7 +7,7 @@ namespace Game;
 public sealed class CarsPathService
 {
     /// <summary>A roomy car: from its middle to its ends and to its sides.</summary>
-    const float HalfLength = 2.7f, HalfWidth = 1.25f;
+    public const float HalfLength = 2.7f, HalfWidth = 1.25f;
 
     /// <summary>From here on, ways from one fork are apart.</summary>
     const float Apart = 12;

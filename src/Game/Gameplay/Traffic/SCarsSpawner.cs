@@ -103,14 +103,9 @@ public sealed class SCarsSpawner : BaseSystem
     /// <summary>Any of the cars that may visit the business, the frequent ones more often.</summary>
     CarKind? RandomCar(StationType station)
     {
-        var fitting = _level.Level.Plan.Visitors.Pairs.Where(pair => pair.Kind.CanMoveTo(station) &&
-            _level.Level.Sites.Any(site => pair.Kind.HasRequiredStation(site.Plot.Business.Type))).ToList();
-        if (fitting.Count == 0)
-        {
+        var kind = _level.Level.Plan.Visitors.GetCar(_stats.Stats, kind => kind.CanMoveTo(station));
+        if (kind is null)
             Log.Error($"No car fits {station}");
-            return null;
-        }
-        var draw = Runtime.Current.Random.Next() * fitting.Sum(pair => pair.Weight);
-        return fitting.First(pair => (draw -= pair.Weight) < 0 || pair == fitting[^1]).Kind;
+        return kind;
     }
 }

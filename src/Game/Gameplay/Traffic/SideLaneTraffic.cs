@@ -4,7 +4,7 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// Those who only drive by: trucks, campers, families on their way to somewhere else. They keep the road alive while a level
+/// Those who only drive by: trucks, boats in tow, families on their way to somewhere else. They keep the road alive while a level
 /// has few visitors, and stay away when it is full.
 /// </summary>
 public sealed class SideLaneTraffic : Component
@@ -12,19 +12,13 @@ public sealed class SideLaneTraffic : Component
     /// <summary>Cars on a lane beyond which nobody else joins it.</summary>
     const int Busy = 7;
 
+    static readonly Logger Log = Logger.For<SideLaneTraffic>();
     static readonly (float Shortest, float Longest) SpawnDelay = (2.5f, 7);
-
-    static readonly CarKind[] Kinds =
-    [
-        new(Game.Cars.Truck) { CarType = CarType.Truck, TopSpeed = 9.5f, Acceleration = 6 }, new(Game.Cars.Van) { TopSpeed = 11 },
-        new(Game.Cars.Camper) { TopSpeed = 9, Acceleration = 6 },
-        new(Game.Cars.Pickup) { TopSpeed = 12 }, new(Game.Cars.Truck) { CarType = CarType.Truck, TopSpeed = 10, Acceleration = 7 }, new(Game.Cars.Sedan),
-        new(Game.Cars.Pickup, Trailers.Boat) { TopSpeed = 10, Acceleration = 7 }, new(Game.Cars.Suv, Trailers.Caravan) { TopSpeed = 9.5f, Acceleration = 7 },
-    ];
 
     readonly MCarsPool _pool = new();
     readonly List<TrafficCar> _cars = [];
     TimeScaleService _time;
+    MLevelStats _stats;
     Linker _lifetime;
     CarKind? _adTruck;
     Action<TrafficCar>? _onAdTruck;
@@ -33,7 +27,7 @@ public sealed class SideLaneTraffic : Component
     public bool CanSpawn { get; set; } = true;
     public IReadOnlyList<TrafficCar> Cars => _cars;
 
-    public void Construct(TimeScaleService time, Linker lifetime) => (_time, _lifetime) = (time, lifetime);
+    public void Construct(TimeScaleService time, MLevelStats stats, Linker lifetime) => (_time, _stats, _lifetime) = (time, stats, lifetime);
 
     /// <summary>Sends a car of this kind next, and hands it over when it comes.</summary>
     public void RequestAdTruck(CarKind kind, Action<TrafficCar> onSpawned) => (_adTruck, _onAdTruck) = (kind, onSpawned);
@@ -58,7 +52,12 @@ public sealed class SideLaneTraffic : Component
 
     void Spawn(IReadOnlyList<TravelPathParameter> lane)
     {
-        var car = _pool.GetPooledCar(_adTruck ?? Kinds[Runtime.Current.Random.Range(0, Kinds.Length)], isPassing: true);
+        if ((_adTruck ?? Node.Require<Level>().Plan.Passing.GetCar(_stats.Stats)) is not { } kind)
+        {
+            Log.Error("No passing car fits the level");
+            return;
+        }
+        var car = _pool.GetPooledCar(kind, isPassing: true);
         car.Transform.LocalPosition = Node.Require<Level>().SpawnPoint;
         car.Node.ActiveSelf = true;
         _cars.Add(car);

@@ -24,7 +24,7 @@ partial class TrafficCar
         var movable = new Node("movable") { new GroundShadow { Box = look.Mesh.Bounds }, new HeadLights(kind) };
         var car = new TrafficCar
         {
-            Kind = kind, MovableTransform = movable.Transform, FakeCar = new() { Body = body.Transform }, Recolorer = new(kind.Model, look),
+            Kind = kind, MovableTransform = movable.Transform, FakeCar = new() { Body = body.Transform }, Recolorer = new(kind, look),
             Turret = kind.CarType == CarType.Tank ? TankTurret.Make() : null,
         };
         car.Wheels = new(car, body);

@@ -7,6 +7,12 @@ namespace Game;
 // The road that the car drives, and its place on it.
 partial class TrafficCar
 {
+    /// <summary>From the middle to the front bumper of the cars that the roads are drawn for.</summary>
+    const float UsualFront = 2.5f;
+
+    /// <summary>Short of a closed leg, so that the car doesn't count as being on it.</summary>
+    const float StopLine = .05f;
+
     readonly List<TravelPathParameter> _road = [];
     Vector3 _origin;
     float _speed;
@@ -30,6 +36,9 @@ partial class TrafficCar
     public float PathEnd { get; private set; }
     public float CurrentTravelledPathDistance => CurrentTravelledRoadDistance - PathStart;
 
+    /// <summary>Has left its business behind and drives off on the lane.</summary>
+    public bool IsBackOnLane => CurrentRoadType == TrafficRoadType.FromStation && _road[ParameterIndex].Semaphore is null;
+
     public float FrontOffset => Kind.FrontOffset;
     public float BackOffset => Kind.BackOffset;
 
@@ -40,10 +49,16 @@ partial class TrafficCar
     public float Acceleration => Kind.Acceleration * SpeedMultiplier * SpeedMultiplier;
     public float CurrentSpeed => Math.Clamp(_speed, 0, TopSpeed);
 
+    /// <summary>Whether the next road is free, so that the car needn't stop at the end of this one.</summary>
+    public Func<bool>? MayDriveOn { get; set; }
+
     /// <summary>Held by a scene.</summary>
     public bool ForceStopped { get; private set; }
 
     public float GetStoppingDistance(float speed) => speed * speed / (2 * Acceleration);
+
+    /// <summary>Where the car waits before a leg that begins so many metres ahead. Long ones stop earlier.</summary>
+    public float GetStopBefore(float leg) => leg - StopLine - Math.Max(0, Kind.Front - UsualFront);
 
     public void Stop() => _speed = 0;
     public void ForceStop() => ForceStopped = true;
@@ -125,9 +140,11 @@ partial class TrafficCar
             _traffic.Paths.RemoveCarFrom(leg, this);
             leg.Semaphore?.TryRelease(this);
             leg.Semaphore?.ForceClearFrom(this);
+            (leg.Crosses ?? leg.Joins)?.Leave(this);
             leg.Barrier?.RemoveCarFromBarrier(this);
         }
         _road.Clear();
+        MayDriveOn = null;
         (ParameterIndex, PathStart, PathEnd, CurrentRoadLength, CurrentTravelledRoadDistance) = (-1, 0, 0, 0, 0);
     }
 

@@ -6,6 +6,9 @@ static class TrafficCollisionHelper
     /// <summary>Between the front of a car and the rear of the one ahead.</summary>
     const float CarInterval = 2;
 
+    /// <summary>The share of the way that the car ahead needs to stop which a driver counts on.</summary>
+    const float Trust = .8f;
+
     /// <summary>Before a fork.</summary>
     const float StopLine = .2f;
 
@@ -13,18 +16,18 @@ static class TrafficCollisionHelper
     const float LongestTail = 6.5f;
 
     /// <summary>The free metres ahead, looked at as far as asked for; infinite if nobody is there.</summary>
-    public static float FindRoom(TrafficCar car, float reach) => Math.Min(LookBeside(car), LookAhead(car, reach));
+    public static Room FindRoom(TrafficCar car, float reach) => LookBeside(car).Min(LookAhead(car, reach));
 
-    static float LookAhead(TrafficCar car, float reach)
+    static Room LookAhead(TrafficCar car, float reach)
     {
         var legs = car.CurrentRoad;
         reach += car.FrontOffset + CarInterval + LongestTail;
         // From the middle of this car to the start of the leg that is looked at, and to its end.
         var (start, end) = (car.PathStart - car.CurrentTravelledRoadDistance, 0f);
-        var aside = float.PositiveInfinity;
+        var aside = Room.Free;
         for (var i = car.ParameterIndex; i < legs.Count && start < reach; i++, start = end)
         {
-            var room = float.PositiveInfinity;
+            var room = Room.Free;
             var node = legs[i].Node!;
             end = start + node.Length;
             var cameLater = false;
@@ -39,36 +42,39 @@ static class TrafficCollisionHelper
                 // Of two cars exactly level, the one that came first is ahead.
                 if (i == car.ParameterIndex && (lead < 0 || lead == 0 && cameLater))
                     continue;
-                room = Math.Min(room, Behind(car, other, start));
-                if (room <= 0)
-                    return 0;
+                room = room.Min(Behind(car, other, start));
+                if (room.Now <= 0)
+                    return default;
             }
-            if (room < float.PositiveInfinity)
-                return Math.Min(room, aside);
+            if (room != Room.Free)
+                return room.Min(aside);
 
             if (i == legs.Count - 1)
-                return Math.Min(LookBeyond(node, car, end, 0), aside);
+                return LookBeyond(node, car, end, 0).Min(aside);
             // Even where the fork is closed, a tail on the own way can be nearer.
             foreach (var branch in node.NextNodes)
                 if (branch != legs[i + 1].Node && branch.Clearance > 0)
-                    aside = Math.Min(aside, LookAside(branch, car, branch.Clearance, end, 0));
+                    aside = aside.Min(LookAside(branch, car, branch.Clearance, end, 0));
         }
         return aside;
     }
 
     /// <summary>The way to the place behind another car, which is on a path that starts some metres ahead.</summary>
-    static float Behind(TrafficCar car, TrafficCar other, float start) =>
-        start + other.CurrentTravelledPathDistance - other.BackOffset - car.FrontOffset - CarInterval;
+    static Room Behind(TrafficCar car, TrafficCar other, float start)
+    {
+        var gap = start + other.CurrentTravelledPathDistance - other.BackOffset - car.FrontOffset - CarInterval;
+        return new(gap, other.CarMotionType == CarMotionType.Moving ? gap + Trust * car.GetStoppingDistance(other.CurrentSpeed) : gap);
+    }
 
     /// <summary>Who came through the same fork before this car is still ahead until its tail is out of the way.</summary>
-    static float LookBeside(TrafficCar car)
+    static Room LookBeside(TrafficCar car)
     {
-        var (room, passed) = (float.PositiveInfinity, car.CurrentTravelledPathDistance);
+        var (room, passed) = (Room.Free, car.CurrentTravelledPathDistance);
         foreach (var branch in car.CurrentParameter!.Node!.Siblings)
             foreach (var other in branch.Cars)
                 if (other.CarMotionType == CarMotionType.Moving && other.CurrentTravelledPathDistance > passed
                     && other.CurrentTravelledPathDistance - other.Kind.Back < branch.Clearance)
-                    room = Math.Min(room, Behind(car, other, -passed));
+                    room = room.Min(Behind(car, other, -passed));
         return room;
     }
 
@@ -76,30 +82,30 @@ static class TrafficCollisionHelper
     /// Who has turned into another way closes the fork until its tail is clear of it. One that has ended its road there
     /// was sent to a place where it disturbs nobody.
     /// </summary>
-    static float LookAside(GraphNode branch, TrafficCar car, float clearance, float fork, float passed)
+    static Room LookAside(GraphNode branch, TrafficCar car, float clearance, float fork, float passed)
     {
-        var room = float.PositiveInfinity;
+        var room = Room.Free;
         foreach (var other in branch.Cars)
             if (other.CarMotionType == CarMotionType.Moving && passed + other.CurrentTravelledPathDistance - other.Kind.Back < clearance)
-                room = Math.Min(room, Math.Min(fork - StopLine, Behind(car, other, fork + passed)));
+                room = room.Min(new(fork - StopLine, fork - StopLine)).Min(Behind(car, other, fork + passed));
         passed += branch.Length;
         if (passed < clearance + LongestTail)
             foreach (var next in branch.NextNodes)
-                room = Math.Min(room, LookAside(next, car, clearance, fork, passed));
+                room = room.Min(LookAside(next, car, clearance, fork, passed));
         return room;
     }
 
     /// <summary>Past the end of the road, only a moving car that reaches into the place where this one will stop is in the way.</summary>
-    static float LookBeyond(GraphNode node, TrafficCar car, float end, float passed)
+    static Room LookBeyond(GraphNode node, TrafficCar car, float end, float passed)
     {
-        var room = float.PositiveInfinity;
+        var room = Room.Free;
         foreach (var next in node.NextNodes)
         {
             foreach (var other in next.Cars)
                 if (other != car && other.CarMotionType == CarMotionType.Moving && passed + other.CurrentTravelledPathDistance < car.Kind.Front + other.Kind.Back)
-                    room = Math.Min(room, Behind(car, other, end + passed));
+                    room = room.Min(Behind(car, other, end + passed));
             if (passed + next.Length < car.Kind.Front + LongestTail)
-                room = Math.Min(room, LookBeyond(next, car, end, passed + next.Length));
+                room = room.Min(LookBeyond(next, car, end, passed + next.Length));
         }
         return room;
     }

@@ -22,6 +22,10 @@ public sealed class TravelPathParameter(BezierPath path, LevelPath? levelPath = 
     /// <summary>A section for one car at a time that this leg belongs to.</summary>
     public SemaphoreObject? Semaphore { get; init; }
 
+    /// <summary>Set on a stretch of a lane where a lot's way out ends, and on the last leg of that way.</summary>
+    public Junction? Crosses { get; init; }
+    public Junction? Joins { get; init; }
+
     public BarrierObject? Barrier { get; init; }
 
     /// <summary>True where cars wait for the barrier; false where their coming closes it.</summary>

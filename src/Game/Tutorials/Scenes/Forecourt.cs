@@ -26,10 +26,10 @@ public sealed class Forecourt(SWaystallBuilding visits, StationProcessor process
     /// </summary>
     public async Task SendOff(WaystallBuilding business, TrafficCar car, Func<bool> isThere, CancellationToken token)
     {
-        await Wait.Until(() => business.CarsMovingOut.All(other => other is { CurrentRoadType: TrafficRoadType.FromStation, ParameterIndex: > 0 }), token);
+        await Wait.Until(() => business.CarsMovingOut.All(other => other.IsBackOnLane), token);
         income.CollectSafeForTutorial(business);
         car.UnlockMotionFromStation();
-        await Wait.Until(() => car.CurrentRoadType == TrafficRoadType.FromStation && (car.ParameterIndex > 0 || isThere()), token);
+        await Wait.Until(() => car.IsBackOnLane || car.CurrentRoadType == TrafficRoadType.FromStation && isThere(), token);
         car.ForceStop();
     }
 

@@ -1,18 +1,19 @@
-using System.Numerics;
 using Engine;
 using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>A home on wheels, its bunk over the cabin.</summary>
+/// <summary>A small home on wheels, its bunk over the cabin.</summary>
 sealed class CamperModel() : CarModel("camper")
 {
+    const float Wide = 1.08f, Tail = 2.3f, Middle = 1;
+
     static readonly Finish Wall = Satin(0xFBF6EA), Roof = Satin(0xFFFFFF), Window = Glass(0x2B5C8C);
 
     protected override CarShape Shape => new()
     {
-        HalfWidth = 1.08f, Length = (-2.9f, 2.5f), Belt = 1.12f, Roof = 1.95f, Wedge = 0, Lean = .05f,
-        Cabin = (.4f, 1.8f), Top = (.5f, 1.25f), WheelRadius = .43f, Axles = (-1.75f, 1.6f),
+        HalfWidth = 1, Length = (-2.25f, 2.25f), Belt = 1.08f, Roof = 1.85f, Wedge = 0, Lean = .05f,
+        Cabin = (.25f, 1.55f), Top = (.35f, 1.05f), WheelRadius = .41f, Axles = (-1.35f, 1.42f),
     };
 
     protected override void Dress(CarParts car)
@@ -20,30 +21,30 @@ sealed class CamperModel() : CarModel("camper")
         car.Cabin(car.Body, (.16f, .84f));
         var mesh = car.Mesh;
         mesh.Loft(
-            [CarParts.Outline(.75f, 1.16f, -2.95f, .45f, .2f), CarParts.Outline(2.45f, 1.18f, -2.95f, .45f, .2f),
-                CarParts.Outline(2.6f, 1.08f, -2.85f, .35f, .2f)],
+            [CarParts.Outline(.85f, Wide - .02f, -Tail, .3f, .2f), CarParts.Outline(2.3f, Wide, -Tail, .3f, .2f),
+                CarParts.Outline(2.45f, Wide - .1f, .1f - Tail, .2f, .2f)],
             [Wall, Roof], Caps.Top);
         mesh.Loft(
-            [CarParts.Outline(2f, 1.08f, .2f, 1.5f, .25f), CarParts.Outline(2.12f, 1.14f, .2f, 1.66f, .3f),
-                CarParts.Outline(2.48f, 1.14f, .2f, 1.6f, .3f), CarParts.Outline(2.62f, 1.04f, .2f, 1.44f, .25f)],
-            [Wall, Wall, Roof]);
+            [CarParts.Outline(1.9f, .98f, .05f, 1.25f, .25f), CarParts.Outline(2, 1.04f, .05f, 1.4f, .3f),
+                CarParts.Outline(2.33f, 1.04f, .05f, 1.35f, .3f), CarParts.Outline(2.47f, .94f, .05f, 1.2f, .25f)],
+            [Wall, car.Body, car.Body]);
         foreach (var side in new[] { -1, 1 })
         {
-            using (mesh.At(side * 1.18f, z: 1.25f, turn: -90 * side))
+            using (mesh.At(side * Wide, z: Middle, turn: -90 * side))
             {
-                mesh.Flat(Side.Upright(new(0, 1.1f, .005f), 3.1f, .26f), Paint(car.Body));
-                mesh.Flat(Side.Upright(new(0, .98f, .005f), 3.1f, .08f), Paint(car.Accent));
-                foreach (var x in new[] { -.85f, .85f })
-                    mesh.Panel(Side.Upright(new(x, 1.56f, 0), .95f, .56f), Window, .12f);
+                mesh.Flat(Side.Upright(new(0, 1.1f, .005f), 2.2f, .26f), car.Body);
+                mesh.Flat(Side.Upright(new(0, .98f, .005f), 2.2f, .08f), Paint(car.Accent));
+                foreach (var x in new[] { -.55f, .55f })
+                    mesh.Panel(Side.Upright(new(x, 1.52f, 0), .8f, .52f), Window, .12f);
             }
-            mesh.Flat(Side.Lying(new(side * .84f, 2.612f, 1.25f), .2f, 2.9f), Paint(car.Body));
+            mesh.Flat(Side.Lying(new(side * .76f, 2.462f, Middle), .22f, 2.1f), car.Body);
         }
-        using (mesh.At(z: 2.95f))
+        using (mesh.At(z: Tail))
         {
-            mesh.Flat(Side.Upright(new(0, 1.1f, .005f), 1.9f, .26f), Paint(car.Body));
-            mesh.Panel(Side.Upright(new(0, 1.56f, 0), 1.3f, .56f), Window, .12f);
+            mesh.Flat(Side.Upright(new(0, 1.1f, .005f), 1.75f, .26f), car.Body);
+            mesh.Panel(Side.Upright(new(0, 1.52f, 0), 1.2f, .52f), Window, .12f);
         }
-        mesh.Box(new(.28f, 2.58f, .7f), new(.7f, .2f, .7f), 0xD5DAE2, .05f);
-        mesh.Box(new(-.34f, 2.58f, 1.9f), new(.9f, .08f, 1.3f), Glass(0x27509A));
+        mesh.Box(new(.22f, 2.43f, .45f), new(.6f, .14f, .6f), 0xD5DAE2, .05f);
+        mesh.Box(new(-.1f, 2.43f, 1.5f), new(.9f, .08f, .95f), Glass(0x27509A));
     }
 }

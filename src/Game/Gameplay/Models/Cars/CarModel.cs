@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -17,6 +18,9 @@ public abstract class CarModel(string name)
     /// <summary>For a body without them.</summary>
     public CarWheelSet Wheels => LazyInitializer.EnsureInitialized(ref _wheels, MakeWheels);
 
+    /// <summary>Where loads are put, if not on the middle of the roof.</summary>
+    public Vector3? Rack => Shape.Rack is var (height, ahead) ? new Vector3(0, height, -ahead) * Scale : null;
+
     protected abstract CarShape Shape { get; }
 
     /// <summary>The car for a paint. Its body takes the tint it is drawn with, so cars that differ only in it share the mesh.</summary>
@@ -32,7 +36,7 @@ public abstract class CarModel(string name)
     /// <summary>Adds the car to a larger model, in any colour.</summary>
     public void Build(MeshBuilder mesh, Finish body, Finish accent, List<float>? axles = null)
     {
-        using (mesh.At(scale: Scale))
+        using (mesh.At(y: Shape.Lift * Scale, scale: Scale))
         {
             var parts = new CarParts(mesh, Shape, Finish.Paint(body), accent, axles);
             parts.Chassis();
@@ -50,7 +54,7 @@ public abstract class CarModel(string name)
         var wheel = new Prop($"{Name} wheel", mesh =>
         {
             using (mesh.At(scale: Scale, roll: -90))
-                CarParts.Wheel(mesh, Shape.WheelRadius);
+                CarParts.Wheel(mesh, Shape);
         });
         return new(wheel, Shape.WheelRadius * Scale, Shape.HalfWidth * Scale, [.. axles.OrderDescending().Select(ahead => ahead * Scale)]);
     }

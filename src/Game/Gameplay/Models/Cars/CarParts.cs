@@ -83,23 +83,26 @@ public sealed class CarParts(MeshBuilder mesh, CarShape shape, Finish body, Fini
         axles?.Add(ahead);
         foreach (var side in Sides)
         {
-            using (mesh.At(side * shape.HalfWidth, arch + .01f, -ahead, roll: -90 * side))
-                mesh.Loft([Ring.Circle(.012f, arch, 14)], [0x17181E], Caps.Top);
+            if (shape.Lift == 0)
+                using (mesh.At(side * shape.HalfWidth, arch + .01f, -ahead, roll: -90 * side))
+                    mesh.Loft([Ring.Circle(.012f, arch, 14)], [0x17181E], Caps.Top);
             if (axles is null)
-                using (mesh.At(side * shape.HalfWidth, radius, -ahead, roll: -90 * side))
-                    Wheel(mesh, radius);
+                using (mesh.At(side * shape.HalfWidth, radius - shape.Lift, -ahead, roll: -90 * side))
+                    Wheel(mesh, shape);
         }
     }
 
     /// <summary>Lying on its inner side. By its three holes one sees it turn.</summary>
-    public static void Wheel(MeshBuilder mesh, float radius)
+    public static void Wheel(MeshBuilder mesh, CarShape shape)
     {
-        mesh.Lathe(default, [(radius, -.2f), (radius, .03f), (radius * .62f, .08f)], [Rubber, 0x33343C], 12, Caps.None);
-        mesh.Lathe(default, [(radius * .62f, .08f), (radius * .24f, .04f)], [Satin(0xF4F6FA)], 12, Caps.Top, cap: 0x8D95A5);
+        var (radius, rim) = (shape.WheelRadius, .08f * shape.WheelWidth);
+        mesh.Lathe(default, [(radius, -.2f * shape.WheelWidth), (radius, rim - .05f), (radius * .62f, rim)], [Rubber, 0x33343C], 12,
+            shape.Lift == 0 ? Caps.None : Caps.Bottom);
+        mesh.Lathe(default, [(radius * .62f, rim), (radius * .24f, rim - .04f)], [Satin(0xF4F6FA)], 12, Caps.Top, cap: 0x8D95A5);
         for (var hole = 0; hole < 3; hole++)
             using (mesh.At(turn: hole * 120))
             using (mesh.At(x: radius * .43f))
-                mesh.Loft([Ring.Circle(.082f, radius * .15f, 4)], [0x4A5060], Caps.Top);
+                mesh.Loft([Ring.Circle(rim + .002f, radius * .15f, 4)], [0x4A5060], Caps.Top);
     }
 
     /// <summary>The gaps that end the doors, from the sill to the belt.</summary>

@@ -17,6 +17,15 @@ public sealed record CarShape
     public required float WheelRadius { get; init; }
     public required (float Rear, float Nose) Axles { get; init; }
 
+    /// <summary>Of the usual width.</summary>
+    public float WheelWidth { get; init; } = 1;
+
+    /// <summary>How far the body is jacked up over its wheels.</summary>
+    public float Lift { get; init; }
+
+    /// <summary>Where loads are put, if not on the middle of the roof.</summary>
+    public (float Height, float Ahead)? Rack { get; init; }
+
     /// <summary>How far each side of the cabin leans in.</summary>
     public float Lean { get; init; } = .14f;
 

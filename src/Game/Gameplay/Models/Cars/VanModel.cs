@@ -8,8 +8,8 @@ sealed class VanModel() : CarModel("van")
 {
     protected override CarShape Shape => new()
     {
-        HalfWidth = 1.06f, Length = (-2.35f, 2.3f), Belt = 1.12f, Roof = 2.17f, Wedge = 0,
-        Cabin = (-2.27f, 1.8f), Top = (-2.15f, 1.2f), WheelRadius = .41f, Axles = (-1.42f, 1.48f),
+        HalfWidth = 1.04f, Length = (-2.25f, 2.25f), Belt = 1.1f, Roof = 2, Wedge = 0,
+        Cabin = (-2.17f, 1.75f), Top = (-2.05f, 1.2f), WheelRadius = .41f, Axles = (-1.36f, 1.44f),
     };
 
     protected override void Dress(CarParts car)

@@ -69,6 +69,7 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     WaystallBuilding? Choose(TrafficCar car) => Least(car.IsOrderCar
         ? _buildings.Where(building => building.Station == car.OrderStation && building.HasRoom)
         : _buildings.Where(building => CanTakeCars(building) && car.Kind.CanMoveTo(building.Station.Type)
+            && (car.Kind.FixedPath is not { } path || path.Building == building.Site.Number)
             && Array.TrueForAll(_visits, visits => visits.CanVisit(car, building.Station.Type))));
 
     bool CanTakeCars(WaystallBuilding building) => building.HasRoom && !_lockedForCars.Contains(building.Station.Type);
@@ -113,11 +114,13 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     {
         var arrived = car.RoadEnded.FirstAsync(Lifetime.Token);
         building.Queue.AddCarToQueue(car);
+        var hasPlace = car.MayDriveOn = () => building.FindFreeStation(car) is not null && !_lockedQueues.Contains(building.Station.Type);
         await arrived;
         building.Queue.Arrive(car);
 
-        await Wait.Until(() => building.IsAvailableForProcessing && !_lockedQueues.Contains(building.Station.Type), Lifetime.Token);
-        var station = building.Stations.First(station => station.Free);
+        if (!hasPlace())
+            await Wait.Until(hasPlace, Lifetime.Token);
+        var station = building.FindFreeStation(car)!;
         station.CurrentCar = car;
         building.Queue.Leave(car);
         car.SetStationIndex(station.Index);

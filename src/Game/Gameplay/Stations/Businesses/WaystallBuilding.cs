@@ -45,14 +45,19 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
     /// <summary>One car more than there are places can wait in the driveway without being in anybody's way.</summary>
     public bool HasRoom => Visitors < _capacity;
 
-    /// <summary>Whether a car could drive to one of the places at once.</summary>
-    public bool IsAvailableForProcessing => Array.Exists(_stations, static station => station.Free);
-
     /// <summary>Whether a worker is at work on any of the places.</summary>
     public bool IsServing => Array.Exists(_stations, static station => station.IsServing);
 
     /// <summary>Whether a waiting car should show that nobody works here.</summary>
     public bool IsEligibleForNoWorkerIcon => !UniqueEmployees.Exists(employee => employee.IsUnpacked.Value);
+
+    /// <summary>A place that the car could drive to at once. One with a place of its own waits for that, unless it isn't open.</summary>
+    public WaystallStation? FindFreeStation(TrafficCar car)
+    {
+        if (car.Kind.FixedPath is { Station: var index } && _stations.ElementAtOrDefault(index) is { IsUnlocked.CurrentValue: true } own)
+            return own.Free ? own : null;
+        return Array.Find(_stations, static station => station.Free);
+    }
 
     public EmployeeInfo? FindFreeWorker() => UniqueEmployees.Find(employee => employee.IsFree);
 

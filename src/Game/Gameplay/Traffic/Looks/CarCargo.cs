@@ -15,7 +15,7 @@ public sealed class CarCargo(TrafficCar car) : Component
     ICurrentLevel _level;
 
     /// <summary>Where things are put.</summary>
-    public Vector3 Roof => new(0, car.Kind.Height, 0);
+    public Vector3 Roof => car.Kind.Model.Rack ?? new(0, car.Kind.Height, 0);
 
     public int Count => _items.Count;
 

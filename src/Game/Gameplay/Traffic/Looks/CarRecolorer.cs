@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Gives a car its colour.</summary>
-public sealed class CarRecolorer(CarModel model, MeshRenderer body) : Component
+public sealed class CarRecolorer(CarKind kind, MeshRenderer body) : Component
 {
     /// <summary>So many cars in a row all have different colours.</summary>
     const int Apart = 5;
@@ -19,7 +19,7 @@ public sealed class CarRecolorer(CarModel model, MeshRenderer body) : Component
     public CarSubtype CurrentColor => _paint < 0 ? CarSubtype.None : Subtypes[_paint];
 
     /// <summary>Paints the car for a new visit, unlike those that came just before.</summary>
-    public void OnPoolSpawn(PaintOrder order) => Paint(order.Next(Apart));
+    public void OnPoolSpawn(PaintOrder order) => Paint(order.Next(Apart, paint => kind.Colors.Count == 0 || kind.Colors.Contains(Subtypes[paint])));
 
     /// <summary>Does nothing when there is no such colour.</summary>
     public void SetColor(CarSubtype color)
@@ -31,7 +31,7 @@ public sealed class CarRecolorer(CarModel model, MeshRenderer body) : Component
     void Paint(int paint)
     {
         _paint = paint;
-        body.Mesh = model.Mesh(CarPaint.All[paint], withWheels: false);
+        body.Mesh = kind.Model.Mesh(CarPaint.All[paint], withWheels: false);
         body.Tint = CarPaint.All[paint].Body;
     }
 }
@@ -41,13 +41,14 @@ public sealed class PaintOrder
 {
     readonly List<int> _lately = [];
 
-    /// <summary>A colour that none of the last few had.</summary>
-    public int Next(int apart)
+    /// <summary>A colour that suits a car, and that none of the last few had if there is such a one.</summary>
+    public int Next(int apart, Func<int, bool> suits)
     {
         while (_lately.Count > apart)
             _lately.RemoveAt(0);
-        var free = Enumerable.Range(0, CarPaint.All.Count).Except(_lately).ToArray();
-        var paint = free[Runtime.Current.Random.Range(0, free.Length)];
+        var suiting = Enumerable.Range(0, CarPaint.All.Count).Where(suits).ToList();
+        var free = suiting.Except(_lately).ToList();
+        var paint = (free.Count > 0 ? free : suiting).RandomElement();
         _lately.Add(paint);
         return paint;
     }
