@@ -13,10 +13,13 @@ sealed class MethodTable
         "IGameBalanceApiService/GetAsync", "ITimeApiService/GetTimeAsync", "IEventApiService/GetLeaderboardAsync",
         "IEventApiService/GetLeaderboardPlaceAsync", "IUserProfileApiService/GetEventProfileAsync", "ILoginApiService/GetProfileAsync",
         "ILoginApiService/RestoreAsync",
+        "IExternalPaymentService/StartAsync", "IExternalPaymentService/GetStatusAsync", "IExternalPaymentService/GetRestorableAsync",
+        "IExternalPaymentService/CompleteAsync",
     ];
 
     const string OpenGame = "IUserApiService/OpenGameAsync";
     const string GetFeatures = "IFeatureApiService/GetAsync";
+    const string ApplyEvents = "IEventService/ApplyBatchAsync";
 
     readonly Dictionary<string, Func<Call, ReadOnlyMemory<byte>, byte[]>> _methods = [];
 
@@ -68,20 +71,30 @@ sealed class MethodTable
         Add<string>("IMailboxApiService/DeleteAllClaimedAsync", (call, _) => letters.DeleteAllClaimed(call));
         Add<Arguments<string[], string[]>>("IMailboxApiService/UpdateAsync",
             (call, request) => letters.Update(call, request.First, request.Second));
+
+        var till = new TestTill(database);
+        Add<StartPaymentRequestDto, ExternalPayment>("IExternalPaymentService/StartAsync", till.Start);
+        Add<Guid, ExternalPayment>("IExternalPaymentService/GetStatusAsync", till.GetStatus);
+        Add<Nil, ExternalPayment[]>("IExternalPaymentService/GetRestorableAsync", (call, _) => till.GetRestorable(call));
+        Add<Guid, ExternalPayment>("IExternalPaymentService/CompleteAsync", till.Complete);
+        Add<EventBatchDto>(ApplyEvents, new EventArchive(database).Apply);
     }
 
     public Accounts Accounts { get; }
 
-    public bool NeedsPlayer(string method) => method is not (OpenGame or GetFeatures);
+    public bool NeedsPlayer(string method) => method is not (OpenGame or GetFeatures or ApplyEvents);
 
     public bool IsRepeatable(string method) => Repeatable.Contains(method);
 
     public byte[] Answer(string method, Call call, ReadOnlyMemory<byte> body) =>
         _methods.TryGetValue(method, out var answer) ? answer(call, body) : throw new RpcException(new(StatusCode.Unimplemented, ""));
 
-    void Add<T>(string method, Action<Call, T> answer) => _methods.Add(method, (call, body) =>
+    void Add<T>(string method, Action<Call, T> answer) => Add<T, ResponseDto>(method, (call, request) =>
     {
-        answer(call, BalanceSerializer.Deserialize<T>(body) ?? throw new InvalidDataException("The call is empty"));
-        return BalanceSerializer.Serialize(call.Response);
+        answer(call, request);
+        return call.Response;
     });
+
+    void Add<T, TReply>(string method, Func<Call, T, TReply> answer) => _methods.Add(method, (call, body) =>
+        BalanceSerializer.Serialize(answer(call, BalanceSerializer.Deserialize<T>(body) ?? throw new InvalidDataException("The call is empty"))));
 }

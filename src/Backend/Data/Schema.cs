@@ -39,6 +39,17 @@ static class Schema
             usr_id INTEGER NOT NULL REFERENCES player, reason_id TEXT NOT NULL, created INTEGER NOT NULL, expires INTEGER NOT NULL,
             claimed INTEGER, is_deleted INTEGER NOT NULL DEFAULT 0, content BLOB NOT NULL, PRIMARY KEY (usr_id, reason_id)) WITHOUT ROWID;
 
+        -- The money of a slow payment lies ahead; that of a declined one never comes.
+        CREATE TABLE IF NOT EXISTS payment (
+            usr_id INTEGER NOT NULL REFERENCES player, id TEXT NOT NULL, product TEXT NOT NULL, cents INTEGER NOT NULL,
+            paid INTEGER, is_completed INTEGER NOT NULL, PRIMARY KEY (usr_id, id)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS analytics_batch (
+            id TEXT PRIMARY KEY, external_id TEXT NOT NULL, received INTEGER NOT NULL,
+            app_version TEXT NOT NULL, system TEXT NOT NULL, country TEXT NOT NULL) WITHOUT ROWID;
+        CREATE INDEX IF NOT EXISTS analytics_batch_age ON analytics_batch (received);
+        CREATE TABLE IF NOT EXISTS analytics_event (
+            batch_id TEXT NOT NULL REFERENCES analytics_batch ON DELETE CASCADE, time INTEGER NOT NULL, name TEXT NOT NULL, parameters TEXT NOT NULL);
+        CREATE INDEX IF NOT EXISTS analytics_event_batch ON analytics_event (batch_id);
         CREATE TABLE IF NOT EXISTS reply (
             id TEXT NOT NULL, usr_id INTEGER NOT NULL, created INTEGER NOT NULL, body BLOB NOT NULL,
             PRIMARY KEY (id, usr_id)) WITHOUT ROWID;

@@ -8,6 +8,13 @@ public static class Background
     /// <summary>Runs on another thread. Simulated time waits for none, so there it runs at once and repeats exactly.</summary>
     public static async Task<T> Run<T>(Func<T> work) => IsSimulated ? work() : await Task.Run(work);
 
+    /// <inheritdoc cref="Run{T}(Func{T})"/>
+    public static Task Run(Action work) => Run(() =>
+    {
+        work();
+        return true;
+    });
+
     /// <summary>
     /// For work that waits for files or the network, never for the game. Simulated time stands still until it is done, and
     /// the result comes with the next frame.

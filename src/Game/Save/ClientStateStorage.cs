@@ -3,7 +3,7 @@ using LiveOps;
 namespace Game;
 
 /// <summary>Keeps what the live-ops client wants to remember of the player, as texts that only the client reads.</summary>
-public sealed class ClientStateStorage : IClientStateStorage, IFeatureStateStorage
+public sealed class ClientStateStorage : IClientStateStorage, IFeatureStateStorage, IExternalPaymentStorage
 {
     public string GetOfferState() => PrefsManager.GetString(PrefKeys.OfferStateStorage);
     public void SetOfferState(string state) => PrefsManager.SetString(PrefKeys.OfferStateStorage, state);
@@ -16,4 +16,7 @@ public sealed class ClientStateStorage : IClientStateStorage, IFeatureStateStora
 
     public string GetExperimentState() => PrefsManager.GetString(PrefKeys.FeatureStateStorage);
     public void SetExperimentState(string state) => PrefsManager.SetString(PrefKeys.FeatureStateStorage, state);
+
+    public string GetExternalPaymentState() => PrefsManager.GetString(PrefKeys.ExternalPaymentStateStorage);
+    public void SetExternalPaymentState(string state) => PrefsManager.SetString(PrefKeys.ExternalPaymentStateStorage, state);
 }

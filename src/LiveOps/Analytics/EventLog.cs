@@ -32,7 +32,7 @@ public sealed class EventLog : IAsyncDisposable
     public void Write(string name, IReadOnlyDictionary<string, object?>? parameters = null)
     {
         var line = new JsonObject { ["time"] = _time.GetUtcNow().UtcDateTime, ["event"] = name };
-        foreach (var (key, value) in parameters ?? new Dictionary<string, object?>()) line[key] = JsonSerializer.SerializeToNode(value);
+        foreach (var (key, value) in parameters ?? new Dictionary<string, object?>()) line.TryAdd(key, JsonSerializer.SerializeToNode(value));
         _lines.Writer.TryWrite(line.ToJsonString());
     }
 
@@ -54,18 +54,21 @@ public sealed class EventLog : IAsyncDisposable
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
-                Log.Error(error, "Failed to write the event log");
-                await Task.Delay(TimeSpan.FromSeconds(10));
+                // No error, for that would be a line more to write. What waits is given up, or the game could never end.
+                Log.Warning($"Failed to write the event log: {error.Message}");
+                while (_lines.Reader.TryRead(out _)) { }
             }
         }
     }
 
     string ChooseFile()
     {
-        var files = Directory.EnumerateFiles(_folder, "events-*.jsonl").Order(StringComparer.Ordinal).ToList();
+        var files = Directory.EnumerateFiles(_folder).Where(file => GetNumber(file) > 0).OrderBy(GetNumber).ToList();
         if (files.Count > 0 && new FileInfo(files[^1]).Length < _maxLength) return files[^1];
         foreach (var old in files.SkipLast(MaxFiles - 1)) File.Delete(old);
-        var number = files.Count == 0 ? 1 : int.Parse(Path.GetFileNameWithoutExtension(files[^1])["events-".Length..]) + 1;
-        return Path.Combine(_folder, $"events-{number:D6}.jsonl");
+        return Path.Combine(_folder, $"events-{(files.Count == 0 ? 1 : GetNumber(files[^1]) + 1):D6}.jsonl");
     }
+
+    /// <summary>0 for a file that somebody else put there.</summary>
+    static int GetNumber(string file) => Path.GetFileName(file).Split('-', '.') is ["events", var text, "jsonl"] && int.TryParse(text, out var number) ? number : 0;
 }

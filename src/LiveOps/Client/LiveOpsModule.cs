@@ -110,6 +110,7 @@ sealed class LiveOpsModule(LiveOpsSetup setup) : Module
         Register<EventApiService>(builder);
         Register<MailboxApiService>(builder);
         Register<TimeApiService>(builder);
+        Register<ExternalPaymentApiService>(builder);
         Register<UserExperimentApiService>(builder);
     }
 }

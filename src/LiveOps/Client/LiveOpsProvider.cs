@@ -18,6 +18,7 @@ public sealed class LiveOpsProvider(ILifetimeScope scope) : IDisposable
     public OfferService Offer { get; } = scope.Resolve<OfferService>();
     public PiggyOfferService PiggyOffer { get; } = scope.Resolve<PiggyOfferService>();
     public BbqOfferService BbqOffer { get; } = scope.Resolve<BbqOfferService>();
+    public ExternalPaymentApiService Payments { get; } = scope.Resolve<ExternalPaymentApiService>();
     public TriggerService Trigger { get; } = scope.Resolve<TriggerService>();
 
     public bool IsDisposed { get; private set; }

@@ -1,4 +1,5 @@
 using Engine;
+using LiveOps;
 
 namespace Game.Tests;
 

@@ -37,6 +37,7 @@ public static partial class PrefKeys
     [StringPrefKey("QdIAPRew")] public const string QueuedInAppRewards = "FirstKnownGameVersion";
     [StringPrefKey("LstKnwnV")] public const string LastKnownGameVersion = "LastKnownGameVersion";
     [StringPrefKey("QPrds")] public const string ProcessingQueuedProducts = "IAPQueuedProducts";
+    [StringPrefKey("UnrpPrch")] public const string UnreportedPurchases = "UnreportedPurchases";
     [StringPrefKey("LOpRtRw")] public const string LiveOpsOfferRuntimeRewards = "LiveOpsOfferRuntimeRewards";
     [StringPrefKey("LOpPndCmPr")] public const string LiveOpsOfferPendingCompletedPurchases = "LiveOpsOfferPendingCompletedPurchases";
     [StringPrefKey("LOpFtTmRw")] public const string LiveOpsOfferFirstTimeReceivedState = "LiveOpsOfferFirstTimeReceivedState";

@@ -8,6 +8,8 @@ public sealed partial class MAnalytics
             ("source", source), ("interaction_type", interaction), ("productId", product.Id), ("offer_name", offerName),
             ("offer_details", offerDetails), ("base_cost", product.Price));
 
-    internal void OnPurchase(Purchase purchase) =>
-        Send("purchase", ("productId", purchase.ProductId), ("transaction_id", purchase.TransactionId), ("origin", purchase.Origin));
+    internal void OnPurchase(Purchase purchase, StoreProduct? product) =>
+        Send("purchase",
+            ("productId", purchase.ProductId), ("transaction_id", purchase.TransactionId), ("origin", purchase.Origin),
+            ("product_type", product?.Type), ("base_cost", product?.Price));
 }

@@ -5,19 +5,22 @@ namespace Game;
 
 /// <summary>
 /// Writes down what happens in the game, so that one can read later where players get on and where they give up. The log
-/// stays on the player's machine, in the folder "events". Each feature tells its part in a method of its own.
+/// is in the folder "events"; a backend gets the same but for the errors. Each feature tells its part in a method of its own.
 /// </summary>
 public sealed partial class MAnalytics : IDisposable
 {
     readonly Clock _clock;
+    readonly Application _application;
+    readonly AnalyticsClient? _client;
     string? _gameplayMode, _modeDetail;
 
-    public MAnalytics(Runtime game)
+    public MAnalytics(Runtime game, AnalyticsClient? client = null)
     {
-        _clock = game.Clock;
+        (_clock, _application, _client) = (game.Clock, game.Application, client);
         if (game.Host.Data is { } data)
             Log = new(data.Folder("events"), game.Clock.Provider);
         Logger.Written += OnLogWritten;
+        _application.Paused += Flush;
     }
 
     /// <summary>None in a game that leaves no trace.</summary>
@@ -29,7 +32,7 @@ public sealed partial class MAnalytics : IDisposable
     /// <summary>Writes an event, with where in the game it happens.</summary>
     public void Send(string name, params IEnumerable<(string Name, object? Value)> parameters)
     {
-        if (Log is null)
+        if (Log is null && _client is null)
             return;
         var written = new Dictionary<string, object?>();
         foreach (var (key, value) in parameters)
@@ -39,7 +42,8 @@ public sealed partial class MAnalytics : IDisposable
             written.TryAdd("gameplay_mode", _gameplayMode);
             written.TryAdd("mode_detail", _modeDetail);
         }
-        Log.Write(name, written);
+        Log?.Write(name, written);
+        _client?.Track(name, written);
     }
 
     /// <summary>Ends when everything is written.</summary>
@@ -47,6 +51,8 @@ public sealed partial class MAnalytics : IDisposable
     {
         Logger.Written -= OnLogWritten;
         Send("session_end", ("seconds", Math.Round(_clock.RealTime)));
+        _application.Paused -= Flush;
+        Flush();
         // On another thread, because the log may want to go on here, where nothing moves while this waits.
         Task.Run(async () =>
         {
@@ -54,6 +60,8 @@ public sealed partial class MAnalytics : IDisposable
                 await Log.DisposeAsync();
         }).Wait();
     }
+
+    void Flush() => _client?.Flush();
 
     /// <summary>May be called on any thread.</summary>
     void OnLogWritten(LogEntry entry)

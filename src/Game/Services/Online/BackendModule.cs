@@ -13,6 +13,9 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
 
     public void Root(ScopeBuilder services) => services
         .Single<IFeatureSource>(run => new BackendFeatureSource(backend.Address, GetSettings, cache, run.Get<FrameTime>()))
+        .Single(run => new AnalyticsClient(backend.Address, GetSettings, GetDevice(run), new(cache), run.Get<FrameTime>()))
+        .Single<PurchaseReporter>(typeof(IPurchaseLog))
+        .Single<PublicProfileSync>()
         .Single<UserLoginHandler>()
         .Single<StartLoginService>()
         .Single<ProfileUploader>()
@@ -24,15 +27,23 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
     async Task GoOnline(Scope run)
     {
         run.Get<FeatureStateRepository>().DownloadAsync().Detach();
+        run.Get<AnalyticsClient>().RunAsync(run.Linker.Token).Detach();
         var client = await run.Get<LiveOpsService>().StartAsync(GetSetup(run));
         run.Get<LocalizationService>().GameSoftReloaded += () => client.Profile.ReloadLocalizationAsync(Texts.Language).Detach();
 
         // First, lest an empty game is sent where a saved one waits.
-        if (!await run.Get<StartLoginService>().TryRestoreAsync(client))
-            await run.Get<ProfileUploader>().RunAsync(client);
+        if (await run.Get<StartLoginService>().TryRestoreAsync(client))
+            return;
+        run.Linker.Token.ThrowIfCancellationRequested();
+        PurchaseReporter.Report(client);
+        run.Get<PublicProfileSync>().Start(client);
+        run.Get<ExternalPaymentService>().RunAsync(client.Payments, run.Get<FrameTime>(), run.Linker.Token).Detach();
+        await run.Get<ProfileUploader>().RunAsync(client);
     }
 
     LiveOpsSettings GetSettings() => new(backend.ApiKey, backend.SecretKey, PrefsManager.UserId, Texts.Language);
+
+    static DeviceInfo GetDevice(Scope run) => new() { BuildVersion = new(run.Get<Runtime>().Host.AppVersion), CountryCode = run.Get<Runtime>().Host.Country };
 
     LiveOpsSetup GetSetup(Scope run)
     {
@@ -41,7 +52,7 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
         {
             Settings = GetSettings(),
             Backend = backend.Address,
-            Device = new() { BuildVersion = new(host.AppVersion), CountryCode = host.Country },
+            Device = GetDevice(run),
             LoginHandler = run.Get<UserLoginHandler>(),
             ForceUpdateHandler = run.Get<ForceUpdateHandler>(),
             ValueSource = run.Get<ClientValueSource>(),

@@ -8,6 +8,8 @@ sealed class OnlineModule : IGameModule
 {
     public void Root(ScopeBuilder services) => services
         .Single<LiveOpsService>(typeof(IServerTime))
+        .Lazy<ExternalPaymentService>()
+        .Lazy<ExternalStore>(typeof(IPaymentProcessor))
         .Lazy<ClientValueSource>()
         .Lazy<CampaignValues>(typeof(IClientValueSource));
 

@@ -1,15 +1,22 @@
 using Engine;
+using R3;
 
 namespace Game;
 
 /// <summary>Sells products for real money. The goods come through <see cref="MIAPRewardProvider"/>.</summary>
-public sealed class MIAPManager(TestStore store, MRemoteConfig remote, MAnalytics analytics, Linker run)
+/// <param name="processors">Other ways to pay; the store takes what none of them accepts.</param>
+public sealed class MIAPManager(TestStore store, IEnumerable<IPaymentProcessor> processors, MRemoteConfig remote, MAnalytics analytics, Linker run)
 {
+    readonly IPaymentProcessor[] _processors = [.. processors, store];
     readonly Dictionary<string, StoreProduct> _products = LoadProducts();
     readonly HashSet<string> _selling = [];
 
     /// <summary>The store is there and open.</summary>
     public bool IsInitialized => remote.GetBooleanValue(RemoteConfigNames.StoreIsOpen);
+
+    internal Observable<Purchase> Paid => _processors.Select(processor => processor.Paid).Merge();
+
+    internal Purchase[] Unconfirmed => [.. _processors.SelectMany(processor => processor.Unconfirmed)];
 
     /// <summary>The product, if it can be bought.</summary>
     public StoreProduct? CheckForFetched(string productId) => IsInitialized ? Find(productId) : null;
@@ -18,7 +25,7 @@ public sealed class MIAPManager(TestStore store, MRemoteConfig remote, MAnalytic
     internal StoreProduct? Find(string productId) => _products.GetValueOrDefault(productId);
 
     /// <summary>It is being sold right now, or its payment is on its way.</summary>
-    public bool IsPurchaseInProgress(string productId) => _selling.Contains(productId) || store.Expects(productId);
+    public bool IsPurchaseInProgress(string productId) => _selling.Contains(productId) || _processors.Any(processor => processor.Expects(productId));
 
     /// <summary>The player owns a lasting product.</summary>
     public bool HasPurchasedProduct(string productId) => store.HasSold(productId);
@@ -32,7 +39,7 @@ public sealed class MIAPManager(TestStore store, MRemoteConfig remote, MAnalytic
         try
         {
             analytics.OnIAPInteraction(source, "Buy", product, offerName, offerDetails);
-            var result = await store.Sell(product, run.Token);
+            var result = await _processors.First(processor => processor.Accepts(product)).Sell(product, run.Token);
             analytics.OnIAPInteraction(source, result.ToString(), product, offerName, offerDetails);
             return result;
         }
@@ -44,6 +51,12 @@ public sealed class MIAPManager(TestStore store, MRemoteConfig remote, MAnalytic
 
     /// <summary>Gives back the lasting products that the player owns.</summary>
     public void RestorePurchases() => store.Restore(product => Find(product) is { IsLasting: true });
+
+    internal void Confirm(string transactionId)
+    {
+        foreach (var processor in _processors)
+            processor.Confirm(transactionId);
+    }
 
     static Dictionary<string, StoreProduct> LoadProducts() =>
         new AssetLibrary(Logger.For<MIAPManager>().Error).Load<Dictionary<string, StoreProduct>>("balance/products.json")!

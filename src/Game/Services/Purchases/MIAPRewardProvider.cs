@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>Hands over what was paid for: once, and not before a level can take it.</summary>
 public sealed class MIAPRewardProvider(
-    TestStore store, MIAPManager purchases, RewardService rewards, IEnumerable<IProductContents> contents, QuestEvents events,
+    MIAPManager purchases, RewardService rewards, IEnumerable<IProductContents> contents, IEnumerable<IPurchaseLog> logs, QuestEvents events,
     MAnalytics analytics, LiveOpsService liveOps, Runtime game, Linker level)
 {
     static readonly Logger Log = Logger.For<MIAPRewardProvider>();
@@ -26,7 +26,7 @@ public sealed class MIAPRewardProvider(
     /// <summary>What an earlier run couldn't hand over comes without a show, with all else that was promised.</summary>
     public void OnPostAwake()
     {
-        var unconfirmed = store.Unconfirmed.ToArray();
+        var unconfirmed = purchases.Unconfirmed;
         var handedOver = HandedOver;
         if (handedOver.List.RemoveAll(id => unconfirmed.All(purchase => purchase.TransactionId != id)) > 0)
             PrefsManager.SetRecord(PrefKeys.ProcessingQueuedProducts, handedOver);
@@ -35,7 +35,7 @@ public sealed class MIAPRewardProvider(
                 _rewardGranted.OnNext(purchase);
 
         // What is in an offer is known only once the backend has answered.
-        level.Own(store.Paid.Merge(liveOps.Initialized.SelectMany(_ => store.Unconfirmed.ToArray().ToObservable())).Subscribe(purchase =>
+        level.Own(purchases.Paid.Merge(liveOps.Initialized.SelectMany(_ => purchases.Unconfirmed.ToObservable())).Subscribe(purchase =>
         {
             if (HandOver(purchase) is { } goods)
                 (_show = Show(purchase, goods, _show)).Detach();
@@ -70,7 +70,7 @@ public sealed class MIAPRewardProvider(
         if (PrefsManager.Device.HasChanges)
             Log.Error($"{purchase.ProductId} couldn't be saved; the next start tells the store");
         else
-            store.Confirm(purchase.TransactionId);
+            purchases.Confirm(purchase.TransactionId);
         return goods;
     }
 
@@ -87,11 +87,15 @@ public sealed class MIAPRewardProvider(
             if (seller.GetRewards(purchase.ProductId) is not null)
                 seller.OnSold(purchase);
         rewards.Promise(goods);
-        analytics.OnPurchase(purchase);
+        var product = purchases.Find(purchase.ProductId);
+        analytics.OnPurchase(purchase, product);
         if (purchase.Origin == PurchaseOrigin.Restored)
             return;
         PrefsManager.SetInt(PrefKeys.IAPPaymentCount, PrefsManager.GetInt(PrefKeys.IAPPaymentCount) + 1);
         PrefsManager.SetTime(PrefKeys.LastIAPPaymentTime, game.Clock.Now);
+        if (product is not null)
+            foreach (var log in logs)
+                log.OnPurchase(purchase, product);
         events.OnPurchaseMade();
     });
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using LiveOps;
 
 namespace Game;
 
@@ -10,6 +11,7 @@ namespace Game;
 public sealed record StoreProduct(string Id, string Name, int Cents, bool IsLasting = false, IReadOnlyList<PackedReward>? Rewards = null)
 {
     public string Price => string.Create(CultureInfo.InvariantCulture, $"${Cents / 100m:F2}");
+    public ProductType Type => IsLasting ? ProductType.NonConsumable : ProductType.Consumable;
 }
 
 /// <summary>One of the things in a product.</summary>

@@ -1,9 +1,7 @@
 using Engine;
+using LiveOps;
 
 namespace Game;
-
-/// <summary>With what the player pretends to pay, to see how the game takes it.</summary>
-public enum TestCard { Good, Slow, Empty }
 
 /// <summary>Names product and price, and asks whether the player wants it.</summary>
 sealed partial class StoreSheet(StoreProduct product) : SceneFader

@@ -1,4 +1,5 @@
 using Engine;
+using LiveOps;
 using R3;
 
 namespace Game;
@@ -7,7 +8,7 @@ namespace Game;
 /// The store of a game that is sold nowhere. It takes no money, and otherwise behaves like any other: it keeps books of its
 /// own, apart from the player's save, and delivers what was paid for at every start until the game has confirmed it.
 /// </summary>
-public sealed class TestStore
+public sealed class TestStore : IPaymentProcessor
 {
     const string Books = "Receipts";
     const int SecondsOfSlowPayment = 60;
@@ -31,20 +32,18 @@ public sealed class TestStore
                 AwaitPayment(receipt).Detach();
     }
 
-    /// <summary>Money has arrived.</summary>
     public Observable<Purchase> Paid => _paid;
 
-    /// <summary>Paid for, and not yet confirmed by the game.</summary>
     public IEnumerable<Purchase> Unconfirmed =>
         _receipts.Where(receipt => IsPaid(receipt) && !receipt._isConfirmed)
             .Select(receipt => ToPurchase(receipt, receipt._isRestored ? PurchaseOrigin.Restored : PurchaseOrigin.Unfinished));
 
-    /// <summary>Its payment is on its way.</summary>
+    public bool Accepts(StoreProduct product) => true;
+
     public bool Expects(string productId) => _receipts.Any(receipt => receipt._productId == productId && !IsPaid(receipt));
 
     public bool HasSold(string productId) => _receipts.Any(receipt => receipt._productId == productId && IsPaid(receipt));
 
-    /// <summary>Asks the player for his card.</summary>
     public async Task<PurchaseResult> Sell(StoreProduct product, CancellationToken token)
     {
         if (product.IsLasting && HasSold(product.Id))
@@ -76,10 +75,10 @@ public sealed class TestStore
         return PurchaseResult.Bought;
     }
 
-    /// <summary>The game has handed over the goods and won't forget it.</summary>
     public void Confirm(string transactionId)
     {
-        var receipt = _receipts.Single(receipt => receipt._id == transactionId);
+        if (_receipts.Find(receipt => receipt._id == transactionId) is not { } receipt)
+            return;
         receipt._isConfirmed = true;
         // Whoever asks must not hear more than what the next start will know.
         receipt._isConfirmed = TryWrite();

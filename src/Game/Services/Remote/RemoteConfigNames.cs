@@ -63,7 +63,9 @@ public static class RemoteConfigNames
         PromoCodeRewards = "promo_code_rewards_",
         PersonalPromos = "personal_promos";
 
-    public const string StoreIsOpen = "store_is_open";
+    public const string
+        StoreIsOpen = "store_is_open",
+        ExternalPayments = "external_payments";
 
     public const string
         ScaleRewardsPlacementVersion1 = "scale_rewards_placement_1",

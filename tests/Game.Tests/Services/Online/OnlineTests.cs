@@ -127,7 +127,7 @@ public sealed class OnlineTests : IDisposable
             values.GetManagerCardBalance(ManagerCardType.EpicRefuel), values.GetManagerCardBalance(ManagerCardType.EpicGrayzone),
         ];
         Assert.Equal([1, Gems(player).CurrentAmount, 2, 3, 0], known);
-        Assert.Null(values.GetManagerCardBalance(ManagerCardType.Tank1) ?? values.GetCurrencyBalance(ItemType.Shovel) ?? values.GetVaultCardBalance(VaultCardType.AutoPush));
+        Assert.Null(values.GetManagerCardBalance(ManagerCardType.Tank1) ?? values.GetCurrencyBalance(ItemType.BarbecueCurrency) ?? values.GetVaultCardBalance(VaultCardType.AutoPush));
     }
 
     [Fact]

@@ -3,7 +3,8 @@ using LiveOps;
 namespace Game;
 
 /// <summary>What rules can ask while the player is on a level of the campaign.</summary>
-sealed class CoreLevelValues(MLevelStats level, GameStats stats, LevelQuestChapters quests, MManagersInventory managers, GemBooster gemBooster) : IClientValueSource
+sealed class CoreLevelValues(
+    MLevelStats level, GameStats stats, LevelQuestChapters quests, MManagersInventory managers, ManagerUpgrades upgrades, GemBooster gemBooster) : IClientValueSource
 {
     const string Core = CampaignValues.Context;
 
@@ -18,6 +19,13 @@ sealed class CoreLevelValues(MLevelStats level, GameStats stats, LevelQuestChapt
     public IReadOnlyList<CombinedHash<int>> GetStationCounts() => [new(Core, level.Stats.GetUnlockedBuildingAmount())];
 
     public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyBalances() => [new(Core, stats.Get(RewardId.CurrencyBourbon).CurrentAmount)];
+
+    /// <summary>The least bourbon that stands between a manager who has his duplicates and his next level; 0 when none waits for it.</summary>
+    public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyDeficits() =>
+    [
+        new(Core, managers.Cards.Where(card => !card.IsMaxLevel).Select(upgrades.CostOf)
+            .Where(cost => cost.Duplicates.IsEnough && !cost.Currency.IsEnough).Select(cost => cost.Currency.Deficit).DefaultIfEmpty().Min()),
+    ];
 
     public int? GetStarLevel() => level.Stats.StarsLevelIndex.CurrentValue;
 

@@ -1,0 +1,47 @@
+using Grpc.Core;
+using LiveOps;
+using static LiveOps.ExternalPaymentStatus;
+
+namespace Backend;
+
+/// <summary>Keeps the books of the players' payments. It takes test cards only and charges nothing.</summary>
+sealed class TestTill(Database database)
+{
+    const int MaxProductIdLength = 100;
+
+    static readonly TimeSpan SlowPayment = TimeSpan.FromMinutes(1);
+
+    /// <summary>A payment that is known stays as it is.</summary>
+    public ExternalPayment Start(Call call, StartPaymentRequestDto request)
+    {
+        if (request is not { ProductId.Length: > 0 and <= MaxProductIdLength, Cents: > 0 }) throw new RpcException(new(StatusCode.InvalidArgument, ""));
+        DateTime? paid = request.Card switch { TestCard.Good => call.Now, TestCard.Slow => call.Now + SlowPayment, _ => null };
+        database.Execute($"INSERT OR IGNORE INTO payment VALUES ({call.UsrId}, {request.PaymentId}, {request.ProductId}, {request.Cents}, {paid}, 0)");
+        return GetStatus(call, request.PaymentId);
+    }
+
+    public ExternalPayment GetStatus(Call call, Guid paymentId) =>
+        database.Find($"SELECT id, product, paid, is_completed FROM payment WHERE usr_id = {call.UsrId} AND id = {paymentId}", row => Read(row, call.Now))
+        ?? new(paymentId, "", Unknown);
+
+    public ExternalPayment[] GetRestorable(Call call) =>
+    [
+        .. database.Query(
+            $"SELECT id, product, paid, is_completed FROM payment WHERE usr_id = {call.UsrId} AND paid IS NOT NULL AND is_completed = 0 ORDER BY paid",
+            row => Read(row, call.Now)),
+    ];
+
+    /// <summary>The player has his goods.</summary>
+    public ExternalPayment Complete(Call call, Guid paymentId)
+    {
+        database.Execute($"UPDATE payment SET is_completed = 1 WHERE usr_id = {call.UsrId} AND id = {paymentId} AND paid <= {call.Now}");
+        return GetStatus(call, paymentId);
+    }
+
+    static ExternalPayment Read(Row row, DateTime now) => new(row.GetGuid(0), row.GetText(1), row.GetTimeOrNull(2) switch
+    {
+        null => Declined,
+        _ when row.GetBool(3) => Completed,
+        var paid => paid <= now ? Paid : Pending,
+    });
+}

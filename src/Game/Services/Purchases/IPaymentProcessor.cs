@@ -1,0 +1,24 @@
+using R3;
+
+namespace Game;
+
+/// <summary>A way to pay. It keeps its own books, and delivers what was paid for again and again until the game has confirmed it.</summary>
+public interface IPaymentProcessor
+{
+    /// <summary>Money has arrived.</summary>
+    Observable<Purchase> Paid { get; }
+
+    /// <summary>Paid for, and not yet confirmed by the game.</summary>
+    IEnumerable<Purchase> Unconfirmed { get; }
+
+    bool Accepts(StoreProduct product);
+
+    /// <summary>Its payment is on its way.</summary>
+    bool Expects(string productId);
+
+    /// <summary>Asks the player for his card.</summary>
+    Task<PurchaseResult> Sell(StoreProduct product, CancellationToken token);
+
+    /// <summary>The game has handed over the goods and won't forget it. What was paid elsewhere is passed over.</summary>
+    void Confirm(string transactionId);
+}

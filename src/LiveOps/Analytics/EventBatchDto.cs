@@ -1,0 +1,17 @@
+using MessagePack;
+
+namespace LiveOps;
+
+/// <summary>Events that travel together, with whose they are. By its id the backend knows a batch that comes again.</summary>
+[MessagePackObject]
+public sealed record EventBatchDto
+{
+    public const int MaxEvents = 200;
+
+    [Key(0)] public Guid BatchId { get; init; }
+    [Key(1)] public Guid UserId { get; init; }
+    [Key(2)] public Version AppVersion { get; init; }
+    [Key(3)] public string OperatingSystem { get; init; }
+    [Key(4)] public string CountryCode { get; init; }
+    [Key(5)] public IReadOnlyList<AnalyticsEvent> Events { get; init; }
+}
