@@ -63,6 +63,20 @@ public sealed class StorySceneTests : IDisposable
     }
 
     [Fact]
+    public void A_chest_that_comes_during_a_scene_waits_for_its_end()
+    {
+        using var show = new Screening("bad-fuel");
+        show.PlayUpToIt();
+        var chest = show.Get<MUI>().GetWindow<LootBoxScreen>();
+
+        show.Get<RewardService>().ApplyReward(new(RewardId.ChestRare, RewardType.Chest, 1, RewardSource.QuestChapter)).Detach();
+        show.Game.Play(8);
+        Assert.False(chest.IsOpened.CurrentValue);
+
+        show.Work(() => chest.IsOpened.CurrentValue);
+    }
+
+    [Fact]
     public void The_villain_comes_before_his_truck_when_both_are_due()
     {
         using var show = new Screening("garbage");

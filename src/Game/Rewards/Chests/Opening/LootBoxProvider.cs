@@ -10,7 +10,13 @@ public sealed class LootBoxProvider(
     /// <summary>Arguments of a reward that is worth what it was on another level.</summary>
     public const string OverrideGivenLevel = "overrideGivenLevel", OverrideCardsAvailableLevel = "overrideCardsAvailableLevel";
 
-    static readonly QueuedEventType[] NeverCovered = [QueuedEventType.StarFlightAnimation, QueuedEventType.NewStarLevel, QueuedEventType.InvestorScreen];
+    static readonly QueuedEventType[] NeverCovered =
+    [
+        QueuedEventType.StarFlightAnimation, QueuedEventType.NewStarLevel, QueuedEventType.InvestorScreen,
+        // A chapter's chest comes a moment after its quest, when a scene of the story may have begun.
+        QueuedEventType.StartTutorial, QueuedEventType.VaultTutorial, QueuedEventType.GirlTutorial, QueuedEventType.BadFuelTutorial,
+    ];
+
     static readonly RewardSource[] OpenedFirst =
         [RewardSource.VictorBackyardDigging, RewardSource.HardCurrency, RewardSource.LevelEventShopAd, RewardSource.LootBox];
 
