@@ -17,23 +17,52 @@ if (copy is null)
     return 1;
 }
 
-using var log = new LogFile(Path.Combine(data.Path, "log.txt"), TimeProvider.System);
+const string title = "Flat tire!", retry = "Try again", quit = "Quit";
+var logPath = Path.Combine(data.Path, "log.txt");
+using var log = new LogFile(logPath, TimeProvider.System);
 try
-{
-    Play();
-    return 0;
-}
-catch (Exception exception)
-{
-    new Logger("Desktop").Error(exception);
-    Console.Error.WriteLine(exception.Message);
-    return 1;
-}
-
-void Play()
 {
     using var window = new Engine.Window("Marrowgate Highway", options.Width, options.Height);
     window.FitScreen();
+    using var interrupted = CloseOn(PosixSignal.SIGINT, window);
+    using var terminated = CloseOn(PosixSignal.SIGTERM, window);
+    return IsInstalled(window) && TryPlay(window) ? 0 : 1;
+}
+catch (Exception exception)
+{
+    Report(exception);
+    return 1;
+}
+
+bool IsInstalled(Engine.Window window)
+{
+    while (Installation.FindMissingFile() is { } file)
+    {
+        Report(new FileNotFoundException($"{file} is missing."));
+        var text = $"A file of the game is missing:\n{file}\n\nInstalling the game again brings it back. Your progress is safe.";
+        if (new PlainMessage(window, title, text, retry, quit).Ask() != retry)
+            return false;
+    }
+    return true;
+}
+
+bool TryPlay(Engine.Window window)
+{
+    try
+    {
+        Play(window);
+        return true;
+    }
+    catch (Exception exception)
+    {
+        Report(exception);
+        new PlainMessage(window, title, $"{exception.GetBaseException().Message}\n\nIf it happens again, install the game anew. The details are in {logPath}", quit).Ask();
+        return false;
+    }
+}
+
+void Play(Engine.Window window)
+{
     using var ownBackend = new InProcessBackend(data, TimeProvider.System);
     var backend = options.Backend ?? ownBackend.Access;
     using var game = new GameHost(
@@ -44,14 +73,20 @@ void Play()
     using var loop = new WindowLoop(game.Runtime, window);
     if (options.Shots is { } shots)
         new Photographer(window, game.Runtime.Clock, shots).Join(game.Runtime.Loop);
-    using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
-    using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
     loop.Run();
     game.Quit();
-
-    void Close(PosixSignalContext signal)
-    {
-        signal.Cancel = true;
-        window.Close();
-    }
+    if (game.Runtime.Application.Breakdown is { } reason)
+        throw new InvalidOperationException($"The game can't go on: {reason.Message}", reason);
 }
+
+static void Report(Exception exception)
+{
+    new Logger("Desktop").Error(exception);
+    Console.Error.WriteLine(exception.Message);
+}
+
+static PosixSignalRegistration CloseOn(PosixSignal signal, Engine.Window window) => PosixSignalRegistration.Create(signal, context =>
+{
+    context.Cancel = true;
+    window.Close();
+});

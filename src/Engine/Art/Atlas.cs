@@ -92,7 +92,9 @@ public sealed class Atlas
         var native = drawing.Size;
         var sliced = drawing.Border != default;
         var drawn = sliced ? native with { Y = Math.Clamp(size.Y, Math.Max(1, drawing.Border.Top + drawing.Border.Bottom), HighestSlice) } : native;
-        var shown = sliced ? 1 : Math.Max(size.X / native.X, size.Y / native.Y);
+        var (wider, higher) = (size.X / native.X, size.Y / native.Y);
+        // A strip that is pulled across the screen would fill a page with pixels that are all alike.
+        var shown = sliced ? 1 : Math.Min(Math.Max(wider, higher), Math.Max(1, Math.Min(wider, higher)) * 2);
         var bleed = drawing.Bleed;
         var whole = drawn + new Vector2(bleed.Left + bleed.Right, bleed.Top + bleed.Bottom);
         var scale = Math.Min(pixelsPerUnit * drawing.Detail * shown, (PageSize - 4f) / Math.Max(whole.X, whole.Y));

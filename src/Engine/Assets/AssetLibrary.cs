@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Engine;
 
 /// <summary>
@@ -11,8 +13,25 @@ public sealed class AssetLibrary(string folder, Action<string> report)
     readonly Dictionary<(string, Type), object> _handles = [];
 
     /// <summary>The files beside the program.</summary>
-    public AssetLibrary(Action<string> report) : this(Path.Combine(AppContext.BaseDirectory, "assets"), report)
+    public AssetLibrary(Action<string> report) : this(Folder, report)
     {
+    }
+
+    public static string Folder { get; } = Path.Combine(AppContext.BaseDirectory, "assets");
+
+    /// <summary>A document beside the program that the game can't do without.</summary>
+    /// <exception cref="InvalidDataException">Names the file, in words for the player.</exception>
+    public static T Require<T>(string address, Func<string, T> read)
+    {
+        try
+        {
+            return read(File.ReadAllText(Path.Combine(Folder, address)));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
+        {
+            Logger.For<AssetLibrary>().Error(error, address);
+            throw new InvalidDataException($"The file {address} is missing or damaged.");
+        }
     }
 
     /// <summary>Makes the object available; it is built when first asked for, and only once.</summary>

@@ -14,6 +14,9 @@ public sealed class Application
 
     public bool IsPaused { get; private set; }
 
+    /// <summary>Set when the game can't go on and can't even say so. Whoever runs it tells the player.</summary>
+    public Exception? Breakdown { get; set; }
+
     public bool HasFocus
     {
         get;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays a game in its window, frame by frame, until the player closes it.</summary>
+/// <summary>Plays a game in its window, frame by frame, until the player closes it or it breaks down.</summary>
 public sealed class WindowLoop(Runtime game, Window window) : IDisposable
 {
     /// <summary>After a hitch the game goes on where it was, instead of leaping ahead.</summary>
@@ -22,11 +22,9 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
         game.Application.Paused += _sound.Pause;
         game.Application.Resumed += _sound.Resume;
         game.Scenes.FreeingUnused += ProcessMemory.Shrink;
-        while (!window.IsClosing && _renderer.Failure is null)
+        while (!window.IsClosing && game.Application.Breakdown is null)
             Turn();
         game.Application.Pause();
-        if (_renderer.Failure is { } failure)
-            throw new IOException($"The game can't draw, and has to be installed again. {failure.Message}", failure);
     }
 
     public void Dispose()

@@ -8,6 +8,9 @@ public sealed class FrameRenderer : IDisposable
 {
     const int WorldShadows = 2048, TextureShadows = 1024;
 
+    /// <summary>So many frames in a row without a picture, and there will be none any more.</summary>
+    const int MostFailures = 30;
+
     readonly Window _window;
     readonly Runtime _game;
     readonly IDisposable _measuring, _drawing;
@@ -16,6 +19,7 @@ public sealed class FrameRenderer : IDisposable
     readonly Action<QuadBatch> _draw;
     readonly Pace _pace = new();
     BlurPass? _blur;
+    int _failures;
 
     public FrameRenderer(Window window, Runtime game)
     {
@@ -27,9 +31,6 @@ public sealed class FrameRenderer : IDisposable
 
     /// <summary>Draws every frame as well as possible, however long it takes: for pictures taken of the game.</summary>
     public bool Patient { get; set; }
-
-    /// <summary>A file that drawing needs couldn't be read. Without it there is no picture, not even of a message.</summary>
-    public IOException? Failure { get; private set; }
 
     public void Dispose()
     {
@@ -47,10 +48,12 @@ public sealed class FrameRenderer : IDisposable
         try
         {
             Draw();
+            _failures = 0;
         }
-        catch (IOException exception)
+        catch (Exception exception)
         {
-            Failure = exception;
+            if (++_failures == MostFailures)
+                _game.Application.Breakdown = exception;
             throw;
         }
     }

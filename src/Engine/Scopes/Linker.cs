@@ -7,6 +7,7 @@ public class Linker : IDisposable
 
     readonly CancellationTokenSource _ended = new();
     readonly List<IDisposable> _owned = [];
+    bool _hasEnded;
 
     public Linker() => Token = _ended.Token;
 
@@ -16,7 +17,7 @@ public class Linker : IDisposable
     /// <summary>Disposes it with the scope, or at once if the scope has ended.</summary>
     public T Own<T>(T disposable) where T : IDisposable
     {
-        if (Token.IsCancellationRequested)
+        if (_hasEnded)
             disposable.Dispose();
         else
             _owned.Add(disposable);
@@ -26,8 +27,9 @@ public class Linker : IDisposable
     /// <summary>Ends the subscriptions first, so that no flow hears of the end through them, then the flows.</summary>
     public void Dispose()
     {
-        if (Token.IsCancellationRequested)
+        if (_hasEnded)
             return;
+        _hasEnded = true;
         foreach (var disposable in _owned)
             Guard(disposable.Dispose);
         _owned.Clear();

@@ -14,7 +14,6 @@ public sealed class Scope : IInjector, IDisposable
     readonly List<IDisposable> _disposables = [];
     readonly List<Scope> _children = [];
     readonly Scope? _parent;
-    bool _disposed;
 
     Scope(Scope? parent, Linker linker, Action<ScopeBuilder> register)
     {
@@ -31,8 +30,17 @@ public sealed class Scope : IInjector, IDisposable
             _container = parent._container.BeginLifetimeScope(Register);
             parent._children.Add(this);
         }
-        foreach (var make in services!.Singles)
-            Keep(make(_container));
+        try
+        {
+            foreach (var make in services!.Singles)
+                Keep(make(_container));
+        }
+        catch
+        {
+            // Nobody gets hold of this scope, and what was made so far may be listening already.
+            Dispose();
+            throw;
+        }
 
         void Register(ContainerBuilder container)
         {
@@ -44,6 +52,9 @@ public sealed class Scope : IInjector, IDisposable
     }
 
     public Linker Linker { get; }
+
+    /// <summary>From the moment at which it begins to end, which is before its inner scopes do.</summary>
+    public bool HasEnded { get; private set; }
 
     public static Scope Create(Linker linker, Action<ScopeBuilder> register) => new(null, linker, register);
     public Scope Child(Linker linker, Action<ScopeBuilder> register) => new(this, linker, register);
@@ -68,9 +79,9 @@ public sealed class Scope : IInjector, IDisposable
     /// <summary>Ends inner scopes first, then this one's flows and subscriptions, then its services, the latest first.</summary>
     public void Dispose()
     {
-        if (_disposed)
+        if (HasEnded)
             return;
-        _disposed = true;
+        HasEnded = true;
         foreach (var child in _children.ToArray().Reverse())
             child.Dispose();
         Linker.Dispose();

@@ -15,7 +15,8 @@ public sealed class Font
 
     Font(string file, int weight, Font? bolder = null)
     {
-        _face = new(() => FontFace.Load(Path.Combine(AppContext.BaseDirectory, "fonts", file + ".ttf")));
+        File = Path.Combine(AppContext.BaseDirectory, "fonts", file + ".ttf");
+        _face = new(() => FontFace.Load(File));
         _bolder = bolder;
         Weight = weight;
     }
@@ -26,6 +27,7 @@ public sealed class Font
     /// </summary>
     public static string Language { get; set; } = "en";
 
+    public string File { get; }
     public int Weight { get; }
 
     /// <summary>What stands in bold tags.</summary>

@@ -43,7 +43,7 @@ sealed class FontFace
     public float LineHeight => Ascent + Descent;
 
     public static FontFace Load(string path) =>
-        new(SKTypeface.FromFile(path) ?? throw new FileNotFoundException("The game's font is missing.", path));
+        new(SKTypeface.FromFile(path) ?? throw new IOException($"The font {Path.GetFileName(path)} can't be read."));
 
     public bool Has(int character) => _outlines.GetGlyph(character) != 0;
 

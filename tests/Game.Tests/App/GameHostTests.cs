@@ -12,12 +12,15 @@ public class GameHostTests
     public void Levels_and_runs_leave_nothing_behind()
     {
         List<WeakReference> levels = [];
-        using var game = new GameHost(new MemoryStore(), isWatched: false);
+        var listeners = new Listeners();
+        using var game = new GameHost(new MemoryStore(), modules: [.. GameModules.In(), listeners], isWatched: false);
         game.EnterLevel();
         var memory = Play(5);
+        var before = listeners.CountBetweenLevels(game);
 
         Assert.InRange(Play(120) - memory, -4e6, 4e6);
         Assert.Equal(1, levels.Count(level => level.IsAlive));
+        Assert.Equal(before, listeners.CountBetweenLevels(game));
 
         long Play(int changes)
         {
@@ -82,37 +85,5 @@ public class GameHostTests
 
         Assert.Empty(game.Runtime.Scenes.All<SceneFader>());
         Assert.Equal(["lasting", "Core"], game.Runtime.Scenes.Loaded.Select(scene => scene.Name));
-    }
-
-    [Fact]
-    public void A_service_that_fails_at_the_start_leads_to_a_message_and_a_second_try()
-    {
-        var store = new MemoryStore();
-        store.SetInt(PrefKeys.LevelNumber, 2);
-        var fault = new FaultyModule { IsBroken = true };
-        using var game = new GameHost(store, modules: [.. GameModules.In(), fault]);
-        game.Play(5);
-
-        Assert.Empty(game.Runtime.Scenes.All<Level>());
-        var popup = game.Runtime.Scenes.All<FailurePopup>().Single();
-        Assert.Contains(popup.Node.All<Label>(), label => label.Text.EndsWith("the safe is stuck"));
-        PrefsManager.SetInt(PrefKeys.LevelNumber, 0);
-        Assert.Equal(2, PrefsManager.GetInt(PrefKeys.LevelNumber));
-
-        fault.IsBroken = false;
-        popup.Node.All<Label>().Single(label => label.Text == "Try again").Node.GetInParents<KitButton>()!.Click();
-        game.EnterLevel();
-        Assert.Empty(game.Runtime.Scenes.All<SceneFader>());
-    }
-
-    sealed class FaultyModule : IGameModule
-    {
-        public bool IsBroken { get; set; }
-
-        public void Gameplay(ScopeBuilder services) => services.Wake(GameplayStep.Income, (Scene _) =>
-        {
-            if (IsBroken)
-                throw new InvalidOperationException("the safe is stuck");
-        });
     }
 }

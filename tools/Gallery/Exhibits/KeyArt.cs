@@ -30,7 +30,7 @@ sealed class KeyArt : IExhibits
             Cars.Hatchback.Build(mesh, 0x2E9BFF, 0xFFFFFF);
         Show(game, mesh, new(.3f, 1.6f, 12), new(0, .85f, 0), new Camera
         {
-            Lens = new(14, 1, 50), Lighting = Lighting.Display, Backdrop = Backdrop.None, Target = new("car", 1280, 800),
+            Lens = new(14, 1, 50), Lighting = Lighting.Display, Backdrop = Backdrop.None, Target = new("car", 320, 200),
         });
     }
 

@@ -24,19 +24,22 @@ sealed class Loading : IExhibits
                 Show(game, new LevelLoadingFader(new([], []), new(game, "gallery")));
             });
         yield return new("loading", "to-event", game => Show(game, new LevelEventLoadingFader(
-            new(new(0xB070FF, 0x5A2BC8), new(0xFF8A3C, 0xE8501F), "state_Nevada", kit => kit.Photo("loading-car.png", 700), Icon.Star), isReturning: false)));
+            new(new(0xB070FF, 0x5A2BC8), new(0xFF8A3C, 0xE8501F), "state_Nevada", kit => kit.Icon(Icon.Trophy, 620), Icon.Star), isReturning: false)));
         yield return new("loading", "notice", game =>
         {
-            var screen = new NoticeScreen();
+            var screen = new NoticeScreen(_ => false, "");
             Show(game, screen);
             screen.Say("update_ForceUpdate", "update_open");
         });
-        yield return new("loading", "failure", game =>
-        {
-            var screen = new DefaultLoadingFader();
-            Show(game, screen);
-            screen.AskToRetry(new FileNotFoundException("There is no asset 'balance/levels.json'"), default).Detach();
-        });
+        yield return new("loading", "failure", game => Fail(game, null));
+        yield return new("loading", "third-failure", game => Fail(game, _ => false));
+    }
+
+    static void Fail(Runtime game, Func<string, bool>? support)
+    {
+        var screen = new DefaultLoadingFader();
+        Show(game, screen);
+        screen.AskToRetry(new InvalidDataException("The file balance/game_balance.json is missing or damaged."), support, default).Detach();
     }
 
     static void Show(Runtime game, SceneFader screen)

@@ -17,9 +17,9 @@ sealed unsafe class GpuTexture : IDisposable
     /// <summary>The version of the texture that was copied.</summary>
     public int Version { get; private set; }
 
-    public static GpuTexture Empty(int width, int height)
+    public static GpuTexture Empty(int width, int height, PixelFormat format = PixelFormat.UncompressedR8G8B8A8)
     {
-        var result = new GpuTexture(Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1));
+        var result = new GpuTexture(Rlgl.LoadTexture(null, width, height, format, 1));
         result.Sample(mipmaps: false, repeat: false);
         return result;
     }
@@ -38,15 +38,7 @@ sealed unsafe class GpuTexture : IDisposable
     }
 
     /// <summary>Two channels, read as red and alpha.</summary>
-    public static GpuTexture LoadPairs(ReadOnlySpan<byte> pairs, int width, int height)
-    {
-        fixed (byte* data = pairs)
-        {
-            var result = new GpuTexture(Rlgl.LoadTexture(data, width, height, PixelFormat.UncompressedGrayAlpha, 1));
-            result.Sample(mipmaps: false, repeat: false);
-            return result;
-        }
-    }
+    public static GpuTexture EmptyPairs(int width, int height) => Empty(width, height, PixelFormat.UncompressedGrayAlpha);
 
     /// <summary>Four channels.</summary>
     public static GpuTexture LoadPixels(ReadOnlySpan<byte> pixels, int width, int height)
@@ -69,6 +61,13 @@ sealed unsafe class GpuTexture : IDisposable
             MakeMipmaps(texture);
         Version = texture.Version;
         texture.Uploaded();
+    }
+
+    public void UpdatePairs(ReadOnlySpan<byte> pairs, int width, Range rows)
+    {
+        var (top, height) = (rows.Start.Value, rows.End.Value - rows.Start.Value);
+        fixed (byte* data = pairs)
+            Rlgl.UpdateTexture(Id, 0, top, width, height, PixelFormat.UncompressedGrayAlpha, data + top * width * 2);
     }
 
     public void Stamp(SKPointI corner, SKBitmap piece) =>

@@ -14,7 +14,7 @@ public sealed class GraphicsDevice : IDisposable
     readonly ConditionalWeakTable<Texture, GpuTexture> _textures = [];
     readonly ConditionalWeakTable<QuadBatch, GpuBatch> _batches = [];
     readonly Dictionary<(string Name, ShaderVariant Variant), GpuProgram> _programs = [];
-    readonly string _shaders = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");
+    readonly string _shaders = Path.Combine(AssetLibrary.Folder, "shaders");
     readonly uint _quadIndices = GpuBatch.MakeIndices();
     readonly uint _noVertices = Rlgl.LoadVertexArray();
     readonly Texture _white = Texture.Draw("white", 4, 4, canvas => canvas.Clear(SKColors.White));

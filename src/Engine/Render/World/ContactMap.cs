@@ -13,6 +13,9 @@ sealed class ContactMap
     public const float Reach = FarRadius * 3;
 
     const float TexelsPerMetre = 12.8f, MostPerMetre = 50, MaxHeight = 16;
+
+    /// <summary>Steps of height in a metre.</summary>
+    const float Steps = 512;
     const float NearRadius = .31f, FarRadius = 1.4f;
 
     /// <summary>Along the longer side: of a whole level at most, of a thing shown alone at least.</summary>
@@ -20,7 +23,7 @@ sealed class ContactMap
 
     readonly Bounds _area;
     readonly float _density;
-    readonly float[] _heights;
+    readonly ushort[] _heights;
     Vector3[] _points = [];
 
     /// <param name="area">The ground that the map covers, seen from above.</param>
@@ -33,7 +36,7 @@ sealed class ContactMap
         _density = Math.Min(Math.Clamp(MinTexels / longer, TexelsPerMetre, MostPerMetre), MaxTexels / longer);
         Width = Math.Max(1, (int)(Size.X * _density));
         Height = Math.Max(1, (int)(Size.Y * _density));
-        _heights = new float[Width * Height];
+        _heights = new ushort[Width * Height];
         Pairs = new byte[Width * Height * 2];
     }
 
@@ -47,8 +50,8 @@ sealed class ContactMap
 
     public bool Holds(Bounds area) => _area.Union(area) == _area;
 
-    /// <summary>Measures a part of the map again.</summary>
-    public void Update(RestingWorld world, Bounds changed)
+    /// <summary>Measures a part of the map again, and answers with the rows that may have changed.</summary>
+    public Range Update(RestingWorld world, Bounds changed)
     {
         var inner = Region.Around(this, changed, 0);
         foreach (var y in Enumerable.Range(inner.Top, inner.Height))
@@ -62,6 +65,7 @@ sealed class ContactMap
         float[] from = new float[source.Width * source.Height], to = new float[from.Length];
         Blur(from, to, source, outer, NearRadius, 0);
         Blur(from, to, source, outer, FarRadius, 1);
+        return outer.Top..outer.Bottom;
     }
 
     void Add(Placement placement, in Region region)
@@ -69,8 +73,8 @@ sealed class ContactMap
         var mesh = placement.Mesh;
         if (_points.Length < mesh.Positions.Length)
             _points = new Vector3[mesh.Positions.Length];
-        // In texels from the corner, and the height in metres.
-        var toMap = placement.Matrix * Matrix4x4.CreateTranslation(-Corner.X, 0, -Corner.Y) * Matrix4x4.CreateScale(_density, 1, _density);
+        // In texels from the corner, and the height in steps.
+        var toMap = placement.Matrix * Matrix4x4.CreateTranslation(-Corner.X, 0, -Corner.Y) * Matrix4x4.CreateScale(_density, Steps, _density);
         for (var i = 0; i < mesh.Positions.Length; i++)
             _points[i] = Vector3.Transform(mesh.Positions[i], toMap);
         for (var i = 0; i < mesh.Indices.Length; i += 3)
@@ -102,7 +106,7 @@ sealed class ContactMap
             var height = a.Y + (first + .5f - a.X) * right + (y + .5f - a.Z) * down;
             foreach (ref var texel in _heights.AsSpan(y * Width + first, last - first + 1))
             {
-                texel = Math.Max(texel, height);
+                texel = Math.Max(texel, (ushort)Math.Clamp(height, 0, ushort.MaxValue));
                 height += right;
             }
         }
@@ -120,15 +124,17 @@ sealed class ContactMap
     }
 
     /// <summary>Three box blurs in each direction, which together look like a soft round one, written to one half of the pairs.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Blur(float[] from, float[] to, Region source, Region result, float metres, int half)
     {
         var radius = Math.Max(1, (int)(metres * _density));
         for (var y = 0; y < source.Height; y++)
-            _heights.AsSpan((source.Top + y) * Width + source.Left, source.Width).CopyTo(from.AsSpan(y * source.Width));
+        for (var x = 0; x < source.Width; x++)
+            from[y * source.Width + x] = _heights[(source.Top + y) * Width + source.Left + x] / Steps;
         for (var pass = 0; pass < 3; pass++)
         {
-            BlurRows(from, to, source.Width, source.Height, radius);
-            BlurColumns(to, from, source.Width, source.Height, radius);
+            BoxBlur.Rows(from, to, source.Width, source.Height, radius);
+            BoxBlur.Columns(to, from, source.Width, source.Height, radius);
         }
         for (var y = result.Top; y < result.Bottom; y++)
         for (var x = result.Left; x < result.Right; x++)
@@ -136,46 +142,6 @@ sealed class ContactMap
             var height = from[(y - source.Top) * source.Width + x - source.Left];
             Pairs[(y * Width + x) * 2 + half] = (byte)(Math.Clamp(height / MaxHeight, 0, 1) * 255 + .5f);
         }
-    }
-
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void BlurRows(float[] from, float[] to, int width, int height, int radius) => Parallel.For(0, height, y =>
-    {
-        var row = from.AsSpan(y * width, width);
-        var result = to.AsSpan(y * width, width);
-        var sum = 0f;
-        for (var x = -radius; x < width; x++)
-        {
-            if (x + radius < width)
-                sum += row[x + radius];
-            if (x - radius - 1 >= 0)
-                sum -= row[x - radius - 1];
-            if (x >= 0)
-                result[x] = sum / (2 * radius + 1);
-        }
-    });
-
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void BlurColumns(float[] from, float[] to, int width, int height, int radius)
-    {
-        const int strip = 64;
-        Parallel.For(0, (width + strip - 1) / strip, part =>
-        {
-            var left = part * strip;
-            Span<float> sums = stackalloc float[Math.Min(strip, width - left)];
-            for (var y = -radius; y < height; y++)
-            {
-                if (y + radius < height)
-                    for (var x = 0; x < sums.Length; x++)
-                        sums[x] += from[(y + radius) * width + left + x];
-                if (y - radius - 1 >= 0)
-                    for (var x = 0; x < sums.Length; x++)
-                        sums[x] -= from[(y - radius - 1) * width + left + x];
-                if (y >= 0)
-                    for (var x = 0; x < sums.Length; x++)
-                        to[y * width + left + x] = sums[x] / (2 * radius + 1);
-            }
-        });
     }
 
     /// <summary>A rectangle of texels.</summary>

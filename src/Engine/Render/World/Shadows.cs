@@ -68,11 +68,11 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
         if (Contacts?.Holds(casters) != true)
         {
             Contacts = new(casters);
+            ContactTexture?.Dispose();
+            ContactTexture = GpuTexture.EmptyPairs(Contacts.Width, Contacts.Height);
             changed = RestingWorld.Everywhere;
         }
-        Contacts.Update(world, changed);
-        ContactTexture?.Dispose();
-        ContactTexture = GpuTexture.LoadPairs(Contacts.Pairs, Contacts.Width, Contacts.Height);
+        ContactTexture!.UpdatePairs(Contacts.Pairs, Contacts.Width, Contacts.Update(world, changed));
         if (lighting.Glow <= 0)
             return;
         var glow = new GlowMap(Contacts);

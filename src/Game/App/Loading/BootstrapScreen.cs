@@ -7,6 +7,10 @@ sealed partial class BootstrapScreen : SceneFader
 {
     const int Phrases = 18, Hints = 8;
 
+    /// <summary>Seconds: enough to read the hint, and the least that the car needs to be seen arriving.</summary>
+    const double ShortestStay = 1.7, LastStretch = .25;
+
+    readonly double _since = Clock.RealTime;
     CarLoadingBar _bar;
     Label _phrase;
 
@@ -14,7 +18,8 @@ sealed partial class BootstrapScreen : SceneFader
     protected override float FadeOutTime => .2f;
 
     public override void OnProgressUpdated(float progress) => _bar.OnProgressUpdated(progress);
-    public override Task AnimateLeftParts(CancellationToken token) => _bar.AnimateLeftParts(token);
+    public override Task AnimateLeftParts(CancellationToken token) =>
+        _bar.ArriveIn(Math.Max(LastStretch, _since + ShortestStay - Clock.RealTime), token);
 
     protected override void OnStart() => ChangePhrase().Detach();
 

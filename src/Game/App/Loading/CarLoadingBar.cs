@@ -8,7 +8,7 @@ public sealed class CarLoadingBar(Bar bar, Rect car) : Component
     /// <summary>Seconds from one end to the other, so that a quick machine shows more than a flash.</summary>
     const float FullBarTime = 2;
 
-    float _target;
+    float _target, _speed = 1 / FullBarTime;
 
     /// <summary>Where the car is, from 0 to 1.</summary>
     public float T { get; private set; }
@@ -25,13 +25,20 @@ public sealed class CarLoadingBar(Bar bar, Rect car) : Component
         await Wait.UnscaledSeconds(.2, token);
     }
 
+    /// <summary>Lets the car arrive in a given time, however far it still has to go.</summary>
+    public Task ArriveIn(double seconds, CancellationToken token)
+    {
+        (_target, _speed) = (1, (float)((1 - T) / seconds));
+        return Wait.Until(() => T >= 1, token);
+    }
+
     protected override void OnEnable() => Show();
 
     protected override void OnUpdate()
     {
         if (T >= _target)
             return;
-        T = Math.Min(_target, T + Clock.UnscaledDelta / FullBarTime);
+        T = Math.Min(_target, T + Clock.UnscaledDelta * _speed);
         Show();
         Moved?.Invoke();
     }

@@ -10,18 +10,39 @@ public sealed class FailurePopup(KitButton retry) : Component
 
 partial class Kit
 {
-    public FailurePopup FailurePopup(Exception exception)
+    /// <param name="support">Given when trying again hasn't helped.</param>
+    public FailurePopup FailurePopup(Exception exception, Func<string, bool>? support)
     {
-        var copy = Button(Look.Blue, "failure_copy");
-        copy.Clicked += () => Runtime.Current.Host.Clipboard = exception.ToString();
+        // What lies around the first cause only tells who was waiting for it.
+        var reason = exception.GetBaseException().Message;
         var retry = Button(Look.Green, "failure_retry");
         var popup = Popup("failure_title", HeaderLook.Red,
         [
-            Paragraph("failure_text", 1000),
-            Value(exception.Message, Letters.Paragraph(35, Letters.Sand)).Across(),
-            Row(WideGap, copy, retry),
+            Paragraph(support is null ? "failure_text" : "failure_text_again", 1000),
+            Value(reason, Letters.Paragraph(35, Letters.Sand)).Across(),
+            Row(WideGap, support is null ? CopyButton(exception.ToString()) : SupportButton(support, reason), retry),
         ]);
         popup.CloseButton.Node.ActiveSelf = false;
         return Make("failure", new FailurePopup(retry)).Fill().With(popup);
+    }
+
+    /// <summary>For screens from which the settings can't be reached.</summary>
+    /// <param name="support">As <see cref="SupportMail.TryReport"/>.</param>
+    public KitButton SupportButton(Func<string, bool> support, string details)
+    {
+        var button = Button(Look.Blue, "failure_support");
+        button.Clicked += () =>
+        {
+            if (!support(details))
+                button.Text = "failure_copied";
+        };
+        return button;
+    }
+
+    KitButton CopyButton(string details)
+    {
+        var button = Button(Look.Blue, "failure_copy");
+        button.Clicked += () => (Runtime.Current.Host.Clipboard, button.Text) = (details, "failure_copied");
+        return button;
     }
 }

@@ -15,9 +15,8 @@ partial class Kit
     /// <param name="width">Its height follows from its shape.</param>
     public RawImage Photo(string file, float width = 100)
     {
-        using var data = SKData.Create(Path.Combine(AppContext.BaseDirectory, "assets", "pictures", file))
-            ?? throw new FileNotFoundException($"There is no picture {file}.");
-        using var codec = SKCodec.Create(data);
+        using var data = SKData.Create(Path.Combine(AssetLibrary.Folder, "pictures", file));
+        using var codec = (data is null ? null : SKCodec.Create(data)) ?? throw new InvalidDataException($"The picture {file} is missing or damaged.");
         var pixels = SKBitmap.Decode(codec, new(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         var texture = new Texture(file, pixels.Width, pixels.Height) { Pixels = pixels };
         var photo = Make(file, new RawImage(texture), width, width * pixels.Height / pixels.Width);

@@ -43,9 +43,9 @@ public abstract class SceneFader : Component
     public virtual Task AnimateLeftParts(CancellationToken token) => Task.CompletedTask;
 
     /// <summary>Tells of a failure, and ends when the player wants to try again.</summary>
-    public async Task AskToRetry(Exception exception, CancellationToken token)
+    public async Task AskToRetry(Exception exception, Func<string, bool>? support, CancellationToken token)
     {
-        var popup = new Kit().FailurePopup(exception);
+        var popup = new Kit().FailurePopup(exception, support);
         Node.Add(popup);
         await popup.Retry(token);
         popup.Node.Destroy();

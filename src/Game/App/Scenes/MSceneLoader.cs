@@ -52,13 +52,12 @@ public sealed class MSceneLoader(
             FadeInCompleted?.Invoke();
             EndLevel();
 
-            screen.OnProgressUpdated(.3f);
-            await WakeOrder.Run<SwitchStep>(root, token);
-            await levels.PreLoadCurrentLevel(screen, token);
             screen.OnProgressUpdated(.6f);
+            await WakeOrder.Run<SwitchStep>(root, token);
+            await levels.PreLoadCurrentLevel(token);
+            screen.OnProgressUpdated(.9f);
             Gameplay = new(game, root, modules);
             await Gameplay.Awake();
-            screen.OnProgressUpdated(.9f);
             game.Scenes.FreeUnused();
             SceneLoaded?.Invoke();
 
@@ -67,8 +66,10 @@ public sealed class MSceneLoader(
             Log.Info("The player is in the level");
             await Gameplay.Start();
             sceneChange.Reset();
+            reload.OnGameplayBooted();
         }
-        catch (Exception exception) when (exception is not OperationCanceledException)
+        // A step that is cancelled while the run goes on has failed: nobody else would finish the level.
+        catch (Exception exception) when (!root.HasEnded)
         {
             reload.Fail(exception);
         }

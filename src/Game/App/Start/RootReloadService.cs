@@ -5,10 +5,14 @@ namespace Game;
 /// <summary>Starts the game, and starts it anew in place, without closing the window.</summary>
 public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList<IGameModule> modules, TransSceneData sceneChange)
 {
+    /// <summary>Failures in a row from which on the player is offered our support.</summary>
+    const int RetryBeforeSupport = 3;
+
     static readonly Logger Log = Logger.For<RootReloadService>();
 
     readonly CancellationToken _end = process.Linker.Token;
     BootstrapScreen? _bootScreen;
+    int _failures;
 
     /// <summary>The services of this run; none while it is being exchanged.</summary>
     public Scope? Root { get; private set; }
@@ -27,12 +31,16 @@ public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList
     {
         Log.Error(reason, $"The game can't go on. User {PrefsManager.UserId}");
         PrefsManager.BlockWriting = true;
+        _failures++;
         ReloadAsync(reason).Detach();
     }
+
+    internal void OnGameplayBooted() => _failures = 0;
 
     /// <summary>Shows the boot screen and all that follows, up to the first level.</summary>
     internal async Task Boot()
     {
+        Scope? root = null;
         try
         {
             var screen = _bootScreen = new();
@@ -40,17 +48,18 @@ public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList
             // Making the services takes a moment, in which the player should see something.
             await Wait.Frames(2, _end);
             Log.Info("The boot screen is up");
-            Root = process.Child(new(), services =>
+            screen.OnProgressUpdated(.3f);
+            Root = root = process.Child(new(), services =>
             {
                 foreach (var module in modules)
                     module.Root(services);
             });
-            var token = Root.Linker.Token;
-            await WakeOrder.Run<RootStep>(Root, token);
-            await WakeOrder.Run<BootStep>(Root, token);
-            await Root.Get<MSceneLoader>().LoadFirstLevel(screen);
+            var token = root.Linker.Token;
+            await WakeOrder.Run<RootStep>(root, token);
+            await WakeOrder.Run<BootStep>(root, token);
+            await root.Get<MSceneLoader>().LoadFirstLevel(screen);
         }
-        catch (Exception exception) when (exception is not OperationCanceledException)
+        catch (Exception exception) when (!(root ?? process).HasEnded)
         {
             Fail(exception);
         }
@@ -68,13 +77,18 @@ public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList
             await cover.FadeIn(_end);
             Failure = reason;
             if (reason is not null)
-                await cover.AskToRetry(reason, _end);
+                await cover.AskToRetry(reason, _failures >= RetryBeforeSupport && Root is not null ? Root.Get<SupportMail>().TryReport : null, _end);
             Failure = null;
             End();
             Boot().Detach();
             // From here on the new run may fail too.
             IsReloading = false;
             await cover.FadeOut(_end);
+        }
+        catch (Exception exception) when (!process.HasEnded)
+        {
+            Log.Error(exception, "Not even a message can be shown");
+            game.Application.Breakdown = reason ?? exception;
         }
         finally
         {

@@ -4,10 +4,11 @@ using LiveOps;
 namespace Game;
 
 /// <summary>Stops the game when the backend asks for it: for an update, for repairs, or to put a saved game in place.</summary>
-public sealed class ForceUpdateHandler(MSceneLoader scenes, RootReloadService reload, PrefComposer profiles, Linker run) : IForceUpdateHandler
+public sealed class ForceUpdateHandler(
+    MSceneLoader scenes, RootReloadService reload, PrefComposer profiles, SupportMail support, MAnalytics analytics, Linker run) : IForceUpdateHandler
 {
     /// <summary>There is no way back into the game, only out to the update.</summary>
-    public Task ShowUpdateRequiredAsync(ApplicationUpdateType type, ForceUpdateService service) => Stop(async notice =>
+    public Task ShowUpdateRequiredAsync(ApplicationUpdateType type, ForceUpdateService service) => Stop(type, async notice =>
     {
         var url = service.UpdateUrl;
         notice.Say($"update_{type}", url is null ? null : "update_open");
@@ -19,7 +20,7 @@ public sealed class ForceUpdateHandler(MSceneLoader scenes, RootReloadService re
     });
 
     /// <summary>The saved game is taken over once; telling the backend is tried as often as the player likes.</summary>
-    public Task ShowProfileUpdateAsync(byte[] profile, ForceUpdateService service) => Stop(async notice =>
+    public Task ShowProfileUpdateAsync(byte[] profile, ForceUpdateService service) => Stop(ApplicationUpdateType.ForceProfile, async notice =>
     {
         var isTaken = false;
         notice.Say("profile_ready", "profile_restart");
@@ -35,6 +36,7 @@ public sealed class ForceUpdateHandler(MSceneLoader scenes, RootReloadService re
             }
             if (await service.CompleteForcedProfileAsync())
             {
+                Report(ApplicationUpdateType.ForceProfile, "Complete");
                 reload.Reload();
                 return;
             }
@@ -43,11 +45,12 @@ public sealed class ForceUpdateHandler(MSceneLoader scenes, RootReloadService re
     });
 
     /// <summary>From here on nothing is saved and no level begins, until a restart. The notice stays until then too.</summary>
-    async Task Stop(Func<NoticeScreen, Task> play)
+    async Task Stop(ApplicationUpdateType type, Func<NoticeScreen, Task> play)
     {
         PrefsManager.BlockWriting = true;
         scenes.IsLocked = true;
-        var notice = new NoticeScreen();
+        Report(type, "Shown");
+        var notice = new NoticeScreen(support.TryReport, $"{type}");
         try
         {
             await notice.FadeIn(run.Token);
@@ -59,4 +62,6 @@ public sealed class ForceUpdateHandler(MSceneLoader scenes, RootReloadService re
             notice.Clear();
         }
     }
+
+    void Report(ApplicationUpdateType type, string action) => analytics.OnLiveOpsInteraction($"{type}", action, "null");
 }

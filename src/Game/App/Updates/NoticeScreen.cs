@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Something that the player has to know before anything else goes on.</summary>
-sealed class NoticeScreen : SceneFader
+sealed class NoticeScreen(Func<string, bool> support, string reason) : SceneFader
 {
     Label _text;
     KitButton _button;
@@ -27,7 +27,7 @@ sealed class NoticeScreen : SceneFader
     {
         _text = kit.Paragraph("", 1000);
         _button = kit.Button(Look.Green, "");
-        var popup = kit.Popup("notice_title", HeaderLook.Blue, [_text, _button.Sized(620, 165)]);
+        var popup = kit.Popup("notice_title", HeaderLook.Blue, [_text, _button.Sized(620, 165), kit.SupportButton(support, reason)]);
         popup.CloseButton.Node.ActiveSelf = false;
         return [popup];
     }

@@ -62,6 +62,7 @@ static class GroundView
         const int size = 512;
         var pixels = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
         var random = new Random(3);
+        var dots = new SKColor[size * size];
         for (var y = 0; y < size; y++)
             for (var x = 0; x < size; x++)
             {
@@ -69,8 +70,9 @@ static class GroundView
                 var ripple = Sin((v / Tile * 8 + Noise(u * .25f, v * .25f, 4) * 2) * Tau) * .5f + .5f;
                 var shade = .945f + .03f * ripple + .025f * random.NextSingle();
                 var value = (byte)(Math.Clamp(shade, 0, 1) * 255);
-                pixels.SetPixel(x, y, new(value, value, value));
+                dots[y * size + x] = new(value, value, value);
             }
+        pixels.Pixels = dots;
         using (var canvas = new SKCanvas(pixels))
         using (var paint = new SKPaint { IsAntialias = true })
             for (var i = 0; i < 300; i++)

@@ -26,8 +26,7 @@ public sealed class DailyChallengeConfig : SerializableDailyChallengeConfig
         }),
     ];
 
-    public static DailyChallengeConfig Packaged() =>
-        Records.FromText<DailyChallengeConfig>(new AssetLibrary(Logger.For<DailyChallengeConfig>().Error).Load<string>("balance/daily_challenge.json") ?? "");
+    public static DailyChallengeConfig Packaged() => AssetLibrary.Require("balance/daily_challenge.json", Records.FromText<DailyChallengeConfig>);
 
     public static Reward Tokens(int amount) => new(RewardId.CurrencyDailyChallengeToken, RewardType.Currency, amount, RewardSource.DailyChallengeQuest);
 

@@ -59,6 +59,6 @@ public sealed class MIAPManager(TestStore store, IEnumerable<IPaymentProcessor> 
     }
 
     static Dictionary<string, StoreProduct> LoadProducts() =>
-        new AssetLibrary(Logger.For<MIAPManager>().Error).Load<Dictionary<string, StoreProduct>>("balance/products.json")!
+        AssetLibrary.Require("balance/products.json", Json.FromText<Dictionary<string, StoreProduct>>)!
             .ToDictionary(product => product.Key, product => product.Value with { Id = product.Key });
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>What the settings lead to outside the game.</summary>
 sealed class SettingsModule : IGameModule
 {
-    public void Gameplay(ScopeBuilder services) => services
-        .Single<Links>()
-        .Single<SupportMail>();
+    public void Root(ScopeBuilder services) => services.Single<SupportMail>();
+
+    public void Gameplay(ScopeBuilder services) => services.Single<Links>();
 }

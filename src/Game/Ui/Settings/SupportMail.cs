@@ -7,7 +7,7 @@ namespace Game;
 public enum SupportButtonType { None, RecentPurchase, EventsOrTournament, IncorrectAccountData, Suggestion, GeneralBug, Other }
 
 /// <summary>Begins a mail to our support, with all that it would have to ask for.</summary>
-public sealed class SupportMail(MRemoteConfig remote, GameStats stats, PlayTimeService playTime, Runtime game)
+public sealed class SupportMail(MRemoteConfig remote, GameStats stats, Runtime game)
 {
     public static readonly IReadOnlyList<(SupportButtonType Type, string Label, Sprite Icon)> Subjects =
     [
@@ -24,7 +24,7 @@ public sealed class SupportMail(MRemoteConfig remote, GameStats stats, PlayTimeS
     [
         ("Player ID:", $"{PrefsManager.UserId}"),
         ("app_version", game.Host.AppVersion),
-        ("time_in_game", ((double)playTime.PlayTime.CurrentValue).FormatTimeEV4Max3()),
+        ("time_in_game", ((double)PrefsManager.GetFloat(PrefKeys.AllGameTime)).FormatTimeEV4Max3()),
         ("levels_finished", $"{stats.LevelNumber}"),
         ("account_creation_date", PrefsManager.GetTime(PrefKeys.FirstSessionDateTime)?.ToString("yyyy.MM.dd") ?? "N/A".Localized()),
         ("game_balance_v", PrefsManager.GetString(PrefKeys.LastGameBalanceVersionKey)),
@@ -34,11 +34,14 @@ public sealed class SupportMail(MRemoteConfig remote, GameStats stats, PlayTimeS
 
     public string PlayerInfo => string.Concat(Facts.Select(fact => $"{fact.Name.Localized()} {fact.Value}\n"));
 
+    /// <inheritdoc cref="TryOpen"/>
+    public bool TryReport(string trouble) => TryOpen(SupportButtonType.GeneralBug, trouble);
+
     /// <returns>False if this build knows no address: then the mail is in the clipboard.</returns>
-    public bool TryOpen(SupportButtonType type)
+    public bool TryOpen(SupportButtonType type, string details = "")
     {
         var subject = type == SupportButtonType.Other ? "" : Subjects.Single(subject => subject.Type == type).Label.Localized();
-        var body = $"{"Paste your message here.".Localized()}\n\n{PlayerInfo}";
+        var body = $"{"Paste your message here.".Localized()}\n\n{PlayerInfo}{details}";
         if (remote.GetStringValue(RemoteConfigNames.CompanyEmail) is { Length: > 0 } address)
         {
             game.Host.WriteMail(address, subject, body);

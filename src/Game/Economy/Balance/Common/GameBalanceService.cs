@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>Holds the numbers that belong to no level. They stay the same while a level runs.</summary>
 public sealed class GameBalanceService
 {
-    static readonly Logger Log = Logger.For<GameBalanceService>();
-
     public GameBalanceService(MRemoteConfig remote)
     {
         BalanceConfig = VersionedDocuments.Choose(remote.GetStringValue(RemoteConfigNames.GameBalance), PrefKeys.GameBalanceKey, Packaged, isForEveryone: false);
@@ -15,5 +13,5 @@ public sealed class GameBalanceService
 
     public GameBalanceConfig BalanceConfig { get; }
 
-    internal static GameBalanceConfig Packaged() => Records.FromText<GameBalanceConfig>(new AssetLibrary(Log.Error).Load<string>("balance/game_balance.json")!);
+    internal static GameBalanceConfig Packaged() => AssetLibrary.Require("balance/game_balance.json", Records.FromText<GameBalanceConfig>);
 }

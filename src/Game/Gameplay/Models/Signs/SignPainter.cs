@@ -12,14 +12,20 @@ public static class SignPainter
     /// <summary>Painted beyond the edge of each sign, so that it keeps its colour there when seen from afar.</summary>
     const int Bleed = 6;
 
-    static readonly SKTypeface Letters = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", "Roboto-Black.ttf"));
+    static readonly SKTypeface Letters = SKTypeface.FromFile(Font.Black.File);
 
     static readonly Lock Painting = new();
 
     // The upper left corner stays white: parts of models without a picture take their colour there.
     static int _x = 64, _y = Bleed, _rowHeight;
 
-    public static readonly Texture Texture = Texture.Draw("signs", Width, Height, canvas => canvas.Clear(SKColors.White), mipmaps: true);
+    /// <summary>Rows that are white by now. Those below take no memory until they are needed.</summary>
+    static int _primed;
+
+    public static readonly Texture Texture = new("signs", Width, Height)
+    {
+        Pixels = Prime(new(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), SKBitmapAllocFlags.ZeroPixels), 0), Mipmaps = true,
+    };
 
     /// <summary>What all models are drawn with.</summary>
     public static readonly Material Material = new("world_lit") { Texture = Texture };
@@ -36,17 +42,28 @@ public static class SignPainter
             throw new InvalidOperationException("The texture of signs is full.");
 
         var area = SKRectI.Create(_x - Bleed, _y - Bleed, pixelsWide + 2 * Bleed, pixelsHigh + 2 * Bleed);
-        using (var canvas = new SKCanvas(Texture.Pixels))
+        using (var canvas = new SKCanvas(Prime(Texture.Pixels!, area.Bottom)))
         {
             canvas.ClipRect(area);
             canvas.Translate(_x, _y);
             paint(canvas);
         }
-        Texture.Touch(area);
+        Texture.Touch(area with { Bottom = _primed });
         Vector2 corner = new(_x, _y), whole = new(Width, Height);
         _x += pixelsWide + 2 * Bleed;
         _rowHeight = Math.Max(_rowHeight, pixelsHigh);
         return new(width, height, corner / whole, (corner + new Vector2(pixelsWide, pixelsHigh)) / whole);
+    }
+
+    /// <summary>Whitens the picture down to a row, and as far beyond as colours mix when seen from afar.</summary>
+    static SKBitmap Prime(SKBitmap picture, int row)
+    {
+        const int beyond = 64;
+        var end = Math.Clamp(row + beyond, _primed, Height);
+        if (end > _primed)
+            picture.Erase(SKColors.White, new(0, _primed, Width, end));
+        _primed = end;
+        return picture;
     }
 
     /// <summary>A board with a word in a thin frame.</summary>
