@@ -5,7 +5,6 @@ using Bench;
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>
 {
-    // First, while the memory of the process is its own.
     ["drawing"] = DrawingFigures.MeasureAsync,
     ["live-ops"] = LiveOpsFigures.MeasureAsync,
     ["start"] = StartFigures.MeasureAsync,

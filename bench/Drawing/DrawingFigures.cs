@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using Engine;
 using Game;
@@ -44,10 +43,8 @@ static class DrawingFigures
             game.Step(draw: true);
             window.Present();
         }
-        // The picture of what rests is complete after some frames. Then the game, too, gives back what loading took.
+        // The picture of what rests is complete after some frames.
         await Measure.MedianAsync(Frame, 60);
-        ProcessMemory.Shrink();
-        var memory = Process.GetCurrentProcess().WorkingSet64 / 1048576d;
         using var bare = new BareLoop(window, sight, camera.View, game.World.Lighting);
         // By turns, so that whatever else the machine does slows both.
         var (whole, alone) = (new List<double>(), new List<double>());
@@ -67,7 +64,6 @@ static class DrawingFigures
             garbage.Add(GC.GetAllocatedBytesForCurrentThread() - before);
         }
         yield return new("memory that a frame leaves behind", Middle(garbage), "B", 0);
-        yield return new("memory of the process", memory, "MB", 350);
     }
 
     static double Middle(List<double> values) => values.Order().ElementAt(values.Count / 2);

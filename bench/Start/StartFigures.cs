@@ -3,51 +3,58 @@ using System.Globalization;
 
 namespace Bench;
 
-/// <summary>How long the player waits, from the start of the program on. Needs a display.</summary>
+/// <summary>How long the player waits for the real program, and how much memory it takes. Needs a display.</summary>
 static class StartFigures
 {
     const int Runs = 5;
 
     public static async IAsyncEnumerable<Figure> MeasureAsync()
     {
-        List<double> screens = [], levels = [], backends = [];
+        List<Start> first = [], later = [];
         for (var i = 0; i < Runs; i++)
         {
-            var (screen, level, backend) = await Start();
-            screens.Add(screen);
-            levels.Add(level);
-            backends.Add(backend);
+            var folder = Directory.CreateTempSubdirectory();
+            first.Add(await Play(folder.FullName));
+            later.Add(await Play(folder.FullName));
+            folder.Delete(recursive: true);
         }
-        yield return new("the boot screen is up", Median(screens), "ms", Goal: 1000);
-        yield return new("the player is in the level", Median(levels), "ms");
-        yield return new("the backend knows the player", Median(backends), "ms");
+        yield return new("the boot screen is up", Median(later, start => start.Screen), "ms", Goal: 1000);
+        yield return new("the backend knows the player", Median(later, start => start.Backend), "ms");
+        yield return new("the player is in the level", Median(later, start => start.Level), "ms");
+        yield return new("the same at the very first start", Median(first, start => start.Level), "ms");
+        yield return new("memory of the game in its level", Median(later, start => start.Memory), "MB", Goal: 350);
+        yield return new("the same at the very first start", Median(first, start => start.Memory), "MB", Goal: 350);
     }
 
-    static double Median(List<double> values) => values.Order().ElementAt(Runs / 2);
+    static double Median(List<Start> starts, Func<Start, double> figure) => starts.Select(figure).Order().ElementAt(Runs / 2);
 
-    /// <summary>Starts the real program and reads its log.</summary>
-    static async Task<(double Screen, double Level, double Backend)> Start()
+    /// <summary>Starts the program, reads its log, and lets it play for a while.</summary>
+    static async Task<Start> Play(string folder)
     {
-        var folder = Directory.CreateTempSubdirectory();
-        var log = Path.Combine(folder.FullName, "log.txt");
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Desktop.dll"), "--data", folder.FullName])
+        var (playing, patience) = (TimeSpan.FromSeconds(7), TimeSpan.FromMinutes(1));
+        var log = Path.Combine(folder, "log.txt");
+        File.Delete(log);
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Desktop.dll"), "--data", folder])
         {
             RedirectStandardError = true,
         })!;
         try
         {
-            return (await TimeOf("The boot screen is up"), await TimeOf("The player is in the level"), await TimeOf("The backend knows the player"));
+            var (screen, level) = (await TimeOf("The boot screen is up"), await TimeOf("The player is in the level"));
+            var backend = await TimeOf("The backend knows the player");
+            await Task.Delay(playing);
+            game.Refresh();
+            return new(screen, level, backend, game.WorkingSet64 / 1048576d);
         }
         finally
         {
             game.Kill();
             await game.WaitForExitAsync();
-            folder.Delete(recursive: true);
         }
 
         async Task<double> TimeOf(string line)
         {
-            while (true)
+            while (DateTime.Now - game.StartTime < patience)
             {
                 await Task.Delay(50);
                 if (game.HasExited)
@@ -55,12 +62,16 @@ static class StartFigures
                 if (File.Exists(log) && Lines().FirstOrDefault(found => found.EndsWith(line)) is { } found)
                     return (DateTime.ParseExact(found[..12], "HH:mm:ss.fff", CultureInfo.InvariantCulture) - game.StartTime).TotalMilliseconds;
             }
+            throw new TimeoutException($"The game never says: {line}");
         }
 
         IEnumerable<string> Lines()
         {
             using var reader = new StreamReader(new FileStream(log, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
-            return reader.ReadToEnd().Split('\n');
+            return reader.ReadToEnd().Split(Environment.NewLine);
         }
     }
+
+    /// <summary>Milliseconds from the start of the process, and megabytes.</summary>
+    sealed record Start(double Screen, double Level, double Backend, double Memory);
 }

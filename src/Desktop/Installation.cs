@@ -7,7 +7,8 @@ namespace Desktop;
 static class Installation
 {
     /// <summary>Below the game's folder.</summary>
-    public static string? FindMissingFile() => Assets.Concat(Fonts.Select(font => font.File)).Where(file => !File.Exists(file))
+    public static string? FindMissingFile() => Assets.Where(file => !File.Exists(file))
+        .Concat(Fonts.Where(font => !font.IsReadable).Select(font => font.File))
         .Select(file => Path.GetRelativePath(AppContext.BaseDirectory, file))
         .FirstOrDefault();
 

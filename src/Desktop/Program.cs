@@ -38,8 +38,8 @@ bool IsInstalled(Engine.Window window)
 {
     while (Installation.FindMissingFile() is { } file)
     {
-        Report(new FileNotFoundException($"{file} is missing."));
-        var text = $"A file of the game is missing:\n{file}\n\nInstalling the game again brings it back. Your progress is safe.";
+        Report(new FileNotFoundException($"{file} is missing or damaged."));
+        var text = $"A file of the game is missing or damaged:\n{file}\n\nInstalling the game again brings it back. Your progress is safe.";
         if (new PlainMessage(window, title, text, retry, quit).Ask() != retry)
             return false;
     }

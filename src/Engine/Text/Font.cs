@@ -30,6 +30,15 @@ public sealed class Font
     public string File { get; }
     public int Weight { get; }
 
+    public bool IsReadable
+    {
+        get
+        {
+            using var typeface = SKTypeface.FromFile(File);
+            return typeface is not null;
+        }
+    }
+
     /// <summary>What stands in bold tags.</summary>
     public Font Bolder => _bolder ?? this;
 

@@ -19,9 +19,7 @@ public sealed class PlainMessage(Window window, string title, string text, param
     public string? Ask()
     {
         const int pause = 16;
-        // Without the file, the window library takes letters of its own.
-        _font = Raylib.LoadFontEx(Font.Bold.File, (int)TitleSize, null, 0);
-        Raylib.SetTextureFilter(_font.Texture, TextureFilter.Bilinear);
+        _font = LoadFont();
         string? chosen = null;
         while (chosen is null && !window.IsClosing)
         {
@@ -35,6 +33,16 @@ public sealed class PlainMessage(Window window, string title, string text, param
         }
         Raylib.UnloadFont(_font);
         return chosen;
+    }
+
+    /// <summary>The game's own letters if it still has them, else those of the window library.</summary>
+    static Raylib_cs.Font LoadFont()
+    {
+        if (!Font.Bold.IsReadable)
+            return Raylib.GetFontDefault();
+        var font = Raylib.LoadFontEx(Font.Bold.File, (int)TitleSize, null, 0);
+        Raylib.SetTextureFilter(font.Texture, TextureFilter.Bilinear);
+        return font;
     }
 
     /// <summary>Answers with the choice under the pointer.</summary>
