@@ -49,7 +49,7 @@ static class LiveOpsFigures
         var request = new OpenGameDto
         {
             ExternalUserId = settings.UserId, DeviceId = "bench", Platform = AppPlatform.Android, BuildVersion = new(1, 0, 0),
-            NetworkVersion = ClientBalanceRaw.NetworkVersion,
+            NetworkVersion = ClientBalanceRaw.NetworkVersion, DeviceSecret = new('0', OpenGameDto.DeviceSecretLength),
         };
         return await Measure.MedianAsync(async () =>
         {

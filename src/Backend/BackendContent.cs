@@ -4,7 +4,7 @@ using LiveOps;
 
 namespace Backend;
 
-/// <summary>What people write for the backend. It is read whenever it is needed, so a change needs no restart.</summary>
+/// <summary>What people write for the backend. The balance is read once a month, all else whenever it is needed.</summary>
 public sealed record BackendContent
 {
     static readonly Logger Log = Logger.For<BackendContent>();
@@ -18,16 +18,19 @@ public sealed record BackendContent
     /// <summary>Letters to everybody. Who opens the game while one is out finds it in his mailbox, once.</summary>
     public Func<IReadOnlyList<MailboxItemDto>> Letters { get; init; } = () => [];
 
+    /// <summary>The texts of the letters in a language, by key; null when there are none.</summary>
+    public Func<string, IReadOnlyDictionary<string, string>?> Texts { get; init; } = _ => null;
+
     /// <summary>The documents beside the program.</summary>
     public static BackendContent FromAssets(DataFolder? cache = null)
     {
-        var folder = Path.Combine(AppContext.BaseDirectory, "assets");
-        var assets = new AssetLibrary(folder, Log.Error);
+        var assets = new AssetLibrary(Log.Error);
         return new()
         {
             Balance = now => BalanceDocuments.Read(PackagedBalance.Folder, now, cache),
             Features = () => assets.LoadAll<string>("remote"),
             Letters = () => ReadLetters(assets.Load<string>("balance/letters.json") ?? "[]"),
+            Texts = language => $"texts/{language}/letters.json" is var file && assets.Exists(file) ? assets.Load<Dictionary<string, string>>(file) : null,
         };
     }
 
@@ -36,7 +39,7 @@ public sealed record BackendContent
     {
         try
         {
-            return JsonSerializer.Deserialize<MailboxItemDto[]>(text, DocumentJson.Options)!;
+            return JsonSerializer.Deserialize<MailboxItemDto[]>(text, DocumentJson.Options) ?? [];
         }
         catch (JsonException error)
         {

@@ -13,6 +13,9 @@ namespace Backend;
 /// </summary>
 public sealed class BackendService : IDisposable
 {
+    /// <summary>In bytes; the largest is a saved game.</summary>
+    public const int MaxCallLength = 1 << 20;
+
     static readonly Logger Log = Logger.For<BackendService>();
 
     const int MaxRequestIdLength = 64;
@@ -21,7 +24,7 @@ public sealed class BackendService : IDisposable
     readonly Database _database;
     readonly RequestHashUtility _hash;
     readonly MethodTable _methods;
-    readonly Lock _lock = new();
+    readonly SemaphoreSlim _turn = new(1, 1);
     bool _isDisposed;
 
     public BackendService(BackendSettings settings)
@@ -30,27 +33,46 @@ public sealed class BackendService : IDisposable
         _methods = new(_database, settings);
     }
 
-    public Task<PeerReply> HandleAsync(PeerRequest request) => Task.Run(() => Handle(request));
+    /// <summary>One call after the other; those that wait hold no thread.</summary>
+    public async Task<PeerReply> HandleAsync(PeerRequest request)
+    {
+        if (FindRefusal(request) is { } refusal) return PeerReply.Refuse(refusal);
+        await _turn.WaitAsync().ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
+        try
+        {
+            return _isDisposed ? PeerReply.Refuse(StatusCode.Unavailable) : Handle(request);
+        }
+        finally
+        {
+            _turn.Release();
+        }
+    }
 
     public void Dispose()
     {
-        lock (_lock)
-        {
-            _isDisposed = true;
-            _database.Dispose();
-        }
+        _turn.Wait();
+        _isDisposed = true;
+        _database.Dispose();
+        _turn.Release();
+    }
+
+    /// <summary>What can be said against a call without reading its body.</summary>
+    internal StatusCode? FindRefusal(PeerRequest request)
+    {
+        if (!IsKnownKey(request.GetHeader(HeaderName.ApiKey))) return StatusCode.Unauthenticated;
+        if (request.GetHeader(HeaderName.PackageVersion) != RuntimeServiceProvider.PackageVersion) return StatusCode.FailedPrecondition;
+        var hasId = request.GetHeader(HeaderName.RequestId) is { Length: > 0 and <= MaxRequestIdLength } id && id.All(IsOfId);
+        return hasId && request.Body.Length <= MaxCallLength ? null : StatusCode.InvalidArgument;
+
+        static bool IsOfId(char letter) => char.IsAsciiLetterOrDigit(letter) || letter == '-';
     }
 
     PeerReply Handle(PeerRequest request)
     {
-        if (!IsKnownKey(request.GetHeader(HeaderName.ApiKey))) return PeerReply.Refuse(StatusCode.Unauthenticated);
-        if (request.GetHeader(HeaderName.RequestId) is not { Length: > 0 and <= MaxRequestIdLength } id)
-            return PeerReply.Refuse(StatusCode.InvalidArgument);
-        if (request.GetHeader(HeaderName.PackageVersion) != RuntimeServiceProvider.PackageVersion) return PeerReply.Refuse(StatusCode.FailedPrecondition);
         try
         {
-            var body = _hash.GetRequestData(request.Body, id);
-            lock (_lock) return _isDisposed ? PeerReply.Refuse(StatusCode.Unavailable) : Handle(request, id, body);
+            var id = request.GetHeader(HeaderName.RequestId)!;
+            return Handle(request, id, _hash.GetRequestData(request.Body, id));
         }
         catch (Exception error) when (error is InvalidDataException or MessagePackSerializationException)
         {
@@ -72,16 +94,16 @@ public sealed class BackendService : IDisposable
     {
         var call = new Call(_settings.Time.GetUtcNow().UtcDateTime, _hash, id) { Token = request.GetHeader(HeaderName.UserToken) };
         using var transaction = _database.Begin();
-        if (_methods.NeedsPlayer(request.Method)) call.Player = _methods.Accounts.FindByToken(call.Token, call.Now);
+        if (_methods.NeedsPlayer(request.Method)) _methods.Identify(call);
 
-        var usrId = call.Player?.UsrId ?? 0;
-        var stored = _database.Find($"SELECT body FROM reply WHERE id = {id} AND usr_id = {usrId}", row => row.GetBytes(0));
-        if (stored != null) return call.Reply(stored);
+        var isKept = call.Player != null && !_methods.IsRepeatable(request.Method);
+        if (isKept && _database.Find($"SELECT body FROM reply WHERE id = {id} AND usr_id = {call.UsrId}", row => row.GetBytes(0)) is { } kept)
+            return call.Reply(kept);
 
         var answer = _methods.Answer(request.Method, call, body);
-        if (usrId > 0 && !_methods.IsRepeatable(request.Method))
+        if (isKept)
         {
-            _database.Execute($"INSERT INTO reply VALUES ({id}, {usrId}, {call.Now}, {answer})");
+            _database.Execute($"INSERT INTO reply VALUES ({id}, {call.UsrId}, {call.Now}, {answer})");
             _database.Execute($"DELETE FROM reply WHERE created < {call.Now.AddHours(-1)}");
         }
         transaction.Commit();

@@ -3,6 +3,8 @@ namespace Backend;
 /// <summary>What a backend needs to run. The keys are those of the clients.</summary>
 public sealed record BackendSettings
 {
+    public const string DatabaseFile = "backend.db";
+
     public required string DatabasePath { get; init; }
     public required string ApiKey { get; init; }
     public required string SecretKey { get; init; }

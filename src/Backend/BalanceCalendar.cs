@@ -5,25 +5,23 @@ namespace Backend;
 /// <summary>The balance of the day, made anew when a month begins.</summary>
 sealed class BalanceCalendar(Func<DateTime, BalanceDocuments> read)
 {
-    (int Month, BalanceDocuments Documents)? _current;
+    (int Month, ClientBalanceRaw Balance)? _current;
 
-    public BalanceDocuments Get(DateTime now)
+    public ClientBalanceRaw Get(DateTime now)
     {
         var month = now.Year * 12 + now.Month;
-        if (_current?.Month != month) _current = (month, read(now));
-        return _current.Value.Documents;
+        if (_current?.Month != month) _current = (month, read(now).Balance);
+        return _current.Value.Balance;
     }
 
-    public AppVersionDetail GetVersion(DateTime now) => Get(now).Balance.VersionDetail!;
+    public AppVersionDetail GetVersion(DateTime now) => Get(now).VersionDetail!;
 
-    public GameBalanceDto Download(DateTime now)
+    public IReadOnlyList<IEventSettings> GetEvents(DateTime now) => Get(now).UnifiedBalance?.Event?.GetAllEvents() ?? [];
+
+    public GameBalanceDto Download(DateTime now) => new()
     {
-        var balance = Get(now).Balance;
-        return new()
-        {
-            NetworkVersion = ClientBalanceRaw.NetworkVersion,
-            BalanceVersion = GetVersion(now).BalanceVersion,
-            Data = BalanceSerializer.Serialize(balance),
-        };
-    }
+        NetworkVersion = ClientBalanceRaw.NetworkVersion,
+        BalanceVersion = GetVersion(now).BalanceVersion,
+        Data = BalanceSerializer.Serialize(Get(now)),
+    };
 }

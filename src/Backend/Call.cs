@@ -11,10 +11,12 @@ sealed class Call(DateTime now, RequestHashUtility hash, string requestId)
     public DateTime Now => now;
     public string? Token { get; init; }
 
-    /// <summary>Null only in the call that tells who plays.</summary>
+    /// <summary>Null in the calls that need none.</summary>
     public Player? Player { get; set; }
 
-    public int UsrId => Player?.UsrId ?? throw new RpcException(new(ExtendedStatusCode.AuthTokenRejected, ""));
+    public Device Device { get => field ?? throw new RpcException(new(ExtendedStatusCode.AuthTokenRejected, "")); set; }
+
+    public int UsrId => Device.UsrId;
 
     public ResponseDto Response { get; } = new() { Timestamp = now };
 

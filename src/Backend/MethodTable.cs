@@ -12,27 +12,29 @@ sealed class MethodTable
     [
         "IGameBalanceApiService/GetAsync", "ITimeApiService/GetTimeAsync", "IEventApiService/GetLeaderboardAsync",
         "IEventApiService/GetLeaderboardPlaceAsync", "IUserProfileApiService/GetEventProfileAsync", "ILoginApiService/GetProfileAsync",
-        "ILoginApiService/RestoreAsync",
+        "ILoginApiService/RestoreAsync", CreateLinkCode,
         "IExternalPaymentService/StartAsync", "IExternalPaymentService/GetStatusAsync", "IExternalPaymentService/GetRestorableAsync",
         "IExternalPaymentService/CompleteAsync",
     ];
 
     const string OpenGame = "IUserApiService/OpenGameAsync";
+    const string CreateLinkCode = "ILoginApiService/CreateLinkCodeAsync";
     const string GetFeatures = "IFeatureApiService/GetAsync";
     const string ApplyEvents = "IEventService/ApplyBatchAsync";
 
     readonly Dictionary<string, Func<Call, ReadOnlyMemory<byte>, byte[]>> _methods = [];
+    readonly Accounts _accounts;
+    readonly Devices _devices;
 
     public MethodTable(Database database, BackendSettings settings)
     {
-        Accounts = new(database);
+        (_accounts, _devices) = (new(database), new(database));
         var balance = new BalanceCalendar(settings.Content.Balance);
-        var letters = new Letters(database, balance, settings.Content.Letters);
-        var rivals = new Rivals(balance);
-        var events = new Events(database, balance, rivals, letters);
+        var letters = new Letters(database, balance, settings.Content);
+        var events = new Events(database, balance, new(database, balance, new(balance)), letters);
         var profiles = new Profiles(database);
-        var logins = new Logins(database, Accounts, profiles, settings.TrustsMachineNames);
-        var opening = new Opening(Accounts, profiles, logins, events, letters, balance);
+        var logins = new Logins(database, _accounts, _devices, profiles, new(database), settings.TrustsMachineNames);
+        var opening = new Opening(_accounts, _devices, profiles, logins, events, letters, balance);
 
         Add<OpenGameDto>(OpenGame, opening.Open);
         Add<Nil>("ITimeApiService/GetTimeAsync", (_, _) => { });
@@ -40,7 +42,7 @@ sealed class MethodTable
         _methods[GetFeatures] = (_, _) => BalanceSerializer.Serialize(settings.Content.Features());
 
         Add<int>("IEventApiService/JoinEventAsync", events.Join);
-        Add<Nil>("IEventApiService/SkipNewbieEventsAsync", (call, _) => Accounts.CompleteNewbieEvents(call));
+        Add<Nil>("IEventApiService/SkipNewbieEventsAsync", (call, _) => _accounts.CompleteNewbieEvents(call));
         Add<Arguments<int, double>>("IEventApiService/SetScoreAsync",
             (call, request) => events.SetScore(call, request.First, request.Second));
         Add<Arguments<int, int>>("IEventApiService/GetLeaderboardAsync",
@@ -48,29 +50,31 @@ sealed class MethodTable
         Add<Arguments<int, int>>("IEventApiService/GetLeaderboardPlaceAsync",
             (call, request) => events.GetLeaderboard(call, request.First, withRows: false));
 
-        Add<UserProfileDto>("IUserProfileApiService/SaveProfileAsync", profiles.Save);
+        Add<UserProfileDto>("IUserProfileApiService/SaveProfileAsync", (call, profile) => profiles.TrySave(call, profile));
         Add<PublicProfileDto>("IUserProfileApiService/SavePublicProfileAsync", profiles.SavePublic);
         Add<EventProfileDto>("IUserProfileApiService/SaveEventProfileAsync", profiles.SaveEvent);
         Add<int>("IUserProfileApiService/GetEventProfileAsync", profiles.GetEvent);
-        Add<Nil>("IUserProfileApiService/CompleteForcedProfileAsync", (call, _) => profiles.CompleteForced(call));
+        Add<Nil>("IUserProfileApiService/CompleteForcedProfileAsync", (call, _) => logins.CompleteRestore(call));
         Add<string>("IUserProfileApiService/ChangeNickAsync",
-            (call, nick) => Accounts.ChangeNick(call, nick, balance.Get(call.Now).Balance));
-        Add<ClientTransactionDetailDto>("IUserProfileApiService/AddStoreTransactionDetailAsync", Accounts.AddTransaction);
-        Add<string>("IUserProfileApiService/ReloadLocalizationAsync", (call, _) => letters.List(call));
-        Add<UserExperimentContainerDto>("IUserExperimentApiService/ApplyAsync", Accounts.ApplyExperiments);
+            (call, nick) => _accounts.ChangeNick(call, nick, balance.Get(call.Now)));
+        Add<ClientTransactionDetailDto>("IUserProfileApiService/AddStoreTransactionDetailAsync", _accounts.AddTransaction);
+        Add<string>("IUserProfileApiService/ReloadLocalizationAsync", (call, language) => letters.List(Speaking(language, call)));
+        Add<UserExperimentContainerDto>("IUserExperimentApiService/ApplyAsync", _accounts.ApplyExperiments);
 
         Add<Arguments<LoginDataDto, UserProfileDto?>>("ILoginApiService/LoginAsync",
             (call, request) => logins.Login(call, request.First, request.Second));
         Add<LoginDataDto>("ILoginApiService/LogoutAsync", logins.Logout);
         Add<Arguments<Guid, LoginDataDto, OpenGameDto>>("ILoginApiService/RestoreAsync",
-            (call, request) => logins.Restore(call, request.First, request.Second));
+            (call, request) => logins.Restore(call, request.First, request.Second, request.Third));
         Add<Guid>("ILoginApiService/GetProfileAsync", logins.GetProfile);
+        Add<UserProfileDto, string>(CreateLinkCode, logins.CreateLinkCode);
 
-        Add<Arguments<string, string>>("IMailboxApiService/SetClaimedAsync", (call, request) => letters.Claim(call, request.First));
+        Add<Arguments<string?, string?>>("IMailboxApiService/SetClaimedAsync",
+            (call, request) => letters.Claim(Speaking(request.Second, call), request.First));
         Add<string>("IMailboxApiService/SetDeletedAsync", letters.Delete);
         Add<string>("IMailboxApiService/DeleteAllClaimedAsync", (call, _) => letters.DeleteAllClaimed(call));
-        Add<Arguments<string[], string[]>>("IMailboxApiService/UpdateAsync",
-            (call, request) => letters.Update(call, request.First, request.Second));
+        Add<Arguments<string[]?, string[]?>>("IMailboxApiService/UpdateAsync",
+            (call, request) => letters.Update(call, request.First ?? [], request.Second ?? []));
 
         var till = new TestTill(database);
         Add<StartPaymentRequestDto, ExternalPayment>("IExternalPaymentService/StartAsync", till.Start);
@@ -80,14 +84,24 @@ sealed class MethodTable
         Add<EventBatchDto>(ApplyEvents, new EventArchive(database).Apply);
     }
 
-    public Accounts Accounts { get; }
-
     public bool NeedsPlayer(string method) => method is not (OpenGame or GetFeatures or ApplyEvents);
+
+    public void Identify(Call call)
+    {
+        call.Device = _devices.FindByToken(call.Token, call.Now);
+        call.Player = _accounts.Find(call.UsrId);
+    }
 
     public bool IsRepeatable(string method) => Repeatable.Contains(method);
 
     public byte[] Answer(string method, Call call, ReadOnlyMemory<byte> body) =>
         _methods.TryGetValue(method, out var answer) ? answer(call, body) : throw new RpcException(new(StatusCode.Unimplemented, ""));
+
+    Call Speaking(string? language, Call call)
+    {
+        _devices.SetLanguage(call, language);
+        return call;
+    }
 
     void Add<T>(string method, Action<Call, T> answer) => Add<T, ResponseDto>(method, (call, request) =>
     {

@@ -4,17 +4,28 @@ using Backend;
 using Engine;
 using Microsoft.Extensions.Configuration;
 
-// Settings come as "--name value" or from the environment: BACKEND_APIKEY, BACKEND_SECRETKEY and BACKEND_PASSWORD (that of the
-// certificate) keep secrets out of lists of processes.
+// BACKEND_APIKEY=... BACKEND_SECRETKEY=... dotnet run -c Release --project src/Backend -- [options]
+//   --data FOLDER        where it keeps everything; backend-data
+//   --address IP:PORT    127.0.0.1:5100; an address that other machines can reach needs a certificate
+//   --certificate FILE   PKCS #12, with its password in BACKEND_PASSWORD
+//   --clock FILE         to rehearse the calendar: it is always the time at which this file was last written
 var settings = new ConfigurationBuilder().AddEnvironmentVariables("BACKEND_").AddCommandLine(args).Build();
-string Require(string name) => settings[name] ?? throw new ArgumentException($"Missing setting: {name}");
+if (settings["apikey"] is not { Length: > 0 } apiKey || settings["secretkey"] is not { Length: > 0 } secretKey)
+{
+    Console.Error.WriteLine("Set BACKEND_APIKEY and BACKEND_SECRETKEY, each to 32 letters and digits. The games need the same.");
+    return 1;
+}
 
 Logger.Written += entry => Console.Error.WriteLine(entry);
+var data = new DataFolder(settings["data"] ?? "backend-data");
 using var service = new BackendService(new()
 {
-    DatabasePath = settings["data"] ?? "backend.db", ApiKey = Require("apikey"), SecretKey = Require("secretkey"),
+    DatabasePath = Path.Combine(data.Path, BackendSettings.DatabaseFile), ApiKey = apiKey, SecretKey = secretKey,
+    Content = BackendContent.FromAssets(data.Folder("cache")),
+    Time = settings["clock"] is { } clock ? new FileClock(clock) : TimeProvider.System,
 });
 var certificate = settings["certificate"] is { } file ? X509CertificateLoader.LoadPkcs12FromFile(file, settings["password"]) : null;
 await using var host = await HostedBackend.StartAsync(service, IPEndPoint.Parse(settings["address"] ?? "127.0.0.1:5100"), certificate);
 Console.WriteLine($"The backend answers at {host.Address}");
 await host.WaitAsync();
+return 0;

@@ -8,12 +8,17 @@ namespace Desktop;
 /// <param name="Backend">Takes the place of the backend within the game.</param>
 sealed record Options(string Data, int Width, int Height, string? Shots, BackendAccess? Backend)
 {
+    /// <summary>What <see cref="MachineLink"/> is asked for, if anything.</summary>
+    public string? Link { get; init; }
+
     public const string Help = """
         --data FOLDER    keep the player's game there
         --size 720x1280  open the window in this size
         --shots FOLDER   save a picture of the game there every few seconds
         --backend URL    play with the backend there, over https unless it is on this machine;
                          BACKEND_APIKEY and BACKEND_SECRETKEY in the environment hold its keys
+        --link new       with --backend: print a code that brings this game to another machine
+        --link CODE      with --backend: go on with the game behind the code, in place of this machine's
         """;
 
     /// <summary>Null when something was asked for that there isn't.</summary>
@@ -37,10 +42,13 @@ sealed record Options(string Data, int Width, int Height, string? Shots, Backend
                 case "--backend" when FindBackend(args[i + 1]) is { } backend:
                     options = options with { Backend = backend };
                     break;
+                case "--link":
+                    options = options with { Link = args[i + 1] };
+                    break;
                 default:
                     return null;
             }
-        return args.Length % 2 == 0 ? options : null;
+        return args.Length % 2 == 0 && options is not { Link: not null, Backend: null } ? options : null;
     }
 
     /// <summary>The keys are no arguments, for everybody on the machine can read those.</summary>

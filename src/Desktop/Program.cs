@@ -67,7 +67,7 @@ void Play(Engine.Window window)
     var backend = options.Backend ?? ownBackend.Access;
     using var game = new GameHost(
         new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error), TimeProvider.System, withTutorials: true,
-        modules: [.. GameModules.In(), new BackendModule(backend, data.Folder("cache").Folder(backend.Address.Uri.Authority.Replace(':', '-')))]);
+        modules: [.. GameModules.In(), new MachineLink(options.Link), new BackendModule(backend, data.Folder("cache").Folder(backend.Address.Uri.Authority.Replace(':', '-')))]);
     game.Runtime.Host = new DesktopHost(data);
     game.Runtime.Input.Source = new GamepadCursor(new DeviceInput(window), new());
     using var loop = new WindowLoop(game.Runtime, window);

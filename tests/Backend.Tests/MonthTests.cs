@@ -1,112 +1,125 @@
 using LiveOps;
+using static Backend.Tests.HostedProgram;
 
 namespace Backend.Tests;
 
-public sealed class MonthTests : IAsyncDisposable
+public sealed class MonthTests
 {
+    const string Purchase = "AddStoreTransactionDetailAsync";
+
     static readonly string[] AllKinds =
     [
         "BBQ Season", "Boardgame", "Card Madness", "Davadur Eredided", "Duderod Ezed", "EmpireOfCrime", "GemExtraction",
-        "General Leaderboard", "Gold Rush", "Level Event (Tanks)", "StarCity", "SwampLouisiana",
+        "General Leaderboard", "Gold Rush", "Level Event (Tanks)", "Rezar Idavuvaz", "StarCity", "SwampLouisiana",
     ];
 
-    readonly World _world = new();
+    /// <summary>By the day from which they lie in wait.</summary>
+    static readonly Dictionary<int, (string Method, Moment Moment)> Mishaps = new()
+    {
+        [7] = (Purchase, Moment.BeforeItIsAnswered), [11] = ("SetClaimedAsync", Moment.BeforeItIsAnswered),
+        [15] = (Purchase, Moment.BeforeItArrives), [19] = ("OpenGameAsync", Moment.BeforeItIsAnswered),
+        [23] = ("IMailboxApiService/UpdateAsync", Moment.BeforeItArrives),
+    };
+
     readonly TestGame _game = new();
-    readonly SortedSet<string> _announced = new(StringComparer.Ordinal), _joined = new(StringComparer.Ordinal), _rewarded = new(StringComparer.Ordinal);
+    readonly SortedSet<string> _announced = new(StringComparer.Ordinal), _joined = new(StringComparer.Ordinal);
     readonly SortedSet<OfferLayout> _shown = [];
     readonly Dictionary<string, DateTime> _resting = [];
-    readonly HashSet<string> _claimed = [];
-    int _payments, _returns;
+    readonly Dictionary<int, string> _played = [];
+    readonly List<string> _paidOut = [], _payments = [];
+    World _world;
+    int _returns;
 
-    /// <summary>A long one: the level events take five weeks to go round, and begin after those for new players.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task A_player_lives_through_a_month(bool isHosted)
+    public void A_player_lives_through_a_month(bool isHosted)
     {
-        if (isHosted) await _world.HostAsync();
-        _world.Letters.Add(new() { ReasonId = "gift", Type = MailboxItemType.Reward, CreatedDateTime = _world.Now.AddDays(9), ExpiredDateTime = _world.Now.AddDays(90) });
-        var desktop = new TestGame("desktop") { UserId = _game.UserId };
-        var firstMorning = _world.Now.Date.AddDays(1).AddHours(7);
-        for (var day = 0; day < 56; day++)
-        {
-            _world.Clock.SetUtcNow(firstMorning.AddDays(day));
-            var client = await _world.StartAsync(_game);
-            Shop(client, day);
-            if (isHosted && day % 10 == 9)
-            {
-                // With purchases on their way.
-                await _world.CrashAsync();
-                await _world.HostAsync();
-            }
-            await PlayEventsAsync(client);
-            await CloseAsync(client);
+        using var world = _world = new();
+        using var program = isHosted ? new HostedProgram(world.Time) : null;
+        world.Address = program?.Address ?? world.Address;
+        world.Letters.AddRange(BackendContent.FromAssets().Letters());
+        var first = world.Now;
+        var desktop = world.Link(_game);
 
-            // Every other day he looks into his mail on the other machine first.
-            foreach (var machine in day % 2 == 0 ? new[] { _game, desktop } : [desktop, _game])
-                await ReadMailAsync(await _world.StartAsync(machine));
+        // On the fourth and fifth day he is away.
+        foreach (var day in Enumerable.Range(1, 30).Except([4, 5]))
+        {
+            if (day > 1) world.Skip(first.AddDays(day - 1) - world.Now);
+            if (program != null && Mishaps.TryGetValue(day, out var mishap)) program.Mishap = mishap;
+            var client = world.Start(_game, packagedAt: first);
+            Shop(client, day);
+
+            // That day he leaves before the backend is back.
+            if (day == 15) client = world.Start(_game, packagedAt: first);
+            PlayEvents(client);
+            ReadMail(day % 2 == 0 ? [client, world.Start(desktop)] : [world.Start(desktop), client]);
+            client.Trigger.SaveState();
+            world.Play(minutes: .5);
+            world.Close(_game);
+            world.Close(desktop);
         }
 
         Assert.Equal(AllKinds, _announced);
         Assert.Equal(AllKinds, _joined);
-        Assert.Equal(AllKinds.Except(["Boardgame"]), _rewarded);
-        Assert.Contains("gift", _claimed);
-        Assert.Equal(_payments, (await _world.StartAsync(new TestGame("phone") { UserId = _game.UserId })).Segmentation.PaymentCount);
+        var last = world.Start(_game);
+        var ended = _played.ExceptBy(last.Event.GetEvents().Select(state => state.EvtId), item => item.Key).ToList();
+        Assert.Equal(AllKinds, ended.Select(item => item.Value).Distinct().Order(StringComparer.Ordinal));
+        Assert.Equal(ended.Select(item => $"event-{item.Key}").Append("welcome").Order(), _paidOut.Order());
 
-        // A lack of bourbon and a week away from the game bring theirs.
-        Assert.Equal(Enum.GetValues<OfferLayout>().Except([OfferLayout.None, OfferLayout.BourbonPopup, OfferLayout.TwoBundlePopup]), _shown);
+        Assert.Equal(Enum.GetValues<OfferLayout>().Except([OfferLayout.None]), _shown);
         Assert.True(_returns > 0, "no offer came back from its rest");
+        Assert.Equal(_payments.Order(), world.Start(desktop).Segmentation.StoreTransactionContainer!.Transactions!.Select(item => item.TransactionId).Order());
+        Assert.Equal(isHosted ? Mishaps.Count : null, program?.Kills);
     }
-
-    public ValueTask DisposeAsync() => _world.DisposeAsync();
 
     void Shop(LiveOpsProvider client, int day)
     {
         client.Offer.Expired += offer => _resting[offer.Id] = client.Time.UtcNow + offer.Offer.Cooldown;
-        client.Offer.OfferTriggered += offer =>
-        {
-            if (_resting.Remove(offer.Id, out var end) && offer.Offer.Cooldown > TimeSpan.Zero) _returns += client.Time.UtcNow >= end ? 1 : -1000;
-        };
+        List<(OfferState Offer, DateTime At)> returned = [];
+        client.Offer.OfferTriggered += offer => returned.Add((offer, client.Time.UtcNow));
+        var rests = _resting.ToDictionary();
+
         client.Trigger.TryTrigger(TriggerType.SessionStarted, [.. _game.Playing, .. _joined]);
+        if (day % 7 == 0) client.Trigger.TryTrigger(TriggerType.CurrencyDeficit, _game.Playing);
+        foreach (var (offer, at) in returned.Where(item => item.Offer.Offer.Cooldown > TimeSpan.Zero && rests.ContainsKey(item.Offer.Id)))
+        {
+            Assert.True(at >= rests[offer.Id], $"{offer.Id} came back too soon");
+            _returns++;
+        }
+
         foreach (var offer in client.Offer.GetActiveOffers())
         {
             if (offer.IsPopupPending) _shown.Add(offer.Offer.Layout);
             offer.IsPopupPending = false;
             if (offer.BundleStates.Find(item => item.CanBuy) is not { } bundle) continue;
             Assert.True(client.Offer.HandleBought(bundle, $"{day} {bundle.Id}"));
-            if (bundle.Bundle.Cost.RealCurrency != null) _payments++;
+            if (bundle.Bundle.Cost.RealCurrency != null) _payments.Add($"{day} {bundle.Id}");
         }
     }
 
-    async Task PlayEventsAsync(LiveOpsProvider client)
+    void PlayEvents(LiveOpsProvider client)
     {
+        client.Trigger.TryTrigger(TriggerType.SessionStarted, []);
         _announced.UnionWith(client.Event.GetAnnouncedEvents().Select(state => state.ExternalId));
         foreach (var state in client.Event.GetActiveEvents())
         {
-            if (!state.IsJoined) Assert.True(await _world.Drive(client.Event.JoinAsync(state)));
+            if (!state.IsJoined) Assert.True(_world.Wait(client.Event.JoinAsync(state)));
             _joined.Add(state.ExternalId);
-            var score = state.Score + 10;
-            await _world.Drive(client.Event.SetScoreAsync(state, score));
-            Assert.Equal(score, state.Score);
-            if (state.Settings.HasLeaderboard) Assert.InRange(await _world.Drive(client.Event.GetLeaderboardPlaceAsync(state)), 1, 50);
+            _played[state.EvtId] = state.ExternalId;
+            var score = state.Score + 300;
+            _world.Wait(client.Event.SetScoreAsync(state, score));
+            var board = _world.Wait(client.Event.GetLeaderboardAsync(state))!;
+            Assert.Equal((client.Users.User!.UsrId, score), (board.Users![board.Place - 1].UsrId, board.Users[board.Place - 1].Score));
         }
     }
 
-    async Task ReadMailAsync(LiveOpsProvider client)
-    {
-        var results = client.Mailbox.GetLeaderboardResults();
-        _rewarded.UnionWith(results.Select(result => result.Settings.ExternalId));
-        foreach (var id in results.Select(result => result.ReasonId).Concat(client.Mailbox.GetRegularItems().Select(letter => letter.ReasonId)))
-            if (client.Mailbox.Claim(id) == ResponseError.None) Assert.True(_claimed.Add(id), $"{id} paid twice");
-        await CloseAsync(client);
-    }
-
-    async Task CloseAsync(LiveOpsProvider client)
-    {
-        client.Trigger.SaveState();
-
-        // Calls go out in order, so after this one the backend knows all.
-        await _world.Drive(client.Time.GetServerUtcStampAsync());
-        client.Dispose();
-    }
+    /// <summary>Both machines hold the letters, and reach for them in the same frame.</summary>
+    void ReadMail(LiveOpsProvider[] machines) => _world.Wait(Task.WhenAll(
+    [
+        .. from client in machines
+           from id in client.Mailbox.GetLeaderboardResults().Select(result => result.ReasonId)
+               .Concat(client.Mailbox.GetRegularItems().Select(letter => letter.ReasonId))
+           select client.Mailbox.ClaimAsync(id, () => _paidOut.Add(id)),
+    ]));
 }

@@ -2,15 +2,15 @@ using LiveOps;
 
 namespace Backend.Tests;
 
-public sealed class OfferTests : IAsyncDisposable
+public sealed class OfferTests
 {
-    readonly World _world = new();
     readonly TestGame _game = new();
 
     [Fact]
-    public async Task An_offer_comes_by_its_rule_is_bought_once_and_rests_when_sold_out()
+    public void An_offer_comes_by_its_rule_is_bought_once_and_rests_when_sold_out()
     {
-        _world.Documents["EventOffer"] = """
+        using var world = new World();
+        world.Documents["EventOffer"] = """
             {
               "OfferGroups": [{ "Id": "shop", "EventExternalId": "Core", "MaxOffers": 1 }],
               "Offers": [{
@@ -24,7 +24,7 @@ public sealed class OfferTests : IAsyncDisposable
               }]
             }
             """;
-        var client = await _world.StartAsync(_game);
+        var client = world.Start(_game);
         client.Trigger.TryTrigger(TriggerType.SessionStarted, ["Core"]);
         Assert.Null(Find());
         client.Trigger.TryTrigger(TriggerType.GameLevelStarted, ["Core"]);
@@ -38,7 +38,7 @@ public sealed class OfferTests : IAsyncDisposable
 
         // The store may report a purchase again after a restart.
         Assert.True(client.Offer.HandleBought(offer.BundleStates[0], "t1"));
-        client = await _world.StartAsync(_game);
+        client = world.Start(_game);
         Assert.False(client.Offer.HandleBought(Find()!.BundleStates[0], "t1"));
         Assert.False(Find()!.BundleStates[0].CanBuy);
         Assert.False(client.Offer.HandleAdWatched(Find()!.BundleStates[1]));
@@ -47,7 +47,7 @@ public sealed class OfferTests : IAsyncDisposable
 
         client.Trigger.TryTrigger(TriggerType.GameLevelStarted, ["Core"]);
         Assert.Null(Find());
-        _world.Clock.Advance(TimeSpan.FromDays(1));
+        world.Skip(TimeSpan.FromDays(1));
         client.Trigger.TryTrigger(TriggerType.GameLevelStarted, ["Core"]);
         Assert.NotNull(Find());
 
@@ -59,9 +59,10 @@ public sealed class OfferTests : IAsyncDisposable
     [InlineData("EvictOld", 0, "second")]
     [InlineData("EvictByPriority", 1, "second")]
     [InlineData("EvictByPriority", 0, "first")]
-    public async Task In_a_full_group_one_has_to_go(string behaviour, int priority, string staying)
+    public void In_a_full_group_one_has_to_go(string behaviour, int priority, string staying)
     {
-        _world.Documents["EventOffer"] = $$"""
+        using var world = new World();
+        world.Documents["EventOffer"] = $$"""
             {
               "OfferGroups": [
                 { "Id": "shop", "EventExternalId": "Core", "MaxOffers": 1, "OverflowBehaviour": "{{behaviour}}" },
@@ -78,11 +79,68 @@ public sealed class OfferTests : IAsyncDisposable
               ]
             }
             """;
-        var client = await _world.StartAsync(_game);
+        var client = world.Start(_game);
         client.Trigger.TryTrigger(TriggerType.GameLevelStarted, ["Core"]);
         client.Trigger.TryTrigger(TriggerType.SessionStarted, ["Core"]);
         var ours = client.Offer.GetActiveOffers("Core").Where(offer => offer.Group.Id is "shop" or "street");
         Assert.Equal(staying, Assert.Single(ours).Id);
+    }
+
+    [Fact]
+    public void The_piggy_bank_fills_is_bought_and_grows()
+    {
+        using var world = new World();
+        var client = world.Start(_game);
+        client.Trigger.TryTrigger(TriggerType.SessionStarted, _game.Playing);
+        var piggy = client.PiggyOffer.GetState()!;
+        client.PiggyOffer.AddGems(100);
+        Assert.False(piggy.BundleState.CanBuy);
+        client.PiggyOffer.AddGems(250);
+        Assert.True(piggy.BundleState.CanBuy);
+        Assert.Equal(300, client.PiggyOffer.GetStateDetail()!.Payout);
+
+        Assert.True(client.Offer.HandleBought(piggy.BundleState, "t1"));
+        Assert.Equal((2, 50), (piggy.Level, piggy.Amount));
+        client.Trigger.SaveState();
+        client = world.Start(_game);
+        Assert.Equal((2, 50), (client.PiggyOffer.GetState()!.Level, client.PiggyOffer.GetState()!.Amount));
+
+        // Forty come in while the player pays for three hundred, and the store reports the payment twice.
+        client.PiggyOffer.AddGems(290);
+        client.PiggyOffer.HandleBought("t2", paidGems: 300);
+        client.PiggyOffer.HandleBought("t2", paidGems: 300);
+        Assert.Equal((3, 40), (client.PiggyOffer.GetState()!.Level, client.PiggyOffer.GetState()!.Amount));
+    }
+
+    [Fact]
+    public void A_climb_needs_its_currency_and_rests_after_a_round()
+    {
+        using var world = new World();
+        // The events for new players come first.
+        var client = world.Start(_game);
+        foreach (var days in new[] { 1, 1, 4, 16 })
+        {
+            world.Skip(TimeSpan.FromDays(days));
+            client = world.Start(_game);
+        }
+        _game.Playing.Add("BBQ Season");
+        client.Trigger.TryTrigger(TriggerType.SessionStarted, _game.Playing);
+        client.BbqOffer.AddCurrency("BBQ Season", 60);
+        Assert.Equal(new(0, 2, 8, 44), client.BbqOffer.CalculateLevelDetail("BBQ Season"));
+
+        var climb = client.BbqOffer.GetState("BBQ Season")!;
+        for (var level = 1; level <= 20; level++)
+        {
+            client.BbqOffer.AddCurrency("BBQ Season", climb.BundleState.Bundle.RequiredCurrency);
+            Assert.True(climb.BundleState.CanBuy);
+            client.Offer.HandleBought(climb.BundleState, null);
+        }
+        Assert.Equal((21, 15), (climb.Level, climb.BundleState.Bundle.Level));
+        client.BbqOffer.AddCurrency("BBQ Season", 1000);
+        Assert.False(climb.BundleState.CanBuy);
+        world.Skip(TimeSpan.FromHours(8));
+        client.BbqOffer.AddCurrency("BBQ Season", 1000);
+        Assert.Equal((1060, true), (climb.Amount, climb.BundleState.CanBuy));
     }
 
     static string Sale(string id, string trigger) => $$"""
@@ -92,6 +150,4 @@ public sealed class OfferTests : IAsyncDisposable
           "StringHash": [{ "Type": "ActiveGroup", "Condition": "NotInList", "ListStr": ["street"] }]
         }]
         """;
-
-    public ValueTask DisposeAsync() => _world.DisposeAsync();
 }

@@ -10,9 +10,11 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public string Machine => machine;
     public IKeyValueStore Store { get; } = new MemoryStore();
     public Guid UserId { get; set; } = Guid.NewGuid();
-    public byte[]? Progress { get; set; }
+    public byte[] Progress { get; set; } = "level 1"u8.ToArray();
+    public byte[]? InitialProfile { get; private set; }
+    public string Language { get; set; } = "en";
     public int Level { get; set; } = 5;
-    public List<string> Playing { get; } = ["Core", "Piggy"];
+    public List<string> Playing { get; } = ["Core", "Piggy", "GemPass"];
     public string Features { get; set; } = "{}";
     public Dictionary<string, string> States { get; } = [];
     public bool IsStorageBroken { get; set; }
@@ -22,7 +24,7 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public void ReplaceUserId(Guid userId) => UserId = userId;
     public bool ValidateProfile(byte[] profile) => profile.Length > 0;
     public void ReloadProfile(byte[] profile) => Progress = profile;
-    public void ApplyInitialProfile(byte[]? profile) => Progress ??= profile;
+    public void ApplyInitialProfile(byte[]? profile) => InitialProfile = profile;
 
     public Task ShowUpdateRequiredAsync(ApplicationUpdateType type, ForceUpdateService service)
     {
@@ -53,6 +55,7 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public bool? IsShopUnlocked() => true;
     public bool? IsGemPassActive() => false;
     public int? GetCurrencyBalance(ItemType currency) => currency == ItemType.Gem ? 100 : null;
+    public (int Last, int Min, int Max)? GetCurrencyDeficit(ItemType currency) => currency == ItemType.Bourbon ? (30, 30, 200) : null;
     public IReadOnlyList<CombinedHash<int>> GetStationLevels() => [new("Core", 3, 7)];
     public IReadOnlyList<CombinedHash<int>> GetStationCounts() => [new("Core", 4)];
 

@@ -1,48 +1,48 @@
 using System.Collections.Concurrent;
-using System.Net;
 using Engine;
+using Grpc.Core;
 using LiveOps;
-using Microsoft.Extensions.Time.Testing;
 
 namespace Backend.Tests;
 
-/// <summary>A backend with its players, on a clock that the test turns.</summary>
-public sealed class World : IAsyncDisposable
+/// <summary>A backend with its players. They live in frames, on a clock that only the test turns and that stands still during a call.</summary>
+public sealed class World : IDisposable
 {
     public const string ApiKey = "0123456789abcdef0123456789abcdef";
     public const string SecretKey = "abcdefghijklmnopqrstuvwxyz012345";
 
-    static readonly ConcurrentDictionary<string, BalanceDocuments> Compiled = [];
+    static readonly ConcurrentDictionary<string, Lazy<BalanceDocuments>> Compiled = [];
 
-    readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+    readonly SimulatedTime _clock = new(new(2026, 1, 6, 7, 0, 0, TimeSpan.Zero));
     readonly Dictionary<TestGame, LiveOpsProvider> _clients = [];
-    readonly TimeProvider _time;
-    HostedBackend? _host;
-    int _callsUnderWay;
+    readonly Runtime _frames;
 
-    /// <summary>With a game given, the client lives in its frames.</summary>
-    public World(Runtime? game = null)
+    /// <param name="trustsMachineNames">True for the backend within the game, false for one that anybody may reach.</param>
+    public World(bool trustsMachineNames = false)
     {
-        _time = game == null ? Clock : new FrameTime(game);
-        Service = CreateService();
+        _frames = new(_clock);
+        Time = new FrameTime(_frames);
         Address = new(new("http://backend"), () => new InProcessTransport(CarryAsync));
+        Service = new(new()
+        {
+            DatabasePath = Path.Combine(Folder.Path, BackendSettings.DatabaseFile), ApiKey = ApiKey, SecretKey = SecretKey,
+            Time = Time, TrustsMachineNames = trustsMachineNames,
+            Content = new() { Balance = ReadBalance, Features = () => Features, Letters = () => Letters, Texts = Texts.GetValueOrDefault },
+        });
     }
 
-    public FakeTimeProvider Clock { get; } = new(new(2026, 1, 5, 12, 0, 0, TimeSpan.Zero));
-    public DateTime Now => _time.GetUtcNow().UtcDateTime;
-    public BackendService Service { get; private set; }
+    public DataFolder Folder { get; } = new(Directory.CreateTempSubdirectory().FullName);
+    public TimeProvider Time { get; }
+    public DateTime Now => Time.GetUtcNow().UtcDateTime;
+    public BackendService Service { get; }
+    public BackendAddress Address { get; set; }
 
     /// <summary>Every call passes here first, so that a test can break it.</summary>
     public Func<PeerRequest, Func<PeerRequest, Task<PeerReply>>, Task<PeerReply>> Network { get; set; } = (request, next) => next(request);
 
-    public BackendAddress Address { get; set; }
-    public string DatabasePath => Path.Combine(_folder, "backend.db");
     public List<string> Calls { get; } = [];
-
-    /// <summary>False for a backend that anybody may reach; counts from the next restart on.</summary>
-    public bool TrustsMachineNames { get; set; } = true;
-
     public List<MailboxItemDto> Letters { get; } = [];
+    public Dictionary<string, IReadOnlyDictionary<string, string>> Texts { get; } = [];
 
     /// <summary>Remote values that the backend serves.</summary>
     public List<string> Features { get; } = [];
@@ -51,140 +51,102 @@ public sealed class World : IAsyncDisposable
     public Dictionary<string, string> Documents { get; } = [];
 
     /// <summary>Opens the game, again if it is open.</summary>
-    public async Task<LiveOpsProvider> StartAsync(TestGame game, DateTime? packagedAt = null, FeatureStateRepository? features = null, CancellationToken cancellation = default)
+    public LiveOpsProvider Start(TestGame game, DateTime? packagedAt = null, FeatureStateRepository? features = null, CancellationToken cancellation = default)
     {
-        if (_clients.Remove(game, out var last)) last.Dispose();
+        Close(game);
         features ??= CreateFeatures(game);
-        await features.StartAsync();
-        var client = await Drive(LiveOpsEntryPoint.StartAsync(new()
+        Wait(features.StartAsync());
+        return _clients[game] = Wait(LiveOpsEntryPoint.StartAsync(new()
         {
-            Settings = new(ApiKey, SecretKey, game.UserId), Backend = Address,
+            Settings = new(ApiKey, SecretKey, game.UserId, game.Language), Backend = Address,
             Device = new() { BuildVersion = new(1, 2, 3), MachineName = game.Machine },
             LoginHandler = game, ForceUpdateHandler = game, ValueSource = game, StateStorage = game, Store = game.Store,
-            Folder = GetFolder(game), PackagedBalance = ReadBalance(packagedAt ?? Now),
-            Features = features, Report = game.Reports.Add,
-            Time = _time, Random = new(1), Connection = new() { RetryDelay = new(TimeSpan.Zero, TimeSpan.Zero) },
+            Folder = Folder.Folder(game.Machine), PackagedBalance = ReadBalance(packagedAt ?? Now),
+            Features = features, Report = game.Reports.Add, Time = Time, Random = new(1),
+
+            // This one runs in real time, and a busy machine is no fault.
+            Connection = new() { RequestTimeout = TimeSpan.FromMinutes(1) },
         }, cancellation));
-        return _clients[game] = client;
+    }
+
+    /// <summary>Without a word: what was still on its way is lost.</summary>
+    public void Close(TestGame game)
+    {
+        if (_clients.Remove(game, out var client)) client.Dispose();
+    }
+
+    /// <summary>Another machine of the same player, which got his game by a code.</summary>
+    public TestGame Link(TestGame game)
+    {
+        var other = new TestGame("desktop");
+        var code = Wait(Start(game).Login.CreateLinkCodeAsync(game.Progress))!;
+        var login = Start(other).Login;
+        Assert.True(Wait(login.RestoreAsync(Wait(login.EnterLinkCodeAsync(code)).RestorableUsers![0].ExternalId)));
+        return other;
     }
 
     public FeatureStateRepository CreateFeatures(TestGame game) =>
-        new(game, new(game), game, _time, new BackendFeatureSource(Address, () => new(ApiKey, SecretKey, game.UserId), GetFolder(game), _time));
+        new(game, new(game), game, Time, new BackendFeatureSource(Address, () => new(ApiKey, SecretKey, game.UserId), Folder.Folder(game.Machine), Time));
 
-    /// <summary>From now on players come over the network, always to the same place.</summary>
-    public async Task HostAsync()
+    /// <summary>Calls of this method no longer reach the backend; with null all do again.</summary>
+    public void Lose(string? method) =>
+        Network = (request, next) => request.Method == method ? Task.FromResult(PeerReply.Refuse(StatusCode.Internal)) : next(request);
+
+    public void Rewrite(string method, Action<ResponseDto> change) => Network = async (request, next) =>
     {
-        _host = await HostedBackend.StartAsync(Service, new(IPAddress.Loopback, _host?.Address.Port ?? 0));
-        var network = BackendAddress.OnNetwork(_host.Address);
-        Address = network with { CreateTransport = () => new CountingHandler(this, network.CreateTransport()) };
+        var reply = await next(request);
+        if (request.Method != method) return reply;
+        var (hash, id) = (new RequestHashUtility(SecretKey), request.GetHeader(HeaderName.RequestId)!);
+        var response = BalanceSerializer.Deserialize<ResponseDto>(hash.GetRequestData(reply.Body, id));
+        change(response);
+        return reply with { Body = hash.AppendHash(BalanceSerializer.Serialize(response), id) };
+    };
+
+    /// <summary>At one stroke, as for a machine that sleeps.</summary>
+    public void Skip(TimeSpan time) => _frames.Step(time.TotalSeconds);
+
+    public void Play(double minutes)
+    {
+        for (var second = 0; second < 60 * minutes; second++) _frames.Step(1);
     }
 
-    /// <summary>The file is all that is left.</summary>
-    public async Task CrashAsync()
+    public void Wait(Task task)
     {
-        if (_host != null) await _host.DisposeAsync();
-        Restart();
-    }
-
-    public void Restart()
-    {
-        Service.Dispose();
-        Service = CreateService();
-    }
-
-    /// <summary>Plays on for minutes, with every call answered in between.</summary>
-    public async Task PassAsync(LiveOpsProvider client, int minutes)
-    {
-        for (var half = 0; half < 2 * minutes; half++)
+        for (var frame = 0; !task.IsCompleted; frame++)
         {
-            Clock.Advance(TimeSpan.FromSeconds(30));
-            // What the clock has woken runs on other threads, and would fall behind it on a busy machine.
-            await Task.Delay(25);
-            await Drive(client.Time.GetServerUtcStampAsync());
+            Assert.True(frame < 36_000, "It doesn't end within an hour.");
+            _frames.Step(.1);
         }
+        task.GetAwaiter().GetResult();
     }
 
-    /// <summary>For what also needs other threads, which the clock doesn't wait for. Gives up after ten hours.</summary>
-    public async Task PassUntilAsync(LiveOpsProvider client, Func<bool> isDone)
+    public T Wait<T>(Task<T> task)
     {
-        for (var minute = 0; minute < 600 && !isDone(); minute++) await PassAsync(client, minutes: 1);
+        Wait((Task)task);
+        return task.Result;
     }
 
-    /// <summary>Lets time pass while something waits for it.</summary>
-    public async Task<T> Drive<T>(Task<T> task)
-    {
-        while (await Task.WhenAny(task, Task.Delay(1)) != task)
-            if (Volatile.Read(ref _callsUnderWay) == 0) Clock.Advance(TimeSpan.FromSeconds(1));
-        return await task;
-    }
-
-    public async Task Drive(Task task)
-    {
-        await Drive(Finish());
-
-        async Task<bool> Finish()
-        {
-            await task;
-            return true;
-        }
-    }
-
-    public async ValueTask DisposeAsync()
+    public void Dispose()
     {
         foreach (var client in _clients.Values) client.Dispose();
-        await Task.Yield();
-        if (_host != null) await _host.DisposeAsync();
+        _frames.Dispose();
         Service.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        Directory.Delete(Folder.Path, recursive: true);
     }
 
-    async Task<PeerReply> CarryAsync(PeerRequest request)
+    Task<PeerReply> CarryAsync(PeerRequest request)
     {
-        Interlocked.Increment(ref _callsUnderWay);
-        try
-        {
-            lock (Calls) Calls.Add(request.Method);
-            return await Network(request, passed => Service.HandleAsync(passed));
-        }
-        finally
-        {
-            Interlocked.Decrement(ref _callsUnderWay);
-        }
+        Calls.Add(request.Method);
+        return Network(request, Service.HandleAsync);
     }
 
-    DataFolder GetFolder(TestGame game) => new(Path.Combine(_folder, game.Machine));
-
-    BackendService CreateService() => new(new()
-    {
-        DatabasePath = DatabasePath, ApiKey = ApiKey, SecretKey = SecretKey,
-        Time = _time, TrustsMachineNames = TrustsMachineNames,
-        Content = new() { Balance = ReadBalance, Features = () => Features, Letters = () => Letters },
-    });
-
-    BalanceDocuments ReadBalance(DateTime now) => Documents.Count > 0 ? Compile(now) : Compiled.GetOrAdd($"{now:yyyy-MM}", _ => Compile(now));
+    BalanceDocuments ReadBalance(DateTime now) =>
+        Compiled.GetOrAdd($"{now:yyyy-MM}{string.Concat(Documents.Values)}", _ => new(() => Compile(now))).Value;
 
     BalanceDocuments Compile(DateTime now)
     {
-        var files = Directory.GetFiles(PackagedBalance.Folder);
-        var documents = files.ToDictionary(file => Path.GetFileNameWithoutExtension(file)!, File.ReadAllText);
+        var documents = Directory.GetFiles(PackagedBalance.Folder).ToDictionary(file => Path.GetFileNameWithoutExtension(file)!, File.ReadAllText);
         foreach (var (name, text) in Documents) documents[name] = text;
         return new(documents, now);
-    }
-
-    /// <summary>The clock stands still while a call is on the network.</summary>
-    sealed class CountingHandler(World world, HttpMessageHandler network) : DelegatingHandler(network)
-    {
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
-        {
-            Interlocked.Increment(ref world._callsUnderWay);
-            try
-            {
-                return await base.SendAsync(request, cancellation);
-            }
-            finally
-            {
-                Interlocked.Decrement(ref world._callsUnderWay);
-            }
-        }
     }
 }

@@ -1,4 +1,6 @@
 using MessagePack;
+using MessagePack.Formatters;
+using MessagePack.Resolvers;
 
 namespace LiveOps.Tests;
 
@@ -87,11 +89,20 @@ public class CodecTests
         Assert.True(error.Message == "Failed to deserialize RewardItem", what);
     }
 
-    [Fact]
-    public void Endless_nesting_does_no_harm()
+    [Theory]
+    [InlineData("lists in lists", 1_000_000, 0x91, false)]
+    [InlineData("as many empty letters as pass", 199_000, 0x90, true)]
+    [InlineData("as many as unpack", 4_000_000, 0x90, false)]
+    [InlineData("more than unpack", 20_000_000, 0x90, false)]
+    public void No_message_takes_much_memory(string what, int count, byte value, bool isRead)
     {
-        byte[] nest = [0x93, 0x0A, 0x05, .. Enumerable.Repeat((byte)0x91, 1_000_000), 0xC0];
-        Assert.Equal(5, BalanceSerializer.Deserialize<RewardItem>(nest).Count);
+        byte[] plain = [0xDD, .. BitConverter.GetBytes(count).Reverse(), .. Enumerable.Repeat(value, count)];
+        var packed = MessagePackSerializer.Serialize(plain, BalanceSerializer.Options.WithResolver(CompositeResolver.Create(new Verbatim())));
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        var error = Record.Exception(() => BalanceSerializer.Deserialize<List<MailboxItemDto>>(packed));
+        var megabytes = (GC.GetAllocatedBytesForCurrentThread() - before) >> 20;
+        Assert.True(megabytes < 32 && (isRead ? error is null : error is MessagePackSerializationException), $"{what}: {megabytes} MB, {error}");
     }
 
     [Fact]
@@ -121,4 +132,12 @@ public class CodecTests
     static string ToHex(byte[] bytes) => BitConverter.ToString(bytes).Replace('-', ' ');
 
     static byte[] FromHex(string text) => Convert.FromHexString(text.Replace(" ", ""));
+
+    [ExcludeFormatterFromSourceGeneratedResolver]
+    internal sealed class Verbatim : IMessagePackFormatter<byte[]?>
+    {
+        public void Serialize(ref MessagePackWriter writer, byte[]? value, MessagePackSerializerOptions options) => writer.WriteRaw(value);
+
+        public byte[] Deserialize(ref MessagePackReader reader, MessagePackSerializerOptions options) => throw new NotSupportedException();
+    }
 }

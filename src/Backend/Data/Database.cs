@@ -5,6 +5,9 @@ namespace Backend;
 /// <summary>The file in which the backend keeps everything. One caller at a time.</summary>
 sealed class Database : IDisposable
 {
+    /// <summary>What SQLite says of a file that is damaged, and of one that is none of its own.</summary>
+    public const int Corrupt = 11, NotADatabase = 26;
+
     readonly SqliteConnection _connection;
 
     public Database(string path)
@@ -13,8 +16,11 @@ sealed class Database : IDisposable
         try
         {
             _connection.Open();
-            Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;");
-            Run(Schema.Text);
+
+            // What was answered is on the disk: a game forgets a purchase that we have confirmed.
+            Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;");
+            if (Find($"PRAGMA quick_check", row => row.GetText(0)) is var finding and not "ok") throw new SqliteException(finding, Corrupt);
+            Run($"BEGIN; {Schema.Text} COMMIT;");
         }
         catch
         {
@@ -48,6 +54,8 @@ sealed class Database : IDisposable
         using var reader = command.ExecuteReader();
         return reader.Read() ? read(new(reader)) : default;
     }
+
+    public bool Has(FormattableString sql) => Find(sql, _ => true);
 
     public void Dispose() => _connection.Dispose();
 

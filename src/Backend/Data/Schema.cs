@@ -11,14 +11,27 @@ static class Schema
             is_newbie_completed INTEGER NOT NULL, experiments BLOB);
 
         CREATE TABLE IF NOT EXISTS profile (
-            usr_id INTEGER PRIMARY KEY REFERENCES player, saved_game BLOB, is_forced INTEGER NOT NULL DEFAULT 0, public BLOB, event BLOB);
+            usr_id INTEGER PRIMARY KEY REFERENCES player, saved_game BLOB, public BLOB, event BLOB);
 
-        CREATE TABLE IF NOT EXISTS token (
-            hash BLOB PRIMARY KEY, usr_id INTEGER NOT NULL REFERENCES player, expires INTEGER NOT NULL) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS device (
+            device_id INTEGER PRIMARY KEY, usr_id INTEGER NOT NULL REFERENCES player, secret_hash BLOB NOT NULL,
+            language TEXT NOT NULL DEFAULT 'en', UNIQUE (usr_id, secret_hash));
+
+        CREATE TABLE IF NOT EXISTS session (
+            token_hash BLOB PRIMARY KEY, device_id INTEGER NOT NULL REFERENCES device, expires INTEGER NOT NULL) WITHOUT ROWID;
+        CREATE INDEX IF NOT EXISTS session_end ON session (expires);
+
+        CREATE TABLE IF NOT EXISTS link_code (usr_id INTEGER PRIMARY KEY REFERENCES player, hash BLOB NOT NULL UNIQUE, expires INTEGER NOT NULL);
+        CREATE TABLE IF NOT EXISTS link_miss (usr_id INTEGER NOT NULL REFERENCES player, expires INTEGER NOT NULL);
+
+        -- The machine may take over the game of this player.
+        CREATE TABLE IF NOT EXISTS permit (
+            device_id INTEGER PRIMARY KEY REFERENCES device, usr_id INTEGER NOT NULL REFERENCES player, expires INTEGER NOT NULL);
 
         CREATE TABLE IF NOT EXISTS login (
             type INTEGER NOT NULL, social_id TEXT NOT NULL, usr_id INTEGER NOT NULL REFERENCES player,
             PRIMARY KEY (type, social_id)) WITHOUT ROWID;
+        CREATE INDEX IF NOT EXISTS login_player ON login (usr_id);
 
         CREATE TABLE IF NOT EXISTS purchase (
             usr_id INTEGER NOT NULL REFERENCES player, id TEXT NOT NULL, created INTEGER NOT NULL, cost REAL NOT NULL, detail BLOB NOT NULL,
@@ -34,6 +47,7 @@ static class Schema
             joined INTEGER NOT NULL, score REAL NOT NULL DEFAULT 0, is_over INTEGER NOT NULL DEFAULT 0,
             PRIMARY KEY (evt_id, usr_id)) WITHOUT ROWID;
         CREATE INDEX IF NOT EXISTS participation_group ON participation (egr_id);
+        CREATE INDEX IF NOT EXISTS participation_player ON participation (usr_id, is_over);
 
         CREATE TABLE IF NOT EXISTS letter (
             usr_id INTEGER NOT NULL REFERENCES player, reason_id TEXT NOT NULL, created INTEGER NOT NULL, expires INTEGER NOT NULL,
@@ -50,8 +64,14 @@ static class Schema
         CREATE TABLE IF NOT EXISTS analytics_event (
             batch_id TEXT NOT NULL REFERENCES analytics_batch ON DELETE CASCADE, time INTEGER NOT NULL, name TEXT NOT NULL, parameters TEXT NOT NULL);
         CREATE INDEX IF NOT EXISTS analytics_event_batch ON analytics_event (batch_id);
+        -- The machine has asked for the reward of this letter.
+        CREATE TABLE IF NOT EXISTS hold (
+            usr_id INTEGER NOT NULL, reason_id TEXT NOT NULL, device_id INTEGER NOT NULL REFERENCES device, since INTEGER NOT NULL,
+            PRIMARY KEY (usr_id, reason_id), FOREIGN KEY (usr_id, reason_id) REFERENCES letter ON DELETE CASCADE) WITHOUT ROWID;
+
         CREATE TABLE IF NOT EXISTS reply (
             id TEXT NOT NULL, usr_id INTEGER NOT NULL, created INTEGER NOT NULL, body BLOB NOT NULL,
             PRIMARY KEY (id, usr_id)) WITHOUT ROWID;
+        CREATE INDEX IF NOT EXISTS reply_age ON reply (created);
         """;
 }

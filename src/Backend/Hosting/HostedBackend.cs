@@ -1,6 +1,5 @@
 using System.Net;
 using System.Security.Cryptography.X509Certificates;
-using Grpc.Core;
 using LiveOps;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
@@ -14,8 +13,6 @@ namespace Backend;
 /// <summary>The backend on the network, over HTTP/2. It answers exactly what it answers within the game.</summary>
 public sealed class HostedBackend : IAsyncDisposable
 {
-    const int MaxBodyLength = 4 << 20;
-
     readonly WebApplication _application;
 
     HostedBackend(WebApplication application) => (_application, Address) = (application, new(application.Urls.First()));
@@ -24,14 +21,18 @@ public sealed class HostedBackend : IAsyncDisposable
     public Uri Address { get; }
 
     /// <summary>Without a certificate calls are not encrypted, which will do on one machine only.</summary>
-    public static async Task<HostedBackend> StartAsync(
-        BackendService service, IPEndPoint endPoint, X509Certificate2? certificate = null)
+    public static async Task<HostedBackend> StartAsync(BackendService service, IPEndPoint endPoint, X509Certificate2? certificate = null)
     {
+        if (certificate == null && !IPAddress.IsLoopback(endPoint.Address)) throw new ArgumentException($"{endPoint} needs a certificate");
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
+        builder.WebHost.UseSockets(sockets => sockets.MaxReadBufferSize = 64 << 10);
         builder.WebHost.ConfigureKestrel(server =>
         {
-            server.Limits.MaxRequestBodySize = MaxBodyLength;
+            // What callers can make the server hold before the gate sees it. A game makes few calls at a time.
+            server.Limits.MaxConcurrentConnections = 2000;
+            server.Limits.Http2.MaxStreamsPerConnection = 8;
+            server.Limits.Http2.InitialConnectionWindowSize = server.Limits.Http2.InitialStreamWindowSize = 64 << 10;
             server.Listen(endPoint, listen =>
             {
                 listen.Protocols = HttpProtocols.Http2;
@@ -39,7 +40,8 @@ public sealed class HostedBackend : IAsyncDisposable
             });
         });
         var application = builder.Build();
-        application.MapPost("/{service}/{method}", context => AnswerAsync(service, context));
+        var gate = new Gate(service);
+        application.MapPost("/{service}/{method}", async context => await WriteAsync(context.Response, await gate.PassAsync(context.Request)));
         await application.StartAsync();
         return new(application);
     }
@@ -48,30 +50,12 @@ public sealed class HostedBackend : IAsyncDisposable
 
     public ValueTask DisposeAsync() => _application.DisposeAsync();
 
-    static async Task AnswerAsync(BackendService service, HttpContext context)
+    static async Task WriteAsync(HttpResponse response, PeerReply reply)
     {
-        var request = await ReadAsync(context.Request);
-        var reply = request == null ? PeerReply.Refuse(StatusCode.InvalidArgument) : await service.HandleAsync(request);
-        context.Response.ContentType = "application/grpc";
-        if (reply.Status == StatusCode.OK) await context.Response.Body.WriteAsync(GrpcFrame.Wrap(reply.Body));
-        else await context.Response.StartAsync();
-        context.Response.AppendTrailer("grpc-status", $"{(int)reply.Status}");
-        foreach (var (name, value) in reply.Trailers) context.Response.AppendTrailer(name, value);
-    }
-
-    /// <summary>Null for what is no call. Slow and endless bodies are cut off by the server's limits.</summary>
-    static async Task<PeerRequest?> ReadAsync(HttpRequest request)
-    {
-        try
-        {
-            var body = new MemoryStream();
-            await request.Body.CopyToAsync(body);
-            var headers = request.Headers.ToDictionary(header => header.Key.ToLowerInvariant(), header => header.Value.ToString());
-            return new(request.Path.Value!.TrimStart('/'), headers, GrpcFrame.Unwrap(body.ToArray()));
-        }
-        catch (Exception error) when (error is InvalidDataException or IOException)
-        {
-            return null;
-        }
+        response.ContentType = "application/grpc";
+        if (reply.Status == Grpc.Core.StatusCode.OK) await response.Body.WriteAsync(GrpcFrame.Wrap(reply.Body));
+        else await response.StartAsync();
+        response.AppendTrailer("grpc-status", $"{(int)reply.Status}");
+        foreach (var (name, value) in reply.Trailers) response.AppendTrailer(name, value);
     }
 }

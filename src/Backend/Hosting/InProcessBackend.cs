@@ -9,11 +9,6 @@ namespace Backend;
 /// <summary>A backend that lives within the game and keeps a file of its own. The first call opens it, beside the frames.</summary>
 public sealed class InProcessBackend : IDisposable
 {
-    const string FileName = "backend.db";
-
-    // What SQLite says of a file that is damaged, and of one that is none of its own.
-    const int Corrupt = 11, NotADatabase = 26;
-
     static readonly Logger Log = Logger.For<InProcessBackend>();
 
     readonly Lazy<Task<BackendService?>> _service;
@@ -24,8 +19,8 @@ public sealed class InProcessBackend : IDisposable
         Access = new(new(new("http://backend"), () => new InProcessTransport(HandleAsync)), NewKey(), NewKey());
         _service = new(() => Task.Run(() => TryOpen(new()
         {
-            DatabasePath = Path.Combine(folder.Path, FileName), ApiKey = Access.ApiKey, SecretKey = Access.SecretKey, Time = time,
-            TrustsMachineNames = true,
+            DatabasePath = Path.Combine(folder.Path, BackendSettings.DatabaseFile), ApiKey = Access.ApiKey, SecretKey = Access.SecretKey,
+            Time = time, TrustsMachineNames = true,
 
             // Its remote values would be those that came with the game.
             Content = BackendContent.FromAssets(folder.Folder("cache")) with { Features = () => [] },
@@ -65,9 +60,9 @@ public sealed class InProcessBackend : IDisposable
         {
             return new(settings);
         }
-        catch (SqliteException error) when (error.SqliteErrorCode is Corrupt or NotADatabase)
+        catch (SqliteException error) when (error.SqliteErrorCode is Database.Corrupt or Database.NotADatabase)
         {
-            Log.Error(error, $"{FileName} is damaged; the backend starts empty");
+            Log.Error(error, $"{BackendSettings.DatabaseFile} is damaged; the backend starts empty");
             File.Move(settings.DatabasePath, settings.DatabasePath + ".damaged", overwrite: true);
             return new(settings);
         }

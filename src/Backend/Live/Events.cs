@@ -3,8 +3,8 @@ using LiveOps;
 
 namespace Backend;
 
-/// <summary>Runs the events: who sees them, who plays against whom, and how they end.</summary>
-sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, Letters letters)
+/// <summary>Runs the events: who sees them, who joins, and how they end.</summary>
+sealed class Events(Database database, BalanceCalendar balance, Leaderboards leaderboards, Letters letters)
 {
     /// <summary>What a player may join now or soon, and what he has joined.</summary>
     public EventContainerDto List(Call call)
@@ -25,7 +25,7 @@ sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, L
         if (!dto.IsJoined)
             database.Execute($"""
                 INSERT INTO participation (evt_id, usr_id, egr_id, joined)
-                VALUES ({evtId}, {call.UsrId}, {FindGroup(evtId, dto.SettingsId, call.Now)}, {call.Now})
+                VALUES ({evtId}, {call.UsrId}, {leaderboards.FindGroup(evtId, dto.SettingsId, call.Now)}, {call.Now})
                 """);
         var participation = GetParticipations(call.UsrId).First(item => item.EvtId == evtId);
         call.Response.JoinedEvent = new()
@@ -54,7 +54,7 @@ sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, L
             call.Refuse(ResponseError.NotActive);
             return;
         }
-        var rows = GetRows(participation, call.Now);
+        var rows = leaderboards.GetRows(participation, call.Now);
         var place = rows.First(row => row.UsrId == call.UsrId).Place;
         call.Response.LeaderboardContainer = new() { EvtId = evtId, Users = withRows ? rows : null, Place = place };
     }
@@ -65,8 +65,8 @@ sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, L
         foreach (var item in GetParticipations(call.UsrId).Where(item => item.End <= call.Now))
         {
             database.Execute($"UPDATE participation SET is_over = 1 WHERE evt_id = {item.EvtId} AND usr_id = {call.UsrId}");
-            if (FindSettings(call.Now, item.SettingsId) is not { HasLeaderboard: true } || item.Score <= 0) continue;
-            var place = GetRows(item, item.End).First(row => row.UsrId == call.UsrId).Place;
+            if (item.Score <= 0 || !balance.GetEvents(call.Now).Any(settings => settings.Id == item.SettingsId && settings.HasLeaderboard)) continue;
+            var place = leaderboards.GetRows(item, item.End).First(row => row.UsrId == call.UsrId).Place;
             var detail = new LeaderboardResultDetail
             {
                 EvtId = item.EvtId, Place = place, SettingsId = item.SettingsId,
@@ -86,7 +86,7 @@ sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, L
     }
 
     IEnumerable<EventRun> GetDatedRuns(Call call) =>
-        from settings in balance.Get(call.Now).Balance.UnifiedBalance?.Event?.GetAllEvents() ?? []
+        from settings in balance.GetEvents(call.Now)
         where settings.IsEnabled
         from run in settings.ScheduleItems ?? []
         let announced = run.StartDate - ((settings as EventSettings)?.AnnounceDuration ?? TimeSpan.Zero)
@@ -110,10 +110,7 @@ sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, L
     }
 
     IEnumerable<INewbieEventSettings> GetNewbieSettings(DateTime now) =>
-        (balance.Get(now).Balance.UnifiedBalance?.Event?.NewbieEvents ?? []).OfType<INewbieEventSettings>().Where(item => item.IsEnabled);
-
-    IEventSettings? FindSettings(DateTime now, string id) =>
-        balance.Get(now).Balance.UnifiedBalance?.Event?.GetAllEvents().FirstOrDefault(item => item.Id == id);
+        balance.GetEvents(now).OfType<INewbieEventSettings>().Where(item => item.IsEnabled);
 
     int GetEvtId(int usrId, EventRun run)
     {
@@ -140,31 +137,4 @@ sealed class Events(Database database, BalanceCalendar balance, Rivals rivals, L
         FROM participation JOIN event USING (evt_id)
         WHERE participation.usr_id = {usrId} AND is_over = 0
         """, Participation.Read);
-
-    /// <summary>Players who join soon after each other meet, as long as there is room beside the rivals.</summary>
-    int FindGroup(int evtId, string settingsId, DateTime now)
-    {
-        var room = Math.Max(1, ((FindSettings(now, settingsId) as EventSettings)?.BucketSize ?? 0) - rivals.GetCount(settingsId, now));
-        return database.Find($"""
-            SELECT COALESCE(
-                (SELECT egr_id FROM participation WHERE evt_id = {evtId} GROUP BY egr_id HAVING COUNT(*) < {room}),
-                (SELECT MAX(egr_id) + 1 FROM participation),
-                1)
-            """, row => row.GetInt(0));
-    }
-
-    List<LeaderboardUserDto> GetRows(Participation participation, DateTime at)
-    {
-        var players = database.Query($"""
-            SELECT usr_id, nick, score, public
-            FROM participation JOIN player USING (usr_id) LEFT JOIN profile USING (usr_id)
-            WHERE evt_id = {participation.EvtId} AND egr_id = {participation.EgrId}
-            """, row => new LeaderboardUserDto
-        {
-            UsrId = row.GetInt(0), Nick = row.GetText(1), Score = row.GetDouble(2), PublicProfile = row.GetBytes(3),
-        });
-        var rows = players.Concat(rivals.Play(participation, at)).OrderByDescending(row => row.Score).ToList();
-        for (var i = 0; i < rows.Count; i++) rows[i].Place = i + 1;
-        return rows;
-    }
 }

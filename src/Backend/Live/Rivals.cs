@@ -8,15 +8,29 @@ namespace Backend;
 /// </summary>
 sealed class Rivals(BalanceCalendar balance)
 {
-    public int GetCount(string settingsId, DateTime now) => Find(settingsId, now)?.PerBucketCount ?? 0;
+    /// <summary>Each group has so many numbers for its rivals, below zero: a game remembers faces by them.</summary>
+    const int MaxPerGroup = 100;
 
-    public IEnumerable<LeaderboardUserDto> Play(Participation group, DateTime at)
+    /// <summary>Companions play beside one player, who would take any other in his group for one of them.</summary>
+    public bool AreCompanions(string settingsId, DateTime now) => Find(settingsId, now)?.Behaviour == EventBotBehaviour.Companion;
+
+    /// <param name="seats">How many the real players leave free.</param>
+    public IEnumerable<LeaderboardUserDto> Play(Participation group, int seats, DateTime at)
     {
         if (Find(group.SettingsId, at) is not { } settings) yield break;
-        for (var i = 0; i < settings.PerBucketCount; i++)
+        var seeds = new Random(unchecked(group.EgrId * 100_003 + (int)(group.Start.Ticks / TimeSpan.TicksPerHour)));
+        var nicks = new HashSet<string>();
+        for (var i = 0; i < Math.Min(Math.Min(settings.PerBucketCount, seats), MaxPerGroup); i++)
         {
-            var random = new Random(Seed.From(group.EvtId, group.EgrId, i));
-            yield return new() { UsrId = -1 - i, Nick = RivalNames.Draw(random), Score = GetScore(settings, random, group.Start, at) };
+            var random = new Random(seeds.Next());
+            string nick;
+            do nick = RivalLooks.DrawNick(random);
+            while (!nicks.Add(nick));
+            yield return new()
+            {
+                UsrId = -(group.EgrId * MaxPerGroup + i), Nick = nick, PublicProfile = RivalLooks.DrawProfile(random),
+                Score = GetScore(settings, random, group.Start, at),
+            };
         }
     }
 
@@ -24,7 +38,7 @@ sealed class Rivals(BalanceCalendar balance)
     {
         var skill = Draw(random, settings.RandomMultiplier, 1);
         var score = Draw(random, settings.StartScore, 0) * skill;
-        var time = start + Draw(random, settings.StartDelay);
+        var time = start + Draw(random, settings.StartDelay, atLeast: TimeSpan.Zero);
         if (time > at) return 0;
         while (time <= at)
         {
@@ -32,22 +46,21 @@ sealed class Rivals(BalanceCalendar balance)
             for (; updates > 0 && time <= at; updates--)
             {
                 score += Draw(random, settings.ScoreDelta, 1) * skill;
-                time += Max(Draw(random, settings.ShortUpdateCooldown), TimeSpan.FromMinutes(1));
+                time += Draw(random, settings.ShortUpdateCooldown, atLeast: TimeSpan.FromMinutes(1));
             }
-            time += Max(Draw(random, settings.SessionCooldown), EventConstants.MinBotUpdateCooldown);
+            time += Draw(random, settings.SessionCooldown, atLeast: EventConstants.MinBotUpdateCooldown);
         }
         var step = Math.Max(1, settings.ScoreStep);
         return Math.Floor(score / step) * step;
     }
 
     EventBotSettings? Find(string settingsId, DateTime now) =>
-        balance.Get(now).Balance.UnifiedBalance?.EventBot?.Bots?.OfType<EventBotSettings>()
+        balance.Get(now).UnifiedBalance?.EventBot?.Bots?.OfType<EventBotSettings>()
             .FirstOrDefault(item => item.IsEnabled && item.EventSettingsId == settingsId);
 
     static double Draw(Random random, Range<double>? range, double fallback) =>
         range == null ? fallback : range.Min + (range.Max - range.Min) * random.NextDouble();
 
-    static TimeSpan Draw(Random random, Range<TimeSpan>? range) => range == null ? TimeSpan.Zero : random.Next(range);
-
-    static TimeSpan Max(TimeSpan first, TimeSpan second) => first > second ? first : second;
+    static TimeSpan Draw(Random random, Range<TimeSpan>? range, TimeSpan atLeast) =>
+        range != null && random.Next(range) is var span && span > atLeast ? span : atLeast;
 }

@@ -2,9 +2,15 @@ using LiveOps;
 
 namespace Backend;
 
-/// <summary>The letters of all players.</summary>
-sealed class Letters(Database database, BalanceCalendar balance, Func<IReadOnlyList<MailboxItemDto>> toEverybody)
+/// <summary>
+/// The letters of all players. The first machine that asks for a reward holds it: for the others it is gone, while that one
+/// may ask again until it says that it has paid. So an answer that gets lost neither loses the reward nor doubles it.
+/// </summary>
+sealed class Letters(Database database, BalanceCalendar balance, BackendContent content)
 {
+    /// <summary>No mailbox is larger.</summary>
+    const int MaxReported = byte.MaxValue;
+
     /// <summary>How long a letter stays that says nothing else.</summary>
     public TimeSpan GetLifetime(DateTime now) => GetSettings(now).MaxStoredTime;
 
@@ -17,60 +23,71 @@ sealed class Letters(Database database, BalanceCalendar balance, Func<IReadOnlyL
 
     public void Deliver(Call call)
     {
-        foreach (var letter in toEverybody().Where(item => item.CreatedDateTime <= call.Now && call.Now < item.ExpiredDateTime))
-            Write(call.UsrId, letter);
+        var current = content.Letters().Where(item => item.CreatedDateTime <= call.Now && call.Now < item.ExpiredDateTime);
+        foreach (var letter in current) Write(call.UsrId, letter);
     }
 
     public void List(Call call)
     {
-        database.Execute($"DELETE FROM letter WHERE expires <= {call.Now}");
-        call.Response.ActiveMailboxItems = [.. database.Query($"""
-            SELECT content, claimed FROM letter WHERE usr_id = {call.UsrId} AND is_deleted = 0
-            ORDER BY created DESC LIMIT {GetSettings(call.Now).MaxStoredItems}
-            """, Read)];
+        database.Execute($"DELETE FROM letter WHERE usr_id = {call.UsrId} AND expires <= {call.Now}");
+        call.Response.ActiveMailboxItems = Read(call, reasonId: null);
     }
 
-    /// <summary>Whoever comes second, on this machine or another, hears that it is claimed.</summary>
-    public void Claim(Call call, string reasonId)
+    public void Claim(Call call, string? reasonId)
     {
-        var isClaimed = SetClaimed(call, reasonId);
-        if (Find(call.UsrId, reasonId) is not { } letter) call.Refuse(ResponseError.NotFound);
-        else if (!isClaimed) call.Refuse(ResponseError.Duplicate);
-        else call.Response.UpdatedMailboxItems = [letter];
+        call.Response.UpdatedMailboxItems = reasonId == null ? [] : Read(call, reasonId);
+        if (call.Response.UpdatedMailboxItems is not [var letter]) call.Refuse(ResponseError.NotFound);
+        else if (letter.ClaimedDateTime != null) call.Refuse(ResponseError.Duplicate);
+        else database.Execute($"INSERT OR IGNORE INTO hold VALUES ({call.UsrId}, {reasonId}, {call.Device.Id}, {call.Now})");
     }
 
     public void Delete(Call call, string reasonId)
     {
-        if (database.Execute($"UPDATE letter SET is_deleted = 1 WHERE usr_id = {call.UsrId} AND reason_id = {reasonId}") == 0)
-            call.Refuse(ResponseError.NotFound);
+        if (!SetDeleted(call, reasonId)) call.Refuse(ResponseError.NotFound);
     }
 
-    public void DeleteAllClaimed(Call call) =>
-        database.Execute($"UPDATE letter SET is_deleted = 1 WHERE usr_id = {call.UsrId} AND claimed IS NOT NULL");
-
-    /// <summary>What a machine did while it could not reach us.</summary>
-    public void Update(Call call, string[]? claimedIds, string[]? deletedIds)
+    public void DeleteAllClaimed(Call call)
     {
-        foreach (var id in claimedIds ?? []) SetClaimed(call, id);
-        foreach (var id in deletedIds ?? [])
-            database.Execute($"UPDATE letter SET is_deleted = 1 WHERE usr_id = {call.UsrId} AND reason_id = {id}");
+        foreach (var letter in Read(call, reasonId: null).Where(item => item.Type.IsRegular() && item.ClaimedDateTime != null))
+            SetDeleted(call, letter.ReasonId);
+    }
+
+    /// <summary>What a machine has paid out and thrown away.</summary>
+    public void Update(Call call, string[] claimedIds, string[] deletedIds)
+    {
+        if (claimedIds.Length > MaxReported || deletedIds.Length > MaxReported) throw new InvalidDataException("Too many letters");
+        foreach (var id in claimedIds)
+            database.Execute($"UPDATE letter SET claimed = {call.Now} WHERE usr_id = {call.UsrId} AND reason_id = {id} AND claimed IS NULL");
+        foreach (var id in deletedIds) SetDeleted(call, id);
         List(call);
     }
 
     MailboxSettings GetSettings(DateTime now) =>
-        balance.Get(now).Balance.Mailbox ?? new() { MaxStoredItems = 50, MaxStoredTime = TimeSpan.FromDays(30) };
+        balance.Get(now).Mailbox ?? new() { MaxStoredItems = 50, MaxStoredTime = TimeSpan.FromDays(30) };
 
-    bool SetClaimed(Call call, string reasonId) => database.Execute($"""
-        UPDATE letter SET claimed = {call.Now} WHERE usr_id = {call.UsrId} AND reason_id = {reasonId} AND claimed IS NULL
-        """) == 1;
-
-    MailboxItemDto? Find(int usrId, string reasonId) =>
-        database.Find($"SELECT content, claimed FROM letter WHERE usr_id = {usrId} AND reason_id = {reasonId}", Read);
-
-    static MailboxItemDto Read(Row row)
+    bool SetDeleted(Call call, string reasonId)
     {
-        var letter = BalanceSerializer.Deserialize<MailboxItemDto>(row.GetBytes(0));
-        letter.ClaimedDateTime = row.GetTimeOrNull(1);
-        return letter;
+        database.Execute($"DELETE FROM hold WHERE usr_id = {call.UsrId} AND reason_id = {reasonId} AND device_id = {call.Device.Id}");
+        return database.Execute($"UPDATE letter SET is_deleted = 1 WHERE usr_id = {call.UsrId} AND reason_id = {reasonId}") == 1;
+    }
+
+    /// <summary>One letter or all, as the caller's machine sees them: what it still holds, no other can throw away.</summary>
+    List<MailboxItemDto> Read(Call call, string? reasonId)
+    {
+        var texts = new Lazy<Translator>(() => new(content.Texts, call.Device.Language));
+        return [.. database.Query($"""
+            SELECT content, COALESCE(claimed, IIF(device_id = {call.Device.Id}, NULL, since))
+            FROM letter LEFT JOIN hold USING (usr_id, reason_id)
+            WHERE usr_id = {call.UsrId} AND ({reasonId} IS NULL OR reason_id = {reasonId}) AND expires > {call.Now}
+                AND (is_deleted = 0 OR (device_id = {call.Device.Id} AND claimed IS NULL))
+            ORDER BY created DESC LIMIT {GetSettings(call.Now).MaxStoredItems}
+            """, row =>
+        {
+            var letter = BalanceSerializer.Deserialize<MailboxItemDto>(row.GetBytes(0));
+            letter.ClaimedDateTime = row.GetTimeOrNull(1);
+            if (letter.HeaderKey != null) letter.HeaderText = texts.Value.Find(letter.HeaderKey) ?? letter.HeaderText;
+            if (letter.BodyKey != null) letter.BodyText = texts.Value.Find(letter.BodyKey) ?? letter.BodyText;
+            return letter;
+        })];
     }
 }

@@ -1,6 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
-using Grpc.Core;
 using LiveOps;
 
 namespace Backend;
@@ -8,13 +5,11 @@ namespace Backend;
 /// <summary>Who plays, and what he has bought.</summary>
 sealed class Accounts(Database database)
 {
-    const int TokenLength = 32;
-    static readonly TimeSpan TokenLifetime = TimeSpan.FromDays(30);
+    const int MaxTransactionIdLength = 200;
 
-    /// <summary>The external id is as good as a password: only the machine of the player knows it.</summary>
     public Player FindOrCreate(Guid externalId, DateTime now)
     {
-        if (externalId == Guid.Empty) throw new RpcException(new(StatusCode.InvalidArgument, ""));
+        if (externalId == Guid.Empty) throw new InvalidDataException("The player has no id");
         if (Find(externalId) is { } player) return player;
         string nick;
         do nick = UserUtility.GenerateNick(Random.Shared);
@@ -26,22 +21,6 @@ sealed class Accounts(Database database)
     public Player? Find(Guid externalId) => database.Find($"SELECT * FROM player WHERE external_id = {externalId}", Player.Read);
 
     public Player? Find(int usrId) => database.Find($"SELECT * FROM player WHERE usr_id = {usrId}", Player.Read);
-
-    /// <summary>Kept as a hash only, as a password would be.</summary>
-    public string CreateToken(int usrId, DateTime now)
-    {
-        var token = Convert.ToHexString(RandomNumberGenerator.GetBytes(TokenLength));
-        database.Execute($"INSERT INTO token VALUES ({Hash(token)}, {usrId}, {now + TokenLifetime})");
-        database.Execute($"DELETE FROM token WHERE expires < {now}");
-        return token;
-    }
-
-    public Player FindByToken(string? token, DateTime now) =>
-        Find(FindOwner(token, now)) ?? throw new RpcException(new(ExtendedStatusCode.AuthTokenRejected, ""));
-
-    /// <summary>0 for a token that is nobody's at that time.</summary>
-    public int FindOwner(string? token, DateTime at) =>
-        database.Find($"SELECT usr_id FROM token WHERE hash = {Hash(token ?? "")} AND expires >= {at}", row => row.GetInt(0));
 
     /// <summary>Days are counted by the calendar in UTC, and only those on which the game was opened.</summary>
     public Player CountLogin(Player player, DateTime now)
@@ -73,7 +52,7 @@ sealed class Accounts(Database database)
 
     public void AddTransaction(Call call, ClientTransactionDetailDto transaction)
     {
-        if (string.IsNullOrEmpty(transaction.TransactionId) || !(transaction.BaseCost >= 0))
+        if (transaction is not { TransactionId.Length: > 0 and <= MaxTransactionIdLength, BaseCost: >= 0 and <= float.MaxValue })
         {
             call.Refuse(ResponseError.InvalidData);
             return;
@@ -105,7 +84,5 @@ sealed class Accounts(Database database)
             ? BalanceSerializer.Deserialize<UserExperimentContainerDto>(data)
             : new();
 
-    bool IsTaken(string nick) => database.Find($"SELECT 1 FROM player WHERE nick = {nick}", row => row.GetInt(0)) == 1;
-
-    static byte[] Hash(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
+    bool IsTaken(string nick) => database.Has($"SELECT 1 FROM player WHERE nick = {nick}");
 }

@@ -2,24 +2,27 @@ using LiveOps;
 
 namespace Backend;
 
-/// <summary>Ties logins to accounts, and lets a player go on with a game that he saved on another machine.</summary>
-sealed class Logins(Database database, Accounts accounts, Profiles profiles, bool trustsMachineNames)
+/// <summary>
+/// Lets a player go on with a game that he saved elsewhere. A login proves that the other account is his, and gives
+/// his machine a permit for a few minutes to look at its saved game and to take it over.
+/// </summary>
+sealed class Logins(Database database, Accounts accounts, Devices devices, Profiles profiles, LinkCodes codes, bool trustsMachineNames)
 {
-    public void Login(Call call, LoginDataDto login, UserProfileDto? profile)
+    const int MaxNameLength = 50;
+    static readonly TimeSpan PermitLifetime = TimeSpan.FromMinutes(15);
+
+    /// <summary>The saved game comes with the wish, so that the other machine gets the newest.</summary>
+    public string CreateLinkCode(Call call, UserProfileDto profile) =>
+        profiles.TrySave(call, profile) ? codes.Create(call) : throw new InvalidDataException("A code needs a saved game");
+
+    /// <summary>Other kinds of login would need a service to ask.</summary>
+    public void Login(Call call, LoginDataDto? login, UserProfileDto? profile)
     {
-        var owner = FindOwner(login);
-        var isMistyped = login.CodeCredential != null && owner == null;
-        if (!IsTrusted(login) || isMistyped)
-        {
-            call.Response.LoginResult = new();
-            return;
-        }
-        if (profile?.Data is { Length: > 0 } data) profiles.Store(call.UsrId, data);
-        if (owner == null) database.Execute($"INSERT INTO login VALUES ({login.Type}, {login.SocialId}, {call.UsrId})");
-        call.Response.LoginResult = owner == null || owner.UsrId == call.UsrId
-            ? new() { IsSuccess = true }
-            : new() { RestorableUsers = [Describe(owner), Describe(call.Player!)] };
-        call.Response.UserIdentifiers = GetIdentifiers(call.UsrId);
+        call.Response.LoginResult = new();
+        if (login?.Type == LoginType.Code && accounts.Find(codes.Redeem(call, login.CodeCredential?.ServerAuthCode)) is { } owner)
+            Offer(call, owner);
+        else if (login is { Type: LoginType.Device, SocialId.Length: > 0 and <= MaxNameLength } && trustsMachineNames)
+            LoginByName(call, login, profile);
     }
 
     public void Logout(Call call, LoginDataDto login)
@@ -28,54 +31,72 @@ sealed class Logins(Database database, Accounts accounts, Profiles profiles, boo
         call.Response.UserIdentifiers = GetIdentifiers(call.UsrId);
     }
 
-    /// <summary>The login decides: it leads to one of its accounts, or is moved to the caller's own.</summary>
-    public void Restore(Call call, Guid externalId, LoginDataDto login)
+    public void GetProfile(Call call, Guid externalId) =>
+        call.Response.LoginResult = FindPermitted(call, externalId) is { } player ? Hand(player) : new();
+
+    /// <summary>The machine joins the account that was offered. Or the player keeps his game, and the login leads there from now on.</summary>
+    public void Restore(Call call, Guid externalId, LoginDataDto? login, OpenGameDto? machine)
     {
-        if (accounts.Find(externalId) is not { } chosen || !IsAllowed(call, chosen, login))
+        call.Response.LoginResult = new();
+        if (FindPermitted(call, externalId) is { } chosen)
         {
-            call.Response.LoginResult = new();
-            return;
+            (call.Player, call.Device) = (chosen, devices.Add(chosen.UsrId, machine?.DeviceSecret));
+            devices.KeepSignedIn(call);
+            call.Response.LoginResult = Hand(chosen);
         }
-        database.Execute($"UPDATE login SET usr_id = {chosen.UsrId} WHERE type = {login.Type} AND social_id = {login.SocialId}");
-        var savedGame = chosen.UsrId == call.UsrId ? null : profiles.GetSavedGame(chosen.UsrId);
-        if (savedGame != null) profiles.Force(chosen.UsrId);
-        call.Player = chosen;
-        call.Announce(HeaderName.UserToken, accounts.CreateToken(chosen.UsrId, call.Now));
-        call.Response.User = chosen.ToDto();
-        call.Response.UserIdentifiers = GetIdentifiers(chosen.UsrId);
-        call.Response.LoginResult = new()
+        else if (externalId == call.Player!.ExternalId)
         {
-            IsSuccess = true,
-            RestoredUser = new() { ExternalId = externalId, Profile = savedGame == null ? null : new() { Data = savedGame } },
-        };
+            database.Execute($"""
+                UPDATE login SET usr_id = {call.UsrId} WHERE type = {login?.Type} AND social_id = {login?.SocialId}
+                AND usr_id IN (SELECT usr_id FROM permit WHERE device_id = {call.Device.Id} AND expires > {call.Now})
+                """);
+            call.Response.LoginResult = new() { IsSuccess = true, RestoredUser = new() { ExternalId = externalId } };
+        }
+        call.Response.User = call.Player.ToDto();
+        call.Response.UserIdentifiers = GetIdentifiers(call.UsrId);
     }
 
-    /// <summary>Only a login tells the external id of an account, and whoever knows it could open the account as well.</summary>
-    public void GetProfile(Call call, Guid externalId)
-    {
-        var savedGame = accounts.Find(externalId) is { } player ? profiles.GetSavedGame(player.UsrId) : null;
-        call.Response.LoginResult = savedGame == null
-            ? new()
-            : new() { IsSuccess = true, RestoredUser = new() { ExternalId = externalId, Profile = new() { Data = savedGame } } };
-    }
+    /// <summary>Until then a restore whose answer got lost can be made again.</summary>
+    public void CompleteRestore(Call call) => database.Execute($"""
+        DELETE FROM permit WHERE usr_id = {call.UsrId} AND device_id IN
+            (SELECT device_id FROM device WHERE secret_hash = (SELECT secret_hash FROM device WHERE device_id = {call.Device.Id}))
+        """);
 
     public IReadOnlyList<UserIdentifierDto> GetIdentifiers(int usrId) => database.Query(
         $"SELECT type, social_id FROM login WHERE usr_id = {usrId}", row =>
             new UserIdentifierDto { Type = (LoginType)row.GetInt(0), SocialId = row.GetText(1) });
 
-    bool IsAllowed(Call call, Player chosen, LoginDataDto login) =>
-        IsTrusted(login) && (chosen.UsrId == call.UsrId || FindOwner(login)?.UsrId == chosen.UsrId);
-
-    /// <summary>A code proves itself, for nobody can guess one. Other kinds of login would need a service to ask.</summary>
-    bool IsTrusted(LoginDataDto login) => login.Type switch
+    void LoginByName(Call call, LoginDataDto login, UserProfileDto? profile)
     {
-        LoginType.Code => LinkCode.IsValid(login.SocialId ?? ""),
-        LoginType.Device => trustsMachineNames && !string.IsNullOrEmpty(login.SocialId),
-        _ => false,
-    };
+        if (profile != null && !profiles.TrySave(call, profile)) return;
+        database.Execute($"INSERT OR IGNORE INTO login VALUES ({login.Type}, {login.SocialId}, {call.UsrId})");
+        var usrId = database.Find($"SELECT usr_id FROM login WHERE type = {login.Type} AND social_id = {login.SocialId}", row => row.GetInt(0));
+        if (usrId == call.UsrId) call.Response.LoginResult = new() { IsSuccess = true };
+        else Offer(call, accounts.Find(usrId)!);
+        call.Response.UserIdentifiers = GetIdentifiers(call.UsrId);
+    }
 
-    Player? FindOwner(LoginDataDto login) => accounts.Find(database.Find(
-        $"SELECT usr_id FROM login WHERE type = {login.Type} AND social_id = {login.SocialId}", row => row.GetInt(0)));
+    /// <summary>The other account first, then the caller's own.</summary>
+    void Offer(Call call, Player other)
+    {
+        database.Execute($"REPLACE INTO permit VALUES ({call.Device.Id}, {other.UsrId}, {call.Now + PermitLifetime})");
+        call.Response.LoginResult = new() { RestorableUsers = [.. new[] { other, call.Player! }.Distinct().Select(Describe)] };
+    }
+
+    Player? FindPermitted(Call call, Guid externalId) =>
+        accounts.Find(externalId) is { } player
+        && database.Has($"SELECT 1 FROM permit WHERE device_id = {call.Device.Id} AND usr_id = {player.UsrId} AND expires > {call.Now}")
+            ? player
+            : null;
+
+    LoginResultDto Hand(Player player) => new()
+    {
+        IsSuccess = true,
+        RestoredUser = new()
+        {
+            ExternalId = player.ExternalId, Profile = profiles.GetSavedGame(player.UsrId) is { } saved ? new() { Data = saved } : null,
+        },
+    };
 
     RestorableUserDto Describe(Player player) =>
         new() { ExternalId = player.ExternalId, Nick = player.Nick, PublicProfile = profiles.GetPublic(player.UsrId) };

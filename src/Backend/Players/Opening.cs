@@ -4,19 +4,24 @@ using LiveOps;
 namespace Backend;
 
 /// <summary>Answers a player who opens the game, with all that concerns him.</summary>
-sealed class Opening(Accounts accounts, Profiles profiles, Logins logins, Events events, Letters letters, BalanceCalendar balance)
+sealed class Opening(
+    Accounts accounts, Devices devices, Profiles profiles, Logins logins, Events events, Letters letters, BalanceCalendar balance)
 {
     public void Open(Call call, OpenGameDto request)
     {
         if (request.NetworkVersion != ClientBalanceRaw.NetworkVersion) throw new RpcException(new(StatusCode.FailedPrecondition, ""));
-        var isNew = accounts.Find(request.ExternalUserId) == null;
         var player = accounts.FindOrCreate(request.ExternalUserId, call.Now);
-        if (request.HasFlag(OpenGameFlags.UpdateLastLogin)) player = accounts.CountLogin(player, call.Now);
-        call.Player = player;
+        if (devices.Admit(player.UsrId, request.DeviceSecret) is not { } device)
+        {
+            call.Refuse(ResponseError.Duplicate);
+            return;
+        }
 
         // A game that only looks in again leaves nothing to write.
-        if (accounts.FindOwner(call.Token, call.Now.AddDays(1)) != player.UsrId)
-            call.Announce(HeaderName.UserToken, accounts.CreateToken(player.UsrId, call.Now));
+        if (request.HasFlag(OpenGameFlags.UpdateLastLogin)) player = accounts.CountLogin(player, call.Now);
+        (call.Player, call.Device) = (player, device);
+        devices.KeepSignedIn(call);
+        devices.SetLanguage(call, request.Localization);
 
         var version = balance.GetVersion(call.Now);
         var isCurrent = request.BalanceVersion == version.BalanceVersion && request.BalanceHash.AsSpan().SequenceEqual(version.BalanceHash);
@@ -35,8 +40,7 @@ sealed class Opening(Accounts accounts, Profiles profiles, Logins logins, Events
         response.UserSegmentContainer = new() { CreatedDateTime = player.Created, PreviousLoginDays = (byte)player.PreviousLoginDays };
         response.StoreTransactionContainer = accounts.GetTransactions(player.UsrId);
         response.ExperimentContainer = accounts.GetExperiments(player.UsrId);
-        if (request.IsInitial && request.IsNewUser && !isNew && profiles.GetSavedGame(player.UsrId) is { } saved)
+        if (request.IsInitial && request.IsNewUser && profiles.GetSavedGame(player.UsrId) is { } saved)
             response.InitialUserProfile = new() { Data = saved };
-        if (profiles.GetForced(player.UsrId) is { } forced) response.ForcedUserProfile = new() { Data = forced };
     }
 }

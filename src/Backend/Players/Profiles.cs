@@ -2,29 +2,29 @@ using LiveOps;
 
 namespace Backend;
 
-/// <summary>Saved games, and what others see of a player. The backend stores them without looking inside.</summary>
+/// <summary>Saved games, and what others see of a player. The backend stores them without knowing what they say.</summary>
 sealed class Profiles(Database database)
 {
-    const int MaxLength = 2 << 20;
+    const int MaxEventLength = 64 << 10;
 
-    public void Save(Call call, UserProfileDto profile)
+    public bool TrySave(Call call, UserProfileDto profile)
     {
-        if (IsSound(call, profile.Data)) Store(call.UsrId, profile.Data!);
+        if (!Admit(call, profile.Data is { Length: > 0 })) return false;
+        database.Execute($"UPDATE profile SET saved_game = {profile.Data} WHERE usr_id = {call.UsrId}");
+        return true;
     }
 
     public void SavePublic(Call call, PublicProfileDto profile)
     {
-        if (!IsSound(call, profile.Data)) return;
-        Create(call.UsrId);
-        database.Execute($"UPDATE profile SET public = {profile.Data} WHERE usr_id = {call.UsrId}");
+        if (Admit(call, IsHarmless(profile.Data, ProfileCompressor.MaxPublicLength)))
+            database.Execute($"UPDATE profile SET public = {profile.Data} WHERE usr_id = {call.UsrId}");
     }
 
     /// <summary>Whatever number the profile names, it is the caller's.</summary>
     public void SaveEvent(Call call, EventProfileDto profile)
     {
-        if (!IsSound(call, profile.Data)) return;
-        Create(call.UsrId);
-        database.Execute($"UPDATE profile SET event = {profile.Data} WHERE usr_id = {call.UsrId}");
+        if (Admit(call, IsHarmless(profile.Data, MaxEventLength)))
+            database.Execute($"UPDATE profile SET event = {profile.Data} WHERE usr_id = {call.UsrId}");
     }
 
     public void GetEvent(Call call, int usrId)
@@ -40,26 +40,26 @@ sealed class Profiles(Database database)
 
     public byte[]? FindEvent(int usrId) => database.Find($"SELECT event FROM profile WHERE usr_id = {usrId}", row => row.GetBytes(0));
 
-    /// <summary>A saved game that the player has to take over; null when his own counts.</summary>
-    public byte[]? GetForced(int usrId) =>
-        database.Find($"SELECT saved_game FROM profile WHERE usr_id = {usrId} AND is_forced = 1", row => row.GetBytes(0));
-
-    public void Force(int usrId) => database.Execute($"UPDATE profile SET is_forced = 1 WHERE usr_id = {usrId}");
-
-    public void CompleteForced(Call call) => database.Execute($"UPDATE profile SET is_forced = 0 WHERE usr_id = {call.UsrId}");
-
-    public void Store(int usrId, byte[] savedGame)
+    /// <summary>Makes room for a sound profile, and refuses another.</summary>
+    bool Admit(Call call, bool isSound)
     {
-        Create(usrId);
-        database.Execute($"UPDATE profile SET saved_game = {savedGame} WHERE usr_id = {usrId}");
+        if (isSound) database.Execute($"INSERT OR IGNORE INTO profile (usr_id) VALUES ({call.UsrId})");
+        else call.Refuse(ResponseError.InvalidData);
+        return isSound;
     }
 
-    void Create(int usrId) => database.Execute($"INSERT OR IGNORE INTO profile (usr_id) VALUES ({usrId})");
-
-    static bool IsSound(Call call, byte[]? data)
+    /// <summary>The machines of other players will unpack it.</summary>
+    static bool IsHarmless(byte[]? data, int maxLength)
     {
-        if (data is { Length: > 0 and <= MaxLength }) return true;
-        call.Refuse(ResponseError.InvalidData);
-        return false;
+        if (data is not { Length: > 0 } || data.Length > maxLength) return false;
+        try
+        {
+            ProfileCompressor.Decompress(data, maxLength);
+            return true;
+        }
+        catch (InvalidDataException)
+        {
+            return false;
+        }
     }
 }

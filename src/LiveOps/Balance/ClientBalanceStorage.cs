@@ -18,7 +18,7 @@ public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder f
     /// <summary>Keeps a download in place of all earlier ones. What cannot be read never gets that far.</summary>
     public async Task SaveLocalCacheAsync(byte[] data, string? abTest)
     {
-        BalanceSerializer.Deserialize<ClientBalanceRaw>(data);
+        Decode(data);
         var name = GetLocalCacheFileName(abTest);
         await _cache.WriteAsync(name, data);
         foreach (var other in _cache.List().Where(other => other != name)) _cache.Delete(other);
@@ -29,7 +29,7 @@ public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder f
         try
         {
             var data = await _cache.ReadAsync(GetLocalCacheFileName(abTest));
-            return data == null ? null : BalanceSerializer.Deserialize<ClientBalanceRaw>(data);
+            return data == null ? null : Decode(data);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or MessagePackSerializationException)
         {
@@ -52,6 +52,12 @@ public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder f
         }
         return balance;
     }
+
+    /// <summary>One that decodes may still be of no use, and would then keep the client from starting until it is deleted.</summary>
+    static ClientBalanceRaw Decode(byte[] data) =>
+        BalanceSerializer.Deserialize<ClientBalanceRaw?>(data) is { VersionDetail.BalanceVersion: > 0 } balance
+            ? balance
+            : throw new MessagePackSerializationException("The balance has no version");
 
     static string GetLocalCacheFileName(string? abTest) => $"v{ClientBalanceRaw.NetworkVersion}-{GetAbTestId(abTest)}.dat";
 

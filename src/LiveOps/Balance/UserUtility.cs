@@ -17,7 +17,9 @@ public static class UserUtility
             errorDetail = length.ToString();
             return string.IsNullOrEmpty(nick) ? ResponseError.MustBeNotEmpty : ResponseError.InvalidLength;
         }
-        var fits = Regex.IsMatch(nick, pattern, RegexOptions.CultureInvariant, MatchTimeout);
+
+        // An expression that ends in $ lets a last line break through.
+        var fits = !nick.Any(char.IsControl) && Regex.IsMatch(nick, pattern, RegexOptions.CultureInvariant, MatchTimeout);
         return fits ? ResponseError.None : ResponseError.InvalidCharacters;
     }
 

@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace LiveOps;
 
 /// <summary>Who plays, in which language, and how the backend knows the game.</summary>
@@ -29,7 +27,7 @@ public sealed class LiveOpsSettings
     {
         localization ??= DefaultLocalization;
         if (localization.Length == 2) localization = localization.ToLowerInvariant();
-        if (!Regex.IsMatch(localization, "^[a-z]{2}(-[A-Z]{2})?$"))
+        if (!Languages.IsValid(localization))
             throw new ArgumentException($"Invalid localization '{localization}'. Required formats: 'en' or 'en-US'", nameof(localization));
         Localization = localization;
     }

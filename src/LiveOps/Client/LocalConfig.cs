@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Engine;
 
 namespace LiveOps;
@@ -12,6 +13,18 @@ public sealed class LocalConfig(IKeyValueStore store)
         {
             if (!store.Has("GeneratedDeviceId")) Write(() => store.SetString("GeneratedDeviceId", Guid.NewGuid().ToString()));
             return store.GetString("GeneratedDeviceId");
+        }
+    }
+
+    /// <summary>Opens the player's account. It is on the disk before any backend hears it: without it, nobody gets in again.</summary>
+    internal string DeviceSecret
+    {
+        get
+        {
+            if (store.Has("DeviceSecret")) return store.GetString("DeviceSecret");
+            store.SetString("DeviceSecret", RandomNumberGenerator.GetHexString(OpenGameDto.DeviceSecretLength));
+            store.Save();
+            return DeviceSecret;
         }
     }
 

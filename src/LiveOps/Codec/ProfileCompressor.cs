@@ -9,6 +9,9 @@ public static class ProfileCompressor
 {
     static readonly Logger Log = new("ProfileCompressor");
 
+    /// <summary>Unpacked. A leaderboard has one in every row.</summary>
+    public const int MaxPublicLength = 1 << 10;
+
     /// <summary>No profile of the game comes near it; a blob that unpacks to more is an attack.</summary>
     const int MaxLength = 16 << 20;
 
@@ -24,29 +27,29 @@ public static class ProfileCompressor
     }
 
     /// <summary>A blob that was cut short is refused, for half a saved game is none.</summary>
-    public static byte[] Decompress(ReadOnlySpan<byte> data)
+    public static byte[] Decompress(ReadOnlySpan<byte> data, int maxLength = MaxLength)
     {
         if (data.IsEmpty) throw new ArgumentException("data must be not empty");
         using var decoder = new BrotliDecoder();
-        var output = new ArrayBufferWriter<byte>(data.Length * 4);
+        var output = new ArrayBufferWriter<byte>();
         while (true)
         {
-            var status = decoder.Decompress(data, output.GetSpan(4096), out var consumed, out var written);
+            var status = decoder.Decompress(data, output.GetSpan(1024), out var consumed, out var written);
             data = data[consumed..];
             output.Advance(written);
-            if (output.WrittenCount > MaxLength) throw new InvalidDataException("Profile is too long");
+            if (output.WrittenCount > maxLength) throw new InvalidDataException("Profile is too long");
             if (status is OperationStatus.Done) return output.WrittenSpan.ToArray();
             if (status is not OperationStatus.DestinationTooSmall) throw new InvalidDataException("Profile is damaged");
         }
     }
 
     /// <summary>Null for nothing, and for what cannot be read; the latter is logged.</summary>
-    public static byte[]? TryDecompress(byte[]? data, string context)
+    public static byte[]? TryDecompress(byte[]? data, string context, int maxLength = MaxLength)
     {
         if (data == null) return null;
         try
         {
-            return Decompress(data);
+            return Decompress(data, maxLength);
         }
         catch (Exception error) when (error is InvalidDataException or ArgumentException)
         {

@@ -11,6 +11,8 @@ public sealed record BackendAddress(Uri Uri, Func<HttpMessageHandler> CreateTran
         if (!IsSafe(uri)) throw new ArgumentException($"Not encrypted: {uri}", nameof(uri));
         return new(uri, () => new SocketsHttpHandler
         {
+            // A redirection would take keys and saved game along, to whichever place it names.
+            AllowAutoRedirect = false,
             ConnectTimeout = TimeSpan.FromSeconds(7),
             PooledConnectionIdleTimeout = TimeSpan.FromMinutes(15),
         });

@@ -12,5 +12,5 @@ public sealed record BackendConnectionSettings
         [TimeSpan.FromSeconds(5), TimeSpan.FromSeconds(10), TimeSpan.FromSeconds(20), TimeSpan.FromSeconds(30)];
 
     /// <summary>A longer answer is cut off.</summary>
-    public int MaxReplyLength { get; init; } = 16 << 20;
+    public int MaxReplyLength { get; init; } = BalanceSerializer.MaxLength;
 }

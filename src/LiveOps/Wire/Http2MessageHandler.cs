@@ -16,8 +16,11 @@ public sealed class Http2MessageHandler(HttpMessageHandler transport, BackendCon
         try
         {
             var response = await Task.Run(() => _transport.SendAsync(request, either.Token)).ConfigureAwait(false);
+
+            // Letting go of the body hangs up on a peer that is still sending.
+            using var body = response.Content;
             if (response.StatusCode != HttpStatusCode.OK) throw new RpcException(new(ConvertStatusCode(response.StatusCode), ""));
-            response.Content = await ReadAsync(response.Content, either.Token).ConfigureAwait(false);
+            response.Content = await ReadAsync(body, either.Token).ConfigureAwait(false);
             return response;
         }
         catch (Exception error) when (error is HttpRequestException or IOException || timeout.IsCancellationRequested)

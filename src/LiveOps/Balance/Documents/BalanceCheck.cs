@@ -45,6 +45,9 @@ static class BalanceCheck
             if (!groups.Exists(group => group.IdHash == item.GroupIdHash && group.MaxEvents > 0)) yield return $"{item.Id} has no group with room for it";
             if (BalanceKeyCounts.GetValueOrDefault(item.ExternalId ?? "") is { } count && !count.Contains(item.BalanceKeys?.Count ?? 0))
                 yield return $"{item.Id} needs {count} balance keys";
+            if (item is EventSettings { HasLeaderboard: true, BucketSize: < 2 } or NewbieEventSettings { HasLeaderboard: true, BucketSize: < 2 })
+                yield return $"{item.Id} has a leaderboard without seats";
+            if (!item.HasLeaderboard && bots.Exists(bot => bot.EventSettingsId == item.Id)) yield return $"{item.Id} has no leaderboard to show its rivals on";
             foreach (var fault in RuleCheck.FindFaults(item, item.JoinFilters)) yield return fault;
         }
     }

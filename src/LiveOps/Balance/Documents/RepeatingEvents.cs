@@ -19,6 +19,7 @@ static class RepeatingEvents
         if (node is not JsonObject thing) return;
         foreach (var (_, value) in thing.ToList()) Expand(value, now);
         if (thing["Repeat"].Deserialize<Plan>() is not { } plan) return;
+        if (plan.Length <= TimeSpan.Zero || plan.Length > plan.Every) throw new JsonException($"{thing["Id"]} must last a while, and end before it comes again");
         thing.Remove("Repeat");
         thing["ScheduleItems"] = JsonSerializer.SerializeToNode(GetRuns(plan, now));
     }

@@ -44,7 +44,7 @@ public sealed class EventRepository : IBackendRepository
     void Keep(LeaderboardContainerDto leaderboard)
     {
         foreach (var user in leaderboard.Users ?? [])
-            user.PublicProfile = ProfileCompressor.TryDecompress(user.PublicProfile, $"leaderboard public profile. UsrId: {user.UsrId}");
+            user.PublicProfile = ProfileCompressor.TryDecompress(user.PublicProfile, $"leaderboard public profile. UsrId: {user.UsrId}", ProfileCompressor.MaxPublicLength);
         _leaderboards[leaderboard.EvtId] =
             CacheItem<LeaderboardContainerDto>.For(leaderboard, _time.UtcNow, _settings.Common?.LeaderboardCacheExpiration);
     }

@@ -2,13 +2,15 @@ using System.Security.Cryptography;
 
 namespace LiveOps;
 
-/// <summary>Codes that nobody can guess and everybody can copy from a screen: "7KD2M-XW0QF-...".</summary>
+/// <summary>Codes that nobody can guess while they last, and everybody can copy from a screen: "7KD2M-XW0QF-9TB4H".</summary>
 public static class LinkCode
 {
+    public static readonly TimeSpan Lifetime = TimeSpan.FromMinutes(15);
+
     /// <summary>Without the letters that look like others.</summary>
     const string Alphabet = "0123456789ABCDEFGHJKMNPQRSTVWXYZ";
 
-    const int Length = 20;
+    const int Length = 15;
     const int GroupLength = 5;
 
     public static string Create() => RandomNumberGenerator.GetString(Alphabet, Length);
@@ -18,6 +20,4 @@ public static class LinkCode
     /// <summary>Takes small letters, spaces, and an O for a zero.</summary>
     public static string Parse(string text) =>
         string.Concat(text.ToUpperInvariant().Replace('O', '0').Replace('I', '1').Replace('L', '1').Where(char.IsAsciiLetterOrDigit));
-
-    public static bool IsValid(string code) => code.Length == Length && code.All(letter => Alphabet.Contains(letter));
 }

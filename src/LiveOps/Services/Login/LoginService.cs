@@ -6,7 +6,7 @@ namespace LiveOps;
 public sealed partial class LoginService(
     LoginApiService api, IEnumerable<IPlatformLoginProvider> providers, IUserLoginHandler loginHandler,
     UserLoader userLoader, UserRepository users, UserProfileService profiles, ForceUpdateService forceUpdate,
-    LiveOpsSettings settings, CommonBalanceRepository commonBalance, TimeProvider clock)
+    UserAuthStorage auth, LiveOpsSettings settings, CommonBalanceRepository commonBalance, TimeProvider clock)
 {
     static readonly Logger Log = Logger.For<LoginService>();
 
@@ -46,7 +46,12 @@ public sealed partial class LoginService(
             var response = await api.RestoreAsync(externalId, login, userLoader.GetOpenGameData(isInitial: false));
             if (response?.LoginResult?.RestoredUser is not { } restored) return false;
             var profile = ProfileCompressor.TryDecompress(restored.Profile?.Data, "Restored User Profile");
-            if (restored.Profile?.Data != null && profile == null) return false;
+            if (restored.Profile != null && !IsLoadable(profile))
+            {
+                // The token that came with the answer is the other account's: this game's progress must not go there.
+                auth.ResetToken();
+                return false;
+            }
 
             settings.UserId = restored.ExternalId;
             _restoringLogin = null;
@@ -96,15 +101,15 @@ public sealed partial class LoginService(
         return result;
     }
 
-    async Task<LoginResultDto> LinkAsync(LoginDataDto login, byte[] profile)
+    async Task<LoginResultDto> LinkAsync(LoginDataDto login, byte[]? profile)
     {
         _restoringLogin = null;
-        var response = await api.LoginAsync(login, new() { Data = ProfileCompressor.Compress(profile) });
+        var response = await api.LoginAsync(login, profile == null ? null : new() { Data = ProfileCompressor.Compress(profile) });
         if (response?.LoginResult is not { } result) return Failed;
 
         if (result.HasRestore) _restoringLogin = login;
         foreach (var user in result.RestorableUsers ?? [])
-            user.PublicProfile = ProfileCompressor.TryDecompress(user.PublicProfile, "Restorable User PublicProfile");
+            user.PublicProfile = ProfileCompressor.TryDecompress(user.PublicProfile, "Restorable User PublicProfile", ProfileCompressor.MaxPublicLength);
         return result;
     }
 
@@ -112,9 +117,10 @@ public sealed partial class LoginService(
     {
         var response = await api.GetProfileAsync(externalId);
         var data = response?.LoginResult?.RestoredUser?.Profile?.Data;
-        var profile = ProfileCompressor.TryDecompress(data, "Validate Restorable User Profile");
-        return profile != null && loginHandler.ValidateProfile(profile);
+        return IsLoadable(ProfileCompressor.TryDecompress(data, "Validate Restorable User Profile"));
     }
+
+    bool IsLoadable(byte[]? profile) => profile != null && loginHandler.ValidateProfile(profile);
 
     IPlatformLoginProvider? FindProvider(LoginType type)
     {

@@ -65,8 +65,8 @@ public sealed class MailboxRepository(
     public (string[] Claimed, string[] Deleted) GetUnsent()
     {
         if (_marks.Data is not { } marks) return ([], []);
-        var unclaimed = GetItems().Where(item => item.ClaimedDateTime == null).Select(item => item.ReasonId);
-        return ([.. unclaimed.Intersect(marks.ClaimedItems)], [.. marks.DeletedItems]);
+        var confirmed = GetItems().Where(item => item.ClaimedDateTime != null).Select(item => item.ReasonId);
+        return ([.. marks.ClaimedItems.Except(confirmed)], [.. marks.DeletedItems]);
     }
 
     bool IsDeleted(string reasonId) => _marks.Data?.DeletedItems.Contains(reasonId) == true;

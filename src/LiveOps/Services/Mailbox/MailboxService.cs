@@ -1,6 +1,6 @@
 namespace LiveOps;
 
-/// <summary>The player's mailbox. Everything is noted on this machine first and told to the backend afterwards.</summary>
+/// <summary>The player's mailbox. Rewards need the backend's leave; all else is noted here first and told afterwards.</summary>
 public sealed class MailboxService(MailboxApiService api, MailboxRepository repository, LiveOpsSettings settings)
 {
     public event Action? Changed
@@ -22,14 +22,24 @@ public sealed class MailboxService(MailboxApiService api, MailboxRepository repo
 
     public void SetViewed(string reasonId) => repository.SetViewed(reasonId);
 
-    /// <summary>None when the reward is the player's to take, now and only now.</summary>
-    public ResponseError Claim(string reasonId)
+    /// <summary>
+    /// The backend gives a reward to one machine only, so it is asked first. After a failure the letter can be claimed again.
+    /// </summary>
+    /// <param name="pay">Gives the player the reward and saves his game, which by then holds the mark that the letter is claimed.</param>
+    public async Task<ResponseError> ClaimAsync(string reasonId, Action pay)
     {
         if (repository.Get(reasonId) is not { } item) return ResponseError.NotFound;
         if (repository.IsClaimed(item)) return ResponseError.Duplicate;
-        if (!repository.HasMarks) return ResponseError.NotAvailable;
+        if (!repository.HasMarks || await api.SetClaimedAsync(reasonId, settings.Localization) is not { } response) return ResponseError.NotAvailable;
+        if (response.Errors is [var error, ..]) return error;
+
+        // A second tap may have been quicker.
+        if (repository.IsClaimed(item)) return ResponseError.Duplicate;
         repository.SetClaimed(reasonId);
-        _ = SendClaimAsync(item);
+        string[] deleted = item.Type.IsLeaderboard() ? [reasonId] : [];
+        foreach (var id in deleted) repository.Delete(id);
+        pay();
+        _ = api.UpdateAsync([reasonId], deleted);
         return ResponseError.None;
     }
 
@@ -55,12 +65,5 @@ public sealed class MailboxService(MailboxApiService api, MailboxRepository repo
     {
         var (claimed, deleted) = repository.GetUnsent();
         if (claimed.Length > 0 || deleted.Length > 0) await api.UpdateAsync(claimed, deleted);
-    }
-
-    async Task SendClaimAsync(MailboxItemDto item)
-    {
-        var response = await api.SetClaimedAsync(item.ReasonId, settings.Localization);
-        if (response is { HasErrors: false } || response?.HasError(ResponseError.Duplicate) == true)
-            item.ClaimedDateTime = response.Timestamp;
     }
 }

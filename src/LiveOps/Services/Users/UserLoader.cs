@@ -6,7 +6,7 @@ namespace LiveOps;
 public sealed class UserLoader(
     UserApiService api, LiveOpsSettings settings, LocalConfig config, UserSegmentationRepository segmentation,
     DeviceInfo device, AppVersionDetailRepository version, BackendTimeRepository time, TimeProvider clock,
-    BackendConnectionSettings connection)
+    BackendConnectionSettings connection, IUserLoginHandler loginHandler)
 {
     static readonly Logger Log = Logger.For<UserLoader>();
 
@@ -15,9 +15,8 @@ public sealed class UserLoader(
     /// <summary>The first load of a run goes on until the backend knows the player. False when a later one brought nothing.</summary>
     public async Task<bool> LoadAsync(bool isInitial, CancellationToken cancellation = default)
     {
-        var request = GetOpenGameData(isInitial);
         var mode = new CallMode(RetriesForever: isInitial, cancellation);
-        while ((await api.OpenGameAsync(request, mode))?.User == null)
+        while ((await OpenAsync(isInitial, mode))?.User == null)
         {
             if (!isInitial) return false;
             var delay = connection.InfiniteRetryDelays[^1];
@@ -35,6 +34,7 @@ public sealed class UserLoader(
         ExternalUserId = settings.UserId,
         IsNewUser = config.IsNewUser,
         DeviceId = config.DeviceId,
+        DeviceSecret = config.DeviceSecret,
         Platform = device.Platform,
         BuildVersion = device.BuildVersion,
         NetworkVersion = ClientBalanceRaw.NetworkVersion,
@@ -47,4 +47,15 @@ public sealed class UserLoader(
         Localization = settings.Localization,
         Flags = _lastLogin?.Date < time.UtcNow.Date || _lastLogin == null ? OpenGameFlags.UpdateLastLogin : OpenGameFlags.None,
     };
+
+    /// <summary>An id may be another machine's, as that of a copied save is. The game then goes on here under one of its own.</summary>
+    async Task<ResponseDto?> OpenAsync(bool isInitial, CallMode mode)
+    {
+        var response = await api.OpenGameAsync(GetOpenGameData(isInitial), mode);
+        if (!isInitial || response?.HasError(ResponseError.Duplicate) != true) return response;
+        mode.Cancellation.ThrowIfCancellationRequested();
+        Log.Warning($"The player {settings.UserId} belongs to another machine; this one gets a new id");
+        loginHandler.ReplaceUserId(settings.UserId = Guid.NewGuid());
+        return await api.OpenGameAsync(GetOpenGameData(isInitial), mode);
+    }
 }

@@ -1,3 +1,4 @@
+using Engine;
 using Grpc.Core;
 
 namespace LiveOps;
@@ -5,6 +6,8 @@ namespace LiveOps;
 /// <summary>Signs every call with the player's token, and logs in again when the backend refuses it.</summary>
 public sealed class AuthenticationFilter(LiveOpsSettings settings, UserAuthStorage storage) : ICallFilter
 {
+    static readonly Logger Log = Logger.For<AuthenticationFilter>();
+
     bool _isReauthInProgress;
 
     /// <summary>Logs the player in again; true when that worked. Without it a refused call stays refused.</summary>
@@ -35,6 +38,12 @@ public sealed class AuthenticationFilter(LiveOpsSettings settings, UserAuthStora
         try
         {
             return await ReauthenticateHandler!();
+        }
+        catch (Exception error)
+        {
+            // It is not the caller's failure: he hears that his call was refused.
+            if (error is not OperationCanceledException) Log.Error(error, "Re-auth failed");
+            return false;
         }
         finally
         {

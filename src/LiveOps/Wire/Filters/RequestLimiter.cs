@@ -8,9 +8,10 @@ public sealed class RequestLimiter(CommonBalanceRepository commonBalance, TimePr
 
     public async Task<RemoteReply> SendAsync(RemoteCall call, Func<Task<RemoteReply>> next)
     {
-        await _locker.WaitAsync(call.Mode.Cancellation);
+        await _locker.WaitAsync();
         try
         {
+            call.Mode.Cancellation.ThrowIfCancellationRequested();
             var delay = GetDelay(call.Method);
             if (delay > TimeSpan.Zero) await Task.Delay(delay, time, call.Mode.Cancellation);
             return await next();

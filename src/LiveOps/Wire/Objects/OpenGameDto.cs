@@ -6,6 +6,9 @@ namespace LiveOps;
 [MessagePackObject]
 public sealed class OpenGameDto
 {
+    /// <summary>In hexadecimal digits.</summary>
+    public const int DeviceSecretLength = 64;
+
     [Key(0)] public Guid ExternalUserId { get; init; }
     [Key(1)] public bool IsNewUser { get; init; }
     [Key(2)] public string DeviceId { get; init; }
@@ -25,6 +28,9 @@ public sealed class OpenGameDto
     [Key(13)] public byte[]? BalanceHash { get; init; }
     [Key(14)] public string? EventDebugId { get; init; }
     [Key(15)] public OpenGameFlags Flags { get; init; }
+
+    /// <summary>Proves that the account is this machine's. It is never shown, logged or put into a saved game.</summary>
+    [Key(16)] public string? DeviceSecret { get; init; }
 
     public bool HasFlag(OpenGameFlags flag) => (Flags & flag) == flag;
 }

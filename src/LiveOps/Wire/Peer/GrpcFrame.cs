@@ -5,7 +5,7 @@ namespace LiveOps;
 /// <summary>The five bytes before every message: not compressed, and so long.</summary>
 public static class GrpcFrame
 {
-    const int HeaderLength = 5;
+    public const int HeaderLength = 5;
 
     public static byte[] Wrap(ReadOnlySpan<byte> message)
     {
@@ -15,11 +15,9 @@ public static class GrpcFrame
         return frame;
     }
 
-    public static ReadOnlyMemory<byte> Unwrap(ReadOnlyMemory<byte> frame)
-    {
-        var isPlain = frame.Length >= HeaderLength && frame.Span[0] == 0;
-        if (!isPlain || BinaryPrimitives.ReadInt32BigEndian(frame.Span[1..]) != frame.Length - HeaderLength)
-            throw new InvalidDataException("Not one whole message");
-        return frame[HeaderLength..];
-    }
+    public static int ReadLength(ReadOnlySpan<byte> frame) =>
+        frame is [0, < 0x80, _, _, _, ..] ? BinaryPrimitives.ReadInt32BigEndian(frame[1..]) : throw new InvalidDataException("Not a plain message");
+
+    public static ReadOnlyMemory<byte> Unwrap(ReadOnlyMemory<byte> frame) =>
+        ReadLength(frame.Span) == frame.Length - HeaderLength ? frame[HeaderLength..] : throw new InvalidDataException("Not one whole message");
 }

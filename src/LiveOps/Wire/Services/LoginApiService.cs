@@ -15,4 +15,7 @@ public sealed class LoginApiService(RuntimeServiceProvider provider)
 
     public Task<ResponseDto?> GetProfileAsync(Guid externalId) =>
         provider.CallAsync<Guid, ResponseDto>("ILoginApiService/GetProfileAsync", externalId);
+
+    public Task<string?> CreateLinkCodeAsync(UserProfileDto profile) =>
+        provider.CallAsync<UserProfileDto, string>("ILoginApiService/CreateLinkCodeAsync", profile);
 }

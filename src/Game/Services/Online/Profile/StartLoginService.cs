@@ -4,14 +4,20 @@ using LiveOps;
 namespace Game;
 
 /// <summary>Ties the player to his machine without a word, so that the backend can give back a game whose save is lost.</summary>
-sealed class StartLoginService(PrefComposer profiles, Linker run)
+sealed class StartLoginService(PrefComposer profiles, IEnumerable<IStartLogin> others, Linker run)
 {
     static readonly Logger Log = Logger.For<StartLoginService>();
 
-    /// <summary>True when an earlier game is being put in place. Only one in which nothing is built yet gives way.</summary>
+    /// <summary>True when an earlier game is being put in place. Unasked, only one in which nothing is built yet gives way.</summary>
     public async Task<bool> TryRestoreAsync(LiveOpsProvider client)
     {
-        if (PrefsManager.BlockWriting || client.Login.GetSocialId(LoginType.Device) is not null)
+        if (PrefsManager.BlockWriting)
+            return false;
+        foreach (var other in others)
+            if (await other.TryRestoreAsync(client.Login, profiles.MakeProfile()))
+                return true;
+        run.Token.ThrowIfCancellationRequested();
+        if (client.Login.GetSocialId(LoginType.Device) is not null)
             return false;
         var login = await client.Login.LoginAsync(LoginType.Device, profiles.MakeProfile());
         run.Token.ThrowIfCancellationRequested();

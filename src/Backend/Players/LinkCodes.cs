@@ -1,0 +1,32 @@
+using LiveOps;
+
+namespace Backend;
+
+/// <summary>Codes that a player carries from one machine to another. Each works once, and only for a short while.</summary>
+sealed class LinkCodes(Database database)
+{
+    const int MaxMisses = 5;
+
+    /// <summary>It takes the place of the player's last one.</summary>
+    public string Create(Call call)
+    {
+        var code = LinkCode.Create();
+        database.Execute($"REPLACE INTO link_code VALUES ({call.UsrId}, {Devices.Hash(code)}, {call.Now + LinkCode.Lifetime})");
+        return code;
+    }
+
+    /// <summary>The number of the player who made it, or 0. Who has missed too often must wait, even with a good one.</summary>
+    public int Redeem(Call call, string? code)
+    {
+        database.Execute($"DELETE FROM link_miss WHERE expires <= {call.Now}");
+        if (database.Find($"SELECT COUNT(*) FROM link_miss WHERE usr_id = {call.UsrId}", row => row.GetInt(0)) >= MaxMisses)
+        {
+            call.Refuse(ResponseError.InvalidCount);
+            return 0;
+        }
+        var owner = database.Find(
+            $"DELETE FROM link_code WHERE hash = {Devices.Hash(code)} AND expires > {call.Now} RETURNING usr_id", row => row.GetInt(0));
+        if (owner == 0) database.Execute($"INSERT INTO link_miss VALUES ({call.UsrId}, {call.Now + LinkCode.Lifetime})");
+        return owner;
+    }
+}

@@ -1,0 +1,133 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using Grpc.Core;
+using LiveOps;
+using Microsoft.Extensions.Time.Testing;
+
+namespace Backend.Tests;
+
+/// <summary>Over the real network, with a peer at the other end that means harm.</summary>
+public sealed class HostileTests
+{
+    static readonly RequestHashUtility Hash = new(World.SecretKey);
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nhi")]
+    [InlineData("\xff\xff\xff and all that follows is noise")]
+    public async Task A_strange_host_gives_an_error_in_time(string answer)
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var address = BackendAddress.OnNetwork(new($"http://{listener.LocalEndpoint}"));
+        using var transport = new HttpMessageInvoker(new Http2MessageHandler(address.CreateTransport(), new() { RequestTimeout = TimeSpan.FromSeconds(.5) }));
+        _ = AnswerAsync();
+        var error = await Assert.ThrowsAsync<RpcException>(() => transport.SendAsync(Post(address.Uri, new ByteArrayContent([])), default));
+        Assert.Equal(StatusCode.Unavailable, error.StatusCode);
+
+        async Task AnswerAsync()
+        {
+            using var caller = await listener.AcceptTcpClientAsync();
+            await caller.GetStream().WriteAsync(Encoding.Latin1.GetBytes(answer));
+            await caller.GetStream().CopyToAsync(Stream.Null);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, StatusCode.FailedPrecondition)]
+    [InlineData(100, StatusCode.Unavailable)]
+    public async Task An_answer_without_end_is_cut_off_by_its_length_or_its_time(int pause, StatusCode status)
+    {
+        var endless = new EndlessStream([], pause);
+        var connection = new BackendConnectionSettings { RequestTimeout = TimeSpan.FromSeconds(pause > 0 ? .3 : 60) };
+        using var transport = new HttpMessageInvoker(new Http2MessageHandler(new Canned(new() { Content = new StreamContent(endless) }), connection));
+        var error = await Assert.ThrowsAsync<RpcException>(() => transport.SendAsync(new(HttpMethod.Post, "http://x"), default));
+        Assert.Equal((status, false), (error.StatusCode, endless.CanRead));
+        Assert.InRange(endless.Given, 0, 5 << 20);
+    }
+
+    [Fact]
+    public async Task A_crowd_of_hostile_callers_gets_errors_and_little_memory_and_the_players_are_served()
+    {
+        var time = new FakeTimeProvider(new(2026, 1, 6, 0, 0, 0, TimeSpan.Zero));
+        using var program = new HostedProgram(time);
+        Assert.Equal(1, await OpenGameAsync());
+        var before = program.PeakMemory;
+
+        byte[] largest = GrpcFrame.Wrap(new byte[BackendService.MaxCallLength]);
+        var swarm = Sign(BalanceSerializer.Serialize(new object?[3_000_000]));
+        var nest = Sign([.. Enumerable.Repeat((byte)0x91, 500_000), 0xC0]);
+        (string What, Func<HttpContent> Body)[] attacks =
+        [
+            ("a length that is a lie", () => new ByteArrayContent([0, 127, 255, 255, 255, 1])),
+            ("a body without end", () => new StreamContent(new EndlessStream(largest[..5], 0))),
+            ("almost the largest call, then a byte now and then", () => new StreamContent(new EndlessStream(largest[..^100], 1000))),
+            ("a wrong tag", () => new ByteArrayContent(largest)),
+            ("three million values in a few kilobytes", () => new ByteArrayContent(swarm)),
+            ("lists in lists", () => new ByteArrayContent(nest)),
+        ];
+        var crowd = Task.WhenAll(from _ in Enumerable.Range(0, 50) from attack in attacks select AttackAsync(attack.What, attack.Body()));
+        Assert.Equal(2, await OpenGameAsync());
+        await crowd;
+
+        // They have tried to make it hold some 400 MB, and more without end.
+        TestContext.Current.TestOutputHelper!.WriteLine($"{before} MB before, {program.PeakMemory} MB at most");
+        Assert.InRange(program.PeakMemory - before, 0, 150);
+        Assert.Equal(3, await OpenGameAsync());
+
+        async Task<int> OpenGameAsync()
+        {
+            var id = Guid.NewGuid();
+            using var line = RuntimeServiceProvider.Create(program.Address, new(World.ApiKey, World.SecretKey, id), TimeProvider.System);
+            var opening = new OpenGameDto { ExternalUserId = id, NetworkVersion = ClientBalanceRaw.NetworkVersion, DeviceSecret = new('0', 64) };
+            using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(3));
+            return (await new UserApiService(line).OpenGameAsync(opening, new(RetriesForever: true, patience.Token)))!.User!.UsrId;
+        }
+
+        async Task AttackAsync(string what, HttpContent body)
+        {
+            using var caller = new HttpClient { Timeout = TimeSpan.FromMinutes(3) };
+            try
+            {
+                using var response = await caller.SendAsync(Post(program.Uri, body));
+                var status = (StatusCode)int.Parse(response.TrailingHeaders.GetValues("grpc-status").Single());
+                Assert.True(status is StatusCode.InvalidArgument or StatusCode.Unavailable or StatusCode.DeadlineExceeded, $"{what}: {status}");
+            }
+            catch (Exception error) when (error is HttpRequestException or TaskCanceledException { InnerException: not TimeoutException })
+            {
+                // The backend hung up.
+            }
+        }
+
+        static byte[] Sign(byte[] message) => GrpcFrame.Wrap(Hash.AppendHash(message, "1"));
+    }
+
+    static HttpRequestMessage Post(Uri host, HttpContent body) => new(HttpMethod.Post, new Uri(host, "IUserApiService/OpenGameAsync"))
+    {
+        Version = HttpVersion.Version20, VersionPolicy = HttpVersionPolicy.RequestVersionExact, Content = body,
+        Headers = { { "ak", World.ApiKey }, { "rid", "1" }, { "pv", RuntimeServiceProvider.PackageVersion } },
+    };
+
+    /// <summary>After its start come full buffers without a pause, single bytes with one.</summary>
+    sealed class EndlessStream(byte[] start, int pauseMilliseconds) : MemoryStream(start)
+    {
+        public long Given { get; private set; }
+        public override bool CanSeek => false;
+
+        public override async ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken cancellation = default)
+        {
+            if (Position < Length) return Read(buffer.Span);
+            await Task.Delay(pauseMilliseconds, cancellation);
+            var length = pauseMilliseconds > 0 ? 1 : buffer.Length;
+            Given += length;
+            return length;
+        }
+    }
+
+    sealed class Canned(HttpResponseMessage response) : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation) =>
+            Task.FromResult(response);
+    }
+}

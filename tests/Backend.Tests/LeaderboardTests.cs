@@ -1,0 +1,61 @@
+using System.Text.Json.Nodes;
+using LiveOps;
+
+namespace Backend.Tests;
+
+public sealed class LeaderboardTests
+{
+    [Fact]
+    public void Who_join_together_meet_among_rivals_who_have_faces_and_play_on()
+    {
+        using var world = new World();
+        TestGame[] games = [new("first"), new("second"), new("late")];
+        Settle(world, games, until: new(2026, 1, 13, 12, 0, 0));
+        var (first, second) = (Play(games[0], 100), Play(games[1], 1e6));
+        world.Skip(TimeSpan.FromHours(20));
+        var (later, late) = (Play(games[0], 200), Play(games[2], 100));
+
+        Assert.Equal([(50, 1), (50, 2), (50, 2), (50, 1)], new[] { first, second, later, late }.Select(rows => (rows.Count, rows.Count(row => row.UsrId > 0))));
+        Assert.Equal((1e6, 50), (later[0].Score, later.DistinctBy(row => row.Nick).Count()));
+        Assert.Empty(late.IntersectBy(later.Select(row => row.UsrId), row => row.UsrId));
+        Assert.All(later.Where(row => row.UsrId < 0), rival =>
+        {
+            var before = first.Single(row => row.UsrId == rival.UsrId);
+            Assert.True(before.Nick == rival.Nick && before.Score < rival.Score && before.PublicProfile!.SequenceEqual(rival.PublicProfile!));
+            Assert.Equal(["_lvl", "_avt", "_frm", "_ctr"], JsonNode.Parse(rival.PublicProfile)!.AsObject().Select(item => item.Key));
+        });
+
+        IReadOnlyList<LeaderboardUserDto> Play(TestGame game, double score) => Score(world, game, "Gold Rush", score);
+    }
+
+    [Fact]
+    public void In_the_board_game_each_has_companions_of_his_own()
+    {
+        using var world = new World();
+        TestGame[] games = [new("first"), new("second")];
+        Settle(world, games, until: new(2026, 1, 19, 12, 0, 0));
+        Assert.All(games, game => Assert.Equal(4, Score(world, game, "Boardgame", 10).Count(row => row.UsrId < 0)));
+    }
+
+    /// <summary>Past the events for new players.</summary>
+    static void Settle(World world, TestGame[] games, DateTime until)
+    {
+        for (var day = 0; day < 4; day++, world.Skip(TimeSpan.FromDays(1)))
+            foreach (var game in games)
+            {
+                world.Start(game);
+                world.Close(game);
+            }
+        world.Skip(until - world.Now);
+    }
+
+    static IReadOnlyList<LeaderboardUserDto> Score(World world, TestGame game, string kind, double score)
+    {
+        var client = world.Start(game);
+        client.Trigger.TryTrigger(TriggerType.SessionStarted, game.Playing);
+        var state = client.Event.GetActiveEvent(kind)!;
+        world.Wait(client.Event.JoinAsync(state));
+        world.Wait(client.Event.SetScoreAsync(state, score));
+        return world.Wait(client.Event.GetLeaderboardAsync(state))!.Users!;
+    }
+}
