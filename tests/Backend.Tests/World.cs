@@ -103,7 +103,11 @@ public sealed class World : IDisposable
     };
 
     /// <summary>At one stroke, as for a machine that sleeps.</summary>
-    public void Skip(TimeSpan time) => _frames.Step(time.TotalSeconds);
+    public void Skip(TimeSpan time)
+    {
+        _clock.Advance(time);
+        _frames.Step(0);
+    }
 
     public void Play(double minutes)
     {
