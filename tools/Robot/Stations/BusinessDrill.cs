@@ -10,7 +10,8 @@ public class BusinessDrill : IDisposable
 
     /// <param name="dressed">For watching with one's own eyes.</param>
     /// <param name="save">An earlier drill's, to go on with it.</param>
-    public BusinessDrill(LevelPlan plan, Runtime? game = null, bool dressed = false, MemoryStore? save = null)
+    /// <param name="more">Registers what plugs into the businesses.</param>
+    public BusinessDrill(LevelPlan plan, Runtime? game = null, bool dressed = false, MemoryStore? save = null, Action<ScopeBuilder>? more = null)
     {
         _ownsGame = game is null;
         Game = game ?? new(seed: 1);
@@ -25,6 +26,7 @@ public class BusinessDrill : IDisposable
                 .Single<GameStats>().Single<QuestEvents>().Single<MLevelStats>().Single<MLevelUpgrades>().Instance(new InvestorSettings()).Single<MIncome>()
                 .Wake(GameplayStep.LevelStatsLoad, (MLevelStats stats) => stats.Load()).Wake(GameplayStep.LevelStats, (MLevelStats stats) => stats.OnAwake());
             new StationsModule().Gameplay(services);
+            more?.Invoke(services);
         });
         Game.Scenes.Active.Injector = Services;
         Game.Scenes.Active.Add(Level);

@@ -7,13 +7,17 @@ public sealed class Trail : WorldGraphic
 {
     const float Step = .05f;
 
-    List<(Vector3 Place, float Age)> _points = [];
+    List<(Vector3 Place, float Age, bool IsJoined)> _points = [];
+    bool _wasEmitting;
 
     /// <summary>Seconds until a piece of the ribbon is gone.</summary>
     public float Time { get; set; } = 1;
 
     /// <summary>Off: what is there fades, nothing new comes.</summary>
     public bool Emits { get; set; } = true;
+
+    /// <summary>Flat on the ground, in place of facing the camera.</summary>
+    public bool Lies { get; set; }
 
     /// <summary>At the node and at the far end.</summary>
     public (float Near, float Far) Width { get; set; } = (.3f, 0);
@@ -42,8 +46,10 @@ public sealed class Trail : WorldGraphic
         while (_points.Count > 0 && _points[0].Age >= Time)
             _points.RemoveAt(0);
         var here = Transform.Position;
-        if (Emits && (_points.Count == 0 || Vector3.DistanceSquared(_points[^1].Place, here) > Step * Step))
-            _points.Add((here, 0));
+        // After a pause it begins anew, and leaves the way between clean.
+        if (Emits && (!_wasEmitting || _points.Count == 0 || Vector3.DistanceSquared(_points[^1].Place, here) > Step * Step))
+            _points.Add((here, 0, _wasEmitting));
+        _wasEmitting = Emits;
     }
 
     protected internal override void Draw(QuadBatch batch, in CameraView camera)
@@ -51,8 +57,8 @@ public sealed class Trail : WorldGraphic
         for (var i = 1; i < _points.Count; i++)
         {
             var (from, to) = (_points[i - 1], _points[i]);
-            var across = Vector3.Cross(to.Place - from.Place, camera.Position - to.Place);
-            if (across.LengthSquared() < 1e-12f)
+            var across = Vector3.Cross(to.Place - from.Place, Lies ? Vector3.UnitY : camera.Position - to.Place);
+            if (!to.IsJoined || across.LengthSquared() < 1e-12f)
                 continue;
             across = Vector3.Normalize(across);
             var (first, last) = (from.Age / Time, to.Age / Time);

@@ -23,7 +23,7 @@ public sealed class Level : Component
 
     /// <summary>The way of those who only drive by, in each direction.</summary>
     public IReadOnlyList<IReadOnlyList<TravelPathParameter>> Lanes { get; }
-    public IReadOnlyList<LevelRoad> Roads => field ??= [.. Node.All<LevelRoad>()];
+    public IReadOnlyList<LevelRoad> Roads => [.. Node.All<LevelRoad>()];
 
     public IReadOnlyList<GroundStone> Stones => field ??= [.. Sites.SelectMany(GroundStone.Along)];
 

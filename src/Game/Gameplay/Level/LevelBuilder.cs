@@ -17,8 +17,9 @@ public static class LevelBuilder
             node.Add(new SideLaneTraffic());
         Paving.Add(map, node, dressed);
         node.Add(Ground(map));
+        var roads = level.Roads;
         foreach (var path in level.Paths)
-            path.Measure(level.Roads);
+            path.Measure(roads);
         if (dressed)
             Dress(map, node);
         return level;

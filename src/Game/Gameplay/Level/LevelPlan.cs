@@ -33,6 +33,7 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
 
     /// <summary>Who comes to visit.</summary>
     public CarsConfig Visitors { get; init; } = CarsConfig.Highway;
+    public IReadOnlyList<VisitorKind> Drivers { get; init; } = VisitorKind.Everybody;
 
     /// <summary>Whether others drive by, too, and who.</summary>
     public bool HasPassingTraffic { get; init; } = true;

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A way that cars drive, and where it runs over which road. Off the roads that are open, cars slow down and raise dust.</summary>
-public class LevelPath(BezierPath path)
+public sealed class LevelPath(BezierPath path)
 {
     /// <summary>Metres between the points at which the ground below a path is looked at.</summary>
     const float Step = .1f;
@@ -19,7 +19,7 @@ public class LevelPath(BezierPath path)
     public void OnAwake(OpenRoads open) => _open = open;
 
     /// <summary>Whether the path runs over an open road at a distance from its start.</summary>
-    public virtual bool IsPointCovered(float distance)
+    public bool IsPointCovered(float distance)
     {
         if (_open is null)
             return false;
@@ -53,16 +53,10 @@ public class LevelPath(BezierPath path)
                 start = i;
             if (covered || start < 0)
                 continue;
-            // What is covered to the last point goes on past the end.
-            stretches.Add(new(start * Step, i == count ? float.PositiveInfinity : (i - 1) * Step));
+            // What is covered to the last point goes on past the end. Where two roads meet, no gap is left between them.
+            stretches.Add(new(start * Step, i == count ? float.PositiveInfinity : i * Step));
             start = -1;
         }
         return [.. stretches];
     }
-}
-
-/// <summary>A path that is road from end to end.</summary>
-public sealed class OnlyRoadLevelPath(BezierPath path) : LevelPath(path)
-{
-    public override bool IsPointCovered(float distance) => true;
 }

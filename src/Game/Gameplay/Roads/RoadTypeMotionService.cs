@@ -4,24 +4,24 @@ namespace Game;
 public sealed class RoadTypeMotionService(ICurrentLevel level) : IDisposable
 {
     readonly OpenRoads _open = new();
-    Level? _level;
+    IReadOnlyList<LevelRoad> _roads = [];
 
     public void OnAwake()
     {
-        _level = level.Level;
-        foreach (var road in _level.Roads)
+        _roads = level.Level.Roads;
+        foreach (var road in _roads)
         {
             road.StateChanged += OnRoadStateChanged;
             if (road.Active)
                 OnRoadStateChanged(road);
         }
-        foreach (var path in _level.Paths)
+        foreach (var path in level.Level.Paths)
             path.OnAwake(_open);
     }
 
     public void Dispose()
     {
-        foreach (var road in _level?.Roads ?? [])
+        foreach (var road in _roads)
             road.StateChanged -= OnRoadStateChanged;
     }
 

@@ -29,6 +29,12 @@ public sealed class CarKind
 
     /// <summary>The car comes out of nowhere, and goes back there.</summary>
     public bool Warps { get; init; }
+
+    /// <summary>The car drives through water, which stops it dead at the end of each road.</summary>
+    public bool Wades { get; init; }
+
+    /// <summary>Set for a car that is always driven by the same person.</summary>
+    public VisitorKind? Driver { get; init; }
     public Template<TrafficCar> Template { get; }
 
     /// <summary>Metres per second, and metres per second squared.</summary>

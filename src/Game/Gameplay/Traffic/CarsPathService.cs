@@ -54,8 +54,6 @@ public sealed class CarsPathService
         return _nodes[leg.Path] = leg.Node = new(leg.Path);
     }
 
-    public IReadOnlyList<TrafficCar> GetCarsOnPath(TravelPathParameter leg) => GetOrCreateNode(leg).Cars;
-
     public void AddCarTo(TravelPathParameter leg, TrafficCar car)
     {
         var cars = GetOrCreateNode(leg).Cars;

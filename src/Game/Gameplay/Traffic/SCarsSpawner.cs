@@ -67,12 +67,13 @@ public sealed class SCarsSpawner : BaseSystem
     public TrafficCar SpawnCar(CarKind kind) => Place(_pool.GetPooledCar(kind));
 
     /// <summary>A car that comes for an order, in addition to the usual visitors.</summary>
-    public TrafficCar? SpawnOrderCar(CarKind? kind, StationType station)
+    public TrafficCar? SpawnOrderCar(CarKind? kind, StationType station, VisitorKind? driver = null)
     {
         if ((kind ?? RandomCar(station)) is not { } ordered)
             return null;
         var car = _pool.GetPooledCar(ordered);
         car.MarkAsOrderCar(station);
+        car.Driver = driver ?? car.Driver;
         _limit.AddOrderCar();
         // Before the car is known to anybody, so that the limit is right when the others ask for it.
         car.CanSpawnNewCar.Take(1).Subscribe(_ => _limit.RemoveOrderCar()).AddTo(car.LifetimeDisposables);

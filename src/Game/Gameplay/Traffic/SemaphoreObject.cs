@@ -6,9 +6,6 @@ public sealed class SemaphoreObject
     readonly List<TrafficCar> _waiting = [];
     TrafficCar? _current;
 
-    /// <summary>A car holds the section.</summary>
-    public bool OccupiedAtAll => _current is not null;
-
     /// <summary>Takes the section, or a place behind those who wait for it.</summary>
     public void TryAddCarToQueue(TrafficCar car)
     {
@@ -22,8 +19,6 @@ public sealed class SemaphoreObject
     }
 
     public bool IsOccupiedNotBy(TrafficCar car) => _current is not null && _current != car;
-    public bool OccupiedByThisCar(TrafficCar car) => _current == car;
-    public bool Contains(TrafficCar car) => _current == car || _waiting.Contains(car);
 
     /// <summary>Hands the section on if this car holds it.</summary>
     public void TryRelease(TrafficCar car)

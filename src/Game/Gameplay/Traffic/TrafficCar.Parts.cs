@@ -24,8 +24,8 @@ partial class TrafficCar
         var movable = new Node("movable") { new GroundShadow { Box = look.Mesh.Bounds }, new HeadLights(kind) };
         var car = new TrafficCar
         {
-            Kind = kind, MovableTransform = movable.Transform, FakeCar = new() { Body = body.Transform }, Recolorer = new(kind, look),
-            Turret = kind.CarType == CarType.Tank ? TankTurret.Make() : null,
+            Kind = kind, MovableTransform = movable.Transform, FakeCar = new(kind.Model.Wheels) { Body = body.Transform },
+            Recolorer = new(kind, look), Turret = kind.CarType == CarType.Tank ? TankTurret.Make() : null,
         };
         car.Wheels = new(car, body);
         body.Add(car.Recolorer);
@@ -35,6 +35,8 @@ partial class TrafficCar
             body.Add(car.Turret.Node);
         movable.Add(car.FakeCar);
         movable.Add(new Node("stunts") { (car.Stunts = new(car)), body });
+        if (kind.Wades)
+            movable.Add(SwampWake.Make(car).Node);
         if (kind.Trailer is not null)
             movable.Add((car.Trailer = CarTrailer.Make(car, kind.Trailer)).Node);
         _ = new Node(kind.Model.Name) { car, movable };

@@ -60,7 +60,6 @@ partial class TrafficCar
     /// <summary>Where the car waits before a leg that begins so many metres ahead. Long ones stop earlier.</summary>
     public float GetStopBefore(float leg) => leg - StopLine - Math.Max(0, Kind.Front - UsualFront);
 
-    public void Stop() => _speed = 0;
     public void ForceStop() => ForceStopped = true;
     public void ReturnMotion() => ForceStopped = false;
     public void UpdateSpeedMultiplier(float value) => SpeedMultiplier = value;
@@ -109,6 +108,8 @@ partial class TrafficCar
     /// <summary>The road is over. The car waits where it is until it gets another.</summary>
     internal void EndRoad()
     {
+        if (Kind.Wades)
+            _speed = 0;
         CarMotionType = CarMotionType.Chill;
         _roadEnded.OnNext(Unit.Default);
     }

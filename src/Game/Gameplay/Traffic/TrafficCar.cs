@@ -48,6 +48,9 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
     public StationType? OrderStation { get; private set; }
     public bool IsOrderCar => OrderStation is not null;
 
+    /// <summary>Set when it isn't just anybody who drives.</summary>
+    public VisitorKind? Driver { get; internal set; }
+
     public bool ServingStarted { get; private set; }
     public bool HasServed { get; private set; }
 
@@ -119,7 +122,7 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
 
     void ResetParams()
     {
-        (Station, StationIndex, OrderStation) = (null, -1, null);
+        (Station, StationIndex, OrderStation, Driver) = (null, -1, null, Kind.Driver);
         (ServingStarted, HasServed, CanMoveFromStation, ForceStopped) = (false, false, true, false);
         CarMotionType = CarMotionType.None;
         ResetRoad();

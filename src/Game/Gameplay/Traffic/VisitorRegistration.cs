@@ -8,6 +8,7 @@ public static class VisitorRegistration
     public static ScopeBuilder AddVisitors(this ScopeBuilder services) => services
         .Single<SCarsSpawner>(typeof(BaseSystem))
         .Single<EmployeeSpeedService>(typeof(BaseSystem))
+        .Single<SAutoPush>(typeof(BaseSystem))
         .Single<MEmojiShower>(typeof(BaseSystem))
         .Single<ArrivalBubbles>(typeof(BaseSystem))
         .Single<RoadSegmentUnlocker>()

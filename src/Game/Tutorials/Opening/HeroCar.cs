@@ -11,7 +11,7 @@ sealed class HeroCar(FakeCar body) : Component
     public static HeroCar Make()
     {
         var look = new Node("body") { new MeshRenderer { Mesh = Kind.Model.Mesh(Paint), Tint = Paint.Body, Material = SignPainter.Material, Moves = true } };
-        var body = new FakeCar { Body = look.Transform };
+        var body = new FakeCar(Kind.Model.Wheels) { Body = look.Transform };
         var car = new HeroCar(body);
         _ = new Node("hero car") { car, body, new GroundShadow(), new HeadLights(Kind), look };
         return car;

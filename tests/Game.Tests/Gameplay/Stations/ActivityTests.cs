@@ -49,6 +49,22 @@ public class ActivityTests
     }
 
     [Fact]
+    public void With_all_targets_down_a_tank_drives_by_and_the_next_gets_its_turn()
+    {
+        using var drill = new TrafficDrill(RandomPlans.ProvingGround(ActivityKind.ShootingRange), visitors: 8);
+        var range = drill.Businesses[0].Activity!;
+        var targets = range.Node.All<ShootingRangeTarget>().ToList();
+        var gone = new HashSet<TrafficCar>();
+
+        Assert.True(Happens(drill, () =>
+        {
+            targets.ForEach(target => target.GetHit());
+            gone.UnionWith(drill.Businesses[0].CarsMovingOut.Where(car => car.IsBackOnLane));
+            return gone.Count == 2;
+        }));
+    }
+
+    [Fact]
     public void Cars_that_warp_are_seen_for_their_whole_visit_and_come_again()
     {
         var plan = new LevelPlan("space", Land.Nevada, [new(StationType.GasStation, RoadSide.West, 0)]) { Visitors = CarsConfig.Space };

@@ -39,6 +39,25 @@ public class WorkerTests
         Assert.Equal(1.35f, agent.Speed, 3);
     }
 
+    [Theory, InlineData(true, 5, 1.5f), InlineData(true, .5f, 1), InlineData(false, 5, 1)]
+    public void What_pushes_for_the_player_hurries_a_worker_who_has_a_way_to_go(bool pushes, float metres, float speed)
+    {
+        using var drill = new Robot.BusinessDrill(new("one", Land.Nevada, [new(StationType.GasStation, RoadSide.West, 0)]),
+            more: services => services.Instance(new Pusher(pushes), typeof(IAutoPush)));
+        drill.OpenAll(level: 1, workers: 1, visitors: 0);
+        drill.Game.Play(10);
+        var worker = drill.Businesses[0].UniqueEmployees[0].CharacterInfo;
+
+        worker.GoTo(worker.Transform.Position + new System.Numerics.Vector3(0, 0, metres), null, default).Detach();
+
+        Assert.Equal(speed, worker.TapSpeedMultiplier.Value);
+    }
+
+    sealed class Pusher(bool pushes) : IAutoPush
+    {
+        public bool TryPush() => pushes;
+    }
+
     static CharacterInfo Hire(Newcomer player)
     {
         player.Level.SetStationLevel(StationType.GasStation, 1);

@@ -47,11 +47,6 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     public void StopQueue(StationType type) => _lockedQueues.Add(type);
     public void LaunchQueue(StationType type) => _lockedQueues.Remove(type);
 
-    /// <summary>Whether a business of another kind can take cars now.</summary>
-    public bool HasOtherAvailableStation(StationType type) => _buildings.Any(building => building.Station.Type != type && CanTakeCars(building));
-
-    public IEnumerable<TrafficCar> GetAllCarsForStation(StationType type) => Infos.All<TrafficCar>().Where(car => car.Station?.Type == type);
-
     void Assign()
     {
         // With all businesses full, which is how levels mostly are, the cars that wait out of sight cost nothing.

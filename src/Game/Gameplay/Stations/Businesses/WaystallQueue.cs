@@ -9,7 +9,6 @@ public sealed class WaystallQueue(IReadOnlyList<TravelPathParameter> path)
     public IReadOnlyList<TravelPathParameter> QueuePath => path;
 
     public int QueuedAmount => _cars.Count;
-    public bool HasCar => _cars.Count > 0;
 
     /// <summary>The car that waits at the driveway.</summary>
     public TrafficCar? ReadyCar { get; private set; }

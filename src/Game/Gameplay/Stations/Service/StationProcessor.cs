@@ -45,7 +45,7 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         worker.CurrentStation = null;
         worker.CharacterInfo.GoTo(worker.ChillPoint, station.CarPoint, level.Token).Detach();
         if (visitor is not null)
-            await GoBack(kind.Errand!, visitor, car);
+            await GoBack(kind.Errand!, visitors.Served(visitor), car);
         car.OnServed();
     }
 

@@ -11,14 +11,15 @@ public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeS
     /// <summary>Beside the driver's door, from the middle of a car.</summary>
     static readonly Vector3 Cabin = new(-.4f, .5f, -.1f), Ground = new(-1.38f, 0, -.1f);
 
+    static readonly Logger Log = Logger.For<MVisitorPool>();
+
     readonly List<CharacterInfo> _free = [];
-    int _made;
+    readonly Dictionary<CharacterInfo, VisitorKind> _kinds = [];
 
     /// <summary>The driver gets out and stands beside the car.</summary>
     public async Task<CharacterInfo> GetOut(TrafficCar car)
     {
-        var visitor = Take();
-        visitor.SpeedMultiplier.Value = stats.Stats.VisitorSpeedMultiplier.CurrentValue;
+        var visitor = Take(DriversOf(car));
         await Step(visitor, car, Cabin, Ground, (.3f, 1));
         return visitor;
     }
@@ -27,9 +28,19 @@ public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeS
     public async Task GetIn(CharacterInfo visitor, TrafficCar car)
     {
         await Step(visitor, car, Ground, Cabin, (1, .3f));
-        visitor.Node.ActiveSelf = false;
-        visitor.Style = WalkStyle.Walk;
-        _free.Add(visitor);
+        Return(visitor);
+    }
+
+    /// <summary>The driver as he is after the service, in the same place: mostly the same person.</summary>
+    public CharacterInfo Served(CharacterInfo visitor)
+    {
+        if (_kinds[visitor].Afterwards is not { } kind)
+            return visitor;
+        var changed = Take([kind]);
+        changed.TeleportTo(visitor.Transform.Position, visitor.Transform.Rotation);
+        changed.Transform.LocalScale = visitor.Transform.LocalScale;
+        Return(visitor);
+        return changed;
     }
 
     public static Vector3 Door(TrafficCar car) => OnGround(car, Ground);
@@ -48,18 +59,41 @@ public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeS
 
     static Vector3 OnGround(TrafficCar car, Vector3 point) => car.MovableTransform.ToWorld(point);
 
-    CharacterInfo Take()
+    /// <summary>Those who may drive the car: its own driver, or whoever goes to its business. If nobody does, anybody has to.</summary>
+    IReadOnlyList<VisitorKind> DriversOf(TrafficCar car)
     {
-        if (_free.Count > 0)
-        {
-            var index = Runtime.Current.Random.Range(0, _free.Count);
-            var known = _free[index];
-            _free.RemoveAt(index);
-            return known;
-        }
-        var visitor = CharacterInfo.Make(Crowd.Drivers[_made++ % Crowd.Drivers.Count], WalkingSpeed);
+        if (car.Driver is { } own && (car.IsOrderCar || Goes(own)))
+            return [own];
+        var drivers = current.Level.Plan.Drivers;
+        if (drivers.Where(Goes).ToList() is [_, ..] fitting)
+            return fitting;
+        Log.Error($"No driver goes to {car.Station}");
+        return car.Driver is null ? drivers : [car.Driver];
+
+        bool Goes(VisitorKind driver) => !driver.StationTypesBlackList.Contains(car.Station!.Value.Type);
+    }
+
+    CharacterInfo Take(IReadOnlyList<VisitorKind> kinds)
+    {
+        var visitor = _free.FindAll(free => kinds.Contains(_kinds[free])).RandomElement() ?? Make(kinds[_kinds.Count % kinds.Count]);
+        _free.Remove(visitor);
+        visitor.SpeedMultiplier.Value = stats.Stats.VisitorSpeedMultiplier.CurrentValue;
+        return visitor;
+    }
+
+    CharacterInfo Make(VisitorKind kind)
+    {
+        var visitor = CharacterInfo.Make(kind.Look, WalkingSpeed);
         visitor.Node.ActiveSelf = false;
         current.Level.Node.Add(visitor.Node);
+        _kinds[visitor] = kind;
         return visitor;
+    }
+
+    void Return(CharacterInfo visitor)
+    {
+        visitor.Node.ActiveSelf = false;
+        visitor.Style = WalkStyle.Walk;
+        _free.Add(visitor);
     }
 }

@@ -11,6 +11,7 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
 
     readonly ReactiveProperty<CharacterState> _state = new();
     readonly ReactiveProperty<WalkStyle> _style = new();
+    readonly Subject<float> _settingOff = new();
     Animator _animator;
     NavAgent _agent;
     TimeScaleService _time;
@@ -26,6 +27,9 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
 
     public ReadOnlyReactiveProperty<CharacterState> State => _state;
     public WalkStyle Style { get => _style.Value; set => _style.Value = value; }
+
+    /// <summary>A walk begins, to a place so many metres away.</summary>
+    public Observable<float> SettingOff => _settingOff;
 
     /// <summary>Leaves a trail of dust.</summary>
     public bool IsRushing
@@ -63,6 +67,7 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
     {
         _turn?.Kill();
         Enter(CharacterState.Walking, "Walk");
+        _settingOff.OnNext(Vector3.Distance(Transform.Position, place));
         await _agent.Walk(place, token);
         Enter(CharacterState.Idle, "Idle");
         if (lookAt is { } point)
@@ -89,9 +94,9 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
     /// <summary>Puts him somewhere at once, walking as usual from there.</summary>
     public void TeleportTo(Vector3 place, Quaternion rotation)
     {
+        Node.ActiveSelf = true;
         _agent.Stop();
         Transform.SetPose(place, rotation);
-        Node.ActiveSelf = true;
         Style = WalkStyle.Walk;
         Rest();
     }

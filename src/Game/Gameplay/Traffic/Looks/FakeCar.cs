@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Makes a car that is moved along a line look heavy: its body leans out of bends, nods when it brakes and bounces on dirt.</summary>
-public sealed class FakeCar : Component
+public sealed class FakeCar(CarWheelSet wheels) : Component
 {
     const float FastestPush = 5, FurthestPush = .5f, MaxPitch = 30, MaxRoll = 40, StoneCooldownDistance = 2.5f;
 
@@ -15,15 +15,14 @@ public sealed class FakeCar : Component
     Vector3 _previousDirection = -Vector3.UnitZ;
     Vector2 _velocity, _deflection;
     float _previousSpeed, _clock, _nextStone;
-    ParticleSystem? _dust;
+    SandTrails? _sand;
 
     /// <summary>The part that leans.</summary>
     public Transform Body { get; init; }
 
     public FakeCarConfig CurrentConfig { get; private set; } = FakeCarConfig.Road;
-    public bool IsNonRoad { get; private set; }
 
-    /// <summary>Dust rises behind the wheels.</summary>
+    /// <summary>Dust rises behind the wheels, and they leave tracks.</summary>
     public bool RaisesDust { get; private set; }
 
     public void Construct(TimeScaleService time) => _time = time;
@@ -40,31 +39,15 @@ public sealed class FakeCar : Component
 
     public void SetIsNonRoad(bool isNonRoad, bool allowDust)
     {
-        IsNonRoad = isNonRoad;
         CurrentConfig = isNonRoad ? FakeCarConfig.Dirt : FakeCarConfig.Road;
         if (RaisesDust == (isNonRoad && allowDust))
             return;
         RaisesDust = !RaisesDust;
         // Nobody misses dust that nobody sees.
         if (RaisesDust && Runtime.Current.World.MainCamera is not null)
-            Dust.Play();
+            (_sand ??= new(Node, wheels)).Play();
         else
-            _dust?.Stop();
-    }
-
-    ParticleSystem Dust
-    {
-        get
-        {
-            if (_dust is null)
-            {
-                _dust = Fx.Trail(Color.Hex(0xF3DDB8));
-                var wheels = new Node("dust") { _dust };
-                wheels.Transform.LocalPosition = new(0, .25f, 1.7f);
-                Node.Add(wheels);
-            }
-            return _dust;
-        }
+            _sand?.Stop();
     }
 
     /// <summary>Degrees that the car leans to the side of a flat tyre.</summary>

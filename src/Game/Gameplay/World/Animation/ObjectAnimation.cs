@@ -40,13 +40,26 @@ public sealed record ObjectAnimation(Action Play, Action? SetStartView = null)
     public static ObjectAnimation RotateWithBounce(Node thing, Vector3 degrees) => new(() => _ = new Sequence(thing)
         .Append(thing.RotateBy(degrees, .15f).Ease(Ease.OutSine)).Append(thing.RotateBy(-degrees, .45f).Ease(Ease.OutBounce)).Link(thing));
 
-    /// <summary>Fades away, and stays there unseen.</summary>
-    public static ObjectAnimation MaterialFade(MeshRenderer thing, float duration) => new(() =>
+    /// <summary>Fades away and stays there unseen, or comes out of nothing.</summary>
+    public static ObjectAnimation MaterialFade(MeshRenderer thing, float duration, bool fadesIn = false) => new(() =>
     {
+        thing.Node.ActiveSelf = true;
         thing.Material = thing.Material.Copy("world_fade");
         thing.Material.Transparent = true;
-        thing.Material.Set("_BaseColor", Color.White);
-        _ = thing.Material.ChangeTo("_BaseColor", Color.White.WithAlpha(0), duration).Link(thing.Node);
+        thing.Material.Set("_BaseColor", Color.White.WithAlpha(fadesIn ? 0 : 1));
+        _ = thing.Material.ChangeTo("_BaseColor", Color.White.WithAlpha(fadesIn ? 1 : 0), duration).Link(thing.Node);
+    }, () => thing.Node.ActiveSelf &= !fadesIn);
+
+    /// <summary>Plays the first clip of a thing.</summary>
+    /// <param name="hides">It isn't seen before.</param>
+    public static ObjectAnimation AnimationClip(ClipPlayer thing, bool hides = false) => new(() =>
+    {
+        thing.Node.ActiveSelf |= hides;
+        thing.Play();
+    }, () =>
+    {
+        thing.Stop();
+        thing.Node.ActiveSelf &= !hides;
     });
 
     public static ObjectAnimation BurstParticle(Node parent, ParticleSystem effect, Vector3 place) => new(() => Fx.Play(parent, effect, place));

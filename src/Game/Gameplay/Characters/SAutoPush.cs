@@ -1,0 +1,23 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Something that the player owns and that may hurry a worker along in his place.</summary>
+public interface IAutoPush
+{
+    /// <summary>Asked each time that a worker sets off.</summary>
+    bool TryPush();
+}
+
+/// <summary>Pushes workers who set off, as often as whatever the player owns says so.</summary>
+public sealed class SAutoPush : BaseSystem
+{
+    /// <summary>Metres within which it isn't worth a push.</summary>
+    const float Near = 1;
+
+    public SAutoPush(Infos infos, Linker lifetime, IEnumerable<IAutoPush> pushers) : base(infos, lifetime) =>
+        Follow<PushableCharacterInfo>(worker => worker.CharacterInfo.SettingOff
+            .Where(metres => metres > Near && pushers.Any(pusher => pusher.TryPush()))
+            .Subscribe(_ => worker.InvokePush()).AddTo(worker.LifetimeDisposables));
+}

@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>Somebody who may step out of a car.</summary>
+public sealed record VisitorKind(PersonLook Look)
+{
+    public static readonly IReadOnlyList<VisitorKind> Everybody = [.. Crowd.Drivers.Select(look => new VisitorKind(look))];
+
+    /// <summary>Businesses where he wouldn't be seen.</summary>
+    public IReadOnlyList<StationType> StationTypesBlackList { get; init; } = [];
+
+    /// <summary>Who comes back to the car, if the service makes a new person of him.</summary>
+    public VisitorKind? Afterwards { get; init; }
+}
