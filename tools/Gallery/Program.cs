@@ -7,6 +7,7 @@ using Robot;
 // dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS] [--language CODE] [--strip PICTURES]
 // dotnet run --project tools/Gallery -- sheet --shot FILE [--language CODE]
 // dotnet run --project tools/Gallery -- album --shot FILE
+// dotnet run --project tools/Gallery -- outlooks N --shot FILE [--size 720x1280]
 // dotnet run --project tools/Gallery -- storyboard --shot FOLDER [--played MINUTES]
 // dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS] [--built PERCENT] [--played MINUTES] [--money M] [--open WINDOW]
 var (names, options) = Options.Parse(args);
@@ -38,6 +39,13 @@ if (names is ["album"] && options.Shot is { } album)
 {
     using var window = new Showroom(options);
     Album.Save(window, album);
+    return 0;
+}
+
+if (names is ["outlooks", var level] && options.Shot is { } outlooks)
+{
+    using var window = new Showroom(options);
+    Outlooks.Save(window, int.Parse(level), outlooks);
     return 0;
 }
 

@@ -8,7 +8,7 @@ public sealed class Hand : IInputSource
     readonly List<Touch> _touches = [];
     readonly InputState _held = new();
 
-    /// <summary>What else is held and pointed at: the mouse, keys, the gamepad. Wheel and text last for one frame.</summary>
+    /// <summary>What else is held and pointed at: the mouse, keys, the gamepad. Wheel, pinch and text last for one frame.</summary>
     public InputState State => _held;
 
     public void Press(Vector2 pixels, int finger = 1)
@@ -42,10 +42,10 @@ public sealed class Hand : IInputSource
 
     void IInputSource.Read(InputState state)
     {
-        (state.Position, state.Wheel, state.Text) = (_held.Position, _held.Wheel, _held.Text);
+        (state.Position, state.Wheel, state.Pinch, state.Text) = (_held.Position, _held.Wheel, _held.Pinch, _held.Text);
         (state.Buttons, state.Keys, state.Gamepad) = (_held.Buttons, _held.Keys, _held.Gamepad);
         (state.LeftStick, state.RightStick) = (_held.LeftStick, _held.RightStick);
         state.Touches.AddRange(_touches);
-        (_held.Wheel, _held.Text) = (default, "");
+        (_held.Wheel, _held.Pinch, _held.Text) = (default, 1, "");
     }
 }

@@ -8,8 +8,11 @@ public sealed class InputState
     /// <summary>Of the mouse, in pixels from the lower left corner of the screen.</summary>
     public Vector2 Position { get; set; }
 
-    /// <summary>How far the wheel was turned since the last frame, in notches. Away from the player is positive.</summary>
+    /// <summary>How far the wheel was turned since the last frame, in notches. Away from the player, and to the right, is positive.</summary>
     public Vector2 Wheel { get; set; }
+
+    /// <summary>By what factor two fingers on a touchpad have spread since the last frame.</summary>
+    public float Pinch { get; set; } = 1;
 
     public Held<MouseButton> Buttons;
     public Held<Key> Keys;
@@ -27,7 +30,7 @@ public sealed class InputState
 
     public void Clear()
     {
-        (Position, Wheel, LeftStick, RightStick, Text) = (default, default, default, default, "");
+        (Position, Wheel, Pinch, LeftStick, RightStick, Text) = (default, default, 1, default, default, "");
         (Buttons, Keys, Gamepad) = (default, default, default);
         Touches.Clear();
     }

@@ -8,6 +8,8 @@ public sealed class Pointer
     /// <summary>0 for the mouse, the finger's own for touches.</summary>
     public int Id { get; internal init; }
 
+    public bool IsMouse => Id == 0;
+
     /// <summary>In pixels from the lower left corner of the screen.</summary>
     public Vector2 Position { get; internal set; }
 

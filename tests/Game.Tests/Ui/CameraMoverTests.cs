@@ -5,7 +5,8 @@ namespace Game.Tests;
 
 public sealed class CameraMoverTests : IDisposable
 {
-    static readonly CameraLimits Limits = new([new(-15, -60), new(15, -60), new(15, 20), new(-15, 20)], new(new(0, -17), LevelView.Usual));
+    static readonly Vector2[] Area = [new(-15, -60), new(15, -60), new(15, 20), new(-15, 20)];
+    static readonly CameraLimits Limits = new(Area, Area, new(new(0, -17), LevelView.Usual));
 
     readonly UiStage _stage = new();
     readonly Camera _camera = new();
@@ -64,7 +65,7 @@ public sealed class CameraMoverTests : IDisposable
     [Fact]
     public void The_eye_sinks_over_an_angle_area_while_the_finger_keeps_its_ground()
     {
-        _mover.Initialize(Limits with { Start = Limits.Start with { AngleAreas = [new(new(0, -40), new(25, 8), new(50, 30), 38)] } }, null);
+        _mover.Initialize(Limits with { Start = Limits.Start with { AngleAreas = [new(new(0, -40), new(25, 8), new(50, 30), new(38, -6))] } }, null);
         Assert.Equal([46, 42, 38], new[] { 0, -21, -40 }.Select(PitchOver));
 
         PitchOver(-15);
@@ -154,7 +155,7 @@ public sealed class CameraMoverTests : IDisposable
 
         Assert.True(await second);
         AssertAt(_stage.Game.Screen.Size / 2, new(-10, 0, 0));
-        Assert.Equal(.5f, _mover.CurrentT, .001f);
+        Assert.Equal(.5f, _mover.View.Zoom, .001f);
     }
 
     [Fact]

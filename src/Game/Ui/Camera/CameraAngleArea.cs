@@ -2,22 +2,24 @@ using System.Numerics;
 
 namespace Game;
 
-/// <summary>A rectangle of the ground over which the eye has a pitch of its own.</summary>
-/// <param name="ExtendsInner">Half the size of where the pitch holds in full.</param>
-/// <param name="ExtendsOuter">Half the size of where it has faded into the usual one; larger than the inner.</param>
-public sealed record CameraAngleArea(Vector2 Center, Vector2 ExtendsInner, Vector2 ExtendsOuter, float Pitch)
+/// <summary>A rectangle of the ground over which the eye has angles of its own.</summary>
+/// <param name="ExtendsInner">Half the size of where they hold in full.</param>
+/// <param name="ExtendsOuter">Half the size of where they have faded into the usual ones; larger than the inner.</param>
+/// <param name="Angles">Degrees downwards, and clockwise from north.</param>
+public sealed record CameraAngleArea(Vector2 Center, Vector2 ExtendsInner, Vector2 ExtendsOuter, Vector2 Angles)
 {
     /// <summary>Stunts are seen better from the side.</summary>
-    public static CameraAngleArea AtTrack(Site site) => new(new(site.Center.X, site.Center.Z), new(25, 8), new(50, 30), 38);
+    public static CameraAngleArea AtTrack(Site site) =>
+        new(new(site.Center.X, site.Center.Z), new(25, 8), new(50, 30), LevelView.UsualAngles with { X = 38 });
 
     /// <summary>Where areas overlap, each counts as far as it hasn't faded, so that the picture never jumps.</summary>
-    public static float PitchAt(Vector2 ground, IReadOnlyList<CameraAngleArea> areas, float usual)
+    public static Vector2 AnglesAt(Vector2 ground, IReadOnlyList<CameraAngleArea> areas, Vector2 usual)
     {
-        var (change, shares) = (0f, 0f);
+        var (change, shares) = (Vector2.Zero, 0f);
         for (var i = 0; i < areas.Count; i++)
         {
             var share = areas[i].ShareAt(ground);
-            change += (areas[i].Pitch - usual) * share;
+            change += (areas[i].Angles - usual) * share;
             shares += share;
         }
         return usual + change / Math.Max(1, shares);

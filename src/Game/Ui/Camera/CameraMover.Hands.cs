@@ -5,79 +5,93 @@ namespace Game;
 
 partial class CameraMover
 {
-    /// <summary>A finger that moves less than this, in canvas units, only taps.</summary>
-    const float DeadZone = 50;
+    /// <summary>A finger that moves less than this, in canvas units, only taps. A mouse is steadier.</summary>
+    const float DeadZone = 50, MouseDeadZone = 16;
 
-    /// <summary>What a notch of the wheel takes of the whole range of distances.</summary>
-    const float WheelStep = .12f;
+    /// <summary>How quickly the ground catches up with a finger that has left the dead zone.</summary>
+    const float CatchUp = 40;
 
-    int _fingers;
+    /// <summary>What a notch of the wheel takes of the whole range of distances, and of the screen's height when it turns sideways.</summary>
+    const float WheelStep = .12f, SidewaysStep = .04f;
+
+    /// <summary>The fingers that have the view, the second one only in a pinch.</summary>
+    (Pointer? One, Pointer? Other) _fingers;
     bool _holds, _hasZoomed;
 
-    /// <summary>The point of the ground that is held, and where on the screen.</summary>
-    Vector2 _held, _place;
+    /// <summary>The point of the ground that is held.</summary>
+    Vector2 _held;
+
+    /// <summary>In pixels: where the wheel zooms, and how far the ground is behind the finger.</summary>
+    Vector2 _place, _lag;
     Vector2 _speed;
     float _wantedDistance, _pinchSpread, _pinchDistance;
 
     static Vector2 Pixels => Runtime.Current.Screen.Size;
     static float Range => LevelView.Farthest - LevelView.Nearest;
 
+    PanArea Area => Limits.AreaOf(_view);
+
     void Steer(float seconds)
     {
-        var fingers = zone.Fingers;
-        if (fingers.Count != _fingers)
-            Regrip(fingers);
+        var fingers = (zone.Fingers.ElementAtOrDefault(0), zone.Fingers.ElementAtOrDefault(1));
+        if (fingers != _fingers)
+            Regrip(fingers.Item1, fingers.Item2);
         switch (fingers)
         {
-            case []:
-                FollowWheelAndGamepad();
-                Glide(seconds);
+            case ({ } one, { } other):
+                Pinch(one.Position, other.Position);
                 break;
-            case [var finger]:
+            case ({ } finger, _):
                 Drag(finger, seconds);
                 break;
             default:
-                Pinch(fingers[0].Position, fingers[1].Position);
+                FollowWheel();
+                FollowGamepad();
+                Glide(seconds);
                 break;
         }
-        if (_hasZoomed && fingers.Count < 2 && Math.Abs(_view.Distance - _wantedDistance) < .01f)
+        if (_hasZoomed && _fingers.Other is null && _view.Distance == _wantedDistance)
             KeepZoom();
     }
 
     /// <summary>Fingers came or went: the others hold on to what is under them now.</summary>
-    void Regrip(IReadOnlyList<Pointer> fingers)
+    void Regrip(Pointer? one, Pointer? other)
     {
-        if (fingers.Count == 0 && _holds)
-            _rest = _limits.Clamp(_view.Ground + _speed / Decay);
-        _holds &= fingers.Count > 0 && _fingers > 0;
-        _fingers = fingers.Count;
-        _wantedDistance = _view.Distance;
-        if (fingers.Count > 1)
-            GripPinch(fingers[0].Position, fingers[1].Position);
+        // A finger that comes down stops the view where it is; the last one that goes sends it on its way.
+        _rest = Area.Clamp(_view.Ground + (one is null ? _speed / Decay : default));
+        _holds &= one is not null;
+        (_fingers, _wantedDistance, _speed) = ((one, other), _view.Distance, default);
+        if (other is not null)
+            GripPinch(one!.Position, other.Position);
         else if (_holds)
-            Hold(fingers[0].Position);
+            Hold(one!.Position);
     }
 
-    void LetGo() => (_fingers, _holds, _speed) = (0, false, default);
+    void LetGo() => (_fingers, _holds, _speed) = (default, false, default);
 
+    /// <summary>Beyond the edge, what is taken is as far off as the edge has given, so that the picture doesn't jump.</summary>
     void Hold(Vector2 pixel)
     {
-        (_held, _place, _holds) = (_view.GroundAt(pixel / Pixels, Aspect), pixel, true);
-        _speed = default;
+        _held = (_view with { Ground = Area.PullFor(_view.Ground) }).GroundAt(pixel / Pixels, Aspect);
+        (_holds, _lag) = (true, default);
     }
 
     void Drag(Pointer finger, float seconds)
     {
         if (!_holds)
         {
-            if (Vector2.Distance(finger.Position, finger.PressPosition) > DeadZone * CanvasScale.For(Pixels))
-                Hold(finger.Position);
-            else
+            var way = finger.Position - finger.PressPosition;
+            if (way.Length() <= (finger.IsMouse ? MouseDeadZone : DeadZone) * CanvasScale.For(Pixels))
+            {
                 Glide(seconds);
-            return;
+                return;
+            }
+            Hold(finger.PressPosition);
+            _lag = way;
         }
         var before = _view.Ground;
-        Show(_held, finger.Position);
+        _lag *= MathF.Exp(-CatchUp * seconds);
+        Show(_held, finger.Position - _lag);
         // Over a few frames: the last one before a release is often shorter or empty.
         if (seconds > 0)
             _speed = Vector2.Lerp(_speed, (_view.Ground - before) / seconds, Smoothing.Share(.3f, seconds));
@@ -92,7 +106,7 @@ partial class CameraMover
     void Pinch(Vector2 one, Vector2 other)
     {
         var wanted = _pinchDistance * _pinchSpread / Math.Max(Vector2.Distance(one, other), 1);
-        var distance = CameraLimits.ClampDistance(wanted);
+        var distance = LevelView.ClampDistance(wanted);
         _hasZoomed |= distance != _view.Distance;
         _view = _view with { Distance = distance };
         _wantedDistance = distance;
@@ -102,42 +116,49 @@ partial class CameraMover
             GripPinch(one, other);
     }
 
-    void FollowWheelAndGamepad()
+    void FollowWheel()
     {
-        var input = Runtime.Current.Input;
-        if (input.State.Wheel.Y != 0 && zone.IsUnder(input.Position))
-            ZoomTo(_wantedDistance - input.State.Wheel.Y * WheelStep * Range, input.Position);
-        if (input.Source is not GamepadCursor gamepad || gamepad.ZoomDelta == 0 && gamepad.PanDelta == default || !zone.IsUnder(Pixels / 2))
+        var input = Runtime.Current.Input.State;
+        if (input.Wheel == default && input.Pinch == 1 || !zone.IsUnder(input.Position))
+            return;
+        // Two fingers on a touchpad never go quite straight.
+        if (Math.Abs(input.Wheel.X) > Math.Abs(input.Wheel.Y))
+            Pan(new(input.Wheel.X * SidewaysStep * Pixels.Y, 0));
+        else
+            ZoomTo(_wantedDistance / input.Pinch - input.Wheel.Y * WheelStep * Range, input.Position);
+    }
+
+    void FollowGamepad()
+    {
+        if (Runtime.Current.Input.Source is not GamepadCursor gamepad || gamepad.ZoomDelta == 0 && gamepad.PanDelta == default || !zone.IsUnder(Pixels / 2))
             return;
         if (gamepad.ZoomDelta != 0)
             ZoomTo(_wantedDistance + gamepad.ZoomDelta * Range, Pixels / 2);
-        Show(_view.Ground, Pixels / 2 - gamepad.PanDelta);
-        _rest = _limits.Clamp(_view.Ground);
+        Pan(gamepad.PanDelta);
     }
 
-    void ZoomTo(float distance, Vector2 pixel)
-    {
-        _wantedDistance = CameraLimits.ClampDistance(distance);
-        (_held, _place) = (_view.GroundAt(pixel / Pixels, Aspect), pixel);
-        _hasZoomed = true;
-    }
+    /// <summary>Sends the view so many pixels to the right and up.</summary>
+    void Pan(Vector2 pixels) => _rest = Area.Clamp(_rest + _view.GroundAt(new Vector2(.5f) + pixels / Pixels, Aspect) - _view.Ground);
+
+    void ZoomTo(float distance, Vector2 pixel) => (_wantedDistance, _place, _hasZoomed) = (LevelView.ClampDistance(distance), pixel, true);
 
     /// <summary>Comes to rest inside the limits, and at the distance that the wheel asked for.</summary>
     void Glide(float seconds)
     {
         if (_view.Distance != _wantedDistance)
         {
+            var (before, under) = (_view.Ground, _view.GroundAt(_place / Pixels, Aspect));
             var distance = _wantedDistance + (_view.Distance - _wantedDistance) * MathF.Exp(-ZoomDecay * seconds);
-            _view = _view with { Distance = Math.Abs(distance - _wantedDistance) < .01f ? _wantedDistance : distance };
-            Show(_held, _place);
-            _rest = _limits.Clamp(_view.Ground);
+            _view = (_view with { Distance = Math.Abs(distance - _wantedDistance) < .01f ? _wantedDistance : distance }).Showing(under, _place / Pixels, Aspect);
+            _rest += _view.Ground - before;
         }
-        _view = _view with { Ground = _rest + (_view.Ground - _rest) * MathF.Exp(-Decay * seconds) };
+        _rest = Area.Clamp(_rest);
+        var left = (_view.Ground - _rest) * MathF.Exp(-Decay * seconds);
+        _view = _view with { Ground = left.Length() < .001f ? _rest : _rest + left };
     }
 
     /// <summary>Brings a point of the ground to a place of the screen, as far as the edges of the level give way.</summary>
-    void Show(Vector2 point, Vector2 pixel) =>
-        _view = _view with { Ground = _limits.Resist(_view.Showing(point, pixel / Pixels, Aspect).Ground) };
+    void Show(Vector2 point, Vector2 pixel) => _view = _view with { Ground = Area.Resist(_view.Showing(point, pixel / Pixels, Aspect).Ground) };
 
     void KeepZoom()
     {

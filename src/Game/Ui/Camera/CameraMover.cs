@@ -15,7 +15,6 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     /// <summary>Metres a second of flights across the ground, and up and down.</summary>
     const float FlightSpeed = 60, ZoomSpeed = 110;
 
-    CameraLimits _limits;
     string? _zoomKey;
     LevelView _view;
     Vector2 _rest;
@@ -30,21 +29,21 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     /// <summary>On a flight.</summary>
     public bool Zooming => _flight is { IsActive: true };
 
-    /// <summary>How far out the view is: 0 is nearest, 1 farthest.</summary>
-    public float CurrentT => (_view.Distance - LevelView.Nearest) / (LevelView.Farthest - LevelView.Nearest);
+    /// <summary>New ones leave the view where it is, if they allow it.</summary>
+    public CameraLimits Limits { get; internal set; }
 
     static float Aspect => Runtime.Current.Screen.Aspect;
 
     /// <param name="zoomKey">Where the player's own distance is kept.</param>
-    internal void Initialize(CameraLimits limits, string? zoomKey)
+    /// <param name="firstSight">Is in the picture, however near he likes to be.</param>
+    internal void Initialize(CameraLimits limits, string? zoomKey, Site? firstSight = null)
     {
-        (_limits, _zoomKey) = (limits, zoomKey);
-        var distance = zoomKey is null ? limits.Start.Distance : PrefsManager.GetFloat(zoomKey, limits.Start.Distance);
-        Set(limits.Start with { Distance = distance });
+        (Limits, _zoomKey) = (limits, zoomKey);
+        var view = limits.Start;
+        if (zoomKey is not null)
+            view = view with { Distance = LevelView.ClampDistance(PrefsManager.GetFloat(zoomKey, view.Distance)) };
+        Set(firstSight is null ? view : new Framing(Pixels).Including(view, firstSight));
     }
-
-    /// <summary>More of the level opens. The view stays where it is.</summary>
-    internal void Widen(CameraLimits limits) => _limits = limits;
 
     public void Lock()
     {
@@ -61,18 +60,16 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     /// <param name="t">How far out, from 0 to 1. None: the distance stays.</param>
     /// <param name="duration">Seconds. None: as long as the way takes.</param>
     /// <returns>False if another flight took over.</returns>
-    public Task<bool> AnimateToT(Vector3 target, float? t = null, float? duration = null)
-    {
-        var view = _limits.Clamp(ViewOf(target, t));
-        var way = Vector2.Distance(view.Ground, _view.Ground) / FlightSpeed + Math.Abs(view.Distance - _view.Distance) / ZoomSpeed;
-        return Fly(view, duration ?? Math.Clamp(way, .25f, 1.2f));
-    }
+    public Task<bool> AnimateToT(Vector3 target, float? t = null, float? duration = null) => Fly(Limits.Clamp(ViewOf(target, t)), duration);
+
+    /// <summary>Flies to the view that shows what is open.</summary>
+    public Task<bool> AnimateToStart() => Fly(Limits.Start);
 
     /// <summary>Moves the picture just as far as a window at a building would leave the screen.</summary>
     /// <param name="foot">The pixel on which the window stands.</param>
     public Task<bool> Fit(PopupFit popup, Vector2 foot)
     {
-        return Fly(_view with { Ground = popup.GetTarget(_view.Ground, Way(Vector2.UnitX), Way(Vector2.UnitY), _limits) }, .3f);
+        return Fly(_view with { Ground = popup.GetTarget(_view.Ground, Way(Vector2.UnitX), Way(Vector2.UnitY), Area) }, .3f);
 
         Vector2 Way(Vector2 pixels) => _view.GroundAt((foot + pixels) / Pixels, Aspect) - _view.GroundAt(foot / Pixels, Aspect);
     }
@@ -91,13 +88,14 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
         brain.Refresh();
     }
 
-    async Task<bool> Fly(LevelView to, float duration)
+    async Task<bool> Fly(LevelView to, float? duration = null)
     {
         _flight?.Kill();
         LetGo();
         var from = _view;
-        var flight = _flight = Tween.Between(0, 1, duration, t => Move(LevelView.Lerp(from, to, t)), this).Ease(Ease.InOutSine).Unscaled();
-        return await flight;
+        var way = Vector2.Distance(to.Ground, from.Ground) / FlightSpeed + Math.Abs(to.Distance - from.Distance) / ZoomSpeed;
+        _flight = Tween.Between(0, 1, duration ?? Math.Clamp(way, .4f, 1.2f), t => Move(LevelView.Lerp(from, to, t)), this).Ease(Ease.InOutSine).Unscaled();
+        return await _flight;
     }
 
     LevelView ViewOf(Vector3 target, float? t) => _view with
@@ -110,13 +108,13 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     {
         _flight?.Kill();
         LetGo();
-        Move(_limits.Clamp(view));
+        Move(Limits.Clamp(view));
     }
 
     /// <summary>Stands somewhere, and means to stay there.</summary>
     void Move(LevelView view)
     {
         _view = view;
-        (_rest, _wantedDistance) = (view.Ground, view.Distance);
+        (_rest, _wantedDistance, _hasZoomed) = (view.Ground, view.Distance, false);
     }
 }

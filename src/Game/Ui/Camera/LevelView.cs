@@ -11,33 +11,44 @@ public readonly record struct LevelView(Vector2 Ground, float Distance, bool Til
     /// <summary>Closer up the player sees more of the fronts, further away everything at a glance.</summary>
     public const float Nearest = 62, Usual = 136, Farthest = 180;
 
-    const float Pitch = 46, PitchNearby = 31, Yaw = -6;
+    const float PitchNearby = 31;
 
-    /// <summary>Where the level has the eye look down at another pitch.</summary>
+    /// <summary>Degrees downwards, and clockwise from north.</summary>
+    public static readonly Vector2 UsualAngles = new(46, -6);
+
+    /// <summary>Where the level has the eye look at other angles.</summary>
     public IReadOnlyList<CameraAngleArea>? AngleAreas { get; init; }
+
+    /// <summary>How far out it is: 0 is nearest, 1 farthest.</summary>
+    public float Zoom => Math.Clamp((Distance - Nearest) / (Farthest - Nearest), 0, 1);
 
     public CameraPose Pose
     {
         get
         {
             var near = Tilts ? Math.Clamp((Usual - Distance) / (Usual - Nearest), 0, 1) : 0;
-            var rotation = Rotations.Euler(float.Lerp(CameraAngleArea.PitchAt(Ground, AngleAreas ?? [], Pitch), PitchNearby, near), Yaw);
+            var angles = CameraAngleArea.AnglesAt(Ground, AngleAreas ?? [], UsualAngles);
+            var rotation = Rotations.Euler(float.Lerp(angles.X, PitchNearby, near), angles.Y);
             return new(new Vector3(Ground.X, 0, Ground.Y) + Vector3.Transform(Vector3.UnitZ, rotation) * Distance, rotation, Lens.Default);
         }
     }
 
-    /// <summary>The point of the ground at a place of the picture, which counts from (0, 0) to (1, 1).</summary>
-    public Vector2 GroundAt(Vector2 viewport, float aspect)
+    public static float ClampDistance(float distance) => Math.Clamp(distance, Nearest, Farthest);
+
+    /// <summary>What a screen of this shape shows.</summary>
+    public CameraView Seen(float aspect)
     {
         var pose = ScreenFit.Fit(Pose, aspect);
-        var seen = pose.Lens.At(pose.Position, pose.Rotation, aspect).Through(viewport).ToHeight(0);
-        return seen is { } point ? new(point.X, point.Z) : Ground;
+        return pose.Lens.At(pose.Position, pose.Rotation, aspect);
     }
+
+    /// <summary>The point of the ground at a place of the picture, which counts from (0, 0) to (1, 1).</summary>
+    public Vector2 GroundAt(Vector2 viewport, float aspect) => Seen(aspect).Through(viewport).ToHeight(0) is { } point ? new(point.X, point.Z) : Ground;
 
     /// <summary>From the same distance, with a point of the ground at a place of the picture.</summary>
     public LevelView Showing(Vector2 point, Vector2 viewport, float aspect)
     {
-        // Among angle areas a move changes the pitch, and that asks for another, smaller move.
+        // Among angle areas a move changes the angles, and that asks for another, smaller move.
         var view = this;
         for (var moves = AngleAreas is { Count: > 0 } ? 10 : 1; moves > 0; moves--)
             view = view with { Ground = view.Ground + point - view.GroundAt(viewport, aspect) };

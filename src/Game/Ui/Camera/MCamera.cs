@@ -35,9 +35,10 @@ public sealed class MCamera(
         main.Node.Add(CameraMover);
         if (sceneChange.IsFromLevelUp)
             PrefsManager.DeleteKey(PrefKeys.SavedCameraZoom);
-        CameraMover.Initialize(LimitsAt(stats.Stats.StarsLevelIndex.CurrentValue), PrefKeys.SavedCameraZoom);
-        CameraMover.SetTo(FirstSight());
-        life.Own(stats.Stats.StarsLevelIndex.Skip(1).Subscribe(step => CameraMover.Widen(LimitsAt(step))));
+        CameraMover.Initialize(FindLimits(), PrefKeys.SavedCameraZoom, FirstSight());
+        life.Own(stats.Stats.StarsLevelIndex.Skip(1).Subscribe(_ => UpdateCameraBoundaries()));
+        runtime.Screen.SizeChanged += UpdateCameraBoundaries;
+        life.Own(Disposable.Create(() => runtime.Screen.SizeChanged -= UpdateCameraBoundaries));
         life.Own(ui.IsWorldCovered.Subscribe(isCovered => SwitchWorldCameraTo(ui, !isCovered)));
     }
 
@@ -117,30 +118,25 @@ public sealed class MCamera(
     {
         var camera = new VirtualCamera();
         camera.Adjust += pose => ScreenFit.Fit(pose, runtime.Screen.Aspect);
-        if (type != SceneCameraType.MainCamera)
-            camera.Adjust += pose => ScreenFit.KeepWidth(pose, runtime.Screen.Aspect);
         scene.Add(new Node($"{type}") { camera });
         return _cameras[type] = camera;
     }
 
-    /// <summary>As far as the lots that a step of the level's stars lets the player buy, and those that he owns.</summary>
-    CameraLimits LimitsAt(int step)
-    {
-        return CameraLimits.Of(level.Level.Map, site => IsOpen(site.Plot.Business), remote.GetBooleanValue(RemoteConfigNames.CameraZoomTilt));
+    void UpdateCameraBoundaries() => CameraMover.Limits = FindLimits();
 
-        bool IsOpen(StationId business) => balance.BalanceConfig.GetUnlockStartLevelIndex(business.Type) <= step
-            || stats.Stats.Stations.TryGetValue(business, out var station) && station.UpgradedLevelNumber.Value > 0;
+    /// <summary>As far as the lots that the level's stars let the player buy, and those that he owns.</summary>
+    CameraLimits FindLimits()
+    {
+        return CameraLimits.Of(level.Level.Map, IsOpen, runtime.Screen.Size, remote.GetBooleanValue(RemoteConfigNames.CameraZoomTilt));
+
+        bool IsOpen(Site site) => Owned(site) is not null
+            || balance.BalanceConfig.GetUnlockStartLevelIndex(site.Plot.Business.Type) <= stats.Stats.StarsLevelIndex.CurrentValue;
     }
 
-    /// <summary>The first business where the player still has something to do himself, below the middle of the picture.</summary>
-    Vector3 FirstSight()
-    {
-        const float below = 15;
-        var sites = level.Level.Sites;
-        var site = sites.FirstOrDefault(site =>
-            stats.Stats.Stations.TryGetValue(site.Plot.Business, out var station)
-                && station is { AutoCollect.Value: false, UpgradedLevelNumber.Value: > 0 }) ?? sites[0];
-        // The picture is narrowest at its lower edge, so it is there that the road has to be in the middle.
-        return new(level.Level.Map.Road.X(site.Center.Z + Lot.Front) - 1, 0, site.Center.Z - below);
-    }
+    /// <summary>The first business where the player still has something to do himself.</summary>
+    Site? FirstSight() => level.Level.Sites.FirstOrDefault(site => Owned(site) is { AutoCollect.Value: false })
+        ?? (Owned(level.Level.Sites[0]) is null ? level.Level.Sites[0] : null);
+
+    StationStat? Owned(Site site) =>
+        stats.Stats.Stations.TryGetValue(site.Plot.Business, out var station) && station.UpgradedLevelNumber.Value > 0 ? station : null;
 }

@@ -13,7 +13,7 @@ public readonly record struct PopupFit(Vector2 Min, Vector2 Max, Vector2 SafeMin
     /// <summary>Where to look so that it is inside, or as nearly so as the edge of the level allows.</summary>
     /// <param name="right">The way on the ground that one pixel to the right stands for, at the window's foot.</param>
     /// <param name="up">The same, upwards.</param>
-    public Vector2 GetTarget(Vector2 current, Vector2 right, Vector2 up, CameraLimits limits)
+    public Vector2 GetTarget(Vector2 current, Vector2 right, Vector2 up, PanArea limits)
     {
         var desired = current - right * Overflow.X - up * Overflow.Y;
         var (clamped, area) = (limits.Clamp(desired), right.X * up.Y - right.Y * up.X);

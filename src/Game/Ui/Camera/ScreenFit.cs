@@ -2,21 +2,20 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Wide screens show no more of the world from side to side than one that is nearly square; they would see past its edges.</summary>
+/// <summary>
+/// The world is staged for 9:16. A narrower screen sees more sky and ground, and loses nothing at its sides; a wide one shows no
+/// more from side to side than one that is nearly square, or it would see past the land.
+/// </summary>
 public static class ScreenFit
 {
-    public const float WidestAspect = .85f;
-    const float StagedAspect = 9 / 16f;
+    const float Narrowest = 9 / 16f, Widest = .85f;
 
-    public static CameraPose Fit(CameraPose pose, float aspect) =>
-        pose with { Lens = pose.Lens with { FieldOfView = FieldOfView(pose.Lens.FieldOfView, aspect) } };
+    /// <summary>Times the usual height: a window as thin as a pencil would see the horizon.</summary>
+    const float Tallest = 1.27f;
 
-    /// <summary>Scenes are staged for 9:16. A narrower screen sees more sky and ground, and loses nobody at its sides.</summary>
-    public static CameraPose KeepWidth(CameraPose pose, float aspect) => aspect >= StagedAspect ? pose
-        : pose with { Lens = pose.Lens with { FieldOfView = Scaled(pose.Lens.FieldOfView, StagedAspect / aspect) } };
-
-    /// <summary>From the bottom to the top of the picture, in degrees.</summary>
-    public static float FieldOfView(float usual, float aspect) => aspect <= WidestAspect ? usual : Scaled(usual, WidestAspect / aspect);
-
-    static float Scaled(float degrees, float factor) => 2 * float.RadiansToDegrees(MathF.Atan(MathF.Tan(float.DegreesToRadians(degrees) / 2) * factor));
+    public static CameraPose Fit(CameraPose pose, float aspect)
+    {
+        var height = MathF.Tan(float.DegreesToRadians(pose.Lens.FieldOfView) / 2) * Math.Min(Math.Clamp(aspect, Narrowest, Widest) / aspect, Tallest);
+        return pose with { Lens = pose.Lens with { FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(height)) } };
+    }
 }

@@ -6,9 +6,6 @@ namespace Game;
 /// <summary>A small window that stands on a lot, also while the camera moves. Moving the view closes it.</summary>
 sealed class LotPopup : WindowFrame
 {
-    /// <summary>What it may not cover: the panels above, and the bar below. In canvas units.</summary>
-    static readonly Edges Hud = new(30, 400, 30, 420);
-
     internal Group Body { get; init; }
     internal Rect Panel { get; init; }
     internal Label Title { get; init; }
@@ -66,11 +63,11 @@ sealed class LotPopup : WindowFrame
         }
         var canvas = Node.GetInParents<Canvas>()!.Root.Rect;
         var screen = Runtime.Current.Screen.Size;
-        var unit = screen.X / canvas.Width;
+        var (unit, hud) = (screen.X / canvas.Width, Framing.Hud);
         var foot = canvas.From(Panel, Vector2.Zero) * unit + screen / 2;
         var fit = new PopupFit(
             foot - new Vector2(Panel.Width / 2, 0) * unit, foot + new Vector2(Panel.Width / 2, Panel.Height) * unit,
-            new Vector2(Hud.Left, Hud.Bottom) * unit, screen - new Vector2(Hud.Right, Hud.Top) * unit);
+            new Vector2(hud.Left, hud.Bottom) * unit, screen - new Vector2(hud.Right, hud.Top) * unit);
         if (!showsQuest && fit.Overflow != Vector2.Zero)
             await _camera.CameraMover.Fit(fit, foot);
     }

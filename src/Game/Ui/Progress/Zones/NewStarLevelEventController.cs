@@ -46,11 +46,9 @@ public sealed class NewStarLevelEventController(
         emojis.Cheer(1);
         if (model.IsLast)
             RainConfetti().Detach();
-        if (model.NewBusinesses is [var first, ..])
-        {
-            await camera.CameraMover.AnimateToT(first.Business.Site.Roadside);
-            Fx.Play(current.Level.Node, Fx.Dust(new(Lot.Width, .4f, Lot.Back + Lot.Front), Color.Hex(0xE8D0B0)), first.Business.Site.Center);
-        }
+        await camera.CameraMover.AnimateToStart();
+        foreach (var opened in model.NewBusinesses)
+            Fx.Play(current.Level.Node, Fx.Dust(new(Lot.Width, .4f, Lot.Back + Lot.Front), Color.Hex(0xE8D0B0)), opened.Business.Site.Center);
         if (remote.GetBooleanValue(RemoteConfigNames.AdsAfterStarScreen) && (!IsFirst(step) || remote.GetBooleanValue(RemoteConfigNames.AdsAfterFirstStarScreen)))
             await ads.ShowInterstitialWithDelay("zone_unlocked", 0);
         _firstAdEnded.OnNext(default);

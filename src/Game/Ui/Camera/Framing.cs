@@ -1,0 +1,76 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Finds views that show lots whole, between the panels of the main screen.</summary>
+/// <param name="screen">In pixels.</param>
+public sealed class Framing(Vector2 screen)
+{
+    /// <summary>What the panels above and the bar below take of the screen, and a margin at its sides. In canvas units.</summary>
+    public static readonly Edges Hud = new(30, 400, 30, 420);
+
+    /// <summary>Metres up to the product on a roof, and from the lot's middle to it.</summary>
+    const float Roof = 7, RoofZ = -4.5f;
+
+    /// <summary>The newest lot lies below the middle of the picture, for its window to stand above it.</summary>
+    const float Newest = .36f;
+
+    readonly Vector2 _min = new Vector2(Hud.Left, Hud.Bottom) * CanvasScale.For(screen) / screen;
+    readonly Vector2 _max = Vector2.One - new Vector2(Hud.Right, Hud.Top) * CanvasScale.For(screen) / screen;
+
+    float Aspect => screen.X / screen.Y;
+
+    /// <summary>All lots, from no further away than it takes. If the screen can't hold them, as many of the newest open ones as it can.</summary>
+    /// <param name="open">In the order in which they opened.</param>
+    public LevelView StartView(LevelView eye, IReadOnlyList<Site> all, Site[] open)
+    {
+        var newest = open[^1].Center;
+        eye = eye with { Ground = new(newest.X, newest.Z) };
+        foreach (var lots in open.Select((_, oldest) => open[oldest..]).Prepend(all))
+            for (var distance = LevelView.Usual; distance <= LevelView.Farthest; distance += 2)
+            {
+                var view = Move(eye with { Distance = distance }, lots, (seen, middle) => new(.5f - middle.X, Newest - seen.ToViewport(newest).Y));
+                if (Shows(view, lots))
+                    return view;
+            }
+        return eye;
+    }
+
+    /// <summary>Moved just as far as a lot would be cut.</summary>
+    public LevelView Including(LevelView view, Site lot) => Move(view, [lot], (_, _) => default);
+
+    public bool Shows(LevelView view, IReadOnlyList<Site> lots)
+    {
+        const float tolerance = .002f;
+        var (min, max) = Extent(view, lots);
+        return Vector2.GreaterThanAll(min + new Vector2(tolerance), _min) && Vector2.LessThanAll(max - new Vector2(tolerance), _max);
+    }
+
+    /// <summary>Moves the picture as far towards a wish as the lots stay in it.</summary>
+    /// <param name="wish">The way that is left, from what is seen and where the middle of the lots is in it.</param>
+    LevelView Move(LevelView view, IReadOnlyList<Site> lots, Func<CameraView, Vector2, Vector2> wish)
+    {
+        // Near things move faster across the picture than far ones, so the place is found step by step.
+        for (var step = 0; step < 12; step++)
+        {
+            var (min, max) = Extent(view, lots);
+            var way = Vector2.Max(Vector2.Min(wish(view.Seen(Aspect), (min + max) / 2), _max - max), _min - min);
+            view = view.Showing(view.Ground, new Vector2(.5f) + Vector2.Clamp(way * .7f, new(-.3f), new(.3f)), Aspect);
+        }
+        return view;
+    }
+
+    (Vector2 Min, Vector2 Max) Extent(LevelView view, IReadOnlyList<Site> lots)
+    {
+        var (camera, min, max) = (view.Seen(Aspect), new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var lot in lots)
+            foreach (var x in (ReadOnlySpan<float>)[-Lot.Width / 2, Lot.Width / 2])
+                foreach (var corner in (ReadOnlySpan<Vector3>)[lot.At(x, Lot.Front), lot.At(x, -Lot.Back), lot.At(x / 2, RoofZ, Roof)])
+                {
+                    var seen = camera.ToViewport(corner).AsVector2();
+                    (min, max) = (Vector2.Min(min, seen), Vector2.Max(max, seen));
+                }
+        return (min, max);
+    }
+}

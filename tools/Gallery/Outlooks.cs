@@ -1,0 +1,35 @@
+using System.Numerics;
+using Game;
+using SkiaSharp;
+
+namespace Gallery;
+
+/// <summary>What the camera makes of a level: the start view of each star step, then its four corners from near and from far.</summary>
+static class Outlooks
+{
+    static readonly Vector2[] Corners = [new(-1, -1), new(1, -1), new(-1, 1), new(1, 1)];
+
+    public static void Save(Showroom room, int number, string file)
+    {
+        using var game = room.EnterLevel(number);
+        var (mover, steps) = (game.Level!.Get<MCamera>().CameraMover, game.Level.Get<LevelBalanceService>().BalanceConfig.BuildingUnlockData.Count);
+        var pictures = new List<SKBitmap>();
+        using var renderer = room.Render(game.Runtime);
+        for (var step = 0; step < steps; step++)
+        {
+            game.Level.Get<MLevelStats>().Stats.SetStarsLevelIndex(step);
+            game.Play(1);
+            new Robot.Pupil(game).Attend();
+            pictures.Add(room.Picture(game.Runtime, after: 2));
+        }
+        foreach (var zoom in new[] { 0, 1 })
+            foreach (var corner in Corners)
+            {
+                mover.SetTo(new(corner.X * 1000, 0, corner.Y * 1000), zoom);
+                pictures.Add(room.Picture(game.Runtime, after: .1));
+            }
+        using var sheet = Strip.Join([.. pictures], (pictures.Count + 1) / 2, scale: 1);
+        sheet.SaveAs(file);
+        Console.WriteLine(file);
+    }
+}
