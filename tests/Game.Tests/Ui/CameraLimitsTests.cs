@@ -1,31 +1,71 @@
 using System.Numerics;
+using Engine;
 
 namespace Game.Tests;
 
 public sealed class CameraLimitsTests
 {
-    [Theory]
-    [InlineData(3)]
-    [InlineData(5)]
-    public void The_view_opens_up_with_the_stars_and_reaches_every_lot_that_is_for_sale(int level)
+    static readonly Vector2[] Screens = [new(400, 900), new(720, 1280), new(765, 900), new(1100, 900), new(1600, 900)];
+
+    public static TheoryData<int> Levels => [.. Enumerable.Range(0, Campaign.Levels.Count)];
+
+    /// <summary>For each shape of window, and each number of open lots.</summary>
+    static IEnumerable<(Vector2 Screen, Site Newest, CameraLimits Limits)> Cases(LevelMap map) =>
+        from screen in Screens
+        from newest in map.Sites
+        select (screen, newest, CameraLimits.Of(map, site => site.Number <= newest.Number, screen, tilts: true));
+
+    [Theory, MemberData(nameof(Levels))]
+    public void The_start_view_shows_all_lots_whole_or_in_a_wide_window_the_newest(int level)
     {
-        using var player = new Newcomer(Newcomer.SaveOn(level));
+        var map = new LevelMap(Campaign.Levels[level]);
+        foreach (var (screen, newest, limits) in Cases(map))
+        {
+            Assert.True(new Framing(screen).Shows(limits.Start, screen.X < screen.Y ? map.Sites : [newest]), $"{newest.Plot.Business} at {screen}");
+            Assert.Equal(limits.Start, limits.Clamp(limits.Start));
+        }
+    }
+
+    [Theory, MemberData(nameof(Levels))]
+    public void No_pull_at_any_zoom_shows_where_the_land_ends_or_where_the_cars_come_from(int level)
+    {
+        var map = new LevelMap(Campaign.Levels[level]);
+        var land = GroundView.Build(map).Bounds;
+        foreach (var (screen, _, limits) in Cases(map))
+            for (var distance = LevelView.Nearest; distance <= LevelView.Farthest; distance += (LevelView.Farthest - LevelView.Nearest) / 8)
+                for (var degrees = 0; degrees < 360; degrees += 15)
+                {
+                    var view = limits.Start with { Distance = distance };
+                    var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+                    view = view with { Ground = limits.AreaOf(view).Resist(new Vector2(sin, cos) * 300) };
+                    var where = $"{view.Ground} from {distance} m at {screen}";
+                    for (var corner = 0; corner < 4; corner++)
+                    {
+                        var seen = view.Seen(screen.X / screen.Y).Through(new(corner & 1, corner >> 1)).ToHeight(0)!.Value;
+                        Assert.True(seen.X > land.Min.X && seen.X < land.Max.X && seen.Z > land.Min.Z && seen.Z < land.Max.Z, $"{seen} is seen from {where}");
+                    }
+                    // The bar at the bottom is 200 units high.
+                    var end = view.Seen(screen.X / screen.Y).ToViewport(map.Road.At(0, map.South));
+                    Assert.True(end.Y * screen.Y < 200 * CanvasScale.For(screen), $"The road's end is seen from {where}");
+                }
+    }
+
+    [Fact]
+    public void The_view_opens_up_with_the_stars_and_flies_to_each_new_zone()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(5));
+        player.Game.Runtime.Screen.Resize(1600, 900);
         var (mover, balance) = (player.Get<MCamera>().CameraMover, player.Get<LevelBalanceService>().BalanceConfig);
-        var sites = player.Get<ICurrentLevel>().Level.Sites;
-        var atFirst = Northernmost();
+        var last = player.Get<ICurrentLevel>().Level.Sites[^1];
+        mover.SetTo(last.Center, 0);
+        Assert.True(mover.View.Ground.Y > last.Center.Z + Lot.Front, "The whole road was open from the start.");
 
-        for (var step = 0; step <= balance.StarsConfig.MaxStarLevelIndex; step++)
-        {
-            player.Level.SetStarsLevelIndex(step);
-            foreach (var site in sites.Where(site => balance.GetUnlockStartLevelIndex(site.Plot.Business.Type) <= step))
-                Assert.True(Northernmost() < site.Center.Z + Lot.Front, $"{site.Plot.Business} is out of reach at step {step}.");
-        }
-        Assert.True(Northernmost() < atFirst - Lot.Front, "The whole road was open from the start.");
-
-        float Northernmost()
-        {
-            mover.SetTo(new Vector3(0, 0, -10_000));
-            return mover.View.Ground.Y;
-        }
+        player.Level.SetStarsLevelIndex(balance.GetUnlockStartLevelIndex(last.Plot.Business.Type));
+        player.WaitFor<ZoneUnlockedScreen>();
+        player.HearTheNews();
+        player.Game.Play(2);
+        Assert.True(new Framing(new(1600, 900)).Shows(mover.View, [last]));
+        mover.SetTo(last.Center, 0);
+        Assert.Equal(new(last.Center.X, last.Center.Z), mover.View.Ground);
     }
 }

@@ -8,7 +8,10 @@ namespace Game;
 /// <summary>The open land: patches of colour, hills away from the road, and fine ripples and pebbles.</summary>
 static class GroundView
 {
-    const float Cell = 2, HalfWidth = 66, Beyond = 34;
+    const float Cell = 2, HalfWidth = 60, Beyond = 10;
+
+    /// <summary>Around the fine cells lie coarse ones, which only the corners of the widest views show.</summary>
+    const float OuterCell = 8;
 
     /// <summary>Metres covered by one tile of the fine pattern.</summary>
     const float Tile = 16;
@@ -17,13 +20,13 @@ static class GroundView
 
     public static Mesh Build(LevelMap map)
     {
-        var (columns, rows) = ((int)(2 * HalfWidth / Cell), (int)((map.South - map.North + 2 * Beyond) / Cell));
-        var (left, top) = (-HalfWidth, map.North - Beyond);
+        var (across, along) = (Lines(-HalfWidth, HalfWidth, 4, 4), Lines(map.North - Beyond, map.South + Beyond, 10, 3));
+        var (columns, rows, top) = (across.Length - 1, along.Length - 1, along[0]);
         var points = new Vector3[(columns + 1) * (rows + 1)];
         var (normals, uv, colors) = (new Vector3[points.Length], new Vector2[points.Length], new uint[points.Length]);
         for (var i = 0; i < points.Length; i++)
         {
-            var (x, z) = (left + i % (columns + 1) * Cell, top + i / (columns + 1) * Cell);
+            var (x, z) = (across[i % (columns + 1)], along[i / (columns + 1)]);
             points[i] = new(x, Height(map, x, z), z);
             normals[i] = Vector3.Normalize(new(Height(map, x - 1, z) - Height(map, x + 1, z), 2, Height(map, x, z - 1) - Height(map, x, z + 1)));
             uv[i] = new((x + HalfWidth) / Tile, (z - top) / Tile);
@@ -48,6 +51,14 @@ static class GroundView
         var hills = Math.Clamp((map.FromRoad(x, z) - map.Plain) / 10, 0, 1) * map.Plan.Wilds.Hills;
         return hills * (Sin(x * .21f + z * .13f) + Sin(z * .27f - x * .09f) + 1.2f) * .8f - .03f;
     }
+
+    /// <summary>Where cells meet: closely between two ends, and some more far apart before and after.</summary>
+    static float[] Lines(float from, float to, int before, int after) =>
+    [
+        .. Enumerable.Range(-before, before).Select(line => from + line * OuterCell),
+        .. Enumerable.Range(0, (int)((to - from) / Cell)).Select(line => from + line * Cell),
+        .. Enumerable.Range(0, after + 1).Select(line => to + line * OuterCell),
+    ];
 
     static Color Paint(Land land, float x, float z)
     {

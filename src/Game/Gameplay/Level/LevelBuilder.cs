@@ -46,6 +46,7 @@ public static class LevelBuilder
     {
         level.Add(new Node("ground") { new MeshRenderer { Mesh = GroundView.Build(map), Material = GroundView.Material } });
         level.Add(new Node("road") { new MeshRenderer { Mesh = RoadView.Build(map), Material = SignPainter.Material, CastsShadow = false } });
+        level.Add(new Node("tunnel") { new MeshRenderer { Mesh = TunnelView.Build(map), Material = SignPainter.Material } });
         if (map.Plan.Coast is not null)
             SeaView.Add(map, level);
         WildsView.Add(map, level);

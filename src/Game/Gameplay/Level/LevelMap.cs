@@ -12,7 +12,7 @@ public sealed class LevelMap
     /// <summary>From the last lots to where the road leaves the level.</summary>
     const float NorthernWay = 48, SouthernWay = 46;
 
-    /// <summary>How the road bends aside up there, behind the rocks that hide its end: metres aside and metres north of the lots.</summary>
+    /// <summary>How the road bends aside up there, into its tunnel: metres aside and metres north of the lots.</summary>
     static readonly (float Aside, float Away)[] Bend = [(38, 66), (30.5f, 58), (23, 50), (16, 42), (9.7f, 34), (5.1f, 27), (2.1f, 20), (.5f, 13), (0, 6)];
 
     /// <summary>Metres of bare ground before the first lot, where the scenes of the story play.</summary>

@@ -6,12 +6,15 @@ namespace Game;
 /// <summary>How the road looks: asphalt with wheel tracks, a double yellow line and pale edges.</summary>
 static class RoadView
 {
+    /// <summary>Metres that it runs on where the traffic ends, below the picture.</summary>
+    const float Beyond = 24;
+
     static readonly Finish Asphalt = 0x626675, Tracks = 0x6B6F7E, Edge = 0xFFF6E0, Yellow = 0xFFBE2A;
 
     public static Mesh Build(LevelMap map)
     {
         var mesh = new MeshBuilder();
-        var (road, from, to) = (map.Road, map.North, map.South);
+        var (road, from, to) = (map.Road, map.North, map.South + Beyond);
         const float half = RoadCourse.HalfWidth;
         mesh.Lay(road, -half - .65f, half + .65f, from, to, .02f, map.Plan.Land.Shoulder);
         mesh.Lay(road, -half, half, from, to, .045f, Asphalt);

@@ -95,7 +95,7 @@ static class WildsView
         }
     }
 
-    /// <summary>They close the view to the north and hide where the road ends.</summary>
+    /// <summary>They close the view to the north.</summary>
     static void Mountains(LevelMap map, Node level)
     {
         var grown = map.Plan.Wilds.Mesas;
@@ -106,7 +106,7 @@ static class WildsView
         foreach (var (east, z, width, depth, height, seed) in new[]
         {
             (-21f, -14f, 12f, 9f, 13f, 1), (-34, -2, 9, 10, 10, 5), (29, -16, 11, 8, 12, 3), (38, -4, 8, 9, 11, 4),
-            (-6, -40, 14, 9, 20, 2), (38, -40, 14, 11, 22, 7), (-30, -38, 14, 10, 19, 6), (12, -66, 22, 10, 30, 8),
+            (-12, -42, 14, 9, 20, 2), (42, -40, 14, 11, 22, 7), (-30, -38, 14, 10, 19, 6), (8, -70, 22, 10, 30, 8), (-32, -76, 18, 12, 24, 15), (50, -74, 18, 12, 26, 16),
             (27, 24, 6, 7, 6.5f, 9), (-28, 32, 6, 6, 5.5f, 12), (28, 66, 5, 6, 5, 13), (-30, 80, 7, 7, 6, 14),
         })
         {

@@ -18,7 +18,7 @@ public sealed record CameraLimits(IReadOnlyList<Vector2> Near, IReadOnlyList<Vec
         var start = new Framing(screen).StartView(eye, map.Sites, [.. map.Sites.Where(site => site.Number == 0 || isOpen(site))]);
         // Investors wait at the first two lots, open or not.
         var north = map.Sites.Where(site => site.Number < 2 || isOpen(site)).Min(site => site.Center.Z) - Lot.Back;
-        return new(Outline(aside: 15, ahead: 8, behind: 0), Outline(aside: 4, ahead: -8, behind: -18), start);
+        return new(Outline(aside: 15, ahead: 8, behind: 2), Outline(aside: 4, ahead: -8, behind: -20), start);
 
         Vector2[] Outline(float aside, float ahead, float behind)
         {
