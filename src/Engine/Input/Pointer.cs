@@ -28,6 +28,9 @@ public sealed class Pointer
     internal IDraggable? DragTarget;
     internal bool HasDragged;
 
+    /// <summary>The world's zone, if it came down on that or on a sign in the world.</summary>
+    internal TouchZone? Zone;
+
     /// <summary>Where it is on a rectangle's plane, seen from the rectangle's pivot.</summary>
     public Vector2 On(Rect rect) => rect.FromScreen(Position) ?? Vector2.Zero;
 

@@ -8,6 +8,9 @@ public sealed class Pointers
     /// <summary>How far a finger moves before it drags, in canvas units.</summary>
     public const float DragThreshold = 12;
 
+    /// <summary>How far a finger moves on a sign in the world before it moves the world instead.</summary>
+    const float SignThreshold = 50;
+
     /// <summary>Pixels for a notch of the wheel.</summary>
     const float WheelStep = 70;
 
@@ -48,7 +51,7 @@ public sealed class Pointers
     {
         foreach (var pointer in _down.ToArray())
         {
-            pointer.HasDragged = true;
+            (pointer.HasDragged, pointer.Zone) = (true, null);
             EndDrag(pointer);
             CancelPress(pointer);
         }
@@ -90,6 +93,7 @@ public sealed class Pointers
     {
         var hit = _ui.TopmostAt(touch.Position);
         var pointer = new Pointer { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position, Pressed = hit };
+        pointer.Zone = _ui.ZoneAt(touch.Position);
         var target = Find<IPressable>(hit?.Node);
         if (!IsOtherHeld(target))
             (pointer.PressTarget, pointer.ClickTarget) = (target, Find<IClickable>(hit?.Node));
@@ -111,11 +115,25 @@ public sealed class Pointers
     {
         pointer.Delta = position - pointer.Position;
         pointer.Position = position;
+        if (pointer.Zone is { } zone && Vector2.Distance(position, pointer.PressPosition) > SignThreshold * CanvasScale.For(Runtime.Current.Screen.Size))
+            HandOver(zone);
         Tell(pointer.PressTarget, pointer, static (target, pointer) => target.OnMove(pointer));
         if (!pointer.HasDragged)
             TryBeginDrag(pointer);
         else if (pointer.Delta != Vector2.Zero)
             Tell(pointer.DragTarget, pointer, static (target, pointer) => target.OnDrag(pointer));
+    }
+
+    /// <summary>Signs stand everywhere in the world, and must not keep fingers from dragging and pinching it.</summary>
+    void HandOver(TouchZone zone)
+    {
+        foreach (var pointer in _down)
+            if (pointer.Zone == zone && pointer.PressTarget != zone)
+            {
+                CancelPress(pointer);
+                pointer.PressTarget = zone;
+                zone.Adopt(pointer);
+            }
     }
 
     void TryBeginDrag(Pointer pointer)

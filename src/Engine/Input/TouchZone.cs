@@ -27,17 +27,22 @@ public sealed class TouchZone : Component, IPressable
 
     public event Action<Pointer>? Pressed;
     public event Action<Pointer>? Moved;
+
+    /// <summary>Lifted; a finger that was forgotten is not heard of again.</summary>
     public event Action<Pointer>? Released;
 
-    /// <summary>Whether a press at this point of the screen would arrive here.</summary>
-    public bool IsUnder(Vector2 pixels) => !IsLocked && Runtime.Current.Ui.TopmostAt(pixels)?.Node == Node;
+    /// <summary>Whether nothing but the world and its signs is at this point of the screen.</summary>
+    public bool IsUnder(Vector2 pixels) => Runtime.Current.Ui.ZoneAt(pixels) == this;
 
-    /// <summary>Ends what the fingers are doing, as if they had been lifted.</summary>
-    public void Forget()
+    /// <summary>Takes a finger that came down on a sign. It is never heard as pressed, so it taps nothing.</summary>
+    internal void Adopt(Pointer pointer)
     {
-        while (_fingers.Count > 0)
-            End(_fingers[^1]);
+        if (!IsLocked)
+            _fingers.Add(pointer);
     }
+
+    /// <summary>The fingers that are down mean nothing any more.</summary>
+    void Forget() => _fingers.Clear();
 
     void IPressable.OnPress(Pointer pointer)
     {
@@ -53,17 +58,17 @@ public sealed class TouchZone : Component, IPressable
             Moved?.Invoke(pointer);
     }
 
-    void IPressable.OnRelease(Pointer pointer) => End(pointer);
+    void IPressable.OnRelease(Pointer pointer)
+    {
+        if (_fingers.Remove(pointer))
+            Released?.Invoke(pointer);
+    }
+
+    void IPressable.OnCancel(Pointer pointer) => _fingers.Remove(pointer);
 
     internal override void OnSwitched(bool on)
     {
         if (!on)
             Forget();
-    }
-
-    void End(Pointer pointer)
-    {
-        if (_fingers.Remove(pointer))
-            Released?.Invoke(pointer);
     }
 }

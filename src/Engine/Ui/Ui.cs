@@ -74,6 +74,9 @@ public sealed class Ui
         return hit is null || hit.Node.Get<TouchZone>() is { IsLocked: false } ? TopmostAt(pixels, inWorld: true) ?? hit : hit;
     }
 
+    /// <summary>The zone through which the world can be touched there, unless something of the interface lies above it.</summary>
+    internal TouchZone? ZoneAt(Vector2 pixels) => TopmostAt(pixels, inWorld: false)?.Node.Get<TouchZone>() is { IsLocked: false } zone ? zone : null;
+
     internal void TellClicked(Button button) => ButtonClicked?.Invoke(button);
 
     internal void Add(Canvas canvas)

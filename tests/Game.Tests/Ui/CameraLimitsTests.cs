@@ -45,27 +45,8 @@ public sealed class CameraLimitsTests
                         Assert.True(seen.X > land.Min.X && seen.X < land.Max.X && seen.Z > land.Min.Z && seen.Z < land.Max.Z, $"{seen} is seen from {where}");
                     }
                     // The bar at the bottom is 200 units high.
-                    var end = view.Seen(screen.X / screen.Y).ToViewport(map.Road.At(0, map.South));
-                    Assert.True(end.Y * screen.Y < 200 * CanvasScale.For(screen), $"The road's end is seen from {where}");
+                    var aboveBar = view.GroundAt(new(.5f, 200 * CanvasScale.For(screen) / screen.Y), screen.X / screen.Y);
+                    Assert.True(aboveBar.Y < map.South, $"The road's end is seen from {where}");
                 }
-    }
-
-    [Fact]
-    public void The_view_opens_up_with_the_stars_and_flies_to_each_new_zone()
-    {
-        using var player = new Newcomer(Newcomer.SaveOn(5));
-        player.Game.Runtime.Screen.Resize(1600, 900);
-        var (mover, balance) = (player.Get<MCamera>().CameraMover, player.Get<LevelBalanceService>().BalanceConfig);
-        var last = player.Get<ICurrentLevel>().Level.Sites[^1];
-        mover.SetTo(last.Center, 0);
-        Assert.True(mover.View.Ground.Y > last.Center.Z + Lot.Front, "The whole road was open from the start.");
-
-        player.Level.SetStarsLevelIndex(balance.GetUnlockStartLevelIndex(last.Plot.Business.Type));
-        player.WaitFor<ZoneUnlockedScreen>();
-        player.HearTheNews();
-        player.Game.Play(2);
-        Assert.True(new Framing(new(1600, 900)).Shows(mover.View, [last]));
-        mover.SetTo(last.Center, 0);
-        Assert.Equal(new(last.Center.X, last.Center.Z), mover.View.Ground);
     }
 }

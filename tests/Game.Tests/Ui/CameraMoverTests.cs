@@ -49,11 +49,11 @@ public sealed class CameraMoverTests : IDisposable
     {
         Start(new(width, height), distance);
         var at = new Vector2(width, height) * new Vector2(.6f, .4f);
+        var held = GroundAt(at);
         Hand.Press(at);
         _stage.Game.Step();
         Hand.Move(at += new Vector2(0, 40));
-        _stage.Game.Step();
-        var held = GroundAt(at);
+        _stage.Game.Play(.2);
         foreach (var way in new Vector2[] { new(31, 17), new(-80, 45), new(3, -90), new(0, 0) })
         {
             Hand.Move(at += way);
@@ -72,9 +72,9 @@ public sealed class CameraMoverTests : IDisposable
         var at = new Vector2(400, 400);
         Hand.Press(at);
         _stage.Game.Step();
-        Hand.Move(at += new Vector2(0, 80));
-        _stage.Game.Step();
         var held = GroundAt(at);
+        Hand.Move(at += new Vector2(0, 80));
+        _stage.Game.Play(.2);
         Hand.Move(at += new Vector2(20, 200));
         _stage.Game.Step();
         AssertAt(at, held);
@@ -113,6 +113,33 @@ public sealed class CameraMoverTests : IDisposable
     }
 
     [Fact]
+    public void A_touchpad_zooms_by_fractions_and_by_pinching_and_pans_sideways()
+    {
+        var mouse = Hand.State.Position = new(500, 500);
+        var held = GroundAt(mouse);
+        for (var frame = 0; frame < 20; frame++)
+        {
+            Hand.State.Wheel = new(.02f, .05f);
+            _stage.Game.Step();
+            AssertAt(mouse, held);
+        }
+        _stage.Game.Play(1);
+        var notch = _mover.View.Distance;
+        Assert.InRange(notch, LevelView.Usual - 20, LevelView.Usual - 10);
+
+        Hand.State.Pinch = 1.25f;
+        _stage.Game.Play(1);
+        Assert.Equal(notch / 1.25f, _mover.View.Distance, .01f);
+        AssertAt(mouse, held);
+
+        var view = _mover.View;
+        Hand.State.Wheel = new(2, .3f);
+        _stage.Game.Play(1);
+        Assert.Equal(view.Distance, _mover.View.Distance);
+        Assert.InRange(_mover.View.Ground.X - view.Ground.X, 2, 8);
+    }
+
+    [Fact]
     public void A_gamepad_looks_where_its_stick_points_and_zooms()
     {
         _stage.Game.Input.Source = new GamepadCursor(Hand, new());
@@ -138,8 +165,14 @@ public sealed class CameraMoverTests : IDisposable
             _stage.Game.Step();
         }
         var pulled = _mover.View.Ground;
-        Assert.InRange(pulled.Y, 21, 30);
+        Assert.InRange(pulled.Y, 21, 20 + PanArea.Give);
+
+        // A second finger takes hold where the edge has given to.
+        Hand.Press(new(100, 500), finger: 2);
+        _stage.Game.Play(.1);
+        Assert.Equal(pulled.Y, _mover.View.Ground.Y, .05f);
         Hand.Release();
+        Hand.Release(2);
         _stage.Game.Play(1);
         Assert.InRange(_mover.View.Ground.Y, 19.9f, 20.1f);
     }

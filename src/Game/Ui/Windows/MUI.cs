@@ -42,11 +42,8 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
     protected override void OnWindowLoaded(Window window)
     {
         base.OnWindowLoaded(window);
-        // Whatever the player was doing with the world ends here.
-        window.BaseOpened += _ => WorldZone.Forget();
-        // A held button doesn't go on buying behind a window either.
+        // Whatever the player was doing with the world ends here, and a held button doesn't go on buying behind a window.
         window.BaseOpened += _ => Runtime.Pointers.Cancel();
-        window.Closed += _ => WorldZone.Forget();
         if (window is PoolableWindow)
             window.BaseOpened += CloseOtherPooled;
         if (!window.IsFullScreen)

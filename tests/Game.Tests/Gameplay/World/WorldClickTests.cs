@@ -52,18 +52,45 @@ public sealed class WorldClickTests : IDisposable
         Assert.Equal([heard], _heard);
     }
 
-    [Fact]
-    public void A_lock_forgets_the_finger_that_is_down()
+    [Theory]
+    [InlineData("a lock")]
+    [InlineData("a window")]
+    [InlineData("an event")]
+    [InlineData("a second finger")]
+    public void A_finger_that_is_down_taps_nothing_after(string what)
     {
         Place(RaycastPriority.Tips, z: 0);
         _hand.Press(new(200, 400));
         _game.Step();
-        _service.Lock();
-        _service.Unlock();
-        _heard.Clear();
+        switch (what)
+        {
+            case "a lock":
+                _service.Lock();
+                break;
+            case "a window":
+                _game.Pointers.Cancel();
+                break;
+            case "an event":
+                _service.AreClicksLocked = true;
+                break;
+            default:
+                _hand.Press(new(205, 400), finger: 2);
+                break;
+        }
+        _game.Step();
         _hand.Release();
+        _hand.Release(2);
+        _game.Step();
+        Assert.DoesNotContain("Tips", _heard);
+
+        _service.Unlock();
+        _service.AreClicksLocked = false;
+        _service.EventPointerMoved += () => _heard.Add("moved");
+        _heard.Clear();
         _game.Step();
         Assert.Empty(_heard);
+        Touch(new Vector2(200, 400));
+        Assert.Contains("Tips", _heard);
     }
 
     void Place(RaycastPriority priority, float z)

@@ -16,14 +16,12 @@ public sealed class MouseClickableRayCaster(Camera camera, uint layers = ~0u)
     /// <summary>Picks the most important thing under the finger.</summary>
     public void CastDown(Vector2 pixel)
     {
-        ResetCast();
+        (_clicked, _way) = (null, 0);
         foreach (var hit in Cast(pixel))
             if (hit.Collider.Node.Get<IMouseClickable>() is { } clickable && (_clicked is null || clickable.Priority > _clicked.Priority))
                 _clicked = clickable;
         _clicked?.OnPointerDown();
     }
-
-    public void ResetCast() => (_clicked, _way) = (null, 0);
 
     public void CastMove(Vector2 pixel, Vector2 delta)
     {

@@ -21,6 +21,7 @@ public sealed class RayCastService : IDisposable
     /// <summary>Lets a zone of the screen tap what a camera shows, until the result is disposed.</summary>
     public IDisposable Add(RayCastType type, TouchZone zone, MouseClickableRayCaster caster)
     {
+        Pointer? tapping = null;
         zone.Pressed += Press;
         zone.Moved += Move;
         zone.Released += Release;
@@ -37,21 +38,24 @@ public sealed class RayCastService : IDisposable
 
         void Press(Pointer pointer)
         {
-            if (AreClicksLocked)
-                caster.ResetCast();
-            else
+            tapping = AreClicksLocked || zone.Fingers.Count > 1 ? null : pointer;
+            if (tapping is not null)
                 caster.CastDown(pointer.Position);
         }
 
         void Move(Pointer pointer)
         {
             EventPointerMoved?.Invoke();
-            caster.CastMove(pointer.Position, pointer.Delta);
+            // Two fingers pinch, and neither of them taps.
+            if (zone.Fingers.Count > 1)
+                tapping = null;
+            if (pointer == tapping)
+                caster.CastMove(pointer.Position, pointer.Delta);
         }
 
         void Release(Pointer pointer)
         {
-            if (!caster.CastUp(pointer.Position))
+            if (pointer != tapping || AreClicksLocked || !caster.CastUp(pointer.Position))
                 EventPointerUp?.Invoke();
         }
     }

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class CameraInLevelTests
+{
+    [Fact]
+    public void The_own_zoom_comes_back_with_the_business_that_needs_a_hand_but_that_of_a_flight_does_not()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(5));
+        player.Business(0).Unlock();
+        player.HearTheNews();
+        var hand = (Hand)player.Game.Runtime.Input.Source!;
+        (hand.State.Position, hand.State.Wheel) = (new(360, 800), new(0, 4));
+        player.Game.Play(1);
+        var own = Mover().View.Distance;
+        Assert.InRange(own, LevelView.Nearest, LevelView.Usual - 10);
+        _ = Mover().AnimateToT(default, 1);
+        player.Game.Play(2);
+
+        player.Reload();
+        Assert.Equal(own, Mover().View.Distance);
+        Assert.True(new Framing(player.Game.Runtime.Screen.Size).Shows(Mover().View, [player.Business(0).Business.Site]));
+
+        CameraMover Mover() => player.Get<MCamera>().CameraMover;
+    }
+
+    [Theory]
+    [InlineData("wheel")]
+    [InlineData("drag")]
+    [InlineData("pinch")]
+    public void A_sign_under_the_pointer_is_not_in_the_way_of(string gesture)
+    {
+        using var player = new Newcomer();
+        player.HearTheNews();
+        var (hand, camera) = ((Hand)player.Game.Runtime.Input.Source!, player.Get<MCamera>());
+        var sign = player.Game.Runtime.Scenes.Active.All<WorldSign>().SelectMany(sign => sign.Node.All<Button>()).Single(button => button.IsRunning);
+        var (at, before) = (Hand.PlaceOf(sign.Rect), camera.CameraMover.View);
+        if (gesture == "wheel")
+            (hand.State.Position, hand.State.Wheel) = (at, new(0, 1));
+        else
+            hand.Press(at);
+        if (gesture == "pinch")
+            hand.Press(at + new Vector2(200, 0), finger: 2);
+        for (var frame = 1; frame < 10; frame++)
+        {
+            player.Game.Runtime.Step();
+            hand.Move(at + new Vector2(-5 * frame, 0));
+        }
+        hand.Release();
+        hand.Release(2);
+        player.Game.Play(1);
+
+        Assert.NotEqual(before.Ground, camera.CameraMover.View.Ground);
+        Assert.Equal(gesture != "drag", camera.CameraMover.View.Distance < before.Distance);
+        Assert.Null(player.Open<UIBuildingUnlockWindow>());
+    }
+
+    [Fact]
+    public void A_drag_that_closes_the_window_of_a_lot_goes_on()
+    {
+        using var player = new Newcomer();
+        player.HearTheNews();
+        var (hand, mover) = ((Hand)player.Game.Runtime.Input.Source!, player.Get<MCamera>().CameraMover);
+        player.Get<IBuildingWindows>().Toggle(player.Business(0), BuildingUIType.Unlock);
+        player.Game.Play(1);
+        var before = mover.View.Ground;
+        hand.Press(new(600, 850));
+        player.Game.Play(.5);
+        hand.Move(new(500, 850));
+        player.Game.Play(.2);
+        Assert.Null(player.Open<UIBuildingUnlockWindow>());
+        Assert.True(mover.View.Ground.X > before.X + 2);
+    }
+
+    [Fact]
+    public void The_view_opens_up_with_the_stars_and_flies_to_each_new_zone()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(5));
+        player.Game.Runtime.Screen.Resize(1600, 900);
+        var (mover, balance) = (player.Get<MCamera>().CameraMover, player.Get<LevelBalanceService>().BalanceConfig);
+        var last = player.Get<ICurrentLevel>().Level.Sites[^1];
+        mover.SetTo(last.Center, 0);
+        Assert.True(mover.View.Ground.Y > last.Center.Z + Lot.Front, "The whole road was open from the start.");
+
+        player.Level.SetStarsLevelIndex(balance.GetUnlockStartLevelIndex(last.Plot.Business.Type));
+        player.WaitFor<ZoneUnlockedScreen>();
+        player.HearTheNews();
+        player.Game.Play(2);
+        Assert.True(new Framing(new(1600, 900)).Shows(mover.View, [last]));
+        mover.SetTo(last.Center, 0);
+        Assert.Equal(new(last.Center.X, last.Center.Z), mover.View.Ground);
+    }
+}
