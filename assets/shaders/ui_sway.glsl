@@ -1,8 +1,8 @@
 #define MOVES
 #include shared/ui_common
 #ifdef VERTEX
-// Moves in the wind. The corners carry how far they sway, in canvas units, and where in the wave they are.
-uniform float _Strength = 8.0;
+// Moves in the wind. The corners carry how much they sway and where in the wave they are.
+uniform float _Strength = 30.0;
 uniform float _Speed = 0.35; // waves in a second
 uniform float time;
 

@@ -44,7 +44,7 @@ public sealed class Texture(string name, int width, int height)
     }
 
     /// <summary>A texture with the given content, drawn in pixels.</summary>
-    public static Texture Draw(string name, int width, int height, Action<SKCanvas> draw, bool mipmaps = false)
+    public static Texture Draw(string name, int width, int height, Action<SKCanvas> draw, bool mipmaps = false, bool repeats = false)
     {
         var pixels = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(pixels))
@@ -52,6 +52,6 @@ public sealed class Texture(string name, int width, int height)
             canvas.Clear();
             draw(canvas);
         }
-        return new(name, width, height) { Pixels = pixels, Mipmaps = mipmaps };
+        return new(name, width, height) { Pixels = pixels, Mipmaps = mipmaps, Repeat = repeats };
     }
 }

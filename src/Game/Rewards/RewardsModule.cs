@@ -21,6 +21,7 @@ sealed class RewardsModule : IGameModule
         .Single<MoneyRewardProvider>(typeof(IRewardProvider))
         .Single<CurrencyRewardProvider>(typeof(IRewardProvider))
         .Wake(GameplayStep.RewardContextService, (RewardContextService contexts) => contexts.OnAwake())
+        .Wake(GameplayStep.RewardContextServiceRemoveStuckEverywhereEntries, (RewardContextService contexts) => contexts.RemoveStuckEverywhereEntries())
         .Wake(GameplayStep.RewardService, (RewardService rewards) => rewards.OnAwake())
         .Wake(GameplayStep.RewardServicePostAwake, (RewardService rewards) => rewards.OnPostAwake());
 

@@ -19,6 +19,7 @@ sealed class Interface : IExhibits
             Kit.Tip(Icon.Coin, "Tap the coin over a car before it drives off in a sulk."),
             Kit.Tip(Icon.Manager, "Hire a manager, and never tap a coin again."))));
         yield return new("kit", "motions", game => Show(game, Motions()));
+        yield return new("kit", "bayou", game => Show(game, Bayous()));
         yield return new("kit", "pointing", game => Show(game, Pointing(Hud())));
         yield return new("kit", "signs", Signs);
     }
@@ -45,8 +46,16 @@ sealed class Interface : IExhibits
         bar.AnimateProgress(7, 10).Detach();
         return parts.With(
             Kit.Effect(Ambience.Twinkles(new(1200, 500))).At(Corner.Top, 0, -300).Free(),
-            Kit.Effect(Ambience.Fireflies(new(1200, 500))).At(Corner.Bottom, 0, 300).Free(),
+            Kit.Effect(Ambience.Motes(new(1200, 500))).At(Corner.Bottom, 0, 300).Free(),
             Kit.Effect(Ambience.Confetti(300)).At(Corner.Bottom).Free());
+    }
+
+    /// <summary>As it mostly is, and with the crocodile up.</summary>
+    static Node Bayous()
+    {
+        var startled = Kit.Bayou();
+        Tween.After(.1, startled.Node.All<UICrocodileAnimation>().Single().StartRaiseAnimation);
+        return Kit.Column(90, Kit.Bayou(), startled).Fill();
     }
 
     static Node Page()

@@ -46,6 +46,22 @@ public sealed class Painter
     public void Draw(Texture? texture, ReadOnlySpan<(Vector2 At, Vector2 Uv, Color Color)> corners) =>
         _batch.Add(texture, Corner(corners[0]), Corner(corners[1]), Corner(corners[2]), Corner(corners[3]), _material);
 
+    /// <summary>Draws a picture in level bands. Each line around them, from the top, hands the shader two numbers in place of its position.</summary>
+    internal void DrawInBands(Sprite sprite, ReadOnlySpan<Vector2> lines)
+    {
+        Span<Quad> quads = stackalloc Quad[9];
+        Atlas.Slice(sprite, Size, PixelsPerUnit * Enlargement(), quads, out var texture);
+        var (whole, color, bands) = (quads[0], QuadCorner.Tint(_tint), lines.Length - 1f);
+        for (var i = 0; i < bands; i++)
+            _batch.Add(texture, At(0, i, lines[i]), At(1, i, lines[i]), At(1, i + 1, lines[i + 1]), At(0, i + 1, lines[i + 1]), _material);
+
+        QuadCorner At(int side, int line, Vector2 numbers)
+        {
+            var share = new Vector2(side, line / bands);
+            return Corner(Vector2.Lerp(whole.Min, whole.Max, share), Vector2.Lerp(whole.UvMin, whole.UvMax, share), color) with { Local = numbers };
+        }
+    }
+
     internal void Draw(ParticleSystem effect) => effect.Draw(_batch, Quaternion.Identity, PixelsPerUnit, _tint);
 
     internal void Begin(Graphic graphic, float alpha)

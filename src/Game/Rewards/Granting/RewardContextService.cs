@@ -20,6 +20,20 @@ public sealed class RewardContextService(RewardProviderService providers, Runtim
             Save();
     }
 
+    /// <summary>Old versions kept rewards that needed no place, and never gave them. Of those, what is still worth having stays.</summary>
+    public void RemoveStuckEverywhereEntries()
+    {
+        if (PrefsManager.GetInt(PrefKeys.RewardContextCacheEverywhereMigrated) != 0)
+            return;
+        PrefsManager.SetInt(PrefKeys.RewardContextCacheEverywhereMigrated, 1);
+        if (_kept.List.RemoveAll(entry => ContextOf(entry._r) == RewardContext.Everywhere && !CanComeLate(entry._r)) > 0)
+            Save();
+
+        static bool CanComeLate(Reward reward) => reward
+            is { Type: RewardType.MoneyBooster or RewardType.GemBooster }
+            or { Type: RewardType.Currency, ID: RewardId.CurrencyGem or RewardId.CurrencyBourbon or RewardId.CurrencyHammer };
+    }
+
     /// <summary>True when the reward can be given now. Otherwise it is kept here, and the caller is done with it.</summary>
     public bool CanRewardBeApplied(Reward reward, float multiplier, string? sourceType)
     {
@@ -50,7 +64,9 @@ public sealed class RewardContextService(RewardProviderService providers, Runtim
 
     public void Dispose() => _isDisposed = true;
 
-    bool IsCurrent(Reward reward) => _current.Contains(providers.GetProvider(reward)?.GetRewardContext(reward) ?? RewardContext.Everywhere);
+    bool IsCurrent(Reward reward) => _current.Contains(ContextOf(reward));
+
+    RewardContext ContextOf(Reward reward) => providers.GetProvider(reward)?.GetRewardContext(reward) ?? RewardContext.Everywhere;
 
     void Save() => PrefsManager.SetRecord(PrefKeys.RewardContextCache, _kept);
 

@@ -7,8 +7,6 @@ namespace Game;
 public static class Ambience
 {
     static readonly Curve ComesAndGoes = new(new(0, 0), new(.5f, 1), new(1, 0));
-    static readonly Gradient Glows =
-        new(new(0, Color.Clear), new(.3f, Color.White), new(.5f, Color.Hex(0xFFFFFF, .3f)), new(.7f, Color.White), new(1, Color.Clear));
 
     /// <summary>Stars that light up here and there, turn and go out.</summary>
     public static ParticleSystem Twinkles(Vector2 size, uint color = 0xFFF3B0) => Over(size, new()
@@ -22,12 +20,6 @@ public static class Ambience
     {
         Sprite = Surfaces.Halo(color), Rate = 6, Lifetime = (2.2f, 3.6f), StartSpeed = (4, 16), StartSize = (9, 26),
         SizeOverLife = ComesAndGoes, Gravity = new(0, 4, 0),
-    });
-
-    /// <summary>They glow, wander off and glow again.</summary>
-    public static ParticleSystem Fireflies(Vector2 size) => Over(size, new()
-    {
-        Sprite = Surfaces.Halo(0xE8FF7A), Rate = 2.5f, Lifetime = (3, 5), StartSpeed = (18, 50), StartSize = (28, 46), ColorOverLife = Glows, Drag = .2f,
     });
 
     /// <summary>Thrown into the air once, from the lower edge.</summary>

@@ -58,6 +58,7 @@ public sealed record TagLook(Tones Tones, uint Line, uint Text)
 {
     public static readonly TagLook Red = new(new(0x8E1C28, 0x6E121E), 0x5A0E16, 0xFFE27A);
     public static readonly TagLook Brown = new(new(0xA85410, 0x7E3A08), 0x5C2804, 0xFFE9A0);
+    public static readonly TagLook Green = new(new(0x2FA83C, 0x1B7F2C), 0x0F4A1C, 0xFFFFFF);
     public static readonly TagLook Navy = new(Tones.Navy, Inking.Ink, 0xFFFFFF);
     public static readonly TagLook Purple = new(new(0x5A2C9E, 0x3F1C78), 0x2C1258, 0xFFFFFF);
     public static readonly TagLook Blue = new(new(0x1E5BB4, 0x12408A), 0x0C2E68, 0xFFFFFF);

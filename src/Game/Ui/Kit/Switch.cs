@@ -22,7 +22,8 @@ public sealed class Switch : Component
     {
         Show(on);
         Runtime.Current.Tweens.Kill(Knob.Transform);
-        Knob.SlideXTo(Place, .2f).Unscaled();
+        Knob.Transform.LocalScale = new(1);
+        Knob.SlideXTo(Place, .2f).Unscaled().OnComplete(() => Knob.PunchScale(.15f, .2f).Unscaled());
     }
 
     void Show(bool on) => Node.Require<Image>().Sprite = Surfaces.Panel(on ? Tones.Green : Tones.Locked, Rect.Height / 2, shadow: false);

@@ -77,6 +77,17 @@ public sealed record Drift(float Angle = 1.4f, float RotationSpeed = 2.5f, float
     }
 }
 
+/// <summary>Rises and sinks on water, and tilts with it.</summary>
+/// <param name="Period">Seconds from wave to wave.</param>
+public sealed record Bob(float Height, float Angle, float Period, float Phase = 0) : IdleMove
+{
+    public override Stir At(float time)
+    {
+        var wave = MathF.Sin(time / Period * MathF.Tau + Phase);
+        return new(0, Angle * wave, new(0, Height * wave));
+    }
+}
+
 /// <summary>Points at something: moves towards it and back.</summary>
 public sealed record Nudge(Vector2 Towards, float Duration = .5f) : IdleMove
 {

@@ -7,7 +7,7 @@ namespace Game;
 public sealed class UIObjectAnimator(params IdleMove[] moves) : Component
 {
     /// <summary>Whoever only turns and swells leaves his place to the layout around him.</summary>
-    readonly bool _leavesPlace = moves.Any(static move => move is Jump or Drift or Nudge);
+    readonly bool _leavesPlace = moves.Any(static move => move is Jump or Drift or Nudge or Bob { Height: > 0 });
 
     Vector3? _scale;
     Quaternion _rotation;
@@ -16,6 +16,9 @@ public sealed class UIObjectAnimator(params IdleMove[] moves) : Component
 
     /// <summary>Moves on the same beat as all others that say so, whenever it appears.</summary>
     public bool IsInStep { get; init; }
+
+    /// <summary>Stands still for now, whatever its owner wants: it is being pointed at.</summary>
+    internal bool IsHeld { get; set; }
 
     protected override void OnEnable()
     {
@@ -30,7 +33,7 @@ public sealed class UIObjectAnimator(params IdleMove[] moves) : Component
         var stir = default(Stir);
         foreach (var move in moves)
             stir += move.At(_time);
-        Show(stir);
+        Show(IsHeld ? default : stir);
     }
 
     protected override void OnDisable() => Show(default);

@@ -15,6 +15,7 @@ sealed class Spotlight(Hole hole, Image rings) : Component
     const float SoftEdge = 73;
 
     FadeMask? _mask;
+    UIObjectAnimator[] _held = [];
 
     bool IsCircle => _mask?.Radius is null;
     Vector2 HoleSize => IsCircle ? _mask!.Size + new Vector2(SoftEdge) : _mask!.Size;
@@ -73,8 +74,23 @@ sealed class Spotlight(Hole hole, Image rings) : Component
 
     public void HideRings() => rings.FadeTo(0, .2f).For(this).Unscaled();
 
+    protected override void OnEnable() => Hold(_mask?.Target);
+
+    protected override void OnDisable() => Hold(null);
+
+    /// <summary>What pulses or hops would leave its light.</summary>
+    void Hold(Transform? target)
+    {
+        foreach (var animator in _held)
+            animator.IsHeld = false;
+        _held = target is not null && target.Node.Exists() ? [.. target.Node.All<UIObjectAnimator>()] : [];
+        foreach (var animator in _held)
+            animator.IsHeld = true;
+    }
+
     void Follow(Transform? target)
     {
+        Hold(Node.IsActive ? target : null);
         hole.Target = target;
         hole.Camera = target?.Node.IsUi ?? true ? null : Runtime.Current.World.MainCamera;
         hole.Place();

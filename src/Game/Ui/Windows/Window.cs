@@ -157,7 +157,7 @@ public abstract class Window : Component
             await Closed1.FirstAsync(token);
     }
 
-    internal void GoBack()
+    internal virtual void GoBack()
     {
         if (_fadeOut is null)
             _frame?.CloseButton.Click();

@@ -6,6 +6,19 @@ public sealed class MIncome(
     IEnumerable<IAutomatisationDependentHelper> managers, InvestorSettings investor) : ILevelIncome
 {
     readonly IncomePerSecondCalculator _calculator = new(balance.BalanceConfig, incomes, level.Stations, levelStats.Stats);
+    readonly IIncomeBoost[] _boosts = [.. factors.OfType<IIncomeBoost>()];
+
+    /// <summary>Of all boosts together.</summary>
+    public float IncomeMultiplier
+    {
+        get
+        {
+            var all = 1f;
+            foreach (var boost in _boosts)
+                all *= boost.Multiplier;
+            return all;
+        }
+    }
 
     /// <summary>What one service brings is its station's income times this.</summary>
     public SafeDouble GetMultiplier(StationId station) =>

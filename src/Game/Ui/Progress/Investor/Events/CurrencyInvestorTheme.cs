@@ -26,7 +26,7 @@ public sealed record CurrencyInvestorTheme(RewardId Currency, string Name, strin
             Skin = SkinTone.Cocoa, Head = new(1.05f, .09f), Feminine = true, Mood = Mood.Grin,
             Hair = Hair.Curls, HairColor = 0x241618, Hat = Hat.Headwrap, HatColor = 0xFFB02E, Extras = [Extra.Earrings],
             Outfit = Outfit.Apron, Top = 0x8A4AD8, Accent = 0xFFF0D8,
-        }),
+        }) { Scenery = kit => kit.Bayou() },
         new(CurrencyManagerCurrencyMafia, "crime_investor", "Crime_Investor_Desc", HeaderLook.Red, new("Cousin Sal")
         {
             Skin = SkinTone.Peach, Head = new(1.06f, .05f), Mood = Mood.Smirk, Marks = FaceMarks.Stubble,
@@ -40,6 +40,9 @@ public sealed record CurrencyInvestorTheme(RewardId Currency, string Name, strin
             Outfit = Outfit.Overalls, Top = 0xE8592F, Accent = 0x6A4226,
         }),
     ];
+
+    /// <summary>A picture of where he comes from.</summary>
+    public Func<Kit, Engine.Node>? Scenery { get; init; }
 
     public Engine.Sprite Token => RewardLooks.Of(Currency).Icon;
 

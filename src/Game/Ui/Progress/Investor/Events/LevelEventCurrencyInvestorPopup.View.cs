@@ -8,12 +8,13 @@ partial class LevelEventCurrencyInvestorPopup
     const float TokenSize = 190, DotsWidth = 880, LargestDot = 84;
 
     Popup _popup;
-    Node _investor, _tokens;
+    Node _investor, _scenery, _tokens;
     Label _name, _text, _adsLeft;
     RowLayout _dots;
 
     protected override Node Build(Kit kit) => _popup = kit.PicturePopup("currency_investor_title", HeaderLook.Green, _investor = Node.Ui("investor"),
         _name = kit.Text("", Letters.Outlined(48) with { Align = TextAlign.Left }),
+        _scenery = kit.Column(),
         _text = kit.Paragraph("", 1000),
         _tokens = kit.Row(Kit.WideGap),
         Offer = kit.AdButton().Sized(917, 190),
@@ -24,6 +25,9 @@ partial class LevelEventCurrencyInvestorPopup
     {
         _popup.Look = theme.Header;
         _investor.With(kit.Person(theme.Look, gesture: "Waving").At(Corner.Bottom));
+        _scenery.ActiveSelf = theme.Scenery is not null;
+        if (theme.Scenery is { } scenery)
+            _scenery.With(scenery(kit));
         _name.Style = _name.Style with { Outline = new(Color.Hex(theme.Header.Dark)) };
         _name.SetText(theme.Name);
         _text.SetText(theme.Name + "_text");
