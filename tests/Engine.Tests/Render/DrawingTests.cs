@@ -53,6 +53,40 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(0, Difference(anew, repaired), 3);
     }
 
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void A_cars_shadow_falls_away_from_the_sun(int sunSide)
+    {
+        Assert.SkipWhen(_window is null, "no display");
+        Add(new(200, .1f, 200), 0xF0B478, new(0, -.1f, 0));
+        _game.Scenes.Active.Add(new Node("car") { new GroundShadow { Box = new(new(-1, 0, -2), new(1, 4, 2)) } });
+        var camera = new Node("camera") { new Camera { Lighting = Lighting.Desert with { ToSun = new(sunSide, 1, 0) } } };
+        camera.Transform.SetPose(new(0, 40, 0), Rotations.Euler(90, 0));
+        _game.Scenes.Active.Add(camera);
+
+        using var renderer = new FrameRenderer(_window!, _game) { Patient = true };
+        using var picture = Draw();
+        var row = Enumerable.Range(0, picture.Width).Select(x => (Side: x - picture.Width / 2, picture.GetPixel(x, picture.Height / 2).Red)).ToArray();
+        var shade = row.Where(pixel => pixel.Red < row[0].Red * .85f).Average(pixel => pixel.Side);
+        Assert.InRange(-sunSide * shade, 5, 60);
+    }
+
+    [Fact]
+    public void A_picture_in_a_shaped_mask_has_its_colour_from_the_first_frame()
+    {
+        Assert.SkipWhen(_window is null, "no display");
+        var (canvas, mask, picture) = (Node.Ui("canvas"), Node.Ui("mask").Fill(), Node.Ui("picture").Fill());
+        canvas.Add<Canvas>();
+        mask.Add(new Mask { Shape = Texture.Draw("shape", 4, 4, paint => paint.Clear(SKColors.White)) });
+        picture.Add(new RawImage(Texture.Draw("red", 4, 4, paint => paint.Clear(SKColors.Red))));
+        _game.Scenes.Active.Add(canvas.With(mask.With(picture)));
+
+        using var renderer = new FrameRenderer(_window!, _game);
+        using var first = Draw();
+        Assert.Equal(SKColors.Red, first.GetPixel(120, 160));
+    }
+
     SKBitmap Draw()
     {
         _game.Step(draw: true);

@@ -104,6 +104,16 @@ public sealed class MPoolTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_hears_of_a_return_gets_another_instance()
+    {
+        Coin? next = null;
+        var coin = _pool.Get(_coin);
+        coin.InstanceReturned = () => next = _pool.Get(_coin);
+        _pool.Free(coin);
+        Assert.Equal((false, true), (coin.Node.IsActive, next!.Node.IsActive));
+    }
+
+    [Fact]
     public void An_early_return_ends_the_timeout()
     {
         var coin = _pool.Get(_coin);

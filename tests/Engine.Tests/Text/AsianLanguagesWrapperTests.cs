@@ -15,6 +15,7 @@ public sealed class AsianLanguagesWrapperTests
 
     [Theory]
     [InlineData("你好，世界！", "你|好，|世|界！")]
+    [InlineData("（）你（", "（）|你|（")]
     [InlineData("（你）GAS 24", "（你）|GAS| |24")]
     public void Chinese_lines_never_begin_with_punctuation(string text, string pieces) =>
         Assert.Equal(pieces, string.Join('|', AsianLanguagesWrapper.SplitChinese(text)));

@@ -19,7 +19,7 @@ public sealed class TextLayoutTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_fitted_text_fills_its_box_and_grows_again_with_it(bool wrap)
+    public void A_fitted_text_fills_its_box_and_grows_again_when_it_has_room(bool wrap)
     {
         var style = Style with { SmallestSize = 5, Wrap = wrap };
         const string text = "Upgrade every station of the highway";
@@ -28,6 +28,9 @@ public sealed class TextLayoutTests
         Assert.InRange(_layout.Size.X, wrap ? 100 : 195, 200.2f);
         Assert.InRange(_layout.Size.Y, 5, 60.1f);
 
+        _layout.Set("Go", style, new(200, 60));
+        Assert.Equal(40, _layout.FontSize);
+        _layout.Set(text, style, new(200, 60));
         _layout.Set(text, style, new(2000, 60));
         Assert.Equal(40, _layout.FontSize);
     }
@@ -67,6 +70,14 @@ public sealed class TextLayoutTests
         _layout.ShownCharacters = 3;
         Assert.Equal(all[..2], _layout.Quads(atlas, 1).ToArray());
         Assert.False(_layout.Character(3).Visible);
+    }
+
+    [Fact]
+    public void Colours_that_touch_keep_their_letters_while_they_are_typed()
+    {
+        _layout.Set("<color=#FF0000>a</color><color=#0000FF>bc</color>", Style, new(300, 60));
+        _layout.ShownCharacters = 2;
+        Assert.Equal([Color.Hex(0xFF0000), Color.Hex(0x0000FF)], _layout.Quads(new(), 1).ToArray().Select(quad => quad.Top));
     }
 
     [Fact]

@@ -61,6 +61,17 @@ public sealed class RecycledListTests : IDisposable
     }
 
     [Fact]
+    public void More_rows_are_built_when_more_are_seen()
+    {
+        _list.Fill(Enumerable.Repeat(100f, 50));
+        _view.Offset = new(0, 95);
+        _view.Rect.Height = 1300;
+        _view.Offset = new(0, 96);
+        Assert.Equal(Enumerable.Range(0, 13), _list.Visible.Select(visible => visible.Index));
+        Assert.Equal(13, _list.Visible.Select(visible => visible.Row).Distinct().Count());
+    }
+
+    [Fact]
     public void Entries_have_heights_of_their_own_and_can_be_added()
     {
         _list.Fill(300, 50, 620, 80);

@@ -27,6 +27,68 @@ public sealed class MotionTests : IDisposable
     }
 
     [Fact]
+    public void Layers_come_back_to_their_places_at_once_or_gently()
+    {
+        var layer = Node.Ui("layer").At(Corner.Center, 40, -60);
+        var parallax = new Parallax([layer.Transform]) { Angle = 10, Amount = new(20) };
+        var picture = Node.Ui("picture").With(layer);
+        picture.Add(parallax);
+        _stage.Ui.Overlay.Add(picture);
+        float Away() => Vector2.Distance(layer.Rect.AnchoredPosition, new(40, -60));
+
+        _stage.Game.Play(1);
+        Assert.Equal(20, Away(), .01f);
+        parallax.Enabled = false;
+        Assert.Equal((0, Quaternion.Identity), (Away(), picture.Transform.LocalRotation));
+        parallax.Enabled = true;
+        parallax.Stop(1);
+        _stage.Game.Play(.5);
+        Assert.InRange(Away(), 1, 19);
+        _stage.Game.Play(1);
+        Assert.Equal((0, false), (Away(), parallax.Enabled));
+    }
+
+    [Fact]
+    public void The_crocodile_rises_by_itself_scares_the_fireflies_nearby_and_is_down_again_when_shown_anew()
+    {
+        var kit = new Kit();
+        var fireflies = kit.Fireflies(new(0, 300), new(0, 900));
+        var crocodile = kit.Crocodile(fireflies);
+        var swamp = Node.Ui("swamp").With(crocodile, fireflies);
+        _stage.Ui.Overlay.Add(swamp);
+        var (body, near, far) = (swamp.Find("Crocodile")!.Rect, fireflies.Node.Children[0].Rect, fireflies.Node.Children[1].Rect);
+
+        for (var second = 0; second < 82 && body.AnchoredPosition.Y < 40; second++)
+            _stage.Game.Play(1);
+        _stage.Game.Play(1);
+        Assert.InRange(body.AnchoredPosition.Y, 60, 110);
+        Assert.InRange(near.AnchoredPosition.Length(), 300, 505);
+        Assert.InRange(far.AnchoredPosition.Y, 850, 950);
+
+        swamp.ActiveSelf = false;
+        Assert.Equal((Vector2.Zero, new Vector2(0, 300)), (body.AnchoredPosition, near.AnchoredPosition));
+        swamp.ActiveSelf = true;
+        _stage.Game.Play(15);
+        Assert.Equal(0, body.AnchoredPosition.Y);
+        Assert.InRange(near.AnchoredPosition.Y, 250, 350);
+    }
+
+    [Fact]
+    public void What_is_lit_keeps_still_until_the_light_goes_out()
+    {
+        var icon = new Kit().Icon(Icon.Star).Stirring(new Spin(10));
+        _stage.Ui.Overlay.Add(icon);
+        var screen = _stage.Ui.GetWindow<FadeScreen>();
+        screen.SetTarget(FadeMask.Circle(icon.Transform));
+        screen.Open();
+        _stage.Game.Play(1);
+        Assert.Equal(Quaternion.Identity, icon.Transform.LocalRotation);
+        screen.Close();
+        _stage.Game.Play(1);
+        Assert.NotEqual(Quaternion.Identity, icon.Transform.LocalRotation);
+    }
+
+    [Fact]
     public void A_new_count_takes_the_place_of_a_running_one()
     {
         var number = new Kit().Counting("x{0:0}");

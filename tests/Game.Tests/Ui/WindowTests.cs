@@ -8,7 +8,8 @@ public sealed class WindowTests : IDisposable
     static readonly List<string> Told = [];
     static string _noted = "";
 
-    readonly UiStage _stage = new(services => services.Instance<IWindowLog>(new Notes()));
+    readonly UiStage _stage =
+        new(services => services.Instance<IWindowLog>(new Notes()).Single<QueuedEventsController>().Single<QueuedUIMediator>());
 
     public WindowTests() => Told.Clear();
     public void Dispose() => _stage.Dispose();
@@ -27,11 +28,22 @@ public sealed class WindowTests : IDisposable
     [InlineData("Open", Opens, "CloseByFade", BeginsToClose, "Close", Ends, "...", "")]
     [InlineData("refuse", "", "Open", "", "OpenByFade", "", "allow", "", "Open", Opens)]
     [InlineData("defer", "", "OpenByFade", "", "Open", "", "continue", Opens + ", discarded", "Close", BeginsToClose + ", " + Ends)]
+    [InlineData("refuse", "", "agree", "", "Open", Opens)]
+    [InlineData("agree", "", "refuse", "", "Open", "", "ContinueOpen", Opens, "ContinueOpen", "discarded")]
+    [InlineData("Open", Opens, "CloseByFade", BeginsToClose, "defer", "", "OpenByFade", "", "...", Ends, "continue", Opens)]
+    [InlineData("OpenByFade", Opens, "Close", BeginsToClose + ", " + Ends, "Close", "", "...", "")]
+    [InlineData("Open", Opens, "CloseByFade", BeginsToClose, "Close", Ends, "Open", Opens, "...", "")]
+    [InlineData("temporary", "", "Open", Opens, "CloseByFade", BeginsToClose, "...", Ends + ", Disposing")]
+    [InlineData("queue", "", "Open", Opens, "OpenByFade", "", "CloseByFade", BeginsToClose, "Open", "", "...", Ends)]
+    [InlineData("queue", "", "scene", "", "OpenByFade", "", "...", "", "end", Opens, "Close", BeginsToClose + ", " + Ends, "scene", "")]
+    [InlineData("queue", "", "scene", "", "Open", "", "pass", "", "Open", Opens, "end", "discarded", "scene", "")]
     public void Every_order_of_calls_tells_what_happens_once_and_in_order(params string[] callsAndNotes)
     {
         var window = _stage.Ui.GetWindow<Notebook>();
         Follow(window);
         var waiting = new List<Action>();
+        var (queue, turns) = (_stage.Services.Get<QueuedEventsController>(), _stage.Services.Get<QueuedUIMediator>());
+        TaskCompletionSource? scene = null;
         OpeningGuard refuse = (_, _) => false, defer = (_, open) =>
         {
             waiting.Add(open);
@@ -51,9 +63,25 @@ public sealed class WindowTests : IDisposable
                 case "refuse": window.InvokeOpening += refuse; break;
                 case "allow": window.InvokeOpening -= refuse; break;
                 case "defer": window.InvokeOpening += defer; break;
+                case "ContinueOpen": window.ContinueOpen(); break;
+                case "agree": window.InvokeOpening += (_, _) => true; break;
+                case "temporary": window.IsTemporary = true; break;
+                case "queue": turns.Enable(); queue.Start(); break;
+                case "pass": turns.AddToExceptions<Notebook>(); break;
+                case "scene": BeginScene(); break;
+                case "end": scene!.SetResult(); break;
                 case "continue": waiting.ForEach(open => open()); break;
             }
             Assert.Equal(pair[1], string.Join(", ", Told));
+        }
+
+        // It gets the screen only where no window has kept it.
+        void BeginScene()
+        {
+            scene = null;
+            queue.AddEvent(new(QueuedEventType.GirlTutorial, _ => (scene = new()).Task));
+            _stage.Game.Play(.5);
+            Assert.NotNull(scene);
         }
     }
 
@@ -65,6 +93,7 @@ public sealed class WindowTests : IDisposable
         window.Closing += _ => Told.Add("Closing");
         window.Closed += _ => Told.Add("Closed");
         window.Closed1.Subscribe(_ => Told.Add("Closed1"));
+        window.Disposing += _ => Told.Add("Disposing");
         window.OpeningDiscarded.Subscribe(_ => Told.Add("discarded"));
     }
 
@@ -133,6 +162,41 @@ public sealed class WindowTests : IDisposable
         Assert.False(fingers.IsMultiTouch);
     }
 
+    [Fact]
+    public void An_announcement_counts_down_and_leaves_when_its_event_begins()
+    {
+        double? left = 90;
+        var popup = _stage.Ui.GetWindow<Gallery.SampleComingSoon>();
+        popup.Initialize(() => left);
+        popup.OpenByFade();
+        left = 61.5;
+        _stage.Game.Play(1);
+        Assert.Contains(popup.Node.All<Label>(), label => label.Text == "1m 2s");
+        left = null;
+        _stage.Game.Play(1);
+        Assert.Empty(_stage.Ui.OpenedWindows);
+        Assert.Empty(Told);
+    }
+
+    [Fact]
+    public void Going_back_in_the_debug_popup_leaves_its_page_first()
+    {
+        var menu = new Gallery.SampleDebugMenu();
+        var button = new Kit().DevButton(_stage.Ui, menu);
+        _stage.Ui.Overlay.Add(button);
+        Assert.False(button.Node.IsActive);
+        button.Node.ActiveSelf = true;
+        _stage.Tap(button);
+        button.Node.ActiveSelf = false;
+        _stage.Tap(_stage.Ui.GetWindow<DebugPopUp>().Node.All<ListRow>().First().Button!);
+
+        _stage.Ui.GoBack();
+        Assert.Equal((1, false), (_stage.Ui.OpenedWindows.Count, menu.HotKeysEnabled));
+        _stage.Ui.GoBack();
+        Assert.Equal((0, true), (_stage.Ui.OpenedWindows.Count, menu.HotKeysEnabled));
+        Assert.Empty(Told);
+    }
+
     sealed class Notes : IWindowLog
     {
         public void OnWindowOpened(string type, WindowOpenSource? source)
@@ -146,6 +210,9 @@ public sealed class WindowTests : IDisposable
     {
         public override WindowType WindowType => WindowType.Empty;
         public override bool IsFullScreen => true;
+        public override QueuedEventType Queue => QueuedEventType.ShopScreen;
+        public override bool Temporary => IsTemporary;
+        public bool IsTemporary { get; set; }
 
         protected override Node Build(Kit kit) => kit.Popup("notebook");
 

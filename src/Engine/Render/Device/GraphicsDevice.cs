@@ -184,11 +184,13 @@ public sealed class GraphicsDevice : IDisposable
                 { Shape: not null } => ShaderVariant.Clip | ShaderVariant.Mask,
                 var clip => clip == QuadClip.None ? 0 : ShaderVariant.Clip,
             });
+            // Sending a picture to the device for the first time lets go of the one that was set last.
+            var (picture, shape) = (Get(run.Texture ?? material.Texture), run.Clip.Shape is { } mask ? Get(mask) : null);
             program.Set("view", view);
             Apply(material, program);
-            program.Set("texture0", Get(run.Texture ?? material.Texture));
+            program.Set("texture0", picture);
             if (run.Clip != QuadClip.None)
-                Apply(run.Clip, program);
+                Apply(run.Clip, shape, program);
             copy.Draw(run.First, run.Count);
         }
         Rlgl.DisableVertexArray();
@@ -216,12 +218,12 @@ public sealed class GraphicsDevice : IDisposable
         Gpu.FreeReleased();
     }
 
-    void Apply(in QuadClip clip, GpuProgram program)
+    static void Apply(in QuadClip clip, GpuTexture? shape, GpuProgram program)
     {
         program.Set("clip", new Vector4(clip.Min, clip.Max.X, clip.Max.Y));
-        if (clip.Shape is null)
+        if (shape is null)
             return;
-        program.Set("shape", Get(clip.Shape));
+        program.Set("shape", shape);
         program.Set("toShapeX", new Vector3(clip.ToShape.M11, clip.ToShape.M21, clip.ToShape.M31));
         program.Set("toShapeY", new Vector3(clip.ToShape.M12, clip.ToShape.M22, clip.ToShape.M32));
     }

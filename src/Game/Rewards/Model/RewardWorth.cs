@@ -22,7 +22,9 @@ public sealed class RewardWorth : IDisposable
     /// <summary>None between two levels.</summary>
     public static RewardWorth? Current => _current;
 
-    public SafeDouble IncomePerSecond => _income.GetIncomePerSecond();
+    /// <summary>Without boosts, which pass.</summary>
+    public SafeDouble IncomePerSecond => _income.GetIncomePerSecond() / _income.IncomeMultiplier.AsSafeDouble();
+
     public SafeDouble LeastMoney => InvestorRewardCalculator.MinReward;
 
     /// <summary>What an investor would pay. Quests of the level pay no more than it earns.</summary>

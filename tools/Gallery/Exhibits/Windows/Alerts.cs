@@ -13,5 +13,6 @@ sealed class Alerts : IExhibits
             popup.Apply(new("PAYMENT", "Your bank is still counting. We'll hand over the gems as soon as it's done.",
                 Icon: Icon.Hourglass, ShowSecond: true, SecondTextKey: "cancel"));
         });
+        yield return WindowExhibit.Of<DebugPopUp>((popup, _) => popup.Open(new SampleDebugMenu()));
     }
 }

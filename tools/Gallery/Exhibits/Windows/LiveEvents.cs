@@ -14,6 +14,11 @@ sealed class LiveEvents : IExhibits
             popup.Init(() => 93_784, popup => popup.CloseByFade());
             popup.OpenByFade();
         }, nameof(ActiveAnnouncePopup));
+        yield return WindowExhibit.Of<SampleComingSoon>((popup, _) =>
+        {
+            popup.Initialize(() => 93_784);
+            popup.OpenByFade();
+        }, nameof(ComingSoonPopup));
         yield return WindowExhibit.Of<SampleFarewell>(name: nameof(EndAnnouncePopup));
         yield return WindowExhibit.Of<CoreGameScreen>((screen, _) => ShowFaces(screen), "event-buttons");
     }

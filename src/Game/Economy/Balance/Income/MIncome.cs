@@ -8,7 +8,7 @@ public sealed class MIncome(
     readonly IncomePerSecondCalculator _calculator = new(balance.BalanceConfig, incomes, level.Stations, levelStats.Stats);
     readonly IIncomeBoost[] _boosts = [.. factors.OfType<IIncomeBoost>()];
 
-    /// <summary>Of all boosts together.</summary>
+    /// <inheritdoc/>
     public float IncomeMultiplier
     {
         get
