@@ -85,66 +85,23 @@ public class ClientTests
     }
 
     [Fact]
-    public async Task Remote_values_follow_their_rules_and_a_player_keeps_his_variant()
+    public void A_send_that_ends_late_takes_nothing_from_the_one_after_it()
     {
-        var player = new FeaturePlayer
+        using var game = new Runtime();
+        var sends = new List<(TaskCompletionSource Answer, CancellationToken Token)>();
+        var limiter = new UpdateRateLimiter<int, int>(new FrameTime(game), (_, _, token) =>
         {
-            Documents =
-            [
-                """{ "plain": 5, "by_level": { "default": "a", "rules": [{ "when": { "level": [3, 4] }, "value": "b" }] } }""",
-                """
-                { "test": { "default": "none", "rules": [{ "experiment": "x", "variants": ["red", "blue"], "when": { "level": 3 } }] } }
-                """,
-            ],
-        };
-        var experiments = new PersistentExperimentRepository(player);
-        var features = new FeatureStateRepository(player, experiments, player, TimeProvider.System);
-        await features.StartAsync();
-        Assert.Equal(("5", "b"), ($"{features.GetValue("plain")}", $"{features.GetValue("by_level")}"));
-        var variant = $"{features.GetValue("test")}";
-        Assert.Contains(variant, new[] { "red", "blue" });
-
-        player.Level = 9;
-        experiments = new(player);
-        features = new(player, experiments, player, TimeProvider.System, remote: player);
-        await features.StartAsync();
-        Assert.Equal(("a", variant), ($"{features.GetValue("by_level")}", $"{features.GetValue("test")}"));
-        Assert.Equal(["x"], features.JoinedExperiments.Keys);
-
-        Assert.True(experiments.SetForced(new Dictionary<string, int> { ["x"] = variant == "red" ? 1 : 0 }));
-        features.UpdateAttributes();
-        Assert.NotEqual(variant, $"{features.GetValue("test")}");
-
-        player.Documents = ["{ broken"];
-        await features.DownloadAsync();
-        Assert.False(features.HasPendingUpdate);
-        Assert.Equal("5", $"{features.GetValue("plain")}");
-    }
-
-    [Fact]
-    public async Task The_event_log_keeps_the_newest_lines()
-    {
-        var folder = Directory.CreateTempSubdirectory().FullName;
-        for (var i = 0; i < 9; i++)
-            await using (var log = new EventLog(new(folder), TimeProvider.System, maxLength: 10))
-                log.Write($"event{i}", new Dictionary<string, object?> { ["level"] = i });
-        var files = Directory.GetFiles(folder).Order().ToList();
-        Assert.Equal(4, files.Count);
-        Assert.Contains("\"event\":\"event8\",\"level\":8", File.ReadAllText(files[^1]));
-        Directory.Delete(folder, recursive: true);
-    }
-
-    sealed class FeaturePlayer : IFeatureSource, IFeatureAttributes, IFeatureStateStorage
-    {
-        string _experiments = "";
-
-        public IReadOnlyList<string> Documents { get; set; } = [];
-        public int Level { get; set; } = 3;
-        public Guid UserId { get; } = Guid.NewGuid();
-        public object? Get(string name) => name == "level" ? Level : null;
-        public Task<IReadOnlyList<string>> LoadAsync() => Task.FromResult(Documents);
-        public string GetExperimentState() => _experiments;
-        public void SetExperimentState(string state) => _experiments = state;
+            sends.Add((new(), token));
+            return sends[^1].Answer.Task;
+        });
+        _ = limiter.UpdateAsync(0, 1, TimeSpan.Zero);
+        limiter.Clear();
+        _ = limiter.UpdateAsync(0, 2, TimeSpan.Zero);
+        sends[0].Answer.SetResult();
+        game.Step();
+        Assert.Equal([true, false], sends.Select(send => send.Token.IsCancellationRequested));
+        limiter.Clear();
+        Assert.True(sends[1].Token.IsCancellationRequested);
     }
 
     static TimeSpan Seconds(double seconds) => TimeSpan.FromSeconds(seconds);

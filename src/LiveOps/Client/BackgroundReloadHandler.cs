@@ -8,9 +8,11 @@ public sealed class BackgroundReloadHandler : IDisposable
     static readonly Logger Log = Logger.For<BackgroundReloadHandler>();
 
     static readonly TimeSpan MinReloadDelay = TimeSpan.FromMinutes(5);
+    static readonly TimeSpan ForcedReloadDelay = TimeSpan.FromMinutes(1);
     static readonly TimeSpan CheckInterval = TimeSpan.FromSeconds(30);
 
     readonly InitialBackendLoader _loader;
+    readonly ApplicationUpdateHandler _updates;
     readonly EventRepository _events;
     readonly CommonBalanceRepository _commonBalance;
     readonly EventSettingsRepository _eventSettings;
@@ -22,10 +24,10 @@ public sealed class BackgroundReloadHandler : IDisposable
     TimeSpan _randomDelay;
 
     public BackgroundReloadHandler(
-        InitialBackendLoader loader, AuthenticationFilter authentication, EventRepository events, CommonBalanceRepository commonBalance,
-        EventSettingsRepository eventSettings, BackendTimeRepository time, TimeProvider clock, Random random)
+        InitialBackendLoader loader, AuthenticationFilter authentication, ApplicationUpdateHandler updates, EventRepository events,
+        CommonBalanceRepository commonBalance, EventSettingsRepository eventSettings, BackendTimeRepository time, TimeProvider clock, Random random)
     {
-        (_loader, _events, _commonBalance, _eventSettings) = (loader, events, commonBalance, eventSettings);
+        (_loader, _updates, _events, _commonBalance, _eventSettings) = (loader, updates, events, commonBalance, eventSettings);
         (_time, _clock, _random) = (time, clock, random);
         authentication.ReauthenticateHandler = ReloadAsync;
     }
@@ -36,6 +38,9 @@ public sealed class BackgroundReloadHandler : IDisposable
         while (!_stop.IsCancellationRequested)
         {
             await Task.Delay(CheckInterval, _clock, _stop.Token).Quietly();
+
+            // After a clock was set back, the plan would lie that much further ahead.
+            if (_time.UtcNow < _lastReload) Plan();
             if (_stop.IsCancellationRequested || _time.UtcNow < GetNextReload()) continue;
             try
             {
@@ -69,6 +74,7 @@ public sealed class BackgroundReloadHandler : IDisposable
 
     DateTime GetNextReload()
     {
+        if (_updates.IsBalanceForced) return _lastReload + ForcedReloadDelay;
         var delay = _commonBalance.Data?.UserReloadDelay > MinReloadDelay ? _commonBalance.Data.UserReloadDelay : MinReloadDelay;
         var processing = _eventSettings.Common?.RewardProcessingTime ?? TimeSpan.Zero;
 

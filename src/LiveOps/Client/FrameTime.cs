@@ -39,11 +39,14 @@ public sealed class FrameTime : TimeProvider
     {
         Interlocked.Exchange(ref _utcTicks, _clock.UtcNow.Ticks);
         _seconds = _clock.RealTime;
+        _due.Clear();
         lock (_lock)
             foreach (var timer in _timers)
                 if (timer.IsDue(_seconds)) _due.Add(timer);
-        foreach (var timer in _due) timer.Fire();
-        _due.Clear();
+
+        // One may stop or put off the next.
+        foreach (var timer in _due)
+            if (timer.IsDue(_seconds)) timer.Fire();
     }
 
     sealed class Timer(FrameTime time, TimerCallback callback, object? state) : ITimer
@@ -58,7 +61,7 @@ public sealed class FrameTime : TimeProvider
             lock (time._lock)
             {
                 time._timers.Remove(this);
-                (_due, _period) = (time._seconds + dueTime.TotalSeconds, period);
+                (_due, _period) = (dueTime < TimeSpan.Zero ? double.PositiveInfinity : time._seconds + dueTime.TotalSeconds, period);
                 if (dueTime >= TimeSpan.Zero) time._timers.Add(this);
             }
             return true;

@@ -11,11 +11,12 @@ public sealed class InitialBackendLoader(
     public async Task<bool> LoadAsync(bool isInitial, CancellationToken cancellation = default)
     {
         var stats = LastLoadStats = new();
-        await LoadBalanceAsync(stats);
+        var mode = new CallMode(RetriesForever: isInitial, cancellation);
+        await LoadBalanceAsync(mode, stats);
         var isLoaded = await LoadUserAsync(isInitial, stats, cancellation);
 
         // The answer may have put the player into another test, or have announced a newer balance.
-        if (await LoadBalanceAsync(stats)) isLoaded |= await LoadUserAsync(isInitial: false, stats, cancellation);
+        if (await LoadBalanceAsync(mode, stats)) isLoaded |= await LoadUserAsync(isInitial: false, stats, cancellation);
         cancellation.ThrowIfCancellationRequested();
         if (!isLoaded) return false;
 
@@ -35,10 +36,10 @@ public sealed class InitialBackendLoader(
     }
 
     /// <summary>True when a new one has come.</summary>
-    async Task<bool> LoadBalanceAsync(InitialLoadStats stats)
+    async Task<bool> LoadBalanceAsync(CallMode mode, InitialLoadStats stats)
     {
         stats.BalanceLoad += await MeasureAsync(balance.LoadAllAsync());
-        var update = updates.ProcessUpdatesAsync();
+        var update = updates.ProcessUpdatesAsync(mode);
         stats.BalanceDownload += await MeasureAsync(update);
         if (!await update) return false;
         stats.BalanceLoad += await MeasureAsync(balance.LoadAllAsync(isForceReload: true));

@@ -22,7 +22,7 @@ public static class LiveOpsEntryPoint
             await scope.Resolve<UserExperimentService>().ReportAsync();
             await provider.Mailbox.SendUnsentAsync();
             cancellation.ThrowIfCancellationRequested();
-            _ = scope.Resolve<BackgroundReloadHandler>().RunAsync();
+            scope.Resolve<BackgroundReloadHandler>().RunAsync().Detach();
             scope.Resolve<LiveOpsDiagnostics>().OnInitialized(setup.Time.GetElapsedTime(start), loader.LastLoadStats);
             return provider;
         }

@@ -30,6 +30,7 @@ sealed class LiveOpsModule(LiveOpsSetup setup) : Module
         Register<OfferService>(builder);
         Register<PiggyOfferService>(builder);
         Register<BbqOfferService>(builder);
+        Register<ChainOfferService>(builder);
         Register<StoreTransactionService>(builder);
         Register<TriggerService>(builder);
         Register<ForceUpdateService>(builder);

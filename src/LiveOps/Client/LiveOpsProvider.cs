@@ -18,8 +18,12 @@ public sealed class LiveOpsProvider(ILifetimeScope scope) : IDisposable
     public OfferService Offer { get; } = scope.Resolve<OfferService>();
     public PiggyOfferService PiggyOffer { get; } = scope.Resolve<PiggyOfferService>();
     public BbqOfferService BbqOffer { get; } = scope.Resolve<BbqOfferService>();
+    public ChainOfferService ChainOffer { get; } = scope.Resolve<ChainOfferService>();
     public ExternalPaymentApiService Payments { get; } = scope.Resolve<ExternalPaymentApiService>();
     public TriggerService Trigger { get; } = scope.Resolve<TriggerService>();
+
+    /// <summary>What rules would hear of the player.</summary>
+    internal UserValueProvider Values { get; } = scope.Resolve<UserValueProvider>();
 
     public bool IsDisposed { get; private set; }
 

@@ -14,6 +14,7 @@ public sealed class FeatureDefinition
         _default = hasRules ? value.TryGetProperty("default", out var fallback) ? fallback : throw new JsonException("Rules need a default") : value;
         _rules = hasRules ? value.GetProperty("rules").Deserialize<FeatureRule[]>(JsonSerializerOptions.Web) ?? [] : [];
         if (_rules.Any(rule => rule is null or { Experiment: not null, Variants: not { Count: > 0 } })) throw new JsonException("An experiment needs variants");
+        if (_rules.Any(rule => rule is { Experiment: null, Value.ValueKind: JsonValueKind.Undefined })) throw new JsonException("A rule needs a value");
     }
 
     public static IReadOnlyDictionary<string, FeatureDefinition> Parse(IEnumerable<string> documents)
@@ -41,7 +42,7 @@ public sealed class FeatureDefinition
                 if (!rule.IsMatch(attributes) || rule.Draw(attributes.UserId) is not { } drawn) continue;
                 experiments.Join(id, variant = drawn);
             }
-            if (variant >= rule.Variants!.Count) continue;
+            if (variant < 0 || variant >= rule.Variants!.Count) continue;
             joined[id] = variant;
             return rule.Variants[variant];
         }

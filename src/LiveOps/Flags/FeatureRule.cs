@@ -1,3 +1,6 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 
 namespace LiveOps;
@@ -24,9 +27,10 @@ public sealed record FeatureRule
     /// <summary>The variant of a player, always the same; null for one outside the experiment.</summary>
     public int? Draw(Guid userId)
     {
-        var hash = (uint)$"{Experiment}:{userId}".GetDeterministicHashCode();
+        // A hash that mixes well, so that the variant in one experiment says nothing about that in another.
+        var hash = BinaryPrimitives.ReadUInt32LittleEndian(SHA256.HashData(Encoding.UTF8.GetBytes($"{Experiment}:{userId}")));
         var place = hash / (uint.MaxValue + 1d) / Coverage;
-        return place < 1 ? (int)(place * Variants!.Count) : null;
+        return place is >= 0 and < 1 ? (int)(place * Variants!.Count) : null;
     }
 
     static bool IsEqual(JsonElement wanted, object? value) =>

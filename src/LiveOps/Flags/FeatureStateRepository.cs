@@ -25,6 +25,9 @@ public sealed class FeatureStateRepository(
     /// <summary>The earliest date of all until a backend has sent something.</summary>
     public DateTime LastRemoteUpdate { get; private set; }
 
+    /// <summary>The values in force are the newest that there are, so the player's experiments are known.</summary>
+    public bool IsSettled => !HasPendingUpdate && (remote == null || LastRemoteUpdate != default);
+
     public PersistentExperimentRepository PersistentExperiments => experiments;
 
     /// <summary>The experiments that the player is in, each with his variant.</summary>
@@ -83,6 +86,13 @@ public sealed class FeatureStateRepository(
 
     /// <summary>Null for a key that nobody has set.</summary>
     public JsonElement? GetValue(string key) => _values.TryGetValue(key, out var value) ? value : null;
+
+    /// <summary>Names the game as this player has it, for support: "1.2.0.0" outside all experiments, else with their checksum.</summary>
+    public string GetUserExperimentVersion(string appVersion)
+    {
+        var variants = string.Join(',', JoinedExperiments.Select(item => $"{item.Key}={item.Value}").Order(StringComparer.Ordinal));
+        return $"{appVersion}.{(variants.Length == 0 ? 0 : (uint)variants.GetDeterministicHashCode() % 9999 + 1)}";
+    }
 
     static bool IsUnreadable(Exception error) => error is IOException or UnauthorizedAccessException or JsonException;
 }

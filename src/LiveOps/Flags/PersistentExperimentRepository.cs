@@ -35,8 +35,15 @@ public sealed class PersistentExperimentRepository
     {
         var text = JsonSerializer.Serialize(_variants);
         if (text == _saved) return;
-        _storage.SetExperimentState(text);
-        _saved = text;
+        try
+        {
+            _storage.SetExperimentState(text);
+            _saved = text;
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, $"Failed to save experiment state: {error.Message}");
+        }
     }
 
     Dictionary<string, int> Parse(string text)

@@ -13,30 +13,23 @@ public sealed partial class OfferService
     /// <summary>Counts a watched ad; true when the bundle is paid with it.</summary>
     public bool HandleAdWatched(BundleState bundle)
     {
-        if (!bundle.CanWatchAd || ++bundle.WatchedAds < bundle.Bundle.Cost.Ad!.Count) return false;
-        bundle.WatchedAds = 0;
-        return HandleBought(bundle, null);
+        if (!bundle.CanWatchAd) return false;
+        var isPaid = ++bundle.WatchedAds >= bundle.Bundle.Cost.Ad!.Count;
+        if (isPaid) Complete(bundle, price: null);
+        else states.Save();
+        return isPaid;
     }
 
     /// <summary>
-    /// Takes note of a bought bundle. False when the purchase is known already: the store may report one twice,
-    /// and the player gets his reward once.
+    /// Takes note of a bought bundle; true when its reward is due. Money counts however late it comes, but once, for the store
+    /// may report a purchase twice. All else counts only while the bundle is on sale, for a finger may tap twice.
     /// </summary>
     public bool HandleBought(BundleState bundle, string? transactionId)
     {
         var price = bundle.Bundle.Cost.RealCurrency;
-        if (price?.BaseCost > 0 && !AddTransaction(price, bundle, transactionId)) return false;
-        Remember(bundle, price);
-        bundle.BoughtCount++;
-        bundle.CooldownEnd = time.UtcNow + bundle.Bundle.Cooldown;
-        var offer = bundle.OfferState;
-        var milestone = offer.Offer.MilestoneRewards?.GetValueOrDefault(offer.BoughtCount);
-        Bought.RaiseSafely(bundle);
-        if (milestone != null) MilestoneReached.RaiseSafely((offer, milestone));
-        if (offer.IsSoldOut) End(offer);
-        SaveState();
-        TryTrigger(TriggerType.Purchase, [offer.Group.EventExternalId]);
-        return true;
+        var isDue = price?.BaseCost > 0 ? AddTransaction(price, bundle, transactionId) : bundle.CanBuy;
+        if (isDue) Complete(bundle, price);
+        return isDue;
     }
 
     /// <summary>Takes note of something bought in the store outside any offer.</summary>
@@ -48,6 +41,20 @@ public sealed partial class OfferService
         SaveState();
         TryTrigger(TriggerType.Purchase, EventConstants.SystemExternalIds);
         return true;
+    }
+
+    void Complete(BundleState bundle, CostItem? price)
+    {
+        Remember(bundle, price);
+        (bundle.BoughtCount, bundle.WatchedAds) = (bundle.BoughtCount + 1, 0);
+        bundle.CooldownEnd = time.UtcNow + bundle.Bundle.Cooldown;
+        var offer = bundle.OfferState;
+        var milestone = offer.Offer.MilestoneRewards?.GetValueOrDefault(offer.BoughtCount);
+        Bought.RaiseSafely(bundle);
+        if (milestone != null) MilestoneReached.RaiseSafely((offer, milestone));
+        if (offer.IsSoldOut) End(offer);
+        SaveState();
+        TryTrigger(TriggerType.Purchase, [offer.Group.EventExternalId]);
     }
 
     void Remember(BundleState? bundle, CostItem? price)

@@ -26,25 +26,43 @@ public sealed partial class OfferService(
     public IReadOnlyList<OfferState> GetActiveOffers(string eventExternalId) =>
         [.. GetActiveOffers().Where(state => state.Group.EventExternalId == eventExternalId)];
 
+    /// <summary>Those of them whose popup the player has yet to see.</summary>
+    public IReadOnlyList<OfferState> GetPendingPopups(string eventExternalId) =>
+        [.. GetActiveOffers(eventExternalId).Where(state => state.IsPopupPending)];
+
+    public void HandlePopupShown(OfferState offer)
+    {
+        offer.IsPopupPending = false;
+        states.Save();
+    }
+
     public void TryTrigger(TriggerType reason, IReadOnlyCollection<string> eventExternalIds)
     {
         if (states.Container == null) return;
-        RemoveExpired();
-        UpdateSegments();
+        Refresh();
         RunTrigger(reason, eventExternalIds);
     }
 
     public void SaveState()
     {
         RemoveExpired();
+        ForgetPastEvents();
         states.Save();
+    }
+
+    /// <summary>Brings up to date what the rules of offers and of events read here.</summary>
+    internal void Refresh()
+    {
+        if (states.Container == null) return;
+        RemoveExpired();
+        UpdateSegments();
     }
 
     /// <summary>Starts an offer whatever its rules say; null when its event doesn't run.</summary>
     internal OfferState? ForceStart(string offerId)
     {
-        var offer = settings.Offers.FirstOrDefault(item => item.Id == offerId);
-        return offer != null && settings.GetGroup(offer.GroupIdHash) is { } group ? Start(offer, group) : null;
+        var offer = states.Container == null ? null : settings.GetOffer(offerId.GetDeterministicHashCode());
+        return offer != null && settings.GetGroup(offer.GroupIdHash) is { } group && IsOpen(group) ? Start(offer, group) : null;
     }
 
     void RunTrigger(TriggerType reason, IReadOnlyCollection<string> eventExternalIds)
@@ -77,7 +95,7 @@ public sealed partial class OfferService(
             return;
         }
         var isWaiting = container.OfferCooldowns.ContainsKey(offer.IdHash) || container.OfferGroupCooldowns.ContainsKey(group.IdHash);
-        if (!isWaiting && offer.IsMatch(values) && MakeRoom(offer, group)) Start(offer, group);
+        if (!isWaiting && offer.IsMatch(values) && IsOpen(group) && MakeRoom(offer, group)) Start(offer, group);
     }
 
     /// <summary>In a full group an older or a lesser offer may have to go.</summary>
@@ -97,13 +115,16 @@ public sealed partial class OfferService(
         return true;
     }
 
-    OfferState? Start(Offer offer, OfferGroup group)
-    {
-        var isInEvent = !EventConstants.SystemExternalIds.Contains(group.EventExternalId);
-        var owner = events.GetEvents().FirstOrDefault(state => state.ExternalId == group.EventExternalId && state.IsActive);
-        var needsJoin = isInEvent && !EventConstants.OfferWithoutJoinExternalIds.Contains(group.EventExternalId);
-        if (isInEvent && (owner == null || (needsJoin && !owner.IsJoined))) return null;
+    /// <summary>The offers of an event need it running, and most of them joined.</summary>
+    bool IsOpen(OfferGroup group) =>
+        EventConstants.SystemExternalIds.Contains(group.EventExternalId)
+        || (FindEvent(group) is { } owner && (owner.IsJoined || EventConstants.OfferWithoutJoinExternalIds.Contains(group.EventExternalId)));
 
+    EventState? FindEvent(OfferGroup group) => backend.GetActiveEvents().FirstOrDefault(state => state.ExternalId == group.EventExternalId);
+
+    OfferState Start(Offer offer, OfferGroup group)
+    {
+        var owner = FindEvent(group);
         var eventEnd = owner?.EndDate ?? DateTime.MaxValue;
         var end = offer.LifetimeBehaviour == OfferLifetimeBehaviour.Duration ? time.UtcNow + offer.Duration : DateTime.MaxValue;
         var state = new OfferState
@@ -132,10 +153,18 @@ public sealed partial class OfferService(
     void End(OfferState state)
     {
         var container = states.Container!;
-        container.Offers.Remove(state);
+        if (!container.Offers.Remove(state)) return;
         if (state.Offer.Cooldown > TimeSpan.Zero) container.OfferCooldowns[state.IdHash] = time.UtcNow + state.Offer.Cooldown;
         if (state.Group.Cooldown > TimeSpan.Zero) container.OfferGroupCooldowns[state.Group.IdHash] = time.UtcNow + state.Group.Cooldown;
         Expired.RaiseSafely(state);
+    }
+
+    /// <summary>Rules ask only for what was bought in events that run.</summary>
+    void ForgetPastEvents()
+    {
+        if (states.Container is not { } container || !events.IsLoaded) return;
+        foreach (var evtId in container.EventBought.Keys.Except(events.GetEvents().Select(state => state.EvtId)).ToList())
+            container.EventBought.Remove(evtId);
     }
 
     /// <summary>A player who moves to another segment fires the trigger of its rise or fall.</summary>

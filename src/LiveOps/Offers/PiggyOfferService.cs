@@ -10,12 +10,13 @@ public sealed class PiggyOfferService : IPiggyOfferService
     const string MigrationOffer = "[Piggy]_Migration";
 
     readonly OfferService _offers;
+    readonly OfferStateRepository _states;
 
-    public PiggyOfferService(OfferService offers)
+    public PiggyOfferService(OfferService offers, OfferStateRepository states)
     {
-        _offers = offers;
+        (_offers, _states) = (offers, states);
         offers.Bought += OnBought;
-        offers.OfferTriggered += Tell;
+        offers.OfferTriggered += OnTriggered;
         offers.Expired += Tell;
     }
 
@@ -46,7 +47,7 @@ public sealed class PiggyOfferService : IPiggyOfferService
             Log.Error($"MigrateProgress Offer '{MigrationOffer}' not found in balance");
             return;
         }
-        piggy.SetLevel(Math.Min(level, piggy.Offer.MaxLevel), gems);
+        SetLevel(piggy, level, gems);
         _offers.SaveState();
         Tell(piggy);
     }
@@ -61,10 +62,20 @@ public sealed class PiggyOfferService : IPiggyOfferService
     {
         var piggy = bundle.OfferState;
         if (piggy.Offer.Type != OfferType.Piggy) return;
-        if (piggy.Level < piggy.Offer.MaxLevel || bundle.Bundle.IsInfinite)
-            piggy.SetLevel(Math.Min(piggy.Level + 1, piggy.Offer.MaxLevel), piggy.Amount - Math.Min(piggy.Amount, bundle.Bundle.MaxGems));
+        if (!HasMinGems(piggy)) Log.Error("Invalid IncrementLevel Gems is less than Min for level update");
+        else if (piggy.Level < piggy.Offer.MaxLevel || bundle.Bundle.IsInfinite)
+            SetLevel(piggy, piggy.Level + 1, piggy.Amount - Math.Min(piggy.Amount, bundle.Bundle.MaxGems));
         Tell(piggy);
     }
+
+    void OnTriggered(OfferState offer)
+    {
+        if (offer.Offer.Type == OfferType.Piggy) SetLevel(offer, _states.Container!.PiggyLevel, gems: 0);
+        Tell(offer);
+    }
+
+    void SetLevel(OfferState piggy, int level, int gems) =>
+        piggy.SetLevel(_states.Container!.PiggyLevel = Math.Clamp(level, 1, piggy.Offer.MaxLevel), gems);
 
     void Tell(OfferState offer)
     {

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace LiveOps;
 
 /// <summary>Counts a purchase at once, and tells the backend about it.</summary>
@@ -15,7 +17,7 @@ public sealed class StoreTransactionService
         (_api, _segmentation, _offers, _device) = (api, segmentation, states, device);
         states.Loaded += AddSavedTransactions;
         offers.StoreTransactionAdded += segmentation.AddTransaction;
-        offers.ClientTransactionDetailAdded += transaction => _ = ReportAsync(transaction);
+        offers.ClientTransactionDetailAdded += transaction => ReportAsync(transaction).Detach();
     }
 
     /// <summary>
@@ -26,11 +28,11 @@ public sealed class StoreTransactionService
     {
         if (_offers.Container is not { } container) return;
         var confirmed = _segmentation.StoreTransactionContainer?.Transactions?.Select(item => item.TransactionId).ToHashSet() ?? [];
-        container.LiveStoreTransactions.RemoveAll(item => confirmed.Contains(item.TransactionId));
+        container.LiveStoreTransactions.RemoveAll(item => string.IsNullOrEmpty(item.TransactionId) || confirmed.Contains(item.TransactionId));
         foreach (var transaction in container.LiveStoreTransactions)
         {
             _segmentation.AddTransaction(transaction);
-            _ = ReportAsync(new() { TransactionId = transaction.TransactionId, BaseCost = transaction.BaseCost });
+            ReportAsync(new() { TransactionId = transaction.TransactionId, BaseCost = transaction.BaseCost }).Detach();
         }
     }
 

@@ -86,7 +86,8 @@ public sealed class ExternalPaymentService
         var isGranted = payment.Status == Granted;
         var answer = await (isGranted ? _api!.CompleteAsync(payment.PaymentId) : _api!.GetStatusAsync(payment.PaymentId));
         cancellation.ThrowIfCancellationRequested();
-        if (answer != null) Follow(payment with { Status = isGranted ? Completed : answer.Status });
+        if (answer == null || (isGranted && answer.Status is Pending or Paid)) return;
+        Follow(payment with { Status = isGranted ? Completed : answer.Status });
     }
 
     void Follow(ExternalPayment payment)

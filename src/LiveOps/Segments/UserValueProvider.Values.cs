@@ -145,7 +145,7 @@ public sealed partial class UserValueProvider
         .. from externalId in client.GetPlayingEventExternalIds()
            from currency in CurrencyMap.Data.Keys
            let deficit = client.GetCurrencyDeficit(currency)
-           where deficit != null
-           select new CombinedHash<int>(externalId, (int)currency, deficit.Value.Last, deficit.Value.Min, deficit.Value.Max),
+           where deficit is { Last: >= 0 }
+           select new CombinedHash<int>(externalId, (int)currency, deficit.Value.Last, Math.Max(0, deficit.Value.Min), Math.Max(0, deficit.Value.Max)),
     ];
 }

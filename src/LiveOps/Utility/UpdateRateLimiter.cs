@@ -8,24 +8,22 @@ public sealed class UpdateRateLimiter<TKey, TValue>(TimeProvider time, Func<TKey
 {
     static readonly Logger Log = new("UpdateRateLimiter");
 
-    readonly OrderedDictionary<TKey, TValue> _waiting = [];
-    long? _lastSent;
+    readonly OrderedDictionary<TKey, (TValue Value, TimeSpan Deadline)> _waiting = [];
+    TimeSpan? _lastSent;
     TimeSpan _delay;
     Task? _run;
     CancellationTokenSource _stop = new();
     CancellationTokenSource _pause = new();
 
-    public TimeSpan GetRemainingDelay(TimeSpan delay)
-    {
-        // A timer may fire a hair early; less than a millisecond is no pause.
-        var remaining = _lastSent is { } sent ? delay - time.GetElapsedTime(sent) : TimeSpan.Zero;
-        return remaining.TotalMilliseconds < 1 ? TimeSpan.Zero : remaining;
-    }
+    TimeSpan Now => time.GetElapsedTime(0);
 
     /// <summary>Ends when all that waits is sent, or could not be.</summary>
-    public Task UpdateAsync(TKey key, TValue value, TimeSpan delay)
+    /// <param name="atTheLatest">After so long it goes out whatever the pause and whoever waits before it.</param>
+    public Task UpdateAsync(TKey key, TValue value, TimeSpan delay, TimeSpan? atTheLatest = null)
     {
-        _waiting[key] = value;
+        // A newer value doesn't put off what is due.
+        var deadline = _waiting.TryGetValue(key, out var older) ? older.Deadline : Now + atTheLatest ?? TimeSpan.MaxValue;
+        _waiting[key] = (value, deadline);
         _delay = delay;
 
         // A pause that has begun is measured anew, for it may have become shorter.
@@ -46,6 +44,7 @@ public sealed class UpdateRateLimiter<TKey, TValue>(TimeProvider time, Func<TKey
     {
         _waiting.Clear();
         _stop.Cancel();
+        _pause.Cancel();
         _stop = new();
         _run = null;
     }
@@ -54,21 +53,25 @@ public sealed class UpdateRateLimiter<TKey, TValue>(TimeProvider time, Func<TKey
     {
         while (_waiting.Count > 0 && !stop.IsCancellationRequested)
         {
-            if (GetRemainingDelay(_delay) is var remaining && remaining > TimeSpan.Zero)
+            var turn = _lastSent + _delay ?? Now;
+            var urgent = _waiting.MinBy(item => item.Value.Deadline);
+            var (key, due) = urgent.Value.Deadline <= turn ? (urgent.Key, urgent.Value.Deadline) : (_waiting.GetAt(0).Key, turn);
+
+            // A timer may fire a hair early; less than a millisecond is no pause.
+            if (due - Now is { TotalMilliseconds: >= 1 } pause)
             {
-                _pause = CancellationTokenSource.CreateLinkedTokenSource(stop);
-                await Task.Delay(remaining, time, _pause.Token).Quietly();
+                _pause = new();
+                await Task.Delay(pause, time, _pause.Token).Quietly();
                 continue;
             }
-            var (key, value) = _waiting.GetAt(0);
-            _waiting.RemoveAt(0);
-            await SendAsync(key, value, stop);
+            _waiting.Remove(key, out var update);
+            await SendAsync(key, update.Value, stop);
         }
     }
 
     async Task SendAsync(TKey key, TValue value, CancellationToken stop)
     {
-        _lastSent = time.GetTimestamp();
+        _lastSent = Now;
         try
         {
             await send(key, value, stop);

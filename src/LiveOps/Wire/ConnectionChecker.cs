@@ -24,7 +24,7 @@ public sealed class ConnectionChecker(BackendAddress address, TimeProvider time)
         try
         {
             if (Since(_lastProbe) < MinUpdateDelay) return _lastAvailable == _lastProbe;
-            var isAvailable = await ProbeAsync(cancellation);
+            var isAvailable = await Background.Run(() => ProbeAsync(cancellation));
             _lastProbe = time.GetTimestamp();
             if (isAvailable) _lastAvailable = _lastProbe;
             return isAvailable;
@@ -56,7 +56,7 @@ public sealed class ConnectionChecker(BackendAddress address, TimeProvider time)
             using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation);
             return true;
         }
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException && !cancellation.IsCancellationRequested)
+        catch (Exception error) when (!cancellation.IsCancellationRequested)
         {
             Log.Warning($"No answer from {address.Uri}: {error.Message}");
             return false;

@@ -33,12 +33,18 @@ sealed class TestShop : IDisposable
     {
         var purchase = Purchases.BuyProductAsync(Product, "test");
         _game.Play(.3);
+        Answer(card);
+        _game.Play(.3);
+        return purchase.Result;
+    }
+
+    /// <summary>Does it on the sheet that is open.</summary>
+    public static void Answer(TestCard? card)
+    {
         var sheet = Runtime.Current.Scenes.All<StoreSheet>().Single().Node;
         if (card is { } chosen)
             sheet.All<Tabs>().Single().Node.All<Button>().ElementAt((int)chosen).Click();
         sheet.All<KitButton>().Single(button => button.Node.All<Label>().FirstOrDefault()?.Text == (card is null ? "CANCEL" : "Buy for $0.99")).Click();
-        _game.Play(.3);
-        return purchase.Result;
     }
 
     public void Play(double seconds) => _game.Play(seconds);

@@ -26,9 +26,15 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
 
     async Task GoOnline(Scope run)
     {
-        run.Get<FeatureStateRepository>().DownloadAsync().Detach();
+        var features = run.Get<FeatureStateRepository>();
+        var download = features.DownloadAsync();
+        download.Detach();
         run.Get<AnalyticsClient>().RunAsync(run.Linker.Token).Detach();
         var client = await run.Get<LiveOpsService>().StartAsync(GetSetup(run));
+
+        // A backend that was away at first is there now.
+        if (download.IsCompleted && features.LastRemoteUpdate == default)
+            features.DownloadAsync().Detach();
         run.Get<LocalizationService>().GameSoftReloaded += () => client.Profile.ReloadLocalizationAsync(Texts.Language).Detach();
 
         // First, lest an empty game is sent where a saved one waits.

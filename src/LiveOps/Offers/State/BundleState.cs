@@ -20,10 +20,13 @@ public sealed class BundleState
     [IgnoreMember] public bool CanBuy => IsOpen && Bundle.Cost.Ad == null;
     [IgnoreMember] public bool CanWatchAd => IsOpen && WatchedAds < Bundle.Cost.Ad?.Count;
 
-    bool IsOpen => !IsBought && !HasCooldown && !OfferState.IsExpired && IsConditionReady;
+    bool IsOpen => !IsBought && !HasCooldown && !OfferState.IsExpired && IsCurrent && IsConditionReady;
+
+    /// <summary>The bundle of a level that was left is sold no more, though a window may still hold it.</summary>
+    internal bool IsCurrent => OfferState.BundleStates.Contains(this);
 
     /// <summary>A piggy bank must be full enough, a step be reached, and a chain be bought link by link.</summary>
-    bool IsConditionReady => OfferState.Offer.Type switch
+    internal bool IsConditionReady => OfferState.Offer.Type switch
     {
         OfferType.Piggy => OfferState.Amount >= Bundle.MinGems,
         OfferType.Steps => OfferState.Amount >= Bundle.RequiredCurrency && !OfferState.HasLevelCooldown,

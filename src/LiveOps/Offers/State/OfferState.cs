@@ -50,8 +50,7 @@ public sealed class OfferState
     {
         (Offer, Group, Time) = (offer, group, time);
         var bundles = offer.HasLevels ? [offer.GetLevelBundle(Level)] : offer.Bundles;
-        var known = BundleStates.ToDictionary(state => state.IdHash);
-        BundleStates = [.. bundles.Select(bundle => known.GetValueOrDefault(bundle.IdHash) ?? new() { IdHash = bundle.IdHash })];
+        BundleStates = [.. bundles.Select(bundle => BundleStates.Find(state => state.IdHash == bundle.IdHash) ?? new() { IdHash = bundle.IdHash })];
         for (var i = 0; i < bundles.Count; i++) BundleStates[i].Attach(bundles[i], this);
     }
 

@@ -19,6 +19,9 @@ public sealed class OfferStateContainer
     /// <summary>Purchases that the backend has not confirmed yet.</summary>
     [Key(6)] public List<StoreTransactionDto> LiveStoreTransactions { get; set => field = value ?? []; } = [];
 
+    /// <summary>The level with which the next piggy bank goes on when one has run out.</summary>
+    [Key(7)] public int PiggyLevel { get; set; }
+
     // What has just happened, for the rules of its trigger.
     [IgnoreMember] public BundleState? LastBoughtBundle { get; set; }
     [IgnoreMember] public CostItem? LastBoughtProduct { get; set; }

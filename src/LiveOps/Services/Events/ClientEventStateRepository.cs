@@ -49,6 +49,8 @@ public sealed class ClientEventStateRepository
         return state;
     }
 
+    public bool CanHold(IEventSettings settings) => settings.IsEnabled && _settings.GetGroupSettings(settings.GroupIdHash) != null;
+
     public bool HasCooldown(string externalId) => _stored.Data?.Cooldowns.GetValueOrDefault(externalId) > _time.UtcNow;
 
     /// <summary>A wait that runs already is neither made longer nor shorter.</summary>
@@ -72,8 +74,7 @@ public sealed class ClientEventStateRepository
     /// <summary>An event goes with its end, with its place in the backend's list, and with its settings.</summary>
     void RemoveExpiredEvents()
     {
-        _events.RemoveAll(state => _time.UtcNow > state.EndDate || !state.Settings.IsEnabled || _backend.Get(state.EvtId) == null
-            || _settings.GetGroupSettings(state.Settings.GroupIdHash) == null);
+        _events.RemoveAll(state => _time.UtcNow > state.EndDate || _backend.Get(state.EvtId) == null || !CanHold(state.Settings));
         if (_stored.Data is not { } saved) return;
         foreach (var (externalId, end) in saved.Cooldowns.ToList())
             if (end <= _time.UtcNow) saved.Cooldowns.Remove(externalId);

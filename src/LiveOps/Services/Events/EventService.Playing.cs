@@ -13,13 +13,13 @@ public sealed partial class EventService
 
     public async Task<bool> JoinAsync(EventState state)
     {
-        if (!CanJoin(state)) return false;
+        if (GetEvent(state.EvtId) is not { } held || !CanJoin(held)) return false;
         var common = _settings.Common;
         if (_time.UtcNow - state.StartDate < common?.StartJoinDelay && common.StartJoinDelayRange is { } range)
             await Task.Delay(_random.Next(range), _clock);
         if ((await _api.JoinEventAsync(state.EvtId))?.JoinedEvent == null) return false;
 
-        _states.AddCooldown(state.Settings, state.EndDate);
+        _states.AddCooldown(held.Settings, held.EndDate);
         StateChanged.RaiseSafely();
         return true;
     }
@@ -30,9 +30,8 @@ public sealed partial class EventService
         if (state is not { IsActive: true, IsJoined: true }) return Task.CompletedTask;
         var delay = _settings.Common?.MinScoreUpdateDelay > MinScoreDelay ? _settings.Common.MinScoreUpdateDelay : MinScoreDelay;
         var untilEnd = state.EndTimeRemaining;
-        var wouldBeLate = _scores.GetRemainingDelay(delay) > untilEnd - EndMargin.Min && untilEnd > EndMargin.Max;
-        if (wouldBeLate) delay -= _scores.GetRemainingDelay(delay) - (untilEnd - _random.Next(EndMargin));
-        return _scores.UpdateAsync(state.EvtId, score, delay);
+        var deadline = untilEnd > EndMargin.Max ? untilEnd - _random.Next(EndMargin) : (TimeSpan?)null;
+        return _scores.UpdateAsync(state.EvtId, score, delay, deadline);
     }
 
     /// <summary>The rows and the player's place; null when there is no leaderboard to see.</summary>
@@ -44,7 +43,7 @@ public sealed partial class EventService
     async Task<LeaderboardContainerDto?> GetLeaderboardAsync(EventState state, bool isPlaceOnly)
     {
         if (_backend.GetLeaderboard(state.EvtId, isPlaceOnly) is { } known) return known;
-        if (state is not { IsActive: true, IsJoined: true, Settings.HasLeaderboard: true }) return null;
+        if (state is not { IsActive: true, IsJoined: true, HasLeaderboard: true }) return null;
         if (isPlaceOnly) await _api.GetLeaderboardPlaceAsync(state.EvtId, state.Dto.EgrId);
         else await _api.GetLeaderboardAsync(state.EvtId, state.Dto.EgrId);
         return _backend.GetLeaderboard(state.EvtId, isPlaceOnly);
@@ -52,12 +51,10 @@ public sealed partial class EventService
 
     async Task SendScoreAsync(int evtId, double score, CancellationToken cancellation)
     {
-        if (FindActive() is not { } before || before.Score.AlmostEquals(score)) return;
+        if (GetActiveEvent(evtId) is not { } before || before.Score.AlmostEquals(score)) return;
         var response = await _api.SetScoreAsync(evtId, score);
-        if (response is not { HasErrors: false } || FindActive() is not { } state) return;
+        if (response is not { HasErrors: false } || GetActiveEvent(evtId) is not { } state) return;
         state.Dto.Score = score;
         StateChanged.RaiseSafely();
-
-        EventState? FindActive() => GetActiveEvents().FirstOrDefault(item => item.EvtId == evtId);
     }
 }

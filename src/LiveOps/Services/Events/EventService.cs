@@ -40,8 +40,13 @@ public sealed partial class EventService : ITriggerHandler
 
     public IReadOnlyList<EventState> GetAnnouncedEvents() => [.. GetEvents().Where(state => state.IsAnnounced)];
 
-    public EventState? GetActiveEvent(string externalId) =>
-        GetEvents().FirstOrDefault(state => state.IsActive && state.ExternalId == externalId);
+    public EventState? GetEvent(int evtId) => GetEvents().FirstOrDefault(state => state.EvtId == evtId);
+
+    public EventState? GetEvent(string externalId) => GetEvents().FirstOrDefault(state => state.ExternalId == externalId);
+
+    public EventState? GetActiveEvent(int evtId) => GetEvent(evtId) is { IsActive: true } state ? state : null;
+
+    public EventState? GetActiveEvent(string externalId) => GetActiveEvents().FirstOrDefault(state => state.ExternalId == externalId);
 
     /// <summary>Gives the player those of the backend's events whose rules he meets now.</summary>
     public void TryTrigger(TriggerType reason, IReadOnlyCollection<string> eventExternalIds)
@@ -115,7 +120,7 @@ public sealed partial class EventService : ITriggerHandler
         {
             if (_settings.GetSettings(dto.SettingsId) is not { } settings) continue;
             _states.AddCooldown(settings, dto.EndDate);
-            if (GetEvents().All(state => state.EvtId != dto.EvtId)) Add(dto, settings, "RestoreJoined");
+            if (GetEvent(dto.EvtId) == null && _states.CanHold(settings)) Add(dto, settings, "RestoreJoined");
         }
     }
 }

@@ -7,13 +7,16 @@ public sealed class EventState(EventStateDto dto, IEventSettings settings, Backe
     public IEventSettings Settings { get; internal set; } = settings;
 
     public int EvtId => Dto.EvtId;
+    public string SettingsId => Settings.Id;
     public string ExternalId => Settings.ExternalId;
+    public bool HasLeaderboard => Settings.HasLeaderboard;
     public IReadOnlyList<string> BalanceKeys => Settings.BalanceKeys ?? [];
 
     public DateTime StartDate => Dto.StartDate;
 
     /// <summary>Joining may set an end of the player's own.</summary>
     public DateTime EndDate => Dto.EndDate;
+    public DateTime OriginalEndDate => Dto.OriginalEndDate;
 
     public bool IsAnnounced => time.UtcNow < StartDate;
     public bool IsActive => !IsAnnounced && time.UtcNow < EndDate;

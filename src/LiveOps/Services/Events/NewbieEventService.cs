@@ -4,14 +4,14 @@ namespace LiveOps;
 
 /// <summary>Spares a player the wait for newbie events that none of his experiments lets him see.</summary>
 public sealed class NewbieEventService(
-    EventApiService api, EventSettingsRepository settings, UserRepository users, UserValueProvider values)
+    EventApiService api, EventSettingsRepository settings, UserRepository users, UserValueProvider values, FeatureStateRepository features)
 {
     static readonly Logger Log = Logger.For<NewbieEventService>();
 
-    /// <summary>To be asked once the experiments of the player are known, for a skip is for good.</summary>
+    /// <summary>Does nothing until the experiments of the player are known, for a skip is for good.</summary>
     public async Task CheckAsync()
     {
-        if (users.User is not { IsNewbieEventsCompleted: false } || CanSeeAny()) return;
+        if (!features.IsSettled || users.User is not { IsNewbieEventsCompleted: false } || CanSeeAny()) return;
         if (await api.SkipNewbieEventsAsync() != null) users.SetNewbieEventsCompleted();
     }
 

@@ -5,6 +5,7 @@ public sealed class TriggerService(EventService events, OfferService offers) : I
 {
     public void TryTrigger(TriggerType reason, IReadOnlyCollection<string> eventExternalIds)
     {
+        offers.Refresh();
         events.TryTrigger(reason, eventExternalIds);
         offers.TryTrigger(reason, eventExternalIds);
     }

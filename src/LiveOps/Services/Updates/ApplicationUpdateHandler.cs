@@ -15,8 +15,7 @@ public sealed class ApplicationUpdateHandler
     readonly ForceUpdateService _forceUpdate;
     readonly IUserLoginHandler _loginHandler;
     (int Version, bool IsForced)? _newBalance;
-    byte[]? _forcedProfile;
-    Task _screen = Task.CompletedTask;
+    Task _updateScreen = Task.CompletedTask, _profileScreen = Task.CompletedTask;
 
     public ApplicationUpdateHandler(
         ApplicationUpdateEventHub hub, UserRepository users, GameBalanceApiService api, ClientBalanceStorage storage,
@@ -24,38 +23,41 @@ public sealed class ApplicationUpdateHandler
     {
         (_api, _storage, _serverAbTest, _screens) = (api, storage, serverAbTest, screens);
         (_forceUpdate, _loginHandler) = (forceUpdate, loginHandler);
-        hub.BalanceUpdateReceived += (version, isForced) => _newBalance = (version, isForced || _newBalance?.IsForced == true);
+        hub.BalanceUpdateReceived += (version, isForced) => _newBalance = (version, isForced || IsBalanceForced);
         hub.UpdateReceived += ShowUpdateRequired;
-        users.ForcedUserProfileReceived += profile => _forcedProfile = profile;
+        users.ForcedUserProfileReceived += ShowForcedProfile;
     }
 
-    /// <summary>True when a new balance is in place and has to be loaded.</summary>
-    public async Task<bool> ProcessUpdatesAsync()
+    /// <summary>The backend doesn't want the balance at hand to be played any longer.</summary>
+    public bool IsBalanceForced => _newBalance is { IsForced: true };
+
+    /// <summary>True when a new balance is in place and has to be loaded. Only a forced one is worth asking for ever.</summary>
+    public async Task<bool> ProcessUpdatesAsync(CallMode mode)
     {
-        await ApplyForcedProfileAsync();
-        return await UpdateBalanceAsync();
+        await _profileScreen.Quietly();
+        return await UpdateBalanceAsync(mode with { RetriesForever = mode.RetriesForever && IsBalanceForced });
     }
 
     /// <summary>Every answer may ask again; one screen is enough.</summary>
     void ShowUpdateRequired(ApplicationUpdateType type)
     {
-        if (_screen.IsCompleted) _screen = _screens.ShowUpdateRequiredAsync(type, _forceUpdate);
+        if (_updateScreen.IsCompleted) (_updateScreen = _screens.ShowUpdateRequiredAsync(type, _forceUpdate)).Detach();
     }
 
-    async Task ApplyForcedProfileAsync()
+    /// <summary>At once, or the next upload would write over it.</summary>
+    void ShowForcedProfile(byte[] profile)
     {
-        if (_forcedProfile is not { } profile) return;
-        _forcedProfile = null;
-        if (_loginHandler.ValidateProfile(profile)) await _screens.ShowProfileUpdateAsync(profile, _forceUpdate);
+        if (!_profileScreen.IsCompleted) return;
+        if (_loginHandler.ValidateProfile(profile)) (_profileScreen = _screens.ShowProfileUpdateAsync(profile, _forceUpdate)).Detach();
         else Log.Error($"Failed to validate forced profile ({profile.Length} bytes)");
     }
 
     /// <summary>Without an answer the balance at hand goes on, and the next load asks again.</summary>
-    async Task<bool> UpdateBalanceAsync()
+    async Task<bool> UpdateBalanceAsync(CallMode mode)
     {
-        if (_newBalance is not var (version, isForced)) return false;
+        if (_newBalance is not var (version, _)) return false;
         var abTest = _serverAbTest.ActiveTest;
-        var reply = await _api.GetAsync(ClientBalanceRaw.NetworkVersion, version, abTest, new(RetriesForever: isForced));
+        var reply = await _api.GetAsync(ClientBalanceRaw.NetworkVersion, version, abTest, mode);
         if (reply?.Data is not { Length: > 0 } data || reply.NetworkVersion != ClientBalanceRaw.NetworkVersion)
         {
             Log.Warning($"No game balance that this game can read was received for v{version} ({abTest})");

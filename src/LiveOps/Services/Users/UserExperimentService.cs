@@ -1,7 +1,9 @@
+using Engine;
+
 namespace LiveOps;
 
 /// <summary>Tells the backend which experiments the player is in, and takes those it imposes.</summary>
-public sealed class UserExperimentService
+public sealed class UserExperimentService : IDisposable
 {
     readonly UserExperimentApiService _api;
     readonly UserExperimentRepository _backend;
@@ -19,6 +21,9 @@ public sealed class UserExperimentService
     {
         if (_backend.Container is not { } known || _features.HasPendingUpdate) return;
         var joined = _features.JoinedExperiments;
+
+        // Old remote values may not name the experiments that the player is in.
+        if (joined.Count == 0 && !_features.IsSettled) return;
         if (joined.Count == known.Experiments.Count && !joined.Except(known.Experiments).Any()) return;
 
         // Noted before the answer, lest two changes in a row send the same twice; a lost report is taken back.
@@ -27,7 +32,9 @@ public sealed class UserExperimentService
         if (await _api.ApplyAsync(report) == null && _backend.Container == report) _backend.Container = known;
     }
 
-    void Report() => _ = ReportAsync();
+    public void Dispose() => _features.StateChanged -= Report;
+
+    void Report() => ReportAsync().Detach();
 
     void ApplyForced()
     {

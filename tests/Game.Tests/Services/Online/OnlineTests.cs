@@ -1,3 +1,4 @@
+using System.Text;
 using Engine;
 using LiveOps;
 using static Game.Tests.OwnBackend;
@@ -109,6 +110,39 @@ public sealed class OnlineTests : IDisposable
     }
 
     [Fact]
+    public void The_backend_gets_each_event_once_and_none_of_the_errors()
+    {
+        using var player = _backend.Open();
+        _backend.LosesAnswer = path => path.EndsWith("ApplyBatchAsync");
+        player.Get<MAnalytics>().Send("honk", ("times", 2), ("horn", "Dixie"));
+        Logger.For<OnlineTests>().Error("the safe is stuck");
+        PlayUntil(player.Game, () => _backend.Count("ApplyBatchAsync") > 1);
+        _backend.LosesAnswer = null;
+
+        player.Game.Restart();
+        player.Game.EnterLevel();
+        Play(player.Game, 40);
+        Assert.Equal(
+            ["app_open", "honk", "session_end", "app_open"],
+            _backend.Read("SELECT name FROM analytics_event WHERE name IN ('app_open', 'honk', 'error', 'session_end') ORDER BY time"));
+        Assert.StartsWith("""{"times":2,"horn":"Dixie",""", _backend.Read("SELECT parameters FROM analytics_event WHERE name = 'honk'").Single());
+    }
+
+    [Fact]
+    public void The_public_profile_follows_the_level_and_keeps_what_the_player_chose()
+    {
+        using var player = _backend.Open(AtLevel(1));
+        var client = WaitForClient(player.Game);
+        Play(player.Game, 5);
+        Assert.Contains("\"_lvl\":1", Encoding.UTF8.GetString(client.Users.PublicProfileData!));
+        _ = client.Profile.SavePublicProfileAsync("""{"_avt":"mabel"}"""u8.ToArray());
+        Play(player.Game, 5);
+        player.Get<GameStats>().SetLevelNumber(2);
+        Play(player.Game, 5);
+        Assert.StartsWith("""{"_lvl":2,"_avt":"mabel",""", Encoding.UTF8.GetString(client.Users.PublicProfileData!));
+    }
+
+    [Fact]
     public void Rules_hear_what_the_game_knows_and_nothing_of_features_that_it_lacks()
     {
         using var player = new Newcomer(AtLevel(1));
@@ -127,6 +161,8 @@ public sealed class OnlineTests : IDisposable
             values.GetManagerCardBalance(ManagerCardType.EpicRefuel), values.GetManagerCardBalance(ManagerCardType.EpicGrayzone),
         ];
         Assert.Equal([1, Gems(player).CurrentAmount, 2, 3, 0], known);
+        var manager = player.Get<MManagersInventory>().AddCard(ManagersConfig.CoreCards[0], 99, RewardSource.Free);
+        Assert.Equal(player.Get<ManagerUpgrades>().CostOf(manager).Currency.Needed, values.GetManagerCurrencyDeficits().Single().Values.Single());
         Assert.Null(values.GetManagerCardBalance(ManagerCardType.Tank1) ?? values.GetCurrencyBalance(ItemType.BarbecueCurrency) ?? values.GetVaultCardBalance(VaultCardType.AutoPush));
     }
 

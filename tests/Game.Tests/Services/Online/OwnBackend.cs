@@ -3,6 +3,7 @@ using Backend;
 using Engine;
 using Grpc.Core;
 using LiveOps;
+using Microsoft.Data.Sqlite;
 
 namespace Game.Tests;
 
@@ -26,11 +27,33 @@ sealed class OwnBackend : TimeProvider, IDisposable
     /// <summary>Of the game's clock.</summary>
     public TimeSpan Ahead { get; set; }
 
+    /// <summary>Hears of each call that the backend has dealt with. True loses the answer on its way back.</summary>
+    public Func<string, bool>? LosesAnswer { get; set; }
+
     public int Uploads => Count("SaveProfileAsync");
 
     public override DateTimeOffset GetUtcNow() => _game.GetUtcNow() + Ahead;
 
-    public Newcomer Open(IKeyValueStore? save = null) => new(save, _module, new ClockReader(this));
+    public Newcomer Open(IKeyValueStore? save = null, params IGameModule[] features) => new(save, [_module, new ClockReader(this), .. features]);
+
+    /// <summary>The first column of what the backend's file holds.</summary>
+    public List<string> Read(string query)
+    {
+        using var connection = new SqliteConnection($"Data Source={Path.Combine(Folder.Path, "backend.db")};Pooling=False");
+        connection.Open();
+        using var command = new SqliteCommand(query, connection);
+        using var rows = command.ExecuteReader();
+        return [.. rows.Cast<System.Data.IDataRecord>().Select(row => $"{row[0]}")];
+    }
+
+    /// <summary>What would be left of the backend if the process were killed now.</summary>
+    public OwnBackend CopyFiles()
+    {
+        var copy = new OwnBackend();
+        foreach (var name in new[] { "backend.db", "backend.db-wal" })
+            File.Copy(Path.Combine(Folder.Path, name), Path.Combine(copy.Folder.Path, name));
+        return copy;
+    }
 
     public int Count(string method) => _answered.Count(path => path.EndsWith(method));
 
@@ -75,7 +98,7 @@ sealed class OwnBackend : TimeProvider, IDisposable
                 throw new RpcException(new(StatusCode.Unavailable, ""));
             var response = await base.SendAsync(request, cancellation);
             owner._answered.Enqueue(request.RequestUri!.AbsolutePath);
-            return response;
+            return owner.LosesAnswer?.Invoke(request.RequestUri.AbsolutePath) == true ? throw new RpcException(new(StatusCode.Unavailable, "")) : response;
         }
     }
 }
