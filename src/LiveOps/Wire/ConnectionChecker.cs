@@ -12,7 +12,7 @@ public sealed class ConnectionChecker(BackendAddress address, TimeProvider time)
     /// <summary>So soon after a probe, the answer comes from memory.</summary>
     static readonly TimeSpan MinUpdateDelay = TimeSpan.FromSeconds(5);
 
-    readonly SemaphoreSlim _locker = new(1, 1);
+    readonly AsyncLock _locker = new();
     long? _lastProbe, _lastAvailable;
 
     /// <summary>How long ago the backend answered; null when that is too long to count.</summary>
@@ -20,19 +20,12 @@ public sealed class ConnectionChecker(BackendAddress address, TimeProvider time)
 
     public async Task<bool> IsAvailableAsync(CancellationToken cancellation = default)
     {
-        await _locker.WaitAsync(cancellation);
-        try
-        {
-            if (Since(_lastProbe) < MinUpdateDelay) return _lastAvailable == _lastProbe;
-            var isAvailable = await Background.Run(() => ProbeAsync(cancellation));
-            _lastProbe = time.GetTimestamp();
-            if (isAvailable) _lastAvailable = _lastProbe;
-            return isAvailable;
-        }
-        finally
-        {
-            _locker.Release();
-        }
+        using var turn = await _locker.Enter(cancellation);
+        if (Since(_lastProbe) < MinUpdateDelay) return _lastAvailable == _lastProbe;
+        var isAvailable = await Background.Run(() => ProbeAsync(cancellation));
+        _lastProbe = time.GetTimestamp();
+        if (isAvailable) _lastAvailable = _lastProbe;
+        return isAvailable;
     }
 
     /// <summary>Checks again and again, until it is cancelled.</summary>
