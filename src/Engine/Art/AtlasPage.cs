@@ -2,19 +2,20 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>One texture of the atlas, filled in shelves: rows of pictures of about the same height.</summary>
+/// <summary>One texture of the atlas. Each picture lies as high up as those before it allow.</summary>
 sealed class AtlasPage(string name, int size)
 {
-    readonly List<Shelf> _shelves = [];
-    int _used;
+    /// <summary>The lower edge of what is taken, in level stretches from left to right.</summary>
+    readonly List<Ledge> _edge = [new(0, 0)];
 
     public Texture Texture { get; } = new(name, size, size) { Stamps = [] };
 
     /// <summary>Finds room for a picture, draws it there and answers with its corner, or with none when the page is full.</summary>
     public SKPointI? Add(int width, int height, Action<SKCanvas> draw)
     {
-        if (Place(width, height) is not { } corner)
+        if (FindRoom(width, height) is not { } corner)
             return null;
+        Take(corner.X, corner.X + width, corner.Y + height);
         Texture.Stamps!.Enqueue((corner, Texture.Draw(name, width, height, draw).Pixels!));
         return corner;
     }
@@ -22,34 +23,32 @@ sealed class AtlasPage(string name, int size)
     public void Clear()
     {
         Texture.Stamps!.Clear();
-        _shelves.Clear();
-        _used = 0;
+        _edge.Clear();
+        _edge.Add(new(0, 0));
     }
 
-    SKPointI? Place(int width, int height)
+    SKPointI? FindRoom(int width, int height)
     {
-        Shelf? best = null;
-        foreach (var shelf in _shelves)
-            if (shelf.Height >= height && shelf.Used + width <= Texture.Width && (best is null || shelf.Height < best.Height))
-                best = shelf;
-        // A low picture would waste most of a high shelf, so it opens its own while there is room.
-        if ((best is null || best.Height > height * 1.3f + 8) && _used + height <= Texture.Height && width <= Texture.Width)
+        SKPointI? best = null;
+        for (var first = 0; first < _edge.Count && _edge[first].Left + width <= size; first++)
         {
-            best = new(_used, height);
-            _shelves.Add(best);
-            _used += height;
+            var (left, top) = (_edge[first].Left, 0);
+            for (var i = first; i < _edge.Count && _edge[i].Left < left + width; i++)
+                top = Math.Max(top, _edge[i].Bottom);
+            if (top + height <= size && top < (best?.Y ?? size))
+                best = new(left, top);
         }
-        if (best is null)
-            return null;
-        var corner = new SKPointI(best.Used, best.Top);
-        best.Used += width;
-        return corner;
+        return best;
     }
 
-    sealed class Shelf(int top, int height)
+    void Take(int left, int right, int bottom)
     {
-        public int Top => top;
-        public int Height => height;
-        public int Used;
+        var rest = _edge.FindLast(ledge => ledge.Left <= right) with { Left = right };
+        var first = _edge.FindIndex(ledge => ledge.Left == left);
+        _edge.RemoveAll(ledge => ledge.Left >= left && ledge.Left <= right);
+        _edge.InsertRange(first, [new(left, bottom), rest]);
     }
+
+    /// <summary>Reaches to where the next one begins.</summary>
+    readonly record struct Ledge(int Left, int Bottom);
 }

@@ -3,15 +3,24 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>Building a level takes far more memory than playing it, and nobody gives that back unasked.</summary>
-static class ProcessMemory
+static unsafe class ProcessMemory
 {
+    /// <summary>Pictures come and go with every window. Among the small things, the room of each would stay taken.</summary>
+    public static void KeepLargeBlocksApart()
+    {
+        const int threshold = -3, large = 256 * 1024;
+        if (FindInSystem("mallopt") is { } set)
+            ((delegate* unmanaged<int, int, int>)set)(threshold, large);
+    }
+
     public static void Shrink()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers();
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out var trim))
-            Marshal.GetDelegateForFunctionPointer<Trim>(trim)(0);
+        if (FindInSystem("malloc_trim") is { } trim)
+            ((delegate* unmanaged<nuint, int>)trim)(0);
     }
 
-    delegate int Trim(nuint keep);
+    static nint? FindInSystem(string function) =>
+        OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), function, out var found) ? found : null;
 }
