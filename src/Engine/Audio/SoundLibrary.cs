@@ -37,9 +37,16 @@ public sealed class SoundLibrary(Runtime game, string version)
         if (folder.Read(file) is { } kept && WaveFile.Read(recipe.Name, kept) is { } known)
             return known;
         var sound = recipe.Make();
-        foreach (var old in folder.List().Where(old => old[..old.LastIndexOf('-')] == recipe.Name))
-            folder.Delete(old);
-        folder.Write(file, WaveFile.Write(sound));
+        try
+        {
+            foreach (var old in folder.List().Where(old => old.LastIndexOf('-') == recipe.Name.Length && old.StartsWith(recipe.Name)))
+                folder.Delete(old);
+            folder.Write(file, WaveFile.Write(sound));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Logger.For<SoundLibrary>().Warning($"{file} can't be kept: {error.Message}");
+        }
         return sound;
     }
 }

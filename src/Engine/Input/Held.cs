@@ -13,7 +13,5 @@ public struct Held<T> where T : unmanaged, Enum
         set => _bits = value ? _bits | Bit(key) : _bits & ~Bit(key);
     }
 
-    public readonly bool IsAny => _bits != 0;
-
     static UInt128 Bit(T key) => UInt128.One << Unsafe.As<T, byte>(ref key);
 }

@@ -33,7 +33,4 @@ public sealed class Pointer
 
     /// <summary>Where it is on a rectangle's plane, seen from the rectangle's pivot.</summary>
     public Vector2 On(Rect rect) => rect.FromScreen(Position) ?? Vector2.Zero;
-
-    /// <summary>The way since the last frame, in the measures of a rectangle.</summary>
-    public Vector2 DeltaOn(Rect rect) => On(rect) - (rect.FromScreen(Position - Delta) ?? Vector2.Zero);
 }

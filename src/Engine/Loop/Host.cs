@@ -37,10 +37,15 @@ public class Host
     /// <summary>The game's version, of three numbers.</summary>
     public string AppVersion { get; } = typeof(Host).Assembly.GetName().Version!.ToString(3);
 
-    /// <summary>Opens an address in the player's browser.</summary>
+    /// <summary>Opens an address in the player's browser. Addresses come from servers, and the system would also run a program for one.</summary>
     /// <param name="arguments">Appended to the address, encoded.</param>
-    public void OpenLink(string address, params ReadOnlySpan<(string Name, string Value)> arguments) =>
-        Open(address + Query(arguments, address.Contains('?') ? '&' : '?'));
+    public void OpenLink(string address, params ReadOnlySpan<(string Name, string Value)> arguments)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var link) && link.Scheme is "https" or "http")
+            Open(address + Query(arguments, address.Contains('?') ? '&' : '?'));
+        else
+            Logger.For<Host>().Error($"{address} is no page of the web");
+    }
 
     /// <summary>Begins a mail in the player's mail program.</summary>
     public void WriteMail(string recipient, string subject = "", string body = "") =>

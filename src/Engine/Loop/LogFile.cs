@@ -1,8 +1,14 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>Writes the log into a file from here on. The file of the last run is kept beside it.</summary>
 public sealed class LogFile : IDisposable
 {
+    /// <summary>What fails in every frame would fill the disk within a night.</summary>
+    const int MostRepeats = 20;
+
+    readonly Dictionary<(string Owner, string Message), int> _failures = [];
     readonly StreamWriter _file;
     readonly TimeProvider _time;
 
@@ -27,7 +33,15 @@ public sealed class LogFile : IDisposable
     {
         var mark = entry.Level switch { LogLevel.Error => "ERROR ", LogLevel.Warning => "WARNING ", _ => "" };
         lock (_file)
-            if (_file.BaseStream is { CanWrite: true })
-                _file.WriteLine($"{_time.GetLocalNow():HH:mm:ss.fff} {mark}{entry}");
+            try
+            {
+                var times = entry.Exception is null ? 1 : ++CollectionsMarshal.GetValueRefOrAddDefault(_failures, (entry.Owner, entry.Message), out _);
+                if (times <= MostRepeats)
+                    _file.WriteLine($"{_time.GetLocalNow():HH:mm:ss.fff} {mark}{(times == MostRepeats ? "(not noted any more) " : "")}{entry}");
+            }
+            catch (Exception error) when (error is IOException or ObjectDisposedException)
+            {
+                // A full disk is no reason for the game to stop.
+            }
     }
 }

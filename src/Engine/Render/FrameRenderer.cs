@@ -79,7 +79,8 @@ public sealed class FrameRenderer : IDisposable
         foreach (var camera in _cameras)
             if (camera.Target is null)
                 isMoving |= DrawWindow(camera);
-        _pace.Frame(_game.Clock.UnscaledDelta, _game.Display.FrameRate, isMoving);
+        if (world.MainCamera is not null)
+            _pace.Frame(_game.Clock.UnscaledDelta, _game.Display.FrameRate, isMoving);
         _window.Device.Open(null);
         _game.Ui.Paint(world.Atlas, _draw);
     }
@@ -112,12 +113,13 @@ public sealed class FrameRenderer : IDisposable
         return picture;
     }
 
-    /// <summary>A camera that is only switched off keeps its picture, which is dear to draw anew.</summary>
+    /// <summary>The picture of a level is dear to draw anew, and stays while its camera is switched off. That of a single model goes.</summary>
     void DropUnused()
     {
+        const double longestBreak = 1;
         foreach (var (camera, picture) in _pictures)
         {
-            if (camera.Exists())
+            if (camera.Exists() && (camera.IsRunning || camera.Target is null || _game.Clock.UnscaledTime - picture.DrawnAt < longestBreak))
                 continue;
             picture.Dispose();
             _pictures.Remove(camera);

@@ -1,12 +1,19 @@
 namespace Engine;
 
-/// <summary>Finds out from the length of the frames what the machine can afford: more than the plain picture, or less of it.</summary>
+/// <summary>
+/// Finds out from the length of the frames what the machine can afford: more than the plain picture, or less of it. The few
+/// long frames in which a level loads or a window is made tell nothing about that.
+/// </summary>
 sealed class Pace
 {
     /// <summary>Lengths of a frame, compared to the wanted one.</summary>
     const float Fluent = 1.05f, Sluggish = 1.35f;
 
+    /// <summary>By so many the sluggish frames have to outnumber the others.</summary>
+    const int TooMany = 10;
+
     float _average = 2, _since;
+    int _sluggish;
     bool _triedMore;
 
     /// <summary>Pixels drawn for each one shown, along both axes.</summary>
@@ -15,22 +22,21 @@ sealed class Pace
     /// <summary>True when the picture must become coarser while the camera moves.</summary>
     public bool Roughly { get; private set; }
 
+    /// <summary>For every frame that shows a world.</summary>
     public void Frame(float seconds, int wantedRate, bool cameraMoves)
     {
+        var length = seconds * wantedRate;
         _since += seconds;
-        _average += (seconds * wantedRate - _average) * Math.Min(1, seconds * 4);
-        if (cameraMoves && Detail == 1)
-            Roughly |= _average > Sluggish;
-        else if (Detail == 1 && !_triedMore && !Roughly && _since > 2 && _average < Fluent)
-            Change(2);
-        else if (Detail == 2 && _since > .5f && _average > Sluggish)
-            Change(1);
+        _average += (length - _average) * Math.Min(1, seconds * 4);
+        if (cameraMoves || Detail == 2)
+            _sluggish = Math.Max(0, _sluggish + (length > Sluggish ? 1 : -1));
+
+        if (_sluggish >= TooMany)
+            GiveWay();
+        else if (!_triedMore && !Roughly && !cameraMoves && _since > 2 && _average < Fluent)
+            (Detail, _triedMore, _sluggish) = (2, true, 0);
     }
 
-    /// <summary>Once is enough: a machine that was too slow for more stays so.</summary>
-    void Change(int detail)
-    {
-        (Detail, _since, _triedMore) = (detail, 0, true);
-        _average = Fluent;
-    }
+    /// <summary>For good: a machine that was too slow stays so.</summary>
+    void GiveWay() => (Roughly, Detail, _sluggish) = (Detail == 1, 1, 0);
 }

@@ -27,12 +27,14 @@ public static class ImpactTweens
     /// <param name="vibrato">Changes of direction in a second.</param>
     /// <param name="randomness">Degrees by which a swing may miss the way back; 0 shakes along a line.</param>
     /// <param name="fades">Grows weaker towards the end.</param>
-    public static Tween<Vector3> ShakePosition(this IPlaced placed, Vector3 strength, float duration, int vibrato = 10, float randomness = 90, bool fades = true) =>
+    public static Tween<Vector3> ShakePosition(
+        this IPlaced placed, Vector3 strength, float duration, int vibrato = 10, float randomness = 90, bool fades = true) =>
         placed.Offset(strength, duration).Swing(Shake(duration, vibrato, randomness, fades));
 
     /// <summary>By pitch, yaw and roll in degrees.</summary>
     /// <inheritdoc cref="ShakePosition"/>
-    public static Tween<Quaternion> ShakeRotation(this IPlaced placed, Vector3 strength, float duration, int vibrato = 10, float randomness = 90, bool fades = true) =>
+    public static Tween<Quaternion> ShakeRotation(
+        this IPlaced placed, Vector3 strength, float duration, int vibrato = 10, float randomness = 90, bool fades = true) =>
         placed.Swing(strength, duration, Shake(duration, vibrato, randomness, fades));
 
     /// <summary>Interface objects move from their anchors, so that a resized window doesn't leave them beside their place.</summary>

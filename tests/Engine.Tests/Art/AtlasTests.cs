@@ -64,5 +64,29 @@ public sealed class AtlasTests
         }
     }
 
+    [Fact]
+    public void Pictures_of_all_shapes_share_a_page_without_touching()
+    {
+        var (random, page) = (new Random(1), new AtlasPage("page", 512));
+        List<SKRectI> placed = [];
+        for (var i = 0; i < 300; i++)
+        {
+            var size = new SKSizeI(random.Next(4, 90), random.Next(4, 90));
+            if (page.Add(size.Width, size.Height, _ => { }) is not { } corner)
+                continue;
+            var box = SKRectI.Create(corner, size);
+            Assert.True(SKRectI.Create(512, 512).Contains(box) && !placed.Exists(box.IntersectsWith), $"{box}");
+            placed.Add(box);
+        }
+        Assert.InRange(placed.Sum(box => box.Width * box.Height) / (512d * 512), .7, 1);
+    }
+
+    [Fact]
+    public void A_strip_that_is_pulled_across_the_screen_takes_little_room()
+    {
+        _atlas.Slice(new("shade", new Drawing(8, 64, _ => { })), new(1320, 400), 1, _quads, out _);
+        Assert.InRange(_quads[0].UvMax.Y - _quads[0].UvMin.Y, 0, .8f);
+    }
+
     void Show(Sprite sprite, float size, float scale) => _atlas.Slice(sprite, new(size), scale, _quads, out _);
 }

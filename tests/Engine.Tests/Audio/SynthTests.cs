@@ -65,5 +65,10 @@ public sealed class SynthTests
         new SoundLibrary(game, "2").Get(recipe);
         Assert.Equal(2, made);
         Assert.Equal(["door-bell-2.wav"], game.Host.Cache!.List());
+
+        // Neither a stranger in the folder nor a file that can't be written silences the game.
+        game.Host.Cache.WriteText("Thumbs.db", "");
+        game.Host.Cache.Folder("door-bell-3.wav");
+        Assert.NotEmpty(new SoundLibrary(game, "3").Get(recipe).Samples);
     }
 }

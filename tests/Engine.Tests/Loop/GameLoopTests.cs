@@ -67,11 +67,24 @@ public sealed class GameLoopTests : IDisposable
     }
 
     [Fact]
-    public void Links_carry_any_text()
+    public void Links_carry_any_text_and_lead_to_no_program()
     {
         _game.Host.OpenLink("https://example.com/help?id=1", ("text", "50% & more"), ("empty", ""));
+        foreach (var program in new[] { "file:///usr/bin/xterm", "/usr/bin/xterm", "calc.exe", @"\\server\share\setup.exe" })
+            _game.Host.OpenLink(program);
         _game.Host.WriteMail("team@example.com", "What's up?", "a\nb");
         Assert.Equal(["https://example.com/help?id=1&text=50%25%20%26%20more", "mailto:team@example.com?subject=What%27s%20up%3F&body=a%0Ab"], _game.Host.Opened);
+    }
+
+    [Fact]
+    public void What_fails_in_every_frame_does_not_fill_the_disk()
+    {
+        using var folder = new TempFolder();
+        var path = Path.Combine(folder.Data.Path, "game.log");
+        using (new LogFile(path, _game.Clock.Provider))
+        using (_game.Loop.On(Phase.Update, () => throw new InvalidOperationException("a leak"), "Pump"))
+            _game.Play(1);
+        Assert.Equal(20, File.ReadLines(path).Count(line => line.EndsWith("Pump: a leak")));
     }
 
     [Fact]

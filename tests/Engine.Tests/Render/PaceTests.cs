@@ -11,6 +11,10 @@ public sealed class PaceTests
     {
         var pace = new Pace();
         for (var second = 0; second < 20; second++)
+        {
+            // A level loads and places its camera, on any machine.
+            for (var hitch = 0; hitch < 4 && second is 0 or 6; hitch++)
+                pace.Frame(.1f, 60, cameraMoves: true);
             for (var spent = 0d; spent < 1000;)
             {
                 var cameraMoves = second is 10 or 11;
@@ -18,6 +22,7 @@ public sealed class PaceTests
                 pace.Frame((float)frame / 1000, 60, cameraMoves);
                 spent += frame;
             }
+        }
         Assert.Equal((detail, roughly), (pace.Detail, pace.Roughly));
     }
 }

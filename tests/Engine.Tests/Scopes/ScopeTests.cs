@@ -85,4 +85,14 @@ public sealed class ScopeTests
         Assert.Equal([1, 2], outer.All<INumbered>().Select(item => item.Number));
         Assert.Equal([1, 2, 3], inner.All<INumbered>().Select(item => item.Number));
     }
+
+    [Fact]
+    public void A_subscription_that_is_made_while_a_scope_ends_ends_too()
+    {
+        var linker = new Linker();
+        var late = new R3.BooleanDisposable();
+        linker.Own(R3.Disposable.Create(() => linker.Own(late)));
+        linker.Dispose();
+        Assert.True(late.IsDisposed && linker.Token.IsCancellationRequested);
+    }
 }

@@ -107,6 +107,13 @@ public sealed class WidgetTests : IDisposable
         Type("xyz");
         Assert.Equal("Junex", input.Text);
         Strike(Key.Backspace);
+        Type("🌵");
+        Strike(Key.Backspace, Key.Backspace);
+        Type("🌵n");
+        Strike(Key.Left, Key.Left);
+        Assert.Equal("Ju🌵n", input.Text);
+        Strike(Key.Delete, Key.End);
+        Type("e");
         Assert.Equal("June", input.Text);
 
         var entered = "";

@@ -71,12 +71,19 @@ public class GameHostTests
         Assert.Empty(game.Runtime.Scenes.Lasting.All<SceneFader>());
     }
 
-    [Fact]
-    public void A_restart_at_any_moment_of_the_start_leads_into_a_level()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_restart_at_any_moment_on_the_way_to_a_level_leads_into_one(bool fromAnother)
     {
         using var game = new GameHost(new MemoryStore(), isWatched: false);
-        foreach (var frames in new[] { 1, 3, 5, 40, 130, 145, 160 })
+        foreach (var frames in new[] { 1, 3, 5, 20, 40, 110, 130, 145 })
         {
+            if (fromAnother)
+            {
+                game.EnterLevel();
+                game.Root!.Get<MSceneLoader>().LoadNextCoreLevel();
+            }
             for (var i = 0; i < frames; i++)
                 game.Runtime.Step();
             game.Restart();

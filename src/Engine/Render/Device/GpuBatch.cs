@@ -18,12 +18,9 @@ sealed unsafe class GpuBatch : IDisposable
     public static uint MakeIndices()
     {
         var indices = new ushort[Reach * 6];
-        for (var i = 0; i < Reach; i++)
-        {
-            var corner = i * 4;
-            ReadOnlySpan<ushort> quad = [(ushort)corner, (ushort)(corner + 1), (ushort)(corner + 2), (ushort)corner, (ushort)(corner + 2), (ushort)(corner + 3)];
-            quad.CopyTo(indices.AsSpan(i * 6));
-        }
+        ReadOnlySpan<int> corners = [0, 1, 2, 0, 2, 3];
+        for (var i = 0; i < indices.Length; i++)
+            indices[i] = (ushort)(i / 6 * 4 + corners[i % 6]);
         fixed (ushort* pointer = indices)
             return Rlgl.LoadVertexBufferElement(pointer, indices.Length * sizeof(ushort), false);
     }

@@ -10,7 +10,7 @@ sealed unsafe class GpuTexture : IDisposable
 
     GpuTexture(uint id) => Id = id;
 
-    ~GpuTexture() => Gpu.Release(Dispose);
+    ~GpuTexture() => Release();
 
     public uint Id { get; }
 
@@ -28,7 +28,7 @@ sealed unsafe class GpuTexture : IDisposable
     {
         var result = new GpuTexture(Rlgl.LoadTexture(
             (void*)(texture.Pixels?.GetPixels() ?? 0), texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1));
-        texture.Freed += () => Gpu.Release(result.Dispose);
+        texture.Freed += result.Release;
         result.Version = texture.Version;
         texture.Uploaded();
         if (texture.Mipmaps)
@@ -82,6 +82,9 @@ sealed unsafe class GpuTexture : IDisposable
         Raylib.MemFree(data);
         return result;
     }
+
+    /// <inheritdoc cref="Gpu.Release"/>
+    public void Release() => Gpu.Release(Dispose);
 
     public void Dispose()
     {

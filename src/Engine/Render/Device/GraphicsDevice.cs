@@ -109,7 +109,9 @@ public sealed class GraphicsDevice : IDisposable
     {
         if (_textures.TryGetValue(texture, out var shown) && shown == target.Color)
             return;
+        shown?.Dispose();
         target.IsShown = true;
+        texture.Freed += target.Color.Release;
         _textures.AddOrUpdate(texture, target.Color);
     }
 

@@ -21,7 +21,8 @@ partial class ParticleSystem
         if (Mesh is null)
             return;
         foreach (ref readonly var particle in _particles.AsSpan(0, Count))
-            list.Add(Mesh, Material ?? StandardMaterials.Solid, Matrix4x4.CreateScale(SizeOf(particle)) * Matrix4x4.CreateFromQuaternion(Rotations.Euler(particle.Angle, particle.Angle))
+            list.Add(Mesh, Material ?? StandardMaterials.Solid, Matrix4x4.CreateScale(SizeOf(particle))
+                * Matrix4x4.CreateFromQuaternion(Rotations.Euler(particle.Angle, particle.Angle))
                 * Matrix4x4.CreateTranslation(InWorld(particle)), ColorOf(particle));
     }
 

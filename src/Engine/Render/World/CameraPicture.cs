@@ -32,13 +32,14 @@ sealed class CameraPicture : IDisposable
     }
 
     public bool IsMoving { get; private set; }
+    public double DrawnAt { get; private set; }
 
     /// <param name="roughly">Allows a coarser picture while the camera moves.</param>
     /// <param name="hurry">Finishes everything in this frame.</param>
     public GpuTarget Draw(Runtime game, Camera camera, int width, int height, bool roughly, bool hurry)
     {
         var lighting = camera.Lighting ?? game.World.LightingNow;
-        Look(camera, lighting, game.Clock.UnscaledTime);
+        Look(camera, lighting, DrawnAt = game.Clock.UnscaledTime);
         var rough = IsMoving && roughly && !hurry;
         var easel = rough
             ? Fit(ref _rough, (int)(width * RoughSize), (int)(height * RoughSize))

@@ -18,6 +18,9 @@ public sealed class RenderWorld
     internal List<GroundShadow> GroundShadows { get; } = [];
     internal List<WorldGraphic> Graphics { get; } = [];
 
+    /// <summary>Where models stand that are shown between widgets.</summary>
+    internal HashSet<float> Stages { get; } = [];
+
     /// <summary>The light with the level's own sun, if it has one.</summary>
     internal Lighting LightingNow => Suns.Count == 0 ? Lighting : (Suns.FindLast(static sun => sun.IsRunning) ?? Suns[^1]).Light(Lighting);
 }

@@ -47,7 +47,8 @@ sealed class RecordForm : Form
         foreach (var member in _members)
         {
             var part = member.Field.GetValue(record);
-            if ((json.TryGetProperty(member.Name, out var value) || member.ShortName is { } other && json.TryGetProperty(other, out value)) && value.ValueKind != JsonValueKind.Null)
+            if ((json.TryGetProperty(member.Name, out var value) || member.ShortName is { } other && json.TryGetProperty(other, out value))
+                && value.ValueKind != JsonValueKind.Null)
                 part = member.Form.Read(value, part) ?? part;
             else if (part is null && !member.MayEnd)
                 part = member.Form.Blank();
@@ -85,7 +86,8 @@ sealed class RecordForm : Form
             var name = isHidden ? field.Name[(field.Name.IndexOf('<') + 1)..Math.Max(0, field.Name.IndexOf('>'))] : field.Name;
             var source = isHidden ? type.GetProperty(name, declared) : (MemberInfo)field;
             if (source is not null && !source.IsDefined(typeof(NotSavedAttribute)) && !field.IsDefined(typeof(NotSavedAttribute)))
-                yield return new(name, source.GetCustomAttribute<ShortNameAttribute>()?.Name, field, MayEnd: !type.IsValueType && field.FieldType.IsAssignableFrom(type));
+                yield return new(name, source.GetCustomAttribute<ShortNameAttribute>()?.Name, field,
+                    MayEnd: !type.IsValueType && field.FieldType.IsAssignableFrom(type));
         }
     }
 

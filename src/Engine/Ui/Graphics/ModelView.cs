@@ -8,10 +8,8 @@ namespace Engine;
 /// </summary>
 public sealed class ModelView : Graphic
 {
-    const float StageDistance = 300;
+    const float StageDistance = 300, StageRow = 4000;
     const int LargestPicture = 2048;
-
-    static int _stages;
 
     readonly Node _stage = new("stage");
     readonly Camera _camera = new() { Lighting = Lighting.Display, Backdrop = Backdrop.None };
@@ -20,7 +18,7 @@ public sealed class ModelView : Graphic
     public ModelView(Node model)
     {
         TakesTaps = false;
-        _stage.Transform.LocalPosition = new(_stages++ % 1000 * StageDistance, 0, 4000);
+        _stage.Transform.LocalPosition = new(0, 0, StageRow);
         _stage.Add(new Node("camera") { _camera }, model);
         Model = model;
     }
@@ -71,16 +69,40 @@ public sealed class ModelView : Graphic
             painter.Draw(picture, new Quad(Vector2.Zero, painter.Size, Vector2.Zero, Vector2.One));
     }
 
-    protected internal override void OnDestroy() => _stage.Destroy();
+    protected internal override void OnDestroy()
+    {
+        _stage.Destroy();
+        _camera.Target?.Free();
+    }
+
+    /// <summary>The stage stays this one's own.</summary>
+    internal override Component Copy() => new RawImage(_camera.Target) { Color = Color, Material = Material, TakesTaps = TakesTaps };
 
     internal override void OnSwitched(bool on)
     {
         base.OnSwitched(on);
         _preparing?.Dispose();
         _preparing = on ? Runtime.Current.Loop.On(Phase.BeforeDraw, Prepare, nameof(ModelView)) : null;
+        TakeStage(on);
         if (on && _stage.Scene is null)
             Node.Scene!.Add(_stage);
         _stage.ActiveSelf = on;
+    }
+
+    /// <summary>The nearest that is free. Far out, numbers get so coarse that a model would fall apart.</summary>
+    void TakeStage(bool on)
+    {
+        var taken = Runtime.Current.World.Stages;
+        var place = _stage.Transform.LocalPosition;
+        if (!on)
+        {
+            taken.Remove(place.X);
+            return;
+        }
+        place.X = 0;
+        while (!taken.Add(place.X))
+            place.X += StageDistance;
+        _stage.Transform.LocalPosition = place;
     }
 
     void Prepare()
@@ -90,6 +112,7 @@ public sealed class ModelView : Graphic
         var (width, height) = (Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
         if (_camera.Target is not { } picture || picture.Width != width || picture.Height != height)
         {
+            _camera.Target?.Free();
             _camera.Target = new("model", width, height);
             Repaint();
         }

@@ -6,14 +6,10 @@ namespace Engine;
 /// A window onto larger content, which follows the finger, runs on and springs back from its ends. The node is the
 /// window and has a <see cref="Mask"/>; the content is a child.
 /// </summary>
-public sealed class ScrollView : Component, IDraggable, IPressable, IScrollable
+public sealed partial class ScrollView : Component
 {
-    /// <summary>The share of the speed that is left after a second.</summary>
-    const float Drag = .135f;
-    const float SpringTime = .1f;
-
     Pointer? _finger;
-    Vector2 _grabbed, _velocity, _last;
+    Vector2 _velocity;
 
     public Rect Content { get; set; }
     public bool Horizontal { get; set; }
@@ -53,9 +49,6 @@ public sealed class ScrollView : Component, IDraggable, IPressable, IScrollable
     }
 
     public event Action? Changed;
-    public event Action<Pointer>? DragBegan;
-    public event Action<Pointer>? Dragged;
-    public event Action<Pointer>? DragEnded;
 
     public void Stop() => _velocity = Vector2.Zero;
 
@@ -89,58 +82,6 @@ public sealed class ScrollView : Component, IDraggable, IPressable, IScrollable
         return max.X > Rect.Min.X && max.Y > Rect.Min.Y && min.X < Rect.Max.X && min.Y < Rect.Max.Y;
     }
 
-    bool IDraggable.TakesPress => true;
-
-    bool IDraggable.Accepts(Vector2 direction) =>
-        Horizontal && Vertical || (MathF.Abs(direction.X) > MathF.Abs(direction.Y) ? Horizontal : Vertical);
-
-    void IPressable.OnPress(Pointer pointer) { }
-    void IPressable.OnRelease(Pointer pointer) { }
-
-    void IDraggable.OnDragPossible(Pointer pointer) => Stop();
-
-    void IDraggable.OnDragBegin(Pointer pointer)
-    {
-        if (_finger is not null)
-            return;
-        _finger = pointer;
-        _grabbed = Unstretched(Offset) + InOffsets(pointer.On(Rect));
-        _last = Offset;
-        DragBegan?.Invoke(pointer);
-    }
-
-    void IDraggable.OnDrag(Pointer pointer)
-    {
-        if (pointer != _finger)
-            return;
-        var wanted = _grabbed - InOffsets(pointer.On(Rect));
-        var offset = Offset;
-        if (Horizontal)
-            offset.X = Stretched(wanted.X, Range.X, Rect.Width);
-        if (Vertical)
-            offset.Y = Stretched(wanted.Y, Range.Y, Rect.Height);
-        Offset = offset;
-        Dragged?.Invoke(pointer);
-    }
-
-    void IDraggable.OnDragEnd(Pointer pointer)
-    {
-        if (pointer != _finger)
-            return;
-        _finger = null;
-        DragEnded?.Invoke(pointer);
-    }
-
-    bool IScrollable.OnScroll(Vector2 way)
-    {
-        var before = Offset;
-        // A plain wheel only turns up and down; it moves lists that lie on their side too.
-        var turn = Vertical ? way with { Y = -way.Y } : new(way.X - way.Y, 0);
-        Stop();
-        Offset = Within(before + turn / Node.GetInParents<Canvas>()!.PixelsPerUnit);
-        return before != Offset;
-    }
-
     protected internal override void OnDisable()
     {
         _finger = null;
@@ -154,78 +95,12 @@ public sealed class ScrollView : Component, IDraggable, IPressable, IScrollable
             Offset = Within(Offset);
     }
 
-    protected internal override void OnLateUpdate()
-    {
-        var seconds = Clock.UnscaledDelta;
-        if (seconds <= 0)
-            return;
-        var offset = Offset;
-        if (_finger is not null)
-        {
-            // Averaged, so that the last twitch of the finger doesn't decide alone.
-            _velocity = Vector2.Lerp(_velocity, (offset - _last) / seconds, 1 - MathF.Exp(-seconds * 20));
-            _last = offset;
-            return;
-        }
-        if (Horizontal)
-            offset.X = Run(offset.X, ref _velocity.X, Range.X, seconds);
-        if (Vertical)
-            offset.Y = Run(offset.Y, ref _velocity.Y, Range.Y, seconds);
-        Offset = offset;
-    }
-
-    static float Run(float offset, ref float velocity, float range, float seconds)
-    {
-        var end = Math.Clamp(offset, 0, range);
-        if (offset != end)
-            return Spring(offset, end, ref velocity, seconds);
-        velocity *= MathF.Pow(Drag, seconds);
-        if (MathF.Abs(velocity) < 4)
-            velocity = 0;
-        return offset + velocity * seconds;
-    }
-
-    /// <summary>A spring that doesn't swing, exact for steps of any length.</summary>
-    static float Spring(float from, float to, ref float velocity, float seconds)
-    {
-        const float strength = 2 / SpringTime;
-        var way = from - to;
-        var push = (velocity + strength * way) * seconds;
-        var fade = MathF.Exp(-strength * seconds);
-        velocity = (velocity - strength * push) * fade;
-        var rest = (way + push) * fade;
-        if (MathF.Abs(rest) > .5f || MathF.Abs(velocity) > 20)
-            return to + rest;
-        velocity = 0;
-        return to;
-    }
-
-    /// <summary>Beyond an end the content follows the finger less and less.</summary>
-    static float Stretched(float offset, float range, float window)
-    {
-        var end = Math.Clamp(offset, 0, range);
-        var over = MathF.Abs(offset - end);
-        return end + MathF.Sign(offset - end) * (1 - 1 / (over * .55f / window + 1)) * window;
-    }
-
-    Vector2 Unstretched(Vector2 offset) =>
-        new(Unstretched(offset.X, Range.X, Rect.Width), Unstretched(offset.Y, Range.Y, Rect.Height));
-
-    static float Unstretched(float offset, float range, float window)
-    {
-        var end = Math.Clamp(offset, 0, range);
-        var share = Math.Min(.95f, MathF.Abs(offset - end) / window);
-        return end + MathF.Sign(offset - end) * (1 / (1 - share) - 1) / .55f * window;
-    }
-
     /// <summary>The nearest offset that shows no emptiness. Axes that don't scroll keep their place.</summary>
     Vector2 Within(Vector2 offset)
     {
         var (now, range) = (Offset, Range);
         return new(Horizontal ? Math.Clamp(offset.X, 0, range.X) : now.X, Vertical ? Math.Clamp(offset.Y, 0, range.Y) : now.Y);
     }
-
-    static Vector2 InOffsets(Vector2 point) => point with { Y = -point.Y };
 
     static float Shift(float min, float max, float from, float to) =>
         min < from || max - min > to - from ? min - from : max > to ? max - to : 0;

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Engine;
 
 /// <summary>A line that the player types. A tap on it takes the keyboard, a tap elsewhere gives it back.</summary>
@@ -45,7 +47,7 @@ public sealed class TextInput : Component, IClickable
         get => Label.Text;
         set
         {
-            var text = value.Length <= MaxLength ? value : value[..MaxLength];
+            var text = value.Length <= MaxLength ? value : value[..Before(value, MaxLength + 1)];
             _caret = Math.Min(_caret, text.Length);
             if (text == Label.Text)
                 return;
@@ -82,9 +84,9 @@ public sealed class TextInput : Component, IClickable
                 return;
             }
         var isPasting = input.IsPressed(Key.V) && (input.IsHeld(Key.Control) || input.IsHeld(Key.Command));
-        foreach (var letter in isPasting ? Runtime.Current.Host.Clipboard : input.State.Text)
-            if (!char.IsControl(letter) && Text.Length < MaxLength)
-                Change(Text.Insert(_caret, letter.ToString()), _caret + 1);
+        foreach (var letter in (isPasting ? Runtime.Current.Host.Clipboard : input.State.Text).EnumerateRunes())
+            if (!Rune.IsControl(letter) && Text.Length + letter.Utf16SequenceLength <= MaxLength)
+                Change(Text.Insert(_caret, letter.ToString()), _caret + letter.Utf16SequenceLength);
         foreach (var key in (ReadOnlySpan<Key>)[Key.Backspace, Key.Delete, Key.Left, Key.Right, Key.Home, Key.End])
             if (IsStruck(input, key))
                 Edit(key);
@@ -114,19 +116,17 @@ public sealed class TextInput : Component, IClickable
 
     void Edit(Key key)
     {
-        switch (key)
-        {
-            case Key.Backspace when _caret > 0:
-                Change(Text.Remove(_caret - 1, 1), _caret - 1);
-                break;
-            case Key.Delete when _caret < Text.Length:
-                Change(Text.Remove(_caret, 1), _caret);
-                break;
-            case Key.Left or Key.Right or Key.Home or Key.End:
-                Change(Text, key switch { Key.Left => _caret - 1, Key.Right => _caret + 1, Key.Home => 0, _ => Text.Length });
-                break;
-        }
+        var (before, after) = (Before(Text, _caret), Math.Min(Text.Length, _caret + (char.IsHighSurrogate(Text.ElementAtOrDefault(_caret)) ? 2 : 1)));
+        if (key == Key.Backspace)
+            Change(Text[..before] + Text[_caret..], before);
+        else if (key == Key.Delete)
+            Change(Text[.._caret] + Text[after..], _caret);
+        else
+            Change(Text, key switch { Key.Left => before, Key.Right => after, Key.Home => 0, _ => Text.Length });
     }
+
+    /// <summary>Where the letter before a place begins: an emoji takes two characters.</summary>
+    static int Before(string text, int place) => Math.Max(0, place - (place > 1 && char.IsLowSurrogate(text[place - 1]) ? 2 : 1));
 
     void Change(string text, int caret)
     {

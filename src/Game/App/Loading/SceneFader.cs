@@ -56,11 +56,17 @@ public abstract class SceneFader : Component
 
     protected abstract IEnumerable<Node> Build(Kit kit);
 
+    /// <summary>No tween: those all end with a level, whatever cover is on its way just then.</summary>
     Task Fade(float alpha, float seconds, CancellationToken token)
     {
-        if (seconds > 0)
-            return _group.FadeTo(alpha, seconds).Ease(Ease.Linear).Unscaled().Wait(token);
-        _group.Alpha = alpha;
-        return Task.CompletedTask;
+        var (from, start) = (_group.Alpha, Clock.UnscaledTime);
+        return HasArrived() ? Task.CompletedTask : Wait.Until(HasArrived, token);
+
+        bool HasArrived()
+        {
+            var share = seconds > 0 ? Math.Min(1, (float)(Clock.UnscaledTime - start) / seconds) : 1;
+            _group.Alpha = float.Lerp(from, alpha, share);
+            return share >= 1;
+        }
     }
 }

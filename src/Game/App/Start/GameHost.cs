@@ -50,7 +50,7 @@ public sealed class GameHost : IDisposable
         while (!IsInLevel)
         {
             Runtime.Step();
-            if (_start.Failure is { } failure)
+            if ((_start.Failure ?? Runtime.Application.Breakdown) is { } failure)
                 throw new InvalidOperationException("The game can't go on: " + failure.Message, failure);
         }
     }
