@@ -51,6 +51,19 @@ public static class PlaceTweens
         };
     }
 
+    /// <summary>The whole length of a path in the world. An ease that overshoots goes straight on beyond its ends.</summary>
+    /// <param name="turns">Looks where it goes.</param>
+    public static Tween<float> MoveAlong(this IPlaced placed, BezierPath path, float duration, bool turns = false)
+    {
+        var transform = placed.Transform;
+        return Tween.Between(0, path.Length, duration, distance =>
+        {
+            transform.Position = path.PointAt(distance, PathEnd.StraightOn);
+            if (turns)
+                transform.Rotation = path.RotationAt(distance);
+        }, transform);
+    }
+
     public static Tween<Vector3> ScaleTo(this IPlaced placed, float end, float duration) => placed.ScaleTo(new Vector3(end), duration);
 
     public static Tween<Vector3> ScaleTo(this IPlaced placed, Vector3 end, float duration)

@@ -22,5 +22,6 @@ sealed class AppModule : IGameModule
         .Wake(GameplayStep.FifthOfASecond, (Scene _, CancellationToken token) => Wait.Seconds(.2, token));
 
     public void Core(ScopeBuilder services) => services
-        .Wake(GameplayStep.BeforeMainScreen, (Runtime game) => FirstSession.MarkLevel(game.Clock));
+        .Wake(GameplayStep.BeforeMainScreen, (Scope level) =>
+            FirstSession.MarkLevel(level.Get<Runtime>().Clock, level.Get<GameStats>(), level.Get<MAnalytics>()));
 }

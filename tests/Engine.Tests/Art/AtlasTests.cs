@@ -84,8 +84,8 @@ public sealed class AtlasTests
     [Fact]
     public void A_strip_that_is_pulled_across_the_screen_takes_little_room()
     {
-        _atlas.Slice(new("shade", new Drawing(8, 64, _ => { })), new(1320, 400), 1, _quads, out _);
-        Assert.InRange(_quads[0].UvMax.Y - _quads[0].UvMin.Y, 0, .8f);
+        _atlas.Slice(new("shade", new Drawing(8, 64, _ => { }) { Detail = .5f }), new(1320, 400), 1, _quads, out _);
+        Assert.InRange(_quads[0].UvMax.Y - _quads[0].UvMin.Y, 0, .25f);
     }
 
     void Show(Sprite sprite, float size, float scale) => _atlas.Slice(sprite, new(size), scale, _quads, out _);

@@ -54,10 +54,6 @@ public sealed class ScrollViewTests : IDisposable
 
         _view.Show(_rows[4].Rect);
         Assert.Equal(300, _view.Offset.Y, .01f);
-        _view.Center(_rows[5].Rect);
-        Assert.Equal(300, _view.Offset.Y, .01f);
-        _view.Center(_rows[9].Rect);
-        Assert.Equal(500, _view.Offset.Y, .01f);
         _view.Show(_rows[0].Rect);
         Assert.Equal(1, _view.Position.Y);
     }
@@ -72,5 +68,18 @@ public sealed class ScrollViewTests : IDisposable
         _stage.Hand.State.Wheel = new(0, 5);
         _stage.Game.Step();
         Assert.Equal(0, _view.Offset.Y, .01f);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 1)]
+    [InlineData(5, 1, .4f)]
+    [InlineData(9, 1, 0)]
+    [InlineData(2, 2, .8333f)]
+    [InlineData(9, .4f, 1)]
+    public void An_item_is_put_in_the_middle_as_far_as_the_ends_allow(int row, float scale, float position)
+    {
+        _view.Content.LocalScale = new(scale);
+        _view.Center(_rows[row].Rect);
+        Assert.Equal(position, _view.Position.Y, .001f);
     }
 }

@@ -13,7 +13,7 @@ public class GameHostTests
     {
         List<WeakReference> levels = [];
         var listeners = new Listeners();
-        using var game = new GameHost(new MemoryStore(), modules: [.. GameModules.In(), listeners], isWatched: false);
+        using var game = new GameHost(new MemoryStore(), seed: 1, modules: [.. GameModules.In(), listeners], isWatched: false);
         game.EnterLevel();
         var memory = Play(5);
         var before = listeners.CountBetweenLevels(game);

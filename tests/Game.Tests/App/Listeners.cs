@@ -36,7 +36,8 @@ sealed class Listeners : IGameModule
         var open = new Stack<object?>([game, .. StaticListeners()]);
         while (open.TryPop(out var item))
         {
-            if (item is null or string or MemberInfo or Assembly or Thread or ExecutionContext or SynchronizationContext)
+            // Plans and drawings keep recipes for their art, and the runtime keeps everything.
+            if (item is null or string or LevelPlan or Sprite or MemberInfo or Assembly or Thread or ExecutionContext or SynchronizationContext)
                 continue;
             if (item is Delegate call)
                 foreach (var listener in call.GetInvocationList())

@@ -45,6 +45,8 @@ public sealed class AnalyticsTests : Host, IDisposable
         {
             game.Runtime.Host = this;
             game.EnterLevel();
+            game.Root!.Get<MSceneLoader>().ReloadLevel();
+            game.EnterLevel();
             var level = game.Level!;
             level.Get<MUI>().ShowWindowByFade<AlertPopup>();
             var gems = level.Get<GameStats>().Get(RewardId.CurrencyGem);
@@ -55,8 +57,9 @@ public sealed class AnalyticsTests : Host, IDisposable
         }
         var log = File.ReadLines(Path.Combine(_folder.FullName, "events", "events-000001.jsonl")).Select(line => JsonNode.Parse(line)!).ToArray();
         Assert.Equal(
-            ["app_open", "level_start", "loading_end", "window_opened", "spend", "gems_payment", "reward", "error", "session_end"],
+            ["app_open", "level_start", "zone_unlocked", "loading_end", "loading_end",
+                "window_opened", "spend", "gems_payment", "reward", "error", "session_end"],
             log.Select(line => (string?)line["event"]));
-        Assert.Equal(("mailbox", "welcome", "level_0"), ((string?)log[6]["source_type"], (string?)log[6]["source_id"], (string?)log[6]["mode_detail"]));
+        Assert.Equal(("mailbox", "welcome", "level_0"), ((string?)log[8]["source_type"], (string?)log[8]["source_id"], (string?)log[8]["mode_detail"]));
     }
 }

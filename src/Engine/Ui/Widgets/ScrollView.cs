@@ -35,7 +35,7 @@ public sealed partial class ScrollView : Component
     }
 
     /// <summary>How far the content can be moved: 0 where all of it is visible.</summary>
-    public Vector2 Range => Vector2.Max(Content.Size - Rect.Size, Vector2.Zero);
+    public Vector2 Range => Vector2.Max(Content.Size * ContentScale - Rect.Size, Vector2.Zero);
 
     /// <summary>0 to 1 from left to right and from bottom to top; beyond that while it is pulled over an end.</summary>
     public Vector2 Position
@@ -105,6 +105,7 @@ public sealed partial class ScrollView : Component
     static float Shift(float min, float max, float from, float to) =>
         min < from || max - min > to - from ? min - from : max > to ? max - to : 0;
 
+    Vector2 ContentScale => Content.LocalScale.AsVector2();
     float Left => ContentCorner.X;
     float Top => ContentCorner.Y;
 
@@ -113,7 +114,7 @@ public sealed partial class ScrollView : Component
         get
         {
             var position = Content.LocalPosition;
-            return new Vector2(position.X, position.Y) + new Vector2(Content.Min.X, Content.Max.Y);
+            return new Vector2(position.X, position.Y) + new Vector2(Content.Min.X, Content.Max.Y) * ContentScale;
         }
     }
 

@@ -4,12 +4,14 @@ using Engine;
 namespace Game;
 
 /// <summary>Puts the prepared level into its scene.</summary>
-public sealed class LevelService(Scene scene, MPrefabLoader levels)
+public sealed class LevelService(Scene scene, MPrefabLoader levels, MRemoteConfig remote)
 {
     public void LoadLevel()
     {
-        scene.Add(levels.LoadedLevel!);
-        var camera = new Node("camera") { new Camera { Lighting = levels.Plan.Light } };
+        var level = levels.TakeLevel();
+        scene.Add(level);
+        var isTilting = remote.GetBooleanValue(RemoteConfigNames.CameraZoomTilt);
+        var camera = new Node("camera") { new Camera { Lighting = isTilting ? level.Plan.TiltedLight : level.Plan.Light } };
         var rotation = Rotations.Euler(46, 6);
         camera.Transform.SetPose(new Vector3(-1, 0, -17) + Vector3.Transform(Vector3.UnitZ, rotation) * 136, rotation);
         scene.Add(camera);

@@ -13,10 +13,15 @@ static class FirstSession
             PrefsManager.SetInt(PlayerFirstSession, 1);
     }
 
-    public static void MarkLevel(Clock clock)
+    /// <summary>A level starts once, however often the player comes back to it.</summary>
+    public static void MarkLevel(Clock clock, GameStats stats, MAnalytics analytics)
     {
         if (!PrefsManager.HasKey(MGameFirstSession))
+        {
             PrefsManager.SetInt(MGameFirstSession, 1);
+            analytics.OnLevelStart(stats.LevelNumber);
+            analytics.OnZoneUnlocked(0);
+        }
         if (!PrefsManager.HasKey(FirstSessionDateTime))
             PrefsManager.SetTime(FirstSessionDateTime, clock.Now);
     }

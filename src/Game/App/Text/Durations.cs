@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game;
 
 /// <summary>Texts of how long something takes, from seconds.</summary>
@@ -13,6 +15,16 @@ public static class Durations
 
     /// <summary>The three largest units that count.</summary>
     public static string FormatTimeEV4Max3(this double seconds) => Format(seconds, Units, 3);
+
+    /// <summary>All units that count.</summary>
+    public static string FormatTimeEV4(this double seconds) => Format(seconds, Units, 4);
+
+    /// <summary>Without days, for what is over within one.</summary>
+    public static string FormatTimeEV3(this double seconds) => Format(seconds, Units.AsSpan(1), 3);
+
+    /// <summary>One rough unit, cut off: "59s", "12m", "1.5h".</summary>
+    public static string FormatTimeBig(this double seconds) =>
+        seconds < 3600 ? Format(seconds, Units, 1) : string.Create(CultureInfo.InvariantCulture, $"{(long)seconds / 360 / 10m:0.#}h");
 
     /// <summary>Only minutes and seconds, for what is over within an hour.</summary>
     public static string FormatTimeEV2(this double seconds) => Format(seconds, Units.AsSpan(2), 2);

@@ -32,13 +32,15 @@ public abstract class BaseSystem(Infos infos, Linker level) : IDisposable
     protected void Follow<T>(Action<T> registered, Action<T>? removed = null) where T : BaseInfo<T> => _starts.Add(() =>
     {
         var list = infos.Of<T>();
-        foreach (var info in list.Items.ToArray())
-            Infos.Guard(registered, info);
         list.Added.Add(registered);
         _ends.Add(() => list.Added.Remove(registered));
-        if (removed is null)
-            return;
-        list.Removed.Add(removed);
-        _ends.Add(() => list.Removed.Remove(removed));
+        if (removed is not null)
+        {
+            list.Removed.Add(removed);
+            _ends.Add(() => list.Removed.Remove(removed));
+        }
+        // Last, so that what comes and goes meanwhile is heard of too.
+        foreach (var info in list.Items.ToArray())
+            Infos.Guard(registered, info);
     });
 }

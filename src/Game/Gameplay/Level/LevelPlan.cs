@@ -13,6 +13,9 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>The light and air of this place; those of the land unless it has a mood of its own.</summary>
     public Lighting Light { get => field ?? Land.Light; init; }
 
+    /// <summary>Light, fog and sky for a camera that tilts towards the horizon as it comes closer.</summary>
+    public Lighting TiltedLight { get => field ?? Light; init; }
+
     /// <summary>
     /// Points that the middle of the road runs through, smoothly, from north to south; beyond them it goes straight on.
     /// Gentle bends only: the plots beside them still look to the south. Without points the road is straight.

@@ -16,7 +16,5 @@ sealed class AnalyticsModule : IGameModule
 
     public void Core(ScopeBuilder services) => services
         .Wake(GameplayStep.AnalyticsInGame, (Scope level) =>
-            level.Get<MAnalytics>().SetGameplayMode("core", $"level_{level.Get<GameStats>().LevelNumber}"))
-        .Wake(GameplayStep.AnalyticsLevel, (Scope level) =>
-            level.Get<MAnalytics>().OnLevelStart(level.Get<GameStats>().LevelNumber));
+            level.Get<MAnalytics>().SetGameplayMode("core", $"level_{level.Get<GameStats>().LevelNumber}"));
 }

@@ -10,6 +10,13 @@ public sealed class UIBuildingWindowProvider(MUI ui) : IBuildingWindows
     /// <summary>The business that the next window is about. Each window is made for one of them.</summary>
     internal BuildingComponent? Subject { get; private set; }
 
+    /// <summary>A chest has the stage to itself, and afterwards the player is back on the road.</summary>
+    public void OnAwake() => ui.WindowOpened += opened =>
+    {
+        if (opened is LootBoxScreen && _window.Exists() && _window.IsOpened.CurrentValue)
+            _window.CloseByFade();
+    };
+
     public void Toggle(BuildingComponent building, BuildingUIType type)
     {
         if (type is BuildingUIType.Hire)
