@@ -16,14 +16,22 @@ sealed class BalanceFolder(string path)
             ? (double)seconds
             : level.Days * UsualDay;
 
-    public void Write(LevelTarget level, double secondsOfIncome) => Write(NameOf(level), LevelNumbers.Find(level, secondsOfIncome).ToDocument(secondsOfIncome));
+    /// <exception cref="InvalidDataException">The game would refuse the document: something in it is out of reach.</exception>
+    public void Write(LevelTarget level, double secondsOfIncome)
+    {
+        var document = LevelDocument.Of(LevelNumbers.Find(level, secondsOfIncome), secondsOfIncome);
+        CoreLevelBalanceConfig.CreateReport(Document.ToText(document), [.. Campaign.Level(level.Number).Plots.Select(plot => plot.Business)]).ThrowIfErrors();
+        Write(NameOf(level), document);
+        if (level.Number == 0)
+            Write("manager_onboarding_balance", document);
+    }
 
     public void Write(string name, object document)
     {
-        Document.Write(Path.Combine(path, name + ".json"), document);
         // The robot reads what lies beside the program.
-        Document.Write(Path.Combine(AppContext.BaseDirectory, "assets/balance", name + ".json"), document);
+        foreach (var folder in new[] { path, Path.Combine(AppContext.BaseDirectory, "assets/balance") })
+            File.WriteAllText(Path.Combine(folder, name + ".json"), Document.ToText(document));
     }
 
-    static string NameOf(LevelTarget level) => $"core_level_balance_{level.Number / Campaign.Levels.Count}_{level.Number % Campaign.Levels.Count}";
+    static string NameOf(LevelTarget level) => $"core_level_balance_{level.Round}_{level.Index}";
 }

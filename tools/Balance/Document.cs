@@ -14,7 +14,10 @@ static class Document
         Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    public static void Write(string path, object document) => File.WriteAllText(path, Text(JsonSerializer.SerializeToNode(document, Options)!, "") + "\n");
+    public static string ToText(object document) => Text(JsonSerializer.SerializeToNode(document, Options)!, "") + "\n";
+
+    /// <summary>A map as documents have it.</summary>
+    public static IEnumerable<object> Pairs<TKey, TValue>(IEnumerable<(TKey Key, TValue Value)> pairs) => pairs.Select(pair => new { _k = pair.Key, _v = pair.Value });
 
     static string Text(JsonNode node, string indent) => node switch
     {

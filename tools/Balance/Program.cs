@@ -12,29 +12,10 @@ if (args is not ([_] or [_, "--tune", _]))
 }
 
 var folder = new BalanceFolder(args[0]);
-folder.Write("manager_level_balance", ManagerNumbers.ToDocument());
-folder.Write("game_balance", ManagerNumbers.ToGameDocument());
+folder.Write("manager_level_balance", AskedManagers.ToDocument());
+folder.Write("game_balance", GameNumbers.ToDocument());
 folder.Write("daily_rewards_config", DailyNumbers.ToDocument());
 folder.Write("money_price_coefficients", new { List = new[] { 1 } });
 foreach (var level in LevelTarget.All)
     folder.Write(level, folder.GetSecondsOfIncome(level));
-return args is [_, _, var levels] ? LevelsCommand.Print(LevelTarget.In(levels).AsParallel().AsOrdered().Select(Tune), mustKeepPace: true) : 0;
-
-// The model doesn't know what investors, quests and absences add. The robot finds that out.
-LevelRecord Tune(LevelTarget level)
-{
-    // A little too long with the managers that it asks for: those that chests bring are a little better. The lessons' are the same for all.
-    var aim = level.Number == 0 ? 1 : 1.028;
-    const double precision = .015;
-    const int attempts = 6;
-    var (seconds, tooShort, tooLong) = (folder.GetSecondsOfIncome(level), 0.0, double.MaxValue);
-    for (var attempt = 1; ; attempt++)
-    {
-        var record = Playthrough.Alone(level, new AskedCrew());
-        if (Math.Abs(record.Length - aim) < precision || !record.IsDone || attempt == attempts)
-            return record;
-        (tooShort, tooLong) = record.Length < aim ? (seconds, tooLong) : (tooShort, seconds);
-        seconds = Math.Round(seconds * aim / record.Length is var guess && guess > tooShort && guess < tooLong ? guess : (tooShort + tooLong) / 2);
-        folder.Write(level, seconds);
-    }
-}
+return args is [_, _, var levels] ? LevelsCommand.Print(LevelTarget.In(levels).AsParallel().AsOrdered().Select(new Tuner(folder).Tune), mustKeepPace: true) : 0;

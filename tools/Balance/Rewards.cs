@@ -5,5 +5,9 @@ namespace Balance;
 /// <summary>Rewards as documents have them.</summary>
 static class Rewards
 {
-    public static object Of(RewardId id, RewardType type, string amount, RewardSource? source = null) => new { Source = source?.Value, Par0 = id, Par1 = type, Par2 = amount };
+    public static object Of(RewardId id, RewardType type, string amount) => new { Par0 = id, Par1 = type, Par2 = amount };
+
+    public static object Gems(int amount) => Of(RewardId.CurrencyGem, RewardType.Currency, $"{amount}");
+
+    public static object Chest(RewardId chest) => Of(chest, RewardType.Chest, "1");
 }

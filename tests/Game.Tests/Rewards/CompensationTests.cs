@@ -37,11 +37,12 @@ public class CompensationTests
     {
         var vault = new Vault(
             new("plain", VaultBuffRarity.Common, Level: 2, Collected: 3), new("unseen", VaultBuffRarity.Common, Level: null),
-            new("forged", VaultBuffRarity.Rare, Level: 1, Collected: 1, Recipes: 4, "plain", "unseen"), new("other", VaultBuffRarity.Unique, Level: 3))
-        {
-            Balances = (new("unique+wb", 4), new("", version, meta)),
-        };
-        using var player = new Newcomer(null, vault);
+            new("forged", VaultBuffRarity.Rare, Level: 1, Collected: 1, Recipes: 4, "plain", "unseen"), new("other", VaultBuffRarity.Unique, Level: 3));
+        var save = new MemoryStore();
+        save.SetString(PrefKeys.ShortGameBalanceKey, """{"_v":4,"_n":"unique+wb"}""");
+        save.SetString(PrefKeys.GameBalanceKey,
+            BalanceDocument.Packaged("game_balance").Replace("\"_version\": 1", $"\"_version\": {version}").Replace("\"_metaData\": \"", $"\"_metaData\": \"{meta}"));
+        using var player = new Newcomer(save, vault);
         var had = Has(player, RewardId.CurrencyGem);
         Confirm(player);
         Assert.Equal((had + gems, hammers), (Has(player, RewardId.CurrencyGem), Has(player, RewardId.CurrencyHammer)));
@@ -94,7 +95,6 @@ public class CompensationTests
         public IReadOnlyList<VaultCardStanding> Cards =>
             [.. cards.Select(card => card.Key == FlashTrap ? card with { Level = PrefsManager.GetInt(FlashTrap, card.Level!.Value) } : card)];
         public int UniqueCardMaxLevel => 6;
-        public (BalanceSummary Last, BalanceSummary New) Balances { get; init; }
 
         public int GetCardsToUpgrade(int level) => level + 2;
         public void SetLevel(string key, int level) => PrefsManager.SetInt(key, level);

@@ -1,23 +1,40 @@
 namespace Robot;
 
-/// <summary>What was new to a player, and when. Nothing counts twice.</summary>
+/// <summary>What happened to a player, and when. Nothing counts twice.</summary>
 public sealed class Diary
 {
-    readonly OrderedDictionary<string, double> _news = [];
+    readonly OrderedDictionary<string, (double Minute, bool IsNews)> _entries = [];
+    readonly List<(string Name, double OwnMinute)> _lessons = [];
 
-    public void Note(double minute, string news) => _news.TryAdd(news, minute);
+    /// <param name="isNews">It changed what he sees or can do, not only numbers.</param>
+    public void Note(double minute, string entry, bool isNews = true) => _entries.TryAdd(entry, (minute, isNews));
+
+    /// <summary>A lesson or a scene has ended.</summary>
+    /// <param name="ownMinute">Counts only the time in which the screen was his.</param>
+    public void NoteLesson(double minute, double ownMinute, string name)
+    {
+        if (_entries.TryAdd(name, (minute, true)))
+            _lessons.Add((name, ownMinute));
+    }
 
     /// <summary>Its minute; infinite for what never happened.</summary>
-    public double When(string news) => _news.GetValueOrDefault(news, double.PositiveInfinity);
+    public double When(string entry) => _entries.TryGetValue(entry, out var noted) ? noted.Minute : double.PositiveInfinity;
 
-    /// <summary>A line for each of the first minutes.</summary>
+    /// <summary>A line with the news for each of the first minutes.</summary>
     public IEnumerable<string> Read(int minutes) =>
-        Enumerable.Range(0, minutes).Select(minute => $"{minute,5} min  {string.Join(", ", _news.Where(news => (int)news.Value == minute).Select(news => $"{news.Key} :{(int)(news.Value % 1 * 60):00}"))}");
+        from minute in Enumerable.Range(0, minutes)
+        let news = from entry in News where (int)entry.Minute == minute select $"{entry.Name} :{(int)(entry.Minute % 1 * 60):00}"
+        select $"{minute,5} min  {string.Join(", ", news)}";
 
     /// <summary>The most minutes without anything new, within the first ones.</summary>
     public double LongestLull(int minutes)
     {
-        double[] moments = [0, .. _news.Values.Where(minute => minute < minutes), minutes];
+        double[] moments = [0, .. News.Select(entry => entry.Minute).Where(minute => minute < minutes), minutes];
         return moments.Zip(moments.Skip(1), (from, to) => to - from).Max();
     }
+
+    /// <summary>The least time that he had to himself between two lessons or scenes.</summary>
+    public (double Seconds, string Before) ShortestBreath => _lessons.Zip(_lessons.Skip(1), (one, next) => (60 * (next.OwnMinute - one.OwnMinute), next.Name)).Min();
+
+    IEnumerable<(string Name, double Minute)> News => from entry in _entries where entry.Value.IsNews select (entry.Key, entry.Value.Minute);
 }

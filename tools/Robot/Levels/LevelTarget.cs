@@ -1,3 +1,5 @@
+using Game;
+
 namespace Robot;
 
 /// <summary>What an author decides about the numbers of a level. Everything else follows.</summary>
@@ -6,9 +8,19 @@ namespace Robot;
 /// <param name="Days">How long it takes a player who looks in four times a day.</param>
 public sealed record LevelTarget(int Number, int Cap, double Days)
 {
+    public const int VisitsADay = 4, VisitMinutes = 8;
+
     /// <summary>The first round, and the first level once more without its lessons. The other levels of later rounds keep their numbers.</summary>
     public static IReadOnlyList<LevelTarget> All { get; } =
         [new(0, 100, 1), new(1, 100, 1.5), new(2, 100, 2), new(3, 100, 2.5), new(4, 125, 3), new(5, 150, 4), new(6, 100, 1)];
+
+    /// <summary>Of play.</summary>
+    public double Minutes => Days * VisitsADay * VisitMinutes;
+
+    public int Round => Number / Campaign.Levels.Count;
+
+    /// <summary>Its place within its round.</summary>
+    public int Index => Number % Campaign.Levels.Count;
 
     /// <param name="range">"3" or "0-5".</param>
     public static IReadOnlyList<LevelTarget> In(string range)

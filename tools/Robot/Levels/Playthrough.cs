@@ -1,14 +1,13 @@
 using Engine;
 using Game;
 using R3;
+using static Robot.LevelTarget;
 
 namespace Robot;
 
 /// <summary>A level from its first minute to its last, as somebody plays it who looks in four times a day.</summary>
 public sealed class Playthrough
 {
-    const int VisitsADay = 4, VisitMinutes = 8;
-
     /// <summary>Whoever needs so many times the days of a level is stuck.</summary>
     const int Patience = 4;
 
@@ -31,13 +30,16 @@ public sealed class Playthrough
         _school.Player.Bought += (name, isNews) =>
         {
             _purchases.Add(_school.Minutes * 60);
-            if (isNews)
-                Note(name);
+            _diary.Note(Minutes, name, isNews);
         };
-        foreach (var tutorial in _level.Find<BaseTutorialService>()?.Tutorials.Where(tutorial => tutorial.IsNotEnded) ?? [])
-            _school.Dismissed += () => NoteIf(!tutorial.IsNotEnded, tutorial.GetType().Name);
+        var lessons = _level.Find<BaseTutorialService>()?.Tutorials.Where(tutorial => tutorial.IsNotEnded).ToList() ?? [];
+        _school.Dismissed += () =>
+        {
+            foreach (var lesson in lessons.Where(lesson => !lesson.IsNotEnded))
+                _diary.NoteLesson(Minutes, _school.Minutes, lesson.GetType().Name);
+        };
         _level.Get<MManagersInventory>().NewCardAdded.Subscribe(id => Note($"{id.Localized()} joins"));
-        _level.Get<SInvestor>().State.Subscribe(state => NoteIf(state == InvestorState.Present, "the investor"));
+        _level.Get<SInvestor>().State.Where(state => state == InvestorState.Present).Subscribe(_ => Note("the investor"));
         _level.Get<QuestEvents>().OfflineIncomeClaimed += _ => Note("income for an absence");
         _level.Get<QuestEvents>().LootBoxOpening += chest => Note(chest.Name.Localized());
     }
@@ -58,7 +60,7 @@ public sealed class Playthrough
     public static IEnumerable<LevelRecord> InTurn(IReadOnlyList<LevelTarget> levels, ICrew crew, int seed)
     {
         using var game = Start(0, seed);
-        foreach (var level in LevelTarget.All.Take(levels[^1].Number + 1))
+        foreach (var level in All.Take(levels[^1].Number + 1))
         {
             var playthrough = new Playthrough(game, crew);
             var record = playthrough.Play(level);
@@ -70,14 +72,12 @@ public sealed class Playthrough
         }
     }
 
-    /// <summary>The first minutes of the game in one sitting, as somebody lives them who sends the investor and his commercials away.</summary>
-    public static Diary FirstSitting(int minutes, int seed)
+    /// <summary>The very first level, as a new player lives it.</summary>
+    /// <param name="hasBreaks">Otherwise he plays in one sitting, and sends the investor and his commercials away.</param>
+    public static Diary FirstLevel(bool hasBreaks, int seed)
     {
-        using var game = Start(0, seed, watchesAds: false);
-        var playthrough = new Playthrough(game, new FoundCrew());
-        while (playthrough.Minutes < minutes && !playthrough._school.IsDone)
-            playthrough._school.Play(Moment);
-        return playthrough._diary;
+        using var game = Start(0, seed, watchesAds: hasBreaks);
+        return new Playthrough(game, new FoundCrew()).Play(All[0], hasBreaks).Diary;
     }
 
     static GameHost Start(int level, int seed, bool watchesAds = true)
@@ -89,11 +89,11 @@ public sealed class Playthrough
         return game;
     }
 
-    LevelRecord Play(LevelTarget level)
+    LevelRecord Play(LevelTarget level, bool hasBreaks = true)
     {
         for (var visits = 1; !_school.IsDone && Days < Patience * level.Days;)
         {
-            if (Minutes >= visits * VisitMinutes)
+            if (hasBreaks && Minutes >= visits * VisitMinutes)
             {
                 Leave();
                 visits++;
@@ -101,7 +101,7 @@ public sealed class Playthrough
             _school.Play(Moment);
         }
         var stats = _level.Get<MLevelStats>().Stats;
-        var managers = stats.Stations.Keys.Average(station => _level.Get<MManagersInventory>().GetTotalMultiplier(station));
+        var managers = stats.Stations.Keys.Select(_level.Get<MManagersInventory>().GetTotalMultiplier).ToList();
         return new(level, _school.IsDone, Days, stats.LevelStarsAmount.CurrentValue, _purchases, managers, _diary);
     }
 
@@ -114,10 +114,4 @@ public sealed class Playthrough
     }
 
     void Note(string news) => _diary.Note(Minutes, news);
-
-    void NoteIf(bool isSo, string news)
-    {
-        if (isSo)
-            Note(news);
-    }
 }

@@ -8,9 +8,6 @@ public interface ICompensatedVault
     /// <summary>From 0.</summary>
     int UniqueCardMaxLevel { get; }
 
-    /// <summary>The numbers that the player had last time, and those he has now.</summary>
-    (BalanceSummary Last, BalanceSummary New) Balances { get; }
-
     /// <summary>Cards that lead from a level, counted from 0, to the next.</summary>
     int GetCardsToUpgrade(int level);
 
@@ -26,5 +23,3 @@ public enum VaultBuffRarity { Common, Rare, Epic, Legendary, Mythic, Ultimate, U
 /// <param name="ForgedFrom">Keys of the cards that it is made of.</param>
 public sealed record VaultCardStanding(string Key, VaultBuffRarity Rarity, int? Level, int Collected = 0, int Recipes = 0,
     params IReadOnlyList<string> ForgedFrom);
-
-public readonly record struct BalanceSummary(string Name, int Version, string Meta = "");

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Pays those who tried out the workshop's other prices, once they have left them: gems for each card and recipe, and their hammers.</summary>
-sealed class WorkshopCompensator(IEnumerable<ICompensatedVault> vaults) : ICompensator
+sealed class WorkshopCompensator(IEnumerable<ICompensatedVault> vaults, GameBalanceService balance) : ICompensator
 {
     const string WorkshopBalanceId = "unique+wb";
     const int GemsPerUnit = 22, HighestPaidLevel = 24;
@@ -21,7 +21,7 @@ sealed class WorkshopCompensator(IEnumerable<ICompensatedVault> vaults) : ICompe
 
     public void Process()
     {
-        if (Saved == State.None && _vault?.Balances is ({ Name: WorkshopBalanceId }, var now)
+        if (Saved == State.None && _vault is not null && (balance.LastConfigData, balance.NewConfigData) is ({ Name: WorkshopBalanceId }, var now)
             && (now.Version <= LastSilentVersion || now.Meta.Contains($"comp_{WorkshopBalanceId}")))
             Saved = State.InProcess;
     }

@@ -8,7 +8,7 @@ public class CentralDocumentTests
     public void Each_of_the_sixty_days_gives_something_that_the_game_can_give()
     {
         using var game = new ManagersGame(1);
-        var days = Records.FromText<Days>(new AssetLibrary(Assert.Fail).Load<string>("balance/daily_rewards_config.json")!);
+        var days = Records.FromText<Days>(BalanceDocument.Packaged("daily_rewards_config"));
 
         Assert.Equal((60, 60), (days._r.Count, days._p.Count(gems => gems > 0)));
         Assert.Equal(nameof(RewardId.ManagerEpicEntertainment), days._r[6].Par0);

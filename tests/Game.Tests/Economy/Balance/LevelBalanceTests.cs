@@ -6,17 +6,7 @@ public class LevelBalanceTests
 {
     static readonly IReadOnlyList<StationId> Stations = [.. LonelyPump.Plan.Plots.Select(plot => plot.Business)];
 
-    static string Packaged(int level) => File.ReadAllText(Path.Combine(AppContext.BaseDirectory, $"assets/balance/core_level_balance_0_{level}.json"));
-
-    [Fact]
-    public void All_levels_of_the_campaign_have_a_sound_document()
-    {
-        for (var i = 0; i < Campaign.Levels.Count; i++)
-        {
-            var report = CoreLevelBalanceConfig.ReadWithReport(Packaged(i), [.. Campaign.Levels[i].Plots.Select(plot => plot.Business)]).Report;
-            Assert.Empty(report.Errors.Concat(report.Warnings));
-        }
-    }
+    static string Packaged(int level) => BalanceDocument.Packaged($"core_level_balance_0_{level}");
 
     [Theory]
     [InlineData("\"_fileStructureVersion\": 2", "\"_fileStructureVersion\": 1", "the file structure version is 1")]
@@ -26,7 +16,11 @@ public class LevelBalanceTests
     [InlineData("\"_levelStars\": [0, 1, 3,", "\"_levelStars\": [0, 1, 5,", "step 2 asks for 5 stars, there are only 4 before it")]
     [InlineData("[\"Toilet\"]", "[]", "Toilet has no step that opens it")]
     [InlineData("\"Par0\": \"CarWash\"", "\"Par0\": \"Casino\"", "is for a Casino, which isn't there")]
-    [InlineData("\"Par2\": \"False\"", "\"Par2\": \"\"", "can't be read")]
+    [InlineData("\"Par2\": \"False\"", "\"Par2\": \"\"", "lacks its flag")]
+    [InlineData("-103.51]", "-200]", "leave a level without a price")]
+    [InlineData("\"_levelQuests\"", "\"_gone\"", "there are no quests")]
+    [InlineData("\"_chapterRewards\": [", "\"_chapterRewards\": [{},", "10 chapter rewards, the game cuts them into groups of 3")]
+    [InlineData("\"_chapterRewards\": [", "\"_chapterRewards\": [{},{},{}], \"_gone\": [", "cover 1 chapter(s) of 3")]
     [InlineData("\"Value\": 80, \"Par0\": \"GasStation\"", "\"Value\": 101, \"Par0\": \"GasStation\"", "asks for 101, the level has only 100")]
     [InlineData("\"Type\": 0, \"ChapterIndex\": 1, \"Value\": 2,", "\"Type\": 0, \"ChapterIndex\": 1, \"Value\": 5,", "asks for 5, the level has only 4")]
     [InlineData("\"Value\": 30, \"Par0\": \"Toilet\"", "\"Value\": 30, \"Par0\": \"Motel\"", "is about a Motel, which isn't there")]
@@ -41,8 +35,17 @@ public class LevelBalanceTests
         Assert.Contains(reason, error.Message);
     }
 
+    [Fact]
+    public void A_quest_without_a_reward_pays_a_part_of_the_investors_money()
+    {
+        var text = Packaged(0).Replace("\"ChestTutorialL0Toilet\"", "\"Marbles\"");
+        var rewards = CoreLevelBalanceConfig.Read(text, Stations).LevelQuestConfig.AllQuests.Select(quest => quest.Reward.ID);
+
+        Assert.Single(rewards, RewardId.InvestorMoneyPercent);
+        Assert.Contains("has the unknown id 'Marbles'", CoreLevelBalanceConfig.CreateReport(text, Stations).Warnings.Single());
+    }
+
     /// <summary>Where a level gets its start money from tells which document was chosen.</summary>
-    /// <param name="level">The player's level; -1 stands for the first one, on which he has built something.</param>
     [Theory]
     [InlineData("nothing sent", 0, "", "91", 1)]
     [InlineData("sent", 0, "level_balance_version=5 core_level_balance_0_0=500", "500", 5)]
@@ -61,6 +64,7 @@ public class LevelBalanceTests
     {
         var store = new MemoryStore();
         store.SetInt(PrefKeys.LevelNumber, level);
+        store.SetInt(PrefKeys.NewManagerOnboardingAssigned, 1);
         Assert.Equal((startMoney, version), Choose(store, sent));
     }
 

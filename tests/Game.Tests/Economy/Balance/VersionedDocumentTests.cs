@@ -54,12 +54,4 @@ public class VersionedDocumentTests
         ? Records.ToText(new Prices { Version = number, Name = rest.FirstOrDefault(""), UseForNewPlayersOnly = rest.Contains("new"),
             IsTemporary = rest.Contains("temporary") })
         : document;
-
-    [Fact]
-    public void The_game_has_a_sound_balance()
-    {
-        var report = new BalanceReport();
-        GameBalanceService.Packaged().Check(report);
-        Assert.Empty(report.Errors.Concat(report.Warnings));
-    }
 }

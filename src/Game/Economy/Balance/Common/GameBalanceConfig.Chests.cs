@@ -1,13 +1,32 @@
 namespace Game;
 
-/// <summary>What chests cost, and how often the dearest keep their promise.</summary>
+/// <summary>What chests cost and hold, and how often the dearest keep their promise.</summary>
 public sealed partial class GameBalanceConfig
 {
     readonly List<Pair<LootBoxType, int>> _chestShopPrices = [];
+    readonly List<Pair<LootBoxType, LootParameters>> _managerParameters = [];
     readonly LegendaryDropSettings _legendaryDrop = new();
 
     public LegendaryDropSettings LegendaryDrop => _legendaryDrop;
 
     /// <summary>Gems; 0 for a chest without a price.</summary>
     public int GetChestShopPrice(LootBoxType type) => _chestShopPrices.Find(price => price.Key == GetBalanceChestType(type))?.Value ?? 0;
+
+    /// <summary>What this document doesn't say of a chest, the one that came with the game does.</summary>
+    /// <exception cref="KeyNotFoundException">Neither knows the chest.</exception>
+    public IChestLootParameters GetLootParameters(LootBoxType chest) =>
+        FindLoot(chest) ?? Packaged.FindLoot(chest) ?? throw new KeyNotFoundException($"The balance doesn't say what the chest {chest} holds.");
+
+    LootParameters? FindLoot(LootBoxType chest) => _managerParameters.Find(pair => pair.Key == GetBalanceChestType(chest))?.Value;
+
+    /// <summary>The legendary chests of all events are the same inside.</summary>
+    static LootBoxType GetBalanceChestType(LootBoxType chest) =>
+        chest is >= LootBoxType.tanks_legendary and <= LootBoxType.mafia_legendary ? LootBoxType.Legendary : chest;
+
+    void CheckChests(BalanceReport report)
+    {
+        report.Require(!_chestShopPrices.HasDoubles() && !_managerParameters.HasDoubles(), "a chest is described twice");
+        foreach (var chest in _managerParameters)
+            report.Require(chest.Value.YBourbon >= 1, $"the most bourbon in the chest {chest.Key} is less than the least");
+    }
 }

@@ -5,6 +5,12 @@ namespace Game;
 /// <summary>What managers cost and bring. Levels count from 0, one less than the card shows.</summary>
 public sealed partial class GameBalanceConfig : IManagerLevelCurve
 {
+    /// <summary>They hold where the document has no list of its own.</summary>
+    public static readonly IReadOnlyList<float>
+        DefaultStationBoostMultipliers = [.. Enumerable.Range(2, 20).Select(factor => (float)factor)],
+        DefaultNewLegendaryManagersProfits =
+            [10, 50, 250, 800, 2000, 5000, 12000, 25000, 60000, 150000, 225000, 337500, 506250, 759375, 1139063, 1708594, 2562891, 3844336, 4805420, 6006775];
+
     readonly List<Pair<ManagerRarity, List<int>>> _managerCardUpgradePrice = [];
     readonly List<Pair<ManagerRarity, List<int>>> _managerCardUpgradeDuplicates = [];
     readonly List<Pair<ManagerRarity, List<float>>> _managerCardProfits = [];
@@ -22,11 +28,10 @@ public sealed partial class GameBalanceConfig : IManagerLevelCurve
     public int GetCardsToManagerUpgrade(int targetLevel, ManagerRarity rarity) => At(UpgradeDuplicates[rarity], targetLevel);
 
     public float GetManagerProfitMultiplier(int level, ManagerCardConfig config) => At(
-        _newLegendaryManagerCardProfits.Count > 0 && ManagersConfig.NewLegendaryManagers.Contains(config.ID)
-            ? _newLegendaryManagerCardProfits
-            : Profits[config.Rarity], level);
+        ManagersConfig.NewLegendaryManagers.Contains(config.ID) ? Or(_newLegendaryManagerCardProfits, DefaultNewLegendaryManagersProfits) : Profits[config.Rarity],
+        level);
 
-    public float GetStationBoostMultiplier(int level) => At(_managerStationBoostMultipliers, level);
+    public float GetStationBoostMultiplier(int level) => At(Or(_managerStationBoostMultipliers, DefaultStationBoostMultipliers), level);
 
     /// <summary>Gems for a duplicate that the player lacks.</summary>
     public float GetMissingCardCoefficient(ManagerRarity rarity) => MissingCards[rarity];
@@ -37,12 +42,13 @@ public sealed partial class GameBalanceConfig : IManagerLevelCurve
     void CheckManagers(BalanceReport report)
     {
         foreach (var rarity in Enum.GetValues<ManagerRarity>())
-            if (!Has(_managerCardUpgradePrice, rarity) || !Has(_managerCardUpgradeDuplicates, rarity) || !Has(_managerCardProfits, rarity)
-                || _missingManagerCardCoefficient.Count(pair => pair.Key == rarity) != 1)
-                report.AddError($"{rarity} managers lack a number, or have it twice");
-        if (_managerStationBoostMultipliers.Count == 0)
-            report.AddError("managers have no station boost");
+            report.Require(
+                Has(_managerCardUpgradePrice, rarity) && Has(_managerCardUpgradeDuplicates, rarity) && Has(_managerCardProfits, rarity)
+                    && _missingManagerCardCoefficient.Count(pair => pair.Key == rarity) == 1,
+                $"{rarity} managers lack a number, or have it twice");
     }
+
+    static IReadOnlyList<float> Or(List<float> own, IReadOnlyList<float> usual) => own.Count > 0 ? own : usual;
 
     static bool Has<T>(List<Pair<ManagerRarity, List<T>>> lists, ManagerRarity rarity) => lists.FindAll(pair => pair.Key == rarity) is [{ Value.Count: > 0 }];
 }

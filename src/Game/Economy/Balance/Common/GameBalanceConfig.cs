@@ -8,21 +8,23 @@ public sealed partial class GameBalanceConfig : IVersionedConfig
     readonly int _version = 0;
     readonly bool _useForNewPlayersOnly = false;
     readonly bool _isTemporary = false;
-    readonly int _hammerLevelUpAmount = 5;
+    readonly string _uniqueName = "", _metaData = "";
 
     public int Version => _version;
     public bool UseForNewPlayersOnly => _useForNewPlayersOnly;
     public bool IsTemporary => _isTemporary;
+    public BalanceSummary Summary => new(_uniqueName, _version, _metaData);
 
-    /// <summary>For finishing any level.</summary>
-    public int LevelUpHammerAmount => _hammerLevelUpAmount;
+    [field: NotSaved] GameBalanceConfig Packaged => field ??= GameBalanceService.Packaged();
 
     public void Check(BalanceReport report)
     {
-        if (_version < 1)
-            report.AddError("the game balance has no version");
+        report.Require(_version >= 1, "the game balance has no version");
         CheckManagers(report);
-        CheckLoot(report);
+        CheckChests(report);
+        CheckShop(report);
+        CheckVault(report);
+        CheckGifts(report);
     }
 
     /// <summary>Beyond its end a list goes on with its last number.</summary>

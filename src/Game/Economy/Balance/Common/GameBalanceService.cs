@@ -8,10 +8,17 @@ public sealed class GameBalanceService
     public GameBalanceService(MRemoteConfig remote)
     {
         BalanceConfig = VersionedDocuments.Choose(remote.GetStringValue(RemoteConfigNames.GameBalance), PrefKeys.GameBalanceKey, Packaged, isForEveryone: false);
+        LastConfigData = PrefsManager.HasKey(PrefKeys.ShortGameBalanceKey) ? PrefsManager.GetRecord<BalanceSummary>(PrefKeys.ShortGameBalanceKey) : NewConfigData;
+        PrefsManager.SetRecord(PrefKeys.ShortGameBalanceKey, NewConfigData);
         PrefsManager.SetString(PrefKeys.LastGameBalanceVersionKey, BalanceConfig.Version.ToString());
     }
 
     public GameBalanceConfig BalanceConfig { get; }
+
+    /// <summary>What the player had when he last entered a level.</summary>
+    public BalanceSummary LastConfigData { get; }
+
+    public BalanceSummary NewConfigData => BalanceConfig.Summary;
 
     internal static GameBalanceConfig Packaged() => AssetLibrary.Require("balance/game_balance.json", Records.FromText<GameBalanceConfig>);
 }

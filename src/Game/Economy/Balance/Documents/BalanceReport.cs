@@ -12,7 +12,26 @@ public sealed class BalanceReport
     public void AddError(string message) => _errors.Add(message);
     public void AddWarning(string message) => _warnings.Add(message);
 
+    /// <summary>Says whether it is so, for the checks that build on this one.</summary>
+    public bool Require(bool isSo, string error)
+    {
+        if (!isSo)
+            AddError(error);
+        return isSo;
+    }
+
     /// <summary>An error for each that would grant nothing.</summary>
     public void CheckRewards(IEnumerable<RewardData> rewards, string owner) =>
         _errors.AddRange(from reward in rewards where reward.Problem is not null select $"a reward of {owner} {reward.Problem}");
+
+    /// <summary>An error for each that a level with these stations couldn't sell.</summary>
+    public void CheckUpgrades(IEnumerable<LevelUpgradeCsvData> rows, IReadOnlyList<StationId> stations, string place) =>
+        _errors.AddRange(from row in rows.Index() let problem = row.Item.GetProblem(stations) where problem is not null select $"{place}: upgrade {row.Index} {problem}");
+
+    /// <exception cref="InvalidDataException">With all errors.</exception>
+    public void ThrowIfErrors()
+    {
+        if (HasErrors)
+            throw new InvalidDataException(string.Join("; ", _errors));
+    }
 }

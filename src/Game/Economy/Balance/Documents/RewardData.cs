@@ -3,11 +3,6 @@ namespace Game;
 /// <summary>A reward as balance documents have it.</summary>
 public sealed class RewardData
 {
-    /// <summary>A number where the kind has no name, otherwise -1.</summary>
-    public int RewardTypes { get; init; } = -1;
-    public double Value { get; init; }
-    public string Source { get; init; } = "";
-
     /// <summary>The name of the <see cref="RewardId"/>.</summary>
     public string Par0 { get; init; } = "";
 
@@ -16,7 +11,6 @@ public sealed class RewardData
 
     /// <summary>The amount.</summary>
     public string Par2 { get; init; } = "";
-    public string Par3 { get; init; } = "";
 
     /// <summary>Why the game would grant nothing, as the end of a sentence about the reward; null when it grants something.</summary>
     public string? Problem => this switch
@@ -30,4 +24,10 @@ public sealed class RewardData
 
     /// <summary>Only of one without a <see cref="Problem"/>.</summary>
     public Reward ToReward(RewardSource source) => new(Enum.Parse<RewardId>(Par0), Enum.Parse<RewardType>(Par1), Par2, source);
+}
+
+/// <summary>Turns the rewards of documents into those of the game.</summary>
+public static class RewardDataExt
+{
+    public static IReadOnlyList<Reward> ToRewards(this IEnumerable<RewardData> rewards, RewardSource source) => [.. rewards.Select(reward => reward.ToReward(source))];
 }

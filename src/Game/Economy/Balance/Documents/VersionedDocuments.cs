@@ -52,16 +52,12 @@ public static class VersionedDocuments
     {
         try
         {
-            var (document, report) = (Records.FromText<T>(text), new BalanceReport());
-            document.Check(report);
-            if (!report.HasErrors)
-                return document;
-            Log.Error($"{typeof(T).Name} {document.Version} is no good: {string.Join("; ", report.Errors)}");
+            return BalanceDocument.Read<T>(text, (document, report) => document.Check(report));
         }
         catch (Exception error)
         {
-            Log.Error(error, $"{typeof(T).Name} can't be read");
+            Log.Error(error, $"{typeof(T).Name} is no good");
+            return null;
         }
-        return null;
     }
 }

@@ -39,10 +39,9 @@ partial class LevelEventBalanceConfig
 
     void CheckManagers(BalanceReport report)
     {
-        if (_manPrKeys.Count > _manPrValues.Count)
-            report.AddError($"{_manPrKeys[_manPrValues.Count]} managers have no profits");
-        if (_manPric.HasDoubles() || _manDupl.HasDoubles() || _miss.HasDoubles() || _chShPr.HasDoubles())
-            report.AddError("a rarity or a chest has two prices");
+        report.Require(_manPrKeys.Count <= _manPrValues.Count, "a trade of managers has no profits");
+        report.Require(Stations.All(station => _aut.Exists(row => row._st == station.Type)), "a station asks for no manager");
+        report.Require(!_manPric.HasDoubles() && !_manDupl.HasDoubles() && !_miss.HasDoubles() && !_chShPr.HasDoubles(), "a rarity or a chest has two prices");
         report.CheckRewards(_chests.Select(offer => offer.Key), "the shop");
     }
 

@@ -21,17 +21,17 @@ partial class LevelEventBalanceConfig
                [.. _qRews.ElementAtOrDefault(chapter.Key)?.List.Select(chest => chest.AsReward(RewardSource.QuestChapter)) ?? []]),
     ]);
 
-    public IEnumerable<LevelEventBattlePassTier> BattlePassTierConfigs =>
-        _bpTiers.Select(tier => new LevelEventBattlePassTier(tier._req, [.. tier._rew.Select(reward => reward.ToReward(RewardSource.LevelEventBattlePass))]));
+    [field: NotSaved]
+    public IReadOnlyList<LevelEventBattlePassTier> BattlePassTierConfigs => field ??=
+        [.. _bpTiers.Select(tier => new LevelEventBattlePassTier(tier._req, tier._rew.ToRewards(RewardSource.LevelEventBattlePass)))];
 
-    public IEnumerable<LevelEventLeaderboardReward> LeaderboardRewards =>
-        _lRws.Select(places =>
-            new LevelEventLeaderboardReward((places._p.x, places._p.y), [.. places._r.Select(reward => reward.ToReward(RewardSource.LevelEventLeaderboard))]));
+    [field: NotSaved]
+    public IReadOnlyList<LevelEventLeaderboardReward> LeaderboardRewards => field ??=
+        [.. _lRws.Select(places => new LevelEventLeaderboardReward((places._p.x, places._p.y), places._r.ToRewards(RewardSource.LevelEventLeaderboard)))];
 
     void CheckRewards(BalanceReport report)
     {
-        if (_lQs.Count != _lQrews.Count)
-            report.AddError($"{_lQs.Count} quest(s) against {_lQrews.Count} reward(s)");
+        report.Require(_lQs.Count == _lQrews.Count, $"{_lQs.Count} quest(s) against {_lQrews.Count} reward(s)");
         report.CheckRewards(_lQrews, "a quest");
         report.CheckRewards(_bpTiers.SelectMany(tier => tier._rew), "the battle pass");
         report.CheckRewards(_lRws.SelectMany(places => places._r), "the leaderboard");

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Engine;
 
 namespace Game;
@@ -25,33 +24,21 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
     readonly double _a = 0, _b = 0, _c = 0;
     readonly List<double> _addC = [];
     readonly List<int> _starMult = [];
-    readonly List<LevelEventIncomeBalancePair> _balP = [];
+    readonly List<Income> _balP = [];
     readonly int _stDel = 0;
-    readonly List<LevelEventInvestorConfigPair> _inv = [];
+    readonly List<InvestorStep> _inv = [];
     readonly double _minInvstr = 0;
     readonly List<Pair<LootBoxType, LevelEventLootParameters>> _lootBx = [];
 
-    [NotSaved] IReadOnlyList<StationId> _stations = [];
-
     /// <param name="stations">The level's stations in build order.</param>
     /// <exception cref="InvalidDataException">The text is no balance document, or lacks something that the level needs.</exception>
-    public static LevelEventBalanceConfig Read(string text, IReadOnlyList<StationId> stations)
-    {
-        try
-        {
-            var config = Records.FromText<LevelEventBalanceConfig>(text);
-            config._stations = stations;
-            var report = new BalanceReport();
-            config.Check(report);
-            return report.HasErrors ? throw new InvalidDataException(string.Join("; ", report.Errors)) : config;
-        }
-        catch (JsonException error)
-        {
-            throw new InvalidDataException(error.Message, error);
-        }
-    }
+    public static LevelEventBalanceConfig Read(string text, IReadOnlyList<StationId> stations) =>
+        BalanceDocument.Read<LevelEventBalanceConfig>(text, (config, report) => config.Check(stations, report));
 
     public int ConfigVersion => _cfV;
+
+    /// <summary>In build order.</summary>
+    [field: NotSaved] public IReadOnlyList<StationId> Stations { get; private set; } = [];
 
     public SafeDouble StartMoney => _stM.AsSafeDouble();
     public int MaxBuildingsLevel => _mxB;
@@ -60,7 +47,7 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
     /// <summary>An event's level has one step: all of it is open from the first day.</summary>
     [field: NotSaved] public StarsConfig StarsConfig => field ??= new(_initSt, [0, int.MaxValue]);
     [field: NotSaved] public IReadOnlyList<BuildingUnlockLevelData> BuildingUnlockData =>
-        field ??= [new() { MaxLevel = _mxB, NewStations = [.. _stations.Select(station => station.Type)] }];
+        field ??= [new() { MaxLevel = _mxB, NewStations = [.. Stations.Select(station => station.Type)] }];
     public IReadOnlyList<int> Stages => _stages;
     [field: NotSaved] public IReadOnlyList<LevelUpgradeInfo> LevelUpgrades => field ??= [.. _lvlUpg.Select(row => row.ToInfo())];
 
@@ -72,7 +59,7 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
     /// <summary>Null for a chest that holds the same here as anywhere.</summary>
     public IChestLootParameters? GetLootParameters(LootBoxType chest) => _lootBx.Find(pair => pair.Key == chest)?.Value;
 
-    public float GetStationDuration(int station) => _durs.Find(pair => pair.Key == _stations[station].Type)!.Value;
+    public float GetStationDuration(int station) => _durs.Find(pair => pair.Key == Stations[station].Type)!.Value;
 
     /// <summary>What the next level of a station costs; at level 0, to open it.</summary>
     public SafeDouble GetPrice(int station, int level) => level == 0
@@ -92,45 +79,31 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
     /// <summary>The factor of the leap at a level; 1 where there is none.</summary>
     public float GetStarMultiplier(int station, int level) => _starMult.IndexOf(level) is > 0 and var leap ? _balP[station]._m[leap] : 1;
 
-    void Check(BalanceReport report)
+    void Check(IReadOnlyList<StationId> stations, BalanceReport report)
     {
-        Require(_cdV >= ProjectCodeVersion, $"is for code version {_cdV}");
-        Require(_stM > 0 && _mxB > 0, "has no start money or highest level");
-        Require(_stages is [1, ..] && _initSt.Count > 0, "has no stages or star levels");
-        for (var i = 0; i < _stations.Count; i++)
-            Require(
-                _durs.Exists(pair => pair.Key == _stations[i].Type && pair.Value > 0) && i < _unlockPrices.Count && i < _addC.Count
-                    && _balP.ElementAtOrDefault(i) is { _s: > 0 } pair && pair._m.Count >= _starMult.Count,
-                $"lacks numbers of {_stations[i]}");
-        try
-        {
-            Require(_lvlUpg.All(row => row.ToInfo() is var upgrade && (row.Par0.Length == 0 || _stations.Contains(upgrade.Station))),
-                "has upgrades for stations that aren't there");
-        }
-        catch (Exception error) when (error is FormatException or ArgumentException)
-        {
-            report.AddError($"has an upgrade that can't be read: {error.Message}");
-        }
+        Stations = stations;
+        var place = $"event balance {_cfV}";
+        report.Require(_cdV >= ProjectCodeVersion, $"{place} is for code version {_cdV}");
+        report.Require(_stM > 0 && _mxB > 0, $"{place} has no start money or highest level");
+        report.Require(_stages is [1, ..] && _initSt.Count > 0, $"{place} has no stages or star levels");
+        foreach (var (i, station) in stations.Index())
+            report.Require(
+                _durs.Exists(pair => pair.Key == station.Type && pair.Value > 0) && i < _unlockPrices.Count && i < _addC.Count
+                    && _balP.ElementAtOrDefault(i) is { _s: > 0 } income && income._m.Count >= _starMult.Count,
+                $"{place} lacks numbers of {station}");
+        report.CheckUpgrades(_lvlUpg, stations, place);
         CheckManagers(report);
         CheckRewards(report);
-
-        void Require(bool isSo, string complaint)
-        {
-            if (!isSo)
-                report.AddError($"event balance {_cfV} {complaint}");
-        }
     }
-}
 
-/// <summary>Income of one station, in the short names of event documents.</summary>
-sealed class LevelEventIncomeBalancePair
-{
-    public double _s;
-    public List<int> _m = [];
-}
+    sealed class Income
+    {
+        public double _s = 0;
+        public List<int> _m = [];
+    }
 
-/// <summary>A step of the investor who pays in the event's currency.</summary>
-sealed class LevelEventInvestorConfigPair
-{
-    public int _g, _a, _c;
+    sealed class InvestorStep
+    {
+        public int _g = 0, _a = 0, _c = 0;
+    }
 }

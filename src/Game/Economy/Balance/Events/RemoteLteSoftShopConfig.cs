@@ -13,6 +13,7 @@ public sealed class RemoteLteSoftShopConfig : IVersionedConfig
     readonly int _resetCycle = 0;
     readonly bool _explicitTutorial = false;
     readonly string _tutorialReplaces = "";
+    readonly bool _customBool = false;
 
     public int Version => _version;
 
@@ -30,13 +31,14 @@ public sealed class RemoteLteSoftShopConfig : IVersionedConfig
     /// <summary>The placement for which the tutorial's own stands in; empty when there is none.</summary>
     public string TutorialReplaces => _explicitTutorial ? _tutorialReplaces : "";
 
+    /// <summary>A switch whose meaning is the event's own.</summary>
+    public bool CustomBool => _customBool;
+
     public void Check(BalanceReport report)
     {
-        if (_codeVersion != ProjectCodeVersion)
-            report.AddError($"the shop is for code version {_codeVersion}");
-        var known = new HashSet<string>();
-        foreach (var placement in _softShopConfigs.Where(placement => placement.UniqueID.Length == 0 || !known.Add(placement.UniqueID)))
-            report.AddError($"the placement id '{placement.UniqueID}' is empty or used twice");
+        report.Require(_codeVersion == ProjectCodeVersion, $"the shop is for code version {_codeVersion}");
+        report.Require(_softShopConfigs.TrueForAll(placement => placement.UniqueID.Length > 0), "soft shop placement id is null or empty");
+        report.Require(_softShopConfigs.DistinctBy(placement => placement.UniqueID).Count() == _softShopConfigs.Count, "soft shop placement is not unique");
         report.CheckRewards(_softShopConfigs.Select(placement => placement.Reward), "the shop");
     }
 }

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What a reel of the slot machine shows.</summary>
@@ -40,17 +38,14 @@ public sealed class RemoteSlotMachineConfig
             row => row.Key, row => new SlotMachineItemReward(row.item.First, row.item.Second.ToReward(RewardSource.SlotMachine)));
 
     /// <exception cref="InvalidDataException">A reward has no item, or would grant nothing.</exception>
-    public static RemoteSlotMachineConfig Read(string text)
+    public static RemoteSlotMachineConfig Read(string text) => BalanceDocument.Read<RemoteSlotMachineConfig>(text, (config, report) =>
     {
-        var (config, report) = (Records.FromText<RemoteSlotMachineConfig>(text), new BalanceReport());
         foreach (var level in config._slotRws)
         {
-            if (level.Value._t.Count < level.Value._r.Count)
-                report.AddError($"level {level.Key} of the slot machine has a reward without an item");
+            report.Require(level.Value._t.Count >= level.Value._r.Count, $"level {level.Key} of the slot machine has a reward without an item");
             report.CheckRewards(level.Value._r, $"level {level.Key} of the slot machine");
         }
-        return report.HasErrors ? throw new InvalidDataException(string.Join("; ", report.Errors)) : config;
-    }
+    });
 
     sealed class LevelSetup
     {

@@ -6,85 +6,62 @@ public sealed partial class CoreLevelBalanceConfig
     /// <summary>Documents of an older structure can't be read.</summary>
     const int FileStructureVersion = 2;
 
-    void Check(BalanceReport report)
-    {
-        var place = $"level {_loopIndex}.{_configLevelIndex}";
-        Require(_fileStructureVersion >= FileStructureVersion, $"the file structure version is {_fileStructureVersion}, the game reads {FileStructureVersion}");
-        Require(StartMoney > SafeDouble.Zero, "there is no start money");
+    /// <summary>What complaints call the document.</summary>
+    string Place => $"level {_loopIndex}.{_configLevelIndex}";
 
-        Require(_stages is [1, ..] && IsAscending(_stages), $"stages {List(_stages)} don't begin with 1 and ascend");
-        Require(_starLevels.Count > 0 && IsAscending(_starLevels), $"star levels {List(_starLevels)} don't ascend");
-        Require(_levelStars is [0, _, ..] && IsAscending(_levelStars), $"the steps' stars {List(_levelStars)} don't begin with 0 and ascend, two at least");
-        Require(_buildingUnlockData.Count == _levelStars.Count, $"{_buildingUnlockData.Count} steps are described, {_levelStars.Count} have stars");
-        Require(_buildingUnlockData.Count > 0 && IsAscending(_buildingUnlockData.Select(step => step.MaxLevel)), "the steps' highest levels don't ascend");
+    void Check(IReadOnlyList<StationId> stations, BalanceReport report)
+    {
+        _stations = stations;
+        var structure = $"{Place}: the file structure version is {_fileStructureVersion}, the game reads {FileStructureVersion}";
+        if (report.Require(_fileStructureVersion >= FileStructureVersion, structure) && _fileStructureVersion > FileStructureVersion)
+            report.AddWarning(structure);
+        report.Require(StartMoney > SafeDouble.Zero, $"{Place}: there is no start money");
+        report.Require(_stages is [1, ..] && IsAscending(_stages), $"{Place}: the stages don't begin with 1 and ascend");
+        report.Require(_starLevels.Count > 0 && IsAscending(_starLevels), $"{Place}: the star levels don't ascend");
+        report.Require(_levelStars is [0, _, ..] && IsAscending(_levelStars), $"{Place}: the steps' stars don't begin with 0 and ascend, two at least");
+        report.Require(_buildingUnlockData.Count == _levelStars.Count, $"{Place}: {_buildingUnlockData.Count} steps are described, {_levelStars.Count} have stars");
+        report.Require(IsAscending(_buildingUnlockData.Select(step => step.MaxLevel)), $"{Place}: the steps' highest levels don't ascend");
+        report.Require(_earlyCorePriceCoefficients.Count == 3 && _lateCorePriceCoefficients.Count == 3, $"{Place}: a price curve hasn't three numbers");
         if (report.HasErrors)
             return;
 
-        CheckStations(report, place);
-        CheckSteps(report, place);
-        CheckUpgrades(report, place);
-        CheckQuests(report, place);
-
-        void Require(bool isSo, string complaint)
-        {
-            if (!isSo)
-                report.AddError($"{place}: {complaint}");
-        }
+        report.Require(Enumerable.Range(1, Math.Max(0, MaxBuildingsLevel - 1)).All(level => GetUpgradePrice(level) is > 0 and < double.MaxValue),
+            $"{Place}: the price curves leave a level without a price");
+        report.Require(_unlockableObjectPrices.TrueForAll(price => Money(price) > SafeDouble.Zero), $"{Place}: an object has no price");
+        for (var station = 0; station < stations.Count; station++)
+            CheckStation(station, report);
+        CheckSteps(report);
+        report.CheckUpgrades(_levelUpgrades, stations, Place);
+        CheckQuests(report);
+        CheckChapterRewards(report);
+        if (!report.HasErrors)
+            CheckReach(report);
     }
 
-    void CheckStations(BalanceReport report, string place)
+    void CheckStation(int station, BalanceReport report)
     {
-        var stars = StarsConfig.GetCurrentStars(MaxBuildingsLevel);
-        for (var i = 0; i < _stations.Count; i++)
-        {
-            var type = _stations[i].Type;
-            Require(_stationDurations.Any(pair => pair.Key == type && pair.Value > 0), "duration");
-            Require(_profitSteps.ElementAtOrDefault(i) > 0, "profit step");
-            Require(i < _unlockPrices.Count && GetUnlockPrice(i) > SafeDouble.Zero, "price");
-            Require(_autoMultipliers.List.ElementAtOrDefault(i)?.List.Count >= stars, $"factors for its {stars} stars");
-            Require(_buildingUnlockData.Any(step => step.NewStations.Contains(type)), "step that opens it");
-            if (GetRenovationLevel(i) > 0)
-                Require(GetRenovationLevel(i) < MaxBuildingsLevel && i < _renovationPrices.Count && i < _renovationDurations.Count, "complete renovation");
-
-            void Require(bool isSo, string what)
-            {
-                if (!isSo)
-                    report.AddError($"{place}: {type} has no {what}");
-            }
-        }
-        foreach (var curve in new[] { _earlyCorePriceCoefficients, _lateCorePriceCoefficients })
-            if (curve.Count != 3)
-                report.AddError($"{place}: a price curve has {curve.Count} numbers instead of 3");
+        var (type, stars, renovation) = (_stations[station].Type, StarsConfig.GetCurrentStars(MaxBuildingsLevel), GetRenovationLevel(station));
+        var lacks = $"{Place}: {type} has no";
+        report.Require(_stationDurations.FindAll(pair => pair.Key == type) is [{ Value: > 0 }], $"{lacks} duration, or two");
+        report.Require(_profitSteps.ElementAtOrDefault(station) > 0, $"{lacks} profit step");
+        report.Require(station < _unlockPrices.Count && GetUnlockPrice(station) > SafeDouble.Zero, $"{lacks} price");
+        report.Require(_autoMultipliers.List.ElementAtOrDefault(station)?.List.TakeWhile(factor => factor > 0).Count() >= stars, $"{lacks} factors for its {stars} stars");
+        report.Require(_buildingUnlockData.Any(step => step.NewStations.Contains(type)), $"{lacks} step that opens it");
+        report.Require(renovation == 0 || renovation < MaxBuildingsLevel && station < _renovationPrices.Count && station < _renovationDurations.Count,
+            $"{lacks} complete renovation");
     }
 
     /// <summary>A step that asks for more stars than there can be before it would be the end of the level.</summary>
-    void CheckSteps(BalanceReport report, string place)
+    void CheckSteps(BalanceReport report)
     {
-        var stations = 0;
-        for (var i = 0; i + 1 < _levelStars.Count; i++)
+        report.Require(_buildingUnlockData[0].NewStations.Contains(_stations[0].Type), $"{Place}: the first step doesn't open the first station");
+        for (var step = 1; step < _levelStars.Count; step++)
         {
-            stations += _buildingUnlockData[i].NewStations.Count;
-            var possible = stations * _starLevels.Count(star => star <= _buildingUnlockData[i].MaxLevel);
-            if (_levelStars[i + 1] > possible)
-                report.AddError($"{place}: step {i + 1} asks for {_levelStars[i + 1]} stars, there are only {possible} before it");
+            var open = _stations.Count(station => _buildingUnlockData.Take(step).Any(before => before.NewStations.Contains(station.Type)));
+            var possible = open * _starLevels.Count(star => star <= _buildingUnlockData[step - 1].MaxLevel);
+            report.Require(_levelStars[step] <= possible, $"{Place}: step {step} asks for {_levelStars[step]} stars, there are only {possible} before it");
         }
     }
 
-    void CheckUpgrades(BalanceReport report, string place)
-    {
-        for (var i = 0; i < _levelUpgrades.Count; i++)
-            try
-            {
-                var station = _levelUpgrades[i].ToInfo().Station;
-                if (_levelUpgrades[i].Par0.Length > 0 && !_stations.Contains(station))
-                    report.AddError($"{place}: upgrade {i} is for a {station}, which isn't there");
-            }
-            catch (Exception error) when (error is FormatException or ArgumentException)
-            {
-                report.AddError($"{place}: upgrade {i} can't be read: {error.Message}");
-            }
-    }
-
     static bool IsAscending(IEnumerable<int> numbers) => numbers.Zip(numbers.Skip(1)).All(pair => pair.First < pair.Second);
-    static string List(List<int> numbers) => $"[{string.Join(", ", numbers)}]";
 }

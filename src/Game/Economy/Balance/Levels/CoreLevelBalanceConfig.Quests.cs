@@ -7,8 +7,8 @@ public sealed partial class CoreLevelBalanceConfig
 {
     const int ChapterAmount = 3, ChapterRewardAmount = 3;
 
-    /// <summary>Percent of the investor's money that a quest brings whose reward isn't known.</summary>
-    const string EmptyQuestRewardPercent = "15";
+    /// <summary>What a quest brings whose reward isn't known, unless another quest names a percent of the investor's money.</summary>
+    static readonly RewardData EmptyQuestReward = new() { Par0 = nameof(RewardId.InvestorMoneyPercent), Par1 = nameof(RewardType.InvestorMoney), Par2 = "15" };
 
     readonly List<LevelQuestData> _levelQuests = [];
     readonly List<RewardData> _levelQuestsRewards = [];
@@ -22,61 +22,50 @@ public sealed partial class CoreLevelBalanceConfig
         .. from quest in _levelQuests.Zip(_levelQuestsRewards)
            group Define(quest.First, quest.Second) by quest.First.ChapterIndex into chapter
            orderby chapter.Key
-           select new QuestChapter([.. chapter],
-               [.. _chapterRewards.Chunk(ChapterRewardAmount).ElementAt(chapter.Key).Select(reward => reward.ToReward(RewardSource.QuestChapter))]),
+           select new QuestChapter([.. chapter], _chapterRewards.Chunk(ChapterRewardAmount).ElementAt(chapter.Key).ToRewards(RewardSource.QuestChapter)),
     ]);
 
     QuestDefinition Define(LevelQuestData row, RewardData reward)
     {
         var link = _questChain.Find(link => link.QuestId == row.Pref) ?? new();
-        var paid = reward.Problem is null
-            ? reward.ToReward(RewardSource.LevelQuest)
-            : new(RewardId.InvestorMoneyPercent, RewardType.InvestorMoney, EmptyQuestRewardPercent, RewardSource.LevelQuest);
-        return QuestDefinition.Of(row, paid) with { LinkedQuest = link.LinkedTo, Special = link.Special };
+        var paid = reward.Problem is null ? reward : _levelQuestsRewards.Find(other => other.Par0 == EmptyQuestReward.Par0 && other.Problem is null) ?? EmptyQuestReward;
+        return QuestDefinition.Of(row, paid.ToReward(RewardSource.LevelQuest)) with { LinkedQuest = link.LinkedTo, Special = link.Special };
     }
 
-    void CheckQuests(BalanceReport report, string place)
+    void CheckQuests(BalanceReport report)
     {
-        if (_levelQuests.Count == 0 && _chapterRewards.Count == 0)
+        if (!report.Require(_levelQuests.Count > 0, $"{Place}: there are no quests") || !report.Require(_levelQuestsRewards.Count > 0, $"{Place}: there are no quest rewards"))
             return;
-        if (_levelQuests.Count != _levelQuestsRewards.Count)
-            report.AddError($"{place}: {_levelQuests.Count} quest(s) against {_levelQuestsRewards.Count} reward(s)");
+        report.Require(_levelQuests.Count == _levelQuestsRewards.Count, $"{Place}: {_levelQuests.Count} quest(s) against {_levelQuestsRewards.Count} reward(s)");
 
         var known = new HashSet<string>();
-        foreach (var (quest, reward) in _levelQuests.Zip(_levelQuestsRewards))
+        foreach (var (index, quest) in _levelQuests.Index())
         {
-            if (quest.Pref.Length == 0)
-                report.AddError($"{place}: a quest has no key");
-            else if (!known.Add(quest.Pref))
-                report.AddError($"{place}: the '{quest.Pref}' quest key is used twice inside the level");
-            if (quest.ChapterIndex is < 0 or >= ChapterAmount)
-                report.AddError($"{place}: quest '{quest.Pref}' sits in chapter {quest.ChapterIndex}, the level has {ChapterAmount} of them");
-            if (reward.Problem is { } problem)
-                report.AddWarning($"{place}: the reward of quest '{quest.Pref}' {problem}");
+            var name = quest.Pref.Length > 0 ? quest.Pref : $"#{index}";
+            if (report.Require(quest.Pref.Length > 0, $"{Place}: quest {index} has no key"))
+                report.Require(known.Add(quest.Pref), $"{Place}: the '{name}' quest key is used twice inside the level");
+            report.Require(quest.ChapterIndex is >= 0 and < ChapterAmount,
+                $"{Place}: quest '{name}' sits in chapter {quest.ChapterIndex}, the level has {ChapterAmount} of them");
+            if (_levelQuestsRewards.ElementAtOrDefault(index)?.Problem is { } problem)
+                report.AddWarning($"{Place}: the reward of quest '{name}' {problem}");
         }
+        foreach (var link in _questChain.Where(link => !known.Contains(link.QuestId) || link.LinkedTo.Length > 0 && !known.Contains(link.LinkedTo)))
+            report.AddWarning($"{Place}: there are no quests '{link.QuestId}' and '{link.LinkedTo}' to be linked");
+    }
 
-        if (_chapterRewards.Count != ChapterAmount * ChapterRewardAmount)
-            report.AddError($"{place}: there are {_chapterRewards.Count} chapter rewards instead of {ChapterAmount * ChapterRewardAmount}");
-        for (var i = 0; i < _chapterRewards.Count; i++)
-            if (_chapterRewards[i].Problem is { } problem)
-                report.AddError($"{place}: reward {i % ChapterRewardAmount} of chapter {i / ChapterRewardAmount} {problem}");
-        foreach (var link in _questChain)
-            if (!known.Contains(link.QuestId) || link.LinkedTo.Length > 0 && !known.Contains(link.LinkedTo))
-                report.AddWarning($"{place}: there are no quests '{link.QuestId}' and '{link.LinkedTo}' to be linked");
-
-        try
-        {
-            if (!report.HasErrors)
-                CheckReach(report, place);
-        }
-        catch (FormatException error)
-        {
-            report.AddError($"{place}: a quest can't be read: {error.Message}");
-        }
+    void CheckChapterRewards(BalanceReport report)
+    {
+        var (chapters, tail) = Math.DivRem(_chapterRewards.Count, ChapterRewardAmount);
+        if (!report.Require(_chapterRewards.Count > 0, $"{Place}: there are no chapter rewards"))
+            return;
+        report.Require(tail == 0, $"{Place}: there are {_chapterRewards.Count} chapter rewards, the game cuts them into groups of {ChapterRewardAmount} and loses the tail");
+        report.Require(chapters >= ChapterAmount, $"{Place}: the chapter rewards cover {chapters} chapter(s) of {ChapterAmount}");
+        foreach (var (index, reward) in _chapterRewards.Index())
+            report.Require(reward.Problem is null, $"{Place}: reward {index % ChapterRewardAmount} of chapter {index / ChapterRewardAmount} {reward.Problem}");
     }
 
     /// <summary>One quest that nobody can finish would be the end of the game.</summary>
-    void CheckReach(BalanceReport report, string place)
+    void CheckReach(BalanceReport report)
     {
         var reached = new HashSet<string>();
         var keys = _levelQuests.Select(quest => quest.Pref).ToHashSet();
@@ -85,7 +74,7 @@ public sealed partial class CoreLevelBalanceConfig
             while (chapter.Quests.Any(quest => (reached.Contains(quest.LinkedQuest) || !keys.Contains(quest.LinkedQuest)) && reached.Add(quest.PrefsKey))) { }
             foreach (var quest in chapter.Quests)
                 if ((reached.Contains(quest.PrefsKey) ? GetProblem(quest) : "waits for a quest that never comes before it") is { } problem)
-                    report.AddError($"{place}: quest '{quest.PrefsKey}' {problem}");
+                    report.AddError($"{Place}: quest '{quest.PrefsKey}' {problem}");
         }
     }
 

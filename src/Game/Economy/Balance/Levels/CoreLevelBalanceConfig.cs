@@ -1,11 +1,8 @@
-using System.Text.Json;
 using Engine;
 
 namespace Game;
 
-/// <summary>
-/// The balance document of one of the campaign's levels. Whatever holds one can rely on it: an incomplete document isn't read.
-/// </summary>
+/// <summary>The balance document of one of the campaign's levels.</summary>
 public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
 {
     readonly int _fileStructureVersion = 0;
@@ -18,6 +15,7 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
     readonly List<int> _stages = [];
     readonly List<BuildingUnlockLevelData> _buildingUnlockData = [];
     readonly List<LevelUpgradeCsvData> _levelUpgrades = [];
+    readonly List<string> _unlockableObjectPrices = [];
 
     readonly List<Pair<StationType, float>> _stationDurations = [];
     readonly List<string> _unlockPrices = [];
@@ -39,29 +37,12 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
 
     /// <param name="stations">The level's stations in build order.</param>
     /// <exception cref="InvalidDataException">The text is no balance document, or lacks something that the level needs.</exception>
-    public static CoreLevelBalanceConfig Read(string text, IReadOnlyList<StationId> stations)
-    {
-        var (config, report) = ReadWithReport(text, stations);
-        return report.HasErrors ? throw new InvalidDataException(string.Join("; ", report.Errors)) : config;
-    }
+    public static CoreLevelBalanceConfig Read(string text, IReadOnlyList<StationId> stations) =>
+        BalanceDocument.Read<CoreLevelBalanceConfig>(text, (config, report) => config.Check(stations, report));
 
     /// <summary>For authors, who want to know all that is wrong.</summary>
-    public static (CoreLevelBalanceConfig Config, BalanceReport Report) ReadWithReport(string text, IReadOnlyList<StationId> stations)
-    {
-        var report = new BalanceReport();
-        CoreLevelBalanceConfig config = new();
-        try
-        {
-            config = Records.FromText<CoreLevelBalanceConfig>(text);
-            config._stations = stations;
-            config.Check(report);
-        }
-        catch (JsonException error)
-        {
-            report.AddError(error.Message);
-        }
-        return (config, report);
-    }
+    public static BalanceReport CreateReport(string text, IReadOnlyList<StationId> stations) =>
+        BalanceDocument.ReadWithReport<CoreLevelBalanceConfig>(text, (config, report) => config.Check(stations, report)).Report;
 
     public SafeDouble StartMoney => Money(_startMoney);
     public int MaxBuildingsLevel => _buildingUnlockData[^1].MaxLevel;
@@ -76,6 +57,9 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
     /// <summary>What it costs to open a station.</summary>
     public SafeDouble GetUnlockPrice(int station) => Money(_unlockPrices[station]);
 
+    /// <summary>What it costs to put up one of the level's landmarks. Without a price of its own, as much as its last station.</summary>
+    public SafeDouble GetObjectPrice(int index) => Money(_unlockableObjectPrices.ElementAtOrDefault(index) ?? _unlockPrices[^1]);
+
     public int GetRenovationLevel(int station) => _renovationLevels.ElementAtOrDefault(station);
     public float GetRenovationDuration(int station) => _renovationDurations[station];
     public SafeDouble GetRenovationPrice(int station) => _renovationPrices.ElementAtOrDefault(station) is { } price ? Money(price) : SafeDouble.Zero;
@@ -86,18 +70,18 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
     /// <summary>The factors by which a station earns more with each of its stars. The first belongs to its first day.</summary>
     public IReadOnlyList<float> GetAutoMultipliers(int station) => _autoMultipliers.List[station].List;
 
-    /// <summary>The curve that gives the price of the next level: c + a·e^(b·level).</summary>
-    public (double A, double B, double C) GetCoreCoefficients(int level)
+    /// <summary>What the next level of any station costs, before all coefficients: c + a·e^(b·level).</summary>
+    public double GetUpgradePrice(int level)
     {
         var curve = level < _earlyLateLevel ? _earlyCorePriceCoefficients : _lateCorePriceCoefficients;
-        return (curve[0], curve[1], curve[2]);
+        return Math.Round(curve[2] + curve[0] * Math.Exp(curve[1] * level)) * GetSoftness(level);
     }
 
     /// <summary>The station's level from which on its prices count on the first manager; null where they never do.</summary>
     public int? GetLevel1CoefficientThreshold(int station) => station < _level1CoefficientThresholds.Count ? _level1CoefficientThresholds[station] : null;
 
     /// <summary>Makes the first steps of stations cheaper, for players who have only just met managers.</summary>
-    public double GetSoftness(int level)
+    double GetSoftness(int level)
     {
         if (level > _level1SoftnessMaxLevel)
             return 1;

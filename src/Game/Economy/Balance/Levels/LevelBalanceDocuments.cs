@@ -12,14 +12,16 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
 
     const int PackagedVersion = 1;
 
+    /// <summary>The first level, for players who meet their managers there.</summary>
+    const string Onboarding = "manager_onboarding_balance";
+
     static readonly Logger Log = Logger.For<LevelBalanceDocuments>();
 
     /// <summary>What a server has sent, kept from now on. Null when it has sent nothing, or something that is no good.</summary>
     public LevelBalance? Sent()
     {
         Forget();
-        return (number == 0 ? Sent("manager_onboarding_balance_version", _ => "manager_onboarding_balance") : null)
-            ?? Sent(RemoteConfigNames.LevelBalanceVersion, LevelName);
+        return (IsOnboarding ? Sent($"{Onboarding}_version", _ => Onboarding) : null) ?? Sent(RemoteConfigNames.LevelBalanceVersion, LevelName);
     }
 
     /// <summary>What the level began with.</summary>
@@ -42,21 +44,23 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
     }
 
     /// <summary>What the stations of any level ask of managers, as it came with the game.</summary>
-    public static ManagerLevelBalanceConfig PackagedManagersOf(int number) => ManagersOf(Packaged("manager_level_balance"), number);
+    public static ManagerLevelBalanceConfig PackagedManagersOf(int number) => ManagersOf(BalanceDocument.Packaged("manager_level_balance"), number);
 
     /// <summary>Of the first round.</summary>
     public static CoreLevelBalanceConfig PackagedLevelOf(int index) =>
-        CoreLevelBalanceConfig.Read(Packaged($"core_level_balance_0_{index}"), [.. Campaign.Level(index).Plots.Select(plot => plot.Business)]);
+        CoreLevelBalanceConfig.Read(BalanceDocument.Packaged($"core_level_balance_0_{index}"), [.. Campaign.Level(index).Plots.Select(plot => plot.Business)]);
 
-    string PackagedLevel => Newest(name => Packaged(LevelName(name)));
+    bool IsOnboarding => number == 0 && ManagersActivator.IsNewManagerOnboardingFlow;
+    string PackagedLevel => IsOnboarding ? BalanceDocument.Packaged(Onboarding) : Newest(loop => BalanceDocument.Packaged(LevelName(loop)));
     ManagerLevelBalanceConfig PackagedManagers => PackagedManagersOf(number);
-    float PackagedMoneyCoefficient => MoneyCoefficientOf(Packaged("money_price_coefficients"));
+    float PackagedMoneyCoefficient => MoneyCoefficientOf(BalanceDocument.Packaged("money_price_coefficients"));
 
     LevelBalance? Sent(string versionKey, Func<int, string> levelName)
     {
-        if (!int.TryParse(Remote(versionKey), out var version) || version <= 0 || IsCorrupted(version))
+        if (!int.TryParse(remote.GetDocument(versionKey), out var version) || version <= 0 || IsCorrupted(version))
             return null;
-        var (level, managers, coefficients) = (Newest(loop => Remote(levelName(loop))), Remote("manager_level_balance"), Remote("money_price_coefficients"));
+        var level = Newest(loop => remote.GetDocument(levelName(loop)));
+        var (managers, coefficients) = (remote.GetDocument("manager_level_balance"), remote.GetDocument("money_price_coefficients"));
         var sent = Read(version, level,
             () => managers.Length > 0 ? ManagersOf(managers, number) : PackagedManagers,
             () => coefficients.Length > 0 ? MoneyCoefficientOf(coefficients) : PackagedMoneyCoefficient);
@@ -98,7 +102,7 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
     {
         try
         {
-            return Records.FromText<ListWrapper<int>>(Remote("corrupted_level_balances")).List.Contains(version);
+            return Records.FromText<ListWrapper<int>>(remote.GetDocument("corrupted_level_balances")).List.Contains(version);
         }
         catch (JsonException error)
         {
@@ -131,8 +135,4 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
         var coefficient = coefficients[Math.Min(number, coefficients.Count - 1)];
         return coefficient > 0 ? coefficient : throw new InvalidDataException($"The money coefficient is {coefficient}");
     }
-
-    string Remote(string name) => remote.GetFeatureFlagString(name) is var text && MRemoteConfig.IsJsonEmpty(text) ? "" : text;
-
-    static string Packaged(string name) => new AssetLibrary(Log.Error).Load<string>($"balance/{name}.json", required: false) ?? "";
 }

@@ -8,9 +8,17 @@ public sealed class ManagerLevelBalanceConfig
     [ShortName("mch")] readonly ManagerCoefficientHolder _managerCoefficientHolder = new();
     [ShortName("lac")] readonly LevelAutomatisationConfig _levelAutomatisationConfig = new();
 
+    /// <summary>For a level whose managers make nothing dearer.</summary>
+    internal static ManagerLevelBalanceConfig Asking(IEnumerable<ManagerAutomatisationPair> pairs)
+    {
+        var config = new ManagerLevelBalanceConfig();
+        config._levelAutomatisationConfig.Pairs.AddRange(pairs);
+        return config;
+    }
+
     /// <summary>The factor on all prices of a station.</summary>
     /// <param name="station">Its place in build order.</param>
-    public double GetManagerCoefficient(int station, bool renovated) => _managerCoefficientHolder.Get(renovated)[station];
+    public double GetManagerCoefficient(int station, bool renovated) => _managerCoefficientHolder.Get(renovated) is [_, ..] factors ? factors[station] : 1;
 
     /// <summary>What a manager has to be to collect a station's income.</summary>
     public AutomationRequirement GetCurrentAutomatisationParameters(StationType station, bool renovated) =>

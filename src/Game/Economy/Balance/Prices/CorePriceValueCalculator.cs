@@ -7,13 +7,12 @@ public sealed class CorePriceValueCalculator(CoreLevelBalanceService balance, La
     public SafeDouble GetUpgradePrice(int station, int level) => WithFactors(GetUpgradePriceForManagerCalculation(station, level), station, level);
 
     /// <summary>The price that the factors of managers are worked out from.</summary>
-    public SafeDouble GetUpgradePriceForManagerCalculation(int station, int level)
-    {
-        if (level < 1)
-            return balance.BalanceConfig.GetUnlockPrice(station) * balance.GetCoefficient();
-        var (a, b, c) = balance.BalanceConfig.GetCoreCoefficients(level);
-        return (Math.Round(c + a * Math.Exp(b * level)) * balance.BalanceConfig.GetSoftness(level)).AsSafeDouble() * balance.GetCoefficient();
-    }
+    public SafeDouble GetUpgradePriceForManagerCalculation(int station, int level) =>
+        (level < 1 ? balance.BalanceConfig.GetUnlockPrice(station) : balance.BalanceConfig.GetUpgradePrice(level).AsSafeDouble()) * balance.GetCoefficient();
+
+    /// <summary>What it costs to put up one of the level's landmarks. It is as much dearer for managers as the first station is at first.</summary>
+    public SafeDouble GetObjectPrice(int index) => DoubleConverter.GetRightRounded(
+        balance.BalanceConfig.GetObjectPrice(index) * balance.GetCoefficient() * balance.ManagerBalance.GetManagerCoefficient(0, renovated: false).AsSafeDouble());
 
     public SafeDouble GetRenovationPrice(int station) =>
         WithFactors(balance.BalanceConfig.GetRenovationPrice(station) * balance.GetCoefficient(), station, balance.BalanceConfig.GetRenovationLevel(station));

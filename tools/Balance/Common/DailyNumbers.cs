@@ -7,12 +7,14 @@ static class DailyNumbers
 {
     const int Month = 30, Week = 7;
 
+    public static IEnumerable<object> FirstWeek => Enumerable.Range(1, Week).Select(day => Of(day).Reward);
+
     public static object ToDocument()
     {
         var days = Enumerable.Range(1, 2 * Month).ToList();
         return new
         {
-            _r = days.Select(Of).Select(gift => Rewards.Of(gift.Id, gift.Type, $"{gift.Amount}", RewardSource.DailyReward)),
+            _r = days.Select(day => Of(day).Reward),
             _s = days.Where(IsSpecial),
             _p = days.Select(day => Of(day).Gems),
         };
@@ -40,5 +42,8 @@ static class DailyNumbers
     }
 
     /// <param name="Gems">What it is worth.</param>
-    sealed record Gift(RewardId Id, RewardType Type, int Amount, int Gems);
+    sealed record Gift(RewardId Id, RewardType Type, int Amount, int Gems)
+    {
+        public object Reward => Rewards.Of(Id, Type, $"{Amount}");
+    }
 }

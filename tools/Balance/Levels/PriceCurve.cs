@@ -19,27 +19,8 @@ readonly record struct PriceCurve(double A, double B, double C)
     public static PriceCurve Through((int Level, double Price) first, (int Level, double Price) second, double b)
     {
         var a = (second.Price - first.Price) / (Math.Exp(b * second.Level) - Math.Exp(b * first.Level));
-        return Rounded(a, b, first.Price - a * Math.Exp(b * first.Level));
+        return new(Digits(a), Math.Round(b, 5), Digits(first.Price - a * Math.Exp(b * first.Level)));
     }
-
-    static PriceCurve Rounded(double a, double b, double c) => new(Digits(a), Math.Round(b, 5), Digits(c));
 
     static double Digits(double value) => double.Parse(value.ToString("G5"));
-}
-
-/// <summary>Closes in on the point at which a condition stops to hold.</summary>
-static class Bisection
-{
-    public static double Find(double low, double high, Func<double, bool> isBelow, int steps = 60)
-    {
-        for (var i = 0; i < steps; i++)
-        {
-            var middle = (low + high) / 2;
-            if (isBelow(middle))
-                low = middle;
-            else
-                high = middle;
-        }
-        return (low + high) / 2;
-    }
 }

@@ -11,6 +11,4 @@ sealed record Offer(LevelUpgradeType Type, int Station, int AtLevel, double Seco
     /// <summary>What it costs instead of money. Nobody has to buy it to finish a level.</summary>
     public int Gems { get; init; }
     public double? Price { get; set; }
-    public bool IsBought { get; set; }
-    public bool ChangesStation => Type >= LevelUpgradeType.buy_station_employee;
 }

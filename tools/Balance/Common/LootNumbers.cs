@@ -11,10 +11,10 @@ static class LootNumbers
     const double Growth = 6, Pace = -.045;
 
     static readonly Size
-        Tiny = new(Bourbon: 8, Cards: 2, Managers: 2, Promised: 0, [1], [99, 1]),
-        Small = new(Bourbon: 12, Cards: 4, Managers: 3, Promised: 0, [1], [97, 2.8, .2]),
-        Middling = new(Bourbon: 20, Cards: 6, Managers: 4, Promised: 0, [1], [95, 4.7, .3]),
-        Large = new(Bourbon: 40, Cards: 10, Managers: 5, Promised: .1, [0, 1], [95, 4.3, .7]),
+        Tiny = new(Bourbon: 9, Cards: 3, Managers: 3, Promised: 0, [1], [99.5, .5]),
+        Small = new(Bourbon: 13, Cards: 6, Managers: 4, Promised: 0, [1], [98.5, 1.4, .1]),
+        Middling = new(Bourbon: 21, Cards: 8, Managers: 5, Promised: 0, [1], [97, 2.8, .2]),
+        Large = new(Bourbon: 43, Cards: 12, Managers: 6, Promised: .08, [0, 1], [97, 2.5, .5]),
         Huge = new(Bourbon: 140, Cards: 30, Managers: 6, Promised: .2, [0, 5, 1], [82, 15, 3]),
         Grand = new(Bourbon: 350, Cards: 60, Managers: 8, Promised: .3, [0, 3, 1], [72, 22, 6]);
 
@@ -51,7 +51,7 @@ static class LootNumbers
         _v = new
         {
             _xACoeffBourbon = size.Bourbon * Growth, _xBCoeffBourbon = size.Bourbon * Growth, _xCCoeffBourbon = size.Bourbon, _xDCoeffBourbon = Pace, _xECoeffBourbon = 1,
-            _yBourbonCoefficient = 1.4, _resourceType = currency,
+            _yBourbonCoefficient = 1.25, _resourceType = currency,
             _xACoeffDuplicates = size.Cards * Growth, _xBCoeffDuplicates = size.Cards * Growth, _xCCoeffDuplicates = size.Cards, _xDCoeffDuplicates = Pace, _xECoeffDuplicates = 1,
             _maxCardsAmount = size.Managers, _guaranteedCardsPercentage = size.Promised,
             // The rarest are served first, so that rounding never takes them away.
@@ -59,7 +59,8 @@ static class LootNumbers
         },
     };
 
-    static IEnumerable<object> ByRarity(double[] weights) => weights.Index().Where(weight => weight.Item > 0).Select(weight => new { _k = (ManagerRarity)weight.Index, _v = weight.Item });
+    static IEnumerable<object> ByRarity(double[] weights) =>
+        Document.Pairs(weights.Index().Where(weight => weight.Item > 0).Select(weight => ((ManagerRarity)weight.Index, weight.Item)));
 
     /// <summary>What a chest holds on the first level. Weights are listed from common upwards.</summary>
     /// <param name="Managers">Over how many its cards are spread.</param>

@@ -1,0 +1,49 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The cards of the vault: what they do, what they cost, and how likely they are. Levels count from 0.</summary>
+public sealed partial class GameBalanceConfig
+{
+    readonly int _oneCardSummonPrice = 0, _manyCardSummonPrice = 0, _hammerLevelUpAmount = 0;
+    readonly List<int> _cardAmountForEvolution = [];
+    readonly List<ListWrapper<Pair<VaultBuffRarity, int>>> _vaultCardHammerPrices = [];
+    readonly List<ListWrapper<Pair<VaultBuffRarity, float>>> _vaultEvolutionLevelDatas = [];
+    readonly AdAttemptJsonFull _gemsVaultData = new(), _hammersVaultData = new();
+    readonly List<VaultBuffData> _vaultBuffsData = [];
+
+    public int OneCardSummonPrice => _oneCardSummonPrice;
+    public int ManyCardSummonPrice => _manyCardSummonPrice;
+    public AdAttemptJsonFull VaultAdGemsData => _gemsVaultData;
+    public AdAttemptJsonFull VaultAdHammersData => _hammersVaultData;
+
+    /// <summary>For finishing any level.</summary>
+    public int LevelUpHammerAmount => _hammerLevelUpAmount;
+
+    /// <summary>A document can't bring back a stat that has left the game: such a card is the one that came with the game, if there is one.</summary>
+    [field: NotSaved]
+    public IReadOnlyList<VaultBuffData> VaultBuffs => field ??=
+        [.. _vaultBuffsData.Select(card => card.HasRemovedStat ? Packaged._vaultBuffsData.Find(own => own.ID == card.ID) ?? card : card)];
+
+    /// <summary>Percent by rarity.</summary>
+    public IReadOnlyDictionary<VaultBuffRarity, float> GetVaultCardProbabilities(int vaultLevel) => At(_vaultEvolutionLevelDatas, vaultLevel).List.ToMap();
+
+    /// <summary>Cards that bring the vault from a level to the next.</summary>
+    public int GetCardAmountForEvolution(int vaultLevel) => At(_cardAmountForEvolution, vaultLevel + 1);
+
+    /// <summary>Hammers that bring a card from a level to the next.</summary>
+    public int GetVaultCardHammerPrice(VaultBuffRarity rarity, int cardLevel) => At(_vaultCardHammerPrices, cardLevel + 1).List.ToMap()[rarity];
+
+    void CheckVault(BalanceReport report)
+    {
+        report.Require(_cardAmountForEvolution.Count > 0 && _vaultEvolutionLevelDatas.Count > 0 && _vaultCardHammerPrices.Count > 0, "the vault has no levels");
+        report.Require(!_vaultEvolutionLevelDatas.Exists(level => level.List.HasDoubles()) && !_vaultCardHammerPrices.Exists(level => level.List.HasDoubles()),
+            "a level of the vault names a rarity twice");
+        report.Require(_vaultBuffsData.DistinctBy(card => card.ID).Count() == _vaultBuffsData.Count, "a card of the vault is there twice");
+        foreach (var card in _vaultBuffsData)
+        {
+            report.Require(card.Stats.Count > 0, $"the card {card.ID} does nothing");
+            report.Require(_vaultCardHammerPrices.TrueForAll(level => level.List.Exists(price => price.Key == card.Rarity)), $"a level of the card {card.ID} has no price");
+        }
+    }
+}

@@ -1,0 +1,56 @@
+using static Game.LevelUpgradeType;
+
+namespace Game.Tests;
+
+/// <summary>What features count on in every level that comes with the game, beyond what a document can't be played without.</summary>
+public class LevelRuleTests
+{
+    /// <summary>The first round, and the first level once more without its lessons.</summary>
+    public static TheoryData<int> Levels => [.. Enumerable.Range(0, Campaign.Levels.Count + 1)];
+
+    static string Document(int level) => BalanceDocument.Packaged($"core_level_balance_{level / Campaign.Levels.Count}_{level % Campaign.Levels.Count}");
+    static StationId[] Stations(int level) => [.. Campaign.Level(level).Plots.Select(plot => plot.Business)];
+    static CoreLevelBalanceConfig Balance(int level) => CoreLevelBalanceConfig.Read(Document(level), Stations(level));
+
+    /// <summary>Nothing earns without a worker, so a level that can't be begun can never be played.</summary>
+    [Theory, MemberData(nameof(Levels))]
+    public void Start_money_pays_the_first_station_three_upgrades_and_a_worker_who_is_the_cheapest_of_all(int level)
+    {
+        using var game = new GameHost(Newcomer.SaveOn(level), isWatched: false);
+        game.EnterLevel();
+        var (prices, upgrades) = (game.Level!.Get<IPriceValueCalculator>(), game.Level.Get<MLevelUpgrades>().AllUpgrades);
+        var (worker, steps) = (upgrades[0], Enumerable.Range(0, 4).Select(step => prices.GetUpgradePrice(0, step)).ToList());
+
+        Assert.Equal((buy_station_employee, Stations(level)[0]), (worker.Info.Type, worker.Info.Station));
+        Assert.All([.. steps, .. upgrades.Skip(1).Where(other => !other.Info.CostsGems).Select(other => other.Cost)], other => Assert.True(worker.Cost < other));
+        Assert.True(steps.Aggregate(worker.Cost, (sum, step) => sum + step) <= game.Level.Get<ILevelFacts>().StartMoney);
+    }
+
+    [Theory, MemberData(nameof(Levels))]
+    public void A_level_sells_what_its_plan_has_room_for(int level)
+    {
+        var (balance, stations) = (Balance(level), Stations(level));
+        var sold = balance.LevelUpgrades.ToLookup(upgrade => upgrade.Type);
+
+        Assert.Empty(CoreLevelBalanceConfig.CreateReport(Document(level), stations).Warnings);
+        Assert.All(stations, station => Assert.Equal([0, 1, 2, 3], sold[buy_station_employee].Where(one => one.Station == station).Select(one => one.Value)));
+        Assert.Equal(Enumerable.Range(0, Campaign.Level(level).Sections), sold[unlock_road_segment].Select(section => (int)section.Value));
+        Assert.Equal(1.25 * balance.Stages.Count * stations.Length, 1 + sold[add_visitor].Sum(visitors => visitors.Value));
+        // A worker's speed is set, not multiplied.
+        Assert.Equal(sold[accel_empoyees].Select(speed => speed.Value).Order(), sold[accel_empoyees].Select(speed => speed.Value));
+        Assert.All(Enumerable.Range(0, stations.Length), station => Assert.Equal(level is >= 3 and < 6 ? 50 : 0, balance.GetRenovationLevel(station)));
+    }
+
+    /// <summary>The cloud knows a quest by them.</summary>
+    [Fact]
+    public void No_two_quests_of_the_game_end_in_the_same_seven_characters()
+    {
+        var keys = Enumerable.Range(0, Levels.Count).SelectMany(level => Balance(level).LevelQuestConfig.AllQuests).Select(quest => quest.PrefsKey[^7..]).ToList();
+        Assert.Equal(30 * Levels.Count, keys.Distinct().Count());
+    }
+
+    /// <summary>Or her lesson would end before the player has seen it.</summary>
+    [Fact]
+    public void Lily_needs_a_second_level_to_run_the_pawn_shop_by_herself() =>
+        Assert.InRange(LevelBalanceDocuments.PackagedManagersOf(1).GetCurrentAutomatisationParameters(StationType.PawnShop, renovated: false).Level, 1, 2);
+}

@@ -1,0 +1,57 @@
+using Game;
+
+namespace Balance;
+
+/// <summary>The numbers that belong to no level.</summary>
+static class GameNumbers
+{
+    const int Hour = 3600;
+
+    static readonly (StateName State, int Steps)[] Evidence = [(StateName.Nevada, 7), (StateName.Oregon, 12), (StateName.California, 11)];
+
+    public static object ToDocument() => new
+    {
+        _version = 1,
+        _useForNewPlayersOnly = false,
+        _isTemporary = false,
+        _uniqueName = "packaged",
+        _metaData = "",
+
+        _managerCardUpgradePrice = ByRarity(CardNumbers.GetBourbon),
+        _managerCardUpgradeDuplicates = ByRarity(CardNumbers.GetDuplicates),
+        _managerCardProfits = ByRarity(CardNumbers.GetProfits),
+        _newLegendaryManagerCardProfits = GameBalanceConfig.DefaultNewLegendaryManagersProfits,
+        _managerStationBoostMultipliers = GameBalanceConfig.DefaultStationBoostMultipliers,
+        _missingManagerCardCoefficient = ByRarity(CardNumbers.GetGems),
+        _missingBourbonCoefficient = .3,
+
+        _chestShopPrices = Pairs((LootBoxType.rare, 80), (LootBoxType.epic, 250), (LootBoxType.Legendary, 600)),
+        _legendaryDrop = new { _baseChance = .05, _growthStartOpening = 5, _chanceGrowth = .1, _guaranteedAtOpening = 10, _persistentBetweenEvents = true, _chestsLimit = 10 },
+        _managerParameters = LootNumbers.ToDocument(),
+
+        _shopIAPGemPackAmounts = new[] { 100, 550, 1200, 2600, 7000, 15000 },
+        _allProfitMultipliersPrices = Pairs((OfferMultiplierType.x2_10, 15), (OfferMultiplierType.x2_20, 25), (OfferMultiplierType.x3_20, 45)),
+        _dailyRewards = DailyNumbers.FirstWeek.Select(reward => new { List = new[] { reward } }),
+        _evidenceRewards = Evidence.Select(state => new
+        {
+            _stateName = state.State,
+            _freeGemRewards = Enumerable.Range(0, state.Steps).Select(step => Rewards.Gems(5 + 5 * (step / 3))),
+            _eliteGemRewards = Enumerable.Range(0, state.Steps).Select(step => Rewards.Gems(40 + 10 * step)),
+        }),
+
+        // The vault brings its cards, and their rarities, with it. So far only its hammers can be earned.
+        _hammerLevelUpAmount = 5,
+        _oneCardSummonPrice = 20,
+        _manyCardSummonPrice = 180,
+        _cardAmountForEvolution = new[] { 0 },
+        _vaultEvolutionLevelDatas = new[] { new { List = Pairs((VaultBuffRarity.Common, 100)) } },
+        _vaultCardHammerPrices = new[] { new { List = Pairs((VaultBuffRarity.Common, 2)) } },
+        _gemsVaultData = new { _attempts = 3, _cooldown = 12 * Hour, _rewardAmount = 10 },
+        _hammersVaultData = new { _attempts = 3, _cooldown = 12 * Hour, _rewardAmount = 5 },
+        _vaultBuffsData = Array.Empty<object>(),
+    };
+
+    static IEnumerable<object> ByRarity<T>(Func<ManagerRarity, T> number) => Document.Pairs(Enum.GetValues<ManagerRarity>().Select(rarity => (rarity, number(rarity))));
+
+    static IEnumerable<object> Pairs<T>(params (T, int)[] pairs) => Document.Pairs(pairs);
+}

@@ -1,0 +1,42 @@
+using Game;
+using static Game.LevelUpgradeType;
+
+namespace Balance;
+
+/// <summary>
+/// On the very first level something new has to happen every minute or two, and one thing at a time. So each thing costs what
+/// a level of a station costs when it is due, and is bought just then. <c>Robot --levels 0 --diary 20</c> shows the outcome.
+/// </summary>
+static class FirstMinutes
+{
+    public const int Gas = 0, Wash = 1, Toilet = 2;
+
+    /// <summary>Less than on other levels: a new player should see the star of level 50 within a quarter of an hour.</summary>
+    public const double FirstHalfShare = .25;
+
+    /// <summary>From these levels on, the stations' prices count on their managers.</summary>
+    public static readonly int[] ManagerLevels = [25, 25, 30];
+
+    /// <summary>At which level of the others each station is due.</summary>
+    public static readonly int[] Openings = [0, 19, 56];
+
+    /// <summary>The same for upgrades. They stand closer where levels come slowly.</summary>
+    static readonly (int Level, LevelUpgradeType Type, int Station, int Ordinal)[] Due =
+    [
+        (16, change_st_speed, Gas, 0), (33, change_st_profit, Gas, 0), (37, unlock_road_segment, Gas, 0), (40, change_st_profit, Wash, 0),
+        (44, change_st_speed, Wash, 0), (47, accel_empoyees, Gas, 0), (56, change_st_profit, Toilet, 0), (60, change_st_speed, Toilet, 0),
+        (62, mult_all_profit, Gas, 0), (67, change_st_profit, Gas, 1), (71, accel_empoyees, Gas, 1), (81, change_st_profit, Wash, 1),
+        (83, change_st_profit, Toilet, 1), (86, mult_all_profit, Gas, 1),
+    ];
+
+    public static double GetPriceAt(LevelNumbers first, int level) =>
+        first.GetUpgradePrice(level, AskedManagers.GetCoefficient(0, Gas, renovated: level >= ManagerLevels[Gas]));
+
+    public static void Spread(LevelNumbers first)
+    {
+        // The rest room's first two stars are small change when it opens. The next step waits for its third, so that Joe has the stage to himself.
+        first.Steps[3] = first.Steps[3] with { Stars = first.Steps[3].Stars + 1 };
+        foreach (var (level, type, station, ordinal) in Due)
+            first.Offers.Where(offer => offer.Type == type && offer.Station == station).ElementAt(ordinal).Price = GetPriceAt(first, level);
+    }
+}

@@ -1,0 +1,134 @@
+using Game;
+using Robot;
+
+namespace Balance;
+
+/// <summary>All numbers of a level. They follow from its plan, its place in the campaign and its target.</summary>
+sealed class LevelNumbers
+{
+    /// <summary>The stations' level at which the late prices take over from the early ones.</summary>
+    public const int Border = 25;
+
+    public static readonly int[] StarLevels = [10, 25, 50, 75, 100, 125, 150, 175, 200];
+    public static readonly int[] Stages = [1, 25, 50, 100];
+
+    /// <summary>The first belongs to the day on which a station opens.</summary>
+    public static readonly int[] StarFactors = [1, 2, 2, 3, 2, 3, 2, 2, 2, 3];
+
+    /// <summary>The part of all possible stars that a step asks for.</summary>
+    const double StepShare = .85;
+
+    /// <summary>The part of a level's time that the first half of its stations' levels takes. Quests pay for much of that half, so it feels shorter.</summary>
+    const double FirstHalfShare = .3;
+
+    /// <summary>Seconds of a service. At a quick one the driveway is the limit, and only a slow one keeps a third worker busy.</summary>
+    const double QuickService = 5, SlowService = 12;
+
+    /// <summary>Prices in seconds of the income of their moment.</summary>
+    const double UnlockSeconds = 20, LandmarkSeconds = 60;
+
+    /// <param name="lastPrice">Of the last level of a station, in seconds of its income.</param>
+    /// <param name="bend">Of the late prices.</param>
+    LevelNumbers(LevelTarget target, double lastPrice, double bend)
+    {
+        var (plan, days) = (Campaign.Level(target.Number), target.Days);
+        Target = target;
+        Stations = [.. plan.Plots.Select(plot => plot.Business.Type)];
+        Steps = [.. MakeSteps()];
+
+        var border = (Border, 25 * Math.Pow(days, .75) * Yield(Border - 1));
+        EarlyPrices = PriceCurve.Through((1, 10 * Math.Min(Math.Sqrt(days), 1.5) * Yield(1)), (10, 20 * Math.Sqrt(days) * Yield(9)), border);
+        LatePrices = PriceCurve.Through(border, (target.Cap, lastPrice * Yield(target.Cap)), bend);
+        Offers = [.. LevelOffers.Of(this, plan.Sections)];
+        if (IsVeryFirst)
+            FirstMinutes.Spread(this);
+        Model = new(this);
+    }
+
+    public LevelTarget Target { get; }
+    public IReadOnlyList<StationType> Stations { get; }
+    public List<Step> Steps { get; }
+    public PriceCurve EarlyPrices { get; }
+    public PriceCurve LatePrices { get; }
+    public List<Offer> Offers { get; }
+    public LevelModel Model { get; }
+
+    /// <summary>The level with the lessons.</summary>
+    public bool IsVeryFirst => Target.Number == 0;
+
+    /// <summary>0 on levels without renovations.</summary>
+    public int RenovationLevel => Target.Index < 3 ? 0 : 50;
+
+    /// <summary>The stations' first levels are cheaper on the second level, for players who have only just met managers.</summary>
+    public int SoftLevels => Target.Index == 1 ? 20 : 0;
+
+    /// <summary>The cheapest thing of the level: nothing earns without him.</summary>
+    public double FirstWorker => Math.Round(.8 * GetUpgradePrice(1));
+
+    /// <summary>Enough for the first station, its worker and three upgrades.</summary>
+    public double StartMoney
+    {
+        get
+        {
+            var managers = AskedManagers.GetCoefficient(Target.Number, 0, renovated: false);
+            var needed = GetUnlockPrice(0, 0) + FirstWorker + Enumerable.Range(1, 3).Sum(level => GetUpgradePrice(level, managers));
+            var lastDigit = Math.Pow(10, Math.Max(0, Math.Floor(Math.Log10(needed)) - 2));
+            return Math.Ceiling(needed / lastDigit) * lastDigit;
+        }
+    }
+
+    /// <summary>The first place has no landmark to put up. The others' can be had once the first station is half way.</summary>
+    public double[] LandmarkPrices => Target.Index == 0 ? [] : [Readable(LandmarkSeconds * Model.Moments.First(moment => 2 * moment.Levels[0] >= Target.Cap).Income)];
+
+    /// <summary>
+    /// The last price decides how long a level takes, and the bend of the late prices how that time is spread. Both are closed
+    /// in on until the model needs so many seconds of income, and the right share of them for the first half.
+    /// </summary>
+    public static LevelNumbers Find(LevelTarget target, double seconds)
+    {
+        var share = target.Number == 0 ? FirstMinutes.FirstHalfShare : FirstHalfShare;
+        return Bent(Bisection.Find(.02, .15, bend => Bent(bend).Model.FirstHalfShare > share, steps: 9));
+
+        LevelNumbers Bent(double bend) => new(target, Bisection.Find(5, 10_000, price => new LevelNumbers(target, price, bend).Model.Time < seconds, steps: 14), bend);
+    }
+
+    /// <summary>Amounts are shown with three digits.</summary>
+    public static double Readable(double price) => DoubleConverter.GetRightRounded(price);
+
+    public double GetUpgradePrice(int level, double managers = 1) => Readable((level < Border ? EarlyPrices : LatePrices)[level] * GetSoftness(level) * managers);
+
+    public double GetUnlockPrice(int station, double income) =>
+        station == 0 ? Readable(1.5 * GetUpgradePrice(1))
+        : IsVeryFirst ? FirstMinutes.GetPriceAt(this, FirstMinutes.Openings[station])
+        : Readable(UnlockSeconds * income);
+
+    /// <summary>Every level begins with a quick business, and the very first has no others.</summary>
+    public double GetServiceTime(int station) => station == 0 || IsVeryFirst ? QuickService : SlowService;
+
+    /// <summary>A slow business serves about half as many cars, and earns as much.</summary>
+    public double GetProfitStep(int station) => 5 * Math.Pow(3, Target.Index) * (GetServiceTime(station) == SlowService ? 2 : 1);
+
+    /// <summary>What one service brings.</summary>
+    public double GetProfit(int station, int level) =>
+        GetProfitStep(station) * level * StarFactors.Take(1 + StarLevels.Count(star => star <= level)).Aggregate((all, factor) => all * factor);
+
+    public double GetSoftness(int level) => level >= SoftLevels ? 1 : double.Lerp(.5, 1, (level - 1.0) / (SoftLevels - 1));
+
+    /// <summary>Money a second of the first station with all its workers.</summary>
+    double Yield(int level) => GetProfit(0, level) * Stages.Count(stage => stage <= level) / QuickService;
+
+    /// <summary>Each star level is a step, and each step opens a station. From the second level on, the first step opens two.</summary>
+    IEnumerable<Step> MakeSteps()
+    {
+        var stations = new Queue<int>(Enumerable.Range(0, Stations.Count));
+        foreach (var (step, cap) in StarLevels.Where(star => star <= Target.Cap).Index())
+        {
+            var possibleStars = (Stations.Count - stations.Count) * step;
+            var opened = Math.Min(stations.Count, step == 0 && Target.Index > 0 ? 2 : 1);
+            yield return new(cap, (int)Math.Round(StepShare * possibleStars, MidpointRounding.AwayFromZero), [.. Enumerable.Range(0, opened).Select(_ => stations.Dequeue())]);
+        }
+    }
+}
+
+/// <summary>With so many stars, stations can grow so far, and these can be opened.</summary>
+sealed record Step(int MaxLevel, int Stars, int[] Stations);

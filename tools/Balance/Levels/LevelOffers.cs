@@ -1,0 +1,45 @@
+using static Game.LevelUpgradeType;
+
+namespace Balance;
+
+/// <summary>What a level sells besides its stations. Saves know an upgrade by its place, so new ones go to the end.</summary>
+static class LevelOffers
+{
+    /// <summary>A further worker costs as much as so many levels of his station.</summary>
+    const int WorkerUpgrades = 3;
+
+    public static IEnumerable<Offer> Of(LevelNumbers level, int sections)
+    {
+        var (stations, cap) = (level.Stations.Count, level.Target.Cap);
+        for (var station = 0; station < stations; station++)
+        {
+            foreach (var (place, stage) in LevelNumbers.Stages.Index())
+            {
+                yield return new(buy_station_employee, station, stage, Seconds: 8, place)
+                {
+                    Price = place > 0 ? LevelNumbers.Readable(WorkerUpgrades * level.GetUpgradePrice(stage)) : station == 0 ? level.FirstWorker : null,
+                };
+                // A business takes one car more than it has places. The level's very first visitor comes for free.
+                yield return new(add_visitor, station, stage, Seconds: 15, place == 1 && station > 0 ? 2 : 1);
+            }
+            yield return new(change_st_profit, station, 15, Seconds: 45, 2);
+            // The first station gets its speed at once, so that there is something to look forward to before the first star.
+            yield return station == 0
+                ? new(change_st_speed, station, 5, Seconds: 25, 1.25f)
+                : new(change_st_speed, station, Math.Min(36 + 14 * station, cap - 20), Seconds: 45, 1.25f);
+            yield return new(change_st_profit, station, Math.Min(58 + 16 * station, cap - 12), Seconds: 90, 2);
+            yield return new(st_autocollect, station, cap - 36 + 24 * station / stations, Seconds: 120);
+        }
+        yield return new(mult_all_profit, 0, 30, Seconds: 60, 2);
+        yield return new(mult_all_profit, 0, 80, Seconds: 120, 2);
+        yield return new(accel_empoyees, 0, 20, Seconds: 45, 1.25f);
+        yield return new(accel_empoyees, 0, 65, Seconds: 90, 1.5f);
+        if (!level.IsVeryFirst)
+        {
+            yield return new(mult_all_profit, 0, 0, 0, 1.5f) { Gems = 40 };
+            yield return new(accel_empoyees, 0, 0, 0, 2) { Gems = 25 };
+        }
+        for (var section = 0; section < sections; section++)
+            yield return new(unlock_road_segment, Math.Min(section, stations - 1), 25, Seconds: 90, section);
+    }
+}

@@ -1,0 +1,88 @@
+using Game;
+using Robot;
+using static Balance.FirstMinutes;
+using static Game.QuestUniqueType;
+
+namespace Balance;
+
+/// <summary>What the quests of a level ask for. No quest but the very first asks for pins: a player with managers may never see one.</summary>
+static class QuestGoals
+{
+    const int Amount = QuestNumbers.Chapters * QuestNumbers.QuestsInChapter;
+
+    /// <summary>Within each chapter.</summary>
+    const int ServingPlace = 2;
+
+    /// <summary>What a finished business serves, on average.</summary>
+    const int CarsAMinute = 12;
+
+    /// <summary>The kinds take turns, so that two panels seldom ask for the same.</summary>
+    static readonly QuestUniqueType[] Turns =
+    [
+        upgrade_spec_build, add_station_employee, upgrade_spec_build, add_visitor, upgrade_spec_build, earn_money, add_station_employee, upgrade_spec_build,
+        upgrade_build_sum,
+    ];
+
+    /// <summary>
+    /// Each chapter has one long quest for serving visitors, which takes this part of the level's time at a full house. It runs
+    /// alongside the others. But no manager makes cars come faster, so with the best of them a level still lasts a third as long.
+    /// </summary>
+    static readonly double[] ServingShares = [0, .08, .2];
+
+    /// <summary>
+    /// The first level, on which the lessons hang: the first three quests, and those of car wash and rest room up to their chests.
+    /// Two quests that take their time keep Alex from coming on the heels of the car wash.
+    /// </summary>
+    public static IReadOnlyList<Goal> Opening { get; } =
+    [
+        new(hand_collection), Level(Gas, 3), Workers(Gas, 1), new(serve_visitors, 3), Level(Gas, 10),
+        Unlock(Wash), Workers(Wash, 1), new(serve_visitors, 5), new(earn_money, 25), Level(Wash, 5),
+
+        Level(Wash, 25) with { Chest = RewardId.ChestTutorialL0CarWash }, Level(Gas, 25), Workers(Gas, 2), Level(Gas, 35), new(serve_visitors, 25),
+        Level(Wash, 40), Level(Gas, 50), Unlock(Toilet), Workers(Toilet, 1), Level(Toilet, 30) with { Chest = RewardId.ChestTutorialL0Toilet },
+
+        Level(Toilet, 50), Workers(Toilet, 3) with { IsLinked = true }, Level(Wash, 60), new(serve_visitors, 80), new(upgrade_build_sum, 200),
+        Level(Toilet, 75), Level(Gas, 80), new(earn_money, 120), Level(Wash, 90), new(complete_lvl),
+    ];
+
+    /// <summary>Asks for what the model's player has just done, at moments that lie further apart the longer he plays.</summary>
+    public static IReadOnlyList<Goal> Along(IReadOnlyList<Moment> moments, LevelTarget target)
+    {
+        List<Goal> goals = [Unlock(0), Workers(0, 1)];
+        var stations = Enumerable.Range(0, moments[0].Levels.Length).ToArray();
+        for (var turn = 0; goals.Count < Amount - 1;)
+        {
+            var share = Math.Pow((double)goals.Count / (Amount - 1), 2.2) * .9;
+            var now = moments.First(moment => moment.Time >= share * moments[^1].Time);
+            var goal = goals.Count % QuestNumbers.QuestsInChapter == ServingPlace
+                ? Serve(ServingShares[goals.Count / QuestNumbers.QuestsInChapter] * target.Minutes * CarsAMinute * stations.Length)
+                : stations.Where(station => now.Levels[station] > 0).Select(Unlock).Except(goals).FirstOrDefault()
+                    ?? Candidates(Turns[turn++ % Turns.Length], now).FirstOrDefault(IsNew);
+            if (goal is not null)
+                goals.Add(goal);
+        }
+        return [.. goals, new(complete_lvl)];
+
+        // The station that was asked least of comes first.
+        IEnumerable<Goal> Candidates(QuestUniqueType type, Moment now) => type switch
+        {
+            upgrade_spec_build => stations.Select(station => Level(station, now.Levels[station] / 5 * 5)).OrderBy(Asked),
+            add_station_employee => stations.Select(station => Workers(station, now.Workers[station])).OrderBy(Asked),
+            upgrade_build_sum => [new(type, now.Levels.Sum() / 10 * 10)],
+            earn_money => [new(type, 30 + 4 * goals.Count)],
+            _ => [new(type, 1 + goals.Count / QuestNumbers.QuestsInChapter)],
+        };
+
+        int Asked(Goal goal) => goals.Where(other => other.Type == goal.Type && other.Station == goal.Station).Select(other => other.Amount).DefaultIfEmpty().Max();
+
+        bool IsNew(Goal goal) => goal.Amount > Asked(goal);
+    }
+
+    static Goal Serve(double cars) => new(serve_visitors, Math.Max(5, (int)Math.Round(cars / 50) * 50));
+
+    static Goal Unlock(int station) => new(unlock_spec_building, 1, station);
+
+    static Goal Level(int station, int level) => new(upgrade_spec_build, level, station);
+
+    static Goal Workers(int station, int amount) => new(add_station_employee, amount, station);
+}

@@ -1,0 +1,29 @@
+namespace Robot;
+
+/// <summary>Tells the first minutes of the game, and whether they are well spread.</summary>
+static class FirstMinutesReport
+{
+    /// <summary>Minutes that a new player may be left without anything new.</summary>
+    const double LongestLull = 2;
+
+    /// <summary>Seconds that he must have to himself between two lessons.</summary>
+    const double ShortestBreath = 20;
+
+    /// <summary>With the minute in which each is due for a player who takes no presents.</summary>
+    static readonly (string Entry, int Minute)[] Milestones =
+    [
+        ("GasStation 10", 2), ("the investor", 3), ("CarWash opens", 5), ("GasStation 30", 8), ("GasStation 45", 13), ("GasStation 50", 15),
+        ("Toilet opens", 16), ("GasStation 80", 27), ("Toilet 100", 60),
+    ];
+
+    /// <summary>Not 0 when there is a lull, or when lessons pile up.</summary>
+    public static int Print(Diary diary, int minutes)
+    {
+        foreach (var minute in diary.Read(minutes))
+            Console.WriteLine(minute);
+        var (lull, breath) = (diary.LongestLull(minutes), diary.ShortestBreath);
+        Console.WriteLine($"Minute (due): {string.Join(", ", Milestones.Select(milestone => $"{milestone.Entry} {diary.When(milestone.Entry):F1} ({milestone.Minute})"))}");
+        Console.WriteLine($"Nothing new for {lull:F1} minutes at most; between two lessons {breath.Seconds:F0} s at least, before {breath.Before}");
+        return lull > LongestLull || breath.Seconds < ShortestBreath ? 1 : 0;
+    }
+}
