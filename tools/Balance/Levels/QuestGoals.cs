@@ -14,7 +14,7 @@ static class QuestGoals
     const int ServingPlace = 2;
 
     /// <summary>What a finished business serves, on average.</summary>
-    const int CarsAMinute = 12;
+    const int CarsAMinute = 14;
 
     /// <summary>The kinds take turns, so that two panels seldom ask for the same.</summary>
     static readonly QuestUniqueType[] Turns =
@@ -27,7 +27,7 @@ static class QuestGoals
     /// Each chapter has one long quest for serving visitors, which takes this part of the level's time at a full house. It runs
     /// alongside the others. But no manager makes cars come faster, so with the best of them a level still lasts a third as long.
     /// </summary>
-    static readonly double[] ServingShares = [0, .08, .2];
+    static readonly double[] ServingShares = [0, .1, .22];
 
     /// <summary>
     /// The first level, on which the lessons hang: the first three quests, and those of car wash and rest room up to their chests.
