@@ -54,7 +54,7 @@ public sealed class EveryLevelQuestTests
             Assert.NotNull(screen.LevelQuestViewContainer.FindPanel(quest.PrefsKey));
             if (quest.Definition.Type == QuestUniqueType.hand_collection && player.Level.Stations.Values.Any(station => !station.AutoCollect.Value))
                 facts.OnHandCollected();
-            for (var car = 0; car < 20; car++)
+            for (var car = 0; car < 100; car++)
                 facts.VisitorServed.Execute(Unit.Default);
             player.Level.AddMoney(new(1e22));
             quests.QuestPresenter.Claim(quest);
