@@ -91,7 +91,7 @@ public sealed class MonthTests
         foreach (var offer in client.Offer.GetActiveOffers())
         {
             if (offer.IsPopupPending) _shown.Add(offer.Offer.Layout);
-            offer.IsPopupPending = false;
+            client.Offer.HandlePopupShown(offer);
             if (offer.BundleStates.Find(item => item.CanBuy) is not { } bundle) continue;
             Assert.True(client.Offer.HandleBought(bundle, $"{day} {bundle.Id}"));
             if (bundle.Bundle.Cost.RealCurrency != null) _payments.Add($"{day} {bundle.Id}");

@@ -32,7 +32,7 @@ public sealed class OfferTests
         Assert.True(offer.IsPopupPending);
         Assert.Equal(TimeSpan.FromHours(10), offer.TimeRemaining);
 
-        offer.IsPopupPending = false;
+        client.Offer.HandlePopupShown(offer);
         client.Trigger.TryTrigger(TriggerType.SessionStarted, ["Core"]);
         Assert.True(offer.IsPopupPending);
 
@@ -128,7 +128,7 @@ public sealed class OfferTests
         client.BbqOffer.AddCurrency("BBQ Season", 60);
         Assert.Equal(new(0, 2, 8, 44), client.BbqOffer.CalculateLevelDetail("BBQ Season"));
 
-        var climb = client.BbqOffer.GetState("BBQ Season")!;
+        var climb = client.BbqOffer.GetStateDetail("BBQ Season")!.OfferState;
         for (var level = 1; level <= 20; level++)
         {
             client.BbqOffer.AddCurrency("BBQ Season", climb.BundleState.Bundle.RequiredCurrency);

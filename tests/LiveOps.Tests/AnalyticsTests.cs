@@ -36,9 +36,9 @@ public sealed class AnalyticsTests : IDisposable
     public void Events_go_out_together_and_without_any_nothing_happens()
     {
         var client = Start();
-        for (var i = 0; i < 250; i++) client.Track("tap", []);
+        for (var i = 0; i < 70; i++) client.Track("tap", []);
         _session.Play(35);
-        Assert.Equal([50, 200], Batches.Select(batch => batch.Events.Count).Order());
+        Assert.Equal([20, 50], Batches.Select(batch => batch.Events.Count).Order());
         _session.Play(600);
         Assert.Equal((2, 0), (Batches.Count, Files.Length));
     }

@@ -75,6 +75,24 @@ public sealed class ValueTests : IDisposable
         Assert.All(silent, type => Assert.Matches("SegmentDown$|^TriggerActivitySegmentUp$", $"{type}"));
     }
 
+    [Theory]
+    [InlineData("US", .002, AdSegmentType.High, "rich")]
+    [InlineData("US", .0019, AdSegmentType.Low, "rich")]
+    [InlineData("us", .0019, AdSegmentType.High, "others")]
+    [InlineData("AQ", 1, AdSegmentType.None, null)]
+    [InlineData("", 1, AdSegmentType.None, null)]
+    public void An_ad_pays_more_or_less_than_usual_in_the_tier_of_the_country(string country, double revenue, AdSegmentType type, string? tier)
+    {
+        var segments = _session.Client.Segmentation;
+        segments.Update(new() { AdSegmentContainer = new() { Segments = [new() { Tier = "rich", EcpmMedian = 2 }, new() { Tier = "others", EcpmMedian = 1 }] } });
+        var settings = new AdSegmentationSettingsRepository
+        {
+            Data = new() { Common = new() { IsEnabled = true, DefaultTier = "others" }, Tiers = new Dictionary<string, string> { ["US"] = "rich", ["AQ"] = "unheard of" } },
+        };
+        var result = new AdSegmentationService(segments, settings, new() { BuildVersion = new(1, 2, 3), CountryCode = country }).GetSegment(revenue)!;
+        Assert.Equal((type, tier), (result.Type, result.Tier));
+    }
+
     [Fact]
     public void A_value_stands_still_within_a_pass()
     {

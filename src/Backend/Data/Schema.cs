@@ -56,7 +56,7 @@ static class Schema
         -- The money of a slow payment lies ahead; that of a declined one never comes.
         CREATE TABLE IF NOT EXISTS payment (
             usr_id INTEGER NOT NULL REFERENCES player, id TEXT NOT NULL, product TEXT NOT NULL, cents INTEGER NOT NULL,
-            paid INTEGER, is_completed INTEGER NOT NULL, PRIMARY KEY (usr_id, id)) WITHOUT ROWID;
+            paid INTEGER, is_completed INTEGER NOT NULL, device_id INTEGER NOT NULL, PRIMARY KEY (usr_id, id)) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS analytics_batch (
             id TEXT PRIMARY KEY, external_id TEXT NOT NULL, received INTEGER NOT NULL,
             app_version TEXT NOT NULL, system TEXT NOT NULL, country TEXT NOT NULL) WITHOUT ROWID;

@@ -16,7 +16,9 @@ sealed class TestTill(Database database)
     {
         if (request is not { ProductId.Length: > 0 and <= MaxProductIdLength, Cents: > 0 }) throw new RpcException(new(StatusCode.InvalidArgument, ""));
         DateTime? paid = request.Card switch { TestCard.Good => call.Now, TestCard.Slow => call.Now + SlowPayment, _ => null };
-        database.Execute($"INSERT OR IGNORE INTO payment VALUES ({call.UsrId}, {request.PaymentId}, {request.ProductId}, {request.Cents}, {paid}, 0)");
+        database.Execute($"""
+            INSERT OR IGNORE INTO payment VALUES ({call.UsrId}, {request.PaymentId}, {request.ProductId}, {request.Cents}, {paid}, 0, {call.Device.Id})
+            """);
         return GetStatus(call, request.PaymentId);
     }
 
@@ -24,10 +26,14 @@ sealed class TestTill(Database database)
         database.Find($"SELECT id, product, paid, is_completed FROM payment WHERE usr_id = {call.UsrId} AND id = {paymentId}", row => Read(row, call.Now))
         ?? new(paymentId, "", Unknown);
 
+    /// <summary>Only for the machine that paid: another may have handed over the goods and not been able to say so.</summary>
     public ExternalPayment[] GetRestorable(Call call) =>
     [
         .. database.Query(
-            $"SELECT id, product, paid, is_completed FROM payment WHERE usr_id = {call.UsrId} AND paid IS NOT NULL AND is_completed = 0 ORDER BY paid",
+            $"""
+            SELECT id, product, paid, is_completed FROM payment
+            WHERE usr_id = {call.UsrId} AND device_id = {call.Device.Id} AND paid IS NOT NULL AND is_completed = 0 ORDER BY paid
+            """,
             row => Read(row, call.Now)),
     ];
 

@@ -11,7 +11,7 @@ public sealed class AnalyticsClient(BackendAddress address, Func<LiveOpsSettings
     static readonly Logger Log = Logger.For<AnalyticsClient>();
     static readonly TimeSpan Interval = TimeSpan.FromSeconds(30);
 
-    const int MaxWaiting = 25 * EventBatchDto.MaxEvents;
+    const int MaxWaiting = 5000;
 
     /// <summary>In intervals. The pause after a failure doubles up to this.</summary>
     const int MaxPause = 20;

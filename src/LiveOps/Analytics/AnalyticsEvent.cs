@@ -8,7 +8,7 @@ namespace LiveOps;
 public sealed record AnalyticsEvent(
     [property: Key(0)] DateTime Time, [property: Key(1)] string Name, [property: Key(2)] IReadOnlyList<EventParameter> Parameters)
 {
-    public const int MaxNameLength = 64, MaxTextLength = 200, MaxParameters = 40;
+    public const int MaxNameLength = 64, MaxTextLength = 200, MaxParameters = 25;
 
     [IgnoreMember]
     public bool IsClean => IsName(Name) && Parameters is { Count: <= MaxParameters }

@@ -6,7 +6,8 @@ namespace LiveOps;
 [MessagePackObject]
 public sealed record EventBatchDto
 {
-    public const int MaxEvents = 200;
+    /// <summary>So many fit into one call, however long they are.</summary>
+    public const int MaxEvents = 50;
 
     [Key(0)] public Guid BatchId { get; init; }
     [Key(1)] public Guid UserId { get; init; }

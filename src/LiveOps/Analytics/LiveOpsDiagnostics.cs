@@ -14,8 +14,10 @@ public sealed class LiveOpsDiagnostics(Action<LiveOpsDiagnosticEvent> report, Fe
             ("duration_ms", (long)duration.TotalMilliseconds),
             ("balance_load_ms", (long)load.BalanceLoad.TotalMilliseconds),
             ("open_game_ms", (long)load.OpenGame.TotalMilliseconds),
+            ("open_game_repeat_ms", (long)load.OpenGameRepeat.TotalMilliseconds),
             ("open_game_count", load.OpenGameCount),
-            ("balance_download_ms", (long)load.BalanceDownload.TotalMilliseconds));
+            ("balance_download_ms", (long)load.BalanceDownload.TotalMilliseconds),
+            ("balance_size_kb", load.BalanceDownloadBytes / 1024));
     }
 
     internal void OnReported(string type, params ReadOnlySpan<(string Name, object? Value)> parameters)

@@ -30,8 +30,9 @@ public sealed class InitialBackendLoader(
     async Task<bool> LoadUserAsync(bool isInitial, InitialLoadStats stats, CancellationToken cancellation)
     {
         var load = users.LoadAsync(isInitial, cancellation);
-        stats.OpenGame += await MeasureAsync(load);
-        stats.OpenGameCount++;
+        var duration = await MeasureAsync(load);
+        if (stats.OpenGameCount++ == 0) stats.OpenGame = duration;
+        else stats.OpenGameRepeat += duration;
         return await load;
     }
 
@@ -41,7 +42,8 @@ public sealed class InitialBackendLoader(
         stats.BalanceLoad += await MeasureAsync(balance.LoadAllAsync());
         var update = updates.ProcessUpdatesAsync(mode);
         stats.BalanceDownload += await MeasureAsync(update);
-        if (!await update) return false;
+        if (await update is not (> 0 and var bytes)) return false;
+        stats.BalanceDownloadBytes += bytes;
         stats.BalanceLoad += await MeasureAsync(balance.LoadAllAsync(isForceReload: true));
         return true;
     }

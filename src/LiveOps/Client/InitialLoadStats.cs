@@ -5,6 +5,8 @@ public sealed class InitialLoadStats
 {
     public TimeSpan BalanceLoad { get; internal set; }
     public TimeSpan BalanceDownload { get; internal set; }
+    public int BalanceDownloadBytes { get; internal set; }
     public TimeSpan OpenGame { get; internal set; }
+    public TimeSpan OpenGameRepeat { get; internal set; }
     public int OpenGameCount { get; internal set; }
 }

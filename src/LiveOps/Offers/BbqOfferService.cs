@@ -27,9 +27,6 @@ public sealed class BbqOfferService
     public event Action<BbqStateDetail>? ProgressMigrated;
 
     /// <summary>The climb of an event, or null.</summary>
-    public OfferState? GetState(string eventExternalId) =>
-        _offers.GetActiveOffers(eventExternalId).FirstOrDefault(state => state.Offer.Type == OfferType.Steps);
-
     public BbqStateDetail? GetStateDetail(string eventExternalId) => GetState(eventExternalId) is { } climb ? new(climb) : null;
 
     /// <summary>Nothing is collected while the offer rests.</summary>
@@ -63,6 +60,9 @@ public sealed class BbqOfferService
         _offers.SaveState();
         ProgressMigrated.RaiseSafely(new(climb));
     }
+
+    OfferState? GetState(string eventExternalId) =>
+        _offers.GetActiveOffers(eventExternalId).FirstOrDefault(state => state.Offer.Type == OfferType.Steps);
 
     void OnBought(BundleState bundle)
     {

@@ -1,3 +1,5 @@
+using MessagePack;
+
 namespace LiveOps;
 
 /// <summary>The player's payments at the backend. Each call may be made any number of times.</summary>
@@ -9,9 +11,9 @@ public sealed class ExternalPaymentApiService(RuntimeServiceProvider provider)
     public Task<ExternalPayment?> GetStatusAsync(Guid paymentId) =>
         provider.CallAsync<Guid, ExternalPayment>("IExternalPaymentService/GetStatusAsync", paymentId);
 
-    /// <summary>Those whose goods no machine has confirmed.</summary>
+    /// <summary>Those of this machine whose goods are not confirmed.</summary>
     public Task<ExternalPayment[]?> GetRestorableAsync() =>
-        provider.CallAsync<MessagePack.Nil, ExternalPayment[]>("IExternalPaymentService/GetRestorableAsync", default);
+        provider.CallAsync<Nil, ExternalPayment[]>("IExternalPaymentService/GetRestorableAsync", Nil.Default);
 
     public Task<ExternalPayment?> CompleteAsync(Guid paymentId) =>
         provider.CallAsync<Guid, ExternalPayment>("IExternalPaymentService/CompleteAsync", paymentId);

@@ -31,8 +31,8 @@ public sealed class ApplicationUpdateHandler
     /// <summary>The backend doesn't want the balance at hand to be played any longer.</summary>
     public bool IsBalanceForced => _newBalance is { IsForced: true };
 
-    /// <summary>True when a new balance is in place and has to be loaded. Only a forced one is worth asking for ever.</summary>
-    public async Task<bool> ProcessUpdatesAsync(CallMode mode)
+    /// <summary>The length of a new balance that is in place and has to be loaded, or 0. Only a forced one is asked for without end.</summary>
+    public async Task<int> ProcessUpdatesAsync(CallMode mode)
     {
         await _profileScreen.Quietly();
         return await UpdateBalanceAsync(mode with { RetriesForever = mode.RetriesForever && IsBalanceForced });
@@ -53,15 +53,15 @@ public sealed class ApplicationUpdateHandler
     }
 
     /// <summary>Without an answer the balance at hand goes on, and the next load asks again.</summary>
-    async Task<bool> UpdateBalanceAsync(CallMode mode)
+    async Task<int> UpdateBalanceAsync(CallMode mode)
     {
-        if (_newBalance is not var (version, _)) return false;
+        if (_newBalance is not var (version, _)) return 0;
         var abTest = _serverAbTest.ActiveTest;
         var reply = await _api.GetAsync(ClientBalanceRaw.NetworkVersion, version, abTest, mode);
         if (reply?.Data is not { Length: > 0 } data || reply.NetworkVersion != ClientBalanceRaw.NetworkVersion)
         {
             Log.Warning($"No game balance that this game can read was received for v{version} ({abTest})");
-            return false;
+            return 0;
         }
         try
         {
@@ -70,9 +70,9 @@ public sealed class ApplicationUpdateHandler
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or MessagePackSerializationException)
         {
             Log.Error(error, "Failed to save local cache");
-            return false;
+            return 0;
         }
         _newBalance = null;
-        return true;
+        return data.Length;
     }
 }

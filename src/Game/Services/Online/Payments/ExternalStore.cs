@@ -4,10 +4,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>
-/// Sells through the backend when the remote values ask for it, so that a payment follows the player to any machine.
-/// Its cards are those of the test store: nothing is charged.
-/// </summary>
+/// <summary>Sells through the backend when the remote values ask for it. Its cards are those of the test store: nothing is charged.</summary>
 sealed class ExternalStore : IPaymentProcessor
 {
     readonly ExternalPaymentService _payments;

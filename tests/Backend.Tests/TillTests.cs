@@ -1,0 +1,29 @@
+using LiveOps;
+using static LiveOps.ExternalPaymentStatus;
+
+namespace Backend.Tests;
+
+public sealed class TillTests : IDisposable
+{
+    readonly World _world = new();
+    readonly TestGame _game = new();
+
+    public void Dispose() => _world.Dispose();
+
+    [Fact]
+    public void A_payment_is_offered_to_the_machine_that_made_it_and_stays_what_it_was()
+    {
+        var linked = _world.Start(_world.Link(_game)).Payments;
+        var (own, stranger) = (_world.Start(_game).Payments, _world.Start(new("stranger")).Payments);
+        var request = new StartPaymentRequestDto(Guid.NewGuid(), "gems_100", 99, TestCard.Slow);
+        Assert.Equal(Pending, _world.Wait(own.StartAsync(request))!.Status);
+        Assert.Equal(new(request.PaymentId, "gems_100", Pending), _world.Wait(own.StartAsync(request with { ProductId = "more", Card = TestCard.Good })));
+        Assert.Equal(Pending, _world.Wait(own.CompleteAsync(request.PaymentId))!.Status);
+
+        _world.Play(minutes: 1);
+        Assert.Equal(Unknown, _world.Wait(stranger.CompleteAsync(request.PaymentId))!.Status);
+        Assert.Equal([1, 0, 0], new[] { own, linked, stranger }.Select(api => _world.Wait(api.GetRestorableAsync())!.Length));
+        Assert.Equal(Completed, _world.Wait(own.CompleteAsync(request.PaymentId))!.Status);
+        Assert.Empty(_world.Wait(own.GetRestorableAsync())!);
+    }
+}
