@@ -39,20 +39,38 @@ public sealed class CallTests
         Assert.Equal(ids[0], ids[1]);
     }
 
-    [Fact]
-    public void A_call_that_never_succeeds_ends_without_a_value()
+    /// <summary>A caller who is not known first tries to open the game, which fails the same way. One that finds nobody tries for three of its time-outs.</summary>
+    [Theory]
+    [InlineData(StatusCode.Internal, 3, 3)]
+    [InlineData(StatusCode.Unavailable, 60, 122)]
+    [InlineData(StatusCode.InvalidArgument, 1, 1)]
+    [InlineData(StatusCode.FailedPrecondition, 1, 1)]
+    [InlineData(StatusCode.Unimplemented, 1, 1)]
+    [InlineData(StatusCode.PermissionDenied, 2, 2)]
+    [InlineData(ExtendedStatusCode.AuthTokenRejected, 2, 2)]
+    public void A_call_that_never_succeeds_ends_without_a_value(StatusCode status, int leastTries, int mostTries)
     {
         using var world = new World();
         var client = world.Start(_game);
-        var calls = 0;
-        world.Network = (_, _) => Task.FromResult(PeerReply.Refuse(++calls > 0 ? StatusCode.Internal : default));
-        Assert.Equal(ResponseError.NotAvailable, world.Wait(client.Profile.ChangeNickAsync("Dusty")).Error);
-        Assert.Equal(3, calls);
+        world.Calls.Clear();
+        world.Network = (_, _) => Task.FromResult(PeerReply.Refuse(status));
+        Assert.Null(world.Wait(client.Time.GetServerUtcStampAsync()));
+        Assert.InRange(world.Calls.Count, leastTries, mostTries);
+    }
 
-        calls = 0;
-        world.Network = (_, _) => Task.FromResult(PeerReply.Refuse(++calls > 0 ? StatusCode.InvalidArgument : default));
-        world.Wait(client.Profile.ChangeNickAsync("Dusty"));
-        Assert.Equal(1, calls);
+    [Fact]
+    public void Calls_made_together_go_one_by_one_each_with_headers_of_its_own()
+    {
+        using var world = new World();
+        var client = world.Start(_game);
+        var seen = new List<(string? Id, string? IsRetry)>();
+        world.Network = (request, next) =>
+        {
+            seen.Add((request.GetHeader("rid"), request.GetHeader("isr")));
+            return seen.Count == 1 ? Task.FromResult(PeerReply.Refuse(StatusCode.Internal)) : next(request);
+        };
+        world.Wait(Task.WhenAll(client.Time.GetServerUtcStampAsync(), client.Time.GetServerUtcStampAsync()));
+        Assert.Equal([(true, null), (true, "True"), (false, null)], seen.Select(call => (call.Id == seen[0].Id, call.IsRetry)));
     }
 
     [Fact]

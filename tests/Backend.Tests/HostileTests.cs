@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Security.Cryptography;
 using System.Text;
 using Grpc.Core;
 using LiveOps;
@@ -47,12 +48,24 @@ public sealed class HostileTests
         Assert.InRange(endless.Given, 0, 5 << 20);
     }
 
+    [Theory]
+    [InlineData(401, StatusCode.Unauthenticated)]
+    [InlineData(429, StatusCode.Unavailable)]
+    [InlineData(503, StatusCode.Unavailable)]
+    [InlineData(500, StatusCode.Unknown)]
+    public async Task What_stands_before_the_backend_is_understood(int code, StatusCode status)
+    {
+        using var transport = new HttpMessageInvoker(new Http2MessageHandler(new Canned(new((HttpStatusCode)code)), new()));
+        Assert.Equal(status, (await Assert.ThrowsAsync<RpcException>(() => transport.SendAsync(new(HttpMethod.Post, "http://x"), default))).StatusCode);
+    }
+
     [Fact]
     public async Task A_crowd_of_hostile_callers_gets_errors_and_little_memory_and_the_players_are_served()
     {
         var time = new FakeTimeProvider(new(2026, 1, 6, 0, 0, 0, TimeSpan.Zero));
         using var program = new HostedProgram(time);
-        Assert.Equal(1, await OpenGameAsync());
+        var hoarder = Opening();
+        Assert.Equal(1, await OpenGameAsync(hoarder, savedGame: RandomNumberGenerator.GetBytes(1_000_000)));
         var before = program.PeakMemory;
 
         byte[] largest = GrpcFrame.Wrap(new byte[BackendService.MaxCallLength]);
@@ -68,22 +81,29 @@ public sealed class HostileTests
             ("lists in lists", () => new ByteArrayContent(nest)),
         ];
         var crowd = Task.WhenAll(from _ in Enumerable.Range(0, 50) from attack in attacks select AttackAsync(attack.What, attack.Body()));
-        Assert.Equal(2, await OpenGameAsync());
-        await crowd;
+        using var deaf = new HttpClient(new SocketsHttpHandler { EnableMultipleHttp2Connections = true }) { Timeout = TimeSpan.FromMinutes(3) };
+        var unread = Task.WhenAll(Enumerable.Range(0, 100).Select(_ => AskWithoutListeningAsync()));
+        Assert.Equal(2, await OpenGameAsync(Opening()));
+        await Task.WhenAll(crowd, unread);
 
-        // They have tried to make it hold some 400 MB, and more without end.
+        // They have tried to make it hold some 500 MB, and more without end.
         TestContext.Current.TestOutputHelper!.WriteLine($"{before} MB before, {program.PeakMemory} MB at most");
         Assert.InRange(program.PeakMemory - before, 0, 150);
-        Assert.Equal(3, await OpenGameAsync());
+        Assert.Equal(3, await OpenGameAsync(Opening()));
 
-        async Task<int> OpenGameAsync()
+        async Task<int> OpenGameAsync(OpenGameDto opening, byte[]? savedGame = null)
         {
-            var id = Guid.NewGuid();
-            using var line = RuntimeServiceProvider.Create(program.Address, new(World.ApiKey, World.SecretKey, id), TimeProvider.System);
-            var opening = new OpenGameDto { ExternalUserId = id, NetworkVersion = ClientBalanceRaw.NetworkVersion, DeviceSecret = new('0', 64) };
+            using var line = RuntimeServiceProvider.Create(program.Address, new(World.ApiKey, World.SecretKey, opening.ExternalUserId), TimeProvider.System);
             using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(3));
-            return (await new UserApiService(line).OpenGameAsync(opening, new(RetriesForever: true, patience.Token)))!.User!.UsrId;
+            var mode = new CallMode(RetriesForever: true, patience.Token);
+            var user = (await new UserApiService(line).OpenGameAsync(opening, mode))!.User!;
+            if (savedGame != null) Assert.False((await new UserProfileApiService(line).SaveProfileAsync(new() { Data = savedGame }, mode))!.HasErrors);
+            return user.UsrId;
         }
+
+        // For the large saved game. Being hung up on is a fair answer.
+        Task AskWithoutListeningAsync() => Record.ExceptionAsync(() =>
+            deaf.SendAsync(Post(program.Uri, new ByteArrayContent(Sign(BalanceSerializer.Serialize(hoarder)))), HttpCompletionOption.ResponseHeadersRead)).AsTask();
 
         async Task AttackAsync(string what, HttpContent body)
         {
@@ -102,6 +122,11 @@ public sealed class HostileTests
 
         static byte[] Sign(byte[] message) => GrpcFrame.Wrap(Hash.AppendHash(message, "1"));
     }
+
+    static OpenGameDto Opening() => new()
+    {
+        ExternalUserId = Guid.NewGuid(), NetworkVersion = ClientBalanceRaw.NetworkVersion, DeviceSecret = new('0', 64), IsInitial = true, IsNewUser = true,
+    };
 
     static HttpRequestMessage Post(Uri host, HttpContent body) => new(HttpMethod.Post, new Uri(host, "IUserApiService/OpenGameAsync"))
     {

@@ -42,7 +42,8 @@ public sealed class BalanceStorageTests : IDisposable, IPackagedBalance
     public async Task What_cannot_be_read_never_replaces_a_good_download()
     {
         await _storage.SaveLocalCacheAsync(Download(version: 2), null);
-        await Assert.ThrowsAnyAsync<Exception>(() => _storage.SaveLocalCacheAsync([1, 2, 3], null));
+        foreach (var useless in new[] { [1, 2, 3], [0xC0], Download(version: 0) })
+            await Assert.ThrowsAnyAsync<Exception>(() => _storage.SaveLocalCacheAsync(useless, null));
         Assert.Equal(2, await LoadVersionAsync(null));
 
         await File.WriteAllBytesAsync(Assert.Single(CacheFiles), [1, 2, 3]);

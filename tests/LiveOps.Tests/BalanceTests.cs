@@ -74,6 +74,7 @@ public class BalanceTests
     [InlineData("", ResponseError.MustBeNotEmpty, "3-16")]
     [InlineData("ab", ResponseError.InvalidLength, "3-16")]
     [InlineData("with blank", ResponseError.InvalidCharacters, null)]
+    [InlineData("line\n", ResponseError.InvalidCharacters, null)]
     [InlineData("sixteenletters16", ResponseError.None, null)]
     public void Nicks_follow_the_rules_of_the_balance(string nick, ResponseError error, string? detail)
     {
@@ -81,6 +82,15 @@ public class BalanceTests
         Assert.Equal(error, UserUtility.CheckNick(rules, nick, out var found));
         Assert.Equal(detail, found);
     }
+
+    [Theory]
+    [InlineData("abc@x1", "abc", "x1")]
+    [InlineData("a@b@c", "a@b", "c")]
+    [InlineData("@x1", "@x1", null)]
+    [InlineData("abc@Bad", "abc@Bad", null)]
+    public void A_debug_id_splits_into_what_it_is_made_of(string id, string isolated, string? branch) => Assert.Equal(
+        (isolated, branch, id),
+        (BalanceDebugIdUtility.GetIsolatedId(id), BalanceDebugIdUtility.GetBranchId(id), BalanceDebugIdUtility.Compose(isolated, branch)));
 
     [Fact]
     public void Newbie_events_come_first_and_dated_ones_wait_for_their_end()
@@ -110,7 +120,7 @@ public class BalanceTests
     {
         var events = Events(new()
         {
-            RegularEvents = [new EventSettings { Id = "a" }, null, new EventSettings { Id = "a" }],
+            RegularEvents = [new EventSettings { Id = "a" }, null, new EventSettings { Id = "a" }, new EventSettings()],
             SeasonalEvents = [new EventSettings { Id = "b" }],
         });
         Assert.Equal(["a", "b"], events.Events.Select(settings => settings.Id));

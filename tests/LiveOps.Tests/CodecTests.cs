@@ -13,6 +13,8 @@ public class CodecTests
         { new Arguments<Version, int, string?>(new(1, 0), 0, null), "93 A3 31 2E 30 00 C0" },
         { new ChestRewardItem { ChestType = ChestType.Rare, Count = 1 }, "92 0B 01" },
         { new ConstMoneyRewardItem { DoubleCount = 1 }, "91 CB 3F F0 00 00 00 00 00 00" },
+        { new Vector2Byte(5, 200), "92 05 CC C8" },
+        { new SpeedUpEventDto { IsForce = true }, "95 C0 00 C0 C3 C2" },
         { new EmptySettings(), "90" },
         { new Range<int>(3, 16), "92 03 10" },
         { new Range<TimeSpan>(TimeSpan.Zero, TimeSpan.FromTicks(200)), "92 00 CC C8" },

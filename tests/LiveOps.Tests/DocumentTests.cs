@@ -72,6 +72,8 @@ public class DocumentTests
     [InlineData("\"Id\": \"seasons\"", "\"Id\": \"mini_games\"", "mini_games stands twice")]
     [InlineData("\"EventSettingsId\": \"gold_rush\"", "\"EventSettingsId\": \"gold\"", "plays in no event")]
     [InlineData("\"ExternalId\": \"Card Madness\"", "\"ExternalId\": \"Gold Rush\"", "card_madness needs 2-2 balance keys")]
+    [InlineData("\"Every\": \"7.", "\"Every\": \"0.", "general_leaderboard must last a while")]
+    [InlineData("\"HasLeaderboard\": true", "\"HasLeaderboard\": false", "board_game has no leaderboard")]
     [InlineData("+$", "+", "anchored")]
     public void A_slip_in_the_documents_of_the_game_is_named(string right, string wrong, string message)
     {

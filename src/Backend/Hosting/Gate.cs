@@ -5,18 +5,39 @@ using Microsoft.AspNetCore.Http;
 
 namespace Backend;
 
-/// <summary>Takes calls from the network. However many come, however long or slow: they share a fixed room, each for a short time.</summary>
+/// <summary>
+/// Takes calls from the network and brings their answers back. However many come, however long or slow: they share a fixed
+/// room, each for a short time.
+/// </summary>
 sealed class Gate(BackendService service)
 {
-    /// <summary>Most calls are this small. They need no room, so that large ones can't keep them out.</summary>
-    const int SmallLength = 8 << 10;
+    const int Room = 16 * BackendService.MaxCallLength;
+
+    /// <summary>Most messages are this small. They need no room, so that large ones can't keep them out.</summary>
+    const int SmallLength = 16 << 10;
 
     /// <summary>By then a game has given up.</summary>
     static readonly TimeSpan Patience = new BackendConnectionSettings().RequestTimeout;
 
-    readonly ConcurrencyLimiter _room = new(new() { PermitLimit = 16 * BackendService.MaxCallLength });
+    readonly ConcurrencyLimiter _room = new(new() { PermitLimit = Room });
 
-    public async Task<PeerReply> PassAsync(HttpRequest request)
+    public async Task ServeAsync(HttpContext context)
+    {
+        var reply = await AnswerAsync(context.Request);
+        using var seat = FindSeat(reply.Body.Length);
+        if (seat is { IsAcquired: false }) reply = PeerReply.Refuse(StatusCode.Unavailable);
+
+        using var timeout = new CancellationTokenSource(Patience);
+        using var hangUp = timeout.Token.Register(context.Abort);
+        var response = context.Response;
+        response.ContentType = "application/grpc";
+        if (reply.Status == StatusCode.OK) await response.Body.WriteAsync(GrpcFrame.Wrap(reply.Body));
+        else await response.StartAsync();
+        response.AppendTrailer("grpc-status", $"{(int)reply.Status}");
+        foreach (var (name, value) in reply.Trailers) response.AppendTrailer(name, value);
+    }
+
+    async Task<PeerReply> AnswerAsync(HttpRequest request)
     {
         var headers = request.Headers.ToDictionary(header => header.Key.ToLowerInvariant(), header => header.Value.ToString());
         var call = new PeerRequest(request.Path.Value!.TrimStart('/'), headers, default);
@@ -30,16 +51,22 @@ sealed class Gate(BackendService service)
             var length = GrpcFrame.ReadLength(header);
             if (length > BackendService.MaxCallLength) return PeerReply.Refuse(StatusCode.InvalidArgument);
 
-            using var seat = _room.AttemptAcquire(length > SmallLength ? length : 0);
-            if (length > SmallLength && !seat.IsAcquired) return PeerReply.Refuse(StatusCode.Unavailable);
+            using var seat = FindSeat(length);
+            if (seat is { IsAcquired: false }) return PeerReply.Refuse(StatusCode.Unavailable);
             var body = new byte[length];
             await request.Body.ReadExactlyAsync(body, timeout.Token);
             var isWhole = await request.Body.ReadAsync(header, timeout.Token) == 0;
             return isWhole ? await service.HandleAsync(call with { Body = body }) : PeerReply.Refuse(StatusCode.InvalidArgument);
         }
-        catch (Exception error) when (error is InvalidDataException or IOException or OperationCanceledException)
+        catch (Exception error) when (error is InvalidDataException or EndOfStreamException)
         {
-            return PeerReply.Refuse(error is InvalidDataException or EndOfStreamException ? StatusCode.InvalidArgument : StatusCode.DeadlineExceeded);
+            return PeerReply.Refuse(StatusCode.InvalidArgument);
+        }
+        catch (Exception error) when (error is IOException or OperationCanceledException)
+        {
+            return PeerReply.Refuse(StatusCode.DeadlineExceeded);
         }
     }
+
+    RateLimitLease? FindSeat(int length) => length > SmallLength ? _room.AttemptAcquire(Math.Min(length, Room)) : null;
 }

@@ -1,9 +1,7 @@
 using System.Net;
 using System.Security.Cryptography.X509Certificates;
-using LiveOps;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
-using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
@@ -40,8 +38,7 @@ public sealed class HostedBackend : IAsyncDisposable
             });
         });
         var application = builder.Build();
-        var gate = new Gate(service);
-        application.MapPost("/{service}/{method}", async context => await WriteAsync(context.Response, await gate.PassAsync(context.Request)));
+        application.MapPost("/{service}/{method}", new Gate(service).ServeAsync);
         await application.StartAsync();
         return new(application);
     }
@@ -49,13 +46,4 @@ public sealed class HostedBackend : IAsyncDisposable
     public Task WaitAsync() => _application.WaitForShutdownAsync();
 
     public ValueTask DisposeAsync() => _application.DisposeAsync();
-
-    static async Task WriteAsync(HttpResponse response, PeerReply reply)
-    {
-        response.ContentType = "application/grpc";
-        if (reply.Status == Grpc.Core.StatusCode.OK) await response.Body.WriteAsync(GrpcFrame.Wrap(reply.Body));
-        else await response.StartAsync();
-        response.AppendTrailer("grpc-status", $"{(int)reply.Status}");
-        foreach (var (name, value) in reply.Trailers) response.AppendTrailer(name, value);
-    }
 }
