@@ -15,19 +15,24 @@ public sealed class PlainMessage(Window window, string title, string text, param
     Raylib_cs.Font _font;
     float _scale;
 
+    bool IsDown => window.Pointers.Buttons[MouseButton.Left] || window.Pointers.Touches.Count > 0;
+    Vector2 Place => window.Pointers.Touches is [var finger, ..] ? finger.Position : window.Pointers.Position;
+
     /// <summary>Waits for the player. None when he closes the window.</summary>
     public string? Ask()
     {
         const int pause = 16;
         _font = LoadFont();
         string? chosen = null;
+        var wasDown = IsDown;
         while (chosen is null && !window.IsClosing)
         {
             var pointedAt = Draw();
-            if (window.WasClicked || Raylib.IsMouseButtonPressed(Raylib_cs.MouseButton.Left))
+            if (IsDown && !wasDown)
                 chosen = pointedAt;
             else if (Raylib.IsKeyPressed(KeyboardKey.Enter))
                 chosen = choices[0];
+            wasDown = IsDown;
             window.Present();
             Thread.Sleep(pause);
         }
@@ -64,7 +69,7 @@ public sealed class PlainMessage(Window window, string title, string text, param
             var button = new Rectangle(window.Width / 2f - 180 * _scale, y * _scale, 360 * _scale, ButtonHeight * _scale);
             Raylib.DrawRectangleRounded(button, .5f, 12, isFirst ? Gold : Plain);
             Write(choice, y + (ButtonHeight - 38) / 2, 38, isFirst ? Ground : Letters);
-            if (Raylib.CheckCollisionPointRec(Raylib.GetMousePosition(), button))
+            if (Raylib.CheckCollisionPointRec(Place, button))
                 pointedAt = choice;
             y += ButtonHeight + Gap;
         }

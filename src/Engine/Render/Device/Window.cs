@@ -7,7 +7,8 @@ namespace Engine;
 public sealed class Window : IDisposable
 {
     readonly XDisplay? _display;
-    readonly ShortClicks? _clicks;
+    readonly IPointerDevice _pointers;
+    readonly PointerQueue _queue = new();
     volatile bool _closing;
 
     /// <param name="hidden">For pictures taken without showing anything.</param>
@@ -23,7 +24,8 @@ public sealed class Window : IDisposable
             throw new InvalidOperationException("No window could be opened: there is no display, or it has no OpenGL 3.3.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(240, 320);
-        _clicks = hidden || _display is null ? null : ShortClicks.Listen(_display);
+        _pointers = (hidden || _display is null ? null : XPointers.Listen(_display)) ?? (IPointerDevice)new PlainMouse();
+        _queue.MoveMouse(Raylib.GetMousePosition());
         Device = new(this);
     }
 
@@ -35,8 +37,8 @@ public sealed class Window : IDisposable
     /// <summary>True once the player, or the system, asked to close the window.</summary>
     public bool IsClosing => _closing || Raylib.WindowShouldClose();
 
-    /// <summary>The left button went down over the window since the frame before, even if it is up again.</summary>
-    internal bool WasClicked { get; private set; }
+    /// <summary>Mouse and fingers in this frame, as the system counts: down from the top.</summary>
+    internal InputState Pointers => _queue.State;
 
     public GraphicsDevice Device { get; }
 
@@ -71,10 +73,9 @@ public sealed class Window : IDisposable
     /// <summary>Hears from the system without showing anything.</summary>
     public void Poll()
     {
-        // In this order, so that the pointer has arrived where it clicked.
-        var wasPressed = _clicks?.Take() == true;
         Raylib.PollInputEvents();
-        WasClicked = wasPressed && Raylib.IsCursorOnScreen();
+        _pointers.Poll(_queue);
+        _queue.NextFrame();
     }
 
     public void Dispose()

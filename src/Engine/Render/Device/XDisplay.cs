@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>A connection of our own to the X server, which shows the game's window on Linux, under Wayland too.</summary>
-sealed partial class XDisplay : IDisposable
+sealed unsafe partial class XDisplay : IDisposable
 {
     public const string Library = "libX11.so.6";
 
@@ -14,8 +14,57 @@ sealed partial class XDisplay : IDisposable
     /// <summary>None when no server answers.</summary>
     public static XDisplay? Open() => NativeLibrary.TryLoad(Library, out _) && XOpenDisplay(0) is not 0 and var handle ? new(handle) : null;
 
+    /// <summary>The window of this process, which the window library keeps to itself.</summary>
+    public nint? FindOwnWindow()
+    {
+        // Other programs' windows may vanish meanwhile, and any such error would end this one.
+        var before = XSetErrorHandler(&Ignore);
+        var found = Find(XDefaultRootWindow(Handle), XInternAtom(Handle, "_NET_WM_PID", 0));
+        XSetErrorHandler(before);
+        return found;
+    }
+
     public void Dispose() => XCloseDisplay(Handle);
+
+    /// <summary>From the top, where the newest window is.</summary>
+    nint? Find(nint window, nint processProperty)
+    {
+        if (ProcessOf(window, processProperty) == Environment.ProcessId)
+            return window;
+        if (XQueryTree(Handle, window, out _, out _, out var children, out var count) == 0)
+            return null;
+        nint? found = null;
+        for (var i = count - 1; i >= 0 && found is null; i--)
+            found = Find(children[i], processProperty);
+        XFree(children);
+        return found;
+    }
+
+    nint ProcessOf(nint window, nint property)
+    {
+        const int number = 6;
+        if (XGetWindowProperty(Handle, window, property, 0, 1, 0, number, out _, out _, out var count, out _, out var values) != 0)
+            return 0;
+        var process = count > 0 ? *values : 0;
+        XFree(values);
+        return process;
+    }
+
+    [UnmanagedCallersOnly]
+    static int Ignore(nint display, nint error) => 0;
 
     [LibraryImport(Library)] private static partial nint XOpenDisplay(nint name);
     [LibraryImport(Library)] private static partial void XCloseDisplay(nint display);
+    [LibraryImport(Library)] private static partial nint XDefaultRootWindow(nint display);
+    [LibraryImport(Library)] private static partial void XFree(void* data);
+    [LibraryImport(Library)] private static partial delegate* unmanaged<nint, nint, int> XSetErrorHandler(delegate* unmanaged<nint, nint, int> handler);
+    [LibraryImport(Library)] private static partial int XQueryTree(nint display, nint window, out nint root, out nint parent, out nint* children, out int count);
+
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XInternAtom(nint display, string name, int onlyIfExists);
+
+    [LibraryImport(Library)]
+    private static partial int XGetWindowProperty(
+        nint display, nint window, nint property, nint offset, nint length, int delete, nint wantedType,
+        out nint type, out int format, out nint count, out nint rest, out nint* values);
 }

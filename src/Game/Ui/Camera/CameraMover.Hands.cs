@@ -145,15 +145,16 @@ partial class CameraMover
     /// <summary>Comes to rest inside the limits, and at the distance that the wheel asked for.</summary>
     void Glide(float seconds)
     {
+        var left = (_view.Ground - _rest) * MathF.Exp(-Decay * seconds);
         if (_view.Distance != _wantedDistance)
         {
-            var (before, under) = (_view.Ground, _view.GroundAt(_place / Pixels, Aspect));
+            var (before, place) = (_view.Ground, _place / Pixels);
             var distance = _wantedDistance + (_view.Distance - _wantedDistance) * MathF.Exp(-ZoomDecay * seconds);
-            _view = (_view with { Distance = Math.Abs(distance - _wantedDistance) < .01f ? _wantedDistance : distance }).Showing(under, _place / Pixels, Aspect);
+            var zoomed = _view with { Distance = Math.Abs(distance - _wantedDistance) < .01f ? _wantedDistance : distance };
+            _view = zoomed.Showing(_view.GroundAt(place, Aspect), place, Aspect);
             _rest += _view.Ground - before;
         }
         _rest = Area.Clamp(_rest);
-        var left = (_view.Ground - _rest) * MathF.Exp(-Decay * seconds);
         _view = _view with { Ground = left.Length() < .001f ? _rest : _rest + left };
     }
 

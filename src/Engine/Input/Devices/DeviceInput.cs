@@ -29,14 +29,10 @@ public sealed class DeviceInput(Window window) : IInputSource
 
     public void Read(InputState state)
     {
-        state.Position = InPixels(Raylib.GetMousePosition());
-        state.Wheel = Raylib.GetMouseWheelMoveV();
-        state.Buttons[MouseButton.Left] = Raylib.IsMouseButtonDown(Raylib_cs.MouseButton.Left) || window.WasClicked;
-        state.Buttons[MouseButton.Right] = Raylib.IsMouseButtonDown(Raylib_cs.MouseButton.Right);
-        state.Buttons[MouseButton.Middle] = Raylib.IsMouseButtonDown(Raylib_cs.MouseButton.Middle);
-        state.Buttons[MouseButton.Back] = Raylib.IsMouseButtonDown(Raylib_cs.MouseButton.Side);
-        for (var i = 0; i < Raylib.GetTouchPointCount(); i++)
-            state.Touches.Add(new(Raylib.GetTouchPointId(i) + 1, InPixels(Raylib.GetTouchPosition(i))));
+        var pointers = window.Pointers;
+        (state.Position, state.Buttons, state.Wheel, state.Pinch) = (InPixels(pointers.Position), pointers.Buttons, pointers.Wheel, pointers.Pinch);
+        foreach (var touch in pointers.Touches)
+            state.Touches.Add(touch with { Position = InPixels(touch.Position) });
         ReadKeys(state);
         ReadText(state);
         if (Raylib.IsGamepadAvailable(0))
