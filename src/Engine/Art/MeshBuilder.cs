@@ -80,6 +80,25 @@ public sealed partial class MeshBuilder
     public MeshBuilder Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Finish finish) =>
         Triangle(a, b, c, finish).Triangle(a, c, d, finish);
 
+    /// <summary>All meshes of a tree, as they stand and are tinted now.</summary>
+    public MeshBuilder Copy(Node tree)
+    {
+        foreach (var part in tree.All<MeshRenderer>())
+        {
+            var (mesh, pose, tint) = (part.Mesh!, part.Transform.WorldMatrix * _pose, part.Tint);
+            foreach (var i in mesh.Indices)
+            {
+                var (uv, color) = (mesh.Uv[i], mesh.Colors[i]);
+                if (uv.X < 0)
+                    (uv, color) = (Blank, new Color(Channel(0) * tint.R, Channel(1) * tint.G, Channel(2) * tint.B, Channel(3)).Packed);
+                _corners.Add(new(Vector3.Transform(mesh.Positions[i], pose), Vector3.Normalize(Vector3.TransformNormal(mesh.Normals[i], pose)), uv, color));
+
+                float Channel(int number) => (color >> 8 * number & 255) / 255f;
+            }
+        }
+        return this;
+    }
+
     /// <summary>Everything built so far, with equal vertices merged.</summary>
     public Mesh Build(string name)
     {

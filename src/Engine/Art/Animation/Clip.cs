@@ -20,6 +20,15 @@ public sealed class Clip(Rig rig, string name, float length, bool loops = false)
         set => _joints[rig.IndexOf(joint)] = value is { IsEmpty: true } ? null : value;
     }
 
+    /// <summary>Bends a figure at rest as the clip has it after some seconds, for good.</summary>
+    public void Freeze(Node figure, float time)
+    {
+        for (var i = 0; i < _joints.Length; i++)
+            if (_joints[i]?.At(time) is { } pose && figure.Find(rig.Joints[i])?.Transform is { } joint)
+                (joint.LocalPosition, joint.LocalRotation, joint.LocalScale) =
+                    (joint.LocalPosition + pose.Offset, joint.LocalRotation * pose.Turn, joint.LocalScale * pose.Size);
+    }
+
     public override bool Loops => loops;
     internal override float LengthFor(AnimatorValues values) => length;
     internal override Clip MainClip(AnimatorValues values) => this;

@@ -15,9 +15,6 @@ public sealed class LevelMap
     /// <summary>How the road bends aside up there, into its tunnel: metres aside and metres north of the lots.</summary>
     static readonly (float Aside, float Away)[] Bend = [(38, 66), (30.5f, 58), (23, 50), (16, 42), (9.7f, 34), (5.1f, 27), (2.1f, 20), (.5f, 13), (0, 6)];
 
-    /// <summary>Metres of bare ground before the first lot, where the scenes of the story play.</summary>
-    const float Stage = 5;
-
     /// <summary>Metres that the middle of the road needs to turn, so that two trucks can pass.</summary>
     const float LeastRadius = 9;
 
@@ -46,6 +43,7 @@ public sealed class LevelMap
         foreach (var site in Sites)
             if (Sites.Any(other => other != site && other.Plot.Side == site.Plot.Side && Overlap(site, other)))
                 throw new ArgumentException($"The {site.Plot.Business} of {plan.Id} has no room");
+        Anchors = new(this);
     }
 
     public LevelPlan Plan { get; }
@@ -53,6 +51,8 @@ public sealed class LevelMap
 
     /// <summary>In the order of the plan.</summary>
     public IReadOnlyList<Site> Sites { get; }
+
+    public Anchors Anchors { get; }
 
     /// <summary>The ends of the road, and of the part of it that can have lots. Further south is higher.</summary>
     public float North { get; }
@@ -73,14 +73,22 @@ public sealed class LevelMap
     /// <summary>Metres from the road's middle, whichever side.</summary>
     public float FromRoad(float x, float z) => MathF.Abs(x - Road.X(z));
 
+    /// <summary>The middle of a straight piece of ground that keeps its distance from the road, so that no bend cuts into it.</summary>
+    /// <param name="reach">Metres from its middle to its northern and southern end.</param>
+    public Vector3 Beside(RoadSide side, float distance, float z, int reach) =>
+        new(Enumerable.Range(-reach, 2 * reach + 1).Max(step => Road.At(distance * (int)side, z + step).X * (int)side) * (int)side, 0, z);
+
     /// <summary>Where the beach ends, on a level with a coast.</summary>
     public float ShoreX(float z) => Road.X(z) + (int)Plan.Coast!.Value * (20.5f + MathF.Sin(z * .11f) * 1.3f + MathF.Sin(z * .043f + 1) * 1.6f);
 
     /// <summary>Metres out at sea; negative on land.</summary>
     public float Offshore(float x, float z) => Plan.Coast is { } side ? (x - ShoreX(z)) * (int)side : float.NegativeInfinity;
 
+    /// <summary>Whether a thing of some size stands on open land, and clear of the anchors too.</summary>
+    public bool IsFree(float x, float z, float radius) => IsOpenLand(x, z, radius) && !Anchors.Need(new(x, 0, z), radius);
+
     /// <summary>Whether a thing of some size stands clear of road, lots and sights.</summary>
-    public bool IsFree(float x, float z, float radius)
+    public bool IsOpenLand(float x, float z, float radius)
     {
         if (FromRoad(x, z) < RoadCourse.HalfWidth + .8f + radius || Offshore(x, z) > -1 - radius)
             return false;
@@ -88,13 +96,14 @@ public sealed class LevelMap
         {
             var center = site.Center;
             if (MathF.Abs(x - center.X) < Lot.Width / 2 + .3f + radius && z > center.Z - Lot.Back - .3f - radius
-                && z < center.Z + Lot.Front + (site.Number == 0 ? Stage : .3f) + radius)
+                && z < center.Z + Lot.Front + .3f + radius)
                 return false;
             if (site.Track.Any(
                 path => Enumerable.Range(0, (int)path.Length).Any(metre => Vector3.Distance(path.PointAt(metre), new(x, 0, z)) < BesideTrack + radius)))
                 return false;
         }
-        return Plan.Sights.All(sight => Vector2.Distance(new(x, z), new(Road.X(sight.Z) + sight.East, sight.Z)) > sight.Room + radius);
+        return Plan.Sights.Concat(Plan.Attractions.Select(attraction => attraction.Before))
+            .All(sight => Vector2.Distance(new(x, z), new(Road.X(sight.Z) + sight.East, sight.Z)) > sight.Room + radius);
     }
 
     /// <summary>Whether the ways in and out of two lots on one side of the road would cross.</summary>
@@ -104,12 +113,6 @@ public sealed class LevelMap
 
     static float Gap(RoadSide side) => Site.RowZ(side, 0) + (Lot.Front + Site.Row - Lot.Back) / 2;
 
-    Site Place(Plot plot, int number)
-    {
-        var z = Site.RowZ(plot.Side, plot.Row);
-        // A bend must not cut into the lot, so the lot keeps its distance from the nearest point of the road.
-        var side = (int)plot.Side;
-        var edge = Enumerable.Range(-8, 17).Max(step => Road.At(10.95f * side, z + step).X * side);
-        return new(plot, number, new(edge * side, 0, z)) { Section = number * Plan.Sections / Plan.Plots.Count };
-    }
+    Site Place(Plot plot, int number) =>
+        new(plot, number, Beside(plot.Side, 10.95f, Site.RowZ(plot.Side, plot.Row), 8)) { Section = number * Plan.Sections / Plan.Plots.Count };
 }

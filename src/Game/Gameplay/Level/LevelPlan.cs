@@ -28,6 +28,9 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>Landmarks, signs and whatever else makes this place one to remember.</summary>
     public IReadOnlyList<Sight> Sights { get; init; } = [];
 
+    /// <summary>What the player can buy besides businesses. Saves and prices know them by their places in this list.</summary>
+    public IReadOnlyList<Attraction> Attractions { get; init; } = [];
+
     /// <summary>What grows and lies around, and what closes off the horizon.</summary>
     public Wilds Wilds { get; init; } = new();
 

@@ -1,3 +1,6 @@
+using System.Numerics;
+using Engine;
+
 namespace Game;
 
 /// <summary>A thing that stands somewhere along the road.</summary>
@@ -8,6 +11,19 @@ public sealed record Sight(Prop Prop, float East, float Z, float Turn = 0, float
 {
     /// <summary>Metres around its middle where nothing grows.</summary>
     public float Room { get; init; } = 1.5f;
+
+    public Vector3 PlaceOn(LevelMap map)
+    {
+        var x = map.Road.X(Z) + East;
+        return new(x, Math.Max(0, GroundView.Height(map, x, Z)), Z);
+    }
+
+    /// <summary>Makes it, standing in its place.</summary>
+    public Node On(LevelMap map)
+    {
+        var place = PlaceOn(map);
+        return Prop.Standing().At(place.X, place.Y, place.Z).Turned(Turn).Scaled(Scale);
+    }
 
     /// <summary>The same thing in several places, each turned and grown a little differently.</summary>
     public static IEnumerable<Sight> Several(Prop prop, float scale, params (float East, float Z)[] places) =>

@@ -7,41 +7,48 @@ namespace Game;
 static class WildsView
 {
     /// <summary>Metres from the road's middle between which things grow. Further out, mountains take over.</summary>
-    const float Near = 6.5f, Far = 38;
+    const float Near = 6.5f, Far = 33;
 
-    /// <summary>Where the lots end.</summary>
-    const float Open = 17.8f;
+    /// <summary>From the road and from the northernmost lots. Those in the north close the view.</summary>
+    static readonly (float East, float South, float Width, float Depth, float Height, int Seed)[] Range =
+    [
+        (-23, -15, 12, 9, 13, 1), (-37, -2, 9, 10, 10, 5), (31, -15, 11, 8, 12, 3), (40, -2, 8, 9, 11, 4),
+        (-12, -42, 14, 9, 20, 2), (45, -38, 14, 11, 22, 7), (-33, -38, 14, 10, 19, 6),
+        (8, -70, 22, 10, 30, 8), (-32, -76, 18, 12, 24, 15), (50, -74, 18, 12, 26, 16),
+        (33, 24, 6, 7, 6.5f, 9), (-34, 32, 6, 6, 5.5f, 12), (33, 66, 5, 6, 5, 13), (-34, 80, 7, 7, 6, 14),
+    ];
 
     public static void Add(LevelMap map, Node level)
     {
         var (land, wilds) = (map.Plan.Land, map.Plan.Wilds);
         var random = new Random(wilds.Seed * 7919);
         var length = map.South - map.North;
-        Mountains(map, level);
-        Trails(map, level, random);
-        Scatter(land.Trees, .55f * wilds.Trees, .75f, 1.35f, .9f);
-        Scatter(land.Bushes, .9f * wilds.Bushes, .9f, 1.6f, .7f);
-        Scatter(land.Stones, .4f * wilds.Stones, .7f, 1.7f, 1.1f);
-        for (var (west, east) = (map.WesternGap, map.EasternGap); west > map.North; west -= Site.Row, east -= Site.Row)
+        var mountains = Mountains(map, level);
+        Grass(map, level, random);
+        // Plants keep each other company: a tree has bushes at its foot, and stones lie where bushes hold them.
+        for (var i = 0; i < length * .3f; i++)
+        {
+            var (east, z) = (float.Lerp(Near, Far, random.NextSingle()) * (i % 2 * 2 - 1), float.Lerp(map.North + 22, map.South - 8, random.NextSingle()));
+            Thicket(land.Trees, 1.8f * wilds.Trees, east, z, .8f, 1.45f, .9f);
+            Thicket(land.Bushes, 2.4f * wilds.Bushes, east, z + 1, .9f, 1.6f, .7f);
+            Thicket(land.Stones, wilds.Stones, east, z, .6f, 1.4f, 1.1f);
+        }
+        for (var (west, east) = (map.WesternGap, map.EasternGap); west > map.NorthernLots - 2; west -= Site.Row, east -= Site.Row)
         {
             Fill(-1, west);
             Fill(1, east);
         }
 
-        void Scatter(IReadOnlyList<Prop> props, float perMetre, float smallest, float largest, float radius)
+        void Thicket(IReadOnlyList<Prop> props, float count, float east, float z, float smallest, float largest, float radius)
         {
-            for (var i = 0; i < length * perMetre; i++)
-            {
-                var z = float.Lerp(map.North + 12, map.South, random.NextSingle());
-                var far = float.Lerp(Near, Far, random.NextSingle());
-                Place(Any(props), far * (random.Next(2) * 2 - 1), z, float.Lerp(smallest, largest, random.NextSingle()), radius);
-            }
+            for (var i = random.NextSingle(); i < count; i++)
+                Place(Any(props), east + random.NextSingle() * 5 - 2.5f, z + random.NextSingle() * 5 - 2.5f, float.Lerp(smallest, largest, random.NextSingle()), radius);
         }
 
         // The strips between the lots are narrow: small things only.
         void Fill(int side, float z)
         {
-            for (var i = 0; i < 7 * (wilds.Bushes + wilds.Stones) / 2; i++)
+            for (var i = 0; i < 5 * (wilds.Bushes + wilds.Stones) / 2; i++)
                 Place(Any(random.Next(4) == 0 ? land.Stones : land.Bushes), side * (6.6f + random.NextSingle() * 10),
                     z + random.NextSingle() - .5f, .55f + random.NextSingle() * .25f, .3f);
         }
@@ -49,73 +56,49 @@ static class WildsView
         void Place(Prop prop, float east, float z, float scale, float radius)
         {
             var x = map.Road.X(z) + east;
-            if (map.IsFree(x, z, radius * scale))
-                Put(level, prop, x, GroundView.Height(map, x, z), z, random.Next(360), scale);
+            if (map.IsFree(x, z, radius * scale) && mountains.TrueForAll(mountain => ((new Vector2(x, z) - mountain.Middle) / mountain.Radii).Length() > 1.15f))
+                level.Add(prop.Standing().At(x, GroundView.Height(map, x, z), z).Turned(random.Next(360)).Scaled(scale));
         }
 
         Prop Any(IReadOnlyList<Prop> props) => props[random.Next(props.Count)];
     }
 
-    public static void Put(Node level, Prop prop, float x, float y, float z, float turn, float scale)
+    /// <summary>Tufts of three blades, in drifts. They are too low to be in anybody's way.</summary>
+    static void Grass(LevelMap map, Node level, Random random)
     {
-        var node = new Node(prop.Name) { new MeshRenderer { Mesh = prop.Mesh, Material = SignPainter.Material } };
-        node.Transform.LocalPosition = new(x, y, z);
-        node.Transform.LocalRotation = Rotations.Yaw(turn);
-        node.Transform.LocalScale = new(scale);
-        level.Add(node);
-    }
-
-    /// <summary>Old wheel tracks that wind through the land.</summary>
-    static void Trails(LevelMap map, Node level, Random random)
-    {
-        var mesh = new MeshBuilder();
-        Finish dust = new Finish(map.Plan.Land.DarkGround).Shade(1.02f);
-        for (var i = 0; i < 6; i++)
+        var (mesh, colors) = (new MeshBuilder(), map.Plan.Land.Grass);
+        for (var drift = 0; drift < 170 && colors.Count > 0; drift++)
         {
-            var middle = (i % 2 * 2 - 1) * (Open + 1.5f + random.NextSingle() * 8);
-            var points = Enumerable.Range(0, 9).Select(step => new RoadPoint(
-                map.Road.X(map.North + step * 22) + middle + random.NextSingle() * 5, map.North + 10 + step * 22));
-            var trail = new RoadCourse([.. points]);
-            foreach (var wheel in new[] { -.75f, .75f })
-                Draw(trail, wheel);
-        }
-        level.Add(new Node("trails") { new MeshRenderer { Mesh = mesh.Build("trails"), Material = SignPainter.Material, CastsShadow = false } });
-
-        void Draw(RoadCourse trail, float east)
-        {
-            const float width = .17f, step = 1.5f;
-            for (var z = map.North + 20; z < map.South - 20; z += step)
-                mesh.Quad(On(east - width, z + step), On(east + width, z + step), On(east + width, z), On(east - width, z), dust);
-
-            Vector3 On(float offset, float z)
+            var (east, south) = (float.Lerp(5, 28, random.NextSingle()) * (drift % 2 * 2 - 1), float.Lerp(map.NorthernLots - 14, map.South - 18, random.NextSingle()));
+            for (var i = 0; i < 5; i++)
             {
-                var point = trail.At(offset, z);
-                return point with { Y = GroundView.Height(map, point.X, z) + .03f };
+                var z = south + random.NextSingle() * 3;
+                var x = map.Road.X(z) + east + random.NextSingle() * 3 - 1.5f;
+                if (!map.IsOpenLand(x, z, .3f))
+                    continue;
+                using (mesh.At(x, GroundView.Height(map, x, z), z, scale: .7f + random.NextSingle() * .45f))
+                    for (var blade = -1; blade <= 1; blade++)
+                        mesh.Triangle(new(blade * .1f - .13f, 0, 0), new(blade * .1f + .13f, 0, 0), new(blade * .42f, .26f, Math.Abs(blade) * .25f - .62f), colors[drift / 2 % colors.Count]);
             }
         }
+        if (mesh.Triangles > 0)
+            level.Add(new Node("grass") { new MeshRenderer { Mesh = mesh.Build("grass"), Material = SignPainter.Material, CastsShadow = false } });
     }
 
-    /// <summary>They close the view to the north.</summary>
-    static void Mountains(LevelMap map, Node level)
+    /// <summary>Adds them, and tells which ground they cover.</summary>
+    static List<(Vector2 Middle, Vector2 Radii)> Mountains(LevelMap map, Node level)
     {
-        var grown = map.Plan.Wilds.Mesas;
-        if (grown <= 0)
-            return;
-        var mesh = new MeshBuilder();
-        var (north, aside) = (map.NorthernLots, map.Aside);
-        foreach (var (east, z, width, depth, height, seed) in new[]
+        var (grown, north) = (map.Plan.Wilds.Mesas, map.NorthernLots);
+        List<(Vector2, Vector2)> covered = [];
+        foreach (var (east, south, width, depth, height, seed) in Range)
         {
-            (-21f, -14f, 12f, 9f, 13f, 1), (-34, -2, 9, 10, 10, 5), (29, -16, 11, 8, 12, 3), (38, -4, 8, 9, 11, 4),
-            (-12, -42, 14, 9, 20, 2), (42, -40, 14, 11, 22, 7), (-30, -38, 14, 10, 19, 6), (8, -70, 22, 10, 30, 8), (-32, -76, 18, 12, 24, 15), (50, -74, 18, 12, 26, 16),
-            (27, 24, 6, 7, 6.5f, 9), (-28, 32, 6, 6, 5.5f, 12), (28, 66, 5, 6, 5, 13), (-30, 80, 7, 7, 6, 14),
-        })
-        {
-            var x = map.Road.X(Math.Max(north, north + z)) + east * aside;
-            if (map.Offshore(x, north + z) > -width * 1.3f)
+            var (x, z) = (map.Road.X(Math.Max(north, north + south)) + east * map.Aside, north + south);
+            if (grown <= 0 || map.Offshore(x, z) > -width * 1.3f)
                 continue;
-            using (mesh.At(x, 0, north + z))
-                Rocks.Mesa(mesh, map.Plan.Land, width, depth, height * grown, seed);
+            var mountain = new Prop("mountain", mesh => map.Plan.Land.Mountain(mesh, map.Plan.Land, width, depth, height * grown, seed));
+            level.Add(mountain.Standing().At(x, 0, z));
+            covered.Add((new(x, z), new(width, depth)));
         }
-        level.Add(new Node("mountains") { new MeshRenderer { Mesh = mesh.Build("mountains"), Material = SignPainter.Material } });
+        return covered;
     }
 }

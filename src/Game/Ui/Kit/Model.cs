@@ -18,9 +18,8 @@ partial class Kit
     /// <summary>A thing from beside the road.</summary>
     public ModelView Prop(Prop prop, float size)
     {
-        var model = new Node(prop.Name) { new MeshRenderer { Mesh = prop.Mesh, Material = SignPainter.Material } };
-        var view = Make(prop.Name, new ModelView(model) { Yaw = -12, Pitch = 21 }, size, size);
-        view.Frame(1);
+        var view = Make(prop.Name, new ModelView(prop.Standing()) { Yaw = -12, Pitch = 27 }, size, size * .74f);
+        view.Frame(1 / .74f);
         return view;
     }
 

@@ -8,7 +8,6 @@ namespace Game;
 public abstract class BuildingModel(string name)
 {
     static readonly Prop Flowers = Street.Planter(0xFF6F91, 3);
-    static readonly ConcurrentDictionary<(RoadSide, BuildingLook), (Mesh, Emblem?)> EmptyLots = [];
 
     readonly ConcurrentDictionary<(RoadSide, BuildingLook), Mesh> _meshes = [];
     readonly ConcurrentDictionary<(RoadSide, BuildingLook), (Mesh, Emblem?)> _apart = [];
@@ -22,6 +21,9 @@ public abstract class BuildingModel(string name)
     public virtual Parking Parking => Parking.SideBySide;
 
     protected abstract Finish Pad { get; }
+
+    /// <summary>What the hoarding on its empty lot announces.</summary>
+    protected abstract Sign Promise { get; }
 
     /// <summary>Bays where cars are worked on are yellow.</summary>
     protected virtual Finish Lines => 0xFFF8E8;
@@ -39,7 +41,7 @@ public abstract class BuildingModel(string name)
     public MeshRenderer Alone(BuildingLook look) => new() { Mesh = Mesh(RoadSide.West, look), Material = SignPainter.Material, Tint = Land.Nevada.Shoulder };
 
     /// <summary>The model with the emblem apart, so that it can move. An empty lot has none.</summary>
-    public (Mesh Lot, Emblem? Emblem) Apart(RoadSide side, BuildingLook look) => Known(look).GetOrAdd((side, look), _ =>
+    public (Mesh Lot, Emblem? Emblem) Apart(RoadSide side, BuildingLook look) => _apart.GetOrAdd((side, look), _ =>
     {
         var (builder, emblem) = (new MeshBuilder(), (Emblem?)null);
         Build(new Lot(builder, side) { TakesEmblem = taken => emblem = taken }, look);
@@ -50,7 +52,9 @@ public abstract class BuildingModel(string name)
     {
         if (look == BuildingLook.Empty)
         {
-            EmptyLot.Build(lot);
+            EmptyLot.Build(lot, Promise, Accent, Apart(lot.RoadSide, BuildingLook.Built).Emblem);
+            using (lot.Mesh.At(0, .04f, 3.2f, scale: 1.15f))
+                Improvise(lot.Mesh);
             return;
         }
         lot.Pave(Pad, look == BuildingLook.Renovated ? Accent : null);
@@ -66,9 +70,6 @@ public abstract class BuildingModel(string name)
                 lot.Add(Plants.Palm(variant), -6.9f, z, z * 40, .75f);
         Furnish(lot);
     }
-
-    /// <summary>Before they are built, all businesses look alike.</summary>
-    ConcurrentDictionary<(RoadSide, BuildingLook), (Mesh, Emblem?)> Known(BuildingLook look) => look == BuildingLook.Empty ? EmptyLots : _apart;
 
     void Decorate(Lot lot)
     {
@@ -95,6 +96,9 @@ public abstract class BuildingModel(string name)
             mesh.Triangle(line[i] + new Vector3(.3f, 0, 0), line[i] - new Vector3(.3f, 0, 0), line[i] + new Vector3(0, -.62f, .25f),
                 (i % 3) switch { 0 => Accent, 1 => Color.White, _ => Color.Hex(0xFFC62E) });
     }
+
+    /// <summary>Adds how people make do until there is a house, within four metres of the middle of the future bays.</summary>
+    protected abstract void Improvise(MeshBuilder mesh);
 
     /// <summary>Adds the house and everything around it.</summary>
     protected abstract void Furnish(Lot lot);

@@ -12,6 +12,7 @@ sealed class BurgersModel() : BuildingModel("burgers")
 
     public override Color Accent => Color.Hex(0xE8392F);
     protected override Finish Pad => 0xDDA678;
+    protected override Sign Promise => field ??= SignPainter.Word("BURGERS", 3.4f, 1, SignColors.Yellow);
 
     protected override void Furnish(Lot lot)
     {
@@ -21,6 +22,20 @@ sealed class BurgersModel() : BuildingModel("burgers")
         using (lot.At(4.2f, -6.5f))
             lot.Mesh.Totem(Pole, 2.6f, 0xC9211E);
         lot.Add(Street.Bin(Red), 3.3f, -2.1f);
+    }
+
+    /// <summary>A man, a grill and his first customer.</summary>
+    protected override void Improvise(MeshBuilder mesh)
+    {
+        mesh.Flat(Side.Lying(new(2, .02f, 1), 3.2f, 3.2f), 0xFFFFFF);
+        for (var i = 0; i < 16; i++)
+            if ((i + i / 4) % 2 == 0)
+                mesh.Flat(Side.Lying(new(.8f + i % 4 * .8f, .04f, i / 4 * .8f - .2f), .8f, .8f), 0xE8392F);
+        mesh.Cylinder(new(-2, 0, 1.2f), .4f, .6f, 0x59606E, .1f, 6).Cylinder(new(-2, .55f, 1.2f), .5f, .5f, 0x2B2C33, .95f, 12, cap: Finish.Lamp(0xFF7A1E));
+        foreach (var x in new[] { -2.35f, -1.65f })
+            mesh.Cylinder(new(x, 1.05f, 1.2f), .28f, .12f, 0x6A3A22, sides: 8);
+        mesh.Person(Crowd.Drivers[10] with { Hat = Hat.Toque, HatColor = 0xFFFFFF }, Move.Serve, -2, -.3f).Person(3, Move.Cheer, 2, .6f, 215);
+        Animals.Dog.AddTo(mesh, -.6f, 2.9f, -20, .9f);
     }
 
     static void House(Lot lot)

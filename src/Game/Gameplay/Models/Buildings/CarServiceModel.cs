@@ -12,6 +12,7 @@ sealed class CarServiceModel() : BuildingModel("car service")
 
     public override Color Accent => Color.Hex(0xFFB629);
     protected override Finish Pad => 0x9C9AA2;
+    protected override Sign Promise => Title;
     protected override Finish Lines => 0xFFD23F;
 
     protected override void Furnish(Lot lot)
@@ -20,6 +21,16 @@ sealed class CarServiceModel() : BuildingModel("car service")
             House(lot);
         lot.Add(Street.Barrel(0xE8392F), 5.5f, -6.3f);
         lot.Add(Street.Barrel(0x2E8BFF), 5.5f, -5.5f);
+    }
+
+    /// <summary>A car on bricks, and its owner, who was sure that he could do it himself.</summary>
+    protected override void Improvise(MeshBuilder mesh)
+    {
+        using (mesh.At(-.7f, .35f, -.3f, turn: 250, pitch: -9))
+            Cars.Sedan.Build(mesh, 0x46C3E8, 0xFFFFFF);
+        mesh.Box(new(-2, 0, .6f), new(.7f, .6f, 1.2f), 0xD8482C).Person(12, Move.Think, 2.7f, .9f, 235);
+        mesh.Box(new(1.1f, 0, 2.4f), new(1.1f, .5f, .55f), 0xE8392F).Panel(Side.Lying(new(-.9f, 0, 1.9f), 1.7f, 1.1f), 0x39404F, .5f);
+        Street.Tire(mesh, -2.9f, 0, 2.2f, .55f, .34f);
     }
 
     static void House(Lot lot)

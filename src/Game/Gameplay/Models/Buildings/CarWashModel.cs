@@ -12,6 +12,7 @@ sealed class CarWashModel() : BuildingModel("car wash")
 
     public override Color Accent => Color.Hex(0x2E8BFF);
     protected override Finish Pad => 0x9DB2C8;
+    protected override Sign Promise => Title;
 
     protected override void Furnish(Lot lot)
     {
@@ -20,6 +21,16 @@ sealed class CarWashModel() : BuildingModel("car wash")
         lot.Add(Street.Cone, 5.2f, -1.9f);
         lot.Add(Street.Cone, -5.3f, -2);
         lot.Add(Street.Cone, -5.3f, -2.9f);
+    }
+
+    /// <summary>A bucket, a sponge and a long afternoon.</summary>
+    protected override void Improvise(MeshBuilder mesh)
+    {
+        Landmarks.Pond(0x8FD8F0, 0x58BCE8).AddTo(mesh, 0, .4f, 10, .8f);
+        mesh.Parked(Cars.Hatchback, 0xFFC62E, -.6f, -.3f, 245).Person(3, Move.Wipe, 2.3f, 1.2f, 270);
+        foreach (var (x, y, z, size) in new[] { (-.5f, 1.75f, -.5f, .6f), (.1f, 1.7f, -.3f, .45f), (-1.8f, 1.05f, .3f, .5f), (-.4f, .1f, 1.5f, .45f), (.3f, .1f, 1.4f, .3f) })
+            mesh.Ball(new(x, y, z), new(size, size * .7f, size), 0xFFFFFF, 1);
+        mesh.Cylinder(new(1.5f, 0, 2.4f), .34f, .6f, 0xE8392F, .45f, 10, cap: 0xFFFFFF);
     }
 
     static void House(Lot lot)

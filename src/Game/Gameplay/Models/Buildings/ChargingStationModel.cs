@@ -13,6 +13,7 @@ sealed class ChargingStationModel() : BuildingModel("charging station")
 
     public override Color Accent => Color.Hex(0x1FBF63);
     protected override Finish Pad => 0xB8B2B0;
+    protected override Sign Promise => field ??= SignPainter.Word("CHARGING", 3.6f, 1, SignColors.Green);
     protected override Finish Lines => 0xFFD23F;
 
     protected override void Furnish(Lot lot)
@@ -27,6 +28,15 @@ sealed class ChargingStationModel() : BuildingModel("charging station")
         foreach (var x in new[] { -2.75f, 0, 2.75f })
             using (lot.At(x, 1.1f))
                 Charger(lot.Mesh);
+    }
+
+    /// <summary>Eleven hours on the pedals are good for a mile.</summary>
+    protected override void Improvise(MeshBuilder mesh)
+    {
+        mesh.Parked(Cars.Hatchback, 0xFFFFFF, -1.9f, .2f, 195).Person(9, Move.Ride, 2.3f, .4f, 200, .25f);
+        using (mesh.At(2.3f, 0, .4f, turn: 20))
+            mesh.Box(new(0, 0, 0), new(.5f, .75f, .7f), 0x39404F).Axle(new(0, .6f, .9f), .6f, .22f, 0x1FBF63, 12, cap: 0xFFE24A);
+        mesh.Tube([new(1.9f, .3f, 1.4f), new(1.3f, .08f, 2.7f), new(.3f, .08f, 2.3f), new(.6f, .08f, 1.2f), new(-.2f, .1f, .6f), new(-.9f, .8f, .5f)], .09f, 0xFF7A2E, sides: 5);
     }
 
     /// <summary>Where one waits: benches and a snack machine under the panels.</summary>

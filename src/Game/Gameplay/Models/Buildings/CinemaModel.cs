@@ -15,11 +15,23 @@ sealed class CinemaModel() : BuildingModel("cinema")
 
     public override Color Accent => Color.Hex(0xA8294E);
     protected override Finish Pad => 0xB3A2AE;
+    protected override Sign Promise => Title;
 
     protected override void Furnish(Lot lot)
     {
         using (lot.At(0, -4.5f, scale: 1.04f))
             House(lot);
+    }
+
+    /// <summary>A bedsheet, and a full house.</summary>
+    protected override void Improvise(MeshBuilder mesh)
+    {
+        foreach (var side in new[] { -1, 1 })
+            mesh.Box(new(side * 2.5f, 0, -1.6f), new(.16f, 3.2f, .16f), 0x8A5F3E, 0);
+        mesh.Box(new(0, .7f, -1.55f), new(4.9f, 2.4f, .06f), 0xFFFFFF).Flat(Side.Upright(new(0, .9f, -1.5f), 4.3f, 2), Finish.Sign(0x58B8F0));
+        mesh.Panel(Side.Upright(new(1.1f, 1.8f, -1.5f), .8f, .8f), Finish.Sign(0xFFE24A), .4f)
+            .Triangle(new(-2.15f, .9f, -1.47f), new(1.4f, .9f, -1.47f), new(-.6f, 2.4f, -1.47f), Finish.Sign(0xE8703A));
+        mesh.Box(new(0, 0, 2.6f), new(4.2f, .5f, .8f), 0xA8294E, .12f).Person(7, Move.Sit, -.8f, 2.5f, 0).Person(2, Move.Sit, .7f, 2.5f, 0);
     }
 
     static void House(Lot lot)

@@ -1,66 +1,65 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
 
-/// <summary>A lot that nobody has built on yet: levelled, staked out, and with the bricks already there.</summary>
+/// <summary>A lot that nobody has built on yet: staked out, announced, and with the emblem for its roof already delivered.</summary>
 static class EmptyLot
 {
-    static readonly Sign ForSale = SignPainter.Word("FOR SALE", 3.4f, 1.2f, SignColors.Green);
-    static readonly Finish White = 0xFFF8E8, Wood = 0xB97A44, Brick = 0xD8482C;
+    static readonly Sign Soon = SignPainter.Word("COMING SOON", 3.4f, .62f, new(Color.Hex(0xFFE25A), Color.Hex(0xFFC62E), Color.Hex(0x1B2545), Color.Hex(0xFFE25A)));
+    static readonly Finish White = 0xFFF8E8, Wood = 0xB97A44;
 
     /// <summary>Takes the colour of the land.</summary>
     static readonly Finish Earth = new(Color.White) { Tinted = true };
 
-    public static void Build(Lot lot)
+    public static void Build(Lot lot, Sign promise, Color accent, Emblem? emblem)
     {
         var mesh = lot.Mesh;
-        const float x = Lot.Width / 2, z = Lot.Back;
-        mesh.Slab(-x, x, -z, Lot.Front, -.1f, .17f, 1.6f, Earth, .07f, smoothing: 170);
-        mesh.Panel(Side.Lying(new(0, .075f, 3), 8.4f, 6.4f), Earth.Shade(.9f), .5f);
-        StakeOut(mesh);
-        for (var i = 0; i < 6; i++)
-        {
-            Fence(lot, -x + .3f, i * 2.3f - 5.75f, 90);
-            if (i < 5)
-                Fence(lot, i * 2.3f - 4.6f, .3f - z, 0);
-        }
-        using (lot.At(0, -2.6f, scale: 1.5f))
-        {
-            mesh.Totem(ForSale, 1, 0xFFF8E8);
-            foreach (var side in new[] { -1, 1 })
-                mesh.Box(new(side * 1.1f, 2.3f, .2f), new(.36f, .12f, .24f), Finish.Lamp(0xFFD890), 0);
-        }
-        using (lot.At(-4.1f, -4.6f, 12))
-            for (var i = 0; i < 5; i++)
-                mesh.Box(new(i % 3 * .62f - .62f + i / 3 * .3f, i / 3 * .42f, 0), new(.56f, .4f, 1.2f), Brick.Shade(1 + i % 2 * .12f), .04f);
-        lot.Add(Street.Crates, 3.7f, -4.6f, 20, 1.2f);
-        lot.Add(Street.Barrel(0x2E8BFF), 4.8f, -3, scale: 1.2f);
-        foreach (var coneZ in new[] { 1.2f, 4.8f })
-            lot.Add(Street.Cone, 5.1f, coneZ, scale: 1.5f);
+        mesh.Loft([Ring.Shape(.03f, 26, i => 5.1f + .3f * MathF.Sin(i * 1.45f), 1.32f)], [Earth], Caps.Top);
+        StakeOut(mesh, accent);
+        using (lot.At(-1.9f, -4.4f))
+            Hoarding(mesh, promise);
+        if (emblem is not null)
+            using (lot.At(3.6f, -4.2f))
+                Delivery(mesh, emblem);
     }
 
-    /// <summary>A dashed line with a flag at each corner.</summary>
-    static void StakeOut(MeshBuilder mesh)
+    static void Hoarding(MeshBuilder mesh, Sign promise)
     {
-        const float halfWidth = 4.2f, halfDepth = 3.2f, middle = 3, y = .1f;
+        var scale = Math.Min(6.2f / promise.Width, 2 / promise.Height);
+        var height = (promise.Height + .4f) * scale;
+        using (mesh.At(scale: scale))
+            mesh.Board(promise, 0, .4f, 0, White, .2f, legs: false);
+        foreach (var side in new[] { -1, 1 })
+            mesh.Box(new(side * 2.1f, -.15f, -.5f), new(.26f, height + .9f, .26f), Wood, 0)
+                .Box(new(side * 2.6f, 0, .9f), new(.5f, .16f, .3f), Finish.Lamp(0xFFD890), 0);
+        using (mesh.At(0, height + .3f, .05f, scale: 1.45f, roll: 2.5f))
+            mesh.Board(Soon, 0, 0, 0, 0x1B2545, .12f, legs: false);
+    }
+
+    static void Delivery(MeshBuilder mesh, Emblem emblem)
+    {
+        for (var i = -2; i <= 2; i++)
+            mesh.Box(new(i * .66f, .05f, 0), new(.56f, .12f, 2.8f), Wood.Shade(1.15f), 0);
+        Matrix4x4.Decompose(emblem.Pose, out _, out var turn, out _);
+        var box = emblem.Prop.Mesh.Bounds;
+        var scale = 3.1f / Math.Max(box.Size.X, box.Size.Y);
+        using (mesh.At(0, .17f, 0, turn.ToEuler().Y, scale))
+            emblem.Prop.AddTo(mesh, -box.Center.X, -box.Center.Z, y: -box.Min.Y);
+    }
+
+    /// <summary>A dashed line around the lot, with a flag at each corner.</summary>
+    static void StakeOut(MeshBuilder mesh, Finish flag)
+    {
+        const float x = Lot.Width / 2 - .2f, z = (Lot.Back + Lot.Front) / 2 - .2f, middle = (Lot.Front - Lot.Back) / 2, y = .05f;
         foreach (var side in new[] { -1, 1 })
         {
-            for (var i = -2; i <= 2; i++)
-                mesh.Flat(Side.Lying(new(i * 1.6f, y, middle + side * halfDepth), 1, .2f), White)
-                    .Flat(Side.Lying(new(side * halfWidth, y, middle + i * 1.25f), .18f, .75f), White);
+            for (var i = -3; i <= 3; i++)
+                mesh.Flat(Side.Lying(new(i * 1.55f, y, middle + side * z), .95f, .22f), White)
+                    .Flat(Side.Lying(new(side * x, y, middle + i * 2), .18f, 1.2f), White);
             foreach (var end in new[] { -1, 1 })
-                using (mesh.At(side * halfWidth, 0, middle + end * halfDepth))
-                    mesh.Box(default, new(.12f, 1.4f, .12f), White).Triangle(new(0, .85f, .07f), new(.75f, 1.15f, .07f), new(0, 1.45f, .07f), 0xE8392F);
-        }
-    }
-
-    static void Fence(Lot lot, float x, float z, float turn)
-    {
-        using (lot.At(x, z, turn))
-        {
-            lot.Mesh.Box(new(-1.15f, -.1f, 0), new(.2f, 1.05f, .2f), Wood, .03f).Box(new(1.15f, -.1f, 0), new(.2f, 1.05f, .2f), Wood, .03f);
-            foreach (var y in new[] { .25f, .62f })
-                lot.Mesh.Box(new(0, y, 0), new(2.3f, .17f, .1f), White);
+                using (mesh.At(side * x, 0, middle + end * z))
+                    mesh.Box(default, new(.13f, 1.6f, .13f), White).Triangle(new(0, .9f, .07f), new(.9f, 1.25f, .07f), new(0, 1.65f, .07f), flag);
         }
     }
 }

@@ -12,12 +12,26 @@ sealed class LaundryModel() : BuildingModel("laundry")
 
     public override Color Accent => Color.Hex(0xFF7A59);
     protected override Finish Pad => 0xB6BCC8;
+    protected override Sign Promise => Title;
 
     protected override void Furnish(Lot lot)
     {
         using (lot.At(0, -4.5f, scale: 1.1f))
             House(lot);
         lot.Add(Street.Bin(Coral), 4.7f, -2.4f);
+    }
+
+    /// <summary>A tub, and the wind.</summary>
+    protected override void Improvise(MeshBuilder mesh)
+    {
+        foreach (var side in new[] { -1, 1 })
+            mesh.Box(new(side * 3.7f, 0, -1), new(.16f, 2.7f, .16f), 0x8A5F3E, 0);
+        mesh.Box(new(0, 2.55f, -1), new(7.4f, .05f, .05f), 0xFFFFFF);
+        foreach (var (i, cloth) in new[] { 0xFFFFFF, 0xF26D9B, 0x2E8BFF, 0xFFC62E, 0x21B08A }.Index())
+            using (mesh.At(i * 1.4f - 2.8f, 2.55f, -1, pitch: 14 + i % 2 * 12))
+                mesh.Box(new(0, -1.3f, 0), new(i == 0 ? 1.2f : .75f, 1.3f, .06f), cloth).Box(new(0, -.45f, 0), new(1.25f, .45f, .06f), cloth);
+        mesh.Cylinder(new(-.6f, 0, 2.2f), .8f, .7f, 0x8A93A6, .95f, 12, cap: 0x8FD8F0).Ball(new(-.8f, .75f, 2.1f), new(.5f, .3f, .5f), 0xFFFFFF, 1);
+        mesh.Person(13, Move.HandsOnHips, 1.3f, 1.8f, 205);
     }
 
     static void House(Lot lot)

@@ -19,6 +19,8 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
 
     public MeshBuilder Mesh => mesh;
 
+    public RoadSide RoadSide => side;
+
     /// <summary>1 where the road lies to the right.</summary>
     public int ToRoad => -(int)side;
 

@@ -12,11 +12,21 @@ sealed class MotelModel() : BuildingModel("motel")
 
     public override Color Accent => Color.Hex(0x18A79D);
     protected override Finish Pad => 0xD3B294;
+    protected override Sign Promise => Title;
 
     protected override void Furnish(Lot lot)
     {
         using (lot.At(0, -4.8f, scale: 1.06f))
             House(lot);
+    }
+
+    /// <summary>No rooms, but two tents.</summary>
+    protected override void Improvise(MeshBuilder mesh)
+    {
+        Camp.Tent(0x18A79D).AddTo(mesh, -2.3f, -.9f, -16);
+        Camp.Tent(0xFF7A2E).AddTo(mesh, 2.2f, -1, 18, .9f);
+        Camp.Fire.AddTo(mesh, 0, 2.2f);
+        mesh.Person(16, Move.Stretch, -2.2f, 2.2f, 150);
     }
 
     static void House(Lot lot)

@@ -12,6 +12,7 @@ sealed class PawnShopModel() : BuildingModel("pawn shop")
 
     public override Color Accent => Color.Hex(0x4656A8);
     protected override Finish Pad => 0xB4A9A6;
+    protected override Sign Promise => Title;
 
     protected override void Furnish(Lot lot)
     {
@@ -19,6 +20,18 @@ sealed class PawnShopModel() : BuildingModel("pawn shop")
             House(lot);
         lot.Add(Street.Crates, 4.4f, -4.6f, 10);
         lot.Add(Street.Bin(Navy), 4.2f, -2.2f);
+    }
+
+    /// <summary>A yard sale.</summary>
+    protected override void Improvise(MeshBuilder mesh)
+    {
+        mesh.Flat(Side.Lying(new(0, .02f, 1.6f), 5.6f, 2.6f), 0xFFD95A).Flat(Side.Lying(new(0, .04f, 1.6f), 5.2f, 2.2f), 0xB02848);
+        mesh.Box(new(-1.6f, 0, 1.5f), new(1.3f, 1, .9f), 0x8A5A3A).Panel(Side.Upright(new(-1.7f, .15f, 1.95f), .85f, .7f), 0x8FE0F0, .15f);
+        mesh.Cylinder(new(.2f, 0, 1.3f), .06f, 1.5f, 0xFFC93A, sides: 5).Cylinder(new(.2f, 1.4f, 1.3f), .55f, .6f, Finish.Lamp(0xFFB8C8), .3f, 10);
+        mesh.Lathe(new(1.7f, 0, 1.8f), [(.25f, 0), (.48f, .5f), (.18f, 1), (.32f, 1.25f)], [0xFFFFFF, 0x2E8BFF, 0xFFFFFF], 10);
+        Street.Table(0x4656A8, 0xFFD95A).AddTo(mesh, -2.6f, -1.2f, scale: 1.1f);
+        Street.Crates.AddTo(mesh, 2.2f, -1.2f, scale: 1.2f);
+        mesh.Person(17, Move.Explain, .2f, -.7f);
     }
 
     static void House(Lot lot)

@@ -12,6 +12,7 @@ sealed class ShootingRangeModel() : BuildingModel("shooting range")
 
     public override Color Accent => Color.Hex(0xE0703A);
     protected override Finish Pad => 0xD2AE86;
+    protected override Sign Promise => field ??= SignPainter.Word("SHOOTING", 3.6f, 1, SignColors.Orange);
 
     protected override void Furnish(Lot lot)
     {
@@ -19,6 +20,19 @@ sealed class ShootingRangeModel() : BuildingModel("shooting range")
             House(lot);
         lot.Add(Street.Barrel(Wood), 5, -3.2f);
         lot.Add(Street.Barrel(Wood), 5.1f, -2.4f);
+    }
+
+    /// <summary>Cans on a fence. So far they are safe.</summary>
+    protected override void Improvise(MeshBuilder mesh)
+    {
+        foreach (var x in new[] { -3.2f, -.2f })
+            mesh.Box(new(x, 0, -1), new(.25f, 1.2f, .25f), 0x8A5F3E, 0);
+        mesh.Box(new(-1.7f, 1.1f, -1), new(3.8f, .18f, .5f), 0xC98A4B);
+        foreach (var (i, paint) in new[] { 0xE8392F, 0x2E8BFF, 0x21B08A, 0xFFC62E }.Index())
+            mesh.Cylinder(new(-3 + i * .85f, 1.28f, -1), .24f, .6f, paint, sides: 8, bevel: 0, cap: 0xE6EAF0);
+        mesh.Box(new(2.4f, 0, -1), new(2, 1.9f, 1), 0xF0C858, .2f).Person(15, Move.Think, .4f, 2.2f, 215);
+        for (var i = 0; i < 4; i++)
+            mesh.Panel(Side.Upright(new(2.4f, .15f + i * .2f, -.5f), 1.6f - i * .4f, 1.6f - i * .4f), i % 2 == 0 ? 0xFFFFFF : 0xE8392F, .8f - i * .2f, .02f + i * .02f);
     }
 
     static void House(Lot lot)

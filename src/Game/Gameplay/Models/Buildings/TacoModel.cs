@@ -12,6 +12,7 @@ sealed class TacoModel() : BuildingModel("taco")
 
     public override Color Accent => Color.Hex(0x21B08A);
     protected override Finish Pad => 0xE0B387;
+    protected override Sign Promise => field ??= SignPainter.Word("TACOS", 3, 1, SignColors.Teal);
 
     protected override void Furnish(Lot lot)
     {
@@ -21,6 +22,17 @@ sealed class TacoModel() : BuildingModel("taco")
         using (lot.At(4.2f, -6.5f))
             lot.Mesh.Totem(Pole, 2.6f, 0xB02A5C);
         lot.Add(Street.Bin(Pink), 3.3f, -2.1f);
+    }
+
+    /// <summary>A cart.</summary>
+    protected override void Improvise(MeshBuilder mesh)
+    {
+        mesh.Box(new(-.8f, .45f, .4f), new(3, 1, 1.4f), 0x21B08A, .1f, top: 0xFFF4DF).Cylinder(new(-1.6f, 1.4f, .4f), .06f, 1.5f, 0xFFFFFF, sides: 5);
+        using (mesh.At(-.8f, .55f, 1.15f, turn: 90))
+            mesh.Axle(default, .55f, .14f, 0xE8392F, 12, cap: 0xFFC62E);
+        using (mesh.At(-1.6f, 0, .4f))
+            Street.Parasol(mesh, 2.7f, 1.5f, 0xF26D9B, 0xFFC62E);
+        mesh.Person(9, Move.Wave, 2, .8f, 200);
     }
 
     static void House(Lot lot)

@@ -12,6 +12,7 @@ sealed class TireServiceModel() : BuildingModel("tire service")
 
     public override Color Accent => Color.Hex(0x2F7A4B);
     protected override Finish Pad => 0xB1AEB2;
+    protected override Sign Promise => field ??= SignPainter.Word("TIRES", 3, 1, SignColors.Green);
     protected override Finish Lines => 0xFFD23F;
 
     protected override void Furnish(Lot lot)
@@ -20,6 +21,17 @@ sealed class TireServiceModel() : BuildingModel("tire service")
             House(lot);
         lot.Add(Street.Cone, -5.3f, -1.4f);
         lot.Add(Street.Bin(Green), 4.9f, -2.2f);
+    }
+
+    /// <summary>All sizes, none of them yours.</summary>
+    protected override void Improvise(MeshBuilder mesh)
+    {
+        foreach (var (x, z, count) in new[] { (-2.8f, -.8f, 5), (-1.2f, -1.1f, 3), (-2.4f, 1, 2), (2.9f, -.9f, 4) })
+            for (var i = 0; i < count; i++)
+                mesh.Cylinder(new(x + i % 2 * .1f, i * .42f, z), .72f, .38f, i == 1 ? 0xFFFFFF : 0x33343C, sides: 12, bevel: 0)
+                    .Panel(Side.Lying(new(x + i % 2 * .1f, i * .42f + .38f, z), .7f, .7f), 0xFFC62E, .35f);
+        Street.Tire(mesh, .6f, 0, 1.6f, 1, .5f);
+        mesh.Person(14, Move.Sit, .6f, 1.9f, 190);
     }
 
     static void House(Lot lot)

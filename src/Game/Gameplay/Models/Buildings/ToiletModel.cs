@@ -13,6 +13,7 @@ sealed class ToiletModel() : BuildingModel("toilet")
 
     public override Color Accent => Color.Hex(0x7A5BE0);
     protected override Finish Pad => 0xB9B5C6;
+    protected override Sign Promise => field ??= SignPainter.Word("REST ROOM", 3.7f, 1, SignColors.Purple);
 
     protected override void Furnish(Lot lot)
     {
@@ -20,6 +21,19 @@ sealed class ToiletModel() : BuildingModel("toilet")
             House(lot);
         lot.Add(Street.Bench, 4.4f, -3.4f, -20);
         lot.Add(Street.Bin(Violet), -5, -2.2f);
+    }
+
+    /// <summary>One outhouse, and those who have waited for it since noon.</summary>
+    protected override void Improvise(MeshBuilder mesh)
+    {
+        using (mesh.At(-2.6f, 0, -.6f, turn: -14))
+        {
+            mesh.Box(default, new(1.8f, 2.8f, 1.7f), 0xB9824E).Flat(Side.Upright(new(0, .1f, .87f), 1.2f, 2.3f), Violet);
+            mesh.Panel(Side.Upright(new(0, 1.6f, .87f), .5f, .5f), 0xFFE24A, .25f).Panel(Side.Upright(new(.16f, 1.7f, .89f), .44f, .44f), Violet, .22f);
+            using (mesh.At(y: 2.8f, pitch: 9))
+                mesh.Box(default, new(2.3f, .18f, 2.2f), 0x7A4E30);
+        }
+        mesh.Person(4, Move.Stress, -.7f, 1.3f, 235).Person(1, Move.Wait, 1.1f, 1.6f, 225).Person(14, Move.Phone, 2.9f, 1.1f, 200);
     }
 
     static void House(Lot lot)

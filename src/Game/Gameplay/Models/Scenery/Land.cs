@@ -16,6 +16,12 @@ public sealed record Land(string Name)
     public required Color RockTop { get; init; }
     public required Color RockFoot { get; init; }
 
+    /// <summary>What closes off the horizon.</summary>
+    public Mountain Mountain { get; init; } = Rocks.Mesa;
+
+    /// <summary>The colours of the tufts that cover the ground; none grow without.</summary>
+    public IReadOnlyList<Color> Grass { get; init; } = [];
+
     public required IReadOnlyList<Prop> Trees { get; init; }
     public required IReadOnlyList<Prop> Bushes { get; init; }
     public required IReadOnlyList<Prop> Stones { get; init; }

@@ -21,6 +21,33 @@ public static class Landmarks
         }
     });
 
+    /// <summary>Sweet water, with reeds, stones and a glint of the sky.</summary>
+    public static Prop Waterhole(Finish bank) => new("waterhole", mesh =>
+    {
+        Pond(bank, 0xE8D8A8, 0x58C0D0, 0x2C98CC).AddTo(mesh, 0, 0);
+        for (var i = 0; i < 6; i++)
+            mesh.Panel(Side.Lying(new(MathF.Sin(i * 2.4f) * 1.7f, .08f, i * .5f - 1.3f), .5f + i % 3 * .3f, .13f), 0xC8F4F8, .06f);
+        foreach (var (x, z) in new[] { (-3.3f, -.9f), (-2.2f, -2.2f), (3.5f, .3f) })
+            for (var i = 0; i < 4; i++)
+            {
+                Vector3 foot = new(x + i * .2f, 0, z + i % 2 * .3f), tip = foot + new Vector3(i * .14f - .2f, 1.1f + i % 3 * .25f, 0);
+                mesh.Tube([foot, tip], .07f, 0x4E8A3C, .03f, 3).Ball(tip, new(.09f, .22f, .09f), 0x7A4A28, 0);
+            }
+        mesh.Rock(new(1.6f, .1f, -2.6f), new(.7f, .5f, .55f), 0xA89C98, 3, .2f, 0).Rock(new(-2.4f, .1f, 2.1f), new(.5f, .35f, .4f), 0xB8ACA4, 5, .2f, 0);
+    })
+    {
+        Life = () => [.. Enumerable.Range(0, 3).Select(i => Animals.Duck.Moving().At(0, .08f).Scaled(i == 0 ? 1.2f : .7f).Circling(new(2, 1.2f), 18, i * 34))],
+    };
+
+    /// <summary>Rails on posts, from its place to the east.</summary>
+    public static Prop Fence(int fields, Finish finish) => new("fence", mesh =>
+    {
+        for (var i = 0; i <= fields; i++)
+            mesh.Box(new(i * 2, 0, 0), new(.22f, 1.3f, .22f), finish.Shade(.85f), 0);
+        foreach (var y in new[] { .45f, .95f })
+            mesh.Box(new(fields, y, .12f), new(fields * 2 + .4f, .18f, .08f), finish);
+    });
+
     public static readonly Prop WaterTower = new("water tower", mesh =>
     {
         const float legs = 5.2f;
@@ -38,7 +65,15 @@ public static class Landmarks
         mesh.Tube([new(0, 0, 0), new(0, legs, 0)], .16f, 0x6D7585, sides: 8);
     });
 
-    /// <summary>Pumps water for cattle that nobody has seen for years.</summary>
+    static readonly Prop WindWheel = new("wind wheel", mesh =>
+    {
+        Vector3 low = new(.07f, .3f, 0), high = new(.26f, 1.5f, 0), mirror = new(-1, 1, 1), twist = new(0, 0, .16f);
+        for (var i = 0; i < 12; i++)
+            using (mesh.At(roll: i * 30))
+                mesh.Quad(low * mirror + twist * .4f, low, high, high * mirror + twist, Satin(i % 3 == 0 ? 0xE8392F : 0xE6EAF0));
+    });
+
+    /// <summary>Pumps water for the cattle, whether they want it or not.</summary>
     public static readonly Prop Windpump = new("windpump", mesh =>
     {
         const float height = 7;
@@ -55,15 +90,10 @@ public static class Landmarks
             mesh.Tube([new(0, 0, -.7f), new(0, .1f, -1.9f)], .04f, Steel, sides: 4);
             Vector3 a = new(0, -.45f, -1.7f), b = new(0, -.6f, -2.8f), c = new(0, .85f, -2.8f), d = new(0, .6f, -1.7f);
             mesh.Quad(a, b, c, d, 0xE8392F).Quad(d, c, b, a, 0xE8392F);
-            using (mesh.At(z: .5f))
-                for (var i = 0; i < 12; i++)
-                    using (mesh.At(roll: i * 30))
-                    {
-                        Vector3 low = new(.07f, .3f, 0), high = new(.22f, 1.35f, 0), twist = new(0, 0, .16f);
-                        Vector3 lowLeft = low * new Vector3(-1, 1, 1) + twist * .4f, highLeft = high * new Vector3(-1, 1, 1) + twist;
-                        mesh.Quad(lowLeft, low, high, highLeft, Satin(0xE6EAF0)).Quad(low, lowLeft, highLeft, high, Satin(0xB9C0CC));
-                    }
         }
         mesh.Cylinder(new(1.9f, 0, .6f), .95f, .6f, 0x8A93A6, 1, 14, cap: Glass(0x3BA3E8));
-    });
+    })
+    {
+        Life = () => [new Node("head") { WindWheel.Moving().At(0, 0, .5f).Turning(Vector3.UnitZ, -70) }.At(0, 7).Turned(-20)],
+    };
 }

@@ -15,6 +15,17 @@ public sealed class Prop(string name, Action<MeshBuilder> build)
     public string Name => name;
     public Mesh Mesh => _mesh.Value;
 
+    /// <summary>Makes what moves about it, wherever it stands alone: blades, smoke, a train.</summary>
+    public Func<Node[]> Life { get; init; } = () => [];
+
+    /// <summary>On a node of its own, with its life.</summary>
+    public Node Standing()
+    {
+        var node = new Node(name) { new MeshRenderer { Mesh = Mesh, Material = SignPainter.Material } };
+        node.Add(Life());
+        return node;
+    }
+
     /// <summary>On a node of its own, for what doesn't stay where it is.</summary>
     public Node Moving() => new(name) { new MeshRenderer { Mesh = Mesh, Material = SignPainter.Material, Moves = true } };
 

@@ -49,7 +49,7 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
 
     protected override void OnCreate()
     {
-        _ui = BuildingUI.Make(new Kit());
+        _ui = BuildingUI.Make(new Kit(), business.Service.Icon);
         _ui.Clicked += OnClicked;
         Node.Add(_ui.Node);
         _shown = Look;

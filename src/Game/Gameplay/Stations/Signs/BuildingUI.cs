@@ -21,10 +21,11 @@ public sealed class BuildingUI : Component
     /// <summary>The one that is shown now.</summary>
     public Button? Button => _buttons.GetValueOrDefault(Type);
 
-    public static BuildingUI Make(Kit kit)
+    /// <param name="trade">Stands for the business until it is built.</param>
+    public static BuildingUI Make(Kit kit, Sprite trade)
     {
         var ui = new BuildingUI();
-        ui._buttons[BuildingUIType.Unlock] = kit.RoundEventButton(Icon.Shop, Tones.Green, " ");
+        ui._buttons[BuildingUIType.Unlock] = kit.RoundEventButton(trade, Tones.Green, " ");
         ui._buttons[BuildingUIType.Hire] = kit.RoundEventButton(Icon.Worker, Tones.Sky, " ");
         ui._buttons[BuildingUIType.Renovate] = kit.RoundEventButton(Icon.Better, Tones.Gold, " ");
         ui._buttons[BuildingUIType.Upgrade] = kit.UpgradeMark(92);

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Somebody who waits by the road in front of a lot, and waves until he is tapped.</summary>
 public sealed class InvestorInfo : Component
 {
-    const float Curb = 4.5f, BeyondLot = 1.5f, WaveInterval = 5, Tiny = .2f;
+    const float WaveInterval = 5, Tiny = .2f;
     static readonly Vector3 OverHat = new(0, 2.6f, 0);
 
     Node _person;
@@ -32,8 +32,8 @@ public sealed class InvestorInfo : Component
             investor, investor._person, investor.Sign.Node,
             new Node("tap") { clickable, new BoxCollider { Center = new(0, 1.2f, 0), Size = new(2.4f, 3, 2.4f) } },
         };
-        var z = site.Center.Z + Lot.Front + BeyondLot;
-        node.Transform.SetPose(new(level.Map.Road.X(z) - site.ToRoad * Curb, 0, z), Rotations.Yaw(180 - site.ToRoad * 25));
+        var (place, turn) = level.Map.Anchors.Investor(site);
+        node.Transform.SetPose(place, turn);
         investor.Sign.Place = node.Transform.Position + OverHat;
         clickable.PointerUpped += investor.Click;
         pin.Clicked += investor.Click;

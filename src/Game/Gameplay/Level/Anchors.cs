@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// Where stories, guests and events find room on a level. All of it follows from the road and the first lot, so every plan
+/// has it, and nothing grows there.
+/// </summary>
+public sealed class Anchors
+{
+    /// <summary>The open ground south of the first lot: metres across the road's direction, and along it.</summary>
+    public const int StageWidth = 12, StageLength = 20;
+
+    /// <summary>Metres around a single thing's anchor that stay clear.</summary>
+    public const float Room = 1.2f;
+
+    const float Shoulder = 4.5f, UfoHeight = 14;
+
+    readonly LevelMap _map;
+    readonly Site _first;
+
+    internal Anchors(LevelMap map)
+    {
+        (_map, _first) = (map, map.Sites[0]);
+        Stage = map.Beside(_first.Plot.Side, 5.5f + StageWidth / 2, _first.Center.Z + Lot.Front + .5f + StageLength / 2, StageLength / 2);
+    }
+
+    /// <summary>The middle of the stage.</summary>
+    public Vector3 Stage { get; }
+
+    /// <summary>Seven places for cars that visit a scene, noses to the road or to the lot. A single car takes the first.</summary>
+    public IEnumerable<Pose> Forecourt =>
+        [.. Enumerable.Range(0, 3).Select(i => Mark(2.5f, -2 + i * 3, 9, -2 + i * 3)), .. Enumerable.Range(0, 4).Select(i => Mark(4.5f - i * 3, 7.4f, 4.5f - i * 3, 0))];
+
+    /// <summary>Sixteen places for people between those cars and the lot, all looking at the cars.</summary>
+    public IEnumerable<Pose> Crowd => Enumerable.Range(0, 16).Select(i => Mark(4.8f - i % 8 * 1.35f, -6.4f + i / 8 * 1.6f, 0, 2));
+
+    /// <summary>The corner beside the lot where a letter can lie in wait.</summary>
+    public Pose LetterCorner => Mark(4.6f, -8.6f, 4.6f, 0);
+
+    /// <summary>The two doors of a basement, side by side in the ground.</summary>
+    public IEnumerable<Pose> Basement => [Mark(-2.4f, -8.4f, -2.4f, 0), Mark(-4.2f, -8.4f, -4.2f, 0)];
+
+    /// <summary>For a pumpkin or a fir tree, across the road from the stage.</summary>
+    public Pose Seasonal => Roadside(-6.2f, Stage.Z + 1);
+
+    /// <summary>Where a speed camera stands. It watches the road beside it.</summary>
+    public Pose FlashTrap => Roadside(Shoulder, Stage.Z - 3);
+
+    /// <summary>Where a flying saucer hovers and takes cars in.</summary>
+    public Vector3 UfoIntake => _map.Road.At(0, _first.Center.Z - Lot.Back, UfoHeight);
+
+    /// <summary>From where it appears, out of sight in the west.</summary>
+    public BezierPath UfoFlightIn => new PathPen(UfoIntake + new Vector3(-80, 16, 20), Vector3.UnitX).To(UfoIntake, new(1, 0, -.5f)).Done();
+
+    public BezierPath UfoFlightOut => new PathPen(UfoIntake, new(1, 0, -.5f)).To(UfoIntake + new Vector3(80, 30, -20), Vector3.UnitX).Done();
+
+    /// <summary>The ground under the saucer, for a camera to look at.</summary>
+    public Vector3 UfoZoomPoint => UfoIntake with { Y = 0 };
+
+    /// <summary>Where the saucer takes the cars that have left a lot.</summary>
+    public Vector3 UfoStealPoint(Site site) => OnLane(site.Plot.Side, site.Center.Z + site.Exit + 6 * site.Flow);
+
+    /// <summary>Where it takes those that only drive by.</summary>
+    public Vector3 UfoStealPoint(RoadSide lane) => OnLane(lane, UfoIntake.Z);
+
+    /// <summary>Where an investor waits, by the road in front of a lot.</summary>
+    public Pose Investor(Site site) => Roadside(Shoulder * site.ToRoad * _first.ToRoad, site.Center.Z + Lot.Front + 1.5f);
+
+    /// <summary>Whether a thing of some size would be in the way of any of them.</summary>
+    internal bool Need(Vector3 place, float radius) =>
+        MathF.Abs(place.X - Stage.X) < StageWidth / 2 + radius && MathF.Abs(place.Z - Stage.Z) < StageLength / 2 + radius
+        || _map.Sites.Take(2).Select(Investor).Append(Seasonal).Append(FlashTrap).Any(mark => Vector3.Distance(mark.Position, place) < Room + radius);
+
+    /// <summary>From the middle of the stage, towards the road and to the south.</summary>
+    Pose Mark(float x, float z, float lookX, float lookZ) =>
+        Pose.Facing(Stage + new Vector3(x * _first.ToRoad, 0, z), Stage + new Vector3(lookX * _first.ToRoad, 0, lookZ));
+
+    /// <summary>Looks south, and a little at the road.</summary>
+    /// <param name="away">From the road's middle, on the side of the first lot.</param>
+    Pose Roadside(float away, float z)
+    {
+        var east = -away * _first.ToRoad;
+        return new(new(_map.Road.X(z) + east, 0, z), Rotations.Yaw(180 + Math.Sign(east) * 25));
+    }
+
+    Vector3 OnLane(RoadSide side, float z) => _map.Road.At(RoadCourse.Lane * (int)side, z);
+}

@@ -1,0 +1,10 @@
+namespace Game;
+
+/// <summary>A sight in a sorry state, which the player can buy and make the pride of the place.</summary>
+/// <param name="Name">The key of its name. With "_line" added, that of what its window says about it.</param>
+/// <param name="After">What stands in its place once it is bought.</param>
+public sealed record Attraction(string Name, Sight Before, Prop After)
+{
+    /// <summary>The step of the level's stars from which it is for sale. Without one it waits for a story to offer it.</summary>
+    public int? OfferedAt { get; init; } = 1;
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Gallery;
+
+/// <summary>The places of the campaign before anything is built there, from end to end, and what is for sale in them.</summary>
+sealed class Places : IExhibits
+{
+    public IEnumerable<Exhibit> List()
+    {
+        foreach (var plan in Campaign.Levels)
+            yield return new("places", plan.Id.Replace('_', '-'), game => Survey(game, plan));
+        foreach (var plan in Campaign.Levels)
+            foreach (var attraction in plan.Attractions)
+                foreach (var (state, prop) in new[] { ("before", attraction.Before.Prop), ("after", attraction.After) })
+                    yield return new("attractions", $"{attraction.Name.Replace('_', '-')}-{state}", game => Visit(game, plan, attraction.Before with { Prop = prop }));
+        yield return new("levels", "anchors", ShowAnchors);
+    }
+
+    static void Survey(Runtime game, LevelPlan plan)
+    {
+        var map = Show(game, plan, new(0, -12), 215);
+        foreach (var attraction in plan.Attractions)
+            game.Scenes.Active.Add((attraction.Before with { Prop = attraction.After }).On(map));
+    }
+
+    static void Visit(Runtime game, LevelPlan plan, Sight sight)
+    {
+        var place = sight.PlaceOn(new(plan));
+        game.Scenes.Active.Add(sight.On(Show(game, plan, new(place.X, place.Z - 3), LevelView.Nearest)));
+    }
+
+    /// <summary>Cars, people and cones on all marks around the stage.</summary>
+    static void ShowAnchors(Runtime game)
+    {
+        var anchors = Show(game, Campaign.Levels[^1], new(-4, 22), 100).Anchors;
+        foreach (var (mark, paint) in anchors.Forecourt.Zip(CarPaint.All))
+            Put(new("car") { new MeshRenderer { Mesh = Cars.Suv.Mesh(paint), Material = SignPainter.Material, Tint = paint.Body } }, mark);
+        foreach (var (mark, look) in anchors.Crowd.Zip(Crowd.Drivers))
+            Put(People.Make(look), mark);
+        foreach (var mark in anchors.Basement.Concat([anchors.LetterCorner, anchors.Seasonal, anchors.FlashTrap]))
+            Put(Street.Cone.Standing(), mark).Transform.LocalScale = new(3);
+
+        Node Put(Node thing, Pose mark)
+        {
+            thing.Transform.SetPose(mark.Position, mark.Rotation);
+            game.Scenes.Active.Add(thing);
+            return thing;
+        }
+    }
+
+    static LevelMap Show(Runtime game, LevelPlan plan, Vector2 ground, float distance)
+    {
+        var level = LevelBuilder.Build(plan);
+        foreach (var lot in level.Node.All<BuildingView>())
+            lot.Look = BuildingLook.Empty;
+        var (camera, pose) = (new Node("camera") { new Camera { Lighting = plan.Light } }, new LevelView(ground, distance).Pose);
+        camera.Transform.SetPose(pose.Position, pose.Rotation);
+        game.Scenes.Active.Add(level.Node);
+        game.Scenes.Active.Add(camera);
+        return level.Map;
+    }
+}
