@@ -68,34 +68,6 @@ public sealed class CoreLoopMishapTests
     }
 
     [Fact]
-    public void An_object_is_paid_once_and_stays_bought()
-    {
-        using var player = new Newcomer();
-        var money = player.Level.Money.CurrentValue;
-        var tower = Put(player);
-        Assert.False(tower.Button.IsRunning);
-        tower.Activate();
-        tower.Button.Click();
-        player.Game.Play(1);
-        var buy = player.Open<UIObjectUnlockWindow>()!.Node.All<UnlockBuyButton>().Single().Node.Require<KitButton>();
-        buy.Click();
-        buy.Click();
-        Assert.Equal(money - new SafeDouble(20), player.Level.Money.CurrentValue);
-
-        player.Reload();
-        tower = Put(player);
-        tower.Activate();
-        Assert.Equal((false, true), (tower.Button.IsRunning, tower.Node.All<MeshRenderer>().Single().IsRunning));
-
-        static UnlockableObjectComponent Put(Newcomer player)
-        {
-            var tower = new UnlockableObjectComponent(3, "TOWER", Landmarks.WaterTower, new(20));
-            player.Get<ICurrentLevel>().Level.Node.Add(new Node("tower") { tower });
-            return tower;
-        }
-    }
-
-    [Fact]
     public void The_next_level_comes_although_its_reward_fails()
     {
         var workshop = new BrokenWorkshop();

@@ -15,8 +15,8 @@ sealed class BuildingWindows : IExhibits
         yield return Of<UIBuildingUpgradeWindow>("upgrade-star", level: 24, buys: true);
         yield return new WindowExhibit(typeof(UIObjectUnlockWindow), nameof(UIObjectUnlockWindow), services =>
         {
-            var offered = new UnlockableObjectComponent(0, "WATER TOWER", Landmarks.WaterTower, new(80));
-            services.Get<ICurrentLevel>().Level.Node.Add(new Node("tower") { offered });
+            var offered = new UnlockableObjectComponent(0, Campaign.Level(1).Attractions[0], new(80));
+            services.Get<ICurrentLevel>().Level.Node.Add(new Node("attraction") { offered });
             offered.Activate();
             offered.Button.Click();
         });

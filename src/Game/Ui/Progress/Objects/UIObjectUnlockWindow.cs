@@ -6,15 +6,17 @@ namespace Game;
 public sealed class UIObjectUnlockWindow : PoolableWindow
 {
     MVibration _vibration;
+    RewardSounds _sounds;
     UnlockableObjectComponent _object;
     LotPopup _popup;
     Node _art;
+    Label _line;
     UnlockBuyButton _buy;
 
     public override WindowType WindowType => WindowType.ObjectUnlockWindow;
     public override bool Temporary => true;
 
-    void Construct(MVibration vibration) => _vibration = vibration;
+    void Construct(MVibration vibration, RewardSounds sounds) => (_vibration, _sounds) = (vibration, sounds);
 
     public void OpenFor(UnlockableObjectComponent offered)
     {
@@ -24,18 +26,21 @@ public sealed class UIObjectUnlockWindow : PoolableWindow
             return;
         }
         (_object, _popup.Lot, _buy.Cost) = (offered, offered.Transform, offered.Cost);
-        _popup.Title.SetText(offered.Name);
-        _art.Add(new Kit().Prop(offered.Prop, 380));
+        _popup.Title.SetText(offered.Attraction.Name);
+        _line.SetText(offered.Attraction.Name + "_line");
+        _art.Add(new Kit().Prop(offered.Attraction.After, 560));
         OpenByFade();
     }
 
     protected override Node Build(Kit kit) => _popup = kit.LotPopup("", HeaderLook.Gold,
-        _art = Node.Ui("art").Sized(380, 380),
+        _art = Node.Ui("art").Sized(560, 414),
+        _line = kit.Text("", Letters.Paragraph(40, Letters.LightBrown)).Sized(560, 110),
         _buy = kit.BuyButton("build").Sized(520, 170));
 
     protected override void OnAwakeInner() => _buy.Bought += () =>
     {
         _object.Unlock();
+        _sounds.Play(Effects.Build);
         _vibration.PlayVibro(HapticType.Success);
         CloseByFade();
     };

@@ -1,63 +1,104 @@
 using System.Numerics;
 using Engine;
+using static Game.ObjectAnimation;
 
 namespace Game;
 
-/// <summary>Something beside the road that a story offers the player for money. The level remembers how far that has come.</summary>
-/// <param name="index">Tells it from the level's other objects, in saves too.</param>
-/// <param name="name">The key of its name.</param>
-public sealed class UnlockableObjectComponent(int index, string name, Prop prop, SafeDouble cost) : Component
+/// <summary>An attraction on its level: first in a sorry state, then for sale, at last the player's pride. The level remembers how far that has come.</summary>
+/// <param name="index">Its place among the plan's attractions.</param>
+public sealed class UnlockableObjectComponent(int index, Attraction attraction, SafeDouble cost) : Component
 {
-    const int Hidden = 0, Offered = 1, Bought = 2;
+    const int Initial = 0, Offered = 1, Bought = 2;
 
-    readonly MeshRenderer _look = new() { Mesh = prop.Mesh, Material = SignPainter.Material };
-    LevelStats _level;
+    static readonly Vector3 Size = new(8, 4, 7), Flat = new(1, .05f, 1);
+    static readonly Color Gold = Color.Hex(0xFFD84A);
+
+    LevelStats _stats;
     MUI _ui;
+    Level _level;
     RoundButton _button;
     WorldSign _sign;
 
-    public string Name => name;
-    public Prop Prop => prop;
+    public Attraction Attraction => attraction;
     public SafeDouble Cost => cost;
 
     /// <summary>What opens its window, while it is on offer.</summary>
     public Button Button => _button;
 
-    int State => _level.UnlockedObjects.GetValueOrDefault(index, Hidden);
+    /// <summary>What stands there now.</summary>
+    public Node Look { get; private set; }
 
-    void Construct(MLevelStats level, MUI ui) => (_level, _ui) = (level.Stats, ui);
+    int State => _stats.UnlockedObjects.GetValueOrDefault(index, Initial);
+
+    void Construct(MLevelStats stats, MUI ui, ICurrentLevel current) => (_stats, _ui, _level) = (stats.Stats, ui, current.Level);
 
     /// <summary>From now on it can be bought.</summary>
     public void Activate()
     {
-        if (State == Hidden)
-            Change(Offered);
+        if (State != Initial)
+            return;
+        Change(Offered);
+        _ = _button.ScaleTo(1, .3f).From(Vector3.Zero).Ease(Ease.OutBack).Link(Node);
     }
 
-    /// <summary>It must be paid already.</summary>
+    /// <summary>The old look sinks into a cloud of dust, and the new one shoots up out of it. It must be paid already.</summary>
     public void Unlock()
     {
+        const float sinking = .35f;
         Change(Bought);
-        this.ScaleTo(1, .6f).From(new Vector3(1, .05f, 1)).Ease(Ease.OutBack).Link(Node);
+        var (old, next) = (Look, Stand());
+        next.ActiveSelf = false;
+        old.Transform.KillTweens();
+        _ = old.ScaleTo(Flat, sinking).Ease(Ease.InBack).Link(old).OnComplete(old.Destroy);
+        new ObjectAnimator(
+            new ObjectAnimation(() =>
+            {
+                next.ActiveSelf = true;
+                _ = next.ScaleTo(1, .7f).From(Flat).Ease(Ease.OutBack).Link(next);
+            }).After(sinking),
+            BurstParticle(Node, Fx.Fountain(Icon.Star, 12, 1.6f), Transform.Position + Size.Y * Vector3.UnitY).After(.3f),
+            BurstParticle(Node, Fx.Confetti(Color.Hex(0xF26D9B), Gold), Transform.ToWorld(new(-4, 0, 3))),
+            BurstParticle(Node, Fx.Confetti(Color.Hex(0x46C3E8), Gold), Transform.ToWorld(new(4, 0, 3))).After(.15f)).Play(Token).Detach();
     }
 
     protected override void OnCreate()
     {
+        Transform.SetPose(attraction.Before.PlaceOn(_level.Map), Rotations.Yaw(attraction.Before.Turn));
         _button = new Kit().RoundEventButton(Icon.Hammer, Tones.Gold, cost.InDollars());
-        _button.Clicked += () => _ui.GetWindow<UIObjectUnlockWindow>().OpenFor(this);
+        _button.Clicked += OnTapped;
         _sign = WorldSign.Of(WorldObjectRenderType.StationUnlockRed, _button);
-        _sign.Place = Transform.Position + 2 * Vector3.UnitY;
-        Node.Add(_sign.Node, new Node("look") { _look });
-        Show();
+        (_sign.Place, _sign.Node.ActiveSelf) = (Transform.Position + new Vector3(0, 7, -1), State == Offered);
+        var tap = new MouseClickableObject(RaycastPriority.Ball);
+        tap.PointerUpped += OnTapped;
+        Node.Add(_sign.Node, new Node("tap") { tap, new BoxCollider { Center = Size.Y / 2 * Vector3.UnitY, Size = Size } });
+        Stand();
+    }
+
+    void OnTapped()
+    {
+        if (State == Offered)
+            _ui.GetWindow<UIObjectUnlockWindow>().OpenFor(this);
+        else if (Look.ActiveSelf)
+        {
+            Look.Transform.KillTweens();
+            _ = Look.ScaleTo(1, .6f).From(new Vector3(1.08f, .8f, 1.08f)).Ease(Ease.OutElastic).Link(Look);
+        }
     }
 
     void Change(int state)
     {
-        _level.UpdateObject(index, state);
+        _stats.UpdateObject(index, state);
         PrefsManager.ForceSave();
-        Fx.Play(Node.Parent!, Fx.Dust(new(4, .4f, 4), Color.Hex(0xE8D0B0)), Transform.Position);
-        Show();
+        _sign.Node.ActiveSelf = state == Offered;
+        Fx.Play(Node, Fx.Dust(Size with { Y = .4f }, _level.Plan.Land.LightGround), Transform.Position);
     }
 
-    void Show() => (_sign.Node.ActiveSelf, _look.Node.ActiveSelf) = (State == Offered, State == Bought);
+    Node Stand()
+    {
+        var prop = State == Bought ? attraction.After : attraction.Before.Prop;
+        Node.Add(Look = new(prop.Name));
+        if (_level.IsDressed)
+            Look.Add(prop.Standing().Scaled(attraction.Before.Scale));
+        return Look;
+    }
 }

@@ -1,0 +1,18 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Puts the attractions of a plan on its level, and offers each when the stars have come far enough.</summary>
+public sealed class AttractionBuilder(ICurrentLevel current, MLevelStats stats, CorePriceValueCalculator prices, Linker level)
+{
+    public void OnAwake()
+    {
+        foreach (var (index, attraction) in current.Level.Plan.Attractions.Index())
+        {
+            var offer = new UnlockableObjectComponent(index, attraction, prices.GetObjectPrice(index));
+            current.Level.Node.Add(new Node(attraction.Name) { offer });
+            level.Own(stats.Stats.StarsLevelIndex.Where(step => step >= attraction.OfferedAt).Subscribe(_ => offer.Activate()));
+        }
+    }
+}
