@@ -14,7 +14,7 @@ static class TunnelView
     public static Mesh Build(LevelMap map)
     {
         var (mesh, land, z) = (new MeshBuilder(), map.Plan.Land, map.North + Mouth);
-        Finish wall = land.RockTop, rim = 0xFBEFD8;
+        Finish wall = land.RockBands[1], rim = 0xFBEFD8;
         using (mesh.At(map.Road.X(z), 0, z, -float.RadiansToDegrees(MathF.Atan(map.Road.Slope(z)))))
         {
             mesh.Box(new(0, 0, -5.2f), new(12.4f, 7.4f, 10), wall, .3f);
