@@ -50,6 +50,10 @@ static class Shortcut
             (building.Building.Stat.ChestCollected.Value, building.Building.Stat.RenovationVisited.Value) = (true, false);
         }
 
+        if (share == 1)
+            foreach (var attraction in game.Runtime.Scenes.Active.All<UnlockableObjectComponent>().ToArray())
+                attraction.Unlock();
+
         var upgrades = level.Get<MLevelUpgrades>();
         var offers = upgrades.UncompletedUpgrades
             .Where(upgrade => !upgrade.NeedsStation || open.Any(building => building.Station == upgrade.Info.Station)).ToArray();

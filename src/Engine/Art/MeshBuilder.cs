@@ -80,10 +80,10 @@ public sealed partial class MeshBuilder
     public MeshBuilder Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Finish finish) =>
         Triangle(a, b, c, finish).Triangle(a, c, d, finish);
 
-    /// <summary>All meshes of a tree, as they stand and are tinted now.</summary>
+    /// <summary>All solid meshes of a tree, as they stand and are tinted now.</summary>
     public MeshBuilder Copy(Node tree)
     {
-        foreach (var part in tree.All<MeshRenderer>())
+        foreach (var part in tree.All<MeshRenderer>().Where(part => !part.Material.Transparent))
         {
             var (mesh, pose, tint) = (part.Mesh!, part.Transform.WorldMatrix * _pose, part.Tint);
             foreach (var i in mesh.Indices)

@@ -71,11 +71,13 @@ partial class Kit
         }
     }
 
-    /// <summary>The business that a place is known for: the last that one can afford there.</summary>
+    /// <summary>What a place is known for: its attraction, or else its first business.</summary>
     /// <param name="isUnknown">It is seen without its colours.</param>
     public ModelView Place(LevelPlan level, float size, bool isUnknown = false)
     {
-        var view = Building(Business.Model(level.Plots[^1].Business.Type), size: size);
+        var view = level.Attractions is [var attraction, ..]
+            ? Prop(attraction.After.Still, size)
+            : Building(Business.Model(level.Plots[0].Business.Type), size: size);
         view.Material = isUnknown ? Surfaces.Grey : null;
         return view;
     }

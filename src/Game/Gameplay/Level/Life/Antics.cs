@@ -27,7 +27,9 @@ static class Antics
     /// <param name="pose">Away from its rest, by the seconds since it began.</param>
     public static Node Doing(this Node thing, Func<float, Pose> pose)
     {
-        thing.Add(new Antic(pose));
+        var antic = new Antic(new(thing.Transform.LocalPosition, thing.Transform.LocalRotation), pose);
+        thing.Add(antic);
+        antic.Show();
         return thing;
     }
 
@@ -42,19 +44,12 @@ static class Antics
 
     static Quaternion Around(Vector3 axis, float degrees) => Quaternion.CreateFromAxisAngle(axis, float.DegreesToRadians(degrees % 360));
 
-    sealed class Antic(Func<float, Pose> pose) : Component
+    sealed class Antic(Pose rest, Func<float, Pose> pose) : Component
     {
         /// <summary>Seconds after which all begin again, before a float gets too coarse for a smooth movement.</summary>
         const double Round = 3600;
 
-        Pose _rest;
         double _time;
-
-        protected override void OnCreate()
-        {
-            _rest = new(Transform.LocalPosition, Transform.LocalRotation);
-            Show();
-        }
 
         protected override void OnUpdate()
         {
@@ -62,10 +57,10 @@ static class Antics
             Show();
         }
 
-        void Show()
+        public void Show()
         {
             var (offset, turn) = pose((float)_time);
-            (Transform.LocalPosition, Transform.LocalRotation) = (_rest.Position + offset, _rest.Rotation * turn);
+            (Transform.LocalPosition, Transform.LocalRotation) = (rest.Position + offset, rest.Rotation * turn);
         }
     }
 }

@@ -32,7 +32,7 @@ static class EmptyLot
             mesh.Board(promise, 0, .4f, 0, White, .2f, legs: false);
         foreach (var side in new[] { -1, 1 })
             mesh.Box(new(side * 2.1f, -.15f, -.5f), new(.26f, height + .9f, .26f), Wood, 0)
-                .Box(new(side * 2.6f, 0, .9f), new(.5f, .16f, .3f), Finish.Lamp(0xFFD890), 0);
+                .Box(new(side * 2.1f, 0, .2f), new(.5f, .16f, .3f), Finish.Lamp(0xFFD890), 0);
         using (mesh.At(0, height + .3f, .05f, scale: 1.45f, roll: 2.5f))
             mesh.Board(Soon, 0, 0, 0, 0x1B2545, .12f, legs: false);
     }

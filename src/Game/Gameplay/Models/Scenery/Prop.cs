@@ -18,6 +18,9 @@ public sealed class Prop(string name, Action<MeshBuilder> build)
     /// <summary>Makes what moves about it, wherever it stands alone: blades, smoke, a train.</summary>
     public Func<Node[]> Life { get; init; } = () => [];
 
+    /// <summary>All of it in one piece that never moves, for a picture.</summary>
+    public Prop Still => field ??= new(name, mesh => mesh.Copy(Standing()));
+
     /// <summary>On a node of its own, with its life.</summary>
     public Node Standing()
     {

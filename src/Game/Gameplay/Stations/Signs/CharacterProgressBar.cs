@@ -8,8 +8,8 @@ public sealed class CharacterProgressBar(Bar bar) : Component
 {
     const float PopTime = .2f;
 
-    /// <summary>At the southern end of the car, where it hides neither the car, nor the worker, nor the next roof.</summary>
-    static readonly Vector3 BeforeCar = new(.3f, .6f, 2.4f);
+    /// <summary>On the southern end of the car, clear of the worker and of the product on the next roof.</summary>
+    static readonly Vector3 BeforeCar = new(.3f, 1, 1.8f);
 
     public static CharacterProgressBar Make(Kit kit, Sprite icon)
     {

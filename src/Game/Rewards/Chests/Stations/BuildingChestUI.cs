@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The chest that hops over a business until the player takes it.</summary>
+/// <summary>The chest that hops on the lot of a business until the player takes it.</summary>
 public sealed class BuildingChestUI : Component
 {
     const float MaxShowDur = .3f, MaxHideDur = .2f;
@@ -27,7 +27,8 @@ public sealed class BuildingChestUI : Component
         ui._popup.Transform.LocalScale = Vector3.Zero;
         ui._popup.ActiveSelf = false;
         var sign = WorldSign.Of(WorldObjectRenderType.AutoPushBadge, ui._popup);
-        sign.Place = site.At(0, -3.5f, 8);
+        // On the bay that opens last, where it is in nobody's way.
+        sign.Place = site.At(site.Parking.Bays[^1].X, site.Parking.Bays[^1].Z, 1.2f);
         sign.Node.Add(ui);
         return ui;
     }

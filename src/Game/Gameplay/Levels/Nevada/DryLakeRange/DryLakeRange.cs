@@ -9,9 +9,9 @@ static class DryLakeRange
 {
     static readonly Land Range = Land.Nevada with
     {
-        Ground = Color.Hex(0xAC9C7C), DarkGround = Color.Hex(0x8C8070), LightGround = Color.Hex(0xC4B48C), Shoulder = Color.Hex(0x907868),
-        RockBands = Land.Colors(0x605468, 0x907878, 0x786470, 0x504860, 0xA88C80, 0x706070),
-        RockTop = Color.Hex(0xA08C7C), RockFoot = Color.Hex(0x887870), Grass = Land.Colors(0x6C8060, 0x84885C),
+        Ground = Color.Hex(0x5C8488), DarkGround = Color.Hex(0x486C7C), LightGround = Color.Hex(0x749890), Shoulder = Color.Hex(0x988C80),
+        RockBands = Land.Colors(0x584C78, 0xA87880, 0x78607C, 0x484470, 0xC88C78, 0x6C587C),
+        RockTop = Color.Hex(0xA8807C), RockFoot = Color.Hex(0x50647C), Grass = Land.Colors(0x8CB088, 0x3C6468),
         Bushes = [Plants.Bush(1, 0x6C8C4C, 0x587C48, 0x84A054), Plants.Agave], Stones = [Rocks.Stones(4, 0x706070), Rocks.Stones(7, 0x887478)],
         Trees = [Plants.JoshuaTree, Plants.Cactus(2)],
     };
@@ -27,21 +27,21 @@ static class DryLakeRange
     {
         Light = Lighting.Desert with
         {
-            ToSun = new(-.95f, .66f, .62f), Sun = new Vector3(1, .72f, .46f) * 3, Sky = new Vector3(.30f, .62f, .92f) * .85f,
+            ToSun = new(-.95f, .66f, .62f), Sun = new Vector3(1, .74f, .52f) * 2.8f, Sky = new Vector3(.36f, .56f, 1) * .8f,
             Bounce = new Vector3(.62f, .60f, .52f) * .5f,
-            Haze = new Vector3(.16f, .46f, .56f) * .7f, HazeAmount = .6f, Glow = 1.2f, Heaven = [Color.Hex(0x4C8494)],
+            Haze = new Vector3(.16f, .46f, .56f) * .7f, HazeAmount = .6f, Glow = 1, Heaven = [Color.Hex(0x4C8494)],
         },
         Course = [new(4, -66), new(4, -46), new(2, -26), new(-1.5f, -4), new(-1.5f, 20), new(0, 42)],
         Sections = 2,
         Wilds = new() { Trees = .5f, Bushes = .9f, Stones = .6f, Mesas = .85f, Hills = .6f, Seed = 12 },
         Sights =
         [
-            new(Warning, 9, -30, -4, 1.15f) { Room = 3 }, new(Hangar, 14, -43, 14, 1.05f) { Room = 7 }, new(Watchtower, 20, -31) { Room = 2.5f },
+            new(Warning, 8, -30, -4, 1.15f) { Room = 3 }, new(Hangar, 14, -43, 14, 1.05f) { Room = 7 }, new(Watchtower, 20, -31) { Room = 2.5f },
             new(Fence, 7.5f, -34) { Room = 0 }, new(Fence, 19.5f, -34) { Room = 0 }, new(Watchtower, -20.5f, 4) { Room = 2.5f },
             new(Dish(17), -22, -17, -20) { Room = 4 }, new(Dish(23), -20, -35, -20, 1.15f) { Room = 4.5f }, new(Jet, -10.5f, -37.5f, -8, 1.1f) { Room = 6 },
             new(Jet, 24, -3, 30) { Room = 6 }, new(Believers, 12.5f, 28) { Room = 6 }, new(CropCircle, -11.5f, 27.5f) { Room = 5 },
             new(GroundMarks.Skid, 1.8f, -19, 8) { Room = 0 }, new(GroundMarks.Shield, -1.85f, 24) { Room = 0 },
         ],
-        Attractions = [new("weather_balloon", new(Saucer.Crashed, 11.5f, -20) { Room = 6.5f }, Saucer.Flying)],
+        Attractions = [new("weather_balloon", new(Saucer.Crashed, 10.8f, -20) { Room = 6.5f }, Saucer.Flying)],
     };
 }

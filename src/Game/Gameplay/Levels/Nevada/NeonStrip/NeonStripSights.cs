@@ -85,7 +85,7 @@ static class NeonStripSights
     {
         const float tile = 2.8f, kerb = 4.4f;
         foreach (var side in new[] { -1, 1 })
-            for (var row = -18; row < 16; row++)
+            for (var row = -18; row < 24; row++)
             {
                 for (var column = 0; column < 5; column++)
                     mesh.Flat(Side.Lying(new(side * (kerb + (column + .5f) * tile), -.01f, row * tile), tile, tile), (row + column) % 2 == 0 ? 0x8C78A8 : 0x786898);

@@ -23,7 +23,7 @@ static class Rex
                 mesh.Box(new(i * .32f - .7f, .05f, .4f), new(.13f, .35f, .13f), Bone);
         }
         mesh.Person(Crowd.Drivers[3] with { Hat = Hat.Fedora, HatColor = 0xD8B878 }, Move.Think, 1.6f, 2.4f, 220);
-        Camp.Tent(0xF0DCB0).AddTo(mesh, 3.4f, -3.6f, 15, .9f);
+        Camp.Tent(0xF0DCB0).AddTo(mesh, 4.6f, -2.2f, 15, .8f);
     });
 
     /// <summary>Around its neck, looking west.</summary>

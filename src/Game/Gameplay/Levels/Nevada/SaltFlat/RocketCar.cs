@@ -11,7 +11,7 @@ static class RocketCar
 
     public static readonly Prop LaidUp = new("rocket car on blocks", mesh =>
     {
-        Track(mesh, 0xC4D0E4, 0xB0BCD4, 0xE6EEF6);
+        Track(mesh, 0xA8A0A8, 0xC08878, 0xE6E0DC);
         using (mesh.At(turn: 104, scale: 1.35f))
         {
             foreach (var z in new[] { -1.4f, 1.7f })

@@ -9,9 +9,9 @@ static class SaltFlat
 {
     static readonly Land Flat = Land.Nevada with
     {
-        Ground = Color.Hex(0xE6EEF6), DarkGround = Color.Hex(0xB4D0EA), LightGround = Color.Hex(0xFFFFFF), Shoulder = Color.Hex(0xA4B4D0),
+        Ground = Color.Hex(0xECE6E0), DarkGround = Color.Hex(0xD8BCB4), LightGround = Color.Hex(0xFFFFFF), Shoulder = Color.Hex(0xC4A490),
         RockBands = Land.Colors(0x7868B8, 0xA890D0, 0x8C78C4, 0x6458A8, 0xC8A8D8, 0x8874C0),
-        RockTop = Color.Hex(0xF0D8EC), RockFoot = Color.Hex(0xB8B8E4), Mountain = Rocks.Peaks,
+        RockTop = Color.Hex(0xE8A0A8), RockFoot = Color.Hex(0xC8B0CC), Mountain = Rocks.Peaks,
         Trees = [Plants.Bush(1, 0xC8B98A, 0xB8A878, 0xD8CA9C)],
         Bushes = [Plants.Bush(2, 0xC8B98A, 0xB8A878, 0xD8CA9C)],
         Stones = [Rocks.Stones(4, 0xD8E0F4), Rocks.Stones(7, 0xF4E4F0)],
@@ -43,7 +43,7 @@ static class SaltFlat
             new(Pool, -23, 0, 80, 1.1f) { Room = 5 }, new(PinkPool, 22.5f, -10, 70, 1.3f) { Room = 6 }, new(PinkPool, -14, 38, 10, 1.3f) { Room = 6 },
             new(Camp.Caravan(0xE8392F), -21.5f, 13, -70) { Room = 4 }, new(Street.Table(0xFFC62E, 0x2E8BFF), -19.5f, 19, 0, 1.1f),
             new(Heap, -22, -28) { Room = 4 }, new(Heap, 22, 6, 70, .8f) { Room = 4 }, new(Heap, -10.5f, -47, 0, .9f) { Room = 3 },
-            new(GroundMarks.Rings(0x8898BC, .3f, 2.1f, 3.5f), 10.5f, 27) { Room = 0 }, new(GroundMarks.Rings(0x8898BC, .3f, 1.5f, 2.9f), 13, 31) { Room = 0 },
+            new(GroundMarks.Rings(0x887C88, .3f, 2.1f, 3.5f), 10.5f, 27) { Room = 0 }, new(GroundMarks.Rings(0x887C88, .3f, 1.5f, 2.9f), 13, 31) { Room = 0 },
             new(GroundMarks.Skid, 1.8f, -24) { Room = 0 }, new(GroundMarks.Skid, -1.8f, 24, 180) { Room = 0 }, new(GroundMarks.Shield, 1.85f, 4) { Room = 0 },
         ],
         Attractions = [new("rocket_car", new(RocketCar.LaidUp, -11.3f, -5) { Room = 7 }, RocketCar.Racing)],

@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>What only <see cref="SaltFlat"/> has.</summary>
 static class SaltFlatSights
 {
-    static readonly Finish Crack = 0x9CB8DC;
+    static readonly Finish Crack = 0xB89C98;
 
     /// <summary>The crust breaks into plates as it dries.</summary>
     public static readonly Prop Cracks = new("cracks", mesh =>

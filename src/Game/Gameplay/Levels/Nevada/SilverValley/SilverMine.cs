@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>Closed in 1893, one shovel short of the mother lode.</summary>
 static class SilverMine
 {
-    static readonly Finish Wood = 0x9A6A44, DarkWood = 0x5E463C, Steel = 0x8A93A6, Rust = 0xA8583A, Silver = Paint(0xDCE6F8);
+    static readonly Finish Wood = 0x9A6A44, DarkWood = 0x5E463C, Steel = 0x8A93A6, Rust = 0xA8583A, Silver = Paint(0xA8C0E8);
     static readonly Vector2 Loop = new(4.6f, 2.7f);
     static readonly Vector3 Yard = new(0, 0, 1.6f);
 
@@ -37,7 +37,7 @@ static class SilverMine
 
     public static readonly Prop Open = new("silver mine", mesh =>
     {
-        Hill(mesh, Neon(0xFFB040), Wood);
+        Hill(mesh, Sign(0xE08020), Wood);
         mesh.Board(SignPainter.Word("SILVER!", 3.6f, 1, SignColors.Blue), 0, 3.2f, -1.4f, 0xFFC62E, .2f, legs: false);
         Rails(mesh, 0, 28);
         foreach (var (x, y, z, size) in new[] { (0, .3f, 1.7f, 1.3f), (-1.4f, .2f, 2, .8f), (1.3f, .2f, 2.1f, .7f), (-3.4f, 2.4f, -2.9f, .7f), (3, 2.9f, -3.2f, .8f), (.8f, 5.4f, -4.2f, .9f) })
