@@ -4,7 +4,7 @@ using Game;
 namespace Robot;
 
 /// <summary>
-/// <c>traffic [--first 0] [--plans 200] [--minutes 60]</c>: an hour on each level of the campaign and on many random ones,
+/// <c>traffic [--first 0] [--plans 200] [--minutes 60] [--fps 60]</c>: an hour on each level of the campaign and on many random ones,
 /// with businesses closed and opened at random. With another first plan, several processes can share the work.
 /// </summary>
 static class TrafficCommand
@@ -21,14 +21,14 @@ static class TrafficCommand
             errors++;
             Console.Error.WriteLine(entry);
         };
-        var passed = plans.Where((plan, number) => Passes(plan, minutes, seed: first + number)).Count();
+        var passed = plans.Where((plan, number) => Passes(plan, minutes, args.Option("--fps", 60), seed: first + number)).Count();
         Console.WriteLine($"{passed} of {plans.Length} levels passed, {errors} errors were logged");
         return passed == plans.Length && errors == 0 ? 0 : 1;
     }
 
-    static bool Passes(LevelPlan plan, int minutes, int seed)
+    static bool Passes(LevelPlan plan, int minutes, int fps, int seed)
     {
-        using var drill = new TrafficDrill(plan, visitors: 1 + (seed + 2) * 7 % (plan.Plots.Count * 5));
+        using var drill = new TrafficDrill(plan, visitors: 1 + (seed + 2) * 7 % (plan.Plots.Count * 5)) { FramesPerSecond = fps };
         var problems = drill.PlayAtRandom(minutes, seed);
         Console.WriteLine($"{plan.Id,-24} {plan.Plots.Count,2} businesses, {drill.Stats.VisitorAmount.CurrentValue,2} visitors, {drill.Served,5} served, {problems.Count} problems");
         foreach (var problem in problems.Take(5))

@@ -23,6 +23,9 @@ public sealed class TrafficDrill : BusinessDrill
         Services.Get<QuestEvents>().VisitorServed.Subscribe(_ => Served++);
     }
 
+    /// <summary>While it is watched; a multiple of ten.</summary>
+    public int FramesPerSecond { get; init; } = 60;
+
     public int Served { get; private set; }
     public IReadOnlyList<TrafficCar> Cars => Services.Get<Infos>().All<TrafficCar>();
 
@@ -35,8 +38,8 @@ public sealed class TrafficDrill : BusinessDrill
     {
         for (var played = 0d; played < seconds; played += .1)
         {
-            for (var frame = 0; frame < 6; frame++)
-                Game.Step();
+            for (var frame = 0; frame < FramesPerSecond / 10; frame++)
+                Game.Step(1d / FramesPerSecond);
             // Below the ground cars are out of sight and may be anywhere.
             var cars = OnTheRoad.Where(car => car.MovableTransform.Position.Y > -1).ToArray();
             for (var i = 0; i < cars.Length; i++)
