@@ -17,7 +17,9 @@ static class TrafficFigures
             using var drill = new TrafficDrill(Long(rows: cars / 10), visitors: cars);
             // Until the road is full.
             drill.Game.Play(120 + cars / 2);
-            var milliseconds = await Measure.MedianAsync(() => drill.Game.Play(1), Seconds);
+            // Each run is the same amount of work, so that a busy machine interrupts all of them equally often.
+            var seconds = 60d / cars;
+            var milliseconds = await Measure.MedianAsync(() => drill.Game.Play(seconds), Seconds * cars / 60) / seconds;
             var perCar = milliseconds * 1000 / 60 / drill.Cars.Count;
             if (cars == 60)
             {
