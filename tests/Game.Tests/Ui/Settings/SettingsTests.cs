@@ -56,7 +56,7 @@ public sealed class SettingsTests
         using var player = new Newcomer();
         var host = player.Game.Runtime.Host;
         OpenTab(player, "SUPPORT");
-        player.Tap("WRITE");
+        WriteAboutOtherThings(player);
         Assert.Empty(host.Opened);
         Assert.Contains($"Player ID: {PrefsManager.UserId}", host.Clipboard);
 
@@ -66,13 +66,21 @@ public sealed class SettingsTests
         player.Tap("OPEN");
         player.Tap("OPEN");
         player.Tap("SUPPORT");
-        player.Tap("WRITE");
+        WriteAboutOtherThings(player);
         Assert.Equal(before + 25, Gems(player));
         Assert.Equal(["https://forum.example", "https://forum.example"], host.Opened.Take(2));
         Assert.StartsWith("mailto:help@highway.example?body=Paste%20your%20message%20here.%0A%0APlayer%20ID", host.Opened[2]);
     }
 
     static int Gems(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
+
+    static void WriteAboutOtherThings(Newcomer player)
+    {
+        var subjects = player.Open<SettingsPopup>()!.Node.All<ScrollView>(includeInactive: false).Single();
+        subjects.Offset = subjects.Range;
+        player.Game.Play(.1);
+        player.Tap("WRITE");
+    }
 
     static void OpenTab(Newcomer player, string tab)
     {
