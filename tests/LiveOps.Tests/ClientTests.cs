@@ -85,6 +85,19 @@ public class ClientTests
     }
 
     [Fact]
+    public void The_connection_is_watched_no_more_often_than_every_five_seconds_until_that_is_cancelled()
+    {
+        using var session = new Session();
+        using var stop = new CancellationTokenSource();
+        var (checker, answers) = (new ConnectionChecker(session.Backend.Address, session.Time), 0);
+        _ = checker.StartCheckConnectionAsync(Seconds(1), () => throw new InvalidOperationException($"{++answers}"), null, stop.Token);
+        session.Play(12);
+        stop.Cancel();
+        session.Play(12);
+        Assert.Equal(3, answers);
+    }
+
+    [Fact]
     public void A_send_that_ends_late_takes_nothing_from_the_one_after_it()
     {
         using var game = new Runtime();

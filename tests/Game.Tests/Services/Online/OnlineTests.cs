@@ -69,7 +69,7 @@ public sealed class OnlineTests : IDisposable
     [Fact]
     public void The_piggy_bank_of_the_backend_fills_and_a_payment_that_comes_before_the_backend_answers_breaks_it()
     {
-        using var player = _backend.Open(AtLevel(1));
+        using var player = _backend.Open(Newcomer.SaveOn(1));
         var client = WaitForClient(player.Game);
         client.Trigger.TryTrigger(TriggerType.SessionStarted, ["Piggy"]);
         Gems(player).Add(20);
@@ -129,9 +129,20 @@ public sealed class OnlineTests : IDisposable
     }
 
     [Fact]
+    public void A_backend_that_comes_late_is_still_asked_for_its_remote_values()
+    {
+        _backend.IsAway = true;
+        using var player = _backend.Open();
+        Play(player.Game, 60);
+        Assert.False(player.Get<FeatureStateRepository>().IsSettled);
+        _backend.IsAway = false;
+        PlayUntil(player.Game, () => player.Get<FeatureStateRepository>().IsSettled, seconds: 60);
+    }
+
+    [Fact]
     public void The_public_profile_follows_the_level_and_keeps_what_the_player_chose()
     {
-        using var player = _backend.Open(AtLevel(1));
+        using var player = _backend.Open(Newcomer.SaveOn(1));
         var client = WaitForClient(player.Game);
         Play(player.Game, 5);
         Assert.Contains("\"_lvl\":1", Encoding.UTF8.GetString(client.Users.PublicProfileData!));
@@ -145,7 +156,7 @@ public sealed class OnlineTests : IDisposable
     [Fact]
     public void Rules_hear_what_the_game_knows_and_nothing_of_features_that_it_lacks()
     {
-        using var player = new Newcomer(AtLevel(1));
+        using var player = new Newcomer(Newcomer.SaveOn(1));
         var values = player.Get<ClientValueSource>();
         player.Business(0).Unlock();
         player.Game.Play(1);
@@ -187,11 +198,4 @@ public sealed class OnlineTests : IDisposable
     }
 
     static BalanceProvider Gems(Newcomer player) => player.Game.Root!.Get<GameStats>().Get(RewardId.CurrencyGem);
-
-    static MemoryStore AtLevel(int level)
-    {
-        var save = new MemoryStore();
-        save.SetInt(PrefKeys.LevelNumber, level);
-        return save;
-    }
 }
