@@ -75,6 +75,35 @@ public sealed class CameraInLevelTests
     }
 
     [Fact]
+    public void Who_waits_for_a_blend_goes_on_when_the_picture_has_arrived()
+    {
+        using var player = new Newcomer();
+        var (camera, target) = (player.Get<MCamera>(), player.Business(0).Transform);
+        camera.SetSceneCamera(SceneCameraType.AgentsScene, target);
+        var arrival = camera.WaitForBlend(CancellationToken.None);
+        player.Game.Play(camera.GetBlendTiming(SceneCameraType.MainCamera, SceneCameraType.AgentsScene) - .2);
+        Assert.False(arrival.IsCompleted);
+        player.Game.Play(.3);
+        Assert.True(arrival.IsCompleted);
+        Assert.InRange(Vector2.Distance(camera.WorldCamera.WorldToScreen(target.Position).AsVector2(), player.Game.Runtime.Screen.Size / 2), 0, 1);
+    }
+
+    [Fact]
+    public async Task A_quest_flight_is_neither_turned_by_the_next_nor_made_during_a_scene()
+    {
+        using var player = new Newcomer();
+        var camera = player.Get<MCamera>();
+        var first = camera.ZoomQuestCamera(new(2, 0, 10), 0);
+        Assert.True(await camera.ZoomQuestCamera(new(-2, 0, 0)));
+        player.Game.Play(2);
+        Assert.True(await first);
+        camera.CameraMover.Lock();
+        Assert.False(await camera.ZoomQuestCamera(default));
+        player.Game.Play(2);
+        Assert.Equal(new(2, 10), camera.CameraMover.View.Ground);
+    }
+
+    [Fact]
     public void The_view_opens_up_with_the_stars_and_flies_to_each_new_zone()
     {
         using var player = new Newcomer(Newcomer.SaveOn(5));

@@ -192,6 +192,50 @@ public sealed class CameraMoverTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_was_down_during_a_flight_takes_hold_where_it_is_afterwards()
+    {
+        Hand.Press(new(100, 300));
+        _ = _mover.AnimateToT(new(5, 0, -30), duration: .5f);
+        _stage.Game.Play(.2);
+        Hand.Move(new(400, 700));
+        _stage.Game.Play(1);
+        AssertAt(_stage.Game.Screen.Size / 2, new(5, 0, -30));
+    }
+
+    [Theory]
+    [InlineData(400, 900, 30)]
+    [InlineData(1600, 900, 240)]
+    public void A_notch_of_the_wheel_goes_as_far_and_as_fast_in_any_window_at_any_frame_rate(int width, int height, int rate)
+    {
+        Assert.Equal(Notch(new(720, 1280), 60), Notch(new(width, height), rate), .01f);
+
+        float Notch(Vector2 screen, int frames)
+        {
+            Start(screen, LevelView.Usual);
+            (Hand.State.Position, Hand.State.Wheel) = (screen / 2, new(0, 1));
+            for (var frame = 0; frame < frames / 10; frame++)
+                _stage.Game.Step(1d / frames);
+            Assert.True(_mover.View.Distance < LevelView.Usual - 5);
+            return _mover.View.Distance;
+        }
+    }
+
+    [Fact]
+    public void Zooming_out_in_a_corner_never_leaves_the_limits_that_close_in()
+    {
+        var limits = Limits with { Far = [.. Area.Select(corner => corner / 4)] };
+        _mover.Initialize(limits, null);
+        _mover.SetTo(new(15, 0, 20), 0);
+        (Hand.State.Position, Hand.State.Wheel) = (new(50, 1200), new(0, -20));
+        for (var frame = 0; frame < 60; frame++)
+        {
+            _stage.Game.Step();
+            Assert.InRange(Vector2.Distance(_mover.View.Ground, limits.Clamp(_mover.View).Ground), 0, .01f);
+        }
+        Assert.Equal(new(new(3.75f, 5), LevelView.Farthest), _mover.View);
+    }
+
+    [Fact]
     public void Taps_buttons_and_locks_leave_the_view_alone()
     {
         var view = _mover.View;

@@ -18,11 +18,13 @@ public sealed class CameraBrain : Component
     public VirtualCamera? Live { get; private set; }
     public bool IsBlending => _elapsed < _blendTime;
 
+    bool HasArrived => !IsBlending && (FindLive() ?? Live) == Live;
+
     public float BlendTime(string from, string to) => BlendTimes.GetValueOrDefault((from, to), DefaultBlendTime);
 
-    /// <summary>Goes on once the running blend is over, at once if there is none.</summary>
+    /// <summary>Goes on once the picture has arrived at the camera that is live, or about to become so.</summary>
     public Task WaitForBlend(CancellationToken token = default) =>
-        IsBlending ? Runtime.Current.Waits.Until(() => !IsBlending, token) : Task.CompletedTask;
+        HasArrived ? Task.CompletedTask : Runtime.Current.Waits.Until(() => HasArrived, token);
 
     /// <summary>Chooses the live camera and moves to it, or further along the blend.</summary>
     public void Refresh()

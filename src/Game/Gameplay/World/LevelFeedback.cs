@@ -25,7 +25,7 @@ sealed class LevelFeedback : BaseSystem
 
     void OnCollected(IncomePin pin)
     {
-        _level.Get<MVibration>().PlayVibro(VibroEvent.Tap);
+        _level.Get<MVibration>().PlayVibro(VibroEvent.AutoCollect);
         if (Runtime.Current.Display.IsWatched)
             _level.Get<MoneyFlight>().Play(pin.Car.MovableTransform.Node, RewardAnimationSpeed.HUD);
     }

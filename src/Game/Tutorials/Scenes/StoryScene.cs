@@ -12,9 +12,6 @@ namespace Game;
 public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType kind, int levelIndex, int stationLevel)
     : QueuedTutorial(studio.Tutorials, endedKey, kind), IEvidenceTutorial
 {
-    /// <summary>Seconds between the film's end and the return of the buttons.</summary>
-    const double Afterglow = 1.2;
-
     public StateName State => StateName.Nevada;
     public int TutorialLevelIndex => levelIndex;
     public int TutorialStationIndex => 0;
@@ -63,7 +60,7 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
         using (Run.Undo(() => studio.Camera.SetMainCamera()))
         using (Theme is { } theme ? Run.Take(() => studio.Music.FadeTo(theme), studio.Music.FadeToBack) : null)
             await Perform(token);
-        await Wait.Seconds(Afterglow, token);
+        await studio.Camera.WaitForBlend(token);
         studio.QuestEvents.OnCutSceneWatched(levelIndex);
         studio.Ads.OnSceneEnded();
     }

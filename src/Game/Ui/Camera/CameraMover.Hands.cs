@@ -18,11 +18,14 @@ partial class CameraMover
     (Pointer? One, Pointer? Other) _fingers;
     bool _holds, _hasZoomed;
 
+    /// <summary>A script had the view in the frame before, and what fingers did meanwhile doesn't count.</summary>
+    bool _wasTaken;
+
     /// <summary>The point of the ground that is held.</summary>
     Vector2 _held;
 
-    /// <summary>In pixels: where the wheel zooms, and how far the ground is behind the finger.</summary>
-    Vector2 _place, _lag;
+    /// <summary>In pixels: where the wheel zooms, where the finger set off, and how far the ground is behind it.</summary>
+    Vector2 _place, _origin, _lag;
     Vector2 _speed;
     float _wantedDistance, _pinchSpread, _pinchDistance;
 
@@ -36,6 +39,7 @@ partial class CameraMover
         var fingers = (zone.Fingers.ElementAtOrDefault(0), zone.Fingers.ElementAtOrDefault(1));
         if (fingers != _fingers)
             Regrip(fingers.Item1, fingers.Item2);
+        _wasTaken = false;
         switch (fingers)
         {
             case ({ } one, { } other):
@@ -61,13 +65,14 @@ partial class CameraMover
         _rest = Area.Clamp(_view.Ground + (one is null ? _speed / Decay : default));
         _holds &= one is not null;
         (_fingers, _wantedDistance, _speed) = ((one, other), _view.Distance, default);
+        _origin = (_wasTaken ? one?.Position : one?.PressPosition) ?? default;
         if (other is not null)
             GripPinch(one!.Position, other.Position);
         else if (_holds)
             Hold(one!.Position);
     }
 
-    void LetGo() => (_fingers, _holds, _speed) = (default, false, default);
+    void LetGo() => (_fingers, _holds, _speed, _wasTaken) = (default, false, default, true);
 
     /// <summary>Beyond the edge, what is taken is as far off as the edge has given, so that the picture doesn't jump.</summary>
     void Hold(Vector2 pixel)
@@ -80,13 +85,13 @@ partial class CameraMover
     {
         if (!_holds)
         {
-            var way = finger.Position - finger.PressPosition;
+            var way = finger.Position - _origin;
             if (way.Length() <= (finger.IsMouse ? MouseDeadZone : DeadZone) * CanvasScale.For(Pixels))
             {
                 Glide(seconds);
                 return;
             }
-            Hold(finger.PressPosition);
+            Hold(_origin);
             _lag = way;
         }
         var before = _view.Ground;

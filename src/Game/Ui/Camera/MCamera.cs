@@ -11,6 +11,16 @@ public sealed class MCamera(
 {
     const int Live = 1;
 
+    /// <summary>Seconds from one camera to another, but for the few ways that must keep up with what happens.</summary>
+    const float BlendTime = 2, QuickBlendTime = 1;
+
+    static readonly (SceneCameraType From, SceneCameraType To)[] QuickBlends =
+    [
+        (SceneCameraType.MainCamera, SceneCameraType.DrivingBadGuyScene),
+        (SceneCameraType.BadFuelScene, SceneCameraType.BadFuelClosestScene),
+        (SceneCameraType.CaliforniaCloseCamera, SceneCameraType.CaliforniaFarCameraFast),
+    ];
+
     readonly Dictionary<SceneCameraType, VirtualCamera> _cameras = [];
     readonly HashSet<object> _worldCameraLockers = [];
     CameraBrain _brain;
@@ -27,7 +37,9 @@ public sealed class MCamera(
     internal void InitializeCameraMover()
     {
         WorldCamera = runtime.World.MainCamera!;
-        _brain = new() { UpdatesItself = false };
+        _brain = new() { UpdatesItself = false, DefaultBlendTime = BlendTime };
+        foreach (var (from, to) in QuickBlends)
+            _brain.BlendTimes[($"{from}", $"{to}")] = QuickBlendTime;
         WorldCamera.Node.Add(_brain);
         var main = Add(SceneCameraType.MainCamera);
         main.Priority = Live;

@@ -6,8 +6,8 @@ namespace Game;
 /// <summary>Finds what a finger means in the world that a camera shows.</summary>
 public sealed class MouseClickableRayCaster(Camera camera, uint layers = ~0u)
 {
-    /// <summary>A finger that has gone a longer way, in heights of the screen, moves the camera and taps nothing.</summary>
-    const float LongestTap = .05f;
+    /// <summary>A finger that has gone a longer way, in heights of the screen, moves the camera and taps nothing. A mouse is steadier.</summary>
+    const float LongestTap = .05f, LongestClick = .025f;
 
     readonly RayHit[] _hits = new RayHit[10];
     IMouseClickable? _clicked;
@@ -31,9 +31,9 @@ public sealed class MouseClickableRayCaster(Camera camera, uint layers = ~0u)
     }
 
     /// <summary>Taps the thing if the finger is still over it, and says whether it was meant for the world's things at all.</summary>
-    public bool CastUp(Vector2 pixel)
+    public bool CastUp(Vector2 pixel, bool isMouse)
     {
-        if (_clicked is null || _way / camera.PixelSize.Y > LongestTap || Cast(pixel).IsEmpty)
+        if (_clicked is null || _way / camera.PixelSize.Y > (isMouse ? LongestClick : LongestTap) || Cast(pixel).IsEmpty)
             return false;
         if (Find(pixel) is not null)
             _clicked.OnPointerUp();

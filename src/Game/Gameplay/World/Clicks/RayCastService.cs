@@ -55,7 +55,7 @@ public sealed class RayCastService : IDisposable
 
         void Release(Pointer pointer)
         {
-            if (pointer != tapping || AreClicksLocked || !caster.CastUp(pointer.Position))
+            if (pointer != tapping || AreClicksLocked || !caster.CastUp(pointer.Position, pointer.IsMouse))
                 EventPointerUp?.Invoke();
         }
     }

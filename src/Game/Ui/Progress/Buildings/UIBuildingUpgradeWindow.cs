@@ -70,7 +70,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
 
     void AnnounceStar(bool opensPlace)
     {
-        _vibration.PlayVibro(VibroEvent.NewStarLevel);
+        _vibration.PlayVibro(VibroEvent.NewStarLevel, force: true);
         // An old business earns what its star promises only once it is renovated.
         if (!Building.CanRenovate && _incomes.GetAutoMultiplierForLevel(Building.StationIndex, Building.CurrentLvl) is > 1 and var multiplier)
             _profitBanner.Show(0, "Profit x{0}", multiplier.AmountText());
