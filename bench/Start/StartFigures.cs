@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime.CompilerServices;
 
 namespace Bench;
 
@@ -10,12 +11,13 @@ static class StartFigures
 
     public static async IAsyncEnumerable<Figure> MeasureAsync()
     {
+        var program = await Publish();
         List<Start> first = [], later = [];
         for (var i = 0; i < Runs; i++)
         {
             var folder = Directory.CreateTempSubdirectory();
-            first.Add(await Play(folder.FullName));
-            later.Add(await Play(folder.FullName));
+            first.Add(await Play(program, folder.FullName));
+            later.Add(await Play(program, folder.FullName));
             folder.Delete(recursive: true);
         }
         yield return new("the boot screen is up", Median(later, start => start.Screen), "ms", Goal: 1000);
@@ -28,13 +30,24 @@ static class StartFigures
 
     static double Median(List<Start> starts, Func<Start, double> figure) => starts.Select(figure).Order().ElementAt(Runs / 2);
 
+    /// <summary>The program as a player gets it.</summary>
+    static async Task<string> Publish([CallerFilePath] string here = "")
+    {
+        var project = Path.GetFullPath(Path.Combine(here, "../../../src/Desktop"));
+        using var build = Process.Start("dotnet", ["publish", "-c", "Release", "-v", "quiet", "--nologo", project]);
+        await build.WaitForExitAsync();
+        return build.ExitCode == 0
+            ? Path.Combine(project, "bin/game/Desktop.dll")
+            : throw new InvalidOperationException("The game can't be built.");
+    }
+
     /// <summary>Starts the program, reads its log, and lets it play for a while.</summary>
-    static async Task<Start> Play(string folder)
+    static async Task<Start> Play(string program, string folder)
     {
         var (playing, patience) = (TimeSpan.FromSeconds(7), TimeSpan.FromMinutes(1));
         var log = Path.Combine(folder, "log.txt");
         File.Delete(log);
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Desktop.dll"), "--data", folder])
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", folder])
         {
             RedirectStandardError = true,
         })!;

@@ -15,7 +15,7 @@ partial class BootstrapScreen
             .Sized(1210, 60).At(Corner.Bottom, 0, 112),
         _phrase = kit.Value("", Small with { Align = TextAlign.Left }).Sized(600, 44).At(Corner.BottomLeft, 48, 24),
         kit.Value($"ID: {PrefsManager.UserId}", Small with { Align = TextAlign.Left }).Sized(900, 44).At(Corner.TopLeft, 48, -24),
-        kit.Value($"v{Runtime.Current.Host.AppVersion}", Small with { Align = TextAlign.Right }).Sized(300, 44).At(Corner.BottomRight, -48, 24),
+        _version = kit.Value($"v{Runtime.Current.Host.AppVersion}.0", Small with { Align = TextAlign.Right }).Sized(560, 44).At(Corner.BottomRight, -48, 24),
     ];
 }
 

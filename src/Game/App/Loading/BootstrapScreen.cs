@@ -12,10 +12,13 @@ sealed partial class BootstrapScreen : SceneFader
 
     readonly double _since = Clock.RealTime;
     CarLoadingBar _bar;
-    Label _phrase;
+    Label _phrase, _version;
 
     protected override float FadeInTime => 0;
     protected override float FadeOutTime => .2f;
+
+    /// <summary>With the experiments that the player is in, so that a picture of this screen tells our support.</summary>
+    public void SetVersion(string version) => _version.Text = $"v{version}";
 
     public override void OnProgressUpdated(float progress) => _bar.OnProgressUpdated(progress);
     public override Task AnimateLeftParts(CancellationToken token) =>

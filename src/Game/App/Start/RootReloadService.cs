@@ -1,4 +1,5 @@
 using Engine;
+using LiveOps;
 
 namespace Game;
 
@@ -57,6 +58,7 @@ public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList
             var token = root.Linker.Token;
             await WakeOrder.Run<RootStep>(root, token);
             await WakeOrder.Run<BootStep>(root, token);
+            screen.SetVersion(root.Get<FeatureStateRepository>().GetUserExperimentVersion(game.Host.AppVersion));
             await root.Get<MSceneLoader>().LoadFirstLevel(screen);
         }
         catch (Exception exception) when (!(root ?? process).HasEnded)
