@@ -12,9 +12,9 @@ static class LootNumbers
 
     static readonly Size
         Tiny = new(Bourbon: 9, Cards: 3, Managers: 3, Promised: 0, [1], [99.5, .5]),
-        Small = new(Bourbon: 13, Cards: 6, Managers: 4, Promised: 0, [1], [98.5, 1.4, .1]),
-        Middling = new(Bourbon: 21, Cards: 8, Managers: 5, Promised: 0, [1], [97, 2.8, .2]),
-        Large = new(Bourbon: 43, Cards: 12, Managers: 6, Promised: .08, [0, 1], [97, 2.5, .5]),
+        Small = new(Bourbon: 12, Cards: 6, Managers: 4, Promised: 0, [1], [98.5, 1.4, .1]),
+        Middling = new(Bourbon: 23, Cards: 8, Managers: 5, Promised: 0, [1], [97, 2.8, .2]),
+        Large = new(Bourbon: 36, Cards: 12, Managers: 6, Promised: .08, [0, 1], [97, 2.5, .5]),
         Huge = new(Bourbon: 140, Cards: 30, Managers: 6, Promised: .2, [0, 5, 1], [82, 15, 3]),
         Grand = new(Bourbon: 350, Cards: 60, Managers: 8, Promised: .3, [0, 3, 1], [72, 22, 6]);
 

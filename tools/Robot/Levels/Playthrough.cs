@@ -49,7 +49,7 @@ public sealed class Playthrough
 
     double Days => Minutes / (VisitsADay * VisitMinutes);
 
-    /// <summary>One level on a save of its own. The very first is played with its lessons, and with the managers that they bring.</summary>
+    /// <summary>One level on a save of its own. The very first is played with the managers that its lessons bring.</summary>
     public static LevelRecord Alone(LevelTarget level, ICrew crew, int seed = 1)
     {
         using var game = Start(level.Number, seed);
@@ -84,7 +84,7 @@ public sealed class Playthrough
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, level);
-        var game = new GameHost(save, seed: seed, modules: [new InvestorAnswer(watchesAds), .. GameModules.In()], isWatched: false, withTutorials: level == 0);
+        var game = new GameHost(save, seed: seed, modules: [new InvestorAnswer(watchesAds), .. GameModules.In()], isWatched: false, withTutorials: true);
         game.EnterLevel();
         return game;
     }
