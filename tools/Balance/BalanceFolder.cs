@@ -12,7 +12,8 @@ sealed class BalanceFolder(string path)
 
     /// <summary>What everything on a level costs together, in seconds of its income. Its document remembers that.</summary>
     public double GetSecondsOfIncome(LevelTarget level) =>
-        Path.Combine(path, NameOf(level) + ".json") is var file && File.Exists(file) && JsonNode.Parse(File.ReadAllText(file))!["_secondsOfIncome"] is { } seconds
+        Path.Combine(path, NameOf(level) + ".json") is var file && File.Exists(file)
+            && JsonNode.Parse(File.ReadAllText(file))!["_secondsOfIncome"] is { } seconds
             ? (double)seconds
             : level.Days * UsualDay;
 

@@ -17,7 +17,8 @@ static class Document
     public static string ToText(object document) => Text(JsonSerializer.SerializeToNode(document, Options)!, "") + "\n";
 
     /// <summary>A map as documents have it.</summary>
-    public static IEnumerable<object> Pairs<TKey, TValue>(IEnumerable<(TKey Key, TValue Value)> pairs) => pairs.Select(pair => new { _k = pair.Key, _v = pair.Value });
+    public static IEnumerable<object> Pairs<TKey, TValue>(IEnumerable<(TKey Key, TValue Value)> pairs) =>
+        pairs.Select(pair => new { _k = pair.Key, _v = pair.Value });
 
     static string Text(JsonNode node, string indent) => node switch
     {

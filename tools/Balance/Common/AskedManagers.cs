@@ -33,7 +33,8 @@ static class AskedManagers
         [5, 5, 5, 5, 5, 5, 5],
     ];
 
-    public static object ToDocument() => new { List = Enumerable.Range(0, Levels.Length).Chunk(Campaign.Levels.Count).Select(round => new { List = round.Select(Of) }) };
+    public static object ToDocument() =>
+        new { List = Enumerable.Range(0, Levels.Length).Chunk(Campaign.Levels.Count).Select(round => new { List = round.Select(Of) }) };
 
     /// <summary>The very first level has no renovation: its second column is for stations whose manager has come.</summary>
     /// <param name="number">The level, counted through all rounds.</param>

@@ -50,9 +50,11 @@ static class LootNumbers
         _k = chest,
         _v = new
         {
-            _xACoeffBourbon = size.Bourbon * Growth, _xBCoeffBourbon = size.Bourbon * Growth, _xCCoeffBourbon = size.Bourbon, _xDCoeffBourbon = Pace, _xECoeffBourbon = 1,
+            _xACoeffBourbon = size.Bourbon * Growth, _xBCoeffBourbon = size.Bourbon * Growth, _xCCoeffBourbon = size.Bourbon,
+            _xDCoeffBourbon = Pace, _xECoeffBourbon = 1,
             _yBourbonCoefficient = 1.25, _resourceType = currency,
-            _xACoeffDuplicates = size.Cards * Growth, _xBCoeffDuplicates = size.Cards * Growth, _xCCoeffDuplicates = size.Cards, _xDCoeffDuplicates = Pace, _xECoeffDuplicates = 1,
+            _xACoeffDuplicates = size.Cards * Growth, _xBCoeffDuplicates = size.Cards * Growth, _xCCoeffDuplicates = size.Cards,
+            _xDCoeffDuplicates = Pace, _xECoeffDuplicates = 1,
             _maxCardsAmount = size.Managers, _guaranteedCardsPercentage = size.Promised,
             // The rarest are served first, so that rounding never takes them away.
             _guaranteedWeights = ByRarity(size.PromisedWeights).Reverse(), _randomWeights = ByRarity(size.Weights),

@@ -78,7 +78,8 @@ sealed class LevelNumbers
     }
 
     /// <summary>The first place has no landmark to put up. The others' can be had once the first station is half way.</summary>
-    public double[] LandmarkPrices => Target.Index == 0 ? [] : [Readable(LandmarkSeconds * Model.Moments.First(moment => 2 * moment.Levels[0] >= Target.Cap).Income)];
+    public double[] LandmarkPrices =>
+        Target.Index == 0 ? [] : [Readable(LandmarkSeconds * Model.Moments.First(moment => 2 * moment.Levels[0] >= Target.Cap).Income)];
 
     /// <summary>
     /// The last price decides how long a level takes, and the bend of the late prices how that time is spread. Both are closed
@@ -89,13 +90,15 @@ sealed class LevelNumbers
         var share = target.Number == 0 ? FirstMinutes.FirstHalfShare : FirstHalfShare;
         return Bent(Bisection.Find(.02, .15, bend => Bent(bend).Model.FirstHalfShare > share, steps: 9));
 
-        LevelNumbers Bent(double bend) => new(target, Bisection.Find(5, 10_000, price => new LevelNumbers(target, price, bend).Model.Time < seconds, steps: 14), bend);
+        LevelNumbers Bent(double bend) =>
+            new(target, Bisection.Find(5, 10_000, price => new LevelNumbers(target, price, bend).Model.Time < seconds, steps: 14), bend);
     }
 
     /// <summary>Amounts are shown with three digits.</summary>
     public static double Readable(double price) => DoubleConverter.GetRightRounded(price);
 
-    public double GetUpgradePrice(int level, double managers = 1) => Readable((level < Border ? EarlyPrices : LatePrices)[level] * GetSoftness(level) * managers);
+    public double GetUpgradePrice(int level, double managers = 1) =>
+        Readable((level < Border ? EarlyPrices : LatePrices)[level] * GetSoftness(level) * managers);
 
     public double GetUnlockPrice(int station, double income) =>
         station == 0 ? Readable(1.5 * GetUpgradePrice(1))
@@ -125,7 +128,8 @@ sealed class LevelNumbers
         {
             var possibleStars = (Stations.Count - stations.Count) * step;
             var opened = Math.Min(stations.Count, step == 0 && Target.Index > 0 ? 2 : 1);
-            yield return new(cap, (int)Math.Round(StepShare * possibleStars, MidpointRounding.AwayFromZero), [.. Enumerable.Range(0, opened).Select(_ => stations.Dequeue())]);
+            yield return new(cap, (int)Math.Round(StepShare * possibleStars, MidpointRounding.AwayFromZero),
+                [.. Enumerable.Range(0, opened).Select(_ => stations.Dequeue())]);
         }
     }
 }

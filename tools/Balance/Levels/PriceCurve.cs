@@ -11,7 +11,8 @@ readonly record struct PriceCurve(double A, double B, double C)
     public static PriceCurve Through((int Level, double Price) first, (int Level, double Price) second, (int Level, double Price) third)
     {
         var ratio = (third.Price - second.Price) / (second.Price - first.Price);
-        var b = Bisection.Find(1e-4, 1, b => (Math.Exp(b * third.Level) - Math.Exp(b * second.Level)) / (Math.Exp(b * second.Level) - Math.Exp(b * first.Level)) < ratio);
+        var b = Bisection.Find(1e-4, 1,
+            b => (Math.Exp(b * third.Level) - Math.Exp(b * second.Level)) / (Math.Exp(b * second.Level) - Math.Exp(b * first.Level)) < ratio);
         return Through(first, second, b);
     }
 

@@ -27,7 +27,7 @@ static class QuestGoals
     /// Each chapter has one long quest for serving visitors, which takes this part of the level's time at a full house. It runs
     /// alongside the others. But no manager makes cars come faster, so with the best of them a level still lasts a third as long.
     /// </summary>
-    static readonly double[] ServingShares = [0, .1, .22];
+    static readonly double[] ServingShares = [0, .1, .24];
 
     /// <summary>
     /// The first level, on which the lessons hang: the first three quests, and those of car wash and rest room up to their chests.
@@ -73,7 +73,8 @@ static class QuestGoals
             _ => [new(type, 1 + goals.Count / QuestNumbers.QuestsInChapter)],
         };
 
-        int Asked(Goal goal) => goals.Where(other => other.Type == goal.Type && other.Station == goal.Station).Select(other => other.Amount).DefaultIfEmpty().Max();
+        int Asked(Goal goal) =>
+            goals.Where(other => other.Type == goal.Type && other.Station == goal.Station).Select(other => other.Amount).DefaultIfEmpty().Max();
 
         bool IsNew(Goal goal) => goal.Amount > Asked(goal);
     }

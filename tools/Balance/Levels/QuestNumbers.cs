@@ -44,7 +44,8 @@ sealed class QuestNumbers
         : Money(quest.Income, _level > 0 ? 30 + 15 * (index % 3) : index < GemsEvery ? 60 : 30));
 
     public IEnumerable<object> Links =>
-        from index in Enumerable.Range(0, _quests.Count) where _quests[index].Goal.IsLinked select new { QuestId = Key(index), LinkedTo = Key(index - 1), Special = true };
+        from index in Enumerable.Range(0, _quests.Count) where _quests[index].Goal.IsLinked
+        select new { QuestId = Key(index), LinkedTo = Key(index - 1), Special = true };
 
     /// <summary>No chest comes before the player has met his first manager.</summary>
     public IEnumerable<object> ChapterRewards => _level == 0

@@ -34,7 +34,8 @@ public sealed class Diary
     }
 
     /// <summary>The least time that he had to himself between two lessons or scenes.</summary>
-    public (double Seconds, string Before) ShortestBreath => _lessons.Zip(_lessons.Skip(1), (one, next) => (60 * (next.OwnMinute - one.OwnMinute), next.Name)).Min();
+    public (double Seconds, string Before) ShortestBreath =>
+        _lessons.Zip(_lessons.Skip(1), (one, next) => (60 * (next.OwnMinute - one.OwnMinute), next.Name)).Min();
 
     IEnumerable<(string Name, double Minute)> News => from entry in _entries where entry.Value.IsNews select (entry.Key, entry.Value.Minute);
 }

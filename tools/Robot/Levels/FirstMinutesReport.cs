@@ -22,7 +22,8 @@ static class FirstMinutesReport
         foreach (var minute in diary.Read(minutes))
             Console.WriteLine(minute);
         var (lull, breath) = (diary.LongestLull(minutes), diary.ShortestBreath);
-        Console.WriteLine($"Minute (due): {string.Join(", ", Milestones.Select(milestone => $"{milestone.Entry} {diary.When(milestone.Entry):F1} ({milestone.Minute})"))}");
+        var reached = Milestones.Select(milestone => $"{milestone.Entry} {diary.When(milestone.Entry):F1} ({milestone.Minute})");
+        Console.WriteLine($"Minute (due): {string.Join(", ", reached)}");
         Console.WriteLine($"Nothing new for {lull:F1} minutes at most; between two lessons {breath.Seconds:F0} s at least, before {breath.Before}");
         return lull > LongestLull || breath.Seconds < ShortestBreath ? 1 : 0;
     }

@@ -5,7 +5,8 @@ namespace Robot;
 /// <summary>How a player came through a level.</summary>
 /// <param name="Purchases">Their moments, in seconds in which the screen was his.</param>
 /// <param name="Managers">What they multiplied each station's income by in the end.</param>
-public sealed record LevelRecord(LevelTarget Level, bool IsDone, double Days, int Stars, IReadOnlyList<double> Purchases, IReadOnlyList<float> Managers, Diary Diary)
+public sealed record LevelRecord(
+    LevelTarget Level, bool IsDone, double Days, int Stars, IReadOnlyList<double> Purchases, IReadOnlyList<float> Managers, Diary Diary)
 {
     public const string Header = "level                      days  target  purchases  longest wait in each third, s  stars  second station, min  managers";
 
@@ -16,7 +17,8 @@ public sealed record LevelRecord(LevelTarget Level, bool IsDone, double Days, in
     double SecondStation => Diary.When($"{Campaign.Level(Level.Number).Plots[1].Business} opens");
 
     public override string ToString() =>
-        $"{Level.Number} {Campaign.Level(Level.Number).Id,-23}{Days,6:F2}{Length - 1,8:+0%;-0%;0%}{Purchases.Count,11}{string.Concat(LongestWaits().Select(wait => $"{wait,10:F0}"))}"
+        $"{Level.Number} {Campaign.Level(Level.Number).Id,-23}{Days,6:F2}{Length - 1,8:+0%;-0%;0%}{Purchases.Count,11}"
+        + string.Concat(LongestWaits().Select(wait => $"{wait,10:F0}"))
         + $"{Stars,8}{SecondStation,21:F1}  {string.Join(" ", Managers.Select(factor => $"x{factor:0.#}"))}{(IsDone ? "" : "  NOT FINISHED")}";
 
     IEnumerable<double> LongestWaits()

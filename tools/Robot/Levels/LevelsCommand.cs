@@ -17,7 +17,8 @@ public static class LevelsCommand
         new("asked", "With just the managers that the stations ask for", MustKeepPace: true, (levels, seed) => Apart(levels, new AskedCrew(), seed)),
         new("common", "From an empty save, with the common cards that he finds in chests", MustKeepPace: true,
             (levels, seed) => Playthrough.InTurn(levels, new FoundCrew(ManagerRarity.Common), seed)),
-        new("found", "From an empty save, with all cards that he finds", MustKeepPace: false, (levels, seed) => Playthrough.InTurn(levels, new FoundCrew(), seed)),
+        new("found", "From an empty save, with all cards that he finds", MustKeepPace: false,
+            (levels, seed) => Playthrough.InTurn(levels, new FoundCrew(), seed)),
         new("legend", "With a legend of level 3 at the first station", MustKeepPace: false,
             (levels, seed) => Apart(levels.Where(level => level.Number > 0), new AskedCrew { HasLegend = true }, seed)),
     ];
@@ -42,7 +43,8 @@ public static class LevelsCommand
             failures += Print(records, way.MustKeepPace);
         }
         if (options.Option("--diary") is { } minutes)
-            foreach (var (title, hasBreaks) in new[] { ("Four visits a day, with the investor's commercials", true), ("In one sitting, without commercials", false) })
+            foreach (var (title, hasBreaks) in
+                new[] { ("Four visits a day, with the investor's commercials", true), ("In one sitting, without commercials", false) })
             {
                 Console.WriteLine($"\n{title}");
                 failures += FirstMinutesReport.Print(Playthrough.FirstLevel(hasBreaks, seeds[0]), minutes);

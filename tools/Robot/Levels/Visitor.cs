@@ -55,7 +55,8 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
             else if (building.Building.IsOpen ? building.Building.ReactiveCanUpgrade.CurrentValue : building.BigUnlocked.Value)
             {
                 var next = building.Building.CurrentLvl + 1;
-                Offer(building.Building.NextUpgradeCost, next == 1 ? $"{building.Station} opens" : $"{building.Station} {next}", balance.StarsConfig.IsStarLevel(next), () => Raise(building));
+                Offer(building.Building.NextUpgradeCost, next == 1 ? $"{building.Station} opens" : $"{building.Station} {next}",
+                    balance.StarsConfig.IsStarLevel(next), () => Raise(building));
             }
         var upgrades = _level.Get<MLevelUpgrades>();
         foreach (var upgrade in upgrades.UncompletedUpgrades)

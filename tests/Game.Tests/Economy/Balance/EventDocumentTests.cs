@@ -26,7 +26,8 @@ public sealed class EventDocumentTests : IDisposable
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_codeVersion\":0", "_codeVersion\":1", "packaged")]
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_type\":4", "_type\":444", "packaged")]
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, Gems + ",", "", "packaged")]
-    public void An_event_has_the_quests_sent_under_its_own_key_and_keeps_only_good_ones(ConcreteCalendarEventType type, string part, string instead, string quest)
+    public void An_event_has_the_quests_sent_under_its_own_key_and_keeps_only_good_ones(
+        ConcreteCalendarEventType type, string part, string instead, string quest)
     {
         var remotes = new LteEventQuestRemotes(RemoteValues.With(("first", Quests.Replace(part, instead))));
         var quests = remotes.GetQuestConfig(type, ["first"], [new("packaged", default, 1, Reward.CreateProgressReward(default))]);

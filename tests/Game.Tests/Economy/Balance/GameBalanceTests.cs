@@ -46,7 +46,8 @@ public class GameBalanceTests
     {
         const string sizes = """[{"_k":0,"_v":{"Price":10,"Reward":30}},{"_k":1,"_v":{"Price":40,"Reward":150}},{"_k":2,"_v":{"Price":90,"Reward":400}}]""";
         const string shop = $$"""
-            {"_hammersCurrencyOfferConfig":{{sizes}},"_bourbonCurrencyOfferConfig":{{sizes}},"_adTicketsOfferConfig":[{"_k":0,"_v":"a"},{"_k":1,"_v":"b"},{"_k":2,"_v":"c"}]}
+            {"_hammersCurrencyOfferConfig":{{sizes}},"_bourbonCurrencyOfferConfig":{{sizes}},
+             "_adTicketsOfferConfig":[{"_k":0,"_v":"a"},{"_k":1,"_v":"b"},{"_k":2,"_v":"c"}]}
             """;
 
         Assert.Equal(150, CurrencyOfferConfigs.Read(shop).GetBourbon(CurrencyOfferAmountType.Mid).Reward);

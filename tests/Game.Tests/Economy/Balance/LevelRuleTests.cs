@@ -22,7 +22,8 @@ public class LevelRuleTests
         var (worker, steps) = (upgrades[0], Enumerable.Range(0, 4).Select(step => prices.GetUpgradePrice(0, step)).ToList());
 
         Assert.Equal((buy_station_employee, Stations(level)[0]), (worker.Info.Type, worker.Info.Station));
-        Assert.All([.. steps, .. upgrades.Skip(1).Where(other => !other.Info.CostsGems).Select(other => other.Cost)], other => Assert.True(worker.Cost < other));
+        Assert.All([.. steps, .. upgrades.Skip(1).Where(other => !other.Info.CostsGems).Select(other => other.Cost)],
+            other => Assert.True(worker.Cost < other));
         Assert.True(steps.Aggregate(worker.Cost, (sum, step) => sum + step) <= game.Level.Get<ILevelFacts>().StartMoney);
     }
 
@@ -45,7 +46,8 @@ public class LevelRuleTests
     [Fact]
     public void No_two_quests_of_the_game_end_in_the_same_seven_characters()
     {
-        var keys = Enumerable.Range(0, Levels.Count).SelectMany(level => Balance(level).LevelQuestConfig.AllQuests).Select(quest => quest.PrefsKey[^7..]).ToList();
+        var keys = Enumerable.Range(0, Levels.Count).SelectMany(level => Balance(level).LevelQuestConfig.AllQuests)
+            .Select(quest => quest.PrefsKey[^7..]).ToList();
         Assert.Equal(30 * Levels.Count, keys.Distinct().Count());
     }
 

@@ -33,7 +33,8 @@ public sealed class FoundCrew(ManagerRarity rarest = ManagerRarity.Mythic) : ICr
 
     static bool OpenChest(Scope level)
     {
-        if (level.Get<MLevelStats>().Stats.Stations.Keys.Select(station => level.Get<SStationChest>().GetChestUI(station.Type)).OfType<BuildingChestUI>().FirstOrDefault() is { } chest)
+        if (level.Get<MLevelStats>().Stats.Stations.Keys.Select(station => level.Get<SStationChest>().GetChestUI(station.Type))
+            .OfType<BuildingChestUI>().FirstOrDefault() is { } chest)
         {
             chest.Button.Click();
             return true;

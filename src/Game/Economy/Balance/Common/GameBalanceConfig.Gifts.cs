@@ -15,7 +15,8 @@ public sealed partial class GameBalanceConfig
     [field: NotSaved]
     public IReadOnlyDictionary<StateName, EvidenceRewards> EvidenceRewards => field ??= _evidenceRewards.ToDictionary(
         state => state._stateName,
-        state => new EvidenceRewards(state._freeGemRewards.ToRewards(RewardSource.EvidenceBattlePass), state._eliteGemRewards.ToRewards(RewardSource.EvidenceBattlePass)));
+        state => new EvidenceRewards(state._freeGemRewards.ToRewards(RewardSource.EvidenceBattlePass),
+            state._eliteGemRewards.ToRewards(RewardSource.EvidenceBattlePass)));
 
     void CheckGifts(BalanceReport report)
     {

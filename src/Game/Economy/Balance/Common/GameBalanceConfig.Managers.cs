@@ -28,7 +28,9 @@ public sealed partial class GameBalanceConfig : IManagerLevelCurve
     public int GetCardsToManagerUpgrade(int targetLevel, ManagerRarity rarity) => At(UpgradeDuplicates[rarity], targetLevel);
 
     public float GetManagerProfitMultiplier(int level, ManagerCardConfig config) => At(
-        ManagersConfig.NewLegendaryManagers.Contains(config.ID) ? Or(_newLegendaryManagerCardProfits, DefaultNewLegendaryManagersProfits) : Profits[config.Rarity],
+        ManagersConfig.NewLegendaryManagers.Contains(config.ID)
+            ? Or(_newLegendaryManagerCardProfits, DefaultNewLegendaryManagersProfits)
+            : Profits[config.Rarity],
         level);
 
     public float GetStationBoostMultiplier(int level) => At(Or(_managerStationBoostMultipliers, DefaultStationBoostMultipliers), level);

@@ -43,7 +43,8 @@ public sealed partial class GameBalanceConfig
         foreach (var card in _vaultBuffsData)
         {
             report.Require(card.Stats.Count > 0, $"the card {card.ID} does nothing");
-            report.Require(_vaultCardHammerPrices.TrueForAll(level => level.List.Exists(price => price.Key == card.Rarity)), $"a level of the card {card.ID} has no price");
+            report.Require(_vaultCardHammerPrices.TrueForAll(level => level.List.Exists(price => price.Key == card.Rarity)),
+                $"a level of the card {card.ID} has no price");
         }
     }
 }

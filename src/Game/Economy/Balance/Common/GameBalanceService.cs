@@ -7,8 +7,11 @@ public sealed class GameBalanceService
 {
     public GameBalanceService(MRemoteConfig remote)
     {
-        BalanceConfig = VersionedDocuments.Choose(remote.GetStringValue(RemoteConfigNames.GameBalance), PrefKeys.GameBalanceKey, Packaged, isForEveryone: false);
-        LastConfigData = PrefsManager.HasKey(PrefKeys.ShortGameBalanceKey) ? PrefsManager.GetRecord<BalanceSummary>(PrefKeys.ShortGameBalanceKey) : NewConfigData;
+        BalanceConfig = VersionedDocuments.Choose(
+            remote.GetStringValue(RemoteConfigNames.GameBalance), PrefKeys.GameBalanceKey, Packaged, isForEveryone: false);
+        LastConfigData = PrefsManager.HasKey(PrefKeys.ShortGameBalanceKey)
+            ? PrefsManager.GetRecord<BalanceSummary>(PrefKeys.ShortGameBalanceKey)
+            : NewConfigData;
         PrefsManager.SetRecord(PrefKeys.ShortGameBalanceKey, NewConfigData);
         PrefsManager.SetString(PrefKeys.LastGameBalanceVersionKey, BalanceConfig.Version.ToString());
     }

@@ -26,7 +26,8 @@ public sealed class BalanceReport
 
     /// <summary>An error for each that a level with these stations couldn't sell.</summary>
     public void CheckUpgrades(IEnumerable<LevelUpgradeCsvData> rows, IReadOnlyList<StationId> stations, string place) =>
-        _errors.AddRange(from row in rows.Index() let problem = row.Item.GetProblem(stations) where problem is not null select $"{place}: upgrade {row.Index} {problem}");
+        _errors.AddRange(from row in rows.Index() let problem = row.Item.GetProblem(stations) where problem is not null
+            select $"{place}: upgrade {row.Index} {problem}");
 
     /// <exception cref="InvalidDataException">With all errors.</exception>
     public void ThrowIfErrors()

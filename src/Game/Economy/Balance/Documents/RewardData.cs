@@ -29,5 +29,6 @@ public sealed class RewardData
 /// <summary>Turns the rewards of documents into those of the game.</summary>
 public static class RewardDataExt
 {
-    public static IReadOnlyList<Reward> ToRewards(this IEnumerable<RewardData> rewards, RewardSource source) => [.. rewards.Select(reward => reward.ToReward(source))];
+    public static IReadOnlyList<Reward> ToRewards(this IEnumerable<RewardData> rewards, RewardSource source) =>
+        [.. rewards.Select(reward => reward.ToReward(source))];
 }

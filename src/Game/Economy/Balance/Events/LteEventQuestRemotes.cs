@@ -21,7 +21,8 @@ public sealed class LteEventQuestRemotes(MRemoteConfig remote)
             return packaged;
         if (!_sent.TryGetValue(key, out var sent))
         {
-            var document = VersionedDocuments.Choose(remote.GetFeatureFlagString(key), savedAs, () => new RemoteCalendarEventQuestConfig(), isForEveryone: true);
+            var document = VersionedDocuments.Choose(remote.GetFeatureFlagString(key), savedAs,
+                () => new RemoteCalendarEventQuestConfig(), isForEveryone: true);
             _sent[key] = sent = document.Version > 0 ? document.CurrentQuests : null;
         }
         return sent ?? packaged;

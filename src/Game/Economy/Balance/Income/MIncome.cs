@@ -39,5 +39,6 @@ public sealed class MIncome(
         levelStats.Stats.AllProfitMultiplier.CurrentValue.AsSafeDouble(),
         (all, factor) => all * SafeDouble.Pow(factor.GetFactor(station), factor.IsOfManagers ? managersScale : 1));
 
-    bool IsAutomated(StationId station) => levelStats.Stats.GetStat(station).AutoCollect.Value || managers.Any(helper => helper.IsAutomatisatedByManager(station));
+    bool IsAutomated(StationId station) =>
+        levelStats.Stats.GetStat(station).AutoCollect.Value || managers.Any(helper => helper.IsAutomatisatedByManager(station));
 }

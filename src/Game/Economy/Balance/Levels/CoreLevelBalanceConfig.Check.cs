@@ -19,7 +19,8 @@ public sealed partial class CoreLevelBalanceConfig
         report.Require(_stages is [1, ..] && IsAscending(_stages), $"{Place}: the stages don't begin with 1 and ascend");
         report.Require(_starLevels.Count > 0 && IsAscending(_starLevels), $"{Place}: the star levels don't ascend");
         report.Require(_levelStars is [0, _, ..] && IsAscending(_levelStars), $"{Place}: the steps' stars don't begin with 0 and ascend, two at least");
-        report.Require(_buildingUnlockData.Count == _levelStars.Count, $"{Place}: {_buildingUnlockData.Count} steps are described, {_levelStars.Count} have stars");
+        report.Require(_buildingUnlockData.Count == _levelStars.Count,
+            $"{Place}: {_buildingUnlockData.Count} steps are described, {_levelStars.Count} have stars");
         report.Require(IsAscending(_buildingUnlockData.Select(step => step.MaxLevel)), $"{Place}: the steps' highest levels don't ascend");
         report.Require(_earlyCorePriceCoefficients.Count == 3 && _lateCorePriceCoefficients.Count == 3, $"{Place}: a price curve hasn't three numbers");
         if (report.HasErrors)
@@ -45,7 +46,8 @@ public sealed partial class CoreLevelBalanceConfig
         report.Require(_stationDurations.FindAll(pair => pair.Key == type) is [{ Value: > 0 }], $"{lacks} duration, or two");
         report.Require(_profitSteps.ElementAtOrDefault(station) > 0, $"{lacks} profit step");
         report.Require(station < _unlockPrices.Count && GetUnlockPrice(station) > SafeDouble.Zero, $"{lacks} price");
-        report.Require(_autoMultipliers.List.ElementAtOrDefault(station)?.List.TakeWhile(factor => factor > 0).Count() >= stars, $"{lacks} factors for its {stars} stars");
+        report.Require(_autoMultipliers.List.ElementAtOrDefault(station)?.List.TakeWhile(factor => factor > 0).Count() >= stars,
+            $"{lacks} factors for its {stars} stars");
         report.Require(_buildingUnlockData.Any(step => step.NewStations.Contains(type)), $"{lacks} step that opens it");
         report.Require(renovation == 0 || renovation < MaxBuildingsLevel && station < _renovationPrices.Count && station < _renovationDurations.Count,
             $"{lacks} complete renovation");

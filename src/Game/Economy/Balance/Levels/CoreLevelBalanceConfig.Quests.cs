@@ -28,15 +28,18 @@ public sealed partial class CoreLevelBalanceConfig
     QuestDefinition Define(LevelQuestData row, RewardData reward)
     {
         var link = _questChain.Find(link => link.QuestId == row.Pref) ?? new();
-        var paid = reward.Problem is null ? reward : _levelQuestsRewards.Find(other => other.Par0 == EmptyQuestReward.Par0 && other.Problem is null) ?? EmptyQuestReward;
+        var paid = reward.Problem is null ? reward : _levelQuestsRewards.Find(other => other.Par0 == EmptyQuestReward.Par0 && other.Problem is null)
+            ?? EmptyQuestReward;
         return QuestDefinition.Of(row, paid.ToReward(RewardSource.LevelQuest)) with { LinkedQuest = link.LinkedTo, Special = link.Special };
     }
 
     void CheckQuests(BalanceReport report)
     {
-        if (!report.Require(_levelQuests.Count > 0, $"{Place}: there are no quests") || !report.Require(_levelQuestsRewards.Count > 0, $"{Place}: there are no quest rewards"))
+        if (!report.Require(_levelQuests.Count > 0, $"{Place}: there are no quests")
+            || !report.Require(_levelQuestsRewards.Count > 0, $"{Place}: there are no quest rewards"))
             return;
-        report.Require(_levelQuests.Count == _levelQuestsRewards.Count, $"{Place}: {_levelQuests.Count} quest(s) against {_levelQuestsRewards.Count} reward(s)");
+        report.Require(_levelQuests.Count == _levelQuestsRewards.Count,
+            $"{Place}: {_levelQuests.Count} quest(s) against {_levelQuestsRewards.Count} reward(s)");
 
         var known = new HashSet<string>();
         foreach (var (index, quest) in _levelQuests.Index())
@@ -58,7 +61,8 @@ public sealed partial class CoreLevelBalanceConfig
         var (chapters, tail) = Math.DivRem(_chapterRewards.Count, ChapterRewardAmount);
         if (!report.Require(_chapterRewards.Count > 0, $"{Place}: there are no chapter rewards"))
             return;
-        report.Require(tail == 0, $"{Place}: there are {_chapterRewards.Count} chapter rewards, the game cuts them into groups of {ChapterRewardAmount} and loses the tail");
+        report.Require(tail == 0,
+            $"{Place}: there are {_chapterRewards.Count} chapter rewards, the game cuts them into groups of {ChapterRewardAmount} and loses the tail");
         report.Require(chapters >= ChapterAmount, $"{Place}: the chapter rewards cover {chapters} chapter(s) of {ChapterAmount}");
         foreach (var (index, reward) in _chapterRewards.Index())
             report.Require(reward.Problem is null, $"{Place}: reward {index % ChapterRewardAmount} of chapter {index / ChapterRewardAmount} {reward.Problem}");

@@ -12,7 +12,8 @@ public sealed class CorePriceValueCalculator(CoreLevelBalanceService balance, La
 
     /// <summary>What it costs to put up one of the level's landmarks. It is as much dearer for managers as the first station is at first.</summary>
     public SafeDouble GetObjectPrice(int index) => DoubleConverter.GetRightRounded(
-        balance.BalanceConfig.GetObjectPrice(index) * balance.GetCoefficient() * balance.ManagerBalance.GetManagerCoefficient(0, renovated: false).AsSafeDouble());
+        balance.BalanceConfig.GetObjectPrice(index) * balance.GetCoefficient()
+            * balance.ManagerBalance.GetManagerCoefficient(0, renovated: false).AsSafeDouble());
 
     public SafeDouble GetRenovationPrice(int station) =>
         WithFactors(balance.BalanceConfig.GetRenovationPrice(station) * balance.GetCoefficient(), station, balance.BalanceConfig.GetRenovationLevel(station));
