@@ -26,8 +26,10 @@ static class GameNumbers
         _missingBourbonCoefficient = .3,
 
         _chestShopPrices = Pairs((LootBoxType.rare, 80), (LootBoxType.epic, 250), (LootBoxType.Legendary, 600)),
-        _legendaryDrop =
-            new { _baseChance = .05, _growthStartOpening = 5, _chanceGrowth = .1, _guaranteedAtOpening = 10, _persistentBetweenEvents = true, _chestsLimit = 10 },
+        _legendaryDrop = new
+        {
+            _baseChance = .05, _growthStartOpening = 5, _chanceGrowth = .1, _guaranteedAtOpening = 10, _persistentBetweenEvents = true, _chestsLimit = 10,
+        },
         _managerParameters = LootNumbers.ToDocument(),
 
         _shopIAPGemPackAmounts = new[] { 100, 550, 1200, 2600, 7000, 15000 },

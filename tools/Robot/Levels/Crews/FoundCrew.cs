@@ -33,8 +33,8 @@ public sealed class FoundCrew(ManagerRarity rarest = ManagerRarity.Mythic) : ICr
 
     static bool OpenChest(Scope level)
     {
-        if (level.Get<MLevelStats>().Stats.Stations.Keys.Select(station => level.Get<SStationChest>().GetChestUI(station.Type))
-            .OfType<BuildingChestUI>().FirstOrDefault() is { } chest)
+        var (stations, chests) = (level.Get<MLevelStats>().Stats.Stations.Keys, level.Get<SStationChest>());
+        if (stations.Select(station => chests.GetChestUI(station.Type)).OfType<BuildingChestUI>().FirstOrDefault() is { } chest)
         {
             chest.Button.Click();
             return true;

@@ -28,8 +28,9 @@ public sealed partial class CoreLevelBalanceConfig
     QuestDefinition Define(LevelQuestData row, RewardData reward)
     {
         var link = _questChain.Find(link => link.QuestId == row.Pref) ?? new();
-        var paid = reward.Problem is null ? reward : _levelQuestsRewards.Find(other => other.Par0 == EmptyQuestReward.Par0 && other.Problem is null)
-            ?? EmptyQuestReward;
+        var paid = reward.Problem is null
+            ? reward
+            : _levelQuestsRewards.Find(other => other.Par0 == EmptyQuestReward.Par0 && other.Problem is null) ?? EmptyQuestReward;
         return QuestDefinition.Of(row, paid.ToReward(RewardSource.LevelQuest)) with { LinkedQuest = link.LinkedTo, Special = link.Special };
     }
 
