@@ -36,6 +36,7 @@ in vec4 tint;
 out vec4 color;
 uniform sampler2D texture0;
 uniform vec4 clip;
+uniform vec2 sharpness;
 uniform sampler2D shape;
 uniform vec3 toShapeX;
 uniform vec3 toShapeY;
@@ -45,7 +46,7 @@ vec4 look();
 void main() {
     color = look();
 #ifdef CLIP
-    vec2 inside = step(clip.xy, spot) * step(spot, clip.zw);
+    vec2 inside = clamp(min(spot - clip.xy, clip.zw - spot) * sharpness, 0.0, 1.0);
     color *= inside.x * inside.y;
 #endif
 #ifdef MASK

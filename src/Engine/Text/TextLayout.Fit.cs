@@ -11,7 +11,7 @@ partial class TextLayout
         var width = Style.Wrap ? Box.X : float.PositiveInfinity;
         if (Style.SmallestSize is not { } smallest || Fits(1))
         {
-            Break(width);
+            BreakEvenly(width);
             return Style.Size;
         }
 
@@ -21,8 +21,33 @@ partial class TextLayout
             var middle = (low + high) / 2;
             (low, high) = Fits(middle) ? (middle, high) : (low, middle);
         }
-        Break(width / low);
+        BreakEvenly(width / low);
         return Style.Size * low;
+    }
+
+    /// <summary>Centred lines are made as short as their number allows, so that no last word stands alone.</summary>
+    void BreakEvenly(float width)
+    {
+        Break(width);
+        var count = _lines.Count;
+        if (count < 2 || Style.Align != TextAlign.Center || !float.IsFinite(width))
+            return;
+        var (low, high) = (width / 2, width);
+        for (var i = 0; i < 6; i++)
+        {
+            var middle = (low + high) / 2;
+            var isSound = Break(middle) <= middle * Tolerance && _lines.Count == count && !SplitsWord();
+            (low, high) = isSound ? (low, middle) : (middle, high);
+        }
+        Break(high);
+    }
+
+    bool SplitsWord()
+    {
+        foreach (var line in _lines)
+            if (line.End < _pieces.Count && _pieces[line.End].Break == TextBreak.Emergency)
+                return true;
+        return false;
     }
 
     bool Fits(float scale)

@@ -32,6 +32,9 @@ public sealed class Mask : Component, IDrawn
         }
     }
 
+    /// <summary>Over what length things fade towards the sides, and towards top and bottom. Only without a shape.</summary>
+    public Vector2 Softness { get; init; }
+
     internal int Version { get; private set; }
 
     internal override void OnSwitched(bool on) => Rect.Mask = on ? this : null;
@@ -43,7 +46,7 @@ public sealed class Mask : Component, IDrawn
         var isUpright = place.M12 == 0 && place.M21 == 0 && place.M13 == 0 && place.M23 == 0 && place.M11 > 0 && place.M22 > 0;
         if (Shape is null && isUpright)
         {
-            batch.PushClip(Corner(min), Corner(max));
+            batch.PushClip(Corner(min), Corner(max), Softness);
             return;
         }
         // From the shape, whose corners are (0, 0) top left and (1, 1), to the canvas, and back.

@@ -45,6 +45,16 @@ public sealed class TextLayoutTests
         Assert.InRange(o.Min.X, 0, 4);
     }
 
+    [Theory]
+    [InlineData("one two six ten men", "one two six ten", "one two six")]
+    [InlineData("Benzintankstellenhandel zu", "Benzintankstellenhandel", "Benzintankstellenhandel")]
+    public void Centred_lines_are_as_even_as_whole_words_allow(string text, string fits, string longest)
+    {
+        var style = Style with { Wrap = true, Align = TextAlign.Center };
+        _layout.Set(text, style, new(TextLayout.Measure(fits, style).X + 5, 500));
+        Assert.Equal(TextLayout.Measure(longest, style).X, _layout.Size.X, .1f);
+    }
+
     [Fact]
     public void A_text_of_blanks_has_no_visible_character()
     {

@@ -20,6 +20,9 @@ sealed class Interface : IExhibits
             Kit.Tip(Icon.Manager, "Hire a manager, and never tap a coin again."))));
         yield return new("kit", "motions", game => Show(game, Motions()));
         yield return new("kit", "bayou", game => Show(game, Bayous()));
+        foreach (var look in new[] { BuildingLook.Built, BuildingLook.Renovated })
+            yield return new("kit", $"houses-{look}".ToLowerInvariant(), game =>
+                Show(game, Kit.Grid(3, 400, 400, [.. Buildings.All.Select(house => Node.Ui("cell").With(Kit.Building(house, look, 400)))]).Fill()));
         yield return new("kit", "pointing", game => Show(game, Pointing(Hud())));
         yield return new("kit", "signs", Signs);
     }
@@ -65,7 +68,7 @@ sealed class Interface : IExhibits
             Kit.Row(Chest(Kit.Button(Look.Green, "free")), Chest(Kit.PriceButton(Look.Blue, Icon.Gem, "80")),
                 Chest(Kit.PriceButton(Look.Blue, Icon.Gem, "250"))),
             Kit.Tabs("ALL", "FOOD", "CARS", "REST"));
-        var page = Kit.Page("crew", HeaderLook.Blue, 700, head, Kit.SectionHeader("TODAY"),
+        var page = Kit.Page("crew", HeaderLook.Blue, Icon.Cards, 700, head, Kit.SectionHeader("TODAY"),
             Kit.List(Quest(RowState.Ready), Quest(RowState.Normal), Quest(RowState.Normal), Quest(RowState.Normal),
                 Quest(RowState.Done), Quest(RowState.Done)));
         var bottom = BottomBar(Icon.Road, "HIGHWAY");

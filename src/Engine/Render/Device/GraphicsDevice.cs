@@ -223,6 +223,7 @@ public sealed class GraphicsDevice : IDisposable
     static void Apply(in QuadClip clip, GpuTexture? shape, GpuProgram program)
     {
         program.Set("clip", new Vector4(clip.Min, clip.Max.X, clip.Max.Y));
+        program.Set("sharpness", Vector2.One / Vector2.Max(clip.Softness, new(.001f)));
         if (shape is null)
             return;
         program.Set("shape", shape);

@@ -41,6 +41,9 @@ public sealed partial class ParticleSystem : WorldGraphic
     /// <summary>Each particle has a colour between the two.</summary>
     public (Color, Color) StartColor { get; set; } = (Color.White, Color.White);
 
+    /// <summary>In place of <see cref="StartColor"/>: each particle gets one of these.</summary>
+    public IReadOnlyList<Color>? Palette { get; set; }
+
     /// <summary>Factors over the life of a particle.</summary>
     public CurveRange SizeOverLife { get; set; } = 1;
     public Gradient? ColorOverLife { get; set; }
@@ -189,7 +192,7 @@ public sealed partial class ParticleSystem : WorldGraphic
             Position = position,
             Velocity = direction * Pick(StartSpeed),
             Size = size ?? new(width, StartHeight is { } height ? Pick(height) : width, StartDepth is { } depth ? Pick(depth) : width),
-            Color = Color.Lerp(StartColor.Item1, StartColor.Item2, _random.NextSingle()),
+            Color = Palette?[_random.Next(Palette.Count)] ?? Color.Lerp(StartColor.Item1, StartColor.Item2, _random.NextSingle()),
             Angle = Pick(StartAngle),
             Spin = Pick(Spin),
             Lifetime = Math.Max(lifetime ?? Pick(Lifetime), 1e-3f),

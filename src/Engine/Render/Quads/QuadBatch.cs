@@ -38,8 +38,8 @@ public sealed class QuadBatch
     }
 
     /// <summary>Shows what follows only inside the box, and only where all outer boxes show it.</summary>
-    public void PushClip(Vector2 min, Vector2 max) =>
-        Push(_clip with { Min = Vector2.Max(min, _clip.Min), Max = Vector2.Min(max, _clip.Max) });
+    public void PushClip(Vector2 min, Vector2 max, Vector2 softness = default) =>
+        Push(_clip with { Min = Vector2.Max(min, _clip.Min), Max = Vector2.Min(max, _clip.Max), Softness = softness });
 
     /// <summary>Shows what follows only where the shape is opaque. The innermost shape counts, together with all boxes.</summary>
     public void PushMask(Texture shape, Matrix3x2 toShape) => Push(_clip with { Shape = shape, ToShape = toShape });

@@ -7,6 +7,7 @@ public sealed class ManagerStage(Kit kit) : Component
 {
     internal RewardStage Backdrop { get; init; }
     internal Label Hint { get; init; }
+    internal Node Behind { get; init; }
     internal Node Ribbon { get; init; }
 
     public Button Tap { get; internal init; }
@@ -19,7 +20,7 @@ public sealed class ManagerStage(Kit kit) : Component
         Ribbon.Holding(kit.RarityRibbon(rarity));
     }
 
-    public void Cheer() => this.With(kit.Effect(Ambience.Confetti(500)).At(Corner.Center, 0, -300));
+    public void Cheer() => Behind.With(kit.Effect(Ambience.Confetti(900)).At(Corner.Center, 0, -100));
 }
 
 partial class Kit
@@ -29,11 +30,12 @@ partial class Kit
         var backdrop = RewardStage();
         var stage = new ManagerStage(this)
         {
-            Backdrop = backdrop, Tap = TapArea().Fill(), Ribbon = Node.Ui("ribbon").At(Corner.Center, 0, 720),
-            Hint = TapHint(), CanContinue = false,
+            Backdrop = backdrop, Tap = TapArea().Fill(), Ribbon = Node.Ui("ribbon").At(Corner.Center, 0, 745),
+            Behind = Node.Ui("behind"), Hint = TapHint(), CanContinue = false,
         };
         backdrop.Node.Add(stage);
-        return stage.With(Text(title, Letters.Title(120, Inking.Ink)).Sized(1200, 160).At(Corner.Center, 0, 920), stage.Ribbon)
-            .With(parts).With(stage.Hint, stage.Tap);
+        var headline = Text(title, Letters.Title(120, Inking.Ink)).Sized(1200, 160).At(Corner.Center, 0, 930);
+        var show = Node.Ui("show").At(Corner.Center, 0, -120).With(stage.Behind, headline, stage.Ribbon).With(parts);
+        return stage.With(Effect(Ambience.Twinkles(new(1200, 1300), 0xFFFFFF)), show, stage.Hint, stage.Tap);
     }
 }

@@ -29,7 +29,7 @@ partial class GemBoosterPopup
         mesh.Gem(default, 2, 0x1E84F0);
         var view = new ModelView(new("gem") { new MeshRenderer { Mesh = mesh.Build("gem") } })
         {
-            Pitch = 10, Middle = new(0, -.3f, 0), Width = 5, Lighting = ChestModel.Light, TakesTaps = true,
+            Pitch = 10, Middle = new(0, -.3f, 0), Width = 5, Lighting = ChestModel.Light with { Bounce = new(1.3f, 1.7f, 2.2f) }, TakesTaps = true,
         };
         var node = Node.Ui("gem").Sized(620, 620).At(Corner.Center, 0, 40);
         node.Add(view);

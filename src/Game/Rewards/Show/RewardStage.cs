@@ -22,8 +22,12 @@ public sealed class RewardStage : Component
         .OnStart(() => NewGround.Sprite = Surfaces.Stage(rarity))
         .OnComplete(() => (Look, NewGround.Alpha) = (rarity, 0));
 
+    protected override void OnRectSizeChanged() =>
+        (Confetti.Shape, Confetti.Rate) = (new(EmitterKind.Box) { Scale = new(Rect.Width, 10, 1) }, Rect.Width / 150);
+
     protected override void OnEnable()
     {
+        OnRectSizeChanged();
         // It has been falling for a while. That can be made up for only once it has started.
         Tween.After(0, () => Confetti.Simulate(8)).For(this).Unscaled();
         Tween.Between(0, 360, TurnTime, degrees => Beams.Transform.LocalRotation = Rotations.Euler(0, 0, degrees), this).Ease(Ease.Linear).Forever().Unscaled();
@@ -51,16 +55,15 @@ partial class Kit
     public Label TapHint()
     {
         var hint = Text("tap_to_continue", Letters.OnStage(64)).Sized(1100, 90).At(Corner.Bottom, 0, 90);
-        hint.Node.Add(new Pulse(hint, .55f, 1.3f));
+        hint.Node.Add(new Pulse(hint, .75f, 1.3f));
         return hint;
     }
 
     /// <summary>Falls gently from above the screen.</summary>
     static ParticleSystem Confetti() => new()
     {
-        Sprite = Surfaces.Scrap(), Loop = true, Duration = 5, Rate = 9, Lifetime = (7, 10), StartSpeed = (0, 20), StartSize = (22, 34), StartHeight = (12, 20),
-        StartColor = (Color.Hex(0x8CF0FF), Color.Hex(0xFFE45C)), StartAngle = (0, 360), Spin = (-160, 160), Gravity = new(0, -90, 0), Drag = .35f,
-        Shape = new(EmitterKind.Box) { Scale = new(1500, 10, 1) },
+        Sprite = Surfaces.Scrap(), Loop = true, Duration = 5, Lifetime = (7, 10), StartSpeed = (0, 20), StartSize = (22, 34), StartHeight = (12, 20),
+        Palette = Ambience.PartyColors, StartAngle = (0, 360), Spin = (-160, 160), Gravity = new(0, -90, 0), Drag = .35f,
     };
 }
 

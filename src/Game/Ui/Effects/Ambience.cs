@@ -8,6 +8,9 @@ public static class Ambience
 {
     static readonly Curve ComesAndGoes = new(new(0, 0), new(.5f, 1), new(1, 0));
 
+    public static readonly IReadOnlyList<Color> PartyColors =
+        [Color.Hex(0xFFD83A), Color.Hex(0xFF5A4E), Color.Hex(0x5CCBFF), Color.Hex(0x8CF05C), Color.Hex(0xFF8AC8), Color.White];
+
     /// <summary>Stars that light up here and there, turn and go out.</summary>
     public static ParticleSystem Twinkles(Vector2 size, uint color = 0xFFF3B0) => Over(size, new()
     {
@@ -26,7 +29,7 @@ public static class Ambience
     public static ParticleSystem Confetti(float width) => new()
     {
         Sprite = Surfaces.Scrap(), Duration = .5f, Bursts = [new(0, 40, 2, .14f)], Lifetime = (1.8f, 3), StartSpeed = (900, 2100), StartSize = (26, 44),
-        StartHeight = (14, 26), StartColor = (Color.Hex(0xFFC62E), Color.Hex(0xF26D9B)), StartAngle = (0, 360),
+        StartHeight = (14, 26), Palette = PartyColors, StartAngle = (0, 360),
         Spin = (-500, 500), Gravity = new(0, -1500, 0), Drag = 1.1f,
         Shape = new(EmitterKind.Cone) { Radius = width / 2, Angle = 24 },
     };

@@ -124,6 +124,14 @@ static class Inking
     public static SKColor Tone(uint color, float alpha = 1) =>
         new((byte)(color >> 16), (byte)(color >> 8), (byte)color, (byte)(alpha * 255));
 
+    /// <summary>A colour in more light, or in less.</summary>
+    public static uint Shaded(uint color, float light)
+    {
+        return Part(16) | Part(8) | Part(0);
+
+        uint Part(int shift) => (uint)Math.Min(255, (color >> shift & 255) * light) << shift;
+    }
+
     /// <summary>Paints the strip of a clipped shape that its own copy, moved down or up, leaves bare.</summary>
     static void Edge(this SKCanvas canvas, SKPath shape, SKRect bounds, float shift, SKColor color)
     {

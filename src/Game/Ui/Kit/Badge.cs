@@ -14,6 +14,8 @@ public sealed class Badge : Component
         set
         {
             Label.Text = value;
+            // A single sign stands in a circle, however thin it is.
+            Label.Node.Require<LayoutItem>().Width = value.Length == 1 ? Rect.Height * .4f : null;
             Node.ActiveSelf = value.Length > 0;
         }
     }
@@ -26,12 +28,13 @@ partial class Kit
     /// <summary>Belongs on the upper right corner of what it is about.</summary>
     public Badge Badge(string text = "", float size = 51)
     {
-        var label = Make("text", new Label(text, Letters.Outlined(size * .66f) with { Outline = null }));
+        var label = Make("text", new Label("", Letters.Outlined(size * .66f) with { Outline = null }));
+        label.Node.Add(new LayoutItem());
         var badge = Make("badge", new Badge { Label = label }, size, size);
         badge.Node.Add(new Image(Surfaces.Badge(Tones.Red, size)) { TakesTaps = false });
         badge.Node.Add(new RowLayout { Padding = new(size * .3f, 0) });
         badge.Node.Add(new SizeFitter { Height = false });
-        badge.Node.ActiveSelf = text.Length > 0;
+        badge.Text = text;
         return badge.With(label).At(Corner.TopRight, Corner.Center, -size * .3f, -size * .3f).Free();
     }
 

@@ -49,9 +49,9 @@ public sealed class KitButton : Button
         Node.Require<Image>().Sprite = Surfaces.ButtonBase(look, radius);
         Face.Require<Image>().Sprite = Surfaces.ButtonFace(look, radius);
         Face.Rect.Stretch(new(0, 0, 0, Lip));
-        Face.Require<ColumnLayout>().Padding = new(height * .14f, 0);
 
         var lines = Face.Children.Count;
+        Face.Require<ColumnLayout>().Padding = new(height * .14f, lines > 1 ? height * .07f : 0, height * .14f, 0);
         var letters = lines > 1 ? height * .3f : Math.Clamp(height * .39f, Math.Min(50, height * .52f), 80);
         foreach (var amount in Face.All<Amount>())
             amount.Size = letters;

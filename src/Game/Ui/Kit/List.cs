@@ -17,7 +17,7 @@ partial class Kit
         var list = Make("list", new ScrollView { Content = content.Rect });
         // An invisible ground, so that the gaps between the rows can be dragged too.
         list.Node.Add(new Image { Color = Color.Clear });
-        list.Node.Add(new Mask { Reach = new(Margin, 0) });
+        list.Node.Add(new Mask { Reach = new(Margin, 19, Margin, 30), Softness = new(0, 30) });
         list.Node.Add(new LayoutItem { Grow = 1, Stretch = true });
         return list.With(content);
     }
@@ -28,7 +28,7 @@ partial class Kit
     {
         var strip = Make("strip", new ScrollView { Content = content.At(Corner.Left).Rect, Horizontal = true, Vertical = false }, width, height);
         strip.Node.Add(new Image { Color = Color.Clear });
-        strip.Node.Add(new Mask { Reach = reach });
+        strip.Node.Add(new Mask { Reach = reach, Softness = new(Gap, 0) });
         return strip.With(content);
     }
 }

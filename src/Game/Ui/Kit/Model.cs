@@ -5,13 +5,13 @@ namespace Game;
 partial class Kit
 {
     /// <summary>A business on its lot with two customers, to stand on the edge of a window's head.</summary>
-    public ModelView Building(BuildingModel building, BuildingLook look = BuildingLook.Built, float size = 620)
+    public ModelView Building(BuildingModel building, BuildingLook look = BuildingLook.Built, float size = 550)
     {
         var lot = new Node(building.Name) { building.Alone(look) };
         if (look != BuildingLook.Empty)
             lot.Add(Parked(building.Parking.Bays[0], Cars.All[1], 1), Parked(building.Parking.Bays[1], Cars.All[0], 2));
-        var view = Make(building.Name, new ModelView(lot) { Yaw = -12, Pitch = 21 }, size, size * .74f);
-        view.Frame(1 / .74f);
+        var view = Make(building.Name, new ModelView(lot) { Yaw = -17, Pitch = 19, FieldOfView = 12 }, size, size * .8f);
+        view.Frame(1 / .8f);
         return view;
     }
 
@@ -23,12 +23,21 @@ partial class Kit
         return view;
     }
 
+    /// <summary>A car that comes towards the player.</summary>
+    public ModelView Car(CarModel car, int paint, float size)
+    {
+        var view = Make(car.Name, new ModelView(Parked(new(0, 0, 218, 0, 0), car, paint)) { Pitch = 17 }, size, size * .74f);
+        view.Frame(1 / .74f);
+        return view;
+    }
+
     static Node Parked(Bay bay, CarModel car, int paint)
     {
         var colors = CarPaint.All[paint];
         var node = new Node(car.Name) { new MeshRenderer { Mesh = car.Mesh(colors), Material = SignPainter.Material, Tint = colors.Body } };
         node.Transform.LocalPosition = new(bay.X, Lot.Floor, bay.Z);
         node.Transform.LocalRotation = Rotations.Yaw(bay.Heading);
+        node.Transform.LocalScale = new(1.08f);
         return node;
     }
 }

@@ -9,6 +9,7 @@ public sealed class Page : WindowFrame
     const float Way = 70;
 
     internal Image Back { get; init; }
+    internal Node Sides { get; init; }
     internal HeaderLook Look { get; init; }
     internal float HeaderHeight { get; init; }
 
@@ -44,17 +45,19 @@ public sealed class Page : WindowFrame
         var size = new Vector2(MathF.Ceiling(Rect.Width / 330) * 330, HeaderHeight);
         Back.Sprite = Surfaces.Header(size, Look.Tones, Look.Line, size * new Vector2(.5f, .3f));
         Back.Rect.Size = size;
+        Sides.ActiveSelf = Rect.Width > Kit.PageWidth + 4 * Kit.Margin;
     }
 }
 
 partial class Kit
 {
     /// <summary>Content is never wider than this, or wide windows would tear it apart.</summary>
-    const float PageWidth = 1320;
+    internal const float PageWidth = 1320;
 
+    /// <param name="mark">For the wallpaper beside it, in a wide window.</param>
     /// <param name="header">Below the currencies, in the coloured head.</param>
     /// <param name="headerHeight">From the upper edge of the screen to the end of the head.</param>
-    public Page Page(string name, HeaderLook look, float headerHeight, Node header, params ReadOnlySpan<Node> parts)
+    public Page Page(string name, HeaderLook look, Sprite mark, float headerHeight, Node header, params ReadOnlySpan<Node> parts)
     {
         var back = Make("head", new Image { TakesTaps = false }).At(Corner.Top);
         var close = CloseButton().At(Corner.TopRight, -29, -18).Free();
@@ -72,9 +75,22 @@ partial class Kit
         content.Rect.Offsets = new(-PageWidth / 2, 0, -PageWidth / 2, 0);
         var (whole, inside) = (new Group(), new Group());
         content.Node.Add(inside);
-        var page = Make(name, new Page { Whole = whole, Content = inside, Back = back, Look = look, HeaderHeight = headerHeight, CloseButton = close }).Fill();
+        var sides = Sides(look, mark);
+        var page = Make(name, new Page
+        {
+            Whole = whole, Content = inside, Back = back, Sides = sides, Look = look, HeaderHeight = headerHeight, CloseButton = close,
+        }).Fill();
         page.Node.Add(new Image(Surfaces.Plate(Tones.Cream, 1)));
         page.Node.Add(whole);
-        return page.With(back, content);
+        return page.With(sides, back, content);
+    }
+
+    /// <summary>A wall, and on it the sheet that holds the content.</summary>
+    Node Sides(HeaderLook look, Sprite mark)
+    {
+        var sheet = Surface(Surfaces.PopupFrame());
+        (sheet.Rect.AnchorMin, sheet.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
+        sheet.Rect.Offsets = new(-PageWidth / 2 - Gap, -Surfaces.PopupRadius);
+        return Surface(Surfaces.Plate(new(look.Line, look.Dark), 1)).Fill().With(Pattern(mark).Fill(), sheet);
     }
 }

@@ -37,7 +37,7 @@ partial class Kit
             ? Surfaces.Card(Tones.Paper, Surfaces.LitCardLine, 44, shadow: true)
             : Surfaces.Card(isLocked ? new(0xE6D9BA, 0xDCCBA2) : Tones.Paper, Surfaces.CardLine, 44, shadow: true)));
         return card.With(
-            Place(level.Plan, 470, isLocked).At(Corner.Left, 10),
+            Place(level.Plan, 430, isLocked).At(Corner.Left, 28),
             Column(14, Column(0, name, line).Aligned(Corner.Left), businesses, Standing()).Aligned(Corner.Left).Fill(new(490, 24, 40, 24)));
 
         Node BusinessIcon(StationType type)
@@ -52,7 +52,7 @@ partial class Kit
             switch (level.State)
             {
                 case LevelCardState.InProgress:
-                    return Column(8,
+                    return Column(14,
                         Text("reach_level_all_stations", Letters.Caption(38, Letters.LightBrown), level.TargetLevel),
                         Bar(Tones.Sky, level.Progress, $"{Math.Floor(level.Progress * 100)}%").Across()).Aligned(Corner.Left);
                 case LevelCardState.Claim:

@@ -24,7 +24,7 @@ partial class MapPopup
         var name = kit.Column(0,
             kit.Text($"state_{state}", Letters.Title(104, HeaderLook.Teal.Dark)),
             kit.Text("map_stop", Letters.Outlined(46, HeaderLook.Teal.Dark), CurrentStop + 1, Campaign.LevelsInState));
-        return kit.Page("map", HeaderLook.Teal, 300, name.Free().Fill(new(180, 30, 180, 30)),
+        return kit.Page("map", HeaderLook.Teal, Icon.Car, 300, name.Free().Fill(new(180, 30, 180, 30)),
             kit.Space(), sheet, kit.Space(), _card = Node.Ui("card").Sized(1232, Kit.LevelCardHeight));
     }
 

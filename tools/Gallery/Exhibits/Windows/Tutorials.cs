@@ -32,6 +32,7 @@ sealed class Tutorials : IExhibits
         {
             cinema.OpenByFade();
             cinema.ShowFader("Three flat tyres later...", 3, level.Linker.Token).Detach();
+            Runtime.Current.Play(1.5);
         }, "CinematicEffectWindow-card");
         yield return WindowExhibit.Of<FadeScreen>((_, level) =>
         {

@@ -11,6 +11,7 @@ public abstract class BuildingModel(string name)
 
     readonly ConcurrentDictionary<(RoadSide, BuildingLook), Mesh> _meshes = [];
     readonly ConcurrentDictionary<(RoadSide, BuildingLook), (Mesh, Emblem?)> _apart = [];
+    readonly ConcurrentDictionary<BuildingLook, Mesh> _showpieces = [];
 
     public string Name => name;
 
@@ -38,7 +39,16 @@ public abstract class BuildingModel(string name)
     }
 
     /// <summary>For a picture of it, outside of any level.</summary>
-    public MeshRenderer Alone(BuildingLook look) => new() { Mesh = Mesh(RoadSide.West, look), Material = SignPainter.Material, Tint = Land.Nevada.Shoulder };
+    public MeshRenderer Alone(BuildingLook look) => new()
+    {
+        Mesh = _showpieces.GetOrAdd(look, _ =>
+        {
+            var builder = new MeshBuilder();
+            Build(new Lot(builder, RoadSide.West) { IsShowpiece = true }, look);
+            return builder.Build($"{name} {look} alone");
+        }),
+        Material = SignPainter.Material, Tint = Land.Nevada.Shoulder,
+    };
 
     /// <summary>The model with the emblem apart, so that it can move. An empty lot has none.</summary>
     public (Mesh Lot, Emblem? Emblem) Apart(RoadSide side, BuildingLook look) => _apart.GetOrAdd((side, look), _ =>
@@ -58,7 +68,10 @@ public abstract class BuildingModel(string name)
             return;
         }
         lot.Pave(Pad, look == BuildingLook.Renovated ? Accent : null);
-        lot.Driveways(Parking);
+        if (lot.IsShowpiece)
+            lot.Plinth(Accent, hasGarden: look == BuildingLook.Renovated);
+        else
+            lot.Driveways(Parking);
         foreach (var bay in Parking.Bays)
             lot.Mark(bay, Lines);
         foreach (var (x, z, turn) in Parking.Planters)

@@ -31,6 +31,11 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
     public void Add(Prop prop, float x, float z, float turn = 0, float scale = 1) =>
         prop.AddTo(mesh, x * ToRoad, z, turn * ToRoad, scale, Floor);
 
+    /// <summary>It stands in a picture: no road leads to it, and it ends right behind the bays.</summary>
+    public bool IsShowpiece { get; init; }
+
+    float FrontEdge => IsShowpiece ? 6.3f : Front;
+
     /// <summary>Set to take the emblem, which is then left out of the lot's model.</summary>
     public Action<Emblem>? TakesEmblem { get; init; }
 
@@ -46,13 +51,14 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
     /// <summary>The kerb and the paving, with a coloured border if it is to look precious.</summary>
     public void Pave(Finish pad, Finish? border = null)
     {
-        const float x = Width / 2, depth = Back + Front, middle = (Front - Back) / 2;
-        mesh.Slab(-x - .24f, x + .24f, -Back - .25f, Front + .25f, -.1f, .25f, 1.1f, Kerb, .07f);
-        mesh.Slab(-x, x, -Back, Front, .05f, Floor - .05f, .9f, pad, .005f, smoothing: 170);
+        const float x = Width / 2;
+        var (depth, middle) = (Back + FrontEdge, (FrontEdge - Back) / 2);
+        mesh.Slab(-x - .24f, x + .24f, -Back - .25f, FrontEdge + .25f, -.1f, .25f, 1.1f, Kerb, .07f);
+        mesh.Slab(-x, x, -Back, FrontEdge, .05f, Floor - .05f, .9f, pad, .005f, smoothing: 170);
         if (border is { } color)
         {
-            mesh.Slab(-x + .3f, x - .3f, -Back + .3f, Front - .3f, .05f, Floor - .046f, .7f, color, .003f, smoothing: 170);
-            mesh.Slab(-x + .65f, x - .65f, -Back + .65f, Front - .65f, .05f, Floor - .042f, .5f, pad.Shade(1.1f), .003f, smoothing: 170);
+            mesh.Slab(-x + .3f, x - .3f, -Back + .3f, FrontEdge - .3f, .05f, Floor - .046f, .7f, color, .003f, smoothing: 170);
+            mesh.Slab(-x + .65f, x - .65f, -Back + .65f, FrontEdge - .65f, .05f, Floor - .042f, .5f, pad.Shade(1.1f), .003f, smoothing: 170);
         }
         var joint = pad.Shade(.93f);
         var inset = border is null ? .2f : 1.4f;
@@ -60,6 +66,16 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
             Line(-x + i * Width / 4, middle, .06f, depth - inset, joint, Floor + .006f);
         for (var i = 1; i < 5; i++)
             Line(0, -Back + i * depth / 5, Width - inset, .06f, joint, Floor + .006f);
+    }
+
+    /// <summary>What a showpiece stands on, with a lawn for the trees beside it.</summary>
+    public void Plinth(Finish color, bool hasGarden)
+    {
+        var (left, right) = (-Width / 2 - (hasGarden ? 1.9f : .2f), Width / 2 + .2f);
+        var (back, front) = (-Back - .2f, FrontEdge + (hasGarden ? .9f : .2f));
+        mesh.Slab(left, right, back, front, -.75f, .7f, 1.1f, color.Shade(.7f), .15f);
+        if (hasGarden)
+            mesh.Slab(left, right, back, front, -.1f, .2f, 1.1f, 0x78B850, .07f);
     }
 
     /// <summary>The ways between road and lot, with arrows for coming and leaving.</summary>

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A closed chest in the light of its rarity, and below it what it may hold.</summary>
+/// <summary>What a chest may hold.</summary>
 public sealed class ChestElement : Component
 {
-    const float StageWidth = 1010, StageHeight = 520, RewardSize = 235;
+    const float RewardSize = 235;
 
     LootGenerator _generator;
 
@@ -14,26 +14,10 @@ public sealed class ChestElement : Component
     public void Show(LootBoxDataToOpen chest)
     {
         var kit = new Kit();
-        Node.Add(Stage(kit, chest.LootBoxData));
         Node.Add([.. chest.LootBoxData is ManagerLootBoxData ? Lines(kit, _generator.GetPromise(chest)) : Rewards(kit, chest.LootBoxData)]);
     }
 
     public void Clear() => Node.DestroyChildren();
-
-    static Node Stage(Kit kit, LootBoxData chest)
-    {
-        var rarity = chest.LootBoxType.GetChestRarity();
-        var model = Node.Ui("chest").At(Corner.Center, 0, 30).With(kit.ClosedChest(chest.Look.Model, 500).Stirring(new Wobble(.05f, 3, 2)));
-        var ribbon = kit.Ribbon(chest.Name, rarity.Tones, rarity.Dark, 720).At(Corner.Bottom, Corner.Center, 0, 10);
-        var stars = new (float X, float Y, float Size)[] { (-370, 130, 84), (-300, -70, 48), (350, 160, 56), (390, -20, 92) }
-            .Select((star, i) => Node.Ui("star").At(Corner.Center, star.X, star.Y)
-                .With(kit.Icon(Surfaces.Sparkle(0xFFFFFF), star.Size).Stirring(new Bounce(.4f, 1 + i * .37f))));
-        Node[] parts = [model, ribbon, .. stars];
-        var stage = Node.Ui("stage").Sized(StageWidth, StageHeight + 70).With(
-            kit.Showcase(rarity, StageWidth, StageHeight).At(Corner.Top).With(parts));
-        parts.PopIn(.1f, .1f, .4f).Link(stage);
-        return stage;
-    }
 
     static IEnumerable<Node> Lines(Kit kit, ChestPromise promise)
     {
@@ -45,13 +29,13 @@ public sealed class ChestElement : Component
             .. promise.Extras.Select(extra => Line(extra, extra.Amount)),
         ];
         if (promise.LegendaryChance is { } chance)
-            lines.Insert(1, kit.Stat(Icon.Crown, "chest_legendary_chance", $"{chance}%"));
+            lines.Add(kit.Stat(Icon.Crown, "chest_legendary_chance", $"{chance}%"));
         foreach (var pair in lines.Chunk(2))
             yield return kit.Row(pair);
         if (loot.DuplicatesGuaranteed.Count == 0)
             yield break;
         yield return kit.SectionHeader("chest_guaranteed");
-        yield return kit.Row([.. loot.DuplicatesGuaranteed.Select(share => Guaranteed(kit, share.Rarity, share.Count))]);
+        yield return kit.Row(Kit.WideGap, [.. loot.DuplicatesGuaranteed.Select(share => Guaranteed(kit, share.Rarity, share.Count))]);
 
         Node Line(Reward reward, string amount) => kit.Stat(RewardLooks.Of(reward).Icon, reward.GetLootName(), amount);
     }

@@ -20,11 +20,12 @@ partial class PiggyBankScreen
     protected override Node Build(Kit kit) => kit.Popup("piggy_title", HeaderLook.Teal,
         kit.Column(14,
             kit.Showcase(RarityLook.Rare, Width, 480).With(
-                _bank = kit.PiggyBank(590).At(Corner.Center, 0, 24),
+                _bank = kit.PiggyBank(640).At(Corner.Center, 0, 44),
                 _pet = kit.TapArea().Sized(420, 400),
                 _level = kit.Tag("", TagLook.Navy).At(Corner.TopLeft, 28, -28),
                 _timer = kit.Timer(isOffer: true).At(Corner.BottomLeft, 28, 28),
                 _info = kit.RoundButton(Icon.Info, 90).At(Corner.TopRight, -28, -28)),
+            kit.Space(4),
             _bar = kit.PiggyMilestoneBar(Width - 40),
             _hint = kit.Text("", Letters.Caption(44, Letters.Brown)).Sized(Width, 60)),
         _package = kit.Row(26),
@@ -36,7 +37,7 @@ partial class PiggyBankScreen
         _levels = kit.Row(Kit.Gap);
         _levels.Padding = new(24, 0);
         _levels.Node.Add(new SizeFitter());
-        return _track = kit.Strip(_levels, Width, LevelSize + 100);
+        return _track = kit.Strip(_levels, Width, LevelSize + 100, new(Kit.WideGap, 0));
     }
 
     /// <summary>The gems, the next piggy bank and the level's present.</summary>

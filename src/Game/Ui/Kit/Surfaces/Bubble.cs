@@ -25,12 +25,12 @@ partial class Surfaces
     });
 
     /// <summary>The tip of a small bubble, pointing down. It hides the bubble's outline where they meet, at its upper edge.</summary>
-    public static Sprite BubbleTip() => Once("cream", () => new(64, 42, canvas =>
+    public static Sprite BubbleTip(uint color = 0xFFF0D2) => Once(color, () => new(64, 42, canvas =>
     {
         using var shape = Shape.Path("M-6 -14 L32 38 L70 -14 Z");
         canvas.ClipRect(new(-12, 0, 76, 54));
         canvas.Outline(shape, 9);
-        canvas.Fill(shape, 0xFFF0D2);
+        canvas.Fill(shape, color);
     })
     {
         Bleed = new(12, 0, 12, 12),

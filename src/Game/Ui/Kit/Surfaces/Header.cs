@@ -18,7 +18,7 @@ partial class Surfaces
             canvas.ClipPath(whole, SKClipOperation.Intersect, true);
             using var ground = Shape.Box(0, 0, size.X, size.Y - lineHeight);
             canvas.Fill(ground, tones.Top, tones.Bottom);
-            canvas.Rays(light, Math.Max(size.X, size.Y) * 1.15f, 14, 0xFFFFFF, .18f);
+            canvas.Sunrise(light, Math.Max(size.X, size.Y) * 1.15f, Math.Min(size.Y, 520), Inking.Shaded(tones.Top, 1.6f));
             using var edge = Shape.Box(0, size.Y - lineHeight, size.X, lineHeight);
             canvas.Fill(edge, line);
         })

@@ -43,7 +43,20 @@ partial class Surfaces
         Detail = 1,
     });
 
-    static void Rays(this SKCanvas canvas, Vector2 from, float reach, int count, uint color, float alpha)
+    /// <summary>Beams that grow out of a glow. Meeting in a point, they would flicker behind the letters there.</summary>
+    static void Sunrise(this SKCanvas canvas, Vector2 from, float reach, float glow, uint color)
+    {
+        using var light = new SKPaint { Shader = Fading(from, glow, color, .62f, .55f) };
+        canvas.DrawCircle(from.X, from.Y, glow, light);
+        using var shine = SKShader.CreateRadialGradient(new(from.X, from.Y), reach,
+            [Tone(color, 0), Tone(color, .3f), Tone(color, 0)], [.02f, Math.Min(.4f, glow / reach), 1], SKShaderTileMode.Clamp);
+        canvas.Beams(from, reach, 14, shine);
+    }
+
+    static void Rays(this SKCanvas canvas, Vector2 from, float reach, int count, uint color, float alpha) =>
+        canvas.Beams(from, reach, count, Fading(from, reach, color, alpha, .75f));
+
+    static void Beams(this SKCanvas canvas, Vector2 from, float reach, int count, SKShader light)
     {
         using var beams = new SKPathBuilder();
         for (var i = 0; i < count; i++)
@@ -55,7 +68,7 @@ partial class Surfaces
             beams.Close();
         }
         using var path = beams.Detach();
-        using var paint = new SKPaint { IsAntialias = true, Shader = Fading(from, reach, color, alpha, .75f) };
+        using var paint = new SKPaint { IsAntialias = true, Shader = light };
         canvas.DrawPath(path, paint);
     }
 

@@ -11,7 +11,7 @@ partial class Surfaces
         canvas.ClipRect(new(-10, -10, size.Width + 10, size.Height));
         canvas.Outline(shape, 6.5f);
         if (chosen)
-            canvas.Fill(shape, 0xFFFFFF, 0xFFF3D8);
+            canvas.Fill(shape, 0xFFFDF4, 0xFFE8BC);
         else
             canvas.Fill(shape, 0x4A66B8, 0x2C4288, bevel: 4.5f, light: .35f, dark: 0);
     })

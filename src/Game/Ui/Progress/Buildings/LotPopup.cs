@@ -20,7 +20,7 @@ sealed class LotPopup : WindowFrame
 
     protected override void OnCreate()
     {
-        Panel.Node.Add(new Follow { Target = Lot, Camera = _camera.WorldCamera, Offset = new(0, 60) });
+        Panel.Node.Add(new Follow { Target = Lot, Camera = _camera.WorldCamera, Offset = new(0, 110) });
         _taps.EventPointerMoved += Leave;
     }
 
@@ -75,23 +75,25 @@ sealed class LotPopup : WindowFrame
 
 partial class Kit
 {
-    internal LotPopup LotPopup(string title, HeaderLook look, params ReadOnlySpan<Node> parts)
+    /// <param name="art">What is for sale. It stands in the head, below the title.</param>
+    internal LotPopup LotPopup(string title, HeaderLook look, Node art, params ReadOnlySpan<Node> parts)
     {
-        const float width = 640, headerHeight = 140, inside = width - 2 * Surfaces.PopupRim;
-        var label = Text(title, Letters.Title(62, look.Dark)).Fill(new(40, 0, 90, 11));
+        const float width = 640, headerHeight = 500, inside = width - 2 * Surfaces.PopupRim;
+        var label = Text(title, Letters.Title(62, look.Dark)).Fill(new(60, 0, 60, headerHeight - 124));
         var header = Picture(
-            Surfaces.Header(new(inside, headerHeight), look.Tones, look.Line, new(inside / 2, headerHeight), Surfaces.PopupRadius - Surfaces.PopupRim + 2),
-            inside, headerHeight).With(label);
+            Surfaces.Header(new(inside, headerHeight), look.Tones, look.Line, new(inside / 2, 320), Surfaces.PopupRadius - Surfaces.PopupRim + 2),
+            inside, headerHeight).With(art.At(Corner.Bottom, 0, -40), label);
         var body = Column(20, parts);
-        body.Padding = new(20, 10, 20, 40);
+        body.Padding = new(20, 62, 20, 33);
         var panel = Make("panel", new Image(Surfaces.PopupFrame()), width);
         panel.Rect.Pivot = Corner.Bottom;
         panel.Node.Add(new ColumnLayout { Padding = new(Surfaces.PopupRim) });
         panel.Node.Add(new SizeFitter { Width = false });
         var close = CloseButton().Sized(96, 96).At(Corner.TopRight, Corner.Center, -14, -14).Free();
+        var tail = Surface(Surfaces.BubbleTip(0xF3DFB8)).Sized(64, 42).At(Corner.Bottom, Corner.Top, 0, 1).Free();
         var group = new Group();
         panel.Node.Add(group);
         return Make(title, new LotPopup { Body = group, Panel = panel.Rect, Title = label, CloseButton = close })
-            .Fill().With(panel.With(header, body, close));
+            .Fill().With(panel.With(header, body, tail, close));
     }
 }

@@ -20,8 +20,7 @@ public sealed class UIBuildingRenovateWindow : UIBuildingStepWindow
 
     void Construct(IIncomeValueCalculator incomes, RewardSounds sounds, MVibration vibration) => (_incomes, _sounds, _vibration) = (incomes, sounds, vibration);
 
-    protected override Node Build(Kit kit) => Build(kit, "renovate", kit.Building(Model, BuildingLook.Renovated, 520),
-        kit.Chip(Icon.Profit, Multiplier));
+    protected override Node Build(Kit kit) => Build(kit, "renovate", BuildingLook.Renovated, kit.Chip(Icon.Profit, Multiplier));
 
     protected override void Take()
     {

@@ -7,10 +7,11 @@ partial class UIBuildingStepWindow
     UnlockBuyButton _buy;
     KitButton _gemButton;
 
-    /// <param name="offer">What is for sale.</param>
-    protected Node Build(Kit kit, string buy, params ReadOnlySpan<Node> offer)
+    /// <param name="look">How the business looks afterwards.</param>
+    /// <param name="offer">What comes with it.</param>
+    protected Node Build(Kit kit, string buy, BuildingLook look, params ReadOnlySpan<Node> offer)
     {
-        var popup = kit.LotPopup(StationName, Model.Header(),
+        var popup = kit.LotPopup(StationName, Model.Header(), kit.Building(Model, look, 540),
         [
             .. offer,
             _buy = kit.BuyButton(buy).Sized(520, 170),

@@ -19,14 +19,10 @@ public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
     void Construct(MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds, MVibration vibration, SStationChest chests) =>
         (_analytics, _ads, _remote, _sounds, _vibration, _chests) = (analytics, ads, remote, sounds, vibration, chests);
 
-    protected override Node Build(Kit kit)
-    {
-        var art = kit.Building(Model, size: 520);
-        return _chests.GetStationUnlockReward(Component.Business) is { } chest
-            ? Build(kit, "build", art,
-                kit.Row(14, kit.Icon(RewardLooks.Of(chest).Icon, 120), kit.Text("comes_with_chest", Letters.Caption(40, Letters.LightBrown))))
-            : Build(kit, "build", art);
-    }
+    protected override Node Build(Kit kit) => _chests.GetStationUnlockReward(Component.Business) is { } chest
+        ? Build(kit, "build", BuildingLook.Built,
+            kit.Row(14, kit.Icon(RewardLooks.Of(chest).Icon, 120), kit.Text("comes_with_chest", Letters.Caption(40, Letters.LightBrown))))
+        : Build(kit, "build", BuildingLook.Built);
 
     protected override void Take()
     {

@@ -38,8 +38,8 @@ partial class UIBuildingUpgradeWindow
             _limit,
             _hint = kit.Hint("hold_to_buy_more"));
         popup.Panel.With(
-            _profitBanner = kit.BonusBanner(Look.Orange).At(Corner.Top, Corner.Bottom, 170, 30),
-            _placeBanner = kit.BonusBanner(Look.Green).At(Corner.Top, Corner.Bottom, 170, 160));
+            _profitBanner = kit.BonusBanner(Look.Orange).At(Corner.Top, Corner.Bottom, 190, 90),
+            _placeBanner = kit.BonusBanner(Look.Green).At(Corner.Top, Corner.Bottom, 190, 225));
         return popup.ClosedByBackdrop();
     }
 
@@ -47,7 +47,7 @@ partial class UIBuildingUpgradeWindow
     {
         if (_stars.Node.Children.Count != all)
         {
-            Clear(_stars);
+            _stars.Node.DestroyChildren();
             for (var i = 0; i < all; i++)
                 _stars.With(_kit.Icon(Icon.EmptyStar, Math.Min(77, StarsWidth / all)));
         }
@@ -58,7 +58,7 @@ partial class UIBuildingUpgradeWindow
     /// <summary>What the next star brings.</summary>
     void ShowGains(float multiplier, bool opensPlace)
     {
-        Clear(_gains);
+        _gains.Node.DestroyChildren();
         _nextStar.Reward = multiplier > 1 ? "x" + multiplier.AmountText() : "";
         if (multiplier > 1)
             _gains.With(_kit.Chip(Icon.Money, _nextStar.Reward));
@@ -95,11 +95,5 @@ partial class UIBuildingUpgradeWindow
             return;
         _nextGain = Clock.UnscaledTime + GainInterval;
         _pool.Get(UIBuffBadge.Template, _ui.Overlay).Show(gain, _income.Rect, new(60, 30));
-    }
-
-    static void Clear(Layout row)
-    {
-        foreach (var part in row.Node.Children.ToArray())
-            part.Destroy();
     }
 }

@@ -11,7 +11,7 @@ partial class InvestorPopup
     protected override Node Build(Kit kit) => _popup = kit.PicturePopup("investor_title", HeaderLook.Green, kit.Person(Sterling.Look, gesture: "Waving"),
         kit.Text("investor_name", Letters.Outlined(48, HeaderLook.Green.Dark) with { Align = TextAlign.Left }),
         _text = kit.Paragraph("", 1000),
-        _money = kit.Amount(Icon.Money, size: 120),
+        kit.Prize(_money = kit.Sum(Icon.Money)),
         Offer = kit.AdButton().Sized(917, 190),
         _advice = kit.Paragraph("", 1000));
 }

@@ -23,7 +23,7 @@ public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
             CloseByFade();
         };
         return _popup = kit.Popup("new_state", HeaderLook.Teal,
-            _map = Node.Ui("map").Sized(820, 820),
+            _map = kit.Showcase(RarityLook.Rare, 1010, 940).With(kit.Effect(Ambience.Twinkles(new(940, 860)))),
             kit.Row(Kit.WideGap, kit.Paragraph("new_state_text", 720), kit.RewardPreview(NewLevelAnnounceController.Gift)),
             go);
     }
@@ -32,7 +32,7 @@ public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
     {
         base.OnOpened();
         _popup.Title.SetText($"loading_welcome_{Model}");
-        _map.Add(new Kit().Map(Model, 0, (int)Model * Campaign.LevelsInState, 820));
+        _map.Add(new Kit().Map(Model, 0, (int)Model * Campaign.LevelsInState, 900));
     }
 }
 

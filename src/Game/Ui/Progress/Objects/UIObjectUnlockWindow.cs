@@ -33,7 +33,7 @@ public sealed class UIObjectUnlockWindow : PoolableWindow
     }
 
     protected override Node Build(Kit kit) => _popup = kit.LotPopup("", HeaderLook.Gold,
-        _art = Node.Ui("art").Sized(560, 414),
+        _art = Node.Ui("art").Sized(560, 430),
         _line = kit.Text("", Letters.Paragraph(40, Letters.LightBrown)).Sized(560, 110),
         _buy = kit.BuyButton("build").Sized(520, 170));
 

@@ -5,7 +5,7 @@ namespace Game;
 
 partial class LevelUpgradeScreen
 {
-    const float ListHeight = 1330;
+    const float ListHeight = 1260;
 
     readonly Kit _kit = new();
     ScrollView _list;
@@ -17,7 +17,9 @@ partial class LevelUpgradeScreen
         _list.Node.GetOrAdd<LayoutItem>().Height = ListHeight;
         _nothingLeft = kit.Paragraph("upgrades_all_bought", 900);
         Node[] companion = _companion is null ? [] : [_companion.Build(kit)];
-        return kit.Popup("upgrades_title", HeaderLook.Green, [.. companion, _nothingLeft, _list]).ClosedByBackdrop();
+        return kit.PicturePopup("upgrades_title", HeaderLook.Green, kit.Car(Cars.MuscleCar, paint: 0, 520),
+            kit.Text("upgrades_subtitle", Letters.Outlined(48, HeaderLook.Green.Dark) with { Align = TextAlign.Left }),
+            [.. companion, _nothingLeft, _list]).ClosedByBackdrop();
     }
 
     LevelUpgradeRecord Add(LevelUpgrade upgrade)
@@ -30,7 +32,7 @@ partial class LevelUpgradeScreen
             about.SetText("upgrade_needs_station", upgrade.Info.Station.Type.ToString().LocalizedOrTerm());
         var row = _kit.ListRow(IconOf(upgrade.Info.Type), TonesOf(upgrade.Info), upgrade.TextKey, price, about);
         if (_companion?.BuildTag(_kit) is { } tag)
-            row.Tile.With(tag.At(Corner.BottomRight, Corner.Center, -10, 14));
+            row.Tile.With(tag.At(Corner.BottomLeft, Corner.Center, 12, 16));
         var record = new LevelUpgradeRecord(upgrade, row);
         price.Clicked += () => Buy(record);
         _list.Content!.Node.Add(row);

@@ -41,7 +41,10 @@ partial class ZoneUnlockedScreen
         _news.SetText(Model.NewBusinesses.Count > 0 ? "new_business_for_sale" : "stations_grow_to", Model.MaxLevel);
         var size = Model.NewBusinesses.Count > 1 ? 560 : 720;
         if (Model.NewBusinesses.Count == 0)
-            _star.Sized(860, 860).At(Corner.Top, 0, -360);
+        {
+            _star.Sized(900, 900).At(Corner.Center, 0, 320);
+            _body.At(Corner.Center, 0, -330);
+        }
         else
             _body.With(_kit.Row(20, [.. Model.NewBusinesses.Select(business => Business(business, size))]));
         var look = RewardLooks.Of(Model.Reward);

@@ -21,7 +21,7 @@ public sealed partial class AlertPopup : Window
         _popup.Title.SetText(data.MainText);
         Show(_firstText, data.FirstText);
         Show(_secondText, data.SecondText);
-        _icon.Node.ActiveSelf = data.Icon is not null;
+        _icon.Node.Parent!.ActiveSelf = data.Icon is not null;
         _icon.Sprite = data.Icon;
         _okButton.Node.ActiveSelf = data.ShowOk;
         _okButton.Text = data.OkTextKey ?? "ok";

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Explains how something works: pictures with a sentence each, which pop up one after another.</summary>
 public sealed class Explanation : WindowFrame
 {
-    internal const float DimAlpha = .8f;
+    internal const float DimAlpha = .88f;
 
     internal Image Dim { get; init; }
     internal Node Parts { get; init; }
@@ -42,16 +42,24 @@ partial class Kit
     public Explanation Explanation(string title, params ReadOnlySpan<Node> tips)
     {
         var dim = Make("dim", new Image { Color = Color.Hex(0x120E30, Game.Explanation.DimAlpha) }).Fill();
-        var close = Button(Look.Green, "got_it").Sized(520, 165);
-        var parts = Column(WideGap, Text(title, Letters.Title(92, Inking.Ink)).Sized(1180, 130)).With(tips).With(close).Fill(new(Margin));
+        var close = Button(Look.Green, "got_it").Large();
+        var parts = Column(Gap, Ribbon(title, HeaderLook.Gold.Tones, HeaderLook.Gold.Dark, 900, 160), Space(60)).Fill(new(Margin));
+        for (var i = 0; i < tips.Length; i++)
+            parts.With(tips[i], i < tips.Length - 1 ? Onwards() : Space(WideGap));
+        parts.With(close);
         return Make(title, new Explanation { Dim = dim, Parts = parts.Node, CloseButton = close }).Fill().With(dim, parts);
     }
 
     /// <summary>One thing to know.</summary>
     public Image Tip(Sprite icon, string text)
     {
-        var card = Make("tip", new Image(Surfaces.Card(Tones.Paper, Surfaces.CardLine, 44, shadow: true)), 1120, 300);
-        card.Node.Add(new RowLayout { Gap = WideGap, Padding = new(44, 0) });
-        return card.With(Icon(icon, 210), Paragraph(text, 780));
+        var card = Make("tip", new Image(Surfaces.Panel(Tones.Cream, 55)), 1160, 320);
+        card.Node.Add(new RowLayout { Gap = WideGap, Padding = new(30) });
+        var words = Text(text, Letters.Paragraph(52) with { Align = TextAlign.Left }).Sized(790, 260);
+        words.Node.Add(new LayoutItem { Width = 790, Height = 260 });
+        return card.With(Showcase(RarityLook.Rare, 260, 260).With(Icon(icon, 185)), words);
     }
+
+    /// <summary>Leads from one tip to the next.</summary>
+    Node Onwards() => Node.Ui("onwards").Sized(100, 90).With(Icon(Game.Icon.Pointer, 96).At(Corner.Center, 0, 8).Stirring(new Nudge(new(0, -16))));
 }

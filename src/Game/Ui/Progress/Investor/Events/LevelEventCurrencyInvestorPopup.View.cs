@@ -5,7 +5,7 @@ namespace Game;
 partial class LevelEventCurrencyInvestorPopup
 {
     const int MostTokens = 5;
-    const float TokenSize = 190, DotsWidth = 880, LargestDot = 84;
+    const float TokenSize = 175, DotsWidth = 880, LargestDot = 84;
 
     Popup _popup;
     Node _investor, _scenery, _tokens;
@@ -16,7 +16,7 @@ partial class LevelEventCurrencyInvestorPopup
         _name = kit.Text("", Letters.Outlined(48) with { Align = TextAlign.Left }),
         _scenery = kit.Column(),
         _text = kit.Paragraph("", 1000),
-        _tokens = kit.Row(Kit.WideGap),
+        kit.Prize(_tokens = kit.Row(Kit.WideGap)),
         Offer = kit.AdButton().Sized(917, 190),
         _dots = kit.Row(26),
         _adsLeft = kit.Paragraph("", 1000));
@@ -33,7 +33,7 @@ partial class LevelEventCurrencyInvestorPopup
         _text.SetText(theme.Name + "_text");
         _tokens.With(
             kit.Row(-.38f * TokenSize, [.. Enumerable.Range(0, Math.Min(Model.RewardAmount, MostTokens)).Select(i => Piece(kit, theme, i))]),
-            kit.Value($"x{Model.RewardAmount}", Letters.Value(120)));
+            kit.Value($"x{Model.RewardAmount}", Letters.Title(130, HeaderLook.Gold.Dark)));
         if (Model.IsLast)
             _dots.With(kit.Tag("investor_max".Localized(), TagLook.Brown));
         else
