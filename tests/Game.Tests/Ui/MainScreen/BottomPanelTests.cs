@@ -63,7 +63,7 @@ public sealed class BottomPanelTests : IDisposable
     {
         public override WindowType WindowType => WindowType.Empty;
         public override bool IsFullScreen => true;
-        protected override Node Build(Kit kit) => kit.Page("page", HeaderLook.Blue, 500, kit.Text("page", Letters.Title(80, 0)));
+        protected override Node Build(Kit kit) => kit.Page("page", HeaderLook.Blue, Icon.Star, 500, kit.Text("page", Letters.Title(80, 0)));
     }
 
     sealed class Shop : SamplePage

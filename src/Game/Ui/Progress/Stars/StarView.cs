@@ -29,7 +29,7 @@ partial class Kit
             using (mesh.At(turn: turn))
                 for (var i = 0; i < outline.Length; i++)
                     mesh.Triangle(new(0, 0, ridge), new(outline[i], rim), new(outline[(i + 1) % outline.Length], rim),
-                        Finish.Sign(i % 4 is 1 or 2 ? 0xFFC23C : 0xFF9C1C));
+                        Finish.Sign(i % 4 is 1 or 2 ? 0xFFAE2C : 0xF58812));
         return mesh.Build("star");
 
         static Vector2 Towards(float turn) => new(-MathF.Sin(turn), MathF.Cos(turn));

@@ -39,7 +39,7 @@ partial class ZoneUnlockedScreen
         if (Model.IsLast)
             _title.SetText("star_level_last");
         _news.SetText(Model.NewBusinesses.Count > 0 ? "new_business_for_sale" : "stations_grow_to", Model.MaxLevel);
-        var size = Model.NewBusinesses.Count > 1 ? 560 : 720;
+        var size = Model.NewBusinesses.Count > 1 ? 540 : 650;
         if (Model.NewBusinesses.Count == 0)
         {
             _star.Sized(900, 900).At(Corner.Center, 0, 320);
