@@ -18,6 +18,12 @@ sealed class Trimmings : IExhibits
         yield return new("trimmings", "space-cars", SpaceCars);
         yield return new("trimmings", "water-slide", WaterSlide);
         yield return new("trimmings", "coyote", Trot);
+        yield return new("trimmings", "aquarium", game =>
+        {
+            new BusinessDrill(Pump with { Wilds = new() { Trees = 0, Bushes = 0, Stones = 0 } }, game, dressed: true)
+                .Level.Node.Add(Aquarium.Tank.Standing().At(12, 0, 8));
+            Look(game, new(12, 2, 8), 30);
+        });
     }
 
     static void SandTrails(Runtime game)

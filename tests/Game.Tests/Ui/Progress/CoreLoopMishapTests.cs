@@ -55,6 +55,34 @@ public sealed class CoreLoopMishapTests
     }
 
     [Fact]
+    public void An_open_business_keeps_its_stars_when_more_can_be_won()
+    {
+        using var player = new Newcomer();
+        var station = player.Business(0);
+        station.Building.Stat.UpgradedLevelNumber.Value = 10;
+        player.Game.Level!.Get<UIBuildingWindowProvider>().Show<UIBuildingUpgradeWindow>(station);
+        player.Level.SetBuildingMaxLevel(50);
+        player.Game.Play(.1);
+        Assert.Same(Icon.Star, player.Open<UIBuildingUpgradeWindow>()!.LastStar.Require<Image>().Sprite);
+    }
+
+    [Theory]
+    [InlineData(12_345, 12_300, "$12.3K", 0)]
+    [InlineData(12_345, 12_299, "$12.3K", 12_299)]
+    [InlineData(2.5, 5, "$2", 3)]
+    [InlineData(.4, 5, "FREE", 5)]
+    public void The_price_that_is_shown_is_the_price_that_is_paid(double cost, double money, string shown, double left)
+    {
+        using var player = new Newcomer();
+        var buy = new Kit().BuyButton("build");
+        player.Ui.Overlay.Add(buy);
+        player.Level.SetMoney(new(money));
+        buy.Cost = new(cost);
+        buy.Node.Require<KitButton>().Click();
+        Assert.Equal((shown, left), (buy.Node.All<Amount>().Single().Text, player.Level.Money.CurrentValue.GetValue()));
+    }
+
+    [Fact]
     public void A_window_over_a_held_button_ends_the_buying()
     {
         using var player = new Newcomer();

@@ -24,7 +24,7 @@ public sealed class InvestorInfo : Component
     /// <summary>He isn't seen yet.</summary>
     public static InvestorInfo Create(Level level, Site site, PersonLook look, Sprite gift)
     {
-        var pin = new Kit().Pin(gift);
+        var pin = new Kit().Pin(gift).Stirring(new Bob(0, 6, MathF.PI));
         var investor = new InvestorInfo { _person = People.Make(look), Pin = pin, Sign = WorldSign.Of(WorldObjectRenderType.CarPin, pin) };
         var clickable = new MouseClickableObject(RaycastPriority.Investor);
         var node = new Node("investor")
