@@ -34,7 +34,7 @@ public class FailureTests
         Assert.Contains("the safe is stuck", Message(game));
         PrefsManager.SetInt(PrefKeys.LevelNumber, 0);
         _module.Failing = null;
-        game.Tap("Try again");
+        game.Tap("TRY AGAIN");
         game.EnterLevel();
 
         Assert.Equal(1, game.Root!.Get<GameStats>().LevelNumber);
@@ -49,11 +49,11 @@ public class FailureTests
         using var game = Open();
         for (var i = 0; i < 2; i++)
         {
-            Assert.DoesNotContain("Support", Message(game));
-            game.Tap("Try again");
+            Assert.DoesNotContain("SUPPORT", Message(game));
+            game.Tap("TRY AGAIN");
         }
         Message(game);
-        game.Tap("Support");
+        game.Tap("SUPPORT");
         Assert.Contains("the safe is stuck", game.Runtime.Host.Clipboard);
     }
 

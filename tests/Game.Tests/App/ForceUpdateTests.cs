@@ -21,7 +21,7 @@ public sealed class ForceUpdateTests : IDisposable
         game.Root.Get<MSceneLoader>().LoadNextCoreLevel();
         game.Play(5);
         Assert.Same(level, game.Level);
-        game.Tap("Support");
+        game.Tap("SUPPORT");
         Assert.Contains($"{PrefsManager.UserId}", game.Runtime.Host.Clipboard);
 
         game.Restart();
@@ -42,10 +42,10 @@ public sealed class ForceUpdateTests : IDisposable
         game.Play(1);
 
         _backend.IsAway = true;
-        game.Tap("Restart");
+        game.Tap("RESTART");
         OwnBackend.PlayUntil(game, () => game.Runtime.Scenes.Lasting.All<Label>().Any(label => label.Text == "profile_offline".Localized()));
         _backend.IsAway = false;
-        game.Tap("Restart");
+        game.Tap("RESTART");
         OwnBackend.PlayUntil(game, () => run.HasEnded);
         game.EnterLevel();
         Assert.Equal(gems, Gems(game).CurrentAmount);

@@ -44,7 +44,7 @@ sealed class TestShop : IDisposable
         var sheet = Runtime.Current.Scenes.All<StoreSheet>().Single().Node;
         if (card is { } chosen)
             sheet.All<Tabs>().Single().Node.All<Button>().ElementAt((int)chosen).Click();
-        sheet.All<KitButton>().Single(button => button.Node.All<Label>().FirstOrDefault()?.Text == (card is null ? "CANCEL" : "Buy for $0.99")).Click();
+        sheet.All<KitButton>().Single(button => button.Node.All<Label>().FirstOrDefault()?.Text == (card is null ? "CANCEL" : "BUY FOR $0.99")).Click();
     }
 
     public void Play(double seconds) => _game.Play(seconds);

@@ -22,7 +22,7 @@ public sealed class ManagerUILockedCard : ManagerUICard
             _when.SetText("manager_not_met");
         else
             _when.SetText("manager_unlock_level", config.UnlockLevel + _stats.ManagersLevelsOffset + 1,
-                $"{Campaign.State(config.UnlockLevel)}".LocalizedOrTerm());
+                $"state_{Campaign.State(config.UnlockLevel)}".Localized());
     }
 
     private protected override Node Decorate(Kit kit, Node face)

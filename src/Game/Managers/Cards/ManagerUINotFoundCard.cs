@@ -5,10 +5,14 @@ namespace Game;
 /// <summary>The card of a manager who can be found by now, and says where.</summary>
 public sealed class ManagerUINotFoundCard : ManagerUICard
 {
+    static readonly Material Haze = new("ui_tint");
+
+    static ManagerUINotFoundCard() => Haze.Set("_TintColor", Color.Hex(0x6A84C8, .72f));
+
     Label _source;
 
-    /// <summary>Beside those whom the player has, he stands in the shade.</summary>
-    public bool IsDimmed { set => Portrait.Color = Color.Hex(value ? 0x3A4468u : 0xFFFFFF); }
+    /// <summary>Beside those whom the player has, he is seen as through a haze.</summary>
+    public bool IsDimmed { set => Portrait.Material = value ? Haze : null; }
 
     public void Initialize(ManagerCardConfig config)
     {

@@ -44,7 +44,7 @@ partial class Kit
     {
         var row = Row(0, [.. banners.Select(banner => Node.Ui("page").Sized(width, height).With(banner.Fill(new(6, 0))))]);
         row.Node.Add(new SizeFitter());
-        var view = Strip(row, width, height, new(Gap));
+        var view = Strip(row, width, height, new(0, Gap));
         Image[] dots = [.. banners.Select((_, i) => Picture(Game.Carousel.Dot(i == 0), 24, 24))];
         view.Node.Add(new Carousel(view, dots));
         return Column(14, view, Row(14, [.. dots.Select(dot => dot.Node)]));

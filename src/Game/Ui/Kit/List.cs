@@ -28,7 +28,7 @@ partial class Kit
     {
         var strip = Make("strip", new ScrollView { Content = content.At(Corner.Left).Rect, Horizontal = true, Vertical = false }, width, height);
         strip.Node.Add(new Image { Color = Color.Clear });
-        strip.Node.Add(new Mask { Reach = reach, Softness = new(Gap, 0) });
+        strip.Node.Add(new Mask { Reach = reach, Softness = new(Math.Min(reach.Left, reach.Right), 0) });
         return strip.With(content);
     }
 }

@@ -135,6 +135,8 @@ partial class Kit
         var body = Column(44, parts);
         body.Padding = new(46, 46, 46, 33);
         var panel = Make("panel", new Image(Surfaces.PopupFrame()), PopupWidth);
+        // A little below the middle, for the hats that break out of the head.
+        panel.Rect.Pivot = new(.5f, .52f);
         panel.Node.Add(new ColumnLayout { Padding = new(Surfaces.PopupRim) });
         panel.Node.Add(new SizeFitter { Width = false });
         var close = CloseButton().At(Corner.TopRight, Corner.Center, -18, -18).Free();

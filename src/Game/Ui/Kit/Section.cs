@@ -17,7 +17,7 @@ partial class Kit
     /// <summary>A band with folded ends, for the line between head and body.</summary>
     public Image Ribbon(string text, Tones tones, uint dark, float width = 646, float height = 103) =>
         Make("ribbon", new Image(Surfaces.Ribbon(tones, dark, height)) { TakesTaps = false }, width, height)
-            .With(Text(text, Letters.Outlined(height * .58f, dark)).Fill(new(20, 0)));
+            .With(Text(text, Letters.Outlined(height * .58f, dark)).Fill(new(height * .26f, 0)));
 
     /// <summary>Names how rare something is.</summary>
     public Image Ribbon(string text, RarityLook rarity) => Ribbon(text, rarity.Tones, rarity.Dark);

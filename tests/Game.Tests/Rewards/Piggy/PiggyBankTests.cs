@@ -61,7 +61,7 @@ public class PiggyBankTests
         player.Tap(player.WaitFor<PiggyBankScreen>().BuyButton);
         piggy.AddGems(40);
         Runtime.Current.Scenes.All<StoreSheet>().Single().Node.All<KitButton>()
-            .Single(button => button.Node.All<Label>().Any(label => label.Text == "Buy for $2.99")).Click();
+            .Single(button => button.Node.All<Label>().Any(label => label.Text == "BUY FOR $2.99")).Click();
         player.Game.Play(5);
 
         Assert.Equal(paid, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);

@@ -82,7 +82,7 @@ public sealed class OnlineTests : IDisposable
         player.Tap(player.WaitFor<PiggyBankScreen>().BuyButton);
         var sheet = Runtime.Current.Scenes.All<StoreSheet>().Single().Node;
         Click(sheet, "store_card_Slow".Localized());
-        Click(sheet, "Buy for $2.99");
+        Click(sheet, "BUY FOR $2.99");
         player.Game.Play(1);
 
         _backend.IsAway = true;

@@ -25,7 +25,7 @@ public abstract class BaseChestScreen : ModeledWindow<ChestScreenModel>
     {
         var heading = kit.Text(title, Letters.Value(77));
         return _popup = kit.StagePopup(heading, 540, _stage = Node.Ui("stage").Fill(),
-            [kit.Column(0, kit.Space(Kit.WideGap), heading), _chestElement = kit.ChestElement(), .. buttons]);
+            [kit.Column(0, kit.Space(56), heading), _chestElement = kit.ChestElement(), .. buttons]);
     }
 
     /// <summary>The screen is gone at once, so that the chest can take its place.</summary>

@@ -27,7 +27,7 @@ partial class Surfaces
             canvas.DrawPath(shape, paint);
             canvas.ClipPath(shape, SKClipOperation.Intersect, true);
             canvas.Sunrise(size / 2, size.X * .8f, Math.Min(size.X, size.Y) * .62f, look.Light);
-        }) { Bleed = new(1) });
+        }) { Bleed = new(1), Detail = 1 });
 
     /// <summary>Darkens the foot of a portrait, so that the name over it can be read.</summary>
     public static Sprite WindowShade(uint dark, float radius) => Once((dark, radius), () => new(radius * 2 + 8, 62, (canvas, size) =>

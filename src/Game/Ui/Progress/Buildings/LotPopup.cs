@@ -79,17 +79,17 @@ partial class Kit
     internal LotPopup LotPopup(string title, HeaderLook look, Node art, params ReadOnlySpan<Node> parts)
     {
         const float width = 640, headerHeight = 500, inside = width - 2 * Surfaces.PopupRim;
-        var label = Text(title, Letters.Title(62, look.Dark)).Fill(new(60, 0, 60, headerHeight - 124));
+        var label = Text(title, Letters.Title(62, look.Dark)).Fill(new(72, 0, 72, headerHeight - 124));
         var header = Picture(
             Surfaces.Header(new(inside, headerHeight), look.Tones, look.Line, new(inside / 2, 320), Surfaces.PopupRadius - Surfaces.PopupRim + 2),
             inside, headerHeight).With(art.At(Corner.Bottom, 0, -40), label);
-        var body = Column(20, parts);
+        var body = Column(26, parts);
         body.Padding = new(20, 62, 20, 33);
         var panel = Make("panel", new Image(Surfaces.PopupFrame()), width);
         panel.Rect.Pivot = Corner.Bottom;
         panel.Node.Add(new ColumnLayout { Padding = new(Surfaces.PopupRim) });
         panel.Node.Add(new SizeFitter { Width = false });
-        var close = CloseButton().Sized(96, 96).At(Corner.TopRight, Corner.Center, -14, -14).Free();
+        var close = CloseButton().Sized(96, 96).At(Corner.TopRight, Corner.Center, -28, -14).Free();
         var tail = Surface(Surfaces.BubbleTip(0xF3DFB8)).Sized(64, 42).At(Corner.Bottom, Corner.Top, 0, 1).Free();
         var group = new Group();
         panel.Node.Add(group);

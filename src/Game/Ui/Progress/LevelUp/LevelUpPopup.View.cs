@@ -28,7 +28,7 @@ partial class LevelUpPopup
         var next = Campaign.Level(Model.Level + 1);
         _place.SetText(next.Id);
         _here.SetText("level_up_before", Campaign.Level(Model.Level).Id.Localized());
-        _art.Add(_kit.Place(next, 620).Fill());
+        _art.Add(_kit.Place(next, 550).Fill());
         if (Model.IsBrief)
             _conditions.With(_kit.Paragraph("LevelUpCondition0".Localized(_maxStationLevel), 980));
         foreach (var condition in Model.IsBrief ? [] : Model.Conditions)

@@ -27,7 +27,8 @@ partial class LevelUpgradeScreen
         var price = upgrade.Info.CostsGems
             ? _kit.PriceButton(Look.Blue, Icon.Gem, $"{upgrade.Cost.AsInt()}")
             : _kit.PriceButton(Look.Green, Icon.Money, upgrade.Cost > SafeDouble.Zero ? upgrade.Cost.InDollars() : "free".Localized());
-        var about = _kit.Text(upgrade.TextKey + "_info", Letters.Caption(38), upgrade.TextValues);
+        var about = _kit.Text(upgrade.TextKey + "_info", Letters.Paragraph(38, Letters.Sand) with { Align = TextAlign.Left, LineHeight = 1 },
+            upgrade.TextValues).Grow();
         if (!IsForSale(upgrade))
             about.SetText("upgrade_needs_station", upgrade.Info.Station.Type.ToString().LocalizedOrTerm());
         var row = _kit.ListRow(IconOf(upgrade.Info.Type), TonesOf(upgrade.Info), upgrade.TextKey, price, about);
