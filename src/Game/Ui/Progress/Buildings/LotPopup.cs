@@ -20,7 +20,7 @@ sealed class LotPopup : WindowFrame
 
     protected override void OnCreate()
     {
-        Panel.Node.Add(new Follow { Target = Lot, Camera = _camera.WorldCamera, Offset = new(0, 110) });
+        Panel.Node.Add(new Follow { Target = Lot, Camera = _camera.WorldCamera, Offset = new(0, 50) });
         _taps.EventPointerMoved += Leave;
     }
 
@@ -78,7 +78,7 @@ partial class Kit
     /// <param name="art">What is for sale. It stands in the head, below the title.</param>
     internal LotPopup LotPopup(string title, HeaderLook look, Node art, params ReadOnlySpan<Node> parts)
     {
-        const float width = 640, headerHeight = 500, inside = width - 2 * Surfaces.PopupRim;
+        const float width = 640, headerHeight = 490, inside = width - 2 * Surfaces.PopupRim;
         var label = Text(title, Letters.Title(62, look.Dark)).Fill(new(72, 0, 72, headerHeight - 124));
         var header = Picture(
             Surfaces.Header(new(inside, headerHeight), look.Tones, look.Line, new(inside / 2, 320), Surfaces.PopupRadius - Surfaces.PopupRim + 2),
