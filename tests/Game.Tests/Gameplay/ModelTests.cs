@@ -17,6 +17,18 @@ public class ModelTests
         Assert.InRange(mesh.Bounds.Min.Y, -.01f, .01f);
     }
 
+    [Fact]
+    public void The_signs_of_a_whole_campaign_fit_into_their_texture()
+    {
+        foreach (var building in Buildings.All)
+            building.Mesh(RoadSide.East, BuildingLook.Empty);
+        var sights = Campaign.Levels.SelectMany(plan => plan.Sights.Select(sight => sight.Prop).Concat(plan.Attractions.Select(attraction => attraction.After)));
+        Assert.All(sights.Concat([Gantry.Oregon, Gantry.California]), prop => Assert.NotEmpty(prop.Mesh.Indices));
+
+        // And there is room left for the commercials.
+        SignPainter.Word("ONE MORE", 12, 2, SignColors.Red);
+    }
+
     [Theory, MemberData(nameof(BuildingNames))]
     public void Businesses_stay_on_their_lots_and_reach_only_the_road(string name)
     {

@@ -36,7 +36,7 @@ sealed class KeyArt : IExhibits
 
     static void ShowTitle(Runtime game)
     {
-        var title = SignPainter.Paint(13.8f, 5.66f, PaintTitle);
+        var title = SignPainter.Paint(13.8f, 5.66f, PaintTitle, fillsScreen: true);
         var mesh = new MeshBuilder { CloseUp = true };
         Ground(mesh);
         using (mesh.At(y: .1f, z: -2.2f, scale: 1.3f))

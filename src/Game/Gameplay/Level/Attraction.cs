@@ -6,5 +6,5 @@ namespace Game;
 public sealed record Attraction(string Name, Sight Before, Prop After)
 {
     /// <summary>The step of the level's stars from which it is for sale. Without one it waits for a story to offer it.</summary>
-    public int? OfferedAt { get; init; } = 1;
+    public int? OfferedAt { get; init; } = 2;
 }

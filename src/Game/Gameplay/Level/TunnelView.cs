@@ -21,7 +21,10 @@ static class TunnelView
             mesh.Extrude(Arch(5.3f), -.4f, .2f, rim);
             mesh.Extrude(Arch(4.5f), -.4f, .26f, Dark);
             using (mesh.At(z: -12.5f))
-                Rocks.Mesa(mesh, land, 13, 10, 13, 10);
+            {
+                Rocks.Mesa(mesh, land with { RockTop = land.RockFoot }, 13, 10, 7, 10);
+                land.Mountain(mesh, land, 12, 9, 16, 10);
+            }
         }
         return mesh.Build("tunnel");
     }

@@ -5,16 +5,19 @@ namespace Game.Tests;
 public class AttractionTests
 {
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
-    public void It_is_offered_with_the_second_star_paid_once_and_stays_bought(int level)
+    public void It_is_offered_with_its_star_paid_once_and_stays_bought(int level)
     {
         using var player = new Newcomer(Newcomer.SaveOn(level));
         var offer = Find(player);
         player.Tap(offer.Transform.Position);
         Assert.Equal((false, null), (offer.Button.IsRunning, player.Open<UIObjectUnlockWindow>()));
 
-        foreach (var number in new[] { 0, 1 })
-            while (player.Business(number).Building.CurrentLvl < 10)
-                player.Business(number).Upgrade();
+        var businesses = player.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().ToArray();
+        while (player.Level.StarsLevelIndex.CurrentValue < offer.Attraction.OfferedAt)
+        {
+            Assert.False(offer.Button.IsRunning);
+            businesses.Where(business => business.BigUnlocked.Value).MinBy(business => business.Building.CurrentLvl)!.Upgrade();
+        }
         player.HearTheNews();
         player.Level.SetMoney(offer.Cost * new SafeDouble(.9));
         player.Tap(offer.Transform.Position);

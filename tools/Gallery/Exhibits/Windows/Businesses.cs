@@ -15,7 +15,8 @@ sealed class BuildingWindows : IExhibits
         yield return Of<UIBuildingUpgradeWindow>("upgrade-star", level: 24, buys: true);
         yield return new WindowExhibit(typeof(UIObjectUnlockWindow), nameof(UIObjectUnlockWindow), services =>
         {
-            var offered = new UnlockableObjectComponent(0, Campaign.Level(1).Attractions[0], new(80));
+            var rex = Campaign.Level(1).Attractions[0];
+            var offered = new UnlockableObjectComponent(0, rex with { Before = rex.Before with { East = -11, Z = 24 } }, new(80));
             services.Get<ICurrentLevel>().Level.Node.Add(new Node("attraction") { offered });
             offered.Activate();
             offered.Button.Click();

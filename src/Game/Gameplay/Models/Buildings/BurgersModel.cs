@@ -12,7 +12,7 @@ sealed class BurgersModel() : BuildingModel("burgers")
 
     public override Color Accent => Color.Hex(0xE8392F);
     protected override Finish Pad => 0xDDA678;
-    protected override Sign Promise => field ??= SignPainter.Word("BURGERS", 3.4f, 1, SignColors.Yellow);
+    protected override Sign Promise => SignPainter.Word("BURGERS", 3.4f, 1, SignColors.Yellow);
 
     protected override void Furnish(Lot lot)
     {

@@ -13,7 +13,7 @@ sealed class ChargingStationModel() : BuildingModel("charging station")
 
     public override Color Accent => Color.Hex(0x1FBF63);
     protected override Finish Pad => 0xB8B2B0;
-    protected override Sign Promise => field ??= SignPainter.Word("CHARGING", 3.6f, 1, SignColors.Green);
+    protected override Sign Promise => SignPainter.Word("CHARGING", 3.6f, 1, SignColors.Green);
     protected override Finish Lines => 0xFFD23F;
 
     protected override void Furnish(Lot lot)

@@ -12,7 +12,7 @@ sealed class ShootingRangeModel() : BuildingModel("shooting range")
 
     public override Color Accent => Color.Hex(0xE0703A);
     protected override Finish Pad => 0xD2AE86;
-    protected override Sign Promise => field ??= SignPainter.Word("SHOOTING", 3.6f, 1, SignColors.Orange);
+    protected override Sign Promise => SignPainter.Word("SHOOTING", 3.6f, 1, SignColors.Orange);
 
     protected override void Furnish(Lot lot)
     {

@@ -12,7 +12,7 @@ sealed class TacoModel() : BuildingModel("taco")
 
     public override Color Accent => Color.Hex(0x21B08A);
     protected override Finish Pad => 0xE0B387;
-    protected override Sign Promise => field ??= SignPainter.Word("TACOS", 3, 1, SignColors.Teal);
+    protected override Sign Promise => SignPainter.Word("TACOS", 3, 1, SignColors.Teal);
 
     protected override void Furnish(Lot lot)
     {

@@ -12,7 +12,7 @@ sealed class TireServiceModel() : BuildingModel("tire service")
 
     public override Color Accent => Color.Hex(0x2F7A4B);
     protected override Finish Pad => 0xB1AEB2;
-    protected override Sign Promise => field ??= SignPainter.Word("TIRES", 3, 1, SignColors.Green);
+    protected override Sign Promise => SignPainter.Word("TIRES", 3, 1, SignColors.Green);
     protected override Finish Lines => 0xFFD23F;
 
     protected override void Furnish(Lot lot)

@@ -13,7 +13,7 @@ sealed class ToiletModel() : BuildingModel("toilet")
 
     public override Color Accent => Color.Hex(0x7A5BE0);
     protected override Finish Pad => 0xB9B5C6;
-    protected override Sign Promise => field ??= SignPainter.Word("REST ROOM", 3.7f, 1, SignColors.Purple);
+    protected override Sign Promise => SignPainter.Word("REST ROOM", 3.7f, 1, SignColors.Purple);
 
     protected override void Furnish(Lot lot)
     {

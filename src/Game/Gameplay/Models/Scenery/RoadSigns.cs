@@ -39,10 +39,16 @@ public static class RoadSigns
         SignPainter.Text(canvas, "18", 55, 69, 84, 62, SignColors.Blue);
     }));
 
-    /// <summary>A hoarding on two posts with lamps below.</summary>
-    public static Prop Billboard(Sign sign) => new("billboard", mesh =>
+    /// <summary>A hoarding on two posts with lamps below: a shout, and a line of small print.</summary>
+    public static Prop Billboard(string shout, string line, SignColors ground, SignColors letters) => new("billboard", mesh =>
     {
         Finish wood = 0x8A5F3E;
+        var sign = SignPainter.Paint(4.6f, 2.1f, canvas =>
+        {
+            SignPainter.Ground(canvas, 210, ground);
+            SignPainter.Text(canvas, shout, 230, 70, 410, 100, letters);
+            SignPainter.Text(canvas, line, 230, 158, 410, 62, letters);
+        });
         foreach (var side in new[] { -1, 1 })
         {
             mesh.Box(new(side * sign.Width * .32f, 0, -.2f), new(.3f, 3.4f + sign.Height * .5f, .3f), wood);

@@ -14,9 +14,9 @@ public static class Rocks
         .Rock(new(1.25f, .2f, .6f), new(.6f, .5f, .6f), finish.Shade(1.08f), seed + 3, .3f)
         .Rock(new(-.9f, .1f, .8f), new(.35f, .3f, .35f), finish.Shade(.94f), seed + 5, .3f));
 
-    /// <summary>A small table mountain that stands where a plan wants it.</summary>
+    /// <summary>A small mountain of the land that stands where a plan wants it.</summary>
     public static Prop Butte(Land land, float radiusX, float radiusZ, float height, int seed) =>
-        new("butte", mesh => Mesa(mesh, land, radiusX, radiusZ, height, seed));
+        new("butte", mesh => land.Mountain(mesh, land, radiusX, radiusZ, height, seed));
 
     /// <summary>A table mountain in the layers of the land, its foot sunk a little into the ground.</summary>
     public static void Mesa(MeshBuilder mesh, Land land, float radiusX, float radiusZ, float height, int seed)

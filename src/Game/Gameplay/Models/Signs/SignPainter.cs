@@ -7,7 +7,10 @@ namespace Game;
 /// <summary>Paints signs into one texture that all models share, side by side in rows.</summary>
 public static class SignPainter
 {
-    const int Width = 2048, Height = 1536, PixelsPerMetre = 100;
+    const int Width = 2048, Height = 1536;
+
+    /// <summary>Pixels of a metre. Nobody comes as close to a large board as to a small one.</summary>
+    const int Fine = 100, Coarse = 64;
 
     /// <summary>Painted beyond the edge of each sign, so that it keeps its colour there when seen from afar.</summary>
     const int Bleed = 6;
@@ -16,10 +19,12 @@ public static class SignPainter
 
     static readonly Lock Painting = new();
 
-    // The upper left corner stays white: parts of models without a picture take their colour there.
-    static int _x = 64, _y = Bleed, _rowHeight;
+    /// <summary>Rows of signs, each filled from the left. The upper left corner stays white: parts of models without a picture take their colour there.</summary>
+    static readonly List<SKRectI> Rows = [new(0, 0, 64, 128)];
 
-    /// <summary>Rows that are white by now. Those below take no memory until they are needed.</summary>
+    static readonly Dictionary<(string, float, float, SignColors), Sign> Words = [];
+
+    /// <summary>Lines of pixels that are white by now. Those below take no memory until they are needed.</summary>
     static int _primed;
 
     public static readonly Texture Texture = new("signs", Width, Height)
@@ -31,27 +36,23 @@ public static class SignPainter
     public static readonly Material Material = new("world_lit") { Texture = Texture };
 
     /// <summary>Paints a board. The canvas measures it in centimetres.</summary>
-    public static Sign Paint(float width, float height, Action<SKCanvas> paint)
+    /// <param name="fillsScreen">It is seen from close up, however large it is.</param>
+    public static Sign Paint(float width, float height, Action<SKCanvas> paint, bool fillsScreen = false)
     {
         // Levels are built in the background, while the interface may ask for signs too.
         using var alone = Painting.EnterScope();
-        int pixelsWide = (int)(width * PixelsPerMetre), pixelsHigh = (int)(height * PixelsPerMetre);
-        if (_x + pixelsWide + Bleed > Width)
-            (_x, _y, _rowHeight) = (Bleed, _y + _rowHeight + 2 * Bleed, 0);
-        if (_y + pixelsHigh + Bleed > Height)
-            throw new InvalidOperationException("The texture of signs is full.");
-
-        var area = SKRectI.Create(_x - Bleed, _y - Bleed, pixelsWide + 2 * Bleed, pixelsHigh + 2 * Bleed);
+        var detail = fillsScreen || width * height < 3 ? Fine : Coarse;
+        int pixelsWide = (int)(width * detail), pixelsHigh = (int)(height * detail);
+        var area = FindRoom(pixelsWide + 2 * Bleed, pixelsHigh + 2 * Bleed);
+        Vector2 corner = new(area.Left + Bleed, area.Top + Bleed), whole = new(Width, Height);
         using (var canvas = new SKCanvas(Prime(Texture.Pixels!, area.Bottom)))
         {
             canvas.ClipRect(area);
-            canvas.Translate(_x, _y);
+            canvas.Translate(corner.X, corner.Y);
+            canvas.Scale(detail / 100f);
             paint(canvas);
         }
         Texture.Touch(area with { Bottom = _primed });
-        Vector2 corner = new(_x, _y), whole = new(Width, Height);
-        _x += pixelsWide + 2 * Bleed;
-        _rowHeight = Math.Max(_rowHeight, pixelsHigh);
         return new(width, height, corner / whole, (corner + new Vector2(pixelsWide, pixelsHigh)) / whole);
     }
 
@@ -66,10 +67,31 @@ public static class SignPainter
         return picture;
     }
 
-    /// <summary>A board with a word in a thin frame.</summary>
-    public static Sign Word(string word, float width, float height, SignColors colors) => Paint(width, height, canvas =>
+    /// <summary>A board with a word in a thin frame. The same is painted only once.</summary>
+    public static Sign Word(string word, float width, float height, SignColors colors)
     {
-        float wide = width * PixelsPerMetre, high = height * PixelsPerMetre;
+        using var alone = Painting.EnterScope();
+        var key = (word, width, height, colors);
+        return Words.TryGetValue(key, out var known) ? known : Words[key] = PaintWord(word, width, height, colors);
+    }
+
+    /// <summary>At the end of the lowest row that takes it, or in a new one.</summary>
+    static SKRectI FindRoom(int width, int height)
+    {
+        const int step = 16;
+        var fitting = Rows.Index().Where(row => row.Item.Height >= height && row.Item.Right + width <= Width).OrderBy(row => row.Item.Height).ToArray();
+        var fresh = SKRectI.Create(0, Rows[^1].Bottom, 0, (height + step - 1) / step * step);
+        var number = fitting is [var best, ..] && (best.Item.Height <= fresh.Height * 1.3f || fresh.Bottom > Height) ? best.Index : Rows.Count;
+        if (number == Rows.Count)
+            Rows.Add(fresh.Bottom <= Height ? fresh : throw new InvalidOperationException("The texture of signs is full."));
+        var row = Rows[number];
+        Rows[number] = row with { Right = row.Right + width };
+        return SKRectI.Create(row.Right, row.Top, width, height);
+    }
+
+    static Sign PaintWord(string word, float width, float height, SignColors colors) => Paint(width, height, canvas =>
+    {
+        float wide = width * 100, high = height * 100;
         Ground(canvas, high, colors);
         using var frame = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = high * .045f, Color = Ink(colors.Letters.WithAlpha(.9f)) };
         canvas.DrawRoundRect(high * .07f, high * .07f, wide - high * .14f, high * .86f, high * .12f, high * .12f, frame);

@@ -55,12 +55,7 @@ static class DryLakeRangeSights
         mesh.Ball(new(0, .95f, .2f), new(.75f, .45f, 2.1f), Satin(0x3C4460), 1).Ball(new(0, 1.25f, 1), new(.38f, .28f, .7f), Glass(0xFF9416), 1);
     });
 
-    public static readonly Prop Warning = RoadSigns.Billboard(SignPainter.Paint(4.4f, 2.2f, canvas =>
-    {
-        SignPainter.Ground(canvas, 220, SignColors.Red);
-        SignPainter.Text(canvas, "NOTHING", 220, 66, 390, 100, SignColors.Red);
-        SignPainter.Text(canvas, "TO SEE HERE", 220, 160, 390, 70, SignColors.Red);
-    }));
+    public static readonly Prop Warning = RoadSigns.Billboard("NOTHING", "TO SEE HERE", SignColors.Red, SignColors.Red);
 
     public static readonly Prop Watchtower = new("watchtower", mesh =>
     {

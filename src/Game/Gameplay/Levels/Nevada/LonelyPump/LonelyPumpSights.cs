@@ -5,12 +5,7 @@ namespace Game;
 /// <summary>What only <see cref="LonelyPump"/> has.</summary>
 static class LonelyPumpSights
 {
-    public static readonly Prop LastGas = RoadSigns.Billboard(SignPainter.Paint(5, 2.2f, canvas =>
-    {
-        SignPainter.Ground(canvas, 220, SignColors.Yellow);
-        SignPainter.Text(canvas, "LAST GAS", 250, 74, 430, 100, SignColors.Red);
-        SignPainter.Text(canvas, "FOR 83 MILES", 250, 164, 430, 60, SignColors.Red);
-    }));
+    public static readonly Prop LastGas = RoadSigns.Billboard("LAST GAS", "FOR 83 MILES", SignColors.Yellow, SignColors.Red);
 
     /// <summary>It made it to the pump, but no further.</summary>
     public static readonly Prop Wreck = new("wreck", mesh =>

@@ -16,15 +16,15 @@ static class NeonStripSights
     {
         for (var i = 0; i < Cabins * 2; i++)
         {
-            mesh.Tube([OnRim(i * 15), OnRim(i * 15 + 15)], .2f, Neon(i % 4 < 2 ? Pink : Cyan), sides: 4).Tube([OnRim(i * 15) / 2, OnRim(i * 15 + 15) / 2], .1f, Neon(Violet), sides: 3);
+            mesh.Tube([OnRim(i * 15), OnRim(i * 15 + 15)], .27f, Neon(i % 4 < 2 ? Pink : Cyan), sides: 4).Tube([OnRim(i * 15) / 2, OnRim(i * 15 + 15) / 2], .1f, Neon(Violet), sides: 3);
             if (i % 2 == 0)
-                mesh.Tube([default, OnRim(i * 15)], .07f, Neon(0xFFD84A), sides: 3);
+                mesh.Tube([default, OnRim(i * 15)], .1f, Neon(0xFFD84A), sides: 3);
         }
         mesh.Ball(new(0, 0, .8f), new(.8f, .8f, .3f), Neon(0xFFF27A), 0);
     });
 
     static readonly Prop[] Gondolas = [.. Land.Colors(0xE8392F, 0xFFC62E, 0x2E8BFF, 0x21B08A).Select(paint => new Prop("gondola", mesh => mesh
-        .Box(new(0, -1.25f, .6f), new(1.1f, .85f, .9f), Sign(paint), 0).Box(new(0, -.3f, .6f), new(1.25f, .2f, 1.05f), Sign(0xFFFFFF), 0)))];
+        .Box(new(0, -1.25f, .6f), new(1.1f, .85f, .9f), Neon(paint), 0).Box(new(0, -.3f, .6f), new(1.25f, .2f, 1.05f), Sign(0xFFFFFF), 0)))];
 
     public static readonly Prop Wheel = new("ferris wheel", mesh =>
     {
@@ -60,7 +60,7 @@ static class NeonStripSights
     /// <summary>Older than the real ones look.</summary>
     public static readonly Prop Pyramid = new("pyramid", mesh =>
     {
-        mesh.Box(default, new(9, 6.5f, 9), Glass(0x282058), 0, new(.14f, .14f)).Box(new(0, 6.5f, 0), new(1.26f, 1.1f, 1.26f), Neon(0xFFE890), 0, new(.02f, .02f));
+        mesh.Box(default, new(9, 6.5f, 9), 0x302868, 0, new(.14f, .14f)).Box(new(0, 6.5f, 0), new(1.26f, 1.1f, 1.26f), Neon(0xFFE890), 0, new(.02f, .02f));
         for (var i = 0; i < 4; i++)
             using (mesh.At(turn: i * 90))
             {

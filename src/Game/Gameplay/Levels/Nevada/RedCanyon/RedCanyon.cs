@@ -42,6 +42,8 @@ static class RedCanyon
             new(Footprints, -10, 24) { Room = 0 }, new(GroundMarks.Shield, -1.85f, -17, -8) { Room = 0 },
             new(Rocks.Butte(Canyon, 4, 5.5f, 6.5f, 2), 25.5f, 12.5f) { Room = 6 }, new(Rocks.Butte(Canyon, 4, 6, 6, 4), -27, 13) { Room = 6 },
             new(Rocks.Butte(Canyon, 4, 9, 8, 5), -25, -27) { Room = 6 }, new(Rocks.Butte(Canyon, 4, 8, 9, 7), 26, -24) { Room = 6 },
+            new(RoadSigns.Billboard("SEE REX", "NO REFUNDS", SignColors.Green, SignColors.Green), 10.5f, 42, -4, 1.4f) { Room = 4 },
+            new(Rocks.Butte(Canyon, 5, 4.5f, 6, 8), -15, 52) { Room = 7 }, new(Rocks.Butte(Canyon, 5, 6, 7, 9), 22, 47) { Room = 7 },
         ],
         Attractions = [new("rex", new(Rex.Bones, 12, 16.8f) { Room = 6 }, Rex.Statue)],
     };

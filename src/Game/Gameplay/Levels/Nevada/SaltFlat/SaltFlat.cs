@@ -45,7 +45,9 @@ static class SaltFlat
             new(Heap, -22, -28) { Room = 4 }, new(Heap, 22, 6, 70, .8f) { Room = 4 }, new(Heap, -10.5f, -47, 0, .9f) { Room = 3 },
             new(GroundMarks.Rings(0x887C88, .3f, 2.1f, 3.5f), 10.5f, 27) { Room = 0 }, new(GroundMarks.Rings(0x887C88, .3f, 1.5f, 2.9f), 13, 31) { Room = 0 },
             new(GroundMarks.Skid, 1.8f, -24) { Room = 0 }, new(GroundMarks.Skid, -1.8f, 24, 180) { Room = 0 }, new(GroundMarks.Shield, 1.85f, 4) { Room = 0 },
+            new(RoadSigns.Billboard("LIMIT 755", "RADAR GAVE UP", SignColors.Blue, SignColors.Blue), 11, 49, -4, 1.4f) { Room = 4 },
+            new(Pool, 20, 41, 20, 1.1f) { Room = 6 }, new(Heap, -9.5f, 48) { Room = 4 }, new(Heap, -17, 52, 160, 1.2f) { Room = 4 },
         ],
-        Attractions = [new("rocket_car", new(RocketCar.LaidUp, -11.3f, -5) { Room = 7 }, RocketCar.Racing)],
+        Attractions = [new("rocket_car", new(RocketCar.LaidUp, -11.3f, -6.6f) { Room = 7 }, RocketCar.Racing)],
     };
 }

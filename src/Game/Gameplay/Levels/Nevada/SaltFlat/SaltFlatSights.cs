@@ -39,7 +39,7 @@ static class SaltFlatSights
         void Line(Vector3 from, Vector3 to)
         {
             var across = Vector3.Normalize(Vector3.Cross(to - from, Vector3.UnitY)) * .07f;
-            mesh.Quad(from - across, to - across, to + across, from + across, Crack).Quad(from + across, to + across, to - across, from - across, Crack);
+            mesh.Quad(from + across, to + across, to - across, from - across, Crack);
         }
     });
 
