@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Engine.Tests;
@@ -7,7 +8,7 @@ namespace Engine.Tests;
 public sealed class DrawingTests : IDisposable
 {
     readonly Runtime _game = new();
-    readonly Window? _window = OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null
+    Window? _window = OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null
         ? null : new Window("test", 240, 320, hidden: true);
 
     public void Dispose()
@@ -73,7 +74,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void A_picture_in_a_shaped_mask_has_its_colour_from_the_first_frame()
+    public void A_picture_in_a_shaped_mask_has_its_colour_from_the_first_frame_and_in_a_second_window()
     {
         Assert.SkipWhen(_window is null, "no display");
         var (canvas, mask, picture) = (Node.Ui("canvas"), Node.Ui("mask").Fill(), Node.Ui("picture").Fill());
@@ -82,9 +83,29 @@ public sealed class DrawingTests : IDisposable
         picture.Add(new RawImage(Texture.Draw("red", 4, 4, paint => paint.Clear(SKColors.Red))));
         _game.Scenes.Active.Add(canvas.With(mask.With(picture)));
 
-        using var renderer = new FrameRenderer(_window!, _game);
-        using var first = Draw();
-        Assert.Equal(SKColors.Red, first.GetPixel(120, 160));
+        AssertRed(frames: 1);
+        OpenAnotherWindow();
+        AssertRed(frames: 6);
+
+        void AssertRed(int frames)
+        {
+            using var renderer = new FrameRenderer(_window!, _game);
+            for (var i = 0; i < frames; i++)
+            {
+                using var frame = Draw();
+                Assert.Equal(SKColors.Red, frame.GetPixel(120, 160));
+                // What a closed window has left behind is cleared away only now.
+                GC.Collect();
+                GC.WaitForPendingFinalizers();
+            }
+        }
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    void OpenAnotherWindow()
+    {
+        _window!.Dispose();
+        _window = new("second", 240, 320, hidden: true);
     }
 
     SKBitmap Draw()

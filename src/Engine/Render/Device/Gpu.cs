@@ -12,22 +12,26 @@ static unsafe partial class Gpu
     const int ColorAndDepth = 0x4100, DepthOnly = 0x0100;
     const int Front = 0, Back = 1;
 
-    static readonly ConcurrentQueue<Action> Released = [];
-
     /// <summary>Puts everything at half depth, where nothing is cut off.</summary>
     public static readonly Matrix4x4 Flat = new(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, .5f, 1);
 
     /// <summary>From depths of 0 to 1 to those of the graphics card.</summary>
     public static Matrix4x4 ClipSpace(bool upsideDown) => new(1, 0, 0, 0, 0, upsideDown ? -1 : 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
 
-    /// <summary>Frees something in the next frame: finalizers run on a thread that the graphics card doesn't know.</summary>
-    public static void Release(Action free) => Released.Enqueue(free);
+    /// <summary>
+    /// What the open window is to free in its next frame: finalizers run on a thread that the graphics card doesn't know. Each
+    /// window has its own, as the next one gives the same numbers to other things.
+    /// </summary>
+    public static ConcurrentQueue<Action> Released { get; private set; } = [];
 
     public static void FreeReleased()
     {
         while (Released.TryDequeue(out var free))
             free();
     }
+
+    /// <summary>The window closes, and takes all that is left with it.</summary>
+    public static void ForgetReleased() => Released = [];
 
     public static void Copy(GpuTarget from, GpuTarget to)
     {

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Raylib_cs;
 
 namespace Engine;
@@ -8,11 +9,12 @@ sealed unsafe class GpuBatch : IDisposable
     /// <summary>As many pictures as 16-bit indices reach with four corners each.</summary>
     public const int Reach = 16_384;
 
+    readonly ConcurrentQueue<Action> _released = Gpu.Released;
     readonly GpuBuffer<QuadCorner> _corners = new();
     readonly uint _array = Rlgl.LoadVertexArray();
     int _version = -1, _base;
 
-    ~GpuBatch() => Gpu.Release(Dispose);
+    ~GpuBatch() => _released.Enqueue(Dispose);
 
     /// <summary>An index buffer that serves all batches: two triangles for every four corners.</summary>
     public static uint MakeIndices()

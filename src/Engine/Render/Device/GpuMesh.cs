@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
@@ -9,6 +10,7 @@ sealed unsafe class GpuMesh : IDisposable
 {
     const int MaxVertices = 65_535;
 
+    readonly ConcurrentQueue<Action> _released = Gpu.Released;
     readonly List<Part> _parts = [];
 
     public GpuMesh(Mesh mesh)
@@ -20,7 +22,7 @@ sealed unsafe class GpuMesh : IDisposable
             Split(mesh);
     }
 
-    ~GpuMesh() => Gpu.Release(Dispose);
+    ~GpuMesh() => _released.Enqueue(Dispose);
 
     public int Version { get; }
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Raylib_cs;
 using SkiaSharp;
 
@@ -6,6 +7,7 @@ namespace Engine;
 /// <summary>A texture's copy on the graphics card.</summary>
 sealed unsafe class GpuTexture : IDisposable
 {
+    readonly ConcurrentQueue<Action> _released = Gpu.Released;
     bool _isFreed;
 
     GpuTexture(uint id) => Id = id;
@@ -84,7 +86,7 @@ sealed unsafe class GpuTexture : IDisposable
     }
 
     /// <inheritdoc cref="Gpu.Release"/>
-    public void Release() => Gpu.Release(Dispose);
+    public void Release() => _released.Enqueue(Dispose);
 
     public void Dispose()
     {

@@ -217,7 +217,7 @@ public sealed class GraphicsDevice : IDisposable
     {
         foreach (var program in _programs.Values)
             program.Dispose();
-        Gpu.FreeReleased();
+        Gpu.ForgetReleased();
     }
 
     static void Apply(in QuadClip clip, GpuTexture? shape, GpuProgram program)
