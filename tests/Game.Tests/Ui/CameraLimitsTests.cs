@@ -49,4 +49,16 @@ public sealed class CameraLimitsTests
                     Assert.True(aboveBar.Y < map.South, $"The road's end is seen from {where}");
                 }
     }
+
+    [Fact]
+    public void The_eye_sinks_over_a_track_and_nowhere_else()
+    {
+        using var game = new Runtime();
+        var map = LevelBuilder.Build(Robot.RandomPlans.ProvingGround(ActivityKind.Jump), dressed: false).Map;
+        var view = CameraLimits.Of(map, _ => true, new(720, 1280), tilts: false).Start;
+        var track = new Vector2(map.Sites[0].Center.X, map.Sites[0].Center.Z);
+        Assert.True(HeightOver(track) < HeightOver(track + new Vector2(0, 40)) - 10);
+
+        float HeightOver(Vector2 ground) => (view with { Ground = ground }).Pose.Position.Y;
+    }
 }

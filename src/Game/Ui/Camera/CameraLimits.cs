@@ -22,7 +22,7 @@ public sealed record CameraLimits(IReadOnlyList<Vector2> Near, IReadOnlyList<Vec
 
         Vector2[] Outline(float aside, float ahead, float behind)
         {
-            var (from, to) = (Math.Min(north - ahead, start.Ground.Y - 1), Math.Max(map.SouthernLots + behind, start.Ground.Y + 1));
+            var (from, to) = (Math.Min(north - ahead, start.Ground.Y - 8), Math.Max(map.SouthernLots + behind, start.Ground.Y + 1));
             var width = Math.Max(aside, map.FromRoad(start.Ground.X, start.Ground.Y) + 1);
             Vector2[] road = [.. Enumerable.Range(0, 6).Select(step => float.Lerp(from, to, step / 5f)).Select(z => new Vector2(map.Road.X(z), z))];
             return [.. road.Select(point => point - new Vector2(width, 0)), .. road.Reverse().Select(point => point + new Vector2(width, 0))];
