@@ -27,18 +27,23 @@ public sealed class Framing(Vector2 screen)
     {
         var newest = open[^1].Center;
         eye = eye with { Ground = new(newest.X, newest.Z) };
-        foreach (var lots in open.Select((_, oldest) => open[oldest..]).Prepend(all))
-            for (var distance = LevelView.Usual; distance <= LevelView.Farthest; distance += 2)
-            {
-                var view = Move(eye with { Distance = distance }, lots, (seen, middle) => new(.5f - middle.X, Newest - seen.ToViewport(newest).Y));
-                if (Shows(view, lots))
-                    return view;
-            }
-        return eye;
+        for (var distance = LevelView.Usual; distance <= LevelView.Farthest; distance += 2)
+            if (Holding(all, distance) is { } view)
+                return view;
+        return open.Select((_, oldest) => Holding(open[oldest..], LevelView.Farthest)).FirstOrDefault(view => view is not null) ?? eye;
+
+        LevelView? Holding(IReadOnlyList<Site> lots, float distance) =>
+            Move(eye with { Distance = distance }, lots, Wish) is var view && Shows(view, lots) ? view : null;
+
+        Vector2 Wish(LevelView view)
+        {
+            var (min, max) = Extent(view, all);
+            return new((1 - min.X - max.X) / 2, Newest - view.Seen(Aspect).ToViewport(newest).Y);
+        }
     }
 
     /// <summary>Moved just as far as a lot would be cut.</summary>
-    public LevelView Including(LevelView view, Site lot) => Move(view, [lot], (_, _) => default);
+    public LevelView Including(LevelView view, Site lot) => Move(view, [lot], _ => default);
 
     public bool Shows(LevelView view, IReadOnlyList<Site> lots)
     {
@@ -48,14 +53,14 @@ public sealed class Framing(Vector2 screen)
     }
 
     /// <summary>Moves the picture as far towards a wish as the lots stay in it.</summary>
-    /// <param name="wish">The way that is left, from what is seen and where the middle of the lots is in it.</param>
-    LevelView Move(LevelView view, IReadOnlyList<Site> lots, Func<CameraView, Vector2, Vector2> wish)
+    /// <param name="wish">The way that is left from a view, in shares of the screen.</param>
+    LevelView Move(LevelView view, IReadOnlyList<Site> lots, Func<LevelView, Vector2> wish)
     {
         // Near things move faster across the picture than far ones, so the place is found step by step.
         for (var step = 0; step < 12; step++)
         {
             var (min, max) = Extent(view, lots);
-            var way = Vector2.Max(Vector2.Min(wish(view.Seen(Aspect), (min + max) / 2), _max - max), _min - min);
+            var way = Vector2.Max(Vector2.Min(wish(view), _max - max), _min - min);
             view = view.Showing(view.Ground, new Vector2(.5f) + Vector2.Clamp(way * .7f, new(-.3f), new(.3f)), Aspect);
         }
         return view;
