@@ -11,6 +11,9 @@ public sealed class ModelView : Graphic
     const float StageDistance = 300, StageRow = 4000;
     const int LargestPicture = 2048;
 
+    /// <summary>Up to this many pixels a picture is made finer than the screen. Large ones gain little, and cost a lot in every frame.</summary>
+    const float LargestDetailed = 768;
+
     readonly Node _stage = new("stage");
     readonly Camera _camera = new() { Lighting = Lighting.Display, Backdrop = Backdrop.None };
     IDisposable? _preparing;
@@ -35,7 +38,7 @@ public sealed class ModelView : Graphic
     public float Pitch { get; set; } = 20;
     public float FieldOfView { get; set; } = 24;
 
-    /// <summary>Pixels for each one on the screen, along both axes.</summary>
+    /// <summary>Pixels for each one on the screen, along both axes, at most.</summary>
     public float Detail { get; set; } = 2;
 
     /// <summary>Looks at the whole model from where the camera is, as closely as a picture of the given proportions allows.</summary>
@@ -107,7 +110,8 @@ public sealed class ModelView : Graphic
 
     void Prepare()
     {
-        var size = Rect.Size * Node.GetInParents<Canvas>()!.PixelsPerUnit * Detail;
+        var size = Rect.Size * Node.GetInParents<Canvas>()!.PixelsPerUnit;
+        size *= Math.Min(Detail, Math.Max(1, LargestDetailed / Math.Max(size.X, size.Y)));
         size *= Math.Min(1, LargestPicture / Math.Max(size.X, size.Y));
         var (width, height) = (Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
         if (_camera.Target is not { } picture || picture.Width != width || picture.Height != height)
