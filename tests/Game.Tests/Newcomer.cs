@@ -35,6 +35,9 @@ sealed class Newcomer : IDisposable
     public MUI Ui => Get<MUI>();
     public LevelStats Level => Get<MLevelStats>().Stats;
 
+    /// <summary>What the tip on the screen says.</summary>
+    public string Tip => Ui.Overlay.All<SpammedTip>(includeInactive: false).Single().Node.All<Label>().Single().Text;
+
     public T Get<T>() where T : notnull => Game.Level!.Get<T>();
 
     public BuildingComponent Business(int number) =>

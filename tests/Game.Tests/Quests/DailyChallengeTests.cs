@@ -15,7 +15,7 @@ public sealed class DailyChallengeTests
         var (challenge, button) = (player.Get<MDailyChallengeEvent>(), player.Get<DailyChallengeButton>().Button);
         player.Get<RewardService>().ApplyRewardImmediate(DailyChallengeConfig.Tokens(30));
         player.Tap(button);
-        Assert.EndsWith("level 25", player.Ui.Overlay.All<SpammedTip>().Single().Node.All<Label>().Single().Text);
+        Assert.EndsWith("level 25", player.Tip);
         Assert.Equal((0, 0), (challenge.Progress.CurrentAmount, challenge.Quests.Count));
 
         player.Level.SetStationLevel(StationType.GasStation, 25);

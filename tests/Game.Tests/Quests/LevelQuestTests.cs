@@ -12,7 +12,7 @@ public sealed class LevelQuestTests
         var (left, right) = (view.Panels[0], view.Panels[1]);
 
         player.Tap(left);
-        Assert.StartsWith("Tap the coins", player.Ui.Overlay.All<SpammedTip>().Single().Node.All<Label>().Single().Text);
+        Assert.StartsWith("Tap the coins", player.Tip);
         player.Tap(right);
         player.Tap("BUILD");
         player.Game.Play(2);

@@ -37,6 +37,7 @@ public sealed class ManagersSelectScreen : ModeledWindow<StationId>
         var heading = kit.SectionHeader("");
         _heading = heading.All<Label>().Single();
         _nobody = kit.Column(kit.Icon(Icon.Chest, 220), kit.Paragraph("no_available_managers", 860));
+        _nobody.Require<ColumnLayout>().Padding = new(0, 220);
         _list = kit.List(_nobody);
         _list.Node.Require<LayoutItem>().Height = ListHeight;
         _summary = kit.StationCrewSummary(slotWidth: 270);

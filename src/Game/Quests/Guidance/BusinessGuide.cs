@@ -20,7 +20,7 @@ sealed class BusinessGuide(ICurrentLevel current, MCamera camera, MUI ui, UIBuil
         var target = all.First(business => business.Building == building);
 
         camera.ZoomQuestCamera(target.Business.Site.Roadside - new Vector3(0, 0, Headroom)).Detach();
-        if (target.BigUnlocked.Value && !ui.OpenedWindows.OfType<UIBuildingWindow>().Any(window => window.Component == target))
-            windows.Toggle(target, building.IsOpen ? BuildingUIType.Upgrade : BuildingUIType.Unlock);
+        if (!ui.OpenedWindows.OfType<UIBuildingWindow>().Any(window => window.Component == target))
+            windows.Toggle(target);
     }
 }

@@ -4,31 +4,29 @@ using R3;
 namespace Game;
 
 /// <summary>A quest about one business of the level.</summary>
-public abstract class StationQuest : Quest
+public abstract class StationQuest : Quest, IZoomTarget
 {
     public StationType StationType => Subject<StationType>();
 
     public override Sprite Icon => ServiceKind.Of(StationType).Icon;
 
     protected StationStat Station => Stats.GetStat(StationType);
+
+    public Building GetZoomTarget(IEnumerable<Building> buildings) => buildings.First(building => building.Station == StationType);
 }
 
-public sealed class UnlockSpecificBuilding : StationQuest, IZoomTarget
+public sealed class UnlockSpecificBuilding : StationQuest
 {
     public override double RequiredAmount => 1;
 
     public override QuestPlace Place => QuestPlace.Business;
 
-    public Building GetZoomTarget(IEnumerable<Building> buildings) => buildings.First(building => building.Station == StationType);
-
     protected override void SubscribeToEvents() => Await(Station.UpgradedLevelNumber.Select(level => level > 0));
 }
 
-public sealed class UpgradeSpecificBuilding : StationQuest, IZoomTarget
+public sealed class UpgradeSpecificBuilding : StationQuest
 {
     public override QuestPlace Place => QuestPlace.Business;
-
-    public Building GetZoomTarget(IEnumerable<Building> buildings) => buildings.First(building => building.Station == StationType);
 
     protected override void SubscribeToEvents() => Mirror(Station.UpgradedLevelNumber);
 }
@@ -37,7 +35,8 @@ sealed class BuyStationEmployeeQuest : StationQuest
 {
     public override Sprite Icon => Game.Icon.Worker;
 
-    public override QuestPlace Place => QuestPlace.LevelUpgrades;
+    /// <summary>Nobody is for hire at an empty lot.</summary>
+    public override QuestPlace Place => Station.UpgradedLevelNumber.Value > 0 ? QuestPlace.LevelUpgrades : QuestPlace.Business;
 
     protected override void SubscribeToEvents() => Mirror(Station.EmployeeIndices.Changes.Any.Prepend(Unit.Default).Select(_ => Station.EmployeeIndices.Count));
 }

@@ -71,7 +71,7 @@ public sealed class Milestone : Button
         if (Reward is null || _looks.Any(source => source.TryShowPreview(Reward)))
             return;
         var look = _looks.LookOf(Reward);
-        _tips.ShowTip($"{look.Name.LocalizedOrTerm()}: {look.GetAmountText(Reward)}", Rect, TipDirection.Down);
+        _tips.ShowTip($"<size=130%>{look.GetAmountText(Reward)}</size>\n{look.Name.LocalizedOrTerm()}", Rect, TipDirection.Down);
     }
 
     static void Swell(Image part, float by)

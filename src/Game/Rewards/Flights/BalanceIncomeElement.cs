@@ -52,11 +52,12 @@ public sealed class BalanceIncomeElement(RewardId currency, CurrencyPanel panel)
 
 partial class Kit
 {
-    /// <summary>What the player has of a currency, kept up to date.</summary>
+    /// <summary>What the player has of a currency, kept up to date. A tap tells what it is good for.</summary>
     public CurrencyPanel Balance(RewardId currency, bool canBuy = true, float width = 414)
     {
-        var panel = CurrencyPanel(RewardLooks.Of(currency, currency == RewardId.Money ? RewardType.Money : RewardType.Currency).Icon,
-            canBuy: canBuy, width: width);
+        var look = RewardLooks.Of(currency, currency == RewardId.Money ? RewardType.Money : RewardType.Currency);
+        var panel = CurrencyPanel(look.Icon, canBuy: canBuy, width: width);
+        panel.Node.Require<Image>().Explaining(look.Name, TipDirection.Down);
         panel.Node.Add(new BalanceIncomeElement(currency, panel));
         return panel;
     }

@@ -95,7 +95,7 @@ public sealed class CharacterView : Component
 
     void ShowEmoji(Sprite face)
     {
-        var emoji = Prop(face, 200, 450, 580);
+        var emoji = Prop(face, 200, 250, 700);
         _ = new Sequence().Link(emoji).Forever()
             .Append(emoji.ScaleTo(1, .35f).Ease(Ease.OutBack))
             .Append(emoji.PunchRotation(new(0, 0, 14), 1.2f, 5))

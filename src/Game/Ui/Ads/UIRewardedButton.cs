@@ -19,6 +19,7 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
 {
     MAds _ads;
     MAnalytics _analytics;
+    TipController _tips;
     BalanceProvider _tickets;
     RewardedPlacement? _placement;
     string _text = "";
@@ -45,8 +46,8 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
     /// <summary>Asked at each click; a no means that nothing happens.</summary>
     public Func<bool>? AdditionalCheck { get; set; }
 
-    void Construct(MAds ads, MAnalytics analytics, GameStats stats) =>
-        (_ads, _analytics, _tickets) = (ads, analytics, stats.Get(RewardId.CurrencyAdTicket));
+    void Construct(MAds ads, MAnalytics analytics, TipController tips, GameStats stats) =>
+        (_ads, _analytics, _tips, _tickets) = (ads, analytics, tips, stats.Get(RewardId.CurrencyAdTicket));
 
     /// <param name="text">What one gets, by its key or as it stands.</param>
     /// <param name="isFree">For the next click only.</param>
@@ -84,7 +85,7 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
             _analytics.OnAdViewInteraction(placement);
     }
 
-    protected override void OnCreate() => button.Clicked += () => Take().Detach();
+    protected override void OnCreate() => button.Refusing(() => State == RewardedButtonState.Waiting ? "ad_not_ready" : "").Clicked += () => Take().Detach();
 
     protected override void OnUpdate()
     {
@@ -150,6 +151,8 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
             _isTaken = true;
             Refresh();
             _isTaken = await _ads.ShowRewardedAd(placement);
+            if (!_isTaken && IsRunning)
+                _tips.ShowTip("ad_not_watched", button.Rect);
             (_isTaken ? Earned : Failed)?.Invoke();
         }
         if (this.Exists())

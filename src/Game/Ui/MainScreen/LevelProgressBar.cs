@@ -42,6 +42,7 @@ partial class Kit
         var view = LevelBar(Game.Icon.Gift);
         var bar = new LevelProgressBar(view);
         view.Node.Add(bar);
+        view.Node.Require<Image>().Explaining("star_bar_tip", TipDirection.Down);
         return bar;
     }
 }

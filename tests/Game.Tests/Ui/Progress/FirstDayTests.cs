@@ -59,6 +59,31 @@ public class FirstDayTests
         Assert.Equal((1, "nevada_red_canyon"), (player.Get<GameStats>().LevelNumber, player.Get<ICurrentLevel>().Level.Plan.Id));
     }
 
+    [Fact]
+    public void What_he_cannot_have_yet_tells_him_why()
+    {
+        using var player = new Newcomer();
+        player.Tap(player.Business(1).Business.Site.Center);
+        Assert.Equal("The Car Wash opens at star level 2", player.Tip);
+
+        player.Level.SetMoney(player.Business(0).Building.NextUpgradeCost - new SafeDouble(4));
+        player.Tap(player.Business(0).Business.Site.Center);
+        player.Tap("BUILD");
+        Assert.Equal("You're $4 short", player.Tip);
+    }
+
+    [Fact]
+    public void The_star_that_makes_room_for_more_stars_is_lit()
+    {
+        using var player = new Newcomer();
+        var station = player.Business(0);
+        station.Unlock();
+        player.Tap(station.Business.Site.Center);
+        Patience.Until(() => station.Building.Stars == 1, station.Upgrade, 20);
+        player.Game.Play(.1);
+        Assert.Equal([Icon.Star, Icon.EmptyStar], player.Open<UIBuildingUpgradeWindow>()!.LastStar.Parent!.Children.Select(star => star.Require<Image>().Sprite));
+    }
+
     static void ClaimNews(Newcomer player)
     {
         player.Game.Play(4);

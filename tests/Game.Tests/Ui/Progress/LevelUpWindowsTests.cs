@@ -5,16 +5,17 @@ namespace Game.Tests;
 public sealed class LevelUpWindowsTests
 {
     [Fact]
-    public void Too_early_the_way_on_says_what_is_missing_and_the_map_leads_back_to_it()
+    public void Too_early_the_way_on_says_what_is_missing_and_its_map_is_a_page_like_any_other()
     {
         using var player = new Newcomer();
         player.Tap("LEVEL UP");
         player.Tap("LEVEL UP");
-        Assert.StartsWith("Bring every business", player.Ui.Overlay.All<SpammedTip>().Single().Node.All<Label>().Single().Text);
+        Assert.StartsWith("Bring every business", player.Tip);
 
         player.Tap(player.Open<LevelUpPopup>()!.Node.Find(Icon.Map.Name)!);
-        player.Close<MapPopup>();
-        player.Close<LevelUpPopup>();
+        Assert.NotNull(player.Open<MapPopup>());
+        player.Tap("UPGRADES");
+        player.Close<LevelUpgradeScreen>();
         Assert.Equal((0, false), (player.Get<GameStats>().LevelNumber, player.Get<QueuedEventsController>().HasCurrentEvent));
     }
 

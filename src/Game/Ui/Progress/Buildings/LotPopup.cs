@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>A small window that stands on a lot, also while the camera moves. Moving the view closes it.</summary>
 sealed class LotPopup : WindowFrame
 {
+    /// <summary>Of the button that closes it.</summary>
+    const float Overhang = 34;
+
     internal Group Body { get; init; }
     internal Rect Panel { get; init; }
     internal Label Title { get; init; }
@@ -66,7 +69,7 @@ sealed class LotPopup : WindowFrame
         var (unit, hud) = (screen.X / canvas.Width, Framing.Hud);
         var foot = canvas.From(Panel, Vector2.Zero) * unit + screen / 2;
         var fit = new PopupFit(
-            foot - new Vector2(Panel.Width / 2, 0) * unit, foot + new Vector2(Panel.Width / 2, Panel.Height) * unit,
+            foot - new Vector2(Panel.Width / 2, 0) * unit, foot + new Vector2(Panel.Width / 2 + Overhang, Panel.Height + Overhang) * unit,
             new Vector2(hud.Left, hud.Bottom) * unit, screen - new Vector2(hud.Right, hud.Top) * unit);
         if (!showsQuest && fit.Overflow != Vector2.Zero)
             await _camera.CameraMover.Fit(fit, foot);

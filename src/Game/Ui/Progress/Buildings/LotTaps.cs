@@ -14,17 +14,11 @@ sealed class LotTaps(ICurrentLevel current, UIBuildingWindowProvider windows)
         foreach (var building in current.Level.Node.All<BuildingComponent>().ToArray())
         {
             var tapped = new MouseClickableObject(RaycastPriority.Upgrade);
-            tapped.PointerUpped += () => OnTapped(building);
+            tapped.PointerUpped += () => windows.Toggle(building);
             building.Node.Add(new Node("tap")
             {
                 new BoxCollider { Center = new(0, Height / 2, (Lot.Front - Lot.Back) / 2), Size = new(Lot.Width, Height, Lot.Front + Lot.Back) }, tapped,
             });
         }
-    }
-
-    void OnTapped(BuildingComponent building)
-    {
-        if (building.Building.IsOpen || building.BigUnlocked.Value)
-            windows.Toggle(building, building.Building.IsOpen ? BuildingUIType.Upgrade : BuildingUIType.Unlock);
     }
 }

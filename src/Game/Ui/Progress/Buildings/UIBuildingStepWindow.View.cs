@@ -15,7 +15,7 @@ partial class UIBuildingStepWindow
         [
             .. offer,
             _buy = kit.BuyButton(buy).Sized(520, 170),
-            _gemButton = kit.PriceButton(Look.Blue, Icon.Gem, "").Sized(380, 110),
+            _gemButton = kit.PriceButton(Look.Blue, Icon.Gem, "").Sized(380, 110).Refusing(() => "missing_gems"),
         ]);
         popup.Lot = Component.Transform;
         return popup;

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Opens what there is to buy at a business, for whoever was tapped there.</summary>
-public sealed class UIBuildingWindowProvider(MUI ui) : IBuildingWindows
+public sealed class UIBuildingWindowProvider(MUI ui, LevelBalanceService balance, TipController tips) : IBuildingWindows
 {
     UIBuildingWindow? _window;
 
@@ -20,8 +20,17 @@ public sealed class UIBuildingWindowProvider(MUI ui) : IBuildingWindows
     public void Toggle(BuildingComponent building, BuildingUIType type)
     {
         if (type is BuildingUIType.Hire)
-        {
             Hire(building);
+        else
+            Toggle(building);
+    }
+
+    /// <summary>A lot that isn't for sale yet says when it will be.</summary>
+    public void Toggle(BuildingComponent building)
+    {
+        if (!building.Building.IsOpen && !building.BigUnlocked.Value)
+        {
+            TellWhenItOpens(building.Station.Type);
             return;
         }
         if (_window is { } window && window.Exists() && window.IsOpened.CurrentValue)
@@ -46,6 +55,11 @@ public sealed class UIBuildingWindowProvider(MUI ui) : IBuildingWindows
         Subject = building;
         _window = ui.ShowWindowByFade<T>();
     }
+
+    /// <summary>At the bar that counts the stars, so that the player learns what it is about.</summary>
+    void TellWhenItOpens(StationType station) => tips.ShowTip(
+        "lot_opens_at".Localized($"{station}".LocalizedOrTerm(), balance.BalanceConfig.GetUnlockStartLevelIndex(station) + 1),
+        ((CoreGameScreen)ui.GetWindow<GameScreen>()).LevelProgressBar.StarPoint, TipDirection.Down);
 
     /// <summary>One tap is enough. Whoever can't pay yet sees the worker among the level's upgrades.</summary>
     void Hire(BuildingComponent building)

@@ -34,7 +34,7 @@ public class UnlockBuyButton(KitButton button, Amount price) : Component
 
     protected override void OnCreate()
     {
-        button.Clicked += Buy;
+        button.Refusing(() => _level.Shortfall(Cost)).Clicked += Buy;
         Own(_level.Money.Subscribe(_ => Refresh()));
     }
 

@@ -22,7 +22,7 @@ public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
     protected override void OnAwakeInner()
     {
         _leave.Clicked += Leave;
-        _map.Clicked += () => _ui.ShowWindowByFade<MapPopup>();
+        _map.Clicked += OpenMap;
     }
 
     protected override void OnOpened()
@@ -30,6 +30,13 @@ public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
         base.OnOpened();
         Fill();
         WhileOpen(Observable.CombineLatest(Model.Conditions.Select(condition => condition.Progress)).Subscribe(ShowProgress));
+    }
+
+    /// <summary>In the popup's place: above it, the bar that belongs to every page would be dead.</summary>
+    void OpenMap()
+    {
+        CloseByFade();
+        _ui.ShowWindowByFade<MapPopup>();
     }
 
     /// <summary>Too early, the player is told the first thing that is still to be done.</summary>

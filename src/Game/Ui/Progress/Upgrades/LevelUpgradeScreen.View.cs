@@ -30,12 +30,12 @@ partial class LevelUpgradeScreen
         var about = _kit.Text(upgrade.TextKey + "_info", Letters.Paragraph(38, Letters.Sand) with { Align = TextAlign.Left, LineHeight = 1 },
             upgrade.TextValues).Grow();
         if (!IsForSale(upgrade))
-            about.SetText("upgrade_needs_station", upgrade.Info.Station.Type.ToString().LocalizedOrTerm());
+            about.Text = WhyNot(upgrade);
         var row = _kit.ListRow(IconOf(upgrade.Info.Type), TonesOf(upgrade.Info), upgrade.TextKey, price, about);
         if (_companion?.BuildTag(_kit) is { } tag)
             row.Tile.With(tag.At(Corner.BottomLeft, Corner.Center, 12, 16));
         var record = new LevelUpgradeRecord(upgrade, row);
-        price.Clicked += () => Buy(record);
+        price.Refusing(() => _records.Contains(record) ? WhyNot(upgrade) : "").Clicked += () => Buy(record);
         _list.Content!.Node.Add(row);
         return record;
     }

@@ -82,6 +82,10 @@ public sealed partial class LevelUpgradeScreen : Window
 
     bool IsForSale(LevelUpgrade upgrade) => !upgrade.NeedsStation || _levelStats.GetStat(upgrade.Info.Station).UpgradedLevelNumber.Value > 0;
 
+    string WhyNot(LevelUpgrade upgrade) =>
+        !IsForSale(upgrade) ? "upgrade_needs_station".Localized($"{upgrade.Info.Station.Type}".LocalizedOrTerm())
+        : upgrade.Info.CostsGems ? "missing_gems" : _levelStats.Shortfall(upgrade.Cost);
+
     void ShowWhatIsAffordable()
     {
         foreach (var record in _records)

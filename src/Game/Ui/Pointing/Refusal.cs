@@ -1,0 +1,27 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Lets a grey button tell who presses it why it is grey.</summary>
+sealed class Refusal(Button button, Func<string> reason) : Component
+{
+    void Construct(TipController tips) => button.Pressed += () =>
+    {
+        if (!button.Interactable && reason() is { Length: > 0 } text)
+            tips.ShowTip(text, button.Rect);
+    };
+}
+
+public static class Refusals
+{
+    /// <param name="reason">A key, or the text itself. Asked at the press; empty where there is nothing to say.</param>
+    public static T Refusing<T>(this T button, Func<string> reason) where T : Button
+    {
+        button.Node.Add(new Refusal(button, reason));
+        return button;
+    }
+
+    /// <summary>By how much the level's money falls short of a price.</summary>
+    public static string Shortfall(this LevelStats level, SafeDouble price) =>
+        "missing_money".Localized(SafeDouble.Max(price - level.Money.CurrentValue, SafeDouble.One).InDollars());
+}
