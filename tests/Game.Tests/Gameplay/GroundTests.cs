@@ -29,6 +29,7 @@ public class GroundTests
         var level = LevelBuilder.Build(plan);
         var (map, anchors) = (level.Map, level.Map.Anchors);
         Assert.Equal((StationType.GasStation, sections, number > 0), (plan.Plots[0].Business.Type, level.RoadSegments.Count, plan.HasPassingTraffic));
+        Assert.True(plan == Finale || plan.Id.Localized() != plan.Id);
         Assert.Single(Campaign.Levels.Append(Finale), other => other.Id == plan.Id);
 
         foreach (var lot in level.Node.All<BuildingView>())
@@ -41,13 +42,19 @@ public class GroundTests
         Pose[] staged = [.. anchors.Forecourt, .. anchors.Crowd, anchors.LetterCorner, .. anchors.Basement];
         Pose[] beside = [anchors.Seasonal, anchors.FlashTrap, anchors.Investor(map.Sites[0]), anchors.Investor(map.Sites[1])];
         Assert.All(staged, mark => Assert.True(IsOnStage(mark.Position, 1)));
-        Assert.All(beside, mark => Assert.Empty(obstacles.Where(obstacle => Across(obstacle.Place, mark.Position) < .45f).Select(obstacle => obstacle.Name).Distinct()));
+        Pose[] charging = level.GetSite(StationType.ChargingStation) is { } charger ? [.. Anchors.CrowdOn(charger)] : [];
+        Assert.All(beside.Concat(charging), mark => AssertClear(mark.Position, .45f));
+        foreach (var way in anchors.Forecourt.Select(anchors.WayTo))
+            for (var metre = 0; metre < way.Length; metre++)
+                AssertClear(way.PointAt(metre), .9f);
         Assert.All(staged.Concat(beside), mark =>
         {
             Assert.InRange(map.FromRoad(mark.Position.X, mark.Position.Z), RoadCourse.HalfWidth + .5f, map.Plain);
             Assert.Single(staged.Concat(beside), other => Across(other.Position, mark.Position) < 1);
         });
 
+        // A car that leaves the gas station can be stopped on its way, and all end up on the same road.
+        Assert.All(map.Sites[0].Spots, spot => Assert.True(spot.FromStation.Count > 1 && spot.FromStation[^1] == map.Sites[0].Spots[0].FromStation[^1]));
         foreach (var site in map.Sites)
             Assert.All(site.Spots, spot => Assert.True(Passes(spot.FromStation, anchors.UfoStealPoint(site))));
         Assert.All(Enum.GetValues<RoadSide>(), side => Assert.Contains(level.Lanes, lane => Passes(lane, anchors.UfoStealPoint(side))));
@@ -55,6 +62,9 @@ public class GroundTests
         foreach (var flight in new[] { anchors.UfoFlightIn, anchors.UfoFlightOut })
             for (var metre = 0; metre < flight.Length; metre++)
                 Assert.DoesNotContain(roofs, box => Vector3.Clamp(flight.PointAt(metre), box.Min, box.Max) == flight.PointAt(metre));
+
+        void AssertClear(Vector3 place, float radius) =>
+            Assert.Empty(obstacles.Where(obstacle => Across(obstacle.Place, place) < radius).Select(obstacle => $"{obstacle.Name} at {place:0}").Distinct());
 
         bool IsOnStage(Vector3 place, float margin) =>
             Math.Abs(place.X - anchors.Stage.X) < Anchors.StageWidth / 2 - margin && Math.Abs(place.Z - anchors.Stage.Z) < Anchors.StageLength / 2 - margin;

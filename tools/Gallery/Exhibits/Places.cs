@@ -15,7 +15,7 @@ sealed class Places : IExhibits
             foreach (var attraction in plan.Attractions)
                 foreach (var (state, prop) in new[] { ("before", attraction.Before.Prop), ("after", attraction.After) })
                     yield return new("attractions", $"{attraction.Name.Replace('_', '-')}-{state}", game => Visit(game, plan, attraction.Before with { Prop = prop }));
-        yield return new LevelExhibit("attractions", "attraction-bought", Buy);
+        yield return new LevelExhibit("attractions", "attraction-bought", level => Offer(level).Unlock());
         yield return new("levels", "anchors", ShowAnchors);
     }
 
@@ -32,14 +32,15 @@ sealed class Places : IExhibits
         game.Scenes.Active.Add(sight.On(Show(game, plan, new(place.X, place.Z - 3), LevelView.Nearest)));
     }
 
-    /// <summary>Best seen as a strip.</summary>
-    static void Buy(Scope level)
+    /// <summary>An attraction on offer, on the stage of the first level, which has none of its own.</summary>
+    public static UnlockableObjectComponent Offer(Scope level)
     {
         var rex = Campaign.Level(1).Attractions[0];
         var offer = new UnlockableObjectComponent(0, rex with { Before = rex.Before with { East = -11, Z = 26 } }, new(80));
         level.Get<ICurrentLevel>().Level.Node.Add(new Node(rex.Name) { offer });
         level.Get<MCamera>().CameraMover.SetTo(offer.Transform.Position);
-        offer.Unlock();
+        offer.Activate();
+        return offer;
     }
 
     /// <summary>Cars, people and cones on all marks around the stage.</summary>

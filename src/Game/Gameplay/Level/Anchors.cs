@@ -26,18 +26,17 @@ public sealed class Anchors
         Stage = map.Beside(_first.Plot.Side, 5.5f + StageWidth / 2, _first.Center.Z + Lot.Front + .5f + StageLength / 2, StageLength / 2);
     }
 
-    /// <summary>The middle of the stage.</summary>
+    /// <summary>The middle of the stage, and what the cameras of its scenes look at.</summary>
     public Vector3 Stage { get; }
 
-    /// <summary>Seven places for cars that visit a scene, noses to the road or to the lot. A single car takes the first.</summary>
-    public IEnumerable<Pose> Forecourt =>
-        [.. Enumerable.Range(0, 3).Select(i => Mark(2.5f, -2 + i * 3, 9, -2 + i * 3)), .. Enumerable.Range(0, 4).Select(i => Mark(4.5f - i * 3, 7.4f, 4.5f - i * 3, 0))];
+    /// <summary>Seven places side by side for cars that come for a scene, tails to the road. A single car takes the first.</summary>
+    public IEnumerable<Pose> Forecourt => Enumerable.Range(0, 7).Select(i => -6.4f + i * 2.55f).Select(z => Mark(2.8f, z, 0, z));
 
-    /// <summary>Sixteen places for people between those cars and the lot, all looking at the cars.</summary>
-    public IEnumerable<Pose> Crowd => Enumerable.Range(0, 16).Select(i => Mark(4.8f - i % 8 * 1.35f, -6.4f + i / 8 * 1.6f, 0, 2));
+    /// <summary>Sixteen places for people in front of those cars.</summary>
+    public IEnumerable<Pose> Crowd => Enumerable.Range(0, 16).Select(i => Mark(-1.4f - i / 8 * 2, -5.4f + i % 8 * 1.8f, 3, 0));
 
     /// <summary>The corner beside the lot where a letter can lie in wait.</summary>
-    public Pose LetterCorner => Mark(4.6f, -8.6f, 4.6f, 0);
+    public Pose LetterCorner => Mark(3, -8.8f, 3, 0);
 
     /// <summary>The two doors of a basement, side by side in the ground.</summary>
     public IEnumerable<Pose> Basement => [Mark(-2.4f, -8.4f, -2.4f, 0), Mark(-4.2f, -8.4f, -4.2f, 0)];
@@ -46,7 +45,7 @@ public sealed class Anchors
     public Pose Seasonal => Roadside(-6.2f, Stage.Z + 1);
 
     /// <summary>Where a speed camera stands. It watches the road beside it.</summary>
-    public Pose FlashTrap => Roadside(Shoulder, Stage.Z - 3);
+    public Pose FlashTrap => Roadside(-Shoulder, Stage.Z - 4);
 
     /// <summary>Where a flying saucer hovers and takes cars in.</summary>
     public Vector3 UfoIntake => _map.Road.At(0, _first.Center.Z - Lot.Back, UfoHeight);
@@ -58,6 +57,21 @@ public sealed class Anchors
 
     /// <summary>The ground under the saucer, for a camera to look at.</summary>
     public Vector3 UfoZoomPoint => UfoIntake with { Y = 0 };
+
+    /// <summary>From the lane beside the stage to a place of the forecourt. Cars back out the same way.</summary>
+    public BezierPath WayTo(Pose place)
+    {
+        var z = place.Position.Z - 5 * _first.Flow;
+        return new PathPen(OnLane(_first.Plot.Side, z), _map.Road.Direction(z) * _first.Flow)
+            .To(place.Position - place.Forward * 3, place.Forward).Straight(place.Position).Done();
+    }
+
+    /// <summary>For a scene on a lot: four places around each of its bays, looking at the car there.</summary>
+    public static IEnumerable<Pose> CrowdOn(Site site) =>
+        from bay in site.Parking.Bays
+        from x in new[] { -.6f, .6f }
+        from z in new[] { -3, 3 }
+        select Pose.Facing(site.At(bay.X + x, bay.Z + z), site.At(bay.X, bay.Z));
 
     /// <summary>Where the saucer takes the cars that have left a lot.</summary>
     public Vector3 UfoStealPoint(Site site) => OnLane(site.Plot.Side, site.Center.Z + site.Exit + 6 * site.Flow);

@@ -13,14 +13,7 @@ sealed class BuildingWindows : IExhibits
         yield return Of<UIBuildingUpgradeWindow>(nameof(UIBuildingUpgradeWindow), level: 7);
         yield return Of<UIBuildingUpgradeWindow>("upgrade-end", level: 10);
         yield return Of<UIBuildingUpgradeWindow>("upgrade-star", level: 24, buys: true);
-        yield return new WindowExhibit(typeof(UIObjectUnlockWindow), nameof(UIObjectUnlockWindow), services =>
-        {
-            var rex = Campaign.Level(1).Attractions[0];
-            var offered = new UnlockableObjectComponent(0, rex with { Before = rex.Before with { East = -11, Z = 24 } }, new(80));
-            services.Get<ICurrentLevel>().Level.Node.Add(new Node("attraction") { offered });
-            offered.Activate();
-            offered.Button.Click();
-        });
+        yield return new WindowExhibit(typeof(UIObjectUnlockWindow), nameof(UIObjectUnlockWindow), services => Places.Offer(services).Button.Click());
     }
 
     static WindowExhibit Of<T>(string name, int level, bool buys = false) where T : UIBuildingWindow => new(typeof(T), name, services =>

@@ -12,6 +12,13 @@ partial class Fx
         Shape = new(EmitterKind.Box) { Scale = new(3, .1f, 1) }, Loop = true,
     };
 
+    public static ParticleSystem Firework(uint color) => new()
+    {
+        Mesh = Solid("firework", mesh => mesh.Ball(default, new(.5f), Finish.Neon(Color.Hex(color)), 0)), Duration = .1f, Bursts = [new(0, 46)],
+        Lifetime = (.8f, 1.3f), StartSpeed = (9, 13), StartSize = (.35f, .6f), SizeOverLife = Shrink, Gravity = new(0, -4, 0), Drag = 3,
+        Shape = new(EmitterKind.Sphere) { Radius = .2f },
+    };
+
     /// <summary>A steady spit of lava, and every few seconds a lot of it.</summary>
     public static ParticleSystem Eruption() => new()
     {

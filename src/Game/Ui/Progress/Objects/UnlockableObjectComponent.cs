@@ -11,7 +11,6 @@ public sealed class UnlockableObjectComponent(int index, Attraction attraction, 
     const int Initial = 0, Offered = 1, Bought = 2;
 
     static readonly Vector3 Size = new(8, 4, 7), Flat = new(1, .05f, 1);
-    static readonly Color Gold = Color.Hex(0xFFD84A);
 
     LevelStats _stats;
     MUI _ui;
@@ -41,7 +40,7 @@ public sealed class UnlockableObjectComponent(int index, Attraction attraction, 
         _ = _button.ScaleTo(1, .3f).From(Vector3.Zero).Ease(Ease.OutBack).Link(Node);
     }
 
-    /// <summary>The old look sinks into a cloud of dust, and the new one shoots up out of it. It must be paid already.</summary>
+    /// <summary>The old look sinks into a cloud of dust, and the new one shoots up out of it to fireworks. It must be paid already.</summary>
     public void Unlock()
     {
         const float sinking = .35f;
@@ -56,9 +55,9 @@ public sealed class UnlockableObjectComponent(int index, Attraction attraction, 
                 next.ActiveSelf = true;
                 _ = next.ScaleTo(1, .7f).From(Flat).Ease(Ease.OutBack).Link(next);
             }).After(sinking),
-            BurstParticle(Node, Fx.Fountain(Icon.Star, 12, 1.6f), Transform.Position + Size.Y * Vector3.UnitY).After(.3f),
-            BurstParticle(Node, Fx.Confetti(Color.Hex(0xF26D9B), Gold), Transform.ToWorld(new(-4, 0, 3))),
-            BurstParticle(Node, Fx.Confetti(Color.Hex(0x46C3E8), Gold), Transform.ToWorld(new(4, 0, 3))).After(.15f)).Play(Token).Detach();
+            BurstParticle(Node, Fx.Firework(0xFFC62E), Transform.ToWorld(new(0, 10, 1))).After(.25f),
+            BurstParticle(Node, Fx.Firework(0xF0408C), Transform.ToWorld(new(-4.5f, 7, 2))).After(.25f),
+            BurstParticle(Node, Fx.Firework(0x28B0F0), Transform.ToWorld(new(4.5f, 7.5f, 2))).After(.25f)).Play(Token).Detach();
     }
 
     protected override void OnCreate()

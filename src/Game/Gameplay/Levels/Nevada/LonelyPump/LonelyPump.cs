@@ -13,7 +13,7 @@ static class LonelyPump
         RockBands = Land.Colors(0xB8604C, 0xDC9078, 0xC87458, 0xA45048, 0xE4A488, 0xC47060),
         RockTop = Color.Hex(0xD89474), RockFoot = Color.Hex(0xC88468),
         Bushes = [Plants.Bush(1, 0x7FA052, 0x6A9450, 0x9CB05A), Plants.PricklyPear, Plants.Flowers(0xF0508C), Plants.Agave],
-        Mountain = Rocks.Towers, Grass = Land.Colors(0x7C8C48, 0x648448, 0x9C6048),
+        Mountain = Rocks.Towers, Grass = Land.Colors(0x7C8C48, 0x648448, 0x8C7C44),
         Stones = [Rocks.Stones(4, 0xB8644C), Rocks.Stones(7, 0xC4785C)],
     };
 
@@ -35,7 +35,7 @@ static class LonelyPump
         Sights =
         [
             new(Landmarks.WaterTower, -11.5f, -20, 20, 1.3f) { Room = 3.5f }, new(Wreck, -10, -34, 140, 1.1f) { Room = 3 },
-            new(Gantry.Nevada, 0, -22, 4, 1.1f), new(LastGas, 11, -3, -6, 1.65f) { Room = 4.5f }, new(Hitchhiker, 5.6f, 1.2f),
+            new(Gantry.Nevada, 0, -22, 4, 1.1f), new(LastGas, 11, -3, -6, 1.65f) { Room = 4.5f }, new(Hitchhiker, 5.4f, -6.5f),
             new(Landmarks.Windpump, 8.5f, -28.5f, 10, 1.3f) { Room = 3 }, new(Landmarks.Waterhole(0x8CA04C), 13, -21, 10, 1.05f) { Room = 5 },
             new(Animals.Cow, 16.5f, -16.5f, 25, 1.25f), new(Animals.Cow, 8, -17.5f, 160, 1.25f), new(Animals.Cow, 15.5f, -26.5f, -25, 1.25f),
             new(Animals.Cow, 10.4f, -15.6f, 170, .75f), new(Landmarks.Fence(6, 0xFFF4DF), 6.5f, -13.8f), new(Landmarks.Fence(6, 0xFFF4DF), 6.5f, -32),
