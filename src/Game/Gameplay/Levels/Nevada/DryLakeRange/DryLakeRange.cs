@@ -36,7 +36,7 @@ static class DryLakeRange
         Wilds = new() { Trees = .5f, Bushes = .9f, Stones = .6f, Mesas = .85f, Hills = .6f, Seed = 12 },
         Sights =
         [
-            new(Warning, 8, -33, -4, 1.15f) { Room = 3 }, new(Hangar, 14, -43, 14, 1.05f) { Room = 7 }, new(Watchtower, 20, -31) { Room = 2.5f },
+            new(Warning, 7.4f, -28.5f, -4, 1.15f) { Room = 3 }, new(Hangar, 14, -43, 14, 1.05f) { Room = 7 }, new(Watchtower, 20, -31) { Room = 2.5f },
             new(Fence, 7.5f, -34) { Room = 0 }, new(Fence, 19.5f, -34) { Room = 0 }, new(Watchtower, -20.5f, 4) { Room = 2.5f },
             new(Dish(17), -22, -17, -20) { Room = 4 }, new(Dish(23), -20, -35, -20, 1.15f) { Room = 4.5f }, new(Jet, -10.5f, -37.5f, -8, 1.1f) { Room = 6 },
             new(Jet, 24, -3, 30) { Room = 6 }, new(Believers, 12.5f, 28) { Room = 6 }, new(CropCircle, -11.5f, 27.5f) { Room = 5 },
@@ -44,6 +44,6 @@ static class DryLakeRange
             new(RoadSigns.Billboard("ALIEN JERKY", "SELLER UNKNOWN", SignColors.Purple, SignColors.Purple), 10.5f, 43, -4, 1.4f) { Room = 4 },
             new(Fence, -19, 44) { Room = 0 }, new(Dish(29), -14, 52, -10) { Room = 4 }, new(Jet, 21, 50, -30) { Room = 6 },
         ],
-        Attractions = [new("weather_balloon", new(Saucer.Crashed, 10.5f, -21.5f) { Room = 6.5f }, Saucer.Flying)],
+        Attractions = [new("weather_balloon", new(Saucer.Crashed, 11, -20.5f) { Room = 6.5f }, Saucer.Flying)],
     };
 }

@@ -11,13 +11,13 @@ static class DryLakeRangeSights
 
     static readonly Prop Bowl = new("bowl", mesh =>
     {
-        using (mesh.At(0, 0, .2f, pitch: -38))
+        using (mesh.At(0, 0, .2f, pitch: -24))
         {
             mesh.Lathe(default, [(.5f, -.5f), (1.9f, .1f), (3.1f, 1), (3.2f, 1.05f), (3, 1.05f), (1.8f, .28f), (.2f, -.1f)],
-                [0xD9DED6, 0xC9CFC8, 0xFFFFFF, 0xE8392F, 0xF4F6F0, 0xE4E8E0], 16, Caps.Top);
+                [0xD9DED6, 0xC9CFC8, 0xFFFFFF, 0xFFFFFF, 0xB8C4D0, 0x8898B0], 16, Caps.Top);
             for (var i = 0; i < 3; i++)
                 using (mesh.At(turn: i * 120))
-                    mesh.Tube([new(0, .7f, -2.5f), new(0, 2.7f, 0)], .06f, Steel, sides: 4);
+                    mesh.Tube([new(0, .7f, -2.5f), new(0, 2.7f, 0)], .09f, 0xE8392F, sides: 4);
             mesh.Ball(new(0, 2.7f, 0), new(.28f, .28f, .28f), Neon(0xFF5A3C), 0);
         }
     });

@@ -35,7 +35,7 @@ static class LonelyPump
         Sights =
         [
             new(Landmarks.WaterTower, -11.5f, -20, 20, 1.3f) { Room = 3.5f }, new(Wreck, -10, -34, 140, 1.1f) { Room = 3 },
-            new(Gantry.Nevada, 0, -22, 4, 1.1f), new(LastGas, 11, -3, -6, 1.65f) { Room = 4.5f }, new(Hitchhiker, 5.4f, -6.5f),
+            new(Gantry.Nevada, 0, -22, 4, 1.1f), new(LastGas, 11, -3, -6, 1.65f) { Room = 4.5f }, new(Hitchhiker, 5.4f, -9.5f),
             new(Landmarks.Windpump, 8.5f, -28.5f, 10, 1.3f) { Room = 3 }, new(Landmarks.Waterhole(0x8CA04C), 13, -21, 10, 1.05f) { Room = 5 },
             new(Animals.Cow, 16.5f, -16.5f, 25, 1.25f), new(Animals.Cow, 8, -17.5f, 160, 1.25f), new(Animals.Cow, 15.5f, -26.5f, -25, 1.25f),
             new(Animals.Cow, 10.4f, -15.6f, 170, .75f), new(Landmarks.Fence(6, 0xFFF4DF), 6.5f, -13.8f), new(Landmarks.Fence(6, 0xFFF4DF), 6.5f, -32),
@@ -46,7 +46,9 @@ static class LonelyPump
             new(RoadSigns.Billboard("POP. 3", "COWS NOT INCLUDED", SignColors.Teal, SignColors.Teal), 10, 47, -4, 1.4f) { Room = 4 },
             new(Rocks.Butte(Dawn, 7, 5, 8, 3), -15, -46) { Room = 8 }, new(Rocks.Butte(Dawn, 4.5f, 4, 6, 6), 15, -44) { Room = 5 },
             new(Rocks.Butte(Dawn, 5, 4, 6, 5), -15, 52) { Room = 6 },
-            .. Sight.Several(Plants.PricklyPear, 1.7f, (7, -10), (15, -10.5f), (-7, -16), (-21, 3), (-20, 12), (-15.5f, -26), (17, 36), (-8, 44)),
+            // What June sees first, from the car that gives her a lift.
+            new(Animals.Cow, -7.5f, -62, 160, 1.25f), .. Sight.Several(Plants.Cactus(1), 1.4f, (-7, -54), (-9.5f, -58), (-9, -69), (8, -58), (-7, -44)),
+            .. Sight.Several(Plants.PricklyPear, 1.7f, (8.5f, -10.5f), (15, -10.5f), (-7, -16), (-21, 3), (-20, 12), (-15.5f, -26), (17, 36), (-8, 44)),
         ],
     };
 }
