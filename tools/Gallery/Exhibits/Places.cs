@@ -14,7 +14,8 @@ sealed class Places : IExhibits
         foreach (var plan in Campaign.Levels)
             foreach (var attraction in plan.Attractions)
                 foreach (var (state, prop) in new[] { ("before", attraction.Before.Prop), ("after", attraction.After) })
-                    yield return new("attractions", $"{attraction.Name.Replace('_', '-')}-{state}", game => Visit(game, plan, attraction.Before with { Prop = prop }));
+                    yield return new("attractions", $"{attraction.Name.Replace('_', '-')}-{state}",
+                        game => Visit(game, plan, attraction.Before with { Prop = prop }));
         yield return new LevelExhibit("attractions", "attraction-bought", level => Offer(level).Unlock());
         yield return new("levels", "anchors", ShowAnchors);
     }

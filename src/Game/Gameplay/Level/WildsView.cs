@@ -42,7 +42,8 @@ static class WildsView
         void Thicket(IReadOnlyList<Prop> props, float count, float east, float z, float smallest, float largest, float radius)
         {
             for (var i = random.NextSingle(); i < count; i++)
-                Place(Any(props), east + random.NextSingle() * 5 - 2.5f, z + random.NextSingle() * 5 - 2.5f, float.Lerp(smallest, largest, random.NextSingle()), radius);
+                Place(Any(props), east + random.NextSingle() * 5 - 2.5f, z + random.NextSingle() * 5 - 2.5f,
+                    float.Lerp(smallest, largest, random.NextSingle()), radius);
         }
 
         // The strips between the lots are narrow: small things only.
@@ -69,7 +70,8 @@ static class WildsView
         var (mesh, colors) = (new MeshBuilder(), map.Plan.Land.Grass);
         for (var drift = 0; drift < 170 && colors.Count > 0; drift++)
         {
-            var (east, south) = (float.Lerp(5, 28, random.NextSingle()) * (drift % 2 * 2 - 1), float.Lerp(map.NorthernLots - 14, map.South - 18, random.NextSingle()));
+            var (east, south) = (float.Lerp(5, 28, random.NextSingle()) * (drift % 2 * 2 - 1),
+                float.Lerp(map.NorthernLots - 14, map.South - 18, random.NextSingle()));
             for (var i = 0; i < 5; i++)
             {
                 var z = south + random.NextSingle() * 3;
@@ -78,7 +80,8 @@ static class WildsView
                     continue;
                 using (mesh.At(x, GroundView.Height(map, x, z), z, scale: .7f + random.NextSingle() * .45f))
                     for (var blade = -1; blade <= 1; blade++)
-                        mesh.Triangle(new(blade * .1f - .13f, 0, 0), new(blade * .1f + .13f, 0, 0), new(blade * .42f, .26f, Math.Abs(blade) * .25f - .62f), colors[drift / 2 % colors.Count]);
+                        mesh.Triangle(new(blade * .1f - .13f, 0, 0), new(blade * .1f + .13f, 0, 0), new(blade * .42f, .26f, Math.Abs(blade) * .25f - .62f),
+                            colors[drift / 2 % colors.Count]);
             }
         }
         if (mesh.Triangles > 0)

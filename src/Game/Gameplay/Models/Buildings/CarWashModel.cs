@@ -28,7 +28,8 @@ sealed class CarWashModel() : BuildingModel("car wash")
     {
         Landmarks.Pond(0x8FD8F0, 0x58BCE8).AddTo(mesh, 0, .4f, 10, .8f);
         mesh.Parked(Cars.Hatchback, 0xFFC62E, -.6f, -.3f, 245).Person(3, Move.Wipe, 2.3f, 1.2f, 270);
-        foreach (var (x, y, z, size) in new[] { (-.5f, 1.75f, -.5f, .6f), (.1f, 1.7f, -.3f, .45f), (-1.8f, 1.05f, .3f, .5f), (-.4f, .1f, 1.5f, .45f), (.3f, .1f, 1.4f, .3f) })
+        foreach (var (x, y, z, size) in
+            new[] { (-.5f, 1.75f, -.5f, .6f), (.1f, 1.7f, -.3f, .45f), (-1.8f, 1.05f, .3f, .5f), (-.4f, .1f, 1.5f, .45f), (.3f, .1f, 1.4f, .3f) })
             mesh.Ball(new(x, y, z), new(size, size * .7f, size), 0xFFFFFF, 1);
         mesh.Cylinder(new(1.5f, 0, 2.4f), .34f, .6f, 0xE8392F, .45f, 10, cap: 0xFFFFFF);
     }

@@ -30,9 +30,11 @@ sealed class CasinoModel() : BuildingModel("casino")
     /// <summary>A card table. The house always wins, even before there is one.</summary>
     protected override void Improvise(MeshBuilder mesh)
     {
-        mesh.Cylinder(new(0, 0, 1.2f), .4f, .8f, 0x5A3A2A, sides: 6).Lathe(new(0, .8f, 1.2f), [(1.9f, 0), (1.9f, .2f), (1.65f, .2f)], [0x7A4A2A], 16, cap: Sign(0x148858));
+        mesh.Cylinder(new(0, 0, 1.2f), .4f, .8f, 0x5A3A2A, sides: 6)
+            .Lathe(new(0, .8f, 1.2f), [(1.9f, 0), (1.9f, .2f), (1.65f, .2f)], [0x7A4A2A], 16, cap: Sign(0x148858));
         foreach (var (i, chips) in new[] { Red, White, Gold }.Index())
-            mesh.Cylinder(new(i * .6f - .6f, 1, .6f), .24f, .3f + i * .25f, chips, sides: 8, bevel: 0).Flat(Side.Lying(new(i * .6f - .6f, 1.02f, 1.9f), .42f, .6f), White);
+            mesh.Cylinder(new(i * .6f - .6f, 1, .6f), .24f, .3f + i * .25f, chips, sides: 8, bevel: 0)
+                .Flat(Side.Lying(new(i * .6f - .6f, 1.02f, 1.9f), .42f, .6f), White);
         mesh.Person(4, Move.CoolPose, 0, -1.3f).Person(6, Move.Stress, -2.6f, 1.4f, 130).Person(7, Move.Cheer, 2.6f, 1.4f, 220);
     }
 

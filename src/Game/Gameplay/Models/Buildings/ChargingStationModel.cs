@@ -36,7 +36,8 @@ sealed class ChargingStationModel() : BuildingModel("charging station")
         mesh.Parked(Cars.Hatchback, 0xFFFFFF, -1.9f, .2f, 195).Person(9, Move.Ride, 2.3f, .4f, 200, .25f);
         using (mesh.At(2.3f, 0, .4f, turn: 20))
             mesh.Box(new(0, 0, 0), new(.5f, .75f, .7f), 0x39404F).Axle(new(0, .6f, .9f), .6f, .22f, 0x1FBF63, 12, cap: 0xFFE24A);
-        mesh.Tube([new(1.9f, .3f, 1.4f), new(1.3f, .08f, 2.7f), new(.3f, .08f, 2.3f), new(.6f, .08f, 1.2f), new(-.2f, .1f, .6f), new(-.9f, .8f, .5f)], .09f, 0xFF7A2E, sides: 5);
+        mesh.Tube([new(1.9f, .3f, 1.4f), new(1.3f, .08f, 2.7f), new(.3f, .08f, 2.3f), new(.6f, .08f, 1.2f), new(-.2f, .1f, .6f), new(-.9f, .8f, .5f)], .09f,
+            0xFF7A2E, sides: 5);
     }
 
     /// <summary>Where one waits: benches and a snack machine under the panels.</summary>

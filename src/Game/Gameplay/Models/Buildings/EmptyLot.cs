@@ -6,7 +6,8 @@ namespace Game;
 /// <summary>A lot that nobody has built on yet: staked out, announced, and with the emblem for its roof already delivered.</summary>
 static class EmptyLot
 {
-    static readonly Sign Soon = SignPainter.Word("COMING SOON", 3.4f, .62f, new(Color.Hex(0xFFE25A), Color.Hex(0xFFC62E), Color.Hex(0x1B2545), Color.Hex(0xFFE25A)));
+    static readonly Sign Soon = SignPainter.Word("COMING SOON", 3.4f, .62f,
+        new(Color.Hex(0xFFE25A), Color.Hex(0xFFC62E), Color.Hex(0x1B2545), Color.Hex(0xFFE25A)));
     static readonly Finish White = 0xFFF8E8, Wood = 0xB97A44;
 
     /// <summary>Takes the colour of the land.</summary>

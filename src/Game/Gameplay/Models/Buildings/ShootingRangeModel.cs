@@ -32,7 +32,8 @@ sealed class ShootingRangeModel() : BuildingModel("shooting range")
             mesh.Cylinder(new(-3 + i * .85f, 1.28f, -1), .24f, .6f, paint, sides: 8, bevel: 0, cap: 0xE6EAF0);
         mesh.Box(new(2.4f, 0, -1), new(2, 1.9f, 1), 0xF0C858, .2f).Person(15, Move.Think, .4f, 2.2f, 215);
         for (var i = 0; i < 4; i++)
-            mesh.Panel(Side.Upright(new(2.4f, .15f + i * .2f, -.5f), 1.6f - i * .4f, 1.6f - i * .4f), i % 2 == 0 ? 0xFFFFFF : 0xE8392F, .8f - i * .2f, .02f + i * .02f);
+            mesh.Panel(Side.Upright(new(2.4f, .15f + i * .2f, -.5f), 1.6f - i * .4f, 1.6f - i * .4f), i % 2 == 0 ? 0xFFFFFF : 0xE8392F, .8f - i * .2f,
+                .02f + i * .02f);
     }
 
     static void House(Lot lot)

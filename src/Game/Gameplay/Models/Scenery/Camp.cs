@@ -27,7 +27,8 @@ static class Camp
         mesh.Box(new(0, .35f, 0), new(5.6f, 2.4f, 2.5f), Finish.Satin(0xDCE2EC), .6f).Box(new(0, 1.05f, 0), new(5.64f, .3f, 2.54f), stripe, .1f)
             .Box(new(-1, 2.7f, 0), new(1, .25f, .8f), 0xFFFFFF).Box(new(-3.3f, .4f, 0), new(1.4f, .12f, .12f), 0x59606E);
         using (mesh.At(z: 1.25f))
-            mesh.Panel(Side.Upright(new(-1.5f, 1.45f, 0), 1.2f, .65f), Finish.Lamp(0xFFE2A0), .2f).Panel(Side.Upright(new(1.2f, .5f, .03f), .9f, 1.65f), stripe, .25f);
+            mesh.Panel(Side.Upright(new(-1.5f, 1.45f, 0), 1.2f, .65f), Finish.Lamp(0xFFE2A0), .2f)
+                .Panel(Side.Upright(new(1.2f, .5f, .03f), .9f, 1.65f), stripe, .25f);
         using (mesh.At(-.4f, .42f, 1.2f, turn: 90))
             mesh.Axle(default, .42f, .3f, 0x33343C, 10, cap: 0xE6EAF0);
     });

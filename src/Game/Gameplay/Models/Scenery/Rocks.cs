@@ -49,7 +49,8 @@ public static class Rocks
     public static void Towers(MeshBuilder mesh, Land land, float radiusX, float radiusZ, float height, int seed)
     {
         var depth = radiusZ / radiusX;
-        mesh.Loft([Ragged(-.3f, radiusX * 1.3f, depth, seed, .1f), Ragged(height * .22f, radiusX * .85f, depth, seed, .2f)], [land.RockFoot], Caps.Top, land.RockTop, 28);
+        mesh.Loft([Ragged(-.3f, radiusX * 1.3f, depth, seed, .1f), Ragged(height * .22f, radiusX * .85f, depth, seed, .2f)], [land.RockFoot], Caps.Top,
+            land.RockTop, 28);
         foreach (var (x, z, width, tall) in new[] { (-.25f, -.1f, .46f, 1.15f), (.4f, .15f, .24f, .95f), (.12f, .5f, .15f, .6f) })
             using (mesh.At(x * radiusX * (seed % 2 * 2 - 1), height * .15f, z * radiusZ))
                 Mesa(mesh, land, radiusX * width, radiusZ * width, height * tall, seed);

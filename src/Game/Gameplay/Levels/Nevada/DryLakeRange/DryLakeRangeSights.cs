@@ -61,7 +61,8 @@ static class DryLakeRangeSights
     {
         for (var i = 0; i < 4; i++)
             using (mesh.At(turn: i * 90))
-                mesh.Tube([new(1.4f, 0, 1.4f), new(.9f, 7, .9f)], .12f, Steel, sides: 4).Tube([new(-1.35f, .5f, 1.35f), new(1.1f, 4, 1.1f)], .06f, Steel, sides: 3);
+                mesh.Tube([new(1.4f, 0, 1.4f), new(.9f, 7, .9f)], .12f, Steel, sides: 4)
+                    .Tube([new(-1.35f, .5f, 1.35f), new(1.1f, 4, 1.1f)], .06f, Steel, sides: 3);
         mesh.Box(new(0, 4.2f, 0), new(2.7f, 1.1f, 2.7f), Olive).Box(new(0, 5.3f, 0), new(1.9f, 1.4f, 1.9f), Lamp(0xFFE2A0), 0)
             .Box(new(0, 6.7f, 0), new(3.2f, .8f, 3.2f), Olive.Shade(.8f), .05f, new(.2f, .2f)).Ball(new(0, 7.7f, 0), new(.25f), Neon(0xFF3A2E), 0);
     });

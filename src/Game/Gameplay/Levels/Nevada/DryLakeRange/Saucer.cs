@@ -39,7 +39,8 @@ static class Saucer
 
     public static readonly Prop Flying = new("landing place", mesh =>
     {
-        mesh.Lathe(default, [(4.8f, 0), (4.7f, .15f), (4.3f, .15f), (4.3f, .12f), (2.7f, .12f)], [0x505878, Neon(0x9060F0), 0x505878, 0x606888], 20, cap: Neon(0x309848));
+        mesh.Lathe(default, [(4.8f, 0), (4.7f, .15f), (4.3f, .15f), (4.3f, .12f), (2.7f, .12f)], [0x505878, Neon(0x9060F0), 0x505878, 0x606888], 20,
+            cap: Neon(0x309848));
         Crew.AddTo(mesh, -4.2f, 3.6f, 10, 1.3f);
         mesh.Person(Crowd.Drivers[15], Move.FistShake, 3.8f, 3.4f, 230);
     })

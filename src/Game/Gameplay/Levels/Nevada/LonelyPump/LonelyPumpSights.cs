@@ -39,7 +39,8 @@ static class LonelyPumpSights
             var z = -i * apart;
             mesh.Box(new(0, 0, z), new(.26f, height + .5f, .26f), 0x7A5236, 0).Box(new(0, height - .2f, z), new(2.2f, .2f, .16f), 0x7A5236, 0);
             foreach (var x in i < 5 ? new[] { -.9f, .9f } : [])
-                mesh.Tube([new(x, height, z), new(x, height - .6f, z - apart / 3), new(x, height - .6f, z - apart * 2 / 3), new(x, height, z - apart)], .035f, 0x5A4450, sides: 3);
+                mesh.Tube([new(x, height, z), new(x, height - .6f, z - apart / 3), new(x, height - .6f, z - apart * 2 / 3), new(x, height, z - apart)], .035f,
+                    0x5A4450, sides: 3);
         }
     });
 }

@@ -39,7 +39,7 @@ static class NeonStrip
         Sights =
         [
             new(Boulevard, 0, 0) { Room = 0 }, new(Roulette, -11.5f, 26) { Room = 4 }, new(GroundMarks.Crossing, 0, 26) { Room = 0 },
-            new(Wheel, -23, -24, -12, .85f) { Room = 6 }, new(Arrow, 9, -52.5f, 8) { Room = 3 },
+            new(FerrisWheel.Model, -23, -24, -12, .85f) { Room = 6 }, new(Arrow, 9, -52.5f, 8) { Room = 3 },
             new(Bow(Pink, Gold), 0, 4.7f, 8), new(Bow(Cyan, Pink), 0, -12.3f, 8), new(Bow(Gold, Violet), 0, -29.3f, 8), new(Bow(Pink, Cyan), 0, -46.3f, 8),
             new(Hotel(4, Cyan), -22, -5) { Room = 4 }, new(Hotel(7, Gold), 22.5f, -2) { Room = 4 }, new(Hotel(9, Gold), -21.5f, -43) { Room = 4 },
             new(Hotel(6, Violet), 22.5f, -20) { Room = 4 }, new(Hotel(9, Cyan), 21, -49) { Room = 4 }, new(Pyramid, 13, 42) { Room = 7 },
@@ -47,7 +47,8 @@ static class NeonStrip
             new(Chapel, -21, 8) { Room = 5 }, new(Hotel(5, Pink), 23, 18) { Room = 4 }, new(Hotel(4, Gold), -23, 30) { Room = 4 },
             .. from z in new[] { -51f, -58, -65 } from side in new[] { -1, 1 } select new Sight(LitPalm, side * 5.8f, z, z * 40) { Room = 1 },
             .. Sight.Several(LitPalm, 1, (19.5f, 26), (19.5f, 8), (-20.5f, 39)),
-            new(RoadSigns.Billboard("WIN BIG", "OR AT LEAST WIN", SignColors.Pink, SignColors.Pink), 11.5f, 55, -4, 1.5f) { Room = 4 }, new(Bow(Gold, Cyan), 0, 44, 8), new(Bow(Violet, Pink), 0, 56, 8),
+            new(RoadSigns.Billboard("WIN BIG", "OR AT LEAST WIN", SignColors.Pink, SignColors.Pink), 11.5f, 55, -4, 1.5f) { Room = 4 },
+            new(Bow(Gold, Cyan), 0, 44, 8), new(Bow(Violet, Pink), 0, 56, 8),
             new(Hotel(4, Violet), -12.5f, 53) { Room = 4 }, new(Hotel(6, Cyan), 23, 42) { Room = 4 }, new(Hotel(5, Pink), -23, 52) { Room = 4 },
         ],
         Attractions = [new("volcano", new(Volcano.Cold, 11.5f, -39.5f) { Room = 6 }, Volcano.Erupting) { OfferedAt = 3 }],

@@ -9,40 +9,6 @@ static class NeonStripSights
 {
     public static readonly Finish Pink = 0xF028A0, Cyan = 0x18C0F0, Gold = 0xF0A020, Violet = 0x9040F0;
 
-    const float Hub = 7.6f, WheelRadius = 6.3f, WheelSpeed = 9;
-    const int Cabins = 12;
-
-    static readonly Prop Rim = new("rim", mesh =>
-    {
-        for (var i = 0; i < Cabins * 2; i++)
-        {
-            mesh.Tube([OnRim(i * 15), OnRim(i * 15 + 15)], .27f, Neon(i % 4 < 2 ? Pink : Cyan), sides: 4).Tube([OnRim(i * 15) / 2, OnRim(i * 15 + 15) / 2], .1f, Neon(Violet), sides: 3);
-            if (i % 2 == 0)
-                mesh.Tube([default, OnRim(i * 15)], .1f, Neon(0xFFD84A), sides: 3);
-        }
-        mesh.Ball(new(0, 0, .8f), new(.8f, .8f, .3f), Neon(0xFFF27A), 0);
-    });
-
-    static readonly Prop[] Gondolas = [.. Land.Colors(0xE8392F, 0xFFC62E, 0x2E8BFF, 0x21B08A).Select(paint => new Prop("gondola", mesh => mesh
-        .Box(new(0, -1.25f, .6f), new(1.1f, .85f, .9f), Neon(paint), 0).Box(new(0, -.3f, .6f), new(1.25f, .2f, 1.05f), Sign(0xFFFFFF), 0)))];
-
-    public static readonly Prop Wheel = new("ferris wheel", mesh =>
-    {
-        foreach (var z in new[] { -1f, 1f })
-            foreach (var side in new[] { -1, 1 })
-                mesh.Tube([new(side * 3.4f, 0, z * 1.9f), new(0, Hub, z * 1.2f)], .2f, 0xE6EAF0, sides: 6);
-        mesh.Slab(-4.2f, 4.2f, -2.4f, 2.4f, 0, .35f, .5f, 0x5A4A80, side: Neon(Pink));
-    })
-    {
-        Life = () =>
-        [
-            Rim.Moving().At(0, Hub).Turning(Vector3.UnitZ, WheelSpeed),
-            .. Enumerable.Range(0, Cabins).Select(i => Gondolas[i % 4].Moving().At(0, Hub).Doing(time => new(OnRim(i * 30 + time * WheelSpeed), Quaternion.Identity))),
-        ],
-    };
-
-    static Vector3 OnRim(float degrees) => new Vector3(float.CosPi(degrees / 180), float.SinPi(degrees / 180), 0) * WheelRadius;
-
     /// <summary>An arrow that nobody can miss, to a place where everybody loses.</summary>
     public static readonly Prop Arrow = new("neon arrow", mesh =>
     {
@@ -76,7 +42,8 @@ static class NeonStripSights
         mesh.Extrude([new(-2, 0), new(2, 0), new(2, 2.4f), new(0, 4), new(-2, 2.4f)], -2, 2, 0xFFF0F4, .06f, 0xF080B0)
             .Panel(Side.Upright(new(0, -.4f, 2), 1.3f, 2.5f), Lamp(0xFFD890), .6f).Flat(Side.Lying(new(0, .05f, 3.6f), 2.6f, 3.2f), 0xD01830);
         using (mesh.At(0, 4, 1.6f))
-            mesh.Extrude([new(0, 0), new(1.2f, 1.2f), new(1.1f, 1.9f), new(.5f, 2.1f), new(0, 1.6f), new(-.5f, 2.1f), new(-1.1f, 1.9f), new(-1.2f, 1.2f)], -.15f, .15f, Neon(Pink));
+            mesh.Extrude([new(0, 0), new(1.2f, 1.2f), new(1.1f, 1.9f), new(.5f, 2.1f), new(0, 1.6f), new(-.5f, 2.1f), new(-1.1f, 1.9f), new(-1.2f, 1.2f)],
+                -.15f, .15f, Neon(Pink));
         mesh.Person(4, Move.Cheer, -.7f, 3.8f).Person(Crowd.Drivers[1] with { Top = 0xFFFFFF }, Move.BlowKiss, .7f, 3.8f);
     });
 
@@ -88,7 +55,8 @@ static class NeonStripSights
             for (var row = -18; row < 24; row++)
             {
                 for (var column = 0; column < 5; column++)
-                    mesh.Flat(Side.Lying(new(side * (kerb + (column + .5f) * tile), -.01f, row * tile), tile, tile), (row + column) % 2 == 0 ? 0x8C78A8 : 0x786898);
+                    mesh.Flat(Side.Lying(new(side * (kerb + (column + .5f) * tile), -.01f, row * tile), tile, tile),
+                        (row + column) % 2 == 0 ? 0x8C78A8 : 0x786898);
                 mesh.Flat(Side.Lying(new(side * (kerb + 5 * tile), .01f, row * tile), .22f, tile), Neon(side < 0 ? Cyan : Pink));
                 if (row > 7)
                     using (mesh.At(side * (kerb + tile / 2), 0, row * tile))

@@ -25,7 +25,8 @@ static class Volcano
         Cone(mesh, 0x583848, Neon(0xFFA020), Neon(0x1878D0));
         for (var i = 0; i < 7; i++)
             using (mesh.At(turn: i * 51 + 10))
-                mesh.Tube([.. Slope.Skip(i % 2).Select((ring, step) => new Vector3(MathF.Sin(step * 2 + i) * .25f, ring.Height + .1f, ring.Radius - .05f))], .16f, Neon(0xFF4810), .32f, 4);
+                mesh.Tube([.. Slope.Skip(i % 2).Select((ring, step) => new Vector3(MathF.Sin(step * 2 + i) * .25f, ring.Height + .1f, ring.Radius - .05f))],
+                    .16f, Neon(0xFF4810), .32f, 4);
         foreach (var side in new[] { -1, 1 })
             Plants.Palm(0).AddTo(mesh, side * 3.9f, -1.4f, 90 - side * 90, .65f);
         mesh.Person(5, Move.Photo, -3.2f, 4.6f, 40).Person(2, Move.Cheer, 3.4f, 4.5f, 200);

@@ -41,7 +41,8 @@ static class RedCanyonSights
         .Rock(new(.12f, 4.4f, 0), new(1.35f, .95f, 1.2f), 0xC9512F, 6, .25f));
 
     /// <summary>A course runs to the south, so the creek is laid out that way and then turned to the east.</summary>
-    static readonly RoadCourse Bed = new([new(11, -19), new(9, -14), new(4.2f, -7), new(-1.2f, 0), new(-5.2f, 5.5f), new(-5.4f, 10), new(-4, 16), new(-4.5f, 22), new(-7, 27)]);
+    static readonly RoadCourse Bed = new([new(11, -19), new(9, -14), new(4.2f, -7), new(-1.2f, 0), new(-5.2f, 5.5f), new(-5.4f, 10), new(-4, 16),
+        new(-4.5f, 22), new(-7, 27)]);
 
     static readonly Prop Raft = new("raft", mesh => mesh
         .Lathe(default, [(.7f, 0), (1, .22f), (.8f, .45f), (.55f, .25f)], [0xFFC62E, 0xFF7A2E, 0xFFC62E], 10).Person(9, Move.Sit, 0, 0, y: -.15f));
@@ -70,7 +71,8 @@ static class RedCanyonSights
         mesh.Person(8, Move.Hold, 9, 2.2f, 190).Tube([new(9, 1, 2.7f), new(8.6f, 2.4f, 4.9f), new(8.6f, 0, 5.5f)], .05f, 0x5A3426, .015f, 3);
     })
     {
-        Life = () => [Raft.Moving().At(-10.5f, 0, -6.6f).Doing(time => new(new(MathF.Sin(time * .4f) * 1.8f, MathF.Sin(time * 2) * .05f, MathF.Sin(time * .4f) * 1.2f), Rotations.Yaw(time * 25)))],
+        Life = () => [Raft.Moving().At(-10.5f, 0, -6.6f)
+            .Doing(time => new(new(MathF.Sin(time * .4f) * 1.8f, MathF.Sin(time * 2) * .05f, MathF.Sin(time * .4f) * 1.2f), Rotations.Yaw(time * 25)))],
     };
 
     /// <summary>Where the creek comes down the wall.</summary>

@@ -15,7 +15,8 @@ static class Rex
         mesh.Tube([new(-2.4f, .4f, -.2f), new(-1, 1.2f, -.4f), new(1, 1.1f, -.4f), new(2.6f, .3f, 0), new(3.9f, .2f, .9f)], .24f, Bone, .08f, 5);
         for (var i = 0; i < 5; i++)
             foreach (var side in new[] { -1, 1 })
-                mesh.Tube([new(i * .6f - 1.2f, 1.15f, -.4f), new(i * .6f - 1.15f, .95f, side * .9f - .4f), new(i * .6f - 1.1f, 0, side * 1.3f - .4f)], .12f, Bone, sides: 4);
+                mesh.Tube([new(i * .6f - 1.2f, 1.15f, -.4f), new(i * .6f - 1.15f, .95f, side * .9f - .4f), new(i * .6f - 1.1f, 0, side * 1.3f - .4f)], .12f,
+                    Bone, sides: 4);
         using (mesh.At(-3.1f, .1f, .3f, turn: -20))
         {
             mesh.Box(new(0, .35f, 0), new(1.9f, .9f, 1), Bone, .25f).Panel(Side.Upright(new(.35f, .65f, .5f), .42f, .42f), 0x5A3426, .2f);
@@ -60,6 +61,7 @@ static class Rex
         mesh.Person(1, Move.Photo, -3.6f, 2.8f, 60).Person(14, Move.Cheer, 2.2f, 2.6f);
     })
     {
-        Life = () => [Head.Moving().At(-1.2f, 6.3f).Turned(-22).Doing(time => new(default, Rotations.Euler(0, MathF.Sin(time * .5f) * 22, MathF.Sin(time * 1.3f) * 7 - 5)))],
+        Life = () => [Head.Moving().At(-1.2f, 6.3f).Turned(-22)
+            .Doing(time => new(default, Rotations.Euler(0, MathF.Sin(time * .5f) * 22, MathF.Sin(time * 1.3f) * 7 - 5)))],
     };
 }

@@ -49,7 +49,8 @@ static class RocketCar
     {
         Life = () =>
         [
-            new Node("racer") { Car.Moving(), Fx.Trail(Color.White, .9f).Always().At(0, .3f, 3), new GroundShadow { Box = new(new(-.8f, 0, -2.6f), new(.8f, 1, 2.6f)) } }
+            new Node("racer") { Car.Moving(), Fx.Trail(Color.White, .9f).Always()
+                .At(0, .3f, 3), new GroundShadow { Box = new(new(-.8f, 0, -2.6f), new(.8f, 1, 2.6f)) } }
                 .Scaled(.78f).Circling(Lap, 3.4f),
         ],
     };
@@ -58,10 +59,12 @@ static class RocketCar
     {
         const int steps = 32;
         for (var i = 0; i < steps; i++)
-            foreach (var (from, to, finish) in new[] { (-1.5f, -1.15f, i % 2 == 0 ? kerb : stripe), (-1.15f, 1.15f, asphalt), (1.15f, 1.6f, i % 2 == 0 ? kerb : stripe) })
+            foreach (var (from, to, finish) in
+                new[] { (-1.5f, -1.15f, i % 2 == 0 ? kerb : stripe), (-1.15f, 1.15f, asphalt), (1.15f, 1.6f, i % 2 == 0 ? kerb : stripe) })
                 mesh.Quad(At(i, from), At(i, to), At(i + 1, to), At(i + 1, from), finish);
 
-        static Vector3 At(int i, float aside) => new(MathF.Cos(i * MathF.Tau / steps) * (Lap.X + aside), .03f, -MathF.Sin(i * MathF.Tau / steps) * (Lap.Y + aside));
+        static Vector3 At(int i, float aside) => new(MathF.Cos(i * MathF.Tau / steps) * (Lap.X + aside), .03f,
+            -MathF.Sin(i * MathF.Tau / steps) * (Lap.Y + aside));
     }
 
     /// <summary>Its nose is to the north.</summary>

@@ -61,9 +61,11 @@ static class SaltFlatSights
     });
 
     /// <summary>The best seat at the races, on a rope.</summary>
-    public static Prop Mooring(float period) => new("mooring", mesh => mesh.Box(default, new(.7f, .4f, .7f), 0x8A5F3E).Tube([default, new(0, 2.4f, 0)], .04f, 0x5E463C, sides: 3))
+    public static Prop Mooring(float period) => new("mooring", mesh => mesh.Box(default, new(.7f, .4f, .7f), 0x8A5F3E)
+        .Tube([default, new(0, 2.4f, 0)], .04f, 0x5E463C, sides: 3))
     {
-        Life = () => [HotAirBalloon.Moving().At(0, 1.9f).Floating(.5f, period), new("shadow") { new GroundShadow { Box = new(new(-2, 0, -2), new(2, 2, 2)), Strength = .3f } }],
+        Life = () => [HotAirBalloon.Moving().At(0, 1.9f)
+            .Floating(.5f, period), new("shadow") { new GroundShadow { Box = new(new(-2, 0, -2), new(2, 2, 2)), Strength = .3f } }],
     };
 
     /// <summary>They came for the colour.</summary>
@@ -86,7 +88,8 @@ static class SaltFlatSights
 
     static readonly Prop LandYacht = new("land yacht", mesh =>
     {
-        mesh.Box(new(0, .3f, 0), new(.6f, .4f, 2.8f), 0x2E8BFF, .12f).Axle(new(0, .3f, 1), .3f, 2.2f, 0x33343C, 6).Tube([new(0, .5f, -.7f), new(0, 4.2f, -.4f)], .06f, 0xFFFFFF, sides: 3);
+        mesh.Box(new(0, .3f, 0), new(.6f, .4f, 2.8f), 0x2E8BFF, .12f).Axle(new(0, .3f, 1), .3f, 2.2f, 0x33343C, 6)
+            .Tube([new(0, .5f, -.7f), new(0, 4.2f, -.4f)], .06f, 0xFFFFFF, sides: 3);
         Vector3 foot = new(0, 1, -.65f), top = new(0, 4.2f, -.4f), clew = new(.7f, 1.1f, 1.6f);
         mesh.Triangle(foot, top, clew, 0xFFC62E).Triangle(top, foot, clew, 0xFF5A2E).Ball(new(0, .9f, .6f), new(.32f), 0xE8392F, 0);
     });

@@ -40,7 +40,8 @@ static class SilverMine
         Hill(mesh, Sign(0xE08020), Wood);
         mesh.Board(SignPainter.Word("SILVER!", 3.6f, 1, SignColors.Blue), 0, 3.2f, -1.4f, 0xFFC62E, .2f, legs: false);
         Rails(mesh, 0, 28);
-        foreach (var (x, y, z, size) in new[] { (0, .3f, 1.7f, 1.3f), (-1.4f, .2f, 2, .8f), (1.3f, .2f, 2.1f, .7f), (-3.4f, 2.4f, -2.9f, .7f), (3, 2.9f, -3.2f, .8f), (.8f, 5.4f, -4.2f, .9f) })
+        foreach (var (x, y, z, size) in new[] { (0, .3f, 1.7f, 1.3f), (-1.4f, .2f, 2, .8f), (1.3f, .2f, 2.1f, .7f), (-3.4f, 2.4f, -2.9f, .7f),
+            (3, 2.9f, -3.2f, .8f), (.8f, 5.4f, -4.2f, .9f) })
             mesh.Rock(new(x, y, z), new(size, size * 1.2f, size), Silver, (int)(size * 10), .3f, 0);
         mesh.Person(Crowd.Drivers[12] with { Hat = Hat.HardHat, HatColor = 0xFFC62E }, Move.Cheer, -2.5f, 1.2f, 165);
     })
@@ -75,7 +76,8 @@ static class SilverMine
                 mesh.Quad(At(i, rail, .1f), At(i, rail + .14f, .1f), At(i + 1, rail + .14f, .1f), At(i + 1, rail, .1f), Steel.Shade(1.3f));
         }
 
-        static Vector3 At(float i, float aside, float y) => Yard + new Vector3(MathF.Cos(i * MathF.Tau / 28) * (Loop.X + aside), y, -MathF.Sin(i * MathF.Tau / 28) * (Loop.Y + aside));
+        static Vector3 At(float i, float aside, float y) => Yard + new Vector3(MathF.Cos(i * MathF.Tau / 28) * (Loop.X + aside), y,
+            -MathF.Sin(i * MathF.Tau / 28) * (Loop.Y + aside));
     }
 
     static MeshBuilder Tub(MeshBuilder mesh, Finish finish) => mesh

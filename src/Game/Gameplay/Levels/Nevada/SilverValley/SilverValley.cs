@@ -46,7 +46,8 @@ static class SilverValley
             .. Sight.Several(Plants.Pine(1), 1.3f, (-20.5f, 6), (-22, 16), (-20.5f, 22), (21.5f, 20), (22, 29), (19.5f, -42), (7.5f, -45)),
             .. Sight.Several(Poppies, 1.3f, (-9, 34), (-14, 35), (-19, -20)),
             .. Sight.Several(Lupines, 1.3f, (-11.5f, 35.5f), (-20.5f, -23), (20, 24)),
-            new(RoadSigns.Billboard("FRESH AIR", "99¢ A GALLON", SignColors.Blue, SignColors.Blue), -10.5f, 44, 4, 1.4f) { Room = 4 }, new(Landmarks.Waterhole(0x5C9444), 13, 49, 170, 1.2f) { Room = 6 },
+            new(RoadSigns.Billboard("FRESH AIR", "99¢ A GALLON", SignColors.Blue, SignColors.Blue), -10.5f, 44, 4, 1.4f) { Room = 4 },
+            new(Landmarks.Waterhole(0x5C9444), 13, 49, 170, 1.2f) { Room = 6 },
         ],
         Attractions = [new("silver_mine", new(SilverMine.Closed, 11.5f, -37.5f) { Room = 7 }, SilverMine.Open) { OfferedAt = 3 }],
     };

@@ -19,7 +19,8 @@ static class SilverValleySights
 
     /// <param name="speed">Degrees a second.</param>
     public static Prop Turbine(float speed) => new("wind turbine", mesh => mesh
-        .Cylinder(default, .9f, .3f, 0xC9C6CC, sides: 12).Cylinder(new(0, .3f, 0), .5f, 13, 0xFFFFFF, .26f, 12).Box(new(0, 13, .1f), new(.8f, .75f, 1.9f), 0xF4F6FA, .2f))
+        .Cylinder(default, .9f, .3f, 0xC9C6CC, sides: 12).Cylinder(new(0, .3f, 0), .5f, 13, 0xFFFFFF, .26f, 12)
+        .Box(new(0, 13, .1f), new(.8f, .75f, 1.9f), 0xF4F6FA, .2f))
     {
         Life = () => [Rotor.Moving().At(0, 13.4f, 1.25f).Turning(Vector3.UnitZ, -speed)],
     };
@@ -29,7 +30,8 @@ static class SilverValleySights
     {
         using (mesh.At(2.2f, 0, -1.6f, turn: 8))
         {
-            mesh.Extrude([new(-2.2f, 0), new(2.2f, 0), new(2.2f, 2.2f), new(1.4f, 3.4f), new(0, 4), new(-1.4f, 3.4f), new(-2.2f, 2.2f)], -1.8f, 1.8f, 0xD0382E, .06f, 0x70647C)
+            mesh.Extrude([new(-2.2f, 0), new(2.2f, 0), new(2.2f, 2.2f), new(1.4f, 3.4f), new(0, 4), new(-1.4f, 3.4f), new(-2.2f, 2.2f)], -1.8f, 1.8f,
+                0xD0382E, .06f, 0x70647C)
                 .Flat(Side.Upright(new(0, 0, 1.82f), 2.1f, 2.1f), 0xFFF4DF).Flat(Side.Upright(new(0, 0, 1.84f), 1.7f, 1.9f), 0x5A2A26)
                 .Panel(Side.Upright(new(0, 2.6f, 1.8f), .7f, .7f), 0xFFF4DF, .35f);
             mesh.Axle(new(-3.2f, .6f, .8f), .6f, 1.1f, 0xE8C050, 9, cap: 0xC89838);
