@@ -13,6 +13,9 @@ public static class ScreenFit
     /// <summary>Times the usual height: a window as thin as a pencil would see the horizon.</summary>
     const float Tallest = 1.27f;
 
+    /// <summary>How much nearer the world seems in a wide window, whose lens is longer.</summary>
+    public static float Magnification(float aspect) => Math.Max(1, aspect / Widest);
+
     public static CameraPose Fit(CameraPose pose, float aspect)
     {
         var height = MathF.Tan(float.DegreesToRadians(pose.Lens.FieldOfView) / 2) * Math.Min(Math.Clamp(aspect, Narrowest, Widest) / aspect, Tallest);

@@ -13,6 +13,7 @@ public sealed class WorldSign : Component
     const float Forward = .4f;
 
     IDisposable? _placing;
+    float _magnification;
 
     /// <summary>What the sign seems to stand over.</summary>
     public Vector3 Place { get; set; }
@@ -45,10 +46,12 @@ public sealed class WorldSign : Component
         if (Runtime.Current.World.MainCamera?.Transform is not { } camera)
             return;
         var place = Vector3.Lerp(Place, camera.Position, Forward);
-        if (Transform.Position == place && Transform.Rotation == camera.Rotation)
+        var magnification = ScreenFit.Magnification(Runtime.Current.Screen.Aspect);
+        if (Transform.Position == place && Transform.Rotation == camera.Rotation && _magnification == magnification)
             return;
+        _magnification = magnification;
         Transform.SetPose(place, camera.Rotation);
-        var nearness = GrowsWithWorld ? 1 : Math.Min(1, Vector3.Distance(Place, camera.Position) / LevelView.Usual);
+        var nearness = GrowsWithWorld ? 1 : Math.Min(1, Vector3.Distance(Place, camera.Position) / LevelView.Usual / magnification);
         Transform.LocalScale = new(Unit * (1 - Forward) * MathF.Sqrt(nearness));
     }
 }
