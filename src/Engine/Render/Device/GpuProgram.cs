@@ -14,6 +14,9 @@ sealed unsafe partial class GpuProgram : IDisposable
 {
     const int VertexShader = 0x8B31, FragmentShader = 0x8B30;
 
+    /// <summary>Read by no shader. Sending a picture to the device empties the active unit, so this one is left active.</summary>
+    const int SpareUnit = 15;
+
     readonly Dictionary<string, Uniform> _uniforms = [];
     readonly List<(string Name, Vector4 Value)> _defaults = [];
     readonly List<string> _pictures = [];
@@ -71,6 +74,7 @@ sealed unsafe partial class GpuProgram : IDisposable
             return;
         Rlgl.ActiveTextureSlot(uniform.Unit);
         Rlgl.EnableTexture(texture);
+        Rlgl.ActiveTextureSlot(SpareUnit);
     }
 
     public void Dispose() => Rlgl.UnloadShaderProgram(_id);

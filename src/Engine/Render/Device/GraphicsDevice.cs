@@ -186,13 +186,11 @@ public sealed class GraphicsDevice : IDisposable
                 { Shape: not null } => ShaderVariant.Clip | ShaderVariant.Mask,
                 var clip => clip == QuadClip.None ? 0 : ShaderVariant.Clip,
             });
-            // Sending a picture to the device for the first time lets go of the one that was set last.
-            var (picture, shape) = (Get(run.Texture ?? material.Texture), run.Clip.Shape is { } mask ? Get(mask) : null);
             program.Set("view", view);
             Apply(material, program);
-            program.Set("texture0", picture);
+            program.Set("texture0", Get(run.Texture ?? material.Texture));
             if (run.Clip != QuadClip.None)
-                Apply(run.Clip, shape, program);
+                Apply(run.Clip, program);
             copy.Draw(run.First, run.Count);
         }
         Rlgl.DisableVertexArray();
@@ -220,13 +218,13 @@ public sealed class GraphicsDevice : IDisposable
         Gpu.ForgetReleased();
     }
 
-    static void Apply(in QuadClip clip, GpuTexture? shape, GpuProgram program)
+    void Apply(in QuadClip clip, GpuProgram program)
     {
         program.Set("clip", new Vector4(clip.Min, clip.Max.X, clip.Max.Y));
         program.Set("sharpness", Vector2.One / Vector2.Max(clip.Softness, new(.001f)));
-        if (shape is null)
+        if (clip.Shape is null)
             return;
-        program.Set("shape", shape);
+        program.Set("shape", Get(clip.Shape));
         program.Set("toShapeX", new Vector3(clip.ToShape.M11, clip.ToShape.M21, clip.ToShape.M31));
         program.Set("toShapeY", new Vector3(clip.ToShape.M12, clip.ToShape.M22, clip.ToShape.M32));
     }

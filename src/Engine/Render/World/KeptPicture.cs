@@ -48,7 +48,7 @@ sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pa
         if (IsFine)
             return false;
         _heaven = heaven;
-        if (Array.Exists(_parts, part => part == State.Wrong))
+        if (!hurry && Array.Exists(_parts, part => part == State.Wrong))
         {
             RepairWrong(camera, lighting);
             refine = false;
@@ -56,7 +56,7 @@ sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pa
         var left = hurry ? _parts.Length : refine ? FinePerFrame : 0;
         for (var part = 0; part < _parts.Length && left > 0; part++)
         {
-            if (_parts[part] != State.Simple)
+            if (_parts[part] == State.Fine)
                 continue;
             Draw(new(part % Columns, part / Columns, 1, 1), camera, lighting, fine: true);
             _parts[part] = State.Fine;
