@@ -56,7 +56,7 @@ public sealed class ManagersSelectScreen : ModeledWindow<StationId>
         base.OnOpened();
         _popup.Look = _current.Level.BuildingOf(Model).Business.Site.Model.Header();
         _popup.Title.Text = $"{Model.Type}".Localized().ToUpper();
-        _heading.SetText("available_managers", $"{ManagersConfig.GetCorrespondingType(Model.Type)}".Localized());
+        _heading.SetText("available_managers", $"{ManagersConfig.GetCorrespondingType(Model.Type)}".Localized().ToUpper());
         foreach (var card in _crews.Candidates(Model))
             Add(card);
         _nobody.ActiveSelf = _cards.Count == 0;

@@ -26,8 +26,8 @@ partial class Kit
     /// <summary>A car that comes towards the player.</summary>
     public ModelView Car(CarModel car, int paint, float size)
     {
-        var view = Make(car.Name, new ModelView(Parked(new(0, 0, 218, 0, 0), car, paint)) { Pitch = 17 }, size, size * .74f);
-        view.Frame(1 / .74f);
+        var view = Make(car.Name, new ModelView(Parked(new(0, 0, 218, 0, 0), car, paint)) { Pitch = 19 }, size, size * .7f);
+        view.Frame(1 / .7f);
         return view;
     }
 

@@ -32,7 +32,7 @@ partial class Kit
         var isLocked = level.State == LevelCardState.Locked;
         var businesses = Row(6, [.. level.Plan.Plots.Select(plot => plot.Business.Type).Distinct().Select(BusinessIcon)]).Aligned(Corner.Left);
         var name = Text(level.Plan.Id, Letters.Value(68) with { Align = TextAlign.Left });
-        var line = Text(level.Plan.Id + "_line", Letters.Caption(38) with { Align = TextAlign.Left });
+        var line = Text(level.Plan.Id + "_line", Letters.Caption(38, isLocked ? Letters.LightBrown : Letters.Sand) with { Align = TextAlign.Left });
         var card = Make("level card", new Image(level.State == LevelCardState.Claim
             ? Surfaces.Card(Tones.Paper, Surfaces.LitCardLine, 44, shadow: true)
             : Surfaces.Card(isLocked ? new(0xE6D9BA, 0xDCCBA2) : Tones.Paper, Surfaces.CardLine, 44, shadow: true)));

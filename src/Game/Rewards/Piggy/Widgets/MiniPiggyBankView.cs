@@ -12,10 +12,10 @@ sealed class MiniPiggyBankView(PiggyBankOfferService piggy, PiggyBankGemControll
 
     public Node Build(Kit kit)
     {
-        var bar = kit.PiggyMilestoneBar(560);
+        var bar = kit.PiggyMilestoneBar(530);
         var open = kit.TapArea().Fill().Free();
         var info = kit.RoundButton(Icon.Info, 84);
-        var view = kit.Card(270, _bank = kit.PiggyBank(290), bar, open, info);
+        var view = kit.Card(270, _bank = kit.PiggyBank(290), bar, open, kit.Space(), info);
         open.Clicked += () =>
         {
             ui.CloseWindowByFade<LevelUpgradeScreen>();

@@ -17,7 +17,7 @@ partial class LevelUpgradeScreen
         _list.Node.GetOrAdd<LayoutItem>().Height = ListHeight;
         _nothingLeft = kit.Paragraph("upgrades_all_bought", 900);
         Node[] companion = _companion is null ? [] : [_companion.Build(kit)];
-        return kit.PicturePopup("upgrades_title", HeaderLook.Green, kit.Car(Cars.MuscleCar, paint: 0, 520),
+        return kit.PicturePopup("upgrades_title", HeaderLook.Green, kit.Car(Cars.MuscleCar, paint: 0, 550),
             kit.Text("upgrades_subtitle", Letters.Outlined(48, HeaderLook.Green.Dark) with { Align = TextAlign.Left }),
             [.. companion, _nothingLeft, _list]).ClosedByBackdrop();
     }
@@ -27,7 +27,7 @@ partial class LevelUpgradeScreen
         var price = upgrade.Info.CostsGems
             ? _kit.PriceButton(Look.Blue, Icon.Gem, $"{upgrade.Cost.AsInt()}")
             : _kit.PriceButton(Look.Green, Icon.Money, upgrade.Cost > SafeDouble.Zero ? upgrade.Cost.InDollars() : "free".Localized());
-        var about = _kit.Text(upgrade.TextKey + "_info", Letters.Paragraph(38, Letters.Sand) with { Align = TextAlign.Left, LineHeight = 1 },
+        var about = _kit.Text(upgrade.TextKey + "_info", Letters.Paragraph(36, Letters.Sand) with { Align = TextAlign.Left, LineHeight = 1 },
             upgrade.TextValues).Grow();
         if (!IsForSale(upgrade))
             about.Text = WhyNot(upgrade);
