@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.Json;
 using Engine;
 
 namespace Desktop;
@@ -7,7 +8,7 @@ namespace Desktop;
 static class Installation
 {
     /// <summary>Below the game's folder.</summary>
-    public static string? FindMissingFile() => Assets.Where(file => !File.Exists(file))
+    public static string? FindBadFile() => Assets.Where(file => !IsWhole(file))
         .Concat(Fonts.Where(font => !font.IsReadable).Select(font => font.File))
         .Select(file => Path.GetRelativePath(AppContext.BaseDirectory, file))
         .FirstOrDefault();
@@ -18,4 +19,18 @@ static class Installation
     static IEnumerable<string> Assets => typeof(Installation).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
         .Where(entry => entry.Value == "asset")
         .Select(entry => Path.Combine(AssetLibrary.Folder, entry.Key));
+
+    static bool IsWhole(string file)
+    {
+        try
+        {
+            if (file.EndsWith(".json"))
+                Json.FromBytes<JsonDocument>(File.ReadAllBytes(file))?.Dispose();
+            return File.Exists(file);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
+        {
+            return false;
+        }
+    }
 }

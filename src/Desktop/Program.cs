@@ -36,7 +36,7 @@ catch (Exception exception)
 
 bool IsInstalled(Engine.Window window)
 {
-    while (Installation.FindMissingFile() is { } file)
+    while (Installation.FindBadFile() is { } file)
     {
         Report(new FileNotFoundException($"{file} is missing or damaged."));
         var text = $"A file of the game is missing or damaged:\n{file}\n\nInstalling the game again brings it back. Your progress is safe.";
