@@ -9,7 +9,7 @@ static class LonelyPump
 {
     static readonly Land Dawn = Land.Nevada with
     {
-        Ground = Color.Hex(0xD09068), DarkGround = Color.Hex(0xB46C5C), LightGround = Color.Hex(0xE0A870), Shoulder = Color.Hex(0xAC7460),
+        Ground = Color.Hex(0xD08C78), DarkGround = Color.Hex(0xB06868), LightGround = Color.Hex(0xE0A480), Shoulder = Color.Hex(0xAC7460),
         RockBands = Land.Colors(0xB8604C, 0xDC9078, 0xC87458, 0xA45048, 0xE4A488, 0xC47060),
         RockTop = Color.Hex(0xD89474), RockFoot = Color.Hex(0xC88468),
         Bushes = [Plants.Bush(1, 0x7FA052, 0x6A9450, 0x9CB05A), Plants.PricklyPear, Plants.Flowers(0xF0508C), Plants.Agave],
@@ -41,7 +41,7 @@ static class LonelyPump
             new(Animals.Cow, 10.4f, -15.6f, 170, .75f), new(Landmarks.Fence(6, 0xFFF4DF), 6.5f, -13.8f), new(Landmarks.Fence(6, 0xFFF4DF), 6.5f, -32),
             new(Yard, 12.5f, 27) { Room = 5 }, new(Telegraph, -20, 36) { Room = 0 },
             new(GroundMarks.Shield, 1.85f, 24) { Room = 0 }, new(GroundMarks.Shield, -1.85f, -9) { Room = 0 }, new(GroundMarks.Skid, -1.8f, 3) { Room = 0 },
-            new(GroundMarks.Ruts(0xB87458, new(6, 0), new(0, 5), new(-3, 11), new(1, 18), new(-5, 28)), -11, 21) { Room = 0 },
+            new(GroundMarks.Ruts(0xB87068, new(6, 0), new(0, 5), new(-3, 11), new(1, 18), new(-5, 28)), -11, 21) { Room = 0 },
             .. Sight.Several(Plants.Cactus(0), 1.6f, (-18, -17), (-7.5f, -29), (17.5f, 1), (-16.5f, -31), (-19.5f, 26), (9.5f, 36)),
             new(RoadSigns.Billboard("POP. 3", "COWS NOT INCLUDED", SignColors.Teal, SignColors.Teal), 10, 47, -4, 1.4f) { Room = 4 },
             new(Rocks.Butte(Dawn, 7, 5, 8, 3), -15, -46) { Room = 8 }, new(Rocks.Butte(Dawn, 4.5f, 4, 6, 6), 15, -44) { Room = 5 },

@@ -38,7 +38,7 @@ static class RedCanyon
             new(Arch, 0, -36.5f, 4, .85f) { Room = 0 },
             new(Creek, 0, 4.4f) { Room = 19 }, new(Fall, -20.5f, -8.5f, -52) { Room = 7 },
             .. Sight.Several(Plants.Maple, 1.15f, (-7, -7.5f), (19.5f, 4), (-16.5f, 1.5f)),
-            .. Sight.Several(Hoodoo, 1, (-11.5f, -10.5f), (10.5f, 29), (15, 27), (-19.5f, -24), (-21, 25), (-22, 36)),
+            .. Sight.Several(Hoodoo, 1, (-11.5f, -10.5f), (12, 33), (19.5f, 27), (-19.5f, -24), (-21, 25), (-22, 36)),
             new(Footprints, -10, 24) { Room = 0 }, new(GroundMarks.Shield, -1.85f, -17, -8) { Room = 0 },
             new(Rocks.Butte(Canyon, 4, 5.5f, 6.5f, 2), 25.5f, 12.5f) { Room = 6 }, new(Rocks.Butte(Canyon, 4, 6, 6, 4), -27, 13) { Room = 6 },
             new(Rocks.Butte(Canyon, 4, 9, 8, 5), -25, -27) { Room = 6 }, new(Rocks.Butte(Canyon, 4, 8, 9, 7), 26, -24) { Room = 6 },

@@ -49,9 +49,10 @@ static class RocketCar
     {
         Life = () =>
         [
-            new Node("racer") { Car.Moving(), Fx.Trail(Color.White, .9f).Always()
-                .At(0, .3f, 3), new GroundShadow { Box = new(new(-.8f, 0, -2.6f), new(.8f, 1, 2.6f)) } }
-                .Scaled(.78f).Circling(Lap, 3.4f),
+            new Node("racer")
+            {
+                Car.Moving(), Fx.Trail(Color.White, .9f).Always().At(0, .3f, 3), new GroundShadow { Box = new(new(-.8f, 0, -2.6f), new(.8f, 1, 2.6f)) },
+            }.Scaled(.78f).Circling(Lap, 3.4f),
         ],
     };
 

@@ -64,8 +64,11 @@ static class SaltFlatSights
     public static Prop Mooring(float period) => new("mooring", mesh => mesh.Box(default, new(.7f, .4f, .7f), 0x8A5F3E)
         .Tube([default, new(0, 2.4f, 0)], .04f, 0x5E463C, sides: 3))
     {
-        Life = () => [HotAirBalloon.Moving().At(0, 1.9f)
-            .Floating(.5f, period), new("shadow") { new GroundShadow { Box = new(new(-2, 0, -2), new(2, 2, 2)), Strength = .3f } }],
+        Life = () =>
+        [
+            HotAirBalloon.Moving().At(0, 1.9f).Floating(.5f, period),
+            new("shadow") { new GroundShadow { Box = new(new(-2, 0, -2), new(2, 2, 2)), Strength = .3f } },
+        ],
     };
 
     /// <summary>They came for the colour.</summary>
