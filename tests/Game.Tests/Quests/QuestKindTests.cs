@@ -27,8 +27,8 @@ public sealed class QuestKindTests : IDisposable
             (add_any_station_employee, 5, "", All(() => level.AddEmployee(GasStation, 0), () => level.AddEmployee(Toilet, 0)), 2),
             (add_station_employee, 3, "GasStation", All(() => level.AddEmployee(GasStation, 1), () => level.AddEmployee(Toilet, 1)), 2),
             (add_visitor, 10, "", All(() => level.AddVisitors(3), () => level.AddVisitors(-1), () => level.AddVisitors(2)), 5),
-            // The level sells 15.
-            (add_visitor, 20, "", Nothing, 5),
+            // The level sells 14.
+            (add_visitor, 20, "", Nothing, 6),
             (build_roads, 2, "", () => level.UnlockSection(0), 1),
             (get_lvl_stars, 2, "", () => level.SetLevelStarsAmount(3), 3),
             (complete_lvl, 7, "", () => level.SetLevelCompleted(true), 1),

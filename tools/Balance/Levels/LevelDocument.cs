@@ -23,7 +23,7 @@ static class LevelDocument
             _startMoney = Money(level.StartMoney),
             _starLevels = stars,
             _levelStars = level.Steps.Select(step => step.Stars),
-            _stages = LevelNumbers.Stages,
+            _stages = level.Stages,
             _buildingUnlockData = level.Steps.Select(step =>
                 new { step.MaxLevel, NewStations = step.Stations.Select(station => stations[station]), RewardSecsOfIncome = StepRewardSeconds }),
             _stationDurations = Document.Pairs(stations.Select((type, station) => (type, level.GetServiceTime(station)))),

@@ -98,7 +98,7 @@ sealed class LevelModel
         var sum = 0.0;
         foreach (var (index, station) in _stations.Index())
         {
-            var busy = Math.Min((double)_visitors / open, Math.Min(station.Workers, LevelNumbers.Stages.Count(stage => stage <= station.Level)));
+            var busy = Math.Min((double)_visitors / open, Math.Min(station.Workers, _level.Stages.Count(stage => stage <= station.Level)));
             // What the last star promises comes with the renovation.
             var profit = _level.GetProfit(index, MustRenovate(station) ? station.Level - 1 : station.Level);
             sum += profit * station.Profit * _allProfit * busy / (_level.GetServiceTime(index) / station.Speed + ChangeOfCars);

@@ -10,7 +10,6 @@ sealed class LevelNumbers
     public const int Border = 25;
 
     public static readonly int[] StarLevels = [10, 25, 50, 75, 100, 125, 150, 175, 200];
-    public static readonly int[] Stages = [1, 25, 50, 100];
 
     /// <summary>The first belongs to the day on which a station opens.</summary>
     public static readonly int[] StarFactors = [1, 2, 2, 3, 2, 3, 2, 2, 2, 3];
@@ -20,9 +19,6 @@ sealed class LevelNumbers
 
     /// <summary>The part of a level's time that the first half of its stations' levels takes. Quests pay for much of that half, so it feels shorter.</summary>
     const double FirstHalfShare = .3;
-
-    /// <summary>Seconds of a service. At a quick one the driveway is the limit, and only a slow one keeps a third worker busy.</summary>
-    const double QuickService = 5, SlowService = 12;
 
     /// <summary>Prices in seconds of the income of their moment.</summary>
     const double UnlockSeconds = 20, LandmarkSeconds = 60;
@@ -55,6 +51,9 @@ sealed class LevelNumbers
 
     /// <summary>The level with the lessons.</summary>
     public bool IsVeryFirst => Target.Number == 0;
+
+    /// <summary>The levels at which a station opens its places. The last comes while there is still something to earn with it.</summary>
+    public int[] Stages => [1, 25, 50, Math.Min(100, Target.Cap - 25)];
 
     /// <summary>0 on levels without renovations.</summary>
     public int RenovationLevel => Target.Index < 3 ? 0 : 50;
@@ -105,11 +104,14 @@ sealed class LevelNumbers
         : IsVeryFirst ? FirstMinutes.GetPriceAt(this, FirstMinutes.Openings[station])
         : Readable(UnlockSeconds * income);
 
-    /// <summary>Every level begins with a quick business, and the very first has no others.</summary>
-    public double GetServiceTime(int station) => station == 0 || IsVeryFirst ? QuickService : SlowService;
+    /// <summary>
+    /// In seconds. The very first level is brisk. After it, services are slow enough to keep four workers busy: at a quick one the
+    /// driveway is the limit.
+    /// </summary>
+    public double GetServiceTime(int station) => IsVeryFirst ? 5 : station == 0 ? 10 : 20;
 
-    /// <summary>A slow business serves about half as many cars, and earns as much.</summary>
-    public double GetProfitStep(int station) => 5 * Math.Pow(3, Target.Index) * (GetServiceTime(station) == SlowService ? 2 : 1);
+    /// <summary>A worker earns the same at every business of a level, however long he takes for a car.</summary>
+    public double GetProfitStep(int station) => GetServiceTime(station) * Math.Pow(3, Target.Index);
 
     /// <summary>What one service brings.</summary>
     public double GetProfit(int station, int level) =>
@@ -117,8 +119,8 @@ sealed class LevelNumbers
 
     public double GetSoftness(int level) => level >= SoftLevels ? 1 : double.Lerp(.5, 1, (level - 1.0) / (SoftLevels - 1));
 
-    /// <summary>Money a second of the first station with all its workers.</summary>
-    double Yield(int level) => GetProfit(0, level) * Stages.Count(stage => stage <= level) / QuickService;
+    /// <summary>Money a second of a station with all its workers.</summary>
+    double Yield(int level) => GetProfit(0, level) * Stages.Count(stage => stage <= level) / GetServiceTime(0);
 
     /// <summary>Each star level is a step, and each step opens a station. From the second level on, the first step opens two.</summary>
     IEnumerable<Step> MakeSteps()

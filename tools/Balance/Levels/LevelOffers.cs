@@ -13,14 +13,16 @@ static class LevelOffers
         var (stations, cap) = (level.Stations.Count, level.Target.Cap);
         for (var station = 0; station < stations; station++)
         {
-            foreach (var (place, stage) in LevelNumbers.Stages.Index())
+            foreach (var (place, stage) in level.Stages.Index())
             {
                 yield return new(buy_station_employee, station, stage, Seconds: 8, place)
                 {
                     Price = place > 0 ? LevelNumbers.Readable(WorkerUpgrades * level.GetUpgradePrice(stage)) : station == 0 ? level.FirstWorker : null,
                 };
                 // A business takes one car more than it has places. The level's very first visitor comes for free.
-                yield return new(add_visitor, station, stage, Seconds: 15, place == 1 && station > 0 ? 2 : 1);
+                var visitors = place == 1 && station > 0 ? 2 : 1;
+                // Stations reach their stages together: without the shift, the list would have a row of equal offers.
+                yield return new(add_visitor, station, stage + (place > 0 ? 3 * station : 0), Seconds: (15 + 5 * place) * visitors, visitors);
             }
             yield return new(change_st_profit, station, 15, Seconds: 45, 2);
             // The first station gets its speed at once, so that there is something to look forward to before the first star.

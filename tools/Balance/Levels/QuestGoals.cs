@@ -14,7 +14,7 @@ static class QuestGoals
     const int ServingPlace = 2;
 
     /// <summary>What a finished business serves, on average.</summary>
-    const int CarsAMinute = 14;
+    const int CarsAMinute = 11;
 
     /// <summary>The kinds take turns, so that two panels seldom ask for the same.</summary>
     static readonly QuestUniqueType[] Turns =
