@@ -26,8 +26,8 @@ public static partial class Wording
         return result.ToString();
     }
 
-    /// <summary>The multiplier of a manager: whole below a thousand.</summary>
-    public static string AsManagerProfitStr(this float value) => value < 1000 ? $"{value:0}" : ((double)value).ToPrettyString();
+    /// <summary>The multiplier of a manager: whole from a hundred on. Below, "x5" for 4.5 would promise more than the till shows.</summary>
+    public static string AsManagerProfitStr(this float value) => value.AmountText(value < 100 ? 1 : 0);
 
     /// <summary>The short form of counts and factors: "3", "2.5", "1.5K".</summary>
     public static string AmountText(this double value, int decimals = 2) =>

@@ -2,8 +2,8 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The way to a talk, for tutorials and scenes.</summary>
-public sealed class DialogueService(MUI ui, StarsUIAnimator stars)
+/// <summary>The way to a talk, for tutorials and scenes. It waits for stars that fly and chests that open.</summary>
+public sealed class DialogueService(MUI ui, StarsUIAnimator stars, LootBoxOpener chests)
 {
     /// <summary>Ends when the player has read it all. Cancelling closes the screen.</summary>
     /// <param name="actors">Those of the speakers who also stand in the level.</param>
@@ -11,6 +11,8 @@ public sealed class DialogueService(MUI ui, StarsUIAnimator stars)
     {
         if (stars.HasPendingStarFlights)
             await stars.WaitForStarFlightsAsync(token);
+        while (chests.IsActive)
+            await Wait.NextFrame(token);
         var screen = ui.GetWindow<PlayerDialogueScreen>();
         await screen.WaitClosed(token);
         token.ThrowIfCancellationRequested();

@@ -27,6 +27,7 @@ public sealed class LevelProgressBar(LevelBar view) : Component
         // Businesses go on earning stars after the last step.
         stars = Math.Min(stars, end);
         view.Level = step + 1;
+        view.Reward.Sprite = step == _stars.MaxStarLevelIndex ? Icon.Done : Icon.Gift;
         view.ShowSteps(end - start);
         if (isNews)
             view.Bar.AnimateProgress(stars - start, end - start).Detach();

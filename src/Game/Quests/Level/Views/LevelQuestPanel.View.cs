@@ -31,11 +31,11 @@ partial class LevelQuestPanel
             (_tile = kit.QuestTile(86).At(Corner.TopLeft, 18, -17))
                 .With(_guideMark = kit.Icon(Icon.Search, 46).At(Corner.BottomRight, Corner.Center, -6, 12)),
             _description = kit.Value("", Letters.Paragraph(35) with { Font = Font.Black, Align = TextAlign.Left, LineHeight = 1 }).Fill(new(122, 10, 14, 80)),
-            _bar = kit.Bar(Tones.Sky, width: 222, height: 46).At(Corner.BottomLeft, 18, 17),
+            _bar = kit.Bar(Tones.Sky, width: 206, height: 46).At(Corner.BottomLeft, 18, 17),
             _claim = kit.Tag("claim".Localized(), new(Tones.Green, Look.Green.Text, 0xFFFFFF), 40, 56)
-                .At(Corner.BottomLeft, Corner.Center, 130, 39).Stirring(Bounce.Invitation),
-            _rewardIcon = kit.Icon(Icon.Money, 70).At(Corner.BottomLeft, Corner.Center, 288, 40),
-            _rewardAmount = kit.Value("", Letters.Value(38, Letters.LightBrown) with { Align = TextAlign.Left }).Sized(110, 50).At(Corner.BottomLeft, 326, 14),
+                .At(Corner.BottomLeft, Corner.Center, 122, 39).Stirring(Bounce.Invitation),
+            _rewardIcon = kit.Icon(Icon.Money, 70).At(Corner.BottomLeft, Corner.Center, 268, 40),
+            _rewardAmount = kit.Value("", Letters.Value(38, Letters.LightBrown) with { Align = TextAlign.Left }).Sized(120, 50).At(Corner.BottomLeft, 306, 14),
             _cover = kit.Surface(Surfaces.Plate(Tones.Gold, Radius)).Fill(),
             _blink = kit.Surface(Surfaces.Plate(Tones.White, Radius)).Fill());
         _aura.Node.Add(new Pulse(_aura, period: 1.4f));

@@ -29,6 +29,9 @@ public sealed class LootBoxOpener(
         LootBoxOpenMode mode, LootBoxAnimationMode animation, CancellationToken token, bool allowSkip = true, WindowOpenSource? announcement = null) =>
         IsActive ? Task.CompletedTask : Run(mode == LootBoxOpenMode.None ? LootBoxOpenMode.AllInventory : mode, async () =>
         {
+            // Whoever is talking may finish.
+            while (ui.OpenedWindows.Any(window => window is PlayerDialogueScreen))
+                await Wait.NextFrame(token);
             if (announcement is { } source && Next() is { NeedPopupOpen: true } first && !await Announce(first, source, token))
                 return;
             await OpenInventory(animation, allowSkip, token);

@@ -30,7 +30,7 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
         _money.Text = Model.Money.InDollars();
         _bar.Value = Model.PaidSeconds / Model.MaxTimeSeconds;
         _hours.SetText("offline_hours", Hours(Model.PaidSeconds), Hours(Model.MaxTimeSeconds));
-        _offer.Initialize(RewardedPlacement.OfflineExtra, $"x{RegularMultiplier}   ${(Model.Money * RegularMultiplier.AsSafeDouble()).ToPrettyString()}");
+        _offer.Initialize(RewardedPlacement.OfflineExtra, "times_reward".Localized(RegularMultiplier, (Model.Money * RegularMultiplier.AsSafeDouble()).InDollars()));
         _offer.PingAdViewInteraction();
         _claim.Node.ActiveSelf = !_offer.IsFree;
     }
