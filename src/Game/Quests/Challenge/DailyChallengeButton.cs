@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>The way to the daily challenge, at the side of the main screen. It counts down to the end of the week.</summary>
+/// <summary>The way to the daily challenge, at the side of the main screen. It counts down to the end of the day, when the day's prizes are gone.</summary>
 public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui, TipController tips, ClocksService clocks,
     Runtime game, Linker level) : ISideButton
 {
@@ -31,7 +31,7 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
         return Button;
     }
 
-    void ShowTime() => Button.Text = challenge.IsActive ? (challenge.Progress.Weekly.End - game.Clock.Now).FormatTimeEV4Max2() : "";
+    void ShowTime() => Button.Text = challenge.IsActive ? (challenge.Progress.Daily.End - game.Clock.Now).FormatTimeEV4Max2() : "";
 
     void OnClicked()
     {

@@ -7,7 +7,7 @@ namespace Game;
 sealed class BusinessGuide(ICurrentLevel current, MCamera camera, MUI ui, UIBuildingWindowProvider windows) : IQuestGuide
 {
     /// <summary>Metres by which the lot stays below the middle, for the window to stand above it.</summary>
-    const float Headroom = 7;
+    const float Headroom = 15;
 
     public bool LeadsTo(QuestPlace place) => place == QuestPlace.Business;
 

@@ -171,8 +171,8 @@ public sealed class LevelQuestPresenter(
         }
 
         echoes.OnGoTapped(quest);
-        if (!guides.TryProcess(quest) && $"quest_{quest.Definition.Type}_hint".Localized() is { Length: > 0 } hint)
-            tips.ShowTip(hint, panel.Rect);
+        if (!guides.TryProcess(quest) && quest.Hint.Length > 0)
+            tips.ShowTip(quest.Hint, panel.Rect);
     }
 
     /// <summary>The small windows on lots leave the panels in sight.</summary>

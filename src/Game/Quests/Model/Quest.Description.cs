@@ -15,6 +15,9 @@ public abstract partial class Quest
         }
     }
 
+    /// <summary>How it is done, for a quest that has no place to lead to. Empty where that goes without saying.</summary>
+    public string Hint => $"quest_{Definition.Type}_hint".Localized();
+
     /// <summary>"3/10".</summary>
     public string ProgressText => GetProgressText(GainedAmount);
 

@@ -9,6 +9,20 @@ public class StationIncomeTests
     static readonly LevelPlan Plan = new("income", Land.Nevada,
         [new(StationType.GasStation, RoadSide.West, 0), new(StationType.Toilet, RoadSide.East, 0), new(StationType.Burgers, RoadSide.West, 1)]);
 
+    [Theory, InlineData(1), InlineData(2), InlineData(4)]
+    public void Businesses_without_workers_never_keep_all_customers(int visitors)
+    {
+        using var drill = new BusinessDrill(Plan);
+        drill.Stats.AddEmployee(StationType.GasStation, 0);
+        drill.OpenAll(level: 1, workers: 0, visitors);
+        for (var minute = 0; minute < 8; minute++)
+        {
+            drill.Game.Play(60);
+            Assert.NotEmpty(drill.Businesses[0].Safe.Pins);
+            drill.TapPins();
+        }
+    }
+
     [Fact]
     public void Money_is_services_times_their_price_however_it_is_collected()
     {

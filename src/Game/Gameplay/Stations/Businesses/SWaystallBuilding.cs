@@ -67,7 +67,9 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
             && (car.Kind.FixedPath is not { } path || path.Building == building.Site.Number)
             && Array.TrueForAll(_visits, visits => visits.CanVisit(car, building.Station.Type))));
 
-    bool CanTakeCars(WaystallBuilding building) => building.HasRoom && !_lockedForCars.Contains(building.Station.Type);
+    /// <summary>A car stays where nobody is hired. Were it the last one, nothing would earn the money for that worker.</summary>
+    bool CanTakeCars(WaystallBuilding building) => building.HasRoom && !_lockedForCars.Contains(building.Station.Type)
+        && (building.HasWorkers || !_buildings.Exists(static other => other is { HasWorkers: true, Visitors: 0 }));
 
     /// <summary>Any of those with the fewest visitors.</summary>
     static WaystallBuilding? Least(IEnumerable<WaystallBuilding> buildings)

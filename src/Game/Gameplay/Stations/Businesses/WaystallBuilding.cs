@@ -32,6 +32,8 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
     /// <summary>Everybody who was hired for this business.</summary>
     public List<EmployeeInfo> UniqueEmployees { get; } = [];
 
+    public bool HasWorkers => UniqueEmployees.Count > 0;
+
     public WaystallBuildingSafeData Safe { get; } = new();
 
     /// <summary>Served cars on their way off the level.</summary>

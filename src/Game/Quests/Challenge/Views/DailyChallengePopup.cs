@@ -13,6 +13,7 @@ public sealed partial class DailyChallengePopup : Window
     RewardService _rewards;
     ClocksService _clocks;
     RewardSounds _sounds;
+    TipController _tips;
     MUI _ui;
 
     public override WindowType WindowType => WindowType.DailyChallengeWindow;
@@ -32,8 +33,8 @@ public sealed partial class DailyChallengePopup : Window
     public IReadOnlyList<Milestone> DailyMilestones => _daily.Milestones;
 
     void Construct(MDailyChallengeEvent challenge, GuidedQuestController guides, QueuedEventsController queue,
-        RewardService rewards, ClocksService clocks, RewardSounds sounds, MUI ui) =>
-        (_challenge, _guides, _queue, _rewards, _clocks, _sounds, _ui) = (challenge, guides, queue, rewards, clocks, sounds, ui);
+        RewardService rewards, ClocksService clocks, RewardSounds sounds, TipController tips, MUI ui) =>
+        (_challenge, _guides, _queue, _rewards, _clocks, _sounds, _tips, _ui) = (challenge, guides, queue, rewards, clocks, sounds, tips, ui);
 
     /// <summary>A quest that is done already, above all others, and worth the first milestone.</summary>
     /// <param name="onClaimed">Called when its tokens have arrived.</param>
@@ -130,7 +131,7 @@ public sealed partial class DailyChallengePopup : Window
         TutorialRow?.Node.MoveToBack();
     }
 
-    /// <summary>A quest without a place of its own is done on the level.</summary>
+    /// <summary>A quest without a place of its own tells how it is done.</summary>
     void OnRowClicked(Quest quest, DailyChallengeQuestView row)
     {
         if (IsLocked)
@@ -139,6 +140,11 @@ public sealed partial class DailyChallengePopup : Window
         {
             _sounds.Play(Effects.Reward);
             _challenge.Claim(quest, row.TokenIcon);
+            return;
+        }
+        if (!_guides.IsGuided(quest) && quest.Hint.Length > 0)
+        {
+            _tips.ShowTip(quest.Hint, row.Button.Rect);
             return;
         }
 

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A small window that stands on a lot, also while the camera moves. Moving the view closes it.</summary>
+/// <summary>A small window that stands on a lot, also while the camera moves. Moving the view closes it, and so does a tap beside it.</summary>
 sealed class LotPopup : WindowFrame
 {
     /// <summary>Of the button that closes it.</summary>
@@ -25,9 +25,14 @@ sealed class LotPopup : WindowFrame
     {
         Panel.Node.Add(new Follow { Target = Lot, Camera = _camera.WorldCamera, Offset = new(0, 50) });
         _taps.EventPointerMoved += Leave;
+        _taps.EventPointerUp += Leave;
     }
 
-    protected override void OnDestroy() => _taps.EventPointerMoved -= Leave;
+    protected override void OnDestroy()
+    {
+        _taps.EventPointerMoved -= Leave;
+        _taps.EventPointerUp -= Leave;
+    }
 
     void Leave() => Node.GetInParents<Window>()!.CloseByFade();
 

@@ -96,6 +96,6 @@ static class RedCanyonSights
             using (mesh.At(step % 2 * 2.2f - step * .7f, .01f, step * 3.1f, turn: 14))
                 for (var toe = -1; toe <= 1; toe++)
                     using (mesh.At(turn: toe * 34))
-                        mesh.Panel(Side.Lying(new(0, 0, -.65f), .62f, 1.9f), 0x8C3C2C, .3f);
+                        mesh.Panel(Side.Lying(new(0, 0, -.65f), .62f, 1.9f), 0xA8744A, .3f);
     });
 }
