@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>A picture that materials and widgets can use. It lives in memory; the renderer keeps the copy on the graphics card.</summary>
 public sealed class Texture(string name, int width, int height)
 {
+    readonly Lock _touching = new();
+    SKRectI _changed;
+
     public string Name => name;
     public int Width => width;
     public int Height => height;
@@ -22,19 +25,27 @@ public sealed class Texture(string name, int width, int height)
     /// <summary>Rises with every change of the pixels.</summary>
     public int Version { get; private set; }
 
-    /// <summary>The pixels changed since <see cref="Uploaded"/>, so that a large page is not sent whole for one new glyph.</summary>
-    public SKRectI Changed { get; private set; }
-
     public void Touch() => Touch(new(0, 0, width, height));
 
+    /// <summary>After painting, on any thread.</summary>
     public void Touch(SKRectI area)
     {
-        Changed = Changed.IsEmpty ? area : SKRectI.Union(Changed, area);
+        using var alone = _touching.EnterScope();
+        _changed = _changed.IsEmpty ? area : SKRectI.Union(_changed, area);
         Version++;
     }
 
-    /// <summary>Called by the renderer once the graphics card has the pixels.</summary>
-    public void Uploaded() => Changed = SKRectI.Empty;
+    /// <summary>
+    /// What was touched since the last time, so that a large page is not sent whole for one new glyph. It is taken before the
+    /// pixels are read: what is painted meanwhile then counts as a new change.
+    /// </summary>
+    internal (int Version, SKRectI Area) TakeChanges()
+    {
+        using var alone = _touching.EnterScope();
+        var changes = (Version, _changed);
+        _changed = SKRectI.Empty;
+        return changes;
+    }
 
     /// <summary>Gives back the memory of a large picture that is never shown again, without waiting for the collector.</summary>
     public void Free()

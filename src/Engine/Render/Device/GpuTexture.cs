@@ -28,11 +28,11 @@ sealed unsafe class GpuTexture : IDisposable
 
     public static GpuTexture Load(Texture texture)
     {
+        var version = texture.TakeChanges().Version;
         var result = new GpuTexture(Rlgl.LoadTexture(
             (void*)(texture.Pixels?.GetPixels() ?? 0), texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1));
         texture.Freed += result.Release;
-        result.Version = texture.Version;
-        texture.Uploaded();
+        result.Version = version;
         if (texture.Mipmaps)
             result.MakeMipmaps(texture);
         result.Sample(texture.Mipmaps, texture.Repeat);
@@ -56,13 +56,11 @@ sealed unsafe class GpuTexture : IDisposable
     /// <summary>Copies the rows that changed.</summary>
     public void Update(Texture texture)
     {
-        var rows = texture.Changed;
+        (Version, var rows) = texture.TakeChanges();
         Rlgl.UpdateTexture(Id, 0, rows.Top, texture.Width, rows.Height, PixelFormat.UncompressedR8G8B8A8,
             (byte*)texture.Pixels!.GetPixels() + rows.Top * texture.Width * 4);
         if (texture.Mipmaps)
             MakeMipmaps(texture);
-        Version = texture.Version;
-        texture.Uploaded();
     }
 
     public void UpdatePairs(ReadOnlySpan<byte> pairs, int width, Range rows)
