@@ -3,9 +3,7 @@ namespace Engine;
 /// <summary>The game's one source of chance. With a seed, a run repeats exactly.</summary>
 public sealed class Randomness(int? seed = null)
 {
-    Random _random = seed is { } value ? new(value) : new();
-
-    public void Seed(int value) => _random = new(value);
+    readonly Random _random = seed is { } value ? new(value) : new();
 
     /// <summary>From min up to, but not including, max; min where the range is empty.</summary>
     public int Range(int min, int max) => max <= min ? min : _random.Next(min, max);

@@ -11,6 +11,8 @@ public sealed class Runtime : IDisposable
     readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
     readonly MainThread _mainThread = new();
 
+    /// <param name="time">Simulated unless given.</param>
+    /// <param name="seed">Without one, chance is new each time in real time; a simulated run always repeats.</param>
     public Runtime(TimeProvider? time = null, int? seed = null)
     {
         Reactions.Connect();
@@ -18,7 +20,7 @@ public sealed class Runtime : IDisposable
         SynchronizationContext.SetSynchronizationContext(_mainThread);
         Clock = new(time ?? new SimulatedTime(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero)));
         Loop = new(Clock, _mainThread);
-        Random = new(seed);
+        Random = new(seed ?? (Clock.Provider is SimulatedTime ? 0 : null));
         Tweens = new(Loop, Clock);
         Scenes = new(Loop, Tweens);
         Routines = new(Loop, Clock);
