@@ -1,7 +1,9 @@
 using System.Net;
+using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using Backend;
 using Engine;
+using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.Configuration;
 
 // BACKEND_APIKEY=... BACKEND_SECRETKEY=... dotnet run -c Release --project src/Backend -- [options]
@@ -17,15 +19,24 @@ if (settings["apikey"] is not { Length: > 0 } apiKey || settings["secretkey"] is
 }
 
 Logger.Written += entry => Console.Error.WriteLine(entry);
-var data = new DataFolder(settings["data"] ?? "backend-data");
-using var service = new BackendService(new()
+try
 {
-    DatabasePath = Path.Combine(data.Path, BackendSettings.DatabaseFile), ApiKey = apiKey, SecretKey = secretKey,
-    Content = BackendContent.FromAssets(data.Folder("cache")),
-    Time = settings["clock"] is { } clock ? new FileClock(clock) : TimeProvider.System,
-});
-var certificate = settings["certificate"] is { } file ? X509CertificateLoader.LoadPkcs12FromFile(file, settings["password"]) : null;
-await using var host = await HostedBackend.StartAsync(service, IPEndPoint.Parse(settings["address"] ?? "127.0.0.1:5100"), certificate);
-Console.WriteLine($"The backend answers at {host.Address}");
-await host.WaitAsync();
-return 0;
+    var data = new DataFolder(settings["data"] ?? "backend-data");
+    using var service = new BackendService(new()
+    {
+        DatabasePath = Path.Combine(data.Path, BackendSettings.DatabaseFile), ApiKey = apiKey, SecretKey = secretKey,
+        Content = BackendContent.FromAssets(data.Folder("cache")),
+        Time = settings["clock"] is { } clock ? new FileClock(clock) : TimeProvider.System,
+    });
+    var certificate = settings["certificate"] is { } file ? X509CertificateLoader.LoadPkcs12FromFile(file, settings["password"]) : null;
+    await using var host = await HostedBackend.StartAsync(service, IPEndPoint.Parse(settings["address"] ?? "127.0.0.1:5100"), certificate);
+    Console.WriteLine($"The backend answers at {host.Address}");
+    await host.WaitAsync();
+    return 0;
+}
+catch (Exception error)
+    when (error is IOException or UnauthorizedAccessException or SqliteException or CryptographicException or FormatException or ArgumentException)
+{
+    Console.Error.WriteLine($"The backend can't start: {error.Message}");
+    return 1;
+}

@@ -20,7 +20,9 @@ sealed class Database : IDisposable
             // What was answered is on the disk: a game forgets a purchase that we have confirmed.
             Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;");
             if (Find($"PRAGMA quick_check", row => row.GetText(0)) is var finding and not "ok") throw new SqliteException(finding, Corrupt);
-            Run($"BEGIN; {Schema.Text} COMMIT;");
+            if (!Has($"SELECT 1 FROM sqlite_schema")) Run($"BEGIN; {Schema.Text} PRAGMA user_version = {Schema.Version}; COMMIT;");
+            if (Find($"PRAGMA user_version", row => row.GetInt(0)) is var version and not Schema.Version)
+                throw new SqliteException($"{path} has layout {version}, and this backend reads layout {Schema.Version}", NotADatabase);
         }
         catch
         {

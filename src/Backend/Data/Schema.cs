@@ -3,75 +3,78 @@ namespace Backend;
 /// <summary>The tables. Times are ticks in UTC; what nobody searches is kept as the client sends it.</summary>
 static class Schema
 {
+    /// <summary>Rises with every change of the tables. A file of another one is not opened.</summary>
+    public const int Version = 1;
+
     public const string Text = """
-        CREATE TABLE IF NOT EXISTS player (
+        CREATE TABLE player (
             usr_id INTEGER PRIMARY KEY, external_id TEXT NOT NULL UNIQUE,
             nick TEXT NOT NULL UNIQUE COLLATE NOCASE, is_nick_set INTEGER NOT NULL,
             created INTEGER NOT NULL, last_login INTEGER NOT NULL, previous_login_days INTEGER NOT NULL, login_day INTEGER NOT NULL,
             is_newbie_completed INTEGER NOT NULL, experiments BLOB);
 
-        CREATE TABLE IF NOT EXISTS profile (
+        CREATE TABLE profile (
             usr_id INTEGER PRIMARY KEY REFERENCES player, saved_game BLOB, public BLOB, event BLOB);
 
-        CREATE TABLE IF NOT EXISTS device (
+        CREATE TABLE device (
             device_id INTEGER PRIMARY KEY, usr_id INTEGER NOT NULL REFERENCES player, secret_hash BLOB NOT NULL,
             language TEXT NOT NULL DEFAULT 'en', UNIQUE (usr_id, secret_hash));
 
-        CREATE TABLE IF NOT EXISTS session (
+        CREATE TABLE session (
             token_hash BLOB PRIMARY KEY, device_id INTEGER NOT NULL REFERENCES device, expires INTEGER NOT NULL) WITHOUT ROWID;
-        CREATE INDEX IF NOT EXISTS session_end ON session (expires);
+        CREATE INDEX session_end ON session (expires);
 
-        CREATE TABLE IF NOT EXISTS link_code (usr_id INTEGER PRIMARY KEY REFERENCES player, hash BLOB NOT NULL UNIQUE, expires INTEGER NOT NULL);
-        CREATE TABLE IF NOT EXISTS link_miss (usr_id INTEGER NOT NULL REFERENCES player, expires INTEGER NOT NULL);
+        CREATE TABLE link_code (usr_id INTEGER PRIMARY KEY REFERENCES player, hash BLOB NOT NULL UNIQUE, expires INTEGER NOT NULL);
+        CREATE TABLE link_miss (usr_id INTEGER NOT NULL REFERENCES player, expires INTEGER NOT NULL);
 
         -- The machine may take over the game of this player.
-        CREATE TABLE IF NOT EXISTS permit (
+        CREATE TABLE permit (
             device_id INTEGER PRIMARY KEY REFERENCES device, usr_id INTEGER NOT NULL REFERENCES player, expires INTEGER NOT NULL);
 
-        CREATE TABLE IF NOT EXISTS login (
+        CREATE TABLE login (
             type INTEGER NOT NULL, social_id TEXT NOT NULL, usr_id INTEGER NOT NULL REFERENCES player,
             PRIMARY KEY (type, social_id)) WITHOUT ROWID;
-        CREATE INDEX IF NOT EXISTS login_player ON login (usr_id);
+        CREATE INDEX login_player ON login (usr_id);
 
-        CREATE TABLE IF NOT EXISTS purchase (
+        CREATE TABLE purchase (
             usr_id INTEGER NOT NULL REFERENCES player, id TEXT NOT NULL, created INTEGER NOT NULL, cost REAL NOT NULL, detail BLOB NOT NULL,
             PRIMARY KEY (usr_id, id)) WITHOUT ROWID;
 
         -- A newbie event is one player's; the others have 0 and are for all.
-        CREATE TABLE IF NOT EXISTS event (
+        CREATE TABLE event (
             evt_id INTEGER PRIMARY KEY, usr_id INTEGER NOT NULL, settings_id TEXT NOT NULL, start INTEGER NOT NULL, end INTEGER NOT NULL,
             UNIQUE (usr_id, settings_id, start));
 
-        CREATE TABLE IF NOT EXISTS participation (
+        CREATE TABLE participation (
             evt_id INTEGER NOT NULL REFERENCES event, usr_id INTEGER NOT NULL REFERENCES player, egr_id INTEGER NOT NULL,
             joined INTEGER NOT NULL, score REAL NOT NULL DEFAULT 0, is_over INTEGER NOT NULL DEFAULT 0,
             PRIMARY KEY (evt_id, usr_id)) WITHOUT ROWID;
-        CREATE INDEX IF NOT EXISTS participation_group ON participation (egr_id);
-        CREATE INDEX IF NOT EXISTS participation_player ON participation (usr_id, is_over);
+        CREATE INDEX participation_group ON participation (egr_id);
+        CREATE INDEX participation_player ON participation (usr_id, is_over);
 
-        CREATE TABLE IF NOT EXISTS letter (
+        CREATE TABLE letter (
             usr_id INTEGER NOT NULL REFERENCES player, reason_id TEXT NOT NULL, created INTEGER NOT NULL, expires INTEGER NOT NULL,
             claimed INTEGER, is_deleted INTEGER NOT NULL DEFAULT 0, content BLOB NOT NULL, PRIMARY KEY (usr_id, reason_id)) WITHOUT ROWID;
 
         -- The money of a slow payment lies ahead; that of a declined one never comes.
-        CREATE TABLE IF NOT EXISTS payment (
+        CREATE TABLE payment (
             usr_id INTEGER NOT NULL REFERENCES player, id TEXT NOT NULL, product TEXT NOT NULL, cents INTEGER NOT NULL,
             paid INTEGER, is_completed INTEGER NOT NULL, device_id INTEGER NOT NULL, PRIMARY KEY (usr_id, id)) WITHOUT ROWID;
-        CREATE TABLE IF NOT EXISTS analytics_batch (
+        CREATE TABLE analytics_batch (
             id TEXT PRIMARY KEY, external_id TEXT NOT NULL, received INTEGER NOT NULL,
             app_version TEXT NOT NULL, system TEXT NOT NULL, country TEXT NOT NULL) WITHOUT ROWID;
-        CREATE INDEX IF NOT EXISTS analytics_batch_age ON analytics_batch (received);
-        CREATE TABLE IF NOT EXISTS analytics_event (
+        CREATE INDEX analytics_batch_age ON analytics_batch (received);
+        CREATE TABLE analytics_event (
             batch_id TEXT NOT NULL REFERENCES analytics_batch ON DELETE CASCADE, time INTEGER NOT NULL, name TEXT NOT NULL, parameters TEXT NOT NULL);
-        CREATE INDEX IF NOT EXISTS analytics_event_batch ON analytics_event (batch_id);
+        CREATE INDEX analytics_event_batch ON analytics_event (batch_id);
         -- The machine has asked for the reward of this letter.
-        CREATE TABLE IF NOT EXISTS hold (
+        CREATE TABLE hold (
             usr_id INTEGER NOT NULL, reason_id TEXT NOT NULL, device_id INTEGER NOT NULL REFERENCES device, since INTEGER NOT NULL,
             PRIMARY KEY (usr_id, reason_id), FOREIGN KEY (usr_id, reason_id) REFERENCES letter ON DELETE CASCADE) WITHOUT ROWID;
 
-        CREATE TABLE IF NOT EXISTS reply (
+        CREATE TABLE reply (
             id TEXT NOT NULL, usr_id INTEGER NOT NULL, created INTEGER NOT NULL, body BLOB NOT NULL,
             PRIMARY KEY (id, usr_id)) WITHOUT ROWID;
-        CREATE INDEX IF NOT EXISTS reply_age ON reply (created);
+        CREATE INDEX reply_age ON reply (created);
         """;
 }

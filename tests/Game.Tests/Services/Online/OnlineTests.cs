@@ -197,5 +197,14 @@ public sealed class OnlineTests : IDisposable
         Assert.Equal(3, (clock.Now - player.Game.Runtime.Clock.UtcNow).TotalHours, .01);
     }
 
+    [Fact]
+    public void A_backend_of_an_older_layout_is_put_aside()
+    {
+        _backend.Read("CREATE TABLE player (name TEXT)");
+        using var player = _backend.Open();
+        WaitForClient(player.Game);
+        Assert.True(_backend.Folder.Exists("backend.db.unreadable"));
+    }
+
     static BalanceProvider Gems(Newcomer player) => player.Game.Root!.Get<GameStats>().Get(RewardId.CurrencyGem);
 }
