@@ -23,7 +23,9 @@ sealed class HostedProgram : IDisposable
     /// <summary>A new one after each start.</summary>
     public Uri Uri { get; private set; }
 
-    public BackendAddress Address => new(Uri, () => new Line(this, BackendAddress.OnNetwork(Uri).CreateTransport()));
+    /// <summary>A call may have to start the program first, and a busy machine is no fault.</summary>
+    public BackendAddress Address =>
+        new(Uri, () => new Line(this, BackendAddress.OnNetwork(Uri).CreateTransport())) { Patience = TimeSpan.FromMinutes(3) };
 
     /// <summary>The next call of this method finds the process killed. It is started again for the one after.</summary>
     public (string Method, Moment Moment)? Mishap { get; set; }

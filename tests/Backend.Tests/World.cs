@@ -22,7 +22,7 @@ public sealed class World : IDisposable
     {
         _frames = new(_clock);
         Time = new FrameTime(_frames);
-        Address = new(new("http://backend"), () => new InProcessTransport(CarryAsync));
+        Address = BackendAddress.InProcess(CarryAsync);
         Service = new(new()
         {
             DatabasePath = Path.Combine(Folder.Path, BackendSettings.DatabaseFile), ApiKey = ApiKey, SecretKey = SecretKey,
@@ -63,9 +63,6 @@ public sealed class World : IDisposable
             LoginHandler = game, ForceUpdateHandler = game, ValueSource = game, StateStorage = game, Store = game.Store,
             Folder = Folder.Folder(game.Machine), PackagedBalance = ReadBalance(packagedAt ?? Now),
             Features = features, Report = game.Reports.Add, Time = Time, Random = new(1),
-
-            // This one runs in real time, and a busy machine is no fault.
-            Connection = new() { RequestTimeout = TimeSpan.FromMinutes(1) },
         }, cancellation));
     }
 

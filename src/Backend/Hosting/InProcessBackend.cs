@@ -16,7 +16,7 @@ public sealed class InProcessBackend : IDisposable
     public InProcessBackend(DataFolder folder, TimeProvider time)
     {
         // Nobody else can call, so the keys need to last no longer than the process.
-        Access = new(new(new("http://backend"), () => new InProcessTransport(HandleAsync)), NewKey(), NewKey());
+        Access = new(BackendAddress.InProcess(HandleAsync), NewKey(), NewKey());
         _service = new(() => Task.Run(() => TryOpen(new()
         {
             DatabasePath = Path.Combine(folder.Path, BackendSettings.DatabaseFile), ApiKey = Access.ApiKey, SecretKey = Access.SecretKey,
@@ -53,7 +53,7 @@ public sealed class InProcessBackend : IDisposable
         }
     }
 
-    /// <summary>The player's own save is the truth, so a damaged file is put aside and filled anew from there.</summary>
+    /// <summary>The player's own save is the truth, so a file that is damaged or of another layout is put aside and filled anew from there.</summary>
     static BackendService Open(BackendSettings settings)
     {
         try
@@ -62,8 +62,8 @@ public sealed class InProcessBackend : IDisposable
         }
         catch (SqliteException error) when (error.SqliteErrorCode is Database.Corrupt or Database.NotADatabase)
         {
-            Log.Error(error, $"{BackendSettings.DatabaseFile} is damaged; the backend starts empty");
-            File.Move(settings.DatabasePath, settings.DatabasePath + ".damaged", overwrite: true);
+            Log.Error(error, $"{BackendSettings.DatabaseFile} can't be read; the backend starts empty");
+            File.Move(settings.DatabasePath, settings.DatabasePath + ".unreadable", overwrite: true);
             return new(settings);
         }
     }

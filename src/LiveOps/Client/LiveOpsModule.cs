@@ -58,7 +58,7 @@ sealed class LiveOpsModule(LiveOpsSetup setup) : Module
         Give(new LiveOpsDiagnostics(setup.Report, setup.Features, setup.Time));
         Give(setup.Time);
         Give(setup.Random);
-        Give(setup.Connection);
+        Give(new BackendConnectionSettings());
 
         void Give<T>(T part) where T : class => builder.RegisterInstance(part).ExternallyOwned();
     }

@@ -24,5 +24,4 @@ public sealed record LiveOpsSetup
     public required TimeProvider Time { get; init; }
 
     public Random Random { get; init; } = Random.Shared;
-    public BackendConnectionSettings Connection { get; init; } = new();
 }

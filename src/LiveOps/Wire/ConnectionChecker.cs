@@ -42,7 +42,7 @@ public sealed class ConnectionChecker(BackendAddress address, TimeProvider time)
 
     async Task<bool> ProbeAsync(CancellationToken cancellation)
     {
-        using var client = new HttpClient(address.CreateTransport()) { Timeout = RequestTimeout };
+        using var client = new HttpClient(address.CreateTransport()) { Timeout = address.Patience ?? RequestTimeout };
         using var request = new HttpRequestMessage(HttpMethod.Head, address.Uri) { Version = new(2, 0), VersionPolicy = HttpVersionPolicy.RequestVersionExact };
         try
         {

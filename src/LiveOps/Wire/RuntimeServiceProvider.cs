@@ -26,7 +26,7 @@ public sealed class RuntimeServiceProvider : IDisposable
         _filters = [authentication, limiter, retry, versions, loader, time];
         _channel = GrpcChannel.ForAddress(address.Uri, new()
         {
-            HttpHandler = new Http2MessageHandler(address.CreateTransport(), connection),
+            HttpHandler = new Http2MessageHandler(address.CreateTransport(), connection with { RequestTimeout = address.Patience ?? connection.RequestTimeout }),
             DisposeHttpClient = true,
             MaxReceiveMessageSize = connection.MaxReplyLength,
             ThrowOperationCanceledOnCancellation = true,

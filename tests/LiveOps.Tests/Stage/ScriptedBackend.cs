@@ -10,7 +10,7 @@ sealed class ScriptedBackend(TimeProvider time)
     readonly RequestHashUtility _hash = new(Key);
     readonly List<(string Method, DateTime Time, ReadOnlyMemory<byte> Body)> _calls = [];
 
-    public BackendAddress Address => new(new("http://backend"), () => new InProcessTransport(request => Task.FromResult(Answer(request))));
+    public BackendAddress Address => BackendAddress.InProcess(request => Task.FromResult(Answer(request)));
     public bool IsAway { get; set; }
     public TimeSpan Ahead { get; set; }
     public DateTime Now => time.GetUtcNow().UtcDateTime + Ahead;
