@@ -33,7 +33,8 @@ sealed record Options(string Data, int Width, int Height, string? Shots, Backend
                 case "--data":
                     options = options with { Data = args[i + 1] };
                     break;
-                case "--size" when args[i + 1].Split('x') is [var width, var height] && int.TryParse(width, out var x) && int.TryParse(height, out var y):
+                case "--size" when args[i + 1].Split('x') is [var width, var height] && int.TryParse(width, out var x) && int.TryParse(height, out var y)
+                    && x > 0 && y > 0:
                     options = options with { Width = x, Height = y };
                     break;
                 case "--shots":

@@ -9,29 +9,42 @@ if (Options.Parse(args) is not { } options)
     Console.Error.WriteLine(Options.Help);
     return 1;
 }
-var data = new DataFolder(options.Data);
-using var copy = RunningCopy.Claim(data);
-if (copy is null)
+const string title = "Flat tire!", retry = "Try again", quit = "Quit";
+DataFolder data;
+string logPath;
+try
 {
-    Console.Error.WriteLine("The game is open already.");
+    data = new(options.Data);
+    using var copy = RunningCopy.Claim(data);
+    if (copy is null)
+    {
+        Console.Error.WriteLine("The game is open already.");
+        return 1;
+    }
+    using var log = new LogFile(logPath = Path.Combine(data.Path, "log.txt"), TimeProvider.System);
+    return TryOpen() ? 0 : 1;
+}
+catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine($"The game can't keep its files in {options.Data}: {exception.Message}");
     return 1;
 }
 
-const string title = "Flat tire!", retry = "Try again", quit = "Quit";
-var logPath = Path.Combine(data.Path, "log.txt");
-using var log = new LogFile(logPath, TimeProvider.System);
-try
+bool TryOpen()
 {
-    using var window = new Engine.Window("Marrowgate Highway", options.Width, options.Height);
-    window.FitScreen();
-    using var interrupted = CloseOn(PosixSignal.SIGINT, window);
-    using var terminated = CloseOn(PosixSignal.SIGTERM, window);
-    return IsInstalled(window) && TryPlay(window) ? 0 : 1;
-}
-catch (Exception exception)
-{
-    Report(exception);
-    return 1;
+    try
+    {
+        using var window = new Engine.Window("Marrowgate Highway", options.Width, options.Height);
+        window.FitScreen();
+        using var interrupted = CloseOn(PosixSignal.SIGINT, window);
+        using var terminated = CloseOn(PosixSignal.SIGTERM, window);
+        return IsInstalled(window) && TryPlay(window);
+    }
+    catch (Exception exception)
+    {
+        Report(exception);
+        return false;
+    }
 }
 
 bool IsInstalled(Engine.Window window)

@@ -8,11 +8,12 @@ sealed class RunningCopy(FileStream claim) : IDisposable
     /// <summary>Null while another copy holds the folder. A crash gives it back too.</summary>
     public static RunningCopy? Claim(DataFolder folder)
     {
+        var path = Path.Combine(folder.Path, "running");
         try
         {
-            return new(new(Path.Combine(folder.Path, "running"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose));
+            return new(new(path, FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose));
         }
-        catch (IOException)
+        catch (IOException) when (File.Exists(path))
         {
             return null;
         }
