@@ -43,7 +43,7 @@ public sealed class ReactiveTests : IDisposable
     public void A_failing_subscriber_is_logged_and_stops_nobody()
     {
         var failures = 0;
-        void Count(LogEntry entry) => failures += entry.Exception?.Message == "spilled" ? 1 : 0;
+        void Count(LogEntry entry) => Interlocked.Add(ref failures, entry.Exception?.Message == "spilled" ? 1 : 0);
         Logger.Written += Count;
         var subject = new Subject<int>();
         subject.Subscribe(_ => throw new InvalidOperationException("spilled"));

@@ -68,17 +68,14 @@ public sealed class PrefsManagerTests : IDisposable
     [Fact]
     public void Unknown_keys_and_wrong_types_are_reported()
     {
-        var errors = new List<string>();
-        void Note(LogEntry entry) => errors.Add(entry.Message);
-        Logger.Written += Note;
+        using var log = new ErrorLog();
         PrefsManager.SetApprovedKeys(new Dictionary<string, PrefKeyType> { ["level"] = PrefKeyType.Int });
 
         PrefsManager.SetInt("level", 3);
         PrefsManager.SetInt("levle", 3);
         PrefsManager.GetString("level");
 
-        Logger.Written -= Note;
-        Assert.Equal(2, errors.Count(error => error.Contains("levle Type: Int") || error.Contains("level Type: String")));
+        Assert.Equal(2, log.Errors.Count(error => error.Contains("levle Type: Int") || error.Contains("level Type: String")));
     }
 
     [Fact]

@@ -23,15 +23,12 @@ public sealed class CarSpawnTests
             "passes elsewhere" => One with { Passing = elsewhere },
             _ => One with { Drivers = [new(Crowd.Drivers[0]) { StationTypesBlackList = [Toilet] }] },
         };
-        var isReported = false;
-        void Note(LogEntry entry) => isReported |= entry.Message == error;
         using var drill = new TrafficDrill(plan, visitors: 2);
+        using var log = new ErrorLog();
 
-        Logger.Written += Note;
         drill.Game.Play(60);
-        Logger.Written -= Note;
 
-        Assert.Equal((true, isServed), (isReported, drill.Served > 0));
+        Assert.Equal((true, isServed), (log.Errors.Contains(error), drill.Served > 0));
     }
 
     [Theory]
