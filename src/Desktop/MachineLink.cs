@@ -27,7 +27,9 @@ sealed class MachineLink(string? wish) : IGameModule, IStartLogin
             return false;
         }
         var isTaken = await login.EnterLinkCodeAsync(text) is { RestorableUsers: [var other, ..] } && await login.RestoreAsync(other.ExternalId);
-        Console.WriteLine(isTaken ? "The game of your other machine goes on here." : "The code brought no game: it is mistyped, used or too old, or the backend is away.");
+        Console.WriteLine(isTaken
+            ? "The game of your other machine goes on here."
+            : "The code brought no game: it is mistyped, used or too old, or the backend is away.");
         return isTaken;
     }
 }

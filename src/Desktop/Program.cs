@@ -69,7 +69,8 @@ bool TryPlay(Engine.Window window)
     catch (Exception exception)
     {
         Report(exception);
-        new PlainMessage(window, title, $"{exception.GetBaseException().Message}\n\nIf it happens again, install the game anew. The details are in {logPath}", quit).Ask();
+        var text = $"{exception.GetBaseException().Message}\n\nIf it happens again, install the game anew. The details are in {logPath}";
+        new PlainMessage(window, title, text, quit).Ask();
         return false;
     }
 }
@@ -78,9 +79,10 @@ void Play(Engine.Window window)
 {
     using var ownBackend = new InProcessBackend(data, TimeProvider.System);
     var backend = options.Backend ?? ownBackend.Access;
+    var cache = data.Folder("cache").Folder(backend.Address.Uri.Authority.Replace(':', '-'));
     using var game = new GameHost(
         new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error), TimeProvider.System, withTutorials: true,
-        modules: [.. GameModules.In(), new MachineLink(options.Link), new BackendModule(backend, data.Folder("cache").Folder(backend.Address.Uri.Authority.Replace(':', '-')))]);
+        modules: [.. GameModules.In(), new MachineLink(options.Link), new BackendModule(backend, cache)]);
     game.Runtime.Host = new DesktopHost(data);
     game.Runtime.Input.Source = new GamepadCursor(new DeviceInput(window), new());
     using var loop = new WindowLoop(game.Runtime, window);

@@ -42,7 +42,7 @@ public sealed class CallTests
     /// <summary>A caller who is not known first tries to open the game, which fails the same way. One that finds nobody tries for three of its time-outs.</summary>
     [Theory]
     [InlineData(StatusCode.Internal, 3, 3)]
-    [InlineData(StatusCode.Unavailable, 60, 122)]
+    [InlineData(StatusCode.Unavailable, 8, 15)]
     [InlineData(StatusCode.InvalidArgument, 1, 1)]
     [InlineData(StatusCode.FailedPrecondition, 1, 1)]
     [InlineData(StatusCode.Unimplemented, 1, 1)]
