@@ -25,7 +25,7 @@ static class FirstMinutes
     [
         (16, change_st_speed, Gas, 0), (33, change_st_profit, Gas, 0), (37, unlock_road_segment, Gas, 0), (40, change_st_profit, Wash, 0),
         (44, change_st_speed, Wash, 0), (47, accel_empoyees, Gas, 0), (56, change_st_profit, Toilet, 0), (60, change_st_speed, Toilet, 0),
-        (62, mult_all_profit, Gas, 0), (67, change_st_profit, Gas, 1), (71, accel_empoyees, Gas, 1), (79, change_st_profit, Wash, 1),
+        (62, mult_all_profit, Gas, 0), (66, change_st_profit, Gas, 1), (77, accel_empoyees, Gas, 1), (79, change_st_profit, Wash, 1),
         (81, change_st_profit, Toilet, 1), (85, mult_all_profit, Gas, 1),
     ];
 
