@@ -3,8 +3,8 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Nothing earns without a worker. Whoever has spent his money on other things before he has one is given what is missing for
-/// the first business, and then for its worker.
+/// The first customer waits at the first business until it has a worker. Whoever has spent his money on other things by then is
+/// given what is missing for that business, and then for its worker.
 /// </summary>
 sealed class FirstWorkerFund(ICurrentLevel current, MLevelStats levelStats, Linker level)
 {
@@ -13,7 +13,7 @@ sealed class FirstWorkerFund(ICurrentLevel current, MLevelStats levelStats, Link
     public async Task Watch()
     {
         var business = current.Level.BuildingOf(current.Level.Sites[0].Plot.Business);
-        while (!Stats.GetUnlockedStationsWithEmployees().Any())
+        while (business.Building.Stat.EmployeeIndices.Count == 0)
         {
             var needed = business.Building.IsOpen ? business.FirstWorker?.Cost : business.Building.NextUpgradeCost;
             var money = Stats.Money.CurrentValue;

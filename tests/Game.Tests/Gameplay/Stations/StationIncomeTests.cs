@@ -13,6 +13,8 @@ public class StationIncomeTests
     public void Businesses_without_workers_never_keep_all_customers(int visitors)
     {
         using var drill = new BusinessDrill(Plan);
+        drill.OpenAll(level: 1, workers: 0, visitors);
+        drill.Game.Play(30);
         drill.Stats.AddEmployee(StationType.GasStation, 0);
         drill.OpenAll(level: 1, workers: 0, visitors);
         for (var minute = 0; minute < 8; minute++)

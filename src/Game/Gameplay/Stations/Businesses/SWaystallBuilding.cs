@@ -67,9 +67,16 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
             && (car.Kind.FixedPath is not { } path || path.Building == building.Site.Number)
             && Array.TrueForAll(_visits, visits => visits.CanVisit(car, building.Station.Type))));
 
-    /// <summary>A car stays where nobody is hired. Were it the last one, nothing would earn the money for that worker.</summary>
-    bool CanTakeCars(WaystallBuilding building) => building.HasRoom && !_lockedForCars.Contains(building.Station.Type)
-        && (building.HasWorkers || !_buildings.Exists(static other => other is { HasWorkers: true, Visitors: 0 }));
+    bool CanTakeCars(WaystallBuilding building) =>
+        building.HasRoom && !_lockedForCars.Contains(building.Station.Type) && (building.HasWorkers || CanSpareCar(building));
+
+    /// <summary>
+    /// A car stays where nobody is hired. Were it the last one, nothing would earn the money for that worker. Only the first
+    /// business can always afford its own.
+    /// </summary>
+    bool CanSpareCar(WaystallBuilding unstaffed) => _buildings.Exists(static building => building.HasWorkers)
+        ? !_buildings.Exists(static building => building is { HasWorkers: true, Visitors: 0 })
+        : unstaffed.Site.Number == 0;
 
     /// <summary>Any of those with the fewest visitors.</summary>
     static WaystallBuilding? Least(IEnumerable<WaystallBuilding> buildings)

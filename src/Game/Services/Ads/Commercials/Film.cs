@@ -48,7 +48,13 @@ sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Componen
     /// <summary>Changes something from 0 to 1, as long as it takes.</summary>
     public void During(double second, float seconds, Action<float> show) => At(second, Tween.Between(0, 1, seconds, show).Ease(Ease.Linear));
 
-    public void Look(double second, Shot shot) => At(second, () => _shot = shot);
+    /// <summary>The opening shot stands at once: a frame may be drawn before the story has made its first step.</summary>
+    public void Look(double second, Shot shot)
+    {
+        if (second == 0)
+            _shot = shot;
+        At(second, () => _shot = shot);
+    }
 
     public void Look(double second, Shot shot, float seconds, Ease? ease = null)
     {
@@ -77,7 +83,8 @@ sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Componen
         At(Commercial.Length, () => { });
     }
 
-    protected override void OnUpdate()
+    /// <summary>After the story, so that a cut and its set change in the same frame.</summary>
+    protected override void OnLateUpdate()
     {
         var aspect = _view.Rect.Width / _view.Rect.Height;
         (_view.Middle, _view.Yaw, _view.Pitch) = (_shot.Middle, _shot.Yaw, _shot.Pitch);
