@@ -16,5 +16,9 @@ public sealed class ManagerAutomation(MManagers managers, MLevelStats levelStats
         .Where((card, place) => (place == 0 || card.Config.Rarity > ManagerRarity.Epic) && card.CanAutomate(GetRequirement(station)))
         .FirstOrDefault();
 
+    /// <summary>Whether its manager collects now, and won't be good enough for that once it is renovated.</summary>
+    public bool IsLostByRenovating(StationId station) => GetAssignedCardGuaranteeingAutomatisation(station) is { } card
+        && !card.CanAutomate(balance.ManagerBalance.GetCurrentAutomatisationParameters(station.Type, renovated: true));
+
     public bool IsAutomatisatedByManager(StationId station) => GetAssignedCardGuaranteeingAutomatisation(station) is not null;
 }

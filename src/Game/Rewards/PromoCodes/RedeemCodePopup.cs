@@ -33,9 +33,12 @@ public sealed partial class RedeemCodePopup : Window
     void RedeemTyped()
     {
         if (TryRedeem(_code.Text, _submit))
+        {
             CloseByFade();
-        else
-            _tips.ShowTip("Invalid PromoCode", _submit.Rect);
+            return;
+        }
+        _tips.ShowTip("Invalid PromoCode", _submit.Rect);
+        _code.IsFocused = true;
     }
 
     /// <summary>The code is used up in the same save in which its gems are given.</summary>

@@ -27,7 +27,7 @@ public sealed class BuildingUI : Component
         var ui = new BuildingUI();
         ui._buttons[BuildingUIType.Unlock] = kit.RoundEventButton(trade, Tones.Green, " ");
         ui._buttons[BuildingUIType.Hire] = kit.RoundEventButton(Icon.Worker, Tones.Sky, " ");
-        ui._buttons[BuildingUIType.Renovate] = kit.RoundEventButton(Icon.Better, Tones.Gold, " ");
+        ui._buttons[BuildingUIType.Renovate] = kit.RoundEventButton(Icon.Hammer, Tones.Gold, " ");
         ui._buttons[BuildingUIType.Upgrade] = kit.UpgradeMark(92);
         var sign = WorldSign.Of(WorldObjectRenderType.StationUpgradeRed);
         foreach (var button in ui._buttons.Values)

@@ -9,6 +9,7 @@ public sealed class UIBuildingRenovateWindow : UIBuildingStepWindow
     static readonly Vector3 OverRoof = new(0, 7, 0);
 
     IIncomeValueCalculator _incomes;
+    ManagerAutomation _automation;
     RewardSounds _sounds;
     MVibration _vibration;
 
@@ -18,9 +19,16 @@ public sealed class UIBuildingRenovateWindow : UIBuildingStepWindow
 
     string Multiplier => "x" + _incomes.GetAutoMultiplierForLevel(Building.StationIndex, Building.CurrentLvl).AmountText();
 
-    void Construct(IIncomeValueCalculator incomes, RewardSounds sounds, MVibration vibration) => (_incomes, _sounds, _vibration) = (incomes, sounds, vibration);
+    void Construct(IIncomeValueCalculator incomes, ManagerAutomation automation, RewardSounds sounds, MVibration vibration) =>
+        (_incomes, _automation, _sounds, _vibration) = (incomes, automation, sounds, vibration);
 
-    protected override Node Build(Kit kit) => Build(kit, "renovate", BuildingLook.Renovated, kit.Chip(Icon.Profit, Multiplier));
+    protected override Node Build(Kit kit)
+    {
+        var warning = kit.Paragraph("auto_needs_more", 540);
+        warning.Node.ActiveSelf = _automation.IsLostByRenovating(Component.Station);
+        return Build(kit, "renovate", BuildingLook.Renovated,
+            kit.Row(20, kit.Text("Profit", Letters.Caption(40, Letters.LightBrown)), kit.Chip(Icon.Profit, Multiplier)), warning);
+    }
 
     protected override void Take()
     {

@@ -5,6 +5,7 @@ namespace Game;
 partial class UIBuildingStepWindow
 {
     UnlockBuyButton _buy;
+    Node _gemOffer;
     KitButton _gemButton;
 
     /// <param name="look">How the business looks afterwards.</param>
@@ -15,7 +16,9 @@ partial class UIBuildingStepWindow
         [
             .. offer,
             _buy = kit.BuyButton(buy).Sized(520, 170),
-            _gemButton = kit.PriceButton(Look.Blue, Icon.Gem, "").Sized(380, 110).Refusing(() => "missing_gems"),
+            _gemOffer = kit.Row(20,
+                kit.Text("or", Letters.Caption(40, Letters.LightBrown)),
+                _gemButton = kit.PriceButton(Look.Blue, Icon.Gem, "").Sized(320, 110).Refusing(() => "missing_gems")),
         ]);
         popup.Lot = Component.Transform;
         return popup;

@@ -22,7 +22,7 @@ public abstract partial class UIBuildingStepWindow : UIBuildingWindow
     {
         _buy.Cost = Cost;
         _buy.Bought += Finish;
-        _gemButton.Node.ActiveSelf = Building.TryGetNextStepGemsCost(out var gems);
+        _gemOffer.ActiveSelf = Building.TryGetNextStepGemsCost(out var gems);
         ShowGems(gems);
         Own(_gems.Balance.Subscribe(owned => _gemButton.Interactable = owned >= gems));
         _gemButton.Clicked += () => PrefsManager.Together(() =>

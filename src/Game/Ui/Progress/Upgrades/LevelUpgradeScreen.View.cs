@@ -7,6 +7,9 @@ partial class LevelUpgradeScreen
 {
     const float ListHeight = 1260;
 
+    /// <summary>So many names there are for what brings more cars.</summary>
+    const int Lures = 7;
+
     readonly Kit _kit = new();
     ScrollView _list;
     Label _nothingLeft;
@@ -31,7 +34,7 @@ partial class LevelUpgradeScreen
             upgrade.TextValues).Grow();
         if (!IsForSale(upgrade))
             about.Text = WhyNot(upgrade);
-        var row = _kit.ListRow(IconOf(upgrade.Info.Type), TonesOf(upgrade.Info), upgrade.TextKey, price, about);
+        var row = _kit.ListRow(IconOf(upgrade.Info.Type), TonesOf(upgrade.Info), TitleOf(upgrade), price, about);
         if (_companion?.BuildTag(_kit) is { } tag)
             row.Tile.With(tag.At(Corner.BottomLeft, Corner.Center, 12, 16));
         var record = new LevelUpgradeRecord(upgrade, row);
@@ -50,6 +53,10 @@ partial class LevelUpgradeScreen
             .Join(Tween.Between(row.Rect.Height, -Kit.Gap, .26f, height => room.Height = height))
             .OnComplete(row.Node.Destroy);
     }
+
+    /// <summary>More cars are sold so often that one name for them would fill the list.</summary>
+    static string TitleOf(LevelUpgrade upgrade) =>
+        upgrade.Info.Type == LevelUpgradeType.add_visitor ? $"{upgrade.TextKey}_{upgrade.Index % Lures}" : upgrade.TextKey;
 
     /// <summary>The colours of the business that it is about, if it is about one.</summary>
     static Tones TonesOf(LevelUpgradeInfo upgrade) =>
