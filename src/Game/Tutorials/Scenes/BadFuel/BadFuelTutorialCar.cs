@@ -23,7 +23,7 @@ sealed class BadFuelTutorialCar : IDisposable
     public TrafficCar Car { get; }
 
     /// <summary>It has just about turned into its lane, where it still keeps the others waiting.</summary>
-    public bool IsOnTheRoad => Car.PathEnd - Car.CurrentTravelledRoadDistance < .7f;
+    public bool IsOnTheRoad => Car.CurrentRoad[Car.ParameterIndex].Joins is not null && Car.PathEnd - Car.CurrentTravelledRoadDistance < .7f;
 
     /// <summary>It won't get far, nor fast.</summary>
     public TrafficCar Sputter()
