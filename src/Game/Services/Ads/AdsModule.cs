@@ -15,7 +15,11 @@ sealed class AdsModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<NoAdsReward>(typeof(IRewardProvider))
         .Wake(GameplayStep.QuestEvents, (Scope level) =>
-            level.Linker.Own(level.Get<MAds>().AdWatched.Subscribe(level.Get<QuestEvents>().OnAdWatched)))
+        {
+            var (ads, ui) = (level.Get<MAds>(), level.Get<MUI>());
+            level.Linker.Own(ads.AdWatched.Subscribe(level.Get<QuestEvents>().OnAdWatched));
+            level.Linker.Own(ads.AdsShowing.Subscribe(isShowing => ui.Cover(ads, isShowing)));
+        })
         .Wake(SessionStep.AppOpenAd, (Scope level, CancellationToken _) => level.Get<MRemoteConfig>().GetBooleanValue(RemoteConfigNames.AdsAppOpen)
             ? level.Get<MAds>().ShowAppOpen(level.Get<GameStats>().SessionNumber)
             : Task.CompletedTask);

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>The windows of a level: <c>ui.ShowWindowByFade&lt;SettingsPopup&gt;()</c>.</summary>
 public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant> variants) : BaseUI(runtime, scene, variants), ILeavesEarly
 {
-    readonly HashSet<Window> _fullScreen = [];
+    readonly HashSet<object> _fullScreen = [];
     readonly ReactiveProperty<bool> _isWorldCovered = new();
     readonly Node _clickLocker = Node.Ui("click locker").Fill();
 
@@ -71,12 +71,12 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
     }
 
     /// <summary>The world is back as soon as the last full screen begins to fade.</summary>
-    void Cover(Window window, bool covers)
+    internal void Cover(object screen, bool covers)
     {
         if (covers)
-            _fullScreen.Add(window);
+            _fullScreen.Add(screen);
         else
-            _fullScreen.Remove(window);
+            _fullScreen.Remove(screen);
         _isWorldCovered.Value = _fullScreen.Count > 0;
         if (_isWorldCovered.Value)
             Runtime.Audio.LockWorld(this);

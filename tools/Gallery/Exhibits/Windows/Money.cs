@@ -11,7 +11,7 @@ sealed class Money : IExhibits
         yield return WindowExhibit.Of<InvestorPopup>((window, _) => window.OpenByFade(new(new(21_600), 1, IsFree: false, AllAutomated: false, new(38_400))));
         yield return new LevelExhibit("stars", "investor", level =>
         {
-            level.Get<MCamera>().CameraMover.SetTo(level.Get<ICurrentLevel>().Level.Sites[0].At(4, 9), 0);
+            level.Get<MCamera>().CameraMover.SetTo(level.Get<ICurrentLevel>().Level.Sites[0].At(4, -4), 0);
             level.Get<MLevelStats>().Stats.Stations.Values.First().UpgradedLevelNumber.Value = 15;
         });
     }
