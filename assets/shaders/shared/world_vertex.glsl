@@ -11,6 +11,7 @@ layout(location = 6) in vec4 rowY;
 layout(location = 7) in vec4 rowZ;
 layout(location = 8) in vec4 instanceTint;
 uniform mat4 view;
+uniform float uvStretch = 1.0; // for a picture of which only the upper part is there
 out vec3 world;
 out vec3 normal;
 out vec2 uv;
@@ -21,7 +22,7 @@ void main() {
     vec4 at = vec4(position, 1.0);
     world = vec3(dot(rowX, at), dot(rowY, at), dot(rowZ, at));
     normal = vec3(dot(rowX.xyz, cornerNormal), dot(rowY.xyz, cornerNormal), dot(rowZ.xyz, cornerNormal));
-    uv = cornerUv;
+    uv = cornerUv * vec2(1.0, uvStretch);
     // Parts that take the instance's tint are marked by a picture coordinate that no picture has.
     paint = vec4(cornerPaint.rgb * (cornerUv.x < 0.0 ? instanceTint.rgb : vec3(1.0)), cornerPaint.a);
     opacity = instanceTint.a;

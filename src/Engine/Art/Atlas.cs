@@ -9,7 +9,13 @@ namespace Engine;
 /// </summary>
 public sealed class Atlas
 {
-    const int PageSize = 2048;
+    const int PageSize = 1280, LongestSide = 2048;
+
+    /// <summary>A picture of more pixels gets a page to itself, which can go when its window has closed.</summary>
+    const int LargestShared = 256 * 256;
+
+    /// <summary>Frames for which a page must have been out of sight before it may go.</summary>
+    const int ShortestRest = 30;
 
     /// <summary>Room around each picture, into which it is drawn too, so that filtering finds no foreign pixels at its edge.</summary>
     const int Margin = 1;
@@ -20,14 +26,12 @@ public sealed class Atlas
     readonly Dictionary<Sprite, List<Region>> _regions = [];
     readonly List<AtlasPage> _pages = [];
     readonly GlyphImages _glyphs;
-    int _mostPages = 3;
-    bool _justCleared;
 
     public Atlas() => _glyphs = new(this);
 
     internal GlyphImages Glyphs => _glyphs;
 
-    /// <summary>Rises when all pictures were dropped: what was found before is no longer there.</summary>
+    /// <summary>Rises when pictures were dropped: what was found before may no longer be there.</summary>
     public int Generation { get; private set; }
 
     /// <summary>Writes the one to nine quads that show a sprite at a size, and answers with their number.</summary>
@@ -43,41 +47,36 @@ public sealed class Atlas
         return SpriteSlices.Write(sprite, region, size, quads);
     }
 
-    /// <summary>Starts anew when pictures of sizes long gone fill the memory. Called between two frames.</summary>
-    public void Trim()
+    /// <summary>Drops the pages that have been out of sight longest, until the rest fits. Called between two frames.</summary>
+    /// <param name="room">In pixels. What is in sight stays, even if it is more.</param>
+    public void Trim(int room)
     {
-        if (_pages.Count <= _mostPages)
+        foreach (var page in _pages)
         {
-            _justCleared = false;
-            return;
+            page.Texture.FramesUnseen++;
+            room -= page.Area;
         }
-        if (_justCleared)
+        while (room < 0 && LongestUnseen() is { } page)
         {
-            // All of this is on screen at once: clearing again would only draw it again.
-            _mostPages = _pages.Count;
-            return;
+            Drop(page);
+            room += page.Area;
         }
-        _regions.Clear();
-        _glyphs.Clear();
-        foreach (var page in _pages.Skip(1))
-            page.Texture.Free();
-        _pages.RemoveRange(1, _pages.Count - 1);
-        _pages[0].Clear();
-        _justCleared = true;
-        Generation++;
     }
 
     /// <summary>Draws something once into a free place, in pixels.</summary>
     internal (Texture Texture, Vector2 UvMin, Vector2 UvMax) Add(int width, int height, Action<SKCanvas> draw)
     {
-        for (var i = 0; ; i++)
+        var (wide, high) = (width + 2 * Margin, height + 2 * Margin);
+        var isLarge = wide * high > LargestShared || Math.Max(wide, high) > PageSize;
+        for (var i = isLarge ? _pages.Count : 0; ; i++)
         {
             if (i == _pages.Count)
-                _pages.Add(new($"atlas {i}", PageSize));
-            if (_pages[i].Add(width + 2 * Margin, height + 2 * Margin, Inset) is not { } corner)
+                _pages.Add(isLarge ? new(wide, high) : new(PageSize, PageSize));
+            if (_pages[i].Add(wide, high, Inset) is not { } corner)
                 continue;
-            var min = new Vector2(corner.X + Margin, corner.Y + Margin);
-            return (_pages[i].Texture, min / PageSize, (min + new Vector2(width, height)) / PageSize);
+            var texture = _pages[i].Texture;
+            Vector2 min = new(corner.X + Margin, corner.Y + Margin), whole = new(texture.Width, texture.Height);
+            return (texture, min / whole, (min + new Vector2(width, height)) / whole);
         }
 
         void Inset(SKCanvas canvas)
@@ -85,6 +84,26 @@ public sealed class Atlas
             canvas.Translate(Margin, Margin);
             draw(canvas);
         }
+    }
+
+    AtlasPage? LongestUnseen()
+    {
+        AtlasPage? found = null;
+        foreach (var page in _pages)
+            if (page.Texture.FramesUnseen > (found?.Texture.FramesUnseen ?? ShortestRest))
+                found = page;
+        return found;
+    }
+
+    void Drop(AtlasPage page)
+    {
+        foreach (var (sprite, regions) in _regions)
+            if (regions.RemoveAll(region => region.Texture == page.Texture) > 0 && regions.Count == 0)
+                _regions.Remove(sprite);
+        _glyphs.Forget(page.Texture);
+        _pages.Remove(page);
+        page.Texture.Free();
+        Generation++;
     }
 
     Region Find(Sprite sprite, Drawing drawing, Vector2 size, float pixelsPerUnit)
@@ -97,7 +116,7 @@ public sealed class Atlas
         var shown = sliced ? 1 : Math.Min(Math.Max(wider, higher), Math.Max(1, Math.Min(wider, higher)) * 2);
         var bleed = drawing.Bleed;
         var whole = drawn + new Vector2(bleed.Left + bleed.Right, bleed.Top + bleed.Bottom);
-        var scale = Math.Min(pixelsPerUnit * drawing.Detail * shown, (PageSize - 4f) / Math.Max(whole.X, whole.Y));
+        var scale = Math.Min(pixelsPerUnit * drawing.Detail * shown, (LongestSide - 4f) / Math.Max(whole.X, whole.Y));
 
         if (!_regions.TryGetValue(sprite, out var regions))
             _regions[sprite] = regions = [];

@@ -3,12 +3,13 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>One texture of the atlas. Each picture lies as high up as those before it allow.</summary>
-sealed class AtlasPage(string name, int size)
+sealed class AtlasPage(int pageWidth, int pageHeight)
 {
     /// <summary>The lower edge of what is taken, in level stretches from left to right.</summary>
     readonly List<Ledge> _edge = [new(0, 0)];
 
-    public Texture Texture { get; } = new(name, size, size) { Stamps = [] };
+    public Texture Texture { get; } = new("atlas", pageWidth, pageHeight);
+    public int Area => pageWidth * pageHeight;
 
     /// <summary>Finds room for a picture, draws it there and answers with its corner, or with none when the page is full.</summary>
     public SKPointI? Add(int width, int height, Action<SKCanvas> draw)
@@ -16,26 +17,19 @@ sealed class AtlasPage(string name, int size)
         if (FindRoom(width, height) is not { } corner)
             return null;
         Take(corner.X, corner.X + width, corner.Y + height);
-        Texture.Stamps!.Enqueue((corner, Texture.Draw(name, width, height, draw).Pixels!));
+        Texture.Stamp(corner, Texture.Draw(Texture.Name, width, height, draw).Pixels!);
         return corner;
-    }
-
-    public void Clear()
-    {
-        Texture.Stamps!.Clear();
-        _edge.Clear();
-        _edge.Add(new(0, 0));
     }
 
     SKPointI? FindRoom(int width, int height)
     {
         SKPointI? best = null;
-        for (var first = 0; first < _edge.Count && _edge[first].Left + width <= size; first++)
+        for (var first = 0; first < _edge.Count && _edge[first].Left + width <= pageWidth; first++)
         {
             var (left, top) = (_edge[first].Left, 0);
             for (var i = first; i < _edge.Count && _edge[i].Left < left + width; i++)
                 top = Math.Max(top, _edge[i].Bottom);
-            if (top + height <= size && top < (best?.Y ?? size))
+            if (top + height <= pageHeight && top < (best?.Y ?? pageHeight))
                 best = new(left, top);
         }
         return best;

@@ -10,7 +10,7 @@ public sealed class Texture(string name, int width, int height)
 
     public string Name => name;
     public int Width => width;
-    public int Height => height;
+    public int Height { get; } = height;
     public bool Mipmaps { get; init; }
     public bool Repeat { get; init; }
 
@@ -18,14 +18,20 @@ public sealed class Texture(string name, int width, int height)
     public SKBitmap? Pixels { get; init; }
 
     /// <summary>Pieces on their way to the graphics card, which alone keeps the whole picture.</summary>
-    internal Queue<(SKPointI Corner, SKBitmap Pixels)>? Stamps { get; init; }
+    internal List<(SKPointI Corner, SKBitmap Pixels)> Stamps { get; } = [];
+
+    /// <summary>How much of it is painted, from the top. The graphics card keeps no more; only meshes can show such a texture.</summary>
+    public int Rows { get; set; } = height;
+
+    /// <summary>Counted by whoever wants to know; drawing the texture begins the count anew.</summary>
+    internal int FramesUnseen { get; set; }
 
     internal event Action? Freed;
 
     /// <summary>Rises with every change of the pixels.</summary>
     public int Version { get; private set; }
 
-    public void Touch() => Touch(new(0, 0, width, height));
+    public void Touch() => Touch(new(0, 0, Width, Height));
 
     /// <summary>After painting, on any thread.</summary>
     public void Touch(SKRectI area)
@@ -33,6 +39,25 @@ public sealed class Texture(string name, int width, int height)
         using var alone = _touching.EnterScope();
         _changed = _changed.IsEmpty ? area : SKRectI.Union(_changed, area);
         Version++;
+    }
+
+    /// <summary>Paints over a part of a texture that has no pixels of its own. The piece is the texture's from now on.</summary>
+    public void Stamp(SKPointI corner, SKBitmap piece)
+    {
+        // What changes again and again while nobody looks must not pile up.
+        if (Stamps is [.., var last] && last.Corner == corner && last.Pixels.Info.Size == piece.Info.Size)
+        {
+            last.Pixels.Dispose();
+            Stamps.RemoveAt(Stamps.Count - 1);
+        }
+        Stamps.Add((corner, piece));
+    }
+
+    internal void DropStamps()
+    {
+        foreach (var stamp in Stamps)
+            stamp.Pixels.Dispose();
+        Stamps.Clear();
     }
 
     /// <summary>
@@ -51,6 +76,7 @@ public sealed class Texture(string name, int width, int height)
     public void Free()
     {
         Pixels?.Dispose();
+        DropStamps();
         Freed?.Invoke();
     }
 

@@ -8,6 +8,9 @@ public sealed class FrameRenderer : IDisposable
 {
     const int WorldShadows = 2048, TextureShadows = 1024;
 
+    /// <summary>Icons, panels and letters are kept for the next time until they would fill the window so many times.</summary>
+    const int AtlasScreens = 7;
+
     /// <summary>So many frames in a row without a picture, and there will be none any more.</summary>
     const int MostFailures = 30;
 
@@ -64,7 +67,7 @@ public sealed class FrameRenderer : IDisposable
         Gpu.FreeReleased();
         // In a float, many hours would make for jerky waves.
         _window.Device.Time = (float)(_game.Clock.UnscaledTime % 3600);
-        world.Atlas.Trim();
+        world.Atlas.Trim(_window.Width * _window.Height * AtlasScreens);
         DropUnused();
         _cameras.Clear();
         _cameras.AddRange(world.Cameras);

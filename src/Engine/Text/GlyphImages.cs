@@ -16,7 +16,12 @@ sealed class GlyphImages(Atlas atlas)
 
     readonly Dictionary<(FontFace Face, ushort Glyph, int Size, float Outline, float Drop), GlyphImage?> _images = [];
 
-    public void Clear() => _images.Clear();
+    public void Forget(Texture page)
+    {
+        foreach (var (key, image) in _images)
+            if (image?.Texture == page)
+                _images.Remove(key);
+    }
 
     /// <param name="pixels">Size of the font on screen.</param>
     /// <param name="outline">None for the letter itself.</param>

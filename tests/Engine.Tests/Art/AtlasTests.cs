@@ -45,29 +45,40 @@ public sealed class AtlasTests
     }
 
     [Fact]
-    public void Pictures_of_sizes_long_gone_make_room_but_what_is_on_screen_stays()
+    public void What_was_out_of_sight_longest_makes_room_but_what_is_on_screen_stays()
     {
-        var icons = Enumerable.Range(0, 60).Select(_ => Icon()).ToArray();
-        ShowAll();
-        _atlas.Trim();
-        Assert.Equal(1, _atlas.Generation);
-        ShowAll();
-        _atlas.Trim();
-        ShowAll();
-        _atlas.Trim();
-        Assert.Equal((1, 120), (_atlas.Generation, _drawn));
+        const int onePicture = 610 * 610;
+        Sprite old = Icon(), recent = Icon(), shown = Icon();
+        Frames(onePicture, old, recent, shown);
+        Assert.Equal((0, 3), (_atlas.Generation, _drawn));
 
-        void ShowAll()
+        Frames(3 * onePicture, recent, shown);
+        Frames(3 * onePicture, shown);
+        Frames(2 * onePicture, shown);
+        Frames(2 * onePicture, recent, shown);
+        Assert.Equal((1, 3), (_atlas.Generation, _drawn));
+
+        Frames(2 * onePicture, old);
+        Assert.Equal(4, _drawn);
+
+        void Frames(int room, params Sprite[] icons)
         {
-            foreach (var icon in icons)
-                Show(icon, 300, 1);
+            for (var frame = 0; frame < 60; frame++)
+            {
+                _atlas.Trim(room);
+                foreach (var icon in icons)
+                {
+                    _atlas.Slice(icon, new(300), 1, _quads, out var texture);
+                    texture.FramesUnseen = 0;
+                }
+            }
         }
     }
 
     [Fact]
     public void Pictures_of_all_shapes_share_a_page_without_touching()
     {
-        var (random, page) = (new Random(1), new AtlasPage("page", 512));
+        var (random, page) = (new Random(1), new AtlasPage(512, 512));
         List<SKRectI> placed = [];
         for (var i = 0; i < 300; i++)
         {
@@ -84,8 +95,8 @@ public sealed class AtlasTests
     [Fact]
     public void A_strip_that_is_pulled_across_the_screen_takes_little_room()
     {
-        _atlas.Slice(new("shade", new Drawing(8, 64, _ => { }) { Detail = .5f }), new(1320, 400), 1, _quads, out _);
-        Assert.InRange(_quads[0].UvMax.Y - _quads[0].UvMin.Y, 0, .25f);
+        _atlas.Slice(new("shade", new Drawing(8, 64, _ => { }) { Detail = .5f }), new(1320, 400), 1, _quads, out var page);
+        Assert.InRange((_quads[0].UvMax.Y - _quads[0].UvMin.Y) * page.Height, 0, 512);
     }
 
     void Show(Sprite sprite, float size, float scale) => _atlas.Slice(sprite, new(size), scale, _quads, out _);

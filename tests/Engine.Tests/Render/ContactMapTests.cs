@@ -14,16 +14,25 @@ public sealed class ContactMapTests
         world.Add(shed);
         var area = new Bounds(new(-12, 0, -12), new(12, 5, 12));
         var map = new ContactMap(area);
-        map.Update(world, RestingWorld.Everywhere);
-        Assert.True(At(map, -4, 0) > At(map, -8, 0));
-        Assert.True(At(map, -6.2f, 0) > 0);
+        var pairs = Measure(map, world, RestingWorld.Everywhere);
+        Assert.True(At(map, pairs, -4, 0) > At(map, pairs, -8, 0));
+        Assert.True(At(map, pairs, -6.2f, 0) > 0);
 
         world.Remove(shed);
-        map.Update(world, shed.Bounds);
-        var anew = new ContactMap(area);
-        anew.Update(world, RestingWorld.Everywhere);
+        Measure(map, world, shed.Bounds, pairs);
 
-        Assert.Equal(anew.Pairs, map.Pairs);
+        Assert.Equal(Measure(map, world, RestingWorld.Everywhere), pairs);
+    }
+
+    static byte[] Measure(ContactMap map, RestingWorld world, Bounds changed, byte[]? whole = null)
+    {
+        whole ??= new byte[map.Width * map.Height * 2];
+        map.Update(world, changed, (pairs, part) =>
+        {
+            for (var y = 0; y < part.Height; y++)
+                pairs.Slice(y * part.Width * 2, part.Width * 2).CopyTo(whole.AsSpan(((part.Top + y) * map.Width + part.Left) * 2));
+        });
+        return whole;
     }
 
     static Placement Place(Vector3 at)
@@ -32,9 +41,9 @@ public sealed class ContactMapTests
         return new(box, StandardMaterials.Solid, Matrix4x4.CreateTranslation(at), Color.White, true);
     }
 
-    static byte At(ContactMap map, float x, float z)
+    static byte At(ContactMap map, byte[] pairs, float x, float z)
     {
         var texel = (new Vector2(x, z) - map.Corner) / map.Size * new Vector2(map.Width, map.Height);
-        return map.Pairs[((int)texel.Y * map.Width + (int)texel.X) * 2];
+        return pairs[((int)texel.Y * map.Width + (int)texel.X) * 2];
     }
 }

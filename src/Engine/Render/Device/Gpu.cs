@@ -9,7 +9,7 @@ namespace Engine;
 static unsafe partial class Gpu
 {
     const uint ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
-    const int ColorAndDepth = 0x4100, DepthOnly = 0x0100;
+    const int ColorAndDepth = 0x4100;
     const int Front = 0, Back = 1;
 
     /// <summary>Puts everything at half depth, where nothing is cut off.</summary>
@@ -74,6 +74,20 @@ static unsafe partial class Gpu
 
     /// <summary>Which side of a triangle is left out. Mirrored pictures and mirrored objects turn their triangles round.</summary>
     public static void CullBack(bool mirrored) => Rlgl.SetCullFace(mirrored ? Front : Back);
+
+    /// <summary>A square of depths in 16 bits, which is half of what the graphics library makes. One that hides the call for it keeps its own.</summary>
+    public static uint CoarseDepths(int size)
+    {
+        const int texture2D = 0x0DE1, depth = 0x1902, depth16 = 0x81A5, unsignedShort = 0x1403;
+        var library = NativeLibrary.Load("raylib", typeof(Raylib).Assembly, null);
+        if (!NativeLibrary.TryGetExport(library, "glad_glTexImage2D", out var call))
+            return Rlgl.LoadTextureDepth(size, size, false);
+        var texture = Rlgl.LoadTextureDepth(1, 1, false);
+        Rlgl.EnableTexture(texture);
+        (*(delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>*)call)(texture2D, 0, depth16, size, size, 0, depth, unsignedShort, null);
+        Rlgl.DisableTexture();
+        return texture;
+    }
 
     [LibraryImport("raylib", EntryPoint = "rlBlitFramebuffer")]
     private static partial void BlitFramebuffer(

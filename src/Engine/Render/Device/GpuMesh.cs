@@ -78,7 +78,8 @@ sealed unsafe class GpuMesh : IDisposable
 
     void AddPart(Mesh mesh, int[] vertices, ushort[] indices)
     {
-        var data = new Vertex[vertices.Length];
+        using var room = new Scratch<Vertex>(vertices.Length);
+        var data = room.Span;
         for (var i = 0; i < data.Length; i++)
         {
             var from = vertices[i];

@@ -12,8 +12,6 @@ namespace Engine;
 /// </summary>
 sealed unsafe partial class GpuProgram : IDisposable
 {
-    const int VertexShader = 0x8B31, FragmentShader = 0x8B30;
-
     /// <summary>Read by no shader. Sending a picture to the device empties the active unit, so this one is left active.</summary>
     const int SpareUnit = 15;
 
@@ -29,10 +27,11 @@ sealed unsafe partial class GpuProgram : IDisposable
             if (variant.HasFlag(part))
                 defines.Append("#define ").Append(part.ToString().ToUpperInvariant()).Append('\n');
         var code = Include(folder, name);
-        _id = Rlgl.LoadShaderProgram(
-            Compile(name, $"{defines}#define VERTEX\n{code}", VertexShader), Compile(name, defines + code, FragmentShader));
-        if (_id == 0)
-            throw new InvalidOperationException($"The shader {name} could not be linked.");
+        // This way of loading drops the two halves once they are joined. Kept, they weigh megabytes.
+        fixed (byte* vertex = Encoding.UTF8.GetBytes($"{defines}#define VERTEX\n{code}\0"), fragment = Encoding.UTF8.GetBytes($"{defines}{code}\0"))
+            _id = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
+        if (_id == 0 || _id == Rlgl.GetShaderIdDefault())
+            throw new InvalidOperationException($"The shader {name} could not be compiled.");
         FindUniforms(code);
     }
 
@@ -116,14 +115,6 @@ sealed unsafe partial class GpuProgram : IDisposable
     {
         var numbers = Number().Matches(value).Select(match => float.Parse(match.Value, CultureInfo.InvariantCulture)).ToArray();
         return numbers.Length == 1 ? new(numbers[0]) : new(numbers[0], numbers[1], numbers.ElementAtOrDefault(2), numbers.ElementAtOrDefault(3));
-    }
-
-    static uint Compile(string name, string code, int kind)
-    {
-        uint shader;
-        fixed (byte* text = Encoding.UTF8.GetBytes(code + "\0"))
-            shader = Rlgl.CompileShader((sbyte*)text, kind);
-        return shader != 0 ? shader : throw new InvalidOperationException($"The shader {name} could not be compiled.");
     }
 
     static string Include(string folder, string name)

@@ -10,18 +10,20 @@ sealed unsafe class GpuTexture : IDisposable
     readonly ConcurrentQueue<Action> _released = Gpu.Released;
     bool _isFreed;
 
-    GpuTexture(uint id) => Id = id;
+    GpuTexture(void* pixels, int width, int rows, PixelFormat format = PixelFormat.UncompressedR8G8B8A8) =>
+        (Id, Rows) = (Rlgl.LoadTexture(pixels, width, rows, format, 1), rows);
 
     ~GpuTexture() => Release();
 
     public uint Id { get; }
+    public int Rows { get; }
 
     /// <summary>The version of the texture that was copied.</summary>
     public int Version { get; private set; }
 
     public static GpuTexture Empty(int width, int height, PixelFormat format = PixelFormat.UncompressedR8G8B8A8)
     {
-        var result = new GpuTexture(Rlgl.LoadTexture(null, width, height, format, 1));
+        var result = new GpuTexture(null, width, height, format);
         result.Sample(mipmaps: false, repeat: false);
         return result;
     }
@@ -29,8 +31,7 @@ sealed unsafe class GpuTexture : IDisposable
     public static GpuTexture Load(Texture texture)
     {
         var version = texture.TakeChanges().Version;
-        var result = new GpuTexture(Rlgl.LoadTexture(
-            (void*)(texture.Pixels?.GetPixels() ?? 0), texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1));
+        var result = new GpuTexture((void*)(texture.Pixels?.GetPixels() ?? 0), texture.Width, texture.Rows);
         texture.Freed += result.Release;
         result.Version = version;
         if (texture.Mipmaps)
@@ -47,7 +48,7 @@ sealed unsafe class GpuTexture : IDisposable
     {
         fixed (byte* data = pixels)
         {
-            var result = new GpuTexture(Rlgl.LoadTexture(data, width, height, PixelFormat.UncompressedR8G8B8A8, 1));
+            var result = new GpuTexture(data, width, height);
             result.Sample(mipmaps: false, repeat: false);
             return result;
         }
@@ -57,21 +58,27 @@ sealed unsafe class GpuTexture : IDisposable
     public void Update(Texture texture)
     {
         (Version, var rows) = texture.TakeChanges();
+        rows.Intersect(new(0, 0, texture.Width, Rows));
         Rlgl.UpdateTexture(Id, 0, rows.Top, texture.Width, rows.Height, PixelFormat.UncompressedR8G8B8A8,
             (byte*)texture.Pixels!.GetPixels() + rows.Top * texture.Width * 4);
         if (texture.Mipmaps)
             MakeMipmaps(texture);
     }
 
-    public void UpdatePairs(ReadOnlySpan<byte> pairs, int width, Range rows)
+    public void UpdatePairs(ReadOnlySpan<byte> pairs, SKRectI area)
     {
-        var (top, height) = (rows.Start.Value, rows.End.Value - rows.Start.Value);
         fixed (byte* data = pairs)
-            Rlgl.UpdateTexture(Id, 0, top, width, height, PixelFormat.UncompressedGrayAlpha, data + top * width * 2);
+            Rlgl.UpdateTexture(Id, area.Left, area.Top, area.Width, area.Height, PixelFormat.UncompressedGrayAlpha, data);
     }
 
-    public void Stamp(SKPointI corner, SKBitmap piece) =>
-        Rlgl.UpdateTexture(Id, corner.X, corner.Y, piece.Width, piece.Height, PixelFormat.UncompressedR8G8B8A8, (void*)piece.GetPixels());
+    public void TakeStamps(Texture texture)
+    {
+        foreach (var (corner, piece) in texture.Stamps)
+            Rlgl.UpdateTexture(Id, corner.X, corner.Y, piece.Width, piece.Height, PixelFormat.UncompressedR8G8B8A8, (void*)piece.GetPixels());
+        texture.DropStamps();
+        if (texture.Mipmaps)
+            MakeMipmaps(texture);
+    }
 
     public SKBitmap Read(int width, int height)
     {
@@ -98,7 +105,7 @@ sealed unsafe class GpuTexture : IDisposable
     void MakeMipmaps(Texture texture)
     {
         int levels;
-        Rlgl.GenTextureMipmaps(Id, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
+        Rlgl.GenTextureMipmaps(Id, texture.Width, Rows, PixelFormat.UncompressedR8G8B8A8, &levels);
     }
 
     void Sample(bool mipmaps, bool repeat)

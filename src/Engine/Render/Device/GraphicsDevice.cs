@@ -92,15 +92,18 @@ public sealed class GraphicsDevice : IDisposable
     internal GpuTexture Get(Texture? texture)
     {
         texture ??= _white;
-        if (texture is { Pixels: null, Stamps: null } && !_textures.TryGetValue(texture, out _))
+        if (texture is { Pixels: null, Stamps: [] } && !_textures.TryGetValue(texture, out _))
             texture = _nothing;
-        if (!_textures.TryGetValue(texture, out var copy))
-            _textures.Add(texture, copy = GpuTexture.Load(texture));
+        texture.FramesUnseen = 0;
+        if (!_textures.TryGetValue(texture, out var copy) || copy.Rows < texture.Rows)
+        {
+            copy?.Dispose();
+            _textures.AddOrUpdate(texture, copy = GpuTexture.Load(texture));
+        }
         else if (copy.Version != texture.Version)
             copy.Update(texture);
-        while (texture.Stamps?.TryDequeue(out var stamp) == true)
-            using (stamp.Pixels)
-                copy.Stamp(stamp.Corner, stamp.Pixels);
+        if (texture.Stamps.Count > 0)
+            copy.TakeStamps(texture);
         return copy;
     }
 
@@ -124,6 +127,8 @@ public sealed class GraphicsDevice : IDisposable
             program.Set(name, value);
         foreach (var (name, texture) in material.Textures)
             program.Set(name, Get(texture));
+        if (material.Texture is { } picture && Get(picture).Rows is var rows && picture.Pixels is not null)
+            program.Set("uvStretch", picture.Height / (float)rows);
     }
 
     /// <summary>Shows a picture in the whole window.</summary>

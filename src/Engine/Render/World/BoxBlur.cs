@@ -8,12 +8,12 @@ static class BoxBlur
     /// <summary>Columns that one core walks down side by side.</summary>
     const int Strip = 64;
 
-    public static void Rows(float[] from, float[] to, int width, int height, int radius) =>
-        Parallel.For(0, height, y => Row(from.AsSpan(y * width, width), to.AsSpan(y * width, width), radius));
+    public static void Rows(Scratch<float> from, Scratch<float> to, int width, int height, int radius) =>
+        Parallel.For(0, height, y => Row(from.Span.Slice(y * width, width), to.Span.Slice(y * width, width), radius));
 
-    public static void Columns(float[] from, float[] to, int width, int height, int radius) =>
+    public static void Columns(Scratch<float> from, Scratch<float> to, int width, int height, int radius) =>
         Parallel.For(0, (width + Strip - 1) / Strip, part =>
-            Columns(from.AsSpan(part * Strip), to.AsSpan(part * Strip), Math.Min(Strip, width - part * Strip), width, height, radius));
+            Columns(from.Span[(part * Strip)..], to.Span[(part * Strip)..], Math.Min(Strip, width - part * Strip), width, height, radius));
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void Row(ReadOnlySpan<float> from, Span<float> to, int radius)

@@ -16,12 +16,15 @@ sealed class CameraPicture : IDisposable
     readonly Shadows _shadows;
     readonly ScenePass _pass;
     readonly SortedPass _sorted;
-    Easel? _full, _rough;
+    Easel? _easel;
     CameraView _camera;
     Lighting? _lighting;
     (Backdrop, Color) _backdrop;
     IReadOnlyList<Color> _heaven = [];
     double _movedAt = double.NegativeInfinity;
+
+    /// <summary>Something has had to be drawn over what is kept. Most single models never need that second picture.</summary>
+    bool _isLayered;
 
     public CameraPicture(GraphicsDevice device, int shadowSize)
     {
@@ -41,18 +44,15 @@ sealed class CameraPicture : IDisposable
         var lighting = camera.Lighting ?? game.World.LightingNow;
         Look(camera, lighting, DrawnAt = game.Clock.UnscaledTime);
         var rough = IsMoving && roughly && !hurry;
-        var easel = rough
-            ? Fit(ref _rough, (int)(width * RoughSize), (int)(height * RoughSize))
-            : Fit(ref _full, width, height);
-
         _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, keepAll: camera.Target is not null);
+        _isLayered |= !_sight.IsStill || camera.Target is null;
+        var easel = rough ? Fit((int)(width * RoughSize), (int)(height * RoughSize)) : Fit(width, height);
         if (_shadows.Update(_camera, lighting) is { } area)
-        {
-            _full?.Kept.Forget(area, _camera);
-            _rough?.Kept.Forget(area, _camera);
-        }
+            easel.Kept.Forget(area, _camera);
         (_pass.Below, _pass.Marks) = (null, false);
         var changed = easel.Kept.Update(_camera, lighting, _heaven, refine: !IsMoving, hurry);
+        if (easel.Picture is null)
+            return easel.Kept.Picture;
         if (!changed && _sight.IsStill && easel.IsPlain)
             return easel.Picture;
         easel.IsPlain = _sight.IsStill;
@@ -69,8 +69,7 @@ sealed class CameraPicture : IDisposable
 
     public void Dispose()
     {
-        _full?.Dispose();
-        _rough?.Dispose();
+        _easel?.Dispose();
         _pass.Dispose();
         _shadows.Dispose();
     }
@@ -91,21 +90,21 @@ sealed class CameraPicture : IDisposable
                 Backdrop.Color => [camera.BackdropColor],
                 _ => [Color.Clear],
             };
-            _full?.Kept.ForgetAll();
-            _rough?.Kept.ForgetAll();
+            _easel?.Kept.ForgetAll();
         }
     }
 
-    Easel Fit(ref Easel? easel, int width, int height)
+    /// <summary>The rough picture and the full one take turns: once the camera has moved, nothing of the other is worth keeping.</summary>
+    Easel Fit(int width, int height)
     {
-        if (easel is not null && easel.Picture.Width == width && easel.Picture.Height == height)
-            return easel;
-        easel?.Dispose();
-        return easel = new(new(_device, _sight.Resting, _pass, width, height), new(width, height));
+        if (_easel is { Kept.Picture: var kept } && (kept.Width, kept.Height, _easel.Picture is not null) == (width, height, _isLayered))
+            return _easel;
+        _easel?.Dispose();
+        return _easel = new(new(_device, _sight.Resting, _pass, width, height), _isLayered ? new(width, height) : null);
     }
 
     /// <summary>What rests, and the picture that is painted over it.</summary>
-    sealed record Easel(KeptPicture Kept, GpuTarget Picture) : IDisposable
+    sealed record Easel(KeptPicture Kept, GpuTarget? Picture) : IDisposable
     {
         /// <summary>The picture shows nothing but what rests.</summary>
         public bool IsPlain { get; set; }
@@ -113,7 +112,7 @@ sealed class CameraPicture : IDisposable
         public void Dispose()
         {
             Kept.Dispose();
-            Picture.Dispose();
+            Picture?.Dispose();
         }
     }
 }

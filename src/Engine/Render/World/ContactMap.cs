@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Engine;
 
@@ -23,7 +24,6 @@ sealed class ContactMap
 
     readonly Bounds _area;
     readonly float _density;
-    readonly ushort[] _heights;
     Vector3[] _points = [];
 
     /// <param name="area">The ground that the map covers, seen from above.</param>
@@ -36,8 +36,6 @@ sealed class ContactMap
         _density = Math.Min(Math.Clamp(MinTexels / longer, TexelsPerMetre, MostPerMetre), MaxTexels / longer);
         Width = Math.Max(1, (int)(Size.X * _density));
         Height = Math.Max(1, (int)(Size.Y * _density));
-        _heights = new ushort[Width * Height];
-        Pairs = new byte[Width * Height * 2];
     }
 
     public Vector2 Corner { get; }
@@ -45,30 +43,30 @@ sealed class ContactMap
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>Both blurred heights of every texel, side by side.</summary>
-    public byte[] Pairs { get; }
-
     public bool Holds(Bounds area) => _area.Union(area) == _area;
 
-    /// <summary>Measures a part of the map again, and answers with the rows that may have changed.</summary>
-    public Range Update(RestingWorld world, Bounds changed)
+    /// <summary>Measures a part of the map again. Only the graphics card keeps the whole.</summary>
+    /// <param name="take">Gets both blurred heights of every texel that may have changed, side by side, and where these lie.</param>
+    public void Update(RestingWorld world, Bounds changed, Action<ReadOnlySpan<byte>, SKRectI> take)
     {
-        var inner = Region.Around(this, changed, 0);
-        foreach (var y in Enumerable.Range(inner.Top, inner.Height))
-            _heights.AsSpan(y * Width + inner.Left, inner.Width).Clear();
+        var (result, source) = (Region.Around(this, changed, Reach), Region.Around(this, changed, Reach * 2));
+        if (result.Area == 0)
+            return;
+        using var heights = new Scratch<ushort>(source.Area);
         foreach (var placement in world.Placements)
-            if (placement.CastsShadow && inner.Touches(Region.Around(this, placement.Bounds, 0)))
-                Add(placement, inner);
+            if (placement.CastsShadow && source.Touches(Region.Around(this, placement.Bounds, 0)))
+                Add(placement, heights.Span, source);
 
-        var outer = Region.Around(this, changed, Reach);
-        var source = Region.Around(this, changed, Reach * 2);
-        float[] from = new float[source.Width * source.Height], to = new float[from.Length];
-        Blur(from, to, source, outer, NearRadius, 0);
-        Blur(from, to, source, outer, FarRadius, 1);
-        return outer.Top..outer.Bottom;
+        using Scratch<float> blurred = new(source.Area), spare = new(source.Area);
+        using var pairs = new Scratch<byte>(result.Area * 2);
+        Blur(heights.Span, blurred, spare, source, NearRadius);
+        Pack(blurred.Span, source, pairs.Span, result);
+        Blur(heights.Span, blurred, spare, source, FarRadius);
+        Pack(blurred.Span, source, pairs.Span[1..], result);
+        take(pairs.Span, new(result.Left, result.Top, result.Right, result.Bottom));
     }
 
-    void Add(Placement placement, in Region region)
+    void Add(Placement placement, Span<ushort> heights, in Region region)
     {
         var mesh = placement.Mesh;
         if (_points.Length < mesh.Positions.Length)
@@ -78,12 +76,12 @@ sealed class ContactMap
         for (var i = 0; i < mesh.Positions.Length; i++)
             _points[i] = Vector3.Transform(mesh.Positions[i], toMap);
         for (var i = 0; i < mesh.Indices.Length; i += 3)
-            Add(_points[mesh.Indices[i]], _points[mesh.Indices[i + 1]], _points[mesh.Indices[i + 2]], region);
+            Add(_points[mesh.Indices[i]], _points[mesh.Indices[i + 1]], _points[mesh.Indices[i + 2]], heights, region);
     }
 
     /// <summary>Raises the texels below a triangle, row by row.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    void Add(Vector3 a, Vector3 b, Vector3 c, in Region region)
+    static void Add(Vector3 a, Vector3 b, Vector3 c, Span<ushort> heights, in Region region)
     {
         var area = (b.X - a.X) * (c.Z - a.Z) - (c.X - a.X) * (b.Z - a.Z);
         if (Math.Abs(area) < .01f)
@@ -104,7 +102,7 @@ sealed class ContactMap
             if (first > last)
                 continue;
             var height = a.Y + (first + .5f - a.X) * right + (y + .5f - a.Z) * down;
-            foreach (ref var texel in _heights.AsSpan(y * Width + first, last - first + 1))
+            foreach (ref var texel in heights.Slice((y - region.Top) * region.Width + first - region.Left, last - first + 1))
             {
                 texel = Math.Max(texel, (ushort)Math.Clamp(height, 0, ushort.MaxValue));
                 height += right;
@@ -123,24 +121,30 @@ sealed class ContactMap
         to = Math.Max(to, x);
     }
 
-    /// <summary>Three box blurs in each direction, which together look like a soft round one, written to one half of the pairs.</summary>
+    /// <summary>Three box blurs in each direction, which together look like a soft round one.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    void Blur(float[] from, float[] to, Region source, Region result, float metres, int half)
+    void Blur(ReadOnlySpan<ushort> heights, Scratch<float> blurred, Scratch<float> spare, Region region, float metres)
     {
         var radius = Math.Max(1, (int)(metres * _density));
-        for (var y = 0; y < source.Height; y++)
-        for (var x = 0; x < source.Width; x++)
-            from[y * source.Width + x] = _heights[(source.Top + y) * Width + source.Left + x] / Steps;
+        var values = blurred.Span;
+        for (var i = 0; i < heights.Length; i++)
+            values[i] = heights[i] / Steps;
         for (var pass = 0; pass < 3; pass++)
         {
-            BoxBlur.Rows(from, to, source.Width, source.Height, radius);
-            BoxBlur.Columns(to, from, source.Width, source.Height, radius);
+            BoxBlur.Rows(blurred, spare, region.Width, region.Height, radius);
+            BoxBlur.Columns(spare, blurred, region.Width, region.Height, radius);
         }
-        for (var y = result.Top; y < result.Bottom; y++)
-        for (var x = result.Left; x < result.Right; x++)
+    }
+
+    /// <summary>Writes the inner part of the heights to every second byte.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static void Pack(ReadOnlySpan<float> heights, Region source, Span<byte> pairs, Region result)
+    {
+        for (var y = 0; y < result.Height; y++)
+        for (var x = 0; x < result.Width; x++)
         {
-            var height = from[(y - source.Top) * source.Width + x - source.Left];
-            Pairs[(y * Width + x) * 2 + half] = (byte)(Math.Clamp(height / MaxHeight, 0, 1) * 255 + .5f);
+            var height = heights[(result.Top + y - source.Top) * source.Width + result.Left + x - source.Left];
+            pairs[(y * result.Width + x) * 2] = (byte)(Math.Clamp(height / MaxHeight, 0, 1) * 255 + .5f);
         }
     }
 
@@ -149,6 +153,7 @@ sealed class ContactMap
     {
         public int Width => Right - Left;
         public int Height => Bottom - Top;
+        public int Area => Width * Height;
 
         public static Region Around(ContactMap map, Bounds bounds, float margin)
         {

@@ -46,7 +46,7 @@ sealed class SeenWorld
                 continue;
             if (renderer.Material.Transparent)
                 Sort(renderer.Order, renderer.Transform.Position, camera, new(renderer, null, null));
-            else if (keepAll ? Sees(frustum, renderer) : !renderer.Moves && IsOfThisWorld(camera, renderer))
+            else if (keepAll ? Sees(frustum, renderer) : !renderer.Moves && IsOfThisWorld(camera, renderer.Transform.Position))
             {
                 shown++;
                 Keep(renderer, frustum, now, keepAll);
@@ -62,7 +62,7 @@ sealed class SeenWorld
                 Shadows.Add(GroundShadow.Mesh, GroundShadow.Material, shadow.Matrix, Color.White.WithAlpha(shadow.Strength));
         foreach (var graphic in world.Graphics)
         {
-            if ((layers >> graphic.Node.Layer & 1) == 0)
+            if ((layers >> graphic.Node.Layer & 1) == 0 || (keepAll && !IsOfThisWorld(camera, graphic.Center)))
                 continue;
             graphic.AddSolids(Moving);
             Sort(graphic.Order, graphic.Center, camera, new(null, graphic, null));
@@ -100,10 +100,10 @@ sealed class SeenWorld
         Moving.Add(renderer.Mesh!, renderer.Material, renderer.Transform.WorldMatrix, renderer.Tint);
 
     /// <summary>What stands on a stage of its own, far away, would stretch the maps of shadows until nothing is left of them.</summary>
-    static bool IsOfThisWorld(in CameraView camera, MeshRenderer renderer)
+    static bool IsOfThisWorld(in CameraView camera, Vector3 place)
     {
         const float horizon = 2000;
-        return Vector3.DistanceSquared(renderer.Transform.Position, camera.Position) < horizon * horizon;
+        return Vector3.DistanceSquared(place, camera.Position) < horizon * horizon;
     }
 
     static bool Sees(in Frustum frustum, MeshRenderer renderer)
@@ -115,8 +115,11 @@ sealed class SeenWorld
         return frustum.Touches(Vector3.Transform(bounds.Center, matrix), bounds.Size.Length() / 2 * scale);
     }
 
-    void Sort(int order, Vector3 center, in CameraView camera, SortedItem item) =>
-        Sorted.Add(item with { Order = order, Distance = Vector3.Dot(center - camera.Position, camera.Forward), Number = Sorted.Count });
+    void Sort(int order, Vector3 center, in CameraView camera, SortedItem item)
+    {
+        if (IsOfThisWorld(camera, center))
+            Sorted.Add(item with { Order = order, Distance = Vector3.Dot(center - camera.Position, camera.Forward), Number = Sorted.Count });
+    }
 
     void Forget()
     {

@@ -72,7 +72,7 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
             ContactTexture = GpuTexture.EmptyPairs(Contacts.Width, Contacts.Height);
             changed = RestingWorld.Everywhere;
         }
-        ContactTexture!.UpdatePairs(Contacts.Pairs, Contacts.Width, Contacts.Update(world, changed));
+        Contacts.Update(world, changed, ContactTexture!.UpdatePairs);
         if (lighting.Glow <= 0)
             return;
         var glow = new GlowMap(Contacts);

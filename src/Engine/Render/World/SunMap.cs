@@ -20,7 +20,7 @@ sealed class SunMap : IDisposable
     public SunMap(int size)
     {
         Size = size;
-        Texture = Rlgl.LoadTextureDepth(size, size, false);
+        Texture = Gpu.CoarseDepths(size);
         Rlgl.FramebufferAttach(_frame, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
     }
 

@@ -44,7 +44,7 @@ public sealed class Portraits : Component, IDisposable
         var wanted = (look, mood ?? look.Mood);
         if (_pictures.TryGetValue(wanted, out var sprite))
             return sprite;
-        var picture = Texture.Draw($"portrait of {look.Name}", Size, Size, _ => { }, mipmaps: true);
+        var picture = new Texture($"portrait of {look.Name}", Size, Size) { Mipmaps = true };
         _waiting.Enqueue((look, wanted.Item2, picture));
         return _pictures[wanted] = new(picture.Name, picture, new(Size, Size));
     }
@@ -96,8 +96,7 @@ public sealed class Portraits : Component, IDisposable
     void Keep(SKBitmap picture)
     {
         var (_, _, portrait) = _waiting.Dequeue();
-        picture.CopyTo(portrait.Pixels);
-        portrait.Touch();
+        portrait.Stamp(default, picture.Piece());
         _camera.Enabled = false;
         _sitter?.Destroy();
         _sitter = null;

@@ -20,7 +20,6 @@ public sealed class HighlightController(MeshRenderer renderer) : Component
         StopAnimation();
         _own = renderer.Material;
         var lit = renderer.Material = _own.Copy("world_sweep");
-        lit.Set("_HighlightTex", SignPainter.Texture);
         lit.Set("_PlaneNormal", new Vector4(Direction, 0));
         var sweep = new Sequence(this).Append(Tween.Between(0, 1, Duration, share => Show(lit, share)).Ease(Ease.InOutSine)).Interval(pause ?? 0).Link(Node);
         _sweep = pause is null ? sweep.OnComplete(StopAnimation) : sweep.Forever();

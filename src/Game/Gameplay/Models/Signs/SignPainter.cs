@@ -24,13 +24,11 @@ public static class SignPainter
 
     static readonly Dictionary<(string, float, float, SignColors), Sign> Words = [];
 
-    /// <summary>Lines of pixels that are white by now. Those below take no memory until they are needed.</summary>
-    static int _primed;
-
-    public static readonly Texture Texture = new("signs", Width, Height)
+    /// <summary>It grows downwards: rows that aren't needed yet take no memory.</summary>
+    public static readonly Texture Texture = Prime(new("signs", Width, Height)
     {
-        Pixels = Prime(new(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), SKBitmapAllocFlags.ZeroPixels), 0), Mipmaps = true,
-    };
+        Pixels = new(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), SKBitmapAllocFlags.ZeroPixels), Mipmaps = true, Rows = 0,
+    }, 0);
 
     /// <summary>What all models are drawn with.</summary>
     public static readonly Material Material = new("world_lit") { Texture = Texture };
@@ -45,25 +43,25 @@ public static class SignPainter
         int pixelsWide = (int)(width * detail), pixelsHigh = (int)(height * detail);
         var area = FindRoom(pixelsWide + 2 * Bleed, pixelsHigh + 2 * Bleed);
         Vector2 corner = new(area.Left + Bleed, area.Top + Bleed), whole = new(Width, Height);
-        using (var canvas = new SKCanvas(Prime(Texture.Pixels!, area.Bottom)))
+        using (var canvas = new SKCanvas(Prime(Texture, area.Bottom).Pixels))
         {
             canvas.ClipRect(area);
             canvas.Translate(corner.X, corner.Y);
             canvas.Scale(detail / 100f);
             paint(canvas);
         }
-        Texture.Touch(area with { Bottom = _primed });
+        Texture.Touch(area);
         return new(width, height, corner / whole, (corner + new Vector2(pixelsWide, pixelsHigh)) / whole);
     }
 
     /// <summary>Whitens the picture down to a row, and as far beyond as colours mix when seen from afar.</summary>
-    static SKBitmap Prime(SKBitmap picture, int row)
+    static Texture Prime(Texture picture, int row)
     {
-        const int beyond = 64;
-        var end = Math.Clamp(row + beyond, _primed, Height);
-        if (end > _primed)
-            picture.Erase(SKColors.White, new(0, _primed, Width, end));
-        _primed = end;
+        const int beyond = 64, step = 128;
+        var end = Math.Clamp((row + beyond + step - 1) / step * step, picture.Rows, Height);
+        if (end > picture.Rows)
+            picture.Pixels!.Erase(SKColors.White, new(0, picture.Rows, Width, end));
+        picture.Rows = end;
         return picture;
     }
 

@@ -13,34 +13,37 @@ sealed partial class FacePainter : IDisposable
 {
     static readonly Color Rouge = Color.Hex(0xFF4F5E), Umber = Color.Hex(0x3A1420);
 
-    /// <summary>The rows of the picture in which something moves.</summary>
-    static readonly SKRectI Moving = new(0, Row(-.36f), Heads.FaceSize, Row(.41f));
+    /// <summary>The part of the picture in which something moves.</summary>
+    static readonly SKRectI Moving = new(Pixel(-.36f), Pixel(-.36f), Pixel(.36f), Pixel(.41f));
 
     readonly PersonLook _look;
     readonly Color _skin, _line;
-    readonly byte[] _bare;
+    readonly SKBitmap _bare;
     readonly SKPaint _paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
 
     public FacePainter(PersonLook look)
     {
         (_look, _skin) = (look, look.Skin.Color);
         _line = Color.Lerp(Dark(_skin, .42f), Umber, .45f);
-        Texture = Texture.Draw($"face of {look.Name}", Heads.FaceSize, Heads.FaceSize, canvas =>
+        var whole = Texture.Draw($"face of {look.Name}", Heads.FaceSize, Heads.FaceSize, canvas =>
         {
             canvas.Clear(Ink(_skin));
             Place(canvas);
             Cheeks(canvas);
             Marks(canvas);
-        }, mipmaps: true);
-        _bare = MovingPixels.ToArray();
+        });
+        _bare = whole.Pixels!.Piece(Moving);
+        Texture = new(whole.Name, whole.Width, whole.Height) { Mipmaps = true };
+        Texture.Stamp(default, whole.Pixels!);
     }
 
     public Texture Texture { get; }
 
     public void Paint(FaceForm form)
     {
-        _bare.CopyTo(MovingPixels);
-        using var canvas = new SKCanvas(Texture.Pixels);
+        var piece = _bare.Piece();
+        using var canvas = new SKCanvas(piece);
+        canvas.Translate(-Moving.Left, -Moving.Top);
         Place(canvas);
         foreach (var side in Physique.Sides)
         {
@@ -51,14 +54,17 @@ sealed partial class FacePainter : IDisposable
             Brow(canvas, form, side);
         }
         Mouth(canvas, form);
-        Texture.Touch(Moving);
+        Texture.Stamp(Moving.Location, piece);
     }
 
-    public void Dispose() => _paint.Dispose();
+    public void Dispose()
+    {
+        _paint.Dispose();
+        _bare.Dispose();
+        Texture.Free();
+    }
 
-    Span<byte> MovingPixels => Texture.Pixels!.GetPixelSpan()[(Moving.Top * Heads.FaceSize * 4)..(Moving.Bottom * Heads.FaceSize * 4)];
-
-    static int Row(float y) => (int)(Heads.FaceSize / 2 + y * Heads.FaceScale);
+    static int Pixel(float place) => (int)(Heads.FaceSize / 2 + place * Heads.FaceScale);
 
     static void Place(SKCanvas canvas)
     {

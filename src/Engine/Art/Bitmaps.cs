@@ -1,0 +1,16 @@
+using SkiaSharp;
+
+namespace Engine;
+
+public static class Bitmaps
+{
+    /// <summary>A copy of a picture or of a part of it. The library's own leaves a second one lying about for the collector.</summary>
+    public static SKBitmap Piece(this SKBitmap picture, SKRectI? part = null)
+    {
+        var area = part ?? picture.Info.Rect;
+        var piece = new SKBitmap(picture.Info.WithSize(area.Size));
+        using var pixels = picture.PeekPixels();
+        pixels.ReadPixels(piece.Info, piece.GetPixels(), piece.RowBytes, area.Left, area.Top);
+        return piece;
+    }
+}
