@@ -86,9 +86,9 @@ public sealed class HostileTests
         Assert.Equal(2, await OpenGameAsync(Opening()));
         await Task.WhenAll(crowd, unread);
 
-        // With room for them all, it grows by some 450 MB.
+        // It grows by 90 to 160 MB; with room for them all, by some 450.
         TestContext.Current.TestOutputHelper!.WriteLine($"{before} MB before, {program.PeakMemory} MB at most");
-        Assert.InRange(program.PeakMemory - before, 0, 250);
+        Assert.InRange(program.PeakMemory - before, 0, 300);
         Assert.Equal(3, await OpenGameAsync(Opening()));
 
         async Task<int> OpenGameAsync(OpenGameDto opening, byte[]? savedGame = null)

@@ -18,7 +18,8 @@ public class GameHostTests
         var memory = Play(5);
         var before = listeners.CountBetweenLevels(game);
 
-        Assert.InRange(Play(120) - memory, -4e6, 4e6);
+        // It may well shrink: pools and idle threads let go of what earlier tests left with them.
+        Assert.InRange(Play(120), 0, memory + 4e6);
         Assert.Equal(1, levels.Count(level => level.IsAlive));
         Assert.Equal(before, listeners.CountBetweenLevels(game));
 
