@@ -1,6 +1,7 @@
 using System.Globalization;
 using Bench;
 
+// dotnet run -c Release --project bench [-- GROUP]
 // One group by name, or all of them. A missed goal ends the program with an error.
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>

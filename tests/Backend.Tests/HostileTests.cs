@@ -81,7 +81,7 @@ public sealed class HostileTests
             ("lists in lists", () => new ByteArrayContent(nest)),
         ];
         var crowd = Task.WhenAll(from _ in Enumerable.Range(0, 50) from attack in attacks select AttackAsync(attack.What, attack.Body()));
-        using var deaf = new HttpClient(new SocketsHttpHandler { EnableMultipleHttp2Connections = true }) { Timeout = TimeSpan.FromMinutes(3) };
+        using var deaf = NewCaller();
         var unread = Task.WhenAll(Enumerable.Range(0, 100).Select(_ => AskWithoutListeningAsync()));
         Assert.Equal(2, await OpenGameAsync(Opening()));
         await Task.WhenAll(crowd, unread);
@@ -107,7 +107,7 @@ public sealed class HostileTests
 
         async Task AttackAsync(string what, HttpContent body)
         {
-            using var caller = new HttpClient { Timeout = TimeSpan.FromMinutes(3) };
+            using var caller = NewCaller();
             try
             {
                 using var response = await caller.SendAsync(Post(program.Uri, body));
@@ -122,6 +122,9 @@ public sealed class HostileTests
 
         static byte[] Sign(byte[] message) => GrpcFrame.Wrap(Hash.AppendHash(message, "1"));
     }
+
+    static HttpClient NewCaller() =>
+        new(new SocketsHttpHandler { EnableMultipleHttp2Connections = true, UseProxy = false }) { Timeout = TimeSpan.FromMinutes(3) };
 
     static OpenGameDto Opening() => new()
     {

@@ -23,7 +23,8 @@ public sealed class HostedBackend : IAsyncDisposable
     {
         if (certificate == null && !IPAddress.IsLoopback(endPoint.Address)) throw new ArgumentException($"{endPoint} needs a certificate");
         var builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.SetMinimumLevel(LogLevel.Warning);
+        // Beside the backend's own log: whoever starts the program reads its address from the other stream.
+        builder.Logging.SetMinimumLevel(LogLevel.Warning).AddConsole(console => console.LogToStandardErrorThreshold = LogLevel.Trace);
         builder.WebHost.UseSockets(sockets => sockets.MaxReadBufferSize = 64 << 10);
         builder.WebHost.ConfigureKestrel(server =>
         {

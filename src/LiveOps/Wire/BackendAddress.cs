@@ -20,6 +20,8 @@ public sealed record BackendAddress(Uri Uri, Func<HttpMessageHandler> CreateTran
         {
             // A redirection would take keys and saved game along, to whichever place it names.
             AllowAutoRedirect = false,
+            // Calls within the machine may be unencrypted, so they must not leave it by way of a proxy.
+            UseProxy = !uri.IsLoopback,
             ConnectTimeout = TimeSpan.FromSeconds(7),
             PooledConnectionIdleTimeout = TimeSpan.FromMinutes(15),
         });
