@@ -82,9 +82,9 @@ public sealed class LevelUpgradeTests : IDisposable, IUpgradePriceFactor
     {
         var kinds = Enum.GetValues<LevelUpgradeType>().Select(type => new LevelUpgradeInfo(type, SafeDouble.One)).ToList();
         var offset = new LevelUpgradeInfo(LevelUpgradeType.change_st_speed, SafeDouble.One, UseAsOffset: true);
-        Assert.All(kinds.Append(offset).Select(kind => new LevelUpgrade(kind, 0, [])), upgrade =>
+        Assert.All(from kind in kinds.Append(offset) from index in Enumerable.Range(0, 20) select new LevelUpgrade(kind, index, []), upgrade =>
         {
-            Assert.NotEmpty(upgrade.TextKey.Localized());
+            Assert.NotEmpty(upgrade.TitleKey.Localized());
             Assert.NotEmpty(string.Format((upgrade.TextKey + "_info").Localized(), upgrade.TextValues));
         });
     }

@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>Something that the level sells once.</summary>
 public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<IUpgradePriceFactor> factors)
 {
+    /// <summary>So many names there are for what brings more cars.</summary>
+    const int Lures = 7;
+
     SafeDouble _price = info.Price;
     double _managerCoefficient = 1;
 
@@ -19,8 +22,11 @@ public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<I
         : DoubleConverter.GetRightRounded(
             factors.Aggregate(_price * _managerCoefficient.AsSafeDouble(), (price, factor) => price * factor.Factor.AsSafeDouble()));
 
-    /// <summary>The key of its title. With "_info" behind it, that of what it does, which takes <see cref="TextValues"/>.</summary>
+    /// <summary>With "_info" behind it, the key of what it does, which takes <see cref="TextValues"/>.</summary>
     public string TextKey => info.UseAsOffset ? "upgrade_save_seconds" : $"upgrade_{info.Type}";
+
+    /// <summary>More cars are sold so often that one name for them would fill the list.</summary>
+    public string TitleKey => info.Type == LevelUpgradeType.add_visitor ? $"{TextKey}_{Index % Lures}" : TextKey;
 
     public object[] TextValues =>
     [

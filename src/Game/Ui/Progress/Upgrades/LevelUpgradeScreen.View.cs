@@ -7,9 +7,6 @@ partial class LevelUpgradeScreen
 {
     const float ListHeight = 1260;
 
-    /// <summary>So many names there are for what brings more cars.</summary>
-    const int Lures = 7;
-
     readonly Kit _kit = new();
     ScrollView _list;
     Label _nothingLeft;
@@ -34,7 +31,7 @@ partial class LevelUpgradeScreen
             upgrade.TextValues).Grow();
         if (!IsForSale(upgrade))
             about.Text = WhyNot(upgrade);
-        var row = _kit.ListRow(IconOf(upgrade.Info.Type), TonesOf(upgrade.Info), TitleOf(upgrade), price, about);
+        var row = _kit.ListRow(IconOf(upgrade.Info.Type), TonesOf(upgrade.Info), upgrade.TitleKey, price, about);
         if (_companion?.BuildTag(_kit) is { } tag)
             row.Tile.With(tag.At(Corner.BottomLeft, Corner.Center, 12, 16));
         var record = new LevelUpgradeRecord(upgrade, row);
@@ -53,10 +50,6 @@ partial class LevelUpgradeScreen
             .Join(Tween.Between(row.Rect.Height, -Kit.Gap, .26f, height => room.Height = height))
             .OnComplete(row.Node.Destroy);
     }
-
-    /// <summary>More cars are sold so often that one name for them would fill the list.</summary>
-    static string TitleOf(LevelUpgrade upgrade) =>
-        upgrade.Info.Type == LevelUpgradeType.add_visitor ? $"{upgrade.TextKey}_{upgrade.Index % Lures}" : upgrade.TextKey;
 
     /// <summary>The colours of the business that it is about, if it is about one.</summary>
     static Tones TonesOf(LevelUpgradeInfo upgrade) =>
