@@ -76,7 +76,7 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
         && (upgrade.Info.Type != LevelUpgradeType.st_autocollect || !_level.Get<ManagerAutomation>().IsAutomatisatedByManager(upgrade.Info.Station));
 
     /// <summary>One more worker or visitor is the same as the last, but each leap of income or speed is an event of its own.</summary>
-    string NameOf(LevelUpgrade upgrade) => upgrade.TextKey.Localized() + upgrade.Info switch
+    string NameOf(LevelUpgrade upgrade) => upgrade.TitleKey.Localized() + upgrade.Info switch
     {
         { Type: LevelUpgradeType.mult_all_profit } all => $" x{Stats.AllProfitMultiplier.CurrentValue * all.Value}",
         { Type: LevelUpgradeType.accel_empoyees } workers => $" x{workers.Value}",
