@@ -39,6 +39,22 @@ public sealed class AccountTests
     }
 
     [Fact]
+    public void What_one_backend_hears_opens_no_account_at_another()
+    {
+        using var world = new World();
+        world.Start(_game);
+        using var line = RuntimeServiceProvider.Create(world.Address, new(World.ApiKey, World.SecretKey, _game.UserId), world.Time);
+
+        Assert.Null(OpenWithSecretOf(new("https://elsewhere.example")));
+        Assert.NotNull(OpenWithSecretOf(world.Address.Uri));
+
+        object? OpenWithSecretOf(Uri backend) => world.Wait(new UserApiService(line).OpenGameAsync(new()
+        {
+            ExternalUserId = _game.UserId, NetworkVersion = ClientBalanceRaw.NetworkVersion, DeviceSecret = new LocalConfig(_game.Store).GetDeviceSecret(backend),
+        }))!.User;
+    }
+
+    [Fact]
     public void The_backend_keeps_nothing_that_opens_an_account()
     {
         using var world = new World();
@@ -49,7 +65,7 @@ public sealed class AccountTests
             return next(request);
         };
         var code = world.Wait(world.Start(_game).Login.CreateLinkCodeAsync(_game.Progress))!;
-        secrets.AddRange([LinkCode.Parse(code), _game.Store.GetString("DeviceSecret")]);
+        secrets.AddRange([LinkCode.Parse(code), new LocalConfig(_game.Store).GetDeviceSecret(world.Address.Uri)]);
         world.Service.Dispose();
 
         var file = Encoding.Latin1.GetString(world.Folder.Read(BackendSettings.DatabaseFile)!);

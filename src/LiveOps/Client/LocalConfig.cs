@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 using Engine;
 
 namespace LiveOps;
@@ -16,16 +17,18 @@ public sealed class LocalConfig(IKeyValueStore store)
         }
     }
 
-    /// <summary>Opens the player's account. It is on the disk before any backend hears it: without it, nobody gets in again.</summary>
-    internal string DeviceSecret
+    /// <summary>
+    /// Opens the player's account. Every host gets another one, so that none can pose as the player elsewhere. What they are made
+    /// from is on the disk before any backend hears of it: without it, nobody gets in again.
+    /// </summary>
+    public string GetDeviceSecret(Uri backend)
     {
-        get
+        if (!store.Has("DeviceSecret"))
         {
-            if (store.Has("DeviceSecret")) return store.GetString("DeviceSecret");
             store.SetString("DeviceSecret", RandomNumberGenerator.GetHexString(OpenGameDto.DeviceSecretLength));
             store.Save();
-            return DeviceSecret;
         }
+        return Convert.ToHexString(HMACSHA256.HashData(Encoding.UTF8.GetBytes(store.GetString("DeviceSecret")), Encoding.UTF8.GetBytes(backend.IdnHost)));
     }
 
     public bool IsNewUser

@@ -6,7 +6,7 @@ namespace LiveOps;
 public sealed class UserLoader(
     UserApiService api, LiveOpsSettings settings, LocalConfig config, UserSegmentationRepository segmentation,
     DeviceInfo device, AppVersionDetailRepository version, BackendTimeRepository time, TimeProvider clock,
-    BackendConnectionSettings connection, IUserLoginHandler loginHandler)
+    BackendAddress backend, BackendConnectionSettings connection, IUserLoginHandler loginHandler)
 {
     static readonly Logger Log = Logger.For<UserLoader>();
 
@@ -34,7 +34,7 @@ public sealed class UserLoader(
         ExternalUserId = settings.UserId,
         IsNewUser = config.IsNewUser,
         DeviceId = config.DeviceId,
-        DeviceSecret = config.DeviceSecret,
+        DeviceSecret = config.GetDeviceSecret(backend.Uri),
         Platform = device.Platform,
         BuildVersion = device.BuildVersion,
         NetworkVersion = ClientBalanceRaw.NetworkVersion,
