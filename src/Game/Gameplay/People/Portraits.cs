@@ -11,6 +11,10 @@ namespace Game;
 public sealed class Portraits : Component, IDisposable
 {
     const int Size = 512, BoothLayer = 30;
+
+    /// <summary>Up to this height of the window, no card shows more pixels of a picture than the small size has, which weighs half as much.</summary>
+    const int LowWindow = 1280, SmallSize = 384;
+
     const float FieldOfView = 20;
 
     /// <summary>Shadows are made for things of the size of a car.</summary>
@@ -22,7 +26,7 @@ public sealed class Portraits : Component, IDisposable
     readonly Queue<(PersonLook Look, Emotion Mood, Texture Picture)> _waiting = [];
     readonly Camera _camera = new()
     {
-        Target = new("booth", Size, Size), Backdrop = Backdrop.None, Lighting = Lighting.Portrait, Layers = 1u << BoothLayer,
+        Backdrop = Backdrop.None, Lighting = Lighting.Portrait, Layers = 1u << BoothLayer,
         Lens = new(FieldOfView, 1, 200), Enabled = false,
     };
     Node? _sitter;
@@ -44,7 +48,8 @@ public sealed class Portraits : Component, IDisposable
         var wanted = (look, mood ?? look.Mood);
         if (_pictures.TryGetValue(wanted, out var sprite))
             return sprite;
-        var picture = new Texture($"portrait of {look.Name}", Size, Size) { Mipmaps = true };
+        var pixels = Runtime.Current.Screen.Size.Y > LowWindow ? Size : SmallSize;
+        var picture = new Texture($"portrait of {look.Name}", pixels, pixels) { Mipmaps = true };
         _waiting.Enqueue((look, wanted.Item2, picture));
         return _pictures[wanted] = new(picture.Name, picture, new(Size, Size));
     }
@@ -60,11 +65,16 @@ public sealed class Portraits : Component, IDisposable
     protected override void OnUpdate()
     {
         if (_sitter is null && Runtime.Current.Display.IsWatched && _waiting.TryPeek(out var next))
-            Seat(next.Look, next.Mood);
+            Seat(next.Look, next.Mood, next.Picture.Width);
     }
 
-    void Seat(PersonLook look, Emotion mood)
+    void Seat(PersonLook look, Emotion mood, int pixels)
     {
+        if (_camera.Target?.Width != pixels)
+        {
+            _camera.Target?.Free();
+            _camera.Target = new("booth", pixels, pixels);
+        }
         // Women and men look past the viewer to different sides, so that a page of cards doesn't stare.
         var side = look.Feminine ? 1 : -1;
         var emotions = new FaceEmotionController();

@@ -7,9 +7,9 @@ namespace Game;
 
 partial class Surfaces
 {
-    /// <summary>Beams from the middle of a square that fade outwards.</summary>
+    /// <summary>Beams from the middle of a square that fade outwards. Those that fill the screen are faint, and need fewer pixels.</summary>
     public static Sprite Rays(uint color, float size, int count = 14) => Once((color, size, count), () =>
-        new(size, size, canvas => canvas.Rays(new(size / 2), size / 2, count, color, 1)) { Detail = 1 });
+        new(size, size, canvas => canvas.Rays(new(size / 2), size / 2, count, color, 1)) { Detail = size > 1000 ? .6f : 1 });
 
     /// <summary>A round glow. On cream it looks like a stain: use <see cref="Aura"/> there.</summary>
     public static Sprite Halo(uint color) => Once(color, () => new(128, 128, canvas =>
