@@ -17,6 +17,12 @@ static unsafe class ProcessMemory
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers();
+        GiveBack();
+    }
+
+    /// <summary>Hands the system what was freed already. Nothing is collected, so that it fits into a frame.</summary>
+    public static void GiveBack()
+    {
         if (FindInSystem("malloc_trim") is { } trim)
             ((delegate* unmanaged<nuint, int>)trim)(0);
     }

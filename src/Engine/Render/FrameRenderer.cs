@@ -126,6 +126,7 @@ public sealed class FrameRenderer : IDisposable
                 continue;
             picture.Dispose();
             _pictures.Remove(camera);
+            ProcessMemory.GiveBack();
         }
     }
 }

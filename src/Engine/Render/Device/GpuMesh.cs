@@ -9,6 +9,7 @@ namespace Engine;
 sealed unsafe class GpuMesh : IDisposable
 {
     const int MaxVertices = 65_535;
+    const int HalfFloat = 0x140B, TenBits = 0x8D9F;
 
     readonly ConcurrentQueue<Action> _released = Gpu.Released;
     readonly List<Part> _parts = [];
@@ -83,8 +84,8 @@ sealed unsafe class GpuMesh : IDisposable
         for (var i = 0; i < data.Length; i++)
         {
             var from = vertices[i];
-            data[i] = new(mesh.Positions[from], mesh.Normals[from], mesh.Uv[from],
-                mesh.Uv2.Length > 0 ? mesh.Uv2[from] : default, mesh.Colors[from]);
+            var uv2 = mesh.Uv2.Length > 0 ? mesh.Uv2[from] : default;
+            data[i] = new(mesh.Positions[from], Pack(mesh.Normals[from]), mesh.Uv[from], (Half)uv2.X, (Half)uv2.Y, mesh.Colors[from]);
         }
 
         var array = Rlgl.LoadVertexArray();
@@ -93,24 +94,31 @@ sealed unsafe class GpuMesh : IDisposable
         fixed (Vertex* pointer = data)
             vertexBuffer = Rlgl.LoadVertexBuffer(pointer, data.Length * sizeof(Vertex), false);
         Attribute(0, 3, Rlgl.FLOAT, 0);
-        Attribute(1, 3, Rlgl.FLOAT, 12);
-        Attribute(2, 2, Rlgl.FLOAT, 24);
-        Attribute(3, 2, Rlgl.FLOAT, 32);
-        Attribute(4, 4, Rlgl.UNSIGNED_BYTE, 40);
+        Attribute(1, 4, TenBits, 12);
+        Attribute(2, 2, Rlgl.FLOAT, 16);
+        Attribute(3, 2, HalfFloat, 24);
+        Attribute(4, 4, Rlgl.UNSIGNED_BYTE, 28);
         fixed (ushort* pointer = indices)
             indexBuffer = Rlgl.LoadVertexBufferElement(pointer, indices.Length * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
         _parts.Add(new(array, vertexBuffer, indexBuffer, indices.Length));
     }
 
+    /// <summary>Ten bits for each axis of a direction.</summary>
+    static int Pack(Vector3 normal)
+    {
+        var steps = Vector3.Round(Vector3.Clamp(normal, -Vector3.One, Vector3.One) * 511);
+        return (int)steps.X & 1023 | ((int)steps.Y & 1023) << 10 | ((int)steps.Z & 1023) << 20;
+    }
+
     static void Attribute(uint index, int size, int type, int offset)
     {
-        Rlgl.SetVertexAttribute(index, size, type, type == Rlgl.UNSIGNED_BYTE, sizeof(Vertex), offset);
+        Rlgl.SetVertexAttribute(index, size, type, type is Rlgl.UNSIGNED_BYTE or TenBits, sizeof(Vertex), offset);
         Rlgl.EnableVertexAttribute(index);
     }
 
     readonly record struct Part(uint Array, uint Vertices, uint Indices, int IndexCount);
 
     [StructLayout(LayoutKind.Sequential, Pack = 4)]
-    readonly record struct Vertex(Vector3 Position, Vector3 Normal, Vector2 Uv, Vector2 Uv2, uint Color);
+    readonly record struct Vertex(Vector3 Position, int Normal, Vector2 Uv, Half U2, Half V2, uint Color);
 }
