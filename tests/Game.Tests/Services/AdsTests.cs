@@ -51,6 +51,19 @@ public sealed class AdsTests : IDisposable, IAdsProvider
     }
 
     [Fact]
+    public void The_level_is_not_drawn_beneath_a_commercial_and_is_back_after_it()
+    {
+        using var player = new Newcomer();
+        var camera = player.Get<MCamera>().WorldCamera;
+
+        player.Get<MAds>().ShowRewardedAd(RewardedPlacement.FreeChest).Detach();
+        player.Game.Play(4);
+        Assert.False(camera.Enabled);
+        player.Game.Play(5);
+        Assert.True(camera.Enabled);
+    }
+
+    [Fact]
     public async Task Interstitials_leave_the_player_in_peace()
     {
         var ads = OpenCommercials();
