@@ -124,6 +124,18 @@ partial class TrafficCar
         return (parameter.Path.PointAt(distance - start), parameter.Path.RotationAt(distance - start, backwards: parameter.Backwards));
     }
 
+    /// <summary>A long truck keeps both ends on its lane: with only its middle there, they would swing out into a driveway in a bend.</summary>
+    public (Vector3 Position, Quaternion Rotation) GetOwnPose()
+    {
+        const float longest = 6;
+        var distance = CurrentTravelledRoadDistance;
+        if (Kind.Front + Kind.Coupling < longest)
+            return GetWorldTargetPose(distance);
+        var (nose, tail) = (GetWorldTargetPose(distance + Kind.Front).Position, GetWorldTargetPose(distance - Kind.Coupling).Position);
+        // Measured from the tail, since the nose finds no road beyond its end.
+        return (tail + Vector3.Normalize(nose - tail) * Math.Min(Kind.Coupling, distance), Rotations.Look(nose - tail));
+    }
+
     public void ApplyPose((Vector3 Position, Quaternion Rotation) pose, bool skipRotation = false)
     {
         // The car's own node is never turned, which spares the way through its matrix.

@@ -90,7 +90,7 @@ public sealed class TrafficService
         var motion = _forceStopped ? default : _motion.CalculateMotionData(car, deltaTime);
         car.Move(motion);
         var leg = car.CurrentParameter!;
-        car.ApplyPose(car.GetWorldTargetPose(car.CurrentTravelledRoadDistance), leg.IsHorizontal);
+        car.ApplyPose(car.GetOwnPose(), leg.IsHorizontal);
         if (_level.Level.IsDressed && _time.AreFakeCarsEnabled)
             car.Wheels.Roll(motion.DeltaDistance);
         car.FakeCar.SetIsNonRoad(leg.LevelPath?.IsPointCovered(car.CurrentTravelledPathDistance) == false, leg.LevelPath?.AllowDust != false);
