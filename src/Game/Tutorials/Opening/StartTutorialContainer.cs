@@ -38,8 +38,8 @@ sealed class StartTutorialContainer : IDisposable
 
     Site Site => _business.Site;
 
-    /// <summary>At the edge of the lot, between its driveways.</summary>
-    Pose Lookout => Pose.Facing(Site.At(5.6f, 3), Site.At(9, 20));
+    /// <summary>On the lot, where she hides nothing that stands beside the road.</summary>
+    Pose Lookout => Pose.Facing(Site.At(3.2f, 3.8f), Site.At(7, 20));
 
     public Task LaunchHeroCar(CancellationToken token) => _heroCar.Drive(_arrival, 6, Ease.OutSine, token);
 

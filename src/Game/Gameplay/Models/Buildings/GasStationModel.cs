@@ -38,17 +38,10 @@ sealed class GasStationModel() : BuildingModel("gas station")
         lot.Add(Street.Bin(0x2FA84F), 5.2f, -1.6f);
     }
 
-    /// <summary>One pump that has seen better days.</summary>
+    /// <summary>All that a pump needs but for the pump.</summary>
     protected override void Improvise(MeshBuilder mesh)
     {
-        mesh.Slab(-1.3f, 1.3f, -1, 1, 0, .2f, .4f, 0xC9C2BA);
-        using (mesh.At(y: .2f, scale: 1.25f, roll: -4))
-        {
-            mesh.Box(default, new(1.05f, 1.9f, .8f), 0xD8503C, .22f).Cylinder(new(0, 1.9f, 0), .14f, .25f, 0x8A93A6, sides: 8);
-            mesh.Ball(new(0, 2.45f, 0), new(.42f, .42f, .28f), Lamp(0xFFF3C4), 1);
-            mesh.Panel(Side.Upright(new(0, 1.15f, .4f), .66f, .5f), 0xFFF4DF, .1f).Panel(Side.Upright(new(.12f, .2f, .4f), .4f, .5f), 0x9A5A38, .15f);
-            mesh.Tube([new(.5f, 1.4f, 0), new(.9f, 1.2f, .1f), new(1, .3f, .3f), new(1.3f, -.05f, .9f), new(2.1f, -.05f, 1.3f)], .07f, 0x2B2C33, sides: 5);
-        }
+        Street.Crates.AddTo(mesh, -.3f, 0, -10, 1.25f);
         foreach (var (x, z, paint) in new[] { (-3.1f, -.9f, 0x2E8BFF), (-2.4f, .1f, 0xFFC62E), (-3.4f, .4f, 0xE8392F) })
             Street.Barrel(paint).AddTo(mesh, x, z, scale: 1.35f);
         Street.TirePile.AddTo(mesh, 3.1f, -1.4f, 30, 1.25f);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -5,7 +6,34 @@ namespace Game;
 /// <summary>What only <see cref="LonelyPump"/> has.</summary>
 static class LonelyPumpSights
 {
-    public static readonly Prop LastGas = RoadSigns.Billboard("LAST GAS", "FOR 83 MILES", SignColors.Yellow, SignColors.Red);
+    /// <summary>One pump today, the whole highway tomorrow: somebody has scratched it into the sand already.</summary>
+    public static readonly Prop SandPlan = new("sand plan", mesh =>
+    {
+        Finish groove = 0xA0684A;
+
+        void Scratch(params ReadOnlySpan<(float X, float Up)> points)
+        {
+            for (var i = 1; i < points.Length; i++)
+            {
+                Vector3 from = new(points[i - 1].X, 0, -points[i - 1].Up), to = new(points[i].X, 0, -points[i].Up);
+                var along = Vector3.Normalize(to - from) * .115f;
+                Vector3 a = from - along, b = to + along, side = new(-along.Z, 0, along.X);
+                mesh.Quad(a + side, b + side, b - side, a - side, groove);
+            }
+        }
+
+        Scratch((-4.4f, 0), (4.5f, .1f));
+        Scratch((-4, 0), (-3.9f, 1.6f), (-2.5f, 1.7f), (-2.4f, 0));
+        Scratch((-2, 0), (-2.1f, 3), (-1.2f, 3.7f), (-.3f, 3.1f), (-.3f, 0));
+        Scratch((-1.2f, 3.7f), (-1.2f, 4.6f), (-.4f, 4.3f), (-1.2f, 4));
+        Scratch((.2f, 0), (.2f, 2.2f), (2, 2.3f), (2, 0));
+        Scratch((2.4f, 0), (2.4f, 1.1f), (3.3f, 1.8f), (4.2f, 1.2f), (4.1f, 0));
+        foreach (var (x, up) in new[]
+            { (-3.5f, .9f), (-2.9f, .9f), (-1.6f, 2.4f), (-.8f, 2.4f), (-1.6f, 1.5f), (-.8f, 1.5f), (.7f, 1.4f), (1.4f, 1.4f) })
+            Scratch((x - .12f, up), (x + .12f, up));
+        Scratch((-1.4f, 0), (-1.4f, .8f), (-.9f, .8f), (-.9f, 0));
+        mesh.Tube([new(4.7f, .08f, -.4f), new(5.2f, .08f, -1.6f), new(5.9f, .1f, -2.4f)], .09f, 0x8A5F3E, .05f, 4);
+    });
 
     /// <summary>It made it to the pump, but no further.</summary>
     public static readonly Prop Wreck = new("wreck", mesh =>
