@@ -19,6 +19,14 @@ public static class Business
         [StationType.Casino] = Buildings.Casino,
         [StationType.TireService] = Buildings.TireService,
         [StationType.Taco] = Buildings.Taco,
+        [StationType.HotDog] = Buildings.HotDog,
+        [StationType.Corn] = Buildings.Corn,
+        [StationType.Bbq] = Buildings.Bbq,
+        [StationType.ChickInn] = Buildings.ChickInn,
+        [StationType.Tuning] = Buildings.Tuning,
+        [StationType.Bath] = Buildings.Bath,
+        [StationType.Bookmaker] = Buildings.Bookmaker,
+        [StationType.StarView] = Buildings.StarView,
     };
 
     /// <summary>All that have a house of their own.</summary>

@@ -36,12 +36,35 @@ static class GroundView
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < columns; column++)
             {
+                if (map.Plan.Gorge is { } gorge && IsOver(gorge, across[column], across[column + 1], along[row], along[row + 1]))
+                    continue;
                 var a = row * (columns + 1) + column;
                 var (b, c, d) = (a + 1, a + columns + 1, a + columns + 2);
                 indices.AddRange([a, c, d, a, d, b]);
             }
         return new("ground", points, normals, uv, colors, [.. indices]);
     }
+
+    /// <summary>A piece of ground between two lines that run from west to east.</summary>
+    public static Mesh Strip(LevelMap map, IReadOnlyList<(Vector3 North, Vector3 South)> posts)
+    {
+        const int rows = 14;
+        var (points, indices) = (new List<Vector3>(), new List<int>());
+        foreach (var (north, south) in posts)
+            for (var row = 0; row <= rows; row++)
+                points.Add(Vector3.Lerp(north, south, (float)row / rows));
+        for (var post = 0; post < posts.Count - 1; post++)
+            for (var row = 0; row < rows; row++)
+            {
+                var a = post * (rows + 1) + row;
+                indices.AddRange([a, a + 1, a + rows + 2, a, a + rows + 2, a + rows + 1]);
+            }
+        return new("strip", [.. points], [.. points.Select(_ => Vector3.UnitY)], [.. points.Select(point => new Vector2((point.X + HalfWidth) / Tile, (point.Z - (map.North - Beyond - 10 * OuterCell)) / Tile))],
+            [.. points.Select(point => Paint(map.Plan.Land, point.X, point.Z).Packed)], [.. indices]);
+    }
+
+    static bool IsOver(Gorge gorge, float west, float east, float north, float south) =>
+        gorge.Inside(west, north) > 0 || gorge.Inside(east, north) > 0 || gorge.Inside(west, south) > 0 || gorge.Inside(east, south) > 0;
 
     /// <summary>Flat near the road, rolling further out.</summary>
     public static float Height(LevelMap map, float x, float z)

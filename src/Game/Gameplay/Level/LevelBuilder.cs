@@ -9,6 +9,7 @@ public static class LevelBuilder
     /// <param name="dressed">Without its looks a level is built much faster and plays just the same.</param>
     public static Level Build(LevelPlan plan, bool dressed = true)
     {
+        BuildingModel.Garden = plan.Land.Garden;
         var map = new LevelMap(plan);
         var network = new RoadNetwork(map.Road, map.Sites, map.North, map.South);
         var level = new Level(map, network) { IsDressed = dressed };
@@ -49,6 +50,8 @@ public static class LevelBuilder
         level.Add(new Node("tunnel") { new MeshRenderer { Mesh = TunnelView.Build(map), Material = SignPainter.Material } });
         if (map.Plan.Coast is not null)
             SeaView.Add(map, level);
+        if (map.Plan.Gorge is not null)
+            GorgeView.Add(map, level);
         WildsView.Add(map, level);
         StreetView.Add(map, level);
         foreach (var site in map.Sites)

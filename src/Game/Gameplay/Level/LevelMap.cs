@@ -21,6 +21,8 @@ public sealed class LevelMap
     /// <summary>Metres beside a track where nothing grows.</summary>
     const float BesideTrack = 5;
 
+    RoadCourse? _shore;
+
     public LevelMap(LevelPlan plan)
     {
         Plan = plan;
@@ -79,7 +81,7 @@ public sealed class LevelMap
         new(Enumerable.Range(-reach, 2 * reach + 1).Max(step => Road.At(distance * (int)side, z + step).X * (int)side) * (int)side, 0, z);
 
     /// <summary>Where the beach ends, on a level with a coast.</summary>
-    public float ShoreX(float z) => Road.X(z) + (int)Plan.Coast!.Value * (20.5f + MathF.Sin(z * .11f) * 1.3f + MathF.Sin(z * .043f + 1) * 1.6f);
+    public float ShoreX(float z) => Plan.Shore.Count > 0 ? Road.X(z) + (int)Plan.Coast!.Value * (_shore ??= new(Plan.Shore)).X(z) + MathF.Sin(z * .5f) * .35f : Road.X(z) + (int)Plan.Coast!.Value * (20.5f + MathF.Sin(z * .11f) * 1.3f + MathF.Sin(z * .043f + 1) * 1.6f);
 
     /// <summary>Metres out at sea; negative on land.</summary>
     public float Offshore(float x, float z) => Plan.Coast is { } side ? (x - ShoreX(z)) * (int)side : float.NegativeInfinity;
@@ -91,6 +93,8 @@ public sealed class LevelMap
     public bool IsOpenLand(float x, float z, float radius)
     {
         if (FromRoad(x, z) < RoadCourse.HalfWidth + .8f + radius || Offshore(x, z) > -1 - radius)
+            return false;
+        if (Plan.Gorge?.Inside(x, z) > -1.2f - radius)
             return false;
         foreach (var site in Sites)
         {

@@ -37,6 +37,15 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>The side on which the land ends at the sea, if it does.</summary>
     public RoadSide? Coast { get; init; }
 
+    /// <summary>Where the beach ends, in metres from the road's middle. Without points it keeps its distance.</summary>
+    public IReadOnlyList<RoadPoint> Shore { get; init; } = [];
+
+    /// <summary>A gorge that the road crosses on a bridge.</summary>
+    public Gorge? Gorge { get; init; }
+
+    /// <summary>What lights the road.</summary>
+    public Prop Lamp { get; init; } = Street.Lamp;
+
     /// <summary>Who comes to visit.</summary>
     public CarsConfig Visitors { get; init; } = CarsConfig.Highway;
     public IReadOnlyList<VisitorKind> Drivers { get; init; } = VisitorKind.Everybody;

@@ -9,21 +9,20 @@ static class RoadView
     /// <summary>Metres that it runs on where the traffic ends, below the picture.</summary>
     const float Beyond = 24;
 
-    static readonly Finish Asphalt = 0x626675, Tracks = 0x6B6F7E, Edge = 0xFFF6E0, Yellow = 0xFFBE2A;
-
     public static Mesh Build(LevelMap map)
     {
         var mesh = new MeshBuilder();
         var (road, from, to) = (map.Road, map.North, map.South + Beyond);
         const float half = RoadCourse.HalfWidth;
+        var (surface, tracks, edge, middle) = map.Plan.Land.Road;
         mesh.Lay(road, -half - .65f, half + .65f, from, to, .02f, map.Plan.Land.Shoulder);
-        mesh.Lay(road, -half, half, from, to, .045f, Asphalt);
+        mesh.Lay(road, -half, half, from, to, .045f, surface);
         foreach (var side in new[] { -1, 1 })
         {
             var lane = RoadCourse.Lane * side;
-            mesh.Lay(road, lane - .85f, lane + .85f, from, to, .055f, Tracks);
-            Line(half * side - .32f * side, .075f, Edge);
-            Line(.14f * side, .06f, Yellow);
+            mesh.Lay(road, lane - .85f, lane + .85f, from, to, .055f, tracks);
+            Line(half * side - .32f * side, .075f, edge);
+            Line(.14f * side, .06f, middle);
         }
         return mesh.Build("road");
 
@@ -38,7 +37,7 @@ static class RoadView
         foreach (var site in sites)
             foreach (var driveway in new[] { site.Parking.North, site.Parking.South })
             {
-                mesh.Approach(map, site, driveway, .05f, paved ? Tracks : dirt);
+                mesh.Approach(map, site, driveway, .05f, paved ? map.Plan.Land.Road.Tracks : dirt);
                 if (paved)
                     continue;
                 // Sand covers the paving of the driveway, with the ruts of those who came before.

@@ -6,25 +6,20 @@ namespace Game;
 /// <summary>The sea beside a road along the coast: foam on the sand, then ever deeper water.</summary>
 static class SeaView
 {
-    const float Surface = -.06f, Step = 2;
-
-    /// <summary>Bands of water from the beach outwards, each by where it ends.</summary>
-    static readonly (float End, Finish Finish)[] Bands =
-    [
-        (.7f, 0xF4FFFC), (2, 0x8FEBE0), (2.4f, 0xE4FFF9), (4.5f, 0x72DCD8), (7.5f, 0x55CBD6), (11, 0x3CB8D2), (16, 0x2AA9CE), (60, 0x1C9FCB),
-    ];
+    const float Surface = -.06f, Step = 1, Open = 60;
 
     public static void Add(LevelMap map, Node level)
     {
         var mesh = new MeshBuilder();
+        var side = (int)map.Plan.Coast!;
         for (var z = map.North - 34; z < map.South + 34; z += Step)
         {
             var start = 0f;
-            foreach (var (end, finish) in Bands)
+            foreach (var (end, finish) in map.Plan.Land.Sea)
             {
                 Vector3 a = At(start, z), b = At(end, z), c = At(end, z + Step), d = At(start, z + Step);
                 var water = start < 3 ? finish : Finish.Satin(finish);
-                if (map.Plan.Coast == RoadSide.West)
+                if (side < 0)
                     mesh.Quad(b, c, d, a, water);
                 else
                     mesh.Quad(a, d, c, b, water);
@@ -33,6 +28,15 @@ static class SeaView
         }
         level.Add(new Node("sea") { new MeshRenderer { Mesh = mesh.Build("sea"), Material = SignPainter.Material, CastsShadow = false } });
 
-        Vector3 At(float away, float z) => new(map.ShoreX(z) + away * (int)map.Plan.Coast!, Surface - away * .0005f, z);
+        // Near the beach the bands follow its bends; far out they lie side by side.
+        Vector3 At(float away, float z)
+        {
+            const float reach = 2.5f;
+            var slope = (map.ShoreX(z + reach) - map.ShoreX(z - reach)) / (2 * reach);
+            var across = Vector2.Normalize(new(side, -slope * side));
+            var near = Math.Min(away, 7);
+            var wobble = MathF.Sin(z * .55f + away) * Math.Min(away, 4) * .07f;
+            return new(map.ShoreX(z) + across.X * (near + wobble) + (away - near) * side, Surface - away * .0005f, z + across.Y * near * Math.Clamp((Open - away) / Open, 0, 1));
+        }
     }
 }

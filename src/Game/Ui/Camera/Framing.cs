@@ -30,10 +30,19 @@ public sealed class Framing(Vector2 screen)
         for (var distance = LevelView.Usual; distance <= LevelView.Farthest; distance += 2)
             if (Holding(all, distance) is { } view)
                 return view;
+        for (var distance = LevelView.Usual; distance <= LevelView.Farthest; distance += 2)
+            if (Move(eye with { Distance = distance }, open, view => WishFor(view, open)) is var near && Shows(near, open))
+                return near;
         return open.Select((_, oldest) => Holding(open[oldest..], LevelView.Farthest)).FirstOrDefault(view => view is not null) ?? eye;
 
         LevelView? Holding(IReadOnlyList<Site> lots, float distance) =>
             Move(eye with { Distance = distance }, lots, Wish) is var view && Shows(view, lots) ? view : null;
+
+        Vector2 WishFor(LevelView view, IReadOnlyList<Site> lots)
+        {
+            var (min, max) = Extent(view, lots);
+            return new((1 - min.X - max.X) / 2, (_min.Y + _max.Y - min.Y - max.Y) / 2);
+        }
 
         Vector2 Wish(LevelView view)
         {

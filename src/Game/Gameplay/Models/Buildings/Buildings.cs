@@ -18,9 +18,18 @@ public static class Buildings
     public static readonly BuildingModel Cinema = new CinemaModel();
     public static readonly BuildingModel Casino = new CasinoModel();
 
+    public static readonly BuildingModel HotDog = new HotDogModel();
+    public static readonly BuildingModel Corn = new CornModel();
+    public static readonly BuildingModel Bbq = new BbqModel();
+    public static readonly BuildingModel ChickInn = new ChickInnModel();
+    public static readonly BuildingModel Tuning = new TuningModel();
+    public static readonly BuildingModel Bath = new BathModel();
+    public static readonly BuildingModel Bookmaker = new BookmakerModel();
+    public static readonly BuildingModel StarView = new StarViewModel();
+
     public static readonly IReadOnlyList<BuildingModel> All =
     [
         GasStation, Burgers, Taco, TireService, CarService, Toilet, CarWash, Motel, ChargingStation, Laundry,
-        PawnShop, ShootingRange, Cinema, Casino,
+        PawnShop, ShootingRange, Cinema, Casino, HotDog, Corn, Bbq, ChickInn, Tuning, Bath, Bookmaker, StarView,
     ];
 }

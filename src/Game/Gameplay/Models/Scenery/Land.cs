@@ -11,6 +11,18 @@ public sealed record Land(string Name)
     public required Color LightGround { get; init; }
     public required Color Shoulder { get; init; }
 
+    /// <summary>What the road is made of here.</summary>
+    public RoadLook Road { get; init; } = RoadLook.Asphalt;
+
+    /// <summary>Bands of water from the beach outwards, each by where it ends.</summary>
+    public IReadOnlyList<(float End, Finish Finish)> Sea { get; init; } =
+    [
+        (.7f, 0xF4FFFC), (2, 0x8FEBE0), (2.4f, 0xE4FFF9), (4.5f, 0x72DCD8), (7.5f, 0x55CBD6), (11, 0x3CB8D2), (16, 0x2AA9CE), (60, 0x1C9FCB),
+    ];
+
+    /// <summary>Three trees for the gardens of renovated businesses.</summary>
+    public IReadOnlyList<Prop> Garden { get; init; } = [Plants.Palm(0), Plants.Palm(1), Plants.Palm(2)];
+
     /// <summary>The layers of mesas from the foot up; they repeat.</summary>
     public required IReadOnlyList<Color> RockBands { get; init; }
     public required Color RockTop { get; init; }

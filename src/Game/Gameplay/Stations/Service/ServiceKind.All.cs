@@ -21,6 +21,23 @@ partial record ServiceKind
         [StationType.TireService] = new(Game.Icon.Tyre, "Hammer") { Show = () => new TireShow(), Emblem = new(Spin(new(360, 0, 0), 1.4f)) },
         [StationType.Burgers] = new(Game.Icon.Burger, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
         [StationType.Taco] = new(Game.Icon.Taco, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
+        [StationType.HotDog] = new(Game.Icon.HotDog, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
+        [StationType.Corn] = new(Game.Icon.Corn, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
+        [StationType.Bbq] = new(Game.Icon.Bbq, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
+        [StationType.ChickInn] = new(Game.Icon.Hen, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
+        [StationType.Tuning] = new(Game.Icon.Spark, "Hammer") { Show = () => new LiftShow(), Emblem = new(Rattle) },
+        [StationType.Bath] = new(Game.Icon.Duck, "ProcessWash")
+        {
+            Errand = new((0, -4.5f), [0], 2.6f), Show = () => new InsideShow(Game.Icon.Drop), Emblem = new(Rattle, () => Fx.Bubbles(new(2.4f, .3f, 1.5f), 2.4f)), Sound = Effects.Door,
+        },
+        [StationType.Bookmaker] = new(Game.Icon.Horseshoe, "UsePhone")
+        {
+            Errand = new((0, -4.5f), [0], 2.6f), Show = () => new InsideShow(Game.Icon.Money), Emblem = new(Tilt(new(0, 0, 24), .7f, .6f)), Sound = Effects.Door,
+        },
+        [StationType.StarView] = new(Game.Icon.Telescope, "Waving")
+        {
+            Errand = new((0, -4.5f), [0], 2.6f), Show = () => new InsideShow(Game.Icon.Cards), Emblem = new(Spin(new(0, 360, 0), 1.8f)),
+        },
         [StationType.ChargingStation] = new(Game.Icon.Plug, "ProcessGas")
         {
             Worker = BesideCharger, Show = () => new ChargeShow(), Emblem = new(Throb, () => Fx.Glitter(new(9, .5f, 3))),
