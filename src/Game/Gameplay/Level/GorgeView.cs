@@ -62,7 +62,6 @@ static class GorgeView
         level.Add(new Node("bridge") { new MeshRenderer { Mesh = Bridge(map, gorge), Material = SignPainter.Material } });
 
         float X(int i) => West + i * Step;
-        Vector3 Rim(float x, float z) => new(x, .012f, z);
         Vector3 North(int i, int layer) => new(X(i), -layers[layer].Down * gorge.Depth, gorge.North(X(i)) + layers[layer].Out + rough[i, layer]);
         Vector3 South(int i, int layer) => new(X(i), -layers[layer].Down * gorge.Depth, gorge.South(X(i)) - layers[layer].Out - rough[i, layer]);
     }

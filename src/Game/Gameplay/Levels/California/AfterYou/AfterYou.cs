@@ -34,7 +34,7 @@ static class AfterYou
         Wilds = new() { Trees = 0, Bushes = .35f, Stones = .2f, Mesas = .6f, Hills = 0, Seed = 9 },
         Sights =
         [
-           
+
             new(Rows, 0, 0) { Room = 0 }, new(Gentleman(RoadSide.West), -11.8f, -19) { Room = 8 }, new(Gentleman(RoadSide.East), 11.8f, -18) { Room = 8 }, new(GroundMarks.Shield, -1.85f, 25) { Room = 0 }, new(Drips, 1.8f, -10) { Room = 0 },
         ],
     };

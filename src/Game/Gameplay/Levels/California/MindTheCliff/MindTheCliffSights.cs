@@ -56,17 +56,17 @@ static class MindTheCliffSights
         mesh.Rock(new(0, -4.2f, -.4f), new(1.6f, .6f, 1.2f), 0xFCE8C8, 5, .2f, 0);
     });
 
-    public static readonly Prop Boat = new("boat", mesh => { })
-    {
-        Life = () => [Hull.Moving().At(0, -9.2f).Turned(30).Scaled(1.2f).Floating(.15f, 3)],
-    };
-
     static readonly Prop Hull = new("sail boat", mesh =>
     {
         mesh.Loft([Ring.Shape(0, 10, i => 1.2f, .42f), Ring.Shape(.6f, 10, i => 1.6f, .45f)], [Satin(0xE8392F)], Caps.Top, 0xD9A05A).Tube([new(0, .5f, 0), new(0, 4.2f, 0)], .06f, 0x8A5F3E, sides: 5);
         Vector3 foot = new(.1f, .9f, .02f), top = new(.1f, 4.1f, .02f), clew = new(1.8f, 1, .3f), jib = new(-1.4f, 1, .3f), high = new(-.1f, 3.6f, .02f), low = new(-.1f, .9f, .02f);
         mesh.Triangle(foot, clew, top, 0xFFFFFF).Triangle(top, clew, foot, 0xFFFFFF).Triangle(low, high, jib, 0xFFC62E).Triangle(jib, high, low, 0xFFC62E);
     });
+
+    public static readonly Prop Boat = new("boat", mesh => { })
+    {
+        Life = () => [Hull.Moving().At(0, -9.2f).Turned(30).Scaled(1.2f).Floating(.15f, 3)],
+    };
 
     public static readonly Prop Falls = new("falls", mesh =>
     {

@@ -210,6 +210,13 @@ static class OceanViewSights
         Life = () => [Fx.Smoke(Color.Hex(0xB4D070), 1.3f).Always().At(-2, 5.2f, 1), Fx.Smoke(Color.Hex(0xC4DC84), 1).Always().At(2.6f, 4.6f, 2), .. Enumerable.Range(0, 3).Select(i => new Node("gull") { Land.California.Bird.Body.Moving(), Land.California.Bird.Wings.Moving() }.At(0, 8 + i).Scaled(1.2f).Circling(new(5, 3), 9 + i, i * 110))],
     };
 
+    static readonly Prop Load = new("load", mesh =>
+    {
+        mesh.Tube([default, new(0, -3, 0)], .05f, 0x39404F, sides: 3).Cylinder(new(0, -3.5f, 0), 1, .5f, 0xE8392F, sides: 14);
+        using (mesh.At(0, -5.1f, 0, turn: 30, roll: 8))
+            Cars.Sedan.Build(mesh, 0x21B08A, 0xFFFFFF);
+    });
+
     public static readonly Prop Crane = new("crane", mesh =>
     {
         foreach (var side in new[] { -1, 1 })
@@ -220,13 +227,6 @@ static class OceanViewSights
     {
         Life = () => [Load.Moving().At(-4.2f, 8.2f, 1.5f).Swaying(Vector3.UnitZ, 9, 3.4f)],
     };
-
-    static readonly Prop Load = new("load", mesh =>
-    {
-        mesh.Tube([default, new(0, -3, 0)], .05f, 0x39404F, sides: 3).Cylinder(new(0, -3.5f, 0), 1, .5f, 0xE8392F, sides: 14);
-        using (mesh.At(0, -5.1f, 0, turn: 30, roll: 8))
-            Cars.Sedan.Build(mesh, 0x21B08A, 0xFFFFFF);
-    });
 
     /// <summary>Where the trucks turn.</summary>
     public static readonly Prop Tracks = GroundMarks.Ruts(0x847C78, new(0, 0), new(1.5f, 6), new(-1, 13), new(2, 22), new(0, 30));

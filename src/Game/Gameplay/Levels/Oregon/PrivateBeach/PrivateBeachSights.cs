@@ -76,6 +76,8 @@ static class PrivateBeachSights
             mesh.Box(new(side * .6f, 2.42f, 0), new(1.1f, .12f, 2.2f), Ice, 0);
     });
 
+    static readonly Prop Block = new("ice", mesh => mesh.Box(new(0, .3f, 0), new(4.2f, 4.2f, 3.3f), Glass(0xA8ECFF), .25f));
+
     /// <summary>Last summer. It came on a Thursday, and stayed in one piece.</summary>
     public static readonly Prop Frozen = new("frozen summer", mesh =>
     {
@@ -97,8 +99,6 @@ static class PrivateBeachSights
         ],
     };
 
-    static readonly Prop Block = new("ice", mesh => mesh.Box(new(0, .3f, 0), new(4.2f, 4.2f, 3.3f), Glass(0xA8ECFF), .25f));
-
     static Node Clear(Node ice)
     {
         var glass = ice.Require<MeshRenderer>().Material = new("world_fade") { Transparent = true, DepthWrite = false, CastsShadow = false };
@@ -106,18 +106,18 @@ static class PrivateBeachSights
         return ice;
     }
 
+    static readonly Prop Ducky = new("rubber ring", mesh =>
+    {
+        mesh.Lathe(default, [(.75f, 0), (1.1f, .24f), (.9f, .5f), (.6f, .28f)], [Satin(0xFFD23F)], 14).Ball(new(.95f, .85f, .5f), new(.42f), Satin(0xFFD23F), 1).Box(new(1.2f, .8f, .85f), new(.3f, .14f, .34f), 0xFF7A1E)
+            .Person(Crowd.Drivers[0] with { Hat = Hat.Beanie, HatColor = 0xE8392F, Outfit = Outfit.Swimsuit }, Move.HandsUp, 0, 0, 170, -.75f);
+    });
+
     /// <summary>He has been in for a minute. It is the record.</summary>
     public static readonly Prop Bather = new("bather", mesh => mesh
         .Loft([Ring.Circle(.02f, 1.9f, 22), Ring.Circle(.02f, 1.7f, 22)], [0xFFFFFF], Caps.None))
     {
         Life = () => [Ducky.Moving().Floating(.12f, 2.4f)],
     };
-
-    static readonly Prop Ducky = new("rubber ring", mesh =>
-    {
-        mesh.Lathe(default, [(.75f, 0), (1.1f, .24f), (.9f, .5f), (.6f, .28f)], [Satin(0xFFD23F)], 14).Ball(new(.95f, .85f, .5f), new(.42f), Satin(0xFFD23F), 1).Box(new(1.2f, .8f, .85f), new(.3f, .14f, .34f), 0xFF7A1E)
-            .Person(Crowd.Drivers[0] with { Hat = Hat.Beanie, HatColor = 0xE8392F, Outfit = Outfit.Swimsuit }, Move.HandsUp, 0, 0, 170, -.75f);
-    });
 
     public static readonly Prop Private = new("private", mesh =>
     {

@@ -69,6 +69,20 @@ static class QuietLaneSights
         SignPainter.Text(canvas, "FRESH", 280, 244, 470, 122, letters with { Letters = Color.Hex(0xFFE24A) });
     });
 
+    static readonly Prop Scent = new("scent", mesh =>
+    {
+        // Three tiers and a foot, as every driver knows it.
+        Vector2[] half = [new(0, 0), new(.55f, -.5f), new(2.3f, -2.9f), new(1.5f, -2.9f), new(3.3f, -5.5f), new(2.2f, -5.5f), new(4.2f, -8.4f), new(1, -8.4f), new(1, -9.3f), new(1.9f, -9.9f)];
+        Vector2[] outline = [.. half, .. half.Reverse().Where(point => point.X > 0).Select(point => point with { X = -point.X })];
+        using (mesh.At(0, -.75f, 0, scale: 1))
+        {
+            mesh.Extrude(outline, -.16f, .16f, new Finish(Color.Hex(0x28B860), (Surface)88), .08f, 0xE8FFF0);
+            mesh.Picture(Side.Upright(new(0, -8.1f, .175f), 5.6f, 3.3f), Label.UpperLeft, Label.LowerRight, new Finish(Color.White, (Surface)88));
+        }
+        foreach (var side in new[] { -1, 1 })
+            mesh.Tube([new(0, -1.2f, 0), new(side * .34f, -.4f, 0), new(side * .05f, .2f, 0)], .08f, White, sides: 5);
+    });
+
     /// <summary>The last one standing. Strictly speaking, hanging.</summary>
     public static readonly Prop Freshener = new("air freshener", mesh =>
     {
@@ -89,18 +103,4 @@ static class QuietLaneSights
     {
         Life = () => [Scent.Moving().At(0, 11.2f).Swaying(Vector3.UnitY, 16, 6)],
     };
-
-    static readonly Prop Scent = new("scent", mesh =>
-    {
-        // Three tiers and a foot, as every driver knows it.
-        Vector2[] half = [new(0, 0), new(.55f, -.5f), new(2.3f, -2.9f), new(1.5f, -2.9f), new(3.3f, -5.5f), new(2.2f, -5.5f), new(4.2f, -8.4f), new(1, -8.4f), new(1, -9.3f), new(1.9f, -9.9f)];
-        Vector2[] outline = [.. half, .. half.Reverse().Where(point => point.X > 0).Select(point => point with { X = -point.X })];
-        using (mesh.At(0, -.75f, 0, scale: 1))
-        {
-            mesh.Extrude(outline, -.16f, .16f, new Finish(Color.Hex(0x28B860), (Surface)88), .08f, 0xE8FFF0);
-            mesh.Picture(Side.Upright(new(0, -8.1f, .175f), 5.6f, 3.3f), Label.UpperLeft, Label.LowerRight, new Finish(Color.White, (Surface)88));
-        }
-        foreach (var side in new[] { -1, 1 })
-            mesh.Tube([new(0, -1.2f, 0), new(side * .34f, -.4f, 0), new(side * .05f, .2f, 0)], .08f, White, sides: 5);
-    });
 }

@@ -100,6 +100,12 @@ static class WhisperingPinesSights
             mesh.Loft([Ring.Star(-.05f, 1.7f, 1.5f, 28), Ring.Star(.05f, 1.7f, 1.5f, 28)], [Satin(0xD7DCE4)]);
     });
 
+    static readonly Prop SawDisc = new("saw", mesh =>
+    {
+        using (mesh.At(pitch: 90))
+            mesh.Loft([Ring.Star(-.05f, 1.3f, 1.1f, 24), Ring.Star(.05f, 1.3f, 1.1f, 24)], [Satin(0xE6EAF0)]);
+    });
+
     public static readonly Prop Sawmill = new("sawmill", mesh =>
     {
         foreach (var x in new[] { -2.6f, 2.6f })
@@ -116,10 +122,4 @@ static class WhisperingPinesSights
             new Node("saw") { SawDisc.Moving().Turning(Vector3.UnitZ, 400) }.At(.5f, 1.2f, .3f), Fx.Smoke(Color.Hex(0xFCDCA0), .8f).Always().At(.9f, 1.4f, .4f),
         ],
     };
-
-    static readonly Prop SawDisc = new("saw", mesh =>
-    {
-        using (mesh.At(pitch: 90))
-            mesh.Loft([Ring.Star(-.05f, 1.3f, 1.1f, 24), Ring.Star(.05f, 1.3f, 1.1f, 24)], [Satin(0xE6EAF0)]);
-    });
 }
