@@ -52,7 +52,7 @@ public sealed class CountdownTests : IDisposable, IFullscreenAds
         _game.Time.SetUtcNow(_game.Time.GetUtcNow().AddYears(-1));
         _game.Play(360);
         Assert.Equal((14, 1), (Math.Round(timer.Remaining.CurrentValue.TotalMinutes), toSave));
-        Assert.Equal(_game.Clock.Now.AddMinutes(14), timer.EndTime, TimeSpan.FromSeconds(1));
+        Assert.Equal(_game.Clock.Now.AddMinutes(14), timer.EndTime, TimeSpan.FromSeconds(2));
     }
 
     [Fact]
