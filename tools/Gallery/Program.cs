@@ -20,10 +20,10 @@ if (options.Open is { } wanted && !exhibits.OfType<LevelExhibit>().Any(exhibit =
     return 1;
 }
 
-if (names is ["level", var number])
+if (names is ["level", var place])
 {
     using var window = new Showroom(options);
-    using var game = window.EnterLevel(int.Parse(number));
+    using var game = int.TryParse(place, out var number) ? window.EnterLevel(number) : window.EnterEvent(place);
     if (options.Built is { } percent)
         Shortcut.Build(game, percent / 100);
     new Schooling(game, new Pupil(game), new AskedCrew()).Play(options.Played);

@@ -41,6 +41,7 @@ public class FailureTests
 
         Assert.Equal(1, game.Root!.Get<GameStats>().LevelNumber);
         Assert.Equal((2, 1), (_module.Runs, _module.LivingRuns));
+        Assert.Equal(RedCanyon.Plan, game.Level!.Get<LevelPlan>());
         Assert.Empty(game.Runtime.Scenes.All<SceneFader>());
     }
 

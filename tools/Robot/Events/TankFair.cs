@@ -47,13 +47,18 @@ public sealed class TankFairScreen : GameScreen
 {
     public override WindowType WindowType => WindowType.LevelEventGameScreen;
 
-    public KitButton ExitButton { get; private set; }
+    MSceneLoader _levels;
 
-    protected override Node Top(Kit kit) => ExitButton = kit.Button(Look.Orange, "highway").At(Corner.Top, 0, -169);
+    public Button ExitButton { get; private set; }
 
     void Construct(MSceneLoader levels) => _levels = levels;
 
-    MSceneLoader _levels;
+    protected override Node Top(Kit kit)
+    {
+        var exit = kit.RoundButton(Icon.Road).At(Corner.TopRight, -31, -172);
+        ExitButton = exit;
+        return exit;
+    }
 
     protected override void OnAwakeInner()
     {
