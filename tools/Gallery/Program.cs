@@ -9,7 +9,7 @@ using Robot;
 // dotnet run --project tools/Gallery -- album --shot FILE
 // dotnet run --project tools/Gallery -- outlooks N --shot FILE [--size 720x1280]
 // dotnet run --project tools/Gallery -- storyboard --shot FOLDER [--played MINUTES]
-// dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS] [--built PERCENT] [--played MINUTES] [--money M] [--open WINDOW]
+// dotnet run --project tools/Gallery -- level N|tank_fair [--shot FILE] [--size 720x1280] [--after SECONDS] [--built PERCENT] [--played MINUTES] [--money M] [--open WINDOW]
 var (names, options) = Options.Parse(args);
 var exhibits = Exhibit.All();
 LongLanguage.Teach();

@@ -7,6 +7,7 @@ sealed class LevelFacts(LevelPlan plan, LevelBalanceService balance, IPriceValue
     public IReadOnlyList<StationId> Stations { get; } = [.. plan.Plots.Select(plot => plot.Business)];
     public SafeDouble StartMoney => balance.BalanceConfig.StartMoney;
     public int MaxBuildingsLevel => balance.BalanceConfig.MaxBuildingsLevel;
-    public SafeDouble LeastInvestment => balance.BalanceConfig.MinInvestor is { } least && least > SafeDouble.Zero ? least : prices.GetUpgradePrice(1, 0);
+    public SafeDouble LeastInvestment =>
+        balance.BalanceConfig.MinInvestor > SafeDouble.Zero ? balance.BalanceConfig.MinInvestor : prices.GetUpgradePrice(1, 0);
     public IReadOnlyList<LevelUpgradeInfo> Upgrades => balance.BalanceConfig.LevelUpgrades;
 }
