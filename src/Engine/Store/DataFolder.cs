@@ -28,11 +28,6 @@ public sealed class DataFolder
         return new(Locate(name));
     }
 
-    /// <summary>Whether this is what a full disk says, or one on which the player has no room left.</summary>
-    public static bool IsFull(Exception error) => OperatingSystem.IsWindows()
-        ? (error.HResult & 0xFFFF) is 39 or 112
-        : error.HResult == 28 || error.HResult == (OperatingSystem.IsMacOS() ? 69 : 122);
-
     /// <summary>The names of the files directly in the folder, in alphabetical order.</summary>
     public IReadOnlyList<string> List() =>
         [.. Directory.EnumerateFiles(Path)

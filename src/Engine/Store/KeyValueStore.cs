@@ -62,7 +62,7 @@ public sealed class KeyValueStore : MemoryStore
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
-                Trouble = new(Path.Combine(_folder.Path, _name), DataFolder.IsFull(error), (Trouble?.Failures ?? 0) + 1);
+                Trouble = new(Path.Combine(_folder.Path, _name), error.IsDiskFull, (Trouble?.Failures ?? 0) + 1);
                 _report($"{_name} could not be saved: {error.Message}");
                 return false;
             }

@@ -19,7 +19,7 @@ public sealed class FairClock : IDisposable
     static readonly TimeSpan Jitter = TimeSpan.FromSeconds(1);
 
     readonly Clock _machine;
-    readonly State _state = PrefsManager.GetRecord<State>(PrefKeys.FairClock);
+    readonly State _state = Records.FromText<State>(PrefsManager.Device.GetString(PrefKeys.FairClock));
     double _readAt;
 
     public FairClock(Runtime game)
@@ -84,7 +84,7 @@ public sealed class FairClock : IDisposable
 
     DateTime ToLocal(DateTime utc) => TimeZoneInfo.ConvertTime(new DateTimeOffset(utc), _machine.Provider.LocalTimeZone).DateTime;
 
-    void Save() => PrefsManager.SetRecord(PrefKeys.FairClock, _state);
+    void Save() => PrefsManager.Device.SetString(PrefKeys.FairClock, Records.ToText(_state));
 
     /// <summary>Moments and times in ticks.</summary>
     sealed class State

@@ -26,7 +26,6 @@ public static partial class PrefKeys
     [StringPrefKey("CrLvlQstSnp")] public const string CoreLevelQuestProgressSnapshot = "CoreLevelQuestProgressSnapshot";
     [StringPrefKey("VltPrsstnt")] public const string VaultPersistentState = "VaultPersistentState";
     [StringPrefKey("ExtFrmLvlTm")] public const string ExitFromLevelTime = "ExitFromLevelTime";
-    [StringPrefKey] public const string FairClock = "FairClock";
     [StringPrefKey("DlLstLgn")] public const string DailyLastLoginKey = "LastLoginDate";
     [StringPrefKey("StrtScr")] public const string StartScreenServicePrefKey = "StartScreenServicePrefKey";
     [StringPrefKey("StrtMn")] public const string StartMoneyServicePrefKey = "StartMoneyServicePrefKey";
