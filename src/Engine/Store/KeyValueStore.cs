@@ -31,8 +31,6 @@ public sealed class KeyValueStore : MemoryStore
     /// <summary>Where the content lies that couldn't be read, if the store had to start empty.</summary>
     public string? LostFile { get; }
 
-    public SaveTrouble? Trouble { get; private set; }
-
     string LastGood => _name + ".last";
 
     public override bool Save() => Write(Capture());
