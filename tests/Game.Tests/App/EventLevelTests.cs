@@ -84,7 +84,7 @@ public sealed class EventLevelTests
         player.Get<MSceneLoader>().ReturnFromLevelEventLevel();
         player.Game.EnterLevel();
         player.Get<Whereabouts>().ForgetEvents();
-        Assert.Equal([PrefKeys.LastLevelEventResetID], _disk.States[^1].Keys.Where(key => key.Contains("Fair") || key.Contains("LevelEvent")));
+        Assert.Equal([PrefKeys.LastLevelEventResetID], _disk.States[^1].Keys.Where(key => key.Contains("Fair") || key.Replace("_", "").Contains("LevelEvent")));
     }
 
     void Enter(Newcomer player)
