@@ -83,13 +83,17 @@ public sealed class SInvestor(
     {
         var offer = MakeOffer();
         _state.Value = InvestorState.Offering;
-        PrefsManager.SetInt(PrefKeys.FirstInvestorShown, 1);
         if (popups.FirstOrDefault() is not { } popup || !await popup.ShowAsync(offer, scene.Token))
             return;
-        claims.Count++;
-        levelStats.Stats.AddMoney(offer.Reward);
-        levelStats.Stats.IncreaseInvestorSeenAmount();
-        PrefsManager.ForceSave();
+        PrefsManager.Together(() =>
+        {
+            // Not before: a present that the game's end took from the player is offered to him again.
+            PrefsManager.SetInt(PrefKeys.FirstInvestorShown, 1);
+            claims.Count++;
+            levelStats.Stats.AddMoney(offer.Reward);
+            levelStats.Stats.IncreaseInvestorSeenAmount();
+            PrefsManager.ForceSave();
+        });
     }
 
     InvestorPopupModel MakeOffer() => new(
