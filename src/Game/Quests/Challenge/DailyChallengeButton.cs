@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>The way to the daily challenge, at the side of the main screen. It counts down to the end of the day, when the day's prizes are gone.</summary>
 public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui, TipController tips, ClocksService clocks,
-    Runtime game, Linker level) : ISideButton
+    FairClock time, Linker level) : ISideButton
 {
     /// <summary>What isn't taken by the end of the day is gone. So long before it, the button warns of that.</summary>
     static readonly TimeSpan LastCall = TimeSpan.FromHours(1);
@@ -36,9 +36,10 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
 
     void ShowTime()
     {
-        var left = challenge.Progress.Daily.End - game.Clock.Now;
+        var left = challenge.Progress.Daily.End - time.LocalNow;
         Button.Text = challenge.IsActive ? left.FormatTimeEV4Max2() : "";
-        Button.IsUrgent = challenge.IsActive && left < LastCall && challenge.ClaimableAmount.CurrentValue > 0;
+        Button.IsUrgent = challenge.IsActive && left < LastCall
+            && (challenge.Quests.Any(quest => quest.IsReady) || challenge.Progress.Daily.Claimable.Any());
     }
 
     void OnClicked()
