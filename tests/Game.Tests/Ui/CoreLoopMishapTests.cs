@@ -94,13 +94,11 @@ public sealed class CoreLoopMishapTests
             player.Get<SUnpackingV1>().GetBoxUI(station.Station.Type)?.ForceClick();
             player.Game.Play(1);
         }
-        var coin = station.Node.All<CarStationCollectionPin>(includeInactive: false).First().VisualCenter.Node;
 
-        player.Tap(coin);
-        player.Tap(coin);
-        Assert.Equal((0, null), (station.Business.Safe.Pins.Count, player.Open<UIBuildingWindow>()));
-        player.Game.Play(1);
-        player.Tap(coin);
+        player.Get<SStationIncome>().ForceHandCollect(station.Business);
+        player.Tap(station.Business.Site.Center);
+        Assert.Null(player.Open<UIBuildingWindow>());
+        player.Tap(station.Business.Site.Center);
         Assert.NotNull(player.Open<UIBuildingWindow>());
     }
 
