@@ -11,7 +11,6 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
     OfflineEarning _earning;
     MoneyFlight _flight;
 
-    public override WindowType WindowType => WindowType.OfflineIncomePopup;
     public override bool Temporary => true;
 
     public bool IsClaimed { get; private set; }

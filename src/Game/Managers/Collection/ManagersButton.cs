@@ -24,7 +24,7 @@ public sealed class ManagersButton(
         Tab.Node.Add(new BalanceTarget(upgrades.Currency.Currency, Tab.Picture.Rect));
         level.Own(Observable.Merge(inventory.CollectionUpdated, upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable(),
             onboarding.ManagersButtonUnlocked.AsUnitObservable())
-            .CombineLatest(shelves.FirstOrDefault()?.Gifts ?? Observable.Return(0), (_, gifts) => gifts)
+            .CombineLatest(shelves.Only()?.Gifts ?? Observable.Return(0), (_, gifts) => gifts)
             .Subscribe(gifts =>
             {
                 Tab.IsLocked = !IsUnlocked;

@@ -17,8 +17,6 @@ public sealed class ManagerLevelUpAnimationScreen : ManagerStageScreen<ManagerLe
     IManagerLevelCurve _curve;
     RewardSounds _sounds;
 
-    public override WindowType WindowType => WindowType.ManagerLevelUpAnimationScreen;
-
     void Construct(IManagerLevelCurve curve, RewardSounds sounds) => (_curve, _sounds) = (curve, sounds);
 
     protected override Node Build(Kit kit) => Frame(kit, "manager_level_up",

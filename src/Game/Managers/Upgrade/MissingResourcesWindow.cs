@@ -13,7 +13,7 @@ public sealed class MissingResourcesWindow : ModeledWindow<MissingResourcesWindo
     TipController _tips;
     RewardSounds _sounds;
 
-    public override WindowType WindowType => WindowType.NotEnoughResourcesWindow;
+    public override string WindowType => "NotEnoughResourcesWindow";
     public override bool Temporary => true;
 
     void Construct(TipController tips, RewardSounds sounds) => (_tips, _sounds) = (tips, sounds);
