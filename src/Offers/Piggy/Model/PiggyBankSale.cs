@@ -28,7 +28,7 @@ public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store
     {
         if (piggy.Detail.CurrentValue is not { CanBuy: true } detail || store.IsPurchaseInProgress(ProductId(detail)))
             return;
-        PrefsManager.SetString(PrefKeys.PiggyPrePurchaseData, $"{detail.Payout};{detail.Level};{detail.Gems}");
+        PrefsManager.SetString(PiggyKeys.PiggyPrePurchaseData, $"{detail.Payout};{detail.Level};{detail.Gems}");
         PrefsManager.ForceSave();
         await store.BuyProductAsync(ProductId(detail), Source, OfferName(detail));
     }
@@ -43,7 +43,7 @@ public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store
         if (Settled(detail) is null)
             Log.Error("Nothing was noted before the piggy bank was paid for; it is taken as it is now");
         var (purchased, collected) = Settled(detail) ?? (detail.Payout, detail.Gems);
-        PrefsManager.SetInt(PrefKeys.LastBoughtPiggyLevel, detail.Level);
+        PrefsManager.SetInt(PiggyKeys.LastBoughtPiggyLevel, detail.Level);
         analytics.OnPurchased(purchased, detail.Level, collected);
         piggy.Offer!.HandleBought(purchase.TransactionId, purchased);
         events.OnPiggyBroken();
@@ -51,7 +51,7 @@ public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store
     }
 
     static (int Purchased, int Collected)? Settled(PiggyStateDetail detail) =>
-        PrefsManager.GetString(PrefKeys.PiggyPrePurchaseData).Split(';').Select(part => int.TryParse(part, out var number) ? number : -1).ToArray()
+        PrefsManager.GetString(PiggyKeys.PiggyPrePurchaseData).Split(';').Select(part => int.TryParse(part, out var number) ? number : -1).ToArray()
             is [>= 0 and var purchased, var level, var collected] && level == detail.Level ? (purchased, collected) : null;
 
     static string ProductId(PiggyStateDetail detail) => detail.Bundle.Cost.RealCurrency?.ProductId ?? "";
