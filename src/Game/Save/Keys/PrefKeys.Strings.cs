@@ -37,6 +37,7 @@ public static partial class PrefKeys
     [StringPrefKey("QdIAPRew")] public const string QueuedInAppRewards = "FirstKnownGameVersion";
     [StringPrefKey("LstKnwnV")] public const string LastKnownGameVersion = "LastKnownGameVersion";
     [StringPrefKey("QPrds")] public const string ProcessingQueuedProducts = "IAPQueuedProducts";
+    [StringPrefKey("OpnDls")] public const string OpenDeals = "OpenDeals";
     [StringPrefKey("UnrpPrch")] public const string UnreportedPurchases = "UnreportedPurchases";
     [StringPrefKey("LOpRtRw")] public const string LiveOpsOfferRuntimeRewards = "LiveOpsOfferRuntimeRewards";
     [StringPrefKey("LOpPndCmPr")] public const string LiveOpsOfferPendingCompletedPurchases = "LiveOpsOfferPendingCompletedPurchases";
@@ -138,7 +139,6 @@ public static partial class PrefKeys
     [StringPrefKey("GmAcvmPrgss")] public const string GameAchievementProgress = "GameAchievementProgress";
     [StringPrefKey("ShrtGB")] public const string ShortGameBalanceKey = "ShortGameBalanceKey";
     [StringPrefKey("PersUsPrm")] public const string PersonalUsedPromo = "PersonalUsedPromo";
-    [StringPrefKey("PggPrPrcDt")] public const string PiggyPrePurchaseData = "PiggyPrePurchaseData";
     [StringPrefKey("LERD")] public const string LevelEventRewardsData = "LevelEventRewardsData";
     [StringPrefKey] public const string GameBalanceKey = "GameBalanceKey";
     [StringPrefKey] public const string LteSoftShopBarbecueKey = "LteSoftShopBarbecueKey";
