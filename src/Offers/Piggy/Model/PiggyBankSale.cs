@@ -1,0 +1,56 @@
+using LiveOps;
+
+namespace Offers;
+
+/// <summary>Sells the piggy bank. What it pays is settled when the player says yes, however late the store confirms.</summary>
+public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store, PiggyBankAnalytics analytics, QuestEvents events) : ISeller
+{
+    public const string Source = "piggy_bank";
+
+    public string Name => Source;
+
+    /// <summary>None while the store is closed.</summary>
+    public StoreProduct? GetProduct(PiggyStateDetail detail) => store.CheckForFetched(ProductId(detail));
+
+    public static string OfferName(PiggyStateDetail detail) => $"piggy_lvl_{detail.Level + 1}";
+
+    /// <summary>What a level gives on top of its gems.</summary>
+    public static Reward? GetAdditionalReward(Bundle bundle) => bundle.Reward?.Items?.Select(item => item switch
+    {
+        ChestRewardItem chest => BaseLootBoxConfig.Find(chest.ExternalChestType)?.LootBoxType.AsReward(RewardSource.PiggyBankIAP, chest.Count),
+        RewardItem { Type: ItemType.Gem } gems => Currency(RewardId.CurrencyGem, gems.Count),
+        RewardItem { Type: ItemType.Bourbon } bourbon => Currency(RewardId.CurrencyBourbon, bourbon.Count),
+        RewardItem { Type: ItemType.Hammer } hammers => Currency(RewardId.CurrencyHammer, hammers.Count),
+        _ => null,
+    }).FirstOrDefault(reward => reward is not null);
+
+    /// <summary>The bank as it is now.</summary>
+    public static Deal GetDeal(PiggyStateDetail detail) => new(ProductId(detail), Source)
+    {
+        Seller = Source,
+        Offer = OfferName(detail),
+        Bundle = $"{detail.Level}",
+        Rewards = [.. new[] { Currency(RewardId.CurrencyGem, detail.Payout), GetAdditionalReward(detail.Bundle) }.OfType<Reward>()],
+        Details = $"{detail.Gems}",
+    };
+
+    public Task Buy() => piggy.Detail.CurrentValue is { CanBuy: true } detail ? store.BuyProductAsync(GetDeal(detail)) : Task.CompletedTask;
+
+    public bool OnSold(Purchase purchase)
+    {
+        if (piggy.Offer is not { } offer)
+            return false;
+        var deal = purchase.Deal;
+        var (level, paid) = (int.Parse(deal.Bundle), int.Parse(deal.Rewards[0].Amount));
+        PrefsManager.SetInt(PrefKeys.LastBoughtPiggyLevel, level);
+        analytics.OnPurchased(paid, level, int.Parse(deal.Details));
+        offer.HandleBought(purchase.TransactionId, paid);
+        events.OnPiggyBroken();
+        events.OnPiggyLastLevelCached();
+        return true;
+    }
+
+    static string ProductId(PiggyStateDetail detail) => detail.Bundle.Cost.RealCurrency?.ProductId ?? "";
+
+    static Reward Currency(RewardId id, int amount) => new(id, RewardType.Currency, amount, RewardSource.PiggyBankIAP);
+}
