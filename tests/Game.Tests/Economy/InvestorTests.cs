@@ -31,7 +31,10 @@ public sealed class InvestorTests : IDisposable, IInvestorPopup
         var stats = _level.Open(scene: _scene);
         stats.Stats.SetStationLevel(StationType.GasStation, stationLevel);
         var calculator = new InvestorRewardCalculator(_level, _level, stats, Settings);
-        var investor = new SInvestor(calculator, Settings with { Cooldowns = cooldowns }, _level, stats, new([], []), new(), [this], [], _scene);
+        var clocks = _scene.Own(new ClocksService(Runtime.Current, [], []));
+        var gates = new FeatureGates(RemoteValues.With(), new([], []), stats, _level, LevelKeys.Core,
+            _scene.Own(new Visits(clocks, Runtime.Current)), _scene.Own(new MAnalytics(Runtime.Current)), _scene);
+        var investor = new SInvestor(calculator, Settings with { Cooldowns = cooldowns }, _level, stats, gates, new(), [this], [], _scene);
         investor.Enable();
         return (investor, stats.Stats);
     }

@@ -37,6 +37,8 @@ public static partial class PrefKeys
     [StringPrefKey("QdIAPRew")] public const string QueuedInAppRewards = "FirstKnownGameVersion";
     [StringPrefKey("LstKnwnV")] public const string LastKnownGameVersion = "LastKnownGameVersion";
     [StringPrefKey("QPrds")] public const string ProcessingQueuedProducts = "IAPQueuedProducts";
+    [StringPrefKey("KnwnFtrs")] public const string KnownFeatures = "KnownFeatures";
+    [StringPrefKey("Vsts")] public const string Visits = "Visits";
     [StringPrefKey("OpnDls")] public const string OpenDeals = "OpenDeals";
     [StringPrefKey("UnrpPrch")] public const string UnreportedPurchases = "UnreportedPurchases";
     [StringPrefKey("LOpRtRw")] public const string LiveOpsOfferRuntimeRewards = "LiveOpsOfferRuntimeRewards";
