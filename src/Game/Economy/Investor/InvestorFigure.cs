@@ -4,7 +4,7 @@ using R3;
 namespace Game;
 
 /// <summary>The investor as one sees and hears him, in front of the first lot.</summary>
-public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MAudio audio, MRemoteConfig remote, MAds ads, Linker level)
+public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MAudio audio, AdBreaks ads, Linker level)
 {
     InvestorInfo _figure;
 
@@ -23,9 +23,5 @@ public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MA
 
     bool Refresh() => _figure.Show(investor.State.CurrentValue != InvestorState.Away && !investor.IsHidden.CurrentValue);
 
-    void OnSkipped()
-    {
-        if (remote.GetBooleanValue(RemoteConfigNames.AdsAfterInvestorSkip))
-            ads.ShowInterstitialWithDelay("after_investor_skip", 0).Detach();
-    }
+    void OnSkipped() => ads.After(AdMoment.InvestorIgnored).Detach();
 }

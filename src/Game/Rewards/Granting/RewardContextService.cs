@@ -2,7 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Keeps rewards that can't be given where the player is, until he comes to the right place or a month has passed.</summary>
+/// <summary>
+/// Keeps rewards that can't be given where the player is, until he comes to the right place or a month has passed. What nobody
+/// can give yet waits as long as it takes.
+/// </summary>
 public sealed class RewardContextService(RewardProviderService providers, Runtime game) : IDisposable
 {
     static readonly TimeSpan EntryLifetime = TimeSpan.FromDays(30);
@@ -16,7 +19,8 @@ public sealed class RewardContextService(RewardProviderService providers, Runtim
 
     public void OnAwake()
     {
-        if (_kept.List.RemoveAll(entry => entry._r.ID == RewardId.None || game.Clock.UtcNow.Ticks - entry._t > EntryLifetime.Ticks) > 0)
+        if (_kept.List.RemoveAll(entry => entry._r.ID == RewardId.None
+            || game.Clock.UtcNow.Ticks - entry._t > EntryLifetime.Ticks && providers.GetProvider(entry._r) is not null) > 0)
             Save();
     }
 
@@ -49,7 +53,14 @@ public sealed class RewardContextService(RewardProviderService providers, Runtim
 
     public void OnContextStarted(RewardContext context)
     {
-        if (_isDisposed || !_current.Add(context) || RewardCanBeApplied is not { } apply)
+        if (!_isDisposed && _current.Add(context))
+            GiveWaiting();
+    }
+
+    /// <summary>Gives what has waited for a place, or for a feature, that is there now.</summary>
+    internal void GiveWaiting()
+    {
+        if (RewardCanBeApplied is not { } apply)
             return;
         foreach (var entry in _kept.List.Where(entry => IsCurrent(entry._r)).ToArray())
             PrefsManager.Together(() =>
@@ -64,9 +75,10 @@ public sealed class RewardContextService(RewardProviderService providers, Runtim
 
     public void Dispose() => _isDisposed = true;
 
-    bool IsCurrent(Reward reward) => _current.Contains(ContextOf(reward));
+    bool IsCurrent(Reward reward) => ContextOf(reward) is { } context && _current.Contains(context);
 
-    RewardContext ContextOf(Reward reward) => providers.GetProvider(reward)?.GetRewardContext(reward) ?? RewardContext.Everywhere;
+    /// <summary>Null for what nobody gives.</summary>
+    RewardContext? ContextOf(Reward reward) => providers.GetProvider(reward)?.GetRewardContext(reward);
 
     void Save() => PrefsManager.SetRecord(PrefKeys.RewardContextCache, _kept);
 

@@ -7,7 +7,8 @@ namespace Game;
 public sealed class NewStarLevelEventController(
     QueuedEventsController queue, MUI ui, StarsUIAnimator flights, ICurrentLevel current, LevelBalanceService balance,
     MLevelStats levelStats, GameStats gameStats,
-    ILevelIncome income, ILevelFacts facts, MCamera camera, MEmojiShower emojis, MRemoteConfig remote, MAds ads, MAnalytics analytics, Linker level)
+    ILevelIncome income, ILevelFacts facts, MCamera camera, MEmojiShower emojis, MRemoteConfig remote, AdBreaks ads, MAnalytics analytics,
+    IEnumerable<ICommercialBonus> bonuses, IEnumerable<IExtraRewards> extras, RewardService rewards, Linker level)
     : IQueuedEventsHolder
 {
     const int MoneyMultiplier = 5, GemsMultiplier = 2, LastGems = 10, ConfettiVolleys = 6;
@@ -29,9 +30,8 @@ public sealed class NewStarLevelEventController(
     {
         // The star that brought it is only just about to fly.
         await Wait.Frames(2, level.Token);
-        if (remote.GetBooleanValue(RemoteConfigNames.AdsBeforeStarScreen))
-            await ads.ShowInterstitialWithDelay("before_zone_unlocked", 0);
-        queue.AddEvent(new(QueuedEventType.NewStarLevel, token => Show(step, token), this));
+        await ads.After(AdMoment.StarScreenComes);
+        queue.AddEvent(new(QueuedEventType.NewStarLevel, token => Show(step, token), this) { KeepsScreen = true });
         analytics.OnZoneUnlocked(step);
     }
 
@@ -49,8 +49,7 @@ public sealed class NewStarLevelEventController(
         await camera.CameraMover.AnimateToStart();
         foreach (var opened in model.NewBusinesses)
             Fx.Play(current.Level.Node, Fx.Dust(new(Lot.Width, .4f, Lot.Back + Lot.Front), Color.Hex(0xE8D0B0)), opened.Business.Site.Center);
-        if (remote.GetBooleanValue(RemoteConfigNames.AdsAfterStarScreen) && (!IsFirst(step) || remote.GetBooleanValue(RemoteConfigNames.AdsAfterFirstStarScreen)))
-            await ads.ShowInterstitialWithDelay("zone_unlocked", 0);
+        await ads.After(IsFirst(step) ? AdMoment.FirstStarScreenClosed : AdMoment.StarScreenClosed);
         _firstAdEnded.OnNext(default);
     }
 
@@ -73,9 +72,12 @@ public sealed class NewStarLevelEventController(
         var reward = isLast
             ? new Reward(RewardId.CurrencyGem, RewardType.Currency, LastGems, RewardSource.ZoneUnlocked)
             : new Reward(RewardId.Money, RewardType.Money, DoubleConverter.GetRightRounded(money), RewardSource.ZoneUnlocked);
-        return new(step + 1, reward, isLast ? GemsMultiplier : MoneyMultiplier,
+        return new(step + 1, reward, (isLast ? GemsMultiplier : MoneyMultiplier) + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.LevelUpX5)),
             IsFirst(step) && remote.GetBooleanValue(RemoteConfigNames.FirstLevelUpRewardIsFree),
-            [.. current.Level.Node.All<BuildingComponent>().Where(building => data.NewStations.Contains(building.Station.Type))], data.MaxLevel, isLast);
+            [.. current.Level.Node.All<BuildingComponent>().Where(building => data.NewStations.Contains(building.Station.Type))], data.MaxLevel, isLast)
+        {
+            Extras = [.. extras.SelectMany(extra => extra.GetRewards(RewardSource.ZoneUnlocked)).Where(extra => !rewards.IsRewardBlocked(extra))],
+        };
     }
 
     bool IsFirst(int step) => gameStats.LevelNumber == 0 && step == 1;

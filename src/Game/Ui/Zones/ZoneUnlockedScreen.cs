@@ -41,7 +41,7 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
         _buttons.Interactable = false;
         try
         {
-            await _rewards.ApplyReward(Times(multiplier), from, sourceType: RewardSource.ZoneUnlocked.Value);
+            await _rewards.ApplyRewardsSimultaneously([Times(multiplier), .. Model.Extras], _ => from, sourceType: RewardSource.ZoneUnlocked.Value);
         }
         finally
         {
