@@ -34,7 +34,7 @@ public sealed class InvestorTests : IDisposable, IInvestorPopup
         var clocks = _scene.Own(new ClocksService(Runtime.Current, [], []));
         var gates = new FeatureGates(RemoteValues.With(), new([], []), stats, _level, LevelKeys.Core,
             _scene.Own(new Visits(clocks, Runtime.Current)), _scene.Own(new MAnalytics(Runtime.Current)), _scene);
-        var investor = new SInvestor(calculator, Settings with { Cooldowns = cooldowns }, _level, stats, gates, new(), [this], [], _scene);
+        var investor = new SInvestor(calculator, Settings with { Cooldowns = cooldowns }, _level, LevelKeys.Core, stats, gates, new(), [this], [], _scene);
         investor.Enable();
         return (investor, stats.Stats);
     }

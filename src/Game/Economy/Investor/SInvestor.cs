@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>A man by the road who pays about a minute's income for watching an ad. He comes, waits a while and leaves.</summary>
 public sealed class SInvestor(
-    InvestorRewardCalculator calculator, InvestorSettings settings, ILevelFacts level, MLevelStats levelStats, FeatureGates gates,
+    InvestorRewardCalculator calculator, InvestorSettings settings, ILevelFacts level, LevelKeys keys, MLevelStats levelStats, FeatureGates gates,
     InvestorClaims claims, IEnumerable<IInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses, Linker scene)
 {
     const float BreathBetweenVisits = 2;
@@ -38,9 +38,9 @@ public sealed class SInvestor(
     {
         var gate = gates.Of("investor");
         // The first time he is the reward for having got so far, so he is there at once.
-        var comesAtOnce = !gate.IsOpen;
+        var comesAtOnce = keys.IsCore && !gate.IsOpen;
         scene.Own(gate.State.CombineLatest(levelStats.Stats.GetStat(level.Stations[0]).UpgradedLevelNumber,
-                (state, stationLevel) => state == GateState.Open && stationLevel > 0)
+                (state, stationLevel) => (state == GateState.Open || !keys.IsCore) && stationLevel > 0)
             .Where(canCome => canCome).Take(1).Subscribe(_ => ComeAndGo(comesAtOnce).Detach()));
     }
 

@@ -4,7 +4,7 @@ using R3;
 namespace Game;
 
 /// <summary>The way to the daily challenge, at the side of the main screen. It counts down to the end of the day, when the day's prizes are gone.</summary>
-public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui, ClocksService clocks, Runtime game, Linker level) : ISideButton
+public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui, ClocksService clocks, FairClock time, Linker level) : ISideButton
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.DailyChallenge;
 
@@ -25,5 +25,5 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
         return Button;
     }
 
-    void ShowTime() => Button.Text = challenge.IsActive ? (challenge.Progress.Daily.End - game.Clock.Now).FormatTimeEV4Max2() : "";
+    void ShowTime() => Button.Text = challenge.IsActive ? (challenge.Progress.Daily.End - time.LocalNow).FormatTimeEV4Max2() : "";
 }
