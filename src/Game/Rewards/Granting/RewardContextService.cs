@@ -19,8 +19,7 @@ public sealed class RewardContextService(RewardProviderService providers, Runtim
 
     public void OnAwake()
     {
-        if (_kept.List.RemoveAll(entry => entry._r.ID == RewardId.None
-            || game.Clock.UtcNow.Ticks - entry._t > EntryLifetime.Ticks && providers.GetProvider(entry._r) is not null) > 0)
+        if (_kept.List.RemoveAll(entry => entry._r.ID == RewardId.None || game.Clock.UtcNow.Ticks - entry._t > EntryLifetime.Ticks) > 0)
             Save();
     }
 
@@ -46,7 +45,9 @@ public sealed class RewardContextService(RewardProviderService providers, Runtim
         // The level that the money was for has ended.
         if (_isDisposed && reward.Type.IsMoney)
             return false;
-        _kept.List.Add(new() { _r = reward, _m = multiplier, _s = sourceType ?? "", _t = game.Clock.UtcNow.Ticks });
+        // What nobody gives yet never grows too old.
+        var since = ContextOf(reward) is null ? DateTime.MaxValue : game.Clock.UtcNow;
+        _kept.List.Add(new() { _r = reward, _m = multiplier, _s = sourceType ?? "", _t = since.Ticks });
         Save();
         return false;
     }
