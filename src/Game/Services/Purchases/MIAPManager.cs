@@ -57,8 +57,8 @@ public sealed class MIAPManager(
         void Tell(string interaction) => analytics.OnIAPInteraction(deal.Source, interaction, product, deal.Offer, deal.Bundle);
     }
 
-    /// <summary>Gives back the lasting products that the player owns.</summary>
-    public void RestorePurchases() => store.Restore(product => Find(product) is { IsLasting: true });
+    /// <summary>Gives back the lasting products that the player owns. False when he has none.</summary>
+    public bool RestorePurchases() => store.Restore(product => Find(product) is { IsLasting: true }) > 0;
 
     internal IReadOnlyList<Reward> GoodsOf(Deal deal) =>
         deal.Seller.Length > 0 ? deal.Rewards : [.. Find(deal.ProductId)?.Rewards.Select(reward => reward.ToReward()) ?? []];

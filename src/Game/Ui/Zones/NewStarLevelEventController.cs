@@ -6,9 +6,8 @@ namespace Game;
 /// <summary>When the stars are enough for the next part of the level, it opens: a screen says what it brings, and the camera shows it.</summary>
 public sealed class NewStarLevelEventController(
     QueuedEventsController queue, MUI ui, StarsUIAnimator flights, ICurrentLevel current, LevelBalanceService balance,
-    MLevelStats levelStats, GameStats gameStats,
-    ILevelIncome income, ILevelFacts facts, MCamera camera, MEmojiShower emojis, MRemoteConfig remote, AdBreaks ads, MAnalytics analytics,
-    IEnumerable<ICommercialBonus> bonuses, IEnumerable<IExtraRewards> extras, RewardService rewards, Linker level)
+    MLevelStats levelStats, GameStats gameStats, RewardService rewards, IEnumerable<IExtraRewards> extras, IEnumerable<ICommercialBonus> bonuses,
+    ILevelIncome income, ILevelFacts facts, MCamera camera, MEmojiShower emojis, MRemoteConfig remote, AdBreaks ads, MAnalytics analytics, Linker level)
     : IQueuedEventsHolder
 {
     const int MoneyMultiplier = 5, GemsMultiplier = 2, LastGems = 10, ConfettiVolleys = 6;
@@ -24,30 +23,37 @@ public sealed class NewStarLevelEventController(
     public Observable<Unit> FirstAdEnded => _firstAdEnded;
 
     /// <summary>Wakes with the level's present step, which is no news.</summary>
-    public void OnAwake() => level.Own(levelStats.Stats.StarsLevelIndex.Skip(1).Subscribe(step => Announce(step).Detach()));
+    public void OnAwake() => level.Own(levelStats.Stats.StarsLevelIndex.Skip(1).Subscribe(step =>
+    {
+        var news = GetZoneScreenData(step);
+        rewards.Promise(news.AllRewards);
+        Announce(step, news).Detach();
+    }));
 
-    async Task Announce(int step)
+    async Task Announce(int step, ZoneUnlockedScreenModel news)
     {
         // The star that brought it is only just about to fly.
         await Wait.Frames(2, level.Token);
         await ads.After(AdMoment.StarScreenComes);
-        queue.AddEvent(new(QueuedEventType.NewStarLevel, token => Show(step, token), this) { KeepsScreen = true });
+        queue.AddEvent(new(QueuedEventType.NewStarLevel, token => Show(step, news, token), this) { KeepsScreen = true });
         analytics.OnZoneUnlocked(step);
     }
 
-    async Task Show(int step, CancellationToken token)
+    async Task Show(int step, ZoneUnlockedScreenModel news, CancellationToken token)
     {
         await flights.WaitForStarFlightsAsync(token);
         await Wait.UnscaledSeconds(Savour, token);
         foreach (var window in ui.OpenedWindows.OfType<UIBuildingWindow>().ToArray())
             window.Close();
-        var model = GetZoneScreenData(step);
-        await ui.ShowModeledWindowByFade<ZoneUnlockedScreen, ZoneUnlockedScreenModel>(model).WaitClosed(token);
+        var screen = ui.ShowModeledWindowByFade<ZoneUnlockedScreen, ZoneUnlockedScreenModel>(news);
+        await screen.WaitClosed(token);
+        if (!screen.IsClaimed)
+            rewards.ApplyRewardsSimultaneously(news.AllRewards, _ => null, addToCache: false).Detach();
         emojis.Cheer(1);
-        if (model.IsLast)
+        if (news.IsLast)
             RainConfetti().Detach();
         await camera.CameraMover.AnimateToStart();
-        foreach (var opened in model.NewBusinesses)
+        foreach (var opened in news.NewBusinesses)
             Fx.Play(current.Level.Node, Fx.Dust(new(Lot.Width, .4f, Lot.Back + Lot.Front), Color.Hex(0xE8D0B0)), opened.Business.Site.Center);
         await ads.After(IsFirst(step) ? AdMoment.FirstStarScreenClosed : AdMoment.StarScreenClosed);
         _firstAdEnded.OnNext(default);

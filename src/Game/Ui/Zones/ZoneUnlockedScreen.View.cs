@@ -52,7 +52,7 @@ partial class ZoneUnlockedScreen
         _reward = _kit.Amount(look.Icon, "+" + look.GetAmountText(Model.Reward), style: Letters.OnStage(120));
         _reward.Size = 120;
         _body.With(_kit.Row(30, [_reward, .. Model.Extras.Select(extra => _kit.RewardPreview(extra, 150))]));
-        _offer.Initialize(RewardedPlacement.LevelUpX5, "times_reward".Localized(Model.Multiplier, look.GetAmountText(Times(Model.Multiplier))), Model.IsFree);
+        _offer.Initialize(RewardedPlacement.LevelUpX5, "times_reward".Localized(Model.Multiplier, look.GetAmountText(Model.Reward, Model.Multiplier)), Model.IsFree);
         _claim.Node.ActiveSelf = !_offer.IsFree;
     }
 

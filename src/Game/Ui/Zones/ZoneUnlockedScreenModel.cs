@@ -11,4 +11,6 @@ public sealed record ZoneUnlockedScreenModel(
 {
     /// <summary>What features add. A commercial doesn't multiply it.</summary>
     public IReadOnlyList<Reward> Extras { get; init; } = [];
+
+    public IReadOnlyList<Reward> AllRewards => [Reward, .. Extras];
 }
