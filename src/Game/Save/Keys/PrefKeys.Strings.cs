@@ -24,6 +24,9 @@ public static partial class PrefKeys
     [StringPrefKey("PlVrsn")] public const string PlayerVersionHistory = "PlayerVersionHistory";
     [StringPrefKey("PrmCdLst")] public const string PromoCodeLastReceivedKey = "PROMO_CODE_LAST_RECIEVED_";
     [StringPrefKey("QPrds")] public const string ProcessingQueuedProducts = "IAPQueuedProducts";
+    [StringPrefKey("KnwnFtrs")] public const string KnownFeatures = "KnownFeatures";
+    [StringPrefKey("Vsts")] public const string Visits = "Visits";
+    [StringPrefKey("OpnDls")] public const string OpenDeals = "OpenDeals";
     [StringPrefKey("UnrpPrch")] public const string UnreportedPurchases = "UnreportedPurchases";
     [StringPrefKey("PnlIcnFlPl")] public const string PanelIconFlightPlayedState = "PanelIconFlightPlayedState";
     [StringPrefKey("IAPLPT")] public const string LastIAPPaymentTime = "LastIAPPaymentTime";

@@ -8,6 +8,5 @@ static class PiggyKeys
     [IntPrefKey("LstBPgg")] public const string LastBoughtPiggyLevel = "LastBoughtPiggyLevel";
     [StringPrefKey("PggPrgr")] public const string PiggyBankProgress = "piggy_bank_progress";
     [StringPrefKey("PggAnlt")] public const string PiggyBankAnalytics = "piggy_bank_analytics";
-    [StringPrefKey("PggPrPrcDt")] public const string PiggyPrePurchaseData = "PiggyPrePurchaseData";
     [StringPrefKey("PggEndT")] public const string PiggyEndTimeKey = "PiggyEndTimeKey";
 }
