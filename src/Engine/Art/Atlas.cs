@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 public sealed class Atlas
 {
-    const int PageSize = 1280, LongestSide = 2048;
+    const int PageSize = 640, LongestSide = 2048;
 
     /// <summary>A picture of more pixels gets a page to itself, which can go when its window has closed.</summary>
     const int LargestShared = 256 * 256;

@@ -9,7 +9,7 @@ public sealed class FrameRenderer : IDisposable
     const int WorldShadows = 2048, TextureShadows = 1024;
 
     /// <summary>Icons, panels and letters are kept for the next time until they would fill the window so many times.</summary>
-    const int AtlasScreens = 7;
+    const int AtlasScreens = 5;
 
     /// <summary>So many frames in a row without a picture, and there will be none any more.</summary>
     const int MostFailures = 30;
@@ -21,6 +21,7 @@ public sealed class FrameRenderer : IDisposable
     readonly List<Camera> _cameras = [];
     readonly Action<QuadBatch> _draw;
     readonly Pace _pace = new();
+    readonly Housekeeping _housekeeping = new();
     BlurPass? _blur;
     int _failures;
 
@@ -69,6 +70,7 @@ public sealed class FrameRenderer : IDisposable
         _window.Device.Time = (float)(_game.Clock.UnscaledTime % 3600);
         world.Atlas.Trim(_window.Width * _window.Height * AtlasScreens);
         DropUnused();
+        _housekeeping.Look(_game.Clock.UnscaledTime);
         _cameras.Clear();
         _cameras.AddRange(world.Cameras);
         _cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
@@ -116,15 +118,19 @@ public sealed class FrameRenderer : IDisposable
         return picture;
     }
 
-    /// <summary>The picture of a level is dear to draw anew, and stays while its camera is switched off. That of a single model goes.</summary>
+    /// <summary>
+    /// The picture of a level is dear to draw anew, and stays while its camera is switched off. That of a single model goes a
+    /// moment after its window has closed.
+    /// </summary>
     void DropUnused()
     {
-        const double longestBreak = 1;
+        const int longestBreak = 60;
         foreach (var (camera, picture) in _pictures)
         {
-            if (camera.Exists() && (camera.IsRunning || camera.Target is null || _game.Clock.UnscaledTime - picture.DrawnAt < longestBreak))
+            if (camera.Exists() && (camera.IsRunning || camera.Target is null || camera.Target.FramesUnseen++ < longestBreak))
                 continue;
             picture.Dispose();
+            camera.Target?.Free();
             _pictures.Remove(camera);
             ProcessMemory.GiveBack();
         }
