@@ -25,7 +25,7 @@ public class ManagerRepairTests
     [InlineData("nothing built on the second level", 1, 0, 0, "")]
     [InlineData("an old save on the third level", 2, 0, 0,
         "common_refuel 4, common_vehicular 4, common_hospitality 4, common_grayzone 3, common_entertainment 4")]
-    [InlineData("an old save at the start of a round", 6, 0, 0, "rare_refuel 0")]
+    [InlineData("an old save at the start of a round", 18, 0, 0, "rare_refuel 0")]
     [InlineData("a repaired save", 1, 2, 2, "common_refuel 3, common_vehicular 4, common_hospitality 4, common_grayzone 3")]
     public void Who_has_missed_managers_gets_them_once(string _, int level, int compensated, int repaired, string crew)
     {

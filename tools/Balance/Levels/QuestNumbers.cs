@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using Game;
+using Robot;
 using static Balance.Rewards;
 using static Game.QuestUniqueType;
 
@@ -12,13 +13,13 @@ sealed class QuestNumbers
     public const int Chapters = 3, QuestsInChapter = 10;
     const int GemsEvery = 5;
 
-    readonly int _level;
+    readonly LevelTarget _level;
     readonly IReadOnlyList<StationType> _stations;
     readonly List<(Goal Goal, double Income)> _quests = [];
 
     public QuestNumbers(LevelNumbers level)
     {
-        (_level, _stations) = (level.Target.Number, level.Stations);
+        (_level, _stations) = (level.Target, level.Stations);
         var moments = level.Model.Moments;
         var reached = moments[0];
         foreach (var goal in level.IsVeryFirst ? QuestGoals.Opening : QuestGoals.Along(moments, level.Target))
@@ -41,14 +42,14 @@ sealed class QuestNumbers
         : quest.Goal.IsLinked ? Gems(10)
         // The money of a level is worth nothing once it is done.
         : (index + 1) % GemsEvery == 0 ? Gems(2 + index / QuestsInChapter)
-        : Money(quest.Income, _level > 0 ? 30 + 15 * (index % 3) : index < GemsEvery ? 60 : 30));
+        : Money(quest.Income, _level.Number > 0 ? 30 + 15 * (index % 3) : index < GemsEvery ? 60 : 30));
 
     public IEnumerable<object> Links =>
         from index in Enumerable.Range(0, _quests.Count) where _quests[index].Goal.IsLinked
         select new { QuestId = Key(index), LinkedTo = Key(index - 1), Special = true };
 
     /// <summary>No chest comes before the player has met his first manager.</summary>
-    public IEnumerable<object> ChapterRewards => _level == 0
+    public IEnumerable<object> ChapterRewards => _level.Number == 0
         ?
         [
             Money(_quests[2].Income, 60), Gems(5), Gems(10),
@@ -63,7 +64,15 @@ sealed class QuestNumbers
         ];
 
     /// <summary>The same at every run: saves know a quest by it.</summary>
-    string Key(int index) => $"Level_Quest_{new Guid(MD5.HashData(Encoding.UTF8.GetBytes($"level {_level} quest {index}")))}";
+    string Key(int index) => $"Level_Quest_{new Guid(MD5.HashData(Encoding.UTF8.GetBytes($"level {Name} quest {index}")))}";
+
+    /// <summary>The second round began after six levels when its quests got their keys.</summary>
+    string Name => _level switch
+    {
+        { Round: 1, Index: 0 } => "6",
+        { Number: < 6 } => $"{_level.Number}",
+        _ => $"{_level.Round}_{_level.Index}",
+    };
 
     static object Money(double income, int seconds) => Of(RewardId.Money, RewardType.Money, Round(income * seconds));
 

@@ -21,6 +21,8 @@ public class CentralDocumentTests
     public void Chests_hold_a_manager_of_the_rarity_asked_for_each_station_by_the_time_it_is_built()
     {
         using var game = new ManagersGame(0);
+        // Nobody leaves the second level without her.
+        PrefsManager.SetInt(PrefKeys.GirlTutorialEnded, 1);
         for (var level = 1; level < 2 * Campaign.Levels.Count; level++)
         {
             var (asked, findable) = (LevelBalanceDocuments.PackagedManagersOf(level), game.Inventory.GetUnlockedOrFoundCards(level));

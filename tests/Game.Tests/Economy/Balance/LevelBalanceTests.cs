@@ -58,8 +58,8 @@ public class LevelBalanceTests
     [InlineData("unreadable managers", 0, "level_balance_version=5 core_level_balance_0_0=500 manager_level_balance={\"List\":[]}", "91", 1)]
     [InlineData("unreadable coefficient", 0, "level_balance_version=5 core_level_balance_0_0=500 money_price_coefficients=1", "91", 1)]
     [InlineData("everything for free", 0, "level_balance_version=5 core_level_balance_0_0=500 money_price_coefficients={\"List\":[0]}", "91", 1)]
-    [InlineData("sent for the second round", 6, "level_balance_version=5 core_level_balance_0_0=500 core_level_balance_1_0=900", "900", 5)]
-    [InlineData("nothing for the third round", 12, "level_balance_version=5 core_level_balance_0_0=500", "500", 5)]
+    [InlineData("sent for the second round", 18, "level_balance_version=5 core_level_balance_0_0=500 core_level_balance_1_0=900", "900", 5)]
+    [InlineData("nothing for the third round", 36, "level_balance_version=5 core_level_balance_0_0=500", "500", 5)]
     public void A_new_level_takes_what_was_sent_if_it_is_good(string _, int level, string sent, string startMoney, int version)
     {
         var store = new MemoryStore();

@@ -39,7 +39,7 @@ public class LevelRuleTests
         Assert.Equal(1.25 * balance.Stages.Count * stations.Length, 1 + sold[add_visitor].Sum(visitors => visitors.Value));
         // A worker's speed is set, not multiplied.
         Assert.Equal(sold[accel_empoyees].Select(speed => speed.Value).Order(), sold[accel_empoyees].Select(speed => speed.Value));
-        Assert.All(Enumerable.Range(0, stations.Length), station => Assert.Equal(level is >= 3 and < 6 ? 50 : 0, balance.GetRenovationLevel(station)));
+        Assert.All(Enumerable.Range(0, stations.Length), station => Assert.Equal(level % Campaign.Levels.Count < 3 ? 0 : 50, balance.GetRenovationLevel(station)));
     }
 
     /// <summary>The cloud knows a quest by them.</summary>

@@ -1,0 +1,36 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Sells an empty lot its business.</summary>
+public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
+{
+    MAnalytics _analytics;
+    MAds _ads;
+    MRemoteConfig _remote;
+    RewardSounds _sounds;
+    MVibration _vibration;
+    SStationChest? _chests;
+
+    public override WindowType WindowType => WindowType.BuildingUnlockWindow;
+    protected override SafeDouble Cost => Building.NextUpgradeCost;
+    protected override string SpendSource => "station_unlock";
+
+    void Construct(MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds, MVibration vibration, IEnumerable<SStationChest> chests) =>
+        (_analytics, _ads, _remote, _sounds, _vibration, _chests) = (analytics, ads, remote, sounds, vibration, chests.FirstOrDefault());
+
+    protected override Node Build(Kit kit) => _chests?.GetStationUnlockReward(Component.Business) is { } chest
+        ? Build(kit, "build", BuildingLook.Built,
+            kit.Row(14, kit.Icon(RewardLooks.Of(chest).Icon, 120), kit.Text("comes_with_chest", Letters.Caption(40, Letters.LightBrown))))
+        : Build(kit, "build", BuildingLook.Built);
+
+    protected override void Take()
+    {
+        Component.Unlock();
+        _sounds.Play(Effects.Build);
+        _vibration.PlayVibro(HapticType.Success);
+        _analytics.OnStationBuilt(Component.Station.Type);
+        if (_remote.GetBooleanValue(RemoteConfigNames.AdsAfterStationBuying))
+            _ads.ShowInterstitialWithDelay("after_station_buying", 0).Detach();
+    }
+}

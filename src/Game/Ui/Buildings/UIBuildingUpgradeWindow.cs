@@ -1,0 +1,131 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Raises a business level by level, and shows what that brings.</summary>
+public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
+{
+    /// <summary>The event log hears of each so many levels.</summary>
+    const int ReportedLevels = 10;
+
+    ILevelBalanceConfig _balance;
+    IIncomeValueCalculator _incomes;
+    LevelStats _levelStats;
+    MLevelUpgrades _upgrades;
+    MAnalytics _analytics;
+    MAds _ads;
+    MRemoteConfig _remote;
+    RewardSounds _sounds;
+    MVibration _vibration;
+    MPool _pool;
+    MUI _ui;
+    UIBuildingWindowProvider _windows;
+    IEnumerable<IBuildingRow> _rows;
+    bool _hasEarnedStar;
+
+    public override WindowType WindowType => WindowType.BuildingUpgradeWindow;
+
+    void Construct(LevelBalanceService balance, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
+        MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows,
+        IEnumerable<IBuildingRow> rows)
+    {
+        (_balance, _incomes, _levelStats, _upgrades) = (balance.BalanceConfig, incomes, levelStats.Stats, upgrades);
+        (_analytics, _ads, _remote, _sounds, _vibration, _pool, _ui, _windows, _rows) =
+            (analytics, ads, remote, sounds, vibration, pool, ui, windows, rows);
+    }
+
+    protected override void OnAwakeInner()
+    {
+        _buy.Bought += Upgrade;
+        _limit.Clicked += () => _windows.Show<UIBuildingRenovateWindow>(Component);
+    }
+
+    protected override void SubscribeEvents()
+    {
+        WhileOpen(_levelStats.BuildingMaxLevel.Subscribe(_ => UpdateView()));
+        WhileOpen(Building.ReactiveCurrentLvl.Skip(1).Subscribe(_ => UpdateView()));
+        WhileOpen(_upgrades.UpgradesListUpdated.Subscribe(_ => UpdateView()));
+    }
+
+    protected override void OnClosed()
+    {
+        if (_hasEarnedStar && _remote.GetBooleanValue(RemoteConfigNames.AdsAfterStarGain))
+            _ads.ShowInterstitialWithDelay("after_star_gain", 0).Detach();
+    }
+
+    /// <summary>The price is paid.</summary>
+    void Upgrade()
+    {
+        var (stars, places, gain, progress) = (Building.Stars, Building.OpenStations, _income.Gain, _nextStar.Bar.Value);
+        Component.Upgrade();
+        if (Building.CurrentLvl % ReportedLevels == 0 || Building.IsMaxLevelAtAllReached || Building.CanRenovate)
+            _analytics.OnStationUpgraded(Building.CurrentLvl, Component.Station.Type, Building.CanRenovate);
+
+        var isStar = Building.Stars > stars;
+        _hasEarnedStar |= isStar;
+        _sounds.Play(isStar ? Effects.Star : Effects.Upgrade);
+        Celebrate(progress, isStar);
+        ShowGain(gain);
+        if (isStar)
+            AnnounceStar(opensPlace: Building.OpenStations > places);
+    }
+
+    void AnnounceStar(bool opensPlace)
+    {
+        _vibration.PlayVibro(VibroEvent.NewStarLevel, force: true);
+        // An old business earns what its star promises only once it is renovated.
+        if (!Building.CanRenovate && _incomes.GetAutoMultiplierForLevel(Building.StationIndex, Building.CurrentLvl) is > 1 and var multiplier)
+            _profitBanner.Show(0, "Profit x{0}", multiplier.AmountText());
+        if (opensPlace)
+            _placeBanner.Show(.07f, "new_place_to_serve");
+    }
+
+    void UpdateView()
+    {
+        var level = Building.CurrentLvl;
+        var income = Component.Business.Income;
+        _level.Text = "station_level".Localized(level);
+        _income.Value = income.InDollars();
+        _duration.Value = Building.ProcessingDuration.AmountText(1) + "s";
+        ShowStars(Building.Stars, _balance.StarsConfig.GetCurrentStars(_levelStats.BuildingMaxLevel.CurrentValue) - 1);
+
+        var canUpgrade = Building.ReactiveCanUpgrade.CurrentValue;
+        _buy.Node.ActiveSelf = _hint.Node.ActiveSelf = canUpgrade;
+        _limit.Node.ActiveSelf = !canUpgrade;
+        _nextStar.Node.ActiveSelf = _gains.Node.ActiveSelf = !Building.IsMaxLevelAtAllReached;
+        if (canUpgrade)
+        {
+            _buy.Cost = Building.NextUpgradeCost;
+            _income.Gain = "+" + (income / Building.CurrentIncome * _incomes.GetProfit(Building.StationIndex, level + 1) - income).InDollars();
+        }
+        else
+        {
+            _buy.Stop();
+            _income.Gain = "";
+            ShowLimit();
+        }
+        if (!Building.IsMaxLevelAtAllReached)
+            ShowNextStar(level);
+    }
+
+    void ShowNextStar(int level)
+    {
+        var (from, to) = (_balance.StarsConfig.GetPreviousStarLevel(level), _balance.StarsConfig.GetNextStarLevel(level));
+        _nextStar.Set(level, to);
+        _nextStar.Bar.Value = (float)(level - from) / (to - from);
+        ShowGains(_incomes.GetAutoMultiplierForLevel(Building.StationIndex, to), _balance.IsNewStationNext(level));
+    }
+
+    /// <summary>Why there is nothing to buy.</summary>
+    void ShowLimit()
+    {
+        _limit.Interactable = Building.CanRenovate;
+        if (Building.CanRenovate)
+            _limit.Text = "renovate_first";
+        else if (Building.IsMaxLevelAtAllReached)
+            _limit.Text = "max_level";
+        else
+            _limit.Text = "opens_at_star_level".Localized(_balance.GetNextStarLevelWithNewMaxLevel(Building.CurrentLvl));
+    }
+}
