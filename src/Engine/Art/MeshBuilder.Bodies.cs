@@ -68,7 +68,8 @@ partial class MeshBuilder
     public MeshBuilder Lathe(Vector3 foot, ReadOnlySpan<(float Radius, float Height)> profile, ReadOnlySpan<Finish> bands,
         int sides = 18, Caps caps = Caps.Both, float depthScale = 1, Finish? cap = null, float smoothing = DefaultSmoothing)
     {
-        sides = FromAfar ? Math.Max(6, sides * 2 / 3) : sides;
+        const float small = .45f;
+        sides = FromAfar && profile[0].Radius < small ? Math.Max(6, sides * 2 / 3) : sides;
         var rings = new Vector3[profile.Length][];
         for (var i = 0; i < rings.Length; i++)
             rings[i] = Ring.Circle(profile[i].Height, profile[i].Radius, sides, depthScale);

@@ -100,7 +100,7 @@ public sealed class GraphicsDevice : IDisposable
         texture ??= _white;
         if (texture is { Pixels: null, Stamps: [] } && !(_textures.TryGetValue(texture, out var shown) && !shown.IsFreed))
             texture = _nothing;
-        texture.FramesUnseen = 0;
+        texture.SecondsUnseen = 0;
         if (!_textures.TryGetValue(texture, out var copy) || copy.Rows < texture.Rows)
         {
             copy?.Dispose();
