@@ -37,11 +37,16 @@ static class MemoryFigures
         Watch(10);
         yield return new("after both", Held(), "MB", 400);
 
-        var held = new List<double>();
+        // Most of the hour is only played: drawn whole, it would take an hour.
+        const double glimpse = .15, between = 5;
+        var (held, next) = (new List<double>(), 0d);
         TapDrill.Play(game, seed: 1, Minutes, () =>
         {
-            Frame();
+            if (game.Runtime.Clock.UnscaledTime < next)
+                return;
+            Watch(glimpse);
             held.Add(Held());
+            next = game.Runtime.Clock.UnscaledTime + between;
         });
         yield return new($"highest in {Minutes} minutes of random taps", held.Max(), "MB");
         yield return new("  in their last quarter", held.TakeLast(held.Count / 4).Average(), "MB", 400);
