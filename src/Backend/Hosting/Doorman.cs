@@ -15,7 +15,7 @@ sealed class Doorman
 
     readonly PartitionedRateLimiter<ConnectionContext> _seats = PartitionedRateLimiter.Create<ConnectionContext, IPAddress>(connection =>
         RateLimitPartition.GetConcurrencyLimiter(
-            Callers.GetHome((connection.RemoteEndPoint as IPEndPoint)?.Address), _ => new() { PermitLimit = ConnectionsOfAddress }));
+            Callers.GetHome(((IPEndPoint)connection.RemoteEndPoint!).Address), _ => new() { PermitLimit = ConnectionsOfAddress }));
 
     public ConnectionDelegate Count(ConnectionDelegate next) => async connection =>
     {

@@ -12,7 +12,7 @@ sealed class Opening(
         if (request.NetworkVersion != ClientBalanceRaw.NetworkVersion) throw new RpcException(new(StatusCode.FailedPrecondition, ""));
         if (accounts.Find(request.ExternalUserId) is not { } player)
         {
-            if (!callers.MayBringPlayer(call.Caller)) throw new RpcException(new(StatusCode.ResourceExhausted, ""));
+            if (!callers.MayBringPlayer(call.Caller, call.Now)) throw new RpcException(new(StatusCode.ResourceExhausted, ""));
             player = accounts.Create(request.ExternalUserId, call.Now);
         }
         if (devices.Admit(player.UsrId, request.DeviceSecret) is not { } device)
