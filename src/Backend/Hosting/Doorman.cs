@@ -1,6 +1,5 @@
 using System.Net;
 using System.Threading.RateLimiting;
-using Engine;
 using Microsoft.AspNetCore.Connections;
 
 namespace Backend;
