@@ -7,9 +7,9 @@ sealed class RewardsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
         .Single<RewardWorth>()
+        .Single<FeatureLooks>()
         .Single<TipController>()
         .Single<BalanceUIController>()
-        .Single<RewardSounds>()
         .Single<RewardAnimator>()
         .Single<PanelIconFlightService>()
         .Single<RewardProviderArgs>()

@@ -6,9 +6,8 @@ namespace Game;
 public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
 {
     MAnalytics _analytics;
-    MAds _ads;
-    MRemoteConfig _remote;
-    RewardSounds _sounds;
+    AdBreaks _ads;
+    MAudio _audio;
     MVibration _vibration;
     SStationChest? _chests;
 
@@ -16,8 +15,8 @@ public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
     protected override SafeDouble Cost => Building.NextUpgradeCost;
     protected override string SpendSource => "station_unlock";
 
-    void Construct(MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds, MVibration vibration, IEnumerable<SStationChest> chests) =>
-        (_analytics, _ads, _remote, _sounds, _vibration, _chests) = (analytics, ads, remote, sounds, vibration, chests.FirstOrDefault());
+    void Construct(MAnalytics analytics, AdBreaks ads, MAudio audio, MVibration vibration, IEnumerable<SStationChest> chests) =>
+        (_analytics, _ads, _audio, _vibration, _chests) = (analytics, ads, audio, vibration, chests.FirstOrDefault());
 
     protected override Node Build(Kit kit) => _chests?.GetStationUnlockReward(Component.Business) is { } chest
         ? Build(kit, "build", BuildingLook.Built,
@@ -27,10 +26,9 @@ public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
     protected override void Take()
     {
         Component.Unlock();
-        _sounds.Play(Effects.Build);
+        _audio.Play(Effects.Build);
         _vibration.PlayVibro(HapticType.Success);
         _analytics.OnStationBuilt(Component.Station.Type);
-        if (_remote.GetBooleanValue(RemoteConfigNames.AdsAfterStationBuying))
-            _ads.ShowInterstitialWithDelay("after_station_buying", 0).Detach();
+        _ads.After(AdMoment.BusinessBuilt).Detach();
     }
 }

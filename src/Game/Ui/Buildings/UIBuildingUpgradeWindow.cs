@@ -14,9 +14,8 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     LevelStats _levelStats;
     MLevelUpgrades _upgrades;
     MAnalytics _analytics;
-    MAds _ads;
-    MRemoteConfig _remote;
-    RewardSounds _sounds;
+    AdBreaks _ads;
+    MAudio _audio;
     MVibration _vibration;
     MPool _pool;
     MUI _ui;
@@ -27,12 +26,11 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     public override WindowType WindowType => WindowType.BuildingUpgradeWindow;
 
     void Construct(LevelBalanceService balance, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
-        MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows,
+        MAnalytics analytics, AdBreaks ads, MAudio audio, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows,
         IEnumerable<IBuildingRow> rows)
     {
         (_balance, _incomes, _levelStats, _upgrades) = (balance.BalanceConfig, incomes, levelStats.Stats, upgrades);
-        (_analytics, _ads, _remote, _sounds, _vibration, _pool, _ui, _windows, _rows) =
-            (analytics, ads, remote, sounds, vibration, pool, ui, windows, rows);
+        (_analytics, _ads, _audio, _vibration, _pool, _ui, _windows, _rows) = (analytics, ads, audio, vibration, pool, ui, windows, rows);
     }
 
     protected override void OnAwakeInner()
@@ -50,8 +48,8 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
 
     protected override void OnClosed()
     {
-        if (_hasEarnedStar && _remote.GetBooleanValue(RemoteConfigNames.AdsAfterStarGain))
-            _ads.ShowInterstitialWithDelay("after_star_gain", 0).Detach();
+        if (_hasEarnedStar)
+            _ads.After(AdMoment.StarEarned).Detach();
     }
 
     /// <summary>The price is paid.</summary>
@@ -64,7 +62,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
 
         var isStar = Building.Stars > stars;
         _hasEarnedStar |= isStar;
-        _sounds.Play(isStar ? Effects.Star : Effects.Upgrade);
+        _audio.Play(isStar ? Effects.Star : Effects.Upgrade);
         Celebrate(progress, isStar);
         ShowGain(gain);
         if (isStar)
