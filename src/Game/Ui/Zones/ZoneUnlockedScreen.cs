@@ -9,7 +9,7 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
     const float ClaimDelay = 1;
 
     RewardService _rewards;
-    RewardSounds _sounds;
+    MAudio _audio;
 
     public override bool IsFullScreen => true;
     public override float CoverDelay => .2f;
@@ -17,7 +17,7 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
 
     public bool IsClaimed { get; private set; }
 
-    void Construct(RewardService rewards, RewardSounds sounds) => (_rewards, _sounds) = (rewards, sounds);
+    void Construct(RewardService rewards, MAudio audio) => (_rewards, _audio) = (rewards, audio);
 
     protected override void OnAwakeInner()
     {
@@ -29,7 +29,7 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
     {
         base.OnOpened();
         Fill();
-        _sounds.Play(Effects.Unlock);
+        _audio.Play(Effects.Unlock);
     }
 
     /// <summary>Once, however often and wherever one taps.</summary>
