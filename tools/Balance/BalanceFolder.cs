@@ -8,7 +8,7 @@ namespace Balance;
 sealed class BalanceFolder(string path)
 {
     /// <summary>What a day of play earns, in seconds of income, as a first guess for a level that was never tuned.</summary>
-    const double UsualDay = 4800;
+    const double UsualDay = 3200;
 
     /// <summary>What everything on a level costs together, in seconds of its income. Its document remembers that.</summary>
     public double GetSecondsOfIncome(LevelTarget level) =>

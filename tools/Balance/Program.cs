@@ -18,4 +18,4 @@ folder.Write("daily_rewards_config", DailyNumbers.ToDocument());
 folder.Write("money_price_coefficients", new { List = new[] { 1 } });
 foreach (var level in LevelTarget.All)
     folder.Write(level, folder.GetSecondsOfIncome(level));
-return args is [_, _, var levels] ? LevelsCommand.Print(LevelTarget.In(levels).AsParallel().AsOrdered().Select(new Tuner(folder).Tune), mustKeepPace: true) : 0;
+return args is [_, _, var levels] ? LevelsCommand.Print(LevelsCommand.Apart(LevelTarget.In(levels), new Tuner(folder).Tune), mustKeepPace: true) : 0;

@@ -5,7 +5,7 @@ namespace Balance;
 /// <summary>The model doesn't know what investors, quests and absences add to a level's income. The robot finds that out.</summary>
 sealed class Tuner(BalanceFolder folder)
 {
-    const double Precision = .01;
+    const double Precision = .02;
     const int Attempts = 6;
 
     /// <summary>Makes the level dearer or cheaper until it takes its days with the managers that it asks for.</summary>

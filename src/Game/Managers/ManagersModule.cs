@@ -22,7 +22,7 @@ sealed class ManagersModule : IGameModule
     public void Core(ScopeBuilder services) => services
         .Single<IManagerLevelCurve>(scope => scope.Get<GameBalanceService>().BalanceConfig)
         .Single<MManagersInventory>()
-        .Single<ManagerAutomation>(typeof(IAutomatisationDependentHelper))
+        .Single<ManagerAutomation>(typeof(IAutomatisationDependentHelper), typeof(IUpgradeUse))
         .Single<ManagerCoefficientService>(typeof(IStationPriceFactor), typeof(IRewardFactor))
         .Single<ManagerCompensator>()
         .Wake(GameplayStep.ManagersInventory, (ManagerCompensator compensator) => compensator.OnAwake())

@@ -13,6 +13,7 @@ sealed class BalanceModule : IGameModule
         .Single<CoreIncomeValueCalculator>(typeof(IIncomeValueCalculator))
         .Single<CoreLevelFacts>(typeof(ILevelFacts))
         .AddLevelState(LevelKeys.Core)
+        .Single<RoomForMore>(typeof(IUpgradeUse))
         .Single<MIncome>(typeof(ILevelIncome))
         .Single<LevelUpService>()
         .Wake(LevelUpStep.StartMoney, (StartMoneyService startMoney) => startMoney.ClearProgress())

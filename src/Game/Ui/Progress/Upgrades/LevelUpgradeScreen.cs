@@ -75,15 +75,15 @@ public sealed partial class LevelUpgradeScreen : Window
     }
 
     /// <summary>First what can be had at all, and there the cheapest. Money and gems can't be compared.</summary>
-    IEnumerable<LevelUpgrade> Ordered() => _upgrades.UncompletedUpgrades.Order(Comparer<LevelUpgrade>.Create((a, b) =>
+    IEnumerable<LevelUpgrade> Ordered() => _upgrades.UncompletedUpgrades.Where(upgrade => _upgrades.WhyNot(upgrade) != "").Order(Comparer<LevelUpgrade>.Create((a, b) =>
         IsForSale(b).CompareTo(IsForSale(a)) is var sale and not 0 ? sale
         : a.Info.CostsGems == b.Info.CostsGems && a.Cost.CompareTo(b.Cost) is var cost and not 0 ? cost
         : a.Index.CompareTo(b.Index)));
 
-    bool IsForSale(LevelUpgrade upgrade) => !upgrade.NeedsStation || _levelStats.GetStat(upgrade.Info.Station).UpgradedLevelNumber.Value > 0;
+    bool IsForSale(LevelUpgrade upgrade) => _upgrades.WhyNot(upgrade) is null;
 
     string WhyNot(LevelUpgrade upgrade) =>
-        !IsForSale(upgrade) ? "upgrade_needs_station".Localized($"{upgrade.Info.Station.Type}".LocalizedOrTerm())
+        _upgrades.WhyNot(upgrade) is { } reason ? reason
         : upgrade.Info.CostsGems ? "missing_gems" : _levelStats.Shortfall(upgrade.Cost);
 
     void ShowWhatIsAffordable()
