@@ -15,7 +15,7 @@ sealed class Sheet(Showroom showroom, IEnumerable<Exhibit> exhibits)
     readonly List<string> _faults = [];
 
     /// <summary>Texts without room, and windows that nobody has put into the gallery.</summary>
-    public IEnumerable<string> Faults => typeof(Game.Window).Assembly.GetTypes()
+    public IEnumerable<string> Faults => GameModules.Assemblies.SelectMany(assembly => assembly.GetTypes())
         .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(Game.Window)))
         .Except(_windows.Select(window => window.Window))
         .Select(type => $"The gallery doesn't show {type.Name}.")

@@ -67,8 +67,8 @@ public class BalanceProvider : IRewardBalanceProvider<int>
     /// <summary>Reads the balance again, after the save has changed underneath.</summary>
     internal void Load() => _balance.Value = Read();
 
-    private protected virtual int Read() => _stats.GetAmount(RewardId);
-    private protected virtual void Write(int balance) => _stats.SetAmount(RewardId, balance);
+    protected virtual int Read() => _stats.GetAmount(RewardId);
+    protected virtual void Write(int balance) => _stats.SetAmount(RewardId, balance);
 
     void Set(int balance)
     {

@@ -31,6 +31,6 @@ sealed class GemsBalanceProvider(CurrencyStats stats) : BalanceProvider(stats, R
             log.OnGemsPayment(cause, amount, itemType.Length > 0 ? itemType : source, sourceDetail, itemAmount, sale);
     }
 
-    private protected override int Read() => PrefsManager.GetInt(PrefKeys.GemsAmountKey);
-    private protected override void Write(int balance) => PrefsManager.SetInt(PrefKeys.GemsAmountKey, balance);
+    protected override int Read() => PrefsManager.GetInt(PrefKeys.GemsAmountKey);
+    protected override void Write(int balance) => PrefsManager.SetInt(PrefKeys.GemsAmountKey, balance);
 }

@@ -16,7 +16,7 @@ public abstract class ManagerUICard : Button
 
     public ManagerCardConfig Config { get; private set; }
 
-    private protected Image Portrait { get; private set; }
+    protected Image Portrait { get; private set; }
 
     void Construct(Portraits portraits) => _portraits = portraits;
 
@@ -35,9 +35,9 @@ public abstract class ManagerUICard : Button
     protected override void OnCreate() => this.ShrinkWhilePressed(this, .95f);
 
     /// <summary>Adds what tells the kinds of card apart.</summary>
-    private protected abstract Node Decorate(Kit kit, Node face);
+    protected abstract Node Decorate(Kit kit, Node face);
 
-    private protected void Dress(ManagerCardConfig config, RarityLook look, string name)
+    protected void Dress(ManagerCardConfig config, RarityLook look, string name)
     {
         Config = config;
         _plate.Sprite = Surfaces.Block(look.Tones, Radius);

@@ -30,7 +30,7 @@ public class ManagerUIFoundCard : ManagerUICard
 
     protected override void OnDestroy() => _following.Dispose();
 
-    private protected override Node Decorate(Kit kit, Node face)
+    protected override Node Decorate(Kit kit, Node face)
     {
         face.Add(_aura = kit.Surface(Surfaces.Aura(0x7CF05A, 44)).Fill());
         _aura.Node.MoveToBack();

@@ -25,7 +25,7 @@ public sealed class ManagerUILockedCard : ManagerUICard
                 $"state_{Campaign.State(config.UnlockLevel)}".Localized());
     }
 
-    private protected override Node Decorate(Kit kit, Node face)
+    protected override Node Decorate(Kit kit, Node face)
     {
         (Interactable, Portrait.Material) = (false, Silhouette);
         _when = kit.Value("", Letters.Outlined(44, RarityLook.Locked.Dark)).Sized(Width - 50, 104).At(Corner.Bottom, 0, 12);

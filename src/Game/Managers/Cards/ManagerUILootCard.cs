@@ -15,7 +15,7 @@ public sealed class ManagerUILootCard : ManagerUIFoundCard
         _new.ActiveSelf = isNew;
     }
 
-    private protected override Node Decorate(Kit kit, Node face)
+    protected override Node Decorate(Kit kit, Node face)
     {
         Interactable = false;
         _amount = kit.Value("", Letters.Outlined(72) with { Align = TextAlign.Right }).Sized(170, 90).At(Corner.Right, -24, -22);

@@ -21,5 +21,5 @@ public sealed class ManagerUINotFoundCard : ManagerUICard
         _source.Style = Letters.Outlined(36, config.Colors.Dark);
     }
 
-    private protected override Node Decorate(Kit kit, Node face) => face.With(_source = kit.Value("").Sized(Width - 50, 56).At(Corner.Bottom, 0, 25));
+    protected override Node Decorate(Kit kit, Node face) => face.With(_source = kit.Value("").Sized(Width - 50, 56).At(Corner.Bottom, 0, 25));
 }

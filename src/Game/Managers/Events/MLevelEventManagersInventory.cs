@@ -44,7 +44,7 @@ public sealed class MLevelEventManagersInventory(LevelEventManagersConfig config
         return [.. types.Select(type => AllCards.First(card => card.HasStationType(type)))];
     }
 
-    private protected override float GetTotalMultiplierInner(StationId station)
+    protected override float GetTotalMultiplierInner(StationId station)
     {
         var own = MultiplierOf(ManagersConfig.GetCorrespondingType(station.Type)) ?? 1;
         if (MultiplierOf(config.ProfitManager) is not { } all)

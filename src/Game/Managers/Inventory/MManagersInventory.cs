@@ -14,7 +14,7 @@ public partial class MManagersInventory
     /// <summary>Those who work along the highway.</summary>
     public MManagersInventory(ManagersInventoryArgs args) : this(ManagersConfig.CoreCards, PrefKeys.ManagersSave, args) { }
 
-    private protected MManagersInventory(IReadOnlyList<ManagerCardConfig> allCards, string saveKey, ManagersInventoryArgs args) =>
+    protected MManagersInventory(IReadOnlyList<ManagerCardConfig> allCards, string saveKey, ManagersInventoryArgs args) =>
         (AllCards, _saveKey, _args) = (allCards, saveKey, args);
 
     /// <summary>Those whom the player has, in the order in which he found them.</summary>
@@ -95,7 +95,7 @@ public partial class MManagersInventory
     public virtual float GetManagerSpeedMultiplier() => 1;
 
     /// <summary>Managers of one station add up: 3 and 5 make 8.</summary>
-    private protected virtual float GetTotalMultiplierInner(StationId station) =>
+    protected virtual float GetTotalMultiplierInner(StationId station) =>
         _args.LevelStats.Stats.GetStat(station).AssignedManagers.Sum(id => _args.Curve.GetManagerProfitMultiplier(GetActiveCardByID(id)));
 
     void LevelUp(ManagerCard card, int duplicates) => PrefsManager.Together(() =>

@@ -6,25 +6,25 @@ namespace Game;
 /// <summary>Gives the tokens of the daily challenge. Those that come before it has opened wait for that day.</summary>
 sealed class DailyChallengeTokenRewardProvider(MDailyChallengeEvent challenge, RewardProviderArgs args, Linker level) : RewardProvider<int>(args)
 {
-    private protected override RewardId Currency => RewardId.CurrencyDailyChallengeToken;
+    protected override RewardId Currency => RewardId.CurrencyDailyChallengeToken;
 
-    private protected override IRewardBalanceProvider<int> Balance => challenge.Progress;
+    protected override IRewardBalanceProvider<int> Balance => challenge.Progress;
 
-    private protected override int Cash
+    protected override int Cash
     {
         get => PrefsManager.GetInt(PrefKeys.DailyChallengeTokenCash);
         set => PrefsManager.SetInt(PrefKeys.DailyChallengeTokenCash, value);
     }
 
-    private protected override string AnalyticsName => "daily_challenge_token";
+    protected override string AnalyticsName => "daily_challenge_token";
 
     public void OnAwake() => level.Own(challenge.State.Subscribe(_ => Flush()));
 
     public override bool Gives(Reward reward) => reward.ID == Currency;
 
-    private protected override int GetAmount(Reward reward, float multiplier) => reward.GetIntAmount(multiplier);
+    protected override int GetAmount(Reward reward, float multiplier) => reward.GetIntAmount(multiplier);
 
-    private protected override void Add(int amount)
+    protected override void Add(int amount)
     {
         if (challenge.IsActive)
             base.Add(amount);

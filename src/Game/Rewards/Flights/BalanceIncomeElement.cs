@@ -20,7 +20,7 @@ public sealed class BalanceIncomeElement(RewardId currency, CurrencyPanel panel)
         ? level.Stats.Money.Select(money => money.GetValue())
         : stats.Get(Currency).Balance.Select(amount => (double)amount);
 
-    private protected override void Recoil() => panel.Punch();
+    protected override void Recoil() => panel.Punch();
 
     protected override void OnEnable()
     {

@@ -22,7 +22,7 @@ public class BalanceTarget(RewardId currency, Rect target) : Component
         _splash.Emit(3);
     }
 
-    private protected virtual void Recoil()
+    protected virtual void Recoil()
     {
         Runtime.Current.Tweens.Complete(target);
         target.PunchScale(.2f, .15f, 1).Unscaled();

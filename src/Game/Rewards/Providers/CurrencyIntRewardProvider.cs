@@ -5,19 +5,19 @@ sealed class CurrencyIntRewardProvider(RewardId id, GameStats stats, RewardProvi
 {
     readonly CurrencyStatsData.Data _data = CurrencyStatsData.AllCurrencyStats[id];
 
-    private protected override RewardId Currency => id;
-    private protected override IRewardBalanceProvider<int> Balance { get; } = stats.Get(id);
+    protected override RewardId Currency => id;
+    protected override IRewardBalanceProvider<int> Balance { get; } = stats.Get(id);
 
-    private protected override int Cash
+    protected override int Cash
     {
         get => stats.CurrencyStats.GetCache(id);
         set => stats.CurrencyStats.SetCache(id, value);
     }
 
-    private protected override string AnalyticsName => _data.AnalyticsName;
+    protected override string AnalyticsName => _data.AnalyticsName;
 
     public override bool Gives(Reward reward) => reward.ID == id;
     public override RewardContext GetRewardContext(Reward reward) => _data.Context;
 
-    private protected override int GetAmount(Reward reward, float multiplier) => reward.GetIntAmount(multiplier);
+    protected override int GetAmount(Reward reward, float multiplier) => reward.GetIntAmount(multiplier);
 }

@@ -5,16 +5,16 @@ public sealed class MoneyRewardProvider(MLevelStats levelStats, RewardProviderAr
 {
     bool _isLocked;
 
-    private protected override RewardId Currency => RewardId.Money;
-    private protected override IRewardBalanceProvider<double> Balance => levelStats.Stats;
+    protected override RewardId Currency => RewardId.Money;
+    protected override IRewardBalanceProvider<double> Balance => levelStats.Stats;
 
-    private protected override double Cash
+    protected override double Cash
     {
         get => PrefsManager.GetDouble(levelStats.GetMoneyCashKey());
         set => PrefsManager.SetDouble(levelStats.GetMoneyCashKey(), value);
     }
 
-    private protected override bool IsAvailable => !_isLocked;
+    protected override bool IsAvailable => !_isLocked;
 
     public override bool Gives(Reward reward) => reward.Type.IsMoney;
 
@@ -28,9 +28,9 @@ public sealed class MoneyRewardProvider(MLevelStats levelStats, RewardProviderAr
         Drop();
     }
 
-    private protected override double GetAmount(Reward reward, float multiplier) => reward.GetAmount(multiplier).GetValue();
+    protected override double GetAmount(Reward reward, float multiplier) => reward.GetAmount(multiplier).GetValue();
 
-    private protected override void Add(double amount)
+    protected override void Add(double amount)
     {
         base.Add(amount);
         // The level saves its money only once a second, but what was on its way leaves that record now.

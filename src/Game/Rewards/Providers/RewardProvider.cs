@@ -18,18 +18,18 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
     T _flying;
 
     /// <summary>Whose panel the icons fly to.</summary>
-    private protected abstract RewardId Currency { get; }
+    protected abstract RewardId Currency { get; }
 
-    private protected abstract IRewardBalanceProvider<T> Balance { get; }
+    protected abstract IRewardBalanceProvider<T> Balance { get; }
 
     /// <summary>What was given and isn't in the balance yet, as it is saved.</summary>
-    private protected abstract T Cash { get; set; }
+    protected abstract T Cash { get; set; }
 
     /// <summary>Analytics' word for it. Without one, it hears nothing.</summary>
-    private protected virtual string AnalyticsName => "";
+    protected virtual string AnalyticsName => "";
 
     /// <summary>While false, nothing is given, and what was on its way waits.</summary>
-    private protected virtual bool IsAvailable => true;
+    protected virtual bool IsAvailable => true;
 
     public abstract bool Gives(Reward reward);
 
@@ -61,12 +61,12 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
         Flush();
     }
 
-    private protected abstract T GetAmount(Reward reward, float multiplier);
+    protected abstract T GetAmount(Reward reward, float multiplier);
 
-    private protected virtual void Add(T amount) => Balance.Add(amount);
+    protected virtual void Add(T amount) => Balance.Add(amount);
 
     /// <summary>What an earlier run left on its way arrives.</summary>
-    private protected void Flush()
+    protected void Flush()
     {
         var amount = Cash - _flying;
         if (IsAvailable && amount > T.Zero)
@@ -74,7 +74,7 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
     }
 
     /// <summary>What flies never arrives.</summary>
-    private protected void Drop() => (Cash, _flying) = (T.Zero, T.Zero);
+    protected void Drop() => (Cash, _flying) = (T.Zero, T.Zero);
 
     async Task Fly(Reward reward, T amount, Node startPoint, BalanceTarget panel, string? sourceType, FlyAnimationParams style)
     {
@@ -84,7 +84,7 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
 
     /// <summary>Lets an amount fly to any part of the screen, and adds it on arrival.</summary>
     /// <param name="onGetTarget">Called with each icon that lands.</param>
-    private protected async Task Fly(T amount, Sprite icon, Node startPoint, Rect target, FlyAnimationParams style, Action onGetTarget)
+    protected async Task Fly(T amount, Sprite icon, Node startPoint, Rect target, FlyAnimationParams style, Action onGetTarget)
     {
         var count = style.GetFlyAmount(double.CreateSaturating(amount));
         var (landed, arrived) = (0, T.Zero);

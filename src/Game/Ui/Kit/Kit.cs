@@ -17,7 +17,7 @@ public sealed partial class Kit
     /// <summary>Between groups of parts.</summary>
     public const float WideGap = 37;
 
-    static T Make<T>(string name, T part, float width = 100, float height = 100) where T : Component
+    internal static T Make<T>(string name, T part, float width = 100, float height = 100) where T : Component
     {
         var node = Node.Ui(name);
         node.Rect.Size = new(width, height);
@@ -26,6 +26,6 @@ public sealed partial class Kit
     }
 
     /// <summary>A picture that lets taps through.</summary>
-    static Image Picture(Sprite sprite, float width, float height) =>
+    internal static Image Picture(Sprite sprite, float width, float height) =>
         Make(sprite.Name, new Image(sprite) { TakesTaps = false }, width, height);
 }

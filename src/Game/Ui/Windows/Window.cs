@@ -90,7 +90,7 @@ public abstract class Window : Component
     public void Open() => Ask(ContinueOpen);
     public void OpenByFade() => Ask(ContinueOpenByFade);
 
-    private protected void Ask(Action open)
+    protected void Ask(Action open)
     {
         if (InvokeOpening?.Invoke(this, open) ?? true)
             open();

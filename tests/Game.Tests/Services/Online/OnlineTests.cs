@@ -67,38 +67,6 @@ public sealed class OnlineTests : IDisposable
     }
 
     [Fact]
-    public void The_piggy_bank_of_the_backend_fills_and_a_payment_that_comes_before_the_backend_answers_breaks_it()
-    {
-        using var player = _backend.Open(Newcomer.SaveOn(1));
-        var client = WaitForClient(player.Game);
-        client.Trigger.TryTrigger(TriggerType.SessionStarted, ["Piggy"]);
-        Gems(player).Add(20);
-        Gems(player).Spend(20);
-        var gems = Gems(player).CurrentAmount;
-        PlayUntil(player.Game, () => player.Open<LevelLoadScreen>() is null);
-        player.Game.Play(3);
-
-        player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar" && button.IsRunning));
-        player.Tap(player.WaitFor<PiggyBankScreen>().BuyButton);
-        var sheet = Runtime.Current.Scenes.All<StoreSheet>().Single().Node;
-        Click(sheet, "store_card_Slow".Localized());
-        Click(sheet, "BUY FOR $2.99");
-        player.Game.Play(1);
-
-        _backend.IsAway = true;
-        player.Game.Restart();
-        player.Game.EnterLevel();
-        Play(player.Game, 70);
-        Assert.Equal(gems, Gems(player).CurrentAmount);
-
-        _backend.IsAway = false;
-        PlayUntil(player.Game, () => Gems(player).CurrentAmount == gems + 200 && _backend.Count("AddStoreTransactionDetailAsync") == 1);
-        Assert.Equal(2, player.Get<PiggyBankOfferService>().Detail.CurrentValue!.Level);
-
-        static void Click(Node sheet, string text) => sheet.All<Button>().Last(button => button.Node.All<Label>().Any(label => label.Text == text)).Click();
-    }
-
-    [Fact]
     public void A_purchase_is_sent_without_waiting_for_the_minute()
     {
         using var player = _backend.Open();

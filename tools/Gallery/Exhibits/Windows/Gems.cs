@@ -3,16 +3,11 @@ using Game;
 
 namespace Gallery;
 
-/// <summary>The ways to more gems: the piggy bank, the booster, and commercials.</summary>
+/// <summary>The ways to more gems: the booster, and commercials.</summary>
 sealed class Gems : IExhibits
 {
     public IEnumerable<Exhibit> List()
     {
-        yield return WindowExhibit.Of<PiggyBankScreen>((screen, level) => WithPiggy(screen, level, 3, 520));
-        yield return WindowExhibit.Of<PiggyBankScreen>((screen, level) => WithPiggy(screen, level, 1, 60), "piggy-hungry");
-        yield return WindowExhibit.Of<PiggyBankScreen>((screen, level) => WithPiggy(screen, level, 8, 1900), "piggy-stuffed");
-        yield return WindowExhibit.Of<PiggyBankInfoScreen>();
-        yield return WindowExhibit.Of<LevelUpgradeScreen>((screen, level) => WithPiggy(screen, level, 4, 300), "upgrades-with-piggy");
         yield return WindowExhibit.Of<GemBoosterPopup>((popup, level) =>
         {
             var booster = level.Get<GemBooster>();
@@ -33,11 +28,5 @@ sealed class Gems : IExhibits
                 level.Get<ScaleRewardService>().CurrentVariant = variant;
                 level.Get<MUI>().ShowWindowByFade<ManagersScreen>();
             });
-    }
-
-    static void WithPiggy(Game.Window window, Scope level, int piggyLevel, int gems)
-    {
-        level.Get<PiggyBankOfferService>().Attach(new SamplePiggy(Runtime.Current.Clock.UtcNow.AddHours(53), piggyLevel, gems));
-        window.OpenByFade();
     }
 }

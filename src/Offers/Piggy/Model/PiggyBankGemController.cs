@@ -1,0 +1,66 @@
+using LiveOps;
+using R3;
+
+namespace Offers;
+
+/// <summary>Fills the piggy bank while the player spends gems and opens chests. What comes before the offer is known again is kept for it.</summary>
+public sealed class PiggyBankGemController(
+    PiggyBankOfferService piggy, PiggyBankAnalytics analytics, GameStats stats, QuestEvents events, Runtime game, Linker level)
+    : IRewardBalanceProvider<int>, IDisposable
+{
+    public const int PerGemSpent = 10, RecordGemAmount = 5;
+
+    public int CurrentAmount => piggy.Detail.CurrentValue?.Gems ?? 0;
+
+    static int Cache
+    {
+        get => PrefsManager.GetInt(PrefKeys.PiggyOfflineCacheKey);
+        set => PrefsManager.SetInt(PrefKeys.PiggyOfflineCacheKey, value);
+    }
+
+    /// <summary>Of the offer that was last seen running.</summary>
+    static DateTime? EndTime
+    {
+        get => PrefsManager.GetString(PrefKeys.PiggyEndTimeKey) is { Length: > 0 } saved ? saved.ParseToTimeUtc() : null;
+        set => PrefsManager.SetString(PrefKeys.PiggyEndTimeKey, value?.ParseForSaves() ?? "");
+    }
+
+    public void OnAwake()
+    {
+        stats.Get(RewardId.CurrencyGem).Spent += OnGemsSpent;
+        events.LootBoxOpening += OnLootBoxOpening;
+        level.Own(piggy.Detail.DistinctUntilChangedBy(detail => detail?.EndTime).SkipWhile(detail => detail is null).Subscribe(OnOfferChanged));
+    }
+
+    public void Add(int amount)
+    {
+        if (amount < 1 || !(game.Clock.UtcNow <= EndTime))
+            return;
+        if (piggy.Detail.CurrentValue is null)
+        {
+            Cache += amount;
+            return;
+        }
+        piggy.Offer!.AddGems(amount);
+        if (piggy.Detail.CurrentValue is { } filled)
+            analytics.OnFilled(filled);
+    }
+
+    public void Dispose()
+    {
+        stats.Get(RewardId.CurrencyGem).Spent -= OnGemsSpent;
+        events.LootBoxOpening -= OnLootBoxOpening;
+    }
+
+    void OnGemsSpent(int gems) => Add(gems * PerGemSpent);
+    void OnLootBoxOpening(LootBoxData chest) => Add(chest.PiggyGemReward);
+
+    void OnOfferChanged(PiggyStateDetail? offer) => PrefsManager.Together(() =>
+    {
+        var kept = (offer?.EndTime - EndTime)?.Duration() <= TimeSpan.FromSeconds(1) ? Cache : 0;
+        (Cache, EndTime) = (0, offer?.EndTime);
+        if (offer is not null)
+            analytics.OnActive(offer);
+        Add(kept);
+    });
+}

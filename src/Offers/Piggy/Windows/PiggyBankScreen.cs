@@ -1,0 +1,97 @@
+using LiveOps;
+using R3;
+
+namespace Offers;
+
+/// <summary>The piggy bank: how full it is, what breaking it gives, and the larger ones that follow. It closes when the offer ends.</summary>
+public sealed partial class PiggyBankScreen : Window
+{
+    PiggyBankOfferService _piggy;
+    PiggyBankSale _sale;
+    PiggyBankAnalytics _piggyAnalytics;
+    MAnalytics _analytics;
+    MIAPRewardProvider _purchases;
+    ClocksService _clocks;
+    TipController _tips;
+    MUI _ui;
+
+    public override WindowType WindowType => WindowType.PiggyScreen;
+    public override QueuedEventType Queue => QueuedEventType.PiggyBankScreen;
+
+    public KitButton BuyButton => _buy;
+
+    PiggyStateDetail? Detail => _piggy.Detail.CurrentValue;
+
+    void Construct(PiggyBankOfferService piggy, PiggyBankSale sale, PiggyBankAnalytics piggyAnalytics, MAnalytics analytics, MIAPRewardProvider purchases,
+        ClocksService clocks, TipController tips, MUI ui) =>
+        (_piggy, _sale, _piggyAnalytics, _analytics, _purchases, _clocks, _tips, _ui) = (piggy, sale, piggyAnalytics, analytics, purchases, clocks, tips, ui);
+
+    protected override void OnAwakeInner()
+    {
+        _info.Clicked += () => _ui.ShowWindowByFade<PiggyBankInfoScreen>();
+        _pet.Clicked += () =>
+        {
+            _bank.DoBankAnimation();
+            ShowTip(_pet.Rect);
+        };
+        _buy.Clicked += () =>
+        {
+            if (Detail is not { CanBuy: true } detail || _sale.GetProduct(detail) is not { } product)
+            {
+                ShowTip(_buy.Rect);
+                return;
+            }
+            _purchases.SetRewardTarget(product.Id, _bank.Node);
+            _sale.Buy().Detach();
+        };
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        if (Detail is not { } detail)
+            return;
+        _piggyAnalytics.TrySendOpenedEvent(detail);
+        if (_sale.GetProduct(detail) is { } product)
+            _analytics.OnIAPInteraction(PiggyBankSale.Source, "Screen", product, PiggyBankSale.OfferName(detail), "");
+    }
+
+    protected override void SubscribeEvents()
+    {
+        WhileOpen(_piggy.Detail.Subscribe(Refresh));
+        WhileOpen(_piggy.Detail.WhereNotNull().DistinctUntilChangedBy(detail => (detail.Level, IsLastBought(detail))).Subscribe(ShowLevels));
+        WhileOpen(_clocks.Seconds.Subscribe(_ => ShowTimeLeft()));
+    }
+
+    static bool IsLastBought(PiggyStateDetail piggy) => PrefsManager.GetInt(PrefKeys.LastBoughtPiggyLevel) == piggy.MaxLevel;
+
+    void Refresh(PiggyStateDetail? piggy)
+    {
+        if (piggy is null)
+        {
+            CloseByFade();
+            return;
+        }
+        _bank.UpdateView(piggy);
+        _bar.UpdateView(piggy);
+        _level.Text = LevelText(piggy.Level);
+        _hint.SetText(piggy.Gems < piggy.Bundle.MinGems ? "new_piggy_empty" : "new_piggy_can_get_gem", piggy.Payout);
+        var product = _sale.GetProduct(piggy);
+        _buy.Look = piggy.CanBuy && product is not null ? Look.Green : Look.Disabled;
+        _buy.Text = "piggy_break".Localized(product?.Price);
+        ShowPackage(piggy);
+        ShowTimeLeft();
+    }
+
+    void ShowTimeLeft()
+    {
+        _timer.Text = Detail?.TimeLeft(Clock) ?? "";
+        _timer.Node.ActiveSelf = _timer.Text.Length > 0;
+    }
+
+    void ShowTip(Rect owner)
+    {
+        if (Detail is { } detail)
+            _tips.ShowTip(detail.Tip(), owner);
+    }
+}

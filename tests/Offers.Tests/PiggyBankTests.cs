@@ -1,0 +1,130 @@
+using Gallery;
+using LiveOps;
+using static Game.Tests.OwnBackend;
+
+namespace Offers.Tests;
+
+public class PiggyBankTests
+{
+    [Fact]
+    public void Spent_gems_chests_and_upgrades_fill_it_until_its_offer_ends()
+    {
+        using var player = new Newcomer();
+        var piggy = Start(player);
+        Spend(player, 3);
+        player.Get<RewardService>().ApplyReward(LootBoxType.rare.AsReward(RewardSource.Free)).Detach();
+        player.OpenChests();
+        Assert.Equal(30 + 25, piggy.GetStateDetail()!.Gems);
+
+        player.Business(0).Unlock();
+        player.Level.SetMoney(new(1e6));
+        var upgrades = player.Ui.ShowWindowByFade<LevelUpgradeScreen>();
+        player.Game.Play(3);
+        player.Tap(player.Get<MLevelUpgrades>().UncompletedUpgrades.Select(upgrades.ButtonOf).OfType<Button>().MaxBy(button => button.Transform.Position.Y)!);
+        player.Game.Play(3);
+        Assert.Equal(30 + 25 + 5, piggy.GetStateDetail()!.Gems);
+
+        player.Tap(upgrades.Node.All<PiggyBankIcon>().Single());
+        player.WaitFor<PiggyBankScreen>();
+        piggy.End();
+        player.Game.Play(1);
+        Assert.Null(player.Open<PiggyBankScreen>());
+        Spend(player, 3);
+        Assert.Equal(0, Start(player).GetStateDetail()!.Gems);
+    }
+
+    [Theory]
+    [InlineData(0, 30)]
+    [InlineData(1, 0)]
+    public void What_is_spent_before_the_offer_is_known_again_is_kept_only_for_the_same_offer(int daysLater, int gems)
+    {
+        var save = new MemoryStore();
+        DateTime end;
+        using (var before = new Newcomer(save))
+            end = Start(before).GetStateDetail()!.EndTime;
+        using var player = new Newcomer(save);
+        Spend(player, 3);
+        var piggy = new SamplePiggy(end.AddDays(daysLater));
+        player.Get<PiggyBankOfferService>().Attach(piggy);
+        Assert.Equal(gems, piggy.GetStateDetail()!.Gems);
+    }
+
+    [Theory]
+    [InlineData(1, 200, 200, true)]
+    [InlineData(1, 430, 300, true)]
+    [InlineData(2, 260, 260, false)]
+    public void Breaking_it_pays_what_was_shown_and_keeps_what_came_in_meanwhile(int level, int gems, int paid, bool hasPresent)
+    {
+        using var player = new Newcomer();
+        var piggy = Start(player, level, gems);
+        player.Game.Play(1);
+        player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar" && button.IsRunning));
+        player.Tap(player.WaitFor<PiggyBankScreen>().BuyButton);
+        piggy.AddGems(40);
+        Runtime.Current.Scenes.All<StoreSheet>().Single().Node.All<KitButton>()
+            .Single(button => button.Node.All<Label>().Any(label => label.Text == "BUY FOR $2.99")).Click();
+        player.Game.Play(5);
+
+        Assert.Equal(paid, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
+        Assert.Equal((level + 1, gems + 40 - paid), (piggy.GetStateDetail()!.Level, piggy.GetStateDetail()!.Gems));
+        Assert.Equal(hasPresent, player.Open<ManagerChestOpenScreen>() is not null);
+    }
+
+    [Fact]
+    public void The_piggy_bank_of_an_earlier_version_is_taken_over_once()
+    {
+        using var player = new Newcomer();
+        PrefsManager.SetString(PrefKeys.PiggyBankProgress, """{"Active":true,"SavedTime":"","Level":3,"LastCollectedAmount":120,"CollectedUpgrades":[1]}""");
+        PrefsManager.SetInt(PrefKeys.PiggyBankCashInt, 5);
+        Assert.Equal((3, 125), Start(player).GetStateDetail() is { } first ? (first.Level, first.Gems) : default);
+        Assert.Equal(1, Start(player).GetStateDetail()!.Level);
+    }
+
+    [Fact]
+    public void The_piggy_bank_of_thebackend_fills_and_a_payment_that_comes_before_thebackend_answers_breaks_it()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(1));
+        var client = WaitForClient(player.Game);
+        client.Trigger.TryTrigger(TriggerType.SessionStarted, ["Piggy"]);
+        Purse(player).Add(20);
+        Purse(player).Spend(20);
+        var gems = Purse(player).CurrentAmount;
+        PlayUntil(player.Game, () => player.Open<LevelLoadScreen>() is null);
+        player.Game.Play(3);
+
+        player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar" && button.IsRunning));
+        player.Tap(player.WaitFor<PiggyBankScreen>().BuyButton);
+        var sheet = Runtime.Current.Scenes.All<StoreSheet>().Single().Node;
+        Click(sheet, "store_card_Slow".Localized());
+        Click(sheet, "BUY FOR $2.99");
+        player.Game.Play(1);
+
+        backend.IsAway = true;
+        player.Game.Restart();
+        player.Game.EnterLevel();
+        Play(player.Game, 70);
+        Assert.Equal(gems, Purse(player).CurrentAmount);
+
+        backend.IsAway = false;
+        PlayUntil(player.Game, () => Purse(player).CurrentAmount == gems + 200 && backend.Count("AddStoreTransactionDetailAsync") == 1);
+        Assert.Equal(2, player.Get<PiggyBankOfferService>().Detail.CurrentValue!.Level);
+
+        static void Click(Node sheet, string text) => sheet.All<Button>().Last(button => button.Node.All<Label>().Any(label => label.Text == text)).Click();
+    }
+
+    static SamplePiggy Start(Newcomer player, int level = 1, int gems = 0)
+    {
+        var piggy = new SamplePiggy(player.Game.Runtime.Clock.UtcNow.AddDays(2), level, gems);
+        player.Get<PiggyBankOfferService>().Attach(piggy);
+        return piggy;
+    }
+
+    static void Spend(Newcomer player, int gems)
+    {
+        Purse(player).Add(gems);
+        Purse(player).Spend(gems);
+    }
+
+    static BalanceProvider Purse(Newcomer player) => player.Game.Root!.Get<GameStats>().Get(RewardId.CurrencyGem);
+}

@@ -1,0 +1,155 @@
+using System.Numerics;
+using Robot;
+
+namespace Game.Tests;
+
+/// <summary>Plays the whole game as somebody would who has it for the first time: with a finger, on what can be seen.</summary>
+sealed class Newcomer : IDisposable
+{
+    readonly Hand _hand = new();
+    readonly RemoteServer _server = new();
+
+    /// <param name="features">Join the game's own.</param>
+    public Newcomer(IKeyValueStore? save = null, params IGameModule[] features)
+    {
+        save ??= new MemoryStore();
+        // Who begins further down the road has heard of the managers there.
+        if (!save.Has(PrefKeys.NewCardsShownLevel))
+            save.SetInt(PrefKeys.NewCardsShownLevel, save.GetInt(PrefKeys.LevelNumber));
+        Game = new(save, seed: 1, modules: [.. GameModules.In(), _server, .. features], isWatched: false);
+        Game.Runtime.Input.Source = _hand;
+        Game.EnterLevel();
+        Game.Play(1);
+    }
+
+    /// <summary>The save of somebody who is that far.</summary>
+    public static MemoryStore SaveOn(int level)
+    {
+        var save = new MemoryStore();
+        save.SetInt(PrefKeys.LevelNumber, level);
+        return save;
+    }
+
+    public GameHost Game { get; }
+    public MUI Ui => Get<MUI>();
+    public LevelStats Level => Get<MLevelStats>().Stats;
+
+    /// <summary>What the tip on the screen says.</summary>
+    public string Tip => Ui.Overlay.All<SpammedTip>(includeInactive: false).Single().Node.All<Label>().Single().Text;
+
+    public T Get<T>() where T : notnull => Game.Level!.Get<T>();
+
+    public BuildingComponent Business(int number) =>
+        Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().Single(building => building.Building.StationIndex == number);
+
+    public T? Open<T>() where T : Window => Ui.OpenedWindows.OfType<T>().SingleOrDefault();
+
+    /// <summary>Looks there first, as one does.</summary>
+    public void Tap(Vector3 place)
+    {
+        var camera = Get<MCamera>();
+        camera.CameraMover.SetTo(place);
+        Game.Play(.1);
+        var pixel = camera.WorldCamera.WorldToScreen(place);
+        Touch(new(pixel.X, pixel.Y), 0);
+    }
+
+    public void Tap(string text) => Hold(text, 0);
+    public void Tap(Node node) => Touch(Hand.PlaceOf(node.Rect), 0);
+
+    /// <summary>Lets the game go on until there is something to see.</summary>
+    public T WaitFor<T>() where T : Window
+    {
+        for (var second = 0; second < 60 && Open<T>() is null; second++)
+            Game.Play(1);
+        Game.Play(3);
+        return Open<T>() ?? throw new InvalidOperationException($"{typeof(T).Name} doesn't open.");
+    }
+
+    /// <summary>Keeps a finger on the button with this text.</summary>
+    public void Hold(string text, double seconds)
+    {
+        var button = Ui.Canvas.Node.All<Button>().LastOrDefault(button => button.IsRunning && button.Node.All<Label>().Any(label => label.Text == text))
+            ?? throw new InvalidOperationException(
+                $"Nothing on the screen says {text}. Open: {string.Join(", ", Ui.OpenedWindows.Select(window => window.GetType().Name))}");
+        Touch(Hand.PlaceOf(button.Rect), seconds);
+    }
+
+    /// <summary>Taps through all that the game has to tell by itself.</summary>
+    public void HearTheNews()
+    {
+        new Pupil(Game).Attend();
+        Game.Runtime.Input.Source = _hand;
+        Game.Play(1);
+    }
+
+    /// <summary>Taps on until no chest is left on the screen.</summary>
+    public void OpenChests()
+    {
+        Game.Play(.5);
+        Patience.Until(() => Next() is null, () => Tap(Next()!), 200);
+
+        Button? Next() => Open<ManagerChestOpenScreen>()?.OpenButton ?? Open<LootBoxScreen>()?.ClickHandler;
+    }
+
+    /// <summary>Collects all quests of the level, as if he had done them.</summary>
+    public void CollectQuests()
+    {
+        var quests = Get<MLevelQuest>();
+        for (var round = 0; !quests.Chapters.MaxChapterReached; round++)
+        {
+            Assert.True(round < 60, "The quests don't come to an end.");
+            Patience.Until(() => quests.QuestPresenter.ShownQuests is [], () =>
+            {
+                var quest = quests.QuestPresenter.ShownQuests[0];
+                quest.ForceComplete();
+                quests.QuestPresenter.Claim(quest);
+            }, quests.Quests.Count);
+
+            Game.Play(2);
+            if (!Get<LootBoxOpener>().IsFree)
+                OpenChests();
+        }
+    }
+
+    /// <summary>The clock jumps, also backwards, while the game stays open.</summary>
+    public void Pass(TimeSpan time) => ((SimulatedTime)Game.Runtime.Clock.Provider).Advance(time);
+
+    /// <summary>Puts the game aside and comes back later.</summary>
+    public void GoAway(double hours)
+    {
+        Game.Runtime.Application.Pause();
+        Pass(TimeSpan.FromHours(hours));
+        Game.Runtime.Application.Resume();
+    }
+
+    /// <summary>A server changes remote values, and the level begins anew with them.</summary>
+    public void Serve(params (string Key, object Value)[] values)
+    {
+        foreach (var (key, value) in values)
+            _server.Values[key] = value;
+        Get<MRemoteConfig>().RefreshAsync();
+        Reload();
+    }
+
+    public void Reload()
+    {
+        Get<MSceneLoader>().ReloadLevel();
+        Game.EnterLevel();
+        Game.Play(.2);
+    }
+
+    /// <summary>Closes what is open with its own button.</summary>
+    public void Close<T>() where T : Window => Tap(Open<T>()!.Node.All<WindowFrame>().Single().CloseButton);
+
+    public void Dispose() => Game.Dispose();
+
+    void Touch(Vector2 pixels, double seconds)
+    {
+        _hand.Press(pixels);
+        Game.Runtime.Step();
+        Game.Play(seconds);
+        _hand.Release();
+        Game.Play(.7);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Game.Tests;
+
+/// <summary>A game with a save in memory, for a test to play.</summary>
+sealed class SavedGame : IDisposable
+{
+    public SavedGame(IKeyValueStore? store = null)
+    {
+        Time = new(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero));
+        Runtime = new(Time);
+        PrefsManager.Open(store ?? new MemoryStore(), Clock);
+    }
+
+    public Runtime Runtime { get; }
+    public SimulatedTime Time { get; }
+    public Clock Clock => Runtime.Clock;
+
+    public ClocksService Clocks(IServerTime? server = null, IFullscreenAds? ads = null) =>
+        new(Runtime, server is null ? [] : [server], ads is null ? [] : [ads]);
+
+    public void Play(double seconds) => Runtime.Play(seconds);
+
+    /// <summary>The player minimises the window for a while; no frame is played.</summary>
+    public void LeaveFor(TimeSpan time)
+    {
+        Runtime.Application.Pause();
+        Time.Advance(time);
+        Runtime.Application.Resume();
+    }
+
+    public void Dispose()
+    {
+        PrefsManager.Dispose();
+        Runtime.Dispose();
+    }
+}

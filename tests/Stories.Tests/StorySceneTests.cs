@@ -1,0 +1,118 @@
+using Robot;
+
+namespace Stories.Tests;
+
+public sealed class StorySceneTests : IDisposable
+{
+    readonly ErrorLog _log = new();
+
+    public static TheoryData<string> Scenes => [.. Screening.Scenes.Keys];
+
+    public void Dispose() => _log.Dispose();
+
+    [Theory]
+    [InlineData("victor", 5, 3)]
+    [InlineData("garbage", 7, 2)]
+    [InlineData("girl", 7, 2)]
+    [InlineData("bad-fuel", 7, 4)]
+    public void A_scene_that_is_left_alone_tells_all_of_itself_and_gives_the_level_back(string name, int lines, int bubbles)
+    {
+        using var show = new Screening(name);
+        show.PlayUpToIt();
+        var (read, said) = (new List<string>(), new HashSet<BubbleContent>());
+        show.Get<MUI>().GetWindow<PlayerDialogueScreen>().LineActionStarted += line => read.Add(line.Text);
+        show.Pupil.Waiting += () =>
+        {
+            said.UnionWith(show.Get<DialogueBubbleController>().Shown.Select(bubble => bubble.Content)
+                .Where(content => content.Type == DialogueBubbleType.Tutorial));
+            Assert.Null(show.SkipButton);
+        };
+
+        show.Pupil.Attend();
+
+        Assert.Equal((lines, bubbles), (read.Distinct().Count(), said.Count));
+        Assert.All(read, key => Assert.NotEmpty(key.Localized()));
+        AssertGivenBack(show);
+    }
+
+    /// <summary>The robot's "story" tries every half second.</summary>
+    [Theory, MemberData(nameof(Scenes))]
+    public void A_scene_can_be_skipped_in_each_of_its_parts(string name)
+    {
+        var (skipped, faults) = SkipDrill.Run(name, step: 12);
+
+        Assert.Empty(faults.Concat(_log.Errors));
+        Assert.InRange(skipped, 3, 9);
+    }
+
+    [Theory, MemberData(nameof(Scenes))]
+    public void A_scene_that_the_player_quits_is_over_for_good(string name)
+    {
+        using var show = new Screening(name);
+        show.PlayUpToIt();
+        show.Game.Play(16);
+
+        show.Game.Restart();
+        show.Game.EnterLevel();
+        show.Game.Play(5);
+        show.Hire(2);
+
+        Assert.False(show.Scene.IsNotEnded);
+        AssertGivenBack(show);
+    }
+
+    [Fact]
+    public void A_chest_that_comes_during_a_scene_waits_for_its_end()
+    {
+        using var show = new Screening("bad-fuel");
+        show.PlayUpToIt();
+        var chest = show.Get<MUI>().GetWindow<LootBoxScreen>();
+
+        show.Get<RewardService>().ApplyReward(new(RewardId.ChestRare, RewardType.Chest, 1, RewardSource.QuestChapter)).Detach();
+        show.Game.Play(8);
+        Assert.False(chest.IsOpened.CurrentValue);
+
+        show.Work(() => chest.IsOpened.CurrentValue);
+    }
+
+    [Fact]
+    public void The_villain_comes_before_his_truck_when_both_are_due()
+    {
+        using var show = new Screening("garbage");
+        PrefsManager.DeleteKey(PrefKeys.StartTutorial1Ended);
+        show.Game.Restart();
+        show.Game.EnterLevel();
+        var (stats, steps) = (show.Get<MLevelStats>().Stats, new List<TutorialKey>());
+        foreach (var scene in show.Get<BaseTutorialService>().Tutorials)
+            scene.StepCompleted += steps.Add;
+        stats.SetStationLevel(show.Business.Station, 1);
+        stats.AddVisitors(1);
+        show.Hire(1);
+        show.Work(() => show.Business.Visitors == 2);
+
+        stats.SetStationLevel(show.Business.Station, GarbageTutorial.StartStationLevel);
+        show.Work(() => steps.Count == 2);
+        show.Work(() => steps.Count == 4);
+
+        Assert.Equal([TutorialKey.AntagonistArrived, TutorialKey.AntagonistLeft, TutorialKey.Vault0Started, TutorialKey.Vault0Ended], steps);
+    }
+
+    [Theory]
+    [InlineData(0, 0, "")]
+    [InlineData(0, 1, "victor garbage")]
+    [InlineData(0, 3, "victor garbage girl bad-fuel")]
+    [InlineData(1, 9, "")]
+    public void Scenes_of_levels_that_lie_behind_count_as_told(int state, int level, string told)
+    {
+        var save = new MemoryStore();
+        save.SetInt(PrefKeys.StateNumber, state);
+        save.SetInt(PrefKeys.LevelNumber, level);
+        save.SetInt(PrefKeys.HasSceneReplay, 1);
+        using var game = new GameHost(save, isWatched: false, withTutorials: true);
+        game.EnterLevel();
+
+        Assert.Equal(told, string.Join(' ', Screening.Scenes.Where(scene => PrefsManager.GetInt(scene.Value.Key) == 1).Select(scene => scene.Key)));
+    }
+
+    void AssertGivenBack(Screening show) => Assert.Empty(SkipDrill.FindKept(show).ToList().Concat(_log.Errors));
+}
