@@ -26,9 +26,12 @@ public sealed class Playthrough
     readonly double _start;
     readonly List<double> _purchases = [];
     readonly Diary _diary = new();
+    readonly Chronicle? _chronicle;
 
-    Playthrough(GameHost game, Routine routine, ICrew crew)
+    Playthrough(GameHost game, Routine routine, ICrew crew, Chronicle? chronicle = null)
     {
+        _chronicle = chronicle;
+        chronicle?.Open(game, game.Level!.Get<GameStats>().LevelNumber);
         var pupil = new Pupil(game);
         (_game, _level, _school, _routine, _start) = (game, game.Level!, new(game, pupil, crew), routine, game.Runtime.Clock.UnscaledTime);
         _school.Player.Bought += (name, isNews) =>
@@ -40,7 +43,10 @@ public sealed class Playthrough
         _school.Dismissed += () =>
         {
             foreach (var lesson in lessons.Where(lesson => !lesson.IsNotEnded))
+            {
                 _diary.NoteLesson(Minutes, _school.Minutes, lesson.GetType().Name);
+                chronicle?.Note(lesson.GetType().Name);
+            }
         };
         _level.Get<MManagersInventory>().NewCardAdded.Subscribe(id => Note($"{id.Localized()} joins"));
         _level.Get<SInvestor>().State.Where(state => state == InvestorState.Present).Subscribe(_ => Note("the investor"));
@@ -63,13 +69,13 @@ public sealed class Playthrough
     }
 
     /// <summary>From an empty save to the last of the levels, or to one that can't be finished.</summary>
-    public static IEnumerable<LevelRecord> InTurn(IReadOnlyList<LevelTarget> levels, ICrew crew, int seed)
+    public static IEnumerable<LevelRecord> InTurn(IReadOnlyList<LevelTarget> levels, ICrew crew, int seed, Chronicle? chronicle = null)
     {
         var routine = new Routine(watchesAds: true);
         using var game = Start(0, seed, routine);
         foreach (var level in All.Take(levels[^1].Number + 1))
         {
-            var playthrough = new Playthrough(game, routine, crew);
+            var playthrough = new Playthrough(game, routine, crew, chronicle);
             var record = playthrough.Play(level);
             if (levels.Contains(level) || !record.IsDone)
                 yield return record;
@@ -110,6 +116,7 @@ public sealed class Playthrough
                 visits++;
             }
             _school.Play(Moment);
+            _chronicle?.Look();
         }
         var stats = _level.Get<MLevelStats>().Stats;
         var managers = stats.Stations.Keys.Select(_level.Get<MManagersInventory>().GetTotalMultiplier).ToList();
@@ -120,6 +127,7 @@ public sealed class Playthrough
     {
         _game.Runtime.Application.Pause();
         ((SimulatedTime)_game.Runtime.Clock.Provider).Advance(Away);
+        _chronicle?.BeginVisit();
         _game.Runtime.Application.Resume();
         _game.Play(2);
         _routine.Arrive(_level);

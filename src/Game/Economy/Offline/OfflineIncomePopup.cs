@@ -6,8 +6,6 @@ namespace Game;
 /// <summary>What the level has earned while nobody was looking.</summary>
 public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopupModel>
 {
-    const int RegularMultiplier = 2;
-
     OfflineEarning _earning;
     MoneyFlight _flight;
 
@@ -21,7 +19,7 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
     protected override void OnAwakeInner()
     {
         _claim.Clicked += () => Claim(1);
-        _offer.Earned += () => Claim(RegularMultiplier);
+        _offer.Earned += () => Claim(Gifts.OfflineIncomeFactor);
     }
 
     protected override void OnOpened()
@@ -30,7 +28,7 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
         _money.Text = Model.Money.InDollars();
         _bar.Value = Model.PaidSeconds / Model.MaxTimeSeconds;
         _hours.SetText("offline_hours", Hours(Model.PaidSeconds), Hours(Model.MaxTimeSeconds));
-        _offer.Initialize(RewardedPlacement.OfflineExtra, "times_reward".Localized(RegularMultiplier, (Model.Money * RegularMultiplier.AsSafeDouble()).InDollars()));
+        _offer.Initialize(RewardedPlacement.OfflineExtra, "times_reward".Localized(Gifts.OfflineIncomeFactor, (Model.Money * Gifts.OfflineIncomeFactor.AsSafeDouble()).InDollars()));
         _offer.PingAdViewInteraction();
         _claim.Node.ActiveSelf = !_offer.IsFree;
     }

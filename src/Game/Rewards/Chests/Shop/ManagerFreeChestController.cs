@@ -2,12 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Keeps the books of the chests that cost nothing: one a day, and five for commercials every twelve hours.</summary>
+/// <summary>Keeps the books of the chests that cost nothing: a few each day, and more for commercials.</summary>
 public sealed class ManagerFreeChestController(Runtime game, QuestEvents events)
 {
-    public const int MaxFreeChestsAmount = 1, MaxAdChestsAmount = 5;
-
-    static readonly TimeSpan AdCooldown = TimeSpan.FromHours(12), AdInterCooldown = TimeSpan.FromMinutes(5);
+    public static int MaxAdChestsAmount => Gifts.SponsoredChests;
 
     /// <summary>The very first free chest waits to be opened.</summary>
     public static bool IsOnboardingSingleChestPending => PrefsManager.GetInt(PrefKeys.ManagerOnboardingSingleChestPending) != 0;
@@ -18,7 +16,7 @@ public sealed class ManagerFreeChestController(Runtime game, QuestEvents events)
 
     static int Free
     {
-        get => PrefsManager.GetInt(PrefKeys.ManagerFreeChestsAmount, MaxFreeChestsAmount);
+        get => PrefsManager.GetInt(PrefKeys.ManagerFreeChestsAmount, Gifts.FreeChests);
         set => PrefsManager.SetInt(PrefKeys.ManagerFreeChestsAmount, value);
     }
 
@@ -34,8 +32,8 @@ public sealed class ManagerFreeChestController(Runtime game, QuestEvents events)
     public ChestAvailability GetChestAvailability()
     {
         if (Free <= 0 && PrefsManager.GetTime(PrefKeys.ManagerLastFreeChestRedeemed)?.Date < Now.Date)
-            Free = MaxFreeChestsAmount;
-        if (ForAds < MaxAdChestsAmount && SinceAdChest >= AdCooldown)
+            Free = Gifts.FreeChests;
+        if (ForAds < MaxAdChestsAmount && SinceAdChest >= Gifts.SponsoredChestsTime)
             ForAds = MaxAdChestsAmount;
         return new(Free, ForAds, Now.Date.AddDays(1) - Now);
     }
@@ -43,14 +41,14 @@ public sealed class ManagerFreeChestController(Runtime game, QuestEvents events)
     public bool IsFreeChestAvailable(int levelNumber) => IsUnlocked(levelNumber) && GetChestAvailability().Free > 0;
 
     /// <summary>What is left of the pause that the shops of events keep between two chests for commercials.</summary>
-    public TimeSpan GetAdInterCooldownLeft() => SinceAdChest is { } since && since < AdInterCooldown ? AdInterCooldown - since : TimeSpan.Zero;
+    public TimeSpan GetAdInterCooldownLeft() => SinceAdChest is { } since && since < Gifts.SponsoredChestsPause ? Gifts.SponsoredChestsPause - since : TimeSpan.Zero;
 
     /// <summary>Once in a player's life.</summary>
     public static void TryGrantFirstOnboardingChest()
     {
         if (PrefsManager.HasKey(PrefKeys.ManagerFreeChestsAmount))
             return;
-        Free = MaxFreeChestsAmount;
+        Free = Gifts.FreeChests;
         PrefsManager.SetInt(PrefKeys.ManagerOnboardingSingleChestPending, 1);
     }
 
