@@ -29,7 +29,8 @@ public sealed class Chronicle
         game.Level!.Get<MUI>().WindowOpened += window =>
         {
             Note(window.GetType().Name);
-            _welcomes.LastOrDefault()?.Windows.Add(window.GetType().Name);
+            if (_welcomes.LastOrDefault() is { IsOver: false } welcome)
+                welcome.Windows.Add(window.GetType().Name);
         };
     }
 
