@@ -13,6 +13,7 @@ sealed class ManagersModule : IGameModule
         .Single<ManagersInventoryArgs>()
         .Single<MManagers>(typeof(IIncomeFactor))
         .Single<ManagersAbilityService>()
+        .Single<CollectedAlready>(typeof(IUpgradeUse))
         .Lazy<ManagersDebug>()
         .Single<ManagersRewardProvider>(typeof(IRewardProvider))
         .Wake(GameplayStep.ManagersInventory, (MManagersInventory inventory) => inventory.Load())
@@ -20,9 +21,6 @@ sealed class ManagersModule : IGameModule
         .Wake(GameplayStep.LevelStatsCheckBoundManagers, (ManagersAbilityService abilities) => abilities.OnAwake());
 
     public void Core(ScopeBuilder services) => services
-        .Single<IManagerLevelCurve>(scope => scope.Get<GameBalanceService>().BalanceConfig)
-        .Single<MManagersInventory>()
-        .Single<ManagerAutomation>(typeof(IAutomatisationDependentHelper), typeof(IUpgradeUse))
         .Single<ManagerCoefficientService>(typeof(IStationPriceFactor), typeof(IRewardFactor))
         .Single<ManagerCompensator>()
         .Wake(GameplayStep.ManagersInventory, (ManagerCompensator compensator) => compensator.OnAwake())

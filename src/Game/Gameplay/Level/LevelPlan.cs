@@ -43,6 +43,9 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>A gorge that the road crosses on a bridge.</summary>
     public Gorge? Gorge { get; init; }
 
+    /// <summary>What is played here; the campaign has its songs in the order of its levels.</summary>
+    public SoundRecipe? Song { get; init; }
+
     /// <summary>What lights the road.</summary>
     public Prop Lamp { get; init; } = Street.Lamp;
 

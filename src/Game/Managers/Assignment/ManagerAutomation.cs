@@ -3,7 +3,7 @@ using R3;
 namespace Game;
 
 /// <summary>Knows which manager spares the player the tapping at a station of the highway.</summary>
-public sealed class ManagerAutomation(MManagers managers, MLevelStats levelStats, LevelBalanceService balance) : IAutomatisationDependentHelper, IUpgradeUse
+public sealed class ManagerAutomation(MManagers managers, MLevelStats levelStats, LevelBalanceService balance) : IAutomatisationDependentHelper
 {
     public Observable<Unit> Changed => managers.Inventory.CollectionUpdated;
 
@@ -21,7 +21,4 @@ public sealed class ManagerAutomation(MManagers managers, MLevelStats levelStats
         && !card.CanAutomate(balance.ManagerBalance.GetCurrentAutomatisationParameters(station.Type, renovated: true));
 
     public bool IsAutomatisatedByManager(StationId station) => GetAssignedCardGuaranteeingAutomatisation(station) is not null;
-
-    string? IUpgradeUse.WhyNot(LevelUpgrade upgrade) =>
-        upgrade.Info.Type == LevelUpgradeType.st_autocollect && IsAutomatisatedByManager(upgrade.Info.Station) ? "" : null;
 }

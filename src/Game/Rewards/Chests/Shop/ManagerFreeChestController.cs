@@ -1,9 +1,7 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Keeps the books of the chests that cost nothing: a few each day, and more for commercials.</summary>
-public sealed class ManagerFreeChestController(Runtime game, QuestEvents events)
+public sealed class ManagerFreeChestController(FairClock time, QuestEvents events)
 {
     public static int MaxAdChestsAmount => Gifts.SponsoredChests;
 
@@ -26,22 +24,19 @@ public sealed class ManagerFreeChestController(Runtime game, QuestEvents events)
         set => PrefsManager.SetInt(PrefKeys.ManagerAdChestsAmount, value);
     }
 
-    DateTime Now => game.Clock.Now;
-    TimeSpan? SinceAdChest => game.Clock.UtcNow - PrefsManager.GetUtcTime(PrefKeys.ManagerLastAdChestRedeemed);
-
     public ChestAvailability GetChestAvailability()
     {
-        if (Free <= 0 && PrefsManager.GetTime(PrefKeys.ManagerLastFreeChestRedeemed)?.Date < Now.Date)
+        if (Free <= 0 && time.IsNewDaySince(PrefKeys.ManagerLastFreeChestRedeemed))
             Free = Gifts.FreeChests;
-        if (ForAds < MaxAdChestsAmount && SinceAdChest >= Gifts.SponsoredChestsTime)
+        if (ForAds < MaxAdChestsAmount && time.GetLeft(PrefKeys.ManagerLastAdChestRedeemed, Gifts.SponsoredChestsTime) == TimeSpan.Zero)
             ForAds = MaxAdChestsAmount;
-        return new(Free, ForAds, Now.Date.AddDays(1) - Now);
+        return new(Free, ForAds, time.UntilMidnight);
     }
 
     public bool IsFreeChestAvailable(int levelNumber) => IsUnlocked(levelNumber) && GetChestAvailability().Free > 0;
 
     /// <summary>What is left of the pause that the shops of events keep between two chests for commercials.</summary>
-    public TimeSpan GetAdInterCooldownLeft() => SinceAdChest is { } since && since < Gifts.SponsoredChestsPause ? Gifts.SponsoredChestsPause - since : TimeSpan.Zero;
+    public TimeSpan GetAdInterCooldownLeft() => time.GetLeft(PrefKeys.ManagerLastAdChestRedeemed, Gifts.SponsoredChestsPause);
 
     /// <summary>Once in a player's life.</summary>
     public static void TryGrantFirstOnboardingChest()
@@ -55,14 +50,14 @@ public sealed class ManagerFreeChestController(Runtime game, QuestEvents events)
     public void RedeemFreeChest()
     {
         PrefsManager.SetInt(PrefKeys.ManagerOnboardingSingleChestPending, 0);
-        PrefsManager.SetTime(PrefKeys.ManagerLastFreeChestRedeemed, Now);
+        time.Begin(PrefKeys.ManagerLastFreeChestRedeemed);
         Free--;
         events.OnShopFreeChestClaimed();
     }
 
     public void RedeemAdChest()
     {
-        PrefsManager.SetTime(PrefKeys.ManagerLastAdChestRedeemed, game.Clock.UtcNow);
+        time.Begin(PrefKeys.ManagerLastAdChestRedeemed);
         ForAds--;
         events.OnShopFreeChestClaimed();
     }
