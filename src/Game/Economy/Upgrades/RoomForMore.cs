@@ -5,7 +5,7 @@ sealed class RoomForMore(LevelBalanceService balance, MLevelStats levelStats) : 
 {
     public string? WhyNot(LevelUpgrade upgrade) => upgrade.Info.Type switch
     {
-        LevelUpgradeType.buy_station_employee => OfWorker(levelStats.Stats.GetStat(upgrade.Info.Station)),
+        LevelUpgradeType.buy_station_employee => OfWorker(upgrade.Info),
         LevelUpgradeType.add_visitor => levelStats.Stats.VisitorAmount.CurrentValue < Room ? null : "upgrade_needs_room".Localized(),
         _ => null,
     };
@@ -13,9 +13,10 @@ sealed class RoomForMore(LevelBalanceService balance, MLevelStats levelStats) : 
     /// <summary>At each business one car can wait while the others are served.</summary>
     int Room => levelStats.Stats.Stations.Values.Where(station => station.UpgradedLevelNumber.Value > 0).Sum(station => PlacesOf(station) + 1);
 
-    string? OfWorker(StationStat station) => PlacesOf(station) is var places && station.EmployeeIndices.Count < places
+    /// <summary>Each has a place of his own.</summary>
+    string? OfWorker(LevelUpgradeInfo worker) => worker.Value < PlacesOf(levelStats.Stats.GetStat(worker.Station))
         ? null
-        : "upgrade_needs_place".Localized(balance.BalanceConfig.Stages.ElementAtOrDefault(places));
+        : "upgrade_needs_place".Localized(balance.BalanceConfig.Stages.ElementAtOrDefault((int)worker.Value));
 
     int PlacesOf(StationStat station) => balance.BalanceConfig.GetUnlockedStationsFor(station.UpgradedLevelNumber.Value);
 }
