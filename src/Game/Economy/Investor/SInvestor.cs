@@ -5,11 +5,10 @@ namespace Game;
 
 /// <summary>A man by the road who pays about a minute's income for watching an ad. He comes, waits a while and leaves.</summary>
 public sealed class SInvestor(
-    InvestorRewardCalculator calculator, InvestorSettings settings, ILevelFacts level, LevelKeys keys, MLevelStats levelStats, GameStats gameStats,
+    InvestorRewardCalculator calculator, InvestorSettings settings, ILevelFacts level, LevelKeys keys, MLevelStats levelStats, FeatureGates gates,
     InvestorClaims claims, IEnumerable<IInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses, Linker scene)
 {
     const float BreathBetweenVisits = 2;
-    const int FirstLevelStationLevel = 15;
 
     static readonly Logger Log = Logger.For<SInvestor>();
 
@@ -25,6 +24,9 @@ public sealed class SInvestor(
     /// <summary>Out of sight for a tutorial; he goes on coming and leaving.</summary>
     public ReadOnlyReactiveProperty<bool> IsHidden => _isHidden;
 
+    /// <summary>Something covers the road. He waits until the player can see him again.</summary>
+    public bool IsCovered { get; set; }
+
     /// <summary>What he would pay now.</summary>
     public SafeDouble Reward => SafeDouble.Max(level.LeastInvestment, calculator.RawReward) * Factor.AsSafeDouble();
 
@@ -37,12 +39,12 @@ public sealed class SInvestor(
     /// <summary>He doesn't come before the first station has got somewhere.</summary>
     public void Enable()
     {
-        var isFirstLevel = keys.IsCore && gameStats.LevelNumber == 0;
-        var enough = isFirstLevel ? FirstLevelStationLevel : 1;
-        var station = levelStats.Stats.GetStat(level.Stations[0]).UpgradedLevelNumber;
-        // On the first level he is the reward for reaching that point, so he is there at once.
-        var comesAtOnce = isFirstLevel && station.Value < enough;
-        scene.Own(station.Where(stationLevel => stationLevel >= enough).Take(1).Subscribe(_ => ComeAndGo(comesAtOnce).Detach()));
+        var gate = gates.Of("investor");
+        // The first time he is the reward for having got so far, so he is there at once.
+        var comesAtOnce = keys.IsCore && !gate.IsOpen;
+        scene.Own(gate.State.CombineLatest(levelStats.Stats.GetStat(level.Stations[0]).UpgradedLevelNumber,
+                (state, stationLevel) => (state == GateState.Open || !keys.IsCore) && stationLevel > 0)
+            .Where(canCome => canCome).Take(1).Subscribe(_ => ComeAndGo(comesAtOnce).Detach()));
     }
 
     public void Tap() => _tapped.Fire();
@@ -77,19 +79,30 @@ public sealed class SInvestor(
         }
     }
 
-    async Task<bool> IsTapped() => await Flow.Race(scene.Token, _tapped.Wait, visit => Wait.Seconds(settings.ShowDuration, visit)) == 0;
+    async Task<bool> IsTapped() => await Flow.Race(scene.Token, _tapped.Wait, LosePatience) == 0;
+
+    /// <summary>Only the time counts in which he could be tapped.</summary>
+    Task LosePatience(CancellationToken visit)
+    {
+        var (clock, patience) = (Runtime.Current.Clock, (double)settings.ShowDuration);
+        return Wait.Until(() => !IsCovered && !_isHidden.Value && (patience -= clock.Delta) <= 0, visit);
+    }
 
     async Task Offer()
     {
         var offer = MakeOffer();
         _state.Value = InvestorState.Offering;
-        PrefsManager.SetInt(PrefKeys.FirstInvestorShown, 1);
         if (popups.FirstOrDefault() is not { } popup || !await popup.ShowAsync(offer, scene.Token))
             return;
-        claims.Count++;
-        levelStats.Stats.AddMoney(offer.Reward);
-        levelStats.Stats.IncreaseInvestorSeenAmount();
-        PrefsManager.ForceSave();
+        PrefsManager.Together(() =>
+        {
+            // Not before: a present that the game's end took from the player is offered to him again.
+            PrefsManager.SetInt(PrefKeys.FirstInvestorShown, 1);
+            claims.Count++;
+            levelStats.Stats.AddMoney(offer.Reward);
+            levelStats.Stats.IncreaseInvestorSeenAmount();
+            PrefsManager.ForceSave();
+        });
     }
 
     InvestorPopupModel MakeOffer() => new(

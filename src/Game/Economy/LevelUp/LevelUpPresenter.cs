@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>Leads the player out of a finished level: what is still to be done, the rewards, and the next place.</summary>
 public sealed class LevelUpPresenter(
-    QueuedEventsController queue, MUI ui, IEnumerable<ILevelUpCondition> conditions, GameStats stats, LevelUpService levelUp, RewardService rewards,
+    QueuedEventsController queue, MUI ui, IEnumerable<ILevelUpCondition> conditions, IEnumerable<IExtraRewards> extras, GameStats stats, LevelUpService levelUp, RewardService rewards,
     RewardPresenter rewardShow, GameBalanceService balance, MRemoteConfig remote, MSceneLoader scenes, MVibration vibration,
     RewardSounds sounds, Linker level) : IQueuedEventsHolder, IMainButton
 {
@@ -31,7 +31,7 @@ public sealed class LevelUpPresenter(
     {
         var badge = kit.Badge(size: 66).At(Corner.TopRight, Corner.Center, -16, -16);
         Button = kit.MainButton(Icon.Up, "level_up").With(badge);
-        level.Own(_canLevelUp.Subscribe(canLevelUp => badge.Text = canLevelUp ? "!" : ""));
+        level.Own(_canLevelUp.Subscribe(canLevelUp => (badge.Text, Button.Look) = canLevelUp ? ("!", Look.Orange) : ("", Look.Quiet)));
         Button.Clicked += Open;
         return Button;
     }
@@ -88,7 +88,7 @@ public sealed class LevelUpPresenter(
                     new Dictionary<string, int> { [LootBoxProvider.OverrideGivenLevel] = stats.LevelNumber })
                 : new(RewardId.CurrencyGem, RewardType.Currency, Gifts.LevelUpGems, RewardSource.LevelUp),
             new(RewardId.CurrencyHammer, RewardType.Currency, balance.BalanceConfig.LevelUpHammerAmount, RewardSource.LevelCompletion),
-        }.Where(reward => !rewards.IsRewardBlocked(reward)),
+        }.Concat(extras.SelectMany(extra => extra.GetRewards(RewardSource.LevelUp))).Where(reward => !rewards.IsRewardBlocked(reward)),
     ];
 
     /// <summary>The new level and its rewards are the player's in the same moment. Whatever happens after that, he gets there.</summary>

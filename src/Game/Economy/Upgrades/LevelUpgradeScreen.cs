@@ -15,18 +15,17 @@ public sealed partial class LevelUpgradeScreen : Window
     BalanceProvider _gems;
     RewardSounds _sounds;
     MVibration _vibration;
-    MRemoteConfig _remote;
-    MAds _ads;
+    AdBreaks _ads;
     IUpgradesCompanion? _companion;
     bool _hasBought;
 
     public override WindowType WindowType => WindowType.LevelUpgradesWindow;
     public override QueuedEventType Queue => QueuedEventType.LevelUpgradesScreen;
 
-    void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, RewardSounds sounds, MVibration vibration, MRemoteConfig remote, MAds ads,
+    void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, RewardSounds sounds, MVibration vibration, AdBreaks ads,
         IEnumerable<IUpgradesCompanion> companions) =>
-        (_upgrades, _levelStats, _gems, _sounds, _vibration, _remote, _ads, _companion) =
-        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), sounds, vibration, remote, ads, companions.FirstOrDefault());
+        (_upgrades, _levelStats, _gems, _sounds, _vibration, _ads, _companion) =
+        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), sounds, vibration, ads, companions.FirstOrDefault());
 
     /// <summary>What buys an upgrade, while it is in the list.</summary>
     public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Row.Button;
@@ -47,8 +46,8 @@ public sealed partial class LevelUpgradeScreen : Window
         foreach (var record in _records)
             record.Row.Node.Destroy();
         _records.Clear();
-        if (_hasBought && _remote.GetBooleanValue(RemoteConfigNames.AdsAfterUpgradeBuying))
-            _ads.ShowInterstitialWithDelay("after_upgrade_buying", 0).Detach();
+        if (_hasBought)
+            _ads.After(AdMoment.UpgradesBought).Detach();
     }
 
     void Buy(LevelUpgradeRecord record)
@@ -64,18 +63,21 @@ public sealed partial class LevelUpgradeScreen : Window
         Refill();
     }
 
-    /// <summary>Adds what has moved up into view.</summary>
+    /// <summary>Adds what has moved up into view. What was bought may have taken the room that another needs.</summary>
     void Refill()
     {
+        foreach (var record in _records)
+            Describe(record);
         foreach (var upgrade in Ordered().Take(MaxLoadedRecordCount))
             if (!_records.Exists(record => record.Upgrade == upgrade))
                 _records.Add(Add(upgrade));
-        _nothingLeft.Node.ActiveSelf = _records.Count == 0;
+        (_nothingLeft.Node.ActiveSelf, _list.Node.ActiveSelf) = (_records.Count == 0, _records.Count > 0);
         ShowWhatIsAffordable();
     }
 
     /// <summary>First what can be had at all, and there the cheapest. Money and gems can't be compared.</summary>
-    IEnumerable<LevelUpgrade> Ordered() => _upgrades.UncompletedUpgrades.Where(upgrade => _upgrades.WhyNot(upgrade) != "").Order(Comparer<LevelUpgrade>.Create((a, b) =>
+    IEnumerable<LevelUpgrade> Ordered() => _upgrades.UncompletedUpgrades.Where(upgrade => _upgrades.WhyNot(upgrade) != "").Order(
+        Comparer<LevelUpgrade>.Create((a, b) =>
         IsForSale(b).CompareTo(IsForSale(a)) is var sale and not 0 ? sale
         : a.Info.CostsGems == b.Info.CostsGems && a.Cost.CompareTo(b.Cost) is var cost and not 0 ? cost
         : a.Index.CompareTo(b.Index)));
@@ -93,4 +95,4 @@ public sealed partial class LevelUpgradeScreen : Window
     }
 }
 
-sealed record LevelUpgradeRecord(LevelUpgrade Upgrade, ListRow Row);
+sealed record LevelUpgradeRecord(LevelUpgrade Upgrade, ListRow Row, Label About);

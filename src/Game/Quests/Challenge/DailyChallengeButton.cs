@@ -4,26 +4,23 @@ using R3;
 namespace Game;
 
 /// <summary>The way to the daily challenge, at the side of the main screen. It counts down to the end of the day, when the day's prizes are gone.</summary>
-public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui, TipController tips, ClocksService clocks,
-    FairClock time, Linker level) : ISideButton
+public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui, ClocksService clocks, FairClock time, Linker level) : ISideButton
 {
+    /// <summary>What isn't taken by the end of the day is gone. So long before it, the button warns of that.</summary>
+    static readonly TimeSpan LastCall = TimeSpan.FromHours(1);
+
     public GameScreenScrollElementType Type => GameScreenScrollElementType.DailyChallenge;
 
     public RoundButton Button { get; private set; }
 
     public RoundButton Build(Kit kit)
     {
-        var padlock = kit.AnimatableLock(80);
-        Button = kit.RoundEventButton(Icon.Quest, new(0xFFD75C, 0xF0981E)).With(padlock);
-        Button.Clicked += OnClicked;
-        padlock.Node.ActiveSelf = false;
+        Button = kit.RoundEventButton(Icon.Quest, new(0xFFD75C, 0xF0981E));
+        if (challenge.IsEnabled)
+            Button.Behind(challenge.Gate).Clicked += () => ui.ShowWindowByFade<DailyChallengePopup>(WindowOpenSource.Manual);
         level.Own(challenge.State.Subscribe(state =>
         {
             Button.Node.ActiveSelf = state != CalendarEventState.Undefined;
-            if (state == CalendarEventState.Locked)
-                padlock.Show();
-            else if (padlock.Node.ActiveSelf)
-                padlock.AnimateUnlock();
             ShowTime();
         }));
         level.Own(challenge.ClaimableAmount.Subscribe(amount => Button.Badge.Count = amount));
@@ -31,14 +28,11 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
         return Button;
     }
 
-    void ShowTime() => Button.Text = challenge.IsActive ? (challenge.Progress.Daily.End - time.LocalNow).FormatTimeEV4Max2() : "";
-
-    void OnClicked()
+    void ShowTime()
     {
-        if (challenge.IsActive)
-            ui.ShowWindowByFade<DailyChallengePopup>(WindowOpenSource.Manual);
-        else
-            tips.ShowTip("chall_tip".Localized(MDailyChallengeEvent.UnlockStationLevel, $"{challenge.UnlockStation.Type}".Localized()),
-                Button.Rect, TipDirection.Left);
+        var left = challenge.Progress.Daily.End - time.LocalNow;
+        Button.Text = challenge.IsActive ? left.FormatTimeEV4Max2() : "";
+        Button.IsUrgent = challenge.IsActive && left < LastCall
+            && (challenge.Quests.Any(quest => quest.IsReady) || challenge.Progress.Daily.Claimable.Any());
     }
 }

@@ -19,7 +19,7 @@ public static partial class PrefKeys
     [StringPrefKey("LaCSSCfg")] public const string LastChanceSoftShopConfigKey = "LastChanceSoftShopConfig";
     [StringPrefKey("SSRA")] public const string SoftShopRunAvailability = "SoftShopRunAvailability";
     [StringPrefKey("CrAllLvlQst"), ShortenedBy<QuestCoder>] public const string CoreLevelQuestAllQuestKey = "Core_All_Level_Quests_Key_";
-    [StringPrefKey("LvlEvQstAll"), LevelEventPrefKey] public const string LevelEventQuestAllQuestKey = "Level_Event_All_Level_Quests_Key_";
+    [StringPrefKey("LvlEvQstAll")] public const string LevelEventQuestAllQuestKey = "Level_Event_All_Level_Quests_Key_";
     [StringPrefKey("DChAllQst"), ShortenedBy<QuestCoder>] public const string DailyChallengeAllQuestKey = "DailyChallenge_All_Quests_Key_";
     [StringPrefKey("LvlQstPsCr"), ShortenedBy<LevelQuestCoder>] public const string CoreLevelQuestPersistentKey = "LevelQuestPersistentKey";
     [StringPrefKey("CrLvlQsRew")] public const string CoreLevelQuestRewardProgressSavedData = "LevelQuestRewardProgress_SavedData";
@@ -37,6 +37,9 @@ public static partial class PrefKeys
     [StringPrefKey("QdIAPRew")] public const string QueuedInAppRewards = "FirstKnownGameVersion";
     [StringPrefKey("LstKnwnV")] public const string LastKnownGameVersion = "LastKnownGameVersion";
     [StringPrefKey("QPrds")] public const string ProcessingQueuedProducts = "IAPQueuedProducts";
+    [StringPrefKey("KnwnFtrs")] public const string KnownFeatures = "KnownFeatures";
+    [StringPrefKey("Vsts")] public const string Visits = "Visits";
+    [StringPrefKey("OpnDls")] public const string OpenDeals = "OpenDeals";
     [StringPrefKey("UnrpPrch")] public const string UnreportedPurchases = "UnreportedPurchases";
     [StringPrefKey("LOpRtRw")] public const string LiveOpsOfferRuntimeRewards = "LiveOpsOfferRuntimeRewards";
     [StringPrefKey("LOpPndCmPr")] public const string LiveOpsOfferPendingCompletedPurchases = "LiveOpsOfferPendingCompletedPurchases";
@@ -138,7 +141,6 @@ public static partial class PrefKeys
     [StringPrefKey("GmAcvmPrgss")] public const string GameAchievementProgress = "GameAchievementProgress";
     [StringPrefKey("ShrtGB")] public const string ShortGameBalanceKey = "ShortGameBalanceKey";
     [StringPrefKey("PersUsPrm")] public const string PersonalUsedPromo = "PersonalUsedPromo";
-    [StringPrefKey("PggPrPrcDt")] public const string PiggyPrePurchaseData = "PiggyPrePurchaseData";
     [StringPrefKey("LERD")] public const string LevelEventRewardsData = "LevelEventRewardsData";
     [StringPrefKey] public const string GameBalanceKey = "GameBalanceKey";
     [StringPrefKey] public const string LteSoftShopBarbecueKey = "LteSoftShopBarbecueKey";

@@ -10,13 +10,10 @@ public interface IBottomTab
 
     /// <summary>Called once, with the screen. The feature keeps it for its badge.</summary>
     BottomTab Build(Kit kit);
-
-    /// <summary>Asked at each tap. A tab that is still locked tells the player why.</summary>
-    bool Admits() => true;
 }
 
-/// <summary>From left to right. The main button stands in the middle of those that there are.</summary>
-public enum BottomPlace { Shop, Upgrades, Managers, Garage, Map }
+/// <summary>From left to right. The main button stands behind the second.</summary>
+public enum BottomPlace { Shop, Upgrades, Managers, Map }
 
 /// <summary>The large button in the middle of the bar. One feature registers it.</summary>
 public interface IMainButton

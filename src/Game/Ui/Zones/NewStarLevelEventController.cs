@@ -6,8 +6,8 @@ namespace Game;
 /// <summary>When the stars are enough for the next part of the level, it opens: a screen says what it brings, and the camera shows it.</summary>
 public sealed class NewStarLevelEventController(
     QueuedEventsController queue, MUI ui, StarsUIAnimator flights, ICurrentLevel current, LevelBalanceService balance,
-    MLevelStats levelStats, GameStats gameStats,
-    ILevelIncome income, ILevelFacts facts, MCamera camera, MEmojiShower emojis, MRemoteConfig remote, MAds ads, MAnalytics analytics, Linker level)
+    MLevelStats levelStats, GameStats gameStats, RewardService rewards, IEnumerable<IExtraRewards> extras, IEnumerable<ICommercialBonus> bonuses,
+    ILevelIncome income, ILevelFacts facts, MCamera camera, MEmojiShower emojis, MRemoteConfig remote, AdBreaks ads, MAnalytics analytics, Linker level)
     : IQueuedEventsHolder
 {
     const int ConfettiVolleys = 6;
@@ -23,34 +23,39 @@ public sealed class NewStarLevelEventController(
     public Observable<Unit> FirstAdEnded => _firstAdEnded;
 
     /// <summary>Wakes with the level's present step, which is no news.</summary>
-    public void OnAwake() => level.Own(levelStats.Stats.StarsLevelIndex.Skip(1).Subscribe(step => Announce(step).Detach()));
+    public void OnAwake() => level.Own(levelStats.Stats.StarsLevelIndex.Skip(1).Subscribe(step =>
+    {
+        var news = GetZoneScreenData(step);
+        rewards.Promise(news.AllRewards);
+        Announce(step, news).Detach();
+    }));
 
-    async Task Announce(int step)
+    async Task Announce(int step, ZoneUnlockedScreenModel news)
     {
         // The star that brought it is only just about to fly.
         await Wait.Frames(2, level.Token);
-        if (remote.GetBooleanValue(RemoteConfigNames.AdsBeforeStarScreen))
-            await ads.ShowInterstitialWithDelay("before_zone_unlocked", 0);
-        queue.AddEvent(new(QueuedEventType.NewStarLevel, token => Show(step, token), this));
+        await ads.After(AdMoment.StarScreenComes);
+        queue.AddEvent(new(QueuedEventType.NewStarLevel, token => Show(step, news, token), this) { KeepsScreen = true });
         analytics.OnZoneUnlocked(step);
     }
 
-    async Task Show(int step, CancellationToken token)
+    async Task Show(int step, ZoneUnlockedScreenModel news, CancellationToken token)
     {
         await flights.WaitForStarFlightsAsync(token);
         await Wait.UnscaledSeconds(Savour, token);
         foreach (var window in ui.OpenedWindows.OfType<UIBuildingWindow>().ToArray())
             window.Close();
-        var model = GetZoneScreenData(step);
-        await ui.ShowModeledWindowByFade<ZoneUnlockedScreen, ZoneUnlockedScreenModel>(model).WaitClosed(token);
+        var screen = ui.ShowModeledWindowByFade<ZoneUnlockedScreen, ZoneUnlockedScreenModel>(news);
+        await screen.WaitClosed(token);
+        if (!screen.IsClaimed)
+            rewards.ApplyRewardsSimultaneously(news.AllRewards, _ => null, addToCache: false).Detach();
         emojis.Cheer(1);
-        if (model.IsLast)
+        if (news.IsLast)
             RainConfetti().Detach();
         await camera.CameraMover.AnimateToStart();
-        foreach (var opened in model.NewBusinesses)
+        foreach (var opened in news.NewBusinesses)
             Fx.Play(current.Level.Node, Fx.Dust(new(Lot.Width, .4f, Lot.Back + Lot.Front), Color.Hex(0xE8D0B0)), opened.Business.Site.Center);
-        if (remote.GetBooleanValue(RemoteConfigNames.AdsAfterStarScreen) && (!IsFirst(step) || remote.GetBooleanValue(RemoteConfigNames.AdsAfterFirstStarScreen)))
-            await ads.ShowInterstitialWithDelay("zone_unlocked", 0);
+        await ads.After(IsFirst(step) ? AdMoment.FirstStarScreenClosed : AdMoment.StarScreenClosed);
         _firstAdEnded.OnNext(default);
     }
 
@@ -73,9 +78,12 @@ public sealed class NewStarLevelEventController(
         var reward = isLast
             ? new Reward(RewardId.CurrencyGem, RewardType.Currency, Gifts.LastStarGems, RewardSource.ZoneUnlocked)
             : new Reward(RewardId.Money, RewardType.Money, DoubleConverter.GetRightRounded(money), RewardSource.ZoneUnlocked);
-        return new(step + 1, reward, isLast ? Gifts.StarGemsFactor : Gifts.StarMoneyFactor,
+        return new(step + 1, reward, (isLast ? Gifts.StarGemsFactor : Gifts.StarMoneyFactor) + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.LevelUpX5)),
             IsFirst(step) && remote.GetBooleanValue(RemoteConfigNames.FirstLevelUpRewardIsFree),
-            [.. current.Level.Node.All<BuildingComponent>().Where(building => data.NewStations.Contains(building.Station.Type))], data.MaxLevel, isLast);
+            [.. current.Level.Node.All<BuildingComponent>().Where(building => data.NewStations.Contains(building.Station.Type))], data.MaxLevel, isLast)
+        {
+            Extras = [.. extras.SelectMany(extra => extra.GetRewards(RewardSource.ZoneUnlocked)).Where(extra => !rewards.IsRewardBlocked(extra))],
+        };
     }
 
     bool IsFirst(int step) => gameStats.LevelNumber == 0 && step == 1;

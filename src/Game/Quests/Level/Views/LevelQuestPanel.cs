@@ -8,8 +8,6 @@ public enum LevelQuestPanelState { None, Uncompleted, Completed }
 /// <summary>One quest on the main screen: what to do, how far it is, and what it brings.</summary>
 public sealed partial class LevelQuestPanel : Component
 {
-    IReadOnlyList<IRewardVisualSource> _looks;
-
     /// <summary>None while the panel is free.</summary>
     public Quest? Quest { get; private set; }
 
@@ -40,8 +38,6 @@ public sealed partial class LevelQuestPanel : Component
         }
     }
 
-    void Construct(IEnumerable<IRewardVisualSource> looks) => _looks = [.. looks];
-
     public void SwitchArrow(bool isShown) => _arrow.Node.ActiveSelf = isShown;
 
     /// <summary>It stays out of sight until it is brought in.</summary>
@@ -51,14 +47,14 @@ public sealed partial class LevelQuestPanel : Component
         _description.Text = quest.Description;
         _tile.Show(quest);
         _guideMark.Node.ActiveSelf = isGuided;
-        _rewardIcon.Sprite = _looks.LookOf(quest.Reward).Icon;
+        _rewardIcon.Sprite = RewardLooks.Of(quest.Reward).Icon;
     }
 
     /// <param name="multiplier">What the reward is worth against its amount.</param>
     internal void UpdateProgress(float multiplier)
     {
         (_bar.Value, _bar.Text) = (Quest!.Fraction, Quest.ProgressText);
-        _rewardAmount.Text = _looks.LookOf(Quest.Reward).GetAmountText(Quest.Reward, multiplier);
+        _rewardAmount.Text = RewardLooks.Of(Quest.Reward).GetAmountText(Quest.Reward, multiplier);
     }
 
     /// <summary>The quest is claimed: it goes up in sparks, and the panel is free.</summary>
@@ -80,8 +76,7 @@ public sealed partial class LevelQuestPanel : Component
         new Sequence(this)
             .Insert(0, Button.ScaleTo(1, .2f).Ease(Ease.InSine))
             .Insert(.2, Button.PunchScale(.2f, .33f, vibrato: 0))
-            .Insert(.2, _blink.FadeTo(1, .1f).Ease(Ease.InQuad))
-            .Insert(.53, _blink.FadeTo(0, .1f).Ease(Ease.OutSine))
+            .Insert(0, _blink.FadeTo(0, .35f).Ease(Ease.OutSine))
             .Insert(.63, Button.SlideTo(default, .44f).Ease(Ease.InSine))
             .Insert(.63, Button.PunchScale(.2f, .44f, vibrato: 0, elasticity: 0))
             .Insert(1.07, Button.PunchScale(-.1f, .33f))
@@ -97,8 +92,7 @@ public sealed partial class LevelQuestPanel : Component
         BeginMotion(0);
         new Sequence(this)
             .Append(Button.ScaleTo(1, .4f).Ease(Ease.OutBack).Delay(.1 * place))
-            .Append(_blink.FadeTo(1, .1f).Ease(Ease.InQuad))
-            .Append(_blink.FadeTo(0, .1f).Ease(Ease.OutSine))
+            .Join(_blink.FadeTo(0, .4f).Ease(Ease.OutSine))
             .Call(EndMotion);
     }
 
