@@ -24,7 +24,7 @@ static class FirstMinutes
     static readonly (int Level, LevelUpgradeType Type, int Station, int Ordinal)[] Due =
     [
         (16, change_st_speed, Gas, 0), (33, change_st_profit, Gas, 0), (36, unlock_road_segment, Gas, 0), (39, change_st_profit, Wash, 0),
-        (42, change_st_speed, Wash, 0), (46, accel_empoyees, Gas, 0), (56, change_st_profit, Toilet, 0), (60, change_st_speed, Toilet, 0),
+        (43, change_st_speed, Wash, 0), (46, accel_empoyees, Gas, 0), (56, change_st_profit, Toilet, 0), (60, change_st_speed, Toilet, 0),
         (62, mult_all_profit, Gas, 0), (69, change_st_profit, Gas, 1), (79, accel_empoyees, Gas, 1), (84, change_st_profit, Wash, 1),
         (89, change_st_profit, Toilet, 1), (94, mult_all_profit, Gas, 1),
     ];
