@@ -44,6 +44,18 @@ public sealed class SeenWorldTests : IDisposable
     }
 
     [Fact]
+    public void What_settles_rests_as_soon_as_it_stands_still()
+    {
+        var house = Add(new MeshRenderer { Mesh = Cube, Settles = true });
+        Look(0);
+        house.Transform.LocalScale = new(1, 2, 1);
+        Look(1);
+        Assert.Empty(_sight.Resting.Placements);
+        Look(1.05);
+        Assert.Single(_sight.Resting.Placements);
+    }
+
+    [Fact]
     public void A_model_on_a_stage_of_its_own_leaves_the_world_alone()
     {
         Add(new MeshRenderer { Mesh = Cube });

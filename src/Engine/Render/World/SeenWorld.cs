@@ -9,7 +9,7 @@ namespace Engine;
 sealed class SeenWorld
 {
     /// <summary>Seconds without a change after which a thing counts as resting again.</summary>
-    const double RestAfter = .5;
+    const double RestAfter = .5, SettlesAfter = .04;
 
     /// <summary>Pixels of a metre up to which nobody can tell a plainer mesh from the full one.</summary>
     const float Afar = 20;
@@ -97,7 +97,7 @@ sealed class SeenWorld
         }
         if (seen.Placement is not null)
             return;
-        if (always || now - seen.ChangedAt >= RestAfter)
+        if (always || now - seen.ChangedAt >= (renderer.Settles ? SettlesAfter : RestAfter))
             Resting.Add(seen.Placement = new(renderer.Mesh, renderer.Material, matrix, renderer.Tint, renderer.CastsShadow));
         else if (Sees(frustum, renderer))
             Move(renderer);

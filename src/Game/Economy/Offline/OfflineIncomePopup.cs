@@ -10,7 +10,6 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
     MoneyFlight _flight;
     int _times;
 
-    public override WindowType WindowType => WindowType.OfflineIncomePopup;
     public override bool Temporary => true;
 
     public bool IsClaimed { get; private set; }

@@ -19,13 +19,13 @@ public sealed partial class LevelUpgradeScreen : Window
     IUpgradesCompanion? _companion;
     bool _hasBought;
 
-    public override WindowType WindowType => WindowType.LevelUpgradesWindow;
+    public override string WindowType => "LevelUpgradesWindow";
     public override QueuedEventType Queue => QueuedEventType.LevelUpgradesScreen;
 
     void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, MAudio audio, MVibration vibration, AdBreaks ads,
         IEnumerable<IUpgradesCompanion> companions) =>
         (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion) =
-        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.FirstOrDefault());
+        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.Only());
 
     /// <summary>What buys an upgrade, while it is in the list.</summary>
     public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Row.Button;
