@@ -22,6 +22,7 @@ sealed class RewardGame : IDisposable
                 .Wake(GameplayStep.UISetup, (MUI ui) => ui.Setup());
             new RewardsModule().Gameplay(services);
             new RewardsModule().Core(services);
+            services.Wake(GameplayStep.RewardContext, (RewardContextService contexts) => contexts.OnContextStarted(RewardContext.Core));
             add?.Invoke(services);
         });
         _scene.Injector = _level;

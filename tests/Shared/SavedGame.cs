@@ -3,19 +3,21 @@ namespace Game.Tests;
 /// <summary>A game with a save in memory, for a test to play.</summary>
 sealed class SavedGame : IDisposable
 {
-    public SavedGame(IKeyValueStore? store = null)
+    public SavedGame(IKeyValueStore? store = null, SimulatedTime? time = null)
     {
-        Time = new(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero));
+        Time = time ?? new(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero));
         Runtime = new(Time);
         PrefsManager.Open(store ?? new MemoryStore(), Clock);
+        FairClock = new(Runtime);
     }
 
     public Runtime Runtime { get; }
     public SimulatedTime Time { get; }
     public Clock Clock => Runtime.Clock;
+    public FairClock FairClock { get; }
 
     public ClocksService Clocks(IServerTime? server = null, IFullscreenAds? ads = null) =>
-        new(Runtime, server is null ? [] : [server], ads is null ? [] : [ads]);
+        new(Runtime, FairClock, server is null ? [] : [server], ads is null ? [] : [ads]);
 
     public void Play(double seconds) => Runtime.Play(seconds);
 

@@ -9,7 +9,7 @@ using Robot;
 // dotnet run --project tools/Gallery -- album --shot FILE
 // dotnet run --project tools/Gallery -- outlooks N --shot FILE [--size 720x1280]
 // dotnet run --project tools/Gallery -- storyboard --shot FOLDER [--played MINUTES]
-// dotnet run --project tools/Gallery -- level N [--shot FILE] [--size 720x1280] [--after SECONDS] [--built PERCENT] [--played MINUTES] [--money M] [--open WINDOW]
+// dotnet run --project tools/Gallery -- level N|tank_fair [--shot FILE] [--size 720x1280] [--after SECONDS] [--built PERCENT] [--played MINUTES] [--money M] [--open WINDOW]
 var (names, options) = Options.Parse(args);
 var exhibits = Exhibit.All();
 LongLanguage.Teach();
@@ -20,10 +20,10 @@ if (options.Open is { } wanted && !exhibits.OfType<LevelExhibit>().Any(exhibit =
     return 1;
 }
 
-if (names is ["level", var number])
+if (names is ["level", var place])
 {
     using var window = new Showroom(options);
-    using var game = window.EnterLevel(int.Parse(number));
+    using var game = int.TryParse(place, out var number) ? window.EnterLevel(number) : window.EnterEvent(place);
     if (options.Built is { } percent)
         Shortcut.Build(game, percent / 100);
     new Schooling(game, new Pupil(game), new AskedCrew()).Play(options.Played);

@@ -61,7 +61,8 @@ static class Shortcut
             upgrades.Complete(upgrade);
         level.Get<ManagerOnboardingState>().RevealSlot();
         level.Get<ManagerOnboardingState>().UnlockManagersButton();
-        new AskedCrew().Tend(level);
+        if (level.Get<LevelKeys>().IsCore)
+            new AskedCrew().Tend(level);
     }
 
     static void ClaimQuests(GameHost game, Pupil pupil, double share)

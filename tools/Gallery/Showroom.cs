@@ -1,5 +1,6 @@
 using Engine;
 using Game;
+using Robot;
 using SkiaSharp;
 
 namespace Gallery;
@@ -44,8 +45,17 @@ sealed class Showroom(Options options) : IDisposable
         save.SetInt(PrefKeys.StateNumber, (int)Campaign.State(number));
         save.SetInt(PrefKeys.NewCardsShownLevel, number);
         save.SetString(PrefKeys.UsedLanguage, options.Language);
-        var game = new GameHost(save, withTutorials: withTutorials);
+        var game = new GameHost(save, modules: [.. GameModules.In(), new TankFair()], withTutorials: withTutorials);
         Prepare(game.Runtime);
+        game.EnterLevel();
+        return game;
+    }
+
+    /// <summary>The same in the level of an event.</summary>
+    public GameHost EnterEvent(string id)
+    {
+        var game = EnterLevel(1);
+        game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root.All<IEventLevel>().Single(level => level.Id == id));
         game.EnterLevel();
         return game;
     }

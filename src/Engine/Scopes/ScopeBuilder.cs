@@ -18,6 +18,14 @@ public sealed class ScopeBuilder
     public ScopeBuilder Single<T>(params Type[] alsoAs) where T : notnull =>
         Keep<T>(_container.RegisterType<T>().AsSelf().As(alsoAs).SingleInstance().ExternallyOwned());
 
+    /// <summary>The same for a class that is chosen elsewhere.</summary>
+    public ScopeBuilder Single(Type type, params Type[] alsoAs)
+    {
+        _container.RegisterType(type).AsSelf().As(alsoAs).SingleInstance().ExternallyOwned();
+        Singles.Add(context => context.Resolve(type));
+        return this;
+    }
+
     public ScopeBuilder SingleWithInterfaces<T>() where T : notnull =>
         Keep<T>(_container.RegisterType<T>().AsSelf().AsImplementedInterfaces().SingleInstance().ExternallyOwned());
 

@@ -10,6 +10,7 @@ sealed class AppModule : IGameModule
         .Single<RootReloadService>();
 
     public void Root(ScopeBuilder services) => services
+        .Single<Whereabouts>(typeof(IPrefKeySource))
         .Single<MPrefabLoader>()
         .Single<MSceneLoader>()
         .SingleWithInterfaces<ForceUpdateHandler>()

@@ -8,6 +8,7 @@ public sealed class EconomyModule : IGameModule
     public void Root(ScopeBuilder services) => services
         .Single<GameStats>()
         .Single<InvestorClaims>()
+        .Single<FairClock>()
         .Single<ClocksService>();
 
     public void Gameplay(ScopeBuilder services) => services

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>All that the player sees of his managers.</summary>
-sealed class ManagerScreensModule : IGameModule
+sealed class ManagerScreensModule : IGameModule, IBuildingRow
 {
     public void Gameplay(ScopeBuilder services) => services
         .Single<ManagerUpgrades>()
@@ -15,10 +15,12 @@ sealed class ManagerScreensModule : IGameModule
         .Wake(GameplayStep.LevelStatsCheckBoundManagers, (ManagersScreenPresenter presenter) => presenter.OnAwake());
 
     public void Core(ScopeBuilder services) => services
-        .Single<BaseManagerCurrencyProvider>(typeof(IManagerCurrencyProvider))
+        .Instance<IBuildingRow>(this)
         .Single<StationCrews>()
         .Single<NewUnlockedManagersEvent>(typeof(IGameStartEvent))
         .Single<NewVersionManagersAnnounceEvent>(typeof(IGameStartEvent))
         .Wake(GameplayStep.Managers, (NewVersionManagersAnnounceEvent announcement) => announcement.OnAwake())
         .Wake(GameplayStep.Managers, (ICurrentLevel current) => HandCollectionUI.PutUp(current));
+
+    public Node Build(Kit kit, StationId station) => kit.StationManagerRow(station);
 }

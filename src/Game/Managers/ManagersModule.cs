@@ -20,9 +20,6 @@ sealed class ManagersModule : IGameModule
         .Wake(GameplayStep.LevelStatsCheckBoundManagers, (ManagersAbilityService abilities) => abilities.OnAwake());
 
     public void Core(ScopeBuilder services) => services
-        .Single<IManagerLevelCurve>(scope => scope.Get<GameBalanceService>().BalanceConfig)
-        .Single<MManagersInventory>()
-        .Single<ManagerAutomation>(typeof(IAutomatisationDependentHelper))
         .Single<ManagerCoefficientService>(typeof(IStationPriceFactor), typeof(IRewardFactor))
         .Single<ManagerCompensator>()
         .Wake(GameplayStep.ManagersInventory, (ManagerCompensator compensator) => compensator.OnAwake())

@@ -26,6 +26,5 @@ sealed class RewardsModule : IGameModule
         .Wake(GameplayStep.RewardServicePostAwake, (RewardService rewards) => rewards.OnPostAwake());
 
     public void Core(ScopeBuilder services) => services
-        .Wake(GameplayStep.RewardContext, (RewardContextService contexts) => contexts.OnContextStarted(RewardContext.Core))
         .Wake(LevelUpStep.MoneyRewards, (RewardService rewards) => rewards.ClearMoneyRewardProvider());
 }

@@ -67,9 +67,17 @@ public static partial class PrefsManager
         var isDue = Save.Store.HasChanges && Save.Clock.RealTime - Save.LastBatch > SaveTimeout;
         if (Save.Holds > 0 || !(isDue || mustForce))
             return;
-        // Settled first: those who hear of the batch write too.
+        // Those who hear of the batch write too, and belong to it.
+        Save.Holds++;
+        try
+        {
+            Save.Saving?.Invoke();
+        }
+        finally
+        {
+            Save.Holds--;
+        }
         (Save.LastBatch, Save.MustForce) = (Save.Clock.RealTime, false);
-        Save.Saving?.Invoke();
         if (mustForce)
             Save.Store.Save();
         else

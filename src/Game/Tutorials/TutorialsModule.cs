@@ -12,7 +12,6 @@ sealed class TutorialsModule : IGameModule
         .Wake(LevelUpStep.Tutorials, (BaseTutorialService tutorials) => tutorials.OnLevelUpped());
 
     public void Core(ScopeBuilder services) => services
-        .Single<CoreTutorialService>(typeof(BaseTutorialService))
         .Single<CoreTutorialStepsLogger>()
         .Wake(GameplayStep.Tutorials, (CoreTutorialStepsLogger steps) => steps.OnAwake());
 }

@@ -1,4 +1,5 @@
 using Engine;
+using Robot;
 
 namespace Game.Tests;
 
@@ -10,6 +11,7 @@ public class FailureTests
     public enum Way { Start, NextLevel, Event }
 
     readonly FaultyModule _module = new();
+    readonly TankFair _fair = new();
 
     [Theory]
     [InlineData(Fault.RootService, Way.Start)]
@@ -39,6 +41,7 @@ public class FailureTests
 
         Assert.Equal(1, game.Root!.Get<GameStats>().LevelNumber);
         Assert.Equal((2, 1), (_module.Runs, _module.LivingRuns));
+        Assert.Equal(RedCanyon.Plan, game.Level!.Get<LevelPlan>());
         Assert.Empty(game.Runtime.Scenes.All<SceneFader>());
     }
 
@@ -85,13 +88,13 @@ public class FailureTests
         Assert.Equal((2, 1), (_module.Runs, _module.LivingRuns));
     }
 
-    GameHost Open() => new(Newcomer.SaveOn(1), modules: [.. GameModules.In(), _module], isWatched: false);
+    GameHost Open() => new(Newcomer.SaveOn(1), modules: [.. GameModules.In(), _module, _fair], isWatched: false);
 
-    static void Leave(GameHost game, Way way)
+    void Leave(GameHost game, Way way)
     {
         var loader = game.Root!.Get<MSceneLoader>();
         if (way == Way.Event)
-            loader.LoadLevelEventLevel(new(Tones.Gold, Tones.Gold, "state_Nevada", kit => kit.Icon(Icon.Star, 400), Icon.Star), isReturning: false);
+            loader.LoadLevelEventLevel(_fair);
         else
             loader.LoadNextCoreLevel();
     }

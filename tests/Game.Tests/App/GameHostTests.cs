@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Engine;
+using Robot;
 
 namespace Game.Tests;
 
@@ -59,12 +60,13 @@ public class GameHostTests
     [Fact]
     public void The_screen_of_an_event_covers_the_level_before_it_ends()
     {
-        using var game = new GameHost(new MemoryStore(), isWatched: false);
+        var fair = new TankFair();
+        using var game = new GameHost(new MemoryStore(), modules: [.. GameModules.In(), fair], isWatched: false);
         game.EnterLevel();
         var (loader, before, cover) = (game.Root!.Get<MSceneLoader>(), game.Level, 0f);
         loader.FadeInCompleted += () => cover = game.Runtime.Scenes.Lasting.All<SceneFader>().Single().Node.Require<Group>().Alpha;
 
-        loader.LoadLevelEventLevel(new(Tones.Gold, Tones.Gold, "state_Nevada", kit => kit.Icon(Icon.Star, 400), Icon.Star), isReturning: false);
+        loader.LoadLevelEventLevel(fair);
         game.EnterLevel();
 
         Assert.Equal(1, cover);

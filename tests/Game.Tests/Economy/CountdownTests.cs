@@ -44,6 +44,18 @@ public sealed class CountdownTests : IDisposable, IFullscreenAds
     }
 
     [Fact]
+    public void A_countdown_goes_on_where_it_was_when_the_clock_is_set_back()
+    {
+        var (timer, toSave) = (_clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: true), 0);
+        timer.Resumed.Subscribe(_ => toSave++);
+        timer.Start(TimeSpan.FromMinutes(20));
+        _game.Time.SetUtcNow(_game.Time.GetUtcNow().AddYears(-1));
+        _game.Play(360);
+        Assert.Equal((14, 1), (Math.Round(timer.Remaining.CurrentValue.TotalMinutes), toSave));
+        Assert.Equal(_game.Clock.Now.AddMinutes(14), timer.EndTime, TimeSpan.FromSeconds(2));
+    }
+
+    [Fact]
     public void A_paused_countdown_keeps_its_time_and_can_be_moved()
     {
         var timer = Follow(_clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: true));

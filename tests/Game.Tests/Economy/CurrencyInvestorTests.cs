@@ -24,7 +24,7 @@ public sealed class CurrencyInvestorTests : IDisposable, ICurrencyInvestorPopup
     {
         var level = new TestLevel();
         var stats = level.Open();
-        var investor = new SLevelEventCurrencyInvestor(Settings, _game.Clocks(), level, stats, _player, [this], [], new());
+        var investor = new SLevelEventCurrencyInvestor(Settings, _game.FairClock, _game.Clocks(), level, stats, _player, [this], [], new());
         investor.Enable();
         stats.Stats.SetStationLevel(StationType.GasStation, 1);
         return investor;

@@ -7,7 +7,8 @@ public sealed class EventInvestorTests : IGameModule
 {
     const RewardId Rations = RewardId.CurrencyManagerCurrencyTanks;
 
-    void IGameModule.Core(ScopeBuilder services) => services.AddEventInvestors(new(Rations, [new(3, 2, Cooldown: 0), new(5, 3, Cooldown: 10)], StartDelay: 4));
+    void IGameModule.Core(ScopeBuilder services) => services
+        .Instance<CurrencyInvestorSettings>(new(Rations, [new(3, 2, Cooldown: 0), new(5, 3, Cooldown: 10)], StartDelay: 4)).AddEventInvestors();
 
     static InvestorNotificationPopup[] Notices(Newcomer player) => [.. player.Ui.Canvas.Node.All<InvestorNotificationPopup>(includeInactive: false)];
 

@@ -31,7 +31,7 @@ public sealed class InvestorTests : IDisposable, IInvestorPopup
         var stats = _level.Open(scene: _scene);
         stats.Stats.SetStationLevel(StationType.GasStation, stationLevel);
         var calculator = new InvestorRewardCalculator(_level, _level, stats, Settings);
-        var investor = new SInvestor(calculator, Settings with { Cooldowns = cooldowns }, _level, stats, new([], []), new(), [this], [], _scene);
+        var investor = new SInvestor(calculator, Settings with { Cooldowns = cooldowns }, _level, LevelKeys.Core, stats, new([], []), new(), [this], [], _scene);
         investor.Enable();
         return (investor, stats.Stats);
     }

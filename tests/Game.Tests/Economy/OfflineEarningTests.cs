@@ -19,7 +19,7 @@ public sealed class OfflineEarningTests : IDisposable, IOfflineBonus
     (OfflineEarning Earning, OfflineEarningTimer Timer, LevelStats Stats) Start()
     {
         var stats = _level.Open();
-        var timer = new OfflineEarningTimer(LevelKeys.Core, _game.Clocks());
+        var timer = new OfflineEarningTimer(LevelKeys.Core, _game.FairClock, _game.Clocks());
         timer.OnAwake();
         return (new(timer, _level, _level, LevelKeys.Core, stats, new([], []), _facts, _bonuses), timer, stats.Stats);
     }
@@ -79,14 +79,17 @@ public sealed class OfflineEarningTests : IDisposable, IOfflineBonus
     }
 
     [Fact]
-    public void A_minimised_window_is_an_absence_and_a_clock_set_back_is_none()
+    public void A_minimised_window_is_an_absence_and_a_turned_clock_is_none()
     {
         var (earning, _, _) = Start();
         _game.LeaveFor(TimeSpan.FromSeconds(600));
         Assert.Equal(600, earning.GetOffer()!.OfflineSeconds, 0);
 
-        _game.Time.SetUtcNow(_game.Time.GetUtcNow().AddDays(-1));
-        _game.Play(2);
+        foreach (var days in new[] { -1, 1, -1, 1 })
+        {
+            _game.Time.SetUtcNow(_game.Time.GetUtcNow().AddDays(days));
+            _game.Play(2);
+        }
         Assert.Equal(600, earning.GetOffer()!.OfflineSeconds, 0);
     }
 

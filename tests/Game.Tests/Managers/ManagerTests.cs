@@ -124,8 +124,8 @@ public class ManagerTests
         game.Stats.AddStat(TankShootingRange);
         var remote = RemoteValues.With((RemoteConfigNames.LevelEventManagersMultiply, multiply));
         var inventory = new MLevelEventManagersInventory(
-            new(ManagerContext.LevelEventTank, PrefKeys.TanksEventManagerSaveKey, ManagerStationType.TanksShortShot,
-                ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed),
+            new(ManagerContext.LevelEventTank, PrefKeys.TanksEventManagerSaveKey, ManagerResourceType.TanksUpgradeResource,
+                ManagerStationType.TanksShortShot, ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed),
             remote, game.Get<ManagersInventoryArgs>() with { Curve = new EventCurve(own) });
         inventory.Load();
         Assert.Equal(["m_tanks_p", "m_tanks_s", "m_tanks_1"], inventory.GetUnlockedOrFoundCards(1, isEventBox: true).Select(card => card.ID));

@@ -16,8 +16,8 @@ public sealed class DailyChallengeClockTests
     [InlineData("from Monday to Sunday", 9.5, "01-07 08:00", "01-13 23:59", true, false)]
     [InlineData("three weeks away", 0, "01-09 12:00", "01-30 12:00", true, true)]
     [InlineData("set back within the day", 5.5, "01-09 12:00", "01-09 00:01", false, false, true)]
-    [InlineData("set back a day", 5.5, "01-09 12:00", "01-08 23:50", true, false, true)]
-    [InlineData("set back into last week", -3.5, "01-07 12:00", "01-06 12:00", true, true)]
+    [InlineData("set back a day", 5.5, "01-09 12:00", "01-08 23:50", false, false, true)]
+    [InlineData("set back into last week", -3.5, "01-07 12:00", "01-06 12:00", false, false)]
     public void Days_and_weeks_end_at_the_players_midnight(string _, double zoneHours, string first, string then,
         bool isNewDay, bool isNewWeek, bool isRunning = false)
     {
@@ -51,7 +51,7 @@ public sealed class DailyChallengeClockTests
             Assert.Equal(isNewDay ? (0, false, false, false) : (120, true, true, true),
                 (day.Tokens.CurrentValue, day.IsClaimed(3), challenge.Quests[0].WasRewardGot, day.Milestones.SequenceEqual(milestones)));
             Assert.Equal(isNewWeek ? (0, false, 2) : (120, true, 1), (week.Tokens.CurrentValue, week.IsClaimed(0), challenge.Progress.Week.Number));
-            Assert.Equal(At(then).Date.AddDays(1), day.End);
+            Assert.Equal((At(then) < At(first) ? At(first) : At(then)).Date.AddDays(1), day.End);
             Assert.Equal((DayOfWeek.Monday, TimeSpan.Zero), (week.End.DayOfWeek, week.End.TimeOfDay));
             Assert.InRange((week.End - day.End).TotalDays, 0, 6);
         }

@@ -112,7 +112,7 @@ public sealed class DailyChallengeTests
         Assert.True(player.Get<MDailyChallengeEvent>().IsActive);
 
         player.GoAway(hoursLater);
-        var gateOfNextRun = new DailyChallengeAbGate(player.Get<MRemoteConfig>(), player.Game.Runtime);
+        var gateOfNextRun = new DailyChallengeAbGate(player.Get<MRemoteConfig>(), player.Get<FairClock>());
         Assert.Equal(isThere, gateOfNextRun.DailyChallengeEnabled);
     }
 

@@ -2,16 +2,14 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Prepares the current level behind a loading screen, so that no frame has to wait for it.</summary>
-public sealed class MPrefabLoader(GameStats stats, Runtime game)
+/// <summary>Prepares the next level behind a loading screen, so that no frame has to wait for it.</summary>
+public sealed class MPrefabLoader(Whereabouts player, Runtime game)
 {
     Level? _loaded;
 
-    public LevelPlan Plan => Campaign.Level(stats.LevelNumber);
-
     public async Task PreLoadCurrentLevel(CancellationToken token)
     {
-        var plan = Plan;
+        var plan = player.Plan;
         _loaded = await Background.Run(() => LevelBuilder.Build(plan, game.Display.IsWatched));
         token.ThrowIfCancellationRequested();
     }

@@ -4,7 +4,8 @@ namespace Game;
 
 /// <summary>Lets one level take the place of another, behind a loading screen.</summary>
 public sealed class MSceneLoader(
-    Runtime game, Scope root, IReadOnlyList<IGameModule> modules, MPrefabLoader levels, RootReloadService reload, TransSceneData sceneChange) : IDisposable
+    Runtime game, Scope root, IReadOnlyList<IGameModule> modules, Whereabouts player, MPrefabLoader levels, RootReloadService reload,
+    TransSceneData sceneChange) : IDisposable
 {
     static readonly Logger Log = Logger.For<MSceneLoader>();
 
@@ -26,13 +27,33 @@ public sealed class MSceneLoader(
     /// <summary>To the level that the player has reached.</summary>
     public void LoadNextCoreLevel() => Load(new LevelLoadingFader(root.Get<GameStats>(), root.Get<SoundLibrary>(), root.Find<IRewardLog>())).Detach();
 
-    /// <summary>Into the level of an event or out of it, once the change has been noted in the save.</summary>
-    public void LoadLevelEventLevel(LevelEventLoadingFaderConfig look, bool isReturning) => Load(new LevelEventLoadingFader(look, isReturning)).Detach();
+    /// <summary>Into the level of an event. From now on every start of the game leads there, until the player returns.</summary>
+    public void LoadLevelEventLevel(IEventLevel level)
+    {
+        if (IsSceneLoading)
+            return;
+        player.Enter(level);
+        Load(new LevelEventLoadingFader(level.Look, isReturning: false)).Detach();
+    }
+
+    /// <summary>Home to the campaign's level, which is as the player has left it.</summary>
+    public void ReturnFromLevelEventLevel()
+    {
+        if (IsSceneLoading || player.Event is not { } level)
+            return;
+        player.ComeHome();
+        Load(new LevelEventLoadingFader(level.Look, isReturning: true)).Detach();
+    }
 
     /// <summary>The same level again, in another language or with other settings.</summary>
     public void ReloadLevel() => Load(new FadedScreenshotLoadingFader()).Detach();
 
-    internal Task LoadFirstLevel(SceneFader screen) => Load(screen);
+    internal Task LoadFirstLevel(SceneFader screen)
+    {
+        if (player.Event is { IsRunning: false })
+            player.ComeHome();
+        return Load(screen);
+    }
 
     public void Dispose() => Gameplay?.Dispose();
 
@@ -51,12 +72,13 @@ public sealed class MSceneLoader(
                 await screen.FadeIn(token);
             FadeInCompleted?.Invoke();
             EndLevel();
+            player.Arrive();
 
             screen.OnProgressUpdated(.6f);
             await WakeOrder.Run<SwitchStep>(root, token);
             await levels.PreLoadCurrentLevel(token);
             screen.OnProgressUpdated(.9f);
-            Gameplay = new(game, root, modules);
+            Gameplay = new(game, root, modules, player);
             await Gameplay.Awake();
             game.Scenes.FreeUnused();
             SceneLoaded?.Invoke();
@@ -71,6 +93,9 @@ public sealed class MSceneLoader(
         // A step that is cancelled while the run goes on has failed: nobody else would finish the level.
         catch (Exception exception) when (!root.HasEnded)
         {
+            // An event that can't be entered must not keep the player from the campaign.
+            if (player.Event is not null)
+                player.ComeHome();
             reload.Fail(exception);
         }
         finally
@@ -86,6 +111,7 @@ public sealed class MSceneLoader(
     {
         if (Gameplay is null)
             return;
+        sceneChange.IsFromLevelEvent = Gameplay.IsEvent;
         Gameplay.Dispose();
         Gameplay = null;
         // What still moves belonged to the old level.

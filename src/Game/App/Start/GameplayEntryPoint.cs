@@ -6,26 +6,32 @@ namespace Game;
 public sealed class GameplayEntryPoint
 {
     readonly Runtime _game;
-    readonly Scene _scene = new("Core");
+    readonly Scene _scene;
     bool _isPreDisposed, _isDisposed;
 
-    internal GameplayEntryPoint(Runtime game, Scope root, IReadOnlyList<IGameModule> modules)
+    internal GameplayEntryPoint(Runtime game, Scope root, IReadOnlyList<IGameModule> modules, Whereabouts player)
     {
-        _game = game;
+        var guestLevel = player.Event;
+        (_game, _scene, IsEvent) = (game, new(guestLevel?.Id ?? "Core"), guestLevel is not null);
         Services = root.Child(new(), services =>
         {
-            services.Instance(_scene);
+            services.Instance(_scene).Instance(player.Plan);
             foreach (var module in modules)
             {
                 module.Gameplay(services);
-                module.Core(services);
+                if (!IsEvent)
+                    module.Core(services);
             }
+            guestLevel?.AddServices(services);
         });
         _scene.Injector = Services;
         game.Scenes.Add(_scene);
     }
 
     public Scope Services { get; }
+
+    /// <summary>The level of an event, and not the campaign's.</summary>
+    public bool IsEvent { get; }
 
     /// <summary>Wakes all services behind the loading screen.</summary>
     internal Task Awake() => WakeOrder.Run<GameplayStep>(Services, Services.Linker.Token);

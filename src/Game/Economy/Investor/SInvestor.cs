@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>A man by the road who pays about a minute's income for watching an ad. He comes, waits a while and leaves.</summary>
 public sealed class SInvestor(
-    InvestorRewardCalculator calculator, InvestorSettings settings, ILevelFacts level, MLevelStats levelStats, GameStats gameStats,
+    InvestorRewardCalculator calculator, InvestorSettings settings, ILevelFacts level, LevelKeys keys, MLevelStats levelStats, GameStats gameStats,
     InvestorClaims claims, IEnumerable<IInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses, Linker scene)
 {
     const float BreathBetweenVisits = 2;
@@ -37,7 +37,7 @@ public sealed class SInvestor(
     /// <summary>He doesn't come before the first station has got somewhere.</summary>
     public void Enable()
     {
-        var isFirstLevel = gameStats.LevelNumber == 0;
+        var isFirstLevel = keys.IsCore && gameStats.LevelNumber == 0;
         var enough = isFirstLevel ? FirstLevelStationLevel : 1;
         var station = levelStats.Stats.GetStat(level.Stations[0]).UpgradedLevelNumber;
         // On the first level he is the reward for reaching that point, so he is there at once.

@@ -11,7 +11,7 @@ public interface ILevelFacts
     SafeDouble StartMoney { get; }
     int MaxBuildingsLevel { get; }
 
-    /// <summary>What an investor pays at least: on the campaign's levels the price of the second station.</summary>
+    /// <summary>What an investor pays at least.</summary>
     SafeDouble LeastInvestment { get; }
 
     /// <summary>What the level sells besides its stations. Saves know an upgrade by its place in this list.</summary>

@@ -9,11 +9,11 @@ namespace Game;
 /// <param name="UnpaidAbsence">Seconds away for which nothing was paid yet.</param>
 public sealed record LevelKeys(
     string Slow, string DynamicSlow, string Fast, string Investor, string MoneyCash, string Upgrades,
-    string LastPlayed, string UnpaidAbsence)
+    string LastPlayed, string UnpaidAbsence, string CameraZoom)
 {
     public static LevelKeys Core { get; } = new(PrefKeys.CoreLevelStatsSlow, "", PrefKeys.CoreLevelStatsFast,
         PrefKeys.CoreInvestorSeen, PrefKeys.CoreMoneyCashKey, PrefKeys.CoreLevelUpgrades,
-        PrefKeys.ExitFromLevelTime, PrefKeys.CoreOfflineCache);
+        PrefKeys.ExitFromLevelTime, PrefKeys.CoreOfflineCache, PrefKeys.SavedCameraZoom);
 
     public bool IsCore => this == Core;
 
@@ -26,5 +26,14 @@ public sealed record LevelKeys(
         $"{name}LevelEventKey_LevelEventMoneyCashPref",
         $"{name}LevelEventKey_LevelEventLevelUpgradeDataListKey",
         $"{name}OfflineTimer",
-        $"{name}OfflineTimerCache");
+        $"{name}OfflineTimerCache",
+        PrefKeys.SavedCameraZoomEvent);
+
+    /// <summary>All of them.</summary>
+    public IEnumerable<(string Name, PrefKeyType Type)> All =>
+    [
+        (Slow, PrefKeyType.String), (DynamicSlow, PrefKeyType.String), (Fast, PrefKeyType.String), (Investor, PrefKeyType.Int),
+        (MoneyCash, PrefKeyType.Double), (Upgrades, PrefKeyType.String), (LastPlayed, PrefKeyType.String), (UnpaidAbsence, PrefKeyType.Float),
+        (CameraZoom, PrefKeyType.Float),
+    ];
 }

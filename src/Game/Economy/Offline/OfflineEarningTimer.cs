@@ -1,4 +1,3 @@
-using Engine;
 using R3;
 
 namespace Game;
@@ -7,12 +6,11 @@ namespace Game;
 /// Knows how long the player was away from the level. The time of the last visit is kept up to date while he plays, so that
 /// not even a crash turns time that he played into absence.
 /// </summary>
-public sealed class OfflineEarningTimer(LevelKeys keys, ClocksService clocks) : IDisposable
+public sealed class OfflineEarningTimer(LevelKeys keys, FairClock time, ClocksService clocks) : IDisposable
 {
     /// <summary>Less than this is no absence, only a slow machine.</summary>
     static readonly TimeSpan ShortestAbsence = TimeSpan.FromSeconds(10);
 
-    readonly Clock _clock = Runtime.Current.Clock;
     DateTime _lastPlayed;
     IDisposable? _ticking;
 
@@ -28,7 +26,7 @@ public sealed class OfflineEarningTimer(LevelKeys keys, ClocksService clocks) : 
 
     public void OnAwake()
     {
-        _lastPlayed = PrefsManager.GetUtcTime(keys.LastPlayed) ?? _clock.UtcNow;
+        _lastPlayed = time.GetBegin(keys.LastPlayed) ?? time.Now;
         NoteTime();
         _ticking = clocks.Get(GameClockId.LocalTime).Ticked.Subscribe(_ => NoteTime());
         PrefsManager.Saving += SaveTime;
@@ -46,8 +44,9 @@ public sealed class OfflineEarningTimer(LevelKeys keys, ClocksService clocks) : 
 
     void NoteTime()
     {
-        var away = _clock.UtcNow - _lastPlayed;
-        _lastPlayed = _clock.UtcNow;
+        var now = time.Now;
+        var away = now - _lastPlayed;
+        _lastPlayed = now;
         if (away < ShortestAbsence)
             return;
         OfflineTime = away.TotalSeconds;

@@ -18,6 +18,8 @@ public sealed class StartMoneyService(ILevelFacts level, MLevelStats levelStats,
     /// <summary>Without a card when it begins, a level pays nothing later either.</summary>
     public void TryStart()
     {
+        if (levelStats.HasBegunAnew)
+            _saved._addedMoneyIds.Remove(level.UniqueID);
         if (_saved._addedMoneyIds.Contains(level.UniqueID))
             return;
         if (Amount < Least)

@@ -41,6 +41,14 @@ public sealed class GameStats
 
     public BalanceProvider Get(RewardId currency) => CurrencyStats.GetBalance(currency);
 
+    /// <summary>Deletes the keys that carry a feature's mark, and the currencies that go with them.</summary>
+    public void Forget(FeaturePrefKeyAttribute feature) => PrefsManager.Together(() =>
+    {
+        foreach (var key in PrefKeys.MarkedWith(feature.GetType()))
+            PrefsManager.DeleteKey(key);
+        CurrencyStats.ClearStatsWithRelatedTo(feature.RewardIds);
+    });
+
     public void SetLevelNumber(int value)
     {
         PrefsManager.SetInt(PrefKeys.LevelNumber, value);

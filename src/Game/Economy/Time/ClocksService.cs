@@ -11,11 +11,11 @@ public sealed class ClocksService : IDisposable
     readonly GameClock[] _clocks;
     readonly IDisposable _ticking;
 
-    public ClocksService(Runtime game, IEnumerable<IServerTime> servers, IEnumerable<IFullscreenAds> ads)
+    public ClocksService(Runtime game, FairClock local, IEnumerable<IServerTime> servers, IEnumerable<IFullscreenAds> ads)
     {
         _application = game.Application;
         _ads = ads.FirstOrDefault();
-        _clocks = [new LocalTimeClock(game.Clock), new ServerUtcClock(game.Clock, servers)];
+        _clocks = [new LocalTimeClock(local), new ServerUtcClock(game.Clock, servers)];
         _ticking = Observable.Interval(TimeSpan.FromSeconds(1)).Merge(Away.Where(isAway => !isAway).AsUnitObservable()).Subscribe(_ => Tick());
     }
 
@@ -35,7 +35,7 @@ public sealed class ClocksService : IDisposable
     /// <summary>A countdown by the wall clock: it goes on while the game is closed.</summary>
     /// <param name="pauseWhile">Holds the countdown while its last value is true.</param>
     public ICountdownTimer CreateRealtime(GameClockId clock, bool tickUnderAds, Observable<bool>? pauseWhile = null) =>
-        new CountdownTimer(Get(clock), Ticks(clock, tickUnderAds), pauseWhile ?? Observable.Return(false));
+        new CountdownTimer(Get(clock), Ticks(clock, tickUnderAds), pauseWhile ?? Observable.Return(false), endsOnDate: clock == GameClockId.ServerUtc);
 
     /// <summary>A countdown that asks for the remaining time instead of keeping it.</summary>
     public ICountdown CreatePassive(GameClockId clock, Func<TimeSpan> remainingProvider, bool tickUnderAds) =>

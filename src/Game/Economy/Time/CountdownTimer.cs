@@ -4,18 +4,23 @@ namespace Game;
 
 sealed class CountdownTimer : Countdown, ICountdownTimer
 {
+    static readonly TimeSpan Jitter = TimeSpan.FromSeconds(2);
+
     readonly IGameClock _clock;
     readonly Observable<DateTime> _ticks;
     readonly IDisposable _pauseWhile;
+    readonly Subject<Unit> _setBack = new();
+    readonly bool _endsOnDate;
     IDisposable? _ticking;
     TimeSpan _left;
     bool _isPausedByHand;
     bool _isPausedFromOutside;
 
     /// <param name="pauseWhile">Holds the timer while its last value is true.</param>
-    public CountdownTimer(IGameClock clock, Observable<DateTime> ticks, Observable<bool> pauseWhile)
+    /// <param name="endsOnDate">The end stays where it is when the clock is set back. Otherwise the time that is left does.</param>
+    public CountdownTimer(IGameClock clock, Observable<DateTime> ticks, Observable<bool> pauseWhile, bool endsOnDate = false)
     {
-        (_clock, _ticks) = (clock, ticks);
+        (_clock, _ticks, _endsOnDate) = (clock, ticks, endsOnDate);
         _pauseWhile = pauseWhile.Subscribe(isPaused =>
         {
             _isPausedFromOutside = isPaused;
@@ -28,7 +33,8 @@ sealed class CountdownTimer : Countdown, ICountdownTimer
     public Observable<Unit> Resumed =>
         State.Pairwise()
             .Where(states => states is (CountdownState.Paused, CountdownState.Running))
-            .Select(_ => Unit.Default);
+            .Select(_ => Unit.Default)
+            .Merge(_setBack);
 
     bool IsActive => State.CurrentValue is CountdownState.Running or CountdownState.Paused;
 
@@ -94,6 +100,7 @@ sealed class CountdownTimer : Countdown, ICountdownTimer
     {
         StopTicking();
         _pauseWhile.Dispose();
+        _setBack.Dispose();
         base.Dispose();
     }
 
@@ -123,7 +130,14 @@ sealed class CountdownTimer : Countdown, ICountdownTimer
         }
     }
 
-    void Tick(DateTime now) => Move(EndTime, EndTime - now);
+    void Tick(DateTime now)
+    {
+        var isSetBack = !_endsOnDate && EndTime - now > _left + Jitter;
+        var end = isSetBack ? Shift(now, _left) : EndTime;
+        Move(end, end - now);
+        if (isSetBack)
+            _setBack.OnNext(Unit.Default);
+    }
 
     void Move(DateTime end, TimeSpan left)
     {

@@ -25,7 +25,7 @@ public interface ICountdown : IDisposable
 /// <summary>A countdown in its owner's hands, who also saves its end.</summary>
 public interface ICountdownTimer : ICountdown
 {
-    /// <summary>On the timer's clock. Moves on while the timer is paused, so it is saved again after each <see cref="Resumed"/>.</summary>
+    /// <summary>On the timer's clock. Moves while the timer is paused and when the clock is set back, so it is saved again after each <see cref="Resumed"/>.</summary>
     DateTime EndTime { get; }
     Observable<Unit> Resumed { get; }
 

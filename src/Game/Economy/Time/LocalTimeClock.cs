@@ -1,10 +1,8 @@
-using Engine;
-
 namespace Game;
 
-/// <summary>The time of the player's machine.</summary>
-sealed class LocalTimeClock(Clock clock) : GameClock
+/// <summary>The time of the player's machine, which brings nothing twice.</summary>
+sealed class LocalTimeClock(FairClock clock) : GameClock
 {
-    public override DateTime Now => clock.Now;
+    public override DateTime Now => clock.LocalNow;
     public override bool IsTrusted => true;
 }

@@ -19,6 +19,4 @@ public sealed class StationsModule : IGameModule
         .Single<LevelProgression>()
         .Wake(GameplayStep.LevelServiceLoadLevel, (StationBuilder builder) => builder.OnAwake())
         .Wake(GameplayStep.LevelServiceLoadLevel, (LevelProgression progression) => progression.OnAwake());
-
-    public void Core(ScopeBuilder services) => services.Single<CoreBuildingGemsPriceCalculator>(typeof(IBuildingGemsPriceCalculator));
 }

@@ -1,9 +1,11 @@
 namespace Game;
 
 /// <summary>What an event with a level of its own says about its managers.</summary>
+/// <param name="Currency">For which they work.</param>
 /// <param name="FirstManager">The trade of its first station; those of the others follow in build order.</param>
 public sealed record LevelEventManagersConfig(
-    ManagerContext Context, string SaveKey, ManagerStationType FirstManager, ManagerStationType ProfitManager, ManagerStationType SpeedManager);
+    ManagerContext Context, string SaveKey, ManagerResourceType Currency, ManagerStationType FirstManager, ManagerStationType ProfitManager,
+    ManagerStationType SpeedManager);
 
 /// <summary>
 /// The managers of an event. They needn't be sent anywhere: whoever is found, works. Managers of the highway who are won

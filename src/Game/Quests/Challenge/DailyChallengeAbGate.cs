@@ -1,9 +1,7 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Says whether there is a daily challenge, once for the whole run. A week in which the player has earned tokens is played to its end.</summary>
-public sealed class DailyChallengeAbGate(MRemoteConfig remote, Runtime game)
+public sealed class DailyChallengeAbGate(MRemoteConfig remote, FairClock time)
 {
     (bool IsEnabled, bool IsRollback)? _decision;
 
@@ -15,5 +13,5 @@ public sealed class DailyChallengeAbGate(MRemoteConfig remote, Runtime game)
     (bool IsEnabled, bool IsRollback) Decision =>
         _decision ??= remote.GetBooleanValue(RemoteConfigNames.DailyChallengeEnabled) ? (true, false) : (HasUnfinishedWeek, HasUnfinishedWeek);
 
-    bool HasUnfinishedWeek => PrefsManager.GetTime(PrefKeys.DailyChallengeWeeklyResetDate) > game.Clock.Now;
+    bool HasUnfinishedWeek => PrefsManager.GetTime(PrefKeys.DailyChallengeWeeklyResetDate) > time.LocalNow;
 }

@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>The way to the daily challenge, at the side of the main screen. It counts down to the end of the day, when the day's prizes are gone.</summary>
 public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui, TipController tips, ClocksService clocks,
-    Runtime game, Linker level) : ISideButton
+    FairClock time, Linker level) : ISideButton
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.DailyChallenge;
 
@@ -31,7 +31,7 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
         return Button;
     }
 
-    void ShowTime() => Button.Text = challenge.IsActive ? (challenge.Progress.Daily.End - game.Clock.Now).FormatTimeEV4Max2() : "";
+    void ShowTime() => Button.Text = challenge.IsActive ? (challenge.Progress.Daily.End - time.LocalNow).FormatTimeEV4Max2() : "";
 
     void OnClicked()
     {

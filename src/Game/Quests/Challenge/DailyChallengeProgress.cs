@@ -5,7 +5,7 @@ using R3;
 namespace Game;
 
 /// <summary>The player's tokens and milestones of the day and of the week, and when each of them begins anew.</summary>
-public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, DailyChallengeAbGate gate, MAnalytics analytics, Runtime game)
+public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, DailyChallengeAbGate gate, MAnalytics analytics, FairClock time, Runtime game)
     : IRewardBalanceProvider<int>
 {
     readonly Subject<DailyChallengeBarType> _milestonesClaimed = new();
@@ -72,7 +72,7 @@ public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, 
 
     internal void CheckTimer()
     {
-        var now = game.Clock.Now;
+        var now = time.LocalNow;
         if (Weekly.IsOver(now) || Daily.IsOver(now))
             PrefsManager.Together(() =>
             {

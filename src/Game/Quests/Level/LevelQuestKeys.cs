@@ -10,4 +10,8 @@ public sealed record LevelQuestKeys(QuestKeys Quests, string State, string Rewar
     public static LevelQuestKeys Core { get; } = new(new(PrefKeys.CoreLevelQuestMainQuestKey, PrefKeys.CoreLevelQuestAllQuestKey),
         PrefKeys.CoreLevelQuestPersistentKey, PrefKeys.CoreLevelQuestRewardProgressSavedData, PrefKeys.CoreLevelQuestProgressSnapshot,
         PrefKeys.LastCompletedQuestNumberPref);
+
+    /// <summary>One event at a time has quests: another one begins from nothing.</summary>
+    public static LevelQuestKeys OfEvents { get; } = new(new(PrefKeys.LevelEventLevelQuestMainQuestKey, PrefKeys.LevelEventQuestAllQuestKey),
+        PrefKeys.LevelEventLevelQuestPersistentKey, PrefKeys.LevelEventLevelQuestRewardProgressSavedData);
 }

@@ -4,18 +4,18 @@ namespace Game;
 public sealed record AdAttempts(string AttemptsKey, string TimeKey, int Total, TimeSpan Cooldown)
 {
     /// <returns>With the time until the next comes back; zero when all are there.</returns>
-    public (int Left, TimeSpan UntilNext) At(DateTime utcNow)
+    public (int Left, TimeSpan UntilNext) At(FairClock time)
     {
-        var passed = (utcNow - PrefsManager.GetUtcTime(TimeKey))?.Duration() ?? Cooldown * Total;
+        var passed = time.Now - time.GetBegin(TimeKey) ?? Cooldown * Total;
         var left = (int)Math.Min(Total, PrefsManager.GetInt(AttemptsKey, Total) + passed.Ticks / Cooldown.Ticks);
         return (left, left == Total ? TimeSpan.Zero : Cooldown - TimeSpan.FromTicks(passed.Ticks % Cooldown.Ticks));
     }
 
     /// <summary>The wait for the next goes on where it was.</summary>
-    public void Use(DateTime utcNow)
+    public void Use(FairClock time)
     {
-        var (left, untilNext) = At(utcNow);
+        var (left, untilNext) = At(time);
         PrefsManager.SetInt(AttemptsKey, Math.Max(0, left - 1));
-        PrefsManager.SetTime(TimeKey, left == Total ? utcNow : utcNow + untilNext - Cooldown);
+        PrefsManager.SetTime(TimeKey, left == Total ? time.Now : time.Now + untilNext - Cooldown);
     }
 }

@@ -6,7 +6,7 @@ namespace Game;
 
 /// <summary>Pays gems, hammers and bourbon for commercials: the more the farther the player is, or the more he has watched.</summary>
 public sealed class ScaleRewardService(
-    MRemoteConfig remote, LevelKeys level, GameStats stats, RewardService rewards, IEnumerable<IScaleRewardPerk> perks, Runtime game)
+    MRemoteConfig remote, LevelKeys level, GameStats stats, RewardService rewards, IEnumerable<IScaleRewardPerk> perks, FairClock time)
 {
     readonly Subject<Unit> _changed = new();
 
@@ -34,7 +34,7 @@ public sealed class ScaleRewardService(
             (int)MathF.Round(perks.Aggregate(1f, (all, perk) => all * perk.GetMultiplier(offer.Currency)) * amount), offer.Source);
     }
 
-    public (int Left, TimeSpan UntilNext) GetAttempts(ScaleRewardsConfig offer) => offer.Attempts.At(game.Clock.UtcNow);
+    public (int Left, TimeSpan UntilNext) GetAttempts(ScaleRewardsConfig offer) => offer.Attempts.At(time);
 
     /// <summary>The player has watched: he gets what was shown, and the commercial is counted.</summary>
     public void Pay(ScaleRewardsConfig offer, Node? startPoint)
@@ -42,7 +42,7 @@ public sealed class ScaleRewardService(
         PrefsManager.Together(() =>
         {
             rewards.ApplyReward(GetModel(offer).CurrentReward, startPoint).Detach();
-            offer.Attempts.Use(game.Clock.UtcNow);
+            offer.Attempts.Use(time);
             if (CountsAds)
                 PrefsManager.SetInt(offer.CountKey, PrefsManager.GetInt(offer.CountKey) + 1);
             PrefsManager.ForceSave();

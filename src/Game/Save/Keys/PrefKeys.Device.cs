@@ -19,6 +19,7 @@ public static partial class PrefKeys
     [GlobalPrefKey] public const string CampaignOrganicOverridden = "CampaignOrganicOverridden";
     [GlobalPrefKey] public const string CampaignTypeReported = "CampaignTypeReported";
     [GlobalPrefKey] public const string ServerUtcClockTimeOffsetTicks = "ServerUtcClockTimeOffsetTicks";
+    [GlobalPrefKey] public const string FairClock = "FairClock";
     [GlobalPrefKey] public const string RemoteConfigDownloadedVersion = "RemoteConfigDownloadedVersion";
 
     [DebugPrefKey] public const string OverrideLevelBalance = "OverrideLevelBalance";

@@ -60,7 +60,7 @@ public sealed class MBackMusic : IDisposable
     async void PlayLevel()
     {
         FadeToBack();
-        var song = _song = Songs.OfLevel(_stats.LevelNumber);
+        var song = _song = _levels.Gameplay?.Services.Get<LevelPlan>().Song ?? Songs.OfLevel(_stats.LevelNumber);
         if (await Get(song) is { } sound && _song == song)
             _music.Play(sound);
     }

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Knows the tutorials of a level, and lets those begin that the player hasn't seen.</summary>
-public abstract class BaseTutorialService(Scope level, QueuedEventsController queue)
+public class BaseTutorialService(Scope level, QueuedEventsController queue, RayCastService taps, MUI ui)
 {
     /// <summary>In their <see cref="TutorialOrder"/>.</summary>
     public IReadOnlyList<BaseTutorial> Tutorials { get; private set; } = [];
@@ -36,8 +36,14 @@ public abstract class BaseTutorialService(Scope level, QueuedEventsController qu
     public TutorialRun BeginRun() => new(level);
 
     /// <summary>Nothing in the world can be tapped until <see cref="UnlockInteractive"/>.</summary>
-    public abstract void LockInteractive();
-    public abstract void UnlockInteractive();
+    public void LockInteractive()
+    {
+        taps.Lock();
+        foreach (var window in ui.OpenedWindows.OfType<UIBuildingWindow>().ToArray())
+            window.Close();
+    }
+
+    public void UnlockInteractive() => taps.Unlock();
 
     /// <summary>All tutorials are known, and none has been asked yet whether it has ended.</summary>
     protected virtual void OnRegistered() { }

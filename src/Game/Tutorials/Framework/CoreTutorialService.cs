@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The tutorials of the campaign, and how far its story has come.</summary>
 public sealed class CoreTutorialService(
     Scope level, QueuedEventsController queue, RayCastService taps, MUI ui, GameStats stats, MLevelStats levelStats, ICurrentLevel current)
-    : BaseTutorialService(level, queue)
+    : BaseTutorialService(level, queue, taps, ui)
 {
     /// <summary>Of the present state, in the order in which they are told.</summary>
     IEnumerable<IEvidenceTutorial> Scenes =>
@@ -16,15 +16,6 @@ public sealed class CoreTutorialService(
 
     /// <summary>The scene that brings the next evidence of the present state.</summary>
     public IEvidenceTutorial? GetNextEvidenceTutorials() => Scenes.FirstOrDefault(scene => scene is { IsEvidence: true, IsNotEnded: true });
-
-    public override void LockInteractive()
-    {
-        taps.Lock();
-        foreach (var window in ui.OpenedWindows.OfType<UIBuildingWindow>().ToArray())
-            window.Close();
-    }
-
-    public override void UnlockInteractive() => taps.Unlock();
 
     /// <summary>Once for each save: the scenes behind the player count as seen, and all others are still to be told.</summary>
     protected override void OnRegistered()

@@ -10,16 +10,16 @@ public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
     MRemoteConfig _remote;
     RewardSounds _sounds;
     MVibration _vibration;
-    SStationChest _chests;
+    SStationChest? _chests;
 
     public override WindowType WindowType => WindowType.BuildingUnlockWindow;
     protected override SafeDouble Cost => Building.NextUpgradeCost;
     protected override string SpendSource => "station_unlock";
 
-    void Construct(MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds, MVibration vibration, SStationChest chests) =>
-        (_analytics, _ads, _remote, _sounds, _vibration, _chests) = (analytics, ads, remote, sounds, vibration, chests);
+    void Construct(MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds, MVibration vibration, IEnumerable<SStationChest> chests) =>
+        (_analytics, _ads, _remote, _sounds, _vibration, _chests) = (analytics, ads, remote, sounds, vibration, chests.FirstOrDefault());
 
-    protected override Node Build(Kit kit) => _chests.GetStationUnlockReward(Component.Business) is { } chest
+    protected override Node Build(Kit kit) => _chests?.GetStationUnlockReward(Component.Business) is { } chest
         ? Build(kit, "build", BuildingLook.Built,
             kit.Row(14, kit.Icon(RewardLooks.Of(chest).Icon, 120), kit.Text("comes_with_chest", Letters.Caption(40, Letters.LightBrown))))
         : Build(kit, "build", BuildingLook.Built);

@@ -30,13 +30,15 @@ partial class UIBuildingUpgradeWindow
         _art = kit.Building(Model, Component.Look);
         var popup = kit.PicturePopup(StationName, Model.Header(), _art,
             kit.Row(9, _level = kit.Tag("", Model.Tag()), _stars = kit.Row(-4)).Aligned(Corner.Left),
+        [
             kit.Row(_income = kit.Stat(Icon.Money, "income_per_service"), _duration = kit.Stat(Icon.Clock, "service_time")),
-            kit.StationManagerRow(Component.Station),
+            .. _rows.Select(row => row.Build(kit, Component.Station)),
             _nextStar = kit.Goal("next_star", Icon.Star),
             _gains = kit.Row(44),
             _buy = kit.HoldToBuyButton("upgrade"),
             _limit,
-            _hint = kit.Hint("hold_to_buy_more"));
+            _hint = kit.Hint("hold_to_buy_more"),
+        ]);
         popup.Panel.With(
             _profitBanner = kit.BonusBanner(Look.Orange).At(Corner.Top, Corner.Bottom, 190, 90),
             _placeBanner = kit.BonusBanner(Look.Green).At(Corner.Top, Corner.Bottom, 190, 225));

@@ -21,15 +21,18 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     MPool _pool;
     MUI _ui;
     UIBuildingWindowProvider _windows;
+    IEnumerable<IBuildingRow> _rows;
     bool _hasEarnedStar;
 
     public override WindowType WindowType => WindowType.BuildingUpgradeWindow;
 
     void Construct(LevelBalanceService balance, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
-        MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows)
+        MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows,
+        IEnumerable<IBuildingRow> rows)
     {
         (_balance, _incomes, _levelStats, _upgrades) = (balance.BalanceConfig, incomes, levelStats.Stats, upgrades);
-        (_analytics, _ads, _remote, _sounds, _vibration, _pool, _ui, _windows) = (analytics, ads, remote, sounds, vibration, pool, ui, windows);
+        (_analytics, _ads, _remote, _sounds, _vibration, _pool, _ui, _windows, _rows) =
+            (analytics, ads, remote, sounds, vibration, pool, ui, windows, rows);
     }
 
     protected override void OnAwakeInner()

@@ -6,7 +6,7 @@ namespace Game;
 
 /// <summary>The eye on the level: steered by the player, by scenes and by whatever wants to show something.</summary>
 public sealed class MCamera(
-    Runtime runtime, Scene scene, MUI ui, ICurrentLevel level, MLevelStats stats, LevelBalanceService balance,
+    Runtime runtime, Scene scene, MUI ui, ICurrentLevel level, LevelKeys keys, MLevelStats stats, LevelBalanceService balance,
     TransSceneData sceneChange, MRemoteConfig remote, Linker life)
 {
     const int Live = 1;
@@ -46,8 +46,8 @@ public sealed class MCamera(
         CameraMover = new(_brain, ui.WorldZone);
         main.Node.Add(CameraMover);
         if (sceneChange.IsFromLevelUp)
-            PrefsManager.DeleteKey(PrefKeys.SavedCameraZoom);
-        CameraMover.Initialize(FindLimits(), PrefKeys.SavedCameraZoom, FirstSight());
+            PrefsManager.DeleteKey(keys.CameraZoom);
+        CameraMover.Initialize(FindLimits(), keys.CameraZoom, FirstSight());
         life.Own(stats.Stats.StarsLevelIndex.Skip(1).Subscribe(_ => UpdateCameraBoundaries()));
         runtime.Screen.SizeChanged += UpdateCameraBoundaries;
         life.Own(Disposable.Create(() => runtime.Screen.SizeChanged -= UpdateCameraBoundaries));

@@ -6,8 +6,6 @@ namespace Game;
 sealed class MainScreenModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
-        .Window<GameScreen, CoreGameScreen>()
-        .Wake(GameplayStep.GameScreen, (MUI ui) => ui.ShowWindow<GameScreen>())
         .Wake(GameplayStep.PanelIconFlightServiceTryMigrateExistingIcons, (Scope level) =>
             level.Get<PanelIconFlightService>().TryMigrateExistingIcons(level.Get<PlayerVersionRecorder>().PlayedEarlierVersion));
 }

@@ -57,7 +57,7 @@ public sealed class LevelEventBalanceTests : IDisposable
         Assert.Equal(("tanks_1", RewardType.Chest), (chapter.Quests.Single().PrefsKey, chapter.Rewards.Single().Type));
         Assert.Equal(3, new LevelEventLevelBalanceService(new(balance)).ManagerBalance.GetCurrentAutomatisationParameters(StationType.TankBridge, false).Level);
         Assert.Equal(900, balance.BattlePassTierConfigs.Single().SoftRequired);
-        Assert.Equal((9, 25), (balance.GetManagerProfits(ManagerStationType.TanksTrials)[1], balance.GetCurrencyForUpgrade(ManagerRarity.Rare)[1]));
+        Assert.Equal((9, 25), (balance.FindManagerProfits(ManagersConfig.GetCardConfig("m_tanks_2")!)![1], balance.GetCurrencyForUpgrade(ManagerRarity.Rare)[1]));
     }
 
     [Theory]

@@ -37,15 +37,11 @@ public class GemBoosterTests
     [InlineData(-1, 10)]
     public void A_booster_runs_on_while_the_game_is_closed(int minutesLeft, int worth)
     {
-        var save = new MemoryStore();
-        using (var before = new Newcomer(save))
-        {
-            // The next game begins at the hour at which this one did.
-            Pass(before, minutesLeft - GemBooster.MaxDuration.TotalMinutes);
-            before.Get<GemBooster>().AddAmount(2, "test");
-            before.Get<GemBooster>().TryActivate();
-        }
-        using var player = new Newcomer(save);
+        using var player = new Newcomer();
+        player.Get<GemBooster>().AddAmount(2, "test");
+        player.Get<GemBooster>().TryActivate();
+        player.Pass(GemBooster.MaxDuration - TimeSpan.FromMinutes(minutesLeft));
+        player.Reload();
         Assert.Equal((1, worth), (player.Get<GemBooster>().Amount, Gems.GetIntAmount()));
     }
 

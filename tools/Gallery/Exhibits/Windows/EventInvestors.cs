@@ -22,7 +22,8 @@ sealed class EventInvestors : IExhibits
 
     static Exhibit Visit(string name, int rest) => new LevelExhibit("events", name, level =>
     {
-        var guests = level.Child(new(), services => services.AddEventInvestors(new(RewardId.CurrencyManagerCurrencyTanks, [new(3, 2, 5)], rest)));
+        var guests = level.Child(new(), services => services
+            .Instance<CurrencyInvestorSettings>(new(RewardId.CurrencyManagerCurrencyTanks, [new(3, 2, 5)], rest)).AddEventInvestors());
         guests.Get<SLevelEventCurrencyInvestor>().Enable();
         guests.Get<CurrencyInvestorFigure>().OnAwake();
         guests.Get<InvestorNotifications>().OnAwake();

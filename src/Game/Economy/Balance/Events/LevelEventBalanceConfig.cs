@@ -51,7 +51,6 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
     public IReadOnlyList<int> Stages => _stages;
     [field: NotSaved] public IReadOnlyList<LevelUpgradeInfo> LevelUpgrades => field ??= [.. _lvlUpg.Select(row => row.ToInfo())];
 
-    /// <summary>What the investor pays at least; 0 when the price of the second station decides.</summary>
     public SafeDouble MinInvestor => _minInvstr.AsSafeDouble();
     public int StartCurrencyInvestorDelay => _stDel;
     public IEnumerable<CurrencyInvestorStep> InvestorConfigs => _inv.Select(step => new CurrencyInvestorStep(step._g, step._a, step._c));

@@ -8,6 +8,9 @@ public interface ILevelBalanceConfig
 {
     SafeDouble StartMoney { get; }
 
+    /// <summary>What the investor pays at least; 0 when the price of the second station decides.</summary>
+    SafeDouble MinInvestor => SafeDouble.Zero;
+
     /// <summary>How far a station can be upgraded here at all.</summary>
     int MaxBuildingsLevel { get; }
 

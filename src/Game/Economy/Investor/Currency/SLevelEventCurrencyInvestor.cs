@@ -8,7 +8,7 @@ namespace Game;
 /// with every few of them, and rests in between.
 /// </summary>
 public sealed class SLevelEventCurrencyInvestor(
-    CurrencyInvestorSettings settings, ClocksService clocks, ILevelFacts level, MLevelStats levelStats, GameStats gameStats,
+    CurrencyInvestorSettings settings, FairClock time, ClocksService clocks, ILevelFacts level, MLevelStats levelStats, GameStats gameStats,
     IEnumerable<ICurrencyInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses, Linker scene)
 {
     readonly ICountdownTimer _rest = scene.Own(clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: false));
@@ -25,8 +25,6 @@ public sealed class SLevelEventCurrencyInvestor(
         get => PrefsManager.GetInt(PrefKeys.LevelEventInvestorViewCount);
         set => PrefsManager.SetInt(PrefKeys.LevelEventInvestorViewCount, value);
     }
-
-    DateTime Now => clocks.Get(GameClockId.LocalTime).Now;
 
     /// <summary>He settles once the first station stands.</summary>
     public void Enable() => scene.Own(levelStats.Stats.GetStat(level.Stations[0]).UpgradedLevelNumber
@@ -51,9 +49,8 @@ public sealed class SLevelEventCurrencyInvestor(
 
     void Settle()
     {
-        var rested = PrefsManager.GetTime(PrefKeys.LevelEventInvestorCooldown)?.AddMinutes(CurrentStep.Step.Cooldown) ?? Now;
-        var ready = Now.AddSeconds(settings.StartDelay);
-        _rest.Start(rested > ready ? rested : ready);
+        var (rest, delay) = (time.GetLeft(PrefKeys.LevelEventInvestorCooldown, TimeSpan.FromMinutes(CurrentStep.Step.Cooldown)), TimeSpan.FromSeconds(settings.StartDelay));
+        _rest.Start(rest > delay ? rest : delay);
     }
 
     void Give(LevelEventInvestorPopupModel offer)
@@ -62,7 +59,7 @@ public sealed class SLevelEventCurrencyInvestor(
         {
             gameStats.Get(settings.Currency).Add(offer.RewardAmount);
             WatchedAds++;
-            PrefsManager.SetTime(PrefKeys.LevelEventInvestorCooldown, Now);
+            time.Begin(PrefKeys.LevelEventInvestorCooldown);
             PrefsManager.ForceSave();
         });
         _rest.Start(TimeSpan.FromMinutes(CurrentStep.Step.Cooldown));

@@ -78,7 +78,7 @@ public sealed partial class DailyChallengePopup : Window
     protected override void SubscribeEvents()
     {
         var progress = _challenge.Progress;
-        WhileOpen(_clocks.Seconds.Prepend(Clock.Now).Subscribe(now =>
+        WhileOpen(_clocks.Seconds.Prepend(_clocks.Get(GameClockId.LocalTime).Now).Subscribe(now =>
         {
             _dayLeft.Text = "daily_challenge_refresh_timer".Localized((progress.Daily.End - now).FormatTimeEV4Max2());
             _weekLeft.Text = (progress.Weekly.End - now).FormatTimeEV4Max2();

@@ -1,9 +1,7 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Keeps the books of the chests that cost nothing: one a day, and five for commercials every twelve hours.</summary>
-public sealed class ManagerFreeChestController(Runtime game, QuestEvents events)
+public sealed class ManagerFreeChestController(FairClock time, QuestEvents events)
 {
     public const int MaxFreeChestsAmount = 1, MaxAdChestsAmount = 5;
 
@@ -28,22 +26,19 @@ public sealed class ManagerFreeChestController(Runtime game, QuestEvents events)
         set => PrefsManager.SetInt(PrefKeys.ManagerAdChestsAmount, value);
     }
 
-    DateTime Now => game.Clock.Now;
-    TimeSpan? SinceAdChest => game.Clock.UtcNow - PrefsManager.GetUtcTime(PrefKeys.ManagerLastAdChestRedeemed);
-
     public ChestAvailability GetChestAvailability()
     {
-        if (Free <= 0 && PrefsManager.GetTime(PrefKeys.ManagerLastFreeChestRedeemed)?.Date < Now.Date)
+        if (Free <= 0 && time.IsNewDaySince(PrefKeys.ManagerLastFreeChestRedeemed))
             Free = MaxFreeChestsAmount;
-        if (ForAds < MaxAdChestsAmount && SinceAdChest >= AdCooldown)
+        if (ForAds < MaxAdChestsAmount && time.GetLeft(PrefKeys.ManagerLastAdChestRedeemed, AdCooldown) == TimeSpan.Zero)
             ForAds = MaxAdChestsAmount;
-        return new(Free, ForAds, Now.Date.AddDays(1) - Now);
+        return new(Free, ForAds, time.UntilMidnight);
     }
 
     public bool IsFreeChestAvailable(int levelNumber) => IsUnlocked(levelNumber) && GetChestAvailability().Free > 0;
 
     /// <summary>What is left of the pause that the shops of events keep between two chests for commercials.</summary>
-    public TimeSpan GetAdInterCooldownLeft() => SinceAdChest is { } since && since < AdInterCooldown ? AdInterCooldown - since : TimeSpan.Zero;
+    public TimeSpan GetAdInterCooldownLeft() => time.GetLeft(PrefKeys.ManagerLastAdChestRedeemed, AdInterCooldown);
 
     /// <summary>Once in a player's life.</summary>
     public static void TryGrantFirstOnboardingChest()
@@ -57,14 +52,14 @@ public sealed class ManagerFreeChestController(Runtime game, QuestEvents events)
     public void RedeemFreeChest()
     {
         PrefsManager.SetInt(PrefKeys.ManagerOnboardingSingleChestPending, 0);
-        PrefsManager.SetTime(PrefKeys.ManagerLastFreeChestRedeemed, Now);
+        time.Begin(PrefKeys.ManagerLastFreeChestRedeemed);
         Free--;
         events.OnShopFreeChestClaimed();
     }
 
     public void RedeemAdChest()
     {
-        PrefsManager.SetTime(PrefKeys.ManagerLastAdChestRedeemed, game.Clock.UtcNow);
+        time.Begin(PrefKeys.ManagerLastAdChestRedeemed);
         ForAds--;
         events.OnShopFreeChestClaimed();
     }

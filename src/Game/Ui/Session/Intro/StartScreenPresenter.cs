@@ -4,13 +4,12 @@ namespace Game;
 
 /// <summary>Welcomes the player to each level, once, with a sign that names the place.</summary>
 public sealed class StartScreenPresenter(
-    MPrefabLoader levels, QueuedEventsController queue, MUI ui, GameStats stats, MRemoteConfig remote, MAds ads) : IQueuedEventsHolder
+    LevelPlan level, QueuedEventsController queue, MUI ui, GameStats stats, MRemoteConfig remote, MAds ads) : IQueuedEventsHolder
 {
-    readonly LevelPlan _level = levels.Plan;
     IDisposable? _hiddenScreen;
 
     /// <summary>The very first level begins with a story of its own.</summary>
-    bool IsDue => stats.LevelNumber > 0 && !Shown.Contains(_level.Id);
+    bool IsDue => stats.LevelNumber > 0 && !Shown.Contains(level.Id);
 
     static List<string> Shown => PrefsManager.GetRecord<SavedData>(PrefKeys.StartScreenServicePrefKey)._shownIds;
 
@@ -29,17 +28,17 @@ public sealed class StartScreenPresenter(
     {
         if (!IsDue)
             return;
-        MarkShown(_level);
+        MarkShown(level);
         queue.AddEvent(new(QueuedEventType.StartScreen, Play, this));
     }
 
     /// <summary>The level is done. Should the player ever come here again, he is welcome.</summary>
-    public void ClearProgress() => Save(Shown.Except([_level.Id]));
+    public void ClearProgress() => Save(Shown.Except([level.Id]));
 
     /// <summary>The sign alone. Ends when it is gone.</summary>
     public async Task PlayAsync(CancellationToken token)
     {
-        var sign = ui.ShowModeledWindow<LevelLoadScreen, LevelPlan>(_level);
+        var sign = ui.ShowModeledWindow<LevelLoadScreen, LevelPlan>(level);
         await sign.PlayAsync(token);
         sign.CloseByFade();
         await Wait.Seconds(.4, token);

@@ -2,11 +2,11 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The quests of the campaign's levels.</summary>
-sealed class LevelQuestsModule : IGameModule
+/// <summary>The services that run a level's quests.</summary>
+public static class LevelQuests
 {
-    public void Core(ScopeBuilder services) => services
-        .Instance(LevelQuestKeys.Core)
+    public static ScopeBuilder AddLevelQuests(this ScopeBuilder services, LevelQuestKeys keys) => services
+        .Instance(keys)
         .Single<LevelQuestSaves>()
         .Single<LevelQuestChapters>()
         .Single<LevelQuestPayer>()

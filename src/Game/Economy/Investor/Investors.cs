@@ -2,12 +2,6 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The investor of the campaign's levels.</summary>
-sealed class InvestorModule : IGameModule
-{
-    public void Core(ScopeBuilder services) => services.AddInvestor();
-}
-
 /// <summary>Who comes to a level to invest.</summary>
 public static class Investors
 {
@@ -17,9 +11,8 @@ public static class Investors
         .Single<InvestorFigure>()
         .Wake(GameplayStep.TwoFrames, (InvestorFigure figure) => figure.OnAwake());
 
-    /// <summary>What an event's level has on top of <see cref="AddInvestor"/>: a second one who pays its currency, and notices of both on the screen.</summary>
-    public static ScopeBuilder AddEventInvestors(this ScopeBuilder services, CurrencyInvestorSettings settings) => services
-        .Instance(settings)
+    /// <summary>What an event's level has on top of <see cref="AddInvestor"/>: a second one who pays its currency, and notices of both on the screen. They ask for <see cref="CurrencyInvestorSettings"/>.</summary>
+    public static ScopeBuilder AddEventInvestors(this ScopeBuilder services) => services
         .Single<SLevelEventCurrencyInvestor>()
         .Single<CurrencyInvestorFigure>()
         .Single<InvestorNotifications>()

@@ -1,0 +1,46 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What makes the level of one live event different from another's. Everything else they share.</summary>
+/// <param name="Name">Such as "Tanks". Its keys begin with it.</param>
+/// <param name="Rewards">The place that it is for rewards of this event.</param>
+/// <param name="Balances">Asked once at each visit.</param>
+/// <param name="Screen">A <see cref="GameScreen"/>.</param>
+public sealed record EventLevelRecipe(
+    string Name, RewardContext Rewards, LevelEventManagersConfig Managers, Func<Scope, LevelEventBalances> Balances, Type Screen)
+{
+    /// <summary>All that such a level saves in a place of its own.</summary>
+    public IEnumerable<(string Name, PrefKeyType Type)> Keys => [.. LevelKeys.OfEvent(Name).All, (Managers.SaveKey, PrefKeyType.String)];
+}
+
+/// <summary>Makes an event's level of its recipe.</summary>
+public static class EventLevelRegistration
+{
+    public static ScopeBuilder AddEventLevel(this ScopeBuilder services, EventLevelRecipe own) => services
+        .Instance(own.Managers)
+        .Single(own.Balances)
+        .Single(level => level.Get<LevelEventBalances>().Config)
+        .AddLevel(new()
+        {
+            Keys = LevelKeys.OfEvent(own.Name),
+            QuestKeys = LevelQuestKeys.OfEvents,
+            RewardContexts = [own.Rewards, RewardContext.AllLevelEvents],
+            Balance = typeof(LevelEventLevelBalanceService),
+            Prices = typeof(LevelEventPriceValueCalculator),
+            Incomes = typeof(LevelEventIncomeValueCalculator),
+            GemPrices = typeof(NoGemPrices),
+            Managers = typeof(MLevelEventManagersInventory),
+            ManagerLevels = level => new LevelEventManagerLevels(level.Get<LevelEventBalanceConfig>(), level.Get<GameBalanceService>().BalanceConfig),
+            ManagerCurrency = typeof(LevelEventManagerCurrencyProvider),
+            Automation = typeof(LevelEventManagerAutomation),
+            Tutorials = typeof(BaseTutorialService),
+            Screen = own.Screen,
+        })
+        .Single(level => SettingsOf(level.Get<LevelEventBalanceConfig>(), own.Managers.Currency))
+        .AddEventInvestors()
+        .Wake(GameplayStep.AnalyticsInGame, (MAnalytics analytics) => analytics.SetGameplayMode("level_event", own.Name));
+
+    static CurrencyInvestorSettings SettingsOf(LevelEventBalanceConfig balance, ManagerResourceType currency) =>
+        new(currency.AsLoot(0).ID, [.. balance.InvestorConfigs], balance.StartCurrencyInvestorDelay);
+}

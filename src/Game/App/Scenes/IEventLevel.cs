@@ -1,0 +1,27 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// A level beside the campaign's, such as that of a live event. A module registers it for the whole run, and
+/// <see cref="MSceneLoader.LoadLevelEventLevel"/> takes the player there.
+/// </summary>
+public interface IEventLevel : IPrefKeySource
+{
+    /// <summary>By which the save knows where the player is.</summary>
+    string Id { get; }
+
+    /// <summary>With another number than at the last visit, the event has come again and begins from nothing.</summary>
+    int Run { get; }
+
+    /// <summary>Asked when the game starts, before any server has answered: a player whose event has ended meanwhile wakes up at home.</summary>
+    bool IsRunning { get; }
+
+    LevelPlan Plan { get; }
+
+    /// <summary>Of the screen on the way in and out.</summary>
+    LevelEventLoadingFaderConfig Look { get; }
+
+    /// <summary>Services of this level only, with all of its <see cref="LevelRecipe"/>.</summary>
+    void AddServices(ScopeBuilder services);
+}

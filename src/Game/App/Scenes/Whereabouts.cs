@@ -1,0 +1,46 @@
+namespace Game;
+
+/// <summary>Where the player is: on the campaign's level, or in that of an event. It is saved, so that the next run goes on there.</summary>
+public sealed class Whereabouts(GameStats stats, IEnumerable<IEventLevel> events) : IPrefKeySource
+{
+    public IEnumerable<(string Name, PrefKeyType Type)> Keys => events.SelectMany(level => level.Keys);
+
+    /// <summary>Null on the campaign's level.</summary>
+    public IEventLevel? Event => events.FirstOrDefault(level => level.Id == PrefsManager.GetString(PrefKeys.CurrentLevelEvent));
+
+    /// <summary>Of the level that is loaded next. A running level has its own among its services.</summary>
+    internal LevelPlan Plan => Event?.Plan ?? Campaign.Level(stats.LevelNumber);
+
+    /// <summary>Deletes all that the levels of events have saved, and their currencies. Only while none of them runs.</summary>
+    public void ForgetEvents() => PrefsManager.Together(() =>
+    {
+        foreach (var (key, _) in Keys)
+            PrefsManager.DeleteKey(key);
+        stats.Forget(new LevelEventPrefKeyAttribute());
+        PrefsManager.ForceSave();
+    });
+
+    internal void Enter(IEventLevel level)
+    {
+        PrefsManager.SetString(PrefKeys.CurrentLevelEvent, level.Id);
+        PrefsManager.ForceSave();
+    }
+
+    internal void ComeHome()
+    {
+        PrefsManager.DeleteKey(PrefKeys.CurrentLevelEvent);
+        PrefsManager.ForceSave();
+    }
+
+    /// <summary>The last level has ended and saves nothing any more.</summary>
+    internal void Arrive()
+    {
+        if (Event is not { } level || PrefsManager.GetInt(PrefKeys.LastLevelEventResetID) == level.Run)
+            return;
+        PrefsManager.Together(() =>
+        {
+            ForgetEvents();
+            PrefsManager.SetInt(PrefKeys.LastLevelEventResetID, level.Run);
+        });
+    }
+}

@@ -1,0 +1,97 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// The time by which everything in the game waits: chests, commercials, boosters, new days, pay for an absence. Whoever sets the
+/// machine's clock ahead and back gets nothing twice, and whoever had it wrong once waits no longer than anybody else.
+/// <para>
+/// To make the player wait, save when the wait began, never when it ends: <see cref="Begin"/> when he takes something, then
+/// <see cref="GetLeft"/> or <see cref="IsNewDaySince"/>. A countdown of <see cref="ClocksService"/> on the local time goes by it too.
+/// </para>
+/// </summary>
+public sealed class FairClock : IDisposable
+{
+    /// <summary>A clock that was set back is believed once the game has run with it for so long. Cheating at that pace earns less than playing.</summary>
+    static readonly TimeSpan Doubt = TimeSpan.FromMinutes(5);
+
+    /// <summary>Clocks are put right by a little all the time.</summary>
+    static readonly TimeSpan Jitter = TimeSpan.FromSeconds(1);
+
+    readonly Clock _machine;
+    readonly State _state = Records.FromText<State>(PrefsManager.Device.GetString(PrefKeys.FairClock));
+    double _readAt;
+
+    public FairClock(Runtime game)
+    {
+        _machine = game.Clock;
+        _readAt = _machine.RealTime;
+        if (_state.Now == 0)
+            _state.Now = _state.RightSince = _machine.UtcNow.Ticks;
+        PrefsManager.Saving += Save;
+    }
+
+    /// <summary>Universal time. Until a clock that was set back is believed, only what the game itself has measured passes.</summary>
+    public DateTime Now
+    {
+        get
+        {
+            var machine = _machine.UtcNow.Ticks;
+            var measured = TimeSpan.FromSeconds(Math.Max(0, _machine.RealTime - _readAt)).Ticks;
+            _readAt = _machine.RealTime;
+            _state.Now += measured;
+            if (machine > _state.Now - Jitter.Ticks)
+                (_state.Now, _state.SetBackTo, _state.Doubted) = (machine, long.MaxValue, 0);
+            else
+            {
+                _state.SetBackTo = Math.Min(_state.SetBackTo, machine);
+                _state.Doubted += measured;
+                if (_state.Doubted > Doubt.Ticks)
+                    (_state.Now, _state.RightSince) = (machine, _state.SetBackTo);
+            }
+            return new(_state.Now, DateTimeKind.Utc);
+        }
+    }
+
+    /// <summary>The same in the player's zone.</summary>
+    public DateTime LocalNow => ToLocal(Now);
+
+    public TimeSpan UntilMidnight => LocalNow is var now ? now.Date.AddDays(1) - now : default;
+
+    /// <summary>A wait begins now.</summary>
+    public void Begin(string key) => PrefsManager.SetTime(key, Now);
+
+    /// <summary>When the wait began, or null when it never did. What a wrong clock put into the future began when that was put right.</summary>
+    public DateTime? GetBegin(string key)
+    {
+        if (PrefsManager.GetUtcTime(key) > Now)
+            PrefsManager.SetTime(key, new(_state.RightSince, DateTimeKind.Utc));
+        return PrefsManager.GetUtcTime(key);
+    }
+
+    /// <summary>What is left of a wait of this length; nothing when none has begun.</summary>
+    public TimeSpan GetLeft(string key, TimeSpan wait) =>
+        GetBegin(key) + wait - Now is { } left && left > TimeSpan.Zero ? left : TimeSpan.Zero;
+
+    /// <summary>Midnight has passed since the wait began, or none has begun.</summary>
+    public bool IsNewDaySince(string key) => !(GetBegin(key) is { } begin && ToLocal(begin).Date >= LocalNow.Date);
+
+    public void Dispose()
+    {
+        PrefsManager.Saving -= Save;
+        Save();
+    }
+
+    DateTime ToLocal(DateTime utc) => TimeZoneInfo.ConvertTime(new DateTimeOffset(utc), _machine.Provider.LocalTimeZone).DateTime;
+
+    void Save() => PrefsManager.Device.SetString(PrefKeys.FairClock, Records.ToText(_state));
+
+    /// <summary>Moments and times in ticks.</summary>
+    sealed class State
+    {
+        public long Now, RightSince;
+
+        /// <summary>The earliest time that the machine has shown since its clock was set back, and how long the game has run since.</summary>
+        public long SetBackTo = long.MaxValue, Doubted;
+    }
+}

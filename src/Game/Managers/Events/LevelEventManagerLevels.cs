@@ -1,0 +1,15 @@
+namespace Game;
+
+/// <summary>What the levels of an event's managers cost and bring. Managers of the highway who are found here keep their own numbers.</summary>
+public sealed class LevelEventManagerLevels(LevelEventBalanceConfig balance, IManagerLevelCurve highway) : IManagerLevelCurve
+{
+    public float GetManagerProfitMultiplier(int level, ManagerCardConfig config) =>
+        balance.FindManagerProfits(config) is { } profits ? At(profits, level) : highway.GetManagerProfitMultiplier(level, config);
+
+    public int GetCurrencyToManagerUpgrade(int targetLevel, ManagerRarity rarity) => At(balance.GetCurrencyForUpgrade(rarity), targetLevel);
+    public int GetCardsToManagerUpgrade(int targetLevel, ManagerRarity rarity) => At(balance.GetDuplicatesForUpgrade(rarity), targetLevel);
+    public float GetStationBoostMultiplier(int level) => highway.GetStationBoostMultiplier(level);
+
+    /// <summary>The last number holds for all further levels.</summary>
+    static T At<T>(IReadOnlyList<T> numbers, int level) => numbers[Math.Clamp(level, 0, numbers.Count - 1)];
+}

@@ -1,0 +1,110 @@
+using Engine;
+using Robot;
+
+namespace Game.Tests;
+
+/// <summary>The player visits the level of an event, and finds that of the campaign as he has left it.</summary>
+public sealed class EventLevelTests
+{
+    readonly TankFair _fair = new();
+    readonly CrashingDisk _disk = new(new Dictionary<string, object> { [PrefKeys.LevelNumber] = 1 });
+
+    [Fact]
+    public void An_event_has_money_businesses_quests_and_managers_of_its_own()
+    {
+        using var player = new Newcomer(_disk, _fair);
+        player.Level.SetMoney(new(777));
+        var gems = player.Get<GameStats>().Get(RewardId.CurrencyGem);
+        var before = gems.CurrentAmount;
+
+        Enter(player);
+        BuildTheRange(player);
+        Assert.Equal((50 - 5 - 3 - 4, before + 1), (player.Level.CurrentAmount, gems.CurrentAmount));
+        Assert.True(player.Get<IAutomatisationDependentHelper>().IsAutomatisatedByManager(StationType.TankShootingRange));
+
+        player.Tap(player.Open<TankFairScreen>()!.ExitButton.Node);
+        player.Game.EnterLevel();
+        Assert.Equal((RedCanyon.Plan.Id, 777), (player.Get<LevelPlan>().Id, player.Level.CurrentAmount));
+        // Those of the quest's chest. The range's own has stayed there.
+        Assert.NotEmpty(player.Get<MManagersInventory>().Cards);
+        Assert.All(player.Get<MManagersInventory>().Cards, card => Assert.Equal(ManagerContext.Everywhere, card.Config.ManagerContext));
+
+        player.Pass(TimeSpan.FromHours(2));
+        Enter(player);
+        Assert.Equal(7200, player.Get<OfflineEarningTimer>().OfflineTime, 60.0);
+        Assert.True(player.WaitFor<OfflineIncomePopup>().Model.Money > SafeDouble.Zero);
+        Assert.True(player.Business(0).Building.IsOpen && player.Get<MLevelQuest>().Chapters.AllQuestGot.CurrentValue);
+    }
+
+    [Fact]
+    public void A_killed_game_goes_on_where_the_player_was_and_both_levels_are_whole()
+    {
+        using (var player = new Newcomer(_disk, _fair))
+        {
+            player.Business(0).Building.Stat.UpgradedLevelNumber.Value = 3;
+            PrefsManager.ForceSave();
+            _disk.States.Clear();
+            Enter(player);
+            player.Business(0).Building.Stat.UpgradedLevelNumber.Value = 7;
+            player.Game.Play(6);
+            player.Get<MSceneLoader>().ReturnFromLevelEventLevel();
+            player.Game.EnterLevel();
+            PrefsManager.ForceSave();
+        }
+
+        var places = new List<string>();
+        foreach (var state in _disk.States.DistinctBy(state => (state.GetValueOrDefault(PrefKeys.CurrentLevelEvent), state.GetValueOrDefault(LevelKeys.OfEvent("Fair").Slow))))
+        {
+            using var player = new Newcomer(new CrashingDisk(state), _fair);
+            places.Add($"{player.Get<LevelPlan>().Id} {player.Business(0).Building.CurrentLvl}");
+            Assert.Equal(3, MLevelStats.GetCoreStationLevel(RedCanyon.Plan.Plots[0].Business.Type));
+        }
+        Assert.Equal(["tank_fair 0", "tank_fair 7", "nevada_red_canyon 3"], places);
+    }
+
+    [Fact]
+    public void An_event_that_is_over_leads_home_and_leaves_nothing_behind()
+    {
+        using var player = new Newcomer(_disk, _fair);
+        Enter(player);
+        BuildTheRange(player);
+        player.Get<GameStats>().Get(RewardId.CurrencyManagerCurrencyTanks).Add(9);
+
+        _fair.IsRunning = false;
+        player.Game.Restart();
+        player.Game.EnterLevel();
+        Assert.Equal(RedCanyon.Plan, player.Get<LevelPlan>());
+
+        (_fair.IsRunning, _fair.Run) = (true, 2);
+        Enter(player);
+        Assert.Equal((50, 0), (player.Level.CurrentAmount, player.Get<GameStats>().Get(RewardId.CurrencyManagerCurrencyTanks).CurrentAmount));
+        Assert.False(player.Business(0).Building.IsOpen || player.Get<MLevelQuest>().Quests[0].IsCompleted);
+        Assert.Empty(player.Get<MManagersInventory>().Cards);
+
+        player.Get<MSceneLoader>().ReturnFromLevelEventLevel();
+        player.Game.EnterLevel();
+        player.Get<Whereabouts>().ForgetEvents();
+        Assert.Equal([PrefKeys.LastLevelEventResetID], _disk.States[^1].Keys.Where(key => key.Contains("Fair") || key.Contains("LevelEvent")));
+    }
+
+    void Enter(Newcomer player)
+    {
+        player.Get<MSceneLoader>().LoadLevelEventLevel(_fair);
+        player.Game.EnterLevel();
+        player.Game.Play(1);
+    }
+
+    /// <summary>With a worker, a customer and a manager.</summary>
+    static void BuildTheRange(Newcomer player)
+    {
+        player.Tap(player.Business(0).Business.Site.Center);
+        player.Tap("BUILD");
+        var upgrades = player.Get<MLevelUpgrades>();
+        Assert.All(upgrades.UncompletedUpgrades, upgrade => upgrades.TryBuy(upgrade));
+        player.Get<MManagersInventory>().AddCard(ManagersConfig.GetCardConfig("m_tanks_1")!, 1, RewardSource.LootBox);
+        var quests = player.Get<MLevelQuest>().QuestPresenter;
+        quests.Claim(Assert.Single(quests.ShownQuests));
+        player.Game.Play(3);
+        player.OpenChests();
+    }
+}

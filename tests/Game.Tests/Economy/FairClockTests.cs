@@ -1,0 +1,56 @@
+using Engine;
+
+namespace Game.Tests;
+
+public class FairClockTests
+{
+    const string Chest = PrefKeys.ManagerLastFreeChestRedeemed, Commercial = PrefKeys.ManagerLastAdChestRedeemed, Visit = PrefKeys.ExitFromLevelTime;
+
+    /// <summary>The player turns the machine's clock by so many hours, opens the game, takes what there is and closes it.</summary>
+    [Theory]
+    [InlineData("nothing turned", 0, "13 7 5", "chest commercial 13h, 7h, commercial 5h")]
+    [InlineData("ahead, back, and again", 0, "2 -2 2 -2 2", "2h, -, -, -, -")]
+    [InlineData("the same with days", 0, "25 -25 25 -25 27", "chest commercial 25h, -, -, -, 2h")]
+    [InlineData("back first", 0, "-30 30 13", "-, -, chest commercial 13h")]
+    [InlineData("a year ahead, and back for good", 0, "8760 -8760 0+6 11 2", "chest commercial 8760h, -, -, 11h, chest commercial 2h")]
+    [InlineData("a year back, and right again", 0, "-8760 0+6 8760", "-, -, 8760h")]
+    [InlineData("a half-hour zone, from half past eleven to half past twelve", -.5, "12 1", "commercial 12h, chest 1h")]
+    [InlineData("one in the east", 5.5, "6 1", "6h, chest 1h")]
+    public void Nobody_gets_a_thing_twice_or_waits_longer_than_others(string _, double zone, string turns, string gets)
+    {
+        var (store, time) = (new MemoryStore(), new SimulatedTime(
+            new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero), TimeZoneInfo.CreateCustomTimeZone("there", TimeSpan.FromHours(zone), "", "")));
+        Open(0);
+        Assert.Equal(gets, string.Join(", ", turns.Split(' ').Select(turn => turn.Split('+')).Select(turn =>
+        {
+            time.SetUtcNow(time.GetUtcNow().AddHours(int.Parse(turn[0])));
+            return Open(turn.Length > 1 ? int.Parse(turn[1]) : 0);
+        })));
+
+        string Open(int minutes)
+        {
+            using var game = new SavedGame(store, time);
+            var clock = game.FairClock;
+            List<string> taken = [];
+            if (clock.IsNewDaySince(Chest))
+                Take(Chest, "chest");
+            if (clock.GetLeft(Commercial, TimeSpan.FromHours(12)) == TimeSpan.Zero)
+                Take(Commercial, "commercial");
+            if (clock.Now - clock.GetBegin(Visit) is { TotalHours: >= 1 } away)
+                taken.Add($"{Math.Round(away.TotalHours)}h");
+            for (var minute = 0; minute < minutes; minute++)
+            {
+                time.Advance(TimeSpan.FromMinutes(1));
+                Assert.True(clock.Now > default(DateTime));
+            }
+            clock.Begin(Visit);
+            return taken.Count == 0 ? "-" : string.Join(' ', taken);
+
+            void Take(string key, string name)
+            {
+                clock.Begin(key);
+                taken.Add(name);
+            }
+        }
+    }
+}

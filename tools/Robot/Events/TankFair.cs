@@ -1,0 +1,68 @@
+using Engine;
+using Game;
+
+namespace Robot;
+
+/// <summary>The smallest event there can be: two businesses for tanks, with money, quests and managers of their own.</summary>
+public sealed class TankFair : IGameModule, IEventLevel
+{
+    static readonly EventLevelRecipe Recipe = new("Fair", RewardContext.LevelEventTanks,
+        new(ManagerContext.LevelEventTank, "Fair_ManagersSave", ManagerResourceType.TanksUpgradeResource, ManagerStationType.TanksShortShot,
+            ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed),
+        _ => new(LevelEventBalanceConfig.Read(Numbers, [StationType.TankShootingRange, StationType.TankSlalom])), typeof(TankFairScreen));
+
+    const string Numbers = """
+        {"_stM":50,"_mxB":60,"_initSt":[10,25,60],"_stages":[1,25],"_a":10,"_b":0.1,"_addC":[1,20],"_unlockPrices":["5","1.5K"],
+         "_starMult":[0,10,25],"_balP":[{"_s":2,"_m":[1,2,3]},{"_s":40,"_m":[1,2,3]}],"_durs":[{"_k":25,"_v":4},{"_k":26,"_v":6}],
+         "_lvlUpg":[{"Type":4,"CostStr":"3","Par0":"TankShootingRange"},{"Type":1,"CostStr":"4","Value":2}],
+         "_lQs":[{"Pref":"fair_open","Type":31,"Value":1,"Par0":"TankShootingRange"}],"_lQrews":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"1"}],
+         "_qRews":[{"List":["rare"]}],"_inv":[{"_g":3,"_a":5,"_c":20}],"_stDel":120,"_evCPr":2,"_aut":[{"_st":25,"_lr":1},{"_st":26,"_lr":1}],
+         "_manPrKeys":[1000,1001,1006,1007],"_manPrValues":[{"List":[2,4]},{"List":[3,9]},{"List":[2]},{"List":[2]}],
+         "_manPric":[{"_k":0,"_v":{"List":[0,5]}}],"_manDupl":[{"_k":0,"_v":{"List":[0,1]}}]}
+        """;
+
+    public string Id => "tank_fair";
+    public int Run { get; set; } = 1;
+    public bool IsRunning { get; set; } = true;
+    public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
+
+    public LevelPlan Plan { get; } = new("tank_fair", Land.Nevada,
+    [
+        new(StationType.TankShootingRange, RoadSide.West, 0) { Model = Buildings.ShootingRange },
+        new(StationType.TankSlalom, RoadSide.East, 0) { Model = Buildings.CarService },
+    ])
+    {
+        Visitors = CarsConfig.Tanks,
+    };
+
+    public LevelEventLoadingFaderConfig Look { get; } = new(Tones.Green, Tones.Gold, "tanks", kit => kit.Icon(Icon.Shield, 400), Icon.Star);
+
+    public void Root(ScopeBuilder services) => services.Instance<IEventLevel>(this);
+
+    public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe);
+}
+
+/// <summary>The usual one, with a way home.</summary>
+public sealed class TankFairScreen : GameScreen
+{
+    public override WindowType WindowType => WindowType.LevelEventGameScreen;
+
+    MSceneLoader _levels;
+
+    public Button ExitButton { get; private set; }
+
+    void Construct(MSceneLoader levels) => _levels = levels;
+
+    protected override Node Top(Kit kit)
+    {
+        var exit = kit.RoundButton(Icon.Road).At(Corner.TopRight, -31, -172);
+        ExitButton = exit;
+        return exit;
+    }
+
+    protected override void OnAwakeInner()
+    {
+        base.OnAwakeInner();
+        ExitButton.Clicked += _levels.ReturnFromLevelEventLevel;
+    }
+}
