@@ -42,6 +42,7 @@ sealed class Showroom(Options options) : IDisposable
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, number);
+        save.SetInt(PrefKeys.OverallLevelNumber, number);
         save.SetInt(PrefKeys.StateNumber, (int)Campaign.State(number));
         save.SetInt(PrefKeys.NewCardsShownLevel, number);
         save.SetString(PrefKeys.UsedLanguage, options.Language);

@@ -48,5 +48,6 @@ static class BringTheHat
             new(GroundMarks.Shield, -1.85f, 25) { Room = 0 }, .. Sight.Several(Pool, 2, (-8.5f, 25.5f), (8, 26), (15, 24.5f), (-16, 23.5f),
                 (-20.5f, 14)),
         ],
+        Attractions = [new("pancakes", new(Pancakes.Griddle, -13, 28) { Room = 5 }, Pancakes.Stack)],
     };
 }

@@ -42,5 +42,6 @@ static class DoComeIn
             .. from i in Enumerable.Range(0, 4) select new Sight(Cottage(i + 2), 21.6f, 9 - i * 12.5f, -18, .95f) { Room = 4 },
             new(Torches, -4.75f, 24) { Room = 0 }, new(Torches, 4.75f, 24) { Room = 0 },
         ],
+        Attractions = [new("carousel", new(Roundabout.Lost, -13, 28) { Room = 5 }, Roundabout.Turning)],
     };
 }

@@ -40,5 +40,6 @@ static class MindTheCliff
             new(Goat, -9, -8) { Room = 0 }, new(Boat, -24, -3) { Room = 0 }, new(Falls, -13, -4) { Room = 0 },
             new(GroundMarks.Shield, -1.85f, 25) { Room = 0 },
         ],
+        Attractions = [new("warning", new(Warning.Missing, 7, 4.4f) { Room = 1.5f }, Warning.Back)],
     };
 }

@@ -51,5 +51,6 @@ static class NothingToSee
                 (-21, -43), (-22, 16), (20.6f, -17), (20.4f, -34), (20.8f, 16), (-20.4f, 3)),
             new(GroundMarks.Shield, 1.85f, 25) { Room = 0 },
         ],
+        Attractions = [new("campfire", new(Campfire.Cold, -13, 27) { Room = 5 }, Campfire.Lit)],
     };
 }

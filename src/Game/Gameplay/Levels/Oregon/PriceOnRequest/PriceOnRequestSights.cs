@@ -56,18 +56,27 @@ static class PriceOnRequestSights
 
     public static readonly Prop Fountain = new("fountain", mesh =>
     {
-        mesh.Lathe(default, [(5.4f, 0), (5.4f, .9f), (4.9f, 1), (4.8f, .7f)], [Marble, 0xFFFFFF, Marble], 28, cap: Satin(0x48C0E0))
-            .Lathe(new(0, .6f, 0), [(1, 0), (.7f, 1.6f), (2.6f, 2.3f), (2.5f, 2.5f), (2.2f, 2.3f)], [Marble], 20, cap: Satin(0x68D0E8))
-            .Lathe(new(0, 2.8f, 0), [(.5f, 0), (.4f, 1), (1.3f, 1.5f), (1.2f, 1.65f)], [Gold], 16, cap: Satin(0x88DCF0));
+        Basins(mesh, Satin(0x48C0E0), Satin(0x68D0E8), Satin(0x88DCF0));
         for (var i = 0; i < 10; i++)
             using (mesh.At(turn: i * 36))
                 mesh.Tube([new(0, 4.6f, .2f), new(0, 5.4f, 1.2f), new(0, 4.4f, 2.3f), new(0, 1, 3.4f)], .09f, Satin(0xC8F4FC), .16f, 4);
-        using (mesh.At(0, 2.2f, 5.5f))
-            Timber.Hang(mesh, "$2.4M", 1.5f);
     })
     {
         Life = () => [Fx.Foam().Always().At(0, 1, 3)],
     };
+
+    /// <summary>Water is extra.</summary>
+    public static readonly Prop DryFountain = new("dry fountain", mesh =>
+    {
+        Basins(mesh, 0xB8ACA0, 0xC4B8AC, 0xC4B8AC);
+        using (mesh.At(0, 2.2f, 5.5f))
+            Timber.Hang(mesh, "$2.4M", 1.5f);
+    });
+
+    static void Basins(MeshBuilder mesh, Finish low, Finish middle, Finish high) => mesh
+        .Lathe(default, [(5.4f, 0), (5.4f, .9f), (4.9f, 1), (4.8f, .7f)], [Marble, 0xFFFFFF, Marble], 28, cap: low)
+        .Lathe(new(0, .6f, 0), [(1, 0), (.7f, 1.6f), (2.6f, 2.3f), (2.5f, 2.5f), (2.2f, 2.3f)], [Marble], 20, cap: middle)
+        .Lathe(new(0, 2.8f, 0), [(.5f, 0), (.4f, 1), (1.3f, 1.5f), (1.2f, 1.65f)], [Gold], 16, cap: high);
 
     /// <summary>Please sit down first.</summary>
     public static readonly Prop Chair = new("chair", mesh =>

@@ -49,5 +49,6 @@ static class QuietLane
             new(House(0xE8A83C), -23, 24, 14, .95f) { Room = 4 },
             new(GroundMarks.Shield, -1.85f, 25) { Room = 0 },
         ],
+        Attractions = [new("ice_rink", new(Rink.Snowed, -13.5f, 28) { Room = 6 }, Rink.Swept)],
     };
 }

@@ -41,7 +41,7 @@ static class SunnySide
         Emblem = Stall,
         Sights =
         [
-            new(SunSpot, 11.2f, -3.6f) { Room = 9.5f }, new(Stall, -12, -36, 8, 1.05f) { Room = 6 },
+            new(SunSpot, 11.2f, -3.6f) { Room = 9.5f },
             new(Timber.Deer, 13.5f, -37, 20, 1.35f), new(Timber.Deer, 17, -35, 170, 1.25f), new(Timber.Deer, 10, -35.5f, -20, .9f),
             new(Timber.Deer, -21, 4, 160, 1.3f), new(Timber.Deer, -19.5f, 6.5f, 20, .9f),
             .. Sight.Several(Timber.TallPine(1), 1.1f, (-20, -6), (-22.5f, -12), (-20.5f, -19), (-24, -24), (-21, -31), (-26, -17), (20, -14),
@@ -51,5 +51,6 @@ static class SunnySide
             new(RoadPuddle, -1.6f, -12), new(RoadPuddle, 1.9f, 1.5f, 40), new(RoadPuddle, -1.9f, 17, 10), new(RoadPuddle, 1.4f, -29, 80),
             new(GroundMarks.Shield, -1.85f, 24) { Room = 0 },
         ],
+        Attractions = [new("umbrella_stand", new(ClosedStall, -12, -36, 8, 1.05f) { Room = 6 }, Stall)],
     };
 }

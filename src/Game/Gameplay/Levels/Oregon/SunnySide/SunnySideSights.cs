@@ -94,4 +94,9 @@ static class SunnySideSights
         Timber.Hang(mesh, "$49", 1.3f);
         mesh.Dry(2, 4.2f, 3.6f, 200, 0xE8392F).Dry(8, -4.6f, 3.2f, 160, 0x2E8BFF);
     });
+
+    /// <summary>He is waiting for better weather.</summary>
+    public static readonly Prop ClosedStall = new("closed umbrella stall", mesh => mesh
+        .Cylinder(default, .22f, 7, 0xFFFFFF, sides: 8).Lathe(new(0, 2.4f, 0), [(.2f, 0), (.85f, .4f), (.3f, 4.3f)], [0xC89C34], 12)
+        .Box(new(0, 0, 1.4f), new(5, 1.1f, 1.1f), 0x4C7C70, .1f, top: 0xB8B0A0).Person(13, Move.Think, -.8f, .5f));
 }

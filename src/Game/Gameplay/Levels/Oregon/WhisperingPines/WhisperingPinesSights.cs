@@ -112,7 +112,23 @@ static class WhisperingPinesSights
             mesh.Loft([Ring.Star(-.05f, 1.3f, 1.1f, 24), Ring.Star(.05f, 1.3f, 1.1f, 24)], [Satin(0xE6EAF0)]);
     });
 
-    public static readonly Prop Sawmill = new("sawmill", mesh =>
+    public static readonly Prop Sawmill = new("sawmill", Mill)
+    {
+        Life = () =>
+        [
+            new Node("saw") { SawDisc.Moving().Turning(Vector3.UnitZ, 400) }.At(.5f, 1.2f, .3f), Fx.Smoke(Color.Hex(0xFCDCA0), .8f).Always()
+                .At(.9f, 1.4f, .4f),
+        ],
+    };
+
+    /// <summary>It has run out of forest.</summary>
+    public static readonly Prop IdleMill = new("idle sawmill", mesh =>
+    {
+        Mill(mesh);
+        mesh.Board(SignPainter.Word("OUT OF TREES", 3.6f, .9f, SignColors.Red), 0, 1.9f, 2, 0xFFF4DF, .14f, legs: false);
+    });
+
+    static void Mill(MeshBuilder mesh)
     {
         foreach (var x in new[] { -2.6f, 2.6f })
             foreach (var z in new[] { -1.8f, 1.8f })
@@ -121,12 +137,5 @@ static class WhisperingPinesSights
             mesh.Extrude([new(-3.3f, 0), new(3.3f, 0), new(0, 1.6f)], -2.5f, 2.5f, 0x9C5434, .06f, 0xC8442E);
         mesh.Box(new(0, 0, 0), new(6.4f, .9f, 1.2f), 0xB97A44, .06f).Axle(new(-1.6f, 1.4f, 0), .55f, 3, 0x9C5434, 10, .03f, Wood);
         Chips.AddTo(mesh, 3.8f, 2.6f, scale: 1.8f);
-    })
-    {
-        Life = () =>
-        [
-            new Node("saw") { SawDisc.Moving().Turning(Vector3.UnitZ, 400) }.At(.5f, 1.2f, .3f), Fx.Smoke(Color.Hex(0xFCDCA0), .8f).Always()
-                .At(.9f, 1.4f, .4f),
-        ],
-    };
+    }
 }
