@@ -24,9 +24,9 @@ sealed record Options(string Data, int Width, int Height, string? Shots, Backend
     /// <summary>Null when something was asked for that there isn't.</summary>
     public static Options? Parse(string[] args)
     {
-        var options = new Options(
-            Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Marrowgate Highway"),
-            720, 1280, null, null);
+        // Whether it can be used shows later, and doesn't matter to who names another.
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        var options = new Options(Path.Combine(home, "Marrowgate Highway"), 720, 1280, null, null);
         for (var i = 0; i + 1 < args.Length; i += 2)
             switch (args[i])
             {

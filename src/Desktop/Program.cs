@@ -12,25 +12,22 @@ if (Options.Parse(args) is not { } options)
 const string title = "Flat tire!", retry = "Try again", quit = "Quit";
 DataFolder data;
 string logPath;
-try
-{
-    data = new(options.Data);
-    using var copy = RunningCopy.Claim(data);
-    if (copy is null)
+while (true)
+    try
     {
-        Console.Error.WriteLine("The game is open already.");
-        return 1;
+        data = new(options.Data);
+        using var copy = RunningCopy.Claim(data);
+        using var log = new LogFile(logPath = Path.Combine(data.Path, "log.txt"), TimeProvider.System);
+        return TryOpen(window => IsInstalled(window) && TryPlay(window)) ? 0 : 1;
     }
-    using var log = new LogFile(logPath = Path.Combine(data.Path, "log.txt"), TimeProvider.System);
-    return TryOpen() ? 0 : 1;
-}
-catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-{
-    Console.Error.WriteLine($"The game can't keep its files in {options.Data}: {exception.Message}");
-    return 1;
-}
+    catch (Exception exception) when (FolderTrouble.Explains(exception))
+    {
+        Report(exception);
+        if (!TryOpen(window => new PlainMessage(window, title, FolderTrouble.Explain(exception, options.Data), retry, quit).Ask() == retry))
+            return 1;
+    }
 
-bool TryOpen()
+bool TryOpen(Func<Engine.Window, bool> use)
 {
     try
     {
@@ -38,7 +35,8 @@ bool TryOpen()
         window.FitScreen();
         using var interrupted = CloseOn(PosixSignal.SIGINT, window);
         using var terminated = CloseOn(PosixSignal.SIGTERM, window);
-        return IsInstalled(window) && TryPlay(window);
+        using var hungUp = CloseOn(PosixSignal.SIGHUP, window);
+        return use(window);
     }
     catch (Exception exception)
     {
@@ -69,7 +67,9 @@ bool TryPlay(Engine.Window window)
     catch (Exception exception)
     {
         Report(exception);
-        var text = $"{exception.GetBaseException().Message}\n\nIf it happens again, install the game anew. The details are in {logPath}";
+        var text = FolderTrouble.Explains(exception)
+            ? FolderTrouble.Explain(exception, options.Data)
+            : $"{exception.GetBaseException().Message}\n\nIf it happens again, install the game anew. The details are in {logPath}";
         new PlainMessage(window, title, text, quit).Ask();
         return false;
     }
@@ -77,12 +77,19 @@ bool TryPlay(Engine.Window window)
 
 void Play(Engine.Window window)
 {
+    var save = new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error);
+    if (!SaveVersion.TryClaim(save))
+    {
+        new PlainMessage(window, title, "A newer version of the game was played here.\n\nPlease open that one: this one would lose what it doesn't know. Nothing was changed.", quit).Ask();
+        return;
+    }
+    if (save.LostFile is { } lost)
+        save.SetString(PrefKeys.LostSave, lost);
     using var ownBackend = new InProcessBackend(data, TimeProvider.System);
     var backend = options.Backend ?? ownBackend.Access;
     var cache = data.Folder("cache").Folder(backend.Address.Uri.Authority.Replace(':', '-'));
     using var game = new GameHost(
-        new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error), TimeProvider.System, withTutorials: true,
-        modules: [.. GameModules.In(), new MachineLink(options.Link), new BackendModule(backend, cache)]);
+        save, TimeProvider.System, withTutorials: true, modules: [.. GameModules.In(), new MachineLink(options.Link), new BackendModule(backend, cache)]);
     game.Runtime.Host = new DesktopHost(data);
     game.Runtime.Input.Source = new GamepadCursor(new DeviceInput(window), new());
     using var loop = new WindowLoop(game.Runtime, window);

@@ -5,19 +5,21 @@ namespace Desktop;
 /// <summary>Claims a data folder for this copy of the game: two copies would overwrite each other's saves.</summary>
 sealed class RunningCopy(FileStream claim) : IDisposable
 {
-    /// <summary>Null while another copy holds the folder. A crash gives it back too.</summary>
-    public static RunningCopy? Claim(DataFolder folder)
+    /// <summary>A crash gives the folder back too.</summary>
+    /// <exception cref="GameIsOpenException">Another copy holds the folder.</exception>
+    public static RunningCopy Claim(DataFolder folder)
     {
-        var path = Path.Combine(folder.Path, "running");
         try
         {
-            return new(new(path, FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose));
+            return new(new(Path.Combine(folder.Path, "running"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose));
         }
-        catch (IOException) when (File.Exists(path))
+        catch (IOException error) when (error.IsFileInUse)
         {
-            return null;
+            throw new GameIsOpenException();
         }
     }
 
     public void Dispose() => claim.Dispose();
 }
+
+sealed class GameIsOpenException() : IOException("The game is open already. Please look for its other window.");

@@ -12,6 +12,7 @@ sealed class Database : IDisposable
 
     public Database(string path)
     {
+        KeepPrivate(path);
         _connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
         try
         {
@@ -29,6 +30,14 @@ sealed class Database : IDisposable
             _connection.Dispose();
             throw;
         }
+    }
+
+    /// <summary>Nobody else on the machine reads what players keep here. Its side files follow it.</summary>
+    static void KeepPrivate(string path)
+    {
+        if (OperatingSystem.IsWindows()) return;
+        File.Open(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite).Dispose();
+        File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite);
     }
 
     public SqliteTransaction Begin() => _connection.BeginTransaction();

@@ -15,7 +15,14 @@ public sealed partial class DesktopHost(DataFolder folder) : Host
 
     public override string Clipboard
     {
-        get => Raylib.GetClipboardText_();
+        get
+        {
+            // Null when it is empty or holds a picture.
+            unsafe
+            {
+                return Marshal.PtrToStringUTF8((nint)Raylib.GetClipboardText()) ?? "";
+            }
+        }
         set => Raylib.SetClipboardText(value);
     }
 

@@ -96,6 +96,10 @@ public class Transform : IPlaced
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 
+    internal Resting<Vector3> RestingScale => field ??= new(() => LocalScale, scale => LocalScale = scale, Vector3.Add);
+    internal Resting<Vector3> RestingPosition => field ??= MakeRestingPosition();
+    internal Resting<Quaternion> RestingRotation => field ??= new(() => LocalRotation, rotation => LocalRotation = rotation, Quaternion.Multiply);
+
     Transform IPlaced.Transform => this;
     Transform? Parent => Node?.Parent?.Transform;
 
@@ -126,6 +130,8 @@ public class Transform : IPlaced
 
     /// <summary>Back to the parent's own pose.</summary>
     public void Reset() => (LocalPosition, LocalRotation, LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+
+    private protected virtual Resting<Vector3> MakeRestingPosition() => new(() => LocalPosition, position => LocalPosition = position, Vector3.Add);
 
     /// <summary>Reading a pose reads those above it too, so that below a stale pose all are stale.</summary>
     private protected virtual bool IsStale => _stale;

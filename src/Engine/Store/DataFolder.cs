@@ -1,22 +1,32 @@
 namespace Engine;
 
-/// <summary>A folder for the player's files. They are read and written whole, and no name leads out of it.</summary>
+/// <summary>A folder for the player's files, for his eyes only. They are read and written whole, and no name leads out of it.</summary>
 public sealed class DataFolder
 {
     const string Unfinished = ".new";
+
+    const UnixFileMode Owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
     readonly Lock _writing = new();
 
     public DataFolder(string path)
     {
         Path = System.IO.Path.GetFullPath(path);
-        Directory.CreateDirectory(Path);
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(Path);
+        else
+            Directory.CreateDirectory(Path, Owner | UnixFileMode.UserExecute);
     }
 
     public string Path { get; }
 
-    /// <summary>A folder inside this one, made when it is missing.</summary>
-    public DataFolder Folder(string name) => new(Locate(name));
+    /// <summary>A folder inside this one, made when it is missing. A file in its place is put aside.</summary>
+    public DataFolder Folder(string name)
+    {
+        if (Exists(name))
+            PutAside(name);
+        return new(Locate(name));
+    }
 
     /// <summary>The names of the files directly in the folder, in alphabetical order.</summary>
     public IReadOnlyList<string> List() =>
@@ -31,6 +41,17 @@ public sealed class DataFolder
     {
         if (Exists(name))
             File.Delete(Locate(name));
+    }
+
+    /// <summary>Makes room for a new file and loses nothing: neither this one nor what was put aside before.</summary>
+    /// <returns>Where it lies now.</returns>
+    public string PutAside(string name)
+    {
+        var aside = Locate(name) + ".unreadable";
+        for (var i = 2; File.Exists(aside); i++)
+            aside = $"{Locate(name)}.unreadable{i}";
+        File.Move(Locate(name), aside);
+        return aside;
     }
 
     /// <summary>The whole file, or null when there is none.</summary>
@@ -51,7 +72,7 @@ public sealed class DataFolder
         lock (_writing)
         {
             Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
-            using (var file = new FileStream(path + Unfinished, FileMode.Create, FileAccess.Write, FileShare.None))
+            using (var file = Create(path + Unfinished))
             {
                 file.Write(content);
                 file.Flush(flushToDisk: true);
@@ -68,6 +89,14 @@ public sealed class DataFolder
 
     public Task WriteAsync(string name, ReadOnlyMemory<byte> content, CancellationToken token = default) =>
         Task.Run(() => Write(name, content.Span, token: token), token);
+
+    static FileStream Create(string path)
+    {
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.None };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = Owner;
+        return new(path, options);
+    }
 
     string Locate(string name)
     {

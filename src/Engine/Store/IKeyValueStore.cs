@@ -16,6 +16,9 @@ public interface IKeyValueStore
     /// <summary>Whether there is something that the last save doesn't hold.</summary>
     bool HasChanges { get; }
 
+    /// <summary>None as soon as a save has succeeded again.</summary>
+    SaveTrouble? Trouble => null;
+
     /// <summary>Writes what changed since the last save. False when it could not; the changes then stay pending.</summary>
     bool Save();
 

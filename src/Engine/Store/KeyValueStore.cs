@@ -2,14 +2,13 @@ using System.Security.Cryptography;
 
 namespace Engine;
 
-/// <summary>The raw keys in one file of a data folder. A damaged file gives way to the last good one.</summary>
+/// <summary>The raw keys in one file of a data folder. A damaged file is put aside and gives way to the last good one.</summary>
 public sealed class KeyValueStore : MemoryStore
 {
     readonly DataFolder _folder;
     readonly string _name;
     readonly Action<string> _report;
     readonly Lock _saving = new();
-    bool _fileIsGood = true;
 
     /// <param name="report">Is told when a file was damaged or a save failed.</param>
     public KeyValueStore(DataFolder folder, string name, Action<string> report)
@@ -17,12 +16,20 @@ public sealed class KeyValueStore : MemoryStore
         (_folder, _name, _report) = (folder, name, report);
         if (TryLoad(_name))
             return;
-        _fileIsGood = false;
+        var damaged = PutAside(_name);
         if (TryLoad(LastGood))
+        {
             _report($"{_name} could not be read: the last good save is used");
-        else if (_folder.Exists(_name) || _folder.Exists(LastGood))
+            return;
+        }
+        var older = PutAside(LastGood);
+        LostFile = damaged ?? older;
+        if (LostFile is not null)
             _report($"{_name} and the last good save could not be read: the store starts empty");
     }
+
+    /// <summary>Where the content lies that couldn't be read, if the store had to start empty.</summary>
+    public string? LostFile { get; }
 
     string LastGood => _name + ".last";
 
@@ -49,19 +56,21 @@ public sealed class KeyValueStore : MemoryStore
                 return true;
             try
             {
-                // A damaged file must not take the place of the last good one.
-                _folder.Write(_name, state.Content, keepOldAs: _fileIsGood ? LastGood : null);
+                _folder.Write(_name, state.Content, keepOldAs: LastGood);
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
+                Trouble = new(Path.Combine(_folder.Path, _name), error.IsDiskFull, (Trouble?.Failures ?? 0) + 1);
                 _report($"{_name} could not be saved: {error.Message}");
                 return false;
             }
-            _fileIsGood = true;
+            Trouble = null;
             SavedVersion = state.Version;
             return true;
         }
     }
+
+    string? PutAside(string name) => _folder.Exists(name) ? _folder.PutAside(name) : null;
 
     /// <summary>A hash of all that follows, then the entries.</summary>
     byte[] Encode()

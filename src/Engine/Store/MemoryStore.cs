@@ -11,6 +11,8 @@ public class MemoryStore : IKeyValueStore
 
     private protected int SavedVersion;
 
+    public SaveTrouble? Trouble { get; protected set; }
+
     public bool HasChanges => Version != SavedVersion;
 
     public bool Has(string key)

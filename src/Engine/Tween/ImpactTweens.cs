@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Punches, which swing out and back, and shakes. Both end exactly at rest.</summary>
+/// <summary>Punches, which swing out and back, and shakes. They go out from where a thing rests, and however they end, it rests there again.</summary>
 public static class ImpactTweens
 {
     /// <param name="vibrato">Swings in a second.</param>
     /// <param name="elasticity">How far it swings past its rest, against the strength.</param>
     public static Tween<Vector3> PunchScale(this IPlaced placed, Vector3 strength, float duration, int vibrato = 10, float elasticity = 1) =>
-        placed.ScaleTo(strength, duration).Swing(Punch(duration, vibrato, elasticity));
+        placed.Transform.Swing(placed.Transform.RestingScale, strength, duration, Punch(duration, vibrato, elasticity));
 
     /// <inheritdoc cref="PunchScale(IPlaced, Vector3, float, int, float)"/>
     public static Tween<Vector3> PunchScale(this IPlaced placed, float strength, float duration, int vibrato = 10, float elasticity = 1) =>
@@ -16,18 +16,18 @@ public static class ImpactTweens
 
     /// <inheritdoc cref="PunchScale(IPlaced, Vector3, float, int, float)"/>
     public static Tween<Vector3> PunchPosition(this IPlaced placed, Vector3 strength, float duration, int vibrato = 10, float elasticity = 1) =>
-        placed.Offset(strength, duration).Swing(Punch(duration, vibrato, elasticity));
+        placed.Transform.Swing(placed.Transform.RestingPosition, strength, duration, Punch(duration, vibrato, elasticity));
 
     /// <summary>By pitch, yaw and roll in degrees.</summary>
     /// <inheritdoc cref="PunchScale(IPlaced, Vector3, float, int, float)"/>
     public static Tween<Quaternion> PunchRotation(this IPlaced placed, Vector3 strength, float duration, int vibrato = 10, float elasticity = 1) =>
-        placed.Swing(strength, duration, Punch(duration, vibrato, elasticity));
+        placed.Transform.Turn(strength, duration, Punch(duration, vibrato, elasticity));
 
     /// <summary>Swells and shrinks like jelly, ever less.</summary>
     /// <param name="damping">How quickly it calms down.</param>
     /// <param name="stretch">Quarters of a swing in a second.</param>
     public static Tween<Vector3> WobbleScale(this IPlaced placed, float strength, float duration, float damping, float stretch) =>
-        placed.ScaleTo(strength, duration).Swing(share =>
+        placed.Transform.Swing(placed.Transform.RestingScale, new(strength), duration, share =>
             new(MathF.Exp(-damping * (share * duration + .64f)) * MathF.Sin(stretch * MathF.PI / 2 * share * duration)));
 
     /// <param name="strength">How far at most, for each axis.</param>
@@ -36,31 +36,25 @@ public static class ImpactTweens
     /// <param name="fades">Grows weaker towards the end.</param>
     public static Tween<Vector3> ShakePosition(
         this IPlaced placed, Vector3 strength, float duration, int vibrato = 10, float randomness = 90, bool fades = true) =>
-        placed.Offset(strength, duration).Swing(Shake(duration, vibrato, randomness, fades));
+        placed.Transform.Swing(placed.Transform.RestingPosition, strength, duration, Shake(duration, vibrato, randomness, fades));
 
     /// <summary>By pitch, yaw and roll in degrees.</summary>
     /// <inheritdoc cref="ShakePosition"/>
     public static Tween<Quaternion> ShakeRotation(
         this IPlaced placed, Vector3 strength, float duration, int vibrato = 10, float randomness = 90, bool fades = true) =>
-        placed.Swing(strength, duration, Shake(duration, vibrato, randomness, fades));
+        placed.Transform.Turn(strength, duration, Shake(duration, vibrato, randomness, fades));
 
-    /// <summary>Interface objects move from their anchors, so that a resized window doesn't leave them beside their place.</summary>
-    static Tween<Vector3> Offset(this IPlaced placed, Vector3 strength, float duration) => placed.Transform is Rect rect
-        ? new(rect, () => new(rect.AnchoredPosition, 0), value => rect.AnchoredPosition = new(value.X, value.Y), strength, duration)
-        : placed.MoveLocalTo(strength, duration);
+    static Tween<Vector3> Swing(this Transform transform, Resting<Vector3> value, Vector3 strength, float duration, Func<float, Vector3> swing) =>
+        new Tween<Vector3>(transform, static () => default, value.Displace, strength, duration)
+        {
+            Returns = true, Path = (_, _, progress) => progress >= 1 ? default : strength * swing((float)progress),
+        }.Ease(Ease.Linear);
 
-    static Tween<Vector3> Swing(this Tween<Vector3> tween, Func<float, Vector3> swing)
-    {
-        tween.Path = (rest, strength, progress) => progress >= 1 ? rest : rest + strength * swing((float)progress);
-        return tween.Ease(Ease.Linear);
-    }
-
-    static Tween<Quaternion> Swing(this IPlaced placed, Vector3 degrees, float duration, Func<float, Vector3> swing)
-    {
-        var tween = placed.RotateBy(degrees, duration);
-        tween.Path = (rest, _, progress) => progress >= 1 ? rest : rest * Rotations.Euler(degrees * swing((float)progress));
-        return tween.Ease(Ease.Linear);
-    }
+    static Tween<Quaternion> Turn(this Transform transform, Vector3 degrees, float duration, Func<float, Vector3> swing) =>
+        new Tween<Quaternion>(transform, static () => Quaternion.Identity, transform.RestingRotation.Displace, Quaternion.Identity, duration)
+        {
+            Returns = true, Path = (_, _, progress) => progress >= 1 ? Quaternion.Identity : Rotations.Euler(degrees * swing((float)progress)),
+        }.Ease(Ease.Linear);
 
     static Func<float, Vector3> Punch(float duration, int vibrato, float elasticity)
     {

@@ -20,6 +20,9 @@ public sealed class Tween<T> : Tween
     internal Ease Curve { get; set; } = Engine.Ease.OutQuad;
     internal bool IsRelative { get; set; }
 
+    /// <summary>Killed on its way, it goes back to its start.</summary>
+    internal bool Returns { get; set; }
+
     /// <summary>Another way from the start than straight to the end, such as an arc or a shake.</summary>
     internal Func<T, T, double, T>? Path { get; set; }
 
@@ -63,5 +66,11 @@ public sealed class Tween<T> : Tween
         if (Looping == Loop.Incremental)
             progress += round;
         _set(Path is not null ? Path(_start, _end, progress) : progress == 1 ? _end : Arithmetic.Between(_start, _end, progress));
+    }
+
+    private protected override void EndSteps(TweenState state)
+    {
+        if (Returns && state == TweenState.Killed && HasBegun && !IsAtEnd)
+            _set(_start);
     }
 }

@@ -165,6 +165,10 @@ public sealed class Rect : Transform
         Invalidate();
     }
 
+    /// <summary>From its anchors, so that a resized window doesn't leave it beside its place.</summary>
+    private protected override Resting<Vector3> MakeRestingPosition() =>
+        new(() => new(AnchoredPosition, 0), place => AnchoredPosition = new(place.X, place.Y), Vector3.Add);
+
     private protected override bool IsStale => _sizeStale && base.IsStale;
 
     private protected override void MarkStale()

@@ -38,6 +38,9 @@ public static partial class PrefsManager
         EndBatch();
     }
 
+    /// <summary>Comes after a save that failed, for a game in which nothing changes any more.</summary>
+    public static void TryAgain() => EndBatch();
+
     /// <summary>What is written inside reaches the disk all at once: never the goods without the price.</summary>
     public static void Together(Action write)
     {

@@ -10,4 +10,10 @@ sealed class SaveModule : IGameModule
         .Single<PrefComposer>()
         .SingleWithInterfaces<ClientStateStorage>()
         .Wake(RootStep.GameStats, (PrefComposer composer) => composer.OnAwake());
+
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<SaveTroubleTeller>()
+        .Wake(SessionStep.UnlockClicks, (SaveTroubleTeller trouble) => trouble.OnAwake());
+
+    public void Core(ScopeBuilder services) => services.Single<LostSaveNews>(typeof(ICompensator));
 }

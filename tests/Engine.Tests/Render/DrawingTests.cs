@@ -29,6 +29,14 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void An_empty_clipboard_holds_an_empty_text()
+    {
+        Assert.SkipWhen(_window is null, "no display");
+        using var folder = new TempFolder();
+        Assert.Equal("", new DesktopHost(folder.Data).Clipboard);
+    }
+
+    [Fact]
     public void A_change_repairs_the_kept_picture_until_it_equals_a_new_one()
     {
         Assert.SkipWhen(_window is null, "no display");

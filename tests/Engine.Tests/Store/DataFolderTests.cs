@@ -25,6 +25,25 @@ public sealed class DataFolderTests : IDisposable
         Assert.Null(folder.Read("v2.dat"));
     }
 
+    [Fact]
+    public void A_file_in_the_place_of_a_folder_is_put_aside()
+    {
+        _temp.Data.WriteText("cache", "mine");
+        _temp.Data.Folder("cache").WriteText("entry", "text");
+        Assert.Equal("mine", _temp.Data.ReadText("cache.unreadable"));
+    }
+
+    [Fact]
+    public void Nobody_else_on_the_machine_reads_the_players_files()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        var folder = _temp.Data.Folder("private");
+        folder.WriteText("save", "secret");
+        Assert.Equal((UnixFileMode)0x1C0, File.GetUnixFileMode(folder.Path));
+        Assert.Equal((UnixFileMode)0x180, File.GetUnixFileMode(Path.Combine(folder.Path, "save")));
+    }
+
     [Theory]
     [InlineData("../outside")]
     [InlineData("/etc/outside")]

@@ -84,17 +84,38 @@ public sealed class KeyValueStoreTests : IDisposable
     }
 
     [Fact]
+    public void What_cannot_be_read_at_all_is_kept_for_somebody_who_can()
+    {
+        var lost = new List<string>();
+        for (var round = 0; round < 2; round++)
+        {
+            File.WriteAllText(SaveFile, $"damaged {round}");
+            File.WriteAllText(SaveFile + ".last", "damaged too");
+            var store = Open();
+            lost.Add(store.LostFile!);
+            store.SetInt("gems", 1);
+            store.Save();
+            store.SetInt("gems", 2);
+            store.Save();
+        }
+        Assert.Equal(["damaged 0", "damaged 1"], lost.Select(File.ReadAllText));
+        Assert.Null(Open().LostFile);
+    }
+
+    [Fact]
     public void A_failed_save_is_reported_and_stays_pending()
     {
         var store = Open();
         store.SetInt("gems", 5);
         var obstacle = Directory.CreateDirectory(SaveFile);
         Assert.False(store.Save());
-        Assert.Single(_reports);
+        Assert.False(store.Save());
+        Assert.Equal((new(SaveFile, IsDiskFull: false, Failures: 2), 2), (store.Trouble, _reports.Count));
 
         obstacle.Delete();
 
         Assert.True(store.Save());
+        Assert.Null(store.Trouble);
         Assert.Equal(5, Open().GetInt("gems"));
     }
 

@@ -272,6 +272,31 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void Whatever_cuts_into_a_punch_the_thing_rests_where_it_should()
+    {
+        _node.Transform.LocalScale = new(2);
+        for (var punch = 0; punch < 4; punch++)
+        {
+            _node.PunchScale(.5f, .3f);
+            _game.Play(.1);
+        }
+        _game.Play(.5);
+        Assert.Equal(new(2), _node.Transform.LocalScale);
+
+        _node.PunchScale(.5f, .3f);
+        _game.Play(.1);
+        Assert.NotEqual(new(2), _node.Transform.LocalScale);
+        _node.Transform.KillTweens();
+        Assert.Equal(new(2), _node.Transform.LocalScale);
+
+        _node.ScaleTo(1, .2f);
+        _game.Play(.1);
+        _node.PunchScale(.5f, .3f);
+        _game.Play(.5);
+        Assert.Equal(Vector3.One, _node.Transform.LocalScale);
+    }
+
+    [Fact]
     public void Rotations_go_the_short_way_or_all_the_way_round()
     {
         _node.RotateTo(Rotations.Yaw(270), 1).Ease(Ease.Linear);

@@ -53,7 +53,8 @@ public sealed class EventLevelTests
         }
 
         var places = new List<string>();
-        foreach (var state in _disk.States.DistinctBy(state => (state.GetValueOrDefault(PrefKeys.CurrentLevelEvent), state.GetValueOrDefault(LevelKeys.OfEvent("Fair").Slow))))
+        string[] telling = [PrefKeys.CurrentLevelEvent, LevelKeys.OfEvent("TankFair").Slow];
+        foreach (var state in _disk.States.DistinctBy(state => string.Join('|', telling.Select(key => state.GetValueOrDefault(key)))))
         {
             using var player = new Newcomer(new CrashingDisk(state), _fair);
             places.Add($"{player.Get<LevelPlan>().Id} {player.Business(0).Building.CurrentLvl}");
@@ -84,7 +85,8 @@ public sealed class EventLevelTests
         player.Get<MSceneLoader>().ReturnFromLevelEventLevel();
         player.Game.EnterLevel();
         player.Get<Whereabouts>().ForgetEvents();
-        Assert.Equal([PrefKeys.LastLevelEventResetID], _disk.States[^1].Keys.Where(key => key.Contains("Fair") || key.Contains("LevelEvent")));
+        Assert.Equal([PrefKeys.LastLevelEventResetID],
+            _disk.States[^1].Keys.Where(key => key.Contains("TankFair") || key.Replace("_", "").Contains("LevelEvent")));
     }
 
     void Enter(Newcomer player)

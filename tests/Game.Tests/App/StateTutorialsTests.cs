@@ -16,4 +16,21 @@ public class StateTutorialsTests
         Assert.False(PrefsManager.HasKey(PrefKeys.StartTutorial1Ended));
         Assert.True(PrefsManager.HasKey(PrefKeys.OregonLevel1TutorialEnded));
     }
+
+    [Theory]
+    [InlineData(5, 11, 17)]
+    [InlineData(5, 17)]
+    public void In_the_next_round_the_story_is_told_again(params int[] lastLevels)
+    {
+        var save = Newcomer.SaveOn(0);
+        save.SetInt(PrefKeys.HasSceneReplay, 1);
+        save.SetInt(PrefKeys.StartTutorial1Ended, 1);
+        foreach (var level in lastLevels)
+        {
+            save.SetInt(PrefKeys.LevelNumber, level);
+            using var player = new Newcomer(save);
+            player.Get<LevelUpService>().LevelUp();
+        }
+        Assert.Equal((18, 0, false), (save.GetInt(PrefKeys.LevelNumber), save.GetInt(PrefKeys.StateNumber), save.Has(PrefKeys.StartTutorial1Ended)));
+    }
 }

@@ -50,6 +50,20 @@ public sealed class InvestorTests : IDisposable, IInvestorPopup
     }
 
     [Fact]
+    public void He_waits_while_nobody_can_see_him()
+    {
+        var (investor, _) = Start(stationLevel: 15);
+        _game.Play(40);
+        investor.IsCovered = true;
+        _game.Play(60);
+        investor.IsCovered = false;
+        _game.Play(5);
+        Assert.Equal(InvestorState.Present, investor.State.CurrentValue);
+        _game.Play(10);
+        Assert.Equal(InvestorState.Away, investor.State.CurrentValue);
+    }
+
+    [Fact]
     public void A_list_of_delays_moves_on_only_with_offers_that_were_taken()
     {
         var (investor, _) = Start(stationLevel: 15, cooldowns: [8, 18, 38]);

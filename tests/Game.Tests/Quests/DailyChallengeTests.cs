@@ -23,6 +23,19 @@ public sealed class DailyChallengeTests
     }
 
     [Fact]
+    public void In_the_last_hour_the_button_warns_of_what_will_be_gone()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        var (challenge, button) = (player.Get<MDailyChallengeEvent>(), player.Get<DailyChallengeButton>().Button);
+        challenge.Quests[0].ForceComplete();
+        player.Game.Play(1.1);
+        Assert.False(button.IsUrgent);
+        player.Pass(challenge.Progress.Daily.End - player.Game.Runtime.Clock.Now - TimeSpan.FromMinutes(30));
+        player.Game.Play(1.1);
+        Assert.True(button.IsUrgent);
+    }
+
+    [Fact]
     public void Quests_pay_tokens_one_tap_takes_all_milestones_and_midnight_closes_the_window()
     {
         using var player = Open(out var popup);

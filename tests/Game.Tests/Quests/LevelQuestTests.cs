@@ -43,6 +43,26 @@ public sealed class LevelQuestTests
         Assert.All(view.Panels, panel => Assert.True(panel.IsAtRest));
     }
 
+    [Fact]
+    public void A_panel_pays_what_it_promised_when_its_quest_came()
+    {
+        var level = new ChangingLevel { Factor = 4 };
+        using var player = new Newcomer(null, level);
+        var quest = View(player).Panels.Select(panel => panel.Quest!).First(quest => quest.Reward.Type.IsMoney);
+        var promised = quest.Reward.GetAmount();
+        level.Factor = 1;
+        quest.ForceComplete();
+        level.Factor = 3;
+        player.Reload();
+
+        var panel = View(player).FindPanel(quest.PrefsKey)!;
+        Assert.Contains(panel.Node.All<Label>(), label => label.Text == $"${promised.ToPrettyString()}");
+        var money = player.Level.Money.CurrentValue;
+        player.Tap(panel);
+        player.Game.Play(3);
+        Assert.Equal((money + promised).GetValue(), player.Level.Money.CurrentValue.GetValue(), 1e-3);
+    }
+
     [Theory]
     [InlineData("watched", 8)]
     [InlineData("reloaded", 0)]
@@ -157,6 +177,15 @@ public sealed class LevelQuestTests
             quest.ForceComplete();
             player.Get<LevelQuestPresenter>().Claim(quest);
         }
+    }
+
+    sealed class ChangingLevel : IGameModule, IRewardFactor
+    {
+        public float Factor { get; set; }
+
+        public void Core(ScopeBuilder services) => services.Instance<IRewardFactor>(this);
+
+        public float GetFactor(Reward reward) => reward.Type.IsMoney ? Factor : 1;
     }
 
     sealed class Lesson : IGameModule, IQuestTutorial, IQuestRewardBonus

@@ -105,6 +105,31 @@ public class ExactlyOnceTests
         }
     }
 
+    [Fact]
+    public void A_star_level_pays_once_whenever_its_screen_is_cut_off()
+    {
+        var disk = new CrashingDisk();
+        SafeDouble money;
+        using (var player = new Newcomer(disk))
+        {
+            Patience.Until(() => player.Business(0).Building.CurrentLvl == 9, player.Business(0).Upgrade, 9);
+            money = player.Level.Money.CurrentValue;
+            disk.States.Clear();
+            player.Business(0).Upgrade();
+            var screen = player.WaitFor<ZoneUnlockedScreen>();
+            PrefsManager.ForceSave();
+            player.Tap("CLAIM");
+            player.Game.Play(5);
+            money += screen.Model.Reward.GetAmount();
+            Assert.Equal(money, player.Level.Money.CurrentValue);
+        }
+        foreach (var state in disk.States)
+        {
+            using var player = new Newcomer(new CrashingDisk(state));
+            Assert.Equal((10, money), (player.Business(0).Building.CurrentLvl, player.Level.Money.CurrentValue));
+        }
+    }
+
     static void Fly(RewardGame game)
     {
         game.ShowPanel(RewardId.Money);

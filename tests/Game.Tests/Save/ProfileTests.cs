@@ -55,7 +55,7 @@ public sealed class ProfileTests : IDisposable, IKnownQuests
         nameof(LevelUpgradesCoder) => new ListWrapper<LevelUpgradeData>([new() { IsCompleted = true }, new()]),
         nameof(VaultBuffCoder) => new VaultBuffPersistentState { Available = true, CurrentLevelIndex = 2, CurrentCollectedAmount = 5 },
         nameof(VaultForgeCoder) => new VaultForgeSavedData { _savedData = { ["a"] = 3 }, _viewingData = { ["a"] = true, ["b"] = false } },
-        nameof(LevelQuestCoder) => new LevelQuestPersistentState { CurrentQuestsData = { ["q1"] = 3 }, CurrentChapterIndex = 2 },
+        nameof(LevelQuestCoder) => new LevelQuestPersistentState { CurrentQuestsData = { ["q1"] = 3 }, CurrentChapterIndex = 2, PromisedMoney = { ["q1"] = 4e9 } },
         nameof(HybridSoftShopCoder) => new HESoftShopPlacementSavedDataList { _placementData = { ["p1"] = new() { _currentAvailableAmount = 4 } } },
         nameof(QuestCoder) => new AllQuestsSavedDataOptimized { _cmp = [Quest, "short", "an unknown quest"], _prg = [new() { Key = Quest, Prc = "12" }] },
         nameof(DigDataCoder) => new DigLevelSavedData

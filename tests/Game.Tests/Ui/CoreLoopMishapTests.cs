@@ -83,6 +83,26 @@ public sealed class CoreLoopMishapTests
     }
 
     [Fact]
+    public void A_second_tap_on_a_coin_opens_no_window()
+    {
+        using var player = new Newcomer();
+        var station = player.Business(0);
+        station.Unlock();
+        player.Get<MLevelUpgrades>().Complete(station.FirstWorker!);
+        for (var second = 0; second < 120 && station.Business.Safe.Pins.Count == 0; second++)
+        {
+            player.Get<SUnpackingV1>().GetBoxUI(station.Station.Type)?.ForceClick();
+            player.Game.Play(1);
+        }
+
+        player.Get<SStationIncome>().ForceHandCollect(station.Business);
+        player.Tap(station.Business.Site.Center);
+        Assert.Null(player.Open<UIBuildingWindow>());
+        player.Tap(station.Business.Site.Center);
+        Assert.NotNull(player.Open<UIBuildingWindow>());
+    }
+
+    [Fact]
     public void A_window_over_a_held_button_ends_the_buying()
     {
         using var player = new Newcomer();

@@ -6,8 +6,8 @@ namespace Robot;
 /// <summary>The smallest event there can be: two businesses for tanks, with money, quests and managers of their own.</summary>
 public sealed class TankFair : IGameModule, IEventLevel
 {
-    static readonly EventLevelRecipe Recipe = new("Fair", RewardContext.LevelEventTanks,
-        new(ManagerContext.LevelEventTank, "Fair_ManagersSave", ManagerResourceType.TanksUpgradeResource, ManagerStationType.TanksShortShot,
+    static readonly EventLevelRecipe Recipe = new("TankFair", RewardContext.LevelEventTanks,
+        new(ManagerContext.LevelEventTank, "TankFair_ManagersSave", ManagerResourceType.TanksUpgradeResource, ManagerStationType.TanksShortShot,
             ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed),
         _ => new(LevelEventBalanceConfig.Read(Numbers, [StationType.TankShootingRange, StationType.TankSlalom])), typeof(TankFairScreen));
 

@@ -10,8 +10,9 @@ namespace Game;
 public sealed record EventLevelRecipe(
     string Name, RewardContext Rewards, LevelEventManagersConfig Managers, Func<Scope, LevelEventBalances> Balances, Type Screen)
 {
-    /// <summary>All that such a level saves in a place of its own.</summary>
-    public IEnumerable<(string Name, PrefKeyType Type)> Keys => [.. LevelKeys.OfEvent(Name).All, (Managers.SaveKey, PrefKeyType.String)];
+    /// <summary>What such a level saves besides the keys that carry the events' mark.</summary>
+    public IEnumerable<(string Name, PrefKeyType Type)> Keys =>
+        [.. LevelKeys.OfEvent(Name).All, (LevelQuestKeys.OfEvents.Quests.AllQuests, PrefKeyType.String), (Managers.SaveKey, PrefKeyType.String)];
 }
 
 /// <summary>Makes an event's level of its recipe.</summary>

@@ -36,6 +36,9 @@ public static class StateTutorials
             PrefsManager.DeleteKey(key);
     }
 
+    /// <param name="state">The state that the player enters. Its story begins, whichever way has led him there.</param>
+    public static void BeginStory(int state) => ResetTutorialPrefs((state + 1) % ClearedOnLeaving.Length);
+
     public static void ResetAllTutorialPrefs()
     {
         for (var state = 0; state < ClearedOnLeaving.Length; state++)

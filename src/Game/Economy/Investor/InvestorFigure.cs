@@ -4,7 +4,7 @@ using R3;
 namespace Game;
 
 /// <summary>The investor as one sees and hears him, in front of the first lot.</summary>
-public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MAudio audio, MRemoteConfig remote, MAds ads, Linker level)
+public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MUI ui, MAudio audio, MRemoteConfig remote, MAds ads, Linker level)
 {
     InvestorInfo _figure;
 
@@ -14,6 +14,7 @@ public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MA
         _figure.Clicked += investor.Tap;
         investor.Skipped += OnSkipped;
         level.Own(investor.IsHidden.Subscribe(_ => Refresh()));
+        level.Own(ui.IsWorldCovered.Subscribe(isCovered => investor.IsCovered = isCovered));
         level.Own(investor.State.Subscribe(state =>
         {
             if (Refresh())

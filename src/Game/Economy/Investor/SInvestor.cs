@@ -25,6 +25,9 @@ public sealed class SInvestor(
     /// <summary>Out of sight for a tutorial; he goes on coming and leaving.</summary>
     public ReadOnlyReactiveProperty<bool> IsHidden => _isHidden;
 
+    /// <summary>Something covers the road. He waits until the player can see him again.</summary>
+    public bool IsCovered { get; set; }
+
     /// <summary>What he would pay now.</summary>
     public SafeDouble Reward => SafeDouble.Max(level.LeastInvestment, calculator.RawReward) * Factor.AsSafeDouble();
 
@@ -77,19 +80,30 @@ public sealed class SInvestor(
         }
     }
 
-    async Task<bool> IsTapped() => await Flow.Race(scene.Token, _tapped.Wait, visit => Wait.Seconds(settings.ShowDuration, visit)) == 0;
+    async Task<bool> IsTapped() => await Flow.Race(scene.Token, _tapped.Wait, LosePatience) == 0;
+
+    /// <summary>Only the time counts in which he could be tapped.</summary>
+    Task LosePatience(CancellationToken visit)
+    {
+        var (clock, patience) = (Runtime.Current.Clock, (double)settings.ShowDuration);
+        return Wait.Until(() => !IsCovered && !_isHidden.Value && (patience -= clock.Delta) <= 0, visit);
+    }
 
     async Task Offer()
     {
         var offer = MakeOffer();
         _state.Value = InvestorState.Offering;
-        PrefsManager.SetInt(PrefKeys.FirstInvestorShown, 1);
         if (popups.FirstOrDefault() is not { } popup || !await popup.ShowAsync(offer, scene.Token))
             return;
-        claims.Count++;
-        levelStats.Stats.AddMoney(offer.Reward);
-        levelStats.Stats.IncreaseInvestorSeenAmount();
-        PrefsManager.ForceSave();
+        PrefsManager.Together(() =>
+        {
+            // Not before: a present that the game's end took from the player is offered to him again.
+            PrefsManager.SetInt(PrefKeys.FirstInvestorShown, 1);
+            claims.Count++;
+            levelStats.Stats.AddMoney(offer.Reward);
+            levelStats.Stats.IncreaseInvestorSeenAmount();
+            PrefsManager.ForceSave();
+        });
     }
 
     InvestorPopupModel MakeOffer() => new(

@@ -34,7 +34,7 @@ public sealed class LevelUpPresenter(
     {
         var badge = kit.Badge(size: 66).At(Corner.TopRight, Corner.Center, -16, -16);
         Button = kit.MainButton(Icon.Up, "level_up").With(badge);
-        level.Own(_canLevelUp.Subscribe(canLevelUp => badge.Text = canLevelUp ? "!" : ""));
+        level.Own(_canLevelUp.Subscribe(canLevelUp => (badge.Text, Button.Look) = canLevelUp ? ("!", Look.Orange) : ("", Look.Quiet)));
         Button.Clicked += Open;
         return Button;
     }

@@ -62,6 +62,7 @@ public sealed class GameStats
         var finished = PrefsManager.GetInt(PrefKeys.LastFinishedStateIndex);
         PrefsManager.SetInt(PrefKeys.LastFinishedStateIndex, Math.Min(finished + 1, 3));
         StateTutorials.ResetTutorialPrefs(StateNumber);
+        StateTutorials.BeginStory(value);
         PrefsManager.SetInt(PrefKeys.StateNumber, value);
         StateChanged?.Invoke();
     }

@@ -9,13 +9,13 @@ partial class LevelUpgradeScreen
 
     readonly Kit _kit = new();
     ScrollView _list;
-    Label _nothingLeft;
+    ColumnLayout _nothingLeft;
 
     protected override Node Build(Kit kit)
     {
         _list = kit.List();
         _list.Node.GetOrAdd<LayoutItem>().Height = ListHeight;
-        _nothingLeft = kit.Paragraph("upgrades_all_bought", 900);
+        _nothingLeft = kit.Empty(Icon.Wrench, "upgrades_all_bought");
         Node[] companion = _companion is null ? [] : [_companion.Build(kit)];
         return kit.PicturePopup("upgrades_title", HeaderLook.Green, kit.Car(Cars.MuscleCar, paint: 0, 550),
             kit.Text("upgrades_subtitle", Letters.Outlined(48, HeaderLook.Green.Dark) with { Align = TextAlign.Left }),

@@ -70,7 +70,7 @@ public sealed partial class LevelUpgradeScreen : Window
         foreach (var upgrade in Ordered().Take(MaxLoadedRecordCount))
             if (!_records.Exists(record => record.Upgrade == upgrade))
                 _records.Add(Add(upgrade));
-        _nothingLeft.Node.ActiveSelf = _records.Count == 0;
+        (_nothingLeft.Node.ActiveSelf, _list.Node.ActiveSelf) = (_records.Count == 0, _records.Count > 0);
         ShowWhatIsAffordable();
     }
 

@@ -20,7 +20,7 @@ public sealed class ManagerAssignSlot : Button
         var managers = crews.Of(station).Managers;
         Manager = isOpen ? managers.ElementAtOrDefault(place) : null;
         (Card.Node.ActiveSelf, Empty.ActiveSelf, Locked.ActiveSelf) = (Manager is not null, isOpen && Manager is null, !isOpen);
-        LockedText.SetText("complete_level_n", crews.LevelBefore(place));
+        LockedText.SetText("place_opens_in", $"state_{StationCrews.StateOf(place)}".Localized());
         Marker.Text = place == managers.Count && crews.HasAvailableManagers(station) ? "!" : "";
         if (Manager is null || Manager == before)
             return;

@@ -8,11 +8,14 @@ public sealed class ManagersSelectScreen : ModeledWindow<StationId>
 {
     const float ListHeight = 900;
 
+    /// <summary>They leave room for a word on where others come from.</summary>
+    const int FewCards = 1;
+
     readonly List<ManagerSelectCard> _cards = [];
     Popup _popup;
     StationCrewSummary _summary;
     Label _heading;
-    Node _nobody;
+    ColumnLayout _more;
     ScrollView _list;
     ManagerAssignFeedbackTooltip _feedback;
     StationCrews _crews;
@@ -36,9 +39,8 @@ public sealed class ManagersSelectScreen : ModeledWindow<StationId>
     {
         var heading = kit.SectionHeader("");
         _heading = heading.All<Label>().Single();
-        _nobody = kit.Column(kit.Icon(Icon.Chest, 220), kit.Paragraph("no_available_managers", 860));
-        _nobody.Require<ColumnLayout>().Padding = new(0, 220);
-        _list = kit.List(_nobody);
+        _more = kit.Empty(Icon.Chest, "no_available_managers");
+        _list = kit.List(_more);
         _list.Node.Require<LayoutItem>().Height = ListHeight;
         _summary = kit.StationCrewSummary(slotWidth: 270);
         _summary.ProfitRect.Node.Add(_feedback = kit.ManagerAssignFeedbackTooltip());
@@ -59,7 +61,9 @@ public sealed class ManagersSelectScreen : ModeledWindow<StationId>
         _heading.SetText("available_managers", $"{ManagersConfig.GetCorrespondingType(Model.Type)}".Localized().ToUpper());
         foreach (var card in _crews.Candidates(Model))
             Add(card);
-        _nobody.ActiveSelf = _cards.Count == 0;
+        _more.Node.ActiveSelf = _cards.Count <= FewCards;
+        _more.Node.All<Label>().Single().SetText(_cards.Count == 0 ? "no_available_managers" : "more_managers_in_chests");
+        _more.Node.MoveToFront();
         Refresh(animate: false);
     }
 

@@ -21,8 +21,8 @@ public sealed class StationCrews(
         .. levelStats.Stats.Stations.Values.Select(stat => Observable.Merge(
             stat.AssignedManagers.Changes.Any, stat.Renovated.Skip(1).AsUnitObservable(), stat.RenovationVisited.Skip(1).AsUnitObservable()))]);
 
-    /// <summary>The level, as the player counts them, after which a place opens.</summary>
-    public int LevelBefore(int place) => place * Campaign.LevelsInState + stats.ManagersLevelsOffset;
+    /// <summary>The state in which a place opens.</summary>
+    public static StateName StateOf(int place) => Campaign.State(place * Campaign.LevelsInState);
 
     public StationCrew Of(StationId station) => new(
         managers.GetAssigned(station), automation.GetAssignedCardGuaranteeingAutomatisation(station), automation.GetRequirement(station),

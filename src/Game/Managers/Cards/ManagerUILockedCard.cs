@@ -21,7 +21,7 @@ public sealed class ManagerUILockedCard : ManagerUICard
         if (config.UnlockLevel <= _stats.ManagersLevel)
             _when.SetText("manager_not_met");
         else
-            _when.SetText("manager_unlock_level", config.UnlockLevel + _stats.ManagersLevelsOffset + 1,
+            _when.SetText("manager_unlock_level", config.UnlockLevel % Campaign.LevelsInState + 1,
                 $"state_{Campaign.State(config.UnlockLevel)}".Localized());
     }
 

@@ -21,15 +21,13 @@ public sealed class ManagersButton(
     public BottomTab Build(Kit kit)
     {
         Tab = kit.BottomTab(Icon.Manager, "crew");
-        var padlock = kit.Icon(Icon.Lock, 70).At(Corner.Center, 46, 8);
-        Tab.With(padlock).Node.Add(new BalanceTarget(upgrades.Currency.Currency, Tab.Picture.Rect));
+        Tab.Node.Add(new BalanceTarget(upgrades.Currency.Currency, Tab.Picture.Rect));
         level.Own(Observable.Merge(inventory.CollectionUpdated, upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable(),
             onboarding.ManagersButtonUnlocked.AsUnitObservable())
             .CombineLatest(shelves.FirstOrDefault()?.Gifts ?? Observable.Return(0), (_, gifts) => gifts)
             .Subscribe(gifts =>
             {
-                padlock.Node.ActiveSelf = !IsUnlocked;
-                Tab.Picture.Alpha = IsUnlocked ? 1 : .45f;
+                Tab.IsLocked = !IsUnlocked;
                 Tab.Badge.Count = IsUnlocked ? inventory.Cards.Count(upgrades.CanUpgrade) + gifts : 0;
             }));
         level.Own(onboarding.ManagersButtonUnlocked.Skip(1).Subscribe(_ => Tab.Picture.ScaleTo(1, .3f).From(new(.2f)).Ease(Ease.OutBack).Unscaled()));

@@ -7,6 +7,9 @@ namespace Game;
 public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui, TipController tips, ClocksService clocks,
     FairClock time, Linker level) : ISideButton
 {
+    /// <summary>What isn't taken by the end of the day is gone. So long before it, the button warns of that.</summary>
+    static readonly TimeSpan LastCall = TimeSpan.FromHours(1);
+
     public GameScreenScrollElementType Type => GameScreenScrollElementType.DailyChallenge;
 
     public RoundButton Button { get; private set; }
@@ -31,7 +34,13 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
         return Button;
     }
 
-    void ShowTime() => Button.Text = challenge.IsActive ? (challenge.Progress.Daily.End - time.LocalNow).FormatTimeEV4Max2() : "";
+    void ShowTime()
+    {
+        var left = challenge.Progress.Daily.End - time.LocalNow;
+        Button.Text = challenge.IsActive ? left.FormatTimeEV4Max2() : "";
+        Button.IsUrgent = challenge.IsActive && left < LastCall
+            && (challenge.Quests.Any(quest => quest.IsReady) || challenge.Progress.Daily.Claimable.Any());
+    }
 
     void OnClicked()
     {

@@ -67,6 +67,8 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
             .TakeWhile(chapter => _byChapter[chapter].All(quest => quest.WasRewardGot)).Count();
         saves.State.CurrentQuestsData = Shown.Where(shown => !shown.Quest.WasRewardGot && shown.Panel >= 0 && shown.Panel < panelCount)
             .DistinctBy(shown => shown.Panel).ToDictionary(shown => shown.Quest.PrefsKey, shown => shown.Panel);
+        foreach (var (quest, _) in Shown)
+            Promise(quest);
         Count();
     }
 
@@ -75,7 +77,7 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
     {
         for (var panel = 0; Panels.Count < amount && Next() is { } quest; panel++)
             if (!Panels.ContainsValue(panel))
-                Panels[quest.PrefsKey] = panel;
+                Show(quest, panel);
         saves.SaveState();
     }
 
@@ -92,6 +94,19 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
         return open.Find(quest => quest.Definition.LinkedQuest == after?.PrefsKey) ?? open.FirstOrDefault();
     }
 
+    void Show(Quest quest, int panel)
+    {
+        Panels[quest.PrefsKey] = panel;
+        Promise(quest);
+    }
+
+    /// <summary>What money is worth changes with the level; what a panel says doesn't.</summary>
+    void Promise(Quest quest)
+    {
+        if (quest.Reward.Type.IsMoney)
+            saves.State.PromisedMoney.TryAdd(quest.PrefsKey, quest.Reward.GetAmount().GetValue());
+    }
+
     void OnCompleted(Quest quest)
     {
         if (Panels.ContainsKey(quest.PrefsKey))
@@ -101,8 +116,9 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
 
     void OnRewardGot(Quest quest)
     {
+        saves.State.PromisedMoney.Remove(quest.PrefsKey);
         if (Panels.Remove(quest.PrefsKey, out var panel) && Next(quest) is { } successor)
-            Panels[successor.PrefsKey] = panel;
+            Show(successor, panel);
         saves.SaveState();
         Count();
         saves.SaveSnapshot(_gotQuestAmount.Value);

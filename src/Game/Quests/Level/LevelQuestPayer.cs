@@ -10,25 +10,23 @@ public interface IQuestRewardBonus
 }
 
 /// <summary>Gives the player what quests and chapters bring, with all that makes it more.</summary>
-public sealed class LevelQuestPayer(RewardService rewards, IEnumerable<IQuestRewardBonus> bonuses)
+public sealed class LevelQuestPayer(RewardService rewards, LevelQuestSaves saves, IEnumerable<IQuestRewardBonus> bonuses)
 {
     const float DefaultBigBossQuestMultiplier = 2;
 
-    /// <summary>Money grows with the player's managers until its quest is done. From then on it is what the panel promised.</summary>
-    readonly Dictionary<Quest, double> _promised = [];
     float _bigBossMultiplier = 1;
 
     /// <summary>For the rest of the level.</summary>
     public void SetBigBossMode(float multiplier = DefaultBigBossQuestMultiplier) => _bigBossMultiplier = multiplier;
 
-    /// <summary>What the panel shows. What comes on top of it is a surprise.</summary>
+    /// <summary>
+    /// What the panel shows: the money that it promised when the quest came into it, whatever the level has become since. What
+    /// comes on top of it is a surprise.
+    /// </summary>
     public float GetShownMultiplier(Quest quest)
     {
-        if (!quest.IsCompleted || quest.Reward.Type != RewardType.Money)
-            return 1;
         var worth = quest.Reward.GetAmount().GetValue();
-        _promised.TryAdd(quest, worth);
-        return worth > 0 ? (float)(_promised[quest] / worth) : 1;
+        return worth > 0 && saves.State.PromisedMoney.TryGetValue(quest.PrefsKey, out var promised) ? (float)(promised / worth) : 1;
     }
 
     /// <param name="from">Without it, the reward is simply there.</param>

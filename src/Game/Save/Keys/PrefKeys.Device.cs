@@ -20,6 +20,8 @@ public static partial class PrefKeys
     [GlobalPrefKey] public const string CampaignTypeReported = "CampaignTypeReported";
     [GlobalPrefKey] public const string ServerUtcClockTimeOffsetTicks = "ServerUtcClockTimeOffsetTicks";
     [GlobalPrefKey] public const string FairClock = "FairClock";
+    [GlobalPrefKey] public const string SaveVersion = "SaveVersion";
+    [GlobalPrefKey] public const string LostSave = "LostSave";
     [GlobalPrefKey] public const string RemoteConfigDownloadedVersion = "RemoteConfigDownloadedVersion";
 
     [DebugPrefKey] public const string OverrideLevelBalance = "OverrideLevelBalance";

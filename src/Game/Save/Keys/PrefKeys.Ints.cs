@@ -153,11 +153,11 @@ public static partial class PrefKeys
     [IntPrefKey("BPElrch")] public const string BattlePassEventLevelReached = "BattlePassEventLevelReached";
     [IntPrefKey("HBElrch")] public const string HybridEventLevelReached = "HybridEventLevelReached";
     [IntPrefKey("InvSeenAmCr")] public const string CoreInvestorSeen = "InvestorSeenAmountCore";
-    [IntPrefKey("TnksInvSn"), LevelEventPrefKey] public const string TanksInvestorSeen = "InvestorSeenAmountLevelEvent_TanksLevelEventKey";
-    [IntPrefKey("StrCtInvSn"), LevelEventPrefKey] public const string StarCityInvestorSeen = "InvestorSeenAmountLevelEvent_StarCityLevelEventKey";
-    [IntPrefKey("MfInvSn"), LevelEventPrefKey] public const string MafiaInvestorSeen = "InvestorSeenAmountLevelEvent_MafiaLevelEventKey";
-    [IntPrefKey("GmExInvSn"), LevelEventPrefKey] public const string GemExtractionInvestorSeen = "InvestorSeenAmountLevelEvent_GemExtractionLevelEventKey";
-    [IntPrefKey("SwpLoisiInvSn"), LevelEventPrefKey] public const string SwampLouisianaInvestorSeen = "InvestorSeenAmountLevelEvent_SwampLouisianaLevelEventKey";
+    [IntPrefKey("TnksInvSn")] public const string TanksInvestorSeen = "InvestorSeenAmountLevelEvent_TanksLevelEventKey";
+    [IntPrefKey("StrCtInvSn")] public const string StarCityInvestorSeen = "InvestorSeenAmountLevelEvent_StarCityLevelEventKey";
+    [IntPrefKey("MfInvSn")] public const string MafiaInvestorSeen = "InvestorSeenAmountLevelEvent_MafiaLevelEventKey";
+    [IntPrefKey("GmExInvSn")] public const string GemExtractionInvestorSeen = "InvestorSeenAmountLevelEvent_GemExtractionLevelEventKey";
+    [IntPrefKey("SwpLoisiInvSn")] public const string SwampLouisianaInvestorSeen = "InvestorSeenAmountLevelEvent_SwampLouisianaLevelEventKey";
     [IntPrefKey("ForBtn")] public const string ForumButtonKey = "CB_Visit_Forum";
     [IntPrefKey("VidBtn")] public const string VideosButtonKey = "CB_Visit_Videos";
     [IntPrefKey("HmmAtt1")] public const string HammerAttempts1 = "HOP_attempts_1";

@@ -93,8 +93,6 @@ public static partial class PrefKeys
     public const string SwampLouisianaMoneyCashKey = "SwampLouisianaLevelEventKey_LevelEventMoneyCashPref";
     [DoublePrefKey("LvlEvBtlPssPr"), LevelEventPrefKey, ShortenedBy<MoneyCoder>] public const string LevelEventBattlePassProgress = "LevelEventBattlePassProgress";
 
-    /// <summary>The event whose level the player is in. He is there on this device only.</summary>
-    [StringPrefKey] public const string CurrentLevelEvent = "CurrentLevelEvent";
     [StringPrefKey("TnksLvlEvnt"), LevelEventPrefKey] public const string TanksLevelEventKey = "TanksLevelEventKey";
     [StringPrefKey("TnksLvlUpg"), LevelEventPrefKey] public const string TanksLevelLevelUpgradesKey = "TanksLevelEventKey_LevelEventLevelUpgradeDataListKey";
     [StringPrefKey("TnksLvlSttSlw"), LevelEventPrefKey] public const string TanksLevelStatsSlow = "TanksLevelEventKey_LevelEventSlowlyChangingDataKey";

@@ -19,7 +19,7 @@ public static partial class PrefKeys
     [StringPrefKey("LaCSSCfg")] public const string LastChanceSoftShopConfigKey = "LastChanceSoftShopConfig";
     [StringPrefKey("SSRA")] public const string SoftShopRunAvailability = "SoftShopRunAvailability";
     [StringPrefKey("CrAllLvlQst"), ShortenedBy<QuestCoder>] public const string CoreLevelQuestAllQuestKey = "Core_All_Level_Quests_Key_";
-    [StringPrefKey("LvlEvQstAll"), LevelEventPrefKey] public const string LevelEventQuestAllQuestKey = "Level_Event_All_Level_Quests_Key_";
+    [StringPrefKey("LvlEvQstAll")] public const string LevelEventQuestAllQuestKey = "Level_Event_All_Level_Quests_Key_";
     [StringPrefKey("DChAllQst"), ShortenedBy<QuestCoder>] public const string DailyChallengeAllQuestKey = "DailyChallenge_All_Quests_Key_";
     [StringPrefKey("LvlQstPsCr"), ShortenedBy<LevelQuestCoder>] public const string CoreLevelQuestPersistentKey = "LevelQuestPersistentKey";
     [StringPrefKey("CrLvlQsRew")] public const string CoreLevelQuestRewardProgressSavedData = "LevelQuestRewardProgress_SavedData";

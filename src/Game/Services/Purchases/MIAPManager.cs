@@ -49,8 +49,8 @@ public sealed class MIAPManager(TestStore store, IEnumerable<IPaymentProcessor> 
         }
     }
 
-    /// <summary>Gives back the lasting products that the player owns.</summary>
-    public void RestorePurchases() => store.Restore(product => Find(product) is { IsLasting: true });
+    /// <summary>Gives back the lasting products that the player owns. False when he has none.</summary>
+    public bool RestorePurchases() => store.Restore(product => Find(product) is { IsLasting: true }) > 0;
 
     internal void Confirm(string transactionId)
     {

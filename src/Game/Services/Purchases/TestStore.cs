@@ -84,8 +84,8 @@ public sealed class TestStore : IPaymentProcessor
         receipt._isConfirmed = TryWrite();
     }
 
-    /// <summary>Delivers products once more that were confirmed long ago.</summary>
-    public void Restore(Func<string, bool> isWanted)
+    /// <summary>Delivers products once more that were confirmed long ago, and says how many.</summary>
+    public int Restore(Func<string, bool> isWanted)
     {
         var restored = _receipts.Where(receipt => receipt._isConfirmed && isWanted(receipt._productId)).ToArray();
         foreach (var receipt in restored)
@@ -93,6 +93,7 @@ public sealed class TestStore : IPaymentProcessor
         TryWrite();
         foreach (var receipt in restored)
             _paid.OnNext(ToPurchase(receipt, PurchaseOrigin.Restored));
+        return restored.Length;
     }
 
     long Now => new DateTimeOffset(_clock.UtcNow).ToUnixTimeSeconds();

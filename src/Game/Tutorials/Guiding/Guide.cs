@@ -45,7 +45,7 @@ public sealed class Guide
 
     /// <summary>Points at something until the player has done what it is for.</summary>
     /// <param name="find">Asked in every frame: the thing may come late, or be made anew.</param>
-    /// <param name="hint">The key of what the hero says about it, on a darkened screen. None: the arrow is enough.</param>
+    /// <param name="hint">The key of what the hero says about it. None: the arrow is enough.</param>
     /// <param name="reason">Shines through the darkness too: the quest that asks for it.</param>
     public async Task Lead(Func<Node?> find, Func<bool> isDone, string? hint = null, Node? reason = null)
     {
@@ -57,7 +57,7 @@ public sealed class Guide
                 return;
             var target = find()!;
             using (Allow(target))
-            using (Show(target, hint is null ? Cue.Arrow : Cue.Arrow | Cue.Light, hint, reason))
+            using (Show(target, Cue.Arrow | Cue.Light, hint, reason))
                 await Wait.Until(() => isDone() || find() != target || !CanBeTapped(target) || !_ui.OpenedWindows.All(IsLed), Token);
         }
     }

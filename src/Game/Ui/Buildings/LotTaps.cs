@@ -1,20 +1,31 @@
 using System.Numerics;
 using Engine;
+using R3;
 
 namespace Game;
 
 /// <summary>Lets the player tap a business itself, not only the button over it.</summary>
-sealed class LotTaps(ICurrentLevel current, UIBuildingWindowProvider windows)
+sealed class LotTaps(ICurrentLevel current, UIBuildingWindowProvider windows, SStationIncome income, Runtime game, Linker level)
 {
+    /// <summary>Seconds in which another tap is still meant for the coin that was there.</summary>
+    const double Echo = .5;
+
     /// <summary>As high as a house.</summary>
     const float Height = 4;
 
+    double _deafUntil;
+
     public void OnAwake()
     {
+        level.Own(income.HandCollected.Subscribe(_ => _deafUntil = game.Clock.RealTime + Echo));
         foreach (var building in current.Level.Node.All<BuildingComponent>().ToArray())
         {
             var tapped = new MouseClickableObject(RaycastPriority.Upgrade);
-            tapped.PointerUpped += () => windows.Toggle(building);
+            tapped.PointerUpped += () =>
+            {
+                if (game.Clock.RealTime > _deafUntil)
+                    windows.Toggle(building);
+            };
             building.Node.Add(new Node("tap")
             {
                 new BoxCollider { Center = new(0, Height / 2, (Lot.Front - Lot.Back) / 2), Size = new(Lot.Width, Height, Lot.Front + Lot.Back) }, tapped,

@@ -72,10 +72,7 @@ partial class UIBuildingUpgradeWindow
     void Celebrate(float progress, bool isStar)
     {
         this.KillTweens();
-        _art.Transform.LocalScale = Vector3.One;
         _ = _art.PunchScale(isStar ? .16f : .05f, isStar ? .5f : .2f, 6).Unscaled();
-
-        _level.KillTweens(completes: true);
         _ = _level.PunchScale(.14f, .3f, 4).Unscaled();
         var bar = _nextStar.Bar;
         bar.KillTweens();
@@ -90,12 +87,12 @@ partial class UIBuildingUpgradeWindow
         }
     }
 
-    /// <summary>What the purchase has added rises from the income. A held button buys faster than anybody reads.</summary>
+    /// <summary>What the purchase has added rises from the end of its button, where nothing is written. A held button buys faster than anybody reads.</summary>
     void ShowGain(string gain)
     {
         if (Clock.UnscaledTime < _nextGain)
             return;
         _nextGain = Clock.UnscaledTime + GainInterval;
-        _pool.Get(UIBuffBadge.Template, _ui.Overlay).Show(gain, _income.Rect, new(60, 30));
+        _pool.Get(UIBuffBadge.Template, _ui.Overlay).Show(gain, _buy.Rect, new(350, 75));
     }
 }

@@ -28,7 +28,19 @@ public sealed class BottomTab : Button
     internal Image Picture { get; init; }
     internal Label Label { get; init; }
 
+    internal Image Padlock { get; init; }
+
     public Badge Badge { get; internal init; }
+
+    /// <summary>Grey until its turn comes. Whoever locks it tells the player when that is.</summary>
+    public bool IsLocked
+    {
+        set
+        {
+            Padlock.Node.ActiveSelf = value;
+            (Picture.Color, Label.Alpha) = value ? (Color.Hex(0x8E9BB8, .7f), .6f) : (Color.White, 1);
+        }
+    }
 
     internal bool IsOpen
     {
@@ -74,8 +86,10 @@ partial class Kit
         var picture = Icon(icon, 125);
         var label = Text(text, Letters.Outlined(37)).Fill(new(4, DockHeight - 67, 4, 17));
         var mark = Badge(badge).At(Corner.Top, Corner.Center, 59, -28);
-        var tab = Make(text, new BottomTab { Back = back, Picture = picture, Label = label, Badge = mark }, 220, DockHeight);
+        var padlock = Icon(Game.Icon.Lock, 74).At(Corner.Center, 44, 10);
+        var tab = Make(text, new BottomTab { Back = back, Picture = picture, Label = label, Badge = mark, Padlock = padlock }, 220, DockHeight);
         tab.Node.Add(new Image { Color = Color.Clear });
-        return tab.With(back, picture, label, mark);
+        tab.IsLocked = false;
+        return tab.With(back, picture, label, padlock, mark);
     }
 }

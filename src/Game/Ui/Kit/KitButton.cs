@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>A button with a face that sinks onto its lip.</summary>
 public sealed class KitButton : Button
 {
+    /// <summary>Of the width: so large, any price fits beside its icon, and those in a column are all of one size.</summary>
+    const float PriceShare = .165f;
+
     Look _look;
 
     /// <summary>While it can't be clicked, it is grey whatever its look.</summary>
@@ -54,7 +57,7 @@ public sealed class KitButton : Button
         Face.Require<ColumnLayout>().Padding = new(height * .14f, lines > 1 ? height * .07f : 0, height * .14f, 0);
         var letters = lines > 1 ? height * .3f : Math.Clamp(height * .39f, Math.Min(50, height * .52f), 80);
         foreach (var amount in Face.All<Amount>())
-            amount.Size = letters;
+            amount.Size = Math.Min(letters, Rect.Width * PriceShare);
         foreach (var label in Face.All<Label>())
             label.Style = Letters.Outlined(letters, look.Text);
     }

@@ -22,6 +22,19 @@ public sealed class RoundButton : Button
         }
     }
 
+    /// <summary>When the time is over, something is gone that the player could still take.</summary>
+    public bool IsUrgent
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Caption.Node.Require<Image>().Sprite = Surfaces.Panel(value ? Tones.Red : Tones.Navy, 22, Inking.Ink, 5.5f, shadow: false);
+        }
+    }
+
     protected override void OnCreate() => this.ShrinkWhilePressed(this, .92f);
 }
 

@@ -34,10 +34,9 @@ sealed class BottomGameScreenPanel : Component
         _ui = ui;
         var kit = new Kit();
         _tabs.AddRange(tabs.OrderBy(tab => tab.Place).Select(tab => (tab, tab.Build(kit).Lockable())));
-        // Where they don't divide evenly, the first has a side to itself: its name is the longest.
-        var left = _tabs.Count / 2;
-        _bar = kit.BottomBar(mainButton.FirstOrDefault()?.Build(kit).Lockable(),
-            [.. _tabs.Take(left).Select(tab => tab.Tab)], [.. _tabs.Skip(left).Select(tab => tab.Tab)]);
+        // Each has its side for good. Until its neighbour comes, it has that to itself.
+        var sides = _tabs.ToLookup(tab => tab.Way.Place <= BottomPlace.Upgrades, tab => tab.Tab);
+        _bar = kit.BottomBar(mainButton.FirstOrDefault()?.Build(kit).Lockable(), [.. sides[true]], [.. sides[false]]);
         _highway = kit.MainButton(Icon.Road, "highway").At(Corner.Bottom, 0, 48);
         _highway.Node.ActiveSelf = false;
         Node.Add(_bar.With(_highway));

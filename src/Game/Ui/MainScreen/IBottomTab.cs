@@ -15,8 +15,8 @@ public interface IBottomTab
     bool Admits() => true;
 }
 
-/// <summary>From left to right. The main button stands in the middle of those that there are.</summary>
-public enum BottomPlace { Shop, Upgrades, Managers, Garage, Map }
+/// <summary>From left to right. The main button stands behind the second.</summary>
+public enum BottomPlace { Shop, Upgrades, Managers, Map }
 
 /// <summary>The large button in the middle of the bar. One feature registers it.</summary>
 public interface IMainButton

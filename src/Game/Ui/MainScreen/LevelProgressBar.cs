@@ -6,13 +6,28 @@ namespace Game;
 /// <summary>Counts the stars that have arrived, up to those that open the next part of the level.</summary>
 public sealed class LevelProgressBar(LevelBar view) : Component
 {
+    Scope _scope;
     LevelStats _level;
     StarsConfig _stars;
 
     /// <summary>Where stars land.</summary>
     public Rect StarPoint => view.Star.Rect;
 
-    void Construct(MLevelStats level, LevelBalanceService balance) => (_level, _stars) = (level.Stats, balance.BalanceConfig.StarsConfig);
+    void Construct(Scope scope, MLevelStats level, LevelBalanceService balance) =>
+        (_scope, _level, _stars) = (scope, level.Stats, balance.BalanceConfig.StarsConfig);
+
+    /// <summary>What the full bar brings.</summary>
+    internal string Explain()
+    {
+        var step = _stars.GetStarLevelIndex(_level.LevelStarsAmountUI.CurrentValue);
+        if (step == _stars.MaxStarLevelIndex)
+            return "star_bar_full";
+        var next = _scope.Get<NewStarLevelEventController>().GetZoneScreenData(step + 1);
+        var gift = RewardLooks.Of(next.Reward).GetAmountText(next.Reward);
+        return next.IsLast ? "star_gift_last".Localized(gift)
+            : next.NewBusinesses is [var business, ..] ? "star_gift_business".Localized(gift, $"{business.Station.Type}".Localized())
+            : "star_gift_growth".Localized(gift, next.MaxLevel);
+    }
 
     protected override void OnCreate()
     {
@@ -43,7 +58,7 @@ partial class Kit
         var view = LevelBar(Game.Icon.Gift);
         var bar = new LevelProgressBar(view);
         view.Node.Add(bar);
-        view.Node.Require<Image>().Explaining("star_bar_tip", TipDirection.Down);
+        view.Node.Require<Image>().Explaining(bar.Explain, TipDirection.Down);
         return bar;
     }
 }

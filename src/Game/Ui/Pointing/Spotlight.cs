@@ -9,10 +9,10 @@ sealed class Spotlight(Hole hole, Image rings) : Component
     public const float Delay = .2f, Duration = .55f;
 
     /// <summary>So wide that nothing of the darkness is on the screen.</summary>
-    const float Widest = 4330, LargestScale = 5;
+    const float Widest = 4330;
 
-    /// <summary>Over which a circle grows dark, half of it beyond the rings.</summary>
-    const float SoftEdge = 73;
+    /// <summary>Over which a light grows dark. That of a circle lies half beyond the rings; a rectangle gets its sharp one when it stands.</summary>
+    const float SoftEdge = 73, SharpEdge = 5;
 
     FadeMask? _mask;
     UIObjectAnimator[] _held = [];
@@ -23,11 +23,9 @@ sealed class Spotlight(Hole hole, Image rings) : Component
     /// <summary>Shines on something at once.</summary>
     public void Show(FadeMask mask)
     {
-        Rest();
         _mask = mask;
+        Rest();
         hole.Radius = mask.Radius ?? Widest;
-        hole.Fade = IsCircle ? SoftEdge : 5;
-        hole.Rect.Size = HoleSize;
         rings.Sprite = mask.Radius is { } radius ? Surfaces.LitEdge(radius) : Surfaces.Rings(mask.Size.X);
         rings.Fill(new(IsCircle ? SoftEdge / 2 : 0));
         Follow(mask.Target);
@@ -39,10 +37,9 @@ sealed class Spotlight(Hole hole, Image rings) : Component
         Rest();
         if (_mask is null)
             return;
-        if (IsCircle)
-            hole.ResizeTo(HoleSize, Duration).From(new(Widest)).For(this).Ease(Ease.OutSine).Delay(Delay).Unscaled();
-        else
-            hole.ScaleTo(1, Duration).From(new(LargestScale)).For(this).Ease(Ease.OutSine).Delay(Delay).Unscaled();
+        hole.ResizeTo(HoleSize, Duration).From(new(Widest)).For(this).Ease(Ease.OutSine).Delay(Delay).Unscaled();
+        if (!IsCircle)
+            Tween.Between(2 * SoftEdge, SharpEdge, Duration, fade => hole.Fade = fade, this).From(2 * SoftEdge).Ease(Ease.InQuad).Delay(Delay).Unscaled();
         rings.FadeTo(1, .2f).From(0).For(this).Delay(Delay + Duration).Unscaled();
         if (IsCircle)
             rings.ScaleTo(1.05f, .8f).From(Vector3.One).For(this).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Unscaled();
@@ -66,9 +63,9 @@ sealed class Spotlight(Hole hole, Image rings) : Component
     {
         Runtime.Current.Tweens.Kill(this);
         hole.Offset = default;
-        hole.Rect.LocalScale = rings.Rect.LocalScale = Vector3.One;
+        rings.Rect.LocalScale = Vector3.One;
         if (_mask is not null)
-            hole.Rect.Size = HoleSize;
+            (hole.Rect.Size, hole.Fade) = (HoleSize, IsCircle ? SoftEdge : SharpEdge);
         rings.Alpha = 1;
     }
 

@@ -43,11 +43,7 @@ public sealed partial class SettingsPopup : Window
         _vibration.PlayVibro(VibroEvent.VibrationEnabled, force: true);
     }
 
-    void Restore(Button button)
-    {
-        _store.RestorePurchases();
-        _tips.ShowTip("settings_restored", button.Rect);
-    }
+    void Restore(Button button) => _tips.ShowTip(_store.RestorePurchases() ? "settings_restored" : "settings_none_lasting", button.Rect);
 
     void CopyIds(Button button)
     {

@@ -5,7 +5,7 @@ public sealed class QueuedEventType
 {
     /// <summary>The session begins.</summary>
     public static readonly QueuedEventType
-        Debug = new(1000), StartScreen = new(998), StartMoney = new(997), GameStart = new(996),
+        Debug = new(1000), SaveTrouble = new(999), StartScreen = new(998), StartMoney = new(997), GameStart = new(996),
         StartTutorial = new(995), CaliforniaLevel1Tutorial = new(995), TankEventStartTutorial = new(995),
         SwampEventStartTutorial = new(995), StarCityStartTutorial = new(995), MafiaStartTutorial = new(995),
         GemExtractionStartTutorial = new(995), LevelEventNarrativeStep = new(995), PurchaseGiftPopup = new(994),

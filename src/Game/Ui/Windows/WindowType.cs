@@ -74,5 +74,5 @@ public enum WindowType
     MadameBellaOfferScreen, TrackQueenOfferScreen, BourbonOfferPopup, SecondPurchaseBonusOfferPopup,
     SecondPurchaseBonusReceivePopup, AutoparkCarScreen, AutoparkInventoryScreen, AutoparkChestScreen,
     AutoparkStarScreen, AutoparkChestPreviewScreen, AutoparkInfoPopup, RewardsScreen, RewardsPreviewPopup,
-    ScaleRewardsPopup,
+    ScaleRewardsPopup, SaveTroublePopup,
 }

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>When the stars are enough for the next part of the level, it opens: a screen says what it brings, and the camera shows it.</summary>
 public sealed class NewStarLevelEventController(
     QueuedEventsController queue, MUI ui, StarsUIAnimator flights, ICurrentLevel current, LevelBalanceService balance,
-    MLevelStats levelStats, GameStats gameStats,
+    MLevelStats levelStats, GameStats gameStats, RewardService rewards,
     ILevelIncome income, ILevelFacts facts, MCamera camera, MEmojiShower emojis, MRemoteConfig remote, MAds ads, MAnalytics analytics, Linker level)
     : IQueuedEventsHolder
 {
@@ -23,31 +23,38 @@ public sealed class NewStarLevelEventController(
     public Observable<Unit> FirstAdEnded => _firstAdEnded;
 
     /// <summary>Wakes with the level's present step, which is no news.</summary>
-    public void OnAwake() => level.Own(levelStats.Stats.StarsLevelIndex.Skip(1).Subscribe(step => Announce(step).Detach()));
+    public void OnAwake() => level.Own(levelStats.Stats.StarsLevelIndex.Skip(1).Subscribe(step =>
+    {
+        var news = GetZoneScreenData(step);
+        rewards.Promise([news.Reward]);
+        Announce(step, news).Detach();
+    }));
 
-    async Task Announce(int step)
+    async Task Announce(int step, ZoneUnlockedScreenModel news)
     {
         // The star that brought it is only just about to fly.
         await Wait.Frames(2, level.Token);
         if (remote.GetBooleanValue(RemoteConfigNames.AdsBeforeStarScreen))
             await ads.ShowInterstitialWithDelay("before_zone_unlocked", 0);
-        queue.AddEvent(new(QueuedEventType.NewStarLevel, token => Show(step, token), this));
+        queue.AddEvent(new(QueuedEventType.NewStarLevel, token => Show(step, news, token), this));
         analytics.OnZoneUnlocked(step);
     }
 
-    async Task Show(int step, CancellationToken token)
+    async Task Show(int step, ZoneUnlockedScreenModel news, CancellationToken token)
     {
         await flights.WaitForStarFlightsAsync(token);
         await Wait.UnscaledSeconds(Savour, token);
         foreach (var window in ui.OpenedWindows.OfType<UIBuildingWindow>().ToArray())
             window.Close();
-        var model = GetZoneScreenData(step);
-        await ui.ShowModeledWindowByFade<ZoneUnlockedScreen, ZoneUnlockedScreenModel>(model).WaitClosed(token);
+        var screen = ui.ShowModeledWindowByFade<ZoneUnlockedScreen, ZoneUnlockedScreenModel>(news);
+        await screen.WaitClosed(token);
+        if (!screen.IsClaimed)
+            rewards.ApplyRewardsSimultaneously([news.Reward], _ => null, addToCache: false).Detach();
         emojis.Cheer(1);
-        if (model.IsLast)
+        if (news.IsLast)
             RainConfetti().Detach();
         await camera.CameraMover.AnimateToStart();
-        foreach (var opened in model.NewBusinesses)
+        foreach (var opened in news.NewBusinesses)
             Fx.Play(current.Level.Node, Fx.Dust(new(Lot.Width, .4f, Lot.Back + Lot.Front), Color.Hex(0xE8D0B0)), opened.Business.Site.Center);
         if (remote.GetBooleanValue(RemoteConfigNames.AdsAfterStarScreen) && (!IsFirst(step) || remote.GetBooleanValue(RemoteConfigNames.AdsAfterFirstStarScreen)))
             await ads.ShowInterstitialWithDelay("zone_unlocked", 0);

@@ -51,7 +51,7 @@ partial class ZoneUnlockedScreen
         // With its sign, or it would read as the price of what stands above it.
         _body.With(_reward = _kit.Amount(look.Icon, "+" + look.GetAmountText(Model.Reward), style: Letters.OnStage(120)));
         _reward.Size = 120;
-        _offer.Initialize(RewardedPlacement.LevelUpX5, "times_reward".Localized(Model.Multiplier, look.GetAmountText(Times(Model.Multiplier))), Model.IsFree);
+        _offer.Initialize(RewardedPlacement.LevelUpX5, "times_reward".Localized(Model.Multiplier, look.GetAmountText(Model.Reward, Model.Multiplier)), Model.IsFree);
         _claim.Node.ActiveSelf = !_offer.IsFree;
     }
 

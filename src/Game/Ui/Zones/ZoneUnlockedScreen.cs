@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The level has grown: shows what is new, and pays for it.</summary>
+/// <summary>The level has grown: shows what is new, and lets the player collect a reward that is promised to him already.</summary>
 public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScreenModel>
 {
     /// <summary>Seconds until one can also go without a commercial.</summary>
@@ -10,12 +10,13 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
 
     RewardService _rewards;
     RewardSounds _sounds;
-    bool _isClaimed;
 
     public override WindowType WindowType => WindowType.ZoneUnlockedScreen;
     public override bool IsFullScreen => true;
     public override float CoverDelay => .2f;
     public override bool Temporary => true;
+
+    public bool IsClaimed { get; private set; }
 
     void Construct(RewardService rewards, RewardSounds sounds) => (_rewards, _sounds) = (rewards, sounds);
 
@@ -35,19 +36,17 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
     /// <summary>Once, however often and wherever one taps.</summary>
     async Task Claim(int multiplier, KitButton from)
     {
-        if (_isClaimed)
+        if (IsClaimed)
             return;
-        _isClaimed = true;
+        IsClaimed = true;
         _buttons.Interactable = false;
         try
         {
-            await _rewards.ApplyReward(Times(multiplier), from, sourceType: RewardSource.ZoneUnlocked.Value);
+            await _rewards.ApplyRewardsSimultaneously([Model.Reward], _ => from, addToCache: false, multiplier: multiplier);
         }
         finally
         {
             CloseByFade();
         }
     }
-
-    Reward Times(int multiplier) => multiplier == 1 ? Model.Reward : Model.Reward.WithAmount(Model.Reward.GetAmount() * multiplier.AsSafeDouble());
 }

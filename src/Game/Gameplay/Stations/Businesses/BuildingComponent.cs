@@ -67,8 +67,8 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         Upgrade();
     }
 
-    /// <summary>Raises the business by a level. It must be paid already.</summary>
-    public void Upgrade()
+    /// <summary>Raises the business by a level. It must be paid already. What a star promises reaches the disk together with the star.</summary>
+    public void Upgrade() => PrefsManager.Together(() =>
     {
         var (stars, places) = (Building.Stars, Building.OpenStations);
         Building.Stat.UpgradedLevelNumber.Value++;
@@ -77,7 +77,7 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         if (Building.Stars > stars)
             _starReceived.OnNext(this);
         PrefsManager.ForceSave();
-    }
+    });
 
     /// <summary>Makes the business as good as new. It must be paid already.</summary>
     public void Renovate()

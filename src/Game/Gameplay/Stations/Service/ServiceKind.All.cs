@@ -85,8 +85,8 @@ partial record ServiceKind
 
     public static ServiceKind Of(StationType type) => All.GetValueOrDefault(type, Plain);
 
-    /// <summary>At the tail of the car, where the arch doesn't come.</summary>
-    static (float X, float Z) BehindArch(Bay bay) => BetweenCars(bay) with { Z = bay.Z - (bay.X is < 0 and > -2 ? 2.8f : 2.1f) };
+    /// <summary>In the gap beside the car's end, where neither the arch nor a leaving car comes. Two stand side by side in the middle one.</summary>
+    static (float X, float Z) BehindArch(Bay bay) => (bay.X - MathF.Sign(bay.X) * (MathF.Abs(bay.X) < 2 ? 1.15f : 1.33f), bay.Z - 1.8f);
 
     /// <summary>The chargers stand in the gaps between the cars.</summary>
     static (float X, float Z) BesideCharger(Bay bay) => (bay.X - MathF.Sign(bay.X) * .55f, .45f);

@@ -80,8 +80,7 @@ public sealed partial class LevelQuestPanel : Component
         new Sequence(this)
             .Insert(0, Button.ScaleTo(1, .2f).Ease(Ease.InSine))
             .Insert(.2, Button.PunchScale(.2f, .33f, vibrato: 0))
-            .Insert(.2, _blink.FadeTo(1, .1f).Ease(Ease.InQuad))
-            .Insert(.53, _blink.FadeTo(0, .1f).Ease(Ease.OutSine))
+            .Insert(0, _blink.FadeTo(0, .35f).Ease(Ease.OutSine))
             .Insert(.63, Button.SlideTo(default, .44f).Ease(Ease.InSine))
             .Insert(.63, Button.PunchScale(.2f, .44f, vibrato: 0, elasticity: 0))
             .Insert(1.07, Button.PunchScale(-.1f, .33f))
@@ -97,8 +96,7 @@ public sealed partial class LevelQuestPanel : Component
         BeginMotion(0);
         new Sequence(this)
             .Append(Button.ScaleTo(1, .4f).Ease(Ease.OutBack).Delay(.1 * place))
-            .Append(_blink.FadeTo(1, .1f).Ease(Ease.InQuad))
-            .Append(_blink.FadeTo(0, .1f).Ease(Ease.OutSine))
+            .Join(_blink.FadeTo(0, .4f).Ease(Ease.OutSine))
             .Call(EndMotion);
     }
 

@@ -32,8 +32,12 @@ public sealed class LootBoxOpener(
             // Whoever is talking may finish.
             while (ui.OpenedWindows.Any(window => window is PlayerDialogueScreen))
                 await Wait.NextFrame(token);
-            if (announcement is { } source && Next() is { NeedPopupOpen: true } first && !await Announce(first, source, token))
-                return;
+            if (announcement is { } source && Next() is { NeedPopupOpen: true } first)
+            {
+                if (!await Announce(first, source, token))
+                    return;
+                animation = animation with { OpensItself = true };
+            }
             await OpenInventory(animation, allowSkip, token);
         });
 

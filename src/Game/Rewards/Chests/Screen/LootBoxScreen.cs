@@ -2,10 +2,14 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A chest is opened: a tap for the lid, one for each card, and then all of it at a glance. It only shows; <see cref="LootBoxOpener"/> gives.</summary>
+/// <summary>A chest is opened: a tap for the lid, one for each further card, and then all of it at a glance. It only shows; <see cref="LootBoxOpener"/> gives.</summary>
 public sealed partial class LootBoxScreen : ModeledWindow<LootBoxScreenModel>
 {
     const float FastestSpeed = 8;
+
+    /// <summary>So few cards come together by themselves, after a last look at each.</summary>
+    const int FewCards = 2;
+    const double LastLook = .9;
 
     readonly Signal _summaryShown = new(), _lootBoxOpened = new();
     MAudio _audio;
@@ -87,7 +91,12 @@ public sealed partial class LootBoxScreen : ModeledWindow<LootBoxScreenModel>
         (State, _nextLootIndex) = (HandleState.UnlockBox, 0);
         Dress();
         _audio.PlaySound(AudioEvent.ChestAppeared);
-        Play(Appear(isFirst).Call(() => _skip.Node.ActiveSelf = Model.AllowSkip && Count > 1));
+        Play(Appear(isFirst).OnComplete(() =>
+        {
+            _skip.Node.ActiveSelf = Model.AllowSkip && Count > 1;
+            if (Model.AnimationMode.OpensItself)
+                HandleClick();
+        }));
     }
 
     void HandleClick()
@@ -97,14 +106,22 @@ public sealed partial class LootBoxScreen : ModeledWindow<LootBoxScreenModel>
         else if (State == HandleState.UnlockBox)
         {
             State = HandleState.ShowNextLootUI;
-            Play(Unlock().Append(Reveal(_nextLootIndex++)));
+            ShowNext(Unlock());
         }
         else if (State == HandleState.CloseWindow)
             _lootBoxOpened.Fire();
         else if (_nextLootIndex < Count)
-            Play(Reveal(_nextLootIndex++));
+            ShowNext(new());
         else
             ShowAllLoot();
+    }
+
+    void ShowNext(Sequence motion)
+    {
+        motion.Append(Reveal(_nextLootIndex++));
+        if (_nextLootIndex == Count && Count <= FewCards)
+            motion.Interval(LastLook).OnComplete(ShowAllLoot);
+        Play(motion);
     }
 
     void Skip()

@@ -7,7 +7,8 @@ public sealed record LootBoxScreenModel(LootBoxData Chest, IReadOnlyList<Loot> L
 
 /// <summary>How a chest comes onto its stage.</summary>
 /// <param name="WorldPosition">Of the icon that it grows out of. None: it falls from above.</param>
-public sealed record LootBoxAnimationMode(Vector3? WorldPosition)
+/// <param name="OpensItself">The player has said already that he wants it open.</param>
+public sealed record LootBoxAnimationMode(Vector3? WorldPosition, bool OpensItself = false)
 {
     public static readonly LootBoxAnimationMode Default = new(WorldPosition: null);
 }

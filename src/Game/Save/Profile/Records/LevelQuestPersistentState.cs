@@ -5,4 +5,7 @@ public sealed class LevelQuestPersistentState
 {
     public Dictionary<string, int> CurrentQuestsData = [];
     public int CurrentChapterIndex;
+
+    /// <summary>The money that the panels promise, by the quest's key.</summary>
+    public Dictionary<string, double> PromisedMoney = [];
 }

@@ -12,6 +12,9 @@ public sealed record Look(Tones Face, uint Lip, uint Text)
     /// <summary>Gems, or a second choice.</summary>
     public static readonly Look Blue = new(new(0x7FD0FF, 0x2478E8), 0x1650AE, 0x123C8A);
 
+    /// <summary>A large button whose time is still to come. It tells what is missing.</summary>
+    public static readonly Look Quiet = new(new(0x9DB0DE, 0x5B74B8), 0x3A5292, 0x2A3F78);
+
     public static readonly Look Red = new(new(0xFF7A6A, 0xE0313E), 0xA31822, 0x7A1218);
     public static readonly Look Disabled = new(new(0xC3CAD8, 0x8C97AE), 0x66708A, 0x4E5872);
 }

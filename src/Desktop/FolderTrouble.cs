@@ -1,0 +1,21 @@
+using Engine;
+
+namespace Desktop;
+
+/// <summary>Says why the game can't use the player's files, and what helps.</summary>
+static class FolderTrouble
+{
+    const string Elsewhere = "Or start the game with --data and another folder.";
+
+    public static bool Explains(Exception exception) => exception is IOException or UnauthorizedAccessException;
+
+    /// <summary>The system's own words name the file.</summary>
+    public static string Explain(Exception exception, string folder) => exception is GameIsOpenException
+        ? exception.Message
+        : $"The game can't keep its files in {folder}:\n{exception.Message}\n\n{GetHelp(exception)}";
+
+    static string GetHelp(Exception exception) =>
+        exception.IsDiskFull ? "Please delete something big, for the disk is full." :
+        exception.IsDiskLocked ? $"Please unlock the disk, for nobody can write on it. {Elsewhere}" :
+        $"Please make sure that all in there is yours to read and to write. {Elsewhere}";
+}

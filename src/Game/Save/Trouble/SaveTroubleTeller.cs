@@ -1,0 +1,28 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Tells the player when his game can't be saved, and when it can again. In between it goes on trying.</summary>
+sealed class SaveTroubleTeller(MUI ui, ClocksService clocks, Linker level)
+{
+    /// <summary>A single failure may pass by itself.</summary>
+    const int WorthTelling = 2;
+
+    bool _isTold;
+
+    public void OnAwake() => level.Own(clocks.Seconds.Subscribe(_ => Look()));
+
+    void Look()
+    {
+        var trouble = PrefsManager.Device.Trouble;
+        if (trouble is not null)
+            PrefsManager.TryAgain();
+        if (_isTold ? trouble is not null : trouble is not { Failures: >= WorthTelling })
+            return;
+        _isTold = !_isTold;
+        if (ui.GetWindow<SaveTroublePopup>() is { IsOpened.CurrentValue: true } outdated)
+            outdated.Close();
+        ui.ShowModeledWindowByFade<SaveTroublePopup, SaveTrouble?>(trouble);
+    }
+}
