@@ -36,17 +36,18 @@ static class BringTheHat
             Haze = new Vector3(1, .26f, .22f) * .8f, HazeAmount = .6f, Glow = 1.8f, Heaven = [Color.Hex(0xC84C48)],
         },
         Sections = 4,
-        Wilds = new() { Trees = .12f, Bushes = 1.1f, Stones = .5f, Mesas = .9f, Hills = .3f, Seed = 17 },
+        Wilds = new() { Trees = .12f, Bushes = 1.1f, Stones = .5f, Mesas = .9f, Hills = .3f, Seed = 17, Clearings = [new(-13, 35, 7)] },
         Weather = Weather,
         Emblem = GreatPump.Still,
         Sights =
         [
             new(Friends.Pipe, -19.6f, -5f, 12) { Room = 2 }, new(Friends.Pipe, -20.5f, -24f, 12) { Room = 2 },
-            new(GreatPump, 0, -1.6f) { Room = 18 },
-            new(Gusher, -21.2f, -15, 0, 1.05f) { Room = 4 }, new(Derrick, -26, -30, 0, 1.1f) { Room = 3 }, new(Derrick, -21, 4, 0, .95f) { Room = 3 },
-            new(Derrick, 21.5f, -20, 0, .9f) { Room = 3 }, new(Derrick, 20.5f, 8, 0, .85f) { Room = 3 },
+            new(Gusher, -21.2f, -15, 0, 1.05f) { Room = 4, Arrives = true }, new(Derrick, -26, -30, 0, 1.1f) { Room = 3, Arrives = true },
+            new(Derrick, -21, 4, 0, .95f) { Room = 3, Arrives = true },
+            new(Derrick, 21.5f, -20, 0, .9f) { Room = 3, Arrives = true }, new(Derrick, 20.5f, 8, 0, .85f) { Room = 3, Arrives = true },
             new(GroundMarks.Shield, -1.85f, 25) { Room = 0 }, .. Sight.Several(Pool, 2, (-8.5f, 25.5f), (8, 26), (15, 24.5f), (-16, 23.5f),
                 (-20.5f, 14)),
+            new(GreatPump, 0, -1.6f) { Room = 18, Arrives = true },
         ],
         Attractions = [new("pancakes", new(Pancakes.Griddle, -13, 28) { Room = 5 }, Pancakes.Stack)],
     };

@@ -36,10 +36,11 @@ static class MindTheCliff
         Emblem = Trailer,
         Sights =
         [
-            new(Trailer, 12.5f, -12.3f, 14) { Room = 0 }, new(LostSign, 9.5f, -4.5f) { Room = 0 }, new(Pipe, 14.5f, -9.6f) { Room = 0 },
+            new(Trailer, 12.5f, -12.3f, 14) { Room = 0, Arrives = true }, new(LostSign, 9.5f, -4.5f) { Room = 0, Arrives = true },
+            new(Pipe, 14.5f, -9.6f) { Room = 0 },
             new(Goat, -9, -8) { Room = 0 }, new(Boat, -24, -3) { Room = 0 }, new(Falls, -13, -4) { Room = 0 },
             new(GroundMarks.Shield, -1.85f, 25) { Room = 0 },
         ],
-        Attractions = [new("warning", new(Warning.Missing, 7, 4.4f) { Room = 1.5f }, Warning.Back)],
+        Attractions = [new("warning", new(CliffWarning.Missing, 6.1f, 3.9f, 0, .8f) { Room = 1.5f }, CliffWarning.Back)],
     };
 }

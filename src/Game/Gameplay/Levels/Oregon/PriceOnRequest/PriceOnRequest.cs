@@ -39,7 +39,7 @@ static class PriceOnRequest
         Emblem = Chair.Still,
         Sights =
         [
-            new(Lawn, 0, 0) { Room = 0 }, new(Chair, -11.8f, -6.5f, 4) { Room = 9 }, new(Gate, 0, 21.9f) { Room = 0 },
+            new(Lawn, 0, 0) { Room = 0 }, new(Chair, -11.8f, -6.5f, 4) { Room = 9, Arrives = true }, new(Gate, 0, 21.9f) { Room = 0 },
             new(Sold, 0, 17.5f) { Room = 0 },
             .. from i in Enumerable.Range(0, 5) select new Sight(i % 2 == 0 ? Statue : Topiary(0), -20.6f - i * .4f, 10 - i * 7.5f, 14, 1.25f),
             .. from i in Enumerable.Range(0, 7) select new Sight(i % 2 == 0 ? Topiary(2) : Statue, 19.6f, 14 - i * 8.5f, -14, 1.15f),

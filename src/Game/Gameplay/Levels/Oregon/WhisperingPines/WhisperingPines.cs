@@ -41,11 +41,11 @@ static class WhisperingPines
         Emblem = HollowTree,
         Sights =
         [
-            new(HollowTree, 0, -21.6f, 0, .97f) { Room = 8 }, new(Timber.Logs(5), -20.5f, -9, 78, 1.1f) { Room = 4 },
+            new(HollowTree, 0, -21.6f, 0, .97f) { Room = 8 }, new(Timber.Logs(5), -20.5f, -9, 78, 1.1f) { Room = 4, Arrives = true },
             new(Timber.Logs(4, 6), -21, 3, 84, 1.1f) { Room = 4 },
             new(Timber.Logs(4, 6), -23.5f, -25, 80, 1.2f) { Room = 4 }, new(Timber.Logs(4), 21, -12, 96, 1.1f) { Room = 4 },
             new(Timber.Logs(3), 20, 2, 86, 1.1f) { Room = 3 },
-            new(Jacks, -13.2f, -19.5f, 0, 1.15f) { Room = 5 },
+            new(Jacks, -13.2f, -19.5f, 0, 1.15f) { Room = 5, Arrives = true },
             new(Timber.Logs(3), 9.5f, 26.5f, 6, 1.1f) { Room = 4 },
             .. Sight.Several(Timber.Stump(1.1f, .8f), 1.15f, (7.5f, 24.5f), (18.5f, 28), (-20, 20), (-20.5f, 13), (13, 29), (17, 25), (20, 20),
                 (20.5f, 13), (19.8f, 8), (20.4f, -5), (19.6f, -11), (-25, -15), (-26.5f, -26), (-23.5f, -29), (-27, -3)),

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The sign that warns of the cliff. The old one did, until it went to see for itself.</summary>
-static class Warning
+static class CliffWarning
 {
     public static readonly Prop Missing = new("two posts", mesh =>
     {
