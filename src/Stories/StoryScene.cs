@@ -17,6 +17,7 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
     public int TutorialStationLevel => stationLevel;
     public virtual bool IsEvidence => true;
 
+    protected sealed override bool KeepsScreen => true;
     protected Studio Studio => studio;
     protected WaystallBuilding Business => studio.Infos.All<WaystallBuilding>().First(business => business.Site.Number == TutorialStationIndex);
 
@@ -61,7 +62,7 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
             await Perform(token);
         await studio.Camera.WaitForBlend(token);
         studio.QuestEvents.OnCutSceneWatched(levelIndex);
-        studio.Ads.OnSceneEnded();
+        studio.Ads.After(AdMoment.SceneEnded).Detach();
     }
 
     /// <summary>Builds the stage. It goes with the scene.</summary>

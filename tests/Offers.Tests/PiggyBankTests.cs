@@ -104,10 +104,11 @@ public class PiggyBankTests
         player.Game.Restart();
         player.Game.EnterLevel();
         Play(player.Game, 70);
-        Assert.Equal(gems, Purse(player).CurrentAmount);
+        Assert.Equal(gems + 200, Purse(player).CurrentAmount);
 
         backend.IsAway = false;
-        PlayUntil(player.Game, () => Purse(player).CurrentAmount == gems + 200 && backend.Count("AddStoreTransactionDetailAsync") == 1);
+        PlayUntil(player.Game, () => backend.Count("AddStoreTransactionDetailAsync") == 1);
+        Assert.Equal(gems + 200, Purse(player).CurrentAmount);
         Assert.Equal(2, player.Get<PiggyBankOfferService>().Detail.CurrentValue!.Level);
 
         static void Click(Node sheet, string text) => sheet.All<Button>().Last(button => button.Node.All<Label>().Any(label => label.Text == text)).Click();

@@ -7,6 +7,7 @@ sealed class RewardsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
         .Single<RewardWorth>()
+        .Single<FeatureLooks>()
         .Single<TipController>()
         .Single<BalanceUIController>()
         .Single<RewardSounds>()

@@ -6,7 +6,6 @@ namespace Game;
 sealed class TutorialsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
-        .Single<TutorialSceneAds>()
         .Single<LessonQuests>()
         .Wake(GameplayStep.Tutorials, (BaseTutorialService tutorials) => tutorials.Enable())
         .Wake(LevelUpStep.Tutorials, (BaseTutorialService tutorials) => tutorials.OnLevelUpped());

@@ -34,13 +34,14 @@ public sealed class ExternalPaymentService
 
     List<ExternalPayment> Payments => _stored.Data?.Payments ?? [];
 
-    public bool IsPending(string productId) => Payments.Exists(payment => payment.ProductId == productId && payment.Status == Pending);
+    public bool IsPending(Guid paymentId) => Find(paymentId) is { Status: Pending };
 
     /// <summary>Without an answer the payment is pending: only the backend knows whether it was made.</summary>
-    public async Task<ExternalPayment> StartAsync(string productId, int cents, TestCard card, CancellationToken cancellation)
+    /// <param name="paymentId">Made by the caller, who knows by it what the payment is for.</param>
+    public async Task<ExternalPayment> StartAsync(Guid paymentId, string productId, int cents, TestCard card, CancellationToken cancellation)
     {
         if (!CanStart) throw new InvalidOperationException("No backend takes payments");
-        var payment = new ExternalPayment(Guid.NewGuid(), productId, Pending);
+        var payment = new ExternalPayment(paymentId, productId, Pending);
         Keep(payment);
         _starting.Add(payment.PaymentId);
         var answer = await _api!.StartAsync(new(payment.PaymentId, productId, cents, card));

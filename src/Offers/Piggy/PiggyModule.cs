@@ -15,7 +15,7 @@ sealed class PiggyModule : IGameModule
         .Single<PiggyBankAnalytics>()
         .Single<PiggyBankGemController>()
         .Single<PiggyRewardProvider>(typeof(IRewardProvider))
-        .Single<PiggyBankSale>(typeof(IProductContents))
+        .Single<PiggyBankSale>(typeof(ISeller))
         .Single<PiggyButton>(typeof(ISideButton))
         .Single<MiniPiggyBankView>(typeof(IUpgradesCompanion))
         .Wake(GameplayStep.PiggyOfferController, (PiggyBankGemController gems) => gems.OnAwake());

@@ -12,10 +12,16 @@ public sealed class LevelStateTests : IDisposable
     Scope Start(LevelKeys keys)
     {
         var level = new TestLevel();
-        var root = Scope.Create(new(), services => new EconomyModule().Root(services.Instance(_game.Runtime)));
+        var root = Scope.Create(new(), services =>
+        {
+            services.Instance(_game.Runtime).Instance(RemoteValues.With()).Single<MAnalytics>();
+            new EconomyModule().Root(services);
+            new GatesModule().Root(services);
+        });
         var scene = root.Child(new(), services =>
         {
             new EconomyModule().Gameplay(services);
+            new GatesModule().Gameplay(services);
             services.Instance(level, typeof(ILevelFacts), typeof(ILevelIncome)).Instance(new InvestorSettings()).AddLevelState(keys);
         });
         WakeOrder.Run<GameplayStep>(scene, scene.Linker.Token).GetAwaiter().GetResult();

@@ -49,15 +49,28 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
     }
 
     [Fact]
-    public void What_is_replaced_or_given_by_nobody_is_not_given()
+    public void What_is_replaced_is_not_given_and_what_nobody_gives_waits_for_its_feature()
     {
-        using var game = Start();
-        game.Rewards.ApplyRewardImmediate(new(RewardId.CurrencyHammer, RewardType.Currency, 4));
-        game.Rewards.ApplyRewardImmediate(new(RewardId.CurrencyKey, RewardType.Currency, 4));
-        game.Rewards.ApplyRewardImmediate(new(RewardId.FrameSpace, RewardType.Frame, 1));
+        var (store, time, frame) = (new MemoryStore(), new SimulatedTime(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero)), new Reward(RewardId.FrameSpace, RewardType.Frame, 1));
+        using (var game = Start(store, time))
+        {
+            game.Rewards.ApplyRewardImmediate(new(RewardId.CurrencyHammer, RewardType.Currency, 4));
+            game.Rewards.ApplyReward(frame).Detach();
+            Assert.Equal((4, 0), (game.Get(RewardId.CurrencyGem), game.Get(RewardId.CurrencyHammer)));
+            Assert.True(game.Rewards.IsRewardBlocked(frame));
+        }
+        time.Advance(TimeSpan.FromDays(100));
+        var frames = new Frames();
+        for (var run = 0; run < 2; run++)
+            using (new RewardGame(store, time, services => services.Instance<IRewardProvider>(frames)))
+                Assert.Equal([frame], frames.Given);
+    }
 
-        Assert.Equal((4, 0, 0), (game.Get(RewardId.CurrencyGem), game.Get(RewardId.CurrencyHammer), game.Get(RewardId.CurrencyKey)));
-        Assert.True(game.Rewards.IsRewardBlocked(new(RewardId.FrameSpace, RewardType.Frame, 1)));
+    sealed class Frames : IRewardProvider
+    {
+        public List<Reward> Given { get; } = [];
+        public bool Gives(Reward reward) => reward.Type == RewardType.Frame;
+        public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Given.Add(reward);
     }
 
     [Theory]

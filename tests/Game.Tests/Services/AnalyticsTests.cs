@@ -39,6 +39,24 @@ public sealed class AnalyticsTests : Host, IDisposable
     }
 
     [Fact]
+    public void The_log_tells_once_when_a_feature_came_into_the_players_life()
+    {
+        using (var game = new GameHost(new MemoryStore(), isWatched: false))
+        {
+            game.Runtime.Host = this;
+            game.EnterLevel();
+            game.Play(60);
+            game.Level!.Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 15);
+            game.Root!.Get<MSceneLoader>().ReloadLevel();
+            game.EnterLevel();
+        }
+        var first = File.ReadLines(Path.Combine(_folder.FullName, "events", "events-000001.jsonl")).Select(line => JsonNode.Parse(line)!)
+            .Single(line => (string?)line["event"] == "first");
+        Assert.Equal(("investor", 1, 1, 1.0, 0),
+            ((string?)first["feature"], (int)first["day"]!, (int)first["visit"]!, Math.Round((double)first["minute"]!), (int)first["level"]!));
+    }
+
+    [Fact]
     public void The_log_tells_the_story_of_a_session()
     {
         using (var game = new GameHost(new MemoryStore()))

@@ -27,7 +27,7 @@ public sealed class PurchaseTests
         using (var shop = new TestShop(_save, _store))
         {
             Assert.Equal(PurchaseResult.Pending, shop.Buy(TestCard.Slow));
-            Assert.True(shop.Purchases.IsPurchaseInProgress(TestShop.Product));
+            Assert.True(shop.Purchases.IsPurchaseInProgress(TestShop.Gems100));
         }
         using (var shop = new TestShop(_save, _store))
         {
@@ -37,6 +37,34 @@ public sealed class PurchaseTests
         }
         using (var shop = new TestShop(_save, _store))
             Assert.Equal(TestShop.InProduct, shop.Gems);
+    }
+
+    /// <summary>Both cost the same, so the store knows only one product.</summary>
+    [Fact]
+    public void Two_late_payments_at_one_price_bring_what_was_chosen_after_both_offers_have_ended()
+    {
+        Deal hammers = Offer("tools", RewardId.CurrencyHammer, 30), gems = Offer("jewels", RewardId.CurrencyGem, 700);
+        using (var shop = new TestShop(_save, _store, seller: new Seller()))
+        {
+            Assert.Equal(PurchaseResult.Pending, shop.Buy(TestCard.Slow, hammers));
+            Assert.Equal(PurchaseResult.Pending, shop.Buy(TestCard.Slow, gems));
+            Assert.Equal(PurchaseResult.Unavailable, shop.Buy(null, gems));
+        }
+        using (var shop = new TestShop(_save, _store))
+        {
+            shop.Play(120);
+            Assert.Equal((700, 30), (shop.Gems, shop.Get(RewardId.CurrencyHammer)));
+        }
+
+        var busy = new Seller { IsBusy = true };
+        using (var shop = new TestShop(_save, _store, seller: busy))
+            Assert.Empty(busy.Sold);
+        foreach (var expected in new[] { "tools jewels", "" })
+        {
+            var seller = new Seller();
+            using var shop = new TestShop(_save, _store, seller: seller);
+            Assert.Equal((expected, 700), (string.Join(' ', seller.Sold), shop.Gems));
+        }
     }
 
     [Fact]
@@ -59,7 +87,7 @@ public sealed class PurchaseTests
         {
             shop.Buy(TestCard.Good);
             shop.Play(4);
-            shop.Buy(TestCard.Good);
+            shop.Buy(TestCard.Good, Offer("jewels", RewardId.CurrencyGem, TestShop.InProduct));
         }
         Assert.Equal(2, moments.Max(moment => Receipts(moment.Store)));
         foreach (var moment in moments)
@@ -72,5 +100,22 @@ public sealed class PurchaseTests
         void Note() => moments.Add((new(save.States.LastOrDefault()), new(store.States.LastOrDefault())));
     }
 
+    static Deal Offer(string name, RewardId currency, int amount) =>
+        new("offer_499", "test") { Seller = nameof(Seller), Offer = name, Rewards = [new(currency, RewardType.Currency, amount)] };
+
     static int Receipts(CrashingDisk store) => store.GetString("Receipts").Split("_productId").Length - 1;
+
+    sealed class Seller : ISeller
+    {
+        public List<string> Sold { get; } = [];
+        public bool IsBusy { get; init; }
+        public string Name => nameof(Seller);
+
+        public bool OnSold(Purchase purchase)
+        {
+            if (!IsBusy)
+                Sold.Add(purchase.Deal.Offer);
+            return !IsBusy;
+        }
+    }
 }

@@ -43,6 +43,36 @@ public sealed class CoreLoopMishapTests
         }
     }
 
+    [Theory]
+    [InlineData(typeof(InvestorPopup))]
+    [InlineData(typeof(OfflineIncomePopup))]
+    public void A_window_that_fades_out_takes_no_ticket(Type window)
+    {
+        using var player = new Newcomer();
+        PrefsManager.SetInt(PrefKeys.FirstInvestorShown, 1);
+        var tickets = player.Get<GameStats>().Get(RewardId.CurrencyAdTicket);
+        tickets.Add(5);
+        var popup = Provoke(player, window);
+        popup.Node.All<WindowFrame>().Single().CloseButton.Click();
+        player.Game.Runtime.Step();
+        Assert.True(popup.IsClosing);
+        popup.Node.All<UIRewardedButton>().Single().Button.Click();
+        player.Game.Play(2);
+        Assert.Equal(5, tickets.CurrentAmount);
+    }
+
+    [Fact]
+    public void Features_add_to_what_a_star_brings_and_to_what_its_commercial_multiplies()
+    {
+        using var player = new Newcomer(features: new Bonus());
+        player.Get<GameStats>().Get(RewardId.CurrencyAdTicket).Add(1);
+        var offer = Provoke(player, typeof(ZoneUnlockedScreen)).Node.All<UIRewardedButton>().Single().Button;
+        Assert.StartsWith("x7", offer.Text);
+        offer.Click();
+        player.Game.Play(3);
+        Assert.Equal(3, player.Get<GameStats>().Get(RewardId.CurrencyBourbon).CurrentAmount);
+    }
+
     [Fact]
     public void A_star_in_the_air_is_counted_when_another_window_comes()
     {
@@ -153,6 +183,13 @@ public sealed class CoreLoopMishapTests
     }
 
     static void Raise(BuildingComponent station, int level) => Patience.Until(() => station.Building.CurrentLvl >= level, () => station.Upgrade(), level);
+
+    sealed class Bonus : IGameModule, IExtraRewards, ICommercialBonus
+    {
+        public void Core(ScopeBuilder services) => services.Instance(this, typeof(IExtraRewards), typeof(ICommercialBonus));
+        public IEnumerable<Reward> GetRewards(RewardSource occasion) => [new(RewardId.CurrencyBourbon, RewardType.Currency, 3, occasion)];
+        public int GetExtraTimes(RewardedPlacement placement) => 2;
+    }
 
     /// <summary>Hammers can't be given.</summary>
     sealed class BrokenWorkshop : IGameModule, IRewardInterceptor

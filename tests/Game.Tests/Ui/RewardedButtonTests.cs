@@ -60,7 +60,11 @@ public sealed class RewardedButtonTests : IDisposable
         _button.Unlock();
         Click();
         Click();
+        Assert.Equal((2, 1), (_earned, Tickets.CurrentAmount));
+        _button.Unlock();
+        Click();
         Assert.Equal((3, 0, 0), (_earned, Tickets.CurrentAmount, _ads.Shown));
+        _button.Unlock();
         _button.SetFree();
         Click();
         Assert.Equal((4, 0), (_earned, _ads.Shown));

@@ -4,7 +4,7 @@ using R3;
 namespace Game;
 
 /// <summary>The investor as one sees and hears him, in front of the first lot.</summary>
-public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MUI ui, MAudio audio, MRemoteConfig remote, MAds ads, Linker level)
+public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MUI ui, MAudio audio, AdBreaks ads, Linker level)
 {
     InvestorInfo _figure;
 
@@ -24,9 +24,5 @@ public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MU
 
     bool Refresh() => _figure.Show(investor.State.CurrentValue != InvestorState.Away && !investor.IsHidden.CurrentValue);
 
-    void OnSkipped()
-    {
-        if (remote.GetBooleanValue(RemoteConfigNames.AdsAfterInvestorSkip))
-            ads.ShowInterstitialWithDelay("after_investor_skip", 0).Detach();
-    }
+    void OnSkipped() => ads.After(AdMoment.InvestorIgnored).Detach();
 }

@@ -9,6 +9,7 @@ public abstract class InvestorOfferPopup<TModel> : ModeledWindow<TModel>
 
     public override WindowType WindowType => WindowType.InvestorPopup;
     public override QueuedEventType Queue => QueuedEventType.InvestorScreen;
+    public override bool KeepsScreen => true;
     public override bool Temporary => true;
 
     public UIRewardedButton Offer { get; protected set; }

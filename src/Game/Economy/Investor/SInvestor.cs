@@ -5,11 +5,10 @@ namespace Game;
 
 /// <summary>A man by the road who pays about a minute's income for watching an ad. He comes, waits a while and leaves.</summary>
 public sealed class SInvestor(
-    InvestorRewardCalculator calculator, InvestorSettings settings, ILevelFacts level, LevelKeys keys, MLevelStats levelStats, GameStats gameStats,
+    InvestorRewardCalculator calculator, InvestorSettings settings, ILevelFacts level, LevelKeys keys, MLevelStats levelStats, FeatureGates gates,
     InvestorClaims claims, IEnumerable<IInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses, Linker scene)
 {
     const float BreathBetweenVisits = 2;
-    const int FirstLevelStationLevel = 15;
 
     static readonly Logger Log = Logger.For<SInvestor>();
 
@@ -40,12 +39,12 @@ public sealed class SInvestor(
     /// <summary>He doesn't come before the first station has got somewhere.</summary>
     public void Enable()
     {
-        var isFirstLevel = keys.IsCore && gameStats.LevelNumber == 0;
-        var enough = isFirstLevel ? FirstLevelStationLevel : 1;
-        var station = levelStats.Stats.GetStat(level.Stations[0]).UpgradedLevelNumber;
-        // On the first level he is the reward for reaching that point, so he is there at once.
-        var comesAtOnce = isFirstLevel && station.Value < enough;
-        scene.Own(station.Where(stationLevel => stationLevel >= enough).Take(1).Subscribe(_ => ComeAndGo(comesAtOnce).Detach()));
+        var gate = gates.Of("investor");
+        // The first time he is the reward for having got so far, so he is there at once.
+        var comesAtOnce = keys.IsCore && !gate.IsOpen;
+        scene.Own(gate.State.CombineLatest(levelStats.Stats.GetStat(level.Stations[0]).UpgradedLevelNumber,
+                (state, stationLevel) => (state == GateState.Open || !keys.IsCore) && stationLevel > 0)
+            .Where(canCome => canCome).Take(1).Subscribe(_ => ComeAndGo(comesAtOnce).Detach()));
     }
 
     public void Tap() => _tapped.Fire();

@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>Leads the player out of a finished level: what is still to be done, the rewards, and the next place.</summary>
 public sealed class LevelUpPresenter(
-    QueuedEventsController queue, MUI ui, IEnumerable<ILevelUpCondition> conditions, GameStats stats, LevelUpService levelUp, RewardService rewards,
+    QueuedEventsController queue, MUI ui, IEnumerable<ILevelUpCondition> conditions, IEnumerable<IExtraRewards> extras, GameStats stats, LevelUpService levelUp, RewardService rewards,
     RewardPresenter rewardShow, GameBalanceService balance, MRemoteConfig remote, MSceneLoader scenes, MVibration vibration,
     RewardSounds sounds, Linker level) : IQueuedEventsHolder, IMainButton
 {
@@ -91,7 +91,7 @@ public sealed class LevelUpPresenter(
                     new Dictionary<string, int> { [LootBoxProvider.OverrideGivenLevel] = stats.LevelNumber })
                 : new(RewardId.CurrencyGem, RewardType.Currency, Gems, RewardSource.LevelUp),
             new(RewardId.CurrencyHammer, RewardType.Currency, balance.BalanceConfig.LevelUpHammerAmount, RewardSource.LevelCompletion),
-        }.Where(reward => !rewards.IsRewardBlocked(reward)),
+        }.Concat(extras.SelectMany(extra => extra.GetRewards(RewardSource.LevelUp))).Where(reward => !rewards.IsRewardBlocked(reward)),
     ];
 
     /// <summary>The new level and its rewards are the player's in the same moment. Whatever happens after that, he gets there.</summary>

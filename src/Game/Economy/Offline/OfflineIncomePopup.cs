@@ -10,18 +10,20 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
 
     OfflineEarning _earning;
     MoneyFlight _flight;
+    int _times;
 
     public override WindowType WindowType => WindowType.OfflineIncomePopup;
     public override bool Temporary => true;
 
     public bool IsClaimed { get; private set; }
 
-    void Construct(OfflineEarning earning, MoneyFlight flight) => (_earning, _flight) = (earning, flight);
+    void Construct(OfflineEarning earning, MoneyFlight flight, IEnumerable<ICommercialBonus> bonuses) =>
+        (_earning, _flight, _times) = (earning, flight, RegularMultiplier + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.OfflineExtra)));
 
     protected override void OnAwakeInner()
     {
         _claim.Clicked += () => Claim(1);
-        _offer.Earned += () => Claim(RegularMultiplier);
+        _offer.Earned += () => Claim(_times);
     }
 
     protected override void OnOpened()
@@ -30,7 +32,7 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
         _money.Text = Model.Money.InDollars();
         _bar.Value = Model.PaidSeconds / Model.MaxTimeSeconds;
         _hours.SetText("offline_hours", Hours(Model.PaidSeconds), Hours(Model.MaxTimeSeconds));
-        _offer.Initialize(RewardedPlacement.OfflineExtra, "times_reward".Localized(RegularMultiplier, (Model.Money * RegularMultiplier.AsSafeDouble()).InDollars()));
+        _offer.Initialize(RewardedPlacement.OfflineExtra, "times_reward".Localized(_times, (Model.Money * _times.AsSafeDouble()).InDollars()));
         _offer.PingAdViewInteraction();
         _claim.Node.ActiveSelf = !_offer.IsFree;
     }

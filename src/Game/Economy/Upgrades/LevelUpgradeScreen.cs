@@ -15,18 +15,17 @@ public sealed partial class LevelUpgradeScreen : Window
     BalanceProvider _gems;
     RewardSounds _sounds;
     MVibration _vibration;
-    MRemoteConfig _remote;
-    MAds _ads;
+    AdBreaks _ads;
     IUpgradesCompanion? _companion;
     bool _hasBought;
 
     public override WindowType WindowType => WindowType.LevelUpgradesWindow;
     public override QueuedEventType Queue => QueuedEventType.LevelUpgradesScreen;
 
-    void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, RewardSounds sounds, MVibration vibration, MRemoteConfig remote, MAds ads,
+    void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, RewardSounds sounds, MVibration vibration, AdBreaks ads,
         IEnumerable<IUpgradesCompanion> companions) =>
-        (_upgrades, _levelStats, _gems, _sounds, _vibration, _remote, _ads, _companion) =
-        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), sounds, vibration, remote, ads, companions.FirstOrDefault());
+        (_upgrades, _levelStats, _gems, _sounds, _vibration, _ads, _companion) =
+        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), sounds, vibration, ads, companions.FirstOrDefault());
 
     /// <summary>What buys an upgrade, while it is in the list.</summary>
     public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Row.Button;
@@ -47,8 +46,8 @@ public sealed partial class LevelUpgradeScreen : Window
         foreach (var record in _records)
             record.Row.Node.Destroy();
         _records.Clear();
-        if (_hasBought && _remote.GetBooleanValue(RemoteConfigNames.AdsAfterUpgradeBuying))
-            _ads.ShowInterstitialWithDelay("after_upgrade_buying", 0).Detach();
+        if (_hasBought)
+            _ads.After(AdMoment.UpgradesBought).Detach();
     }
 
     void Buy(LevelUpgradeRecord record)

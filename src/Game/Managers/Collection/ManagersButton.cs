@@ -16,28 +16,27 @@ public sealed class ManagersButton(
 
     public BottomTab Tab { get; private set; }
 
-    bool IsUnlocked => ManagersActivator.IsLevel1Onboarding ? onboarding.ManagersButtonUnlocked.CurrentValue : ManagersActivator.Activated;
+    FeatureGate Gate => onboarding.Crew;
+
+    static string Tip => ManagersActivator.Activated ? "crew_soon" : "crew_next_level";
 
     public BottomTab Build(Kit kit)
     {
-        Tab = kit.BottomTab(Icon.Manager, "crew");
+        Tab = kit.BottomTab(Icon.Manager, "crew").Behind(Gate, () => Tip);
         Tab.Node.Add(new BalanceTarget(upgrades.Currency.Currency, Tab.Picture.Rect));
         level.Own(Observable.Merge(inventory.CollectionUpdated, upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable(),
-            onboarding.ManagersButtonUnlocked.AsUnitObservable())
+            Gate.State.AsUnitObservable())
             .CombineLatest(shelves.FirstOrDefault()?.Gifts ?? Observable.Return(0), (_, gifts) => gifts)
-            .Subscribe(gifts =>
-            {
-                Tab.IsLocked = !IsUnlocked;
-                Tab.Badge.Count = IsUnlocked ? inventory.Cards.Count(upgrades.CanUpgrade) + gifts : 0;
-            }));
-        level.Own(onboarding.ManagersButtonUnlocked.Skip(1).Subscribe(_ => Tab.Picture.ScaleTo(1, .3f).From(new(.2f)).Ease(Ease.OutBack).Unscaled()));
+            .Subscribe(gifts => Tab.Badge.Count = Gate.IsOpen ? inventory.Cards.Count(upgrades.CanUpgrade) + gifts : 0));
+        level.Own(Gate.State.Skip(1).Subscribe(_ => Tab.Picture.ScaleTo(1, .3f).From(new(.2f)).Ease(Ease.OutBack).Unscaled()));
         return Tab;
     }
 
+    /// <summary>For those who lead there. Who can't go yet is told why.</summary>
     public bool Admits()
     {
-        if (!IsUnlocked)
-            tips.ShowTip(ManagersActivator.Activated ? "crew_soon" : "crew_next_level", Tab.Rect);
-        return IsUnlocked;
+        if (!Gate.IsOpen)
+            tips.ShowTip(Tip, Tab.Rect);
+        return Gate.IsOpen;
     }
 }

@@ -3,15 +3,24 @@ using R3;
 namespace Game;
 
 /// <summary>What the first level has shown of managers so far.</summary>
-public sealed class ManagerOnboardingState
+public sealed class ManagerOnboardingState(FeatureGates gates)
 {
     readonly ReactiveProperty<bool> _slotRevealed = new(PrefsManager.GetInt(PrefKeys.ManagerOnboardingSlotRevealed) == 1);
-    readonly ReactiveProperty<bool> _buttonUnlocked = new(PrefsManager.GetInt(PrefKeys.ManagerOnboardingButtonUnlocked) == 1);
 
     /// <summary>Stations show the place of their manager.</summary>
     public ReadOnlyReactiveProperty<bool> SlotRevealed => _slotRevealed;
 
-    public ReadOnlyReactiveProperty<bool> ManagersButtonUnlocked => _buttonUnlocked;
+    /// <summary>The way to the crew. On the first level its lesson opens it.</summary>
+    public FeatureGate Crew
+    {
+        get
+        {
+            var gate = gates.Of("crew");
+            if (PrefsManager.GetInt(PrefKeys.ManagerOnboardingButtonUnlocked) == 1)
+                gate.Open();
+            return gate;
+        }
+    }
 
     public void RevealSlot()
     {
@@ -22,6 +31,6 @@ public sealed class ManagerOnboardingState
     public void UnlockManagersButton()
     {
         PrefsManager.SetInt(PrefKeys.ManagerOnboardingButtonUnlocked, 1);
-        _buttonUnlocked.Value = true;
+        Crew.Open();
     }
 }

@@ -4,8 +4,7 @@ using R3;
 namespace Game;
 
 /// <summary>The way to the daily challenge, at the side of the main screen. It counts down to the end of the day, when the day's prizes are gone.</summary>
-public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui, TipController tips, ClocksService clocks,
-    FairClock time, Linker level) : ISideButton
+public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui, ClocksService clocks, FairClock time, Linker level) : ISideButton
 {
     /// <summary>What isn't taken by the end of the day is gone. So long before it, the button warns of that.</summary>
     static readonly TimeSpan LastCall = TimeSpan.FromHours(1);
@@ -16,17 +15,12 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
 
     public RoundButton Build(Kit kit)
     {
-        var padlock = kit.AnimatableLock(80);
-        Button = kit.RoundEventButton(Icon.Quest, new(0xFFD75C, 0xF0981E)).With(padlock);
-        Button.Clicked += OnClicked;
-        padlock.Node.ActiveSelf = false;
+        Button = kit.RoundEventButton(Icon.Quest, new(0xFFD75C, 0xF0981E));
+        if (challenge.IsEnabled)
+            Button.Behind(challenge.Gate).Clicked += () => ui.ShowWindowByFade<DailyChallengePopup>(WindowOpenSource.Manual);
         level.Own(challenge.State.Subscribe(state =>
         {
             Button.Node.ActiveSelf = state != CalendarEventState.Undefined;
-            if (state == CalendarEventState.Locked)
-                padlock.Show();
-            else if (padlock.Node.ActiveSelf)
-                padlock.AnimateUnlock();
             ShowTime();
         }));
         level.Own(challenge.ClaimableAmount.Subscribe(amount => Button.Badge.Count = amount));
@@ -40,14 +34,5 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
         Button.Text = challenge.IsActive ? left.FormatTimeEV4Max2() : "";
         Button.IsUrgent = challenge.IsActive && left < LastCall
             && (challenge.Quests.Any(quest => quest.IsReady) || challenge.Progress.Daily.Claimable.Any());
-    }
-
-    void OnClicked()
-    {
-        if (challenge.IsActive)
-            ui.ShowWindowByFade<DailyChallengePopup>(WindowOpenSource.Manual);
-        else
-            tips.ShowTip("chall_tip".Localized(MDailyChallengeEvent.UnlockStationLevel, $"{challenge.UnlockStation.Type}".Localized()),
-                Button.Rect, TipDirection.Left);
     }
 }

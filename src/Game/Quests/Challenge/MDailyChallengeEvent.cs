@@ -6,11 +6,8 @@ namespace Game;
 /// <summary>Every day the same quests anew, whose tokens lead to the rewards of the day and of the week.</summary>
 public sealed class MDailyChallengeEvent(
     DailyChallengeAbGate gate, DailyChallengeConfig config, DailyChallengeProgress progress, QuestData data, RewardService rewards, ClocksService clocks,
-    ILevelFacts level, MAnalytics analytics, Linker scene) : IDisposable
+    FeatureGates gates, MAnalytics analytics, Linker scene) : IDisposable
 {
-    /// <summary>It opens on this level, when the first business there has come so far.</summary>
-    public const int UnlockLevel = 1, UnlockStationLevel = 25;
-
     readonly MQuest _quests = new(new(PrefKeys.DailyChallengeMainQuestKey, PrefKeys.DailyChallengeAllQuestKey), config.Quests, data);
     readonly ReactiveProperty<CalendarEventState> _state = new(CalendarEventState.Undefined);
     readonly ReactiveProperty<int> _claimableAmount = new();
@@ -29,31 +26,29 @@ public sealed class MDailyChallengeEvent(
     /// <summary>Quests and milestones whose rewards wait for the player.</summary>
     public ReadOnlyReactiveProperty<int> ClaimableAmount => _claimableAmount;
 
-    public StationId UnlockStation => level.Stations[0];
+    public bool IsEnabled => gate.DailyChallengeEnabled;
+
+    public FeatureGate Gate => gates.Of("daily-challenge");
 
     public void OnAwake()
     {
-        if (!gate.DailyChallengeEnabled)
+        if (!IsEnabled)
             return;
         progress.OnDailyReset += OnNewDay;
         progress.Load();
         scene.Own(clocks.Seconds.Subscribe(_ => progress.CheckTimer()));
 
-        if (data.GameStats.LevelNumber > UnlockLevel)
-            Unlock();
-        else if (data.GameStats.LevelNumber == UnlockLevel)
+        scene.Own(Gate.State.Subscribe(state =>
         {
-            _state.Value = CalendarEventState.Locked;
-            scene.Own(data.MLevelStats.Stats.GetStat(UnlockStation).UpgradedLevelNumber.Where(reached => reached >= UnlockStationLevel)
-                .Take(1).Subscribe(_ => Unlock()));
-        }
+            if (state == GateState.Open)
+                Start();
+            else if (state == GateState.Locked)
+                _state.Value = CalendarEventState.Locked;
+        }));
     }
 
-    /// <summary>Opens it for this level, however far the player is.</summary>
-    public void Unlock()
+    void Start()
     {
-        if (IsActive)
-            return;
         StartQuests();
         scene.Own(progress.Weekly.Tokens.Subscribe(_ => CountClaimable()));
         _state.Value = CalendarEventState.Active;

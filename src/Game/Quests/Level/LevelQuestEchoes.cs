@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>What the rest of the game makes of the player's dealings with the level's quests: sounds, cheers, the event log and ads.</summary>
-public sealed class LevelQuestEchoes(LevelQuestChapters chapters, MAnalytics analytics, RewardSounds sounds, MEmojiShower emoji, MRemoteConfig remote, MAds ads)
+public sealed class LevelQuestEchoes(LevelQuestChapters chapters, MAnalytics analytics, RewardSounds sounds, MEmojiShower emoji, AdBreaks ads)
 {
     /// <summary>Of the workers.</summary>
     const float CheeringShare = .5f;
@@ -23,15 +23,14 @@ public sealed class LevelQuestEchoes(LevelQuestChapters chapters, MAnalytics ana
         sounds.Play(Effects.Reward);
         emoji.Cheer(CheeringShare);
         Report(LevelQuestActionType.RewardGot, quest);
-        if (!IsInterstitialLocked && remote.GetBooleanValue(RemoteConfigNames.AdsAfterQuestCore))
-            ads.ShowInterstitialWithDelay("after_level_quest_core", 1).Detach();
+        if (!IsInterstitialLocked)
+            ads.After(AdMoment.QuestRewarded).Detach();
     }
 
     internal void OnNewChapter()
     {
         sounds.Play(Effects.Unlock);
-        if (remote.GetBooleanValue(RemoteConfigNames.AdsNewProgressBar))
-            ads.ShowInterstitialWithDelay("new_progress_bar", 0).Detach();
+        ads.After(AdMoment.ChapterBegun).Detach();
     }
 
     void Report(LevelQuestActionType action, Quest quest) => analytics.OnLevelQuestInteraction(action, quest.Name, chapters.IndexOf(quest) + 1);

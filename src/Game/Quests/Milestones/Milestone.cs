@@ -62,7 +62,7 @@ public sealed class Milestone : Button
     {
         (_looks, _tips) = ([.. looks], tips);
         if (Reward is not null)
-            _picture.Sprite = _looks.LookOf(Reward).Icon;
+            _picture.Sprite = RewardLooks.Of(Reward).Icon;
     }
 
     /// <summary>Tells what the reward is: what a chest may hold, or how much there is of something.</summary>
@@ -70,7 +70,7 @@ public sealed class Milestone : Button
     {
         if (Reward is null || _looks.Any(source => source.TryShowPreview(Reward)))
             return;
-        var look = _looks.LookOf(Reward);
+        var look = RewardLooks.Of(Reward);
         _tips.ShowTip($"<size=130%>{look.GetAmountText(Reward)}</size>\n{look.Name.LocalizedOrTerm()}", Rect, TipDirection.Down);
     }
 

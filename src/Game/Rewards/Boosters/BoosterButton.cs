@@ -4,7 +4,7 @@ using R3;
 namespace Game;
 
 /// <summary>Stands at the side of the main screen while the player has a gem booster, in stock or running.</summary>
-sealed class BoosterButton(GemBooster booster, MUI ui, Linker level) : ISideButton
+sealed class BoosterButton(GemBooster booster, MUI ui, FeatureGates gates, Linker level) : ISideButton
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.Boosters;
 
@@ -15,6 +15,8 @@ sealed class BoosterButton(GemBooster booster, MUI ui, Linker level) : ISideButt
         level.Own(booster.Changed.Subscribe(_ =>
         {
             button.Node.ActiveSelf = booster.Active || booster.Amount > 0;
+            if (button.Node.ActiveSelf)
+                gates.Of("gem-booster").Open();
             button.Badge.Count = booster.Amount;
             button.Text = booster.Active ? booster.Remaining.FormatTimeEV4Max2() : "";
         }));

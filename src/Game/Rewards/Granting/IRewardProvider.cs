@@ -3,8 +3,8 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Gives the player rewards of some kind. A feature registers its own with the level's services; what nobody gives can't be
-/// won or bought either.
+/// Gives the player rewards of some kind. A feature registers its own with the level's services; what nobody gives is kept
+/// until somebody does.
 /// </summary>
 public interface IRewardProvider
 {

@@ -2,7 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Keeps rewards that can't be given where the player is, until he comes to the right place or a month has passed.</summary>
+/// <summary>
+/// Keeps rewards that can't be given where the player is, until he comes to the right place or a month has passed. What nobody
+/// can give yet waits as long as it takes.
+/// </summary>
 public sealed class RewardContextService(RewardProviderService providers, Runtime game) : IDisposable
 {
     static readonly TimeSpan EntryLifetime = TimeSpan.FromDays(30);
@@ -42,14 +45,23 @@ public sealed class RewardContextService(RewardProviderService providers, Runtim
         // The level that the money was for has ended.
         if (_isDisposed && reward.Type.IsMoney)
             return false;
-        _kept.List.Add(new() { _r = reward, _m = multiplier, _s = sourceType ?? "", _t = game.Clock.UtcNow.Ticks });
+        // What nobody gives yet never grows too old.
+        var since = ContextOf(reward) is null ? DateTime.MaxValue : game.Clock.UtcNow;
+        _kept.List.Add(new() { _r = reward, _m = multiplier, _s = sourceType ?? "", _t = since.Ticks });
         Save();
         return false;
     }
 
     public void OnContextStarted(RewardContext context)
     {
-        if (_isDisposed || !_current.Add(context) || RewardCanBeApplied is not { } apply)
+        if (!_isDisposed && _current.Add(context))
+            GiveWaiting();
+    }
+
+    /// <summary>Gives what has waited for a place, or for a feature, that is there now.</summary>
+    internal void GiveWaiting()
+    {
+        if (RewardCanBeApplied is not { } apply)
             return;
         foreach (var entry in _kept.List.Where(entry => IsCurrent(entry._r)).ToArray())
             PrefsManager.Together(() =>
@@ -64,9 +76,10 @@ public sealed class RewardContextService(RewardProviderService providers, Runtim
 
     public void Dispose() => _isDisposed = true;
 
-    bool IsCurrent(Reward reward) => _current.Contains(ContextOf(reward));
+    bool IsCurrent(Reward reward) => ContextOf(reward) is { } context && _current.Contains(context);
 
-    RewardContext ContextOf(Reward reward) => providers.GetProvider(reward)?.GetRewardContext(reward) ?? RewardContext.Everywhere;
+    /// <summary>Null for what nobody gives.</summary>
+    RewardContext? ContextOf(Reward reward) => providers.GetProvider(reward)?.GetRewardContext(reward);
 
     void Save() => PrefsManager.SetRecord(PrefKeys.RewardContextCache, _kept);
 

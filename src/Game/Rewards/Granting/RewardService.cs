@@ -39,6 +39,7 @@ public sealed class RewardService : IDisposable
             provider.PostFlushCache();
         Cache.Replay(reward => GiveKept(() => ApplyRewardImmediate(reward), reward));
         _contexts.RewardCanBeApplied += ApplyKept;
+        _contexts.GiveWaiting();
     }
 
     /// <summary>Gives the reward and shows it: coins fly to their counter, a chest opens. The task ends with the show.</summary>
@@ -106,7 +107,7 @@ public sealed class RewardService : IDisposable
         });
     }
 
-    /// <summary>Nothing in the game gives it, so nothing should offer it.</summary>
+    /// <summary>Nothing in the game gives it yet, so nothing should offer it.</summary>
     public bool IsRewardBlocked(Reward reward) => _providers.GetProvider(reward) is null;
 
     /// <summary>The reward that is given when this one is asked for.</summary>
@@ -171,9 +172,11 @@ public sealed class RewardService : IDisposable
             Log.Error($"Unresolved reward, type {reward.Type}, source {reward.Source}, sourceType {sourceType}");
             return null;
         }
-        return Replace(reward) is { } replaced && !IsRewardBlocked(replaced) && _contexts.CanRewardBeApplied(replaced, multiplier, sourceType)
-            ? replaced
-            : null;
+        if (Replace(reward) is not { } replaced)
+            return null;
+        if (IsRewardBlocked(replaced))
+            Log.Error($"Nobody gives {replaced}. It waits until somebody does");
+        return _contexts.CanRewardBeApplied(replaced, multiplier, sourceType) ? replaced : null;
     }
 
     /// <summary>All that happens before the first wait reaches the disk together: the promise ends where the reward begins.</summary>

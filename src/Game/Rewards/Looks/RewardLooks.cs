@@ -39,16 +39,14 @@ public static class RewardLooks
 
     internal static readonly RewardLook Unknown = new(Icon.Gift, "reward_gift");
 
-    public static RewardLook Of(Reward reward) => BaseLootBoxConfig.Find(reward) is { } chest
-        ? ByType[RewardType.Chest] with { Icon = chest.Look.Icon, Rarity = chest.LootBoxType.GetChestRarity() }
-        : Of(reward.ID, reward.Type);
-
-    public static RewardLook Of(RewardId id, RewardType type = RewardType.Currency) =>
-        ById.GetValueOrDefault(id) ?? ByType.GetValueOrDefault(type.IsMoney ? RewardType.Money : type) ?? Unknown;
-
     /// <summary>The look that its own feature gives a reward, or else that of its kind.</summary>
-    public static RewardLook LookOf(this IEnumerable<IRewardVisualSource> sources, Reward reward) =>
-        sources.Select(source => source.GetLook(reward)).FirstOrDefault(look => look is not null) ?? Of(reward);
+    public static RewardLook Of(Reward reward) =>
+        FeatureLooks.Find(reward)
+        ?? (BaseLootBoxConfig.Find(reward) is { } chest
+            ? ByType[RewardType.Chest] with { Icon = chest.Look.Icon, Rarity = chest.LootBoxType.GetChestRarity() }
+            : ById.GetValueOrDefault(reward.ID) ?? ByType.GetValueOrDefault(reward.Type.IsMoney ? RewardType.Money : reward.Type) ?? Unknown);
+
+    public static RewardLook Of(RewardId id, RewardType type = RewardType.Currency) => Of(new Reward(id, type, 1));
 
     /// <summary>How much of it there is, in few letters.</summary>
     public static string GetAmountText(this RewardLook look, Reward reward, float multiplier = 1)

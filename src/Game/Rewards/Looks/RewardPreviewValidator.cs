@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Checks that the running game can show and give every reward that its numbers promise.</summary>
-public sealed class RewardPreviewValidator(RewardProviderService providers, IEnumerable<IRewardVisualSource> sources)
+public sealed class RewardPreviewValidator(RewardProviderService providers)
 {
     readonly List<(Reward Reward, string Place)> _usages = [];
 
@@ -19,7 +19,7 @@ public sealed class RewardPreviewValidator(RewardProviderService providers, IEnu
 
     IEnumerable<string> ProblemsOf(Reward reward)
     {
-        if (reward.HasPreview && sources.LookOf(reward) == RewardLooks.Unknown)
+        if (reward.HasPreview && RewardLooks.Of(reward) == RewardLooks.Unknown)
             yield return "has no look";
         if (reward.Type == RewardType.Chest && BaseLootBoxConfig.Find(reward) is null)
             yield return "is no chest that the game knows";

@@ -37,6 +37,9 @@ public static partial class PrefKeys
     [StringPrefKey("QdIAPRew")] public const string QueuedInAppRewards = "FirstKnownGameVersion";
     [StringPrefKey("LstKnwnV")] public const string LastKnownGameVersion = "LastKnownGameVersion";
     [StringPrefKey("QPrds")] public const string ProcessingQueuedProducts = "IAPQueuedProducts";
+    [StringPrefKey("KnwnFtrs")] public const string KnownFeatures = "KnownFeatures";
+    [StringPrefKey("Vsts")] public const string Visits = "Visits";
+    [StringPrefKey("OpnDls")] public const string OpenDeals = "OpenDeals";
     [StringPrefKey("UnrpPrch")] public const string UnreportedPurchases = "UnreportedPurchases";
     [StringPrefKey("LOpRtRw")] public const string LiveOpsOfferRuntimeRewards = "LiveOpsOfferRuntimeRewards";
     [StringPrefKey("LOpPndCmPr")] public const string LiveOpsOfferPendingCompletedPurchases = "LiveOpsOfferPendingCompletedPurchases";
@@ -138,7 +141,6 @@ public static partial class PrefKeys
     [StringPrefKey("GmAcvmPrgss")] public const string GameAchievementProgress = "GameAchievementProgress";
     [StringPrefKey("ShrtGB")] public const string ShortGameBalanceKey = "ShortGameBalanceKey";
     [StringPrefKey("PersUsPrm")] public const string PersonalUsedPromo = "PersonalUsedPromo";
-    [StringPrefKey("PggPrPrcDt")] public const string PiggyPrePurchaseData = "PiggyPrePurchaseData";
     [StringPrefKey("LERD")] public const string LevelEventRewardsData = "LevelEventRewardsData";
     [StringPrefKey] public const string GameBalanceKey = "GameBalanceKey";
     [StringPrefKey] public const string LteSoftShopBarbecueKey = "LteSoftShopBarbecueKey";

@@ -16,6 +16,10 @@ public sealed partial class MAnalytics
     /// <summary>The player is about to see the level.</summary>
     public void OnLoadingEnded() => Send("loading_end", ("realtime_since", Math.Round(_clock.RealTime, 1)));
 
+    /// <summary>A feature has come into the player's life.</summary>
+    public void OnFirst(string feature, int day, int visit, double minute, int level) =>
+        Send("first", ("feature", feature), ("day", day), ("visit", visit), ("minute", minute), ("level", level));
+
     public void OnLevelStart(int number) => Send("level_start", ("level_id", number));
     public void OnZoneUnlocked(int zone) => Send("zone_unlocked", ("zone_id", zone));
     public void OnStationBuilt(StationType station) => Send("station_built", ("station_id", station));

@@ -14,10 +14,10 @@ public interface IPaymentProcessor
     bool Accepts(StoreProduct product);
 
     /// <summary>Its payment is on its way.</summary>
-    bool Expects(string productId);
+    bool Expects(string transactionId);
 
-    /// <summary>Asks the player for his card.</summary>
-    Task<PurchaseResult> Sell(StoreProduct product, CancellationToken token);
+    /// <summary>Asks the player for his card. What he pays for comes under the id of the sale.</summary>
+    Task<PurchaseResult> Sell(Sale sale, CancellationToken token);
 
     /// <summary>The game has handed over the goods and won't forget it. What was paid elsewhere is passed over.</summary>
     void Confirm(string transactionId);

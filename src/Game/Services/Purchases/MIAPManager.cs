@@ -5,18 +5,19 @@ namespace Game;
 
 /// <summary>Sells products for real money. The goods come through <see cref="MIAPRewardProvider"/>.</summary>
 /// <param name="processors">Other ways to pay; the store takes what none of them accepts.</param>
-public sealed class MIAPManager(TestStore store, IEnumerable<IPaymentProcessor> processors, MRemoteConfig remote, MAnalytics analytics, Linker run)
+public sealed class MIAPManager(
+    TestStore store, IEnumerable<IPaymentProcessor> processors, DealBook deals, MRemoteConfig remote, MAnalytics analytics, Linker run)
 {
     readonly IPaymentProcessor[] _processors = [.. processors, store];
     readonly Dictionary<string, StoreProduct> _products = LoadProducts();
-    readonly HashSet<string> _selling = [];
+    readonly HashSet<(string, string, string, string)> _selling = [];
 
     /// <summary>The store is there and open.</summary>
     public bool IsInitialized => remote.GetBooleanValue(RemoteConfigNames.StoreIsOpen);
 
-    internal Observable<Purchase> Paid => _processors.Select(processor => processor.Paid).Merge();
+    internal Observable<Purchase> Paid => _processors.Select(processor => processor.Paid).Merge().Select(Recognise);
 
-    internal Purchase[] Unconfirmed => [.. _processors.SelectMany(processor => processor.Unconfirmed)];
+    internal Purchase[] Unconfirmed => [.. _processors.SelectMany(processor => processor.Unconfirmed).Select(Recognise)];
 
     /// <summary>The product, if it can be bought.</summary>
     public StoreProduct? CheckForFetched(string productId) => IsInitialized ? Find(productId) : null;
@@ -25,38 +26,50 @@ public sealed class MIAPManager(TestStore store, IEnumerable<IPaymentProcessor> 
     internal StoreProduct? Find(string productId) => _products.GetValueOrDefault(productId);
 
     /// <summary>It is being sold right now, or its payment is on its way.</summary>
-    public bool IsPurchaseInProgress(string productId) => _selling.Contains(productId) || _processors.Any(processor => processor.Expects(productId));
+    public bool IsPurchaseInProgress(Deal deal) =>
+        _selling.Contains(deal.Thing) || deals.TransactionsOf(deal).Any(transaction => _processors.Any(processor => processor.Expects(transaction)));
 
     /// <summary>The player owns a lasting product.</summary>
     public bool HasPurchasedProduct(string productId) => store.HasSold(productId);
 
-    /// <param name="source">Where in the game it is offered, for the event log.</param>
-    public async Task<PurchaseResult> BuyProductAsync(string productId, string source, string offerName = "", string offerDetails = "")
+    public async Task<PurchaseResult> BuyProductAsync(Deal deal)
     {
-        if (CheckForFetched(productId) is not { } product || IsPurchaseInProgress(productId))
+        if (CheckForFetched(deal.ProductId) is not { } product || IsPurchaseInProgress(deal))
             return PurchaseResult.Unavailable;
-        _selling.Add(productId);
+        var sale = new Sale($"{Guid.NewGuid()}", product, GoodsOf(deal));
+        _selling.Add(deal.Thing);
         try
         {
-            analytics.OnIAPInteraction(source, "Buy", product, offerName, offerDetails);
-            var result = await _processors.First(processor => processor.Accepts(product)).Sell(product, run.Token);
-            analytics.OnIAPInteraction(source, result.ToString(), product, offerName, offerDetails);
+            Tell("Buy");
+            var result = deals.TryOpen(sale.TransactionId, deal)
+                ? await _processors.First(processor => processor.Accepts(product)).Sell(sale, run.Token)
+                : PurchaseResult.Refused;
+            if (result is not (PurchaseResult.Bought or PurchaseResult.Pending))
+                deals.Close(sale.TransactionId);
+            Tell($"{result}");
             return result;
         }
         finally
         {
-            _selling.Remove(productId);
+            _selling.Remove(deal.Thing);
         }
+
+        void Tell(string interaction) => analytics.OnIAPInteraction(deal.Source, interaction, product, deal.Offer, deal.Bundle);
     }
 
     /// <summary>Gives back the lasting products that the player owns. False when he has none.</summary>
     public bool RestorePurchases() => store.Restore(product => Find(product) is { IsLasting: true }) > 0;
+
+    internal IReadOnlyList<Reward> GoodsOf(Deal deal) =>
+        deal.Seller.Length > 0 ? deal.Rewards : [.. Find(deal.ProductId)?.Rewards.Select(reward => reward.ToReward()) ?? []];
 
     internal void Confirm(string transactionId)
     {
         foreach (var processor in _processors)
             processor.Confirm(transactionId);
     }
+
+    Purchase Recognise(Purchase purchase) => deals.Find(purchase.TransactionId) is { } deal ? purchase with { Deal = deal } : purchase;
 
     static Dictionary<string, StoreProduct> LoadProducts() =>
         AssetLibrary.Require("balance/products.json", Json.FromText<Dictionary<string, StoreProduct>>)!

@@ -5,12 +5,12 @@ namespace Game;
 
 /// <summary>Hands over what was paid for: once, and not before a level can take it.</summary>
 public sealed class MIAPRewardProvider(
-    MIAPManager purchases, RewardService rewards, IEnumerable<IProductContents> contents, IEnumerable<IPurchaseLog> logs, QuestEvents events,
+    MIAPManager purchases, DealBook deals, RewardService rewards, IEnumerable<ISeller> sellers, IEnumerable<IPurchaseLog> logs, QuestEvents events,
     MAnalytics analytics, LiveOpsService liveOps, Runtime game, Linker level)
 {
     static readonly Logger Log = Logger.For<MIAPRewardProvider>();
 
-    readonly Dictionary<string, IReadOnlyList<Node>> _targets = [];
+    readonly Dictionary<object, IReadOnlyList<Node>> _targets = [];
     readonly Subject<Purchase> _rewardGranted = new();
     Task _show = Task.CompletedTask;
 
@@ -20,8 +20,8 @@ public sealed class MIAPRewardProvider(
     /// <summary>Something that was bought is being shown.</summary>
     public bool IsBusy => !_show.IsCompleted;
 
-    /// <summary>From where the rewards of a product fly to their counters; the last place serves for all that are left.</summary>
-    public void SetRewardTarget(string productId, params IReadOnlyList<Node> places) => _targets[productId] = places;
+    /// <summary>From where the rewards fly to their counters; the last place serves for all that are left.</summary>
+    public void SetRewardTarget(Deal deal, params IReadOnlyList<Node> places) => _targets[deal.Thing] = places;
 
     /// <summary>What an earlier run couldn't hand over comes without a show, with all else that was promised.</summary>
     public void OnPostAwake()
@@ -30,12 +30,13 @@ public sealed class MIAPRewardProvider(
         var handedOver = HandedOver;
         if (handedOver.List.RemoveAll(id => unconfirmed.All(purchase => purchase.TransactionId != id)) > 0)
             PrefsManager.SetRecord(PrefKeys.ProcessingQueuedProducts, handedOver);
+        TellSellers();
         foreach (var purchase in unconfirmed)
             if (HandOver(purchase) is not null)
                 _rewardGranted.OnNext(purchase);
 
-        // What is in an offer is known only once the backend has answered.
-        level.Own(purchases.Paid.Merge(liveOps.Initialized.SelectMany(_ => purchases.Unconfirmed.ToObservable())).Subscribe(purchase =>
+        level.Own(liveOps.Initialized.Subscribe(_ => TellSellers()));
+        level.Own(purchases.Paid.Subscribe(purchase =>
         {
             if (HandOver(purchase) is { } goods)
                 (_show = Show(purchase, goods, _show)).Detach();
@@ -57,14 +58,13 @@ public sealed class MIAPRewardProvider(
         IReadOnlyList<Reward>? goods = null;
         if (!HandedOver.List.Contains(purchase.TransactionId))
         {
-            goods = GetRewards(purchase.ProductId);
-            if (goods is null)
+            if (purchases.Find(purchase.ProductId) is not { } product)
             {
                 // It stays with the store until somebody knows what is in it.
-                Log.Error("No reward pair found for product " + purchase.ProductId);
+                Log.Error("Nobody knows the product " + purchase.ProductId);
                 return null;
             }
-            Promise(purchase, goods);
+            Promise(purchase, product, goods = purchases.GoodsOf(purchase.Deal));
         }
         PrefsManager.ForceSave();
         if (PrefsManager.Device.HasChanges)
@@ -74,36 +74,48 @@ public sealed class MIAPRewardProvider(
         return goods;
     }
 
-    IReadOnlyList<Reward>? GetRewards(string productId) =>
-        contents.Select(seller => seller.GetRewards(productId)).FirstOrDefault(goods => goods is not null)
-        ?? purchases.Find(productId)?.Rewards?.Select(reward => reward.ToReward()).ToArray();
-
-    void Promise(Purchase purchase, IReadOnlyList<Reward> goods) => PrefsManager.Together(() =>
+    void Promise(Purchase purchase, StoreProduct product, IReadOnlyList<Reward> goods) => PrefsManager.Together(() =>
     {
         var handedOver = HandedOver;
         handedOver.List.Add(purchase.TransactionId);
         PrefsManager.SetRecord(PrefKeys.ProcessingQueuedProducts, handedOver);
-        foreach (var seller in contents)
-            if (seller.GetRewards(purchase.ProductId) is not null)
-                seller.OnSold(purchase);
         rewards.Promise(goods);
-        var product = purchases.Find(purchase.ProductId);
         analytics.OnPurchase(purchase, product);
         if (purchase.Origin == PurchaseOrigin.Restored)
             return;
         PrefsManager.SetInt(PrefKeys.IAPPaymentCount, PrefsManager.GetInt(PrefKeys.IAPPaymentCount) + 1);
         PrefsManager.SetTime(PrefKeys.LastIAPPaymentTime, game.Clock.Now);
-        if (product is not null)
-            foreach (var log in logs)
-                log.OnPurchase(purchase, product);
+        deals.Close(purchase.TransactionId);
+        if (!TryTell(purchase))
+            deals.KeepForSeller(purchase);
         events.OnPurchaseMade();
     });
+
+    /// <summary>The seller comes first, for the logs count as bought elsewhere what he hasn't claimed.</summary>
+    bool TryTell(Purchase purchase)
+    {
+        if (purchase.Deal.Seller is { Length: > 0 } name && sellers.SingleOrDefault(seller => seller.Name == name)?.OnSold(purchase) != true)
+            return false;
+        foreach (var log in logs)
+            log.OnPurchase(purchase, purchases.Find(purchase.ProductId)!);
+        return true;
+    }
+
+    void TellSellers()
+    {
+        foreach (var purchase in deals.Unheard)
+            PrefsManager.Together(() =>
+            {
+                if (TryTell(purchase))
+                    deals.Close(purchase.TransactionId);
+            });
+    }
 
     /// <summary>One product after the other.</summary>
     async Task Show(Purchase purchase, IReadOnlyList<Reward> goods, Task before)
     {
         await before.Settle();
-        var places = _targets.GetValueOrDefault(purchase.ProductId, []);
+        var places = _targets.GetValueOrDefault(purchase.Deal.Thing, []);
         await rewards.ApplyRewardsSimultaneously(goods, index => places.ElementAtOrDefault(index) ?? places.LastOrDefault(), addToCache: false);
         _rewardGranted.OnNext(purchase);
     }

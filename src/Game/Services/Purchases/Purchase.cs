@@ -1,7 +1,11 @@
 namespace Game;
 
 /// <summary>A product that was paid for.</summary>
-public sealed record Purchase(string ProductId, string TransactionId, PurchaseOrigin Origin);
+public sealed record Purchase(string ProductId, string TransactionId, PurchaseOrigin Origin)
+{
+    /// <summary>What the player chose. Of something that is given back on a new machine, only the product is known.</summary>
+    public Deal Deal { get; init; } = new(ProductId, "");
+}
 
 public enum PurchaseOrigin
 {

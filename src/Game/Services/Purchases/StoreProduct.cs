@@ -7,8 +7,8 @@ namespace Game;
 /// <param name="Name">The key of its name.</param>
 /// <param name="Cents">Its price in US cents.</param>
 /// <param name="IsLasting">Bought once, and given back after a new installation.</param>
-/// <param name="Rewards">What is in it, where that is always the same.</param>
-public sealed record StoreProduct(string Id, string Name, int Cents, bool IsLasting = false, IReadOnlyList<PackedReward>? Rewards = null)
+/// <param name="Rewards">What is in it unless a <see cref="Deal"/> says otherwise.</param>
+public sealed record StoreProduct(string Id, string Name, int Cents, IReadOnlyList<PackedReward> Rewards, bool IsLasting = false)
 {
     public string Price => string.Create(CultureInfo.InvariantCulture, $"${Cents / 100m:F2}");
     public ProductType Type => IsLasting ? ProductType.NonConsumable : ProductType.Consumable;

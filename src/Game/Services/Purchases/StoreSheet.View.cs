@@ -8,9 +8,9 @@ partial class StoreSheet
     protected override IEnumerable<Node> Build(Kit kit)
     {
         _buy = kit.Button(Look.Green, "").Sized(560, 176);
-        _buy.Node.All<Label>().Single().SetText("store_buy", product.Price);
+        _buy.Node.All<Label>().Single().SetText("store_buy", sale.Product.Price);
         yield return _popup = kit.Popup("store_title", HeaderLook.Green,
-            kit.Row(Kit.WideGap, Ware(kit), kit.Column(20, kit.Text(product.Name, Letters.Value(70)), kit.Paragraph("store_free", 640))),
+            kit.Row(Kit.WideGap, Ware(kit), kit.Column(20, kit.Text(sale.Product.Name, Letters.Value(70)), kit.Paragraph("store_free", 640))),
             kit.Column(0,
                 _cards = kit.Tabs([.. Enum.GetNames<TestCard>().Select(card => "store_card_" + card)]),
                 kit.Card(150, _outcome = kit.Text("", Letters.Paragraph(44)).Grow())),
@@ -19,9 +19,9 @@ partial class StoreSheet
 
     Node Ware(Kit kit)
     {
-        if (product.Rewards is not [var first, ..])
+        if (sale.Goods is not [var only])
             return kit.Icon(Icon.Gift, 290);
-        var look = RewardLooks.Of(first.Id, first.Type);
-        return kit.RewardCard(look.Icon, look.GetAmountText(first.ToReward()), look.Rarity, 290);
+        var look = RewardLooks.Of(only);
+        return kit.RewardCard(look.Icon, look.GetAmountText(only), look.Rarity, 290);
     }
 }

@@ -4,7 +4,7 @@ using LiveOps;
 namespace Game;
 
 /// <summary>Names product and price, and asks whether the player wants it.</summary>
-sealed partial class StoreSheet(StoreProduct product) : SceneFader
+sealed partial class StoreSheet(Sale sale) : SceneFader
 {
     KitButton _buy, _cancel;
     Popup _popup;

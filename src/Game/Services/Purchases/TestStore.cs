@@ -40,25 +40,26 @@ public sealed class TestStore : IPaymentProcessor
 
     public bool Accepts(StoreProduct product) => true;
 
-    public bool Expects(string productId) => _receipts.Any(receipt => receipt._productId == productId && !IsPaid(receipt));
+    public bool Expects(string transactionId) => _receipts.Any(receipt => receipt._id == transactionId && !IsPaid(receipt));
 
     public bool HasSold(string productId) => _receipts.Any(receipt => receipt._productId == productId && IsPaid(receipt));
 
-    public async Task<PurchaseResult> Sell(StoreProduct product, CancellationToken token)
+    public async Task<PurchaseResult> Sell(Sale sale, CancellationToken token)
     {
+        var product = sale.Product;
         if (product.IsLasting && HasSold(product.Id))
         {
             Restore(id => id == product.Id);
             return PurchaseResult.Bought;
         }
-        if (await new StoreSheet(product).Ask(token) is not { } card)
+        if (await new StoreSheet(sale).Ask(token) is not { } card)
             return PurchaseResult.Cancelled;
         if (card == TestCard.Empty)
             return PurchaseResult.Refused;
 
         var receipt = new Receipt
         {
-            _id = NewId(), _productId = product.Id, _paidAt = Now + (card == TestCard.Slow ? SecondsOfSlowPayment : 0),
+            _id = sale.TransactionId, _productId = product.Id, _paidAt = Now + (card == TestCard.Slow ? SecondsOfSlowPayment : 0),
         };
         _receipts.Add(receipt);
         if (!TryWrite())
@@ -89,7 +90,7 @@ public sealed class TestStore : IPaymentProcessor
     {
         var restored = _receipts.Where(receipt => receipt._isConfirmed && isWanted(receipt._productId)).ToArray();
         foreach (var receipt in restored)
-            (receipt._id, receipt._isConfirmed, receipt._isRestored) = (NewId(), false, true);
+            (receipt._id, receipt._isConfirmed, receipt._isRestored) = ($"{Guid.NewGuid()}", false, true);
         TryWrite();
         foreach (var receipt in restored)
             _paid.OnNext(ToPurchase(receipt, PurchaseOrigin.Restored));
@@ -113,8 +114,6 @@ public sealed class TestStore : IPaymentProcessor
         _file.SetString(Books, Records.ToText(new ListWrapper<Receipt>(_receipts)));
         return _file.Save();
     }
-
-    static string NewId() => Guid.NewGuid().ToString("N");
 
     static Purchase ToPurchase(Receipt receipt, PurchaseOrigin origin) => new(receipt._productId, receipt._id, origin);
 

@@ -13,6 +13,9 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
 
     protected BaseTutorialService Tutorials => tutorials;
 
+    /// <inheritdoc cref="QueuedEvent.KeepsScreen"/>
+    protected virtual bool KeepsScreen => false;
+
     /// <summary>Takes what the tutorial needs from the level, also before its turn has come, and gives it all back when it is over.</summary>
     protected TutorialRun Run => _run ??= tutorials.BeginRun();
 
@@ -31,7 +34,7 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
         if (IsDue)
             return;
         IsDue = true;
-        tutorials.Queue.AddEvent(new(kind, PlayRun, this, isGlobal));
+        tutorials.Queue.AddEvent(new(kind, PlayRun, this, isGlobal) { KeepsScreen = KeepsScreen });
     }
 
     /// <summary>The script. However it ends, the <see cref="Run"/> is undone and the next event has its turn.</summary>

@@ -23,6 +23,8 @@ public sealed partial class StartTutorial(
     IDisposable _hiddenScreen;
     Guide _guide;
 
+    protected override bool KeepsScreen => true;
+
     Hero Hero => _container.Hero;
 
     public override void Subscribe()

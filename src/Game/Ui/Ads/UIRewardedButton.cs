@@ -64,7 +64,7 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
         Refresh();
     }
 
-    /// <summary>What was offered can be had once more. After a commercial the owner decides about that.</summary>
+    /// <summary>What was offered can be had once more. The owner decides about that, whatever was paid for it.</summary>
     public void Unlock()
     {
         _isTaken = false;
@@ -138,6 +138,7 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
         }
         else if (_tickets.HasBalance)
         {
+            _isTaken = true;
             _analytics.OnTicketSpent(placement);
             _ads.NotifyRewardedSkipped();
             PrefsManager.Together(() =>

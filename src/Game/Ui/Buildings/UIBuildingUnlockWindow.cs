@@ -6,8 +6,7 @@ namespace Game;
 public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
 {
     MAnalytics _analytics;
-    MAds _ads;
-    MRemoteConfig _remote;
+    AdBreaks _ads;
     RewardSounds _sounds;
     MVibration _vibration;
     SStationChest? _chests;
@@ -16,8 +15,8 @@ public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
     protected override SafeDouble Cost => Building.NextUpgradeCost;
     protected override string SpendSource => "station_unlock";
 
-    void Construct(MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds, MVibration vibration, IEnumerable<SStationChest> chests) =>
-        (_analytics, _ads, _remote, _sounds, _vibration, _chests) = (analytics, ads, remote, sounds, vibration, chests.FirstOrDefault());
+    void Construct(MAnalytics analytics, AdBreaks ads, RewardSounds sounds, MVibration vibration, IEnumerable<SStationChest> chests) =>
+        (_analytics, _ads, _sounds, _vibration, _chests) = (analytics, ads, sounds, vibration, chests.FirstOrDefault());
 
     protected override Node Build(Kit kit) => _chests?.GetStationUnlockReward(Component.Business) is { } chest
         ? Build(kit, "build", BuildingLook.Built,
@@ -30,7 +29,6 @@ public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
         _sounds.Play(Effects.Build);
         _vibration.PlayVibro(HapticType.Success);
         _analytics.OnStationBuilt(Component.Station.Type);
-        if (_remote.GetBooleanValue(RemoteConfigNames.AdsAfterStationBuying))
-            _ads.ShowInterstitialWithDelay("after_station_buying", 0).Detach();
+        _ads.After(AdMoment.BusinessBuilt).Detach();
     }
 }

@@ -14,8 +14,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     LevelStats _levelStats;
     MLevelUpgrades _upgrades;
     MAnalytics _analytics;
-    MAds _ads;
-    MRemoteConfig _remote;
+    AdBreaks _ads;
     RewardSounds _sounds;
     MVibration _vibration;
     MPool _pool;
@@ -27,12 +26,11 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     public override WindowType WindowType => WindowType.BuildingUpgradeWindow;
 
     void Construct(LevelBalanceService balance, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
-        MAnalytics analytics, MAds ads, MRemoteConfig remote, RewardSounds sounds, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows,
+        MAnalytics analytics, AdBreaks ads, RewardSounds sounds, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows,
         IEnumerable<IBuildingRow> rows)
     {
         (_balance, _incomes, _levelStats, _upgrades) = (balance.BalanceConfig, incomes, levelStats.Stats, upgrades);
-        (_analytics, _ads, _remote, _sounds, _vibration, _pool, _ui, _windows, _rows) =
-            (analytics, ads, remote, sounds, vibration, pool, ui, windows, rows);
+        (_analytics, _ads, _sounds, _vibration, _pool, _ui, _windows, _rows) = (analytics, ads, sounds, vibration, pool, ui, windows, rows);
     }
 
     protected override void OnAwakeInner()
@@ -50,8 +48,8 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
 
     protected override void OnClosed()
     {
-        if (_hasEarnedStar && _remote.GetBooleanValue(RemoteConfigNames.AdsAfterStarGain))
-            _ads.ShowInterstitialWithDelay("after_star_gain", 0).Detach();
+        if (_hasEarnedStar)
+            _ads.After(AdMoment.StarEarned).Detach();
     }
 
     /// <summary>The price is paid.</summary>

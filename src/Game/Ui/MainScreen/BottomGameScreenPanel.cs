@@ -74,7 +74,7 @@ sealed class BottomGameScreenPanel : Component
     /// <summary>One page at a time: the old one goes, and the new one waits for that.</summary>
     void Open(IBottomTab way)
     {
-        if (_page?.GetType() == way.Page || !way.Admits())
+        if (_page?.GetType() == way.Page)
             return;
         _page?.CloseByFade();
         _ui.GetWindow(way.Page).OpenByFade();

@@ -10,9 +10,6 @@ public interface IBottomTab
 
     /// <summary>Called once, with the screen. The feature keeps it for its badge.</summary>
     BottomTab Build(Kit kit);
-
-    /// <summary>Asked at each tap. A tab that is still locked tells the player why.</summary>
-    bool Admits() => true;
 }
 
 /// <summary>From left to right. The main button stands behind the second.</summary>

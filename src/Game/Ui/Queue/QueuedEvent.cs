@@ -20,6 +20,9 @@ public sealed class QueuedEvent(
     public IQueuedEventsHolder? Holder => holder;
     public bool IsGlobal => isGlobal;
 
+    /// <summary>Nothing may lie over it, not even a chest that was won a moment ago.</summary>
+    public bool KeepsScreen { get; init; }
+
     /// <summary>Cancelled when the event is over, or dropped before its turn.</summary>
     internal CancellationToken Over => _life.Token;
 

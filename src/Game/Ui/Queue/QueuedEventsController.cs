@@ -24,6 +24,10 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
 
     public QueuedEventType? CurrentEventType => _current?.EventType;
     public bool HasCurrentEvent => _current is not null;
+
+    /// <summary>Something has the screen over which other things may open.</summary>
+    public bool HasCoverableEvent => _current is { KeepsScreen: false };
+
     public bool HasPendingEvents => _events.Count > 0;
     public bool IsCurrentEventGlobal => _current is { IsGlobal: true };
 

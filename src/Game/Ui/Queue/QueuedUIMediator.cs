@@ -63,7 +63,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
         var type = window.Queue!;
         if (queue.HoldsEvent(type, includeCurrent: true))
             return false;
-        var opening = new QueuedEvent(type, token => Show(window, open, token), this, isGlobal: false);
+        var opening = new QueuedEvent(type, token => Show(window, open, token), this, isGlobal: false) { KeepsScreen = window.KeepsScreen };
         window.IsAwaited = true;
         opening.Over.Register(() => window.IsAwaited = false);
         queue.AddEvent(opening);

@@ -13,6 +13,7 @@ public abstract class Window : Component
     IEnumerable<IWindowLog> _logs = [];
     WindowOpenSource? _nextOpenSource;
     Linker _whileOpen = new();
+    Group _taps;
     WindowFrame? _frame;
     Tween? _fadeOut;
 
@@ -61,6 +62,9 @@ public abstract class Window : Component
     /// <summary>Waits for its turn among all that takes the screen. None: it opens at once.</summary>
     public virtual QueuedEventType? Queue => null;
 
+    /// <summary>A chest that comes meanwhile waits until it is closed.</summary>
+    public virtual bool KeepsScreen => false;
+
     /// <summary>Made anew for each opening.</summary>
     public virtual bool Temporary => false;
 
@@ -77,6 +81,7 @@ public abstract class Window : Component
     {
         Node.ActiveSelf = false;
         this.Fill();
+        _taps = Node.GetOrAdd<Group>();
         var view = Build(new());
         Node.Add(view);
         _frame = view.Get<WindowFrame>();
@@ -107,7 +112,7 @@ public abstract class Window : Component
         _whileOpen = new();
         _isOpened.Value = true;
         (OpenSource, _nextOpenSource) = (_nextOpenSource, null);
-        Node.ActiveSelf = true;
+        Node.ActiveSelf = _taps.Interactable = true;
         _frame?.Rest();
         OnOpened();
         BaseOpened?.Invoke(this);
@@ -202,8 +207,10 @@ public abstract class Window : Component
     /// <summary>The player wants to leave, with the close button or the key for it.</summary>
     protected virtual void CloseClicked() => CloseByFade();
 
+    /// <summary>From here on the window is only a picture: a second tap pays nothing twice.</summary>
     protected virtual void OnClosing()
     {
+        _taps.Interactable = false;
         _whileOpen.Dispose();
         _closing.OnNext(default);
         Closing?.Invoke(this);

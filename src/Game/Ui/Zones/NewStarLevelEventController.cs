@@ -6,8 +6,8 @@ namespace Game;
 /// <summary>When the stars are enough for the next part of the level, it opens: a screen says what it brings, and the camera shows it.</summary>
 public sealed class NewStarLevelEventController(
     QueuedEventsController queue, MUI ui, StarsUIAnimator flights, ICurrentLevel current, LevelBalanceService balance,
-    MLevelStats levelStats, GameStats gameStats, RewardService rewards,
-    ILevelIncome income, ILevelFacts facts, MCamera camera, MEmojiShower emojis, MRemoteConfig remote, MAds ads, MAnalytics analytics, Linker level)
+    MLevelStats levelStats, GameStats gameStats, RewardService rewards, IEnumerable<IExtraRewards> extras, IEnumerable<ICommercialBonus> bonuses,
+    ILevelIncome income, ILevelFacts facts, MCamera camera, MEmojiShower emojis, MRemoteConfig remote, AdBreaks ads, MAnalytics analytics, Linker level)
     : IQueuedEventsHolder
 {
     const int MoneyMultiplier = 5, GemsMultiplier = 2, LastGems = 10, ConfettiVolleys = 6;
@@ -26,7 +26,7 @@ public sealed class NewStarLevelEventController(
     public void OnAwake() => level.Own(levelStats.Stats.StarsLevelIndex.Skip(1).Subscribe(step =>
     {
         var news = GetZoneScreenData(step);
-        rewards.Promise([news.Reward]);
+        rewards.Promise(news.AllRewards);
         Announce(step, news).Detach();
     }));
 
@@ -34,9 +34,8 @@ public sealed class NewStarLevelEventController(
     {
         // The star that brought it is only just about to fly.
         await Wait.Frames(2, level.Token);
-        if (remote.GetBooleanValue(RemoteConfigNames.AdsBeforeStarScreen))
-            await ads.ShowInterstitialWithDelay("before_zone_unlocked", 0);
-        queue.AddEvent(new(QueuedEventType.NewStarLevel, token => Show(step, news, token), this));
+        await ads.After(AdMoment.StarScreenComes);
+        queue.AddEvent(new(QueuedEventType.NewStarLevel, token => Show(step, news, token), this) { KeepsScreen = true });
         analytics.OnZoneUnlocked(step);
     }
 
@@ -49,15 +48,14 @@ public sealed class NewStarLevelEventController(
         var screen = ui.ShowModeledWindowByFade<ZoneUnlockedScreen, ZoneUnlockedScreenModel>(news);
         await screen.WaitClosed(token);
         if (!screen.IsClaimed)
-            rewards.ApplyRewardsSimultaneously([news.Reward], _ => null, addToCache: false).Detach();
+            rewards.ApplyRewardsSimultaneously(news.AllRewards, _ => null, addToCache: false).Detach();
         emojis.Cheer(1);
         if (news.IsLast)
             RainConfetti().Detach();
         await camera.CameraMover.AnimateToStart();
         foreach (var opened in news.NewBusinesses)
             Fx.Play(current.Level.Node, Fx.Dust(new(Lot.Width, .4f, Lot.Back + Lot.Front), Color.Hex(0xE8D0B0)), opened.Business.Site.Center);
-        if (remote.GetBooleanValue(RemoteConfigNames.AdsAfterStarScreen) && (!IsFirst(step) || remote.GetBooleanValue(RemoteConfigNames.AdsAfterFirstStarScreen)))
-            await ads.ShowInterstitialWithDelay("zone_unlocked", 0);
+        await ads.After(IsFirst(step) ? AdMoment.FirstStarScreenClosed : AdMoment.StarScreenClosed);
         _firstAdEnded.OnNext(default);
     }
 
@@ -80,9 +78,12 @@ public sealed class NewStarLevelEventController(
         var reward = isLast
             ? new Reward(RewardId.CurrencyGem, RewardType.Currency, LastGems, RewardSource.ZoneUnlocked)
             : new Reward(RewardId.Money, RewardType.Money, DoubleConverter.GetRightRounded(money), RewardSource.ZoneUnlocked);
-        return new(step + 1, reward, isLast ? GemsMultiplier : MoneyMultiplier,
+        return new(step + 1, reward, (isLast ? GemsMultiplier : MoneyMultiplier) + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.LevelUpX5)),
             IsFirst(step) && remote.GetBooleanValue(RemoteConfigNames.FirstLevelUpRewardIsFree),
-            [.. current.Level.Node.All<BuildingComponent>().Where(building => data.NewStations.Contains(building.Station.Type))], data.MaxLevel, isLast);
+            [.. current.Level.Node.All<BuildingComponent>().Where(building => data.NewStations.Contains(building.Station.Type))], data.MaxLevel, isLast)
+        {
+            Extras = [.. extras.SelectMany(extra => extra.GetRewards(RewardSource.ZoneUnlocked)).Where(extra => !rewards.IsRewardBlocked(extra))],
+        };
     }
 
     bool IsFirst(int step) => gameStats.LevelNumber == 0 && step == 1;

@@ -49,8 +49,9 @@ partial class ZoneUnlockedScreen
             _body.With(_kit.Row(20, [.. Model.NewBusinesses.Select(business => Business(business, size))]));
         var look = RewardLooks.Of(Model.Reward);
         // With its sign, or it would read as the price of what stands above it.
-        _body.With(_reward = _kit.Amount(look.Icon, "+" + look.GetAmountText(Model.Reward), style: Letters.OnStage(120)));
+        _reward = _kit.Amount(look.Icon, "+" + look.GetAmountText(Model.Reward), style: Letters.OnStage(120));
         _reward.Size = 120;
+        _body.With(_kit.Row(30, [_reward, .. Model.Extras.Select(extra => _kit.RewardPreview(extra, 150))]));
         _offer.Initialize(RewardedPlacement.LevelUpX5, "times_reward".Localized(Model.Multiplier, look.GetAmountText(Model.Reward, Model.Multiplier)), Model.IsFree);
         _claim.Node.ActiveSelf = !_offer.IsFree;
     }

@@ -43,6 +43,7 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
         try
         {
             await _rewards.ApplyRewardsSimultaneously([Model.Reward], _ => from, addToCache: false, multiplier: multiplier);
+            await _rewards.ApplyRewardsSimultaneously(Model.Extras, _ => from, addToCache: false);
         }
         finally
         {

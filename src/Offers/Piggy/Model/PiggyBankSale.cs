@@ -3,11 +3,11 @@ using LiveOps;
 namespace Offers;
 
 /// <summary>Sells the piggy bank. What it pays is settled when the player says yes, however late the store confirms.</summary>
-public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store, PiggyBankAnalytics analytics, QuestEvents events) : IProductContents
+public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store, PiggyBankAnalytics analytics, QuestEvents events) : ISeller
 {
     public const string Source = "piggy_bank";
 
-    static readonly Logger Log = Logger.For<PiggyBankSale>();
+    public string Name => Source;
 
     /// <summary>None while the store is closed.</summary>
     public StoreProduct? GetProduct(PiggyStateDetail detail) => store.CheckForFetched(ProductId(detail));
@@ -24,35 +24,31 @@ public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store
         _ => null,
     }).FirstOrDefault(reward => reward is not null);
 
-    public async Task Buy()
+    /// <summary>The bank as it is now.</summary>
+    public static Deal GetDeal(PiggyStateDetail detail) => new(ProductId(detail), Source)
     {
-        if (piggy.Detail.CurrentValue is not { CanBuy: true } detail || store.IsPurchaseInProgress(ProductId(detail)))
-            return;
-        PrefsManager.SetString(PrefKeys.PiggyPrePurchaseData, $"{detail.Payout};{detail.Level};{detail.Gems}");
-        PrefsManager.ForceSave();
-        await store.BuyProductAsync(ProductId(detail), Source, OfferName(detail));
-    }
+        Seller = Source,
+        Offer = OfferName(detail),
+        Bundle = $"{detail.Level}",
+        Rewards = [.. new[] { Currency(RewardId.CurrencyGem, detail.Payout), GetAdditionalReward(detail.Bundle) }.OfType<Reward>()],
+        Details = $"{detail.Gems}",
+    };
 
-    public IReadOnlyList<Reward>? GetRewards(string productId) => piggy.Detail.CurrentValue is { } detail && ProductId(detail) == productId
-        ? [.. new[] { Currency(RewardId.CurrencyGem, Settled(detail)?.Purchased ?? detail.Payout), GetAdditionalReward(detail.Bundle) }.OfType<Reward>()]
-        : null;
+    public Task Buy() => piggy.Detail.CurrentValue is { CanBuy: true } detail ? store.BuyProductAsync(GetDeal(detail)) : Task.CompletedTask;
 
-    public void OnSold(Purchase purchase)
+    public bool OnSold(Purchase purchase)
     {
-        var detail = piggy.Detail.CurrentValue!;
-        if (Settled(detail) is null)
-            Log.Error("Nothing was noted before the piggy bank was paid for; it is taken as it is now");
-        var (purchased, collected) = Settled(detail) ?? (detail.Payout, detail.Gems);
-        PrefsManager.SetInt(PrefKeys.LastBoughtPiggyLevel, detail.Level);
-        analytics.OnPurchased(purchased, detail.Level, collected);
-        piggy.Offer!.HandleBought(purchase.TransactionId, purchased);
+        if (piggy.Offer is not { } offer)
+            return false;
+        var deal = purchase.Deal;
+        var (level, paid) = (int.Parse(deal.Bundle), int.Parse(deal.Rewards[0].Amount));
+        PrefsManager.SetInt(PrefKeys.LastBoughtPiggyLevel, level);
+        analytics.OnPurchased(paid, level, int.Parse(deal.Details));
+        offer.HandleBought(purchase.TransactionId, paid);
         events.OnPiggyBroken();
         events.OnPiggyLastLevelCached();
+        return true;
     }
-
-    static (int Purchased, int Collected)? Settled(PiggyStateDetail detail) =>
-        PrefsManager.GetString(PrefKeys.PiggyPrePurchaseData).Split(';').Select(part => int.TryParse(part, out var number) ? number : -1).ToArray()
-            is [>= 0 and var purchased, var level, var collected] && level == detail.Level ? (purchased, collected) : null;
 
     static string ProductId(PiggyStateDetail detail) => detail.Bundle.Cost.RealCurrency?.ProductId ?? "";
 

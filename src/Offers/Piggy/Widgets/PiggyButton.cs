@@ -3,7 +3,7 @@ using R3;
 namespace Offers;
 
 /// <summary>Stands at the side of the main screen while a piggy bank is on offer.</summary>
-sealed class PiggyButton(PiggyBankOfferService piggy, MUI ui, ClocksService clocks, Runtime game, Linker level) : ISideButton
+sealed class PiggyButton(PiggyBankOfferService piggy, MUI ui, ClocksService clocks, FeatureGates gates, Runtime game, Linker level) : ISideButton
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.Piggy;
 
@@ -16,6 +16,7 @@ sealed class PiggyButton(PiggyBankOfferService piggy, MUI ui, ClocksService cloc
             button.Node.ActiveSelf = piggy.Detail.CurrentValue is not null;
             if (piggy.Detail.CurrentValue is not { } detail)
                 return;
+            gates.Of("piggy-bank").Open();
             button.Icon = PiggySkin.Of(detail.Bundle).Icon;
             button.Badge.Text = detail.CanBuy ? "!" : "";
             button.Text = detail.TimeLeft(game.Clock);

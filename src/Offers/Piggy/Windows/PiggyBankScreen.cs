@@ -36,12 +36,12 @@ public sealed partial class PiggyBankScreen : Window
         };
         _buy.Clicked += () =>
         {
-            if (Detail is not { CanBuy: true } detail || _sale.GetProduct(detail) is not { } product)
+            if (Detail is not { CanBuy: true } detail || _sale.GetProduct(detail) is null)
             {
                 ShowTip(_buy.Rect);
                 return;
             }
-            _purchases.SetRewardTarget(product.Id, _bank.Node);
+            _purchases.SetRewardTarget(PiggyBankSale.GetDeal(detail), _bank.Node);
             _sale.Buy().Detach();
         };
     }

@@ -26,12 +26,12 @@ public sealed class PaymentTests : IDisposable
         var gems = Gems(player);
         _backend.LosesAnswer = path => areAnswersLost && path.Contains(Payments);
         Assert.Equal(result, Buy(player, card));
-        Assert.Equal(result == PurchaseResult.Pending, player.Get<MIAPManager>().IsPurchaseInProgress(TestShop.Product));
+        Assert.Equal(result == PurchaseResult.Pending, player.Get<MIAPManager>().IsPurchaseInProgress(TestShop.Gems100));
 
         _backend.LosesAnswer = null;
         Play(player.Game, 90);
         Assert.Equal((sold, sold, sold), ((Gems(player) - gems) / TestShop.InProduct, Completed(_backend), _backend.Read("SELECT id FROM purchase").Count));
-        Assert.False(player.Get<MIAPManager>().IsPurchaseInProgress(TestShop.Product));
+        Assert.False(player.Get<MIAPManager>().IsPurchaseInProgress(TestShop.Gems100));
     }
 
     [Fact]
@@ -109,7 +109,7 @@ public sealed class PaymentTests : IDisposable
 
     static PurchaseResult Buy(Newcomer player, TestCard card)
     {
-        var purchase = player.Get<MIAPManager>().BuyProductAsync(TestShop.Product, "test");
+        var purchase = player.Get<MIAPManager>().BuyProductAsync(TestShop.Gems100);
         player.Game.Play(.5);
         if (!purchase.IsCompleted)
             TestShop.Answer(card);

@@ -29,7 +29,7 @@ sealed class Quests : IExhibits
     static void OpenChallenge(DailyChallengePopup popup, Scope level)
     {
         var challenge = level.Get<MDailyChallengeEvent>();
-        challenge.Unlock();
+        challenge.Gate.Open();
         challenge.Progress.Add(25);
         challenge.Progress.ClaimAllAvailable(challenge.Progress.Daily);
         challenge.Progress.Add(39);

@@ -13,7 +13,7 @@ public sealed class FoundCrew(ManagerRarity rarest = ManagerRarity.Mythic) : ICr
     public void Tend(Scope level)
     {
         // Until he has been taught, he does only what he is told.
-        if (!ManagerFreeChestController.IsUnlocked(level.Get<GameStats>().LevelNumber) || OpenChest(level))
+        if (!level.Get<ManagerFreeChestController>().IsUnlocked || OpenChest(level))
             return;
         var (managers, curve) = (level.Get<MManagers>(), level.Get<IManagerLevelCurve>());
         var free = managers.Inventory.Cards.Where(card => card.Config.Rarity <= rarest).OrderByDescending(card => Promise(card, curve)).ToList();

@@ -8,8 +8,6 @@ public enum LevelQuestPanelState { None, Uncompleted, Completed }
 /// <summary>One quest on the main screen: what to do, how far it is, and what it brings.</summary>
 public sealed partial class LevelQuestPanel : Component
 {
-    IReadOnlyList<IRewardVisualSource> _looks;
-
     /// <summary>None while the panel is free.</summary>
     public Quest? Quest { get; private set; }
 
@@ -40,8 +38,6 @@ public sealed partial class LevelQuestPanel : Component
         }
     }
 
-    void Construct(IEnumerable<IRewardVisualSource> looks) => _looks = [.. looks];
-
     public void SwitchArrow(bool isShown) => _arrow.Node.ActiveSelf = isShown;
 
     /// <summary>It stays out of sight until it is brought in.</summary>
@@ -51,14 +47,14 @@ public sealed partial class LevelQuestPanel : Component
         _description.Text = quest.Description;
         _tile.Show(quest);
         _guideMark.Node.ActiveSelf = isGuided;
-        _rewardIcon.Sprite = _looks.LookOf(quest.Reward).Icon;
+        _rewardIcon.Sprite = RewardLooks.Of(quest.Reward).Icon;
     }
 
     /// <param name="multiplier">What the reward is worth against its amount.</param>
     internal void UpdateProgress(float multiplier)
     {
         (_bar.Value, _bar.Text) = (Quest!.Fraction, Quest.ProgressText);
-        _rewardAmount.Text = _looks.LookOf(Quest.Reward).GetAmountText(Quest.Reward, multiplier);
+        _rewardAmount.Text = RewardLooks.Of(Quest.Reward).GetAmountText(Quest.Reward, multiplier);
     }
 
     /// <summary>The quest is claimed: it goes up in sparks, and the panel is free.</summary>

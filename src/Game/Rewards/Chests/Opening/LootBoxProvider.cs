@@ -10,17 +10,8 @@ public sealed class LootBoxProvider(
     /// <summary>Arguments of a reward that is worth what it was on another level.</summary>
     public const string OverrideGivenLevel = "overrideGivenLevel", OverrideCardsAvailableLevel = "overrideCardsAvailableLevel";
 
-    static readonly QueuedEventType[] NeverCovered =
-    [
-        QueuedEventType.StarFlightAnimation, QueuedEventType.NewStarLevel, QueuedEventType.InvestorScreen,
-        // A chapter's chest comes a moment after its quest, when a scene of the story may have begun.
-        QueuedEventType.StartTutorial, QueuedEventType.VaultTutorial, QueuedEventType.GirlTutorial, QueuedEventType.BadFuelTutorial,
-    ];
-
     static readonly RewardSource[] OpenedFirst =
         [RewardSource.VictorBackyardDigging, RewardSource.HardCurrency, RewardSource.LevelEventShopAd, RewardSource.LootBox];
-
-    bool CanOpenRightNow => queue.CurrentEventType is { } current && !NeverCovered.Contains(current);
 
     public bool Gives(Reward reward) => BaseLootBoxConfig.Find(reward) is { } chest && generator.CanFill(chest);
 
@@ -42,7 +33,7 @@ public sealed class LootBoxProvider(
             var animation = reward.Source == RewardSource.QuestChapter && startPoint is { IsUi: true }
                 ? new(startPoint.Transform.Position)
                 : LootBoxAnimationMode.Default;
-            if (CanOpenRightNow)
+            if (queue.HasCoverableEvent)
                 OpenAsync(animation, level.Token).Detach();
             else
             {

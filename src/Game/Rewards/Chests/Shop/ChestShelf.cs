@@ -5,16 +5,14 @@ namespace Game;
 
 /// <summary>The three chests in the head of the crew's page: the free one, and two for gems.</summary>
 sealed class ChestShelf(
-    LootBoxUIMediator shop, ManagerFreeChestController freeChests, GameStats stats, ClocksService clocks, TipController tips, Linker level) : ICrewShelf
+    LootBoxUIMediator shop, ManagerFreeChestController freeChests, ClocksService clocks, TipController tips, Linker level) : ICrewShelf
 {
     static readonly LootBoxPurchaseInfo[] PurchaseInfos = [new(LootBoxType.common), new(LootBoxType.rare, 80), new(LootBoxType.epic, 250)];
 
     readonly List<(LootBoxPurchaseInfo Ware, KitButton Button, Badge Badge)> _slots = [];
 
     public Observable<int> Gifts =>
-        clocks.Seconds.Prepend(default(DateTime)).Select(_ => freeChests.IsFreeChestAvailable(stats.LevelNumber) ? 1 : 0).DistinctUntilChanged();
-
-    bool IsUnlocked => ManagerFreeChestController.IsUnlocked(stats.LevelNumber);
+        clocks.Seconds.Prepend(default(DateTime)).Select(_ => freeChests.IsFreeChestAvailable ? 1 : 0).DistinctUntilChanged();
 
     public Node Build(Kit kit)
     {
@@ -40,7 +38,7 @@ sealed class ChestShelf(
 
     async Task Offer(LootBoxPurchaseInfo ware, KitButton button)
     {
-        if (!IsUnlocked)
+        if (!freeChests.IsUnlocked)
         {
             tips.ShowTip("chest_shelf_locked", button.Rect, TipDirection.Down);
             return;
@@ -51,18 +49,18 @@ sealed class ChestShelf(
 
     void Refresh()
     {
-        if (IsUnlocked)
+        if (freeChests.IsUnlocked)
             ManagerFreeChestController.TryGrantFirstOnboardingChest();
         var (free, forAds, untilMidnight) = freeChests.GetChestAvailability();
         foreach (var (ware, button, badge) in _slots)
         {
             var cost = shop.GetCost(ware);
-            (button.Look, button.Node.All<Amount>().Single().Icon, button.Text) = !IsUnlocked ? (Look.Disabled, Icon.Lock, cost > 0 ? $"{cost}" : "free")
+            (button.Look, button.Node.All<Amount>().Single().Icon, button.Text) = !freeChests.IsUnlocked ? (Look.Disabled, Icon.Lock, cost > 0 ? $"{cost}" : "free")
                 : cost > 0 ? (Look.Blue, Icon.Gem, $"{cost}")
                 : free > 0 ? (Look.Green, Icon.Gift, "free")
                 : forAds > 0 ? (Look.Green, Icon.Video, $"{forAds}/{ManagerFreeChestController.MaxAdChestsAmount}")
                 : (Look.Disabled, Icon.Clock, untilMidnight.FormatTimeEV4Max2());
-            badge.Count = IsUnlocked && cost == 0 ? free : 0;
+            badge.Count = freeChests.IsUnlocked && cost == 0 ? free : 0;
         }
     }
 

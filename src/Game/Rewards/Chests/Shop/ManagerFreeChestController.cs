@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Keeps the books of the chests that cost nothing: one a day, and five for commercials every twelve hours.</summary>
-public sealed class ManagerFreeChestController(FairClock time, QuestEvents events)
+public sealed class ManagerFreeChestController(FairClock time, QuestEvents events, FeatureGates gates)
 {
     public const int MaxFreeChestsAmount = 1, MaxAdChestsAmount = 5;
 
@@ -11,8 +11,16 @@ public sealed class ManagerFreeChestController(FairClock time, QuestEvents event
     public static bool IsOnboardingSingleChestPending => PrefsManager.GetInt(PrefKeys.ManagerOnboardingSingleChestPending) != 0;
 
     /// <summary>Chests are on offer: the player has learnt what their cards are for.</summary>
-    public static bool IsUnlocked(int levelNumber) =>
-        ManagersActivator.Activated && (levelNumber >= 1 || PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) != 0);
+    public bool IsUnlocked
+    {
+        get
+        {
+            var gate = gates.Of("crew-chests");
+            if (PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) != 0)
+                gate.Open();
+            return gate.IsOpen;
+        }
+    }
 
     static int Free
     {
@@ -35,7 +43,7 @@ public sealed class ManagerFreeChestController(FairClock time, QuestEvents event
         return new(Free, ForAds, time.UntilMidnight);
     }
 
-    public bool IsFreeChestAvailable(int levelNumber) => IsUnlocked(levelNumber) && GetChestAvailability().Free > 0;
+    public bool IsFreeChestAvailable => IsUnlocked && GetChestAvailability().Free > 0;
 
     /// <summary>What is left of the pause that the shops of events keep between two chests for commercials.</summary>
     public TimeSpan GetAdInterCooldownLeft() => time.GetLeft(PrefKeys.ManagerLastAdChestRedeemed, AdInterCooldown);

@@ -25,15 +25,15 @@ sealed class ExternalStore : IPaymentProcessor
     /// <summary>Lasting products stay with the store, which can give them back.</summary>
     public bool Accepts(StoreProduct product) => _connection is not null && !product.IsLasting && _remote.GetBooleanValue(RemoteConfigNames.ExternalPayments);
 
-    public bool Expects(string productId) => _payments.IsPending(productId);
+    public bool Expects(string transactionId) => _payments.IsPending(Guid.Parse(transactionId));
 
-    public async Task<PurchaseResult> Sell(StoreProduct product, CancellationToken token)
+    public async Task<PurchaseResult> Sell(Sale sale, CancellationToken token)
     {
         if (!_payments.CanStart || !await _connection!.IsAvailableAsync(token))
             return PurchaseResult.Unavailable;
-        if (await new StoreSheet(product).Ask(token) is not { } card)
+        if (await new StoreSheet(sale).Ask(token) is not { } card)
             return PurchaseResult.Cancelled;
-        var payment = await _payments.StartAsync(product.Id, product.Cents, card, token);
+        var payment = await _payments.StartAsync(Guid.Parse(sale.TransactionId), sale.Product.Id, sale.Product.Cents, card, token);
         if (payment.Status != ExternalPaymentStatus.Paid)
             return payment.Status == ExternalPaymentStatus.Pending ? PurchaseResult.Pending : PurchaseResult.Refused;
         _paid.OnNext(ToPurchase(payment, PurchaseOrigin.New));

@@ -4,8 +4,7 @@ namespace Game;
 
 /// <summary>Welcomes the player to each level, once, with a sign that names the place.</summary>
 public sealed class StartScreenPresenter(
-    LevelPlan level, ICurrentLevel current, QueuedEventsController queue, MUI ui, GameStats stats, MRemoteConfig remote, MAds ads)
-    : IQueuedEventsHolder
+    LevelPlan level, ICurrentLevel current, QueuedEventsController queue, MUI ui, GameStats stats, AdBreaks ads) : IQueuedEventsHolder
 {
     IDisposable? _hiddenScreen;
 
@@ -50,8 +49,7 @@ public sealed class StartScreenPresenter(
         Arrival.PlayAll(current.Level, LevelLoadScreen.ReadingTime);
         using (_hiddenScreen)
             await PlayAsync(token);
-        if (remote.GetBooleanValue(RemoteConfigNames.AdsAfterNewLevel))
-            await ads.ShowInterstitialWithoutDelay("after_new_level");
+        await ads.After(AdMoment.LevelBegun);
     }
 
     static void Save(IEnumerable<string> shown) => PrefsManager.SetRecord(PrefKeys.StartScreenServicePrefKey, new SavedData { _shownIds = [.. shown] });

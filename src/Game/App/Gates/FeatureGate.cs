@@ -1,0 +1,37 @@
+using R3;
+
+namespace Game;
+
+/// <summary>Whether a feature is there for the player: not yet heard of, seen behind a padlock, or open. It never closes again.</summary>
+public sealed class FeatureGate
+{
+    readonly ReactiveProperty<GateState> _state;
+
+    internal FeatureGate(string name, FeatureOpening? opening, StationId? business, GateState state) =>
+        (Name, Opening, Business, _state) = (name, opening, business, new(state));
+
+    public string Name { get; }
+
+    /// <summary>None where only the feature itself knows, as with an event of the calendar.</summary>
+    public FeatureOpening? Opening { get; }
+
+    /// <summary>The business that has to come so far, if it is one of this level.</summary>
+    public StationId? Business { get; }
+
+    public ReadOnlyReactiveProperty<GateState> State => _state;
+    public bool IsOpen => _state.Value == GateState.Open;
+
+    /// <summary>Shows the feature behind its padlock, however far the player is.</summary>
+    public void Announce() => Raise(GateState.Locked);
+
+    /// <summary>Opens it, however far the player is: a lesson has led him there, or what it sells is his.</summary>
+    public void Open() => Raise(GateState.Open);
+
+    void Raise(GateState state)
+    {
+        if (_state.Value < state)
+            _state.Value = state;
+    }
+}
+
+public enum GateState { Hidden, Locked, Open }

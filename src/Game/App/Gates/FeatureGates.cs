@@ -1,0 +1,71 @@
+using System.Text.Json;
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// Knows from when each feature is there. The numbers are remote values: that of "daily-challenge" is "daily_challenge_from", a
+/// <see cref="FeatureOpening"/>. What has opened once stays open, whatever becomes of the numbers.
+/// </summary>
+public sealed class FeatureGates(
+    MRemoteConfig remote, GameStats stats, MLevelStats level, ILevelFacts facts, LevelKeys keys, Visits visits, MAnalytics analytics, Linker scene)
+{
+    static readonly Logger Log = Logger.For<FeatureGates>();
+
+    readonly Dictionary<string, FeatureGate> _gates = [];
+    readonly Known _known = PrefsManager.GetRecord<Known>(PrefKeys.KnownFeatures);
+
+    /// <param name="feature">In small letters, with hyphens. It is saved, and stands in the log of events.</param>
+    public FeatureGate Of(string feature)
+    {
+        if (_gates.TryGetValue(feature, out var known))
+            return known;
+        var opening = Read(feature.Replace('-', '_') + "_from");
+        // The level of an event has other businesses.
+        var business = opening is { BusinessLevel: > 0 } && keys.IsCore && opening.Level == stats.LevelNumber ? Find(opening) : null;
+        var gate = _gates[feature] = new(feature, opening, business, _known.States.GetValueOrDefault(feature));
+        if (opening is not null && stats.LevelNumber >= opening.Level)
+        {
+            if (stats.LevelNumber > opening.Level || opening.BusinessLevel == 0)
+                gate.Open();
+            else
+                gate.Announce();
+        }
+        scene.Own(gate.State.Subscribe(state => Remember(feature, state)));
+        if (business is { } awaited)
+            scene.Own(level.Stats.GetStat(awaited).UpgradedLevelNumber.Where(reached => reached >= opening!.BusinessLevel).Take(1).Subscribe(_ => gate.Open()));
+        return gate;
+    }
+
+    FeatureOpening? Read(string key)
+    {
+        try
+        {
+            return remote.GetFeatureFlagString(key) is { Length: > 0 } text ? Json.FromText<FeatureOpening>(text) : null;
+        }
+        catch (JsonException error)
+        {
+            Log.Error(error, key);
+            return new();
+        }
+    }
+
+    StationId? Find(FeatureOpening opening) =>
+        facts.Stations.Cast<StationId?>().Where((station, place) => opening.Type is { } type ? station!.Value.Type == type : place == opening.Business).FirstOrDefault();
+
+    void Remember(string feature, GateState state)
+    {
+        if (state <= _known.States.GetValueOrDefault(feature))
+            return;
+        _known.States[feature] = state;
+        PrefsManager.SetRecord(PrefKeys.KnownFeatures, _known);
+        if (state == GateState.Open)
+            analytics.OnFirst(feature, visits.Day, visits.Number, visits.Minutes, stats.LevelNumber);
+    }
+
+    sealed class Known
+    {
+        public Dictionary<string, GateState> States = [];
+    }
+}

@@ -1,0 +1,62 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Which visit of which day of the player's life this is. A visit begins after more than five minutes away.</summary>
+public sealed class Visits : IDisposable
+{
+    static readonly TimeSpan Pause = TimeSpan.FromMinutes(5);
+
+    readonly Diary _diary = PrefsManager.GetRecord<Diary>(PrefKeys.Visits);
+    readonly IDisposable _ticking;
+
+    public Visits(ClocksService clocks, Runtime game)
+    {
+        Note(game.Clock.Now);
+        PrefsManager.Saving += Save;
+        _ticking = clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: true).Subscribe(now =>
+        {
+            _diary._seconds++;
+            Note(now);
+        });
+    }
+
+    /// <summary>The first is 1, and days without the game count too.</summary>
+    public int Day => (int)(Date(_diary._today) - Date(_diary._firstDay)).TotalDays + 1;
+
+    /// <summary>Among those of the day, from 1.</summary>
+    public int Number => _diary._visit;
+
+    /// <summary>Played on this day.</summary>
+    public double Minutes => Math.Round(_diary._seconds / 60.0, 1);
+
+    public void Dispose()
+    {
+        _ticking.Dispose();
+        PrefsManager.Saving -= Save;
+        Save();
+    }
+
+    /// <summary>A clock that was set back begins no new day.</summary>
+    void Note(DateTime now)
+    {
+        if (_diary._firstDay == 0)
+            _diary._firstDay = now.Date.Ticks;
+        if (now.Date.Ticks > _diary._today)
+            (_diary._today, _diary._visit, _diary._seconds) = (now.Date.Ticks, 1, 0);
+        else if (now - Date(_diary._lastSeen) > Pause)
+            _diary._visit++;
+        _diary._lastSeen = now.Ticks;
+    }
+
+    void Save() => PrefsManager.SetRecord(PrefKeys.Visits, _diary);
+
+    static DateTime Date(long ticks) => new(ticks);
+
+    sealed class Diary
+    {
+        public long _firstDay, _today, _lastSeen;
+        public int _visit, _seconds;
+    }
+}

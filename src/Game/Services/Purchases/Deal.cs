@@ -1,0 +1,26 @@
+namespace Game;
+
+/// <summary>
+/// What the player gets for his money. Many offers share a price, and with it a product of the store; the deal says which of
+/// them it is. It is on the disk before he is asked to pay, so that a late payment finds his goods, even after the offer's end.
+/// </summary>
+/// <param name="Source">Where in the game he found it, for the event log.</param>
+public sealed record Deal(string ProductId, string Source)
+{
+    /// <summary>The name of the <see cref="ISeller"/> who hears of it. Without one, the goods are those that the product always has.</summary>
+    public string Seller { get; init; } = "";
+
+    public string Offer { get; init; } = "";
+
+    /// <summary>Which of the offer's bundles, where it has several.</summary>
+    public string Bundle { get; init; } = "";
+
+    /// <summary>As they were shown to the player.</summary>
+    public Reward[] Rewards { get; init; } = [];
+
+    /// <summary>What else the seller wants to remember.</summary>
+    public string Details { get; init; } = "";
+
+    /// <summary>The same thing can't be bought twice at once; two things at the same price can.</summary>
+    internal (string, string, string, string) Thing => (ProductId, Seller, Offer, Bundle);
+}

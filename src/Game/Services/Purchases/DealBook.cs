@@ -1,0 +1,56 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>All deals that aren't closed: the player may still pay, or their seller hasn't heard that he did.</summary>
+public sealed class DealBook(Runtime game)
+{
+    /// <summary>No payment takes longer.</summary>
+    static readonly TimeSpan Memory = TimeSpan.FromDays(90);
+
+    /// <summary>Sold while their sellers weren't there.</summary>
+    internal IReadOnlyList<Purchase> Unheard =>
+        [.. Load().List.Where(entry => entry._isSold).Select(entry => new Purchase(entry._deal.ProductId, entry._id, entry._origin) { Deal = entry._deal })];
+
+    /// <summary>False when the disk doesn't take it; then nobody should pay.</summary>
+    internal bool TryOpen(string transactionId, Deal deal)
+    {
+        var book = Load();
+        book.List.RemoveAll(entry => !entry._isSold && entry._openedAt < (game.Clock.UtcNow - Memory).Ticks);
+        book.List.Add(new() { _id = transactionId, _deal = deal, _openedAt = game.Clock.UtcNow.Ticks });
+        Save(book);
+        PrefsManager.ForceSave();
+        return !PrefsManager.BlockWriting && !PrefsManager.Device.HasChanges;
+    }
+
+    internal Deal? Find(string transactionId) => Load().List.Find(entry => entry._id == transactionId)?._deal;
+
+    internal IEnumerable<string> TransactionsOf(Deal deal) => Load().List.Where(entry => entry._deal.Thing == deal.Thing).Select(entry => entry._id);
+
+    internal void KeepForSeller(Purchase purchase)
+    {
+        var book = Load();
+        book.List.Add(new() { _id = purchase.TransactionId, _deal = purchase.Deal, _isSold = true, _origin = purchase.Origin });
+        Save(book);
+    }
+
+    internal void Close(string transactionId)
+    {
+        var book = Load();
+        if (book.List.RemoveAll(entry => entry._id == transactionId) > 0)
+            Save(book);
+    }
+
+    static ListWrapper<Entry> Load() => PrefsManager.GetRecord<ListWrapper<Entry>>(PrefKeys.OpenDeals);
+
+    static void Save(ListWrapper<Entry> book) => PrefsManager.SetRecord(PrefKeys.OpenDeals, book);
+
+    sealed class Entry
+    {
+        public string _id = "";
+        public Deal _deal;
+        public long _openedAt;
+        public bool _isSold;
+        public PurchaseOrigin _origin;
+    }
+}
