@@ -37,7 +37,7 @@ static class NothingToSee
         Course = [new(-3, -66), new(-2.5f, -44), new(1.5f, -22), new(1.5f, -2), new(-1, 18), new(0, 42)],
         Sections = 3, Lamp = Lantern,
         Wilds = new() { Trees = 1.5f, Bushes = 1.1f, Stones = .4f, Mesas = .5f, Hills = .7f, Seed = 13,
-            Clearings = [new(-12, 28, 9), new(12, 28, 9), new(-13, 36, 7)] },
+            Clearings = [new(-12, 28, 9), new(12, 28, 9), new(12, 38, 9), new(-13, 36, 7)] },
         Weather = Weather,
         Emblem = Nothing,
         Sights =
