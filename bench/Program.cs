@@ -1,5 +1,7 @@
+using System.Diagnostics;
 using System.Globalization;
 using Bench;
+using Engine;
 
 // dotnet run -c Release --project bench [-- GROUP]
 // One group by name, or all of them. A missed goal ends the program with an error.
@@ -8,6 +10,7 @@ var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>
 {
     ["drawing"] = DrawingFigures.MeasureAsync,
     ["live-ops"] = LiveOpsFigures.MeasureAsync,
+    ["memory"] = MemoryFigures.MeasureAsync,
     ["start"] = StartFigures.MeasureAsync,
     ["store"] = StoreFigures.MeasureAsync,
     ["interface"] = UiFigures.MeasureAsync,
@@ -16,13 +19,32 @@ var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>
 if (args is [var name, ..] && !groups.ContainsKey(name))
     throw new ArgumentException($"No group {name}; there is {string.Join(", ", groups.Keys)}");
 
-var isMissed = false;
-foreach (var group in groups.Where(group => args.Length == 0 || args[0] == group.Key))
+var chosen = args is [] ? [.. groups.Keys] : args[..1];
+string[] drawn = ["drawing", "memory", "start"];
+if (OperatingSystem.IsLinux() && chosen.Intersect(drawn).Any())
 {
-    await foreach (var figure in group.Value())
+    using var display = XDisplay.Open();
+    if (display is null)
     {
-        Console.WriteLine($"{group.Key,-10} {figure}");
-        isMissed |= figure.IsMissed;
+        Console.Error.WriteLine($"There is no display, which {string.Join(", ", drawn)} need. Start the bench below tools/setup/virtual-screen.sh, "
+            + $"or measure one of the others: {string.Join(", ", groups.Keys.Except(drawn))}.");
+        return 2;
     }
 }
+
+var isMissed = false;
+if (chosen is [var only])
+    await foreach (var figure in groups[only]())
+    {
+        Console.WriteLine($"{only,-10} {figure}");
+        isMissed |= figure.IsMissed;
+    }
+else
+    foreach (var group in chosen)
+    {
+        // Each in a process of its own, or what one leaves in memory would count for the next.
+        using var run = Process.Start("dotnet", [typeof(Figure).Assembly.Location, group]);
+        await run.WaitForExitAsync();
+        isMissed |= run.ExitCode != 0;
+    }
 return isMissed ? 1 : 0;

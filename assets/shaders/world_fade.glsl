@@ -12,6 +12,6 @@ void main() {
     picture *= texture(texture0, uv).rgb;
 #endif
     float alpha = opacity * _BaseColor.a * _Alpha;
-    color = vec4(shade(pow(picture, vec3(2.2)) * surfaces, paint.a) * alpha, alpha);
+    color = vec4(shade(linear(picture) * surfaces, paint.a) * alpha, alpha);
 }
 #endif

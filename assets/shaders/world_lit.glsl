@@ -10,7 +10,7 @@ void main() {
 #ifdef TEXTURE
     picture *= texture(texture0, uv).rgb;
 #endif
-    vec3 albedo = pow(picture, vec3(2.2)) * surfaces;
+    vec3 albedo = linear(picture) * surfaces;
     color = vec4(shade(albedo, paint.a) * opacity, opacity * mark);
 }
 

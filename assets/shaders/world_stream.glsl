@@ -12,6 +12,6 @@ void main() {
     float bank = smoothstep(0.4, 0.48, abs(uv.x - 0.5));
     vec3 picture = mix(paint.rgb, vec3(1.0), max(streak, bank) * 0.85);
     float alpha = opacity * 0.92 * clamp(min(uv.y, _Stream.x - uv.y) / _Stream.y, 0.0, 1.0);
-    color = vec4(shade(pow(picture, vec3(2.2)) * surfaces, paint.a) * alpha, alpha);
+    color = vec4(shade(linear(picture) * surfaces, paint.a) * alpha, alpha);
 }
 #endif

@@ -16,7 +16,7 @@ void main() {
 #ifdef TEXTURE
     picture *= texture(texture0, uv).rgb;
 #endif
-    vec3 c = shade(pow(picture, vec3(2.2)) * surfaces, paint.a);
+    vec3 c = shade(linear(picture) * surfaces, paint.a);
     float away = dot(world - _PlanePos.xyz, _PlaneNormal.xyz) / _HighlightWidth;
     float band = abs(away) < 1.0 ? texture(_HighlightTex, vec2(away * 0.5 + 0.5, 0.5)).a * (1.0 - away * away) : 0.0;
     c = mix(c, _HighlightColor.rgb, band * _HighlightColor.a);

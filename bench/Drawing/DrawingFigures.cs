@@ -27,14 +27,9 @@ static class DrawingFigures
         void Prepare()
         {
             game.Step();
-            sight.Look(game.World, game.Ui, camera.View, camera.Layers, game.Clock.UnscaledTime, keepAll: false);
+            sight.Look(game.World, game.Ui, camera.View, camera.Layers, game.Clock.UnscaledTime, Height, keepAll: false);
         }
         yield return new($"play a frame and list its draws, {Cars} cars", await Measure.MedianAsync(Prepare), "ms", 2);
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null)
-        {
-            Console.WriteLine("Without a display nothing can be drawn. Run it below xvfb-run.");
-            yield break;
-        }
 
         using var window = new Engine.Window("bench", Width, Height, hidden: true);
         using var renderer = new FrameRenderer(window, game);

@@ -92,7 +92,7 @@ public sealed class BackendService : IDisposable
     /// <summary>Change and answer are stored together or not at all; a call that comes again gets the same answer.</summary>
     PeerReply Handle(PeerRequest request, string id, ReadOnlyMemory<byte> body)
     {
-        var call = new Call(_settings.Time.GetUtcNow().UtcDateTime, _hash, id) { Token = request.GetHeader(HeaderName.UserToken) };
+        var call = new Call(_settings.Time.GetUtcNow().UtcDateTime, _hash, id) { Token = request.GetHeader(HeaderName.UserToken), Caller = request.Caller };
         using var transaction = _database.Begin();
         if (_methods.NeedsPlayer(request.Method)) _methods.Identify(call);
 

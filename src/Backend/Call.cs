@@ -1,3 +1,4 @@
+using System.Net;
 using Grpc.Core;
 using LiveOps;
 
@@ -10,6 +11,9 @@ sealed class Call(DateTime now, RequestHashUtility hash, string requestId)
 
     public DateTime Now => now;
     public string? Token { get; init; }
+
+    /// <summary>None within the game itself.</summary>
+    public IPAddress? Caller { get; init; }
 
     /// <summary>Null in the calls that need none.</summary>
     public Player? Player { get; set; }

@@ -34,7 +34,7 @@ sealed class MethodTable
         var events = new Events(database, balance, new(database, balance, new(balance)), letters);
         var profiles = new Profiles(database);
         var logins = new Logins(database, _accounts, _devices, profiles, new(database), settings.TrustsMachineNames);
-        var opening = new Opening(_accounts, _devices, profiles, logins, events, letters, balance);
+        var opening = new Opening(_accounts, new(), _devices, profiles, logins, events, letters, balance);
 
         Add<OpenGameDto>(OpenGame, opening.Open);
         Add<Nil>("ITimeApiService/GetTimeAsync", (_, _) => { });

@@ -80,8 +80,8 @@ public sealed class HostileTests
             ("three million values in a few kilobytes", () => new ByteArrayContent(swarm)),
             ("lists in lists", () => new ByteArrayContent(nest)),
         ];
-        var crowd = Task.WhenAll(from _ in Enumerable.Range(0, 50) from attack in attacks select AttackAsync(attack.What, attack.Body()));
-        using var deaf = NewCaller();
+        var crowd = Task.WhenAll(from home in Enumerable.Range(2, 50) from attack in attacks select AttackAsync(home, attack.What, attack.Body()));
+        using var deaf = NewCaller(home: 52);
         var unread = Task.WhenAll(Enumerable.Range(0, 100).Select(_ => AskWithoutListeningAsync()));
         Assert.Equal(2, await OpenGameAsync(Opening()));
         await Task.WhenAll(crowd, unread);
@@ -105,9 +105,9 @@ public sealed class HostileTests
         Task AskWithoutListeningAsync() => Record.ExceptionAsync(() =>
             deaf.SendAsync(Post(program.Uri, new ByteArrayContent(Sign(BalanceSerializer.Serialize(hoarder)))), HttpCompletionOption.ResponseHeadersRead)).AsTask();
 
-        async Task AttackAsync(string what, HttpContent body)
+        async Task AttackAsync(int home, string what, HttpContent body)
         {
-            using var caller = NewCaller();
+            using var caller = NewCaller(home);
             try
             {
                 using var response = await caller.SendAsync(Post(program.Uri, body));
@@ -120,11 +120,58 @@ public sealed class HostileTests
             }
         }
 
-        static byte[] Sign(byte[] message) => GrpcFrame.Wrap(Hash.AppendHash(message, "1"));
     }
 
-    static HttpClient NewCaller() =>
-        new(new SocketsHttpHandler { EnableMultipleHttp2Connections = true, UseProxy = false }) { Timeout = TimeSpan.FromMinutes(3) };
+    [Fact]
+    public async Task Silent_callers_are_few_for_each_address_and_soon_gone()
+    {
+        using var program = new HostedProgram(TimeProvider.System);
+        var crowd = await Task.WhenAll(Enumerable.Range(0, 300).Select(_ => ConnectAsync(home: 2, new(program.Uri.Host, program.Uri.Port), default)));
+        var left = crowd.Select(async caller =>
+        {
+            await using (caller)
+                await Record.ExceptionAsync(() => caller.ReadAsync(new byte[1]).AsTask());
+        }).ToList();
+        await Task.Delay(TimeSpan.FromSeconds(1));
+        Assert.InRange(left.Count(caller => !caller.IsCompleted), 0, 64);
+        await Task.WhenAll(left).WaitAsync(TimeSpan.FromMinutes(1));
+    }
+
+    [Fact]
+    public async Task One_address_brings_a_few_new_players_and_those_can_always_come_back()
+    {
+        using var program = new HostedProgram(TimeProvider.System);
+        using var greedy = NewCaller(home: 2);
+        using var other = NewCaller();
+        var players = Enumerable.Range(0, 40).Select(_ => Opening()).ToList();
+        var answers = new List<StatusCode>();
+        foreach (var player in players.Append(players[0])) answers.Add(await OpenAsync(greedy, player));
+        Assert.Equal([.. Enumerable.Repeat(StatusCode.OK, 30), .. Enumerable.Repeat(StatusCode.ResourceExhausted, 10), StatusCode.OK], answers);
+        Assert.Equal(StatusCode.OK, await OpenAsync(other, Opening()));
+
+        async Task<StatusCode> OpenAsync(HttpClient caller, OpenGameDto player)
+        {
+            using var response = await caller.SendAsync(Post(program.Uri, new ByteArrayContent(Sign(BalanceSerializer.Serialize(player)))));
+            return (StatusCode)int.Parse(response.TrailingHeaders.GetValues("grpc-status").Single());
+        }
+    }
+
+    static byte[] Sign(byte[] message) => GrpcFrame.Wrap(Hash.AppendHash(message, "1"));
+
+    /// <param name="home">Each is an address of its own, where the system has more than one for itself.</param>
+    static HttpClient NewCaller(int home = 1) => new(new SocketsHttpHandler
+    {
+        EnableMultipleHttp2Connections = true, UseProxy = false,
+        ConnectCallback = async (context, cancellation) => await ConnectAsync(home, context.DnsEndPoint, cancellation),
+    }) { Timeout = TimeSpan.FromMinutes(3) };
+
+    static async Task<NetworkStream> ConnectAsync(int home, DnsEndPoint host, CancellationToken cancellation)
+    {
+        var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
+        socket.Bind(new IPEndPoint(OperatingSystem.IsMacOS() ? IPAddress.Loopback : new([127, 0, 0, (byte)home]), 0));
+        await socket.ConnectAsync(host, cancellation);
+        return new(socket, ownsSocket: true);
+    }
 
     static OpenGameDto Opening() => new()
     {

@@ -1,3 +1,4 @@
+using Engine;
 using static LiveOps.Tests.Session;
 
 namespace LiveOps.Tests;
@@ -72,6 +73,51 @@ public sealed class LoadingTests : IDisposable
         _session.Wait(client.Time.GetServerUtcStampAsync());
         _session.Wait(client.Time.GetServerUtcStampAsync());
         Assert.Equal(screens, _session.Player.ForcedProfiles.Count);
+    }
+
+    public static TheoryData<string, Action<ResponseDto>> Impossible => new()
+    {
+        { "the end of time", answer => answer.Timestamp = DateTime.MaxValue },
+        { "the beginning of time", answer => answer.Timestamp = new(1, 1, 2, 0, 0, 0, DateTimeKind.Utc) },
+        { "an event that is none", answer => answer.EventContainer = new() { ActiveEvents = [null!] } },
+    };
+
+    [Theory]
+    [MemberData(nameof(Impossible), DisableDiscoveryEnumeration = true)]
+    public void An_impossible_answer_does_not_stop_the_uploads(string what, Action<ResponseDto> amend)
+    {
+        _session.Add(new Offer { Id = "hat", Bundles = [new()] });
+        _session.List(Event("race"), from: -10, until: 600, isJoined: true);
+        var client = _session.Start();
+        Backend.Amend = amend;
+        _session.Wait(client.Time.GetServerUtcStampAsync());
+        Backend.Amend = null;
+        Assert.True(UploadsGoOn(client, seconds: 60), what);
+    }
+
+    [Fact]
+    public void A_balance_that_wants_endless_waits_gets_long_ones()
+    {
+        var ages = TimeSpan.MaxValue;
+        _session.Balance.CommonBalance = new()
+        {
+            MinUserProfileSaveDelay = ages, UserReloadDelay = ages, DupRequestDelay = new(ages, ages),
+            FrequentRequestDelay = new(ages, ages), FrequentRequestTime = ages, FrequentRequestCount = 1,
+        };
+        Assert.True(UploadsGoOn(_session.Start(), seconds: 1900));
+    }
+
+    /// <summary>As the game sends its progress.</summary>
+    bool UploadsGoOn(LiveOpsProvider client, int seconds)
+    {
+        for (byte save = 1; save < 4; save++)
+        {
+            _session.Trigger();
+            client.Trigger.SaveState();
+            client.Profile.SaveUserProfileAsync([save]).Detach();
+            _session.Play(seconds);
+        }
+        return Backend.Calls("SaveProfileAsync").Count == 3;
     }
 
     [Fact]

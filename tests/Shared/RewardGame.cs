@@ -18,7 +18,7 @@ sealed class RewardGame : IDisposable
                 .Instance(LevelKeys.Core).Instance(new InvestorSettings()).Single<MLevelStats>().Single<InvestorRewardCalculator>()
                 .Wake(GameplayStep.LevelStatsLoad, (MLevelStats stats) => stats.Load())
                 .Wake(GameplayStep.LevelStats, (MLevelStats stats) => stats.OnAwake());
-            services.Instance(_scene).Single<MUI>().Single(_ => new SoundLibrary(_runtime, "test"))
+            services.Instance(_scene).Single<MUI>().Single(_ => new SoundLibrary(_runtime, "test")).Single<MAudio>()
                 .Wake(GameplayStep.UISetup, (MUI ui) => ui.Setup());
             new RewardsModule().Gameplay(services);
             new RewardsModule().Core(services);

@@ -76,7 +76,8 @@ vec3 shade(vec3 albedo, float finish) {
     c += albedo * lamps * lamps * (0.65 + 0.35 * n.y) * exp(-max(world.y - 2.0, 0.0) * 0.12) * glow;
 #endif
     if (gloss > 0.0) {
-        float edge = 0.05 + 0.95 * pow(1.0 - max(dot(n, v), 0.0), 5.0);
+        float slant = 1.0 - max(dot(n, v), 0.0);
+        float edge = 0.05 + 0.95 * slant * slant * slant * slant * slant;
         float shine = pow(max(dot(n, normalize(v + toSun)), 0.0), mix(30.0, 220.0, gloss));
         c = mix(c, reflectedSky(reflect(-v, n).y) * (0.35 + 0.65 * open), clamp(edge * gloss * 0.9 + gloss * gloss * 0.16, 0.0, 0.7));
         c += sun * shine * lightness * gloss * 1.1;

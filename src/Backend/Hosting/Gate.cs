@@ -40,7 +40,7 @@ sealed class Gate(BackendService service)
     async Task<PeerReply> AnswerAsync(HttpRequest request)
     {
         var headers = request.Headers.ToDictionary(header => header.Key.ToLowerInvariant(), header => header.Value.ToString());
-        var call = new PeerRequest(request.Path.Value!.TrimStart('/'), headers, default);
+        var call = new PeerRequest(request.Path.Value!.TrimStart('/'), headers, default) { Caller = request.HttpContext.Connection.RemoteIpAddress };
         if (service.FindRefusal(call) is { } refusal) return PeerReply.Refuse(refusal);
 
         using var timeout = new CancellationTokenSource(Patience);

@@ -26,6 +26,7 @@ public sealed class HostedBackend : IAsyncDisposable
         // Beside the backend's own log: whoever starts the program reads its address from the other stream.
         builder.Logging.SetMinimumLevel(LogLevel.Warning).AddConsole(console => console.LogToStandardErrorThreshold = LogLevel.Trace);
         builder.WebHost.UseSockets(sockets => sockets.MaxReadBufferSize = 64 << 10);
+        var doorman = new Doorman();
         builder.WebHost.ConfigureKestrel(server =>
         {
             // What callers can make the server hold before the gate sees it. A game makes few calls at a time.
@@ -35,7 +36,9 @@ public sealed class HostedBackend : IAsyncDisposable
             server.Listen(endPoint, listen =>
             {
                 listen.Protocols = HttpProtocols.Http2;
+                listen.Use(doorman.Count);
                 if (certificate != null) listen.UseHttps(certificate);
+                listen.Use(Doorman.Listen);
             });
         });
         var application = builder.Build();

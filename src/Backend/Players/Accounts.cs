@@ -7,10 +7,9 @@ sealed class Accounts(Database database)
 {
     const int MaxTransactionIdLength = 200;
 
-    public Player FindOrCreate(Guid externalId, DateTime now)
+    public Player Create(Guid externalId, DateTime now)
     {
         if (externalId == Guid.Empty) throw new InvalidDataException("The player has no id");
-        if (Find(externalId) is { } player) return player;
         string nick;
         do nick = UserUtility.GenerateNick(Random.Shared);
         while (IsTaken(nick));

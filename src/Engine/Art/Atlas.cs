@@ -9,13 +9,13 @@ namespace Engine;
 /// </summary>
 public sealed class Atlas
 {
-    const int PageSize = 1280, LongestSide = 2048;
+    const int PageSize = 640, LongestSide = 2048;
 
     /// <summary>A picture of more pixels gets a page to itself, which can go when its window has closed.</summary>
     const int LargestShared = 256 * 256;
 
-    /// <summary>Frames for which a page must have been out of sight before it may go.</summary>
-    const int ShortestRest = 30;
+    /// <summary>Seconds for which a page must have been out of sight before it may go.</summary>
+    const float ShortestRest = .5f;
 
     /// <summary>Room around each picture, into which it is drawn too, so that filtering finds no foreign pixels at its edge.</summary>
     const int Margin = 1;
@@ -49,11 +49,12 @@ public sealed class Atlas
 
     /// <summary>Drops the pages that have been out of sight longest, until the rest fits. Called between two frames.</summary>
     /// <param name="room">In pixels. What is in sight stays, even if it is more.</param>
-    public void Trim(int room)
+    /// <param name="passed">Seconds since the last time.</param>
+    public void Trim(int room, float passed)
     {
         foreach (var page in _pages)
         {
-            page.Texture.FramesUnseen++;
+            page.Texture.SecondsUnseen += passed;
             room -= page.Area;
         }
         while (room < 0 && LongestUnseen() is { } page)
@@ -90,7 +91,7 @@ public sealed class Atlas
     {
         AtlasPage? found = null;
         foreach (var page in _pages)
-            if (page.Texture.FramesUnseen > (found?.Texture.FramesUnseen ?? ShortestRest))
+            if (page.Texture.SecondsUnseen > (found?.Texture.SecondsUnseen ?? ShortestRest))
                 found = page;
         return found;
     }

@@ -19,6 +19,9 @@ public sealed class Mesh(string name, Vector3[] positions, Vector3[] normals, Ve
     /// <summary>Three a triangle, counter-clockwise seen from the front.</summary>
     public int[] Indices { get; private set; } = indices;
 
+    /// <summary>Shown in its place while it moves and is small on the screen.</summary>
+    public Mesh? FromAfar { get; init; }
+
     public Bounds Bounds { get; private set; } = Bounds.Around(positions);
 
     /// <summary>Rises with every change, so that a copy on the graphics card knows when it is old.</summary>

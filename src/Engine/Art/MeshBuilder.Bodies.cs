@@ -9,14 +9,14 @@ public enum Caps { None = 0, Bottom = 1, Top = 2, Both = 3 }
 // Boxes and round bodies: all are rings joined from bottom to top.
 partial class MeshBuilder
 {
-    const float Thin = .135f;
+    const float Thin = .135f, InvisibleFromAfar = .05f;
 
     /// <summary>A bevelled box standing on the middle of its base. Taper scales the top's width and depth.</summary>
     public MeshBuilder Box(Vector3 foot, Vector3 size, Finish finish, float bevel = .06f, Vector2? taper = null, Finish? top = null)
     {
         var half = size / 2;
         var smallest = Min(half.X, Min(half.Y, half.Z));
-        bevel = !CloseUp && smallest * 2 < Thin ? 0 : Min(bevel, smallest * .9f);
+        bevel = FromAfar && bevel < InvisibleFromAfar || !CloseUp && smallest * 2 < Thin ? 0 : Min(bevel, smallest * .9f);
         var scale = taper ?? Vector2.One;
 
         Vector3[] Level(float height, float inset)
@@ -30,7 +30,7 @@ partial class MeshBuilder
         }
 
         var roof = top ?? finish;
-        return bevel == 0
+        return bevel == 0 || FromAfar
             ? Loft([Level(0, 0), Level(size.Y, 0)], [finish], cap: roof, smoothing: 0)
             : Loft([Level(0, bevel), Level(bevel, 0), Level(size.Y - bevel, 0), Level(size.Y, bevel)], [finish, finish, roof]);
     }
@@ -68,6 +68,8 @@ partial class MeshBuilder
     public MeshBuilder Lathe(Vector3 foot, ReadOnlySpan<(float Radius, float Height)> profile, ReadOnlySpan<Finish> bands,
         int sides = 18, Caps caps = Caps.Both, float depthScale = 1, Finish? cap = null, float smoothing = DefaultSmoothing)
     {
+        const float small = .45f;
+        sides = FromAfar && profile[0].Radius < small ? Math.Max(6, sides * 2 / 3) : sides;
         var rings = new Vector3[profile.Length][];
         for (var i = 0; i < rings.Length; i++)
             rings[i] = Ring.Circle(profile[i].Height, profile[i].Radius, sides, depthScale);

@@ -23,7 +23,7 @@ partial class MeshBuilder
     {
         float width = Min(corner / side.Width, .5f), height = Min(corner / side.Height, .5f);
         ReadOnlySpan<(float Across, float Up)> centers = [(1 - width, height), (1 - width, 1 - height), (width, 1 - height), (width, height)];
-        const int steps = 3;
+        var steps = FromAfar ? 1 : 3;
         var rim = new Vector3[4 * (steps + 1)];
         for (var i = 0; i < rim.Length; i++)
         {

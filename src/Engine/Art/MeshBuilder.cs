@@ -22,6 +22,9 @@ public sealed partial class MeshBuilder
     /// <summary>Bevels thin parts too, which pays only where a model fills the screen.</summary>
     public bool CloseUp { get; init; }
 
+    /// <summary>Leaves out what a few pixels can't show: small bevels, undersides, and some of the sides of what is round.</summary>
+    public bool FromAfar { get; init; }
+
     /// <summary>Where what is built now will stand.</summary>
     public Matrix4x4 Pose => _pose;
 
@@ -100,7 +103,8 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>Everything built so far, with equal vertices merged.</summary>
-    public Mesh Build(string name)
+    /// <param name="fromAfar">See <see cref="Mesh.FromAfar"/>.</param>
+    public Mesh Build(string name, Mesh? fromAfar = null)
     {
         var numbers = new Dictionary<Vertex, int>(_corners.Count / 2);
         var vertices = new List<Vertex>(_corners.Count / 2);
@@ -118,7 +122,7 @@ public sealed partial class MeshBuilder
         }
         return new(name,
             [.. vertices.Select(v => v.Position)], [.. vertices.Select(v => v.Normal)],
-            [.. vertices.Select(v => v.Uv)], [.. vertices.Select(v => v.Color)], indices);
+            [.. vertices.Select(v => v.Uv)], [.. vertices.Select(v => v.Color)], indices) { FromAfar = fromAfar };
     }
 
     static Vector3 Rounded(Vector3 normal) =>
@@ -135,6 +139,8 @@ public sealed partial class MeshBuilder
         if (normal.LengthSquared() < 1e-12f)
             return this;
         normal = Vector3.Normalize(normal);
+        if (FromAfar && normal.Y < -.9f)
+            return this;
         var color = finish.Packed;
         // The tint flag travels in the sign of u, which no picture uses.
         if (finish.Tinted)

@@ -24,7 +24,7 @@ public sealed class Texture(string name, int width, int height)
     public int Rows { get; set; } = height;
 
     /// <summary>Counted by whoever wants to know; drawing the texture begins the count anew.</summary>
-    internal int FramesUnseen { get; set; }
+    internal float SecondsUnseen { get; set; }
 
     internal event Action? Freed;
 

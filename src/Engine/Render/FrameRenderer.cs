@@ -7,9 +7,10 @@ namespace Engine;
 public sealed class FrameRenderer : IDisposable
 {
     const int WorldShadows = 2048, TextureShadows = 1024;
+    const float LongestFrame = .2f;
 
     /// <summary>Icons, panels and letters are kept for the next time until they would fill the window so many times.</summary>
-    const int AtlasScreens = 7;
+    const int AtlasScreens = 5;
 
     /// <summary>So many frames in a row without a picture, and there will be none any more.</summary>
     const int MostFailures = 30;
@@ -21,7 +22,9 @@ public sealed class FrameRenderer : IDisposable
     readonly List<Camera> _cameras = [];
     readonly Action<QuadBatch> _draw;
     readonly Pace _pace = new();
+    readonly Housekeeping _housekeeping = new();
     BlurPass? _blur;
+    double _drawnAt;
     int _failures;
 
     public FrameRenderer(Window window, Runtime game)
@@ -67,8 +70,12 @@ public sealed class FrameRenderer : IDisposable
         Gpu.FreeReleased();
         // In a float, many hours would make for jerky waves.
         _window.Device.Time = (float)(_game.Clock.UnscaledTime % 3600);
-        world.Atlas.Trim(_window.Width * _window.Height * AtlasScreens);
-        DropUnused();
+        // Even after a long break, what the last frame showed isn't old.
+        var passed = Math.Min((float)(_game.Clock.UnscaledTime - _drawnAt), LongestFrame);
+        _drawnAt = _game.Clock.UnscaledTime;
+        world.Atlas.Trim(_window.Width * _window.Height * AtlasScreens, passed);
+        DropUnused(passed);
+        _housekeeping.Look(_game.Clock.UnscaledTime);
         _cameras.Clear();
         _cameras.AddRange(world.Cameras);
         _cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
@@ -116,15 +123,19 @@ public sealed class FrameRenderer : IDisposable
         return picture;
     }
 
-    /// <summary>The picture of a level is dear to draw anew, and stays while its camera is switched off. That of a single model goes.</summary>
-    void DropUnused()
+    /// <summary>
+    /// The picture of a level is dear to draw anew, and stays while its camera is switched off. That of a single model goes a
+    /// moment after its window has closed.
+    /// </summary>
+    void DropUnused(float passed)
     {
-        const double longestBreak = 1;
+        const float longestBreak = 1;
         foreach (var (camera, picture) in _pictures)
         {
-            if (camera.Exists() && (camera.IsRunning || camera.Target is null || _game.Clock.UnscaledTime - picture.DrawnAt < longestBreak))
+            if (camera.Exists() && (camera.IsRunning || camera.Target is null || (camera.Target.SecondsUnseen += passed) < longestBreak))
                 continue;
             picture.Dispose();
+            camera.Target?.Free();
             _pictures.Remove(camera);
             ProcessMemory.GiveBack();
         }

@@ -10,7 +10,6 @@ sealed class RewardsModule : IGameModule
         .Single<FeatureLooks>()
         .Single<TipController>()
         .Single<BalanceUIController>()
-        .Single<RewardSounds>()
         .Single<RewardAnimator>()
         .Single<PanelIconFlightService>()
         .Single<RewardProviderArgs>()

@@ -41,10 +41,9 @@ public sealed class BackgroundReloadHandler : IDisposable
 
             // After a clock was set back, the plan would lie that much further ahead.
             if (_time.UtcNow < _lastReload) Plan();
-            if (_stop.IsCancellationRequested || _time.UtcNow < GetNextReload()) continue;
             try
             {
-                await ReloadAsync();
+                if (!_stop.IsCancellationRequested && _time.UtcNow >= GetNextReload()) await ReloadAsync();
             }
             catch (Exception error) when (!_stop.IsCancellationRequested)
             {

@@ -6,9 +6,12 @@ public sealed record BackendAddress(Uri Uri, Func<HttpMessageHandler> CreateTran
     /// <summary>How long to wait for an answer, in real time, in place of what callers allow a network.</summary>
     public TimeSpan? Patience { get; init; }
 
+    /// <summary>The backend is a part of the game.</summary>
+    public bool IsInProcess { get; private init; }
+
     /// <summary>Nothing gets lost within a process: a late answer only means a busy machine, and asking again would not help.</summary>
     public static BackendAddress InProcess(Func<PeerRequest, Task<PeerReply>> answer) =>
-        new(new("http://backend"), () => new InProcessTransport(answer)) { Patience = TimeSpan.FromMinutes(3) };
+        new(new("http://backend"), () => new InProcessTransport(answer)) { Patience = TimeSpan.FromMinutes(3), IsInProcess = true };
 
     /// <summary>Other machines are only called over an encrypted connection, for the calls hold the keys to the player's game.</summary>
     public static bool IsSafe(Uri uri) => uri.Scheme == Uri.UriSchemeHttps || (uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);

@@ -65,11 +65,11 @@ public sealed class AtlasTests
         {
             for (var frame = 0; frame < 60; frame++)
             {
-                _atlas.Trim(room);
+                _atlas.Trim(room, 1 / 60f);
                 foreach (var icon in icons)
                 {
                     _atlas.Slice(icon, new(300), 1, _quads, out var texture);
-                    texture.FramesUnseen = 0;
+                    texture.SecondsUnseen = 0;
                 }
             }
         }

@@ -7,6 +7,8 @@ public sealed class SeenWorldTests : IDisposable
 {
     static readonly Mesh Cube = new MeshBuilder().Box(default, new(1, 1, 1), 0xFFFFFF).Build("cube");
 
+    const float Height = 1000;
+
     readonly Runtime _game = new();
     readonly SeenWorld _sight = new();
     readonly CameraView _camera = Lens.Default.At(new(0, 100, 0), Rotations.Euler(90, 0), 1);
@@ -39,6 +41,18 @@ public sealed class SeenWorldTests : IDisposable
         car.ForcedOff = true;
         Look(9);
         Assert.Equal((0, 0), (_sight.Resting.Placements.Count, Moving()));
+    }
+
+    [Fact]
+    public void What_settles_rests_as_soon_as_it_stands_still()
+    {
+        var house = Add(new MeshRenderer { Mesh = Cube, Settles = true });
+        Look(0);
+        house.Transform.LocalScale = new(1, 2, 1);
+        Look(1);
+        Assert.Empty(_sight.Resting.Placements);
+        Look(1.05);
+        Assert.Single(_sight.Resting.Placements);
     }
 
     [Fact]
@@ -77,18 +91,28 @@ public sealed class SeenWorldTests : IDisposable
         Assert.Equal([4, 1], _sight.Moving.Groups.Select(group => group.Count));
     }
 
+    [Theory, InlineData(1000, "plain"), InlineData(20_000, "full")]
+    public void What_moves_far_away_is_drawn_in_its_plainer_mesh(float height, string mesh)
+    {
+        var plain = new MeshBuilder().Box(default, new(1, 1, 1), 0xFFFFFF).Build("plain");
+        Add(new MeshRenderer { Mesh = new MeshBuilder().Box(default, new(1, 1, 1), 0xFFFFFF).Build("full", plain), Moves = true });
+        _sight.Look(_game.World, _game.Ui, _camera, ~0u, 0, height, keepAll: false);
+
+        Assert.Equal(mesh, Assert.Single(_sight.Moving.Groups).Mesh.Name);
+    }
+
     [Fact]
     public void A_thing_shown_alone_brings_nothing_of_the_distant_world()
     {
         Add(new MeshRenderer { Mesh = Cube, Moves = true });
         Add(new MeshRenderer { Mesh = Cube }).Transform.LocalPosition = new(0, -4000, 0);
-        _sight.Look(_game.World, _game.Ui, _camera, ~0u, 0, keepAll: true);
+        _sight.Look(_game.World, _game.Ui, _camera, ~0u, 0, Height, keepAll: true);
 
         Assert.Equal(Vector3.Zero with { Y = .5f }, Assert.Single(_sight.Resting.Placements).Bounds.Center);
         Assert.True(_sight.IsStill);
     }
 
-    void Look(double now) => _sight.Look(_game.World, _game.Ui, _camera, ~0u, now, keepAll: false);
+    void Look(double now) => _sight.Look(_game.World, _game.Ui, _camera, ~0u, now, Height, keepAll: false);
 
     int Moving() => _sight.Moving.Groups.Sum(group => group.Count);
 

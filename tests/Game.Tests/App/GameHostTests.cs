@@ -45,16 +45,26 @@ public class GameHostTests
     }
 
     [Fact]
-    public void The_car_on_the_way_to_the_next_level_picks_up_gems()
+    public void The_gems_on_the_way_to_the_next_level_are_the_players_even_if_the_game_is_killed_there()
     {
-        using var game = new GameHost(new MemoryStore(), isWatched: false);
-        game.EnterLevel();
-        var gems = game.Root!.Get<GameStats>().Get(RewardId.CurrencyGem);
-        var before = gems.CurrentAmount;
+        var disk = new CrashingDisk();
+        IReadOnlyDictionary<string, object> killed;
+        int before;
+        using (var game = new GameHost(disk, isWatched: false))
+        {
+            game.EnterLevel();
+            before = CountGems(game);
+            game.Root!.Get<MSceneLoader>().LoadNextCoreLevel();
+            game.Play(.2);
+            killed = disk.States[^1];
+            game.EnterLevel();
+            Assert.Equal(before + 4, CountGems(game));
+        }
+        using var next = new GameHost(new CrashingDisk(killed), isWatched: false);
+        next.EnterLevel();
+        Assert.Equal(before + 4, CountGems(next));
 
-        Change(game, restarts: false);
-
-        Assert.Equal(before + 4, gems.CurrentAmount);
+        static int CountGems(GameHost game) => game.Root!.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public class ModelTests
         Assert.All(sights.Concat([Gantry.Oregon, Gantry.California]), prop => Assert.NotEmpty(prop.Mesh.Indices));
 
         // And there is room left for the commercials.
-        SignPainter.Word("ONE MORE", 12, 2, SignColors.Red);
+        Assert.NotEqual(default, SignPainter.Word("ONE MORE", 12, 2, SignColors.Red).LowerRight);
     }
 
     [Theory, MemberData(nameof(BuildingNames))]

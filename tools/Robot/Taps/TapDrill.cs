@@ -17,6 +17,13 @@ public static class TapDrill
         save.SetInt(PrefKeys.OverallLevelNumber, level);
         using var game = new GameHost(save, seed: seed, isWatched: false, withTutorials: seed % 2 == 0);
         game.EnterLevel();
+        return Play(game, seed, minutes);
+    }
+
+    /// <param name="watch">Called after each thing that he does.</param>
+    public static TapRun Play(GameHost game, int seed, double minutes, Action? watch = null)
+    {
+        var level = game.Root!.Get<GameStats>().LevelNumber;
         using var watchman = new Watchman(game);
         var whim = new Randomness(level * 1000 + seed);
         var toddler = new Toddler(game, whim);
@@ -25,6 +32,7 @@ public static class TapDrill
         {
             toddler.Act();
             game.EnterLevel();
+            watch?.Invoke();
             if (clock.UnscaledTime < help)
                 continue;
             help = clock.UnscaledTime + HelpInterval;

@@ -75,19 +75,36 @@ static unsafe partial class Gpu
     /// <summary>Which side of a triangle is left out. Mirrored pictures and mirrored objects turn their triangles round.</summary>
     public static void CullBack(bool mirrored) => Rlgl.SetCullFace(mirrored ? Front : Back);
 
+    /// <summary>The processor does the work of a graphics card.</summary>
+    public static bool IsSoftware
+    {
+        get
+        {
+            const int renderer = 0x1F01;
+            return FindCall("GetString") is not 0 and var ask
+                && Marshal.PtrToStringUTF8(((delegate* unmanaged<int, nint>)ask)(renderer))?.Contains("llvmpipe") == true;
+        }
+    }
+
+    /// <summary>A call without arguments that the graphics library keeps to itself, if it can be found.</summary>
+    public static Action? Find(string name) => FindCall(name) is not 0 and var call ? () => ((delegate* unmanaged<void>)call)() : null;
+
     /// <summary>A square of depths in 16 bits, which is half of what the graphics library makes. One that hides the call for it keeps its own.</summary>
     public static uint CoarseDepths(int size)
     {
         const int texture2D = 0x0DE1, depth = 0x1902, depth16 = 0x81A5, unsignedShort = 0x1403;
-        var library = NativeLibrary.Load("raylib", typeof(Raylib).Assembly, null);
-        if (!NativeLibrary.TryGetExport(library, "glad_glTexImage2D", out var call))
+        var call = FindCall("TexImage2D");
+        if (call == 0)
             return Rlgl.LoadTextureDepth(size, size, false);
         var texture = Rlgl.LoadTextureDepth(1, 1, false);
         Rlgl.EnableTexture(texture);
-        (*(delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>*)call)(texture2D, 0, depth16, size, size, 0, depth, unsignedShort, null);
+        ((delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)call)(texture2D, 0, depth16, size, size, 0, depth, unsignedShort, null);
         Rlgl.DisableTexture();
         return texture;
     }
+
+    static nint FindCall(string name) =>
+        NativeLibrary.TryGetExport(NativeLibrary.Load("raylib", typeof(Raylib).Assembly, null), "glad_gl" + name, out var call) ? *(nint*)call : 0;
 
     [LibraryImport("raylib", EntryPoint = "rlBlitFramebuffer")]
     private static partial void BlitFramebuffer(

@@ -8,7 +8,6 @@ namespace Engine;
 sealed unsafe class GpuTexture : IDisposable
 {
     readonly ConcurrentQueue<Action> _released = Gpu.Released;
-    bool _isFreed;
 
     GpuTexture(void* pixels, int width, int rows, PixelFormat format = PixelFormat.UncompressedR8G8B8A8) =>
         (Id, Rows) = (Rlgl.LoadTexture(pixels, width, rows, format, 1), rows);
@@ -17,6 +16,7 @@ sealed unsafe class GpuTexture : IDisposable
 
     public uint Id { get; }
     public int Rows { get; }
+    public bool IsFreed { get; private set; }
 
     /// <summary>The version of the texture that was copied.</summary>
     public int Version { get; private set; }
@@ -95,9 +95,9 @@ sealed unsafe class GpuTexture : IDisposable
 
     public void Dispose()
     {
-        if (_isFreed)
+        if (IsFreed)
             return;
-        _isFreed = true;
+        IsFreed = true;
         Rlgl.UnloadTexture(Id);
         GC.SuppressFinalize(this);
     }

@@ -20,6 +20,10 @@ public sealed class GraphicsDevice : IDisposable
     readonly Texture _white = Texture.Draw("white", 4, 4, canvas => canvas.Clear(SKColors.White));
     readonly Texture _nothing = Texture.Draw("nothing", 4, 4, _ => { });
     readonly Window _window;
+
+    /// <summary>Where the processor draws, passes that wait for it pile up, and the memory that they took is never given back.</summary>
+    readonly Action? _finish = Gpu.IsSoftware ? Gpu.Find("Finish") : null;
+
     int _passes;
 
     internal GraphicsDevice(Window window)
@@ -37,6 +41,8 @@ public sealed class GraphicsDevice : IDisposable
 
     internal void Open(GpuTarget? target)
     {
+        if (target != Target)
+            _finish?.Invoke();
         Target = target;
         if (target is null)
             Rlgl.DisableFramebuffer();
@@ -92,9 +98,9 @@ public sealed class GraphicsDevice : IDisposable
     internal GpuTexture Get(Texture? texture)
     {
         texture ??= _white;
-        if (texture is { Pixels: null, Stamps: [] } && !_textures.TryGetValue(texture, out _))
+        if (texture is { Pixels: null, Stamps: [] } && !(_textures.TryGetValue(texture, out var shown) && !shown.IsFreed))
             texture = _nothing;
-        texture.FramesUnseen = 0;
+        texture.SecondsUnseen = 0;
         if (!_textures.TryGetValue(texture, out var copy) || copy.Rows < texture.Rows)
         {
             copy?.Dispose();

@@ -35,16 +35,15 @@ sealed class CameraPicture : IDisposable
     }
 
     public bool IsMoving { get; private set; }
-    public double DrawnAt { get; private set; }
 
     /// <param name="roughly">Allows a coarser picture while the camera moves.</param>
     /// <param name="hurry">Finishes everything in this frame.</param>
     public GpuTarget Draw(Runtime game, Camera camera, int width, int height, bool roughly, bool hurry)
     {
         var lighting = camera.Lighting ?? game.World.LightingNow;
-        Look(camera, lighting, DrawnAt = game.Clock.UnscaledTime);
+        Look(camera, lighting, game.Clock.UnscaledTime);
         var rough = IsMoving && roughly && !hurry;
-        _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, keepAll: camera.Target is not null);
+        _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, height, keepAll: camera.Target is not null);
         _isLayered |= !_sight.IsStill || camera.Target is null;
         var easel = rough ? Fit((int)(width * RoughSize), (int)(height * RoughSize)) : Fit(width, height);
         if (_shadows.Update(_camera, lighting) is { } area)

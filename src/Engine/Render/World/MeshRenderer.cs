@@ -46,6 +46,9 @@ public sealed class MeshRenderer : Component, IDrawn
     /// <summary>Seldom stands still. What is expected to rest is drawn into the kept picture of the level, which is dear to change.</summary>
     public bool Moves { get; set; }
 
+    /// <summary>Once it stands still, it stays so for long: it rests at once, and has its full shadow.</summary>
+    public bool Settles { get; set; }
+
     /// <summary>Place in the drawing order of see-through things.</summary>
     public int Order { get; set; }
 

@@ -9,7 +9,10 @@ namespace Engine;
 sealed class SeenWorld
 {
     /// <summary>Seconds without a change after which a thing counts as resting again.</summary>
-    const double RestAfter = .5;
+    const double RestAfter = .5, SettlesAfter = .04;
+
+    /// <summary>Pixels of a metre up to which nobody can tell a plainer mesh from the full one.</summary>
+    const float Afar = 20;
 
     static readonly Comparison<SortedItem> BackToFront = (a, b) =>
         a.Order != b.Order ? a.Order.CompareTo(b.Order)
@@ -17,6 +20,8 @@ sealed class SeenWorld
         : a.Number.CompareTo(b.Number);
 
     readonly Dictionary<MeshRenderer, Seen> _seen = [];
+    CameraView _camera;
+    float _height;
     int _round;
 
     public RestingWorld Resting { get; } = new();
@@ -28,13 +33,15 @@ sealed class SeenWorld
     public bool IsStill { get; private set; }
 
     /// <param name="now">Seconds that tell what has rested for a while.</param>
+    /// <param name="height">Of the picture, in pixels.</param>
     /// <param name="keepAll">
     /// Whatever the camera sees counts as resting, even if it changes in every frame, so that it casts full shadows. The rest
     /// of the world is left out: a thing shown alone has nothing to do with it.
     /// </param>
-    public void Look(RenderWorld world, Ui ui, in CameraView camera, uint layers, double now, bool keepAll)
+    public void Look(RenderWorld world, Ui ui, in CameraView camera, uint layers, double now, float height, bool keepAll)
     {
         _round++;
+        (_camera, _height) = (camera, height);
         Moving.Clear();
         Shadows.Clear();
         Sorted.Clear();
@@ -90,14 +97,19 @@ sealed class SeenWorld
         }
         if (seen.Placement is not null)
             return;
-        if (always || now - seen.ChangedAt >= RestAfter)
+        if (always || now - seen.ChangedAt >= (renderer.Settles ? SettlesAfter : RestAfter))
             Resting.Add(seen.Placement = new(renderer.Mesh, renderer.Material, matrix, renderer.Tint, renderer.CastsShadow));
         else if (Sees(frustum, renderer))
             Move(renderer);
     }
 
-    void Move(MeshRenderer renderer) =>
-        Moving.Add(renderer.Mesh!, renderer.Material, renderer.Transform.WorldMatrix, renderer.Tint);
+    void Move(MeshRenderer renderer)
+    {
+        var (mesh, matrix) = (renderer.Mesh!, renderer.Transform.WorldMatrix);
+        if (mesh.FromAfar is { } plain && _camera.PixelsPerMetre(matrix.Translation, _height) < Afar)
+            mesh = plain;
+        Moving.Add(mesh, renderer.Material, matrix, renderer.Tint);
+    }
 
     /// <summary>What stands on a stage of its own, far away, would stretch the maps of shadows until nothing is left of them.</summary>
     static bool IsOfThisWorld(in CameraView camera, Vector3 place)

@@ -22,15 +22,20 @@ sealed partial class LevelLoadingFader(GameStats stats, SoundLibrary sounds, IRe
     {
         Node.Add(_sound);
         _bar.Moved += CollectGems;
+        // They are his before he sees them: the game may end on the way.
+        PrefsManager.Together(() =>
+        {
+            var gems = stats.Get(RewardId.CurrencyGem);
+            gems.Add(Gems.Length);
+            log?.OnReward(Source, Source, "gems", Gems.Length, "gems", (float)gems.CurrentAmount);
+            PrefsManager.ForceSave();
+        });
     }
 
     void CollectGems()
     {
         for (; _collected < Gems.Length && _bar.T >= Gems[_collected]; _collected++)
         {
-            var gems = stats.Get(RewardId.CurrencyGem);
-            gems.Add(1);
-            log?.OnReward(Source, Source, "gems", 1, "gems", (float)gems.CurrentAmount);
             var gem = _gems[_collected];
             gem.Sprite = Icon.Done;
             gem.PunchScale(.4f, .3f).Unscaled();

@@ -7,7 +7,7 @@ namespace Game;
 public sealed class LevelUpPresenter(
     QueuedEventsController queue, MUI ui, IEnumerable<ILevelUpCondition> conditions, IEnumerable<IExtraRewards> extras, GameStats stats, LevelUpService levelUp, RewardService rewards,
     RewardPresenter rewardShow, GameBalanceService balance, MRemoteConfig remote, MSceneLoader scenes, MVibration vibration,
-    RewardSounds sounds, Linker level) : IQueuedEventsHolder, IMainButton
+    MAudio audio, Linker level) : IQueuedEventsHolder, IMainButton
 {
     /// <summary>In place of the chest, for a player who has no managers yet.</summary>
     const int Gems = 25;
@@ -101,7 +101,7 @@ public sealed class LevelUpPresenter(
             return;
         _isLeaving = true;
         vibration.PlayVibro(HapticType.Success);
-        sounds.Play(Effects.LevelUp);
+        audio.Play(Effects.LevelUp);
         try
         {
             var show = Task.CompletedTask;

@@ -13,7 +13,7 @@ public sealed partial class LevelUpgradeScreen : Window
     MLevelUpgrades _upgrades;
     LevelStats _levelStats;
     BalanceProvider _gems;
-    RewardSounds _sounds;
+    MAudio _audio;
     MVibration _vibration;
     AdBreaks _ads;
     IUpgradesCompanion? _companion;
@@ -22,10 +22,10 @@ public sealed partial class LevelUpgradeScreen : Window
     public override WindowType WindowType => WindowType.LevelUpgradesWindow;
     public override QueuedEventType Queue => QueuedEventType.LevelUpgradesScreen;
 
-    void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, RewardSounds sounds, MVibration vibration, AdBreaks ads,
+    void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, MAudio audio, MVibration vibration, AdBreaks ads,
         IEnumerable<IUpgradesCompanion> companions) =>
-        (_upgrades, _levelStats, _gems, _sounds, _vibration, _ads, _companion) =
-        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), sounds, vibration, ads, companions.FirstOrDefault());
+        (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion) =
+        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.FirstOrDefault());
 
     /// <summary>What buys an upgrade, while it is in the list.</summary>
     public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Row.Button;
@@ -55,7 +55,7 @@ public sealed partial class LevelUpgradeScreen : Window
         if (!_upgrades.TryBuy(record.Upgrade))
             return;
         _hasBought = true;
-        _sounds.Play(Effects.Purchase);
+        _audio.Play(Effects.Purchase);
         _vibration.PlayVibro(VibroEvent.LevelUpgradePurchase, force: true);
         _records.Remove(record);
         _companion?.OnBought(record.Row.Button!);

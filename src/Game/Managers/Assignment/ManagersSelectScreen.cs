@@ -22,7 +22,7 @@ public sealed class ManagersSelectScreen : ModeledWindow<StationId>
     MManagers _managers;
     ManagersScreenPresenter _presenter;
     ICurrentLevel _current;
-    RewardSounds _sounds;
+    MAudio _audio;
 
     public override WindowType WindowType => WindowType.ManagersSelectScreen;
     public override bool Temporary => true;
@@ -32,8 +32,8 @@ public sealed class ManagersSelectScreen : ModeledWindow<StationId>
 
     public KitButton CloseButton => _popup.CloseButton;
 
-    void Construct(StationCrews crews, MManagers managers, ManagersScreenPresenter presenter, ICurrentLevel current, RewardSounds sounds) =>
-        (_crews, _managers, _presenter, _current, _sounds) = (crews, managers, presenter, current, sounds);
+    void Construct(StationCrews crews, MManagers managers, ManagersScreenPresenter presenter, ICurrentLevel current, MAudio audio) =>
+        (_crews, _managers, _presenter, _current, _audio) = (crews, managers, presenter, current, audio);
 
     protected override Node Build(Kit kit)
     {
@@ -87,7 +87,7 @@ public sealed class ManagersSelectScreen : ModeledWindow<StationId>
             _crews.Recall(card);
         else
             _crews.Assign(card, Model);
-        _sounds.Play(Effects.Card);
+        _audio.Play(Effects.Card);
         _feedback.Show(before, business.Income);
         Refresh(animate: true);
     }

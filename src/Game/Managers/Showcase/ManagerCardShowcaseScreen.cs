@@ -15,12 +15,12 @@ public abstract class ManagerCardShowcaseScreen<TCard, TModel> : ManagerStageScr
 
     TCard _previous, _current;
     Label _description;
-    RewardSounds _sounds;
+    MAudio _audio;
     int _index = -1;
 
     protected abstract string Title { get; }
 
-    void Construct(RewardSounds sounds) => _sounds = sounds;
+    void Construct(MAudio audio) => _audio = audio;
 
     protected abstract void InitializeCard(TCard card, int index);
 
@@ -52,7 +52,7 @@ public abstract class ManagerCardShowcaseScreen<TCard, TModel> : ManagerStageScr
         _current.Node.ActiveSelf = true;
         Stage.Show(Model.Cards[_index].Rarity);
         _description.Text = Model.Cards[_index].DescriptionLocalized;
-        _sounds.Play(Effects.Card);
+        _audio.Play(Effects.Card);
         var entrance = new Sequence(this).Unscaled().Link(Node).Join(_description.FadeTo(1, Entrance).From(0)).OnComplete(() => Stage.CanContinue = true);
         if (_index == 0)
             entrance.Join(_current.ScaleTo(1, Entrance).From(default).Ease(Ease.OutBack));

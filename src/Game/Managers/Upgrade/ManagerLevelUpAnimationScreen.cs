@@ -15,11 +15,11 @@ public sealed class ManagerLevelUpAnimationScreen : ManagerStageScreen<ManagerLe
     Label _level;
     Node _gain;
     IManagerLevelCurve _curve;
-    RewardSounds _sounds;
+    MAudio _audio;
 
     public override WindowType WindowType => WindowType.ManagerLevelUpAnimationScreen;
 
-    void Construct(IManagerLevelCurve curve, RewardSounds sounds) => (_curve, _sounds) = (curve, sounds);
+    void Construct(IManagerLevelCurve curve, MAudio audio) => (_curve, _audio) = (curve, audio);
 
     protected override Node Build(Kit kit) => Frame(kit, "manager_level_up",
         _card = kit.ManagerCard<ManagerUIFoundCard>(760).At(Corner.Center, 0, CardHeight),
@@ -53,7 +53,7 @@ public sealed class ManagerLevelUpAnimationScreen : ManagerStageScreen<ManagerLe
     {
         Show(Model.CardCurrent);
         Stage.Cheer();
-        _sounds.Play(Effects.LevelUp);
+        _audio.Play(Effects.LevelUp);
     }
 
     void Show(ManagerCard card)

@@ -11,12 +11,12 @@ public sealed class MissingResourcesWindow : ModeledWindow<MissingResourcesWindo
     RowLayout _missing;
     KitButton _buy;
     TipController _tips;
-    RewardSounds _sounds;
+    MAudio _audio;
 
     public override WindowType WindowType => WindowType.NotEnoughResourcesWindow;
     public override bool Temporary => true;
 
-    void Construct(TipController tips, RewardSounds sounds) => (_tips, _sounds) = (tips, sounds);
+    void Construct(TipController tips, MAudio audio) => (_tips, _audio) = (tips, audio);
 
     protected override Node Build(Kit kit)
     {
@@ -43,12 +43,12 @@ public sealed class MissingResourcesWindow : ModeledWindow<MissingResourcesWindo
     {
         if (!Model.TryBuy())
         {
-            _sounds.Play(Effects.Error);
+            _audio.Play(Effects.Error);
             _tips.ShowTip("missing_gems", _buy.Rect);
             return;
         }
         _buy.RemoveListeners();
-        _sounds.Play(Effects.Purchase);
+        _audio.Play(Effects.Purchase);
         CloseByFade();
     }
 }

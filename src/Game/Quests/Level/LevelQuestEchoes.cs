@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>What the rest of the game makes of the player's dealings with the level's quests: sounds, cheers, the event log and ads.</summary>
-public sealed class LevelQuestEchoes(LevelQuestChapters chapters, MAnalytics analytics, RewardSounds sounds, MEmojiShower emoji, AdBreaks ads)
+public sealed class LevelQuestEchoes(LevelQuestChapters chapters, MAnalytics analytics, MAudio audio, MEmojiShower emoji, AdBreaks ads)
 {
     /// <summary>Of the workers.</summary>
     const float CheeringShare = .5f;
@@ -14,13 +14,13 @@ public sealed class LevelQuestEchoes(LevelQuestChapters chapters, MAnalytics ana
 
     internal void OnCompleted(Quest quest)
     {
-        sounds.Play(Effects.Notice);
+        audio.Play(Effects.Notice);
         Report(LevelQuestActionType.Completed, quest);
     }
 
     internal void OnRewardGot(Quest quest)
     {
-        sounds.Play(Effects.Reward);
+        audio.Play(Effects.Reward);
         emoji.Cheer(CheeringShare);
         Report(LevelQuestActionType.RewardGot, quest);
         if (!IsInterstitialLocked)
@@ -29,7 +29,7 @@ public sealed class LevelQuestEchoes(LevelQuestChapters chapters, MAnalytics ana
 
     internal void OnNewChapter()
     {
-        sounds.Play(Effects.Unlock);
+        audio.Play(Effects.Unlock);
         ads.After(AdMoment.ChapterBegun).Detach();
     }
 

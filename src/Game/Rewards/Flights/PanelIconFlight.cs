@@ -9,16 +9,16 @@ public sealed class PanelIconFlight : IDisposable
     const float AppearDuration = .4f, HoldDuration = .25f, FlightDuration = .5f, StartScale = 2.2f;
 
     readonly Node _button, _overlay, _slot;
-    readonly RewardSounds _sounds;
+    readonly MAudio _audio;
     readonly Func<CancellationToken, Task> _begin;
     readonly Group _group;
     readonly bool _isNew;
     readonly Vector3 _place;
 
     /// <param name="begin">Notes that it has flown, and brings its place into view.</param>
-    internal PanelIconFlight(Node button, Node overlay, RewardSounds sounds, bool isNew, Func<CancellationToken, Task> begin)
+    internal PanelIconFlight(Node button, Node overlay, MAudio audio, bool isNew, Func<CancellationToken, Task> begin)
     {
-        (_button, _overlay, _sounds, _isNew, _begin, _slot) = (button, overlay, sounds, isNew, begin, button.Parent!);
+        (_button, _overlay, _audio, _isNew, _begin, _slot) = (button, overlay, audio, isNew, begin, button.Parent!);
         _place = button.Transform.LocalPosition;
         _group = button.GetOrAdd<Group>();
         if (isNew)
@@ -50,7 +50,7 @@ public sealed class PanelIconFlight : IDisposable
                     .Ease(Ease.InOutSine))
                 .Join(_button.ScaleTo(1, FlightDuration).Ease(Ease.InOutSine))
                 .Wait(token);
-            _sounds.Play(Effects.Unlock);
+            _audio.Play(Effects.Unlock);
         }
         finally
         {

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Shows the player where to find a new button of the main screen, once for each.</summary>
-public sealed class PanelIconFlightService(MUI ui, RewardSounds sounds)
+public sealed class PanelIconFlightService(MUI ui, MAudio audio)
 {
     readonly Played _saved = PrefsManager.GetRecord<Played>(PrefKeys.PanelIconFlightPlayedState);
 
@@ -39,7 +39,7 @@ public sealed class PanelIconFlightService(MUI ui, RewardSounds sounds)
     }
 
     PanelIconFlight Reserve(Node button, string flightId, Func<CancellationToken, Task> focus) =>
-        new(button, ui.Overlay, sounds, isNew: !_saved.PlayedIds.Contains(flightId), token =>
+        new(button, ui.Overlay, audio, isNew: !_saved.PlayedIds.Contains(flightId), token =>
         {
             MarkPlayed(flightId);
             return focus(token);

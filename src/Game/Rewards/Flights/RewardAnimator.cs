@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Lets rewards fly over the screen.</summary>
-public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController panels, RewardSounds sounds, Linker scene)
+public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController panels, MAudio audio, Linker scene)
 {
     /// <summary>Between two rewards from the same hand, so that they don't fly as one lump.</summary>
     const double BurstInterval = .14;
@@ -35,7 +35,7 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
 
         void Land()
         {
-            sounds.Play(Effects.Coin, landedIcons++, .6f);
+            audio.Play(Effects.Coin, landedIcons++, .6f);
             landed();
         }
     }

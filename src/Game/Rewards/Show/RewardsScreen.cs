@@ -14,13 +14,13 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
     TreasureChest _chest;
     RowLayout _panels;
     Button _tap;
-    RewardSounds _sounds;
+    MAudio _audio;
 
     public override WindowType WindowType => WindowType.RewardsScreen;
     public override bool IsFullScreen => true;
     public override float CoverDelay => .18f;
 
-    void Construct(RewardSounds sounds) => _sounds = sounds;
+    void Construct(MAudio audio) => _audio = audio;
 
     /// <summary>The player has seen enough.</summary>
     public Task WaitTap(CancellationToken token) => _tap.NextClick(token);
@@ -54,7 +54,7 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
             _previews.Add(new Kit().RewardPreview(reward, size));
         _cards.With([.. _previews.Select(preview => preview.Node)]);
         _panels.With(new Kit().Purse(Model.Rewards));
-        _sounds.Play(Effects.Reward);
+        _audio.Play(Effects.Reward);
         Runtime.Current.Ui.LayOut(Rect);
         _chest.Open();
         for (var i = 0; i < _previews.Count; i++)
@@ -75,7 +75,7 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
 
     void Deal(RewardPreview card, int index) => card.FlyIn(_chest.Transform.Position, CardFlight)
         .Delay(TreasureChest.OpeningTime + index * CardDelay)
-        .OnStart(() => _sounds.Play(Effects.Coin, index));
+        .OnStart(() => _audio.Play(Effects.Coin, index));
 }
 
 /// <param name="Title">A key, or the text itself.</param>

@@ -9,11 +9,13 @@ public sealed class MAudio : IDisposable
     /// <summary>A hundred coins in a moment ring like one.</summary>
     const double ShortestInterval = .1;
 
+    static readonly int[] Semitones = [0, 2, 4, 7, 9, 12, 14, 16];
+
     readonly Runtime _game;
     readonly SoundLibrary _sounds;
     readonly AudioSource _source = new();
     readonly Node _node = new("sounds");
-    readonly Dictionary<AudioEvent, double> _played = [];
+    readonly Dictionary<(SoundRecipe, int), double> _played = [];
     readonly ReactiveProperty<bool> _soundEnabled = new(PrefsManager.GetInt(PrefKeys.SoundEnabled, 1) == 1);
 
     public MAudio(Runtime game, SoundLibrary sounds)
@@ -34,14 +36,18 @@ public sealed class MAudio : IDisposable
         PrefsManager.SetInt(PrefKeys.SoundEnabled, isEnabled ? 1 : 0);
     }
 
-    public void PlaySound(AudioEvent type)
+    /// <param name="step">Of several rewards, each rings a step higher than the one before.</param>
+    public void Play(SoundRecipe sound, int step = 0, float volume = 1)
     {
+        step = Math.Min(step, Semitones.Length - 1);
         var now = _game.Clock.RealTime;
-        if (!_game.Audio.IsHeard || now - _played.GetValueOrDefault(type, double.NegativeInfinity) < ShortestInterval)
+        if (!_game.Audio.IsHeard || now - _played.GetValueOrDefault((sound, step), double.NegativeInfinity) < ShortestInterval)
             return;
-        _played[type] = now;
-        Play(Effects.Of(type)).Detach();
+        _played[(sound, step)] = now;
+        Ring(sound, MathF.Pow(2, Semitones[step] / 12f), volume).Detach();
     }
+
+    public void PlaySound(AudioEvent type) => Play(Effects.Of(type));
 
     /// <summary>Unless something covers the world.</summary>
     public void PlayWorldSound(AudioEvent type)
@@ -56,7 +62,12 @@ public sealed class MAudio : IDisposable
         _node.Destroy();
     }
 
-    async Task Play(SoundRecipe sound) => _source.PlayOnce(await _sounds.GetAsync(sound));
+    async Task Ring(SoundRecipe recipe, float pitch, float volume)
+    {
+        var sound = await _sounds.GetAsync(recipe);
+        _source.Pitch = pitch;
+        _source.PlayOnce(sound, volume);
+    }
 
     void OnClicked(Button button)
     {

@@ -3,10 +3,17 @@ using LiveOps;
 
 namespace Game;
 
-/// <summary>Gives the game a backend. Nothing waits for it, and without an answer the game plays on as if there were none.</summary>
+/// <summary>
+/// Gives the game a backend. Only a fresh installation waits for it, a moment: it has no remote values of an earlier day. Without an
+/// answer the game plays on as if there were none.
+/// </summary>
 /// <param name="cache">Keeps what was downloaded from this backend.</param>
 public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGameModule
 {
+    const double LongestWait = 5;
+
+    static readonly Logger Log = Logger.For<BackendModule>();
+
     public void Process(ScopeBuilder services) => services
         .Single<FrameTime>()
         .Single(process => new ConnectionChecker(backend.Address, process.Get<FrameTime>()));
@@ -19,16 +26,22 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
         .Single<UserLoginHandler>()
         .Single<StartLoginService>()
         .Single<ProfileUploader>()
-        .Wake(BootStep.FeatureFlagsUpdate, (Scope run) => GoOnline(run).Detach());
+        .Wake(BootStep.FeatureFlagsUpdate, (Scope run, CancellationToken token) =>
+        {
+            var download = run.Get<FeatureStateRepository>().DownloadAsync();
+            download.Detach();
+            GoOnline(run, download).Detach();
+            return PlayerVersionRecorder.IsEmpty && !backend.Address.IsInProcess
+                ? Task.WhenAny(download, Wait.RealSeconds(LongestWait, token))
+                : Task.CompletedTask;
+        });
 
     public void Gameplay(ScopeBuilder services) => services
         .Wake(GameplayStep.CloudMainPart, (Scope level) => level.Get<QuestEvents>().PurchaseMade += level.Get<ProfileUploader>().UploadSoon);
 
-    async Task GoOnline(Scope run)
+    async Task GoOnline(Scope run, Task download)
     {
         var features = run.Get<FeatureStateRepository>();
-        var download = features.DownloadAsync();
-        download.Detach();
         run.Get<AnalyticsClient>().RunAsync(run.Linker.Token).Detach();
         var client = await run.Get<LiveOpsService>().StartAsync(GetSetup(run));
 
@@ -37,13 +50,21 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
             features.DownloadAsync().Detach();
         run.Get<LocalizationService>().GameSoftReloaded += () => client.Profile.ReloadLocalizationAsync(Texts.Language).Detach();
 
-        // First, lest an empty game is sent where a saved one waits.
-        if (await run.Get<StartLoginService>().TryRestoreAsync(client))
-            return;
-        run.Linker.Token.ThrowIfCancellationRequested();
-        PurchaseReporter.Report(client);
-        run.Get<PublicProfileSync>().Start(client);
-        run.Get<ExternalPaymentService>().RunAsync(client.Payments, run.Get<FrameTime>(), run.Linker.Token).Detach();
+        try
+        {
+            // First, lest an empty game is sent where a saved one waits.
+            if (await run.Get<StartLoginService>().TryRestoreAsync(client))
+                return;
+            run.Linker.Token.ThrowIfCancellationRequested();
+            PurchaseReporter.Report(client);
+            run.Get<PublicProfileSync>().Start(client);
+            run.Get<ExternalPaymentService>().RunAsync(client.Payments, run.Get<FrameTime>(), run.Linker.Token).Detach();
+        }
+        catch (Exception error) when (!run.HasEnded)
+        {
+            // Whatever the backend has answered, the player's progress still goes there.
+            Log.Error(error, "The backend's answer makes no sense");
+        }
         await run.Get<ProfileUploader>().RunAsync(client);
     }
 

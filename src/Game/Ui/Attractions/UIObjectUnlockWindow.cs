@@ -6,7 +6,7 @@ namespace Game;
 public sealed class UIObjectUnlockWindow : PoolableWindow
 {
     MVibration _vibration;
-    RewardSounds _sounds;
+    MAudio _audio;
     UnlockableObjectComponent _object;
     LotPopup _popup;
     Node _art;
@@ -16,7 +16,7 @@ public sealed class UIObjectUnlockWindow : PoolableWindow
     public override WindowType WindowType => WindowType.ObjectUnlockWindow;
     public override bool Temporary => true;
 
-    void Construct(MVibration vibration, RewardSounds sounds) => (_vibration, _sounds) = (vibration, sounds);
+    void Construct(MVibration vibration, MAudio audio) => (_vibration, _audio) = (vibration, audio);
 
     public void OpenFor(UnlockableObjectComponent offered)
     {
@@ -40,7 +40,7 @@ public sealed class UIObjectUnlockWindow : PoolableWindow
     protected override void OnAwakeInner() => _buy.Bought += () =>
     {
         _object.Unlock();
-        _sounds.Play(Effects.Build);
+        _audio.Play(Effects.Build);
         _vibration.PlayVibro(HapticType.Success);
         CloseByFade();
     };

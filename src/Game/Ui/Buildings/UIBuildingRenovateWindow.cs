@@ -10,7 +10,7 @@ public sealed class UIBuildingRenovateWindow : UIBuildingStepWindow
 
     IIncomeValueCalculator _incomes;
     ManagerAutomation _automation;
-    RewardSounds _sounds;
+    MAudio _audio;
     MVibration _vibration;
 
     public override WindowType WindowType => WindowType.BuildingRenovateWindow;
@@ -19,8 +19,8 @@ public sealed class UIBuildingRenovateWindow : UIBuildingStepWindow
 
     string Multiplier => "x" + _incomes.GetAutoMultiplierForLevel(Building.StationIndex, Building.CurrentLvl).AmountText();
 
-    void Construct(IIncomeValueCalculator incomes, ManagerAutomation automation, RewardSounds sounds, MVibration vibration) =>
-        (_incomes, _automation, _sounds, _vibration) = (incomes, automation, sounds, vibration);
+    void Construct(IIncomeValueCalculator incomes, ManagerAutomation automation, MAudio audio, MVibration vibration) =>
+        (_incomes, _automation, _audio, _vibration) = (incomes, automation, audio, vibration);
 
     protected override Node Build(Kit kit)
     {
@@ -35,7 +35,7 @@ public sealed class UIBuildingRenovateWindow : UIBuildingStepWindow
         Component.Renovate();
         var (lot, badge) = (Component.Node, Multiplier);
         Tween.After(Building.RenovationDuration + 1, () => IncomeParticle.Play(lot, badge, lot.Transform.Position + OverRoof)).Link(lot);
-        _sounds.Play(Effects.Build);
+        _audio.Play(Effects.Build);
         _vibration.PlayVibro(HapticType.Success);
     }
 }

@@ -7,7 +7,7 @@ public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
 {
     MAnalytics _analytics;
     AdBreaks _ads;
-    RewardSounds _sounds;
+    MAudio _audio;
     MVibration _vibration;
     SStationChest? _chests;
 
@@ -15,8 +15,8 @@ public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
     protected override SafeDouble Cost => Building.NextUpgradeCost;
     protected override string SpendSource => "station_unlock";
 
-    void Construct(MAnalytics analytics, AdBreaks ads, RewardSounds sounds, MVibration vibration, IEnumerable<SStationChest> chests) =>
-        (_analytics, _ads, _sounds, _vibration, _chests) = (analytics, ads, sounds, vibration, chests.FirstOrDefault());
+    void Construct(MAnalytics analytics, AdBreaks ads, MAudio audio, MVibration vibration, IEnumerable<SStationChest> chests) =>
+        (_analytics, _ads, _audio, _vibration, _chests) = (analytics, ads, audio, vibration, chests.FirstOrDefault());
 
     protected override Node Build(Kit kit) => _chests?.GetStationUnlockReward(Component.Business) is { } chest
         ? Build(kit, "build", BuildingLook.Built,
@@ -26,7 +26,7 @@ public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
     protected override void Take()
     {
         Component.Unlock();
-        _sounds.Play(Effects.Build);
+        _audio.Play(Effects.Build);
         _vibration.PlayVibro(HapticType.Success);
         _analytics.OnStationBuilt(Component.Station.Type);
         _ads.After(AdMoment.BusinessBuilt).Detach();

@@ -15,7 +15,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     MLevelUpgrades _upgrades;
     MAnalytics _analytics;
     AdBreaks _ads;
-    RewardSounds _sounds;
+    MAudio _audio;
     MVibration _vibration;
     MPool _pool;
     MUI _ui;
@@ -26,11 +26,11 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     public override WindowType WindowType => WindowType.BuildingUpgradeWindow;
 
     void Construct(LevelBalanceService balance, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
-        MAnalytics analytics, AdBreaks ads, RewardSounds sounds, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows,
+        MAnalytics analytics, AdBreaks ads, MAudio audio, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows,
         IEnumerable<IBuildingRow> rows)
     {
         (_balance, _incomes, _levelStats, _upgrades) = (balance.BalanceConfig, incomes, levelStats.Stats, upgrades);
-        (_analytics, _ads, _sounds, _vibration, _pool, _ui, _windows, _rows) = (analytics, ads, sounds, vibration, pool, ui, windows, rows);
+        (_analytics, _ads, _audio, _vibration, _pool, _ui, _windows, _rows) = (analytics, ads, audio, vibration, pool, ui, windows, rows);
     }
 
     protected override void OnAwakeInner()
@@ -62,7 +62,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
 
         var isStar = Building.Stars > stars;
         _hasEarnedStar |= isStar;
-        _sounds.Play(isStar ? Effects.Star : Effects.Upgrade);
+        _audio.Play(isStar ? Effects.Star : Effects.Upgrade);
         Celebrate(progress, isStar);
         ShowGain(gain);
         if (isStar)

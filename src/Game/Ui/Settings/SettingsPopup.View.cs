@@ -4,7 +4,7 @@ namespace Game;
 
 partial class SettingsPopup
 {
-    const float PanelHeight = 895, RowHeight = 132;
+    const float PanelHeight = 950, RowHeight = 132;
 
     static readonly TextStyle RowText = Letters.Caption(48, Letters.Brown) with { Align = TextAlign.Left };
 

@@ -8,7 +8,7 @@ namespace Game;
 /// when the player looks at something else.
 /// </summary>
 public sealed class StarsUIAnimator(
-    MUI ui, ICurrentLevel current, MLevelStats levelStats, RewardAnimator places, QuestEvents questEvents, RewardSounds sounds,
+    MUI ui, ICurrentLevel current, MLevelStats levelStats, RewardAnimator places, QuestEvents questEvents, MAudio audio,
     MVibration vibration, Linker level)
 {
     /// <summary>Where stars gather, in heights of the screen above its middle; the next one always a little aside.</summary>
@@ -51,7 +51,7 @@ public sealed class StarsUIAnimator(
     void Land(StarFlight flight)
     {
         End(flight);
-        sounds.Play(Effects.Gem);
+        audio.Play(Effects.Gem);
         vibration.PlayVibro(HapticType.Success);
         Splash(Bar.StarPoint);
     }

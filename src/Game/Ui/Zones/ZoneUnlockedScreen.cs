@@ -9,7 +9,7 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
     const float ClaimDelay = 1;
 
     RewardService _rewards;
-    RewardSounds _sounds;
+    MAudio _audio;
 
     public override WindowType WindowType => WindowType.ZoneUnlockedScreen;
     public override bool IsFullScreen => true;
@@ -18,7 +18,7 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
 
     public bool IsClaimed { get; private set; }
 
-    void Construct(RewardService rewards, RewardSounds sounds) => (_rewards, _sounds) = (rewards, sounds);
+    void Construct(RewardService rewards, MAudio audio) => (_rewards, _audio) = (rewards, audio);
 
     protected override void OnAwakeInner()
     {
@@ -30,7 +30,7 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
     {
         base.OnOpened();
         Fill();
-        _sounds.Play(Effects.Unlock);
+        _audio.Play(Effects.Unlock);
     }
 
     /// <summary>Once, however often and wherever one taps.</summary>

@@ -24,7 +24,7 @@ public sealed class EventRepository : IBackendRepository
 
     public void Update(ResponseDto response)
     {
-        if (response.EventContainer is { } container) Events = container.ActiveEvents ?? [];
+        if (response.EventContainer is { } container) Events = [.. container.ActiveEvents?.OfType<EventStateDto>() ?? []];
         if (response.JoinedEvent is { } joined && Get(joined.EvtId) is { } item)
         {
             item.EgrId = joined.EgrId;

@@ -6,6 +6,9 @@ public sealed class BackendTimeRepository(TimeProvider time) : ICallFilter
     /// <summary>An answer that took longer lay while the game was minimised or the machine slept; nobody knows since when.</summary>
     static readonly TimeSpan LongestCall = TimeSpan.FromSeconds(10);
 
+    /// <summary>A clock may have lost its battery. Further off is no time, and all that reckons with it would fail.</summary>
+    static readonly TimeSpan LargestOffset = TimeSpan.FromDays(100 * 365);
+
     public DateTime UtcNow => time.GetUtcNow().UtcDateTime + Offset;
 
     /// <summary>How far the backend is ahead of the machine.</summary>
@@ -19,8 +22,9 @@ public sealed class BackendTimeRepository(TimeProvider time) : ICallFilter
         var sent = time.GetUtcNow();
         var reply = await next();
         var now = time.GetUtcNow();
-        if (reply.Value is ResponseDto response && (now - sent).Duration() <= LongestCall)
-            (LastServerUtcStamp, Offset) = (response.Timestamp, response.Timestamp - now.UtcDateTime);
+        if (reply.Value is ResponseDto response && (now - sent).Duration() <= LongestCall
+            && response.Timestamp - now.UtcDateTime is var offset && offset.Duration() <= LargestOffset)
+            (LastServerUtcStamp, Offset) = (response.Timestamp, offset);
         return reply;
     }
 }

@@ -10,6 +10,7 @@ sealed class Zones : IExhibits
     {
         yield return Of(nameof(ZoneUnlockedScreen), 1);
         yield return Of("zone-grows", 3);
+        yield return Of("zone-with-presents", 1, new(RewardId.CurrencyHammer, RewardType.Currency, 3), LootBoxType.rare.AsReward(RewardSource.ZoneUnlocked));
         yield return new LevelExhibit("stars", "star-flight", level =>
         {
             var building = level.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().First();
@@ -19,9 +20,9 @@ sealed class Zones : IExhibits
         });
     }
 
-    static Exhibit Of(string name, int step) => WindowExhibit.Of<ZoneUnlockedScreen>((window, level) =>
+    static Exhibit Of(string name, int step, params Reward[] extras) => WindowExhibit.Of<ZoneUnlockedScreen>((window, level) =>
     {
-        window.OpenByFade(level.Get<NewStarLevelEventController>().GetZoneScreenData(step));
+        window.OpenByFade(level.Get<NewStarLevelEventController>().GetZoneScreenData(step) with { Extras = extras });
         level.Get<Engine.Runtime>().Play(3);
     }, name);
 }

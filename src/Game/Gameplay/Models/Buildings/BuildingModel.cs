@@ -11,7 +11,7 @@ public abstract class BuildingModel(string name)
 
     readonly ConcurrentDictionary<(RoadSide, BuildingLook), Mesh> _meshes = [];
     readonly ConcurrentDictionary<(RoadSide, BuildingLook), (Mesh, Emblem?)> _apart = [];
-    readonly ConcurrentDictionary<BuildingLook, Mesh> _showpieces = [];
+    readonly MeshShelf<BuildingLook> _showpieces = new();
 
     public string Name => name;
 
@@ -41,7 +41,7 @@ public abstract class BuildingModel(string name)
     /// <summary>For a picture of it, outside of any level.</summary>
     public MeshRenderer Alone(BuildingLook look) => new()
     {
-        Mesh = _showpieces.GetOrAdd(look, _ =>
+        Mesh = _showpieces.Get(look, () =>
         {
             var builder = new MeshBuilder();
             Build(new Lot(builder, RoadSide.West) { IsShowpiece = true }, look);

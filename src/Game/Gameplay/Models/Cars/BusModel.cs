@@ -18,7 +18,7 @@ sealed class BusModel() : CarModel("bus")
     {
         car.Cabin(car.Body, (.05f, .24f), (.28f, .47f), (.51f, .7f), (.74f, .94f));
         var (mesh, (rear, nose)) = (car.Mesh, Shape.Length);
-        mesh.Loft([CarParts.Outline(.88f, 1.052f, rear - .032f, nose - .9f, .34f), CarParts.Outline(.98f, 1.052f, rear - .032f, nose - .9f, .34f)],
+        mesh.Loft([car.Outline(.88f, 1.052f, rear - .032f, nose - .9f, .34f), car.Outline(.98f, 1.052f, rear - .032f, nose - .9f, .34f)],
             [Dark], Caps.None);
         mesh.Panel(Side.Lying(new(0, Shape.Roof, .5f), 1.3f, 2.5f), Satin(0xFFFFFF), .2f);
         foreach (var z in new[] { -.15f, 1.15f })

@@ -21,12 +21,12 @@ sealed class CamperModel() : CarModel("camper")
         car.Cabin(car.Body, (.16f, .84f));
         var mesh = car.Mesh;
         mesh.Loft(
-            [CarParts.Outline(.85f, Wide - .02f, -Tail, .3f, .2f), CarParts.Outline(2.3f, Wide, -Tail, .3f, .2f),
-                CarParts.Outline(2.45f, Wide - .1f, .1f - Tail, .2f, .2f)],
+            [car.Outline(.85f, Wide - .02f, -Tail, .3f, .2f), car.Outline(2.3f, Wide, -Tail, .3f, .2f),
+                car.Outline(2.45f, Wide - .1f, .1f - Tail, .2f, .2f)],
             [Wall, Roof], Caps.Top);
         mesh.Loft(
-            [CarParts.Outline(1.9f, .98f, .05f, 1.25f, .25f), CarParts.Outline(2, 1.04f, .05f, 1.4f, .3f),
-                CarParts.Outline(2.33f, 1.04f, .05f, 1.35f, .3f), CarParts.Outline(2.47f, .94f, .05f, 1.2f, .25f)],
+            [car.Outline(1.9f, .98f, .05f, 1.25f, .25f), car.Outline(2, 1.04f, .05f, 1.4f, .3f),
+                car.Outline(2.33f, 1.04f, .05f, 1.35f, .3f), car.Outline(2.47f, .94f, .05f, 1.2f, .25f)],
             [Wall, car.Body, car.Body]);
         foreach (var side in new[] { -1, 1 })
         {

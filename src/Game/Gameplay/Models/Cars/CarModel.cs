@@ -28,9 +28,10 @@ public abstract class CarModel(string name)
     {
         if (_meshes.TryGetValue((paint.Accent, withWheels), out var mesh))
             return mesh;
-        var builder = new MeshBuilder();
-        Build(builder, new Finish(Color.White) { Tinted = true }, paint.Accent, withWheels ? null : []);
-        return _meshes[(paint.Accent, withWheels)] = builder.Build($"{Name} {_meshes.Count}");
+        var (full, plain) = (new MeshBuilder(), new MeshBuilder { FromAfar = true });
+        foreach (var builder in new[] { full, plain })
+            Build(builder, new Finish(Color.White) { Tinted = true }, paint.Accent, withWheels ? null : []);
+        return _meshes[(paint.Accent, withWheels)] = full.Build($"{Name} {_meshes.Count}", plain.Build($"{Name} from afar"));
     }
 
     /// <summary>Adds the car to a larger model, in any colour.</summary>

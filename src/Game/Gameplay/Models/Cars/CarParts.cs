@@ -118,8 +118,8 @@ public sealed class CarParts(MeshBuilder mesh, CarShape shape, Finish body, Fini
     }
 
     /// <summary>A ring around the car, looking ahead.</summary>
-    public static Vector3[] Outline(float height, float halfWidth, float rear, float nose, float corner) =>
-        Ring.Rectangle(height, -halfWidth, halfWidth, -nose, -rear, corner, 3);
+    public Vector3[] Outline(float height, float halfWidth, float rear, float nose, float corner) =>
+        Ring.Rectangle(height, -halfWidth, halfWidth, -nose, -rear, corner, mesh.FromAfar ? 2 : 3);
 
     Vector3[] Wedge(Vector3[] ring, float share)
     {

@@ -19,11 +19,11 @@ sealed class CyberCarModel() : CarModel("cyber car")
     {
         var (mesh, (rear, nose)) = (car.Mesh, Shape.Length);
         mesh.Loft(
-            [CarParts.Outline(.74f, .86f, -1.7f, 1.45f, .6f), CarParts.Outline(1.25f, .76f, -1.3f, .85f, .55f),
-                CarParts.Outline(1.5f, .56f, -.85f, .25f, .42f), CarParts.Outline(1.56f, .32f, -.6f, 0, .25f)],
+            [car.Outline(.74f, .86f, -1.7f, 1.45f, .6f), car.Outline(1.25f, .76f, -1.3f, .85f, .55f),
+                car.Outline(1.5f, .56f, -.85f, .25f, .42f), car.Outline(1.56f, .32f, -.6f, 0, .25f)],
             [Dome], Caps.Top);
         mesh.Tube([new(0, 1.53f, -.25f), new(0, 1.59f, .3f), new(0, 1.55f, .85f), new(0, 1.3f, 1.33f), new(0, .92f, 1.64f)], .06f, Light, sides: 4);
-        mesh.Loft([CarParts.Outline(.5f, 1.015f, rear - .035f, nose + .035f, .34f), CarParts.Outline(.58f, 1.015f, rear - .035f, nose + .035f, .34f)],
+        mesh.Loft([car.Outline(.5f, 1.015f, rear - .035f, nose + .035f, .34f), car.Outline(.58f, 1.015f, rear - .035f, nose + .035f, .34f)],
             [Light], Caps.None);
         foreach (var side in new[] { -1, 1 })
         {

@@ -20,7 +20,7 @@ sealed class TruckModel() : CarModel("truck")
         var mesh = car.Mesh;
         Finish wall = Satin(0xF6F2E8);
         mesh.Loft(
-            [CarParts.Outline(.85f, 1.2f, -3.6f, .82f, .1f), CarParts.Outline(2.95f, 1.2f, -3.6f, .82f, .1f), CarParts.Outline(3.07f, 1.08f, -3.48f, .7f, .1f)],
+            [car.Outline(.85f, 1.2f, -3.6f, .82f, .1f), car.Outline(2.95f, 1.2f, -3.6f, .82f, .1f), car.Outline(3.07f, 1.08f, -3.48f, .7f, .1f)],
             [wall, Satin(0xFFFFFF)], Caps.Top);
         foreach (var side in new[] { -1, 1 })
         {

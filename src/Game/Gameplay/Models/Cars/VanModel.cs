@@ -18,8 +18,8 @@ sealed class VanModel() : CarModel("van")
         car.Doors(.2f, 1.35f);
         var (mesh, (rear, nose)) = (car.Mesh, Shape.Length);
         mesh.Loft(
-            [CarParts.Outline(Shape.Belt - .22f, Shape.HalfWidth + .012f, rear - .032f, nose + .032f, .34f),
-             CarParts.Outline(Shape.Belt - .12f, Shape.HalfWidth + .002f, rear - .01f, nose + .01f, .34f)],
+            [car.Outline(Shape.Belt - .22f, Shape.HalfWidth + .012f, rear - .032f, nose + .032f, .34f),
+             car.Outline(Shape.Belt - .12f, Shape.HalfWidth + .002f, rear - .01f, nose + .01f, .34f)],
             [Paint(car.Accent)], Caps.None);
         Board(mesh, .38f, .5f, 0xFFC62E, 0xF2545B);
         Board(mesh, -.22f, .9f, 0x2FC4B2, 0xFFF3D6);

@@ -2,5 +2,13 @@ using System.Numerics;
 
 namespace Game;
 
-/// <summary>A painted board: its size in metres and its place in <see cref="SignPainter.Texture"/>.</summary>
-public sealed record Sign(float Width, float Height, Vector2 UpperLeft, Vector2 LowerRight);
+/// <summary>A painted board: its size in metres and its place in <see cref="SignPainter.Texture"/>. It is painted when the first model shows it.</summary>
+public sealed class Sign(float width, float height, Func<(Vector2 UpperLeft, Vector2 LowerRight)> paint)
+{
+    readonly Lazy<(Vector2 UpperLeft, Vector2 LowerRight)> _place = new(paint);
+
+    public float Width => width;
+    public float Height => height;
+    public Vector2 UpperLeft => _place.Value.UpperLeft;
+    public Vector2 LowerRight => _place.Value.LowerRight;
+}

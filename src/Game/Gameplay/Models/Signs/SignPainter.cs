@@ -35,7 +35,10 @@ public static class SignPainter
 
     /// <summary>Paints a board. The canvas measures it in centimetres.</summary>
     /// <param name="fillsScreen">It is seen from close up, however large it is.</param>
-    public static Sign Paint(float width, float height, Action<SKCanvas> paint, bool fillsScreen = false)
+    public static Sign Paint(float width, float height, Action<SKCanvas> paint, bool fillsScreen = false) =>
+        new(width, height, () => Place(width, height, paint, fillsScreen));
+
+    static (Vector2 UpperLeft, Vector2 LowerRight) Place(float width, float height, Action<SKCanvas> paint, bool fillsScreen)
     {
         // Levels are built in the background, while the interface may ask for signs too.
         using var alone = Painting.EnterScope();
@@ -51,7 +54,7 @@ public static class SignPainter
             paint(canvas);
         }
         Texture.Touch(area);
-        return new(width, height, corner / whole, (corner + new Vector2(pixelsWide, pixelsHigh)) / whole);
+        return (corner / whole, (corner + new Vector2(pixelsWide, pixelsHigh)) / whole);
     }
 
     /// <summary>Whitens the picture down to a row, and as far beyond as colours mix when seen from afar.</summary>

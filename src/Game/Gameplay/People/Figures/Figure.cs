@@ -20,7 +20,8 @@ sealed class Figure(PersonLook look, bool fine)
     /// <summary>A colour that comes with each instance.</summary>
     static readonly Finish Tint = new(new Color(Plain, Plain, Plain)) { Tinted = true };
 
-    static readonly ConcurrentDictionary<(string Part, bool Fine, PersonLook Form), Mesh> Meshes = [];
+    static readonly ConcurrentDictionary<(string Part, PersonLook Form), Mesh> Meshes = [];
+    static readonly MeshShelf<(string Part, PersonLook Form)> FineMeshes = new();
 
     readonly TorsoShape _torso = new(fine ? 1 : .72f, (look.Head.Width > 1.05f ? 1.12f : look.Feminine ? .94f : 1) * (fine ? 1 : 1.07f));
 
@@ -145,14 +146,16 @@ sealed class Figure(PersonLook look, bool fine)
 
     MeshRenderer Part(string name, Finish color, PersonLook form, Action<Sculptor, PersonLook> shape, float y = 0)
     {
-        if (!Meshes.TryGetValue((name, fine, form), out var mesh))
+        var mesh = fine ? FineMeshes.Get((name, form), Build) : Meshes.GetOrAdd((name, form), _ => Build());
+        return new() { Mesh = mesh, Tint = new(color.Color.R / Plain, color.Color.G / Plain, color.Color.B / Plain), Moves = true };
+
+        Mesh Build()
         {
             var builder = new MeshBuilder { CloseUp = fine };
             // Shapes are seen from the front, and people look to -z.
             using (builder.At(y: y, turn: 180, scale: HeadHeight))
                 shape(new(builder, look.Head, _torso, fine), form);
-            Meshes[(name, fine, form)] = mesh = builder.Build($"{name} of {look.Name}");
+            return builder.Build($"{name} of {look.Name}");
         }
-        return new() { Mesh = mesh, Tint = new(color.Color.R / Plain, color.Color.G / Plain, color.Color.B / Plain), Moves = true };
     }
 }

@@ -9,7 +9,7 @@ public sealed class BuildingView : Component
 {
     static readonly Color Dust = Color.Hex(0xE8D0B0), Gold = Color.Hex(0xFFD84A);
 
-    readonly MeshRenderer _renderer = new() { Material = SignPainter.Material };
+    readonly MeshRenderer _renderer = new() { Material = SignPainter.Material, Settles = true };
     readonly Node _house;
     Node? _balloon;
 

@@ -12,7 +12,7 @@ public sealed partial class DailyChallengePopup : Window
     QueuedEventsController _queue;
     RewardService _rewards;
     ClocksService _clocks;
-    RewardSounds _sounds;
+    MAudio _audio;
     TipController _tips;
     MUI _ui;
 
@@ -33,8 +33,8 @@ public sealed partial class DailyChallengePopup : Window
     public IReadOnlyList<Milestone> DailyMilestones => _daily.Milestones;
 
     void Construct(MDailyChallengeEvent challenge, GuidedQuestController guides, QueuedEventsController queue,
-        RewardService rewards, ClocksService clocks, RewardSounds sounds, TipController tips, MUI ui) =>
-        (_challenge, _guides, _queue, _rewards, _clocks, _sounds, _tips, _ui) = (challenge, guides, queue, rewards, clocks, sounds, tips, ui);
+        RewardService rewards, ClocksService clocks, MAudio audio, TipController tips, MUI ui) =>
+        (_challenge, _guides, _queue, _rewards, _clocks, _audio, _tips, _ui) = (challenge, guides, queue, rewards, clocks, audio, tips, ui);
 
     /// <summary>A quest that is done already, above all others, and worth the first milestone.</summary>
     /// <param name="onClaimed">Called when its tokens have arrived.</param>
@@ -138,7 +138,7 @@ public sealed partial class DailyChallengePopup : Window
             return;
         if (quest.IsReady)
         {
-            _sounds.Play(Effects.Reward);
+            _audio.Play(Effects.Reward);
             _challenge.Claim(quest, row.TokenIcon);
             return;
         }

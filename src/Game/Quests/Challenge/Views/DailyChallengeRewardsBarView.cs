@@ -15,7 +15,7 @@ sealed class DailyChallengeRewardsBarView : Component
 
     readonly SerialDisposable _following = new();
     MDailyChallengeEvent _challenge;
-    RewardSounds _sounds;
+    MAudio _audio;
     DailyChallengeTrack _track;
     MilestoneBar _bar;
     ScrollView _scroll;
@@ -47,7 +47,7 @@ sealed class DailyChallengeRewardsBarView : Component
         return view.With(strip, token, view._tokens);
     }
 
-    void Construct(MDailyChallengeEvent challenge, RewardSounds sounds) => (_challenge, _sounds) = (challenge, sounds);
+    void Construct(MDailyChallengeEvent challenge, MAudio audio) => (_challenge, _audio) = (challenge, audio);
 
     public void Show(DailyChallengeTrack track)
     {
@@ -88,7 +88,7 @@ sealed class DailyChallengeRewardsBarView : Component
     {
         if (milestone.State == MilestoneState.Available)
         {
-            _sounds.Play(Effects.Reward);
+            _audio.Play(Effects.Reward);
             _challenge.Claim(_track, index => Milestones[index].StartPoint);
             ShowStates();
         }

@@ -71,7 +71,7 @@ partial class LootBoxScreen
             .Insert(ShakeDuration, Tween.Between(ClosedYaw, 0, jump, _chest.Turn))
             .Call(burst, () =>
             {
-                _sounds.Play(Effects.Chest);
+                _audio.Play(Effects.Chest);
                 _chest.Sparks.Emit(40);
                 _hint.SetText("tap_to_continue");
             })
@@ -123,7 +123,7 @@ partial class LootBoxScreen
             .Insert(shown + .2, _hintGroup.FadeTo(1, .2f));
         if (suspense > 0)
             motion.Insert(rise, card.Tremble(suspense))
-                .Call(rise, () => _sounds.Play(Effects.Suspense))
+                .Call(rise, () => _audio.Play(Effects.Suspense))
                 .Insert(shown, _flash.FadeTo(0, .4f).FromAtStart(.9f));
         return index > 0 ? motion.Insert(0, Dismiss(_cards[index - 1])) : motion;
     }
@@ -132,7 +132,7 @@ partial class LootBoxScreen
     {
         card.ShowFace();
         _burst.Emit(isGrand ? 90 : 22);
-        _sounds.Play(isGrand ? Effects.Reward : Effects.GemTouch, isGrand ? 0 : index);
+        _audio.Play(isGrand ? Effects.Reward : Effects.GemTouch, isGrand ? 0 : index);
     }
 
     static Sequence Dismiss(LootCard card) => new Sequence()

@@ -13,7 +13,6 @@ public sealed partial class LootBoxScreen : ModeledWindow<LootBoxScreenModel>
 
     readonly Signal _summaryShown = new(), _lootBoxOpened = new();
     MAudio _audio;
-    RewardSounds _sounds;
     MVibration _vibration;
     Tween? _currentTween;
     int _nextLootIndex;
@@ -36,7 +35,7 @@ public sealed partial class LootBoxScreen : ModeledWindow<LootBoxScreenModel>
 
     int Count => Model.LootData.Count;
 
-    void Construct(MAudio audio, RewardSounds sounds, MVibration vibration) => (_audio, _sounds, _vibration) = (audio, sounds, vibration);
+    void Construct(MAudio audio, MVibration vibration) => (_audio, _vibration) = (audio, vibration);
 
     /// <summary>The next of several chests comes onto the same stage.</summary>
     public void Show(LootBoxScreenModel model)

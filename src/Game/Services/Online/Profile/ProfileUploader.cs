@@ -6,6 +6,8 @@ namespace Game;
 /// <summary>Sends the player's progress to the backend: soon after the start, every minute, after a purchase and when he leaves.</summary>
 sealed class ProfileUploader(PrefComposer profiles, Runtime game, Linker run) : IDisposable
 {
+    static readonly Logger Log = Logger.For<ProfileUploader>();
+
     const double FirstDelay = 5, Interval = 60;
 
     /// <summary>They run on with every batch of the save, whatever it was written for: that is no progress.</summary>
@@ -54,7 +56,15 @@ sealed class ProfileUploader(PrefComposer profiles, Runtime game, Linker run) : 
     {
         if (PrefsManager.BlockWriting)
             return;
-        _client!.Trigger.SaveState();
+        try
+        {
+            _client!.Trigger.SaveState();
+        }
+        catch (Exception error)
+        {
+            // Offers and events are the backend's own; the player's progress doesn't wait for them.
+            Log.Error(error, "The state of offers and events can't be saved");
+        }
         var saved = profiles.GetAllSavedData();
         var changed = saved.Except(_accepted).Concat(_accepted.Except(saved));
         if (!changed.Any(value => withClocks || !Clocks.Contains(value.Key)))

@@ -1,0 +1,37 @@
+using Engine;
+using Grpc.Core;
+using LiveOps;
+
+namespace Game.Tests;
+
+public class FreshInstallTests
+{
+    const string Key = "0123456789abcdef0123456789abcdef";
+
+    /// <summary>A hosted backend that has nothing but remote values, and takes its time.</summary>
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(60, false)]
+    public void The_first_level_begins_with_the_values_of_a_hosted_backend_unless_that_is_slow(int seconds, bool isInTime)
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        var (answers, hash) = (new TaskCompletionSource(), new RequestHashUtility(Key));
+        var backend = new BackendAddress(new("https://hosted.example"), () => new InProcessTransport(async request =>
+        {
+            if (!request.Method.EndsWith("IFeatureApiService/GetAsync"))
+                return PeerReply.Refuse(StatusCode.Unavailable);
+            await answers.Task;
+            var id = request.GetHeader(HeaderName.RequestId)!;
+            string[] values = ["""{ "investor_show_duration": 7 }"""];
+            return new(StatusCode.OK, hash.AppendHash(BalanceSerializer.Serialize(values), id), new Dictionary<string, string> { [HeaderName.RequestId] = id });
+        }));
+        using (var game = new GameHost(new MemoryStore(), modules: [.. GameModules.In(), new BackendModule(new(backend, Key, Key), new(folder.FullName))], isWatched: false))
+        {
+            game.Play(seconds);
+            answers.SetResult();
+            game.EnterLevel();
+            Assert.Equal(isInTime, game.Root!.Get<MRemoteConfig>().GetIntValue(RemoteConfigNames.InvestorShowDuration) == 7);
+        }
+        folder.Delete(recursive: true);
+    }
+}
