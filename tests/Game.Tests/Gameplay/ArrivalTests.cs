@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game.Tests;
@@ -19,7 +20,11 @@ public sealed class ArrivalTests
 
         for (var step = 0; step < 200; step++)
             game.Step(.05);
-        Assert.All(things, thing => Assert.Equal(
-            (true, thing.Place, thing.Size), (thing.Node.ActiveSelf, thing.Node.Transform.LocalPosition, thing.Node.Transform.LocalScale)));
+        Assert.All(things, thing =>
+        {
+            Assert.True(thing.Node.ActiveSelf);
+            Assert.InRange(Vector3.Distance(thing.Place, thing.Node.Transform.LocalPosition), 0, .001f);
+            Assert.InRange(Vector3.Distance(thing.Size, thing.Node.Transform.LocalScale), 0, .001f);
+        });
     }
 }

@@ -36,7 +36,7 @@ static class BringTheHat
             Haze = new Vector3(1, .26f, .22f) * .8f, HazeAmount = .6f, Glow = 1.8f, Heaven = [Color.Hex(0xC84C48)],
         },
         Sections = 4,
-        Wilds = new() { Trees = .12f, Bushes = 1.1f, Stones = .5f, Mesas = .9f, Hills = .3f, Seed = 17, Clearings = [new(-13, 35, 7)] },
+        Wilds = new() { Trees = .12f, Bushes = 1.1f, Stones = .5f, Mesas = .9f, Hills = .3f, Seed = 17, Clearings = [new(-13, 39, 11)] },
         Weather = Weather,
         Emblem = GreatPump.Still,
         Sights =

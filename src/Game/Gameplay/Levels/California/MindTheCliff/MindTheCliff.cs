@@ -41,6 +41,6 @@ static class MindTheCliff
             new(Goat, -9, -8) { Room = 0 }, new(Boat, -24, -3) { Room = 0 }, new(Falls, -13, -4) { Room = 0 },
             new(GroundMarks.Shield, -1.85f, 25) { Room = 0 },
         ],
-        Attractions = [new("warning", new(CliffWarning.Missing, 6.1f, 3.9f, 0, .8f) { Room = 1.5f }, CliffWarning.Back)],
+        Attractions = [new("warning", new(CliffWarning.Missing, -8.6f, -13.1f, 0, .9f) { Room = 1.5f }, CliffWarning.Back)],
     };
 }
