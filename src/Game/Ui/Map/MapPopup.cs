@@ -8,7 +8,7 @@ public sealed partial class MapPopup : Window
     LevelStats _level;
     int _maxStationLevel;
 
-    public override WindowType WindowType => WindowType.Map;
+    public override string WindowType => "Map";
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
 

@@ -42,7 +42,7 @@ public sealed partial class GameScreenScroll : Component
         var button = added.Build(new()).Lockable();
         var slot = Node.Ui("slot").Sized(ButtonSize, ButtonSize).With(button);
         var element = new Element(added.Type, button, slot);
-        var place = _elements.FindIndex(other => _data.PlaceOf(other.Type) > _data.PlaceOf(added.Type));
+        var place = _elements.FindIndex(other => other.Type > added.Type);
         _elements.Insert(place < 0 ? _elements.Count : place, element);
         _list.Node.Add(slot);
         slot.SiblingIndex = _elements.IndexOf(element);

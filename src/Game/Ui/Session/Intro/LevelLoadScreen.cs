@@ -10,7 +10,6 @@ sealed partial class LevelLoadScreen : ModeledWindow<LevelPlan>
 
     const float FadeOutDur = .4f;
 
-    public override WindowType WindowType => WindowType.LevelLoadScreen;
     public override bool Temporary => true;
 
     /// <summary>Ends when the player had time to read it.</summary>

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Events;
 
 /// <summary>The document of the leaderboard that runs beside the campaign: what chests count there.</summary>
 public sealed class GeneralLeaderboardBalanceConfig

@@ -1,6 +1,4 @@
-using Engine;
-
-namespace Game.Tests;
+namespace Events.Tests;
 
 public sealed class EventDocumentTests : IDisposable
 {

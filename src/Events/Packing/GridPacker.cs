@@ -1,6 +1,4 @@
-using Engine;
-
-namespace Game;
+namespace Events;
 
 /// <summary>Lays rectangular pieces into a grid, turned by a quarter where that helps, and differently each time.</summary>
 public static class GridPacker

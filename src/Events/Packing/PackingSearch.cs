@@ -1,4 +1,4 @@
-namespace Game;
+namespace Events;
 
 /// <summary>One try to lay pieces into a grid. Its steps are limited, so that it always ends within a frame.</summary>
 sealed class PackingSearch

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Events;
 
 /// <summary>Finds the quests of an event: those sent under one of its balance keys, or those that came with the game.</summary>
 public sealed class LteEventQuestRemotes(MRemoteConfig remote)

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Events;
 
 /// <summary>The quests of an event that runs beside the campaign, as a server sends them.</summary>
 public sealed class RemoteCalendarEventQuestConfig : IVersionedConfig

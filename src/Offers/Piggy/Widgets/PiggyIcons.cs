@@ -1,10 +1,10 @@
-using Engine;
+using static Game.Icon;
 using static Game.Inking;
 using static Game.Shape;
 
-namespace Game;
+namespace Offers;
 
-partial class Icon
+static class PiggyIcons
 {
     public static Sprite PiggyBank { get; } = Draw(canvas =>
     {
@@ -19,4 +19,16 @@ partial class Icon
         canvas.Fill(Circle(35.4f, 42, 1.5f), 0xFFFFFF);
         canvas.Fill(Box(48, 26, 24, 6, 3), 0xB8446E);
     });
+
+    /// <summary>The piggy bank, sitting in a car of this colour.</summary>
+    public static Sprite PiggyCar(uint paint) => Draw(canvas =>
+    {
+        canvas.Placed(3, -6, .94f, () => canvas.Draw(PiggyBank));
+        canvas.Part(Box(10, 62, 84, 22, 10), paint, paint, outline: 5);
+        foreach (var x in new[] { 30, 74 })
+        {
+            canvas.Part(Circle(x, 84, 10), 0x4A5270, 0x2A2F3E, outline: 4, bevel: 0);
+            canvas.Fill(Circle(x, 84, 4.5f), 0xE6EDF8);
+        }
+    }, nameof(PiggyCar));
 }

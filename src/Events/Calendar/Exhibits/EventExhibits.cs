@@ -1,11 +1,10 @@
-using Engine;
-using Game;
+using Gallery;
 using static Game.GameScreenScrollElementType;
 
-namespace Gallery;
+namespace Events;
 
 /// <summary>How live events call for the player, with a made-up event.</summary>
-sealed class LiveEvents : IExhibits
+sealed class EventExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List()
     {
@@ -45,7 +44,7 @@ sealed class LiveEvents : IExhibits
 
     sealed class SampleInvitation : ActiveAnnouncePopup
     {
-        public override WindowType WindowType => WindowType.GoldRushActiveAnnouncePopup;
+        public override string WindowType => "GoldRushActiveAnnouncePopup";
 
         protected override Node Build(Kit kit) =>
             Invitation(kit, "GOLD RUSH", HeaderLook.Gold, kit.Icon(Icon.Pickaxe, 420), "Somebody found something shiny behind the car wash. Bring a shovel.");
@@ -53,7 +52,7 @@ sealed class LiveEvents : IExhibits
 
     sealed class SampleFarewell : EndAnnouncePopup
     {
-        public override WindowType WindowType => WindowType.ChallengeEndAnnouncePopup;
+        public override string WindowType => "ChallengeEndAnnouncePopup";
 
         protected override Node Build(Kit kit) => Farewell(kit, "GOLD RUSH", HeaderLook.Purple, kit.Icon(Icon.Trophy, 420),
             kit.Paragraph("The hole is closed. This is your share."), kit.RewardPreview(new(RewardId.CurrencyGem, RewardType.Currency, 120), 300));

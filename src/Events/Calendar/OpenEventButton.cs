@@ -1,6 +1,4 @@
-using Engine;
-
-namespace Game;
+namespace Events;
 
 /// <summary>The way into a live event, at the side of the main screen. The event says which face it wears, and answers its clicks.</summary>
 public sealed class OpenEventButton(GameScreenScrollElementType type, Sprite icon, Tones tones) : ISideButton

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Events;
 
 /// <summary>The document of an event's shop, in which the event's own currency buys.</summary>
 public sealed class RemoteLteSoftShopConfig : IVersionedConfig

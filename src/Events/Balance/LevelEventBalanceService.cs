@@ -1,6 +1,4 @@
-using Engine;
-
-namespace Game;
+namespace Events;
 
 /// <summary>Chooses the balance of events with a level of their own: what a server has sent under the event's keys, or what came with the event.</summary>
 public sealed class LevelEventBalanceService(MRemoteConfig remote, IEnumerable<IBattlePassTiersProvider> tierProviders)

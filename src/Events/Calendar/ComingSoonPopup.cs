@@ -1,6 +1,4 @@
-using Engine;
-
-namespace Game;
+namespace Events;
 
 /// <summary>Announces something that is about to begin, and closes itself when it does. Each event has its own.</summary>
 public abstract class ComingSoonPopup : Window

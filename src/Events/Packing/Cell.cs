@@ -1,4 +1,4 @@
-namespace Game;
+namespace Events;
 
 /// <summary>A cell of a grid, or the size of a piece in cells.</summary>
 public readonly record struct Cell(int X, int Y)
