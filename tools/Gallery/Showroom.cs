@@ -42,6 +42,8 @@ sealed class Showroom(Options options) : IDisposable
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, number);
+        save.SetInt(PrefKeys.OverallLevelNumber, number);
+        save.SetInt(PrefKeys.StateNumber, (int)Campaign.State(number));
         save.SetInt(PrefKeys.NewCardsShownLevel, number);
         save.SetString(PrefKeys.UsedLanguage, options.Language);
         var game = new GameHost(save, modules: [.. GameModules.In(), new TankFair()], withTutorials: withTutorials);
