@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>Finds what a finger meets. It lies over what was drawn before it, and doesn't reach through masks.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>Keeps its node where the whole screen can be seen, and no wider than its content can bear.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>The picture of one camera: what rests is kept, what moves is drawn over it in every frame.</summary>

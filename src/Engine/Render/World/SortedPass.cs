@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>Draws see-through things in their order: flat pictures from one batch, and meshes and canvases in between.</summary>

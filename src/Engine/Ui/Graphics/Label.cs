@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>A text in its node's rectangle. It doesn't take taps.</summary>

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using R3;
-using SkiaSharp;
 
 namespace Game;
 

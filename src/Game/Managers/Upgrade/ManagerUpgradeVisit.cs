@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What the player made of a card for whose level he lacked something.</summary>

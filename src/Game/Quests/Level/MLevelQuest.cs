@@ -1,5 +1,4 @@
 using Engine;
-using R3;
 
 namespace Game;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Tells the player, when he opens the game, what it owes him, and pays it when he has read it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>An event's own investor offers its currency, and shows how far it is to a better offer.</summary>

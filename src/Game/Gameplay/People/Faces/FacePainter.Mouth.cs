@@ -2,7 +2,6 @@ using Engine;
 using SkiaSharp;
 using static Game.FaceFeature;
 using static Game.Shape;
-using static Game.SignPainter;
 
 namespace Game;
 

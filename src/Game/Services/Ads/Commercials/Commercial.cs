@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A commercial for a business of the highway. Its texts begin with its name.</summary>

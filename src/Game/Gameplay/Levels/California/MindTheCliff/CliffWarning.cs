@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The sign that warns of the cliff. The old one did, until it went to see for itself.</summary>

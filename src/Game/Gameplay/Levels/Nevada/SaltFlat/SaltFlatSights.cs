@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using SkiaSharp;
-using static Engine.Finish;
 
 namespace Game;
 
