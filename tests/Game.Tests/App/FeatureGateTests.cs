@@ -23,6 +23,14 @@ public sealed class FeatureGateTests
     }
 
     [Fact]
+    public void A_number_that_cant_be_read_opens_nothing()
+    {
+        using var player = new Newcomer();
+        player.Serve(("vault_from", "soon"));
+        Assert.Equal(GateState.Hidden, player.Get<FeatureGates>().Of("vault").State.CurrentValue);
+    }
+
+    [Fact]
     public void A_visit_begins_after_more_than_five_minutes_away_and_a_clock_set_back_begins_no_day()
     {
         using var player = new Newcomer();
@@ -37,5 +45,9 @@ public sealed class FeatureGateTests
         player.Pass(TimeSpan.FromHours(-30));
         player.Game.Play(61);
         Assert.Equal((3, 1, 1), (visits.Day, visits.Number, Math.Round(visits.Minutes)));
+        player.Game.Restart();
+        player.Game.EnterLevel();
+        player.Game.Play(2);
+        Assert.Equal((3, 1), (player.Get<Visits>().Day, player.Get<Visits>().Number));
     }
 }

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Engine;
+using R3;
 using Robot;
 
 namespace Game.Tests;
@@ -74,7 +75,7 @@ public class GameHostTests
         using var game = new GameHost(new MemoryStore(), modules: [.. GameModules.In(), fair], isWatched: false);
         game.EnterLevel();
         var (loader, before, cover) = (game.Root!.Get<MSceneLoader>(), game.Level, 0f);
-        loader.FadeInCompleted += () => cover = game.Runtime.Scenes.Lasting.All<SceneFader>().Single().Node.Require<Group>().Alpha;
+        before!.Linker.Own(Disposable.Create(() => cover = game.Runtime.Scenes.Lasting.All<SceneFader>().Single().Node.Require<Group>().Alpha));
 
         loader.LoadLevelEventLevel(fair);
         game.EnterLevel();

@@ -6,20 +6,16 @@ public sealed class CountdownTests : IDisposable, IFullscreenAds
 {
     readonly SavedGame _game = new();
     readonly ClocksService _clocks;
+    readonly ReactiveProperty<bool> _ad = new();
     readonly List<string> _heard = [];
 
     public CountdownTests() => _clocks = _game.Clocks(ads: this);
 
     public void Dispose() => _game.Dispose();
 
-    public bool IsFullscreenAdShowing { get; private set; }
-    public event Action<bool>? FullscreenAdShowingChanged;
+    ReadOnlyReactiveProperty<bool> IFullscreenAds.AdsShowing => _ad;
 
-    void ShowAd(bool isShowing)
-    {
-        IsFullscreenAdShowing = isShowing;
-        FullscreenAdShowingChanged?.Invoke(isShowing);
-    }
+    void ShowAd(bool isShowing) => _ad.Value = isShowing;
 
     T Follow<T>(T timer) where T : ICountdown
     {

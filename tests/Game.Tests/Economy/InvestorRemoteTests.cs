@@ -36,6 +36,6 @@ public sealed class InvestorRemoteTests : IGameModule, IIncomeFactor
         // No commercial comes in the first minutes.
         player.GoAway(hours: .05);
         player.Game.Play(7);
-        Assert.Equal(isOn, player.Get<MAds>().IsFullscreenAdShowing);
+        Assert.Equal(isOn, player.Get<MAds>().AdsShowing.CurrentValue);
     }
 }

@@ -55,7 +55,7 @@ public sealed class EveryLevelQuestTests
             if (quest.Definition.Type == QuestUniqueType.hand_collection && player.Level.Stations.Values.Any(station => !station.AutoCollect.Value))
                 facts.OnHandCollected();
             for (var car = 0; car < 100; car++)
-                facts.VisitorServed.Execute(Unit.Default);
+                facts.OnVisitorServed();
             player.Level.AddMoney(new(1e22));
             quests.QuestPresenter.Claim(quest);
 

@@ -33,7 +33,7 @@ public sealed class QuestKindTests : IDisposable
             (get_lvl_stars, 2, "", () => level.SetLevelStarsAmount(3), 3),
             (complete_lvl, 7, "", () => level.SetLevelCompleted(true), 1),
             (earn_money, 1.5e6, "", All(() => level.AddMoney(new(500.5)), () => level.AddMoney(new(-300)), () => level.AddMoney(new(200))), 700.5),
-            (serve_visitors, 2, "", Thrice(() => facts.VisitorServed.Execute(Unit.Default)), 2),
+            (serve_visitors, 2, "", Thrice(() => facts.OnVisitorServed()), 2),
             (hand_collection, 0, "", Thrice(facts.OnHandCollected), 1),
             (hand_collection, 5, "", () => level.Stations.Values.ToList().ForEach(station => station.AutoCollect.Value = true), 5),
             (push_employee, 5, "", Thrice(facts.OnCharacterPushed), 3),

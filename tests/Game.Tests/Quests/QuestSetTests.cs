@@ -45,7 +45,7 @@ public sealed class QuestSetTests : IDisposable
         set.CurrentQuests[1].StartQuest();
         set.CurrentQuests[0].Completed += _ => Assert.Fail("It was completed before.");
         _player.Level.SetStationLevel(StationType.GasStation, 6);
-        Facts.VisitorServed.Execute(Unit.Default);
+        Facts.OnVisitorServed();
         Assert.Equal([(5, false), (1, true), (0, false)], set.CurrentQuests.Select(quest => ((int)quest.GainedAmount, quest.IsStarted)));
     }
 

@@ -38,7 +38,7 @@ public sealed class AdsTests : IDisposable, IAdsProvider
         {
             var ad = ads.ShowRewardedAd(RewardedPlacement.FreeChest);
             _game.Play(7.9);
-            Assert.True(ads.IsFullscreenAdShowing);
+            Assert.True(ads.AdsShowing.CurrentValue);
             Assert.False(ad.IsCompleted);
             _game.Play(.2);
             Assert.True(await ad);
@@ -108,7 +108,7 @@ public sealed class AdsTests : IDisposable, IAdsProvider
         Assert.False(await Open(this).ShowRewardedAd(RewardedPlacement.FreeChest));
 
         Assert.Empty(_watched);
-        Assert.False(ads.IsFullscreenAdShowing);
+        Assert.False(ads.AdsShowing.CurrentValue);
         Assert.Equal(1, _game.Clock.Scale);
     }
 }

@@ -56,9 +56,9 @@ public sealed class PurchaseTests
             Assert.Equal((700, 30), (shop.Gems, shop.Get(RewardId.CurrencyHammer)));
         }
 
-        var busy = new Seller { IsBusy = true };
-        using (var shop = new TestShop(_save, _store, seller: busy))
-            Assert.Empty(busy.Sold);
+        foreach (var busy in new Seller[] { new() { IsBusy = true }, new() { IsBroken = true } })
+            using (var shop = new TestShop(_save, _store, seller: busy))
+                Assert.Empty(busy.Sold);
         foreach (var expected in new[] { "tools jewels", "" })
         {
             var seller = new Seller();
@@ -109,10 +109,13 @@ public sealed class PurchaseTests
     {
         public List<string> Sold { get; } = [];
         public bool IsBusy { get; init; }
+        public bool IsBroken { get; init; }
         public string Name => nameof(Seller);
 
         public bool OnSold(Purchase purchase)
         {
+            if (IsBroken)
+                throw new InvalidOperationException("the offer broke");
             if (!IsBusy)
                 Sold.Add(purchase.Deal.Offer);
             return !IsBusy;

@@ -15,28 +15,28 @@ public sealed class WindowTests : IDisposable
     public void Dispose() => _stage.Dispose();
 
     const string Opens = "open, OnOpened, log, BaseOpened, topmost, Subscribe";
-    const string BeginsToClose = "OnClosing, released, Closing1, Closing";
-    const string Ends = "shut, OnClosed, Closed, inactive, Unsubscribe, Closed1";
+    const string BeginsToClose = "OnClosing, released, Closing";
+    const string Ends = "shut, OnClosed, Closed, inactive";
 
     /// <summary>Each call, and all that is told of it in this order. "..." lets a fade end.</summary>
     [Theory]
     [InlineData("Open", Opens, "Close", BeginsToClose + ", " + Ends)]
     [InlineData("OpenByFade", Opens, "CloseByFade", BeginsToClose, "...", Ends)]
-    [InlineData("Open", Opens, "Open", "discarded", "OpenByFade", "discarded")]
+    [InlineData("Open", Opens, "Open", "", "OpenByFade", "")]
     [InlineData("Close", "", "CloseByFade", "", "Open", Opens)]
-    [InlineData("Open", Opens, "CloseByFade", BeginsToClose, "CloseByFade", "", "Open", "discarded", "...", Ends, "Open", Opens)]
+    [InlineData("Open", Opens, "CloseByFade", BeginsToClose, "CloseByFade", "", "Open", "", "...", Ends, "Open", Opens)]
     [InlineData("Open", Opens, "CloseByFade", BeginsToClose, "Close", Ends, "...", "")]
     [InlineData("refuse", "", "Open", "", "OpenByFade", "", "allow", "", "Open", Opens)]
-    [InlineData("defer", "", "OpenByFade", "", "Open", "", "continue", Opens + ", discarded", "Close", BeginsToClose + ", " + Ends)]
+    [InlineData("defer", "", "OpenByFade", "", "Open", "", "continue", Opens, "Close", BeginsToClose + ", " + Ends)]
     [InlineData("refuse", "", "agree", "", "Open", Opens)]
-    [InlineData("agree", "", "refuse", "", "Open", "", "ContinueOpen", Opens, "ContinueOpen", "discarded")]
+    [InlineData("agree", "", "refuse", "", "Open", "", "ContinueOpen", Opens, "ContinueOpen", "")]
     [InlineData("Open", Opens, "CloseByFade", BeginsToClose, "defer", "", "OpenByFade", "", "...", Ends, "continue", Opens)]
     [InlineData("OpenByFade", Opens, "Close", BeginsToClose + ", " + Ends, "Close", "", "...", "")]
     [InlineData("Open", Opens, "CloseByFade", BeginsToClose, "Close", Ends, "Open", Opens, "...", "")]
     [InlineData("temporary", "", "Open", Opens, "CloseByFade", BeginsToClose, "...", Ends + ", Disposing")]
     [InlineData("queue", "", "Open", Opens, "OpenByFade", "", "CloseByFade", BeginsToClose, "Open", "", "...", Ends)]
     [InlineData("queue", "", "scene", "", "OpenByFade", "", "...", "", "end", Opens, "Close", BeginsToClose + ", " + Ends, "scene", "")]
-    [InlineData("queue", "", "scene", "", "Open", "", "pass", "", "Open", Opens, "end", "discarded", "scene", "")]
+    [InlineData("queue", "", "scene", "", "Open", "", "pass", "", "Open", Opens, "end", "", "scene", "")]
     public void Every_order_of_calls_tells_what_happens_once_and_in_order(params string[] callsAndNotes)
     {
         var window = _stage.Ui.GetWindow<Notebook>();
@@ -89,12 +89,9 @@ public sealed class WindowTests : IDisposable
     {
         window.IsOpened.Skip(1).Subscribe(isOpened => Told.Add(isOpened ? "open" : "shut"));
         window.BaseOpened += _ => Told.AddRange("BaseOpened", _stage.Ui.OpenedWindows[^1] == window ? "topmost" : "below");
-        window.Closing1.Subscribe(_ => Told.Add("Closing1"));
         window.Closing += _ => Told.Add("Closing");
-        window.Closed += _ => Told.Add("Closed");
-        window.Closed1.Subscribe(_ => Told.Add("Closed1"));
+        window.Closed += _ => Told.AddRange("Closed", window.Node.IsActive ? "active" : "inactive");
         window.Disposing += _ => Told.Add("Disposing");
-        window.OpeningDiscarded.Subscribe(_ => Told.Add("discarded"));
     }
 
     [Fact]
@@ -234,8 +231,6 @@ public sealed class WindowTests : IDisposable
         }
 
         protected override void OnClosed() => Told.Add("OnClosed");
-
-        protected override void UnSubscribeEvents() => Told.AddRange(Node.IsActive ? "active" : "inactive", "Unsubscribe");
     }
 
     sealed class Leaflet : Window

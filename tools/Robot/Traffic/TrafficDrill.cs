@@ -20,7 +20,7 @@ public sealed class TrafficDrill : BusinessDrill
         OpenAll(level: 100, workers, visitors);
         foreach (var business in Businesses)
             business.Building.Stat.AutoCollect.Value = true;
-        Services.Get<QuestEvents>().VisitorServed.Subscribe(_ => Served++);
+        Services.Get<QuestEvents>().VisitorServed += () => Served++;
     }
 
     /// <summary>While it is watched; a multiple of ten.</summary>

@@ -46,8 +46,9 @@ public sealed class FeatureGates(
         }
         catch (JsonException error)
         {
+            // What opens never closes again, so a slip of the pen opens nothing.
             Log.Error(error, key);
-            return new();
+            return null;
         }
     }
 

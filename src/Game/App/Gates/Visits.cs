@@ -1,4 +1,3 @@
-using Engine;
 using R3;
 
 namespace Game;
@@ -11,9 +10,9 @@ public sealed class Visits : IDisposable
     readonly Diary _diary = PrefsManager.GetRecord<Diary>(PrefKeys.Visits);
     readonly IDisposable _ticking;
 
-    public Visits(ClocksService clocks, Runtime game)
+    public Visits(ClocksService clocks)
     {
-        Note(game.Clock.Now);
+        Note(clocks.Get(GameClockId.LocalTime).Now);
         PrefsManager.Saving += Save;
         _ticking = clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: true).Subscribe(now =>
         {

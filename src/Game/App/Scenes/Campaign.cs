@@ -6,7 +6,7 @@ public static class Campaign
     public const int LevelsInState = 6;
 
     public static readonly IReadOnlyList<LevelPlan> Levels =
-        [
+    [
         LonelyPump.Plan, RedCanyon.Plan, SaltFlat.Plan, DryLakeRange.Plan, SilverValley.Plan, NeonStrip.Plan,
         SunnySide.Plan, OceanView.Plan, PrivateBeach.Plan, WhisperingPines.Plan, QuietLane.Plan, PriceOnRequest.Plan,
         HelloThere.Plan, MindTheCliff.Plan, NothingToSee.Plan, AfterYou.Plan, DoComeIn.Plan, BringTheHat.Plan,

@@ -9,12 +9,6 @@ public sealed class MSceneLoader(
 {
     static readonly Logger Log = Logger.For<MSceneLoader>();
 
-    /// <summary>A switch begins; the old level is still on the screen.</summary>
-    public event Action? SceneLoading;
-
-    /// <summary>The old level is covered, and about to end.</summary>
-    public event Action? FadeInCompleted;
-
     /// <summary>The new level is awake, but still covered.</summary>
     public event Action? SceneLoaded;
 
@@ -66,11 +60,9 @@ public sealed class MSceneLoader(
         try
         {
             await WaitWhileLocked(token);
-            SceneLoading?.Invoke();
             Gameplay?.PreDispose();
             if (!screen.IsRunning)
                 await screen.FadeIn(token);
-            FadeInCompleted?.Invoke();
             EndLevel();
             player.Arrive();
 

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Game;
 
 /// <summary>
@@ -9,7 +7,8 @@ namespace Game;
 public sealed partial class QuestEvents
 {
     /// <summary>A served car leaves its station.</summary>
-    public ReactiveCommand<Unit> VisitorServed { get; } = new();
+    public event Action? VisitorServed;
+    public void OnVisitorServed() => VisitorServed?.Invoke();
 
     public event Action? SubStationBuilt;
     public void OnSubStationBuilt() => SubStationBuilt?.Invoke();

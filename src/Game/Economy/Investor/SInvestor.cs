@@ -15,6 +15,7 @@ public sealed class SInvestor(
     readonly ReactiveProperty<InvestorState> _state = new();
     readonly ReactiveProperty<bool> _isHidden = new();
     readonly Signal _tapped = new();
+    readonly IInvestorPopup? _popup = popups.Only();
 
     /// <summary>He has left, and nobody has tapped him.</summary>
     public event Action? Skipped;
@@ -92,7 +93,7 @@ public sealed class SInvestor(
     {
         var offer = MakeOffer();
         _state.Value = InvestorState.Offering;
-        if (popups.FirstOrDefault() is not { } popup || !await popup.ShowAsync(offer, scene.Token))
+        if (_popup is not { } popup || !await popup.ShowAsync(offer, scene.Token))
             return;
         PrefsManager.Together(() =>
         {

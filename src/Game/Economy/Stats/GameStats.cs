@@ -15,9 +15,8 @@ public sealed class GameStats
             PrefsManager.SetInt(PrefKeys.LevelNumber, 0);
     }
 
-    /// <summary>Raised when the player has moved on to another level.</summary>
+    /// <summary>The player has moved on. Only what outlives levels needs it, for a running level keeps its number.</summary>
     public event Action? LevelIndexChanged;
-    public event Action? StateChanged;
 
     public CurrencyStats CurrencyStats { get; }
 
@@ -64,7 +63,6 @@ public sealed class GameStats
         StateTutorials.ResetTutorialPrefs(StateNumber);
         StateTutorials.BeginStory(value);
         PrefsManager.SetInt(PrefKeys.StateNumber, value);
-        StateChanged?.Invoke();
     }
 
     /// <summary>Gives a first ticket too, so that there is one to show.</summary>

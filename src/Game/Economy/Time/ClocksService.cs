@@ -26,7 +26,7 @@ public sealed class ClocksService : IDisposable
 
     /// <param name="tickUnderAds">Whether time passes while an ad fills the screen.</param>
     public Observable<DateTime> GetTicked(GameClockId clock, bool tickUnderAds) =>
-        tickUnderAds ? Get(clock).Ticked : Get(clock).Ticked.Where(_ => _ads is not { IsFullscreenAdShowing: true });
+        tickUnderAds ? Get(clock).Ticked : Get(clock).Ticked.Where(_ => _ads is not { AdsShowing.CurrentValue: true });
 
     /// <summary>Runs the action once, as soon as no ad fills the screen.</summary>
     public IDisposable InvokeOnNextTick(GameClockId clock, Action action) =>
@@ -52,10 +52,7 @@ public sealed class ClocksService : IDisposable
         Observable.FromEvent(add => _application.Paused += add, remove => _application.Paused -= remove).Select(_ => true),
         Observable.FromEvent(add => _application.Resumed += add, remove => _application.Resumed -= remove).Select(_ => false));
 
-    Observable<bool> AdShowing => _ads is null
-        ? Observable.Return(false)
-        : Observable.FromEvent<bool>(add => _ads.FullscreenAdShowingChanged += add, remove => _ads.FullscreenAdShowingChanged -= remove)
-            .Prepend(_ads.IsFullscreenAdShowing);
+    Observable<bool> AdShowing => _ads?.AdsShowing ?? Observable.Return(false);
 
     /// <summary>What passed behind an ad shows as soon as it is gone.</summary>
     Observable<DateTime> Ticks(GameClockId clock, bool tickUnderAds) => tickUnderAds

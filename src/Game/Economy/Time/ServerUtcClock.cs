@@ -11,6 +11,7 @@ sealed class ServerUtcClock(Clock clock, IEnumerable<IServerTime> servers) : Gam
     /// <summary>More than a slow reply is late, or each of those would be written to the disk.</summary>
     static readonly TimeSpan OffsetSaveThreshold = TimeSpan.FromSeconds(5);
 
+    readonly IServerTime? _server = servers.Only();
     TimeSpan _offset = ReadOffset();
     TimeSpan _savedOffset = ReadOffset();
 
@@ -18,7 +19,7 @@ sealed class ServerUtcClock(Clock clock, IEnumerable<IServerTime> servers) : Gam
     {
         get
         {
-            if (servers.FirstOrDefault()?.UtcNow is { } now)
+            if (_server?.UtcNow is { } now)
                 Learn(now - clock.UtcNow);
             return clock.UtcNow + _offset;
         }
@@ -26,7 +27,7 @@ sealed class ServerUtcClock(Clock clock, IEnumerable<IServerTime> servers) : Gam
 
     /// <summary>The last reply is fresh, and the machine's clock wasn't set back since.</summary>
     public override bool IsTrusted =>
-        servers.FirstOrDefault() is { UtcNow: { } now } server
+        _server is { UtcNow: { } now } server
         && now >= server.LastServerUtcStamp && now - server.LastServerUtcStamp < TrustedStampLag;
 
     void Learn(TimeSpan offset)

@@ -9,7 +9,7 @@ public sealed class StationSounds(Scene scene, IEnumerable<SoundLibrary> sounds)
     const double Pause = 9;
 
     readonly Dictionary<SoundRecipe, double> _quietUntil = [];
-    readonly SoundLibrary? _sounds = sounds.FirstOrDefault();
+    readonly SoundLibrary? _sounds = sounds.Only();
 
     /// <summary>For what happens all the time on a busy level, and would be noise if it were heard each time.</summary>
     public void PlayNowAndThen(SoundRecipe recipe, Vector3 place)

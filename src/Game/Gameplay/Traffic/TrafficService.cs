@@ -51,7 +51,7 @@ public sealed class TrafficService
 
     public void Update(float deltaTime)
     {
-        if (deltaTime <= 0 || _ads is { IsFullscreenAdShowing: true })
+        if (deltaTime <= 0 || _ads is { AdsShowing.CurrentValue: true })
             return;
         _frame++;
         var order = Paths.Order;

@@ -4,7 +4,7 @@ namespace Game;
 
 sealed class ServeVisitorQuest : Quest
 {
-    protected override void SubscribeToEvents() => Count(Events.VisitorServed);
+    protected override void SubscribeToEvents() => Count(on => Events.VisitorServed += on, off => Events.VisitorServed -= off);
 }
 
 /// <summary>Where every business collects by itself for good, there will never be a pin again.</summary>

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>The quests of the running level: from the first panel, through their chapters and rewards, to the day on which it is left.</summary>
 public sealed class MLevelQuest(
     LevelQuestKeys keys, QuestData data, LevelQuestSaves saves, LevelQuestChapters chapters, LevelQuestPresenter presenter,
-    LevelQuestRewardPresenter rewardPresenter, LevelQuestEchoes echoes, MUI ui, Linker level) : IDisposable
+    LevelQuestRewardPresenter rewardPresenter, LevelQuestEchoes echoes, MUI ui) : IDisposable
 {
     /// <summary>Seconds by which the bar sets off before the reward has landed, and between the last reward and the next chapter.</summary>
     const float BarHeadStart = .4f, ChapterPause = .25f;
@@ -43,7 +43,7 @@ public sealed class MLevelQuest(
         presenter.OnAwake(view);
         presenter.RewardApplying += flight => RunRewards(flight, _shows.Token).Detach();
         rewardPresenter.OnAwake(_strip = view.RewardContainer);
-        level.Own(screen.Closed1.Subscribe(_ => SkipShows()));
+        screen.Closed += _ => SkipShows();
     }
 
     /// <summary>What the player has earned here goes with him; everything else is forgotten.</summary>

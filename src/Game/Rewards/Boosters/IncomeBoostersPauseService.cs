@@ -5,39 +5,20 @@ namespace Game;
 /// <summary>Holds the boosters' clocks while the player can't use them: behind a commercial, and for whoever else asks.</summary>
 public sealed class IncomeBoostersPauseService : IDisposable
 {
-    readonly ReactiveProperty<bool> _timersPaused = new();
-    readonly IFullscreenAds[] _ads;
-    int _holders;
+    readonly ReactiveProperty<int> _holders = new();
 
-    public IncomeBoostersPauseService(IEnumerable<IFullscreenAds> ads)
-    {
-        _ads = [.. ads];
-        foreach (var screen in _ads)
-            screen.FullscreenAdShowingChanged += OnAdChanged;
-    }
+    public IncomeBoostersPauseService(IEnumerable<IFullscreenAds> ads) => TimersPaused = _holders
+        .CombineLatest(ads.Only()?.AdsShowing ?? Observable.Return(false), (holders, isAdShowing) => holders > 0 || isAdShowing)
+        .ToReadOnlyReactiveProperty();
 
-    public ReadOnlyReactiveProperty<bool> TimersPaused => _timersPaused;
+    public ReadOnlyReactiveProperty<bool> TimersPaused { get; }
 
     /// <summary>Until the result is disposed.</summary>
     public IDisposable Pause()
     {
-        Hold(1);
-        return Disposable.Create(() => Hold(-1));
+        _holders.Value++;
+        return Disposable.Create(() => _holders.Value--);
     }
 
-    public void Dispose()
-    {
-        foreach (var screen in _ads)
-            screen.FullscreenAdShowingChanged -= OnAdChanged;
-    }
-
-    void Hold(int more)
-    {
-        _holders += more;
-        Refresh();
-    }
-
-    void OnAdChanged(bool _) => Refresh();
-
-    void Refresh() => _timersPaused.Value = _holders > 0 || _ads.Any(screen => screen.IsFullscreenAdShowing);
+    public void Dispose() => TimersPaused.Dispose();
 }

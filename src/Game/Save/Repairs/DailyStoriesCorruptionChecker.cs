@@ -32,7 +32,7 @@ sealed class DailyStoriesCorruptionChecker(GameStats stats, IEnumerable<IVaultNu
             return;
         if (!IsDamaged)
             Mark = MarkedAsEnded;
-        else if (vaults.FirstOrDefault() is { } vault)
+        else if (vaults.Only() is { } vault)
             PrefsManager.Together(() => Resolve(vault));
     }
 

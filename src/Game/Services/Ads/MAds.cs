@@ -16,13 +16,10 @@ public sealed class MAds(
     double _lastAdEnd = game.Clock.RealTime;
     bool _hasGreeted;
 
-    public event Action<bool>? FullscreenAdShowingChanged;
-
     /// <summary>An ad was seen, or its reward was given without it. Fires before the reward is given.</summary>
     public Observable<AdWatchType> AdWatched => _adWatched;
 
     public ReadOnlyReactiveProperty<bool> AdsShowing => _adsShowing;
-    public bool IsFullscreenAdShowing => _adsShowing.Value;
 
     /// <summary>The player has paid for peace: no ads but those that he asks for.</summary>
     public bool AreAdsDisabled => PrefsManager.GetInt(PrefKeys.NoAdsNonConsumable) == 1;
@@ -32,7 +29,7 @@ public sealed class MAds(
 
     public void DisableAds() => PrefsManager.SetInt(PrefKeys.NoAdsNonConsumable, 1);
 
-    public bool IsRewardedAdReady() => !IsFullscreenAdShowing && Provider is { IsReady: true };
+    public bool IsRewardedAdReady() => !_adsShowing.Value && Provider is { IsReady: true };
 
     /// <summary>The player gets the reward without an ad.</summary>
     public bool IsFree(RewardedPlacement placement) => freePlacements.Any(free => free.IsFree(placement));
@@ -87,7 +84,7 @@ public sealed class MAds(
         try
         {
             game.Clock.Scale = 0;
-            SetShowing(true);
+            _adsShowing.Value = true;
             var result = await Provider!.Show(run.Token);
             analytics.OnAdEnded(ad, isRewarded, result);
             return result;
@@ -96,13 +93,7 @@ public sealed class MAds(
         {
             _lastAdEnd = game.Clock.RealTime;
             game.Clock.Scale = speed;
-            SetShowing(false);
+            _adsShowing.Value = false;
         }
-    }
-
-    void SetShowing(bool isShowing)
-    {
-        _adsShowing.Value = isShowing;
-        FullscreenAdShowingChanged?.Invoke(isShowing);
     }
 }

@@ -94,11 +94,25 @@ public sealed class MIAPRewardProvider(
     /// <summary>The seller comes first, for the logs count as bought elsewhere what he hasn't claimed.</summary>
     bool TryTell(Purchase purchase)
     {
-        if (purchase.Deal.Seller is { Length: > 0 } name && sellers.SingleOrDefault(seller => seller.Name == name)?.OnSold(purchase) != true)
+        if (purchase.Deal.Seller is { Length: > 0 } name && !(sellers.SingleOrDefault(seller => seller.Name == name) is { } seller && Hears(seller, purchase)))
             return false;
         foreach (var log in logs)
             log.OnPurchase(purchase, purchases.Find(purchase.ProductId)!);
         return true;
+    }
+
+    static bool Hears(ISeller seller, Purchase purchase)
+    {
+        try
+        {
+            return seller.OnSold(purchase);
+        }
+        catch (Exception error)
+        {
+            // The player has his goods. The seller is told again at the next start, and mustn't keep the game from it.
+            Log.Error(error, seller.Name);
+            return false;
+        }
     }
 
     void TellSellers()

@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game;
 
@@ -35,8 +36,11 @@ public sealed class SkipTutorialWindow : Window, ISkipButtonHolder
         SetSkipButtonInteractable(true);
     }
 
-    protected override void SubscribeEvents() => _ui.WindowOpened += StayOnTop;
-    protected override void UnSubscribeEvents() => _ui.WindowOpened -= StayOnTop;
+    protected override void SubscribeEvents()
+    {
+        _ui.WindowOpened += StayOnTop;
+        WhileOpen(Disposable.Create(() => _ui.WindowOpened -= StayOnTop));
+    }
 
     void StayOnTop(Window _) => _ui.BringToFront(this);
 }

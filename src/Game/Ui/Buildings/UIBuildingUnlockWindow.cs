@@ -16,7 +16,7 @@ public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
     protected override string SpendSource => "station_unlock";
 
     void Construct(MAnalytics analytics, AdBreaks ads, MAudio audio, MVibration vibration, IEnumerable<SStationChest> chests) =>
-        (_analytics, _ads, _audio, _vibration, _chests) = (analytics, ads, audio, vibration, chests.FirstOrDefault());
+        (_analytics, _ads, _audio, _vibration, _chests) = (analytics, ads, audio, vibration, chests.Only());
 
     protected override Node Build(Kit kit) => _chests?.GetStationUnlockReward(Component.Business) is { } chest
         ? Build(kit, "build", BuildingLook.Built,

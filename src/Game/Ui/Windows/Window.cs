@@ -9,7 +9,6 @@ public abstract class Window : Component
     static readonly Logger Log = Logger.For<Window>();
 
     readonly ReactiveProperty<bool> _isOpened = new();
-    readonly Subject<Unit> _closing = new(), _closed = new(), _openingDiscarded = new();
     IEnumerable<IWindowLog> _logs = [];
     WindowOpenSource? _nextOpenSource;
     Linker _whileOpen = new();
@@ -25,6 +24,8 @@ public abstract class Window : Component
 
     /// <summary>Closing begins; the window may still be seen for a moment.</summary>
     public event Action<Window>? Closing;
+
+    /// <summary>The window is gone, after all that belongs to its closing. <see cref="WaitClosed"/> is for flows.</summary>
     public event Action<Window>? Closed;
 
     /// <summary>A temporary window is about to be destroyed.</summary>
@@ -32,15 +33,6 @@ public abstract class Window : Component
 
     /// <summary>Stays true while the window fades out.</summary>
     public ReadOnlyReactiveProperty<bool> IsOpened => _isOpened;
-
-    /// <summary>Fires before <see cref="Closing"/>.</summary>
-    public Observable<Unit> Closing1 => _closing;
-
-    /// <summary>The window is gone, after all that belongs to its closing.</summary>
-    public Observable<Unit> Closed1 => _closed;
-
-    /// <summary>Somebody wanted to open the window while it was open.</summary>
-    public Observable<Unit> OpeningDiscarded => _openingDiscarded;
 
     /// <summary>It fades out.</summary>
     public bool IsClosing => _fadeOut is not null;
@@ -106,10 +98,7 @@ public abstract class Window : Component
     public void ContinueOpen()
     {
         if (IsOpened.CurrentValue)
-        {
-            _openingDiscarded.OnNext(default);
             return;
-        }
         _whileOpen = new();
         _isOpened.Value = true;
         (OpenSource, _nextOpenSource) = (_nextOpenSource, null);
@@ -160,7 +149,7 @@ public abstract class Window : Component
         if (IsAwaited)
             await Wait.Until(() => !IsAwaited, token);
         if (IsOpened.CurrentValue)
-            await Closed1.FirstAsync(token);
+            await Observable.FromEvent<Window>(on => Closed += on, off => Closed -= off).FirstAsync(token);
     }
 
     internal virtual void GoBack()
@@ -178,10 +167,8 @@ public abstract class Window : Component
         _fadeOut = null;
         OpenSource = null;
         OnClosed();
-        Closed?.Invoke(this);
         Node.ActiveSelf = false;
-        UnSubscribeEvents();
-        _closed.OnNext(default);
+        Closed?.Invoke(this);
         if (!Temporary)
             return;
         Disposing?.Invoke(this);
@@ -203,7 +190,6 @@ public abstract class Window : Component
     /// <summary>Follows services, <see cref="WhileOpen"/>. The window's own buttons are better followed in <see cref="OnAwakeInner"/>, once.</summary>
     protected virtual void SubscribeEvents() { }
     protected virtual void OnClosed() { }
-    protected virtual void UnSubscribeEvents() { }
 
     /// <summary>The player wants to leave, with the close button or the key for it.</summary>
     protected virtual void CloseClicked() => CloseByFade();
@@ -213,7 +199,6 @@ public abstract class Window : Component
     {
         _taps.Interactable = false;
         _whileOpen.Dispose();
-        _closing.OnNext(default);
         Closing?.Invoke(this);
     }
 

@@ -12,6 +12,7 @@ public sealed class SLevelEventCurrencyInvestor(
     IEnumerable<ICurrencyInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses, Linker scene)
 {
     readonly ICountdownTimer _rest = scene.Own(clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: false));
+    readonly ICurrencyInvestorPopup? _popup = popups.Only();
     bool _isOffering;
 
     /// <summary>How long he still rests. He can be tapped when it has ended.</summary>
@@ -32,7 +33,7 @@ public sealed class SLevelEventCurrencyInvestor(
 
     public async Task Tap()
     {
-        if (_isOffering || _rest.State.CurrentValue != CountdownState.Ended || popups.FirstOrDefault() is not { } popup)
+        if (_isOffering || _rest.State.CurrentValue != CountdownState.Ended || _popup is not { } popup)
             return;
         _isOffering = true;
         try

@@ -10,10 +10,9 @@ public sealed class BuildingView : Component
     static readonly Color Dust = Color.Hex(0xE8D0B0), Gold = Color.Hex(0xFFD84A);
 
     readonly MeshRenderer _renderer = new() { Material = SignPainter.Material, Settles = true };
+    readonly Land _land;
     readonly Node _house;
     Node? _balloon;
-
-    readonly Land _land;
 
     BuildingView(Site site, Land land)
     {

@@ -103,7 +103,7 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         station.CurrentCar = null;
         building.CarsMovingOut.Add(car);
         await _time.ScaledDelay(car.Kind.AfterServingDelay, Lifetime.Token);
-        _questEvents.VisitorServed.Execute(Unit.Default);
+        _questEvents.OnVisitorServed();
         car.OnLeaving();
         if (building.Activity is { } activity)
             await Perform(activity, car, station);

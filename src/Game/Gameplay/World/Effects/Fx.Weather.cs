@@ -39,7 +39,6 @@ partial class Fx
         StartColor = (color, color.WithAlpha(color.A * .5f)), Shape = new(EmitterKind.Box) { Scale = Air, Position = new(0, 16, 0) }, Loop = true,
     };
 
-    /// <summary>Rings where drops fall.</summary>
     public static ParticleSystem Snow(float rate = 60) => new()
     {
         Sprite = Dot, Rate = rate, Lifetime = (6, 7), StartSpeed = (-2.6f, -2), StartSize = (.14f, .34f), Gravity = new(.12f, 0, 0),
