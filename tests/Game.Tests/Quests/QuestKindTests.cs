@@ -120,6 +120,13 @@ public sealed class QuestKindTests : IDisposable
             All(() => stats.Get(currency).Add(120), () => stats.Get(currency).Spend(50), () => stats.Get(currency).Add(30), () => stats.Get(currency).Spend(20));
     }
 
+    [Fact]
+    public void EachOfAThousandCustomersMovesTheNumber()
+    {
+        var quest = Quest.Create(new("key", serve_visitors, 1050, new(CurrencyGem, RewardType.Currency, 1)), _player.Get<QuestData>());
+        Assert.Equal(("Serve 1,050 customers", "1,049/1,050"), (quest.Description, quest.GetProgressText(1049)));
+    }
+
     public void Dispose() => _player.Dispose();
 
     static void Nothing() { }

@@ -14,12 +14,14 @@ partial class MapPopup
         var state = (StateName)_stats.StateNumber;
         var map = kit.Map(state, CurrentStop, _stats.OverallLevelNumber, 1170);
         _stops = map.Node.Children;
+        // California's road runs down a narrow strip: a sight above its stop would hide the one before.
+        var (side, foot, shift) = state == StateName.California ? (Corner.Right, Corner.Left, new Vector2(8, 0)) : (Corner.Top, Corner.Bottom, new Vector2(0, -12));
         foreach (var (stop, disc) in _stops.Index())
         {
             disc.Require<Image>().TakesTaps = true;
             disc.Add<Button>().Clicked += () => Pick(stop);
             if (stop != CurrentStop)
-                disc.Require<Image>().With(kit.Place(PlanOf(stop), 200, isUnknown: stop > CurrentStop).At(Corner.Top, Corner.Bottom, 0, -12));
+                disc.Require<Image>().With(kit.Place(PlanOf(stop), 200, isUnknown: stop > CurrentStop).At(side, foot, shift.X, shift.Y));
         }
         _stops[CurrentStop].With(kit.Icon(Icon.Car, 120).At(Corner.Top, Corner.Bottom, 0, -26).Stirring(new Jump(14, Interval: 1, Duration: .3f)));
         var sheet = kit.Icon(Surfaces.MapSheet).Sized(1232, 1220).With(map, kit.RouteShield("18", 190).At(Corner.BottomLeft, 330, 80));

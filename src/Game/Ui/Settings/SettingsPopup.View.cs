@@ -4,7 +4,7 @@ namespace Game;
 
 partial class SettingsPopup
 {
-    const float PanelHeight = 950, RowHeight = 132;
+    const float PanelHeight = 1010, RowHeight = 132;
 
     static readonly TextStyle RowText = Letters.Caption(48, Letters.Brown) with { Align = TextAlign.Left };
 
@@ -14,17 +14,25 @@ partial class SettingsPopup
         ("settings_tab_support", SupportPanel(kit))).ClosedByBackdrop();
 
     /// <summary>What this machine or this build can't do has no row.</summary>
-    Node GamePanel(Kit kit) => kit.List(
-    [
-        Switch(kit, Icon.Music, "settings_music", _backMusic.MusicEnabled.CurrentValue, _backMusic.SetMusicEnabled),
-        Switch(kit, Icon.Sound, "settings_sounds", _audio.SoundEnabled.CurrentValue, ChangeSound),
-        .. If(_vibration.IsAvailable, () => Switch(kit, Icon.Vibration, "settings_vibration", _vibration.HapticEnabled, ChangeVibration)),
-        Switch(kit, Icon.Star, "settings_quality", _quality.CurrentQuality == Quality.Normal, isOn => _quality.SetQuality(isOn ? Quality.Normal : Quality.Low)),
-        Switch(kit, Icon.Speed, "settings_fps", _quality.CurrentFps == MQuality.HighFps, _ => _quality.ChangeFps()),
-        .. If(_reminders.IsAvailable, () => Switch(kit, Icon.Bell, "settings_reminders", _reminders.IsAllowed, isOn => _reminders.IsAllowed = isOn)),
-        .. If(_languages.AvailableLanguages.Count > 1,
-            () => Link(kit, Icon.Language, "settings_language", "language_name", _ => _ui.ShowWindowByFade<SelectLanguagePopup>())),
-    ]);
+    Node GamePanel(Kit kit)
+    {
+        Node[] rows =
+        [
+            Switch(kit, Icon.Music, "settings_music", _backMusic.MusicEnabled.CurrentValue, _backMusic.SetMusicEnabled),
+            Switch(kit, Icon.Sound, "settings_sounds", _audio.SoundEnabled.CurrentValue, ChangeSound),
+            .. If(_vibration.IsAvailable, () => Switch(kit, Icon.Vibration, "settings_vibration", _vibration.HapticEnabled, ChangeVibration)),
+            Switch(kit, Icon.Star, "settings_quality", _quality.CurrentQuality == Quality.Normal, isOn => _quality.SetQuality(isOn ? Quality.Normal : Quality.Low)),
+            Switch(kit, Icon.Speed, "settings_fps", _quality.CurrentFps == MQuality.HighFps, _ => _quality.ChangeFps()),
+            .. If(_reminders.IsAvailable, () => Switch(kit, Icon.Bell, "settings_reminders", _reminders.IsAllowed, isOn => _reminders.IsAllowed = isOn)),
+            .. If(_languages.AvailableLanguages.Count > 1,
+                () => Link(kit, Icon.Language, "settings_language", "language_name", _ => _ui.ShowWindowByFade<SelectLanguagePopup>())),
+        ];
+        // Few switches share the room that the other tabs need.
+        var height = Math.Max(RowHeight, (PanelHeight - Kit.Gap * rows.Length) / rows.Length);
+        foreach (var row in rows)
+            row.Require<LayoutItem>().Height = height;
+        return kit.List(rows);
+    }
 
     /// <summary>Pages that this build has no address for aren't offered.</summary>
     Node InfoPanel(Kit kit) => kit.List(
