@@ -53,4 +53,21 @@ public class FairClockTests
             }
         }
     }
+
+    [Fact]
+    public void A_journey_around_the_world_brings_no_more_days_than_staying_at_home()
+    {
+        var (store, now, days) = (new MemoryStore(), new DateTimeOffset(2030, 1, 1, 0, 30, 0, TimeSpan.Zero), 0);
+        for (var hour = 0; hour < 72; hour++)
+        {
+            // Wherever the machine is set to, it is just past midnight.
+            var zone = TimeZoneInfo.CreateCustomTimeZone("here", TimeSpan.FromHours(hour % 24 <= 12 ? -(hour % 24) : 24 - hour % 24), "", "");
+            using var game = new SavedGame(store, new SimulatedTime(now.AddHours(hour), zone));
+            if (!game.FairClock.IsNewDaySince(Chest))
+                continue;
+            days++;
+            game.FairClock.Begin(Chest);
+        }
+        Assert.InRange(days, 3, 4);
+    }
 }

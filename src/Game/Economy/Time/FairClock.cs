@@ -53,8 +53,20 @@ public sealed class FairClock : IDisposable
         }
     }
 
-    /// <summary>The same in the player's zone.</summary>
-    public DateTime LocalNow => ToLocal(Now);
+    /// <summary>The same in the player's zone. He arrives in another one with the next midnight: otherwise each would bring him a new day.</summary>
+    public DateTime LocalNow
+    {
+        get
+        {
+            var now = Now;
+            if (ToLocal(now).Date.Ticks != _state.Today)
+            {
+                _state.Zone = _machine.Provider.LocalTimeZone.GetUtcOffset(now).Ticks;
+                _state.Today = ToLocal(now).Date.Ticks;
+            }
+            return ToLocal(now);
+        }
+    }
 
     public TimeSpan UntilMidnight => LocalNow is var now ? now.Date.AddDays(1) - now : default;
 
@@ -74,7 +86,7 @@ public sealed class FairClock : IDisposable
         GetBegin(key) + wait - Now is { } left && left > TimeSpan.Zero ? left : TimeSpan.Zero;
 
     /// <summary>Midnight has passed since the wait began, or none has begun.</summary>
-    public bool IsNewDaySince(string key) => !(GetBegin(key) is { } begin && ToLocal(begin).Date >= LocalNow.Date);
+    public bool IsNewDaySince(string key) => LocalNow is var now && !(GetBegin(key) is { } begin && ToLocal(begin).Date >= now.Date);
 
     public void Dispose()
     {
@@ -82,7 +94,7 @@ public sealed class FairClock : IDisposable
         Save();
     }
 
-    DateTime ToLocal(DateTime utc) => TimeZoneInfo.ConvertTime(new DateTimeOffset(utc), _machine.Provider.LocalTimeZone).DateTime;
+    DateTime ToLocal(DateTime utc) => new(utc.Ticks + _state.Zone);
 
     void Save() => PrefsManager.Device.SetString(PrefKeys.FairClock, Records.ToText(_state));
 
@@ -93,5 +105,8 @@ public sealed class FairClock : IDisposable
 
         /// <summary>The earliest time that the machine has shown since its clock was set back, and how long the game has run since.</summary>
         public long SetBackTo = long.MaxValue, Doubted;
+
+        /// <summary>The day that the player has, and how far its midnight is from the universal one.</summary>
+        public long Today, Zone;
     }
 }
