@@ -1,3 +1,4 @@
+using MessagePack;
 using Microsoft.Extensions.Time.Testing;
 
 namespace LiveOps.Tests;
@@ -20,7 +21,7 @@ public class DocumentTests
             var packaged = new PackagedBalance(new FakeTimeProvider(now));
             var items = new ClientBalanceRaw();
             foreach (var item in ClientBalanceRaw.ItemNames) items.Load(item, (await packaged.LoadAsync($"GameBalance/{item}"))!);
-            Assert.Equal(BalanceSerializer.Serialize(whole), BalanceSerializer.Serialize(items));
+            Assert.Equal(ContentOf(whole), ContentOf(items));
         }
     }
 
@@ -35,8 +36,12 @@ public class DocumentTests
         }
         Directory.Delete(cache.Path, recursive: true);
 
-        static byte[] Read(DateTime now, Engine.DataFolder? cache) => BalanceSerializer.Serialize(BalanceDocuments.Read(PackagedBalance.Folder, now, cache).Balance);
+        static byte[] Read(DateTime now, Engine.DataFolder? cache) => ContentOf(BalanceDocuments.Read(PackagedBalance.Folder, now, cache).Balance);
     }
+
+    /// <summary>Unpacked: where the packer cuts its blocks depends on what buffers lie about.</summary>
+    static byte[] ContentOf(ClientBalanceRaw balance) =>
+        MessagePackSerializer.Serialize(balance, BalanceSerializer.Options.WithCompression(MessagePackCompression.None));
 
     const string Rule = """ "OrFilters": [{ "Integer": [{ "Type": "CountryCode" }] }] """;
     const string Negative = """

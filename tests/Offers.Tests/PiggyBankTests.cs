@@ -74,7 +74,7 @@ public class PiggyBankTests
     public void The_piggy_bank_of_an_earlier_version_is_taken_over_once()
     {
         using var player = new Newcomer();
-        PrefsManager.SetString(PrefKeys.PiggyBankProgress, """{"Active":true,"SavedTime":"","Level":3,"LastCollectedAmount":120,"CollectedUpgrades":[1]}""");
+        PrefsManager.SetString(PiggyKeys.PiggyBankProgress, """{"Active":true,"SavedTime":"","Level":3,"LastCollectedAmount":120,"CollectedUpgrades":[1]}""");
         PrefsManager.SetInt(PrefKeys.PiggyBankCashInt, 5);
         Assert.Equal((3, 125), Start(player).GetStateDetail() is { } first ? (first.Level, first.Gems) : default);
         Assert.Equal(1, Start(player).GetStateDetail()!.Level);

@@ -11,7 +11,7 @@ sealed class Listeners : IGameModule
 {
     const BindingFlags Declared = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    static readonly Assembly[] Ours = [typeof(Runtime).Assembly, typeof(GameHost).Assembly];
+    static readonly Assembly[] Ours = [typeof(Runtime).Assembly, .. GameModules.Assemblies];
 
     Action? _betweenLevels;
 

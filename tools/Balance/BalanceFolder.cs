@@ -4,35 +4,64 @@ using Robot;
 
 namespace Balance;
 
-/// <summary>Where the documents go.</summary>
-sealed class BalanceFolder(string path)
+/// <summary>Where the documents go. Several levels may be tuned at once.</summary>
+sealed class BalanceFolder
 {
     /// <summary>What a day of play earns, in seconds of income, as a first guess for a level that was never tuned.</summary>
-    const double UsualDay = 4800;
+    const double UsualDay = 3200;
+
+    const string PriceFactors = "money_price_coefficients";
+
+    readonly string _path;
+    readonly double[] _priceFactors;
+    readonly Lock _lock = new();
+
+    public BalanceFolder(string path)
+    {
+        _path = path;
+        var known = Read(PriceFactors)?["List"]!.AsArray().Select(factor => (double)factor!).ToList() ?? [];
+        _priceFactors = [.. LevelTarget.All.Select((_, index) => known.ElementAtOrDefault(index) is > 0 and var factor ? factor : 1)];
+    }
 
     /// <summary>What everything on a level costs together, in seconds of its income. Its document remembers that.</summary>
-    public double GetSecondsOfIncome(LevelTarget level) =>
-        Path.Combine(path, NameOf(level) + ".json") is var file && File.Exists(file)
-            && JsonNode.Parse(File.ReadAllText(file))!["_secondsOfIncome"] is { } seconds
-            ? (double)seconds
-            : level.Days * UsualDay;
+    public double GetSecondsOfIncome(LevelTarget level) => Read(NameOf(level))?["_secondsOfIncome"] is { } seconds ? (double)seconds : level.Days * UsualDay;
+
+    /// <summary>How much dearer everything is for what a player has besides the level: see <see cref="Habits"/>.</summary>
+    public double GetPriceFactor(LevelTarget level) => _priceFactors[level.Number];
 
     /// <exception cref="InvalidDataException">The game would refuse the document: something in it is out of reach.</exception>
-    public void Write(LevelTarget level, double secondsOfIncome)
+    public void SetSecondsOfIncome(LevelTarget level, double seconds)
     {
-        var document = LevelDocument.Of(LevelNumbers.Find(level, secondsOfIncome), secondsOfIncome);
+        var document = LevelDocument.Of(LevelNumbers.Find(level, seconds), seconds, GetPriceFactor(level));
         CoreLevelBalanceConfig.CreateReport(Document.ToText(document), [.. Campaign.Level(level.Number).Plots.Select(plot => plot.Business)]).ThrowIfErrors();
         Write(NameOf(level), document);
         if (level.Number == 0)
             Write("manager_onboarding_balance", document);
     }
 
+    public void SetPriceFactor(LevelTarget level, double factor)
+    {
+        _priceFactors[level.Number] = factor;
+        WritePriceFactors();
+        SetSecondsOfIncome(level, GetSecondsOfIncome(level));
+    }
+
+    public void WritePriceFactors() => Write(PriceFactors, new { List = _priceFactors });
+
     public void Write(string name, object document)
     {
         // The robot reads what lies beside the program.
-        foreach (var folder in new[] { path, Path.Combine(AppContext.BaseDirectory, "assets/balance") })
-            File.WriteAllText(Path.Combine(folder, name + ".json"), Document.ToText(document));
+        foreach (var folder in new[] { _path, Path.Combine(AppContext.BaseDirectory, "assets/balance") })
+            lock (_lock)
+            {
+                // Another level's robot may be reading.
+                var file = Path.Combine(folder, name + ".json");
+                File.WriteAllText(file + ".new", Document.ToText(document));
+                File.Move(file + ".new", file, overwrite: true);
+            }
     }
+
+    JsonNode? Read(string name) => Path.Combine(_path, name + ".json") is var file && File.Exists(file) ? JsonNode.Parse(File.ReadAllText(file)) : null;
 
     static string NameOf(LevelTarget level) => $"core_level_balance_{level.Round}_{level.Index}";
 }

@@ -3,11 +3,14 @@ using Robot;
 
 // dotnet run -c Release --project tools/Balance -- assets/balance
 //     Writes all balance documents anew. Each level keeps the length that it was tuned to.
-// dotnet run -c Release --project tools/Balance -- assets/balance --tune 0-6
-//     Also lets the robot play these levels until each takes as long as it should.
-if (args is not ([_] or [_, "--tune", _]))
+// dotnet run -c Release --project tools/Balance -- assets/balance --prices 1-17
+//     A feature came that pays players something, and its line in Habits says so: makes everything on these levels so much dearer
+//     that each takes its days again. Levels that were begun keep their prices.
+// dotnet run -c Release --project tools/Balance -- assets/balance --lengths 0-18
+//     The levels themselves have changed: lets the robot play them until each takes as long as it should. 18 begins the second round.
+if (args is not ([_] or [_, "--prices" or "--lengths", _]))
 {
-    Console.Error.WriteLine("Say into which folder to write: assets/balance [--tune 0-6]");
+    Console.Error.WriteLine("Say into which folder to write: assets/balance [--prices 1-17 | --lengths 0-18]");
     return 1;
 }
 
@@ -15,7 +18,10 @@ var folder = new BalanceFolder(args[0]);
 folder.Write("manager_level_balance", AskedManagers.ToDocument());
 folder.Write("game_balance", GameNumbers.ToDocument());
 folder.Write("daily_rewards_config", DailyNumbers.ToDocument());
-folder.Write("money_price_coefficients", new { List = new[] { 1 } });
+folder.WritePriceFactors();
 foreach (var level in LevelTarget.All)
-    folder.Write(level, folder.GetSecondsOfIncome(level));
-return args is [_, _, var levels] ? LevelsCommand.Print(LevelTarget.In(levels).AsParallel().AsOrdered().Select(new Tuner(folder).Tune), mustKeepPace: true) : 0;
+    folder.SetSecondsOfIncome(level, folder.GetSecondsOfIncome(level));
+if (args is not [_, var what, var levels])
+    return 0;
+var tuner = new Tuner(folder);
+return LevelsCommand.Print(LevelsCommand.Apart(LevelTarget.In(levels), what == "--prices" ? tuner.TunePrices : tuner.TuneLength), mustKeepPace: true);

@@ -42,6 +42,8 @@ sealed class Showroom(Options options) : IDisposable
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, number);
+        save.SetInt(PrefKeys.OverallLevelNumber, number);
+        save.SetInt(PrefKeys.StateNumber, (int)Campaign.State(number));
         save.SetInt(PrefKeys.NewCardsShownLevel, number);
         save.SetString(PrefKeys.UsedLanguage, options.Language);
         var game = new GameHost(save, modules: [.. GameModules.In(), new TankFair()], withTutorials: withTutorials);
@@ -64,11 +66,15 @@ sealed class Showroom(Options options) : IDisposable
     {
         using var renderer = Render(game);
         if (shot is null)
+        {
+            // Whoever has played so far, now it is the viewer's turn.
+            game.Input.Source = new DeviceInput(_window);
             while (!_window.IsClosing)
             {
                 game.Step(draw: true);
                 _window.Present();
             }
+        }
         else
         {
             using var picture = options.Strip > 1 ? Strip.Join([.. Enumerable.Range(0, options.Strip).Select(_ => Picture(game))]) : Picture(game);
@@ -98,9 +104,5 @@ sealed class Showroom(Options options) : IDisposable
         return texture is null ? _window.Device.Capture() : _window.Device.Capture(texture);
     }
 
-    void Prepare(Runtime game)
-    {
-        game.Screen.Resize(options.Width, options.Height);
-        game.Input.Source = new DeviceInput(_window);
-    }
+    void Prepare(Runtime game) => game.Screen.Resize(options.Width, options.Height);
 }

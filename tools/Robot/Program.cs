@@ -1,6 +1,7 @@
 using Robot;
 
-// dotnet run -c Release --project tools/Robot -- --levels 0-5 [--crew asked|common|found|legend] [--seed N] [--seeds N] [--diary MINUTES]
+// dotnet run -c Release --project tools/Robot -- --levels 0-18 [--crew asked|common|found|legend] [--seed N] [--seeds N] [--diary MINUTES]
+// dotnet run -c Release --project tools/Robot -- month [--days 30] [--seed N]
 // dotnet run -c Release --project tools/Robot -- taps [--level N] [--seed N] [--seeds 10] [--minutes 10]
 // dotnet run -c Release --project tools/Robot -- traffic [--plans 200] [--minutes 60] [--fps 60]
 // dotnet run -c Release --project tools/Robot -- flow [--level 5] [--seconds 4]
@@ -13,6 +14,8 @@ switch (args)
 {
     case ["--levels", var levels, .. var options]:
         return LevelsCommand.Run(levels, options);
+    case ["month", .. var options]:
+        return MonthCommand.Run(options);
     case ["taps", .. var options]:
         return TapsCommand.Run(options);
     case ["traffic", .. var options]:
@@ -30,6 +33,6 @@ switch (args)
     case ["tutorials", .. var options]:
         return TutorialsCommand.Run(options);
     default:
-        Console.Error.WriteLine("Say what to play: --levels 0-5, taps, traffic, flow, money, profile, crashes, story, tutorials");
+        Console.Error.WriteLine("Say what to play: --levels 0-5, month, taps, traffic, flow, money, profile, crashes, story, tutorials");
         return 1;
 }

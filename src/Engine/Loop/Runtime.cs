@@ -60,6 +60,9 @@ public sealed class Runtime : IDisposable
     public Ui Ui { get; }
     public Pointers Pointers { get; }
 
+    /// <summary>How often <see cref="Play"/> draws breath. Whoever only counts money can do with fewer.</summary>
+    public int FramesASecond { get; set; } = 60;
+
     /// <summary>Plays one frame of the given length. Simulated time passes along with it.</summary>
     public void Step(double seconds = 1 / 60d, bool draw = false)
     {
@@ -67,11 +70,11 @@ public sealed class Runtime : IDisposable
         Loop.Step(seconds, draw);
     }
 
-    /// <summary>Plays frames of a sixtieth of a second until the time is over.</summary>
+    /// <summary>Plays frames of the usual length until the time is over.</summary>
     public void Play(double seconds)
     {
-        for (var frames = (int)Math.Round(seconds * 60); frames > 0; frames--)
-            Step();
+        for (var frames = (int)Math.Round(seconds * FramesASecond); frames > 0; frames--)
+            Step(1d / FramesASecond);
     }
 
     public void Dispose()

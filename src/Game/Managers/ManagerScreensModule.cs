@@ -12,7 +12,7 @@ sealed class ManagerScreensModule : IGameModule, IBuildingRow
         .Single<ManagersButton>(typeof(IBottomTab))
         .Single<ManagerRewardLooks>(typeof(IRewardVisualSource))
         .Single<GivenCardsPresenter>(typeof(IGivenCardsScreen))
-        .Wake(GameplayStep.LevelStatsCheckBoundManagers, (ManagersScreenPresenter presenter) => presenter.OnAwake());
+        .Wake(GameplayStep.ManagersScreenPresenter, (ManagersScreenPresenter presenter) => presenter.OnAwake());
 
     public void Core(ScopeBuilder services) => services
         .Instance<IBuildingRow>(this)

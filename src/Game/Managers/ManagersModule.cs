@@ -13,6 +13,7 @@ sealed class ManagersModule : IGameModule
         .Single<ManagersInventoryArgs>()
         .Single<MManagers>(typeof(IIncomeFactor))
         .Single<ManagersAbilityService>()
+        .Single<CollectedAlready>(typeof(IUpgradeUse))
         .Lazy<ManagersDebug>()
         .Single<ManagersRewardProvider>(typeof(IRewardProvider))
         .Wake(GameplayStep.ManagersInventory, (MManagersInventory inventory) => inventory.Load())

@@ -9,7 +9,7 @@ sealed class SaveModule : IGameModule
         .Single<UserProfileManager>()
         .Single<PrefComposer>()
         .SingleWithInterfaces<ClientStateStorage>()
-        .Wake(RootStep.GameStats, (PrefComposer composer) => composer.OnAwake());
+        .Wake(RootStep.PrefComposer, (PrefComposer composer) => composer.OnAwake());
 
     public void Gameplay(ScopeBuilder services) => services
         .Single<SaveTroubleTeller>()

@@ -12,5 +12,5 @@ sealed class TutorialsModule : IGameModule
 
     public void Core(ScopeBuilder services) => services
         .Single<CoreTutorialStepsLogger>()
-        .Wake(GameplayStep.Tutorials, (CoreTutorialStepsLogger steps) => steps.OnAwake());
+        .Wake(GameplayStep.TutorialFunnel, (CoreTutorialStepsLogger steps) => steps.OnAwake());
 }

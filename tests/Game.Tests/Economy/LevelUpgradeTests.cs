@@ -26,7 +26,7 @@ public sealed class LevelUpgradeTests : IDisposable, IUpgradePriceFactor
     {
         level ??= _level;
         var stats = level.Open(keys);
-        var upgrades = new MLevelUpgrades(keys ?? LevelKeys.Core, level, stats, _player, _facts, [this]);
+        var upgrades = new MLevelUpgrades(keys ?? LevelKeys.Core, level, stats, _player, _facts, [this], []);
         upgrades.OnAwake();
         upgrades.CreateUncompletedUpgrades();
         return (upgrades, stats.Stats);

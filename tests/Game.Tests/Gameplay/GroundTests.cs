@@ -9,28 +9,20 @@ public class GroundTests
     /// <summary>Between these heights things are in the way of people and cars.</summary>
     const float Step = .3f, Head = 3.5f;
 
-    /// <summary>As large as the campaign's levels will get, in another state.</summary>
-    static readonly LevelPlan Finale = new("finale", Land.California,
-    [
-        .. new[]
-        {
-            StationType.GasStation, StationType.Burgers, StationType.Cinema, StationType.ChargingStation,
-            StationType.Casino, StationType.Laundry, StationType.TireService, StationType.Taco,
-        }.Select((type, i) => new Plot(type, i % 2 == 0 ? RoadSide.West : RoadSide.East, i / 2)),
-    ]) { Sections = 4, Coast = RoadSide.East, Course = [new(3, -40), new(-2, 0), new(2, 40)], Sights = [new(Gantry.California, 0, -49)] };
+    static readonly int[] SectionsOf = [1, 2, 2, 2, 2, 3, 2, 2, 3, 3, 3, 3, 3, 3, 3, 3, 3, 4];
 
-    public static TheoryData<int, int> Sections => new() { { 0, 1 }, { 1, 2 }, { 2, 2 }, { 3, 2 }, { 4, 2 }, { 5, 3 }, { 17, 4 } };
+    public static TheoryData<int, int> Sections => [.. SectionsOf.Index()];
 
     [Theory, MemberData(nameof(Sections))]
     public void The_stage_and_all_anchors_are_clear_and_the_saucer_finds_the_cars(int number, int sections)
     {
         using var game = new Runtime();
-        var plan = number < Campaign.Levels.Count ? Campaign.Levels[number] : Finale;
+        var plan = Campaign.Levels[number];
         var level = LevelBuilder.Build(plan);
         var (map, anchors) = (level.Map, level.Map.Anchors);
         Assert.Equal((StationType.GasStation, sections, number > 0), (plan.Plots[0].Business.Type, level.RoadSegments.Count, plan.HasPassingTraffic));
-        Assert.True(plan == Finale || plan.Id.Localized() != plan.Id);
-        Assert.Single(Campaign.Levels.Append(Finale), other => other.Id == plan.Id);
+        Assert.NotEqual(plan.Id, plan.Id.Localized());
+        Assert.Single(Campaign.Levels, other => other.Id == plan.Id);
 
         foreach (var lot in level.Node.All<BuildingView>())
             lot.Look = BuildingLook.Renovated;

@@ -43,7 +43,7 @@ static class PlayingProcess
         var level = Level.Open();
         if (isNew)
             level.Stats.SetMoney(StartMoney.AsSafeDouble());
-        var upgrades = new MLevelUpgrades(LevelKeys.Core, Level, level, new([], []), new(), []);
+        var upgrades = new MLevelUpgrades(LevelKeys.Core, Level, level, new([], []), new(), [], []);
         upgrades.OnAwake();
         return (level, upgrades);
     }

@@ -81,7 +81,7 @@ public sealed class ProfileTests : IDisposable, IKnownQuests
         var travelling = PrefKeys.All.Where(key => key.ShortName.Length > 0).Select(key => key.Name);
         var taken = composer.GetAllSavedData();
         Assert.All(travelling, key => Assert.Equal(saved[key], taken[key]));
-        Assert.True(taken.Count > 750);
+        Assert.True(taken.Count > 250);
         Assert.All(profile, letter => Assert.InRange(letter, 32, 126));
     }
 

@@ -16,12 +16,15 @@ public sealed class CameraLimitsTests
         select (screen, newest, CameraLimits.Of(map, site => site.Number <= newest.Number, screen, tilts: true));
 
     [Theory, MemberData(nameof(Levels))]
-    public void The_start_view_shows_all_lots_whole_or_in_a_wide_window_the_newest(int level)
+    public void The_start_view_shows_four_rows_whole_or_in_a_wide_window_the_newest_lot(int level)
     {
         var map = new LevelMap(Campaign.Levels[level]);
+        var isLong = map.Sites.Max(site => site.Plot.Row) > 3;
         foreach (var (screen, newest, limits) in Cases(map))
         {
-            Assert.True(new Framing(screen).Shows(limits.Start, screen.X < screen.Y ? map.Sites : [newest]), $"{newest.Plot.Business} at {screen}");
+            var lots = screen.X > screen.Y ? [newest] : isLong ? map.Sites.Take(newest.Number + 1)
+                .Where(site => site.Plot.Row > newest.Plot.Row - 4) : map.Sites;
+            Assert.True(new Framing(screen).Shows(limits.Start, [.. lots]), $"{newest.Plot.Business} at {screen}");
             Assert.Equal(limits.Start, limits.Clamp(limits.Start));
         }
     }

@@ -115,10 +115,10 @@ public sealed class WindowTests : IDisposable
         window.InvokeOpening -= defer;
         window.Open("coins");
 
-        Assert.Equal(("gems", "Empty AutoTrigger"), (window.Model, _noted));
+        Assert.Equal(("gems", "Notebook AutoTrigger"), (window.Model, _noted));
         window.Close();
         window.Open("coins");
-        Assert.Equal(("coins", "Empty "), (window.Model, _noted));
+        Assert.Equal(("coins", "Notebook "), (window.Model, _noted));
     }
 
     [Fact]
@@ -166,7 +166,7 @@ public sealed class WindowTests : IDisposable
     public void An_announcement_counts_down_and_leaves_when_its_event_begins()
     {
         double? left = 90;
-        var popup = _stage.Ui.GetWindow<Gallery.SampleComingSoon>();
+        var popup = _stage.Ui.GetWindow<Events.SampleComingSoon>();
         popup.Initialize(() => left);
         popup.OpenByFade();
         left = 61.5;
@@ -208,7 +208,6 @@ public sealed class WindowTests : IDisposable
 
     sealed class Notebook : ModeledWindow<string>
     {
-        public override WindowType WindowType => WindowType.Empty;
         public override bool IsFullScreen => true;
         public override QueuedEventType Queue => QueuedEventType.ShopScreen;
         public override bool Temporary => IsTemporary;
@@ -241,7 +240,6 @@ public sealed class WindowTests : IDisposable
 
     sealed class Leaflet : Window
     {
-        public override WindowType WindowType => WindowType.Empty;
         public override bool Temporary => true;
         public KitButton CloseButton { get; private set; }
 
@@ -255,7 +253,6 @@ public sealed class WindowTests : IDisposable
 
     sealed class Poster : Window
     {
-        public override WindowType WindowType => WindowType.Empty;
         public override bool IsFullScreen => true;
         public override bool AllowMultitouch => true;
 

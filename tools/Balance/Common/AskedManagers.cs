@@ -1,5 +1,4 @@
 using Game;
-using static Game.ManagerRarity;
 
 namespace Balance;
 
@@ -12,51 +11,56 @@ static class AskedManagers
     /// <summary>Levels that a renovated station asks for beyond those before.</summary>
     const int Renovated = 2;
 
+    /// <summary>A rare manager earns as much as a common one who is so many levels further.</summary>
+    const int Rarer = 2;
+
     /// <summary>
-    /// The card that each station asks for, level by level through two rounds; later ones go on with the second. They follow
-    /// the crew that the robot raises from his chests: where he is too slow, a station has to ask for less.
+    /// The level of the common card that each station asks for, level by level through two rounds; later ones go on with the
+    /// second. They follow the crew that the robot raises from his chests with <c>--crew found</c>: where he is too slow,
+    /// a station has to ask for less.
     /// </summary>
-    static readonly (ManagerRarity Rarity, int[] Levels)[] Asked =
+    static readonly int[][] Levels =
     [
-        (Common, [1, 1, 1]),
-        (Common, [2, 3, 3, 2]),
-        (Common, [3, 3, 3, 3, 3]),
-        (Common, [3, 2, 2, 2, 2]),
-        (Common, [3, 2, 2, 2, 2, 3]),
-        (Common, [3, 3, 3, 2, 2, 3, 2]),
+        [1, 1, 1],
+        [2, 3, 3, 2],
+        [3, 3, 3, 3, 3],
+        [3, 2, 2, 2, 2],
+        [3, 2, 2, 2, 2, 3],
+        [3, 3, 3, 2, 2, 3, 2],
 
-        (Rare, [3, 3, 3, 3, 3]),
-        (Rare, [3, 3, 3, 3, 3]),
-        (Rare, [4, 4, 4, 4, 4, 4]),
-        (Rare, [4, 4, 4, 4, 4, 4]),
-        (Rare, [5, 5, 5, 5, 5, 5, 5]),
-        (Rare, [6, 6, 6, 6, 6, 6, 6, 6]),
+        [4, 3, 3, 3, 3],
+        [4, 4, 3, 3, 3],
+        [4, 4, 4, 3, 3, 4],
+        [5, 4, 4, 4, 4, 4],
+        [5, 4, 4, 4, 4, 4, 4],
+        [5, 5, 5, 5, 4, 5, 4, 4],
 
-        (Epic, [5, 5, 5, 5, 5, 5]),
-        (Epic, [5, 5, 5, 5, 5, 5]),
-        (Epic, [6, 6, 6, 6, 6, 6, 6]),
-        (Epic, [6, 6, 6, 6, 6, 6, 6]),
-        (Epic, [7, 7, 7, 7, 7, 7, 7]),
-        (Epic, [8, 8, 8, 8, 8, 8, 8, 8]),
+        [5, 5, 5, 5, 5, 5],
+        [5, 5, 5, 5, 5, 5],
+        [6, 5, 5, 5, 5, 5, 5],
+        [6, 5, 6, 5, 5, 5, 5],
+        [6, 6, 6, 6, 6, 5, 5],
+        [6, 6, 6, 6, 6, 6, 6, 6],
 
-        .. Enumerable.Range(0, Campaign.Levels.Count).Select(index => (Epic, Enumerable.Repeat(8 + index / 2, Campaign.Level(index).Plots.Count).ToArray())),
+        .. Campaign.Levels.Select((level, index) => Enumerable.Repeat(7 + index / 6, level.Plots.Count).ToArray()),
     ];
 
     public static object ToDocument() =>
-        new { List = Enumerable.Range(0, Asked.Length).Chunk(Campaign.Levels.Count).Select(round => new { List = round.Select(Of) }) };
+        new { List = Enumerable.Range(0, Levels.Length).Chunk(Campaign.Levels.Count).Select(round => new { List = round.Select(Of) }) };
 
     /// <summary>The very first level has no renovation: its second column is for stations whose manager has come.</summary>
     /// <param name="number">The level, counted through all rounds.</param>
     public static double GetCoefficient(int number, int station, bool renovated) =>
         number == 0 && !renovated ? 1 : CardNumbers.GetProfits(GetRarity(number, station))[GetLevel(number, station, renovated) - 1];
 
-    static int GetLevel(int number, int station, bool renovated) => Asked[number].Levels[station] + (renovated && number > 0 ? Renovated : 0);
+    static int GetLevel(int number, int station, bool renovated) =>
+        Levels[number][station] + (renovated && number > 0 ? Renovated : 0) - (GetRarity(number, station) == ManagerRarity.Rare ? Rarer : 0);
 
-    /// <summary>Each trade has two managers of a rarity. A third business of that trade makes do with one who is less rare.</summary>
+    /// <summary>Each trade has two common managers. A third business of that trade asks for a rare one.</summary>
     static ManagerRarity GetRarity(int number, int station)
     {
         var trades = Campaign.Level(number).Plots.Select(plot => ManagersConfig.GetCorrespondingType(plot.Business.Type)).ToList();
-        return Asked[number].Rarity - trades.Take(station).Count(trade => trade == trades[station]) / 2;
+        return trades.Take(station).Count(trade => trade == trades[station]) < 2 ? ManagerRarity.Common : ManagerRarity.Rare;
     }
 
     static object Of(int number)

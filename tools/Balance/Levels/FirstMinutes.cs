@@ -12,7 +12,7 @@ static class FirstMinutes
     public const int Gas = 0, Wash = 1, Toilet = 2;
 
     /// <summary>Less than on other levels: a new player should see the star of level 50 within a quarter of an hour.</summary>
-    public const double FirstHalfShare = .25;
+    public const double FirstHalfShare = .27;
 
     /// <summary>From these levels on, the stations' prices count on their managers.</summary>
     public static readonly int[] ManagerLevels = [25, 25, 30];
@@ -23,11 +23,14 @@ static class FirstMinutes
     /// <summary>The same for upgrades. They stand closer where levels come slowly.</summary>
     static readonly (int Level, LevelUpgradeType Type, int Station, int Ordinal)[] Due =
     [
-        (16, change_st_speed, Gas, 0), (33, change_st_profit, Gas, 0), (37, unlock_road_segment, Gas, 0), (40, change_st_profit, Wash, 0),
-        (44, change_st_speed, Wash, 0), (47, accel_empoyees, Gas, 0), (56, change_st_profit, Toilet, 0), (60, change_st_speed, Toilet, 0),
-        (62, mult_all_profit, Gas, 0), (66, change_st_profit, Gas, 1), (77, accel_empoyees, Gas, 1), (79, change_st_profit, Wash, 1),
-        (81, change_st_profit, Toilet, 1), (85, mult_all_profit, Gas, 1),
+        (16, change_st_speed, Gas, 0), (33, change_st_profit, Gas, 0), (36, unlock_road_segment, Gas, 0), (39, change_st_profit, Wash, 0),
+        (43, change_st_speed, Wash, 0), (46, accel_empoyees, Gas, 0), (56, change_st_profit, Toilet, 0), (60, change_st_speed, Toilet, 0),
+        (62, mult_all_profit, Gas, 0), (69, change_st_profit, Gas, 1), (79, accel_empoyees, Gas, 1), (84, change_st_profit, Wash, 1),
+        (89, change_st_profit, Toilet, 1), (94, mult_all_profit, Gas, 1),
     ];
+
+    /// <summary>What a quest pays, in seconds of income. With one pump there is nothing to do but wait for the first star, so the way there is short.</summary>
+    public static int GetQuestSeconds(int quest) => quest switch { < 2 => 60, < 4 => 120, _ => 30 };
 
     public static double GetPriceAt(LevelNumbers first, int level) =>
         first.GetUpgradePrice(level, AskedManagers.GetCoefficient(0, Gas, renovated: level >= ManagerLevels[Gas]));

@@ -8,7 +8,8 @@ static class LevelDocument
     const int StepRewardSeconds = 60, RenovationTime = 4;
 
     /// <param name="secondsOfIncome">Only noted, for the next run.</param>
-    public static object Of(LevelNumbers level, double secondsOfIncome)
+    /// <param name="priceFactor">Stands in a document of its own. The start money has to do for it.</param>
+    public static object Of(LevelNumbers level, double secondsOfIncome, double priceFactor)
     {
         var (stations, model) = (level.Stations, level.Model);
         var renovated = Enumerable.Range(0, level.RenovationLevel > 0 ? stations.Count : 0).ToList();
@@ -20,7 +21,7 @@ static class LevelDocument
             _fileStructureVersion = 2,
             _loopIndex = level.Target.Round,
             _configLevelIndex = level.Target.Index,
-            _startMoney = Money(level.StartMoney),
+            _startMoney = Money(level.GetStartMoney(priceFactor)),
             _starLevels = stars,
             _levelStars = level.Steps.Select(step => step.Stars),
             _stages = level.Stages,

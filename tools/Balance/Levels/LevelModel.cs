@@ -23,7 +23,7 @@ sealed class LevelModel
     public LevelModel(LevelNumbers level)
     {
         (_level, _stations, _unsold) = (level, [.. level.Stations.Select(_ => new Station())], level.Offers.FindAll(offer => offer.Gems == 0));
-        var money = level.StartMoney;
+        var money = level.GetStartMoney();
         while (_stations.Any(station => station.Level < level.Target.Cap))
         {
             var (price, buy) = Choices().MinBy(choice => choice.Price);

@@ -65,15 +65,14 @@ sealed class LevelNumbers
     public double FirstWorker => Math.Round(.8 * GetUpgradePrice(1));
 
     /// <summary>Enough for the first station, its worker and three upgrades.</summary>
-    public double StartMoney
+    /// <param name="priceFactor">On all prices of the level, and on nothing that it pays.</param>
+    public double GetStartMoney(double priceFactor = 1)
     {
-        get
-        {
-            var managers = AskedManagers.GetCoefficient(Target.Number, 0, renovated: false);
-            var needed = GetUnlockPrice(0, 0) + FirstWorker + Enumerable.Range(1, 3).Sum(level => GetUpgradePrice(level, managers));
-            var lastDigit = Math.Pow(10, Math.Max(0, Math.Floor(Math.Log10(needed)) - 2));
-            return Math.Ceiling(needed / lastDigit) * lastDigit;
-        }
+        var managers = AskedManagers.GetCoefficient(Target.Number, 0, renovated: false);
+        double[] prices = [GetUnlockPrice(0, 0), FirstWorker, .. Enumerable.Range(1, 3).Select(level => GetUpgradePrice(level, managers))];
+        var needed = prices.Sum(price => Readable(price * priceFactor));
+        var lastDigit = Math.Pow(10, Math.Max(0, Math.Floor(Math.Log10(needed)) - 2));
+        return Math.Ceiling(needed / lastDigit) * lastDigit;
     }
 
     /// <summary>The first place has no landmark to put up. The others' can be had once the first station is half way.</summary>

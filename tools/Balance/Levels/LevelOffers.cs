@@ -30,7 +30,9 @@ static class LevelOffers
                 ? new(change_st_speed, station, 5, Seconds: 25, 1.25f)
                 : new(change_st_speed, station, Math.Min(36 + 14 * station, cap - 20), Seconds: 45, 1.25f);
             yield return new(change_st_profit, station, Math.Min(58 + 16 * station, cap - 12), Seconds: 90, 2);
-            yield return new(st_autocollect, station, cap - 36 + 24 * station / stations, Seconds: 120);
+            // On the very first level each station gets a manager at once, and he collects.
+            if (!level.IsVeryFirst)
+                yield return new(st_autocollect, station, cap - 36 + 24 * station / stations, Seconds: 120);
         }
         yield return new(mult_all_profit, 0, 30, Seconds: 60, 2);
         yield return new(mult_all_profit, 0, 80, Seconds: 120, 2);

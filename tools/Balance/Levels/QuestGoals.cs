@@ -41,8 +41,8 @@ static class QuestGoals
         Level(Wash, 25) with { Chest = RewardId.ChestTutorialL0CarWash }, Level(Gas, 25), new(serve_visitors, 25), Level(Gas, 35), Workers(Gas, 2),
         Level(Wash, 40), Level(Gas, 50), Unlock(Toilet), Workers(Toilet, 1), Level(Toilet, 30) with { Chest = RewardId.ChestTutorialL0Toilet },
 
-        Level(Toilet, 50), Workers(Toilet, 3) with { IsLinked = true }, Level(Wash, 60), new(serve_visitors, 80), new(upgrade_build_sum, 200),
-        Level(Toilet, 75), Level(Gas, 80), new(earn_money, 120), Level(Wash, 90), new(complete_lvl),
+        Level(Toilet, 50), Workers(Toilet, 3), Level(Wash, 60), new(serve_visitors, 120), Level(Toilet, 75),
+        Level(Gas, 80), new(upgrade_build_sum, 255), Level(Wash, 90), Level(Toilet, 95) with { IsLinked = true }, new(complete_lvl),
     ];
 
     /// <summary>Asks for what the model's player has just done, at moments that lie further apart the longer he plays.</summary>

@@ -42,7 +42,7 @@ sealed class QuestNumbers
         : quest.Goal.IsLinked ? Gems(10)
         // The money of a level is worth nothing once it is done.
         : (index + 1) % GemsEvery == 0 ? Gems(2 + index / QuestsInChapter)
-        : Money(quest.Income, _level.Number > 0 ? 30 + 15 * (index % 3) : index < GemsEvery ? 60 : 30));
+        : Money(quest.Income, _level.Number > 0 ? 30 + 15 * (index % 3) : FirstMinutes.GetQuestSeconds(index)));
 
     public IEnumerable<object> Links =>
         from index in Enumerable.Range(0, _quests.Count) where _quests[index].Goal.IsLinked

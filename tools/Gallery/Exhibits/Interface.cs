@@ -1,5 +1,6 @@
 using Engine;
 using Game;
+using Offers;
 
 namespace Gallery;
 
@@ -141,7 +142,7 @@ sealed class Interface : IExhibits
                 Kit.RoundEventButton(Icon.Chest, new(0xFFA05C, 0xE0571E), "FREE", "1"),
                 Kit.RoundEventButton(Icon.Pickaxe, new(0x5CCBFF, 0x1E7FE0), "1d 4h"),
                 Kit.RoundEventButton(Icon.Trophy, new(0xB98AFF, 0x6E42D8), "09:32", "3"),
-                Kit.RoundEventButton(Icon.PiggyBank, new(0x7FE0D0, 0x1E9C94), "FULL")),
+                Kit.RoundEventButton(PiggyIcons.PiggyBank, new(0x7FE0D0, 0x1E9C94), "FULL")),
             Side(Corner.TopRight, -27,
                 Kit.RoundEventButton(Icon.DoubleProfit, new(0x8BEA5C, 0x2FA83C), "24:10"),
                 Kit.RoundEventButton(Icon.Quest, new(0xFFD75C, 0xF0981E), "5/8", "2"),

@@ -1,5 +1,6 @@
 using Engine;
 using Game;
+using Offers;
 
 namespace Gallery;
 
@@ -16,7 +17,7 @@ sealed class Rewards : IExhibits
             yield return Flight(speed);
         yield return new LevelExhibit("flights", "button-flight", level =>
         {
-            var button = Kit.RoundEventButton(Icon.PiggyBank, new(0x7FE0D0, 0x1E9C94), "FULL");
+            var button = Kit.RoundEventButton(PiggyIcons.PiggyBank, new(0x7FE0D0, 0x1E9C94), "FULL");
             level.Get<MUI>().Overlay.Add(Node.Ui("slot").Sized(136, 136).At(Corner.TopRight, -27, -340).With(button));
             level.Get<PanelIconFlightService>().Reserve(button, "piggy").Play(default).Detach();
         });

@@ -45,7 +45,7 @@ public sealed class TankFair : IGameModule, IEventLevel
 /// <summary>The usual one, with a way home.</summary>
 public sealed class TankFairScreen : GameScreen
 {
-    public override WindowType WindowType => WindowType.LevelEventGameScreen;
+    public override string WindowType => "LevelEventGameScreen";
 
     MSceneLoader _levels;
 

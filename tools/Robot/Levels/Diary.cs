@@ -5,6 +5,7 @@ public sealed class Diary
 {
     readonly OrderedDictionary<string, (double Minute, bool IsNews)> _entries = [];
     readonly List<(string Name, double OwnMinute)> _lessons = [];
+    readonly List<double> _cars = [];
 
     /// <param name="isNews">It changed what he sees or can do, not only numbers.</param>
     public void Note(double minute, string entry, bool isNews = true) => _entries.TryAdd(entry, (minute, isNews));
@@ -16,6 +17,11 @@ public sealed class Diary
         if (_entries.TryAdd(name, (minute, true)))
             _lessons.Add((name, ownMinute));
     }
+
+    public void NoteCar(double minute) => _cars.Add(minute);
+
+    /// <summary>That were served between two entries.</summary>
+    public int CarsBetween(string from, string to) => _cars.Count(minute => minute > When(from) && minute <= When(to));
 
     /// <summary>Its minute; infinite for what never happened.</summary>
     public double When(string entry) => _entries.TryGetValue(entry, out var noted) ? noted.Minute : double.PositiveInfinity;

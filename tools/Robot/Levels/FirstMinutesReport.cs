@@ -9,6 +9,9 @@ static class FirstMinutesReport
     /// <summary>Seconds that he must have to himself between two lessons.</summary>
     const double ShortestBreath = 20;
 
+    /// <summary>Cars that he may have to wait for before his first star, with one pump and nothing else to do.</summary>
+    const int MostFirstCars = 6;
+
     /// <summary>With the minute in which each is due for a player who takes no presents.</summary>
     static readonly (string Entry, int Minute)[] Milestones =
     [
@@ -24,7 +27,9 @@ static class FirstMinutesReport
         var (lull, breath) = (diary.LongestLull(minutes), diary.ShortestBreath);
         var reached = Milestones.Select(milestone => $"{milestone.Entry} {diary.When(milestone.Entry):F1} ({milestone.Minute})");
         Console.WriteLine($"Minute (due): {string.Join(", ", reached)}");
-        Console.WriteLine($"Nothing new for {lull:F1} minutes at most; between two lessons {breath.Seconds:F0} s at least, before {breath.Before}");
-        return lull > LongestLull || breath.Seconds < ShortestBreath ? 1 : 0;
+        var cars = diary.CarsBetween("StartTutorial", "GasStation 10");
+        Console.WriteLine($"Nothing new for {lull:F1} minutes at most; between two lessons {breath.Seconds:F0} s at least, before {breath.Before}; "
+            + $"{cars} cars from the first lesson to the first star");
+        return lull > LongestLull || breath.Seconds < ShortestBreath || cars > MostFirstCars ? 1 : 0;
     }
 }

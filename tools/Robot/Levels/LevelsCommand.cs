@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine;
 using Game;
 
@@ -66,8 +67,13 @@ public static class LevelsCommand
         return failures;
     }
 
+    /// <summary>All at once, the longest first, so that no core waits for another.</summary>
+    public static IEnumerable<LevelRecord> Apart(IEnumerable<LevelTarget> levels, Func<LevelTarget, LevelRecord> play) =>
+        Partitioner.Create(levels.OrderByDescending(level => level.Days), EnumerablePartitionerOptions.NoBuffering)
+            .AsParallel().Select(play).ToList().OrderBy(record => record.Level.Number);
+
     static IEnumerable<LevelRecord> Apart(IEnumerable<LevelTarget> levels, ICrew crew, int seed) =>
-        levels.AsParallel().AsOrdered().Select(level => Playthrough.Alone(level, crew, seed));
+        Apart(levels, level => Playthrough.Alone(level, crew, seed));
 
     sealed record Way(string Name, string Title, bool MustKeepPace, Func<IReadOnlyList<LevelTarget>, int, IEnumerable<LevelRecord>> Play);
 }

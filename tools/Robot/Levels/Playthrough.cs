@@ -14,19 +14,26 @@ public sealed class Playthrough
     /// <summary>A second, in minutes.</summary>
     const double Moment = 1 / 60d;
 
+    /// <summary>Enough for the traffic; with 60, a level takes as many days to the hundredth, and twice as long to play.</summary>
+    const int FramesASecond = 20;
+
     static readonly TimeSpan Away = TimeSpan.FromDays(1) / VisitsADay - TimeSpan.FromMinutes(VisitMinutes);
 
     readonly GameHost _game;
     readonly Scope _level;
     readonly Schooling _school;
+    readonly Routine _routine;
     readonly double _start;
     readonly List<double> _purchases = [];
     readonly Diary _diary = new();
+    readonly Chronicle? _chronicle;
 
-    Playthrough(GameHost game, ICrew crew)
+    Playthrough(GameHost game, Routine routine, ICrew crew, Chronicle? chronicle = null)
     {
+        _chronicle = chronicle;
+        chronicle?.Open(game, game.Level!.Get<GameStats>().LevelNumber);
         var pupil = new Pupil(game);
-        (_game, _level, _school, _start) = (game, game.Level!, new(game, pupil, crew), game.Runtime.Clock.UnscaledTime);
+        (_game, _level, _school, _routine, _start) = (game, game.Level!, new(game, pupil, crew), routine, game.Runtime.Clock.UnscaledTime);
         _school.Player.Bought += (name, isNews) =>
         {
             _purchases.Add(_school.Minutes * 60);
@@ -36,10 +43,14 @@ public sealed class Playthrough
         _school.Dismissed += () =>
         {
             foreach (var lesson in lessons.Where(lesson => !lesson.IsNotEnded))
+            {
                 _diary.NoteLesson(Minutes, _school.Minutes, lesson.GetType().Name);
+                chronicle?.Note(lesson.GetType().Name);
+            }
         };
         _level.Get<MManagersInventory>().NewCardAdded.Subscribe(id => Note($"{id.Localized()} joins"));
         _level.Get<SInvestor>().State.Where(state => state == InvestorState.Present).Subscribe(_ => Note("the investor"));
+        _level.Get<QuestEvents>().VisitorServed.Subscribe(_ => _diary.NoteCar(Minutes));
         _level.Get<QuestEvents>().OfflineIncomeClaimed += _ => Note("income for an absence");
         _level.Get<QuestEvents>().LootBoxOpening += chest => Note(chest.Name.Localized());
     }
@@ -52,17 +63,19 @@ public sealed class Playthrough
     /// <summary>One level on a save of its own. The very first is played with the managers that its lessons bring.</summary>
     public static LevelRecord Alone(LevelTarget level, ICrew crew, int seed = 1)
     {
-        using var game = Start(level.Number, seed);
-        return new Playthrough(game, level.Number == 0 ? new FoundCrew() : crew).Play(level);
+        var routine = new Routine(watchesAds: true);
+        using var game = Start(level.Number, seed, routine);
+        return new Playthrough(game, routine, level.Number == 0 ? new FoundCrew() : crew).Play(level);
     }
 
     /// <summary>From an empty save to the last of the levels, or to one that can't be finished.</summary>
-    public static IEnumerable<LevelRecord> InTurn(IReadOnlyList<LevelTarget> levels, ICrew crew, int seed)
+    public static IEnumerable<LevelRecord> InTurn(IReadOnlyList<LevelTarget> levels, ICrew crew, int seed, Chronicle? chronicle = null)
     {
-        using var game = Start(0, seed);
+        var routine = new Routine(watchesAds: true);
+        using var game = Start(0, seed, routine);
         foreach (var level in All.Take(levels[^1].Number + 1))
         {
-            var playthrough = new Playthrough(game, crew);
+            var playthrough = new Playthrough(game, routine, crew, chronicle);
             var record = playthrough.Play(level);
             if (levels.Contains(level) || !record.IsDone)
                 yield return record;
@@ -76,21 +89,25 @@ public sealed class Playthrough
     /// <param name="hasBreaks">Otherwise he plays in one sitting, and sends the investor and his commercials away.</param>
     public static Diary FirstLevel(bool hasBreaks, int seed)
     {
-        using var game = Start(0, seed, watchesAds: hasBreaks);
-        return new Playthrough(game, new FoundCrew()).Play(All[0], hasBreaks).Diary;
+        var routine = new Routine(watchesAds: hasBreaks);
+        using var game = Start(0, seed, routine);
+        return new Playthrough(game, routine, new FoundCrew()).Play(All[0], hasBreaks).Diary;
     }
 
-    static GameHost Start(int level, int seed, bool watchesAds = true)
+    static GameHost Start(int level, int seed, Routine routine)
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, level);
-        var game = new GameHost(save, seed: seed, modules: [new InvestorAnswer(watchesAds), .. GameModules.In()], isWatched: false, withTutorials: true);
+        var game = new GameHost(save, seed: seed, modules: [routine, .. GameModules.In()], isWatched: false, withTutorials: true);
+        game.Runtime.FramesASecond = FramesASecond;
         game.EnterLevel();
         return game;
     }
 
     LevelRecord Play(LevelTarget level, bool hasBreaks = true)
     {
+        _routine.Level = level.Number;
+        _routine.Arrive(_level);
         for (var visits = 1; !_school.IsDone && Days < Patience * level.Days;)
         {
             if (hasBreaks && Minutes >= visits * VisitMinutes)
@@ -99,6 +116,7 @@ public sealed class Playthrough
                 visits++;
             }
             _school.Play(Moment);
+            _chronicle?.Look();
         }
         var stats = _level.Get<MLevelStats>().Stats;
         var managers = stats.Stations.Keys.Select(_level.Get<MManagersInventory>().GetTotalMultiplier).ToList();
@@ -109,8 +127,10 @@ public sealed class Playthrough
     {
         _game.Runtime.Application.Pause();
         ((SimulatedTime)_game.Runtime.Clock.Provider).Advance(Away);
+        _chronicle?.BeginVisit();
         _game.Runtime.Application.Resume();
         _game.Play(2);
+        _routine.Arrive(_level);
     }
 
     void Note(string news) => _diary.Note(Minutes, news);

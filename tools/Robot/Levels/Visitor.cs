@@ -8,7 +8,11 @@ namespace Robot;
 public sealed class Visitor(GameHost game, ICrew? crew = null)
 {
     readonly Scope _level = game.Level!;
+    const int SecondsBetweenBoxes = 5;
+
     readonly BuildingComponent[] _buildings = [.. game.Runtime.Scenes.Active.All<BuildingComponent>()];
+
+    int _seconds;
 
     LevelStats Stats => _level.Get<MLevelStats>().Stats;
 
@@ -34,8 +38,10 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
         var income = _level.Get<SStationIncome>();
         foreach (var building in _buildings)
             income.ForceHandCollect(building.Business);
-        foreach (var box in game.Runtime.Scenes.Active.All<BuildingBoxUI>().ToArray())
-            box.ForceClick();
+        // Looking for them takes longer than all the rest.
+        if (_seconds++ % SecondsBetweenBoxes == 0)
+            foreach (var box in game.Runtime.Scenes.Active.All<BuildingBoxUI>().ToArray())
+                box.ForceClick();
         _level.Get<SInvestor>().Tap();
         var quests = _level.Get<LevelQuestPresenter>();
         foreach (var quest in quests.ShownQuests)
@@ -60,7 +66,7 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
             }
         var upgrades = _level.Get<MLevelUpgrades>();
         foreach (var upgrade in upgrades.UncompletedUpgrades)
-            if (IsWorthBuying(upgrade))
+            if (!upgrade.Info.CostsGems && upgrades.WhyNot(upgrade) is null)
                 Offer(upgrade.Cost, NameOf(upgrade), true, () => upgrades.TryBuy(upgrade));
         return best;
 
@@ -70,10 +76,6 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
                 best = (price, name, isNews, buy);
         }
     }
-
-    bool IsWorthBuying(LevelUpgrade upgrade) => !upgrade.Info.CostsGems
-        && (!upgrade.NeedsStation || Stats.GetStat(upgrade.Info.Station).UpgradedLevelNumber.Value > 0)
-        && (upgrade.Info.Type != LevelUpgradeType.st_autocollect || !_level.Get<ManagerAutomation>().IsAutomatisatedByManager(upgrade.Info.Station));
 
     /// <summary>One more worker or visitor is the same as the last, but each leap of income or speed is an event of its own.</summary>
     string NameOf(LevelUpgrade upgrade) => upgrade.TitleKey.Localized() + upgrade.Info switch

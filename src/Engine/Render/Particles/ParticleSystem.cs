@@ -169,8 +169,9 @@ public sealed partial class ParticleSystem : WorldGraphic
         _owed += Rate.At(from / Duration, _random.NextSingle()) * (to - from);
         Emit((int)_owed);
         _owed -= (int)_owed;
-        foreach (var burst in Bursts)
-            for (var cycle = 0; cycle < burst.Cycles; cycle++)
+        // By number: an enumerator would be garbage in every frame.
+        for (var i = 0; i < Bursts.Count; i++)
+            for (var (burst, cycle) = (Bursts[i], 0); cycle < burst.Cycles; cycle++)
                 if (burst.Time + cycle * burst.Interval is var at && at >= from && at < to)
                     Emit((int)MathF.Round(burst.Count.At(at / Duration, _random.NextSingle())));
     }

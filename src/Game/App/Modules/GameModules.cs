@@ -6,7 +6,7 @@ namespace Game;
 public static class GameModules
 {
     /// <summary>The campaign, and those of its plug-ins that the running program has brought along.</summary>
-    public static IReadOnlyList<Assembly> Assemblies => field ??=
+    public static IReadOnlyList<Assembly> Assemblies { get; } =
     [
         typeof(GameModules).Assembly,
         .. typeof(GameModules).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
@@ -14,13 +14,15 @@ public static class GameModules
             .Select(entry => Assembly.Load(entry.Key)),
     ];
 
-    /// <summary>The modules of the campaign and of all that plugs into it, in the order of their names. One that has to be told something isn't among them.</summary>
-    public static IReadOnlyList<IGameModule> In() =>
-    [
-        .. Assemblies
-            .SelectMany(assembly => assembly.GetTypes())
-            .Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(IGameModule)) && type.GetConstructor([]) is not null)
-            .OrderBy(type => type.Name, StringComparer.Ordinal)
-            .Select(type => (IGameModule)Activator.CreateInstance(type, nonPublic: true)!),
-    ];
+    /// <summary>All classes of the game.</summary>
+    internal static IReadOnlyList<Type> Types { get; } = [.. Assemblies.SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsClass)];
+
+    /// <summary>The modules of the campaign and of all that plugs into it. One that has to be told something isn't among them.</summary>
+    public static IReadOnlyList<IGameModule> In() => [.. Make<IGameModule>()];
+
+    /// <summary>One of each class that implements something and needs nothing for it.</summary>
+    public static IEnumerable<T> Make<T>() => Types
+        .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(T)) && type.GetConstructor([]) is not null)
+        .OrderBy(type => type.Name, StringComparer.Ordinal)
+        .Select(type => (T)Activator.CreateInstance(type, nonPublic: true)!);
 }

@@ -1,7 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// The order in which a level wakes. A feature attaches to its step; steps of features that don't exist are simply empty.
+/// The order in which a level wakes, in one place. A feature attaches to its step, or to <see cref="AfterMainScreen"/> when the order
+/// doesn't matter to it: nobody may rely on the order within a step. Steps of features that don't exist are simply empty.
 /// </summary>
 public enum GameplayStep
 {
@@ -25,6 +26,7 @@ public enum GameplayStep
     LevelUpgrades,
     LevelStats,
     ManagersInventory,
+    ManagersScreenPresenter,
     LevelStatsCheckBoundManagers,
     VaultBuffsServicePreAwake,
     FuelOrdersShutdownShouldShutdown,
@@ -70,6 +72,7 @@ public enum GameplayStep
     EmployeeSpeedService,
     SeasonService,
     LevelServiceLoadLevel,
+    StationBuilder,
     TrafficService,
     BillboardAdsService,
     SCarsSpawnerStartCarSpawn,
@@ -78,6 +81,9 @@ public enum GameplayStep
 
     /// <summary>The new level is drawn twice before anything else wakes.</summary>
     TwoFrames,
+
+    /// <summary>What stands in the level, and what listens to it.</summary>
+    LevelIsThere,
 
     RoadTypeMotionService,
     BoostersPresenter,
@@ -112,6 +118,7 @@ public enum GameplayStep
     VaultBuffsService,
     IncomeBoostOffer,
     LevelQuest,
+    LevelUpPresenter,
     OldQuestKeysCleanerTryClean,
     GameScreen,
     FirstPurchaseBonusController,
@@ -139,7 +146,9 @@ public enum GameplayStep
     SeasonManagerOffers,
     WorkshopAndOfflineOffers,
     AfterMainScreen,
+    FirstWorkerFund,
     Tutorials,
+    TutorialFunnel,
     SettingsPresenter,
     VipOfferController,
     DailyRewardService,
@@ -152,6 +161,7 @@ public enum GameplayStep
     OffersPost,
     GoldRushMainScreenPresenter,
     QuestEventsGameplayStarted,
+    StartMoneyService,
     AttributionAbTestTrackerTrackSegmentEvent,
     IncentivizedEventsTracker,
     RewardContext,

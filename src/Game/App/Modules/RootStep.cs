@@ -4,6 +4,7 @@ namespace Game;
 public enum RootStep
 {
     GameStats,
+    PrefComposer,
     OldRewardsPrefMigrator,
     NativeLeaderBoardOpener,
     UserProfileService,

@@ -8,6 +8,7 @@ sealed class BalanceModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services.Single<GameBalanceService>();
 
     public void Core(ScopeBuilder services) => services
+        .Single<RoomForMore>(typeof(IUpgradeUse))
         .Single<LevelUpService>()
         .Wake(LevelUpStep.StartMoney, (StartMoneyService startMoney) => startMoney.ClearProgress())
         .Wake(LevelUpStep.LevelUpgrades, (MLevelUpgrades upgrades) => upgrades.OnLevelUpped())

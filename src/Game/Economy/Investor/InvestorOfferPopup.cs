@@ -7,7 +7,7 @@ public abstract class InvestorOfferPopup<TModel> : ModeledWindow<TModel>
 {
     readonly Signal _earned = new();
 
-    public override WindowType WindowType => WindowType.InvestorPopup;
+    public override string WindowType => "InvestorPopup";
     public override QueuedEventType Queue => QueuedEventType.InvestorScreen;
     public override bool KeepsScreen => true;
     public override bool Temporary => true;

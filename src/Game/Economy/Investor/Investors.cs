@@ -9,7 +9,7 @@ public static class Investors
     public static ScopeBuilder AddInvestor(this ScopeBuilder services) => services
         .Single<InvestorPopupPresenter>(typeof(IInvestorPopup), typeof(ICurrencyInvestorPopup))
         .Single<InvestorFigure>()
-        .Wake(GameplayStep.TwoFrames, (InvestorFigure figure) => figure.OnAwake());
+        .Wake(GameplayStep.LevelIsThere, (InvestorFigure figure) => figure.OnAwake());
 
     /// <summary>What an event's level has on top of <see cref="AddInvestor"/>: a second one who pays its currency, and notices of both on the screen. They ask for <see cref="CurrencyInvestorSettings"/>.</summary>
     public static ScopeBuilder AddEventInvestors(this ScopeBuilder services) => services
@@ -17,6 +17,6 @@ public static class Investors
         .Single<CurrencyInvestorFigure>()
         .Single<InvestorNotifications>()
         .Wake(GameplayStep.SInvestorEnable, (SLevelEventCurrencyInvestor investor) => investor.Enable())
-        .Wake(GameplayStep.TwoFrames, (CurrencyInvestorFigure figure) => figure.OnAwake())
-        .Wake(GameplayStep.TwoFrames, (InvestorNotifications notifications) => notifications.OnAwake());
+        .Wake(GameplayStep.LevelIsThere, (CurrencyInvestorFigure figure) => figure.OnAwake())
+        .Wake(GameplayStep.LevelIsThere, (InvestorNotifications notifications) => notifications.OnAwake());
 }

@@ -9,5 +9,5 @@ sealed class LevelUpModule : IGameModule
         .Single<StationsCondition>(typeof(ILevelUpCondition))
         .Single<QuestsCondition>(typeof(ILevelUpCondition))
         .Single<LevelUpPresenter>(typeof(IMainButton))
-        .Wake(GameplayStep.LevelQuest, (LevelUpPresenter presenter) => presenter.OnAwake());
+        .Wake(GameplayStep.LevelUpPresenter, (LevelUpPresenter presenter) => presenter.OnAwake());
 }

@@ -10,7 +10,7 @@ public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
     TipController _tips;
     int _maxStationLevel;
 
-    public override WindowType WindowType => WindowType.LevelUpWindow;
+    public override string WindowType => "LevelUpWindow";
     public override bool Temporary => true;
 
     /// <summary>The player has closed the popup to move on.</summary>

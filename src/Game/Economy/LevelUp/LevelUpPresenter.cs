@@ -9,9 +9,6 @@ public sealed class LevelUpPresenter(
     RewardPresenter rewardShow, GameBalanceService balance, MRemoteConfig remote, MSceneLoader scenes, MVibration vibration,
     MAudio audio, Linker level) : IQueuedEventsHolder, IMainButton
 {
-    /// <summary>In place of the chest, for a player who has no managers yet.</summary>
-    const int Gems = 25;
-
     static readonly Logger Log = Logger.For<LevelUpPresenter>();
 
     readonly ILevelUpCondition[] _conditions = [.. conditions];
@@ -89,7 +86,7 @@ public sealed class LevelUpPresenter(
             ManagersActivator.Activated
                 ? new(RewardIdHelper.Chests[ManagersRewardConfig.LevelUpChestType], RewardType.Chest, 1, RewardSource.LevelUp,
                     new Dictionary<string, int> { [LootBoxProvider.OverrideGivenLevel] = stats.LevelNumber })
-                : new(RewardId.CurrencyGem, RewardType.Currency, Gems, RewardSource.LevelUp),
+                : new(RewardId.CurrencyGem, RewardType.Currency, Gifts.LevelUpGems, RewardSource.LevelUp),
             new(RewardId.CurrencyHammer, RewardType.Currency, balance.BalanceConfig.LevelUpHammerAmount, RewardSource.LevelCompletion),
         }.Concat(extras.SelectMany(extra => extra.GetRewards(RewardSource.LevelUp))).Where(reward => !rewards.IsRewardBlocked(reward)),
     ];

@@ -21,5 +21,5 @@ public static class LevelState
         .Wake(GameplayStep.LevelUpgradesCreateUncompletedUpgrades, (MLevelUpgrades upgrades) => upgrades.CreateUncompletedUpgrades())
         .Wake(GameplayStep.OfflineEarningTimer, (OfflineEarningTimer timer) => timer.OnAwake())
         .Wake(GameplayStep.SInvestorEnable, (SInvestor system) => system.Enable())
-        .Wake(GameplayStep.QuestEventsGameplayStarted, (StartMoneyService startMoney) => startMoney.TryStart());
+        .Wake(GameplayStep.StartMoneyService, (StartMoneyService startMoney) => startMoney.TryStart());
 }

@@ -6,19 +6,16 @@ namespace Game;
 /// <summary>What the level has earned while nobody was looking.</summary>
 public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopupModel>
 {
-    const int RegularMultiplier = 2;
-
     OfflineEarning _earning;
     MoneyFlight _flight;
     int _times;
 
-    public override WindowType WindowType => WindowType.OfflineIncomePopup;
     public override bool Temporary => true;
 
     public bool IsClaimed { get; private set; }
 
     void Construct(OfflineEarning earning, MoneyFlight flight, IEnumerable<ICommercialBonus> bonuses) =>
-        (_earning, _flight, _times) = (earning, flight, RegularMultiplier + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.OfflineExtra)));
+        (_earning, _flight, _times) = (earning, flight, Gifts.OfflineIncomeFactor + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.OfflineExtra)));
 
     protected override void OnAwakeInner()
     {

@@ -14,7 +14,7 @@ public sealed class ClocksService : IDisposable
     public ClocksService(Runtime game, FairClock local, IEnumerable<IServerTime> servers, IEnumerable<IFullscreenAds> ads)
     {
         _application = game.Application;
-        _ads = ads.FirstOrDefault();
+        _ads = ads.Only();
         _clocks = [new LocalTimeClock(local), new ServerUtcClock(game.Clock, servers)];
         _ticking = Observable.Interval(TimeSpan.FromSeconds(1)).Merge(Away.Where(isAway => !isAway).AsUnitObservable()).Subscribe(_ => Tick());
     }

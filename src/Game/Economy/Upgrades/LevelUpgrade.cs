@@ -35,7 +35,7 @@ public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<I
     ];
 
     /// <summary>Can be bought only once the station stands.</summary>
-    public bool NeedsStation => info.Type is LevelUpgradeType.buy_station_employee or LevelUpgradeType.st_autocollect;
+    public bool NeedsStation => info.Type >= LevelUpgradeType.buy_station_employee;
 
     /// <summary>A price for beginners, instead of the one in the balance.</summary>
     public void SetTutorialCost(SafeDouble price) => _price = price;

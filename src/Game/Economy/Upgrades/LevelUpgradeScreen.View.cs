@@ -29,16 +29,19 @@ partial class LevelUpgradeScreen
             : _kit.PriceButton(Look.Green, Icon.Money, upgrade.Cost > SafeDouble.Zero ? upgrade.Cost.InDollars() : "free".Localized());
         var about = _kit.Text(upgrade.TextKey + "_info", Letters.Paragraph(36, Letters.Sand) with { Align = TextAlign.Left, LineHeight = 1 },
             upgrade.TextValues).Grow();
-        if (!IsForSale(upgrade))
-            about.Text = WhyNot(upgrade);
         var row = _kit.ListRow(IconOf(upgrade.Info.Type), TonesOf(upgrade.Info), upgrade.TitleKey, price, about);
         if (_companion?.BuildTag(_kit) is { } tag)
             row.Tile.With(tag.At(Corner.BottomLeft, Corner.Center, 12, 16));
-        var record = new LevelUpgradeRecord(upgrade, row);
+        var record = new LevelUpgradeRecord(upgrade, row, about);
+        Describe(record);
         price.Refusing(() => _records.Contains(record) ? WhyNot(upgrade) : "").Clicked += () => Buy(record);
         _list.Content!.Node.Add(row);
         return record;
     }
+
+    /// <summary>What it does, or why it isn't sold yet.</summary>
+    void Describe(LevelUpgradeRecord record) =>
+        record.About.Text = _upgrades.WhyNot(record.Upgrade) ?? (record.Upgrade.TextKey + "_info").Localized(record.Upgrade.TextValues);
 
     /// <summary>The row goes, and the others close up.</summary>
     static void TakeAway(ListRow row)

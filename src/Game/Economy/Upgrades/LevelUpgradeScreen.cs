@@ -19,13 +19,13 @@ public sealed partial class LevelUpgradeScreen : Window
     IUpgradesCompanion? _companion;
     bool _hasBought;
 
-    public override WindowType WindowType => WindowType.LevelUpgradesWindow;
+    public override string WindowType => "LevelUpgradesWindow";
     public override QueuedEventType Queue => QueuedEventType.LevelUpgradesScreen;
 
     void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, MAudio audio, MVibration vibration, AdBreaks ads,
         IEnumerable<IUpgradesCompanion> companions) =>
         (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion) =
-        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.FirstOrDefault());
+        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.Only());
 
     /// <summary>What buys an upgrade, while it is in the list.</summary>
     public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Row.Button;
@@ -63,9 +63,11 @@ public sealed partial class LevelUpgradeScreen : Window
         Refill();
     }
 
-    /// <summary>Adds what has moved up into view.</summary>
+    /// <summary>Adds what has moved up into view. What was bought may have taken the room that another needs.</summary>
     void Refill()
     {
+        foreach (var record in _records)
+            Describe(record);
         foreach (var upgrade in Ordered().Take(MaxLoadedRecordCount))
             if (!_records.Exists(record => record.Upgrade == upgrade))
                 _records.Add(Add(upgrade));
@@ -74,15 +76,16 @@ public sealed partial class LevelUpgradeScreen : Window
     }
 
     /// <summary>First what can be had at all, and there the cheapest. Money and gems can't be compared.</summary>
-    IEnumerable<LevelUpgrade> Ordered() => _upgrades.UncompletedUpgrades.Order(Comparer<LevelUpgrade>.Create((a, b) =>
+    IEnumerable<LevelUpgrade> Ordered() => _upgrades.UncompletedUpgrades.Where(upgrade => _upgrades.WhyNot(upgrade) != "").Order(
+        Comparer<LevelUpgrade>.Create((a, b) =>
         IsForSale(b).CompareTo(IsForSale(a)) is var sale and not 0 ? sale
         : a.Info.CostsGems == b.Info.CostsGems && a.Cost.CompareTo(b.Cost) is var cost and not 0 ? cost
         : a.Index.CompareTo(b.Index)));
 
-    bool IsForSale(LevelUpgrade upgrade) => !upgrade.NeedsStation || _levelStats.GetStat(upgrade.Info.Station).UpgradedLevelNumber.Value > 0;
+    bool IsForSale(LevelUpgrade upgrade) => _upgrades.WhyNot(upgrade) is null;
 
     string WhyNot(LevelUpgrade upgrade) =>
-        !IsForSale(upgrade) ? "upgrade_needs_station".Localized($"{upgrade.Info.Station.Type}".LocalizedOrTerm())
+        _upgrades.WhyNot(upgrade) is { } reason ? reason
         : upgrade.Info.CostsGems ? "missing_gems" : _levelStats.Shortfall(upgrade.Cost);
 
     void ShowWhatIsAffordable()
@@ -92,4 +95,4 @@ public sealed partial class LevelUpgradeScreen : Window
     }
 }
 
-sealed record LevelUpgradeRecord(LevelUpgrade Upgrade, ListRow Row);
+sealed record LevelUpgradeRecord(LevelUpgrade Upgrade, ListRow Row, Label About);

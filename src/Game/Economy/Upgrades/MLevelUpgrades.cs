@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>The upgrades that the running level sells, and which of them the player has.</summary>
 public sealed class MLevelUpgrades(
     LevelKeys keys, ILevelFacts level, MLevelStats levelStats, GameStats gameStats, QuestEvents questEvents,
-    IEnumerable<IUpgradePriceFactor> factors)
+    IEnumerable<IUpgradePriceFactor> factors, IEnumerable<IUpgradeUse> uses)
 {
     static readonly Logger Log = Logger.For<MLevelUpgrades>();
 
@@ -59,10 +59,16 @@ public sealed class MLevelUpgrades(
     }
 
     public bool CanBuy(LevelUpgrade upgrade) =>
-        (!upgrade.NeedsStation || levelStats.Stats.GetStat(upgrade.Info.Station).UpgradedLevelNumber.Value > 0)
-        && upgrade.Cost.GetValue() <= (upgrade.Info.CostsGems
+        upgrade.Cost.GetValue() <= (upgrade.Info.CostsGems
             ? gameStats.Get(RewardId.CurrencyGem).CurrentAmount
-            : levelStats.Stats.CurrentAmount);
+            : levelStats.Stats.CurrentAmount)
+        && WhyNot(upgrade) is null;
+
+    /// <inheritdoc cref="IUpgradeUse.WhyNot"/>
+    public string? WhyNot(LevelUpgrade upgrade) =>
+        upgrade.NeedsStation && !(levelStats.Stats.Stations.TryGetValue(upgrade.Info.Station, out var station) && station.UpgradedLevelNumber.Value > 0)
+            ? "upgrade_needs_station".Localized($"{upgrade.Info.Station.Type}".LocalizedOrTerm())
+            : uses.Select(use => use.WhyNot(upgrade)).FirstOrDefault(reason => reason is not null);
 
     /// <summary>Takes the price and gives the upgrade. False when the player can't have it.</summary>
     public bool TryBuy(LevelUpgrade upgrade)

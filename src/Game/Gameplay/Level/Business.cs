@@ -27,7 +27,7 @@ public static class Business
         [StationType.Bath] = Buildings.Bath,
         [StationType.Bookmaker] = Buildings.Bookmaker,
         [StationType.StarView] = Buildings.StarView,
-    };
+    }.WithPlugIns();
 
     /// <summary>All that have a house of their own.</summary>
     public static IReadOnlyList<StationType> Types { get; } = [.. Models.Keys];

@@ -15,6 +15,10 @@ public sealed record Gorge(float Z, float Width, float Depth, float Mouth = 18)
     /// <summary>Metres inside of its edges; negative on the land.</summary>
     public float Inside(float x, float z) => MathF.Min(z - North(x), South(x) - z);
 
+    /// <summary>Whether it takes a corner of a piece of ground.</summary>
+    public bool Cuts(float west, float east, float north, float south) =>
+        Inside(west, north) > 0 || Inside(east, north) > 0 || Inside(west, south) > 0 || Inside(east, south) > 0;
+
     float Half(float x) => Width / 2 * (1 + .07f * MathF.Sin(x * .55f) + .04f * MathF.Sin(x * 1.7f));
 
     float Opening(float x) => MathF.Pow(MathF.Max(0, -x - Mouth), 1.25f) * 1.5f;

@@ -13,7 +13,8 @@ static class GorgeView
         var (gorge, land, mesh) = (map.Plan.Gorge!, map.Plan.Land, new MeshBuilder());
         var random = new Random(5);
         // From the rim down: how deep, and how far a ledge stands out.
-        (float Down, float Out)[] layers = [(0, 0), (.05f, .15f), (.2f, .1f), (.22f, .5f), (.42f, .45f), (.45f, .85f), (.68f, .8f), (.71f, 1.25f), (1, 1.4f)];
+        (float Down, float Out)[] layers = [(0, 0), (.05f, .15f), (.2f, .1f), (.22f, .5f), (.42f, .45f), (.45f, .85f), (.68f, .8f), (.71f, 1.25f),
+            (1, 1.4f)];
         var count = (int)((East - West) / Step);
         var rough = new float[count + 2, layers.Length];
         for (var i = 0; i <= count + 1; i++)
@@ -24,21 +25,25 @@ static class GorgeView
             for (var i = 0; i < count; i++)
                 for (var layer = 1; layer < layers.Length; layer++)
                 {
-                    mesh.Quad(North(i, layer), North(i + 1, layer), North(i + 1, layer - 1), North(i, layer - 1), land.RockBands[(layer - 1) / 2 % land.RockBands.Count]);
-                    mesh.Quad(South(i + 1, layer), South(i, layer), South(i, layer - 1), South(i + 1, layer - 1), land.RockBands[(layer - 1) / 2 % land.RockBands.Count]);
+                    mesh.Quad(North(i, layer), North(i + 1, layer), North(i + 1, layer - 1), North(i, layer - 1),
+                        land.RockBands[(layer - 1) / 2 % land.RockBands.Count]);
+                    mesh.Quad(South(i + 1, layer), South(i, layer), South(i, layer - 1), South(i + 1, layer - 1),
+                        land.RockBands[(layer - 1) / 2 % land.RockBands.Count]);
                 }
         // Turf hangs over the edge, and more ground hides where the coarse cells end.
         foreach (var side in new[] { -1, 1 })
         {
             float Edge(float x) => side < 0 ? gorge.North(x) : gorge.South(x);
             // Where the edge runs north, the cells end further from it.
-            Vector3 At(float x, float away, float y) => new(x, y, Edge(x) + side * away * MathF.Sqrt(1 + MathF.Pow(Edge(x + .5f) - Edge(x - .5f), 2)));
+            Vector3 At(float x, float away, float y) => new(x, y, Edge(x) + side * away
+                * MathF.Sqrt(1 + MathF.Pow(Edge(x + .5f) - Edge(x - .5f), 2)));
             for (var i = 0; i < count; i++)
             {
                 Vector3 a = At(X(i), -.35f, .014f), b = At(X(i + 1), -.35f, .014f), c = At(X(i + 1), .6f, .014f), d = At(X(i), .6f, .014f);
                 mesh.Quad(side < 0 ? a : d, side < 0 ? b : c, side < 0 ? c : b, side < 0 ? d : a, land.Shoulder);
             }
-            var posts = Enumerable.Range(0, count + 1).Select(i => (At(X(i), .5f, .006f), At(X(i), Lip, .006f))).Select(post => side < 0 ? (post.Item2, post.Item1) : post).ToArray();
+            var posts = Enumerable.Range(0, count + 1).Select(i => (At(X(i), .5f, .006f), At(X(i), Lip, .006f)))
+                .Select(post => side < 0 ? (post.Item2, post.Item1) : post).ToArray();
             level.Add(new Node("lip") { new MeshRenderer { Mesh = GroundView.Strip(map, posts), Material = GroundView.Material } });
         }
         // The sea, paler at the foot of the rocks.
@@ -53,7 +58,8 @@ static class GorgeView
                     break;
                 float wave(float x, float away) => away < .1f ? 0 : MathF.Sin(x * 1.3f + away) * .22f;
                 var y = -gorge.Depth - last * .002f;
-                mesh.Quad(new(a, y, Share(a, end + wave(a, end))), new(b, y, Share(b, end + wave(b, end))), new(b, y, Share(b, last + wave(b, last))), new(a, y, Share(a, last + wave(a, last))),
+                mesh.Quad(new(a, y, Share(a, end + wave(a, end))), new(b, y, Share(b, end + wave(b, end))),
+                    new(b, y, Share(b, last + wave(b, last))), new(a, y, Share(a, last + wave(a, last))),
                     last < 2 ? finish : Finish.Satin(finish));
                 last = end;
             }
@@ -77,13 +83,15 @@ static class GorgeView
         {
             mesh.Box(new(x + edge * side, -.9f, middle), new(.5f, 1.15f, length), dark, .05f);
             // Towers at both ends, and the cables that hang between them.
-            Vector3[] cable = [.. Enumerable.Range(0, 13).Select(i => new Vector3(x + edge * side, 1.5f + MathF.Pow((i - 6) / 6f, 2) * (tower - 2), float.Lerp(north, south, i / 12f)))];
+            Vector3[] cable = [.. Enumerable.Range(0, 13).Select(i =>
+                new Vector3(x + edge * side, 1.5f + MathF.Pow((i - 6) / 6f, 2) * (tower - 2), float.Lerp(north, south, i / 12f)))];
             mesh.Tube(cable, .15f, red, sides: 6);
             for (var i = 1; i < 12; i++)
                 mesh.Box(cable[i] with { Y = .2f }, new(.09f, cable[i].Y - .2f, .09f), red, 0);
             mesh.Box(new(x + edge * side, 1, middle), new(.14f, .16f, length), red, 0);
             foreach (var z in new[] { north, south })
-                mesh.Box(new(x + edge * side, -1, z), new(1.5f, 1.5f, 1.5f), stone, .08f).Box(new(x + edge * side, .4f, z), new(.85f, tower - .2f, .85f), red, .06f, new(.75f, .75f))
+                mesh.Box(new(x + edge * side, -1, z), new(1.5f, 1.5f, 1.5f), stone, .08f)
+                    .Box(new(x + edge * side, .4f, z), new(.85f, tower - .2f, .85f), red, .06f, new(.75f, .75f))
                     .Box(new(x + edge * side, tower + .1f, z), new(.95f, .3f, .95f), 0xFFF4DF, .05f);
         }
         foreach (var z in new[] { north, south })

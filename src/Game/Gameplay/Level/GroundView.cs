@@ -36,7 +36,7 @@ static class GroundView
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < columns; column++)
             {
-                if (map.Plan.Gorge is { } gorge && IsOver(gorge, across[column], across[column + 1], along[row], along[row + 1]))
+                if (map.Plan.Gorge?.Cuts(across[column], across[column + 1], along[row], along[row + 1]) == true)
                     continue;
                 var a = row * (columns + 1) + column;
                 var (b, c, d) = (a + 1, a + columns + 1, a + columns + 2);
@@ -59,12 +59,10 @@ static class GroundView
                 var a = post * (rows + 1) + row;
                 indices.AddRange([a, a + 1, a + rows + 2, a, a + rows + 2, a + rows + 1]);
             }
-        return new("strip", [.. points], [.. points.Select(_ => Vector3.UnitY)], [.. points.Select(point => new Vector2((point.X + HalfWidth) / Tile, (point.Z - (map.North - Beyond - 10 * OuterCell)) / Tile))],
+        return new("strip", [.. points], [.. points.Select(_ => Vector3.UnitY)],
+            [.. points.Select(point => new Vector2((point.X + HalfWidth) / Tile, (point.Z - (map.North - Beyond - 10 * OuterCell)) / Tile))],
             [.. points.Select(point => Paint(map.Plan.Land, point.X, point.Z).Packed)], [.. indices]);
     }
-
-    static bool IsOver(Gorge gorge, float west, float east, float north, float south) =>
-        gorge.Inside(west, north) > 0 || gorge.Inside(east, north) > 0 || gorge.Inside(west, south) > 0 || gorge.Inside(east, south) > 0;
 
     /// <summary>Flat near the road, rolling further out.</summary>
     public static float Height(LevelMap map, float x, float z)
@@ -112,7 +110,8 @@ static class GroundView
             for (var i = 0; i < 300; i++)
             {
                 paint.Color = i % 3 == 0 ? new(255, 255, 255, 130) : new(120, 90, 70, 70);
-                canvas.DrawOval(random.Next(8, size - 8), random.Next(8, size - 8), 1.5f + random.NextSingle() * 3.5f, 1.2f + random.NextSingle() * 2, paint);
+                canvas.DrawOval(random.Next(8, size - 8), random.Next(8, size - 8), 1.5f + random.NextSingle() * 3.5f,
+                    1.2f + random.NextSingle() * 2, paint);
             }
         return new("ground", size, size) { Pixels = pixels, Mipmaps = true, Repeat = true };
     }

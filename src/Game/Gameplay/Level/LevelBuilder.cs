@@ -9,7 +9,6 @@ public static class LevelBuilder
     /// <param name="dressed">Without its looks a level is built much faster and plays just the same.</param>
     public static Level Build(LevelPlan plan, bool dressed = true)
     {
-        BuildingModel.Garden = plan.Land.Garden;
         var map = new LevelMap(plan);
         var network = new RoadNetwork(map.Road, map.Sites, map.North, map.South);
         var level = new Level(map, network) { IsDressed = dressed };
@@ -26,7 +25,7 @@ public static class LevelBuilder
         return level;
     }
 
-    /// <summary>Where people can walk: everywhere but through houses.</summary>
+    /// <summary>Where people can walk: everywhere but through houses and over a gorge.</summary>
     static Node Ground(LevelMap map)
     {
         const float width = 90;
@@ -34,13 +33,20 @@ public static class LevelBuilder
         ground.Transform.LocalPosition = new(map.Road.X(0), 0, (map.North + map.South) / 2);
         foreach (var site in map.Sites)
             foreach (var (min, max) in LotGround.Of(site).Obstacles)
-            {
-                var middle = (min + max) / 2;
-                var obstacle = new Node("obstacle") { new WalkObstacle(max - min) };
-                obstacle.Transform.LocalPosition = site.Center + new Vector3(middle.X, 0, middle.Y) - ground.Transform.LocalPosition;
-                ground.Add(obstacle);
-            }
+                Block(site.Center, min, max);
+        if (map.Plan.Gorge is { } gorge)
+            foreach (var side in new[] { -1, 1 })
+                Block(new(map.Road.X(gorge.Z) + side * (RoadCourse.HalfWidth + width / 2), 0, gorge.Z), new Vector2(width, gorge.Width) / -2,
+                    new Vector2(width, gorge.Width) / 2);
         return ground;
+
+        void Block(Vector3 center, Vector2 min, Vector2 max)
+        {
+            var middle = (min + max) / 2;
+            var obstacle = new Node("obstacle") { new WalkObstacle(max - min) };
+            obstacle.Transform.LocalPosition = center + new Vector3(middle.X, 0, middle.Y) - ground.Transform.LocalPosition;
+            ground.Add(obstacle);
+        }
     }
 
     static void Dress(LevelMap map, Node level)

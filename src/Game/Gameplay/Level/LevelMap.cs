@@ -13,7 +13,8 @@ public sealed class LevelMap
     const float NorthernWay = 48, SouthernWay = 46;
 
     /// <summary>How the road bends aside up there, into its tunnel: metres aside and metres north of the lots.</summary>
-    static readonly (float Aside, float Away)[] Bend = [(38, 66), (30.5f, 58), (23, 50), (16, 42), (9.7f, 34), (5.1f, 27), (2.1f, 20), (.5f, 13), (0, 6)];
+    static readonly (float Aside, float Away)[] Bend = [(38, 66), (30.5f, 58), (23, 50), (16, 42), (9.7f, 34), (5.1f, 27), (2.1f, 20), (.5f, 13),
+        (0, 6)];
 
     /// <summary>Metres that the middle of the road needs to turn, so that two trucks can pass.</summary>
     const float LeastRadius = 9;
@@ -21,11 +22,13 @@ public sealed class LevelMap
     /// <summary>Metres beside a track where nothing grows.</summary>
     const float BesideTrack = 5;
 
-    RoadCourse? _shore;
+    /// <summary>Where the beach ends, if the plan says so.</summary>
+    readonly RoadCourse? _shore;
 
     public LevelMap(LevelPlan plan)
     {
         Plan = plan;
+        _shore = plan.Shore.Count > 0 ? new(plan.Shore) : null;
         var rows = Math.Max(LeastRows, plan.Plots.Max(plot => plot.Row) + 1);
         NorthernLots = Site.RowZ(RoadSide.West, rows - 1) - Lot.Back;
         SouthernLots = Site.RowZ(RoadSide.East, 0) + Lot.Front;
@@ -81,10 +84,14 @@ public sealed class LevelMap
         new(Enumerable.Range(-reach, 2 * reach + 1).Max(step => Road.At(distance * (int)side, z + step).X * (int)side) * (int)side, 0, z);
 
     /// <summary>Where the beach ends, on a level with a coast.</summary>
-    public float ShoreX(float z) => Plan.Shore.Count > 0 ? Road.X(z) + (int)Plan.Coast!.Value * (_shore ??= new(Plan.Shore)).X(z) + MathF.Sin(z * .5f) * .35f : Road.X(z) + (int)Plan.Coast!.Value * (20.5f + MathF.Sin(z * .11f) * 1.3f + MathF.Sin(z * .043f + 1) * 1.6f);
+    public float ShoreX(float z) => Road.X(z) + (int)Plan.Coast!.Value
+        * (_shore is null ? 20.5f + MathF.Sin(z * .11f) * 1.3f + MathF.Sin(z * .043f + 1) * 1.6f : _shore.X(z) + MathF.Sin(z * .5f) * .35f);
 
     /// <summary>Metres out at sea; negative on land.</summary>
     public float Offshore(float x, float z) => Plan.Coast is { } side ? (x - ShoreX(z)) * (int)side : float.NegativeInfinity;
+
+    /// <summary>Metres beyond the edge of the land, be it at the sea or at a gorge; negative on land.</summary>
+    public float BeyondLand(float x, float z) => MathF.Max(Offshore(x, z), Plan.Gorge?.Inside(x, z) ?? float.NegativeInfinity);
 
     /// <summary>Whether a thing of some size stands on open land, and clear of the anchors too.</summary>
     public bool IsFree(float x, float z, float radius) => IsOpenLand(x, z, radius) && !Anchors.Need(new(x, 0, z), radius);
@@ -92,9 +99,7 @@ public sealed class LevelMap
     /// <summary>Whether a thing of some size stands clear of road, lots and sights.</summary>
     public bool IsOpenLand(float x, float z, float radius)
     {
-        if (FromRoad(x, z) < RoadCourse.HalfWidth + .8f + radius || Offshore(x, z) > -1 - radius)
-            return false;
-        if (Plan.Gorge?.Inside(x, z) > -1.2f - radius)
+        if (FromRoad(x, z) < RoadCourse.HalfWidth + .8f + radius || BeyondLand(x, z) > -1 - radius)
             return false;
         foreach (var site in Sites)
         {
@@ -103,11 +108,13 @@ public sealed class LevelMap
                 && z < center.Z + Lot.Front + .3f + radius)
                 return false;
             if (site.Track.Any(
-                path => Enumerable.Range(0, (int)path.Length).Any(metre => Vector3.Distance(path.PointAt(metre), new(x, 0, z)) < BesideTrack + radius)))
+                path => Enumerable.Range(0, (int)path.Length).Any(metre =>
+                    Vector3.Distance(path.PointAt(metre), new(x, 0, z)) < BesideTrack + radius)))
                 return false;
         }
         return Plan.Sights.Concat(Plan.Attractions.Select(attraction => attraction.Before))
-            .All(sight => Vector2.Distance(new(x, z), new(Road.X(sight.Z) + sight.East, sight.Z)) > sight.Room + radius);
+            .Select(sight => new Clearing(sight.East, sight.Z, sight.Room)).Concat(Plan.Wilds.Clearings)
+            .All(clearing => Vector2.Distance(new(x, z), new(Road.X(clearing.Z) + clearing.East, clearing.Z)) > clearing.Radius + radius);
     }
 
     /// <summary>Whether the ways in and out of two lots on one side of the road would cross.</summary>

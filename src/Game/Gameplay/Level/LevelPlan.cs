@@ -28,6 +28,9 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>Landmarks, signs and whatever else makes this place one to remember.</summary>
     public IReadOnlyList<Sight> Sights { get; init; } = [];
 
+    /// <summary>What one remembers of the place, for its picture on maps.</summary>
+    public Prop? Emblem { get => field ?? Attractions.FirstOrDefault()?.After.Still; init; }
+
     /// <summary>What the player can buy besides businesses. Saves and prices know them by their places in this list.</summary>
     public IReadOnlyList<Attraction> Attractions { get; init; } = [];
 
@@ -42,6 +45,9 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
 
     /// <summary>A gorge that the road crosses on a bridge.</summary>
     public Gorge? Gorge { get; init; }
+
+    /// <summary>Makes what the air is full of, around the middle of the lots.</summary>
+    public Func<Node[]> Weather { get; init; } = () => [];
 
     /// <summary>What is played here; the campaign has its songs in the order of its levels.</summary>
     public SoundRecipe? Song { get; init; }

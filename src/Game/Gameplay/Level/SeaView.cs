@@ -36,7 +36,8 @@ static class SeaView
             var across = Vector2.Normalize(new(side, -slope * side));
             var near = Math.Min(away, 7);
             var wobble = MathF.Sin(z * .55f + away) * Math.Min(away, 4) * .07f;
-            return new(map.ShoreX(z) + across.X * (near + wobble) + (away - near) * side, Surface - away * .0005f, z + across.Y * near * Math.Clamp((Open - away) / Open, 0, 1));
+            return new(map.ShoreX(z) + across.X * (near + wobble) + (away - near) * side, Surface - away * .0005f,
+                z + across.Y * near * Math.Clamp((Open - away) / Open, 0, 1));
         }
     }
 }

@@ -12,6 +12,9 @@ public sealed record Sight(Prop Prop, float East, float Z, float Turn = 0, float
     /// <summary>Metres around its middle where nothing grows.</summary>
     public float Room { get; init; } = 1.5f;
 
+    /// <summary>It comes before the player's eyes, in the order of the plan.</summary>
+    public bool Arrives { get; init; }
+
     public Vector3 PlaceOn(LevelMap map)
     {
         var x = map.Road.X(Z) + East;
@@ -22,7 +25,10 @@ public sealed record Sight(Prop Prop, float East, float Z, float Turn = 0, float
     public Node On(LevelMap map)
     {
         var place = PlaceOn(map);
-        return Prop.Standing().At(place.X, place.Y, place.Z).Turned(Turn).Scaled(Scale);
+        var thing = Prop.Standing().At(place.X, place.Y, place.Z).Turned(Turn).Scaled(Scale);
+        if (Arrives)
+            thing.Add(new Arrival());
+        return thing;
     }
 
     /// <summary>The same thing in several places, each turned and grown a little differently.</summary>

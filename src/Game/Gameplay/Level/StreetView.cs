@@ -7,6 +7,9 @@ static class StreetView
 {
     static readonly Prop[] Signs = [RoadSigns.Route, RoadSigns.SpeedLimit, RoadSigns.Cows];
 
+    /// <summary>The middle of what the player sees of a level.</summary>
+    const float WeatherZ = -8;
+
     public static void Add(LevelMap map, Node level)
     {
         for (var gap = map.EasternGap; gap > map.North + Site.Row; gap -= Site.Row)
@@ -15,5 +18,6 @@ static class StreetView
             level.Add(new Sight(Signs[i], -RoadCourse.HalfWidth - 1.1f, map.WesternGap - .5f - i * Site.Row, 8).On(map));
         foreach (var sight in map.Plan.Sights)
             level.Add(sight.On(map));
+        level.Add(new Node("weather") { map.Plan.Weather() }.At(map.Road.X(WeatherZ), 0, WeatherZ));
     }
 }

@@ -13,6 +13,9 @@ public sealed record Wilds
     /// <summary>How much the ground rises and falls away from the road.</summary>
     public float Hills { get; init; } = 1;
 
+    /// <summary>Where nothing may stand in the way of the player's eyes.</summary>
+    public IReadOnlyList<Clearing> Clearings { get; init; } = [];
+
     /// <summary>Another number, another arrangement.</summary>
     public int Seed { get; init; } = 1;
 }

@@ -96,7 +96,7 @@ static class WildsView
         foreach (var (east, south, width, depth, height, seed) in Range)
         {
             var (x, z) = (map.Road.X(Math.Max(north, north + south)) + east * map.Aside, north + south);
-            if (grown <= 0 || map.Offshore(x, z) > -width * 1.3f || map.Plan.Gorge?.Inside(x, z) > -width * 1.4f)
+            if (grown <= 0 || map.BeyondLand(x, z) > -width * 1.4f)
                 continue;
             var mountain = new Prop("mountain", mesh => map.Plan.Land.Mountain(mesh, map.Plan.Land, width, depth, height * grown, seed));
             level.Add(mountain.Standing().At(x, 0, z));

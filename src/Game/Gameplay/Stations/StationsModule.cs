@@ -17,6 +17,6 @@ public sealed class StationsModule : IGameModule
         .Single<SWaystallBuilding>(typeof(BaseSystem), typeof(ICarRouter))
         .AddVisitors()
         .Single<LevelProgression>()
-        .Wake(GameplayStep.LevelServiceLoadLevel, (StationBuilder builder) => builder.OnAwake())
-        .Wake(GameplayStep.LevelServiceLoadLevel, (LevelProgression progression) => progression.OnAwake());
+        .Wake(GameplayStep.StationBuilder, (StationBuilder builder) => builder.OnAwake())
+        .Wake(GameplayStep.StationBuilder, (LevelProgression progression) => progression.OnAwake());
 }

@@ -21,7 +21,7 @@ public sealed class SCarsSpawner : BaseSystem
     public SCarsSpawner(Infos infos, Linker lifetime, ICurrentLevel level, MLevelStats stats,
         ICarRouter router, IEnumerable<ICarCollection> collections) : base(infos, lifetime)
     {
-        (_level, _stats, _router, _collection) = (level, stats, router, collections.FirstOrDefault());
+        (_level, _stats, _router, _collection) = (level, stats, router, collections.Only());
         _limit = new(stats);
         Follow<TrafficCar>(OnInfoRegistered, car => _collection?.OnCarLeft(car));
     }

@@ -22,7 +22,7 @@ public sealed class TrafficService
 
     public TrafficService(CarSpeedService speeds, TimeScaleService time, IEnumerable<IFullscreenAds> ads, ICurrentLevel level, Linker lifetime)
     {
-        (_speeds, _time, _ads, _level, _lifetime) = (speeds, time, ads.FirstOrDefault(), level, lifetime);
+        (_speeds, _time, _ads, _level, _lifetime) = (speeds, time, ads.Only(), level, lifetime);
         _motion = new(Paths);
     }
 

@@ -18,7 +18,6 @@ public sealed class ManagersAssignScreen : ModeledWindow<StationId>
     MUI _ui;
     bool _isRenovationNews;
 
-    public override WindowType WindowType => WindowType.ManagersAssignScreen;
     public override QueuedEventType Queue => QueuedEventType.ManagersAssignScreen;
 
     public ManagerAssignSlot MainSlot => _summary.Slots[0];

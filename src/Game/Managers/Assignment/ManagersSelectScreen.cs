@@ -24,7 +24,6 @@ public sealed class ManagersSelectScreen : ModeledWindow<StationId>
     ICurrentLevel _current;
     MAudio _audio;
 
-    public override WindowType WindowType => WindowType.ManagersSelectScreen;
     public override bool Temporary => true;
 
     /// <summary>The best first.</summary>

@@ -26,7 +26,7 @@ public sealed class ManagersButton(
         Tab.Node.Add(new BalanceTarget(upgrades.Currency.Currency, Tab.Picture.Rect));
         level.Own(Observable.Merge(inventory.CollectionUpdated, upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable(),
             Gate.State.AsUnitObservable())
-            .CombineLatest(shelves.FirstOrDefault()?.Gifts ?? Observable.Return(0), (_, gifts) => gifts)
+            .CombineLatest(shelves.Only()?.Gifts ?? Observable.Return(0), (_, gifts) => gifts)
             .Subscribe(gifts => Tab.Badge.Count = Gate.IsOpen ? inventory.Cards.Count(upgrades.CanUpgrade) + gifts : 0));
         level.Own(Gate.State.Skip(1).Subscribe(_ => Tab.Picture.ScaleTo(1, .3f).From(new(.2f)).Ease(Ease.OutBack).Unscaled()));
         return Tab;

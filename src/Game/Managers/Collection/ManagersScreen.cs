@@ -18,7 +18,6 @@ public sealed partial class ManagersScreen : Window
     IAutomatisationDependentHelper _automation;
     ICrewShelf? _shelf;
 
-    public override WindowType WindowType => WindowType.ManagersScreen;
     public override QueuedEventType Queue => QueuedEventType.ManagersScreen;
     public override bool IsFullScreen => true;
 
@@ -31,7 +30,7 @@ public sealed partial class ManagersScreen : Window
 
     void Construct(MManagers managers, ManagerUpgrades upgrades, ManagersScreenPresenter presenter, MLevelStats levelStats,
         IAutomatisationDependentHelper automation, IEnumerable<ICrewShelf> shelves) =>
-        (_managers, _upgrades, _presenter, _levelStats, _automation, _shelf) = (managers, upgrades, presenter, levelStats, automation, shelves.FirstOrDefault());
+        (_managers, _upgrades, _presenter, _levelStats, _automation, _shelf) = (managers, upgrades, presenter, levelStats, automation, shelves.Only());
 
     public void FocusOnAlex()
     {

@@ -11,7 +11,7 @@ public sealed class LevelEventDoubleAssignManagerScreen : ModeledWindow<LevelEve
     Popup _popup;
     ManagerUpgradeVisit _visit;
 
-    public override WindowType WindowType => WindowType.LevelEventDoubleManagersAssignScreen;
+    public override string WindowType => "LevelEventDoubleManagersAssignScreen";
     public override QueuedEventType Queue => QueuedEventType.ManagersAssignScreen;
     public override bool Temporary => true;
 

@@ -5,7 +5,7 @@ public sealed record ManagerCardFoundScreenModel(IReadOnlyList<ManagerCardConfig
 /// <summary>Presents managers who can be found from now on.</summary>
 public sealed class ManagerFoundCardsScreen : ManagerCardShowcaseScreen<ManagerUINotFoundCard, ManagerCardFoundScreenModel>
 {
-    public override WindowType WindowType => WindowType.ManagerFoundCardScreen;
+    public override string WindowType => "ManagerFoundCardScreen";
 
     protected override string Title => "managers_in_town";
 

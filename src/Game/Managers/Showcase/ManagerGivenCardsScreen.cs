@@ -8,7 +8,7 @@ public sealed record ManagerCardGivenScreenModel(IReadOnlyList<ManagerCardGivenA
 /// <summary>Presents the cards that a reward has just brought.</summary>
 public sealed class ManagerGivenCardsScreen : ManagerCardShowcaseScreen<ManagerUILootCard, ManagerCardGivenScreenModel>
 {
-    public override WindowType WindowType => WindowType.ManagerGiveCardScreen;
+    public override string WindowType => "ManagerGiveCardScreen";
 
     protected override string Title => "managers_given";
 

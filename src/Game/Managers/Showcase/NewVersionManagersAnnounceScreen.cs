@@ -7,8 +7,6 @@ public sealed class NewVersionManagersAnnounceScreen : ManagerStageScreen<IReadO
 {
     RowLayout _cards;
 
-    public override WindowType WindowType => WindowType.NewVersionManagersAnnounceScreen;
-
     protected override Node Build(Kit kit) => Frame(kit, "new_legendary_managers_announcer_header",
         _cards = kit.Row(Kit.WideGap).Sized(1240, 700).At(Corner.Center, 0, 170),
         kit.Text("new_legendary_managers_announcer_body", Letters.Outlined(60) with { Wrap = true }).Sized(1080, 320).At(Corner.Center, 0, -400));

@@ -17,8 +17,6 @@ public sealed class ManagerLevelUpAnimationScreen : ManagerStageScreen<ManagerLe
     IManagerLevelCurve _curve;
     MAudio _audio;
 
-    public override WindowType WindowType => WindowType.ManagerLevelUpAnimationScreen;
-
     void Construct(IManagerLevelCurve curve, MAudio audio) => (_curve, _audio) = (curve, audio);
 
     protected override Node Build(Kit kit) => Frame(kit, "manager_level_up",

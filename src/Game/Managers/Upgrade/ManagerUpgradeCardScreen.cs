@@ -17,8 +17,6 @@ public sealed partial class ManagerUpgradeCardScreen : ModeledWindow<ManagerUpgr
     ManagerUpgradeVisit _visit;
     IManagerLevelCurve _curve;
 
-    public override WindowType WindowType => WindowType.ManagerUpgradeCardScreen;
-
     public KitButton UpgradeButton { get; private set; }
     public KitButton CloseButton => _popup.CloseButton;
 

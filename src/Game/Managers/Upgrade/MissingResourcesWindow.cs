@@ -13,7 +13,7 @@ public sealed class MissingResourcesWindow : ModeledWindow<MissingResourcesWindo
     TipController _tips;
     MAudio _audio;
 
-    public override WindowType WindowType => WindowType.NotEnoughResourcesWindow;
+    public override string WindowType => "NotEnoughResourcesWindow";
     public override bool Temporary => true;
 
     void Construct(TipController tips, MAudio audio) => (_tips, _audio) = (tips, audio);

@@ -11,13 +11,14 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
 
     public GameScreenScrollElementType Type => GameScreenScrollElementType.DailyChallenge;
 
+    public FeatureGate? Gate => challenge.IsEnabled ? challenge.Gate : null;
+
     public RoundButton Button { get; private set; }
 
     public RoundButton Build(Kit kit)
     {
         Button = kit.RoundEventButton(Icon.Quest, new(0xFFD75C, 0xF0981E));
-        if (challenge.IsEnabled)
-            Button.Behind(challenge.Gate).Clicked += () => ui.ShowWindowByFade<DailyChallengePopup>(WindowOpenSource.Manual);
+        Button.Clicked += () => ui.ShowWindowByFade<DailyChallengePopup>(WindowOpenSource.Manual);
         level.Own(challenge.State.Subscribe(state =>
         {
             Button.Node.ActiveSelf = state != CalendarEventState.Undefined;

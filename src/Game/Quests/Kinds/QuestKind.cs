@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>The catalogue of quests: which class counts for a kind, and what stands on its tile.</summary>
 sealed record QuestKind(Func<Quest> Create, Sprite Picture, Tones Tones)
 {
-    static readonly Tones Peach = new(0xFFD9A0, 0xFFAE62), Mint = new(0xC4F5A8, 0x7ED66A), Blue = new(0xC4E9FF, 0x7CC4F8), Lilac = new(0xE6CFFF, 0xB48CF4);
+    public static readonly Tones Peach = new(0xFFD9A0, 0xFFAE62), Mint = new(0xC4F5A8, 0x7ED66A), Blue = new(0xC4E9FF, 0x7CC4F8), Lilac = new(0xE6CFFF, 0xB48CF4);
 
     public static IReadOnlyDictionary<QuestUniqueType, QuestKind> All { get; } = new Dictionary<QuestUniqueType, QuestKind>
     {
@@ -65,7 +65,7 @@ sealed record QuestKind(Func<Quest> Create, Sprite Picture, Tones Tones)
         [earn_gemsandwich] = Of<EarnGemSandwichQuest>(Icon.Gem, Lilac),
         [spend_gemsandwich] = Of<SpendGemSandwichQuest>(Icon.Gem, Lilac),
         [make_any_purchase] = Of<MakeAnyPurchaseQuest>(Icon.Shop, Peach),
-    };
+    }.WithPlugIns();
 
-    static QuestKind Of<T>(Sprite picture, Tones tones) where T : Quest, new() => new(() => new T(), picture, tones);
+    public static QuestKind Of<T>(Sprite picture, Tones tones) where T : Quest, new() => new(() => new T(), picture, tones);
 }

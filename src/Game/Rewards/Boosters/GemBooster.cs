@@ -6,9 +6,8 @@ namespace Game;
 /// <summary>Doubles all gems that the player gets, for a while. He keeps them in stock; used one after another, their times add up.</summary>
 public sealed class GemBooster : IRewardFactor, IDisposable
 {
-    public const int Multiplier = 2;
-
-    public static readonly TimeSpan MaxDuration = TimeSpan.FromMinutes(30);
+    public static int Multiplier => Gifts.GemBoosterFactor;
+    public static TimeSpan MaxDuration => Gifts.GemBoosterTime;
 
     const string UnknownSource = "unknown";
 

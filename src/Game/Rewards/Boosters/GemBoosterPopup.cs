@@ -11,7 +11,6 @@ public sealed partial class GemBoosterPopup : Window
     TipController _tips;
     MAudio _audio;
 
-    public override WindowType WindowType => WindowType.GemBoosterPopup;
     public override QueuedEventType Queue => QueuedEventType.BoosterPopup;
 
     void Construct(GemBooster booster, QuestEvents events, TipController tips, MAudio audio) =>

@@ -11,7 +11,6 @@ public sealed class CompensationPopup : ModeledWindow<Compensation>
     RowLayout _rewards;
     KitButton _gotIt;
 
-    public override WindowType WindowType => WindowType.CompensationPopup;
     public override QueuedEventType Queue => QueuedEventType.CompensationPopup;
     public override bool Temporary => true;
 

@@ -7,7 +7,7 @@ sealed class UniqueCardsCompensator(IEnumerable<ICompensatedVault> vaults) : ICo
 
     static readonly string[] UniqueCardKeys = ["pref_vault_buff_key_Unique_1_SpaceInvaders", "pref_vault_buff_key_Unique_2_FlashTrap"];
 
-    readonly ICompensatedVault? _vault = vaults.FirstOrDefault();
+    readonly ICompensatedVault? _vault = vaults.Only();
 
     bool IsOpen => _vault is not null && PrefsManager.GetInt(PrefKeys.WorkshopUniqueCardsCompensated) == 0;
     VaultCardStanding[] Levelled => [.. _vault!.Cards.Where(card => UniqueCardKeys.Contains(card.Key) && card.Level > 0)];

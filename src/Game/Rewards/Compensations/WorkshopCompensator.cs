@@ -11,7 +11,7 @@ sealed class WorkshopCompensator(IEnumerable<ICompensatedVault> vaults, GameBala
 
     enum State { None, InProcess, Compensated }
 
-    readonly ICompensatedVault? _vault = vaults.FirstOrDefault();
+    readonly ICompensatedVault? _vault = vaults.Only();
 
     static State Saved
     {

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>What everything looks like that the player can get.</summary>
 public static class RewardLooks
 {
-    static readonly Dictionary<RewardId, RewardLook> ById = new()
+    static readonly IReadOnlyDictionary<RewardId, RewardLook> ById = new Dictionary<RewardId, RewardLook>
     {
         [CurrencyGem] = new(Icon.Gem, "reward_gems") { Rarity = RarityLook.Epic },
         [CurrencyBourbon] = new(Icon.Bourbon, "reward_bourbon") { Rarity = RarityLook.Rare },
@@ -25,9 +25,9 @@ public static class RewardLooks
         [ManagerRandomEpic] = Manager(RarityLook.Epic),
         [ManagerRandomLegendary] = Manager(RarityLook.Legendary),
         [ProgressNoAds] = new(Icon.Video, "reward_no_ads") { Rarity = RarityLook.Legendary, Single = "reward_no_ads_short" },
-    };
+    }.WithPlugIns();
 
-    static readonly Dictionary<RewardType, RewardLook> ByType = new()
+    static readonly IReadOnlyDictionary<RewardType, RewardLook> ByType = new Dictionary<RewardType, RewardLook>
     {
         [RewardType.Money] = new(Icon.Money, "reward_money") { FlyingIcon = Icon.Coin, Prefix = "$" },
         [RewardType.Chest] = new(Icon.Chest, "reward_chest") { Prefix = "x" },
@@ -35,7 +35,7 @@ public static class RewardLooks
         [RewardType.ManagerRandom] = Manager(RarityLook.Common),
         [RewardType.MoneyBooster] = Booster("x2", RarityLook.Rare),
         [RewardType.GemBooster] = new(Icon.GemBooster, "reward_gem_booster") { Rarity = RarityLook.Legendary, Prefix = "x" },
-    };
+    }.WithPlugIns();
 
     internal static readonly RewardLook Unknown = new(Icon.Gift, "reward_gift");
 

@@ -8,7 +8,6 @@ public sealed class PromoCodePopup : ModeledWindow<PromoData>
     MUI _ui;
     Label _code;
 
-    public override WindowType WindowType => WindowType.PromoCodePopup;
     public override bool Temporary => true;
 
     void Construct(MUI ui) => _ui = ui;

@@ -10,7 +10,7 @@ public sealed partial class RedeemCodePopup : Window
     RewardService _rewards;
     TipController _tips;
 
-    public override WindowType WindowType => WindowType.PromoCode;
+    public override string WindowType => "PromoCode";
     public override bool Temporary => true;
 
     IEnumerable<PromoData> Found => _common.ReceivedPromoCodes.Where(promo => !_common.IsUsed(promo));

@@ -10,7 +10,7 @@ public sealed class UIScaleRewardsProgressPopup : ModeledWindow<ScaleRewardsConf
     MAudio _audio;
     MVibration _vibration;
 
-    public override WindowType WindowType => WindowType.ScaleRewardsPopup;
+    public override string WindowType => "ScaleRewardsPopup";
 
     void Construct(MAudio audio, MVibration vibration) => (_audio, _vibration) = (audio, vibration);
 

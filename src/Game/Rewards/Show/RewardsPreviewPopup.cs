@@ -12,8 +12,6 @@ public sealed class RewardsPreviewPopup : ModeledWindow<RewardsScreenModel>
     GridLayout _cards;
     KitButton _ok;
 
-    public override WindowType WindowType => WindowType.RewardsPreviewPopup;
-
     protected override Node Build(Kit kit) => _popup = kit.Popup("rewards", HeaderLook.Purple,
         _cards = kit.Grid(MostColumns, CardSize, CardSize),
         _ok = kit.Button(Look.Green, "ok"));

@@ -16,7 +16,6 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
     Button _tap;
     MAudio _audio;
 
-    public override WindowType WindowType => WindowType.RewardsScreen;
     public override bool IsFullScreen => true;
     public override float CoverDelay => .18f;
 

@@ -5,5 +5,4 @@ public static partial class PrefKeys
     [DoublePrefKey("PggCsh")] public const string PiggyBankCash = "PiggyBankCash";
     [DoublePrefKey("TtlInc")] public const string TotalIncomePref = "TotalIncome";
     [DoublePrefKey("CrMnCsh"), ShortenedBy<MoneyCoder>] public const string CoreMoneyCashKey = "CoreMoneyCashPref";
-    [DoublePrefKey("AprkInc")] public const string AutoparkTotalIncome = "AutoparkTotalIncome";
 }

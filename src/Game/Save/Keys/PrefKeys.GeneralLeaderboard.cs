@@ -4,6 +4,4 @@ public static partial class PrefKeys
 {
     [IntPrefKey("GneLbTkn"), GeneralLeaderboardPrefKey] public const string GeneralLeaderboardTokenAmountKey = "GeneralLeaderboardTokenAmountKey";
     [IntPrefKey("GneLbTkCsh"), GeneralLeaderboardPrefKey] public const string GeneralLeaderboardTokenCash = "GeneralLeaderboardTokenCash";
-
-    [StringPrefKey("LopsRwrGL"), GeneralLeaderboardPrefKey] public const string LiveOpsLeaderboardRewardData_GL = "LiveOpsLeaderboardRewardData_GL";
 }

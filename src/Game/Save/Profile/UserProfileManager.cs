@@ -10,12 +10,8 @@ public sealed class UserProfileManager
     readonly Dictionary<string, PrefKey> _byName = PrefKeys.All.Where(key => key.ShortName.Length > 0).ToDictionary(key => key.Name);
     readonly Dictionary<Type, KeyCoder> _coders;
 
-    public UserProfileManager(IEnumerable<IKnownQuests> quests) => _coders = new KeyCoder[]
-    {
-        new MoneyCoder(), new FastLevelStatsCoder(), new SlowLevelStatsCoder(), new LevelUpgradesCoder(),
-        new VaultBuffCoder(), new VaultForgeCoder(), new LevelQuestCoder(), new QuestCoder(quests),
-        new HybridSoftShopCoder(), new DigDataCoder(),
-    }.ToDictionary(coder => coder.GetType());
+    public UserProfileManager(IEnumerable<IKnownQuests> quests) =>
+        _coders = GameModules.Make<KeyCoder>().Append(new QuestCoder(quests)).ToDictionary(coder => coder.GetType());
 
     /// <summary>Takes a key along that is put together while the game runs.</summary>
     public void Carry(PrefKey key) => _byName[key.Name] = key;

@@ -8,7 +8,6 @@ public sealed class SaveTroublePopup : ModeledWindow<SaveTrouble?>
     Popup _popup;
     Label _subTitle, _text, _file;
 
-    public override WindowType WindowType => WindowType.SaveTroublePopup;
     public override QueuedEventType Queue => QueuedEventType.SaveTrouble;
     public override bool Temporary => true;
 

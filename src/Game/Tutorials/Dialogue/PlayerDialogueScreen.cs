@@ -17,8 +17,6 @@ public sealed partial class PlayerDialogueScreen : ModeledWindow<PlayerDialogueS
     /// <summary>A line begins to be printed.</summary>
     public event Action<DialogueLine>? LineActionStarted;
 
-    public override WindowType WindowType => WindowType.PlayerDialogueScreen;
-
     public bool IsPrintingNow => _printing is { IsActive: true };
 
     /// <summary>The line that is spoken or read now; none while the speakers come and go.</summary>

@@ -7,12 +7,7 @@ public static class Speakers
     {
         [DialoguePlayerType.Hero] = Cast.June,
         [DialoguePlayerType.BadGuy] = Cast.Crane,
-        [DialoguePlayerType.Girl] = Cast.Lily,
-        [DialoguePlayerType.Visitor] = Cast.Boone,
-        [DialoguePlayerType.OldMan] = Cast.Rusty,
-        [DialoguePlayerType.VictorsWife] = Cast.Vivian,
-        [DialoguePlayerType.GirlNaked] = Cast.LilyAtTheBeach,
-    };
+    }.WithPlugIns();
 
     /// <summary>The key of the name on the plate.</summary>
     public static string NameOf(DialoguePlayerType speaker) => $"speaker_{speaker}";

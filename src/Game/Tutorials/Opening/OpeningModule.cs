@@ -8,7 +8,7 @@ sealed class OpeningModule : ITutorialModule
     public void Core(ScopeBuilder services) => services
         .Single<PendingOpening>(typeof(IQuestTutorial))
         .Single<FirstWorkerFund>()
-        .Wake(GameplayStep.Tutorials, (FirstWorkerFund fund) => fund.Watch().Detach())
+        .Wake(GameplayStep.FirstWorkerFund, (FirstWorkerFund fund) => fund.Watch().Detach())
         .Tutorial<StartTutorial>(TutorialOrder.Start)
         .Wake(GameplayStep.LevelStatsCheckForTutorial, (Scope level) =>
             level.Get<MLevelStats>().Stats.CheckForTutorial(level.Get<PendingOpening>().IsPending));

@@ -10,7 +10,7 @@ public sealed partial class CinematicEffectWindow : Window
 
     Sequence? _bars;
 
-    public override WindowType WindowType => WindowType.CinematicFX;
+    public override string WindowType => "CinematicFX";
 
     /// <summary>Ends when the sign has stopped shaking, and begins to leave.</summary>
     public async Task ShowCautionImage(CancellationToken token)

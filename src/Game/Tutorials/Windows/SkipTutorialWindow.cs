@@ -10,7 +10,7 @@ public sealed class SkipTutorialWindow : Window, ISkipButtonHolder
     BaseUI _ui;
     GameStats _stats;
 
-    public override WindowType WindowType => WindowType.SkipTutorial;
+    public override string WindowType => "SkipTutorial";
 
     void Construct(BaseUI ui, GameStats stats) => (_ui, _stats) = (ui, stats);
 

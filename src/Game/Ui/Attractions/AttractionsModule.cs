@@ -7,5 +7,5 @@ sealed class AttractionsModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
         .Single<AttractionBuilder>()
-        .Wake(GameplayStep.TwoFrames, (AttractionBuilder builder) => builder.OnAwake());
+        .Wake(GameplayStep.LevelIsThere, (AttractionBuilder builder) => builder.OnAwake());
 }

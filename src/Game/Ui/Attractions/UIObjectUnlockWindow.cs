@@ -13,7 +13,7 @@ public sealed class UIObjectUnlockWindow : PoolableWindow
     Label _line;
     UnlockBuyButton _buy;
 
-    public override WindowType WindowType => WindowType.ObjectUnlockWindow;
+    public override string WindowType => "ObjectUnlockWindow";
     public override bool Temporary => true;
 
     void Construct(MVibration vibration, MAudio audio) => (_vibration, _audio) = (vibration, audio);

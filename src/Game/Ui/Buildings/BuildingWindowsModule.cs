@@ -8,6 +8,6 @@ sealed class BuildingWindowsModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<UIBuildingWindowProvider>(typeof(IBuildingWindows))
         .Single<LotTaps>()
-        .Wake(GameplayStep.TwoFrames, (UIBuildingWindowProvider windows) => windows.OnAwake())
-        .Wake(GameplayStep.TwoFrames, (LotTaps taps) => taps.OnAwake());
+        .Wake(GameplayStep.LevelIsThere, (UIBuildingWindowProvider windows) => windows.OnAwake())
+        .Wake(GameplayStep.LevelIsThere, (LotTaps taps) => taps.OnAwake());
 }

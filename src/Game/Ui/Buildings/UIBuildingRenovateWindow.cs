@@ -13,7 +13,7 @@ public sealed class UIBuildingRenovateWindow : UIBuildingStepWindow
     MAudio _audio;
     MVibration _vibration;
 
-    public override WindowType WindowType => WindowType.BuildingRenovateWindow;
+    public override string WindowType => "BuildingRenovateWindow";
     protected override SafeDouble Cost => Building.RenovationCost;
     protected override string SpendSource => "station_renovation";
 

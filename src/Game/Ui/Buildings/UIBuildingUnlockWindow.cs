@@ -11,7 +11,7 @@ public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
     MVibration _vibration;
     SStationChest? _chests;
 
-    public override WindowType WindowType => WindowType.BuildingUnlockWindow;
+    public override string WindowType => "BuildingUnlockWindow";
     protected override SafeDouble Cost => Building.NextUpgradeCost;
     protected override string SpendSource => "station_unlock";
 

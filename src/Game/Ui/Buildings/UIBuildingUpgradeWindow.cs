@@ -23,7 +23,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     IEnumerable<IBuildingRow> _rows;
     bool _hasEarnedStar;
 
-    public override WindowType WindowType => WindowType.BuildingUpgradeWindow;
+    public override string WindowType => "BuildingUpgradeWindow";
 
     void Construct(LevelBalanceService balance, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
         MAnalytics analytics, AdBreaks ads, MAudio audio, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows,

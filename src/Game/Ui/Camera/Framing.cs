@@ -21,28 +21,28 @@ public sealed class Framing(Vector2 screen)
 
     float Aspect => screen.X / screen.Y;
 
-    /// <summary>All lots, from no further away than it takes. If the screen can't hold them, as many of the newest open ones as it can.</summary>
+    /// <summary>
+    /// All lots, from no further away than it takes. If the screen can't hold them, the open ones, or as many of the newest of
+    /// those as it can.
+    /// </summary>
     /// <param name="open">In the order in which they opened.</param>
     public LevelView StartView(LevelView eye, IReadOnlyList<Site> all, Site[] open)
     {
         var newest = open[^1].Center;
         eye = eye with { Ground = new(newest.X, newest.Z) };
-        for (var distance = LevelView.Usual; distance <= LevelView.Farthest; distance += 2)
-            if (Holding(all, distance) is { } view)
-                return view;
-        for (var distance = LevelView.Usual; distance <= LevelView.Farthest; distance += 2)
-            if (Move(eye with { Distance = distance }, open, view => WishFor(view, open)) is var near && Shows(near, open))
-                return near;
-        return open.Select((_, oldest) => Holding(open[oldest..], LevelView.Farthest)).FirstOrDefault(view => view is not null) ?? eye;
+        return Nearest(all) ?? Nearest(open)
+            ?? open.Select((_, oldest) => Holding(open[oldest..], LevelView.Farthest)).FirstOrDefault(view => view is not null) ?? eye;
+
+        LevelView? Nearest(IReadOnlyList<Site> lots)
+        {
+            for (var distance = LevelView.Usual; distance <= LevelView.Farthest; distance += 2)
+                if (Holding(lots, distance) is { } view)
+                    return view;
+            return null;
+        }
 
         LevelView? Holding(IReadOnlyList<Site> lots, float distance) =>
             Move(eye with { Distance = distance }, lots, Wish) is var view && Shows(view, lots) ? view : null;
-
-        Vector2 WishFor(LevelView view, IReadOnlyList<Site> lots)
-        {
-            var (min, max) = Extent(view, lots);
-            return new((1 - min.X - max.X) / 2, (_min.Y + _max.Y - min.Y - max.Y) / 2);
-        }
 
         Vector2 Wish(LevelView view)
         {

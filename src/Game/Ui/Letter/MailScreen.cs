@@ -9,7 +9,6 @@ public sealed partial class MailScreen : ModeledWindow<Letter>
 
     readonly Signal _opened = new(), _read = new();
 
-    public override WindowType WindowType => WindowType.MailScreen;
     public override bool Temporary => true;
 
     /// <summary>Ends when the player has tapped the envelope.</summary>

@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>The main screen in the levels of the campaign.</summary>
 public sealed class CoreGameScreen : GameScreen
 {
-    public override WindowType WindowType => WindowType.CoreGameScreen;
-
     /// <summary>The stars on the way to the next part of the level.</summary>
     public LevelProgressBar LevelProgressBar { get; private set; }
 

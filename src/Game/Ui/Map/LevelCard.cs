@@ -71,12 +71,12 @@ partial class Kit
         }
     }
 
-    /// <summary>What a place is known for: its attraction, or else its first business.</summary>
+    /// <summary>What a place is known for, or else its first business.</summary>
     /// <param name="isUnknown">It is seen without its colours.</param>
     public ModelView Place(LevelPlan level, float size, bool isUnknown = false)
     {
-        var view = level.Attractions is [var attraction, ..]
-            ? Prop(attraction.After.Still, size)
+        var view = level.Emblem is { } emblem
+            ? Prop(emblem, size)
             : Building(Business.Model(level.Plots[0].Business.Type), size: size);
         view.Material = isUnknown ? Surfaces.Grey : null;
         return view;

@@ -18,6 +18,8 @@ partial class MapPopup
         {
             disc.Require<Image>().TakesTaps = true;
             disc.Add<Button>().Clicked += () => Pick(stop);
+            if (stop != CurrentStop)
+                disc.Require<Image>().With(kit.Place(PlanOf(stop), 200, isUnknown: stop > CurrentStop).At(Corner.Top, Corner.Bottom, 0, -12));
         }
         _stops[CurrentStop].With(kit.Icon(Icon.Car, 120).At(Corner.Top, Corner.Bottom, 0, -26).Stirring(new Jump(14, Interval: 1, Duration: .3f)));
         var sheet = kit.Icon(Surfaces.MapSheet).Sized(1232, 1220).With(map, kit.RouteShield("18", 190).At(Corner.BottomLeft, 330, 80));

@@ -8,12 +8,14 @@ public sealed partial class MapPopup : Window
     LevelStats _level;
     int _maxStationLevel;
 
-    public override WindowType WindowType => WindowType.Map;
+    public override string WindowType => "Map";
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
 
     /// <summary>Where the player is, counted from 0 within the state.</summary>
     int CurrentStop => _stats.LevelNumber % Campaign.LevelsInState;
+
+    LevelPlan PlanOf(int stop) => Campaign.Level(_stats.LevelNumber - CurrentStop + stop);
 
     void Construct(GameStats stats, LevelUpPresenter levelUp, MLevelStats level, LevelBalanceService balance) =>
         (_stats, _levelUp, _level, _maxStationLevel) = (stats, levelUp, level.Stats, balance.BalanceConfig.MaxBuildingsLevel);
@@ -32,7 +34,7 @@ public sealed partial class MapPopup : Window
             : _level.LevelCompleted.CurrentValue ? LevelCardState.ClaimQuests
             : LevelCardState.InProgress;
         var progress = (float)_level.Stations.Values.Average(station => station.UpgradedLevelNumber.Value) / _maxStationLevel;
-        ShowCard(stop, new(Campaign.Level(_stats.LevelNumber - CurrentStop + stop), state, progress, _maxStationLevel));
+        ShowCard(stop, new(PlanOf(stop), state, progress, _maxStationLevel));
     }
 
     void Leave()

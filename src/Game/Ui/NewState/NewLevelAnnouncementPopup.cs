@@ -8,7 +8,6 @@ public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
     Popup _popup;
     Node _map;
 
-    public override WindowType WindowType => WindowType.NewLevelAnnouncementPopup;
     public override bool Temporary => true;
 
     /// <summary>The player has closed the popup to go there.</summary>

@@ -18,8 +18,6 @@ public sealed partial class FadeScreen : Window
     public static float BackDisappearDur => .4f;
     public static float RectExpandDur => .35f;
 
-    public override WindowType WindowType => WindowType.FadeScreen;
-
     /// <summary>Lies over the darkness: for speech bubbles and arrows.</summary>
     public Node TopPoint { get; private set; }
 

@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>The game's pages on the net. The first visit to each of the community's is worth gems.</summary>
 public sealed class Links(MRemoteConfig remote, RewardService rewards, Runtime game)
 {
-    public const int VisitGems = 25;
-
     static readonly UrlData[] All =
     [
         new("link_forum", Icon.Heart, RemoteConfigNames.ForumUrl, PrefKeys.ForumButtonKey),
@@ -28,7 +26,7 @@ public sealed class Links(MRemoteConfig remote, RewardService rewards, Runtime g
             PrefsManager.Together(() =>
             {
                 PrefsManager.SetInt(page.PrefKey!, 1);
-                rewards.ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, VisitGems, RewardSource.CommunitySite), giftStart).Detach();
+                rewards.ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, Gifts.VisitGems, RewardSource.CommunitySite), giftStart).Detach();
             });
     }
 }

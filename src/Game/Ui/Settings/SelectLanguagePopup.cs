@@ -8,7 +8,7 @@ public sealed class SelectLanguagePopup : Window
     readonly Dictionary<string, KitButton> _buttons = [];
     LocalizationService _languages;
 
-    public override WindowType WindowType => WindowType.SelectLanguage;
+    public override string WindowType => "SelectLanguage";
     public override bool Temporary => true;
 
     void Construct(LocalizationService languages) => _languages = languages;

@@ -44,7 +44,7 @@ partial class SettingsPopup
 
     Node Page(Kit kit, UrlData page)
     {
-        var gift = kit.Chip(Icon.Gem, $"+{Links.VisitGems}");
+        var gift = kit.Chip(Icon.Gem, $"+{Gifts.VisitGems}");
         gift.Node.ActiveSelf = Links.PaysVisit(page);
         return Link(kit, page.Icon, page.Name, "settings_open", _ =>
         {

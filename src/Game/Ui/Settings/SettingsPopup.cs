@@ -17,7 +17,7 @@ public sealed partial class SettingsPopup : Window
     SupportMail _support;
     TipController _tips;
 
-    public override WindowType WindowType => WindowType.Settings;
+    public override string WindowType => "Settings";
     public override QueuedEventType Queue => QueuedEventType.SettingsScreen;
     public override bool Temporary => true;
 

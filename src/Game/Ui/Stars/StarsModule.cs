@@ -8,6 +8,6 @@ sealed class StarsModule : IGameModule
     public void Core(ScopeBuilder services) => services
         .Single<StarsUIAnimator>()
         .Single<NewStarLevelEventController>()
-        .Wake(GameplayStep.TwoFrames, (StarsUIAnimator stars) => stars.OnAwake())
-        .Wake(GameplayStep.TwoFrames, (NewStarLevelEventController zones) => zones.OnAwake());
+        .Wake(GameplayStep.LevelIsThere, (StarsUIAnimator stars) => stars.OnAwake())
+        .Wake(GameplayStep.LevelIsThere, (NewStarLevelEventController zones) => zones.OnAwake());
 }

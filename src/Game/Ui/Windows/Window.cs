@@ -51,7 +51,8 @@ public abstract class Window : Component
     /// <summary>Why the window is open, as far as somebody said so.</summary>
     public WindowOpenSource? OpenSource { get; private set; }
 
-    public abstract WindowType WindowType { get; }
+    /// <summary>What the event log calls it.</summary>
+    public virtual string WindowType => GetType().Name;
 
     /// <summary>Covers the whole world, which is neither drawn nor heard meanwhile.</summary>
     public virtual bool IsFullScreen => false;
@@ -219,7 +220,7 @@ public abstract class Window : Component
     protected virtual void SendOpenedEvent()
     {
         foreach (var log in _logs)
-            log.OnWindowOpened($"{WindowType}", OpenSource);
+            log.OnWindowOpened(WindowType, OpenSource);
     }
 
     protected virtual Tween FadeIn() => _frame?.Open() ?? Tween.Timer(0);

@@ -10,7 +10,7 @@ public sealed class NewStarLevelEventController(
     ILevelIncome income, ILevelFacts facts, MCamera camera, MEmojiShower emojis, MRemoteConfig remote, AdBreaks ads, MAnalytics analytics, Linker level)
     : IQueuedEventsHolder
 {
-    const int MoneyMultiplier = 5, GemsMultiplier = 2, LastGems = 10, ConfettiVolleys = 6;
+    const int ConfettiVolleys = 6;
 
     /// <summary>Seconds to see the bar fill up.</summary>
     const double Savour = .6;
@@ -76,9 +76,9 @@ public sealed class NewStarLevelEventController(
         var isLast = step == Balance.StarsConfig.MaxStarLevelIndex;
         var money = SafeDouble.Max(income.GetIncomePerSecond() * data.RewardSecsOfIncome.AsSafeDouble(), facts.LeastInvestment);
         var reward = isLast
-            ? new Reward(RewardId.CurrencyGem, RewardType.Currency, LastGems, RewardSource.ZoneUnlocked)
+            ? new Reward(RewardId.CurrencyGem, RewardType.Currency, Gifts.LastStarGems, RewardSource.ZoneUnlocked)
             : new Reward(RewardId.Money, RewardType.Money, DoubleConverter.GetRightRounded(money), RewardSource.ZoneUnlocked);
-        return new(step + 1, reward, (isLast ? GemsMultiplier : MoneyMultiplier) + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.LevelUpX5)),
+        return new(step + 1, reward, (isLast ? Gifts.StarGemsFactor : Gifts.StarMoneyFactor) + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.LevelUpX5)),
             IsFirst(step) && remote.GetBooleanValue(RemoteConfigNames.FirstLevelUpRewardIsFree),
             [.. current.Level.Node.All<BuildingComponent>().Where(building => data.NewStations.Contains(building.Station.Type))], data.MaxLevel, isLast)
         {

@@ -11,7 +11,6 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
     RewardService _rewards;
     MAudio _audio;
 
-    public override WindowType WindowType => WindowType.ZoneUnlockedScreen;
     public override bool IsFullScreen => true;
     public override float CoverDelay => .2f;
     public override bool Temporary => true;

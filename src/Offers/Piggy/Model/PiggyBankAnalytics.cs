@@ -5,7 +5,7 @@ namespace Offers;
 /// <summary>Tells the event log of each piggy bank once that it is there, that it is full and that it was seen.</summary>
 public sealed class PiggyBankAnalytics(MAnalytics analytics)
 {
-    readonly Data _sent = PrefsManager.GetRecord<Data>(PrefKeys.PiggyBankAnalytics);
+    readonly Data _sent = PrefsManager.GetRecord<Data>(PiggyKeys.PiggyBankAnalytics);
 
     public void OnActive(PiggyStateDetail piggy) => Once(ref _sent.ActiveSended, "piggy_bank_active", piggy);
 
@@ -27,7 +27,7 @@ public sealed class PiggyBankAnalytics(MAnalytics analytics)
     {
         analytics.Send("piggy_bank_purchase", ("piggy_bank_level", level), ("purchased_amount", purchased), ("current_gems_amount", collected));
         _sent.FullSended = _sent.FullMinSended = _sent.OpenedSended = false;
-        PrefsManager.SetRecord(PrefKeys.PiggyBankAnalytics, _sent);
+        PrefsManager.SetRecord(PiggyKeys.PiggyBankAnalytics, _sent);
     }
 
     void Once(ref bool wasSent, string name, PiggyStateDetail piggy, params (string, object?)[] more)
@@ -36,7 +36,7 @@ public sealed class PiggyBankAnalytics(MAnalytics analytics)
             return;
         wasSent = true;
         analytics.Send(name, [("piggy_bank_level", piggy.Level), ("current_gems_amount", piggy.Gems), .. more]);
-        PrefsManager.SetRecord(PrefKeys.PiggyBankAnalytics, _sent);
+        PrefsManager.SetRecord(PiggyKeys.PiggyBankAnalytics, _sent);
     }
 
     sealed class Data

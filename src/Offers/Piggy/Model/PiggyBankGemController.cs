@@ -14,15 +14,15 @@ public sealed class PiggyBankGemController(
 
     static int Cache
     {
-        get => PrefsManager.GetInt(PrefKeys.PiggyOfflineCacheKey);
-        set => PrefsManager.SetInt(PrefKeys.PiggyOfflineCacheKey, value);
+        get => PrefsManager.GetInt(PiggyKeys.PiggyOfflineCacheKey);
+        set => PrefsManager.SetInt(PiggyKeys.PiggyOfflineCacheKey, value);
     }
 
     /// <summary>Of the offer that was last seen running.</summary>
     static DateTime? EndTime
     {
-        get => PrefsManager.GetString(PrefKeys.PiggyEndTimeKey) is { Length: > 0 } saved ? saved.ParseToTimeUtc() : null;
-        set => PrefsManager.SetString(PrefKeys.PiggyEndTimeKey, value?.ParseForSaves() ?? "");
+        get => PrefsManager.GetString(PiggyKeys.PiggyEndTimeKey) is { Length: > 0 } saved ? saved.ParseToTimeUtc() : null;
+        set => PrefsManager.SetString(PiggyKeys.PiggyEndTimeKey, value?.ParseForSaves() ?? "");
     }
 
     public void OnAwake()

@@ -7,11 +7,11 @@ static class PiggyBankMigrator
 {
     public static void TryMigrate(IPiggyOfferService offer) => PrefsManager.Together(() =>
     {
-        if (PrefsManager.GetInt(PrefKeys.PiggyBankMigration) == 1)
+        if (PrefsManager.GetInt(PiggyKeys.PiggyBankMigration) == 1)
             return;
-        PrefsManager.SetInt(PrefKeys.PiggyBankMigration, 1);
-        if (!PrefsManager.HasKey(PrefKeys.PiggyBankProgress)
-            || PrefsManager.GetRecord<OldPiggyBankProgressData>(PrefKeys.PiggyBankProgress) is not { Active: true } old)
+        PrefsManager.SetInt(PiggyKeys.PiggyBankMigration, 1);
+        if (!PrefsManager.HasKey(PiggyKeys.PiggyBankProgress)
+            || PrefsManager.GetRecord<OldPiggyBankProgressData>(PiggyKeys.PiggyBankProgress) is not { Active: true } old)
             return;
         offer.MigrateProgress(old.Level, old.LastCollectedAmount + PrefsManager.GetInt(PrefKeys.PiggyBankCashInt));
         PrefsManager.DeleteKey(PrefKeys.PiggyBankCashInt);

@@ -42,7 +42,7 @@ public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store
             return false;
         var deal = purchase.Deal;
         var (level, paid) = (int.Parse(deal.Bundle), int.Parse(deal.Rewards[0].Amount));
-        PrefsManager.SetInt(PrefKeys.LastBoughtPiggyLevel, level);
+        PrefsManager.SetInt(PiggyKeys.LastBoughtPiggyLevel, level);
         analytics.OnPurchased(paid, level, int.Parse(deal.Details));
         offer.HandleBought(purchase.TransactionId, paid);
         events.OnPiggyBroken();

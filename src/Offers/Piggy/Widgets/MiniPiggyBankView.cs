@@ -32,7 +32,7 @@ sealed class MiniPiggyBankView(PiggyBankOfferService piggy, PiggyBankGemControll
         return view;
     }
 
-    public Node? BuildTag(Kit kit) => !IsActive ? null : kit.Icon(Icon.PiggyBank, 76)
+    public Node? BuildTag(Kit kit) => !IsActive ? null : kit.Icon(PiggyIcons.PiggyBank, 76)
         .With(kit.Value($"+{PiggyBankGemController.RecordGemAmount}", Letters.Outlined(38)).Sized(70, 50).At(Corner.BottomRight, 14, -12)).Node;
 
     public void OnBought(Node button)

@@ -9,7 +9,7 @@ sealed class PiggyButton(PiggyBankOfferService piggy, MUI ui, ClocksService cloc
 
     public RoundButton Build(Kit kit)
     {
-        var button = kit.RoundEventButton(Icon.PiggyBank, new(0x7FE0D0, 0x1E9C94));
+        var button = kit.RoundEventButton(PiggyIcons.PiggyBank, new(0x7FE0D0, 0x1E9C94));
         button.Clicked += () => ui.ShowWindowByFade<PiggyBankScreen>(WindowOpenSource.Manual);
         level.Own(piggy.Detail.AsUnitObservable().Merge(clocks.Seconds.AsUnitObservable()).Subscribe(_ =>
         {

@@ -22,7 +22,7 @@ public sealed class PiggySkin(PiggySkin.Kind kind, int paint, int trim)
     public Mesh Mesh => field ??= PiggyModel.Build(kind, paint, trim);
 
     /// <summary>For buttons and cards.</summary>
-    public Sprite Icon => field ??= Game.Icon.PiggyCar((uint)paint);
+    public Sprite Icon => field ??= PiggyIcons.PiggyCar((uint)paint);
 
     public static PiggySkin Of(Bundle level) => All.GetValueOrDefault(level.Icon) ?? All[PiggyBundleIcon.BlueRacing];
 }

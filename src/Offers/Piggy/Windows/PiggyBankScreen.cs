@@ -6,6 +6,8 @@ namespace Offers;
 /// <summary>The piggy bank: how full it is, what breaking it gives, and the larger ones that follow. It closes when the offer ends.</summary>
 public sealed partial class PiggyBankScreen : Window
 {
+    static readonly QueuedEventType Turn = new(10);
+
     PiggyBankOfferService _piggy;
     PiggyBankSale _sale;
     PiggyBankAnalytics _piggyAnalytics;
@@ -15,8 +17,8 @@ public sealed partial class PiggyBankScreen : Window
     TipController _tips;
     MUI _ui;
 
-    public override WindowType WindowType => WindowType.PiggyScreen;
-    public override QueuedEventType Queue => QueuedEventType.PiggyBankScreen;
+    public override string WindowType => "PiggyScreen";
+    public override QueuedEventType Queue => Turn;
 
     public KitButton BuyButton => _buy;
 
@@ -63,7 +65,7 @@ public sealed partial class PiggyBankScreen : Window
         WhileOpen(_clocks.Seconds.Subscribe(_ => ShowTimeLeft()));
     }
 
-    static bool IsLastBought(PiggyStateDetail piggy) => PrefsManager.GetInt(PrefKeys.LastBoughtPiggyLevel) == piggy.MaxLevel;
+    static bool IsLastBought(PiggyStateDetail piggy) => PrefsManager.GetInt(PiggyKeys.LastBoughtPiggyLevel) == piggy.MaxLevel;
 
     void Refresh(PiggyStateDetail? piggy)
     {

@@ -26,7 +26,7 @@ public class LevelBalanceTests
     [InlineData("\"Value\": 30, \"Par0\": \"Toilet\"", "\"Value\": 30, \"Par0\": \"Motel\"", "is about a Motel, which isn't there")]
     [InlineData("\"Type\": 26,", "\"Type\": 25,", "is of the unknown kind")]
     [InlineData("\"Type\": 26,", "\"Par5\": \"2\", \"Type\": 26,", "has loops")]
-    [InlineData("\"Type\": 0, \"ChapterIndex\": 2,", "\"Type\": 0, \"ChapterIndex\": 1,", "waits for a quest that never comes before it")]
+    [InlineData("\"ChapterIndex\": 2, \"Value\": 95,", "\"ChapterIndex\": 1, \"Value\": 95,", "waits for a quest that never comes before it")]
     [InlineData("{", "", "")]
     public void A_broken_or_incomplete_document_is_refused_with_a_reason(string part, string instead, string reason)
     {
@@ -80,6 +80,18 @@ public class LevelBalanceTests
 
         Assert.Equal((startMoney, version), Choose(store, sentLater));
         Assert.Equal((startMoney, version), Choose(store, ""));
+    }
+
+    [Fact]
+    public void A_level_that_has_begun_keeps_the_games_own_numbers_when_a_new_version_has_others()
+    {
+        var store = new MemoryStore();
+        Choose(store, "");
+        Begin(store);
+        PrefsManager.SetString(PrefKeys.LevelBalanceKey, Packaged(0).Replace("\"_startMoney\": \"91\"", "\"_startMoney\": \"77\""));
+        PrefsManager.ForceSave();
+
+        Assert.Equal(("77", 1), Choose(store, ""));
     }
 
     [Theory]

@@ -42,6 +42,31 @@ public class LevelRuleTests
         Assert.All(Enumerable.Range(0, stations.Length), station => Assert.Equal(level % Campaign.Levels.Count < 3 ? 0 : 50, balance.GetRenovationLevel(station)));
     }
 
+    [Fact]
+    public void Nothing_is_sold_that_would_do_nothing()
+    {
+        using var game = new GameHost(Newcomer.SaveOn(1), isWatched: false);
+        game.EnterLevel();
+        var (upgrades, stats, station) = (game.Level!.Get<MLevelUpgrades>(), game.Level.Get<MLevelStats>().Stats, Stations(1)[0]);
+        LevelUpgrade[] Sold(LevelUpgradeType type) => [.. upgrades.AllUpgrades.Where(sold => sold.Info.Type == type && (sold.Info.Station == station || type == add_visitor))];
+        var (workers, cars, till) = (Sold(buy_station_employee), Sold(add_visitor), Sold(st_autocollect)[0]);
+
+        Assert.All([workers[0], till], sold => Assert.NotNull(upgrades.WhyNot(sold)));
+        stats.SetStationLevel(station, 1);
+        Assert.All([workers[0], cars[0], till], sold => Assert.Null(upgrades.WhyNot(sold)));
+
+        upgrades.Complete(workers[0]);
+        upgrades.Complete(cars[0]);
+        Assert.Contains("level 25", upgrades.WhyNot(workers[1]));
+        Assert.NotNull(upgrades.WhyNot(cars[1]));
+        stats.SetStationLevel(station, 25);
+        Assert.All([workers[1], cars[1]], sold => Assert.Null(upgrades.WhyNot(sold)));
+
+        game.Level.Get<ManagersDebug>().UnlockAllDebug();
+        game.Level.Get<ManagersDebug>().SetAllManagersToStationsDebug();
+        Assert.Equal("", upgrades.WhyNot(till));
+    }
+
     /// <summary>The cloud knows a quest by them.</summary>
     [Fact]
     public void No_two_quests_of_the_game_end_in_the_same_seven_characters()

@@ -61,7 +61,7 @@ public class StationIncomeTests
     [Fact]
     public void The_books_of_a_real_level_agree_with_a_manager_at_work()
     {
-        using var drill = new MoneyDrill(level: 1);
+        using var drill = new MoneyDrill(level: 2);
 
         drill.Play(minutes: 10);
 

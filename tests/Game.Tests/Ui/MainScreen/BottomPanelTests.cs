@@ -61,7 +61,6 @@ public sealed class BottomPanelTests : IDisposable
 
     abstract class SamplePage : Window
     {
-        public override WindowType WindowType => WindowType.Empty;
         public override bool IsFullScreen => true;
         protected override Node Build(Kit kit) => kit.Page("page", HeaderLook.Blue, Icon.Star, 500, kit.Text("page", Letters.Title(80, 0)));
     }

@@ -5,7 +5,7 @@ namespace Game.Tests;
 /// <summary>A column of buttons with letters. It has room for eight, and shows four as long as it is rolled up.</summary>
 public sealed class SideColumnTests : IDisposable
 {
-    static readonly GameScreenScrollElementType[] Types = [.. GameScreenScrollData.Left.Priorities.Take(11)];
+    static readonly GameScreenScrollElementType[] Types = [.. Enum.GetValues<GameScreenScrollElementType>().Take(11)];
 
     readonly UiStage _stage = new(services => services.Single<QueuedEventsController>());
     readonly Dictionary<char, Letter> _letters = [];

@@ -82,7 +82,7 @@ public sealed class AnnouncerTests : IDisposable
     sealed class News : ActiveAnnouncePopup
     {
         public string Of { get; set; }
-        public override WindowType WindowType => WindowType.ChallengeActiveAnnouncePopup;
+        public override string WindowType => "ChallengeActiveAnnouncePopup";
 
         protected override Node Build(Kit kit) => Invitation(kit, "NEWS", HeaderLook.Gold, kit.Icon(Icon.Trophy), "");
     }

@@ -99,7 +99,6 @@ public sealed class QueuedWindowTests : IDisposable
 
     class Shop : Window
     {
-        public override WindowType WindowType => WindowType.Shop;
         public override QueuedEventType Queue => QueuedEventType.ShopScreen;
         protected override Node Build(Kit kit) => kit.Popup("shop");
     }
@@ -108,14 +107,12 @@ public sealed class QueuedWindowTests : IDisposable
 
     sealed class Map : Window
     {
-        public override WindowType WindowType => WindowType.Map;
         public override QueuedEventType Queue => QueuedEventType.OregonMapWindow;
         protected override Node Build(Kit kit) => kit.Popup("map");
     }
 
     sealed class Broken : Window
     {
-        public override WindowType WindowType => WindowType.Empty;
         public override QueuedEventType Queue => QueuedEventType.VaultScreen;
         protected override Node Build(Kit kit) => kit.Popup("broken");
         protected override void OnOpened() => throw new InvalidOperationException("Out of order");

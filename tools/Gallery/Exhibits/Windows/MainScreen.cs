@@ -1,5 +1,6 @@
 using Engine;
 using Game;
+using Offers;
 using static Game.GameScreenScrollElementType;
 
 namespace Gallery;
@@ -57,7 +58,7 @@ sealed class MainScreen : IExhibits
         Add(Boosters, Icon.DoubleProfit, new(0x8BEA5C, 0x2FA83C), "24:10");
         Add(DailyChallenge, Icon.Quest, new(0xFFD75C, 0xF0981E), "5/8", "2");
         Add(DailyLoginReward, Icon.Calendar, new(0xFF9AB8, 0xE04A86), "DAY 6");
-        Add(Piggy, Icon.PiggyBank, new(0x7FE0D0, 0x1E9C94), "FULL");
+        Add(Piggy, PiggyIcons.PiggyBank, new(0x7FE0D0, 0x1E9C94), "FULL");
 
         void Add(GameScreenScrollElementType type, Sprite icon, Tones tones, string text, string badge = "") =>
             screen.ColumnOf(type).Add(new Sample(type, kit => kit.RoundEventButton(icon, tones, text, badge)));

@@ -36,11 +36,12 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
             () => PrefsManager.GetFloat(PrefKeys.MoneyPurchaseCoefficientKey, PackagedMoneyCoefficient));
     }
 
-    /// <summary>What came with the game.</summary>
+    /// <summary>What came with the game. It is kept as well: the next version may bring other numbers.</summary>
     public LevelBalance Packaged()
     {
-        Forget();
-        return new(PackagedVersion, CoreLevelBalanceConfig.Read(PackagedLevel, stations), PackagedManagers.For(stations), PackagedMoneyCoefficient);
+        var (text, managers, coefficient) = (PackagedLevel, PackagedManagers.For(stations), PackagedMoneyCoefficient);
+        Keep(text, managers, coefficient);
+        return new(PackagedVersion, CoreLevelBalanceConfig.Read(text, stations), managers, coefficient);
     }
 
     /// <summary>What the stations of any level ask of managers, as it came with the game.</summary>
@@ -65,17 +66,16 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
             () => managers.Length > 0 ? ManagersOf(managers, number) : PackagedManagers,
             () => coefficients.Length > 0 ? MoneyCoefficientOf(coefficients) : PackagedMoneyCoefficient);
         if (sent is not null)
-            PrefsManager.Together(() =>
-            {
-                if (level.Length > 0)
-                    PrefsManager.SetString(PrefKeys.LevelBalanceKey, level);
-                if (managers.Length > 0)
-                    PrefsManager.SetRecord(PrefKeys.ManagerBalanceKey, sent.Managers);
-                if (coefficients.Length > 0)
-                    PrefsManager.SetFloat(PrefKeys.MoneyPurchaseCoefficientKey, sent.MoneyCoefficient);
-            });
+            Keep(level.Length > 0 ? level : PackagedLevel, sent.Managers, sent.MoneyCoefficient);
         return sent;
     }
+
+    static void Keep(string level, ManagerLevelBalanceConfig managers, float coefficient) => PrefsManager.Together(() =>
+    {
+        PrefsManager.SetString(PrefKeys.LevelBalanceKey, level);
+        PrefsManager.SetRecord(PrefKeys.ManagerBalanceKey, managers);
+        PrefsManager.SetFloat(PrefKeys.MoneyPurchaseCoefficientKey, coefficient);
+    });
 
     /// <param name="level">When empty, the one that came with the game.</param>
     LevelBalance? Read(int version, string level, Func<ManagerLevelBalanceConfig> managers, Func<float> moneyCoefficient)

@@ -47,7 +47,8 @@ sealed class BathModel() : BuildingModel("bathhouse")
     static void Tub(MeshBuilder mesh)
     {
         Finish enamel = Satin(0xFFFFFF), gold = Satin(0xFFC62E);
-        mesh.Lathe(new(0, .25f, 0), [(1.1f, 0), (1.55f, .35f), (1.72f, 1.05f), (1.85f, 1.12f), (1.8f, 1.22f), (1.6f, 1.15f)], [enamel], 22, depthScale: .62f, cap: Satin(0x48C8E8));
+        mesh.Lathe(new(0, .25f, 0), [(1.1f, 0), (1.55f, .35f), (1.72f, 1.05f), (1.85f, 1.12f), (1.8f, 1.22f), (1.6f, 1.15f)], [enamel], 22,
+            depthScale: .62f, cap: Satin(0x48C8E8));
         foreach (var x in new[] { -1, 1 })
             foreach (var z in new[] { -.5f, .5f })
                 mesh.Ball(new(x * .95f, .2f, z), new(.2f, .24f, .2f), gold, 0);

@@ -45,7 +45,8 @@ sealed class BbqModel() : BuildingModel("smokehouse")
         mesh.Board(Title, -2.1f, 3.75f, 1.8f, 0x8E1512, .3f);
         using (mesh.At(1.4f, 4.3f, .2f, scale: 2.25f, pitch: -12, roll: 22))
             lot.Emblem(Joint);
-        mesh.Box(new(3.1f, 2.8f, -1.1f), new(.9f, 2.4f, .9f), Brick.Shade(1.1f), .08f).Box(new(3.1f, 5.1f, -1.1f), new(1.15f, .25f, 1.15f), Timber, .05f);
+        mesh.Box(new(3.1f, 2.8f, -1.1f), new(.9f, 2.4f, .9f), Brick.Shade(1.1f), .08f)
+            .Box(new(3.1f, 5.1f, -1.1f), new(1.15f, .25f, 1.15f), Timber, .05f);
     }
 
     /// <summary>Meat on a bone.</summary>
@@ -58,6 +59,7 @@ sealed class BbqModel() : BuildingModel("smokehouse")
             foreach (var up in new[] { -1, 1 })
                 mesh.Ball(new(side * 2.2f, .2f + up * .22f, 0), new(.32f), Satin(0xFFF8E8), 1);
         for (var i = 0; i < 4; i++)
-            mesh.Tube([new(i * .5f - .95f, 1.05f - i % 3 * .06f, .2f), new(i * .5f - .75f, .6f, .88f), new(i * .5f - .72f, .1f, .93f)], .06f, 0x6A2A14, sides: 4);
+            mesh.Tube([new(i * .5f - .95f, 1.05f - i % 3 * .06f, .2f), new(i * .5f - .75f, .6f, .88f), new(i * .5f - .72f, .1f, .93f)], .06f,
+                0x6A2A14, sides: 4);
     }
 }

@@ -44,8 +44,10 @@ sealed class BookmakerModel() : BuildingModel("bookmaker")
 
     static void Horseshoe(MeshBuilder mesh)
     {
-        Vector2 Arc(float radius, float degrees) => new(MathF.Cos(float.DegreesToRadians(degrees)) * radius, 1.3f - MathF.Sin(float.DegreesToRadians(degrees)) * radius * 1.05f);
-        Vector2[] outline = [.. Enumerable.Range(0, 15).Select(i => Arc(1.25f, i * 16 - 22)), .. Enumerable.Range(0, 15).Select(i => Arc(.72f, 202 - i * 16))];
+        Vector2 Arc(float radius, float degrees) => new(MathF.Cos(float.DegreesToRadians(degrees)) * radius,
+            1.3f - MathF.Sin(float.DegreesToRadians(degrees)) * radius * 1.05f);
+        Vector2[] outline = [.. Enumerable.Range(0, 15).Select(i => Arc(1.25f, i * 16 - 22)), .. Enumerable.Range(0, 15)
+            .Select(i => Arc(.72f, 202 - i * 16))];
         mesh.Extrude(outline, -.18f, .18f, Satin(0xFFC62E), .06f, Satin(0xD8901A));
         for (var i = 0; i < 7; i++)
             if (Arc(.98f, i * 34 - 12) is var nail)

@@ -7,9 +7,6 @@ namespace Game;
 /// <summary>A business on its lot. It looks to the south, at the player, on both sides of the road.</summary>
 public abstract class BuildingModel(string name)
 {
-    /// <summary>What grows beside renovated businesses on this level.</summary>
-    public static IReadOnlyList<Prop> Garden { get; set; } = Land.Nevada.Garden;
-
     static readonly Prop Flowers = Street.Planter(0xFF6F91, 3);
 
     readonly ConcurrentDictionary<(RoadSide, BuildingLook), Mesh> _meshes = [];
@@ -81,9 +78,8 @@ public abstract class BuildingModel(string name)
             lot.Add(Flowers, x, z, turn);
         if (look >= BuildingLook.Decorated)
             Decorate(lot);
-        if (look == BuildingLook.Renovated)
-            foreach (var (z, variant) in new[] { (-3.4f, 0), (1.6f, 1), (6.6f, 2) })
-                lot.Add(Garden[variant], -6.9f, z, z * 40, .75f);
+        if (look == BuildingLook.Renovated && lot.IsShowpiece)
+            lot.Plant(Land.Nevada);
         Furnish(lot);
     }
 

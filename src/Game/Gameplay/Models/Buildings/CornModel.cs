@@ -19,7 +19,7 @@ sealed class CornModel() : BuildingModel("corn")
         using (lot.At(-.4f, -4.4f, scale: 1.08f))
             House(lot);
         lot.Add(Street.Table(0xFFC62E, Cream), 4.7f, -4.3f);
-        lot.Add(Street.Crates, -5.2f, -2.4f);
+        lot.Add(Street.Crates, -4.8f, -1.9f);
     }
 
     protected override void Improvise(MeshBuilder mesh)
@@ -38,7 +38,7 @@ sealed class CornModel() : BuildingModel("corn")
         using (mesh.At(z: 2.1f))
             mesh.Hatch(-.5f, 3.4f, 0x2C7A38, Cream).Awning(-2.9f, 1.9f, 2.85f, 1.15f, .45f, Green, Cream).Door(2.8f, 0x2C7A38, .85f, 1.95f)
                 .Board(Title, 0, 3.1f, .15f, 0x1E5A34, .2f, legs: false);
-        using (mesh.At(-.3f, 3.1f, -.5f, scale: 2.18f, pitch: 8, roll: -12))
+        using (mesh.At(-.3f, 3.1f, -.3f, scale: 2.18f, pitch: 8, roll: -12))
             lot.Emblem(Cob);
         mesh.Vent(2.7f, 3, -.9f);
     }
@@ -54,17 +54,21 @@ sealed class CornModel() : BuildingModel("corn")
             {
                 var (sin, cos) = MathF.SinCos((i + row % 2 * .5f) * MathF.Tau / around);
                 var radius = Radius(row / (up - 1f));
-                mesh.Ball(new(cos * radius, .42f + row * .285f, sin * radius), new(.22f, .19f, .22f), Satin((i + row * 3) % 5 == 0 ? 0xFFE878 : 0xFFCC28), 0);
+                mesh.Ball(new(cos * radius, .42f + row * .285f, sin * radius), new(.22f, .19f, .22f),
+                    Satin((i + row * 3) % 5 == 0 ? 0xFFE878 : 0xFFCC28), 0);
             }
         for (var leaf = 0; leaf < 5; leaf++)
             using (mesh.At(turn: leaf * 72 + 20))
             {
-                (Vector3 Rib, float Half)[] shape = [(new(0, 0, .5f), .5f), (new(0, .75f, 1.06f), .72f), (new(0, 1.6f, 1.3f), .52f), (new(0, 2.3f, 1.75f), .03f)];
+                (Vector3 Rib, float Half)[] shape = [(new(0, 0, .5f), .5f), (new(0, .75f, 1.06f), .72f), (new(0, 1.6f, 1.3f), .52f),
+                    (new(0, 2.3f, 1.75f), .03f)];
                 for (var i = 1; i < shape.Length; i++)
                 {
                     var ((a, wide), (b, narrow)) = (shape[i - 1], shape[i]);
-                    Vector3 w = new(wide, 0, -wide * .35f), w2 = new(-wide, 0, -wide * .35f), n = new(narrow, 0, -narrow * .35f), n2 = new(-narrow, 0, -narrow * .35f);
-                    mesh.Quad(a, a + w, b + n, b, 0x58B048).Quad(a + w2, a, b, b + n2, 0x74C858).Quad(b, b + n, a + w, a, 0x9CDC74).Quad(b + n2, b, a, a + w2, 0x9CDC74);
+                    Vector3 w = new(wide, 0, -wide * .35f), w2 = new(-wide, 0, -wide * .35f), n = new(narrow, 0, -narrow * .35f),
+                        n2 = new(-narrow, 0, -narrow * .35f);
+                    mesh.Quad(a, a + w, b + n, b, 0x58B048).Quad(a + w2, a, b, b + n2, 0x74C858).Quad(b, b + n, a + w, a, 0x9CDC74)
+                        .Quad(b + n2, b, a, a + w2, 0x9CDC74);
                 }
             }
     }

@@ -48,8 +48,11 @@ sealed class HotDogModel() : BuildingModel("hot dogs")
         foreach (var side in new[] { -1, 1 })
             using (mesh.At(0, side < 0 ? .34f : .1f, side * .52f, pitch: side * 14))
                 mesh.Ball(new(0, .55f, 0), new(2.25f, .62f, .55f), Satin(side > 0 ? 0xF0A850 : 0xE09440));
-        Vector3[] sausage = [.. Enumerable.Range(0, 13).Select(i => new Vector3(i * .42f - 2.52f, 1.02f + MathF.Pow(MathF.Abs(i - 6) / 6f, 2.4f) * .28f, 0))];
-        mesh.Tube(sausage, .5f, Satin(0xD8422A), sides: 10).Ball(sausage[0], new(.5f), Satin(0xC83822), 1).Ball(sausage[^1], new(.5f), Satin(0xC83822), 1);
-        mesh.Tube([.. Enumerable.Range(0, 15).Select(i => new Vector3(i * .3f - 2.1f, 1.52f + MathF.Pow(MathF.Abs(i - 7) / 7f, 2) * .16f, i % 2 * .5f - .22f))], .13f, Satin(0xFFD028), sides: 6);
+        Vector3[] sausage = [.. Enumerable.Range(0, 13).Select(i =>
+            new Vector3(i * .42f - 2.52f, 1.02f + MathF.Pow(MathF.Abs(i - 6) / 6f, 2.4f) * .28f, 0))];
+        mesh.Tube(sausage, .5f, Satin(0xD8422A), sides: 10).Ball(sausage[0], new(.5f), Satin(0xC83822), 1)
+            .Ball(sausage[^1], new(.5f), Satin(0xC83822), 1);
+        mesh.Tube([.. Enumerable.Range(0, 15).Select(i => new Vector3(i * .3f - 2.1f, 1.52f + MathF.Pow(MathF.Abs(i - 7) / 7f, 2) * .16f,
+            i % 2 * .5f - .22f))], .13f, Satin(0xFFD028), sides: 6);
     }
 }

@@ -43,7 +43,8 @@ sealed class StarViewModel() : BuildingModel("star view")
     static void Dome(MeshBuilder mesh)
     {
         mesh.Cylinder(default, 1.6f, .7f, 0xFFFFFF, sides: 20)
-            .Lathe(new(0, .7f, 0), [.. Enumerable.Range(0, 8).Select(i => (MathF.Cos(i * MathF.PI / 14.5f) * 1.62f, MathF.Sin(i * MathF.PI / 14.5f) * 1.5f))], [Satin(0x4F6BED)], 22);
+            .Lathe(new(0, .7f, 0), [.. Enumerable.Range(0, 8).Select(i =>
+                (MathF.Cos(i * MathF.PI / 14.5f) * 1.62f, MathF.Sin(i * MathF.PI / 14.5f) * 1.5f))], [Satin(0x4F6BED)], 22);
         using (mesh.At(0, .9f, 0, pitch: 48))
             mesh.Box(new(0, -.25f, 1.5f), new(.9f, .5f, 1.3f), 0x1B2545, 0);
         using (mesh.At(0, 1.2f, .4f))

@@ -51,7 +51,8 @@ sealed class TuningModel() : BuildingModel("tuning")
         {
             mesh.Box(new(side * .8f, .95f, 2.05f), new(.1f, .45f, .3f), 0x1B2545, 0);
             for (var i = 0; i < 3; i++)
-                mesh.Tube([new(side * .95f, .45f, -1.3f + i * .45f), new(side * 1.3f, .6f, -1.05f + i * .45f), new(side * 1.35f, .85f, -.7f + i * .45f)], .1f, Satin(0xFFD24A), sides: 6);
+                mesh.Tube([new(side * .95f, .45f, -1.3f + i * .45f), new(side * 1.3f, .6f, -1.05f + i * .45f),
+                    new(side * 1.35f, .85f, -.7f + i * .45f)], .1f, Satin(0xFFD24A), sides: 6);
         }
     }
 }

@@ -20,10 +20,13 @@ static class Friends
     public static readonly Prop Pipe = new("pipe", mesh =>
     {
         Finish yellow = Satin(0xFFC62E), collar = Satin(0xF09A1E);
-        mesh.Tube([new(0, -.4f, -2.2f), new(0, .5f, -1.9f), new(0, 1.05f, -1.1f), new(0, 1.15f, 0), new(0, 1.05f, 1.1f), new(0, .5f, 1.9f), new(0, -.4f, 2.2f)], .42f, yellow, sides: 10);
+        mesh.Tube([new(0, -.4f, -2.2f), new(0, .5f, -1.9f), new(0, 1.05f, -1.1f), new(0, 1.15f, 0), new(0, 1.05f, 1.1f), new(0, .5f, 1.9f),
+            new(0, -.4f, 2.2f)], .42f, yellow, sides: 10);
         foreach (var side in new[] { -1, 1 })
-            mesh.Cylinder(new(0, 0, side * 2.1f), .72f, .24f, collar, sides: 12).Tube([new(0, 1.14f, side * .62f), new(0, 1.1f, side * .86f)], .58f, collar, sides: 10);
-        mesh.Cylinder(new(0, 1.4f, 0), .09f, .5f, 0x59606E, sides: 6).Lathe(new(0, 1.85f, 0), [(.35f, 0), (.5f, .08f), (.35f, .16f)], [Satin(0xE8392F)], 12);
+            mesh.Cylinder(new(0, 0, side * 2.1f), .72f, .24f, collar, sides: 12)
+                .Tube([new(0, 1.14f, side * .62f), new(0, 1.1f, side * .86f)], .58f, collar, sides: 10);
+        mesh.Cylinder(new(0, 1.4f, 0), .09f, .5f, 0x59606E, sides: 6)
+            .Lathe(new(0, 1.85f, 0), [(.35f, 0), (.5f, .08f), (.35f, .16f)], [Satin(0xE8392F)], 12);
     })
     {
         Life = () => [Fx.Pictures(Icon.Music, .8f).Always().At(0, 2)],

@@ -12,19 +12,20 @@ static class Timber
     /// <param name="top">What covers it, if not its own rings.</param>
     public static Prop Stump(float radius = .75f, float height = .6f, Finish? top = null) => new("stump", mesh => Cut(mesh, radius, height, top));
 
-    /// <summary>Nothing. It keeps trees from standing before a lot.</summary>
-    public static readonly Prop Glade = new("glade", _ => { });
-
     public static void Cut(MeshBuilder mesh, float radius, float height, Finish? top = null, Finish? bark = null)
     {
         const int sides = 16;
-        Vector3[] Level(float y, float reach, float rough) => Ring.Shape(y, sides, i => radius * (reach + rough * (i % 4 == 0 ? 1 : i % 2 == 0 ? .35f : 0)));
-        mesh.Loft([Level(-.1f, 1.25f, .45f), Level(height * .3f, 1.02f, .12f), Level(height, .97f, .05f)], [bark ?? DarkBark, bark?.Shade(1.15f) ?? Bark], Caps.Top, top ?? Wood, 30);
+        Vector3[] Level(float y, float reach, float rough) => Ring.Shape(y, sides,
+            i => radius * (reach + rough * (i % 4 == 0 ? 1 : i % 2 == 0 ? .35f : 0)));
+        mesh.Loft([Level(-.1f, 1.25f, .45f), Level(height * .3f, 1.02f, .12f), Level(height, .97f, .05f)],
+            [bark ?? DarkBark, bark?.Shade(1.15f) ?? Bark], Caps.Top, top ?? Wood, 30);
         if (top is null)
             foreach (var share in new[] { .74f, .46f, .2f })
-                mesh.Loft([Ring.Circle(height + .012f, radius * share, sides), Ring.Circle(height + .012f, radius * (share - .07f), sides)], [Ring1], Caps.None);
+                mesh.Loft([Ring.Circle(height + .012f, radius * share, sides), Ring.Circle(height + .012f, radius * (share - .07f), sides)], [Ring1],
+                    Caps.None);
         else
-            mesh.Lathe(new(0, height - .03f, 0), [(radius * 1.08f, 0), (radius * 1.1f, radius * .16f), (radius * .8f, radius * .36f), (radius * .3f, radius * .44f)], [top.Value], sides, Caps.Top);
+            mesh.Lathe(new(0, height - .03f, 0), [(radius * 1.08f, 0), (radius * 1.1f, radius * .16f), (radius * .8f, radius * .36f),
+                (radius * .3f, radius * .44f)], [top.Value], sides, Caps.Top);
     }
 
     /// <summary>Logs in a heap, lying from west to east.</summary>
@@ -54,7 +55,8 @@ static class Timber
 
     /// <summary>The forest on its way.</summary>
     public static readonly CarsConfig Trucks = new(
-        new(new(Cars.Pickup, Load) { TopSpeed = 11.5f }, 8), new(new(Cars.Suv, Load) { TopSpeed = 11.5f }, 4), new(new(Cars.Sedan), 2), new(new(Cars.Van), 2));
+        new(new(Cars.Pickup, Load) { TopSpeed = 11.5f }, 8), new(new(Cars.Suv, Load) { TopSpeed = 11.5f }, 4), new(new(Cars.Sedan), 2),
+            new(new(Cars.Van), 2));
 
     /// <summary>A pine of the old kind, twice as high as those in gardens.</summary>
     public static Prop TallPine(int variant, int green = 0x2A7050) => new("tall pine", mesh =>
@@ -68,7 +70,8 @@ static class Timber
             for (var point = 0; point < skirt.Length; point += 2)
                 skirt[point].Y -= .28f;
             using (mesh.At(turn: i * 21 + variant * 40))
-                mesh.Loft([skirt, Ring.Circle(y + 1.9f, .06f, 14)], [new Finish(Color.Hex((uint)green)).Shade(.86f + i * .085f + variant % 3 * .04f)], smoothing: 30);
+                mesh.Loft([skirt, Ring.Circle(y + 1.9f, .06f, 14)],
+                    [new Finish(Color.Hex((uint)green)).Shade(.86f + i * .085f + variant % 3 * .04f)], smoothing: 30);
         }
     });
 
@@ -98,9 +101,11 @@ static class Timber
     {
         using (mesh.At(scale: size, roll: -7))
         {
-            mesh.Extrude([new(-1.3f, -1.2f), new(1.3f, -1.2f), new(1.3f, -.2f), new(.7f, .35f), new(-.7f, .35f), new(-1.3f, -.2f)], -.07f, .07f, Satin(0xFFC62E), .04f, 0xC8841A)
+            mesh.Extrude([new(-1.3f, -1.2f), new(1.3f, -1.2f), new(1.3f, -.2f), new(.7f, .35f), new(-.7f, .35f), new(-1.3f, -.2f)], -.07f, .07f,
+                Satin(0xFFC62E), .04f, 0xC8841A)
                 .Board(Price(price), 0, -1.1f, .1f, 0xFFF4DF, .04f, legs: false)
-                .Ball(new(0, .08f, .05f), new(.13f, .13f, .06f), 0x5A3426, 0).Tube([new(0, .08f, .04f), new(.1f, .7f, -.1f)], .035f, 0xE8392F, sides: 3);
+                .Ball(new(0, .08f, .05f), new(.13f, .13f, .06f), 0x5A3426, 0)
+                    .Tube([new(0, .08f, .04f), new(.1f, .7f, -.1f)], .035f, 0xE8392F, sides: 3);
         }
     }
 

@@ -28,14 +28,17 @@ static class BlockLetters
         switch (letter)
         {
             case 'H':
-                return [[new(0, 0), new(b, 0), new(b, m), new(w - b, m), new(w - b, 0), new(w, 0), new(w, h), new(w - b, h), new(w - b, m + b), new(b, m + b), new(b, h), new(0, h)]];
+                return [[new(0, 0), new(b, 0), new(b, m), new(w - b, m), new(w - b, 0), new(w, 0), new(w, h), new(w - b, h), new(w - b, m + b),
+                    new(b, m + b), new(b, h), new(0, h)]];
             case 'E':
-                return [[new(0, 0), new(w, 0), new(w, b), new(b, b), new(b, m), new(w * .88f, m), new(w * .88f, m + b), new(b, m + b), new(b, h - b), new(w, h - b), new(w, h), new(0, h)]];
+                return [[new(0, 0), new(w, 0), new(w, b), new(b, b), new(b, m), new(w * .88f, m), new(w * .88f, m + b), new(b, m + b), new(b, h - b),
+                    new(w, h - b), new(w, h), new(0, h)]];
             case 'L':
                 return [[new(0, 0), new(w, 0), new(w, b), new(b, b), new(b, h), new(0, h)]];
             default:
                 const int sides = 20;
-                Vector2 At(int i, float inside) => new(w / 2 + MathF.Cos(i * MathF.Tau / sides) * (w / 2 + .1f - inside), h / 2 + MathF.Sin(i * MathF.Tau / sides) * (h / 2 + .05f - inside));
+                Vector2 At(int i, float inside) => new(w / 2 + MathF.Cos(i * MathF.Tau / sides) * (w / 2 + .1f - inside),
+                    h / 2 + MathF.Sin(i * MathF.Tau / sides) * (h / 2 + .05f - inside));
                 return Enumerable.Range(0, sides).Select(i => new[] { At(i, 0), At(i + 1, 0), At(i + 1, b), At(i, b) });
         }
     }

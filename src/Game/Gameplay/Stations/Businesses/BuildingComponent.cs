@@ -45,7 +45,7 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
     }
 
     public void Construct(MLevelStats levelStats, MLevelUpgrades upgrades, QuestEvents questEvents, IEnumerable<IBuildingWindows> windows) =>
-        (_levelStats, _upgrades, _questEvents, _windows) = (levelStats, upgrades, questEvents, windows.FirstOrDefault());
+        (_levelStats, _upgrades, _questEvents, _windows) = (levelStats, upgrades, questEvents, windows.Only());
 
     protected override void OnCreate()
     {

@@ -13,7 +13,13 @@ public sealed class BuildingView : Component
     readonly Node _house;
     Node? _balloon;
 
-    BuildingView(Site site) => (Site, _house) = (site, new("house") { _renderer });
+    readonly Land _land;
+
+    BuildingView(Site site, Land land)
+    {
+        (Site, _land, _house) = (site, land, new("house") { _renderer });
+        _renderer.Tint = land.Shoulder;
+    }
 
     public Site Site { get; }
 
@@ -39,6 +45,7 @@ public sealed class BuildingView : Component
             }
             if (value == BuildingLook.Renovated && _balloon is null)
             {
+                _house.Add(Garden.Beside(Site, _land));
                 Node.Add(_balloon = Balloon.Make(Site.Model.Accent));
                 _balloon.Transform.LocalPosition = Site.At(-5.6f, -6.2f) - Site.Center;
             }
@@ -47,8 +54,7 @@ public sealed class BuildingView : Component
 
     public static Node Of(Site site, Land land)
     {
-        var view = new BuildingView(site);
-        view._renderer.Tint = land.Shoulder;
+        var view = new BuildingView(site, land);
         var node = new Node($"{site.Plot.Business} lot") { view, view._house };
         node.Transform.LocalPosition = site.Center;
         return node;

@@ -70,7 +70,7 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
         IEnumerable<IBuildingGemsPriceCalculator> gems)
     {
         _income = income;
-        Building = new(Station, Site.Number, levelStats, balance, prices, incomes, gems.FirstOrDefault());
+        Building = new(Station, Site.Number, levelStats, balance, prices, incomes, gems.Only());
         Lifetime.Own(Building.ReactiveCurrentLvl.Subscribe(_ =>
         {
             _capacity = Building.IsOpen ? Math.Min(Building.OpenStations, Stations.Count) + 1 : 0;

@@ -27,8 +27,8 @@ public sealed class SStationIncome : BaseSystem
         IEnumerable<WorldUIService> worldUi, StationSounds sounds, IEnumerable<IVisitIncomeFactor> factors,
         IEnumerable<IAutomatisationDependentHelper> managers) : base(infos, lifetime)
     {
-        (_stats, _questEvents, _time, _worldUi, _sounds) = (levelStats.Stats, questEvents, time, worldUi.FirstOrDefault(), sounds);
-        (_factors, _managers) = ([.. factors], managers.FirstOrDefault());
+        (_stats, _questEvents, _time, _worldUi, _sounds) = (levelStats.Stats, questEvents, time, worldUi.Only(), sounds);
+        (_factors, _managers) = ([.. factors], managers.Only());
         lifetime.Own(processor.IncomeGranted.Subscribe(served => AddIncome(served.Station, served.Car)));
         Follow<WaystallBuilding>(OnInfoRegistered);
     }

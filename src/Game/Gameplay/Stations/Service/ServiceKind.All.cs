@@ -78,7 +78,7 @@ partial record ServiceKind
             Errand = new((-.4f, -4.5f), [.7f, -.9f, 2.3f, -2.5f], 3.3f) { Movement = "Aim" },
             Show = () => new RangeShow(), Emblem = new(Tilt(new(22, 0, 0), .08f, .8f)),
         },
-    };
+    }.WithPlugIns();
 
     /// <summary>A plain service by hand, until a business has a better one.</summary>
     static readonly ServiceKind Plain = new(Game.Icon.Clock, "ProcessWash");

@@ -19,7 +19,8 @@ partial class Fx
     static readonly Sprite MistPuff = new("puff", new Drawing(100, 100, canvas =>
     {
         using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateRadialGradient(new(50, 50), 50, [SKColors.White, new(255, 255, 255, 150), new(255, 255, 255, 0)], [0, .35f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(new(50, 50), 50, [SKColors.White, new(255, 255, 255, 150), new(255, 255, 255, 0)], [0, .35f, 1],
+            SKShaderTileMode.Clamp);
         canvas.DrawRect(0, 0, 100, 100, paint);
     }) { Detail = .5f });
 
@@ -33,7 +34,8 @@ partial class Fx
 
     public static ParticleSystem Rain(Color color, float rate = 520) => new()
     {
-        Sprite = Streak, Rate = rate, Lifetime = (.5f, .62f), StartSpeed = (-30, -25), StartSize = (.1f, .14f), StartHeight = (1.9f, 3.2f), StartAngle = 7,
+        Sprite = Streak, Rate = rate, Lifetime = (.5f, .62f), StartSpeed = (-30, -25), StartSize = (.1f, .14f), StartHeight = (1.9f, 3.2f),
+        StartAngle = 7,
         StartColor = (color, color.WithAlpha(color.A * .5f)), Shape = new(EmitterKind.Box) { Scale = Air, Position = new(0, 16, 0) }, Loop = true,
     };
 
@@ -47,7 +49,8 @@ partial class Fx
     /// <summary>Low banks that drift.</summary>
     public static ParticleSystem Mist(Color color, Vector3 size, int count = 12) => new()
     {
-        Sprite = MistPuff, Rate = count / 20f, Duration = 20, Bursts = [new(0, count)], Lifetime = (18, 24), StartSpeed = 0, StartSize = (11, 19), StartHeight = (3.5f, 6),
+        Sprite = MistPuff, Rate = count / 20f, Duration = 20, Bursts = [new(0, count)], Lifetime = (18, 24), StartSpeed = 0, StartSize = (11, 19),
+        StartHeight = (3.5f, 6),
         StartColor = (color, color.WithAlpha(color.A * .6f)), SizeOverLife = Fades, Gravity = new(.02f, 0, 0), Seed = 4,
         Shape = new(EmitterKind.Box) { Scale = size, Position = new(0, 3.4f, 0) }, Loop = true,
     };
@@ -55,14 +58,16 @@ partial class Fx
     /// <summary>Sparks or fireflies that rise slowly.</summary>
     public static ParticleSystem Embers(Color color, float rate = 16, float speed = 1.4f) => new()
     {
-        Sprite = Dot, Rate = rate, Lifetime = (3, 6), StartSpeed = (.5f * speed, speed), StartSize = (.1f, .26f), SizeOverLife = Fades, StartColor = (color, color),
+        Sprite = Dot, Rate = rate, Lifetime = (3, 6), StartSpeed = (.5f * speed, speed), StartSize = (.1f, .26f), SizeOverLife = Fades,
+        StartColor = (color, color),
         Shape = new(EmitterKind.Box) { Scale = Air, Position = new(0, 1, 0) }, Loop = true,
     };
 
     /// <summary>Something black and valuable.</summary>
     public static ParticleSystem Gusher() => new()
     {
-        Mesh = Ball, Rate = 46, Lifetime = (1.5f, 2.1f), StartSpeed = (9, 12.5f), StartSize = (.5f, 1.15f), SizeOverLife = Fades, StartColor = (Color.Hex(0x1C1424), Color.Hex(0x3A2C4C)),
+        Mesh = Ball, Rate = 46, Lifetime = (1.5f, 2.1f), StartSpeed = (9, 12.5f), StartSize = (.5f, 1.15f), SizeOverLife = Fades,
+        StartColor = (Color.Hex(0x1C1424), Color.Hex(0x3A2C4C)),
         Gravity = new(0, -11, 0), Shape = new(EmitterKind.Cone) { Radius = .15f, Angle = 13 }, Loop = true,
     };
 
@@ -71,7 +76,8 @@ partial class Fx
     {
         var mesh = new MeshBuilder();
         using (mesh.Project(point => new(.5f, point.Y / height)))
-            mesh.Loft([.. new[] { 0, .5f, 1 }.Select(share => Enumerable.Reverse(Ring.Circle(height * share, float.Lerp(foot, top, share), 40)).ToArray())], [new Finish(Color.White)], Caps.None);
+            mesh.Loft([.. new[] { 0, .5f, 1 }.Select(share => Enumerable.Reverse(Ring.Circle(height * share, float.Lerp(foot, top, share), 40))
+                .ToArray())], [new Finish(Color.White)], Caps.None);
         var material = new Material("world_ray") { Transparent = true, DepthWrite = false, CastsShadow = false };
         material.Set("_BaseColor", color.WithAlpha(strength));
         return new("ray") { new MeshRenderer { Mesh = mesh.Build("ray"), Material = material, CastsShadow = false } };

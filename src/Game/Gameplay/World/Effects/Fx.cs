@@ -8,17 +8,17 @@ namespace Game;
 static partial class Fx
 {
     /// <summary>Takes the colour of the particle.</summary>
-    static readonly Finish Any = new(Color.White) { Tinted = true };
+    internal static readonly Finish Any = new(Color.White) { Tinted = true };
 
-    static readonly Mesh Ball = Solid("ball", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Any, 1));
-    static readonly Mesh Bubble = Solid("bubble", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Glass(0xDDF4FF), 1));
-    static readonly Mesh Spark = Solid("spark", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Neon(0xFFD24A), 0));
-    static readonly Mesh Flame = Solid("flame", mesh => mesh.Ball(default, new(.42f, .6f, .42f), Neon(0xFF7A1E), 0));
-    static readonly Mesh Drop = Solid("drop", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Glass(0x6FD0FF), 0));
-    static readonly Mesh Paper = Solid("paper", mesh => mesh.Box(new(0, -.04f, 0), new(1, .08f, .6f), Any, 0));
+    internal static readonly Mesh Ball = Solid("ball", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Any, 1));
+    internal static readonly Mesh Bubble = Solid("bubble", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Glass(0xDDF4FF), 1));
+    internal static readonly Mesh Spark = Solid("spark", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Neon(0xFFD24A), 0));
+    internal static readonly Mesh Flame = Solid("flame", mesh => mesh.Ball(default, new(.42f, .6f, .42f), Neon(0xFF7A1E), 0));
+    internal static readonly Mesh Drop = Solid("drop", mesh => mesh.Ball(default, new(.5f, .5f, .5f), Glass(0x6FD0FF), 0));
+    internal static readonly Mesh Paper = Solid("paper", mesh => mesh.Box(new(0, -.04f, 0), new(1, .08f, .6f), Any, 0));
 
-    static readonly Curve Swell = new(new(0, 0, 6, 6), new(.25f, 1), new(.7f, .9f), new(1, 0, -2, -2));
-    static readonly Curve Shrink = new(new(0, 1), new(.6f, .8f), new(1, 0, -2, -2));
+    internal static readonly Curve Swell = new(new(0, 0, 6, 6), new(.25f, 1), new(.7f, .9f), new(1, 0, -2, -2));
+    internal static readonly Curve Shrink = new(new(0, 1), new(.6f, .8f), new(1, 0, -2, -2));
 
     /// <summary>Soap rises and wobbles away.</summary>
     public static ParticleSystem Bubbles(Vector3 size, float large = 1) => new()
@@ -140,7 +140,7 @@ static partial class Fx
         node.Transform.Position = place;
     }
 
-    static Mesh Solid(string name, Action<MeshBuilder> build)
+    internal static Mesh Solid(string name, Action<MeshBuilder> build)
     {
         var mesh = new MeshBuilder();
         build(mesh);

@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>How the daily challenge works.</summary>
 public sealed class DailyChallengeInfoPopup : Window
 {
-    public override WindowType WindowType => WindowType.DailyChallengeInfoPopup;
-
     public override bool Temporary => true;
 
     protected override Node Build(Kit kit) => kit.Explanation("daily_challenge_title",

@@ -16,7 +16,7 @@ public sealed partial class DailyChallengePopup : Window
     TipController _tips;
     MUI _ui;
 
-    public override WindowType WindowType => WindowType.DailyChallengeWindow;
+    public override string WindowType => "DailyChallengeWindow";
 
     public override QueuedEventType Queue => QueuedEventType.DailyChallengeScreen;
 

@@ -8,6 +8,7 @@ public static class BaseLootBoxConfig
 {
     public static IReadOnlyDictionary<LootBoxType, LootBoxData> LootBoxData { get; } =
         Campaign().Concat(Lessons()).Concat(Events()).Concat(Listed())
+            .ToDictionary(chest => chest.LootBoxType).WithPlugIns().Values
             .ToDictionary(chest => chest.LootBoxType, chest => chest with { PiggyGemReward = PiggyGems(chest.Look) });
 
     public static LootBoxData GetBoxData(this LootBoxType type) => LootBoxData[type];

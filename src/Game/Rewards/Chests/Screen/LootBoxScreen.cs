@@ -19,7 +19,6 @@ public sealed partial class LootBoxScreen : ModeledWindow<LootBoxScreenModel>
 
     public enum HandleState { UnlockBox, ShowNextLootUI, CloseWindow }
 
-    public override WindowType WindowType => WindowType.LootBoxScreen;
     public override bool IsFullScreen => true;
     public override float CoverDelay => .25f;
 

@@ -1,11 +1,9 @@
 namespace Game;
 
-/// <summary>Keeps the books of the chests that cost nothing: one a day, and five for commercials every twelve hours.</summary>
+/// <summary>Keeps the books of the chests that cost nothing: a few each day, and more for commercials.</summary>
 public sealed class ManagerFreeChestController(FairClock time, QuestEvents events, FeatureGates gates)
 {
-    public const int MaxFreeChestsAmount = 1, MaxAdChestsAmount = 5;
-
-    static readonly TimeSpan AdCooldown = TimeSpan.FromHours(12), AdInterCooldown = TimeSpan.FromMinutes(5);
+    public static int MaxAdChestsAmount => Gifts.SponsoredChests;
 
     /// <summary>The very first free chest waits to be opened.</summary>
     public static bool IsOnboardingSingleChestPending => PrefsManager.GetInt(PrefKeys.ManagerOnboardingSingleChestPending) != 0;
@@ -24,7 +22,7 @@ public sealed class ManagerFreeChestController(FairClock time, QuestEvents event
 
     static int Free
     {
-        get => PrefsManager.GetInt(PrefKeys.ManagerFreeChestsAmount, MaxFreeChestsAmount);
+        get => PrefsManager.GetInt(PrefKeys.ManagerFreeChestsAmount, Gifts.FreeChests);
         set => PrefsManager.SetInt(PrefKeys.ManagerFreeChestsAmount, value);
     }
 
@@ -37,8 +35,8 @@ public sealed class ManagerFreeChestController(FairClock time, QuestEvents event
     public ChestAvailability GetChestAvailability()
     {
         if (Free <= 0 && time.IsNewDaySince(PrefKeys.ManagerLastFreeChestRedeemed))
-            Free = MaxFreeChestsAmount;
-        if (ForAds < MaxAdChestsAmount && time.GetLeft(PrefKeys.ManagerLastAdChestRedeemed, AdCooldown) == TimeSpan.Zero)
+            Free = Gifts.FreeChests;
+        if (ForAds < MaxAdChestsAmount && time.GetLeft(PrefKeys.ManagerLastAdChestRedeemed, Gifts.SponsoredChestsTime) == TimeSpan.Zero)
             ForAds = MaxAdChestsAmount;
         return new(Free, ForAds, time.UntilMidnight);
     }
@@ -46,14 +44,14 @@ public sealed class ManagerFreeChestController(FairClock time, QuestEvents event
     public bool IsFreeChestAvailable => IsUnlocked && GetChestAvailability().Free > 0;
 
     /// <summary>What is left of the pause that the shops of events keep between two chests for commercials.</summary>
-    public TimeSpan GetAdInterCooldownLeft() => time.GetLeft(PrefKeys.ManagerLastAdChestRedeemed, AdInterCooldown);
+    public TimeSpan GetAdInterCooldownLeft() => time.GetLeft(PrefKeys.ManagerLastAdChestRedeemed, Gifts.SponsoredChestsPause);
 
     /// <summary>Once in a player's life.</summary>
     public static void TryGrantFirstOnboardingChest()
     {
         if (PrefsManager.HasKey(PrefKeys.ManagerFreeChestsAmount))
             return;
-        Free = MaxFreeChestsAmount;
+        Free = Gifts.FreeChests;
         PrefsManager.SetInt(PrefKeys.ManagerOnboardingSingleChestPending, 1);
     }
 

@@ -8,8 +8,6 @@ public sealed class ManagerChestBuyScreen : BaseChestScreen
     BalanceProvider _gems;
     TipController _tips;
 
-    public override WindowType WindowType => WindowType.ManagerChestBuyScreen;
-
     public KitButton BuyButton { get; private set; }
 
     void Construct(GameStats stats, TipController tips) => (_gems, _tips) = (stats.Get(RewardId.CurrencyGem), tips);

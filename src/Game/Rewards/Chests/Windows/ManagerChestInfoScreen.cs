@@ -7,8 +7,6 @@ public sealed class ManagerChestInfoScreen : BaseChestScreen
 {
     KitButton _ok;
 
-    public override WindowType WindowType => WindowType.ManagerChestInfoScreen;
-
     protected override Node Build(Kit kit) => Frame(kit, "whats_inside", _ok = kit.Button(Look.Green, "got_it"));
 
     protected override void OnAwakeInner() => _ok.Clicked += CloseClicked;

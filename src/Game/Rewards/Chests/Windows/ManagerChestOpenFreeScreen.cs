@@ -12,8 +12,6 @@ public sealed class ManagerChestOpenFreeScreen : BaseChestScreen
     Label _timer;
     bool _pingedOnce;
 
-    public override WindowType WindowType => WindowType.ManagerChestOpenFreeScreen;
-
     public KitButton FreeButton { get; private set; }
     public UIRewardedButton RewardedButton { get; private set; }
 

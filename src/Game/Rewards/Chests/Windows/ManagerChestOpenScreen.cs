@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>A chest that the player was given. There is no way past it but to open it.</summary>
 public sealed class ManagerChestOpenScreen : BaseChestScreen
 {
-    public override WindowType WindowType => WindowType.ManagerChestOpenScreen;
-
     public KitButton OpenButton { get; private set; }
 
     protected override Node Build(Kit kit)

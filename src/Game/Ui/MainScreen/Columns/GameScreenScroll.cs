@@ -40,9 +40,12 @@ public sealed partial class GameScreenScroll : Component
     public IDisposable Add(ISideButton added)
     {
         var button = added.Build(new()).Lockable();
+        var gate = added.Gate;
+        if (gate is not null)
+            button.Behind(gate);
         var slot = Node.Ui("slot").Sized(ButtonSize, ButtonSize).With(button);
-        var element = new Element(added.Type, button, slot);
-        var place = _elements.FindIndex(other => _data.PlaceOf(other.Type) > _data.PlaceOf(added.Type));
+        var element = new Element(added.Type, button, slot, gate);
+        var place = _elements.FindIndex(other => other.Type > added.Type);
         _elements.Insert(place < 0 ? _elements.Count : place, element);
         _list.Node.Add(slot);
         slot.SiblingIndex = _elements.IndexOf(element);
@@ -150,10 +153,10 @@ public sealed partial class GameScreenScroll : Component
         return Math.Max(0, !isRolled && _count > most ? height + Gap + ButtonSize / 2 : height);
     }
 
-    sealed record Element(GameScreenScrollElementType Type, RoundButton Button, Node Slot)
+    sealed record Element(GameScreenScrollElementType Type, RoundButton Button, Node Slot, FeatureGate? Gate)
     {
         /// <summary>The feature shows its button; it may still wait for its place.</summary>
-        public bool IsWanted => Button.Node.ActiveSelf;
+        public bool IsWanted => Button.Node.ActiveSelf && Gate?.State.CurrentValue != GateState.Hidden;
         public bool IsShown => Slot.ActiveSelf;
     }
 }

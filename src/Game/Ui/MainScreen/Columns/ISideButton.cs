@@ -11,6 +11,9 @@ public interface ISideButton
     /// <summary>Decides the column and the place in it.</summary>
     GameScreenScrollElementType Type { get; }
 
+    /// <summary>With it, the button isn't there until its feature is announced, and locked until that opens.</summary>
+    FeatureGate? Gate => null;
+
     /// <summary>Called once, with the screen.</summary>
     RoundButton Build(Kit kit);
 }

@@ -5,9 +5,11 @@ namespace Game;
 /// <summary>A road sign that comes down and names the place where the player has arrived.</summary>
 sealed partial class LevelLoadScreen : ModeledWindow<LevelPlan>
 {
+    /// <summary>Seconds after which the player looks at the place again.</summary>
+    public const float ReadingTime = 2.4f;
+
     const float FadeOutDur = .4f;
 
-    public override WindowType WindowType => WindowType.LevelLoadScreen;
     public override bool Temporary => true;
 
     /// <summary>Ends when the player had time to read it.</summary>

@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>Welcomes the player to each level, once, with a sign that names the place.</summary>
 public sealed class StartScreenPresenter(
-    LevelPlan level, QueuedEventsController queue, MUI ui, GameStats stats, AdBreaks ads) : IQueuedEventsHolder
+    LevelPlan level, ICurrentLevel current, QueuedEventsController queue, MUI ui, GameStats stats, AdBreaks ads) : IQueuedEventsHolder
 {
     IDisposable? _hiddenScreen;
 
@@ -46,6 +46,7 @@ public sealed class StartScreenPresenter(
 
     async Task Play(CancellationToken token)
     {
+        Arrival.PlayAll(current.Level, LevelLoadScreen.ReadingTime);
         using (_hiddenScreen)
             await PlayAsync(token);
         await ads.After(AdMoment.LevelBegun);

@@ -12,8 +12,6 @@ public sealed partial class AlertPopup : Window
     Action? _onClose, _onOk, _onSecond;
     bool _canClose;
 
-    public override WindowType WindowType => WindowType.AlertPopup;
-
     /// <param name="onOk">Without it, the OK button closes the popup.</param>
     public void Apply(AlertPopupData data, Action? onClose = null, Action? onOk = null, Action? onSecond = null)
     {

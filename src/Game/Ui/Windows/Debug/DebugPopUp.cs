@@ -24,8 +24,6 @@ public sealed class DebugPopUp : ModeledWindow<IDebugMenu>
     Node _room;
     IDebugMenu? _built;
 
-    public override WindowType WindowType => WindowType.Empty;
-
     protected override Node Build(Kit kit) => kit.Popup("debug_title", HeaderLook.Purple, _room = Node.Ui("menu").Sized(1020, 1400));
 
     protected override void OnOpened()

@@ -13,7 +13,8 @@ static class AfterYouSights
 
     static void Tree(MeshBuilder mesh, int seed)
     {
-        mesh.Cylinder(default, .16f, .9f, 0x8A5F3E, .13f, 6).Rock(new(0, 1.75f, 0), new(1.15f, 1.1f, 1.15f), seed % 2 == 0 ? 0x3C9048 : 0x489C4C, seed, .12f);
+        mesh.Cylinder(default, .16f, .9f, 0x8A5F3E, .13f, 6).Rock(new(0, 1.75f, 0), new(1.15f, 1.1f, 1.15f), seed % 2 == 0 ? 0x3C9048 : 0x489C4C,
+            seed, .12f);
         for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f + seed);
@@ -45,7 +46,8 @@ static class AfterYouSights
             }
         for (var i = 0; i < 4; i++)
         {
-            mesh.Flat(Side.Lying(new(6.6f + i * 3.3f, .005f, 27.2f), 1.7f, 9), 0x7CA84C).Flat(Side.Lying(new(-6.6f - i * 3.3f, .005f, 27.2f), 1.7f, 9), 0xB8704C);
+            mesh.Flat(Side.Lying(new(6.6f + i * 3.3f, .005f, 27.2f), 1.7f, 9), 0x7CA84C)
+                .Flat(Side.Lying(new(-6.6f - i * 3.3f, .005f, 27.2f), 1.7f, 9), 0xB8704C);
             for (var k = 0; k < 2; k++)
                 using (mesh.At(6.6f + i * 3.3f, 0, 25.2f + k * row))
                     Tree(mesh, i + k * 4);
@@ -62,36 +64,43 @@ static class AfterYouSights
             var y = 1 - (i + .5f) * 2 / count;
             var (sin, cos) = MathF.SinCos(i * 2.39996f + seed);
             var across = MathF.Sqrt(1 - y * y);
-            mesh.Rock(center + new Vector3(cos * across, y, sin * across) * radii * .96f, new(.27f), ((i + seed) % 3) switch { 0 => 0x5CB44C, 1 => 0x48A044, _ => 0x3C9040 }, i, .2f, 0);
+            mesh.Rock(center + new Vector3(cos * across, y, sin * across) * radii * .96f, new(.27f),
+                ((i + seed) % 3) switch { 0 => 0x5CB44C, 1 => 0x48A044, _ => 0x3C9040 }, i, .2f, 0);
         }
         return mesh;
     }
 
     static readonly Prop Pot = new("pot", mesh => mesh
-        .Lathe(default, [(1.6f, 0), (2.05f, 1.3f), (2.25f, 1.32f), (2.25f, 1.7f), (1.9f, 1.7f)], [0xF8ECD8, 0xFFFFFF], 20, cap: 0x8A5F3E).Clipped(new(0, 2.2f, 0), new(1.35f, 1.25f, 1.3f), 1));
+        .Lathe(default, [(1.6f, 0), (2.05f, 1.3f), (2.25f, 1.32f), (2.25f, 1.7f), (1.9f, 1.7f)], [0xF8ECD8, 0xFFFFFF], 20, cap: 0x8A5F3E)
+            .Clipped(new(0, 2.2f, 0), new(1.35f, 1.25f, 1.3f), 1));
 
     /// <summary>From the hips up, looking to -X: one hand on his heart, the other shows the way.</summary>
     /// <param name="hand">1 for his left one.</param>
     static Prop Torso(int hand) => new("torso", mesh =>
     {
         Finish straw = 0xF8DC94, orange = Satin(0xFF8A1E);
-        mesh.Clipped(new(0, .8f, 0), new(1.45f, 1.4f, 1.4f), 2).Clipped(new(.05f, 2.2f, 0), new(1.22f, 1.1f, 1.3f), 3).Clipped(new(-.05f, 4.05f, 0), new(1, 1.02f, 1), 4);
+        mesh.Clipped(new(0, .8f, 0), new(1.45f, 1.4f, 1.4f), 2).Clipped(new(.05f, 2.2f, 0), new(1.22f, 1.1f, 1.3f), 3)
+            .Clipped(new(-.05f, 4.05f, 0), new(1, 1.02f, 1), 4);
         foreach (var (y, x) in new[] { (.35f, -1.62f), (1.05f, -1.66f), (1.75f, -1.5f) })
             mesh.Ball(new(x, y, 0), new(.2f), orange, 1);
-        mesh.Lathe(new(0, 2.85f, 0), [(.95f, 0), (1.26f, .25f), (.95f, .52f)], [0xFFD23F], 16).Box(new(-1.15f, 1.95f, -hand * .35f), new(.22f, 1.15f, .55f), 0xFFD23F, .05f);
+        mesh.Lathe(new(0, 2.85f, 0), [(.95f, 0), (1.26f, .25f), (.95f, .52f)], [0xFFD23F], 16)
+            .Box(new(-1.15f, 1.95f, -hand * .35f), new(.22f, 1.15f, .55f), 0xFFD23F, .05f);
         foreach (var side in new[] { -1, 1 })
-            mesh.Ball(new(-1.02f, 4.45f, side * .42f), new(.2f, .31f, .27f), 0xFFFFFF, 1).Ball(new(-1.18f, 4.42f, side * .4f), new(.1f, .17f, .15f), 0x1B2545, 1)
+            mesh.Ball(new(-1.02f, 4.45f, side * .42f), new(.2f, .31f, .27f), 0xFFFFFF, 1)
+                .Ball(new(-1.18f, 4.42f, side * .4f), new(.1f, .17f, .15f), 0x1B2545, 1)
                 .Tube([new(-1.22f, 3.78f, 0), new(-1.25f, 3.68f, side * .5f), new(-1.05f, 3.95f, side * 1.08f)], .24f, 0xFFFFFF, .07f, 7);
         mesh.Ball(new(-1.28f, 4.08f, 0), new(.28f), orange, 1);
         using (mesh.At(.22f, 4.78f, 0, roll: -17))
-            mesh.Lathe(default, [(1.5f, .02f), (1.53f, .14f), (1, .2f), (.98f, .55f), (.98f, 1.1f), (.82f, 1.2f)], [straw, straw, 0xE8392F, straw, straw], 22);
+            mesh.Lathe(default, [(1.5f, .02f), (1.53f, .14f), (1, .2f), (.98f, .55f), (.98f, 1.1f), (.82f, 1.2f)],
+                [straw, straw, 0xE8392F, straw, straw], 22);
         Limb(new(0, 2.6f, hand * 1.1f), new(-.7f, 2.3f, hand * 2.1f), new(-1.75f, 2.65f, hand * 3.1f));
         Limb(new(0, 2.6f, -hand * 1.1f), new(-.95f, 1.8f, -hand * 1.5f), new(-1.55f, 2.3f, -hand * .75f));
 
         void Limb(Vector3 shoulder, Vector3 elbow, Vector3 palm)
         {
             for (var i = 0; i <= 10; i++)
-                mesh.Rock(i < 5 ? Vector3.Lerp(shoulder, elbow, i / 5f) : Vector3.Lerp(elbow, palm, (i - 5) / 5f), new Vector3(.5f - i * .012f), i % 2 == 0 ? 0x48A044 : 0x5CB44C, i, .2f, 1);
+                mesh.Rock(i < 5 ? Vector3.Lerp(shoulder, elbow, i / 5f) : Vector3.Lerp(elbow, palm, (i - 5) / 5f), new Vector3(.5f - i * .012f),
+                    i % 2 == 0 ? 0x48A044 : 0x5CB44C, i, .2f, 1);
             mesh.Ball(palm, new(.52f, .4f, .5f), 0xFFFFFF, 1);
         }
     });
@@ -126,6 +135,7 @@ static class AfterYouSights
     public static readonly Prop Drips = new("drips", mesh =>
     {
         for (var i = 0; i < 16; i++)
-            mesh.Panel(Side.Lying(new(MathF.Sin(i * 1.7f) * .4f, GroundMarks.OnRoad, i * 2.1f - 16), .5f + i % 3 * .25f, .42f + i % 4 * .2f), Satin(0x2E2A34), .2f);
+            mesh.Panel(Side.Lying(new(MathF.Sin(i * 1.7f) * .4f, GroundMarks.OnRoad, i * 2.1f - 16), .5f + i % 3 * .25f, .42f + i % 4 * .2f),
+                Satin(0x2E2A34), .2f);
     });
 }

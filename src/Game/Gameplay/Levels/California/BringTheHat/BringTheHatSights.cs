@@ -9,7 +9,7 @@ static class BringTheHatSights
 {
     static readonly Finish Oil = Satin(0x241C2C), Wood = 0xA8683C, Steel = 0x5C5468;
 
-    public static readonly Prop Weather = new("weather", _ => { }) { Life = () => [Fx.Embers(Color.Hex(0xFF9A3C), 22).Always()] };
+    public static Node[] Weather() => [Fx.Embers(Color.Hex(0xFF9A3C), 22).Always()];
 
     /// <summary>It shines in all colours, and smells of pancakes.</summary>
     public static readonly Prop Pool = new("oil", mesh =>
@@ -17,7 +17,8 @@ static class BringTheHatSights
         const int points = 22;
         Finish[] rings = [Oil, Satin(0x5A2E78), Satin(0x2E58A0), Satin(0x2E9088), Oil];
         foreach (var (i, finish) in rings.Index())
-            mesh.Loft([Ring.Shape(.02f + i * .006f, points, k => (1.6f - i * .27f) * (1 + .15f * MathF.Sin(k * .9f)), .66f), Ring.Shape(.024f + i * .006f, points, k => (1.59f - i * .27f) * (1 + .15f * MathF.Sin(k * .9f)), .66f)], [finish], Caps.Top);
+            mesh.Loft([Ring.Shape(.02f + i * .006f, points, k => (1.6f - i * .27f) * (1 + .15f * MathF.Sin(k * .9f)), .66f),
+                Ring.Shape(.024f + i * .006f, points, k => (1.59f - i * .27f) * (1 + .15f * MathF.Sin(k * .9f)), .66f)], [finish], Caps.Top);
     });
 
     public static readonly Prop Barrels = new("barrels", mesh =>
@@ -26,12 +27,14 @@ static class BringTheHatSights
             Street.Barrel(paint).AddTo(mesh, x, z, 0, 1.1f, y);
     });
 
-    static readonly Prop Flame = new("flame", mesh => mesh.Lathe(default, [(.3f, 0), (.62f, .8f), (.4f, 1.7f), (0, 2.9f)], [Neon(0xFF4A1E), Neon(0xFF8A1E), Neon(0xFFD23F)], 8));
+    static readonly Prop Flame = new("flame", mesh => mesh.Lathe(default, [(.3f, 0), (.62f, .8f), (.4f, 1.7f), (0, 2.9f)],
+        [Neon(0xFF4A1E), Neon(0xFF8A1E), Neon(0xFFD23F)], 8));
 
     /// <summary>Made of pine. It had come a long way.</summary>
     public static readonly Prop Derrick = new("derrick", Tower)
     {
-        Life = () => [Flame.Moving().At(0, 9.2f).Doing(time => new(default, Rotations.Euler(MathF.Sin(time * 7) * 6, time * 90, MathF.Sin(time * 5) * 6)))],
+        Life = () => [Flame.Moving().At(0, 9.2f).Doing(time => new(default,
+            Rotations.Euler(MathF.Sin(time * 7) * 6, time * 90, MathF.Sin(time * 5) * 6)))],
     };
 
     /// <summary>They have found it.</summary>
@@ -54,7 +57,8 @@ static class BringTheHatSights
                 foreach (var (low, high) in new[] { (0f, .3f), (.3f, .55f), (.55f, .78f), (.78f, 1) })
                 {
                     float a = float.Lerp(1.7f, .45f, low), b = float.Lerp(1.7f, .45f, high);
-                    mesh.Tube([new(-a, low * height, a), new(b, high * height, b)], .07f, Wood.Shade(.85f), sides: 3).Box(new(0, high * height, b), new(b * 2, .13f, .13f), Wood, 0);
+                    mesh.Tube([new(-a, low * height, a), new(b, high * height, b)], .07f, Wood.Shade(.85f), sides: 3)
+                        .Box(new(0, high * height, b), new(b * 2, .13f, .13f), Wood, 0);
                 }
             }
         mesh.Box(new(0, height, 0), new(1.3f, .25f, 1.3f), Wood).Tube([default, new(0, height, 0)], .12f, 0x241C2C, sides: 5);
@@ -67,16 +71,20 @@ static class BringTheHatSights
         mesh.Extrude([new(-5, 1.5f), new(-3.7f, 1.5f), new(-3.7f, -1.7f), new(-4.5f, -1.7f), new(-5.1f, -.2f)], -.55f, .55f, Satin(paint), .12f)
             .Box(new(3.7f, -1.2f, 0), new(1.3f, 1.9f, 1.2f), 0x39344A, .15f);
         foreach (var side in new[] { -1, 1 })
-            mesh.Ball(new(-4.45f, .55f, side * .58f), new(.42f, .42f, .14f), 0xFFFFFF, 1).Ball(new(-4.55f, .5f, side * .7f), new(.2f, .2f, .08f), 0x1B2545, 1);
+            mesh.Ball(new(-4.45f, .55f, side * .58f), new(.42f, .42f, .14f), 0xFFFFFF, 1)
+                .Ball(new(-4.55f, .5f, side * .7f), new(.2f, .2f, .08f), 0x1B2545, 1);
         if (!hat)
             return;
         Finish felt = 0xF4E2BC, band = 0x1E7F8C;
         using (mesh.At(-4.3f, 1.4f, 0, roll: 4, scale: 1.15f))
-            mesh.Loft([Brim(0, 1.1f, 0), Brim(.05f, 2.5f, .75f), Brim(.25f, 2.55f, .75f), Brim(.28f, 1.25f, 0)], [felt.Shade(.8f), felt, felt], Caps.None, smoothing: 50)
+            mesh.Loft([Brim(0, 1.1f, 0), Brim(.05f, 2.5f, .75f), Brim(.25f, 2.55f, .75f), Brim(.28f, 1.25f, 0)], [felt.Shade(.8f), felt, felt],
+                Caps.None, smoothing: 50)
                 .Loft([Brim(.2f, 1.22f, 0), Brim(.65f, 1.2f, 0)], [band], Caps.None)
-                .Loft([Brim(.65f, 1.18f, 0), Brim(1.6f, 1.05f, 0), Brim(2.05f, .85f, .1f), Brim(1.85f, .35f, .1f)], [felt, felt, felt.Shade(.92f)], Caps.Top, felt.Shade(.85f), 60);
+                .Loft([Brim(.65f, 1.18f, 0), Brim(1.6f, 1.05f, 0), Brim(2.05f, .85f, .1f), Brim(1.85f, .35f, .1f)], [felt, felt, felt.Shade(.92f)],
+                    Caps.Top, felt.Shade(.85f), 60);
 
-        static Vector3[] Brim(float y, float radius, float curl) => Ring.Shape(y, 24, _ => radius, .78f).Select(point => point with { Y = point.Y + MathF.Pow(MathF.Abs(point.Z) / radius, 2) * curl }).ToArray();
+        static Vector3[] Brim(float y, float radius, float curl) => Ring.Shape(y, 24, _ => radius, .78f)
+            .Select(point => point with { Y = point.Y + MathF.Pow(MathF.Abs(point.Z) / radius, 2) * curl }).ToArray();
     });
 
     public static Prop Pumpjack(int paint, float period, bool hat = false)
@@ -86,8 +94,10 @@ static class BringTheHatSights
         {
             mesh.Box(new(.6f, 0, 0), new(10, .4f, 2.6f), 0x8C8494, .1f);
             foreach (var side in new[] { -1, 1 })
-                mesh.Tube([new(-1.5f, .3f, side * 1.1f), new(0, 5.4f, side * .5f)], .2f, Satin(paint).Shade(.85f), sides: 6).Tube([new(1.5f, .3f, side * 1.1f), new(0, 5.4f, side * .5f)], .2f, Satin(paint).Shade(.85f), sides: 6);
-            mesh.Box(new(4.2f, .4f, 0), new(1.9f, 1.6f, 1.8f), Steel, .12f).Cylinder(new(-4.6f, 0, 0), .35f, 1.3f, 0x39344A, sides: 10).Tube([new(-4.6f, 1, 0), new(-4.6f, 4, 0)], .07f, 0xE6EAF0, sides: 4);
+                mesh.Tube([new(-1.5f, .3f, side * 1.1f), new(0, 5.4f, side * .5f)], .2f, Satin(paint).Shade(.85f), sides: 6)
+                    .Tube([new(1.5f, .3f, side * 1.1f), new(0, 5.4f, side * .5f)], .2f, Satin(paint).Shade(.85f), sides: 6);
+            mesh.Box(new(4.2f, .4f, 0), new(1.9f, 1.6f, 1.8f), Steel, .12f).Cylinder(new(-4.6f, 0, 0), .35f, 1.3f, 0x39344A, sides: 10)
+                .Tube([new(-4.6f, 1, 0), new(-4.6f, 4, 0)], .07f, 0xE6EAF0, sides: 4);
             Pool.AddTo(mesh, -4.8f, 1.6f, 0, 1.5f);
         })
         {
@@ -110,16 +120,20 @@ static class BringTheHatSights
         {
             mesh.Box(new(0, -3.1f, 0), new(4.6f, 5.4f, 3.6f), teal, 1).Box(new(0, -3.5f, 1.5f), new(3.9f, 2.3f, 2.4f), light, .8f);
             foreach (var side in new[] { -1, 1 })
-                mesh.Ball(new(side * 1.08f, .75f, 1.75f), new(.98f, 1.08f, .5f), 0xFFFFFF, 2).Ball(new(side * .95f, .62f, 2.15f), new(.46f, .54f, .26f), 0x1B2545, 2).Ball(new(side * .95f - .15f, .88f, 2.37f), new(.15f), 0xFFFFFF, 0)
+                mesh.Ball(new(side * 1.08f, .75f, 1.75f), new(.98f, 1.08f, .5f), 0xFFFFFF, 2)
+                    .Ball(new(side * .95f, .62f, 2.15f), new(.46f, .54f, .26f), 0x1B2545, 2)
+                    .Ball(new(side * .95f - .15f, .88f, 2.37f), new(.15f), 0xFFFFFF, 0)
                     .Ball(new(side * .8f, -1.75f, 2.65f), new(.26f, .2f, .22f), 0x0E5A54, 0);
             for (var i = 0; i < 6; i++)
                 mesh.Tube([Mouth(i), Mouth(i + 1)], .13f, 0x0E5A54, sides: 5);
             // A scarf against the evening air.
             mesh.Box(new(-2.5f, -1.3f, 0), new(1, 2.5f, 2.6f), 0xFFD23F, .35f).Box(new(-2.5f, -4.4f, 1.1f), new(1.1f, 3.6f, .3f), 0xFFD23F, .1f);
             using (mesh.At(0, 2.1f, -.2f, scale: 1.95f, pitch: 16, roll: -5))
-                mesh.Loft([Brim(0, 1.15f, 0), Brim(.02f, 2.45f, .75f), Brim(.2f, 2.5f, .75f), Brim(.22f, 1.25f, 0)], [felt.Shade(.82f), felt, felt], Caps.None, smoothing: 50)
+                mesh.Loft([Brim(0, 1.15f, 0), Brim(.02f, 2.45f, .75f), Brim(.2f, 2.5f, .75f), Brim(.22f, 1.25f, 0)], [felt.Shade(.82f), felt, felt],
+                    Caps.None, smoothing: 50)
                     .Loft([Brim(.16f, 1.25f, 0), Brim(.6f, 1.23f, 0)], [0x1E7F8C], Caps.None)
-                    .Loft([Brim(.6f, 1.21f, 0), Brim(1.3f, 1.08f, 0), Brim(1.7f, .88f, .08f), Brim(1.5f, .33f, .04f)], [felt, felt, felt.Shade(.94f)], Caps.Top, felt.Shade(.86f), 60)
+                    .Loft([Brim(.6f, 1.21f, 0), Brim(1.3f, 1.08f, 0), Brim(1.7f, .88f, .08f), Brim(1.5f, .33f, .04f)],
+                        [felt, felt, felt.Shade(.94f)], Caps.Top, felt.Shade(.86f), 60)
                     .Ball(new(0, .38f, 1), new(.17f, .17f, .07f), Satin(0xFFC62E), 0);
         }
 
@@ -127,7 +141,8 @@ static class BringTheHatSights
 
         // Its sides are rolled up.
         static Vector3[] Brim(float y, float radius, float curl) =>
-            [.. Ring.Shape(y, 32, _ => radius, .82f).Select(point => point with { Y = point.Y + MathF.Pow(MathF.Abs(point.X) / radius, 2.4f) * curl })];
+            [.. Ring.Shape(y, 32, _ => radius, .82f).Select(point =>
+                point with { Y = point.Y + MathF.Pow(MathF.Abs(point.X) / radius, 2.4f) * curl })];
     });
 
     /// <summary>Everybody else's hat itches. This one fits.</summary>
@@ -154,7 +169,8 @@ static class BringTheHatSights
                 Pool.AddTo(mesh, 0, 0, 0, 2.4f);
             mesh.Cylinder(new(0, 0, -1.4f), .8f, 1.2f, yellow, sides: 14).Cylinder(new(0, 1.1f, -1.4f), .16f, 3, 0xE6EAF0, sides: 8);
             for (var i = 0; i < 7; i++)
-                mesh.Person(Friends.Member(i), i % 2 == 0 ? Move.Cheer : Move.HandsUp, i * 1.65f - 4.95f, 2.4f + MathF.Abs(i - 3) * -.5f, (3 - i) * 16, .1f);
+                mesh.Person(Friends.Member(i), i % 2 == 0 ? Move.Cheer : Move.HandsUp, i * 1.65f - 4.95f, 2.4f + MathF.Abs(i - 3) * -.5f,
+                    (3 - i) * 16, .1f);
         }
     })
     {

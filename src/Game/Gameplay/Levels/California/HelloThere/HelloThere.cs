@@ -24,18 +24,22 @@ static class HelloThere
         new(StationType.Casino, RoadSide.West, 3),
     ])
     {
-        Coast = RoadSide.West, Shore = [new(22, -110), new(21, -44), new(20, -33), new(14, -27), new(10.5f, -21), new(9.8f, -12), new(11, -4), new(17, 1), new(20, 7), new(20, 70)],
+        Coast = RoadSide.West, Shore = [new(22, -110), new(21, -44), new(20, -33), new(14, -27), new(10.5f, -21), new(9.8f, -12), new(11, -4),
+            new(17, 1), new(20, 7), new(20, 70)],
         Course = [new(2, -66), new(2, -46), new(1, -26), new(-1, -6), new(0, 16), new(0, 42)],
         Sections = 3,
-        Wilds = new() { Trees = .8f, Bushes = 1, Stones = .3f, Mesas = .6f, Hills = .6f, Seed = 5 },
+        Wilds = new() { Trees = .8f, Bushes = 1, Stones = .3f, Mesas = .6f, Hills = .6f, Seed = 5, Clearings = [new(-12, 0, 6), new(-12, 33, 6)] },
+        Emblem = Guard,
         Sights =
         [
-            new(Hello, -16.7f, -7.8f, 5, 1.3f) { Room = 4 }, new(Waver(0xFFD23F), -6.3f, 1, 0, 1.3f) { Room = 1 }, new(Waver(0xFF5A9C), -6.6f, -29.5f, 0, 1.35f) { Room = 1 },
-            new(Waver(0xFFD23F), 20, -4, 0, 1.35f) { Room = 1 }, new(Waver(0x46C3E8), 20, -24, 0, 1.35f) { Room = 1 },
+            new(Hello, -16.7f, -7.8f, 5, 1.3f) { Room = 4, Arrives = true }, new(Waver(0xFFD23F), -6.3f, 1, 0, 1.3f) { Room = 1, Arrives = true },
+            new(Waver(0xFF5A9C), -6.6f, -29.5f, 0, 1.35f) { Room = 1, Arrives = true },
+            new(Waver(0xFFD23F), 20, -4, 0, 1.35f) { Room = 1, Arrives = true }, new(Waver(0x46C3E8), 20, -24, 0, 1.35f) { Room = 1, Arrives = true },
             new(Surfers, -17.5f, -19.5f) { Room = 4 }, new(Boards, -6.9f, -13, 80) { Room = 2 }, new(Guard, -7.3f, -21.5f, 0, 1.1f) { Room = 2 },
-            new(Towel(0xFF5A6E, 3), -7.2f, -9.6f, 20, 1.1f) { Room = 1.5f }, new(Towel(0x2E8BFF, 9), -8.4f, -17.2f, -15, 1.1f) { Room = 1.5f }, new(Towel(0xFF9A2E, 13), -9.2f, -25.8f, 15, 1.1f) { Room = 1.5f },
-            new(Timber.Glade, -12, 0) { Room = 6 },
+            new(Towel(0xFF5A6E, 3), -7.2f, -9.6f, 20, 1.1f) { Room = 1.5f }, new(Towel(0x2E8BFF, 9), -8.4f, -17.2f, -15, 1.1f) { Room = 1.5f },
+            new(Towel(0xFF9A2E, 13), -9.2f, -25.8f, 15, 1.1f) { Room = 1.5f },
             new(GroundMarks.Shield, 1.85f, 24) { Room = 0 },
         ],
+        Attractions = [new("great_waver", new(SleepyWaver.Flat, -12, 28) { Room = 5 }, SleepyWaver.Awake)],
     };
 }

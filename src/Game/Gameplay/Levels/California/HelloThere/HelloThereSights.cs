@@ -7,7 +7,8 @@ namespace Game;
 /// <summary>What only <see cref="HelloThere"/> has.</summary>
 static class HelloThereSights
 {
-    static readonly Prop Body = new("waver", mesh => mesh.Lathe(default, [(.5f, 0), (.62f, 1), (.55f, 2)], [new Finish(Color.White) { Tinted = true }], 12));
+    static readonly Prop Body = new("waver", mesh => mesh.Lathe(default, [(.5f, 0), (.62f, 1), (.55f, 2)],
+        [new Finish(Color.White) { Tinted = true }], 12));
 
     /// <summary>Full of air and good will.</summary>
     public static Prop Waver(int paint) => new("waver", mesh =>
@@ -22,7 +23,8 @@ static class HelloThereSights
             {
                 mesh.Lathe(default, [(.6f, 0), (.64f, 1), (.7f, 2.2f), (.6f, 2.7f), (.2f, 2.95f)], [Satin(paint)], 14).Face(new(0, 1.95f, .6f), .62f);
                 foreach (var side in new[] { -1, 1 })
-                    mesh.Tube([new(side * .5f, 1, 0), new(side * 1.3f, 1.9f, .1f), new(side * 1.1f, 3, 0), new(side * 1.7f, 3.8f, 0)], .24f, Satin(paint), .17f, 8);
+                    mesh.Tube([new(side * .5f, 1, 0), new(side * 1.3f, 1.9f, .1f), new(side * 1.1f, 3, 0), new(side * 1.7f, 3.8f, 0)], .24f,
+                        Satin(paint), .17f, 8);
                 for (var i = 0; i < 5; i++)
                     mesh.Tube([new(i * .2f - .4f, 2.8f, 0), new(i * .32f - .64f, 3.5f, 0)], .06f, Satin(0xFFFFFF), sides: 4);
             }, 2),
@@ -30,7 +32,8 @@ static class HelloThereSights
     };
 
     static Node Part(int number, Action<MeshBuilder> build, float swing) => new Node("part") { new Prop("waver", build).Moving() }
-        .At(0, number * 2.9f + .05f).Doing(time => new(new(number * MathF.Sin(time * 2.1f) * .5f, 0, 0), Rotations.Euler(0, 0, MathF.Sin(time * 2.1f + number) * 9 * swing)));
+        .At(0, number * 2.9f + .05f).Doing(time => new(new(number * MathF.Sin(time * 2.1f) * .5f, 0, 0),
+            Rotations.Euler(0, 0, MathF.Sin(time * 2.1f + number) * 9 * swing)));
 
     /// <summary>Somebody saw us coming.</summary>
     public static readonly Prop Hello = new("hello", mesh =>
@@ -42,7 +45,8 @@ static class HelloThereSights
 
     static readonly Prop Surfer = new("surfer", mesh =>
     {
-        mesh.Ball(new(0, .12f, 0), new(.45f, .1f, 1.5f), Satin(0xFF5A9C), 1).Flat(Side.Lying(new(0, .225f, 0), .14f, 2.2f), 0xFFFFFF).Person(10, Move.HandsUp, 0, 0, 90, .2f);
+        mesh.Ball(new(0, .12f, 0), new(.45f, .1f, 1.5f), Satin(0xFF5A9C), 1).Flat(Side.Lying(new(0, .225f, 0), .14f, 2.2f), 0xFFFFFF)
+            .Person(10, Move.HandsUp, 0, 0, 90, .2f);
         for (var i = 0; i < 4; i++)
             mesh.Rock(new(.5f + i * .3f, .1f, 1.2f + i * .5f), new(.35f), 0xFFFFFF, i, .2f, 0);
     });
@@ -50,7 +54,8 @@ static class HelloThereSights
     public static readonly Prop Surfers = new("surf", mesh =>
     {
         for (var wave = 0; wave < 2; wave++)
-            mesh.Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(i * 1.5f - 6 - wave * 3, -.1f, wave * 5 - 2 + MathF.Sin(i * .6f) * .6f))], .5f, 0xF4FFFC, .2f, 7);
+            mesh.Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(i * 1.5f - 6 - wave * 3, -.1f, wave * 5 - 2 + MathF.Sin(i * .6f) * .6f))],
+                .5f, 0xF4FFFC, .2f, 7);
     })
     {
         Life = () => [Surfer.Moving().Circling(new(4.4f, 3), 12), Surfer.Moving().Circling(new(4.4f, 3), 12, 150)],
@@ -82,7 +87,8 @@ static class HelloThereSights
         mesh.Flat(Side.Lying(new(0, .03f, 0), 1.5f, 2.8f), paint);
         for (var i = 0; i < 3; i++)
             mesh.Flat(Side.Lying(new(0, .04f, i * .9f - .9f), 1.5f, .35f), 0xFFFFFF);
-        mesh.Tube([new(-1.2f, 0, -.6f), new(-1, 2.6f, -.6f)], .05f, 0xFFFFFF, sides: 5).Person(Crowd.Drivers[who] with { Outfit = Outfit.Swimsuit }, Move.Sit, .1f, .4f, 200, -.35f);
+        mesh.Tube([new(-1.2f, 0, -.6f), new(-1, 2.6f, -.6f)], .05f, 0xFFFFFF, sides: 5)
+            .Person(Crowd.Drivers[who] with { Outfit = Outfit.Swimsuit }, Move.Sit, .1f, .4f, 200, -.35f);
         using (mesh.At(-1, 0, -.6f))
             Street.Parasol(mesh, 2.2f, 1.55f, paint, 0xFFFFFF);
     });

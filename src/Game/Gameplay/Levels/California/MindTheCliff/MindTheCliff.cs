@@ -13,7 +13,8 @@ static class MindTheCliff
         RockBands = Land.Colors(0xF8DCB0, 0xE8A878, 0xFCE8C8, 0xD88C68), RockTop = Color.Hex(0x94BC5C), RockFoot = Color.Hex(0xE8B890),
         Grass = Land.Colors(0xE84890, 0x8CC05C, 0xFFF0F4, 0xD83C88), Road = new(0x6C6878, 0x767284, 0xFFF6E8, 0xFFC62E),
         Sea = [(.7f, 0xFFFFFF), (1.5f, 0x88E4F0), (1.9f, 0xF4FFFF), (3.4f, 0x38B4E0), (6, 0x2494D4), (60, 0x1C78C0)],
-        Trees = [Cypress(0), Cypress(1)], Bushes = [Plants.Flowers(0xFFFFFF), Plants.Flowers(0xFFC62E), Plants.Bush(1, 0x6CA84C, 0x5C9848, 0x8CBC5C), Plants.Flowers(0xD83C88)],
+        Trees = [Cypress(0), Cypress(1)], Bushes = [Plants.Flowers(0xFFFFFF), Plants.Flowers(0xFFC62E), Plants.Bush(1, 0x6CA84C, 0x5C9848, 0x8CBC5C),
+            Plants.Flowers(0xD83C88)],
         Stones = [Rocks.Stones(4, 0xF0D0A8)], Garden = [Cypress(0), Cypress(1), Cypress(2)],
     };
 
@@ -27,14 +28,19 @@ static class MindTheCliff
         new(StationType.PawnShop, RoadSide.East, 3),
     ])
     {
-        Light = Lighting.Coast with { ToSun = new(-.7f, .9f, .8f), Sun = new Vector3(1, .86f, .68f) * 3.1f, Sky = new Vector3(.56f, .66f, 1) * .88f, HazeAmount = .4f },
+        Light = Lighting.Coast with { ToSun = new(-.7f, .9f, .8f), Sun = new Vector3(1, .86f, .68f) * 3.1f, Sky = new Vector3(.56f, .66f, 1) * .88f,
+            HazeAmount = .4f },
         Gorge = new(-4.2f, 13.6f, 9.2f),
         Sections = 3,
         Wilds = new() { Trees = .7f, Bushes = 1.3f, Stones = .4f, Mesas = .6f, Hills = 0, Seed = 5 },
+        Emblem = Trailer,
         Sights =
         [
-            new(Trailer, 12.5f, -12.3f, 14) { Room = 0 }, new(LostSign, 9.5f, -4.5f) { Room = 0 }, new(Pipe, 14.5f, -9.6f) { Room = 0 }, new(Goat, -9, -8) { Room = 0 }, new(Boat, -24, -3) { Room = 0 }, new(Falls, -13, -4) { Room = 0 },
+            new(Trailer, 12.5f, -12.3f, 14) { Room = 0, Arrives = true }, new(LostSign, 9.5f, -4.5f) { Room = 0, Arrives = true },
+            new(Pipe, 14.5f, -9.6f) { Room = 0 },
+            new(Goat, -9, -8) { Room = 0 }, new(Boat, -24, -3) { Room = 0 }, new(Falls, -13, -4) { Room = 0 },
             new(GroundMarks.Shield, -1.85f, 25) { Room = 0 },
         ],
+        Attractions = [new("warning", new(CliffWarning.Missing, -8.6f, -13.1f, 0, .9f) { Room = 1.5f }, CliffWarning.Back)],
     };
 }

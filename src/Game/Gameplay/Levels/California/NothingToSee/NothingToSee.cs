@@ -30,20 +30,27 @@ static class NothingToSee
     {
         Light = Lighting.Coast with
         {
-            ToSun = new(-.6f, 1, .5f), Sun = new Vector3(.56f, .80f, 1) * .95f, Sky = new Vector3(.20f, .46f, .62f) * .62f, Bounce = new Vector3(.30f, .52f, .50f) * .4f,
+            ToSun = new(-.6f, 1, .5f), Sun = new Vector3(.56f, .80f, 1) * .95f, Sky = new Vector3(.20f, .46f, .62f) * .62f,
+            Bounce = new Vector3(.30f, .52f, .50f) * .4f,
             Haze = new Vector3(.10f, .30f, .36f) * .6f, HazeAmount = .6f, Glow = 2.6f, Heaven = [Color.Hex(0x1C3C4C)],
         },
         Course = [new(-3, -66), new(-2.5f, -44), new(1.5f, -22), new(1.5f, -2), new(-1, 18), new(0, 42)],
         Sections = 3, Lamp = Lantern,
-        Wilds = new() { Trees = 1.5f, Bushes = 1.1f, Stones = .4f, Mesas = .5f, Hills = .7f, Seed = 13 },
+        Wilds = new() { Trees = 1.5f, Bushes = 1.1f, Stones = .4f, Mesas = .5f, Hills = .7f, Seed = 13,
+            Clearings = [new(-12, 28, 9), new(12, 28, 9), new(12, 38, 9), new(-13, 36, 7)] },
+        Weather = Weather,
+        Emblem = Nothing,
         Sights =
         [
             new(Friends.Pipe, -20.6f, -31f, 12) { Room = 2 }, new(Friends.Pipe, -19.6f, 1.5f, 12) { Room = 2 },
-            new(Weather, 0, -8) { Room = 0 }, new(Timber.Glade, -12, 28) { Room = 9 }, new(Timber.Glade, 12, 28) { Room = 9 }, new(Nothing, -11.6f, -22.5f) { Room = 8 },
-            .. from place in new (float East, float Z)[] { (-20.5f, -4), (-23, -13), (-26, -27), (-22, -36), (-20, 10), (19.8f, -10), (20.4f, -26), (19.6f, 8), (-19.5f, 23) }
-                select new Sight(Watcher((int)(place.Z + 40)), place.East, place.Z, place.East < 0 ? 20 : -25, 1.1f) { Room = 1.2f },
-            .. Sight.Several(Timber.TallPine(1, 0x24605C), 1.15f, (-24, -1), (-27, -8), (-29, -18), (-24.5f, -20), (-23.5f, -31), (-29, -33), (-21, -43), (-22, 16), (20.6f, -17), (20.4f, -34), (20.8f, 16), (-20.4f, 3)),
+            new(Nothing, -11.6f, -22.5f) { Room = 8, Arrives = true },
+            .. from place in new (float East, float Z)[] { (-20.5f, -4), (-23, -13), (-26, -27), (-22, -36), (-20, 10), (19.8f, -10), (20.4f, -26),
+                (19.6f, 8), (-19.5f, 23) }
+                select new Sight(Watcher((int)(place.Z + 40)), place.East, place.Z, place.East < 0 ? 20 : -25, 1.1f) { Room = 1.2f, Arrives = true },
+            .. Sight.Several(Timber.TallPine(1, 0x24605C), 1.15f, (-24, -1), (-27, -8), (-29, -18), (-24.5f, -20), (-23.5f, -31), (-29, -33),
+                (-21, -43), (-22, 16), (20.6f, -17), (20.4f, -34), (20.8f, 16), (-20.4f, 3)),
             new(GroundMarks.Shield, 1.85f, 25) { Room = 0 },
         ],
+        Attractions = [new("campfire", new(Campfire.Cold, -13, 27) { Room = 5 }, Campfire.Lit)],
     };
 }

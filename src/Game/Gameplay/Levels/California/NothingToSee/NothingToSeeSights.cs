@@ -7,39 +7,44 @@ namespace Game;
 /// <summary>What only <see cref="NothingToSee"/> has.</summary>
 static class NothingToSeeSights
 {
-    public static readonly Prop Weather = new("weather", _ => { })
-    {
-        Life = () => [Fx.Mist(Color.Hex(0xB8F0E0).WithAlpha(.2f), new(60, 1, 76), 16).Always(), Fx.Embers(Color.Hex(0xFFE46A), 12, .5f).Always()],
-    };
+    public static Node[] Weather() => [Fx.Mist(Color.Hex(0xB8F0E0).WithAlpha(.2f), new(60, 1, 76), 16)
+        .Always(), Fx.Embers(Color.Hex(0xFFE46A), 12, .5f).Always()];
 
     public static readonly Prop Mushrooms = new("mushrooms", mesh =>
     {
         foreach (var (x, z, size) in new[] { (0, 0, 1), (.6f, .3f, .7f), (-.5f, .35f, .55f) })
-            mesh.Cylinder(new(x, 0, z), .12f * size, .5f * size, 0xF4F1EA, sides: 6).Lathe(new(x, .45f * size, z), [(.42f * size, 0), (.36f * size, .18f * size), (.05f, .34f * size)], [Lamp(0x58D0C0)], 9);
+            mesh.Cylinder(new(x, 0, z), .12f * size, .5f * size, 0xF4F1EA, sides: 6)
+                .Lathe(new(x, .45f * size, z), [(.42f * size, 0), (.36f * size, .18f * size), (.05f, .34f * size)], [Lamp(0x58D0C0)], 9);
     });
 
     /// <summary>A lamp post whose arm reaches to +X.</summary>
     public static readonly Prop Lantern = new("lantern", mesh => mesh
-        .Tube([default, new(0, 3.6f, 0), new(.5f, 4.3f, 0), new(1.1f, 4.1f, 0)], .1f, 0x4A3A34, .07f).Ball(new(1.1f, 3.5f, 0), new(.38f, .46f, .38f), Lamp(0xFFC83A), 1)
+        .Tube([default, new(0, 3.6f, 0), new(.5f, 4.3f, 0), new(1.1f, 4.1f, 0)], .1f, 0x4A3A34, .07f)
+            .Ball(new(1.1f, 3.5f, 0), new(.38f, .46f, .38f), Lamp(0xFFC83A), 1)
         .Cylinder(new(1.1f, 3.9f, 0), .2f, .14f, 0x4A3A34, sides: 8));
 
     /// <summary>He waved first.</summary>
     public static Prop Watcher(int number) => new("watcher", mesh =>
     {
-        mesh.Person(Friends.Member(number) with { HatColor = new(Color.Hex(0xFFD23F), (Surface)84) }, number % 2 == 0 ? Move.Wave : Move.ShortWave, 0, 0);
-        mesh.Tube([new(.9f, 0, .2f), new(.9f, 2.4f, .2f)], .05f, 0x4A3A34, sides: 4).Ball(new(.9f, 2.6f, .2f), new(.26f, .32f, .26f), Lamp(0xFFC83A), 0);
+        mesh.Person(Friends.Member(number) with { HatColor = new(Color.Hex(0xFFD23F), (Surface)84) }, number % 2 == 0 ? Move.Wave : Move.ShortWave,
+            0, 0);
+        mesh.Tube([new(.9f, 0, .2f), new(.9f, 2.4f, .2f)], .05f, 0x4A3A34, sides: 4)
+            .Ball(new(.9f, 2.6f, .2f), new(.26f, .32f, .26f), Lamp(0xFFC83A), 0);
     });
 
     /// <summary>It is about seven metres high.</summary>
     public static readonly Prop Nothing = new("nothing", mesh =>
     {
         const int folds = 26;
-        Vector3[] Level(float y, float reach, float fold) => Ring.Shape(y, folds * 2, i => reach * (1 + fold * (i % 2 == 0 ? 1 : -1) + .05f * MathF.Sin(i * .7f)), .86f);
+        Vector3[] Level(float y, float reach, float fold) => Ring.Shape(y, folds * 2,
+            i => reach * (1 + fold * (i % 2 == 0 ? 1 : -1) + .05f * MathF.Sin(i * .7f)), .86f);
         Finish cloth = 0xB4C8CC;
-        mesh.Loft([Level(.05f, 5.4f, .07f), Level(1.1f, 4.7f, .055f), Level(3, 4.35f, .032f), Level(5, 3.95f, .016f), Level(6.5f, 3, .008f), Level(7.4f, 1.6f, 0), Level(7.75f, .1f, 0)], [cloth], Caps.None, smoothing: 40);
+        mesh.Loft([Level(.05f, 5.4f, .07f), Level(1.1f, 4.7f, .055f), Level(3, 4.35f, .032f), Level(5, 3.95f, .016f), Level(6.5f, 3, .008f),
+            Level(7.4f, 1.6f, 0), Level(7.75f, .1f, 0)], [cloth], Caps.None, smoothing: 40);
         // It smiles, underneath.
         Finish shine = Neon(0xFFC82E), pupil = 0x6A5A2A;
-        foreach (var (x, y, z, size, pitch) in new (float, float, float, float, float)[] { (-1.6f, 5, 3.15f, .95f, 24f), (1.6f, 5, 3.15f, .95f, 24), (0, 6.75f, 2.2f, .78f, 48) })
+        foreach (var (x, y, z, size, pitch) in new (float, float, float, float, float)[] { (-1.6f, 5, 3.15f, .95f, 24f), (1.6f, 5, 3.15f, .95f, 24),
+            (0, 6.75f, 2.2f, .78f, 48) })
             using (mesh.At(x, y, z, turn: x * -12, pitch: pitch))
                 mesh.Ball(default, new(size, size, .2f), shine, 2).Ball(new(0, .1f, .16f), new(size * .42f, size * .45f, .08f), pupil, 1);
         for (var i = 0; i < 10; i++)

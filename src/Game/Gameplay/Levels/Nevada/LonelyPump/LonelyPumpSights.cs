@@ -45,7 +45,8 @@ static class LonelyPumpSights
 
     /// <summary>He has tried every car since Tuesday.</summary>
     public static readonly Prop Hitchhiker = new("hitchhiker", mesh => mesh
-        .Person(15, Move.Wave, 0, 0, 205).Box(new(1, 0, .3f), new(.95f, .7f, .35f), 0xC8502E, .08f).Box(new(1, .7f, .3f), new(.35f, .1f, .1f), 0x5A3426));
+        .Person(15, Move.Wave, 0, 0, 205).Box(new(1, 0, .3f), new(.95f, .7f, .35f), 0xC8502E, .08f)
+            .Box(new(1, .7f, .3f), new(.35f, .1f, .1f), 0x5A3426));
 
     public static readonly Prop Yard = new("yard", mesh =>
     {
@@ -67,7 +68,8 @@ static class LonelyPumpSights
             var z = -i * apart;
             mesh.Box(new(0, 0, z), new(.26f, height + .5f, .26f), 0x7A5236, 0).Box(new(0, height - .2f, z), new(2.2f, .2f, .16f), 0x7A5236, 0);
             foreach (var x in i < 5 ? new[] { -.9f, .9f } : [])
-                mesh.Tube([new(x, height, z), new(x, height - .6f, z - apart / 3), new(x, height - .6f, z - apart * 2 / 3), new(x, height, z - apart)], .035f,
+                mesh.Tube([new(x, height, z), new(x, height - .6f, z - apart / 3), new(x, height - .6f, z - apart * 2 / 3),
+                    new(x, height, z - apart)], .035f,
                     0x5A4450, sides: 3);
         }
     });

@@ -20,8 +20,8 @@ static class RedCanyon
     public static readonly LevelPlan Plan = new("nevada_red_canyon", Canyon,
     [
         new(StationType.GasStation, RoadSide.West, 0),
-        new(StationType.Toilet, RoadSide.East, 1),
-        new(StationType.CarService, RoadSide.West, 2),
+        new(StationType.CarService, RoadSide.East, 1),
+        new(StationType.Toilet, RoadSide.West, 2),
         new(StationType.PawnShop, RoadSide.East, 2),
     ])
     {

@@ -27,20 +27,28 @@ static class OceanView
     {
         Light = Lighting.Forest with
         {
-            ToSun = new(-.62f, 1, .6f), Sun = new Vector3(1, .88f, .62f) * 3, Sky = new Vector3(.60f, .68f, .92f) * .8f, Bounce = new Vector3(.80f, .66f, .46f) * .5f,
+            ToSun = new(-.62f, 1, .6f), Sun = new Vector3(1, .88f, .62f) * 3, Sky = new Vector3(.60f, .68f, .92f) * .8f,
+            Bounce = new Vector3(.80f, .66f, .46f) * .5f,
             Haze = new Vector3(.90f, .80f, .52f) * 1.05f, HazeAmount = .5f, Heaven = [Color.Hex(0xD8C890)],
         },
         Course = [new(2, -66), new(2, -44), new(0, -18), new(0, 2), new(1, 20), new(1, 42)],
         Sections = 2,
-        Wilds = new() { Trees = .45f, Bushes = .8f, Stones = .3f, Mesas = .75f, Hills = .5f, Seed = 6 },
+        Wilds = new() { Trees = .45f, Bushes = .8f, Stones = .3f, Mesas = .75f, Hills = .5f, Seed = 6,
+            Clearings = [new(-11, 25, 7), new(12, 26, 7)] },
+        Emblem = Crane.Still,
         Sights =
         [
-            new(Timber.Glade, -11, 25) { Room = 7 }, new(Timber.Glade, 12, 26) { Room = 7 }, new(Sea, 0, -7.3f) { Room = 19 }, new(Crane, -21, -36, -14, 1.05f) { Room = 5 }, new(FishHeap, -11.3f, -38.5f, 6, 1.12f) { Room = 8 },
-            .. from i in Enumerable.Range(0, 9) select new Sight(Cubes(3 + i % 3, i * 3), -20.5f - i % 2 * 2.5f, 12 - i * 5.4f, i * 13 - 6, 1.15f) { Room = 2.5f },
-            .. from i in Enumerable.Range(0, 6) select new Sight(Cubes(2 + i % 3, i * 5 + 1), 20 + i % 2 * .5f, 12 - i * 7.5f, i * 17 - 6, 1.1f) { Room = 2.5f },
+            new(Sea, 0, -7.3f) { Room = 19, Arrives = true }, new(Crane, -21, -36, -14, 1.05f) { Room = 5, Arrives = true },
+            new(FishHeap, -11.3f, -38.5f, 6, 1.12f) { Room = 8 },
+            .. from i in Enumerable.Range(0, 9) select new Sight(Cubes(3 + i % 3, i * 3), -20.5f - i % 2 * 2.5f, 12 - i * 5.4f, i * 13 - 6,
+                1.15f) { Room = 2.5f },
+            .. from i in Enumerable.Range(0, 6) select new Sight(Cubes(2 + i % 3, i * 5 + 1), 20 + i % 2 * .5f, 12 - i * 7.5f, i * 17 - 6,
+                1.1f) { Room = 2.5f },
             new(Junk(2), -8, 25, 20, 1.6f), new(Cubes(2, 3), -14, 25.5f, -10),
-            new(Tracks, -19, -46, 10) { Room = 0 }, new(Tracks, 8, 22) { Room = 0 }, new(Tracks, -7.5f, 21, -30) { Room = 0 }, new(Tracks, 18.5f, -44) { Room = 0 },
+            new(Tracks, -19, -46, 10) { Room = 0 }, new(Tracks, 8, 22) { Room = 0 }, new(Tracks, -7.5f, 21, -30) { Room = 0 },
+            new(Tracks, 18.5f, -44) { Room = 0 },
             new(GroundMarks.Shield, 1.85f, 24) { Room = 0 },
         ],
+        Attractions = [new("banner", new(Banner.Sold, -12.6f, 28) { Room = 4 }, Banner.Taken)],
     };
 }

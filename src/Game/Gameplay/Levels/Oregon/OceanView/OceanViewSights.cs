@@ -18,8 +18,10 @@ static class OceanViewSights
             Finish body = Satin(Paints[paint % Paints.Length]);
             mesh.Box(default, new(2, 1.25f, 1.7f), body, .12f).Box(new(.1f, .25f, .02f), new(2.04f, .16f, 1.76f), body.Shade(.72f), .02f)
                 .Box(new(-.1f, .8f, -.02f), new(2.05f, .12f, 1.74f), body.Shade(.8f), .02f)
-                .Flat(Side.Upright(new(.45f, .42f, .885f), .5f, .34f), Satin(0x2B5C8C)).Flat(Side.Upright(new(-.6f, .5f, .885f), .26f, .26f), 0xFFF4DF)
-                .Flat(Side.Lying(new(-.3f, 1.262f, .1f), 1.1f, .22f), body.Shade(.75f)).Flat(Side.Lying(new(.35f, 1.264f, -.4f), .7f, .16f), 0xE6EAF0);
+                .Flat(Side.Upright(new(.45f, .42f, .885f), .5f, .34f), Satin(0x2B5C8C))
+                    .Flat(Side.Upright(new(-.6f, .5f, .885f), .26f, .26f), 0xFFF4DF)
+                .Flat(Side.Lying(new(-.3f, 1.262f, .1f), 1.1f, .22f), body.Shade(.75f))
+                    .Flat(Side.Lying(new(.35f, 1.264f, -.4f), .7f, .16f), 0xE6EAF0);
         }
     }
 
@@ -58,7 +60,8 @@ static class OceanViewSights
                     mesh.Cylinder(default, .36f, 1, Satin(0x2E8BFF), sides: 10);
                     break;
                 case 6: // Bags.
-                    mesh.Rock(new(0, .35f, 0), new(.6f, .5f, .55f), 0x39404F, seed, .15f).Rock(new(.7f, .25f, .2f), new(.42f, .38f, .42f), 0x4C5468, seed + 1, .15f);
+                    mesh.Rock(new(0, .35f, 0), new(.6f, .5f, .55f), 0x39404F, seed, .15f)
+                        .Rock(new(.7f, .25f, .2f), new(.42f, .38f, .42f), 0x4C5468, seed + 1, .15f);
                     break;
                 default: // A washing machine.
                     mesh.Box(default, new(.9f, 1, .8f), 0xE6EAF0, .07f).Panel(Side.Upright(new(0, .18f, .41f), .56f, .56f), 0x2B5C8C, .28f);
@@ -72,7 +75,8 @@ static class OceanViewSights
         var random = new Random(seed * 31);
         height *= .62f;
         (float Up, float Reach)[] levels = [(-.05f, 1.25f), (.25f, .98f), (.55f, .68f), (.85f, .34f), (1, .12f)];
-        mesh.Loft([.. levels.Select(level => Ring.Shape(level.Up * height, 18, _ => radiusX * level.Reach * (.88f + random.NextSingle() * .22f), radiusZ / radiusX))],
+        mesh.Loft([.. levels.Select(level => Ring.Shape(level.Up * height, 18, _ => radiusX * level.Reach * (.88f + random.NextSingle() * .22f),
+            radiusZ / radiusX))],
             [land.RockFoot, land.DarkGround, 0x847464, 0x948068], Caps.Top, smoothing: 0);
         for (var i = 0; i < radiusX * 7; i++)
         {
@@ -141,7 +145,8 @@ static class OceanViewSights
         {
             mesh.Box(new((left + right) / 2, low - .1f, -.18f), new(right - left + .3f, High - low + .35f, .35f), frame, .05f);
             var upperLeft = Share(left, High);
-            mesh.Picture(new(new(left, low, .02f), new(right, low, .02f), new(right, High, .02f), new(left, High, .02f)), upperLeft, Share(right, low), Finish.Sign(0xFFFFFF));
+            mesh.Picture(new(new(left, low, .02f), new(right, low, .02f), new(right, High, .02f), new(left, High, .02f)), upperLeft,
+                Share(right, low), Finish.Sign(0xFFFFFF));
         }
         for (var i = 0; i < 9; i++)
             if (i * 4.4f - 17.6f is var x && MathF.Abs(x) > Gate)
@@ -151,7 +156,8 @@ static class OceanViewSights
         // The beach came in a truck.
         foreach (var side in new[] { -1, 1 })
             using (mesh.At(side * 11.3f, 0, 5.4f))
-                mesh.Loft([Ring.Shape(.02f, 26, i => 6.2f + .3f * MathF.Sin(i * 1.3f), .78f), Ring.Shape(.05f, 26, i => 6 + .3f * MathF.Sin(i * 1.3f), .78f)], [0xF8E0A8], Caps.Top);
+                mesh.Loft([Ring.Shape(.02f, 26, i => 6.2f + .3f * MathF.Sin(i * 1.3f), .78f),
+                    Ring.Shape(.05f, 26, i => 6 + .3f * MathF.Sin(i * 1.3f), .78f)], [0xF8E0A8], Caps.Top);
         Seat(-14.2f, 4.6f, 8, 0xE8392F);
         Seat(-11.8f, 4.9f, 13, 0x2E8BFF);
         Shade(-13, 3.2f, 0xE8392F);
@@ -159,7 +165,8 @@ static class OceanViewSights
         Shade(15, 4, 0x21A098);
         using (mesh.At(-8, 0, 6.6f, scale: 1.7f))
         {
-            mesh.Lathe(default, [(1.25f, 0), (1.45f, .25f), (1.25f, .5f), (1.05f, .3f)], [0xFF5A9C, 0xFFC62E, 0xFFFFFF], 18, cap: Satin(0x48C8F0)).Person(16, Move.Wave, -.2f, 0, 180, .1f);
+            mesh.Lathe(default, [(1.25f, 0), (1.45f, .25f), (1.25f, .5f), (1.05f, .3f)], [0xFF5A9C, 0xFFC62E, 0xFFFFFF], 18, cap: Satin(0x48C8F0))
+                .Person(16, Move.Wave, -.2f, 0, 180, .1f);
             Animals.Duck.AddTo(mesh, .5f, .1f, 60, 1, .3f);
         }
         mesh.Ball(new(11, .7f, 7.2f), new(.7f), Satin(0xFFFFFF), 2);
@@ -175,12 +182,14 @@ static class OceanViewSights
             Timber.Hang(mesh, "+$9,999", 1.5f);
         mesh.Box(new(-17.4f, 0, 3), new(.18f, 4.6f, .18f), wood, 0);
 
-        static Vector2 Share(float x, float y) => Vector2.Lerp(Painting.UpperLeft, Painting.LowerRight, 0) + (Painting.LowerRight - Painting.UpperLeft) * new Vector2((x + Wide / 2) / Wide, 1 - y / High);
+        static Vector2 Share(float x, float y) => Vector2.Lerp(Painting.UpperLeft, Painting.LowerRight, 0)
+            + (Painting.LowerRight - Painting.UpperLeft) * new Vector2((x + Wide / 2) / Wide, 1 - y / High);
 
         void Seat(float x, float z, int who, int cloth)
         {
             using (mesh.At(x, 0, z, turn: 8, scale: 1.5f))
-                mesh.Box(new(0, .3f, 0), new(1, .12f, 1.1f), cloth).Box(new(0, .35f, .55f), new(1, .85f, .12f), cloth).Person(who, Move.Sit, 0, 0, 0, .05f);
+                mesh.Box(new(0, .3f, 0), new(1, .12f, 1.1f), cloth).Box(new(0, .35f, .55f), new(1, .85f, .12f), cloth)
+                    .Person(who, Move.Sit, 0, 0, 0, .05f);
         }
 
         void Shade(float x, float z, int cloth)
@@ -207,7 +216,10 @@ static class OceanViewSights
         }
     })
     {
-        Life = () => [Fx.Smoke(Color.Hex(0xB4D070), 1.3f).Always().At(-2, 5.2f, 1), Fx.Smoke(Color.Hex(0xC4DC84), 1).Always().At(2.6f, 4.6f, 2), .. Enumerable.Range(0, 3).Select(i => new Node("gull") { Land.California.Bird.Body.Moving(), Land.California.Bird.Wings.Moving() }.At(0, 8 + i).Scaled(1.2f).Circling(new(5, 3), 9 + i, i * 110))],
+        Life = () => [Fx.Smoke(Color.Hex(0xB4D070), 1.3f).Always().At(-2, 5.2f, 1), Fx.Smoke(Color.Hex(0xC4DC84), 1).Always()
+            .At(2.6f, 4.6f, 2), .. Enumerable.Range(0, 3).Select(i =>
+            new Node("gull") { Land.California.Bird.Body.Moving(), Land.California.Bird.Wings.Moving() }.At(0, 8 + i).Scaled(1.2f)
+            .Circling(new(5, 3), 9 + i, i * 110))],
     };
 
     static readonly Prop Load = new("load", mesh =>

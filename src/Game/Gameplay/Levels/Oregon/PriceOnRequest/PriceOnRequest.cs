@@ -10,7 +10,8 @@ static class PriceOnRequest
     static readonly Land Estate = Land.Oregon with
     {
         Ground = Color.Hex(0x5CA850), DarkGround = Color.Hex(0x4C9848), LightGround = Color.Hex(0x6CB858), Shoulder = Color.Hex(0xE8D8B8),
-        RockTop = Color.Hex(0x48A85C), RockFoot = Color.Hex(0x3C9854), RockBands = Land.Colors(0xD8D0E0, 0xE8E0EC, 0xE0D8E4, 0xC8C0D4, 0xF0E8F0, 0xDCD4E0),
+        RockTop = Color.Hex(0x48A85C), RockFoot = Color.Hex(0x3C9854),
+        RockBands = Land.Colors(0xD8D0E0, 0xE8E0EC, 0xE0D8E4, 0xC8C0D4, 0xF0E8F0, 0xDCD4E0),
         Grass = [], Road = new(0xC0B0A8, 0xCCBCB2, 0xFFC83A, 0xFFFFFF),
         Trees = [Topiary(0), Topiary(1), Topiary(2)], Bushes = [Plants.Flowers(0xFFFFFF), Plants.Flowers(0xF26D9B), Topiary(1)], Stones = [Statue],
         Garden = [Topiary(0), Topiary(1), Topiary(2)],
@@ -35,12 +36,14 @@ static class PriceOnRequest
         },
         Sections = 3, Lamp = GoldLamp,
         Wilds = new() { Trees = .35f, Bushes = .35f, Stones = .1f, Mesas = .6f, Hills = 0, Seed = 11 },
+        Emblem = Chair.Still,
         Sights =
         [
-            new(Lawn, 0, 0) { Room = 0 }, new(Chair, -11.8f, -6.5f, 4) { Room = 9 }, new(Gate, 0, 25.2f) { Room = 0 },
-            new(Sold, 0, 17.5f) { Room = 0 }, new(Fountain, -25, -28, 0, .95f) { Room = 7 },
+            new(Lawn, 0, 0) { Room = 0 }, new(Chair, -11.8f, -6.5f, 4) { Room = 9, Arrives = true }, new(Gate, 0, 21.9f) { Room = 0 },
+            new(Sold, 0, 17.5f) { Room = 0 },
             .. from i in Enumerable.Range(0, 5) select new Sight(i % 2 == 0 ? Statue : Topiary(0), -20.6f - i * .4f, 10 - i * 7.5f, 14, 1.25f),
             .. from i in Enumerable.Range(0, 7) select new Sight(i % 2 == 0 ? Topiary(2) : Statue, 19.6f, 14 - i * 8.5f, -14, 1.15f),
         ],
+        Attractions = [new("fountain", new(DryFountain, -25, -28, 0, .95f) { Room = 7 }, Fountain)],
     };
 }

@@ -9,7 +9,8 @@ static class PriceOnRequestSights
 {
     static readonly PersonLook Sabrina = new("Sabrina")
     {
-        Feminine = true, Head = new(1, .12f), Hair = Hair.Bob, HairColor = 0xF0B848, Outfit = Outfit.Suit, Neckwear = Neckwear.Pearls, Top = 0x0F8A58, Accent = 0xFFFFFF,
+        Feminine = true, Head = new(1, .12f), Hair = Hair.Bob, HairColor = 0xF0B848, Outfit = Outfit.Suit, Neckwear = Neckwear.Pearls,
+        Top = 0x0F8A58, Accent = 0xFFFFFF,
         Pants = 0x0B6A44, Shoes = 0x1B2545,
     };
 
@@ -22,7 +23,8 @@ static class PriceOnRequestSights
         foreach (var side in new[] { -1, 1 })
             for (var row = -20; row < 16; row++)
                 for (var column = 0; column < 8; column++)
-                    mesh.Flat(Side.Lying(new(side * (4.9f + (column + .5f) * tile), -.01f, row * tile + 2), tile, tile), (row + column) % 2 == 0 ? 0x78C05C : 0x549C48);
+                    mesh.Flat(Side.Lying(new(side * (4.9f + (column + .5f) * tile), -.01f, row * tile + 2), tile, tile), (row + column) % 2 == 0
+                        ? 0x78C05C : 0x549C48);
     });
 
     public static Prop Topiary(int kind) => new("topiary", mesh =>
@@ -37,13 +39,15 @@ static class PriceOnRequestSights
     });
 
     public static readonly Prop GoldLamp = new("gold lamp", mesh => mesh
-        .Cylinder(default, .24f, .3f, Marble, .2f, 10).Cylinder(new(0, .3f, 0), .09f, 3.8f, Gold, .07f, 8).Ball(new(0, 4.4f, 0), new(.42f), Lamp(0xFFF6D8), 1).Ball(new(0, 4.9f, 0), new(.14f), Gold, 0));
+        .Cylinder(default, .24f, .3f, Marble, .2f, 10).Cylinder(new(0, .3f, 0), .09f, 3.8f, Gold, .07f, 8)
+            .Ball(new(0, 4.4f, 0), new(.42f), Lamp(0xFFF6D8), 1).Ball(new(0, 4.9f, 0), new(.14f), Gold, 0));
 
     /// <summary>All are of the owner.</summary>
     public static readonly Prop Statue = new("statue", mesh =>
     {
         mesh.Box(default, new(1.9f, 1.5f, 1.9f), Marble, .1f, new(.86f, .86f));
-        var look = new PersonLook("marble") { Feminine = true, Hair = Hair.Bob, HairColor = 0xF4EEF4, Skin = 0xF4EEF4, Outfit = Outfit.Dress, Top = 0xF4EEF4, Accent = 0xFFFFFF, Pants = 0xF4EEF4, Shoes = 0xE0D8E4 };
+        var look = new PersonLook("marble") { Feminine = true, Hair = Hair.Bob, HairColor = 0xF4EEF4, Skin = 0xF4EEF4, Outfit = Outfit.Dress,
+            Top = 0xF4EEF4, Accent = 0xFFFFFF, Pants = 0xF4EEF4, Shoes = 0xE0D8E4 };
         using (mesh.At(0, 1.5f, 0, scale: 1.4f))
             mesh.Person(look, Move.PointUp, 0, 0);
         using (mesh.At(.1f, 1.35f, 1))
@@ -52,24 +56,34 @@ static class PriceOnRequestSights
 
     public static readonly Prop Fountain = new("fountain", mesh =>
     {
-        mesh.Lathe(default, [(5.4f, 0), (5.4f, .9f), (4.9f, 1), (4.8f, .7f)], [Marble, 0xFFFFFF, Marble], 28, cap: Satin(0x48C0E0))
-            .Lathe(new(0, .6f, 0), [(1, 0), (.7f, 1.6f), (2.6f, 2.3f), (2.5f, 2.5f), (2.2f, 2.3f)], [Marble], 20, cap: Satin(0x68D0E8))
-            .Lathe(new(0, 2.8f, 0), [(.5f, 0), (.4f, 1), (1.3f, 1.5f), (1.2f, 1.65f)], [Gold], 16, cap: Satin(0x88DCF0));
+        Basins(mesh, Satin(0x48C0E0), Satin(0x68D0E8), Satin(0x88DCF0));
         for (var i = 0; i < 10; i++)
             using (mesh.At(turn: i * 36))
                 mesh.Tube([new(0, 4.6f, .2f), new(0, 5.4f, 1.2f), new(0, 4.4f, 2.3f), new(0, 1, 3.4f)], .09f, Satin(0xC8F4FC), .16f, 4);
-        using (mesh.At(0, 2.2f, 5.5f))
-            Timber.Hang(mesh, "$2.4M", 1.5f);
     })
     {
         Life = () => [Fx.Foam().Always().At(0, 1, 3)],
     };
 
+    /// <summary>Water is extra.</summary>
+    public static readonly Prop DryFountain = new("dry fountain", mesh =>
+    {
+        Basins(mesh, 0xB8ACA0, 0xC4B8AC, 0xC4B8AC);
+        using (mesh.At(0, 2.2f, 5.5f))
+            Timber.Hang(mesh, "$2.4M", 1.5f);
+    });
+
+    static void Basins(MeshBuilder mesh, Finish low, Finish middle, Finish high) => mesh
+        .Lathe(default, [(5.4f, 0), (5.4f, .9f), (4.9f, 1), (4.8f, .7f)], [Marble, 0xFFFFFF, Marble], 28, cap: low)
+        .Lathe(new(0, .6f, 0), [(1, 0), (.7f, 1.6f), (2.6f, 2.3f), (2.5f, 2.5f), (2.2f, 2.3f)], [Marble], 20, cap: middle)
+        .Lathe(new(0, 2.8f, 0), [(.5f, 0), (.4f, 1), (1.3f, 1.5f), (1.2f, 1.65f)], [Gold], 16, cap: high);
+
     /// <summary>Please sit down first.</summary>
     public static readonly Prop Chair = new("chair", mesh =>
     {
         Finish velvet = 0xD82850, deep = 0xB01C44, gold = Satin(0xFFC62E), shade = Satin(0xE8A01E);
-        mesh.Loft([Ring.Circle(0, 6.3f, 36, .9f), Ring.Circle(.12f, 6.1f, 36, .9f)], [0xFFF4E4], Caps.Top).Loft([Ring.Circle(.13f, 5.5f, 36, .9f), Ring.Circle(.14f, 5.3f, 36, .9f)], [gold], Caps.Top, 0xFFF4E4);
+        mesh.Loft([Ring.Circle(0, 6.3f, 36, .9f), Ring.Circle(.12f, 6.1f, 36, .9f)], [0xFFF4E4], Caps.Top)
+            .Loft([Ring.Circle(.13f, 5.5f, 36, .9f), Ring.Circle(.14f, 5.3f, 36, .9f)], [gold], Caps.Top, 0xFFF4E4);
         foreach (var x in new[] { -1, 1 })
             foreach (var z in new[] { -2.2f, 1.7f })
                 mesh.Lathe(new(x * 3, .1f, z), [(.5f, 0), (.3f, .5f), (.55f, 1.1f)], [gold], 10);
@@ -77,7 +91,9 @@ static class PriceOnRequestSights
         // The back, with its buttons.
         using (mesh.At(0, 2, -2.5f, pitch: -7))
         {
-            Vector2[] outline = [new(-3.2f, 0), new(3.2f, 0), .. Enumerable.Range(0, 13).Select(i => new Vector2(MathF.Cos(i * MathF.PI / 12) * (3.3f + .25f * MathF.Sin(i * MathF.PI / 12)), 4.6f + MathF.Sin(i * MathF.PI / 12) * 2.5f))];
+            Vector2[] outline = [new(-3.2f, 0), new(3.2f, 0), .. Enumerable.Range(0, 13)
+                .Select(i => new Vector2(MathF.Cos(i * MathF.PI / 12) * (3.3f + .25f * MathF.Sin(i * MathF.PI / 12)),
+                4.6f + MathF.Sin(i * MathF.PI / 12) * 2.5f))];
             mesh.Extrude(outline, -.7f, .35f, gold, .18f, shade);
             mesh.Extrude([.. outline.Select(point => new Vector2(point.X * .84f, point.Y * .9f + .2f))], .2f, .75f, velvet, .3f, deep);
             for (var row = 0; row < 4; row++)
@@ -87,7 +103,8 @@ static class PriceOnRequestSights
         }
         foreach (var side in new[] { -1, 1 })
             using (mesh.At(side * 3.15f, 1.8f, -.1f))
-                mesh.Box(default, new(1.15f, 1.7f, 4.6f), velvet, .4f).Axle(new(0, 1.75f, 0), .1f, .1f, gold, 6).Box(new(0, 1.65f, .1f), new(1.3f, .35f, 4.9f), gold, .15f).Ball(new(0, 1.85f, 2.55f), new(.62f, .6f, .3f), gold, 1);
+                mesh.Box(default, new(1.15f, 1.7f, 4.6f), velvet, .4f).Axle(new(0, 1.75f, 0), .1f, .1f, gold, 6)
+                    .Box(new(0, 1.65f, .1f), new(1.3f, .35f, 4.9f), gold, .15f).Ball(new(0, 1.85f, 2.55f), new(.62f, .6f, .3f), gold, 1);
         // He has heard the price.
         mesh.Person(Crowd.Drivers[4], Move.Stress, .2f, 1, 180, 3);
         for (var i = 0; i < 4; i++)
@@ -101,7 +118,8 @@ static class PriceOnRequestSights
     public static readonly Prop Gate = new("golden gate", mesh =>
     {
         foreach (var side in new[] { -1, 1 })
-            mesh.Box(new(side * 5.2f, 0, 0), new(1.5f, 5.4f, 1.5f), Marble, .1f).Box(new(side * 5.2f, 5.4f, 0), new(1.9f, .4f, 1.9f), Gold, .06f).Ball(new(side * 5.2f, 6.5f, 0), new(.75f), Gold, 1);
+            mesh.Box(new(side * 4.7f, 0, 0), new(1.15f, 5.4f, 1.15f), Marble, .1f).Box(new(side * 4.7f, 5.4f, 0), new(1.45f, .4f, 1.45f), Gold, .06f)
+                .Ball(new(side * 4.7f, 6.5f, 0), new(.6f), Gold, 1);
     });
 
     static readonly Sign Marking = SignPainter.Paint(7, 4.6f, canvas =>

@@ -12,9 +12,11 @@ static class SunnySideSights
     static void Lake(MeshBuilder mesh, float y)
     {
         const int points = 22;
-        Vector3[] Edge(float reach, float height) => Ring.Shape(height, points, i => reach * (1 + .16f * MathF.Sin(i * .86f) + .08f * MathF.Sin(i * 1.71f + 1)), .62f);
+        Vector3[] Edge(float reach, float height) => Ring.Shape(height, points,
+            i => reach * (1 + .16f * MathF.Sin(i * .86f) + .08f * MathF.Sin(i * 1.71f + 1)), .62f);
         mesh.Loft([Edge(1.12f, y), Edge(1, y + .004f)], [0x48685C], Caps.None).Loft([Edge(1.02f, y + .002f), Edge(1, y + .008f)], [Water], Caps.Top);
-        mesh.Panel(Side.Lying(new(-.2f, y + .012f, -.15f), .8f, .1f), Gleam, .05f).Panel(Side.Lying(new(.25f, y + .012f, .12f), .5f, .07f), Gleam, .03f);
+        mesh.Panel(Side.Lying(new(-.2f, y + .012f, -.15f), .8f, .1f), Gleam, .05f)
+            .Panel(Side.Lying(new(.25f, y + .012f, .12f), .5f, .07f), Gleam, .03f);
     }
 
     public static readonly Prop Puddle = new("puddle", mesh => Lake(mesh, .02f)), RoadPuddle = new("road puddle", mesh => Lake(mesh, .078f));
@@ -29,14 +31,12 @@ static class SunnySideSights
             }
     });
 
-    public static readonly Prop Weather = new("weather", _ => { })
-    {
-        Life = () => [Fx.Rain(Color.Hex(0xF0F8FF).WithAlpha(.8f), 1500).Always()],
-    };
+    public static Node[] Weather() => [Fx.Rain(Color.Hex(0xF0F8FF).WithAlpha(.8f), 1500).Always()];
 
     static readonly PersonLook Sabrina = new("Sabrina")
     {
-        Feminine = true, Head = new(1, .12f), Hair = Hair.Bob, HairColor = 0xF0B848, Outfit = Outfit.Suit, Neckwear = Neckwear.Pearls, Top = 0x0F8A58, Accent = 0xFFFFFF,
+        Feminine = true, Head = new(1, .12f), Hair = Hair.Bob, HairColor = 0xF0B848, Outfit = Outfit.Suit, Neckwear = Neckwear.Pearls,
+        Top = 0x0F8A58, Accent = 0xFFFFFF,
         Pants = 0x0B6A44, Shoes = 0x1B2545,
     };
 
@@ -44,7 +44,8 @@ static class SunnySideSights
     public static readonly Prop SunSpot = new("sun spot", mesh =>
     {
         Finish lawn = new(Color.Hex(0xE8B870), (Surface)88), glow = new(Color.Hex(0xF8D49C), (Surface)80);
-        mesh.Loft([Ring.Circle(.02f, 5.3f, 40), Ring.Circle(.05f, 5.1f, 40)], [lawn], Caps.Top).Loft([Ring.Circle(.055f, 4.2f, 36), Ring.Circle(.06f, 4.1f, 36)], [glow], Caps.Top);
+        mesh.Loft([Ring.Circle(.02f, 5.3f, 40), Ring.Circle(.05f, 5.1f, 40)], [lawn], Caps.Top)
+            .Loft([Ring.Circle(.055f, 4.2f, 36), Ring.Circle(.06f, 4.1f, 36)], [glow], Caps.Top);
         Plants.Palm(0).AddTo(mesh, -2.7f, -1.6f, 200, .85f);
         mesh.Ball(new(-2.2f, .55f, 2), new(.6f), Satin(0xFFFFFF), 2);
         foreach (var turn in new[] { 0, 120, 240 })
@@ -93,4 +94,9 @@ static class SunnySideSights
         Timber.Hang(mesh, "$49", 1.3f);
         mesh.Dry(2, 4.2f, 3.6f, 200, 0xE8392F).Dry(8, -4.6f, 3.2f, 160, 0x2E8BFF);
     });
+
+    /// <summary>He is waiting for better weather.</summary>
+    public static readonly Prop ClosedStall = new("closed umbrella stall", mesh => mesh
+        .Cylinder(default, .22f, 7, 0xFFFFFF, sides: 8).Lathe(new(0, 2.4f, 0), [(.2f, 0), (.85f, .4f), (.3f, 4.3f)], [0xC89C34], 12)
+        .Box(new(0, 0, 1.4f), new(5, 1.1f, 1.1f), 0x4C7C70, .1f, top: 0xB8B0A0).Person(13, Move.Think, -.8f, .5f));
 }

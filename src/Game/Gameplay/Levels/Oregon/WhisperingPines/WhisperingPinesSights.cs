@@ -12,7 +12,8 @@ static class WhisperingPinesSights
     /// <summary>Every lumberjack's name.</summary>
     public static PersonLook Jack(int shirt = 0xD8382C) => new("Jack")
     {
-        Head = new(1.06f, .05f), HairColor = 0x6E3A1E, Extras = [Extra.Beard], Hat = Hat.Beanie, HatColor = 0x2C6E54, Outfit = Outfit.Overalls, Top = shirt, Accent = 0x34508C,
+        Head = new(1.06f, .05f), HairColor = 0x6E3A1E, Extras = [Extra.Beard], Hat = Hat.Beanie, HatColor = 0x2C6E54, Outfit = Outfit.Overalls,
+        Top = shirt, Accent = 0x34508C,
         Pants = 0x34508C, Shoes = 0x5A3426,
     };
 
@@ -53,9 +54,12 @@ static class WhisperingPinesSights
             for (var i = 0; i < sides; i++)
                 for (var level = 0; level < levels; level++)
                     if (!IsOpen(i, level))
-                        mesh.Quad(At(i, level), At(i + 1, level), At(i + 1, level + 1), At(i, level + 1), i % 4 == 0 ? Dark : i % 4 == 2 ? Bark.Shade(1.1f) : Bark);
+                        mesh.Quad(At(i, level), At(i + 1, level), At(i + 1, level + 1), At(i, level + 1), i % 4 == 0 ? Dark : i % 4 == 2
+                            ? Bark.Shade(1.1f) : Bark);
         // The way through.
-        Vector2[] gate = [new(half, 0), new(half, spring), .. Enumerable.Range(1, 11).Select(i => new Vector2(MathF.Cos(i * MathF.PI / 12) * half, spring + MathF.Sin(i * MathF.PI / 12) * half * .62f)), new(-half, spring), new(-half, 0)];
+        Vector2[] gate = [new(half, 0), new(half, spring), .. Enumerable.Range(1, 11)
+            .Select(i => new Vector2(MathF.Cos(i * MathF.PI / 12) * half, spring + MathF.Sin(i * MathF.PI / 12) * half * .62f)), new(-half, spring),
+            new(-half, 0)];
         for (var i = 1; i < gate.Length; i++)
         {
             float Reach(Vector2 at) => MathF.Sqrt(Math.Max(4, radius * radius * 1.06f - at.X * at.X));
@@ -72,9 +76,11 @@ static class WhisperingPinesSights
         // The cut, with its rings.
         using (mesh.At(y: height - .1f))
         {
-            mesh.Loft([Ring.Shape(0, sides, i => radius * (i % 2 == 0 ? 1 : .955f)), Ring.Circle(.16f, radius * .93f, sides)], [Bark], Caps.Top, Wood);
+            mesh.Loft([Ring.Shape(0, sides, i => radius * (i % 2 == 0 ? 1 : .955f)), Ring.Circle(.16f, radius * .93f, sides)], [Bark], Caps.Top,
+                Wood);
             for (var ring = 1; ring < 8; ring++)
-                mesh.Loft([Ring.Shape(.175f, sides, i => ring * .83f + .12f + MathF.Sin(i * .43f + ring) * .08f), Ring.Shape(.175f, sides, i => ring * .83f + MathF.Sin(i * .43f + ring) * .08f)], [Lines], Caps.None);
+                mesh.Loft([Ring.Shape(.175f, sides, i => ring * .83f + .12f + MathF.Sin(i * .43f + ring) * .08f),
+                    Ring.Shape(.175f, sides, i => ring * .83f + MathF.Sin(i * .43f + ring) * .08f)], [Lines], Caps.None);
             mesh.Ball(new(0, .16f, 0), new(.4f, .06f, .4f), Lines, 0);
             using (mesh.At(-2.6f, .17f, .6f))
             {
@@ -106,7 +112,23 @@ static class WhisperingPinesSights
             mesh.Loft([Ring.Star(-.05f, 1.3f, 1.1f, 24), Ring.Star(.05f, 1.3f, 1.1f, 24)], [Satin(0xE6EAF0)]);
     });
 
-    public static readonly Prop Sawmill = new("sawmill", mesh =>
+    public static readonly Prop Sawmill = new("sawmill", Mill)
+    {
+        Life = () =>
+        [
+            new Node("saw") { SawDisc.Moving().Turning(Vector3.UnitZ, 400) }.At(.5f, 1.2f, .3f), Fx.Smoke(Color.Hex(0xFCDCA0), .8f).Always()
+                .At(.9f, 1.4f, .4f),
+        ],
+    };
+
+    /// <summary>It has run out of forest.</summary>
+    public static readonly Prop IdleMill = new("idle sawmill", mesh =>
+    {
+        Mill(mesh);
+        mesh.Board(SignPainter.Word("OUT OF TREES", 3.6f, .9f, SignColors.Red), 0, 1.9f, 2, 0xFFF4DF, .14f, legs: false);
+    });
+
+    static void Mill(MeshBuilder mesh)
     {
         foreach (var x in new[] { -2.6f, 2.6f })
             foreach (var z in new[] { -1.8f, 1.8f })
@@ -115,11 +137,5 @@ static class WhisperingPinesSights
             mesh.Extrude([new(-3.3f, 0), new(3.3f, 0), new(0, 1.6f)], -2.5f, 2.5f, 0x9C5434, .06f, 0xC8442E);
         mesh.Box(new(0, 0, 0), new(6.4f, .9f, 1.2f), 0xB97A44, .06f).Axle(new(-1.6f, 1.4f, 0), .55f, 3, 0x9C5434, 10, .03f, Wood);
         Chips.AddTo(mesh, 3.8f, 2.6f, scale: 1.8f);
-    })
-    {
-        Life = () =>
-        [
-            new Node("saw") { SawDisc.Moving().Turning(Vector3.UnitZ, 400) }.At(.5f, 1.2f, .3f), Fx.Smoke(Color.Hex(0xFCDCA0), .8f).Always().At(.9f, 1.4f, .4f),
-        ],
-    };
+    }
 }

@@ -1,0 +1,8 @@
+namespace Events;
+
+/// <summary>Lets a feature put its own rewards into the battle pass of an event.</summary>
+public interface IBattlePassTiersProvider
+{
+    /// <summary>Empty when it leaves the event's own as they are.</summary>
+    IReadOnlyList<LevelEventBattlePassTier> GetTiers(LevelEventType type, IReadOnlyList<LevelEventBattlePassTier> stock);
+}

@@ -1,0 +1,67 @@
+namespace Events;
+
+/// <summary>The document of an event's shop, in which the event's own currency buys.</summary>
+public sealed class RemoteLteSoftShopConfig : IVersionedConfig
+{
+    const int ProjectCodeVersion = 0;
+
+    readonly int _version = 0;
+    readonly int _codeVersion = 0;
+    readonly int _swapPrice = 0;
+    readonly List<PlacementConfigOptimized> _softShopConfigs = [];
+    readonly bool _keepConfigOrder = false;
+    readonly int _resetCycle = 0;
+    readonly bool _explicitTutorial = false;
+    readonly string _tutorialReplaces = "";
+    readonly bool _customBool = false;
+
+    public int Version => _version;
+
+    /// <summary>In gems.</summary>
+    public int SwapPrice => _swapPrice;
+
+    public IReadOnlyList<PlacementConfigOptimized> SoftShopConfigs => _softShopConfigs;
+
+    /// <summary>The shop doesn't sort its shelves.</summary>
+    public bool KeepConfigOrder => _keepConfigOrder;
+
+    /// <summary>The shelves are filled again every so many levels; never at 0.</summary>
+    public int ResetCycle => _resetCycle;
+
+    /// <summary>The placement for which the tutorial's own stands in; empty when there is none.</summary>
+    public string TutorialReplaces => _explicitTutorial ? _tutorialReplaces : "";
+
+    /// <summary>A switch whose meaning is the event's own.</summary>
+    public bool CustomBool => _customBool;
+
+    public void Check(BalanceReport report)
+    {
+        report.Require(_codeVersion == ProjectCodeVersion, $"the shop is for code version {_codeVersion}");
+        report.Require(_softShopConfigs.TrueForAll(placement => placement.UniqueID.Length > 0), "soft shop placement id is null or empty");
+        report.Require(_softShopConfigs.DistinctBy(placement => placement.UniqueID).Count() == _softShopConfigs.Count, "soft shop placement is not unique");
+        report.CheckRewards(_softShopConfigs.Select(placement => placement.Reward), "the shop");
+    }
+}
+
+/// <summary>A place on the shelves of an event's shop.</summary>
+public sealed class PlacementConfigOptimized
+{
+    readonly RewardData _rewardData = new(), _rvRewardData = new(), _bigBossRewardData = new();
+    readonly int _price = 0;
+    readonly bool _limitedAmount = false;
+    readonly int _availableAmount = 0;
+    readonly bool _haveRequiredLevel = false;
+    readonly int _requiredLevel = 0;
+    readonly string _uniqueID = "";
+
+    public string UniqueID => _uniqueID;
+    public int Price => _price;
+    public RewardData Reward => _rewardData;
+    public RewardData RewardForAd => _rvRewardData;
+    public RewardData RewardForBigBoss => _bigBossRewardData;
+
+    /// <summary>Null when it never sells out.</summary>
+    public int? AvailableAmount => _limitedAmount ? _availableAmount : null;
+
+    public int RequiredLevel => _haveRequiredLevel ? _requiredLevel : 0;
+}

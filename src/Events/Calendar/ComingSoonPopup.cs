@@ -1,0 +1,39 @@
+namespace Events;
+
+/// <summary>Announces something that is about to begin, and closes itself when it does. Each event has its own.</summary>
+public abstract class ComingSoonPopup : Window
+{
+    Pill _timer;
+    Func<double?> _secondsLeft = static () => null;
+
+    public override QueuedEventType? Queue => QueuedEventType.HybridEventComingSoonPopup;
+    public override bool Temporary => true;
+
+    /// <param name="secondsLeft">None as soon as it is no longer about to begin.</param>
+    public void Initialize(Func<double?> secondsLeft) => _secondsLeft = secondsLeft;
+
+    /// <summary>What all announcements look like, around the event's own picture and words.</summary>
+    protected Popup Announcement(Kit kit, string title, HeaderLook look, Node art, string text) =>
+        kit.PicturePopup(title, look, art, _timer = kit.Timer(size: 48), kit.Paragraph(text), kit.Hint("coming_soon"));
+
+    /// <summary>An announcement isn't worth a line in the event log.</summary>
+    protected override void SendOpenedEvent() { }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        Refresh();
+    }
+
+    protected override void OnUpdate() => Refresh();
+
+    void Refresh()
+    {
+        var left = _secondsLeft();
+        var text = Math.Ceiling(left ?? 0).FormatTimeEV4Max2();
+        if (_timer.Text != text)
+            _timer.Text = text;
+        if (left is null)
+            CloseByFade();
+    }
+}

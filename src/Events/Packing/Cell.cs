@@ -1,0 +1,15 @@
+namespace Events;
+
+/// <summary>A cell of a grid, or the size of a piece in cells.</summary>
+public readonly record struct Cell(int X, int Y)
+{
+    public int Area => X * Y;
+    public Cell Turned => new(Y, X);
+}
+
+/// <summary>Where a piece lies in a grid: its lowest cell, and its size as it lies there.</summary>
+public sealed record Placement(Cell Pivot, Cell Size, bool IsTurned)
+{
+    public IEnumerable<Cell> Cells =>
+        from x in Enumerable.Range(Pivot.X, Size.X) from y in Enumerable.Range(Pivot.Y, Size.Y) select new Cell(x, y);
+}

@@ -1,0 +1,46 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What sponsors and the house give away, and how long a booster lasts: the document "gifts".</summary>
+public sealed class Gifts
+{
+    /// <summary>Read once: these are the same for every player and level.</summary>
+    static readonly Gifts Packaged = Records.FromText<Gifts>(BalanceDocument.Packaged("gifts"));
+
+    readonly int _starMoneyFactor = 0, _starGemsFactor = 0, _lastStarGems = 0, _offlineIncomeFactor = 0, _levelUpGems = 0, _visitGems = 0;
+    readonly int _freeChests = 0, _sponsoredChests = 0, _gemBoosterFactor = 0;
+    readonly double _sponsoredChestsHours = 0, _sponsoredChestsPauseMinutes = 0, _gemBoosterMinutes = 0;
+
+    /// <summary>What a commercial makes of a star level's money.</summary>
+    public static int StarMoneyFactor => Packaged._starMoneyFactor;
+
+    /// <summary>The same for its gems.</summary>
+    public static int StarGemsFactor => Packaged._starGemsFactor;
+
+    /// <summary>For the last star level of a place.</summary>
+    public static int LastStarGems => Packaged._lastStarGems;
+
+    /// <summary>What a commercial makes of the income for an absence.</summary>
+    public static int OfflineIncomeFactor => Packaged._offlineIncomeFactor;
+
+    /// <summary>For a finished level, in place of the chest, to a player who has no managers yet.</summary>
+    public static int LevelUpGems => Packaged._levelUpGems;
+
+    /// <summary>For the first visit to each of the community's pages.</summary>
+    public static int VisitGems => Packaged._visitGems;
+
+    /// <summary>Each day.</summary>
+    public static int FreeChests => Packaged._freeChests;
+
+    /// <summary>For commercials, until their time is over.</summary>
+    public static int SponsoredChests => Packaged._sponsoredChests;
+
+    public static TimeSpan SponsoredChestsTime => TimeSpan.FromHours(Packaged._sponsoredChestsHours);
+
+    /// <summary>Between two of them, in the shops of events.</summary>
+    public static TimeSpan SponsoredChestsPause => TimeSpan.FromMinutes(Packaged._sponsoredChestsPauseMinutes);
+
+    public static int GemBoosterFactor => Packaged._gemBoosterFactor;
+    public static TimeSpan GemBoosterTime => TimeSpan.FromMinutes(Packaged._gemBoosterMinutes);
+}

@@ -1,0 +1,14 @@
+namespace Stories;
+
+/// <summary>Who plays in the scenes, beside June and her opponent.</summary>
+sealed class StoryCast : IAddsTo<DialoguePlayerType, PersonLook>
+{
+    public IReadOnlyDictionary<DialoguePlayerType, PersonLook> Entries { get; } = new Dictionary<DialoguePlayerType, PersonLook>
+    {
+        [DialoguePlayerType.Girl] = Cast.Lily,
+        [DialoguePlayerType.Visitor] = Cast.Boone,
+        [DialoguePlayerType.OldMan] = Cast.Rusty,
+        [DialoguePlayerType.VictorsWife] = Cast.Vivian,
+        [DialoguePlayerType.GirlNaked] = Cast.LilyAtTheBeach,
+    };
+}

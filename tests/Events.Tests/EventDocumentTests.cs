@@ -1,0 +1,47 @@
+namespace Events.Tests;
+
+public sealed class EventDocumentTests : IDisposable
+{
+    const string Gems = """{"Par0":"CurrencyGem","Par1":"Currency","Par2":"30"}""";
+
+    const string Quests = $$"""
+        {"_version":2,"_codeVersion":0,"_quests":[{"_pref":"gone","_type":25},{"_pref":"forge","_type":4,"_value":6}],"_rewards":[{{Gems}},{{Gems}}]}
+        """;
+
+    const string Shop = $$"""
+        {"_version":2,"_codeVersion":0,"_softShopConfigs":[{"_rewardData":{{Gems}},"_price":40,"_uniqueID":"a"},{"_rewardData":{{Gems}},"_uniqueID":"b"}]}
+        """;
+
+    readonly Runtime _runtime = new();
+
+    public EventDocumentTests() => PrefsManager.Open(new MemoryStore(), _runtime.Clock);
+
+    public void Dispose() => _runtime.Dispose();
+
+    [Theory]
+    [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "forge", "forge", "forge")]
+    [InlineData(ConcreteCalendarEventType.CardMadness, "forge", "forge", "packaged")]
+    [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_codeVersion\":0", "_codeVersion\":1", "packaged")]
+    [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_type\":4", "_type\":444", "packaged")]
+    [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, Gems + ",", "", "packaged")]
+    public void An_event_has_the_quests_sent_under_its_own_key_and_keeps_only_good_ones(
+        ConcreteCalendarEventType type, string part, string instead, string quest)
+    {
+        var remotes = new LteEventQuestRemotes(RemoteValues.With(("first", Quests.Replace(part, instead))));
+        var quests = remotes.GetQuestConfig(type, ["first"], [new("packaged", default, 1, Reward.CreateProgressReward(default))]);
+        Assert.Equal((quest, quest == "forge"), (quests.Single().PrefsKey, PrefsManager.HasKey(PrefKeys.LteQuestsSpaceInvadersKey)));
+    }
+
+    [Theory]
+    [InlineData("\"b\"", "\"c\"", 40)]
+    [InlineData("\"b\"", "\"a\"", null)]
+    [InlineData("\"b\"", "\"\"", null)]
+    [InlineData("CurrencyGem", "Marbles", null)]
+    [InlineData("_codeVersion\":0", "_codeVersion\":1", null)]
+    public void A_shop_is_taken_when_each_placement_has_a_reward_and_an_id_of_its_own(string part, string instead, int? price)
+    {
+        var shop = VersionedDocuments.Choose(Shop.Replace(part, instead), PrefKeys.LteSoftShopBarbecueKey,
+            () => new RemoteLteSoftShopConfig(), isForEveryone: true);
+        Assert.Equal(price, shop.SoftShopConfigs.FirstOrDefault()?.Price);
+    }
+}

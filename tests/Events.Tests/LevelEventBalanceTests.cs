@@ -1,0 +1,116 @@
+namespace Events.Tests;
+
+public sealed class LevelEventBalanceTests : IDisposable
+{
+    const LevelEventType Tanks = (LevelEventType)1;
+
+    static readonly StationId[] Stations = [StationType.TankSlalom, StationType.TankBridge];
+
+    const string Document = """
+        {"_cfV":7,"_cdV":0,"_stM":50,"_mxB":60,"_initSt":[10,25,60],"_stages":[1,25],"_a":10,"_b":0.1,"_c":0,"_addC":[1,20],"_unlockPrices":["5","1.5K"],
+         "_starMult":[0,10,25],"_balP":[{"_s":2,"_m":[5,2,3]},{"_s":40,"_m":[5,2,3]}],"_durs":[{"_k":26,"_v":4},{"_k":27,"_v":6}],"_minInvstr":300,
+         "_lootBx":[{"_k":20,"_v":{"_aBrb":90,"_bBrb":90,"_cBrb":12,"_dBrb":-1,"_eBrb":1,"_r":2}}],
+         "_lvlUpg":[{"Type":4,"CostStr":"3","Par0":"TankSlalom"}],"_stDel":120,"_inv":[{"_g":3,"_a":5,"_c":20}],
+         "_lQs":[{"Pref":"tanks_1","Type":4,"ChapterIndex":1,"Value":2}],"_lQrews":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"1"}],
+         "_bpTiers":[{"_req":900,"_rew":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"2"}]}],"_qRews":[{"List":[]},{"List":["rare"]}],
+         "_aut":[{"_st":26,"_lr":2},{"_st":27,"_lr":4}],"_lRws":[{"_p":{"x":1,"y":3}}],
+         "_manPrKeys":[1000,1001],"_manPrValues":[{"List":[2,4]},{"List":[3,9]}],"_manPric":[{"_k":1,"_v":{"List":[0,25]}}]}
+        """;
+
+    const string SlotMachine = """{"_slotRws":[{"_k":2,"_v":{"_r":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"7"}],"_t":[3]}}]}""";
+
+    readonly Runtime _runtime = new();
+
+    static LevelEventBalances Packaged => new(LevelEventBalanceConfig.Read(Document.Replace("_cfV\":7", "_cfV\":1"), Stations));
+
+    public void Dispose() => _runtime.Dispose();
+
+    [Fact]
+    public void An_event_says_what_its_own_chests_hold()
+    {
+        var balance = LevelEventBalanceConfig.Read(Document, Stations);
+        var loot = balance.GetLootParameters(LootBoxType.tanks_free)!;
+
+        Assert.Equal((12, ManagerResourceType.TanksUpgradeResource), (loot.Bourbon.At(0), loot.ManagerResourceType));
+        Assert.Null(balance.GetLootParameters(LootBoxType.rare));
+    }
+
+    [Fact]
+    public void Income_leaps_where_the_document_says_and_prices_differ_by_station()
+    {
+        var balance = LevelEventBalanceConfig.Read(Document, Stations);
+        var (prices, incomes) = (new LevelEventPriceValueCalculator(balance), new LevelEventIncomeValueCalculator(balance));
+
+        Assert.Equal([0, 18, 40, 300], new[] { 0, 9, 10, 25 }.Select(level => incomes.GetProfit(0, level).GetValue()));
+        Assert.Equal([1, 2, 1], new[] { 0, 10, 11 }.Select(level => incomes.GetAutoMultiplierForLevel(0, level)));
+        Assert.Equal([5, 11, 1500, 220], new[] { (0, 0), (0, 1), (1, 0), (1, 1) }.Select(step => prices.GetUpgradePrice(step.Item1, step.Item2).GetValue()));
+    }
+
+    [Fact]
+    public void Quests_tiers_and_managers_are_read_from_their_short_names()
+    {
+        var balance = LevelEventBalanceConfig.Read(Document, Stations);
+        var chapter = balance.LevelQuestConfig.Chapters.Single();
+
+        Assert.Equal(("tanks_1", RewardType.Chest), (chapter.Quests.Single().PrefsKey, chapter.Rewards.Single().Type));
+        Assert.Equal(3, new LevelEventLevelBalanceService(new(balance)).ManagerBalance.GetCurrentAutomatisationParameters(StationType.TankBridge, false).Level);
+        Assert.Equal(900, balance.BattlePassTierConfigs.Single().SoftRequired);
+        Assert.Equal((9, 25), (balance.FindManagerProfits(ManagersConfig.GetCardConfig("m_tanks_2")!)![1], balance.GetCurrencyForUpgrade(ManagerRarity.Rare)[1]));
+    }
+
+    [Theory]
+    [InlineData("[3]", "[6]", true)]
+    [InlineData("[3]", "[7]", false)]
+    [InlineData("[]", "[6]", false)]
+    public void A_level_and_its_slot_machine_are_taken_together_or_not_at_all(string items, string corrupted, bool isTaken)
+    {
+        var service = Service([], ("level", Document), ("machine", SlotMachine.Replace("[3]", items)),
+            ("corrupted_level_event_balances", $$"""{"List":[{"_k":1,"_v":{{corrupted}}}]}"""));
+
+        var chosen = service.GetBalances(Tanks, ["level", "machine"], Packaged with { SlotMachineConfig = new() });
+        Assert.Equal(isTaken ? (7, 1) : (1, 0), (chosen.Config.ConfigVersion, chosen.SlotMachineConfig!.SlotMachineRewards[2].Count()));
+    }
+
+    [Fact]
+    public void Saved_tiers_go_before_those_of_a_feature_and_these_before_the_events_own()
+    {
+        var feature = new Feature();
+        var service = Service([feature], ("level", Document));
+        var (running, preview) = (service.GetBalances(Tanks, ["level"], Packaged), service.GetBalancesByKey(Tanks, "level", Packaged));
+        (double, double) Required() => (running.BattlePassTierConfigs[0].SoftRequired, preview.BattlePassTierConfigs[0].SoftRequired);
+
+        Assert.Equal((900, 900), Required());
+        feature.Tiers.Add(new(50, []));
+        Assert.Equal((50, 50), Required());
+        service.SetBattlePassSnapshot(Tanks, [new(7, [])]);
+        Assert.Equal((7, 50), Required());
+        service.ClearBattlePassSnapshot(Tanks);
+        Assert.Equal((50, 50), Required());
+
+        var ended = preview.WithSnapshot([new(3, [])], leaderboard: null);
+        Assert.Equal((3, (1, 3)), (ended.BattlePassTierConfigs[0].SoftRequired, ended.LeaderboardRewards.Single().Positions));
+    }
+
+    [Theory]
+    [InlineData(",{\"List\":[3,9]}", "")]
+    [InlineData("\"Par2\":\"2\"", "\"Par1\":\"None\"")]
+    [InlineData("_cdV\":0", "_cdV\":-1")]
+    [InlineData("\"_k\":27", "\"_k\":28")]
+    [InlineData("\"Par0\":\"TankSlalom\"", "\"Par0\":\"TankHellPit\"")]
+    [InlineData("{\"_cfV\"", "\"_cfV\"")]
+    public void A_broken_or_incomplete_document_is_refused(string part, string instead) =>
+        Assert.Throws<InvalidDataException>(() => LevelEventBalanceConfig.Read(Document.Replace(part, instead), Stations));
+
+    LevelEventBalanceService Service(IBattlePassTiersProvider[] features, params (string, object)[] sent)
+    {
+        PrefsManager.Open(new MemoryStore(), _runtime.Clock);
+        return new(RemoteValues.With(sent), features);
+    }
+
+    sealed class Feature : IBattlePassTiersProvider
+    {
+        public List<LevelEventBattlePassTier> Tiers { get; } = [];
+
+        public IReadOnlyList<LevelEventBattlePassTier> GetTiers(LevelEventType type, IReadOnlyList<LevelEventBattlePassTier> stock) => Tiers;
+    }
+}

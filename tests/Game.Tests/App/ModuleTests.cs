@@ -1,0 +1,46 @@
+using Engine;
+using Robot;
+
+namespace Game.Tests;
+
+public class ModuleTests
+{
+    [Fact]
+    public void The_order_in_which_modules_are_found_changes_nothing()
+    {
+        Assert.Equal(FirstMinutes(GameModules.In()), FirstMinutes([.. GameModules.In().Reverse()]));
+
+        static List<string> FirstMinutes(IReadOnlyList<IGameModule> modules)
+        {
+            using var log = new ErrorLog();
+            using var game = new GameHost(new MemoryStore(), seed: 1, modules: modules, isWatched: false, withTutorials: true);
+            game.EnterLevel();
+            var seen = new List<string>();
+            game.Level!.Get<MUI>().WindowOpened += window => seen.Add(window.GetType().Name);
+            new Pupil(game).Attend();
+            return [.. seen, .. log.Errors, $"{game.Level!.Get<MLevelStats>().Stats.Money.CurrentValue}"];
+        }
+    }
+
+    [Fact]
+    public void A_second_answer_to_a_question_for_one_is_named_at_the_start()
+    {
+        using var game = new GameHost(new MemoryStore(), modules: [.. GameModules.In(), new Collectors()], isWatched: false);
+        var failure = Assert.Throws<InvalidOperationException>(game.EnterLevel);
+        Assert.Contains("OldTimers and Racers", failure.ToString());
+    }
+
+    sealed class Collectors : IGameModule
+    {
+        public void Core(ScopeBuilder services) => services.Single<OldTimers>(typeof(ICarCollection)).Single<Racers>(typeof(ICarCollection));
+    }
+
+    class OldTimers : ICarCollection
+    {
+        public CarKind? TryPickCar(StationType station) => null;
+        public void OnCarSpawned(TrafficCar car) { }
+        public void OnCarLeft(TrafficCar car) { }
+    }
+
+    sealed class Racers : OldTimers;
+}

@@ -1,0 +1,51 @@
+using Game;
+
+namespace Robot;
+
+/// <summary>
+/// <c>month [--days 30] [--seed 1]</c>: plays the first month from an empty save, and says what came when. New things should come
+/// one at a time, and never stop coming; whoever comes back should soon have his road again.
+/// </summary>
+static class MonthCommand
+{
+    /// <summary>Minutes that belong to one new thing, and days that may bring none.</summary>
+    const double Apart = 5;
+
+    const int LongestLull = 2;
+
+    /// <summary>That open by themselves when a visit begins, after the income for the absence.</summary>
+    const int MostWindows = 3;
+
+    /// <summary>Round ones, at the sides of the screen.</summary>
+    const int MostButtons = 8;
+
+    public static int Run(string[] options)
+    {
+        var (days, chronicle) = (options.Option("--days", 30), new Chronicle());
+        var played = 0.0;
+        foreach (var level in Playthrough.InTurn(LevelTarget.All, new FoundCrew(), options.Option("--seed", 1), chronicle))
+        {
+            Console.WriteLine($"level {level.Level.Number} took {level.Days:F1} days");
+            if ((played += level.Days) >= days)
+                break;
+        }
+
+        var firsts = chronicle.Firsts.Where(first => DayOf(first.Minute) < days).OrderBy(first => first.Minute).ToList();
+        foreach (var first in firsts)
+            Console.WriteLine(first);
+        var later = firsts.Where(first => DayOf(first.Minute) > 0).ToList();
+        var crowded = later.Zip(later.Skip(1)).Count(pair => pair.Second.Minute - pair.First.Minute < Apart);
+        int[] newsDays = [.. firsts.Select(first => DayOf(first.Minute)).Distinct(), days];
+        var lull = newsDays.Zip(newsDays.Skip(1), (day, next) => next - day - 1).Max();
+        Console.WriteLine($"{firsts.Count} new things; after the first day, {crowded} came less than {Apart} minutes after another; {lull} days in a row brought none");
+
+        var overrun = chronicle.Welcomes.Where(welcome => welcome.Windows.Count > MostWindows || welcome.Buttons > MostButtons).ToList();
+        foreach (var welcome in overrun)
+            Console.WriteLine($"{Chronicle.DateOf(welcome.Minute)}: {welcome.Buttons} buttons, and {string.Join(", ", welcome.Windows)}");
+        Console.WriteLine($"{chronicle.Welcomes.Count} visits, {overrun.Count} of them with more than {MostWindows} windows or {MostButtons} buttons");
+        return lull > LongestLull || overrun.Count > 0 ? 1 : 0;
+    }
+
+    /// <summary>From 0.</summary>
+    static int DayOf(double minute) => (int)(minute / LevelTarget.VisitMinutes / LevelTarget.VisitsADay);
+}
