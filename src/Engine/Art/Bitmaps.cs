@@ -13,4 +13,13 @@ public static class Bitmaps
         pixels.ReadPixels(piece.Info, piece.GetPixels(), piece.RowBytes, area.Left, area.Top);
         return piece;
     }
+
+    /// <summary>Keeps a picture in a fraction of its room. What comes back makes it anew each time.</summary>
+    public static Func<SKBitmap> Pack(this SKBitmap picture)
+    {
+        var info = picture.Info;
+        using var pixels = picture.PeekPixels();
+        var packed = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 1));
+        return () => SKBitmap.Decode(packed, info);
+    }
 }

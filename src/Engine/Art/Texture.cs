@@ -17,6 +17,9 @@ public sealed class Texture(string name, int width, int height)
     /// <summary>Premultiplied RGBA. None for a texture that a camera draws into, or that is made of stamps.</summary>
     public SKBitmap? Pixels { get; init; }
 
+    /// <summary>Makes the pixels whenever the graphics card wants them, so that what is only seen now and then takes no room for good.</summary>
+    public Func<SKBitmap>? Unpack { get; set; }
+
     /// <summary>Pieces on their way to the graphics card, which alone keeps the whole picture.</summary>
     internal List<(SKPointI Corner, SKBitmap Pixels)> Stamps { get; } = [];
 
@@ -78,6 +81,7 @@ public sealed class Texture(string name, int width, int height)
         Pixels?.Dispose();
         DropStamps();
         Freed?.Invoke();
+        Freed = null;
     }
 
     /// <summary>A texture with the given content, drawn in pixels.</summary>

@@ -74,6 +74,7 @@ public sealed class FrameRenderer : IDisposable
         var passed = Math.Min((float)(_game.Clock.UnscaledTime - _drawnAt), LongestFrame);
         _drawnAt = _game.Clock.UnscaledTime;
         world.Atlas.Trim(_window.Width * _window.Height * AtlasScreens, passed);
+        _window.Device.DropUnseen(passed);
         DropUnused(passed);
         _housekeeping.Look(_game.Clock.UnscaledTime);
         _cameras.Clear();

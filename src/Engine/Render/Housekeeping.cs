@@ -12,7 +12,16 @@ sealed class Housekeeping
     /// <summary>Bytes by which the heap must have grown to be worth a collection.</summary>
     const long Litter = 6 << 20;
 
-    double _due;
+    /// <summary>Bytes of holes in the heap that are worth closing, which stops the game for as long as a frame takes.</summary>
+    const long Holes = 12 << 20;
+
+    /// <summary>Seconds from one such stop to the next.</summary>
+    const double ClosingInterval = 60;
+
+    /// <summary>Only where the processor draws: there pictures take the same memory, and frames are long enough to hide it.</summary>
+    readonly bool _closesHoles = Gpu.IsSoftware;
+
+    double _due, _closedAt;
     long _kept;
     bool _hasCollected;
 
@@ -26,6 +35,11 @@ sealed class Housekeeping
         _due = now + Interval;
         if (_hasCollected)
         {
+            if (_closesHoles && now > _closedAt + ClosingInterval && GC.GetGCMemoryInfo().TotalCommittedBytes > GC.GetTotalMemory(false) + Holes)
+            {
+                GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+                _closedAt = now;
+            }
             // By now the graphics card has let go of what the collector found.
             ProcessMemory.GiveBack();
             _kept = GC.GetTotalMemory(false);

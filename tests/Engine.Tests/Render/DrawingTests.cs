@@ -109,6 +109,39 @@ public sealed class DrawingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_packed_picture_leaves_the_card_while_nobody_looks_and_comes_back_with_the_same_colours()
+    {
+        Assert.SkipWhen(_window is null, "no display");
+        using var pixels = new SKBitmap(new SKImageInfo(4, 4, SKColorType.Rgba8888, SKAlphaType.Premul));
+        pixels.Erase(new(200, 40, 90));
+        var (unpack, times) = (pixels.Pack(), 0);
+        var packed = new Texture("packed", 4, 4)
+        {
+            Unpack = () =>
+            {
+                times++;
+                return unpack();
+            },
+        };
+        var (canvas, picture) = (Node.Ui("canvas"), Node.Ui("picture").Fill());
+        canvas.Add<Canvas>();
+        picture.Add(new RawImage(packed));
+        _game.Scenes.Active.Add(canvas.With(picture));
+        using var renderer = new FrameRenderer(_window!, _game);
+
+        foreach (var expected in new[] { 1, 2 })
+        {
+            using var shown = Draw();
+            Assert.Equal(new SKColor(200, 40, 90), shown.GetPixel(120, 160));
+            Assert.Equal(expected, times);
+            picture.ActiveSelf = false;
+            for (var frame = 0; frame < 25 * 5; frame++)
+                _game.Step(.2f, draw: true);
+            picture.ActiveSelf = true;
+        }
+    }
+
     [MethodImpl(MethodImplOptions.NoInlining)]
     void OpenAnotherWindow()
     {

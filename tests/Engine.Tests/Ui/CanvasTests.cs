@@ -89,6 +89,28 @@ public sealed class CanvasTests : IDisposable
     }
 
     [Fact]
+    public void A_long_list_draws_only_the_cards_that_were_scrolled_to()
+    {
+        var list = _stage.Box(0, 0, 400, 400);
+        list.Add<Mask>();
+        var cards = _stage.Box(0, 0, 400, 4000, list);
+        List<int> drawn = [];
+        for (var i = 0; i < 10; i++)
+        {
+            var number = i;
+            _stage.Add(new Image(new("card", new Drawing(50, 50, _ => drawn.Add(number)) { Bleed = new(10) })), 0, -i * 125, 100, 100, cards);
+        }
+
+        _stage.Canvas.Require<Canvas>().Paint(_stage.Game.World.Atlas);
+        // The third card ends outside, but its shadow reaches in.
+        Assert.Equal([0, 1, 2], drawn);
+
+        cards.Rect.AnchoredPosition = new(0, 9 * 125);
+        _stage.Canvas.Require<Canvas>().Paint(_stage.Game.World.Atlas);
+        Assert.Equal([0, 1, 2, 7, 8, 9], drawn);
+    }
+
+    [Fact]
     public void Particles_fly_between_widgets()
     {
         _stage.Add(new Image(), 0, 0, 50, 50);

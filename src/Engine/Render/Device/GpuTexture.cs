@@ -31,7 +31,8 @@ sealed unsafe class GpuTexture : IDisposable
     public static GpuTexture Load(Texture texture)
     {
         var version = texture.TakeChanges().Version;
-        var result = new GpuTexture((void*)(texture.Pixels?.GetPixels() ?? 0), texture.Width, texture.Rows);
+        using var unpacked = texture.Unpack?.Invoke();
+        var result = new GpuTexture((void*)((texture.Pixels ?? unpacked)?.GetPixels() ?? 0), texture.Width, texture.Rows);
         texture.Freed += result.Release;
         result.Version = version;
         if (texture.Mipmaps)

@@ -8,11 +8,15 @@ namespace Engine;
 /// <summary>Draws meshes and flat pictures, and keeps their copies on the graphics card as long as the originals live.</summary>
 public sealed class GraphicsDevice : IDisposable
 {
+    /// <summary>Seconds out of sight after which a picture that can be unpacked again goes.</summary>
+    const float LongestUnseen = 20;
+
     static readonly Material Plain = new("ui_plain");
 
     readonly ConditionalWeakTable<Mesh, GpuMesh> _meshes = [];
     readonly ConditionalWeakTable<Texture, GpuTexture> _textures = [];
     readonly ConditionalWeakTable<QuadBatch, GpuBatch> _batches = [];
+    readonly List<Texture> _unpacked = [];
     readonly Dictionary<(string Name, ShaderVariant Variant), GpuProgram> _programs = [];
     readonly string _shaders = Path.Combine(AssetLibrary.Folder, "shaders");
     readonly uint _quadIndices = GpuBatch.MakeIndices();
@@ -98,19 +102,36 @@ public sealed class GraphicsDevice : IDisposable
     internal GpuTexture Get(Texture? texture)
     {
         texture ??= _white;
-        if (texture is { Pixels: null, Stamps: [] } && !(_textures.TryGetValue(texture, out var shown) && !shown.IsFreed))
+        if (texture is { Pixels: null, Unpack: null, Stamps: [] } && !(_textures.TryGetValue(texture, out var shown) && !shown.IsFreed))
             texture = _nothing;
         texture.SecondsUnseen = 0;
         if (!_textures.TryGetValue(texture, out var copy) || copy.Rows < texture.Rows)
         {
             copy?.Dispose();
             _textures.AddOrUpdate(texture, copy = GpuTexture.Load(texture));
+            if (texture.Unpack is not null)
+                _unpacked.Add(texture);
         }
         else if (copy.Version != texture.Version)
             copy.Update(texture);
         if (texture.Stamps.Count > 0)
             copy.TakeStamps(texture);
         return copy;
+    }
+
+    /// <summary>Lets go of what can be unpacked again and hasn't been seen for a while.</summary>
+    /// <param name="passed">Seconds since the last time.</param>
+    internal void DropUnseen(float passed)
+    {
+        for (var i = _unpacked.Count - 1; i >= 0; i--)
+        {
+            var texture = _unpacked[i];
+            if ((texture.SecondsUnseen += passed) < LongestUnseen)
+                continue;
+            texture.Free();
+            _textures.Remove(texture);
+            _unpacked.RemoveAt(i);
+        }
     }
 
     /// <summary>Lets materials and widgets show what was drawn into a target.</summary>

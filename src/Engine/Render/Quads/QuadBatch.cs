@@ -58,7 +58,7 @@ public sealed class QuadBatch
     /// </summary>
     public void Add(Texture? texture, in QuadCorner a, in QuadCorner b, in QuadCorner c, in QuadCorner d, Material? material = null)
     {
-        if (IsClipped(a.Position, b.Position, c.Position, d.Position))
+        if (Hides(a.Position, b.Position, c.Position, d.Position))
             return;
         if (_corners.Length < Count * 4 + 4)
             Array.Resize(ref _corners, _corners.Length * 2);
@@ -76,16 +76,17 @@ public sealed class QuadBatch
         Version++;
     }
 
-    void Push(QuadClip clip)
-    {
-        _clips.Push(_clip);
-        _clip = clip;
-    }
-
-    bool IsClipped(Vector3 a, Vector3 b, Vector3 c, Vector3 d)
+    /// <summary>Whether nothing of a picture with these corners would be seen now.</summary>
+    internal bool Hides(Vector3 a, Vector3 b, Vector3 c, Vector3 d)
     {
         var min = Vector3.Min(Vector3.Min(a, b), Vector3.Min(c, d));
         var max = Vector3.Max(Vector3.Max(a, b), Vector3.Max(c, d));
         return max.X <= _clip.Min.X || max.Y <= _clip.Min.Y || min.X >= _clip.Max.X || min.Y >= _clip.Max.Y;
+    }
+
+    void Push(QuadClip clip)
+    {
+        _clips.Push(_clip);
+        _clip = clip;
     }
 }

@@ -22,6 +22,9 @@ public sealed class Painter
     /// <summary>Draws the part of a sprite inside a box.</summary>
     public void Draw(Sprite sprite, Vector2 corner, Vector2 size, Vector2 boxMin, Vector2 boxMax)
     {
+        var (bleed, stretch) = (sprite.Bleed, Vector2.Max(size / sprite.Size, Vector2.One));
+        if (Hides(corner - new Vector2(bleed.Left, bleed.Top) * stretch, corner + size + new Vector2(bleed.Right, bleed.Bottom) * stretch))
+            return;
         Span<Quad> quads = stackalloc Quad[9];
         var count = Atlas.Slice(sprite, size, PixelsPerUnit * Enlargement(), quads, out var texture);
         var whole = boxMin == Vector2.Zero && boxMax == Size;
@@ -35,6 +38,10 @@ public sealed class Painter
 
     public void Draw(TextLayout text)
     {
+        // A line that is too long for its box reaches beyond it, and outlines beyond the line.
+        var reach = text.Size + new Vector2(text.FontSize);
+        if (Hides(-reach, text.Box + reach))
+            return;
         foreach (var quad in text.Quads(Atlas, PixelsPerUnit * Enlargement()))
             Draw(quad.Texture, quad.Quad, quad.Top * _tint, quad.Bottom * _tint);
     }
@@ -83,11 +90,16 @@ public sealed class Painter
             Corner(new(quad.Min.X, quad.Max.Y), new(quad.UvMin.X, quad.UvMax.Y), lower), _material);
     }
 
+    /// <summary>What a mask hides needs no pixels yet: a long list would fill the atlas with cards that nobody has scrolled to.</summary>
+    bool Hides(Vector2 min, Vector2 max) => _batch.Hides(Place(min), Place(new(max.X, min.Y)), Place(max), Place(new(min.X, max.Y)));
+
+    Vector3 Place(Vector2 at) => Vector3.Transform(new Vector3(at, 0), _place);
+
     QuadCorner Corner((Vector2 At, Vector2 Uv, Color Color) corner) =>
         Corner(corner.At, corner.Uv, QuadCorner.Tint(corner.Color * _tint));
 
     QuadCorner Corner(Vector2 at, Vector2 uv, uint color) =>
-        new(Vector3.Transform(new Vector3(at, 0), _place), uv, at / Size, color);
+        new(Place(at), uv, at / Size, color);
 
     /// <summary>What is drawn much larger than its size needs finer pictures. In steps, so that a tween doesn't ask for new ones all the time.</summary>
     float Enlargement()

@@ -106,7 +106,7 @@ public sealed class Portraits : Component, IDisposable
     void Keep(SKBitmap picture)
     {
         var (_, _, portrait) = _waiting.Dequeue();
-        portrait.Stamp(default, picture.Piece());
+        portrait.Unpack = picture.Pack();
         _camera.Enabled = false;
         _sitter?.Destroy();
         _sitter = null;
