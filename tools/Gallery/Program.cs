@@ -10,6 +10,7 @@ using Robot;
 // dotnet run --project tools/Gallery -- outlooks N --shot FILE [--size 720x1280]
 // dotnet run --project tools/Gallery -- storyboard --shot FOLDER [--played MINUTES]
 // dotnet run --project tools/Gallery -- level N|tank_fair [--shot FILE] [--size 720x1280] [--after SECONDS] [--built PERCENT] [--played MINUTES] [--money M] [--open WINDOW]
+// dotnet run --project tools/Gallery -- welcome N [--shot FILE --strip PICTURES --after SECONDS]
 var (names, options) = Options.Parse(args);
 var exhibits = Exhibit.All();
 LongLanguage.Teach();
@@ -31,6 +32,14 @@ if (names is ["level", var place])
         game.Level!.Get<MLevelStats>().Stats.SetMoney(new(money));
     if (options.Open is { } open)
         exhibits.OfType<LevelExhibit>().Single(exhibit => exhibit.Name == open).Open(game.Level!);
+    window.Show(game.Runtime, options.Shot);
+    return 0;
+}
+
+if (names is ["welcome", var first])
+{
+    using var window = new Showroom(options);
+    using var game = window.EnterLevel(int.Parse(first));
     window.Show(game.Runtime, options.Shot);
     return 0;
 }

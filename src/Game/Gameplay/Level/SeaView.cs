@@ -26,7 +26,8 @@ static class SeaView
                 start = end;
             }
         }
-        level.Add(new Node("sea") { new MeshRenderer { Mesh = mesh.Build("sea"), Material = SignPainter.Material, CastsShadow = false } });
+        level.Add(new Node("sea") { new MeshRenderer { Mesh = mesh.Build("sea"), Material = SignPainter.Material, CastsShadow = false } }
+            .Arriving(Debut.Slides(new(side * 5, 0, 0)) with { Next = .6f }));
 
         // Near the beach the bands follow its bends; far out they lie side by side.
         Vector3 At(float away, float z)

@@ -12,8 +12,8 @@ public sealed record Sight(Prop Prop, float East, float Z, float Turn = 0, float
     /// <summary>Metres around its middle where nothing grows.</summary>
     public float Room { get; init; } = 1.5f;
 
-    /// <summary>It comes before the player's eyes, in the order of the plan.</summary>
-    public bool Arrives { get; init; }
+    /// <summary>How it comes before the player's eyes, in the order of the plan; otherwise it has always been there.</summary>
+    public Debut? Arrives { get; init; }
 
     public Vector3 PlaceOn(LevelMap map)
     {
@@ -26,9 +26,7 @@ public sealed record Sight(Prop Prop, float East, float Z, float Turn = 0, float
     {
         var place = PlaceOn(map);
         var thing = Prop.Standing().At(place.X, place.Y, place.Z).Turned(Turn).Scaled(Scale);
-        if (Arrives)
-            thing.Add(new Arrival());
-        return thing;
+        return Arrives is null ? thing : thing.Arriving(Arrives);
     }
 
     /// <summary>The same thing in several places, each turned and grown a little differently.</summary>

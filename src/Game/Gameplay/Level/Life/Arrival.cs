@@ -3,16 +3,53 @@ using Engine;
 namespace Game;
 
 /// <summary>Belongs to a thing that comes to its place before the player's eyes, when he sees that place for the first time.</summary>
-sealed class Arrival : Component
+sealed class Arrival(Debut way) : Component
 {
-    /// <summary>Seconds from one to the next, so that the eye can follow.</summary>
-    const float Apart = .14f;
+    /// <summary>Seconds from the first to the last at most, however many there are.</summary>
+    const float Longest = 2.4f;
 
-    /// <summary>All of a level, one after the other.</summary>
-    /// <param name="wait">Seconds until the first; nothing of them is seen before.</param>
+    /// <summary>All of a level, one after the other. A tap ends it.</summary>
+    /// <param name="wait">Seconds until the first.</param>
     public static void PlayAll(Level level, float wait)
     {
-        var steps = level.Node.All<Arrival>().Select((thing, i) => ObjectAnimation.FallWithBounce(thing.Node).After(i == 0 ? wait : Apart));
-        new ObjectAnimator([.. steps]).Play(level.Token).Detach();
+        Arrival[] things = [.. level.Node.All<Arrival>()];
+        if (things is [])
+            return;
+        var pace = Math.Min(1, Longest / things.Sum(thing => thing.Way.Next));
+        var (opening, at) = (new Sequence(level), wait);
+        foreach (var thing in things)
+        {
+            opening.Insert(at, thing.Way.Begin(thing.Node));
+            at += thing.Way.Next * pace;
+        }
+        opening.Link(level.Node);
+        level.Node.Add(new Skip(opening, wait));
+    }
+
+    Debut Way => way;
+
+    /// <summary>Lets an impatient player have everything in its place at once.</summary>
+    sealed class Skip(Tween opening, float wait) : Component
+    {
+        float _wait = wait;
+
+        protected override void OnUpdate()
+        {
+            var input = Runtime.Current.Input;
+            if ((_wait -= Delta) < 0 && (input.IsPressed(MouseButton.Left) || input.Touches.Count > 0))
+                opening.Complete();
+            if (!opening.IsActive)
+                Destroy();
+        }
+    }
+}
+
+static class Arrivals
+{
+    /// <summary>Has a way of its own to come to its place, be it alone or a part of something larger.</summary>
+    public static Node Arriving(this Node thing, Debut way)
+    {
+        thing.Add(new Arrival(way));
+        return thing;
     }
 }

@@ -6,21 +6,18 @@ namespace Game;
 /// <summary>Letters as large as houses, standing on their feet and read from the south.</summary>
 static class BlockLetters
 {
-    const float Width = 1.9f, Height = 2.9f, Bar = .68f;
+    const float Width = 1.9f, Height = 2.9f, Bar = .68f, Gap = .42f;
 
     /// <summary>H, E, L and O are all that has been needed so far.</summary>
-    public static MeshBuilder Standing(this MeshBuilder mesh, string word, Finish face, Finish side, float depth = .9f)
+    public static MeshBuilder Standing(this MeshBuilder mesh, char letter, Finish face, Finish side, float depth = .9f)
     {
-        var x = -(word.Length * (Width + .42f) - .42f) / 2;
-        foreach (var letter in word)
-        {
-            using (mesh.At(x))
-                foreach (var shape in Outline(letter))
-                    mesh.Extrude(shape, -depth, 0, face, letter == 'O' ? .004f : .08f, side);
-            x += Width + .42f;
-        }
+        foreach (var shape in Outline(letter))
+            mesh.Extrude(shape, -depth, 0, face, letter == 'O' ? .004f : .08f, side);
         return mesh;
     }
+
+    /// <summary>Where a letter begins, from the middle of its word.</summary>
+    public static float PlaceOf(int letter, int count) => letter * (Width + Gap) - (count * (Width + Gap) - Gap) / 2;
 
     static IEnumerable<Vector2[]> Outline(char letter)
     {

@@ -5,10 +5,8 @@ namespace Game;
 /// <summary>A road sign that comes down and names the place where the player has arrived.</summary>
 sealed partial class LevelLoadScreen : ModeledWindow<LevelPlan>
 {
-    /// <summary>Seconds after which the player looks at the place again.</summary>
-    public const float ReadingTime = 2.4f;
-
-    const float FadeOutDur = .4f;
+    /// <summary>Seconds until the player looks at the place again, and until the sign no longer hides any of it.</summary>
+    public const float ReadingTime = 2.4f, FadeOutDur = .4f;
 
     public override bool Temporary => true;
 

@@ -46,7 +46,7 @@ public sealed class StartScreenPresenter(
 
     async Task Play(CancellationToken token)
     {
-        Arrival.PlayAll(current.Level, LevelLoadScreen.ReadingTime);
+        Arrival.PlayAll(current.Level, LevelLoadScreen.ReadingTime + LevelLoadScreen.FadeOutDur);
         using (_hiddenScreen)
             await PlayAsync(token);
         await ads.After(AdMoment.LevelBegun);

@@ -38,8 +38,8 @@ static class AfterYou
         Emblem = Gentleman(RoadSide.East).Still,
         Sights =
         [
-            new(Rows, 0, 0) { Room = 0 }, new(Gentleman(RoadSide.West), -11.8f, -19) { Room = 8, Arrives = true },
-            new(Gentleman(RoadSide.East), 11.8f, -18) { Room = 8, Arrives = true }, new(GroundMarks.Shield, -1.85f, 25) { Room = 0 },
+            new(Rows, 0, 0) { Room = 0 }, new(Gentleman(RoadSide.West), -11.8f, -19) { Room = 8 },
+            new(Gentleman(RoadSide.East), 11.8f, -18) { Room = 8 }, new(GroundMarks.Shield, -1.85f, 25) { Room = 0 },
             new(Drips, 1.8f, -10) { Room = 0 },
         ],
         Attractions = [new("juice_stand", new(JuicePress.Heap, 12, 35) { Room = 4 }, JuicePress.Stand)],

@@ -127,7 +127,8 @@ static class AfterYouSights
             {
                 (side == RoadSide.West ? LeftHanded : RightHanded).Moving()
                     .Doing(time => new(default, Rotations.Euler(0, 0, 10 + MathF.Sin(time * .9f + (side == RoadSide.West ? 0 : MathF.PI)) * 11))),
-            }.At(0, 2.9f * Size).Turned(side == RoadSide.West ? -125 : -55).Scaled(Size),
+            }.At(0, 2.9f * Size).Turned(side == RoadSide.West ? -125 : -55).Scaled(Size)
+                .Arriving(Debut.Lifts(new(0, 0, 50)) with { Next = 0 }),
         ],
     };
 

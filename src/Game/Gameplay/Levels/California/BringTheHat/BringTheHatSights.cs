@@ -33,8 +33,13 @@ static class BringTheHatSights
     /// <summary>Made of pine. It had come a long way.</summary>
     public static readonly Prop Derrick = new("derrick", Tower)
     {
-        Life = () => [Flame.Moving().At(0, 9.2f).Doing(time => new(default,
-            Rotations.Euler(MathF.Sin(time * 7) * 6, time * 90, MathF.Sin(time * 5) * 6)))],
+        Life = () =>
+        [
+            new Node("fire")
+            {
+                Flame.Moving().Doing(time => new(default, Rotations.Euler(MathF.Sin(time * 7) * 6, time * 90, MathF.Sin(time * 5) * 6))),
+            }.At(0, 9.2f).Arriving(Debut.PopsOut),
+        ],
     };
 
     /// <summary>They have found it.</summary>
@@ -174,6 +179,9 @@ static class BringTheHatSights
         }
     })
     {
-        Life = () => [GreatBeam.Moving().At(-Bearing, Up).Swaying(Vector3.UnitZ, 3.2f, 5)],
+        Life = () =>
+        [
+            new Node("beam") { GreatBeam.Moving().Swaying(Vector3.UnitZ, 3.2f, 5) }.At(-Bearing, Up).Arriving(Debut.Lifts(new(0, 0, -7))),
+        ],
     };
 }

@@ -38,6 +38,17 @@ static class DoComeInSights
         mesh.Lathe(new(0, 2.5f, 0), [(.25f, 0), (.36f, .35f), (.2f, .8f), (0, 1.3f)], [Neon(0xFF5A1E), Neon(0xFF9A1E), Neon(0xFFD23F)], 7);
     });
 
+    /// <summary>Metres up to where the eyes of a cottage come out of its roof.</summary>
+    const float Brow = 2.6f;
+
+    static readonly Prop Eyes = new("eyes", mesh =>
+    {
+        foreach (var (x, y, z, size, pitch) in new (float, float, float, float, float)[] { (-1.05f, 2.9f, 2.25f, .66f, 32f),
+            (1.05f, 2.9f, 2.25f, .66f, 32), (0, 4.05f, 1.5f, .54f, 52) })
+            using (mesh.At(x, y - Brow, z, turn: x * -14, pitch: pitch))
+                mesh.Ball(default, new(size, size, .26f), White, 1).Ball(new(0, .04f, .2f), new(size * .48f, size * .5f, .14f), 0x2E3244, 1);
+    });
+
     /// <summary>The windows look at you. They mean it well.</summary>
     public static Prop Cottage(int number) => new("cottage", mesh =>
     {
@@ -45,15 +56,14 @@ static class DoComeInSights
         mesh.Lathe(default, [(2.75f, 0), (2.8f, 1.3f)], [0xFFF8E4], 22, Caps.None)
             .Lathe(new(0, 1.25f, 0), [(3.05f, 0), (3.1f, .25f), (2.95f, 1), (2.5f, 2), (1.75f, 2.8f), (.8f, 3.3f), (.05f, 3.42f)], [dome], 22,
                 smoothing: 80);
-        foreach (var (x, y, z, size, pitch) in new (float, float, float, float, float)[] { (-1.05f, 2.9f, 2.25f, .66f, 32f),
-            (1.05f, 2.9f, 2.25f, .66f, 32), (0, 4.05f, 1.5f, .54f, 52) })
-            using (mesh.At(x, y, z, turn: x * -14, pitch: pitch))
-                mesh.Ball(default, new(size, size, .26f), White, 1).Ball(new(0, .04f, .2f), new(size * .48f, size * .5f, .14f), 0x2E3244, 1);
         using (mesh.At(z: 2.8f))
             mesh.Panel(Side.Upright(new(0, 0, 0), 1.5f, 1.3f), 0xFFFFFF, .5f).Panel(Side.Upright(new(0, 0, .03f), 1.25f, 1.2f), 0xE8503C, .45f)
                 .Flat(Side.Lying(new(0, .03f, .8f), 1.8f, .9f), 0xA8683C);
         mesh.Cylinder(new(1.4f, 3.3f, -1), .3f, 1.3f, 0xFFF8E4, sides: 9);
-    });
+    })
+    {
+        Life = () => [Eyes.Standing().At(0, Brow).Arriving(Debut.PopsOut)],
+    };
 
     /// <summary>Where they meet. It is all mouth.</summary>
     public static readonly Prop Hall = new("friends' hall", mesh =>

@@ -35,13 +35,17 @@ static class HelloThereSights
         .At(0, number * 2.9f + .05f).Doing(time => new(new(number * MathF.Sin(time * 2.1f) * .5f, 0, 0),
             Rotations.Euler(0, 0, MathF.Sin(time * 2.1f + number) * 9 * swing)));
 
+    static readonly Prop[] Letters = [.. "HELLO".Select(letter => new Prop("letter", mesh => mesh.Standing(letter, 0xFFFFFF, 0xFF6F7E, 1.1f)))];
+
     /// <summary>Somebody saw us coming.</summary>
     public static readonly Prop Hello = new("hello", mesh =>
     {
-        mesh.Standing("HELLO", 0xFFFFFF, 0xFF6F7E, 1.1f);
         for (var i = 0; i < 15; i++)
             mesh.Ball(new(i * .8f - 5.6f, 0, .1f + i % 2 * .2f), new(.42f, .14f, .3f), 0xF4FFFC, 0);
-    });
+    })
+    {
+        Life = () => [.. Letters.Select((letter, i) => letter.Standing().At(BlockLetters.PlaceOf(i, Letters.Length), 0).Arriving(Debut.PopsOut))],
+    };
 
     static readonly Prop Surfer = new("surfer", mesh =>
     {

@@ -43,10 +43,10 @@ static class NothingToSee
         Sights =
         [
             new(Friends.Pipe, -20.6f, -31f, 12) { Room = 2 }, new(Friends.Pipe, -19.6f, 1.5f, 12) { Room = 2 },
-            new(Nothing, -11.6f, -22.5f) { Room = 8, Arrives = true },
-            .. from place in new (float East, float Z)[] { (-20.5f, -4), (-23, -13), (-26, -27), (-22, -36), (-20, 10), (19.8f, -10), (20.4f, -26),
-                (19.6f, 8), (-19.5f, 23) }
-                select new Sight(Watcher((int)(place.Z + 40)), place.East, place.Z, place.East < 0 ? 20 : -25, 1.1f) { Room = 1.2f, Arrives = true },
+            new(Nothing, -11.6f, -22.5f) { Room = 8 },
+            .. from place in new (float East, float Z)[] { (-19.5f, 23), (-20, 10), (19.6f, 8), (-20.5f, -4), (19.8f, -10), (-23, -13), (20.4f, -26),
+                (-26, -27), (-22, -36) }
+                select new Sight(Watcher((int)(place.Z + 40)), place.East, place.Z, place.East < 0 ? 20 : -25, 1.1f) { Room = 1.2f },
             .. Sight.Several(Timber.TallPine(1, 0x24605C), 1.15f, (-24, -1), (-27, -8), (-29, -18), (-24.5f, -20), (-23.5f, -31), (-29, -33),
                 (-21, -43), (-22, 16), (20.6f, -17), (20.4f, -34), (20.8f, 16), (-20.4f, 3)),
             new(GroundMarks.Shield, 1.85f, 25) { Room = 0 },

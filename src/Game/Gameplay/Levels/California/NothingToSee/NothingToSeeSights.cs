@@ -23,13 +23,30 @@ static class NothingToSeeSights
             .Ball(new(1.1f, 3.5f, 0), new(.38f, .46f, .38f), Lamp(0xFFC83A), 1)
         .Cylinder(new(1.1f, 3.9f, 0), .2f, .14f, 0x4A3A34, sides: 8));
 
+    static readonly Prop Light = new("light", mesh => mesh.Ball(default, new(.26f, .32f, .26f), Lamp(0xFFC83A), 0));
+
     /// <summary>He waved first.</summary>
     public static Prop Watcher(int number) => new("watcher", mesh =>
     {
         mesh.Person(Friends.Member(number) with { HatColor = new(Color.Hex(0xFFD23F), (Surface)84) }, number % 2 == 0 ? Move.Wave : Move.ShortWave,
             0, 0);
-        mesh.Tube([new(.9f, 0, .2f), new(.9f, 2.4f, .2f)], .05f, 0x4A3A34, sides: 4)
-            .Ball(new(.9f, 2.6f, .2f), new(.26f, .32f, .26f), Lamp(0xFFC83A), 0);
+        mesh.Tube([new(.9f, 0, .2f), new(.9f, 2.4f, .2f)], .05f, 0x4A3A34, sides: 4);
+    })
+    {
+        Life = () => [Light.Standing().At(.9f, 2.6f, .2f).Arriving(Debut.LightsUp)],
+    };
+
+    static readonly Finish Shine = Neon(0xFFC82E);
+
+    static readonly Prop Eye = new("eye", mesh => mesh.Ball(default, new(1, 1, .2f), Shine, 2)
+        .Ball(new(0, .1f, .16f), new(.42f, .45f, .08f), 0x6A5A2A, 1));
+
+    static readonly Prop Smile = new("smile", mesh =>
+    {
+        for (var i = 0; i < 10; i++)
+            mesh.Tube([At(i), At(i + 1)], .24f, Shine, sides: 6);
+
+        static Vector3 At(int step) => new((step - 5) * .47f, 2.75f + MathF.Pow((step - 5) / 5f, 2) * .95f, 4 - MathF.Pow((step - 5) / 5f, 2) * .62f);
     });
 
     /// <summary>It is about seven metres high.</summary>
@@ -41,21 +58,21 @@ static class NothingToSeeSights
         Finish cloth = 0xB4C8CC;
         mesh.Loft([Level(.05f, 5.4f, .07f), Level(1.1f, 4.7f, .055f), Level(3, 4.35f, .032f), Level(5, 3.95f, .016f), Level(6.5f, 3, .008f),
             Level(7.4f, 1.6f, 0), Level(7.75f, .1f, 0)], [cloth], Caps.None, smoothing: 40);
-        // It smiles, underneath.
-        Finish shine = Neon(0xFFC82E), pupil = 0x6A5A2A;
-        foreach (var (x, y, z, size, pitch) in new (float, float, float, float, float)[] { (-1.6f, 5, 3.15f, .95f, 24f), (1.6f, 5, 3.15f, .95f, 24),
-            (0, 6.75f, 2.2f, .78f, 48) })
-            using (mesh.At(x, y, z, turn: x * -12, pitch: pitch))
-                mesh.Ball(default, new(size, size, .2f), shine, 2).Ball(new(0, .1f, .16f), new(size * .42f, size * .45f, .08f), pupil, 1);
-        for (var i = 0; i < 10; i++)
-        {
-            Vector3 At(int step) => new((step - 5) * .47f, 2.75f + MathF.Pow((step - 5) / 5f, 2) * .95f, 4 - MathF.Pow((step - 5) / 5f, 2) * .62f);
-            mesh.Tube([At(i), At(i + 1)], .24f, shine, sides: 6);
-        }
         for (var i = 0; i < 2; i++)
             mesh.Loft([Ring.Shape(1.2f + i * .02f, 40, _ => 4.86f, .86f), Ring.Shape(1.42f + i * .02f, 40, _ => 4.8f, .86f)], [0xC8884A], Caps.None);
         using (mesh.At(2.7f, 0, 5.9f, turn: -4, scale: 1.6f))
             mesh.Totem(SignPainter.Word("NOTHING", 3.2f, .9f, SignColors.Yellow), .45f, 0xFFF4DF);
         mesh.Person(Friends.Member(2), Move.HandsUp, -3.4f, 5.9f, 180);
-    });
+    })
+    {
+        // It smiles, underneath.
+        Life = () =>
+        [
+            .. from eye in new (float X, float Y, float Z, float Size, float Pitch)[]
+                { (-1.6f, 5, 3.15f, .95f, 24), (1.6f, 5, 3.15f, .95f, 24), (0, 6.75f, 2.2f, .78f, 48) }
+                select Eye.Standing().At(eye.X, eye.Y, eye.Z).Turned(eye.X * -12, eye.Pitch).Scaled(eye.Size)
+                    .Arriving(Debut.OpensEyes with { Next = .3f }),
+            Smile.Standing().Arriving(Debut.Grins with { Next = .5f }),
+        ],
+    };
 }

@@ -38,7 +38,7 @@ static class OceanView
         Emblem = Crane.Still,
         Sights =
         [
-            new(Sea, 0, -7.3f) { Room = 19, Arrives = true }, new(Crane, -21, -36, -14, 1.05f) { Room = 5, Arrives = true },
+            new(Sea, 0, -7.3f) { Room = 19 }, new(Crane, -21, -36, -14, 1.05f) { Room = 5 },
             new(FishHeap, -11.3f, -38.5f, 6, 1.12f) { Room = 8 },
             .. from i in Enumerable.Range(0, 9) select new Sight(Cubes(3 + i % 3, i * 3), -20.5f - i % 2 * 2.5f, 12 - i * 5.4f, i * 13 - 6,
                 1.15f) { Room = 2.5f },

@@ -137,10 +137,9 @@ static class OceanViewSights
         static SKColor Ink(uint color) => SignPainter.Ink(Color.Hex(color));
     });
 
-    /// <summary>The view. What is behind it costs nothing.</summary>
-    public static readonly Prop Sea = new("ocean view", mesh =>
+    static readonly Prop Canvas = new("canvas", mesh =>
     {
-        Finish frame = 0xFFF4DF, wood = 0x8A5F3E;
+        Finish frame = 0xFFF4DF;
         foreach (var (left, right, low) in new[] { (-Wide / 2, -Gate, .3f), (Gate, Wide / 2, .3f), (-Gate, Gate, Lintel) })
         {
             mesh.Box(new((left + right) / 2, low - .1f, -.18f), new(right - left + .3f, High - low + .35f, .35f), frame, .05f);
@@ -148,6 +147,15 @@ static class OceanViewSights
             mesh.Picture(new(new(left, low, .02f), new(right, low, .02f), new(right, High, .02f), new(left, High, .02f)), upperLeft,
                 Share(right, low), Finish.Sign(0xFFFFFF));
         }
+
+        static Vector2 Share(float x, float y) => Painting.UpperLeft
+            + (Painting.LowerRight - Painting.UpperLeft) * new Vector2((x + Wide / 2) / Wide, 1 - y / High);
+    });
+
+    /// <summary>The view. What is behind it costs nothing.</summary>
+    public static readonly Prop Sea = new("ocean view", mesh =>
+    {
+        Finish wood = 0x8A5F3E;
         for (var i = 0; i < 9; i++)
             if (i * 4.4f - 17.6f is var x && MathF.Abs(x) > Gate)
                 mesh.Box(new(x, 0, -.6f), new(.4f, High, .4f), wood, 0).Tube([new(x, High * .8f, -.7f), new(x, 0, -4)], .15f, wood, sides: 5);
@@ -182,9 +190,6 @@ static class OceanViewSights
             Timber.Hang(mesh, "+$9,999", 1.5f);
         mesh.Box(new(-17.4f, 0, 3), new(.18f, 4.6f, .18f), wood, 0);
 
-        static Vector2 Share(float x, float y) => Vector2.Lerp(Painting.UpperLeft, Painting.LowerRight, 0)
-            + (Painting.LowerRight - Painting.UpperLeft) * new Vector2((x + Wide / 2) / Wide, 1 - y / High);
-
         void Seat(float x, float z, int who, int cloth)
         {
             using (mesh.At(x, 0, z, turn: 8, scale: 1.5f))
@@ -200,7 +205,10 @@ static class OceanViewSights
                 Street.Parasol(mesh, 2.1f, 1.35f, cloth, 0xFFFFFF);
             }
         }
-    });
+    })
+    {
+        Life = () => [Canvas.Standing().Arriving(Debut.RollsDown(High))],
+    };
 
     /// <summary>The rest of it is in Nevada.</summary>
     public static readonly Prop FishHeap = new("fish heap", mesh =>

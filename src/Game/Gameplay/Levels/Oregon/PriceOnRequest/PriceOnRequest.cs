@@ -39,10 +39,13 @@ static class PriceOnRequest
         Emblem = Chair.Still,
         Sights =
         [
-            new(Lawn, 0, 0) { Room = 0 }, new(Chair, -11.8f, -6.5f, 4) { Room = 9, Arrives = true }, new(Gate, 0, 21.9f) { Room = 0 },
+            new(Lawn, 0, 0) { Room = 0, Arrives = Debut.Unrolls(64, 1.2f) with { Next = .9f } },
+            new(Chair, -11.8f, -6.5f, 4) { Room = 9, Arrives = Debut.Drops with { Next = .25f } }, new(Gate, 0, 21.9f) { Room = 0 },
             new(Sold, 0, 17.5f) { Room = 0 },
-            .. from i in Enumerable.Range(0, 5) select new Sight(i % 2 == 0 ? Statue : Topiary(0), -20.6f - i * .4f, 10 - i * 7.5f, 14, 1.25f),
-            .. from i in Enumerable.Range(0, 7) select new Sight(i % 2 == 0 ? Topiary(2) : Statue, 19.6f, 14 - i * 8.5f, -14, 1.15f),
+            .. from i in Enumerable.Range(0, 5) select new Sight(i % 2 == 0 ? Statue : Topiary(0), -20.6f - i * .4f, 10 - i * 7.5f, 14,
+                1.25f) { Arrives = Debut.Jumps },
+            .. from i in Enumerable.Range(0, 7) select new Sight(i % 2 == 0 ? Topiary(2) : Statue, 19.6f, 14 - i * 8.5f, -14,
+                1.15f) { Arrives = Debut.Jumps },
         ],
         Attractions = [new("fountain", new(DryFountain, -25, -28, 0, .95f) { Room = 7 }, Fountain)],
     };

@@ -42,12 +42,12 @@ static class QuietLane
         Emblem = Freshener.Still,
         Sights =
         [
-            new(House(0xC8443C), -22.5f, -4, 14) { Room = 4, Arrives = true }, new(House(0xE8A83C), -24.5f, -16, 18) { Room = 4, Arrives = true },
-            new(House(0x3C8C8C), -26, -31, 18) { Room = 4, Arrives = true },
-            new(House(0x4C64B8), 21, -14, -14, .95f) { Room = 4, Arrives = true }, new(House(0xC8443C), 23.4f, 25, -14, .95f) { Room = 4 },
+            new(House(0xC8443C), -22.5f, -4, 14) { Room = 4 }, new(House(0xE8A83C), -24.5f, -16, 18) { Room = 4 },
+            new(House(0x3C8C8C), -26, -31, 18) { Room = 4 },
+            new(House(0x4C64B8), 21, -14, -14, .95f) { Room = 4 }, new(House(0xC8443C), 23.4f, 25, -14, .95f) { Room = 4 },
             new(House(0xE8A83C), -23, 24, 14, .95f) { Room = 4 },
             new(GroundMarks.Shield, -1.85f, 25) { Room = 0 },
-            new(Freshener, -11.8f, -23.5f, 4) { Room = 8, Arrives = true },
+            new(Freshener, -11.8f, -23.5f, 4) { Room = 8 },
         ],
         Attractions = [new("ice_rink", new(Rink.Snowed, -13.5f, 28) { Room = 6 }, Rink.Swept)],
     };

@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>What only <see cref="QuietLane"/> has.</summary>
 static class QuietLaneSights
 {
-    static readonly Finish White = 0xF8FAFF;
+    static readonly Finish White = 0xF8FAFF, Dark = 0x39405C;
 
     public static Node[] Weather() => [Fx.Snow(70).Always()];
 
@@ -46,6 +46,13 @@ static class QuietLaneSights
         .Box(new(1, 3.75f, 0), new(.5f, .75f, .5f), Lamp(0xFFC868), .05f, new(1.25f, 1.25f))
             .Box(new(1, 4.5f, 0), new(.8f, .2f, .8f), White, .05f, new(.4f, .4f)));
 
+    static readonly Prop Windows = new("windows", mesh =>
+    {
+        foreach (var x in new[] { -1.65f, 1.65f })
+            mesh.Flat(Side.Upright(new(x, .95f, .08f), .95f, .95f), Lamp(0xFFC058));
+        mesh.Flat(Side.Upright(new(0, 2.9f, .03f), .8f, .8f), Lamp(0xFFC058));
+    });
+
     /// <summary>Somebody is in, and keeps it down.</summary>
     public static Prop House(int paint) => new("house", mesh =>
     {
@@ -58,14 +65,18 @@ static class QuietLaneSights
         {
             mesh.Box(new(0, 0, 0), new(1.15f, 2.1f, .12f), 0xFFF4DF).Box(new(0, 0, .05f), new(.9f, 1.95f, .1f), 0x5A3426);
             foreach (var x in new[] { -1.65f, 1.65f })
-                mesh.Box(new(x, .85f, 0), new(1.15f, 1.15f, .12f), 0xFFF4DF).Flat(Side.Upright(new(x, .95f, .08f), .95f, .95f), Lamp(0xFFC058))
+                mesh.Box(new(x, .85f, 0), new(1.15f, 1.15f, .12f), 0xFFF4DF).Flat(Side.Upright(new(x, .95f, .07f), .95f, .95f), Dark)
                     .Box(new(x, .95f, .08f), new(.09f, .95f, .03f), 0xFFF4DF, 0);
-            mesh.Flat(Side.Upright(new(0, 2.9f, .03f), .8f, .8f), Lamp(0xFFC058));
+            mesh.Flat(Side.Upright(new(0, 2.9f, .02f), .8f, .8f), Dark);
         }
         mesh.Box(new(1.5f, 3.6f, -1), new(.7f, 2, .7f), 0x9C5444, .05f).Box(new(1.5f, 5.5f, -1), new(.9f, .3f, .9f), White, .1f);
     })
     {
-        Life = () => [Fx.Smoke(Color.Hex(0xC0C8F0), 1).Always().At(1.5f, 5.8f, -1)],
+        Life = () =>
+        [
+            Windows.Standing().At(0, 0, 2.42f).Arriving(Debut.LightsUp with { Next = .25f }),
+            Fx.Smoke(Color.Hex(0xC0C8F0), 1).Always().At(1.5f, 5.8f, -1),
+        ],
     };
 
     static readonly Sign Label = SignPainter.Paint(5.6f, 3.3f, canvas =>
@@ -110,6 +121,6 @@ static class QuietLaneSights
         Snowman(0xE8392F).AddTo(mesh, 4.7f, 4, 200, .75f);
     })
     {
-        Life = () => [Scent.Moving().At(0, 11.2f).Swaying(Vector3.UnitY, 16, 6)],
+        Life = () => [new Node("scent") { Scent.Moving().Swaying(Vector3.UnitY, 16, 6) }.At(0, 11.2f).Arriving(Debut.LightsUp)],
     };
 }

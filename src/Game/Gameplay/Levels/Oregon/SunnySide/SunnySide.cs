@@ -41,7 +41,7 @@ static class SunnySide
         Emblem = Stall,
         Sights =
         [
-            new(SunSpot, 11.2f, -3.6f) { Room = 9.5f, Arrives = true },
+            new(SunSpot, 11.2f, -3.6f) { Room = 9.5f },
             new(Timber.Deer, 13.5f, -37, 20, 1.35f), new(Timber.Deer, 17, -35, 170, 1.25f), new(Timber.Deer, 10, -35.5f, -20, .9f),
             new(Timber.Deer, -21, 4, 160, 1.3f), new(Timber.Deer, -19.5f, 6.5f, 20, .9f),
             .. Sight.Several(Timber.TallPine(1), 1.1f, (-20, -6), (-22.5f, -12), (-20.5f, -19), (-24, -24), (-21, -31), (-26, -17), (20, -14),

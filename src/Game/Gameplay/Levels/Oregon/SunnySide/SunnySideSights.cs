@@ -76,7 +76,11 @@ static class SunnySideSights
             mesh.Totem(SignPainter.Word("SUN $5/MIN", 3.7f, 1, SignColors.Yellow), .9f, 0xFFF4DF);
     })
     {
-        Life = () => [Fx.Ray(Color.Hex(0xFFE0A0), 5.2f, 4.4f, 23, .8f), Fx.Glitter(new(6, 4, 6)).Always().At(0, 3)],
+        Life = () =>
+        [
+            Fx.Ray(Color.Hex(0xFFE0A0), 5.2f, 4.4f, 23, .8f).Arriving(Debut.LightsUp with { Seconds = 1.1f }),
+            Fx.Glitter(new(6, 4, 6)).Always().At(0, 3),
+        ],
     };
 
     /// <summary>Umbrellas. None is included.</summary>
