@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A road sign that comes down and names the place where the player has arrived.</summary>
 sealed partial class LevelLoadScreen : ModeledWindow<LevelPlan>
 {
-    /// <summary>Seconds until the player looks at the place again, and until the sign no longer hides any of it.</summary>
+    /// <summary>Seconds until the sign fades, and that it takes to.</summary>
     public const float ReadingTime = 2.4f, FadeOutDur = .4f;
 
     public override bool Temporary => true;
