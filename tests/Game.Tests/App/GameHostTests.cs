@@ -40,9 +40,22 @@ public class GameHostTests
         if (restarts)
             game.Restart();
         else
-            game.Root!.Get<MSceneLoader>().LoadNextCoreLevel();
+            Leave(game);
         game.EnterLevel();
         return new(game.Level);
+    }
+
+    /// <summary>As the player does it, in the midst of an event.</summary>
+    static void Leave(GameHost game)
+    {
+        var (scenes, level) = (game.Root!.Get<MSceneLoader>(), game.Level!);
+        level.Get<QueuedEventsController>().AddEvent(new(QueuedEventType.LevelUpContext, _ =>
+        {
+            scenes.LoadNextCoreLevel();
+            return Task.CompletedTask;
+        }, level.Get<LevelUpPresenter>()));
+        while (!scenes.IsSceneLoading)
+            game.Runtime.Step();
     }
 
     [Fact]

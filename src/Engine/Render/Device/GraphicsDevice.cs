@@ -11,6 +11,12 @@ public sealed class GraphicsDevice : IDisposable
     /// <summary>Seconds out of sight after which a picture that can be unpacked again goes.</summary>
     const float LongestUnseen = 20;
 
+    /// <summary>
+    /// Changes of shader or picture that may wait for a processor that draws. It copies all settings for each, some 16 kB, and
+    /// keeps as much room as the fullest window ever took.
+    /// </summary>
+    const int MostWaiting = 100;
+
     static readonly Material Plain = new("ui_plain");
 
     readonly ConditionalWeakTable<Mesh, GpuMesh> _meshes = [];
@@ -28,7 +34,7 @@ public sealed class GraphicsDevice : IDisposable
     /// <summary>Where the processor draws, passes that wait for it pile up, and the memory that they took is never given back.</summary>
     readonly Action? _finish = Gpu.IsSoftware ? Gpu.Find("Finish") : null;
 
-    int _passes;
+    int _passes, _waiting;
 
     internal GraphicsDevice(Window window)
     {
@@ -46,7 +52,7 @@ public sealed class GraphicsDevice : IDisposable
     internal void Open(GpuTarget? target)
     {
         if (target != Target)
-            _finish?.Invoke();
+            Finish();
         Target = target;
         if (target is null)
             Rlgl.DisableFramebuffer();
@@ -86,6 +92,8 @@ public sealed class GraphicsDevice : IDisposable
     {
         if (!_programs.TryGetValue((name, variant), out var program))
             _programs[(name, variant)] = program = new(_shaders, name, variant);
+        if (++_waiting > MostWaiting)
+            Finish();
         program.Use();
         return program;
     }
@@ -248,6 +256,12 @@ public sealed class GraphicsDevice : IDisposable
         foreach (var program in _programs.Values)
             program.Dispose();
         Gpu.ForgetReleased();
+    }
+
+    void Finish()
+    {
+        _finish?.Invoke();
+        _waiting = 0;
     }
 
     void Apply(in QuadClip clip, GpuProgram program)

@@ -20,8 +20,11 @@ partial class MapPopup
         {
             disc.Require<Image>().TakesTaps = true;
             disc.Add<Button>().Clicked += () => Pick(stop);
+            // The last one, in its corner, has no room beside it.
+            var isInCorner = state == StateName.California && stop == Campaign.LevelsInState - 1;
             if (stop != CurrentStop)
-                disc.Require<Image>().With(kit.Place(PlanOf(stop), 200, isUnknown: stop > CurrentStop).At(side, foot, shift.X, shift.Y));
+                disc.Require<Image>().With(kit.Place(PlanOf(stop), isInCorner ? 130 : 200, isUnknown: stop > CurrentStop)
+                    .At(isInCorner ? Corner.Bottom : side, isInCorner ? Corner.Top : foot, isInCorner ? 0 : shift.X, isInCorner ? 0 : shift.Y));
         }
         _stops[CurrentStop].With(kit.Icon(Icon.Car, 120).At(Corner.Top, Corner.Bottom, 0, -26).Stirring(new Jump(14, Interval: 1, Duration: .3f)));
         var sheet = kit.Icon(Surfaces.MapSheet).Sized(1232, 1220).With(map, kit.RouteShield("18", 190).At(Corner.BottomLeft, 330, 80));

@@ -11,9 +11,13 @@ public sealed class QueuedEvent(
 {
     static readonly Logger Log = Logger.For<QueuedEvent>();
 
-    /// <summary>The event that the running code belongs to, also after its waits.</summary>
-    static readonly AsyncLocal<QueuedEvent?> Running = new();
+    /// <summary>
+    /// The mark of the event that the running code belongs to, also after its waits. All that begins meanwhile keeps it for good,
+    /// even the next level, which would keep this one with the event itself.
+    /// </summary>
+    static readonly AsyncLocal<object?> Running = new();
 
+    readonly object _mark = new();
     readonly CancellationTokenSource _life = new();
 
     public QueuedEventType EventType => type;
@@ -27,14 +31,14 @@ public sealed class QueuedEvent(
     internal CancellationToken Over => _life.Token;
 
     /// <summary>The calling code is a part of this event.</summary>
-    internal bool IsCaller => Running.Value == this;
+    internal bool IsCaller => Running.Value == _mark;
 
     internal void Abandon() => _life.Cancel();
 
     /// <summary>Never fails: whatever goes wrong in one event, the next one has its turn.</summary>
     internal async Task Play()
     {
-        Running.Value = this;
+        Running.Value = _mark;
         try
         {
             await play(_life.Token);

@@ -4,7 +4,7 @@ namespace Game;
 
 partial class SettingsPopup
 {
-    const float PanelHeight = 1010, RowHeight = 132;
+    const float PanelHeight = 1010, RowHeight = 132, TallRow = 176;
 
     static readonly TextStyle RowText = Letters.Caption(48, Letters.Brown) with { Align = TextAlign.Left };
 
@@ -28,7 +28,7 @@ partial class SettingsPopup
                 () => Link(kit, Icon.Language, "settings_language", "language_name", _ => _ui.ShowWindowByFade<SelectLanguagePopup>())),
         ];
         // Few switches share the room that the other tabs need.
-        var height = Math.Max(RowHeight, (PanelHeight - Kit.Gap * rows.Length) / rows.Length);
+        var height = Math.Clamp((PanelHeight - Kit.Gap * rows.Length) / rows.Length, RowHeight, TallRow);
         foreach (var row in rows)
             row.Require<LayoutItem>().Height = height;
         return kit.List(rows);

@@ -9,8 +9,8 @@ public abstract class BuildingModel(string name)
 {
     static readonly Prop Flowers = Street.Planter(0xFF6F91, 3);
 
-    readonly ConcurrentDictionary<(RoadSide, BuildingLook), Mesh> _meshes = [];
-    readonly ConcurrentDictionary<(RoadSide, BuildingLook), (Mesh, Emblem?)> _apart = [];
+    readonly MeshShelf<(RoadSide, BuildingLook)> _whole = new(), _lots = new();
+    readonly ConcurrentDictionary<(RoadSide, BuildingLook), Emblem?> _emblems = [];
     readonly MeshShelf<BuildingLook> _showpieces = new();
 
     public string Name => name;
@@ -29,14 +29,12 @@ public abstract class BuildingModel(string name)
     /// <summary>Bays where cars are worked on are yellow.</summary>
     protected virtual Finish Lines => 0xFFF8E8;
 
-    public Mesh Mesh(RoadSide side, BuildingLook look = BuildingLook.Built)
+    public Mesh Mesh(RoadSide side, BuildingLook look = BuildingLook.Built) => _whole.Get((side, look), () =>
     {
-        if (_meshes.TryGetValue((side, look), out var mesh))
-            return mesh;
         var builder = new MeshBuilder();
         Build(new Lot(builder, side), look);
-        return _meshes[(side, look)] = builder.Build($"{name} {look}");
-    }
+        return builder.Build($"{name} {look}");
+    });
 
     /// <summary>For a picture of it, outside of any level.</summary>
     public MeshRenderer Alone(BuildingLook look) => new()
@@ -50,19 +48,28 @@ public abstract class BuildingModel(string name)
         Material = SignPainter.Material, Tint = Land.Nevada.Shoulder,
     };
 
-    /// <summary>The model with the emblem apart, so that it can move. An empty lot has none.</summary>
-    public (Mesh Lot, Emblem? Emblem) Apart(RoadSide side, BuildingLook look) => _apart.GetOrAdd((side, look), _ =>
+    /// <summary>The model without its emblem, which can move.</summary>
+    public Mesh Lot(RoadSide side, BuildingLook look) => _lots.Get((side, look), () =>
     {
         var (builder, emblem) = (new MeshBuilder(), (Emblem?)null);
         Build(new Lot(builder, side) { TakesEmblem = taken => emblem = taken }, look);
-        return (builder.Build($"{name} {look}"), emblem);
+        _emblems[(side, look)] = emblem;
+        return builder.Build($"{name} {look}");
     });
+
+    /// <summary>What stands on that model. An empty lot has none.</summary>
+    public Emblem? Emblem(RoadSide side, BuildingLook look)
+    {
+        if (!_emblems.ContainsKey((side, look)))
+            Lot(side, look);
+        return _emblems[(side, look)];
+    }
 
     public void Build(Lot lot, BuildingLook look)
     {
         if (look == BuildingLook.Empty)
         {
-            EmptyLot.Build(lot, Promise, Accent, Apart(lot.RoadSide, BuildingLook.Built).Emblem);
+            EmptyLot.Build(lot, Promise, Accent, Emblem(lot.RoadSide, BuildingLook.Built));
             using (lot.Mesh.At(0, .04f, 3.2f, scale: 1.15f))
                 Improvise(lot.Mesh);
             return;

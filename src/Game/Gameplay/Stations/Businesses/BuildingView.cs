@@ -33,7 +33,8 @@ public sealed class BuildingView : Component
         set
         {
             field = value;
-            (_renderer.Mesh, var emblem) = Site.Model.Apart(Site.Plot.Side, value);
+            _renderer.Mesh = Site.Model.Lot(Site.Plot.Side, value);
+            var emblem = Site.Model.Emblem(Site.Plot.Side, value);
             Emblem?.Node.Destroy();
             Emblem = emblem is null ? null : EmblemView.Make(emblem, ServiceKind.Of(Site.Plot.Business.Type).Emblem, .8f + .13f * (int)value);
             if (Emblem is not null)

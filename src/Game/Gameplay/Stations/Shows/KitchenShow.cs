@@ -10,7 +10,7 @@ sealed class KitchenShow : ServiceShow
 
     public override void Begin(Service service)
     {
-        var (car, meal) = (service.Car, Site.Model.Apart(Site.Plot.Side, BuildingLook.Built).Emblem!.Prop.Moving());
+        var (car, meal) = (service.Car, Site.Model.Emblem(Site.Plot.Side, BuildingLook.Built)!.Prop.Moving());
         var (hatch, roof) = (Site.At(-1.2f, -2, 1.6f), car.MovableTransform.ToWorld(car.Cargo.Roof));
         var flight = Math.Min(FlightTime, service.Duration * .4f);
         meal.Transform.LocalScale = Vector3.Zero;
