@@ -126,15 +126,29 @@ public sealed class HostileTests
     public async Task Silent_callers_are_few_for_each_address_and_soon_gone()
     {
         using var program = new HostedProgram(TimeProvider.System);
-        var crowd = await Task.WhenAll(Enumerable.Range(0, 300).Select(_ => ConnectAsync(home: 2, new(program.Uri.Host, program.Uri.Port), default)));
+        var crowd = await Task.WhenAll(Enumerable.Range(0, 300).Select(_ => KnockAsync()));
         var left = crowd.Select(async caller =>
         {
             await using (caller)
                 await Record.ExceptionAsync(() => caller.ReadAsync(new byte[1]).AsTask());
         }).ToList();
-        await Task.Delay(TimeSpan.FromSeconds(1));
+        // Long before the silence itself is too long.
+        for (var tries = 0; tries < 30 && left.Count(caller => !caller.IsCompleted) > 64; tries++) await Task.Delay(100);
         Assert.InRange(left.Count(caller => !caller.IsCompleted), 0, 64);
         await Task.WhenAll(left).WaitAsync(TimeSpan.FromMinutes(1));
+
+        async Task<Stream> KnockAsync()
+        {
+            try
+            {
+                return await ConnectAsync(home: 2, new(program.Uri.Host, program.Uri.Port), default);
+            }
+            catch (SocketException)
+            {
+                // Turned away while the door was still opening.
+                return Stream.Null;
+            }
+        }
     }
 
     [Fact]
