@@ -15,7 +15,8 @@ public sealed class SInvestor(
     readonly ReactiveProperty<InvestorState> _state = new();
     readonly ReactiveProperty<bool> _isHidden = new();
     readonly Signal _tapped = new();
-    readonly IInvestorPopup? _popup = popups.Only();
+    /// <summary>Who answers for an absent player, as the robot does, comes before the popup.</summary>
+    readonly IInvestorPopup? _popup = popups.FirstOrDefault();
 
     /// <summary>He has left, and nobody has tapped him.</summary>
     public event Action? Skipped;
