@@ -31,7 +31,7 @@ sealed class Tutorials : IExhibits
         yield return WindowExhibit.Of<CinematicEffectWindow>((cinema, level) =>
         {
             cinema.OpenByFade();
-            cinema.ShowFader("Three flat tyres later...", 3, level.Linker.Token).Detach();
+            cinema.ShowFader("Three flat tires later", 3, level.Linker.Token).Detach();
             Runtime.Current.Play(1.5);
         }, "CinematicEffectWindow-card");
         yield return WindowExhibit.Of<FadeScreen>((_, level) =>

@@ -39,6 +39,9 @@ public sealed record Debut(float Seconds, Ease Ease)
     /// <summary>Was there before, and shakes all over.</summary>
     public static readonly Debut Laughs = new(1.1f, Ease.OutElasticBy(1, .25)) { Size = new(1.12f, .8f, 1.12f), IsThere = true };
 
+    /// <summary>Stood upright before, and comes down with a crash.</summary>
+    public static readonly Debut Topples = new(.9f, Ease.OutBounce) { Tilt = new(0, 0, 90), IsThere = true, Next = .3f };
+
     /// <summary>Seconds until the next one begins, so that the eye can follow.</summary>
     public float Next { get; init; } = .14f;
 
@@ -61,9 +64,6 @@ public sealed record Debut(float Seconds, Ease Ease)
     /// <param name="south">Metres from its middle to the edge that lies there first.</param>
     public static Debut Unrolls(float south, float seconds = .7f) =>
         new(seconds, Ease.OutCubic) { Size = new(1, 1, Flat), Offset = new(0, 0, south) };
-
-    /// <summary>Stood upright before, and comes down with a crash.</summary>
-    public static readonly Debut Topples = new(.9f, Ease.OutBounce) { Tilt = new(0, 0, 90), IsThere = true, Next = .3f };
 
     /// <summary>Was there before, and straightens up.</summary>
     public static Debut Lifts(Vector3 tilt) => new(1.5f, Ease.InOutBack) { Tilt = tilt, IsThere = true };
