@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>The perks of the VIP tiers. Remote values hold the numbers.</summary>
+public enum BigBossPerkKind
+{
+    InvestorMultiplier = 100,
+    LevelEventSoftInvestorMultiplier = 101,
+    LevelEventEvolveInvestorMultiplier = 102,
+    IncomeMultiplier = 103,
+    LevelEventIncomeMultiplier = 104,
+    OfflineRewardMultiplier = 105,
+    DailyRewardMultiplier = 106,
+    LevelUpRewardMultiplier = 107,
+    QuestRewardMultiplier = 108,
+    ChallengeEventMultiplier = 110,
+    ShopFreeGemsMultiplier = 111,
+    WorkshopGemsMultiplier = 112,
+    WorkshopHammersMultiplier = 113,
+    BourbonMultiplier = 114,
+
+    /// <summary>Further attempts at the gift buttons.</summary>
+    WorkshopGemsFreeAttempts = 200,
+    WorkshopHammersFreeAttempts = 201,
+    BourbonFreeAttempts = 202,
+
+    /// <summary>No commercials before gifts: all of them, or those of one kind.</summary>
+    FreeAdPlacements = 300,
+    FreeShopChests = 301,
+    FreeIncomeBoost = 304,
+    FreeLevelEventIncomeBoost = 305,
+    FreeWorkshopGems = 309,
+    FreeWorkshopHammers = 310,
+    FreeBourbon = 311,
+}

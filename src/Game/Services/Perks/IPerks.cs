@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>
+/// What the player's VIP tier gives for good, for those who ask for one perk by its kind. Where there is an interface for a whole
+/// sort of answers, such as <see cref="IFreePlacement"/> or <see cref="IIncomeFactor"/>, the tier answers there.
+/// </summary>
+public interface IPerks
+{
+    /// <summary>A factor, an amount or 1. None without the perk.</summary>
+    float? Find(BigBossPerkKind perk);
+
+    /// <summary>A tier was bought: ask again.</summary>
+    event Action? Changed;
+}

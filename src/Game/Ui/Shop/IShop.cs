@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The way to the shop, for whoever lacks something. While it is absent or still locked, nobody is sent there.</summary>
+public interface IShop
+{
+    bool IsOpen { get; }
+
+    /// <summary>Shows the shop, scrolled to where this is sold.</summary>
+    void Show(ShopPlace place);
+}
+
+/// <summary>The shop's sections, from top to bottom.</summary>
+public enum ShopPlace { Offers, Gems, Boosters, Hammers, Bourbon, Chests, Tickets, Orders, Cars }
+
+/// <summary>A feature's own shelf in the shop. The feature registers it with the level's services.</summary>
+public interface IShopSection
+{
+    ShopPlace Place { get; }
+
+    /// <summary>Asked at every opening. A shelf with nothing to sell leaves no gap.</summary>
+    bool IsAvailable { get; }
+
+    /// <summary>Called once, at the first opening at which it is available.</summary>
+    Node Build(Kit kit);
+
+    /// <summary>The shop has been opened: amounts, countdowns and attempts may have changed.</summary>
+    void Refresh();
+}
