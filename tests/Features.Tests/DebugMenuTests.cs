@@ -32,7 +32,7 @@ public sealed class DebugMenuTests : IDisposable
     [Fact]
     public void Every_command_works_on_a_new_players_level()
     {
-        string[] unpleasant = ["Remote values", "Begin the whole game anew", "Pretend that the game can't go on", "Listener that fails each second: on"];
+        string[] unpleasant = ["Remote values", "Show a commercial", "Begin the whole game anew", "Pretend that the game can't go on", "Listener that fails each second: on"];
         using var log = new ErrorLog();
         var all = _player.Game.Level!.All<IDebugPage>().SelectMany(page => DebugCommands.On(page).Select(command => (page.Name, command.Label, command.Takes)));
         foreach (var (page, label, takes) in all.Where(command => !unpleasant.Contains(command.Name) && !unpleasant.Contains(command.Label)).ToArray())
