@@ -13,13 +13,14 @@ public abstract partial class GameScreen : Window
 
     readonly HashSet<object> _hiders = [];
     MUI _ui;
+    IEnumerable<ISettingsPage> _settingsPages;
     BottomGameScreenPanel _bottomPanel;
 
     public override bool AllowMultitouch => true;
 
     public Button SettingsButton => _settingsButton;
 
-    void Construct(MUI ui) => _ui = ui;
+    void Construct(MUI ui, IEnumerable<ISettingsPage> settingsPages) => (_ui, _settingsPages) = (ui, settingsPages);
 
     /// <summary>How much of the screen is seen, from 0 to 1.</summary>
     internal float Visibility => IsOpened.CurrentValue ? _content.Alpha : 0;
@@ -51,6 +52,8 @@ public abstract partial class GameScreen : Window
     protected override void OnAwakeInner()
     {
         _settingsButton.Clicked += () => _ui.ShowWindowByFade<SettingsPopup>();
+        foreach (var page in _settingsPages)
+            Own(page.Gifts.Subscribe(_ => _settingsButton.Badge.Count = _settingsPages.Sum(other => other.Gifts.CurrentValue)));
         Node.Parent!.Add(_bottomPanel = BottomGameScreenPanel.Create(new(), this));
     }
 

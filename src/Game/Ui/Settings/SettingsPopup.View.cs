@@ -31,7 +31,7 @@ partial class SettingsPopup
         var height = Math.Clamp((PanelHeight - Kit.Gap * rows.Length) / rows.Length, RowHeight, TallRow);
         foreach (var row in rows)
             row.Require<LayoutItem>().Height = height;
-        return kit.List(rows);
+        return kit.List([.. _pages.Select(page => page.Build(kit)).OfType<Node>(), .. rows]);
     }
 
     /// <summary>Pages that this build has no address for aren't offered.</summary>

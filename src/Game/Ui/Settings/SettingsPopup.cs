@@ -16,16 +16,18 @@ public sealed partial class SettingsPopup : Window
     Links _links;
     SupportMail _support;
     TipController _tips;
+    IEnumerable<ISettingsPage> _pages;
 
     public override string WindowType => "Settings";
     public override QueuedEventType Queue => QueuedEventType.SettingsScreen;
     public override bool Temporary => true;
 
     void Construct(MUI ui, MAudio audio, MBackMusic backMusic, MVibration vibration, MQuality quality, MobileNotification reminders,
-        LocalizationService languages, MIAPManager store, Links links, SupportMail support, TipController tips)
+        LocalizationService languages, MIAPManager store, Links links, SupportMail support, TipController tips,
+        IEnumerable<ISettingsPage> pages)
     {
         (_ui, _audio, _backMusic, _vibration, _quality, _reminders) = (ui, audio, backMusic, vibration, quality, reminders);
-        (_languages, _store, _links, _support, _tips) = (languages, store, links, support, tips);
+        (_languages, _store, _links, _support, _tips, _pages) = (languages, store, links, support, tips, pages);
     }
 
     /// <summary>Nobody needs a log of who turned the music down.</summary>
