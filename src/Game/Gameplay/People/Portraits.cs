@@ -5,10 +5,10 @@ using SkiaSharp;
 namespace Game;
 
 /// <summary>
-/// Pictures of people for cards, buttons and bubbles. They are taken one by one in a booth of their own, far from the road;
-/// until its turn comes, a picture is empty.
+/// Pictures of people and things for cards, buttons and bubbles. They are taken one by one in a booth of their own, far from the
+/// road; until its turn comes, a picture is empty.
 /// </summary>
-public sealed class Portraits : Component, IDisposable
+public sealed partial class Portraits : Component, IDisposable
 {
     const int Size = 512, BoothLayer = 30;
 
@@ -22,13 +22,9 @@ public sealed class Portraits : Component, IDisposable
 
     static readonly Vector3 Booth = new(0, -5000, 0);
 
-    readonly Dictionary<(PersonLook, Emotion), Sprite> _pictures = [];
-    readonly Queue<(PersonLook Look, Emotion Mood, Texture Picture)> _waiting = [];
-    readonly Camera _camera = new()
-    {
-        Backdrop = Backdrop.None, Lighting = Lighting.Portrait, Layers = 1u << BoothLayer,
-        Lens = new(FieldOfView, 1, 200), Enabled = false,
-    };
+    readonly Dictionary<object, Sprite> _pictures = [];
+    readonly Queue<(Func<Node> Seat, Texture Picture)> _waiting = [];
+    readonly Camera _camera = new() { Backdrop = Backdrop.None, Layers = 1u << BoothLayer, Lens = new(FieldOfView, 1, 200), Enabled = false };
     Node? _sitter;
 
     /// <summary>Some picture is still empty. Each takes a frame that is drawn.</summary>
@@ -43,16 +39,7 @@ public sealed class Portraits : Component, IDisposable
     }
 
     /// <summary>Head and shoulders before an empty ground.</summary>
-    public Sprite Of(PersonLook look, Emotion? mood = null)
-    {
-        var wanted = (look, mood ?? look.Mood);
-        if (_pictures.TryGetValue(wanted, out var sprite))
-            return sprite;
-        var pixels = Runtime.Current.Screen.Size.Y > LowWindow ? Size : SmallSize;
-        var picture = new Texture($"portrait of {look.Name}", pixels, pixels) { Mipmaps = true };
-        _waiting.Enqueue((look, wanted.Item2, picture));
-        return _pictures[wanted] = new(picture.Name, picture, new(Size, Size));
-    }
+    public Sprite Of(PersonLook look, Emotion? mood = null) => Take((look, mood ?? look.Mood), look.Name, () => Seat(look, mood ?? look.Mood));
 
     public void Dispose() => Node.Destroy();
 
@@ -64,31 +51,44 @@ public sealed class Portraits : Component, IDisposable
 
     protected override void OnUpdate()
     {
-        if (_sitter is null && Runtime.Current.Display.IsWatched && _waiting.TryPeek(out var next))
-            Seat(next.Look, next.Mood, next.Picture.Width);
-    }
-
-    void Seat(PersonLook look, Emotion mood, int pixels)
-    {
-        if (_camera.Target?.Width != pixels)
+        if (_sitter is not null || !Runtime.Current.Display.IsWatched || !_waiting.TryPeek(out var next))
+            return;
+        if (_camera.Target?.Width != next.Picture.Width)
         {
             _camera.Target?.Free();
-            _camera.Target = new("booth", pixels, pixels);
+            _camera.Target = new("booth", next.Picture.Width, next.Picture.Height);
         }
+        _sitter = next.Seat();
+        foreach (var node in _sitter.SelfAndDescendants())
+            node.Layer = BoothLayer;
+        _camera.Enabled = true;
+    }
+
+    Sprite Take(object subject, string name, Func<Node> seat)
+    {
+        if (_pictures.TryGetValue(subject, out var sprite))
+            return sprite;
+        var pixels = Runtime.Current.Screen.Size.Y > LowWindow ? Size : SmallSize;
+        var picture = new Texture($"portrait of {name}", pixels, pixels) { Mipmaps = true };
+        _waiting.Enqueue((seat, picture));
+        return _pictures[subject] = new(picture.Name, picture, new(Size, Size));
+    }
+
+    Node Seat(PersonLook look, Emotion mood)
+    {
         // Women and men look past the viewer to different sides, so that a page of cards doesn't stare.
         var side = look.Feminine ? 1 : -1;
         var emotions = new FaceEmotionController();
-        _sitter = new Node(look.Name) { emotions, new Figure(look, fine: true).Build() };
-        foreach (var node in _sitter.SelfAndDescendants())
-            node.Layer = BoothLayer;
-        _sitter.Transform.LocalPosition = Booth;
-        _sitter.Transform.LocalRotation = Rotations.Yaw(180 + side * 6);
-        _sitter.Transform.LocalScale = new(Enlarged);
-        _sitter.Find(Physique.Head)!.Transform.LocalRotation = Rotations.Euler(0, -side * 14, side * 3);
-        Node.Add(_sitter);
+        var sitter = new Node(look.Name) { emotions, new Figure(look, fine: true).Build() };
+        sitter.Transform.LocalPosition = Booth;
+        sitter.Transform.LocalRotation = Rotations.Yaw(180 + side * 6);
+        sitter.Transform.LocalScale = new(Enlarged);
+        sitter.Find(Physique.Head)!.Transform.LocalRotation = Rotations.Euler(0, -side * 14, side * 3);
+        Node.Add(sitter);
         emotions.SetEmotionImmediate(mood.Id);
-        Aim(_sitter.Find(Physique.Head)!);
-        _camera.Enabled = true;
+        _camera.Lighting = Lighting.Portrait;
+        Aim(sitter.Find(Physique.Head)!);
+        return sitter;
     }
 
     /// <summary>From the shoulders to the tip of hat or hair.</summary>
@@ -105,7 +105,7 @@ public sealed class Portraits : Component, IDisposable
 
     void Keep(SKBitmap picture)
     {
-        var (_, _, portrait) = _waiting.Dequeue();
+        var (_, portrait) = _waiting.Dequeue();
         portrait.Unpack = picture.Pack();
         _camera.Enabled = false;
         _sitter?.Destroy();

@@ -9,10 +9,11 @@ public sealed record LootBoxPurchaseInfo(LootBoxType Type, int Cost = 0, int Amo
 /// <summary>Lowers the prices of chests.</summary>
 public interface IChestDiscounts
 {
-    /// <summary>None: the chest costs what it always does.</summary>
-    int? GetDiscountedCost(LootBoxType type);
+    /// <param name="cost">What the chest always costs.</param>
+    int GetDiscountedCost(LootBoxType type, int cost);
 
-    void IncrementPurchasesCount(LootBoxType type);
+    /// <summary>The player has paid for it.</summary>
+    void OnSold(LootBoxType type);
 }
 
 /// <summary>Sells chests for gems and hands out the free ones, one at a time, wherever they are on offer.</summary>
@@ -22,9 +23,15 @@ public sealed class LootBoxUIMediator(
 {
     bool _purchaseInProgress;
 
-    public int GetCost(LootBoxPurchaseInfo info) =>
-        discounts.Select(discount => discount.GetDiscountedCost(info.Type)).Min()
-        ?? (balance.BalanceConfig.GetChestShopPrice(info.Type) is var price and >= 1 ? price : info.Cost);
+    /// <summary>Of several discounts, the best holds.</summary>
+    public int GetCost(LootBoxPurchaseInfo info)
+    {
+        var cost = GetFullCost(info);
+        return discounts.Select(discount => discount.GetDiscountedCost(info.Type, cost)).Append(cost).Min();
+    }
+
+    /// <summary>Without discounts.</summary>
+    public int GetFullCost(LootBoxPurchaseInfo info) => balance.BalanceConfig.GetChestShopPrice(info.Type) is var price and >= 1 ? price : info.Cost;
 
     /// <summary>Shows the chest and asks the player. Ends when he has opened it, or has said no.</summary>
     public async Task Offer(LootBoxPurchaseInfo info)
@@ -47,6 +54,8 @@ public sealed class LootBoxUIMediator(
         {
             stats.Get(RewardId.CurrencyGem).Spend(cost, "shop", "chest", info.Type.GetAnalyticsName(), info.Amount);
             legendaryChests.RegisterShopPurchase(info.Type);
+            foreach (var discount in discounts)
+                discount.OnSold(info.Type);
         });
 
     Task GiveAway(LootBoxPurchaseInfo info)
@@ -72,8 +81,6 @@ public sealed class LootBoxUIMediator(
         PrefsManager.Together(() =>
         {
             pay();
-            foreach (var discount in discounts)
-                discount.IncrementPurchasesCount(info.Type);
             opening = rewards.ApplyReward(info.Type.AsReward(RewardSource.HardCurrency, info.Amount));
         });
         await opening;

@@ -1,0 +1,40 @@
+namespace Offers;
+
+/// <summary>What is counted together.</summary>
+public enum DiscountsPurchasesType { None, Chests, Boosters }
+
+/// <summary>
+/// Lowers the prices in gems for whoever buys often. The campaign counts for good; an event's level counts by itself, and begins anew
+/// with each run.
+/// </summary>
+public sealed class DiscountsPurchasesService(MRemoteConfig remote, LevelKeys level) : IChestDiscounts
+{
+    /// <summary>Purchases, and the percent that they take off the next one.</summary>
+    readonly SortedDictionary<int, int> _steps = new(Json.FromText<Dictionary<int, int>>(remote.GetStringValue("purchase_discounts"))!);
+
+    /// <summary>What something costs now that has this price without a discount.</summary>
+    public int GetPrice(DiscountsPurchasesType type, int price) =>
+        price * (100 - _steps.Values.Take(GetSaleIndex(type)).LastOrDefault()) / 100;
+
+    /// <summary>Which of the steps is reached; 0 for none.</summary>
+    public int GetSaleIndex(DiscountsPurchasesType type) =>
+        Key(type) is { } key && PrefsManager.GetInt(key) is var bought ? _steps.Keys.Count(least => least <= bought) : 0;
+
+    public void IncrementPurchasesCount(DiscountsPurchasesType type)
+    {
+        if (Key(type) is { } key)
+            PrefsManager.SetInt(key, PrefsManager.GetInt(key) + 1);
+    }
+
+    int IChestDiscounts.GetDiscountedCost(LootBoxType type, int cost) => GetPrice(DiscountsPurchasesType.Chests, cost);
+    void IChestDiscounts.OnSold(LootBoxType type) => IncrementPurchasesCount(DiscountsPurchasesType.Chests);
+
+    string? Key(DiscountsPurchasesType type) => (type, level.IsCore) switch
+    {
+        (DiscountsPurchasesType.Chests, true) => DiscountKeys.BoughtChests,
+        (DiscountsPurchasesType.Chests, false) => DiscountKeys.BoughtLevelEventChests,
+        (DiscountsPurchasesType.Boosters, true) => DiscountKeys.BoughtBoosters,
+        (DiscountsPurchasesType.Boosters, false) => DiscountKeys.BoughtLevelEventBoosters,
+        _ => null,
+    };
+}

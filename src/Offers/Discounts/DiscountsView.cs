@@ -1,0 +1,27 @@
+namespace Offers;
+
+/// <summary>The price without the discount, crossed out. It isn't there while both are the same.</summary>
+public sealed class DiscountsView : Component
+{
+    internal Label Label { get; init; }
+
+    public void Show(int price, int discounted)
+    {
+        Label.Text = $"{price}";
+        Node.ActiveSelf = price != discounted;
+    }
+}
+
+static partial class DiscountParts
+{
+    /// <summary>Belongs on the upper edge of the button that names the lower price.</summary>
+    public static DiscountsView OldPrice(this Kit kit, float size = 44)
+    {
+        var label = kit.Value("", Letters.Outlined(size, 0x8A1018));
+        var tag = Make("old price", new DiscountsView { Label = label }, size * 2.4f, size * 1.5f);
+        tag.Node.Add(new Image(Surfaces.Panel(Tones.Red, size * .75f, shadow: false)) { TakesTaps = false });
+        var stroke = Picture(Surfaces.Panel(Tones.Gold, size * .07f, width: 0, shadow: false), size * 1.9f, size * .14f).At(Corner.Center);
+        stroke.Transform.LocalRotation = Rotations.Euler(0, 0, 9);
+        return tag.With(label.Fill(new(size * .3f, 0)), stroke);
+    }
+}

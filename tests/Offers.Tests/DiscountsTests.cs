@@ -1,0 +1,41 @@
+namespace Offers.Tests;
+
+public class DiscountsTests
+{
+    [Theory]
+    [InlineData(4, 80, 0)]
+    [InlineData(5, 72, 1)]
+    [InlineData(39, 68, 2)]
+    [InlineData(40, 64, 3)]
+    public void Who_buys_often_pays_less_for_things_of_that_kind(int bought, int price, int step)
+    {
+        using var player = new Newcomer();
+        var discounts = player.Get<DiscountsPurchasesService>();
+        for (var i = 0; i < bought; i++)
+            discounts.IncrementPurchasesCount(DiscountsPurchasesType.Chests);
+
+        Assert.Equal(price, player.Get<LootBoxUIMediator>().GetCost(new(LootBoxType.rare, 80)));
+        Assert.Equal(step, discounts.GetSaleIndex(DiscountsPurchasesType.Chests));
+        Assert.Equal(45, discounts.GetPrice(DiscountsPurchasesType.Boosters, 45));
+    }
+
+    [Fact]
+    public void Only_chests_that_cost_gems_count()
+    {
+        using var player = new Newcomer();
+        var (shop, rare) = (player.Get<LootBoxUIMediator>(), new LootBoxPurchaseInfo(LootBoxType.rare, 80));
+        player.Get<GameStats>().Get(RewardId.CurrencyGem).Add(1000);
+        for (var i = 0; i < 4; i++)
+            player.Get<DiscountsPurchasesService>().IncrementPurchasesCount(DiscountsPurchasesType.Chests);
+
+        shop.Offer(new(LootBoxType.common)).Detach();
+        player.Tap(player.WaitFor<ManagerChestOpenFreeScreen>().FreeButton);
+        player.OpenChests();
+        Assert.Equal(80, shop.GetCost(rare));
+
+        shop.Offer(rare).Detach();
+        player.Tap(player.WaitFor<ManagerChestBuyScreen>().BuyButton);
+        player.OpenChests();
+        Assert.Equal(72, shop.GetCost(rare));
+    }
+}
