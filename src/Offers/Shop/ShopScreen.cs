@@ -81,15 +81,13 @@ public sealed partial class ShopScreen : Window
         _deals.Refresh();
     }));
 
-    /// <summary>First what is seen at once. The rest follows while the player looks at that.</summary>
+    /// <summary>A shelf a frame, while the page fades in. The first is there at once.</summary>
     async Task Grow()
     {
-        var height = _deals.Node.ActiveSelf ? _deals.Node.Rect.Height : 0;
         while (Missing.FirstOrDefault() is { } section)
         {
-            if (height > Rect.Height)
-                await Wait.NextFrame(OpenToken);
-            height += PutUp(section).Rect.Height;
+            PutUp(section);
+            await Wait.NextFrame(OpenToken);
         }
     }
 
