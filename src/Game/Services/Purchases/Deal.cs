@@ -23,4 +23,6 @@ public sealed record Deal(string ProductId, string Source)
 
     /// <summary>The same thing can't be bought twice at once; two things at the same price can.</summary>
     internal (string, string, string, string) Thing => (ProductId, Seller, Offer, Bundle);
+
+    public bool IsSameAs(Deal? other) => other?.Thing == Thing;
 }

@@ -11,8 +11,11 @@ public sealed class MIAPRewardProvider(
     static readonly Logger Log = Logger.For<MIAPRewardProvider>();
 
     readonly Dictionary<object, IReadOnlyList<Node>> _targets = [];
-    readonly Subject<Purchase> _rewardGranted = new();
+    readonly Subject<Purchase> _sold = new(), _rewardGranted = new();
     Task _show = Task.CompletedTask;
+
+    /// <summary>What was bought in this level is the player's, and is about to be shown.</summary>
+    public Observable<Purchase> Sold => _sold;
 
     /// <summary>The player has seen all that he bought.</summary>
     public Observable<Purchase> OnRewardGranted => _rewardGranted;
@@ -38,8 +41,10 @@ public sealed class MIAPRewardProvider(
         level.Own(liveOps.Initialized.Subscribe(_ => TellSellers()));
         level.Own(purchases.Paid.Subscribe(purchase =>
         {
-            if (HandOver(purchase) is { } goods)
-                (_show = Show(purchase, goods, _show)).Detach();
+            if (HandOver(purchase) is not { } goods)
+                return;
+            _sold.OnNext(purchase);
+            (_show = Show(purchase, goods, _show)).Detach();
         }));
     }
 
@@ -130,7 +135,10 @@ public sealed class MIAPRewardProvider(
     {
         await before.Settle();
         var places = _targets.GetValueOrDefault(purchase.Deal.Thing, []);
-        await rewards.ApplyRewardsSimultaneously(goods, index => places.ElementAtOrDefault(index) ?? places.LastOrDefault(), addToCache: false);
+        await rewards.ApplyRewardsSimultaneously(goods, PlaceOf, addToCache: false);
         _rewardGranted.OnNext(purchase);
+
+        // Money may come after the window in which it was spent has gone.
+        Node? PlaceOf(int index) => (places.ElementAtOrDefault(index) ?? places.LastOrDefault()) is { IsActive: true } place ? place : null;
     }
 }

@@ -11,18 +11,27 @@ public interface IShop
     void Show(ShopPlace place);
 }
 
-/// <summary>The shop's sections, from top to bottom.</summary>
-public enum ShopPlace { Offers, Gems, Boosters, Hammers, Bourbon, Chests, Tickets, Orders, Cars }
+/// <summary>
+/// The shop's sections, from top to bottom. Offers stand in its lit window above all others and take turns there, so that they are
+/// all of one size.
+/// </summary>
+public enum ShopPlace { Offers, Gems, Boosters, Chests, Bourbon, Hammers, Tickets, Orders, Cars }
 
 /// <summary>A feature's own shelf in the shop. The feature registers it with the level's services.</summary>
 public interface IShopSection
 {
+    /// <summary>How wide every section is, and how high an offer.</summary>
+    const float Width = 1232, OfferHeight = 474;
+
+    /// <summary>Of the window's frame with its lamps, which is drawn over an offer's edges. Heads may rise above the upper one.</summary>
+    const float OfferFrame = 34;
+
     ShopPlace Place { get; }
 
     /// <summary>Asked at every opening. A shelf with nothing to sell leaves no gap.</summary>
     bool IsAvailable { get; }
 
-    /// <summary>Called once, at the first opening at which it is available.</summary>
+    /// <summary>Called once, when it is first available.</summary>
     Node Build(Kit kit);
 
     /// <summary>The shop has been opened: amounts, countdowns and attempts may have changed.</summary>
