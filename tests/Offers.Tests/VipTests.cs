@@ -59,7 +59,8 @@ public class VipTests
         var income = player.Get<MIncome>().GetIncomePerSecond().GetValue();
         var investor = player.Get<SInvestor>().Reward.GetValue();
         player.GoAway(1);
-        var offline = player.WaitFor<OfflineIncomePopup>().Model.Money.GetValue();
+        player.Game.Play(.1);
+        var offline = player.Get<OfflineEarning>().GetOffer()!.Money.GetValue();
 
         var quest = player.Get<MLevelQuest>().Quests.Where(quest => quest.Reward.Type == RewardType.Currency).MaxBy(quest => quest.Reward.GetIntAmount())!;
         var balance = Customer.Get(player, quest.Reward.ID);

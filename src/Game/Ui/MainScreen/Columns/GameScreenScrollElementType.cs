@@ -49,6 +49,7 @@ public enum GameScreenScrollElementType
     MiniOrders,
     LuckySpin,
     Mailbox,
+    DailyPass,
     AdTicketRegularOffer,
     AdTicketVipOffer,
     NoAdsOffer,
