@@ -74,6 +74,8 @@ public class StarterPackTests
         using (var player = new Customer(account).Open(save))
         {
             player.Get<ComboPack>().Begin();
+            // Each game's clock begins at the same time, and nothing can have been paid for later than now.
+            player.Pass(TimeSpan.FromHours(-1));
             PrefsManager.ForceSave();
             save.Saved += Note;
             account.Saved += Note;
@@ -90,10 +92,6 @@ public class StarterPackTests
         {
             using var player = new Customer(moment.Account).Open(moment.Save);
             isPaid |= moment.Account.GetString("Receipts").Contains("_productId");
-            // His watch began anew with the game.
-            player.Pass(TimeSpan.FromMinutes(1));
-            player.Game.Play(1);
-            player.Reload();
             Assert.Equal(isPaid ? (400, 30) : (0, 0), (Customer.Get(player, CurrencyGem), Customer.Get(player, CurrencyHammer)));
         }
         Assert.InRange(moments.Count, 4, 60);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Offers;
 
 /// <summary>The way to the meters that pay.</summary>
-sealed class GemPassBanner(FeatureGates gates, MUI ui) : IShopSection
+sealed class GemPassBanner(DailyPasses passes, FeatureGates gates, MUI ui) : IShopSection
 {
     static readonly RarityLook Noon = new(new(0x7CD0FA, 0x2E7FE8), 0x123C8A, 0xE0F6FF);
 
@@ -12,8 +12,11 @@ sealed class GemPassBanner(FeatureGates gates, MUI ui) : IShopSection
 
     public Node Build(Kit kit)
     {
-        var scene = new Node("meter") { PayingMeter.Golden.Placed(0, -1.1f, 0, 1, 14), PayingMeter.HeapOf(1.38f).Placed(-.1f, .3f, 1.5f, .8f) };
-        return kit.Banner(Noon, kit.Stage(scene, 560, 406, new Vector3(0, 2.5f, 0), 5.7f, 10, 0, 14, GemPassWindow.Noon).At(Corner.BottomLeft, 10, 0),
+        const float foot = -1.7f, size = 560;
+        var scene = new Node("meter") { PayingMeter.Golden.Placed(0, foot), PayingMeter.HeapOf(1.38f).Placed(-1.9f, 0, .4f, .62f), PayingMeter.HeapOf(1.38f).Placed(1.9f, 0, .4f, .62f) };
+        var view = kit.Stage(scene, size, 406, new Vector3(0, 1.75f, 0), 5.6f, 6, 0, 14, GemPassWindow.Noon);
+        var face = view.Seen(PayingMeter.Face + new Vector3(0, foot, 0));
+        return kit.Banner(Noon, view.With(PassDial.Build(kit, passes.GemMonth, 0, 168).At(Corner.Center, face.X, face.Y)).At(Corner.BottomLeft, 20, 0),
             "gem_pass_title", "gem_pass_joke", kit.BannerButton<GemPassWindow>(ui));
     }
 

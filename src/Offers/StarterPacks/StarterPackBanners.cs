@@ -21,6 +21,11 @@ sealed class ChestPackBanner(ChestPack pack, MUI ui) : StarterPackBanner(pack)
 {
     static readonly RarityLook Evening = new(new(0x5CD6CC, 0x1E7F8C), 0x0A3A48, 0xD8FFF0);
 
-    public override Node Build(Kit kit) => kit.Banner(Evening, LuggageBelt.Roll(kit, 660, 440, out _).At(Corner.BottomLeft, -40, -20),
-        "chest_pack_title", "chest_pack_banner", kit.BannerButton<ChestPackWindow>(ui));
+    /// <summary>The belt goes on behind the texts.</summary>
+    public override Node Build(Kit kit)
+    {
+        var belt = LuggageBelt.Roll(kit, 1240, 440, out _).At(Corner.BottomLeft, -20, -20);
+        (belt.Width, belt.Middle) = (17.2f, belt.Middle with { X = 4 });
+        return kit.Banner(Evening, belt, "chest_pack_title", "chest_pack_banner", kit.BannerButton<ChestPackWindow>(ui));
+    }
 }
