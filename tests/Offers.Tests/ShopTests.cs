@@ -28,7 +28,7 @@ public sealed class ShopTests
         }
 
         static IEnumerable<int> Amounts(PurchaseButton button) =>
-            (button.Node.All<Amount>().Any() ? button : button.Node.Parent!.Require<Component>()).Node.All<Label>()
+            (button.Node.All<Amount>().Any() ? button.Node : button.Node.Parent!).All<Label>()
                 .Select(label => int.TryParse(label.Text.Replace(",", ""), out var amount) ? amount : 0);
     }
 

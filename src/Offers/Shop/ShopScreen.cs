@@ -78,7 +78,7 @@ public sealed partial class ShopScreen : Window
     /// <summary>First what is seen at once. The rest follows while the player looks at that.</summary>
     async Task Grow()
     {
-        var height = _deals.Node.ActiveSelf ? IShopSection.OfferHeight : 0;
+        var height = _deals.Node.ActiveSelf ? _deals.Node.Rect.Height : 0;
         while (Missing.FirstOrDefault() is { } section)
         {
             if (height > Rect.Height)

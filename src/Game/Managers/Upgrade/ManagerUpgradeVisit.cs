@@ -7,7 +7,7 @@ public enum ManagerSelectNextStepType { EnoughResources, JustOpened, NotLookedAn
 /// The player looks at a card that he can level. Its button leads to the level and its celebration, or to the offer of what is
 /// missing. The event log hears once of each level that he lacked something for.
 /// </summary>
-public sealed class ManagerUpgradeVisit(ManagerUpgrades upgrades, GameStats stats, MUI ui, MAnalytics analytics)
+public sealed class ManagerUpgradeVisit(ManagerUpgrades upgrades, GameStats stats, MUI ui, MAnalytics analytics, OfferTriggerService triggers)
 {
     ManagerCard _card;
     ManagerSelectNextStepType _nextStep;
@@ -52,6 +52,8 @@ public sealed class ManagerUpgradeVisit(ManagerUpgrades upgrades, GameStats stat
     void Offer()
     {
         _nextStep = ManagerSelectNextStepType.LookedAndClosed;
+        if (upgrades.CostOf(_card).Currency is { IsEnough: false } need)
+            triggers.TellLacked(upgrades.Currency.Currency, need.Deficit);
         ui.ShowModeledWindowByFade<MissingResourcesWindow, MissingResourcesWindowModel>(new(upgrades.CostOf(_card), TryBuy));
     }
 

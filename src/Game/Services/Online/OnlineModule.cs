@@ -11,7 +11,18 @@ sealed class OnlineModule : IGameModule
         .Lazy<ExternalPaymentService>()
         .Lazy<ExternalStore>(typeof(IPaymentProcessor))
         .Lazy<ClientValueSource>()
-        .Lazy<CampaignValues>(typeof(IClientValueSource));
+        .Lazy<CampaignValues>(typeof(IClientValueSource))
+        .Single<OfferTriggerService>(typeof(IClientValueSource))
+        .Single<FirstReceipts>()
+        .Single<ToldVisit>()
+        .Wake(RootStep.OfferTriggerServiceInitialize, (OfferTriggerService triggers) => triggers.Initialize());
 
-    public void Core(ScopeBuilder services) => services.Lazy<CoreLevelValues>(typeof(IClientValueSource));
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<SessionTriggers>()
+        .Wake(GameplayStep.TriggerServiceInitialize, (SessionTriggers triggers) => triggers.OnAwake());
+
+    public void Core(ScopeBuilder services) => services
+        .Lazy<CoreLevelValues>(typeof(IClientValueSource))
+        .Single<CoreLevelTriggers>()
+        .Wake(GameplayStep.TriggerServiceInitialize, (CoreLevelTriggers triggers) => triggers.OnAwake());
 }

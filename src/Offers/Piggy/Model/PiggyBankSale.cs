@@ -15,14 +15,7 @@ public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store
     public static string OfferName(PiggyStateDetail detail) => $"piggy_lvl_{detail.Level + 1}";
 
     /// <summary>What a level gives on top of its gems.</summary>
-    public static Reward? GetAdditionalReward(Bundle bundle) => bundle.Reward?.Items?.Select(item => item switch
-    {
-        ChestRewardItem chest => BaseLootBoxConfig.Find(chest.ExternalChestType)?.LootBoxType.AsReward(RewardSource.PiggyBankIAP, chest.Count),
-        RewardItem { Type: ItemType.Gem } gems => Currency(RewardId.CurrencyGem, gems.Count),
-        RewardItem { Type: ItemType.Bourbon } bourbon => Currency(RewardId.CurrencyBourbon, bourbon.Count),
-        RewardItem { Type: ItemType.Hammer } hammers => Currency(RewardId.CurrencyHammer, hammers.Count),
-        _ => null,
-    }).FirstOrDefault(reward => reward is not null);
+    public static IReadOnlyList<Reward> GetPresents(Bundle bundle) => ParseRewardService.ParseIReward(bundle.Reward, RewardSource.PiggyBankIAP);
 
     /// <summary>The bank as it is now.</summary>
     public static Deal GetDeal(PiggyStateDetail detail) => new(ProductId(detail), Source)
@@ -30,7 +23,7 @@ public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store
         Seller = Source,
         Offer = OfferName(detail),
         Bundle = $"{detail.Level}",
-        Rewards = [.. new[] { Currency(RewardId.CurrencyGem, detail.Payout), GetAdditionalReward(detail.Bundle) }.OfType<Reward>()],
+        Rewards = [new(RewardId.CurrencyGem, RewardType.Currency, detail.Payout, RewardSource.PiggyBankIAP), .. GetPresents(detail.Bundle)],
         Details = $"{detail.Gems}",
     };
 
@@ -51,6 +44,4 @@ public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store
     }
 
     static string ProductId(PiggyStateDetail detail) => detail.Bundle.Cost.RealCurrency?.ProductId ?? "";
-
-    static Reward Currency(RewardId id, int amount) => new(id, RewardType.Currency, amount, RewardSource.PiggyBankIAP);
 }

@@ -47,8 +47,8 @@ partial class PiggyBankScreen
         Add("new_piggy_gems", _kit.RewardPreview(gems, CardSize));
         if (piggy.Bundles.FirstOrDefault(bundle => bundle.Level == piggy.Level + 1) is { } next)
             Add("new_piggy_upgrade", _kit.RewardCard(PiggySkin.Of(next).Icon, $"{next.MaxGems}", RarityLook.Legendary, CardSize));
-        if (PiggyBankSale.GetAdditionalReward(piggy.Bundle) is { } bonus)
-            Add("new_piggy_level_reward", _kit.RewardPreview(bonus, CardSize));
+        foreach (var present in PiggyBankSale.GetPresents(piggy.Bundle))
+            Add("new_piggy_level_reward", _kit.RewardPreview(present, CardSize));
 
         void Add(string label, Node card)
         {
@@ -66,7 +66,7 @@ partial class PiggyBankScreen
         {
             var isGot = bundle.Level < piggy.Level || IsLastBought(piggy);
             var isCurrent = !isGot && bundle.Level == piggy.Level;
-            var card = PiggyBankSale.GetAdditionalReward(bundle) is { } present
+            var card = PiggyBankSale.GetPresents(bundle) is [var present, ..]
                 ? _kit.RewardPreview(present, LevelSize).Node
                 : _kit.RewardCard(PiggySkin.Of(bundle).Icon, "", size: LevelSize);
             _levels.With(_kit.Column(12, _kit.Tag(LevelText(bundle.Level), isCurrent ? TagLook.Red : TagLook.Navy, 34, 54), card));

@@ -22,7 +22,7 @@ static partial class ShopParts
     }
 
     /// <summary>Something for sale, with the shadow on which it stands. It hops when its department comes into view.</summary>
-    public static Node Ware(this Kit kit, Thing thing, float size)
+    public static Node Ware(this Kit kit, Trinket thing, float size)
     {
         var shadow = Picture(Surfaces.Halo(Shade), size * .92f, size * .26f).At(Corner.Bottom, Corner.Center, 0, size * .05f);
         shadow.Alpha = .7f;
@@ -35,7 +35,7 @@ static partial class ShopParts
     /// <param name="amount">How much it is, or its name.</param>
     /// <param name="seal">How much more one gets for the money, where that is so.</param>
     public static Node Niche(
-        this Kit kit, Thing thing, float size, RarityLook look, string amount, KitButton price, string seal = "", float width = NicheWidth, float height = NicheHeight)
+        this Kit kit, Trinket thing, float size, RarityLook look, string amount, KitButton price, string seal = "", float width = NicheWidth, float height = NicheHeight)
     {
         const float foot = 176, rim = 12;
         var niche = Node.Ui(amount).Sized(width, height).With(

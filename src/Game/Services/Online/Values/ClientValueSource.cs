@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 using LiveOps;
 
@@ -7,7 +8,7 @@ namespace Game;
 /// Answers the rules of offers and events. A feature registers an <see cref="IClientValueSource"/> with what it knows;
 /// what nobody knows has no value.
 /// </summary>
-sealed class ClientValueSource(Scope run, MSceneLoader scenes) : IClientValueSource
+public sealed class ClientValueSource(Scope run, MSceneLoader scenes) : IClientValueSource
 {
     IReadOnlyList<IClientValueSource> Features => (scenes.Gameplay?.Services ?? run).All<IClientValueSource>();
 
@@ -18,21 +19,31 @@ sealed class ClientValueSource(Scope run, MSceneLoader scenes) : IClientValueSou
     public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyBalances() => All(feature => feature.GetManagerCurrencyBalances());
     public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyDeficits() => All(feature => feature.GetManagerCurrencyDeficits());
 
-    public int? GetGameLevel() => First(feature => feature.GetGameLevel());
-    public int? GetStarLevel() => First(feature => feature.GetStarLevel());
-    public int? GetQuestsCompleted() => First(feature => feature.GetQuestsCompleted());
-    public bool? IsShopUnlocked() => First(feature => feature.IsShopUnlocked());
-    public bool? IsGemPassActive() => First(feature => feature.IsGemPassActive());
-    public int? GetCurrencyBalance(ItemType currency) => First(feature => feature.GetCurrencyBalance(currency));
-    public int? GetManagerCardBalance(ManagerCardType card) => First(feature => feature.GetManagerCardBalance(card));
-    public int? GetVaultCardBalance(VaultCardType card) => First(feature => feature.GetVaultCardBalance(card));
-    public int? GetBoosterBalance(LiveOps.BoosterType booster) => First(feature => feature.GetBoosterBalance(booster));
-    public int? GetCurrencySpend(ItemType currency) => First(feature => feature.GetCurrencySpend(currency));
-    public (int Last, int Min, int Max)? GetCurrencyDeficit(ItemType currency) => First(feature => feature.GetCurrencyDeficit(currency));
-    public CombinedHash<int>? GetTriggered(TriggerType trigger) => First(feature => feature.GetTriggered(trigger));
-    public int? GetFirstTimeReceived(TriggerType trigger) => First(feature => feature.GetFirstTimeReceived(trigger));
+    public int? GetGameLevel() => Single(feature => feature.GetGameLevel());
+    public int? GetStarLevel() => Single(feature => feature.GetStarLevel());
+    public int? GetQuestsCompleted() => Single(feature => feature.GetQuestsCompleted());
+    public bool? IsShopUnlocked() => Single(feature => feature.IsShopUnlocked());
+    public bool? IsGemPassActive() => Single(feature => feature.IsGemPassActive());
+    public int? GetCurrencyBalance(ItemType currency) => Single(feature => feature.GetCurrencyBalance(currency));
+    public int? GetManagerCardBalance(ManagerCardType card) => Single(feature => feature.GetManagerCardBalance(card));
+    public int? GetVaultCardBalance(VaultCardType card) => Single(feature => feature.GetVaultCardBalance(card));
+    public int? GetBoosterBalance(LiveOps.BoosterType booster) => Single(feature => feature.GetBoosterBalance(booster));
+    public int? GetCurrencySpend(ItemType currency) => Single(feature => feature.GetCurrencySpend(currency));
+    public (int Last, int Min, int Max)? GetCurrencyDeficit(ItemType currency) => Single(feature => feature.GetCurrencyDeficit(currency));
+    public CombinedHash<int>? GetTriggered(TriggerType trigger) => Single(feature => feature.GetTriggered(trigger));
+    public int? GetFirstTimeReceived(TriggerType trigger) => Single(feature => feature.GetFirstTimeReceived(trigger));
 
     List<T> All<T>(Func<IClientValueSource, IEnumerable<T>> ask) => [.. Features.SelectMany(ask)];
 
-    T? First<T>(Func<IClientValueSource, T?> ask) where T : struct => Features.Select(ask).FirstOrDefault(answer => answer is not null);
+    /// <exception cref="InvalidOperationException">Two features answer the same question.</exception>
+    T? Single<T>(Func<IClientValueSource, T?> ask, [CallerMemberName] string question = "") where T : struct
+    {
+        (IClientValueSource Feature, T Value)? known = null;
+        foreach (var feature in Features)
+            if (ask(feature) is { } answer)
+                known = known is { } other
+                    ? throw new InvalidOperationException($"{other.Feature.GetType().Name} and {feature.GetType().Name} both answer {question}.")
+                    : (feature, answer);
+        return known?.Value;
+    }
 }

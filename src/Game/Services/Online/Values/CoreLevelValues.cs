@@ -4,9 +4,12 @@ namespace Game;
 
 /// <summary>What rules can ask while the player is on a level of the campaign.</summary>
 sealed class CoreLevelValues(
-    MLevelStats level, GameStats stats, LevelQuestChapters quests, MManagersInventory managers, ManagerUpgrades upgrades, GemBooster gemBooster) : IClientValueSource
+    MLevelStats level, GameStats stats, LevelQuestChapters quests, MManagersInventory managers, ManagerUpgrades upgrades, GemBooster gemBooster,
+    IEnumerable<IShop> shops) : IClientValueSource
 {
     const string Core = CampaignValues.Context;
+
+    readonly IShop? _shop = shops.Only();
 
     public IReadOnlyList<CombinedHash<int>> GetStationLevels() =>
     [
@@ -30,6 +33,8 @@ sealed class CoreLevelValues(
     public int? GetStarLevel() => level.Stats.StarsLevelIndex.CurrentValue;
 
     public int? GetQuestsCompleted() => quests.GotQuestAmount.CurrentValue;
+
+    public bool? IsShopUnlocked() => _shop?.IsOpen;
 
     /// <summary>The manager himself and his duplicates.</summary>
     public int? GetManagerCardBalance(ManagerCardType card) =>

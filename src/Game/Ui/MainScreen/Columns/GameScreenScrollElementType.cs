@@ -40,6 +40,7 @@ public enum GameScreenScrollElementType
 
     /// <summary>From here on, they stand on the right: what is there every day.</summary>
     Right,
+    IncomeOffer,
     Boosters,
     DailyChallenge,
     DailyLoginReward,

@@ -1,0 +1,96 @@
+using LiveOps;
+using static Game.RewardId;
+
+namespace Game;
+
+/// <summary>What the backend's things are in the game, where their names differ.</summary>
+static class BackendIds
+{
+    public static readonly IReadOnlyDictionary<ItemType, RewardId> Currencies = new Dictionary<ItemType, RewardId>
+    {
+        [ItemType.Gem] = CurrencyGem,
+        [ItemType.Bourbon] = CurrencyBourbon,
+        [ItemType.BarbecueCurrency] = CurrencyBbq,
+        [ItemType.BurningFestCurrency] = CurrencyBurning,
+        [ItemType.ChargingCell] = CurrencyChargingCell,
+        [ItemType.Hammer] = CurrencyHammer,
+        [ItemType.Key] = CurrencyKey,
+        [ItemType.Shovel] = CurrencyShovel,
+        [ItemType.Fuel] = Fuel,
+        [ItemType.MadnessToken] = CurrencyCardMadnessToken,
+        [ItemType.GoldNuggetReward] = CurrencyGoldNugget,
+        [ItemType.DrillReward] = CurrencyDrill,
+        [ItemType.GlobalLeaderboardToken] = CurrencyGeneralLeaderboardToken,
+        [ItemType.CurrencyAutoparkParts] = CurrencyAutoparkParts,
+        [ItemType.TanksManagerCurrency] = CurrencyManagerCurrencyTanks,
+        [ItemType.StarCityManagerCurrency] = CurrencyManagerCurrencyStarCity,
+        [ItemType.SwampLouisianaManagerCurrency] = CurrencyManagerCurrencySwamp,
+        [ItemType.MafiaManagerCurrency] = CurrencyManagerCurrencyMafia,
+        [ItemType.GemExtractionManagerCurrency] = CurrencyManagerCurrencyGemExtraction,
+        [ItemType.SlotMachineToken] = CurrencySlotMachineTokenTanks,
+        [ItemType.StarCitySlotMachineToken] = CurrencySlotMachineTokenStarCity,
+        [ItemType.SwampLouisianaSlotMachineToken] = CurrencySlotMachineTokenSwamp,
+        [ItemType.MafiaSlotMachineToken] = CurrencySlotMachineTokenMafia,
+        [ItemType.GemExtractionSlotMachineToken] = CurrencySlotMachineTokenGemExtraction,
+    };
+
+    public static readonly IReadOnlyDictionary<ItemType, (RewardId, RewardType)> Others = new Dictionary<ItemType, (RewardId, RewardType)>
+    {
+        [ItemType.NoAds] = (ProgressNoAds, RewardType.Progress),
+        [ItemType.MadnessNewChance] = (ProgressCardMadnessNewChance, RewardType.Progress),
+        [ItemType.MadnessShield] = (ProgressCardMadnessShield, RewardType.Progress),
+        [ItemType.BigBossBonus] = (ProgressBigBossBonus, RewardType.Progress),
+        [ItemType.GemPassBonus7] = (GemPassWeek, RewardType.GemPass),
+        [ItemType.GemPassBonus30] = (GemPassMonth, RewardType.GemPass),
+        [ItemType.ConstMoney] = (MoneyConst, RewardType.Money),
+        [ItemType.InvestorMoney] = (InvestorMoney, RewardType.InvestorMoney),
+        [ItemType.InvestorMoneyPercent] = (InvestorMoneyPercent, RewardType.InvestorMoney),
+    };
+
+    /// <summary>The backend calls cards by what they did when they were new.</summary>
+    static readonly Dictionary<VaultCardType, RewardId> VaultCards = new()
+    {
+        [VaultCardType.AdCoefficient] = VaultCardOldTV,
+        [VaultCardType.DoubleIncome] = VaultCardBourbon,
+        [VaultCardType.AdDuration] = VaultCardOldRecord,
+        [VaultCardType.InvestorOffer] = VaultCardMuscleCar,
+        [VaultCardType.StartMoney] = VaultCardSunglasses,
+        [VaultCardType.OfflineIncomeDuration] = VaultCardWallStreetBook,
+        [VaultCardType.OfflineIncomeCoefficient] = VaultCardOldTires,
+        [VaultCardType.StationRewardMultiplier] = VaultCardSaltGun,
+        [VaultCardType.QuestRewardMultiplier] = VaultCardLicensePlate,
+        [VaultCardType.InstantProcessing] = VaultCardHotDog,
+        [VaultCardType.AutoPush] = VaultCardFinishFlag,
+        [VaultCardType.InvestorAdsReward] = VaultCardGrilledRibs,
+        [VaultCardType.WorkerSpeed] = VaultCardWanderlustCompass,
+        [VaultCardType.ExpeditionTime] = VaultCardSmokyBbqGrill,
+        [VaultCardType.BadRoadSpeed] = VaultCardVintageMotorcycle,
+        [VaultCardType.AllStationsInstant] = VaultCardSecretMechanicsManual,
+        [VaultCardType.InvestorPower] = VaultCardAntiqueRadio,
+        [VaultCardType.Epic0] = VaultCardGuitar,
+        [VaultCardType.Epic1] = VaultCardBikersJersey,
+        [VaultCardType.Epic2] = VaultCardSheriffsBadge,
+        [VaultCardType.Legendary0] = VaultCardDeclaration,
+    };
+
+    public static RewardId Of(VaultCardType card) =>
+        VaultCards.TryGetValue(card, out var id) || Enum.TryParse($"VaultCard{card}", out id) ? id : None;
+
+    /// <summary>The leaderboards of all events share their three chests.</summary>
+    public static RewardId Of(ChestType chest)
+    {
+        var name = ChestMap.Data.GetValueOrDefault(chest) ?? "";
+        if (name.StartsWith("liveOpsLeaderboard_"))
+            name = "liveOpsLeaderboard_general_leaderboard" + name[name.LastIndexOf('_')..];
+        return Enum.TryParse(name, ignoreCase: true, out LootBoxType type) ? RewardIdHelper.Chests.Find(type) : None;
+    }
+
+    public static (RewardId, RewardType) Of(LiveOps.BoosterType booster) => booster switch
+    {
+        LiveOps.BoosterType.GemX2H1 => (RewardId.GemBooster, RewardType.GemBooster),
+        LiveOps.BoosterType.AllProfitX2M10 => (MoneyBoosterX2For10, RewardType.MoneyBooster),
+        LiveOps.BoosterType.AllProfitX2M20 => (MoneyBoosterX2For20, RewardType.MoneyBooster),
+        LiveOps.BoosterType.AllProfitX3M20 => (MoneyBoosterX3For20, RewardType.MoneyBooster),
+        _ => default,
+    };
+}

@@ -1,0 +1,64 @@
+using Engine;
+using LiveOps;
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// Tells the live-ops client what happens in the game, so that its offers and events come when their rules say. While there is no
+/// client, nobody hears.
+/// </summary>
+public sealed class OfferTriggerService(LiveOpsService liveOps, ClientValueSource values, Linker run) : IClientValueSource
+{
+    Moment _now;
+    bool _hasStarted;
+
+    /// <summary>A feature's own moment.</summary>
+    /// <param name="what">The numbers that rules may ask for, such as a station and its level, with the event that they belong to.</param>
+    public void Tell(TriggerType trigger, CombinedHash<int>? what = null) => Tell(new Moment(trigger, What: what));
+
+    /// <summary>The player wanted something, and this much of a currency was missing.</summary>
+    public void TellLacked(RewardId currency, int amount) =>
+        Tell(new Moment(TriggerType.CurrencyDeficit, Lacked: (BackendIds.Currencies.FirstOrDefault(known => known.Value == currency).Key, amount)));
+
+    internal void TellSpent(ItemType currency, int amount) => Tell(new Moment(TriggerType.CurrencySpend, Spent: (currency, amount)));
+
+    internal void TellReceived(TriggerType trigger, int item) => Tell(new Moment(trigger, Received: item));
+
+    internal void Initialize() => run.Own(liveOps.Initialized.Subscribe(client =>
+    {
+        client.Offer.OfferTriggered += _ => _hasStarted = true;
+        client.Event.EventTriggered += _ => _hasStarted = true;
+    }));
+
+    CombinedHash<int>? IClientValueSource.GetTriggered(TriggerType trigger) => trigger == _now.Trigger ? _now.What : null;
+    int? IClientValueSource.GetFirstTimeReceived(TriggerType trigger) => trigger == _now.Trigger ? _now.Received : null;
+    int? IClientValueSource.GetCurrencySpend(ItemType currency) => _now.Spent is { } spent && spent.Currency == currency ? spent.Amount : null;
+
+    (int Last, int Min, int Max)? IClientValueSource.GetCurrencyDeficit(ItemType currency) =>
+        _now.Lacked is { } lacked && lacked.Currency == currency ? (lacked.Amount, lacked.Amount, lacked.Amount) : null;
+
+    void Tell(Moment moment)
+    {
+        if (!liveOps.IsActive)
+            return;
+        var before = _now;
+        _now = moment;
+        try
+        {
+            liveOps.Provider.Trigger.TryTrigger(moment.Trigger, [.. values.GetPlayingEventExternalIds()]);
+        }
+        finally
+        {
+            _now = before;
+        }
+        if (!_hasStarted)
+            return;
+        _hasStarted = false;
+        liveOps.Provider.Trigger.SaveState();
+    }
+
+    readonly record struct Moment(
+        TriggerType Trigger, CombinedHash<int>? What = null, int? Received = null, (ItemType Currency, int Amount)? Spent = null,
+        (ItemType Currency, int Amount)? Lacked = null);
+}
