@@ -34,7 +34,10 @@ public sealed class ShopTests
 
     static Newcomer Customer()
     {
-        var player = new Newcomer(Newcomer.SaveOn(1));
+        var save = Newcomer.SaveOn(1);
+        // He has had his change: it would lie over the shelves.
+        save.SetInt(PurchaseBonusKeys.Given, 2);
+        var player = new Newcomer(save);
         foreach (var gate in new[] { "crew", "crew-chests", "vault" })
             player.Get<FeatureGates>().Of(gate).Open();
         return player;

@@ -6,14 +6,14 @@ static partial class PosterParts
     /// <param name="art">It may reach behind the texts.</param>
     public static Node Banner(this Kit kit, RarityLook look, Node art, string title, string line, KitButton button)
     {
-        const float frame = IShopSection.OfferFrame, width = 560;
-        var stage = Node.Ui("stage").Fill(new(frame)).With(art);
+        const float width = 560;
+        var stage = Node.Ui("stage").Fill().With(art);
         stage.Add(new Mask());
         return Node.Ui(title).With(
-            kit.Surface(Surfaces.Glow(look, new(IShopSection.Width - 52, IShopSection.OfferHeight - 52), 34)).Fill(new(26)), stage,
-            kit.Text(title, Letters.Title(78, look.Dark)).Sized(width, 92).At(Corner.TopRight, -62, -54),
-            kit.Text(line, Letters.Outlined(42, look.Dark) with { Wrap = true }).Sized(width, 110).At(Corner.TopRight, -62, -152),
-            button.Sized(500, 122).At(Corner.BottomRight, -92, 56));
+            kit.Surface(Surfaces.Glow(look, new(IShopSection.OfferWidth, IShopSection.OfferHeight), 30)).Fill(), stage,
+            kit.Text(title, Letters.Title(78, look.Dark)).Sized(width, 92).At(Corner.TopRight, -28, -20),
+            kit.Text(line, Letters.Outlined(42, look.Dark) with { Wrap = true }).Sized(width, 110).At(Corner.TopRight, -28, -118),
+            button.Sized(500, 122).At(Corner.BottomRight, -58, 22));
     }
 
     /// <summary>Opens the offer's own window.</summary>

@@ -16,7 +16,7 @@ static class Stages
     });
 
     /// <summary>A ware of the shop among other things.</summary>
-    public static Mesh Model(Thing ware) => Shelf.Get(ware.Name, ware.Build);
+    public static Mesh Model(Trinket ware) => Model(ware.Name, ware.Build);
 
     public static Node Placed(this Mesh mesh, float x = 0, float y = 0, float z = 0, float scale = 1, float yaw = 0, float pitch = 0, float roll = 0,
         bool shadow = true)

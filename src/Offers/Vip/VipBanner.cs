@@ -5,7 +5,7 @@ sealed class VipBanner(BigBossController vip, FeatureGates gates, MUI ui) : ISho
 {
     static readonly RarityLook Velvet = new(new(0xD8388A, 0x5A1036), 0x4A0A2C, 0xFF9AC0);
 
-    static readonly Sprite Curtain = new("curtain", new(600, 420, canvas =>
+    static readonly Sprite Curtain = new("curtain", new(600, 406, canvas =>
     {
         canvas.Fill(Shape.Box(0, 0, 640, 420), 0xB8203E, 0x6A0E24);
         for (var x = 0; x < 600; x += 60)
@@ -23,7 +23,7 @@ sealed class VipBanner(BigBossController vip, FeatureGates gates, MUI ui) : ISho
     public Node Build(Kit kit)
     {
         var view = kit.Stage(VipWindow.Golden.Mesh.Placed(), 720, 380, new(1.72f, 1.12f, .85f), 4f, 6, 0, 5, VipCar.Flashbulbs).At(Corner.BottomLeft, 0, 6);
-        return kit.Banner(Velvet, Node.Ui("hotel").Fill().With(view, Picture(Curtain, 600, 420).At(Corner.Right)), "vip_title", "vip_joke", kit.BannerButton<VipWindow>(ui));
+        return kit.Banner(Velvet, Node.Ui("hotel").Fill().With(view, Picture(Curtain, 600, 406).At(Corner.Right)), "vip_title", "vip_joke", kit.BannerButton<VipWindow>(ui));
     }
 
     public void Refresh() { }
