@@ -42,7 +42,7 @@ sealed class PantrySection(FeatureGates gates, MRemoteConfig remote) : IShopSect
             cabinet.Add(ware.At(Corner.Bottom, x, ShopParts.Board + 24), amount.At(Corner.Bottom, x, 108), buy.At(Corner.Bottom, x, 18));
             ware.Add(new CurrencyOfferButton(offer, ware.Children[1].Require<Image>(), amount, buy));
         }
-        cabinet.Add(kit.ScaleRewardButton(forCommercials, 150, 84).Node.At(Corner.TopRight, 6, 24));
+        cabinet.Add(kit.ScaleRewardButton(forCommercials, 190, 86).Node.At(Corner.TopRight, Corner.Right, -8, -4));
         return cabinet;
     }
 }
