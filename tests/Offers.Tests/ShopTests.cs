@@ -101,7 +101,7 @@ public sealed class ShopTests
         player.Get<GameStats>().Get(RewardId.CurrencyGem).Nullify();
         player.Get<LootBoxUIMediator>().Offer(new(LootBoxType.rare, 80)).Detach();
         player.Tap(player.WaitFor<ManagerChestBuyScreen>().BuyButton);
-        Assert.True(player.WaitFor<ShopScreen>().List.Position.Y > .9f);
+        Assert.True(player.WaitFor<ShopScreen>().List.IsVisible(player.Get<GemsSection>().TakeButton.Rect));
         player.Close<ShopScreen>();
         player.Game.Play(1);
         Assert.NotNull(player.Open<ManagersScreen>());
@@ -127,7 +127,10 @@ public sealed class ShopTests
 
     static Newcomer Customer()
     {
-        var player = new Newcomer(Newcomer.SaveOn(1));
+        var save = Newcomer.SaveOn(1);
+        // He has had his change: it would lie over the shelves.
+        save.SetInt(PurchaseBonusKeys.Given, 2);
+        var player = new Newcomer(save);
         foreach (var gate in new[] { "crew", "crew-chests", "vault" })
             player.Get<FeatureGates>().Of(gate).Open();
         return player;

@@ -35,7 +35,7 @@ static class HammerWares
                 Hammer(mesh);
     }, yaw: 24);
 
-    static void Hammer(MeshBuilder mesh)
+    public static void Hammer(MeshBuilder mesh)
     {
         Finish grip = Satin(0xE8392F);
         mesh.Lathe(default, [(.17f, 0), (.2f, .08f), (.15f, .5f), (.17f, 1.1f), (.12f, 1.9f), (.13f, 2.6f)], [grip, grip, Satin(0xE08A3C)], 16);

@@ -50,6 +50,7 @@ public enum GameScreenScrollElementType
     MiniOrders,
     LuckySpin,
     Mailbox,
+    DailyPass,
     AdTicketRegularOffer,
     AdTicketVipOffer,
     NoAdsOffer,
