@@ -22,7 +22,9 @@ partial class ShopScreen
         var wall = kit.Surface(StoreWalls.Planks).Fill(new(0, HeadHeight - 11, 0, 0)).Free();
         room.Add(wall, Purse(kit).At(Corner.TopLeft, 40, -29).Free());
         wall.Node.MoveToBack();
-        return _page.With(Awning(kit), kit.Effect(_confetti = Ambience.Confetti(1200)).At(Corner.Bottom));
+        _confetti = Ambience.Confetti(1200);
+        _confetti.PlaysWhenEnabled = false;
+        return _page.With(Awning(kit), kit.Effect(_confetti).At(Corner.Bottom));
     }
 
     /// <summary>All that the page sells.</summary>
