@@ -9,6 +9,7 @@ partial class ShopScreen
     ScrollView _list;
     DealWindow _deals;
     ParticleSystem _confetti;
+    Node _bourbon, _hammers;
 
     protected override Node Build(Kit kit)
     {
@@ -27,10 +28,11 @@ partial class ShopScreen
         return _page.With(Awning(kit), kit.Effect(_confetti).At(Corner.Bottom));
     }
 
-    /// <summary>All that the page sells.</summary>
-    static Node Purse(Kit kit) => kit.Row(34,
-        kit.Balance(RewardId.CurrencyGem, canBuy: false, 296), kit.Balance(RewardId.CurrencyBourbon, canBuy: false, 284),
-        kit.Balance(RewardId.CurrencyHammer, canBuy: false, 212), kit.Balance(RewardId.CurrencyAdTicket, canBuy: false, 212)).Sized(1110, 92);
+    /// <summary>What the page sells.</summary>
+    Node Purse(Kit kit) => kit.Row(34,
+        kit.Balance(RewardId.CurrencyGem, canBuy: false, 296), _bourbon = kit.Balance(RewardId.CurrencyBourbon, canBuy: false, 284),
+        _hammers = kit.Balance(RewardId.CurrencyHammer, canBuy: false, 212), kit.Balance(RewardId.CurrencyAdTicket, canBuy: false, 212))
+        .Sized(1110, 92).Aligned(Corner.Left);
 
     /// <summary>It hangs in place while the page is scrolled, as wide as the screen.</summary>
     static Node Awning(Kit kit)
