@@ -13,14 +13,15 @@ public abstract partial class GameScreen : Window
 
     readonly HashSet<object> _hiders = [];
     MUI _ui;
-    IReadOnlyList<ISettingsTab> _settingsTabs;
+    IReadOnlyList<ReadOnlyReactiveProperty<int>> _settingsNews;
     BottomGameScreenPanel _bottomPanel;
 
     public override bool AllowMultitouch => true;
 
     public Button SettingsButton => _settingsButton;
 
-    void Construct(MUI ui, IEnumerable<ISettingsTab> settingsTabs) => (_ui, _settingsTabs) = (ui, [.. settingsTabs]);
+    void Construct(MUI ui, IEnumerable<ISettingsTab> tabs, IEnumerable<ISettingsRow> rows) =>
+        (_ui, _settingsNews) = (ui, [.. tabs.Select(tab => tab.News), .. rows.Select(row => row.News)]);
 
     /// <summary>How much of the screen is seen, from 0 to 1.</summary>
     internal float Visibility => IsOpened.CurrentValue ? _content.Alpha : 0;
@@ -56,7 +57,7 @@ public abstract partial class GameScreen : Window
     }
 
     protected override void SubscribeEvents() => WhileOpen(
-        Observable.Merge(_settingsTabs.Select(tab => tab.News)).Subscribe(_ => _settingsButton.Badge.Count = _settingsTabs.Sum(tab => tab.News.CurrentValue)));
+        Observable.Merge(_settingsNews).Subscribe(_ => _settingsButton.Badge.Count = _settingsNews.Sum(news => news.CurrentValue)));
 
     /// <summary>It opens with the level and isn't worth a line in the event log.</summary>
     protected override void SendOpenedEvent() { }

@@ -42,7 +42,7 @@ partial class SettingsPopup
         var height = Math.Clamp((PanelHeight - Kit.Gap * rows.Length) / rows.Length, RowHeight, TallRow);
         foreach (var row in rows)
             row.Require<LayoutItem>().Height = height;
-        return kit.List(rows);
+        return kit.List([.. _rows.Select(row => row.Build(kit)).OfType<Node>(), .. rows]);
     }
 
     /// <summary>Pages that this build has no address for aren't offered.</summary>

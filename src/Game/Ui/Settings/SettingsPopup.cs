@@ -18,16 +18,18 @@ public sealed partial class SettingsPopup : Window
     SupportMail _support;
     TipController _tips;
     IReadOnlyList<ISettingsTab> _features;
+    IEnumerable<ISettingsRow> _rows;
 
     public override string WindowType => "Settings";
     public override QueuedEventType Queue => QueuedEventType.SettingsScreen;
     public override bool Temporary => true;
 
     void Construct(MUI ui, MAudio audio, MBackMusic backMusic, MVibration vibration, MQuality quality, MobileNotification reminders,
-        LocalizationService languages, MIAPManager store, Links links, SupportMail support, TipController tips, IEnumerable<ISettingsTab> features)
+        LocalizationService languages, MIAPManager store, Links links, SupportMail support, TipController tips,
+        IEnumerable<ISettingsTab> features, IEnumerable<ISettingsRow> rows)
     {
         (_ui, _audio, _backMusic, _vibration, _quality, _reminders) = (ui, audio, backMusic, vibration, quality, reminders);
-        (_languages, _store, _links, _support, _tips, _features) = (languages, store, links, support, tips, [.. features]);
+        (_languages, _store, _links, _support, _tips, _features, _rows) = (languages, store, links, support, tips, [.. features], rows);
     }
 
     /// <summary>Opens the settings on the tab of a feature.</summary>
