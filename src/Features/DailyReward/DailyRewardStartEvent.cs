@@ -7,7 +7,7 @@ sealed class DailyRewardStartEvent(DailyRewardService daily, Visits visits, MUI 
 
     public async Task TryShow(GameStart start, CancellationToken token)
     {
-        if (!daily.CanClaim || PrefsManager.GetInt(DailyRewardKeys.DailyRewardShownOn) == visits.Day)
+        if (!daily.CanClaim || PrefsManager.GetInt(DailyRewardKeys.DailyRewardShownOn) >= visits.Day)
             return;
         PrefsManager.SetInt(DailyRewardKeys.DailyRewardShownOn, visits.Day);
         await ui.ShowWindowByFade<DailyRewardScreenV2>(WindowOpenSource.AutoStart).WaitClosed(token);

@@ -142,8 +142,14 @@ public class DailyRewardTests
         Assert.Equal(("10", 1), (player.Get<DailyRewardService>().RewardOf(1).Amount, log.Errors.Count));
     }
 
-    /// <summary>On the third level, where everybody has it.</summary>
-    static Newcomer Guest(IKeyValueStore? save = null) => new(save ?? Newcomer.SaveOn(2));
+    /// <summary>On the third level, where everybody has it, and not yet at the motel today.</summary>
+    static Newcomer Guest(IKeyValueStore? save = null)
+    {
+        save ??= Newcomer.SaveOn(2);
+        if (!save.Has(DailyRewardKeys.DailyRewardShownOn))
+            save.SetInt(DailyRewardKeys.DailyRewardShownOn, 0);
+        return new(save);
+    }
 
     static int GemsOf(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
 }

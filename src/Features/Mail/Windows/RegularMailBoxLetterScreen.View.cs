@@ -30,7 +30,7 @@ partial class RegularMailBoxLetterScreen
             _signature = kit.Text("", Ink with { Align = TextAlign.Right }).Sized(700, 60).At(Corner.TopRight, -84, -716),
             _moustache = kit.Icon(MailSurfaces.Moustache).Sized(150, 56).At(Corner.TopRight, -84, -786),
             _sender = Node.Ui("sender").Sized(250, 295).At(Corner.TopRight, Corner.Center, -190, -176),
-            kit.Icon(MailSurfaces.Postmark).Sized(330, 190).At(Corner.TopRight, Corner.Center, -366, -252),
+            kit.Icon(MailSurfaces.Postmark).Sized(330, 190).At(Corner.TopRight, Corner.Center, -396, -258),
             _enclosed = kit.Text("mail_enclosed", Letters.Caption(38)).Sized(300, 50).At(Corner.Bottom, 0, 440),
             _enclosure = Node.Ui("enclosure").Sized(1100, 392).At(Corner.Bottom, 0, 44));
         var whole = Node.Ui("letter").Fill();
