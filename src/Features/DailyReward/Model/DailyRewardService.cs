@@ -19,7 +19,8 @@ sealed class DailyRewardService
     readonly IPerks? _perks;
 
     public DailyRewardService(
-        MRemoteConfig remote, RewardService rewards, FairClock clock, ClocksService clocks, FeatureGates gates, QuestEvents events, IEnumerable<IPerks> perks, Linker level)
+        MRemoteConfig remote, RewardService rewards, FairClock clock, ClocksService clocks, FeatureGates gates, QuestEvents events,
+        IEnumerable<IPerks> perks, Linker level)
     {
         (_table, _rewards, _clock, _gates, _events, _perks) = (DailyRewardTable.Load(remote), rewards, clock, gates, events, perks.Only());
         Multiplier = remote.GetIntValue("daily_rewards_ad_reward_multiplier");

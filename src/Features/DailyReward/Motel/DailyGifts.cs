@@ -19,11 +19,13 @@ static class DailyGifts
                     mesh.Gem(default, .42f, i % 2 == 0 ? 0x2E9BFF : 0x5CCBFF);
         }),
         [RewardId.CurrencyBourbon] = new("bottle", mesh => mesh
-            .Lathe(new(0, -1, 0), [(.4f, 0), (.47f, .06f), (.47f, 1f), (.4f, 1.2f), (.2f, 1.42f), (.17f, 1.56f), (.17f, 1.84f), (.21f, 1.86f), (.21f, 1.94f)], [Satin(0xC8560E), Glass, Satin(0xF08A2A)], 26)
+            .Lathe(new(0, -1, 0), [(.4f, 0), (.47f, .06f), (.47f, 1f), (.4f, 1.2f), (.2f, 1.42f), (.17f, 1.56f), (.17f, 1.84f), (.21f, 1.86f), (.21f, 1.94f)],
+                [Satin(0xC8560E), Glass, Satin(0xF08A2A)], 26)
             .Lathe(new(0, -.74f, 0), [(.482f, 0), (.482f, .58f)], [Rim], 26, Caps.None)),
         [RewardId.CurrencyHammer] = new("hammer", mesh => mesh
             .Lathe(new(0, -1, 0), [(.13f, 0), (.16f, .06f), (.12f, .4f), (.13f, .9f), (.09f, 1.5f), (.1f, 2f)], [Band, Band, Wood], 16)
-            .Box(new(0, .82f, 0), new(.36f, .42f, .34f), Steel, .06f).Axle(new(.36f, 1.03f, 0), .2f, .36f, Paint(0xD6E0EE), 20, .04f).Axle(new(.58f, 1.03f, 0), .25f, .2f, Paint(0xE6EDF8), 20, .05f), Roll: -18),
+            .Box(new(0, .82f, 0), new(.36f, .42f, .34f), Steel, .06f)
+            .Axle(new(.36f, 1.03f, 0), .2f, .36f, Steel, 20, .04f).Axle(new(.58f, 1.03f, 0), .25f, .2f, Steel, 20, .05f), Roll: -18),
     };
 
     public static Sprite Of(this Portraits pictures, Reward reward) =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Features.MotelPlan;
 
 namespace Features;
@@ -45,8 +46,8 @@ static class Motels
 {
     static readonly Lighting Morning = Lighting.Display with
     {
-        ToSun = new(-.45f, .42f, 1), Sun = new System.Numerics.Vector3(1, .88f, .7f) * 2.9f, Sky = new System.Numerics.Vector3(.62f, .74f, 1) * .85f,
-        Bounce = new System.Numerics.Vector3(1, .72f, .6f) * .55f, Surfaces = new(.92f),
+        ToSun = new(-.45f, .42f, 1), Sun = new Vector3(1, .88f, .7f) * 2.9f, Sky = new Vector3(.62f, .74f, 1) * .85f, Bounce = new Vector3(1, .72f, .6f) * .55f,
+        Surfaces = new(.92f),
     };
 
     public static MotelView Motel(this Kit kit, DailyRewardService daily, Portraits pictures)

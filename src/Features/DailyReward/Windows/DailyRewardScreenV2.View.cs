@@ -119,7 +119,8 @@ partial class DailyRewardScreenV2
         mesh.Ball(new(0, -.45f, 0), new(.95f, .62f, .8f), yellow, 3).Ball(new(.86f, -.05f, 0), new(.36f, .26f, .3f), yellow, 2)
             .Ball(new(-.55f, .42f, 0), new(.56f, .54f, .52f), yellow, 3).Ball(new(-1.1f, .32f, 0), new(.26f, .11f, .24f), orange, 2);
         foreach (var side in Physique.Sides)
-            mesh.Ball(new(-.88f, .56f, side * .3f), new(.1f, .13f, .1f), Finish.Glass(0x1B2545), 2).Ball(new(.15f, -.28f, side * .72f), new(.52f, .32f, .16f), Finish.Satin(0xFFB31E), 2);
+            mesh.Ball(new(-.88f, .56f, side * .3f), new(.1f, .13f, .1f), Finish.Glass(0x1B2545), 2)
+                .Ball(new(.15f, -.28f, side * .72f), new(.52f, .32f, .16f), Finish.Satin(0xFFB31E), 2);
         // June has lost this one, too.
         using (mesh.At(-.52f, .8f, 0, scale: .62f))
             mesh.Lathe(default, [(.72f, 0), (.76f, .05f), (.46f, .09f), (.44f, .34f), (.36f, .5f), (.1f, .52f)], [Finish.Satin(0xEBD9B4)], 24, Caps.Both);

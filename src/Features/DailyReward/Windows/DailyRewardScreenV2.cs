@@ -57,7 +57,8 @@ sealed partial class DailyRewardScreenV2 : Window
         {
             _audio.Play(Effects.Reward);
             ShowPurse(given);
-            await _rewards.ApplyRewardsSimultaneously(given, _ => this.Exists() ? _motel.DoorOf(day).Node : null, addToCache: false, sourceType: $"daily_login_day_{day}");
+            await _rewards.ApplyRewardsSimultaneously(
+                given, _ => this.Exists() ? _motel.DoorOf(day).Node : null, addToCache: false, sourceType: $"daily_login_day_{day}");
         }
         _isClaiming = false;
         if (_daily.Page == page)

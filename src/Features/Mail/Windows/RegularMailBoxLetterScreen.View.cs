@@ -57,12 +57,11 @@ partial class RegularMailBoxLetterScreen
         // His sign, wherever he has been.
         _coffee.Node.ActiveSelf = _moustache.Node.ActiveSelf = isRusty;
 
-        Reward[] given = [.. letter.Rewards.Where(reward => !_rewards.IsRewardBlocked(reward))];
-        var (width, rows) = given.Length > StampsInRow ? (SmallStampWidth, given.Chunk((given.Length + 1) / 2)) : (StampWidth, given.Chunk(StampsInRow));
-        var column = _kit.Column(10, [.. rows.Select(row => _kit.Row(14, [.. row.Select(Stamp)]).Node)]).Fill();
-        _enclosure.With(column);
-        _enclosed.Node.ActiveSelf = given.Length > 0;
-        if (given.Length == 0)
+        var gifts = letter.Rewards;
+        var (width, inRow) = gifts.Count > StampsInRow ? (SmallStampWidth, (gifts.Count + 1) / 2) : (StampWidth, StampsInRow);
+        _enclosure.With(_kit.Column(10, [.. gifts.Chunk(inRow).Select(row => _kit.Row(14, [.. row.Select(Stamp)]).Node)]).Fill());
+        _enclosed.Node.ActiveSelf = gifts.Count > 0;
+        if (gifts.Count == 0)
             WriteLarge();
         ShowButtons(letter.IsClaimed);
 
