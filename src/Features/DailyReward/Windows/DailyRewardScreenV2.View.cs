@@ -37,7 +37,7 @@ partial class DailyRewardScreenV2
             _multiplied = kit.AdButton().Sized(590, 200).At(Corner.Bottom, 310, 220),
             _done = kit.Button(Look.Blue, "daily_done").Sized(720, 200).At(Corner.Bottom, 0, 220),
             _timer = kit.Timer(size: 44).At(Corner.Bottom, 20, 92),
-            kit.Icon(_pictures.Of(Duck), 176).At(Corner.BottomRight, -62, 40).Stirring(new Bob(10, 4, 3)),
+            kit.Icon(_pictures.Of(MotelThings.Duck), 176).At(Corner.BottomRight, -62, 40).Stirring(new Bob(10, 4, 3)),
             _close = kit.CloseButton().At(Corner.TopRight, -29, -18));
     }
 
@@ -47,7 +47,7 @@ partial class DailyRewardScreenV2
         foreach (var (x, size) in new[] { (-510f, 1f), (530, .9f), (-1500, 1.1f), (1300, .8f) })
             sky.With(kit.Icon(MotelSurfaces.Cloud).Sized(260 * size, 120 * size).At(Corner.Bottom, Corner.Center, x, 240).Stirring(new Drift(Phase: x)));
         foreach (var (x, size) in new[] { (-570f, 560f), (590, 620), (-1400, 640), (1450, 580) })
-            sky.With(kit.Icon(_pictures.Of(Palm), size).At(Corner.Bottom, x, -size * .42f));
+            sky.With(kit.Icon(_pictures.Of(MotelThings.Palm), size).At(Corner.Bottom, x, -size * .42f));
         return sky;
     }
 
@@ -109,20 +109,4 @@ partial class DailyRewardScreenV2
     }
 
     protected override Tween FadeOut() => _whole.FadeTo(0, .2f).Unscaled();
-
-    static readonly Trinket Palm = new("palm", mesh => Plants.Palm(1).AddTo(mesh, 0, 0), Pitch: 5);
-
-    /// <summary>Lives in the pool.</summary>
-    static readonly Trinket Duck = new("duck", mesh =>
-    {
-        Finish yellow = Finish.Satin(0xFFC92E), orange = Finish.Satin(0xFF7A1E);
-        mesh.Ball(new(0, -.45f, 0), new(.95f, .62f, .8f), yellow, 3).Ball(new(.86f, -.05f, 0), new(.36f, .26f, .3f), yellow, 2)
-            .Ball(new(-.55f, .42f, 0), new(.56f, .54f, .52f), yellow, 3).Ball(new(-1.1f, .32f, 0), new(.26f, .11f, .24f), orange, 2);
-        foreach (var side in Physique.Sides)
-            mesh.Ball(new(-.88f, .56f, side * .3f), new(.1f, .13f, .1f), Finish.Glass(0x1B2545), 2)
-                .Ball(new(.15f, -.28f, side * .72f), new(.52f, .32f, .16f), Finish.Satin(0xFFB31E), 2);
-        // June has lost this one, too.
-        using (mesh.At(-.52f, .8f, 0, scale: .62f))
-            mesh.Lathe(default, [(.72f, 0), (.76f, .05f), (.46f, .09f), (.44f, .34f), (.36f, .5f), (.1f, .52f)], [Finish.Satin(0xEBD9B4)], 24, Caps.Both);
-    }, Yaw: 24);
 }
