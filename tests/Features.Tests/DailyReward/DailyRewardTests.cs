@@ -131,6 +131,19 @@ public class DailyRewardTests
         }
     }
 
+    /// <summary>Gems, the manager of the seventh day, an epic chest.</summary>
+    [Theory]
+    [InlineData(0, "10 1 1")]
+    [InlineData(2, "15 1 1")]
+    [InlineData(3, "20 1 2")]
+    public void Vip_tiers_raise_all_but_what_is_rare(int tier, string amounts)
+    {
+        var save = Newcomer.SaveOn(2);
+        save.SetInt("big_boss_bonus_tier", tier);
+        using var player = Guest(save);
+        Assert.Equal(amounts, string.Join(' ', new[] { 1, 7, 30 }.Select(day => player.Get<DailyRewardService>().RewardOf(day).Amount)));
+    }
+
     [Theory]
     [InlineData("""{"_r":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"9"}],"_s":[],"_p":[9]}""")]
     [InlineData("[")]

@@ -51,8 +51,8 @@ sealed class DailyRewardService
 
     /// <summary>To the nearest ten.</summary>
     public int WorthOf(DailyPage page) =>
-        (Enumerable.Range(page.FirstDay, page.LastDay - page.FirstDay + 1).Sum(day =>
-            _table.PriceInGems[DailyPage.EntryOf(day)] * (IsRaised(_table.AllRewards[DailyPage.EntryOf(day)]) ? PerkFactor : 1)) + 5) / 10 * 10;
+        (int)(Enumerable.Range(page.FirstDay, page.LastDay - page.FirstDay + 1).Select(DailyPage.EntryOf)
+            .Sum(entry => _table.PriceInGems[entry] * (IsRaised(_table.AllRewards[entry]) ? PerkFactor : 1)) + 5) / 10 * 10;
 
     /// <summary>Each day pays once. From here on the rewards are promised; whoever called shows and gives them.</summary>
     /// <returns>Nothing if there is nothing to claim.</returns>
@@ -94,7 +94,7 @@ sealed class DailyRewardService
     void Update() =>
         _today.Value = (PrefsManager.GetInt(DailyRewardKeys.DailyRewardDays) + 1, PrefsManager.GetInt(DailyRewardKeys.DailyRewardGranted) == 1);
 
-    int PerkFactor => (int)(_perks?.Find(BigBossPerkKind.DailyRewardMultiplier) ?? 1);
+    float PerkFactor => _perks?.Find(BigBossPerkKind.DailyRewardMultiplier) ?? 1;
 
     /// <summary>What is rare stays so, whatever tier the player has.</summary>
     static bool IsRaised(Reward reward) =>
