@@ -41,6 +41,7 @@ public enum GameScreenScrollElementType
     /// <summary>From here on, they stand on the right: what is there every day.</summary>
     Right,
     Boosters,
+    FuelOrders,
     DailyChallenge,
     DailyLoginReward,
     Piggy,
