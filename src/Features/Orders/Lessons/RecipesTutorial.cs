@@ -4,7 +4,7 @@ namespace Features;
 
 /// <summary>Rusty gives June the first pieces of a recipe, and the album that they belong into.</summary>
 sealed class RecipesTutorial(
-    BaseTutorialService tutorials, OrdersActivator activator, FuelOrdersBalanceProvider balance, FuelChests chests, RewardService rewards, CellarGuide cellar)
+    BaseTutorialService tutorials, OrdersActivator activator, FuelOrdersBalanceProvider balance, FuelChests chests, LootBoxOpener opener, CellarGuide cellar)
     : QueuedTutorial(tutorials, OrdersKeys.OrdersRecipeTutorialStep, QueuedEventType.BaseTutorial)
 {
     public override void Subscribe()
@@ -26,7 +26,7 @@ sealed class RecipesTutorial(
         PrefsManager.Together(() =>
         {
             End();
-            opening = rewards.ApplyReward(LootBoxType.fuel_chest_common.AsReward(new("firstChestTutorial")));
+            opening = opener.OpenSingleLootBox(LootBoxType.fuel_chest_common.GetBoxData(), new("tutorial"), token);
         });
         await opening;
         await cellar.LeadDown(guide, "hint_recipes_down", token);
