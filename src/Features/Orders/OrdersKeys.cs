@@ -9,6 +9,8 @@ static class OrdersKeys
 
     [StringPrefKey("FuOInv")] public const string FuelInvestorSave = "FuelInvestorSave";
 
+    [StringPrefKey("FuODOff")] public const string FuelDeficitOfferSave = "FuelDeficitOfferSave";
+
     [IntPrefKey("FuOAct")] public const string FuelOrdersV2Activated = "FuelOrdersV2Activated";
 
     [IntPrefKey("OrdTSE")] public const string OrdersTutorialStartEnded = "OrdersTutorialStartEnded";

@@ -16,6 +16,8 @@ sealed class OrdersModule : IGameModule
         .Single<PrestigeTokens>(typeof(ILevelUpCondition))
         .Single<OrdersProgress>()
         .Single<ReagentInvestor>()
+        .Single<DeficitOffer>(typeof(ISeller))
+        .Single<DeficitOfferButton>(typeof(ISideButton))
         .Single<OrderRewardLooks>(typeof(IRewardVisualSource))
         .Single<GemTill>()
         .Single<OffersPage>().Single<CraftPage>().Single<RecipesPage>()
@@ -29,5 +31,6 @@ sealed class OrdersModule : IGameModule
                 return;
             level.Get<OrdersProgress>().OnAwake();
             level.Get<ReagentInvestor>().OnAwake();
+            level.Get<DeficitOffer>().OnAwake();
         });
 }

@@ -1,3 +1,5 @@
+using LiveOps;
+
 namespace Features.Tests;
 
 /// <summary>Pieces of recipes, from the chest to the better pay.</summary>
@@ -56,6 +58,33 @@ public class RecipeTests
         player.Game.Restart();
         player.Game.EnterLevel();
         Assert.Null(player.Get<ReagentInvestor>().Offer);
+    }
+
+    [Fact]
+    public void A_full_shelf_is_sold_for_an_hour_to_whoever_lacks_something_and_then_not_for_a_day()
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        using var player = new Newcomer(save);
+        var offer = player.Get<DeficitOffer>();
+        player.Game.Play(1.5);
+        Assert.Null(offer.Deal);
+        player.Get<OrdersProgress>().SelectOrder(0);
+        player.Game.Play(1.5);
+
+        var deal = offer.Deal!;
+        player.Get<MIAPManager>().BuyProductAsync(deal).Detach();
+        player.Game.Play(.5);
+        TestShop.Answer(TestCard.Good);
+        player.Game.Play(3);
+        Assert.Equal(deal.Rewards.Where(reward => reward.Type == RewardType.Order).Select(reward => reward.GetIntAmount()),
+            Reagents.All.Select(player.Get<OrdersStorage>().GetAmount));
+        Assert.Null(offer.Deal);
+
+        player.Get<OrdersStorage>().Take(player.Get<OrdersProgress>().Recipe!, 0, 3);
+        player.Pass(TimeSpan.FromHours(2));
+        player.Game.Play(1.5);
+        Assert.Null(offer.Deal);
     }
 
     [Fact]

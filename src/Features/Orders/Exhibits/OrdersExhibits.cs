@@ -21,6 +21,14 @@ sealed class OrdersExhibits : IExhibits
         }, "recipes");
         yield return WindowExhibit.Of<MissingReagentsPopup>((popup, level) => Open(popup, level, stages: 0), "orders-missing-popup");
         yield return WindowExhibit.Of<CancelOrderPopup>((popup, level) => Open(popup, level, stages: 1));
+        yield return WindowExhibit.Of<DeficitOfferPopup>((popup, level) =>
+        {
+            level.Get<OrdersActivator>().OrdersGate.Open();
+            level.Get<OrdersProgress>().SelectOrder(1);
+            level.Get<OrdersStorage>().Take(level.Get<OrdersProgress>().Recipe!, 0, 3);
+            level.Get<DeficitOffer>().TryBegin();
+            popup.OpenByFade();
+        });
         yield return WindowExhibit.Of<ShelfUpgradePopup>();
         yield return WindowExhibit.Of<OrdersInfoPopup>();
     }

@@ -26,7 +26,7 @@ public sealed class OrderRewards(FuelOrdersBalanceProvider balance, PrestigeToke
     }
 
     /// <summary>Money is measured in seconds of income, as "$", "$$" and "$$$"; everything else is counted.</summary>
-    public Reward Make(OrderRewardType type, double amount, RewardSource source, double money = 0)
+    Reward Make(OrderRewardType type, double amount, RewardSource source, double money = 0)
     {
         if (type == OrderRewardType.money_secs)
         {
@@ -36,9 +36,11 @@ public sealed class OrderRewards(FuelOrdersBalanceProvider balance, PrestigeToke
         // Where no level asks for tokens, people pay in bourbon.
         if (type == OrderRewardType.prestige_token && !tokens.AreInUse)
             (type, amount) = (OrderRewardType.bourbon, amount * BourbonForToken);
-        var (reward, kind) = Kinds[type];
-        return new(reward, kind, (int)Math.Round(amount), source);
+        return Of(type, amount, source);
     }
+
+    /// <summary>Anything that is counted.</summary>
+    public static Reward Of(OrderRewardType type, double amount, RewardSource source) => new(Kinds[type].Item1, Kinds[type].Item2, (int)Math.Round(amount), source);
 
     static readonly Dictionary<OrderRewardType, (RewardId, RewardType)> Kinds = new()
     {

@@ -29,7 +29,7 @@ public sealed class MissingReagentsPopup : Window
             _missing = kit.Row(44),
             _gift = kit.AdButton().Sized(760, 165),
             BuyButton = kit.Button(Look.Blue, "orders_missing_buy", kit.Amount(Icon.Gem)).Sized(760, 215));
-        popup.Panel.With(kit.Balance(RewardId.CurrencyGem, canBuy: false, 360).At(Corner.Top, Corner.Bottom, 0, Kit.WideGap).Free());
+        popup.Panel.With(kit.Balance(RewardId.CurrencyGem, width: 360).At(Corner.Top, Corner.Bottom, 0, Kit.WideGap).Free());
         return popup.ClosedByBackdrop();
     }
 
