@@ -52,8 +52,9 @@ public abstract partial class GameScreen : Window
     protected override void OnAwakeInner()
     {
         _settingsButton.Clicked += () => _ui.ShowWindowByFade<SettingsPopup>();
-        foreach (var page in _settingsPages)
-            Own(page.Gifts.Subscribe(_ => _settingsButton.Badge.Count = _settingsPages.Sum(other => other.Gifts.CurrentValue)));
+        var gifts = _settingsPages.Select(page => page.Gifts).OfType<ReadOnlyReactiveProperty<int>>().ToArray();
+        foreach (var some in gifts)
+            Own(some.Subscribe(_ => _settingsButton.Badge.Count = gifts.Sum(gift => gift.CurrentValue)));
         Node.Parent!.Add(_bottomPanel = BottomGameScreenPanel.Create(new(), this));
     }
 

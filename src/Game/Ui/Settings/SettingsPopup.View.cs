@@ -6,8 +6,6 @@ partial class SettingsPopup
 {
     const float PanelHeight = 1010, RowHeight = 132, TallRow = 176;
 
-    static readonly TextStyle RowText = Letters.Caption(48, Letters.Brown) with { Align = TextAlign.Left };
-
     protected override Node Build(Kit kit) => kit.TabbedPopup("settings_title", HeaderLook.Blue, PanelHeight,
         ("settings_tab_game", GamePanel(kit)),
         ("settings_tab_info", InfoPanel(kit)),
@@ -31,12 +29,13 @@ partial class SettingsPopup
         var height = Math.Clamp((PanelHeight - Kit.Gap * rows.Length) / rows.Length, RowHeight, TallRow);
         foreach (var row in rows)
             row.Require<LayoutItem>().Height = height;
-        return kit.List([.. _pages.Select(page => page.Build(kit)).OfType<Node>(), .. rows]);
+        return kit.List([.. Pages(kit, SettingsTab.Game), .. rows]);
     }
 
     /// <summary>Pages that this build has no address for aren't offered.</summary>
     Node InfoPanel(Kit kit) => kit.List(
     [
+        .. Pages(kit, SettingsTab.Info),
         Link(kit, Icon.Gem, "settings_promo", "settings_enter", _ => _ui.ShowWindowByFade<RedeemCodePopup>()),
         Link(kit, Icon.Refresh, "settings_purchases", "settings_restore", Restore),
         .. _links.Available.Select(page => Page(kit, page)),
@@ -61,24 +60,23 @@ partial class SettingsPopup
         }, gift);
     }
 
+    IEnumerable<Node> Pages(Kit kit, SettingsTab tab) => _pages.Where(page => page.Tab == tab).Select(page => page.Build(kit)).OfType<Node>();
+
     static Node[] If(bool isOffered, Func<Node> row) => isOffered ? [row()] : [];
 
     static Node Switch(Kit kit, Sprite icon, string text, bool isOn, Action<bool> change)
     {
         var toggle = kit.Switch(isOn);
         toggle.Wanted += wanted => change(toggle.IsOn = wanted);
-        return Row(kit, icon, text, toggle);
+        return kit.SettingsRow(icon, text, toggle);
     }
 
     static Node Link(Kit kit, Sprite icon, string text, string buttonText, Action<Button> follow, params ReadOnlySpan<Node> beside)
     {
         var button = kit.Button(Look.Blue, buttonText).Sized(290, 100);
         button.Clicked += () => follow(button);
-        return Row(kit, icon, text, [.. beside, button]);
+        return kit.SettingsRow(icon, text, [.. beside, button]);
     }
-
-    static Node Row(Kit kit, Sprite icon, string text, params ReadOnlySpan<Node> controls) =>
-        kit.Card(RowHeight, [kit.Icon(icon, 100), kit.Text(text, RowText).Grow(), .. controls]).Grow(0);
 
     static Node Fact(Kit kit, string name, string value)
     {

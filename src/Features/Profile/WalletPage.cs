@@ -3,7 +3,7 @@ using R3;
 namespace Features;
 
 /// <summary>Leads from the settings to the player's profile, and says that a name is worth something.</summary>
-sealed class ProfilePage(UserProfileService profile, NameGift gift, FeatureGates gates, MUI ui, Linker level) : ISettingsPage
+sealed class WalletPage(UserProfileService profile, NameGift gift, FeatureGates gates, MUI ui, Linker level) : ISettingsPage
 {
     public ReadOnlyReactiveProperty<int> Gifts => field ??= level.Own(
         Gate.State.CombineLatest(gift.IsWaiting, (state, isWaiting) => state == GateState.Open && isWaiting ? 1 : 0).ToReadOnlyReactiveProperty());

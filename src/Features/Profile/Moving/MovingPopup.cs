@@ -1,0 +1,71 @@
+using LiveOps;
+
+namespace Features;
+
+/// <summary>The player packs his game up for another machine, or unpacks one here. Before this machine's game gives way, he is asked.</summary>
+public sealed partial class MovingPopup : Window
+{
+    OtherMachines _machines;
+    TipController _tips;
+    RestorableUserDto? _found;
+
+    public override string WindowType => "ApplyUserProfilePopup";
+    public override bool Temporary => true;
+
+    void Construct(OtherMachines machines, TipController tips) => (_machines, _tips) = (machines, tips);
+
+    protected override void OnAwakeInner()
+    {
+        _pack.Clicked += () => Run(_pack, Pack);
+        _find.Clicked += () => Run(_find, Find);
+        _moveIn.Clicked += () => Run(_moveIn, MoveIn);
+        _stay.Clicked += () => Offer(null);
+        _code.Entered += _ => _find.Click();
+        Offer(null);
+    }
+
+    async Task Pack()
+    {
+        if (await _machines.PackAsync() is not { } code)
+        {
+            _tips.ShowTip("moving_no_answer", _pack.Rect);
+            return;
+        }
+        _label.Text = Runtime.Current.Host.Clipboard = code;
+        _tips.ShowTip("moving_copied", _pack.Rect);
+    }
+
+    async Task Find()
+    {
+        if (await _machines.FindAsync(_code.Text) is { } game)
+            Offer(game);
+        else
+            _tips.ShowTip("moving_no_game", _find.Rect);
+    }
+
+    async Task MoveIn()
+    {
+        if (!await _machines.MoveInAsync(_found!))
+            _tips.ShowTip("moving_no_answer", _moveIn.Rect);
+    }
+
+    /// <summary>One thing at a time, and nothing for a window that was closed meanwhile.</summary>
+    void Run(KitButton button, Func<Task> work)
+    {
+        Work().Detach();
+
+        async Task Work()
+        {
+            button.Interactable = false;
+            try
+            {
+                await work();
+            }
+            finally
+            {
+                if (this.Exists())
+                    button.Interactable = true;
+            }
+        }
+    }
+}
