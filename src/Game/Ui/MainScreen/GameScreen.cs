@@ -13,14 +13,15 @@ public abstract partial class GameScreen : Window
 
     readonly HashSet<object> _hiders = [];
     MUI _ui;
-    IEnumerable<ISettingsPage> _settingsPages;
+    IReadOnlyList<ReadOnlyReactiveProperty<int>> _settingsNews;
     BottomGameScreenPanel _bottomPanel;
 
     public override bool AllowMultitouch => true;
 
     public Button SettingsButton => _settingsButton;
 
-    void Construct(MUI ui, IEnumerable<ISettingsPage> settingsPages) => (_ui, _settingsPages) = (ui, settingsPages);
+    void Construct(MUI ui, IEnumerable<ISettingsTab> tabs, IEnumerable<ISettingsRow> rows) =>
+        (_ui, _settingsNews) = (ui, [.. tabs.Select(tab => tab.News), .. rows.Select(row => row.News)]);
 
     /// <summary>How much of the screen is seen, from 0 to 1.</summary>
     internal float Visibility => IsOpened.CurrentValue ? _content.Alpha : 0;
@@ -52,11 +53,11 @@ public abstract partial class GameScreen : Window
     protected override void OnAwakeInner()
     {
         _settingsButton.Clicked += () => _ui.ShowWindowByFade<SettingsPopup>();
-        var gifts = _settingsPages.Select(page => page.Gifts).OfType<ReadOnlyReactiveProperty<int>>().ToArray();
-        foreach (var some in gifts)
-            Own(some.Subscribe(_ => _settingsButton.Badge.Count = gifts.Sum(gift => gift.CurrentValue)));
         Node.Parent!.Add(_bottomPanel = BottomGameScreenPanel.Create(new(), this));
     }
+
+    protected override void SubscribeEvents() => WhileOpen(
+        Observable.Merge(_settingsNews).Subscribe(_ => _settingsButton.Badge.Count = _settingsNews.Sum(news => news.CurrentValue)));
 
     /// <summary>It opens with the level and isn't worth a line in the event log.</summary>
     protected override void SendOpenedEvent() { }

@@ -4,12 +4,25 @@ namespace Game;
 
 partial class SettingsPopup
 {
+    const int OwnTabs = 3;
     const float PanelHeight = 1010, RowHeight = 132, TallRow = 176;
 
-    protected override Node Build(Kit kit) => kit.TabbedPopup("settings_title", HeaderLook.Blue, PanelHeight,
-        ("settings_tab_game", GamePanel(kit)),
-        ("settings_tab_info", InfoPanel(kit)),
-        ("settings_tab_support", SupportPanel(kit))).ClosedByBackdrop();
+    static readonly TextStyle RowText = Letters.Caption(48, Letters.Brown) with { Align = TextAlign.Left };
+
+    Tabs _tabs;
+
+    protected override Node Build(Kit kit)
+    {
+        var popup = kit.TabbedPopup("settings_title", HeaderLook.Blue, PanelHeight,
+        [
+            ("settings_tab_game", GamePanel(kit)),
+            ("settings_tab_info", InfoPanel(kit)),
+            ("settings_tab_support", SupportPanel(kit)),
+            .. _features.Select(feature => (feature.Name, feature.Build(kit))),
+        ]);
+        _tabs = popup.Node.All<Tabs>().Single();
+        return popup.ClosedByBackdrop();
+    }
 
     /// <summary>What this machine or this build can't do has no row.</summary>
     Node GamePanel(Kit kit)
@@ -29,15 +42,15 @@ partial class SettingsPopup
         var height = Math.Clamp((PanelHeight - Kit.Gap * rows.Length) / rows.Length, RowHeight, TallRow);
         foreach (var row in rows)
             row.Require<LayoutItem>().Height = height;
-        return kit.List([.. Pages(kit, SettingsTab.Game), .. rows]);
+        return kit.List([.. RowsOfFeatures(kit, rare: false), .. rows]);
     }
 
     /// <summary>Pages that this build has no address for aren't offered.</summary>
     Node InfoPanel(Kit kit) => kit.List(
     [
-        .. Pages(kit, SettingsTab.Info),
         Link(kit, Icon.Gem, "settings_promo", "settings_enter", _ => _ui.ShowWindowByFade<RedeemCodePopup>()),
         Link(kit, Icon.Refresh, "settings_purchases", "settings_restore", Restore),
+        .. RowsOfFeatures(kit, rare: true),
         .. _links.Available.Select(page => Page(kit, page)),
         Link(kit, Icon.Person, "settings_player", "settings_copy", CopyIds),
         kit.Column(14, [.. _support.Facts.Select(fact => Fact(kit, fact.Name, fact.Value))]),
@@ -60,7 +73,7 @@ partial class SettingsPopup
         }, gift);
     }
 
-    IEnumerable<Node> Pages(Kit kit, SettingsTab tab) => _pages.Where(page => page.Tab == tab).Select(page => page.Build(kit)).OfType<Node>();
+    IEnumerable<Node> RowsOfFeatures(Kit kit, bool rare) => _rows.Where(row => row.IsRare == rare).Select(row => row.Build(kit)).OfType<Node>();
 
     static Node[] If(bool isOffered, Func<Node> row) => isOffered ? [row()] : [];
 
@@ -68,15 +81,18 @@ partial class SettingsPopup
     {
         var toggle = kit.Switch(isOn);
         toggle.Wanted += wanted => change(toggle.IsOn = wanted);
-        return kit.SettingsRow(icon, text, toggle);
+        return Row(kit, icon, text, toggle);
     }
 
-    static Node Link(Kit kit, Sprite icon, string text, string buttonText, Action<Button> follow, params ReadOnlySpan<Node> beside)
+    internal static Node Link(Kit kit, Sprite icon, string text, string buttonText, Action<Button> follow, params ReadOnlySpan<Node> beside)
     {
         var button = kit.Button(Look.Blue, buttonText).Sized(290, 100);
         button.Clicked += () => follow(button);
-        return kit.SettingsRow(icon, text, [.. beside, button]);
+        return Row(kit, icon, text, [.. beside, button]);
     }
+
+    static Node Row(Kit kit, Sprite icon, string text, params ReadOnlySpan<Node> controls) =>
+        kit.Card(RowHeight, [kit.Icon(icon, 100), kit.Text(text, RowText).Grow(), .. controls]).Grow(0);
 
     static Node Fact(Kit kit, string name, string value)
     {

@@ -3,9 +3,9 @@ using R3;
 namespace Features;
 
 /// <summary>Leads from the settings to the player's profile, and says that a name is worth something.</summary>
-sealed class WalletPage(UserProfileService profile, NameGift gift, FeatureGates gates, MUI ui, Linker level) : ISettingsPage
+sealed class ProfileRow(UserProfileService profile, NameGift gift, FeatureGates gates, MUI ui, Linker level) : ISettingsRow
 {
-    public ReadOnlyReactiveProperty<int> Gifts => field ??= level.Own(
+    public ReadOnlyReactiveProperty<int> News => field ??= level.Own(
         Gate.State.CombineLatest(gift.IsWaiting, (state, isWaiting) => state == GateState.Open && isWaiting ? 1 : 0).ToReadOnlyReactiveProperty());
 
     FeatureGate Gate => gates.Of("profile");
@@ -18,11 +18,11 @@ sealed class WalletPage(UserProfileService profile, NameGift gift, FeatureGates 
         button.Clicked += () => ui.ShowWindowByFade<ProfileScreen>();
         var gift = kit.Chip(Icon.Gem, $"+{NameGift.Gems}");
         var row = kit.Card(196, face, name.Grow(), gift, button).Grow(0);
-        row.Node.Add(new Follower(profile.PublicProfile.CombineLatest(profile.Nick, Gifts, (player, _, _) => player), player =>
+        row.Node.Add(new Follower(profile.PublicProfile.CombineLatest(profile.Nick, News, (player, _, _) => player), player =>
         {
             face.Show(player);
             name.Text = profile.Nick.CurrentValue;
-            gift.Node.ActiveSelf = Gifts.CurrentValue > 0;
+            gift.Node.ActiveSelf = News.CurrentValue > 0;
         }));
         return row;
     }
