@@ -21,6 +21,7 @@ sealed class ProfileExhibits : IExhibits
             popup.Node.All<Tabs>().Single().Node.All<Button>().ElementAt(1).Click();
             popup.Node.All<Choice>(includeInactive: false).ElementAt(3).Click();
         });
+        yield return WindowExhibit.Of<RateUsPopup>();
         yield return WindowExhibit.Of<MovingPopup>();
         yield return WindowExhibit.Of<MovingPopup>((popup, _) =>
         {

@@ -23,7 +23,6 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
         .Single(run => new AnalyticsClient(backend.Address, GetSettings, GetDevice(run), new(cache), run.Get<FrameTime>()))
         .Single<PurchaseReporter>(typeof(IPurchaseLog))
         .Single<UserLoginHandler>()
-        .Single(run => new OtherMachines(run.Get<LiveOpsService>(), run.Get<PrefComposer>(), isReached: !backend.Address.IsInProcess))
         .Single<StartLoginService>()
         .Single<ProfileUploader>()
         .Wake(BootStep.FeatureFlagsUpdate, (Scope run, CancellationToken token) =>

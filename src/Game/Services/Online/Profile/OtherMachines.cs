@@ -3,11 +3,8 @@ using LiveOps;
 namespace Game;
 
 /// <summary>Carries the player's game to another machine of his, over a backend that both can reach.</summary>
-/// <param name="isReached">Nobody else reaches the backend in the game itself.</param>
-public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles, bool isReached)
+public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles)
 {
-    public bool IsReached => isReached && online.IsActive;
-
     /// <summary>A code with which another machine can soon go on with this game. Null when the backend doesn't answer.</summary>
     public async Task<string?> PackAsync() => online.IsActive ? await online.Provider.Login.CreateLinkCodeAsync(profiles.MakeProfile()) : null;
 
