@@ -29,7 +29,8 @@ partial class ProfileScreen
         var inLower = Node.Ui("in the lower half").With(_list);
 
         var whole = new Group();
-        var halves = Node.Ui("halves").Fill().With(upper.With(inUpper), lower.With(inLower));
+        // Nothing shines through the fold.
+        var halves = Node.Ui("halves").Fill().With(kit.Surface(Surfaces.Plate(new(0x1A0C06, 0x1A0C06), 1)).Fill(), upper.With(inUpper), lower.With(inLower));
         halves.Add(whole);
         var close = kit.CloseButton().At(Corner.TopRight, -29, -18);
         _wallet = new(whole, card, (upper, inUpper), (lower, inLower)) { CloseButton = close };
