@@ -64,9 +64,9 @@ public sealed class ProfileTests : IDisposable
         player.Tap(player.Open<ProfileCustomizationPopup>()!.Node.All<Choice>(includeInactive: false).First(choice => choice.Frame.Id == "space"));
         _backend.IsAway = true;
         player.Tap("SMILE!");
-        PlayUntil(player.Game, () => player.Ui.Overlay.All<SpammedTip>(includeInactive: false).Any());
-        Assert.Equal("not_connected".Localized(), player.Tip.ReplaceLineEndings(" "));
+        PlayUntil(player.Game, () => player.Open<ConnectionPopup>()?.Node.All<Label>().Any(label => label.Text == "check_internet".Localized()) == true);
         Assert.Equal("", player.Get<UserProfileService>().PublicProfile.CurrentValue._frm);
+        player.Close<ConnectionPopup>();
 
         _backend.IsAway = false;
         player.Tap("SMILE!");

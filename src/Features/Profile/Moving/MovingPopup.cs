@@ -7,12 +7,13 @@ public sealed partial class MovingPopup : Window
 {
     OtherMachines _machines;
     TipController _tips;
+    MUI _ui;
     RestorableUserDto? _found;
 
     public override string WindowType => "ApplyUserProfilePopup";
     public override bool Temporary => true;
 
-    void Construct(OtherMachines machines, TipController tips) => (_machines, _tips) = (machines, tips);
+    void Construct(OtherMachines machines, TipController tips, MUI ui) => (_machines, _tips, _ui) = (machines, tips, ui);
 
     protected override void OnAwakeInner()
     {
@@ -26,28 +27,21 @@ public sealed partial class MovingPopup : Window
 
     async Task Pack()
     {
-        if (await _machines.PackAsync() is not { } code)
-        {
-            _tips.ShowTip("moving_no_answer", _pack.Rect);
+        if (await _ui.Ask(_machines.PackAsync(), code => code is null, OpenToken) is not { } code)
             return;
-        }
         _label.Text = Runtime.Current.Host.Clipboard = code;
         _tips.ShowTip("moving_copied", _pack.Rect);
     }
 
     async Task Find()
     {
-        if (await _machines.FindAsync(_code.Text) is { } game)
+        if (await _ui.Ask(_machines.FindAsync(_code.Text), _ => false, OpenToken) is { } game)
             Offer(game);
         else
             _tips.ShowTip("moving_no_game", _find.Rect);
     }
 
-    async Task MoveIn()
-    {
-        if (!await _machines.MoveInAsync(_found!))
-            _tips.ShowTip("moving_no_answer", _moveIn.Rect);
-    }
+    Task MoveIn() => _ui.Ask(_machines.MoveInAsync(_found!), hasMoved => !hasMoved, OpenToken);
 
     /// <summary>One thing at a time, and nothing for a window that was closed meanwhile.</summary>
     void Run(KitButton button, Func<Task> work)
