@@ -21,9 +21,18 @@ sealed class DealWindow
 
     public Node Node { get; }
 
-    /// <summary>Each opening begins with the next offer.</summary>
+    /// <summary>Each time it begins with the next offer.</summary>
+    public void Open()
+    {
+        Refresh();
+        if (Node.ActiveSelf)
+            _carousel.Begin(_opening++);
+    }
+
+    /// <summary>Offers may have come, or have been taken.</summary>
     public void Refresh()
     {
+        var shown = Shown;
         foreach (var offer in _offers)
         {
             if (offer.IsAvailable && !_banners.ContainsKey(offer))
@@ -34,8 +43,10 @@ sealed class DealWindow
             if (banner.ActiveSelf)
                 offer.Refresh();
         }
-        Node.ActiveSelf = _banners.Values.Any(banner => banner.ActiveSelf);
-        if (Node.ActiveSelf)
-            _carousel.Begin(_opening++);
+        Node.ActiveSelf = Shown > 0;
+        if (Shown != shown)
+            _carousel.Begin(0);
     }
+
+    int Shown => _banners.Values.Count(banner => banner.ActiveSelf);
 }
