@@ -60,6 +60,16 @@ public class AchievementTests
         int Watched() => show.Get<GameAchievementService>().TierOf(Badges.All.Single(badge => badge.Id == "watch_cutscene"));
     }
 
+    [Fact]
+    public void Businesses_count_that_were_built_before_there_were_badges()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        player.Business(0).Unlock();
+        PrefsManager.DeleteKey(AchievementKeys.BuildStationAmount);
+        player.Reload();
+        Assert.Equal(LonelyPump.Plan.Plots.Count + 1, player.Get<GameAchievementService>().AmountOf(Badges.All[0]));
+    }
+
     static void Buy(Newcomer player, Func<LevelUpgrade, bool> isMeant)
     {
         var upgrades = player.Get<MLevelUpgrades>();

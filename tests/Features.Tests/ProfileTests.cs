@@ -64,9 +64,9 @@ public sealed class ProfileTests : IDisposable
         player.Tap(player.Open<ProfileCustomizationPopup>()!.Node.All<Choice>(includeInactive: false).First(choice => choice.Frame.Id == "space"));
         _backend.IsAway = true;
         player.Tap("SMILE!");
-        PlayUntil(player.Game, () => player.Ui.Overlay.All<SpammedTip>(includeInactive: false).Any());
-        Assert.Equal("not_connected".Localized(), player.Tip.ReplaceLineEndings(" "));
+        PlayUntil(player.Game, () => player.Open<ConnectionPopup>()?.Node.All<Label>().Any(label => label.Text == "check_internet".Localized()) == true);
         Assert.Equal("", player.Get<UserProfileService>().PublicProfile.CurrentValue._frm);
+        player.Close<ConnectionPopup>();
 
         _backend.IsAway = false;
         player.Tap("SMILE!");
@@ -90,6 +90,30 @@ public sealed class ProfileTests : IDisposable
             Play(player.Game, 3);
             Assert.Equal(gems + NameGift.Gems, Gems(player));
         }
+    }
+
+    [Fact]
+    public void A_game_moves_to_another_machine()
+    {
+        string code;
+        using (var desktop = Open())
+        {
+            desktop.Level.SetStationLevel(StationType.GasStation, 30);
+            desktop.Ui.ShowWindowByFade<MovingPopup>();
+            desktop.Game.Play(1);
+            desktop.Tap("PACK");
+            PlayUntil(desktop.Game, () => desktop.Game.Runtime.Host.Clipboard.Length > 0);
+            code = desktop.Game.Runtime.Host.Clipboard;
+        }
+        using var laptop = _backend.Open(Newcomer.SaveOn(1));
+        PlayUntil(laptop.Game, () => laptop.Get<UserProfileService>().IsActive);
+        var popup = laptop.Ui.ShowWindowByFade<MovingPopup>();
+        laptop.Game.Play(1);
+        popup.Node.All<TextInput>().Single().Text = code;
+        laptop.Tap("OPEN THE TRUCK");
+        PlayUntil(laptop.Game, () => popup.Node.All<Label>(includeInactive: false).Any(label => label.Text.EndsWith("level 7")));
+        laptop.Tap("MOVE IN");
+        PlayUntil(laptop.Game, () => PrefsManager.GetInt(PrefKeys.LevelNumber) == 6);
     }
 
     static void Sign(Newcomer player, string name)

@@ -3,21 +3,13 @@ using R3;
 namespace Features;
 
 /// <summary>Gives badges for what the player does, and keeps those that he shows off. Nothing is ever taken back.</summary>
-public sealed class GameAchievementService
+public sealed class GameAchievementService(UserProfileService profile, MAnalytics analytics, BadgeCounts counts)
 {
     public const int MaxFavoriteCount = 3;
 
-    readonly UserProfileService _profile;
-    readonly MAnalytics _analytics;
-    readonly Dictionary<Badge, BadgeCount> _counts;
+    readonly Dictionary<Badge, BadgeCount> _counts = [];
     readonly Progress _progress = PrefsManager.GetRecord<Progress>(AchievementKeys.GameAchievementProgress);
     readonly Subject<Unit> _changed = new();
-
-    public GameAchievementService(UserProfileService profile, MAnalytics analytics, BadgeCounts counts)
-    {
-        (_profile, _analytics) = (profile, analytics);
-        _counts = Badges.All.ToDictionary(badge => badge, badge => badge.Count(counts));
-    }
 
     /// <summary>A badge was earned or looked at, or others are shown off.</summary>
     public Observable<Unit> Changed => _changed;
@@ -38,12 +30,13 @@ public sealed class GameAchievementService
 
     public void OnAwake()
     {
-        foreach (var (badge, count) in _counts)
+        foreach (var badge in Badges.All)
         {
+            var count = _counts[badge] = badge.Count(counts);
             Check(badge, isNews: false);
             count.Follow?.Invoke(() => Check(badge, isNews: true));
         }
-        _profile.SaveEventProfile(Profile);
+        profile.SaveEventProfile(Profile);
     }
 
     public void OnSeen(Badge badge)
@@ -62,7 +55,7 @@ public sealed class GameAchievementService
         if (_progress._fav.Count > MaxFavoriteCount)
             _progress._fav.RemoveAt(0);
         Save();
-        _profile.SaveEventProfile(Profile);
+        profile.SaveEventProfile(Profile);
     }
 
     /// <summary>Up to this tier. One step can be good for several.</summary>
@@ -75,11 +68,11 @@ public sealed class GameAchievementService
         {
             _progress._cmp.Add(badge.IdOf(next));
             _progress._nSn.Add(badge.IdOf(next));
-            _analytics.Send("achievement_unlocked", ("type", badge.Id), ("name", badge.Name), ("level", next), ("runtime", isNews));
+            analytics.Send("achievement_unlocked", ("type", badge.Id), ("name", badge.Name), ("level", next), ("runtime", isNews));
         }
         Save();
         if (isNews)
-            _profile.SaveEventProfile(Profile);
+            profile.SaveEventProfile(Profile);
     }
 
     void Check(Badge badge, bool isNews) => Give(badge, badge.TierAt(AmountOf(badge)), isNews);

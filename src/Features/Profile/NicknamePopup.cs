@@ -7,6 +7,7 @@ public sealed class NicknamePopup : Window
 {
     UserProfileService _profile;
     NameGift _gift;
+    MUI _ui;
     MAudio _audio;
     TextInput _name;
     Label _trouble;
@@ -15,7 +16,7 @@ public sealed class NicknamePopup : Window
     public override string WindowType => "Nickname";
     public override bool Temporary => true;
 
-    void Construct(UserProfileService profile, NameGift gift, MAudio audio) => (_profile, _gift, _audio) = (profile, gift, audio);
+    void Construct(UserProfileService profile, NameGift gift, MUI ui, MAudio audio) => (_profile, _gift, _ui, _audio) = (profile, gift, ui, audio);
 
     protected override Node Build(Kit kit)
     {
@@ -50,9 +51,7 @@ public sealed class NicknamePopup : Window
     async Task Sign()
     {
         _sign.Interactable = _name.Editable = false;
-        var answer = await _profile.ChangeNickAsync(_name.Text);
-        if (!IsOpened.CurrentValue || IsClosing)
-            return;
+        var answer = await _ui.Ask(_profile.ChangeNickAsync(_name.Text), answer => answer.Result == ResponseError.NotAvailable, OpenToken);
         if (answer.IsSuccess)
         {
             _audio.Play(Effects.Thanks);

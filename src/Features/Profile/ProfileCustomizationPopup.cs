@@ -8,6 +8,7 @@ public sealed partial class ProfileCustomizationPopup : Window
     UserProfileService _profile;
     Wardrobe _wardrobe;
     TipController _tips;
+    MUI _ui;
     MAudio _audio;
     IEnumerable<IShop> _shops;
     Avatar _face;
@@ -17,8 +18,8 @@ public sealed partial class ProfileCustomizationPopup : Window
     public override string WindowType => "ProfileCustomization";
     public override bool Temporary => true;
 
-    void Construct(UserProfileService profile, Wardrobe wardrobe, TipController tips, MAudio audio, IEnumerable<IShop> shops) =>
-        (_profile, _wardrobe, _tips, _audio, _shops) = (profile, wardrobe, tips, audio, shops);
+    void Construct(UserProfileService profile, Wardrobe wardrobe, TipController tips, MUI ui, MAudio audio, IEnumerable<IShop> shops) =>
+        (_profile, _wardrobe, _tips, _ui, _audio, _shops) = (profile, wardrobe, tips, ui, audio, shops);
 
     /// <summary>What the backend has taken.</summary>
     (Avatar Face, ProfileFrame Frame) Worn => (Avatars.Of(_profile.PublicProfile.CurrentValue._avt), ProfileFrames.Of(_profile.PublicProfile.CurrentValue._frm));
@@ -74,17 +75,15 @@ public sealed partial class ProfileCustomizationPopup : Window
 
     async Task Save()
     {
-        var (face, frame) = (_face, _frame);
         _isSaving = true;
         Refresh();
-        var isTaken = (face == Worn.Face || await _profile.TryChangeAvatarAsync(face.Id)) && (frame == Worn.Frame || await _profile.TryChangeFrameAsync(frame.Id));
+        var isTaken = await _ui.Ask(Send(_face, _frame), isTaken => !isTaken, OpenToken);
         _isSaving = false;
-        if (!IsOpened.CurrentValue || IsClosing)
-            return;
         Refresh();
         if (isTaken)
             Flash();
-        else
-            _tips.ShowTip("not_connected", _wear.Rect);
     }
+
+    async Task<bool> Send(Avatar face, ProfileFrame frame) =>
+        (face == Worn.Face || await _profile.TryChangeAvatarAsync(face.Id)) && (frame == Worn.Frame || await _profile.TryChangeFrameAsync(frame.Id));
 }

@@ -2,7 +2,7 @@ namespace Features;
 
 sealed class ProfileDebug(FeatureGates gates, Wardrobe wardrobe, UserProfileService profile, IPlayerPages pages, GameAchievementService achievements, MUI ui) : IDebugPage
 {
-    public string Name => "Profile";
+    public string Name => "Wallet";
 
     [DebugAction("Open the profile", "However far the player is")]
     public void Open()

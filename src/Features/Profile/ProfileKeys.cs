@@ -7,4 +7,5 @@ static class ProfileKeys
     [StringPrefKey("FrameDt")] public const string FrameData = "FrameData";
     [IntPrefKey("PlNmUxSt")] public const string PlayerNameUxState = "PlayerNameUxState";
     [IntPrefKey("PrfHntEnd")] public const string ProfileHintEnded = "ProfileHintEnded";
+    [IntPrefKey("RtAskd")] public const string RatingAsked = "RatingAsked";
 }

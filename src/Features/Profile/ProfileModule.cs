@@ -8,6 +8,8 @@ sealed class ProfileModule : IGameModule
         .Single<WardrobeRewards>(typeof(IRewardProvider), typeof(IRewardVisualSource))
         .Single<NameGift>()
         .Single<ProfileRow>(typeof(ISettingsRow))
+        .Single<MovingRow>(typeof(ISettingsRow))
+        .Single<RatingRequest>(typeof(IGameStartEvent))
         .Single<PlayerPages>(typeof(IPlayerPages))
         .Single<ProfileDebug>(typeof(IDebugPage))
         .Wake(GameplayStep.AvatarService, (Scope level) => level.Get<Wardrobe>())

@@ -5,6 +5,7 @@ partial class ProfileScreen
     const int BadgesInRow = 5;
 
     readonly Kit _kit = new();
+    readonly HashSet<Badge> _pinned = [];
     Wallet _wallet;
     License _license;
     RowLayout _favorites;
@@ -28,7 +29,8 @@ partial class ProfileScreen
         var inLower = Node.Ui("in the lower half").With(_list);
 
         var whole = new Group();
-        var halves = Node.Ui("halves").Fill().With(upper.With(inUpper), lower.With(inLower));
+        // Nothing shines through the fold.
+        var halves = Node.Ui("halves").Fill().With(kit.Surface(Surfaces.Plate(new(0x1A0C06, 0x1A0C06), 1)).Fill(), upper.With(inUpper), lower.With(inLower));
         halves.Add(whole);
         var close = kit.CloseButton().At(Corner.TopRight, -29, -18);
         _wallet = new(whole, card, (upper, inUpper), (lower, inLower)) { CloseButton = close };
@@ -69,14 +71,31 @@ partial class ProfileScreen
         foreach (var (badge, tier) in Badges.All.Select(badge => (badge, badge.TierIn(profile._ids))).OrderByDescending(entry => entry.Item2))
         {
             sum += tier;
-            var medal = Tappable(_kit.Badge(badge, tier, 190, leather), badge);
-            if (IsOwn && _achievements.IsNew(badge))
-                medal.With(_kit.Badge("!").At(Corner.TopRight, Corner.Center, -34, -34));
-            _badges.With(Node.Ui(badge.Id).With(medal.At(Corner.Center)));
+            var medal = Tappable(_kit.Badge(badge, tier, 190, leather), badge).At(Corner.Center);
+            var place = Node.Ui(badge.Id).With(medal);
+            _badges.With(place);
+            if (!IsOwn || !_achievements.IsNew(badge))
+                continue;
+            medal.With(_kit.Badge("!").At(Corner.TopRight, Corner.Center, -34, -34));
+            if (_pinned.Add(badge))
+                PinOn(medal, place);
         }
         _count.Text = "profile_badges".Localized(sum, Badges.TierAmount);
         Runtime.Current.Ui.LayOut(Rect);
         _wallet.LowerHeight = _list.Content.Size.Y + 62;
+    }
+
+    /// <summary>What is new is pinned on before the player's eyes, one badge after the other, into the print that waited for it.</summary>
+    void PinOn(Image medal, Node place)
+    {
+        var turn = .5 + _pinned.Count * .16;
+        medal.FadeTo(1, .08f).FromAtStart(0).Delay(turn).Unscaled().Link(place);
+        medal.Alpha = 0;
+        medal.ScaleTo(1, .2f).FromAtStart(new System.Numerics.Vector3(1.9f)).Delay(turn).Ease(Ease.InCubic).Unscaled().Link(place).OnComplete(() =>
+        {
+            _audio.Play(Effects.Tap);
+            place.PunchScale(-.08f, .2f, vibrato: 1).Unscaled();
+        });
     }
 
     Node Favorite(Badge badge, EventProfile profile, float size)

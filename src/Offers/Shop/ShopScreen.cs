@@ -74,10 +74,9 @@ public sealed partial class ShopScreen : Window
         }
         _list.Stop();
         _list.Position = new(0, 1);
-        if (_place == ShopPlace.Offers)
-            Grow().Detach();
-        else
+        if (_place != ShopPlace.Offers)
             Focus(0);
+        Grow().Detach();
     }
 
     protected override void SubscribeEvents() => WhileOpen(_purchases.OnRewardGranted.Subscribe(_ =>
@@ -92,6 +91,11 @@ public sealed partial class ShopScreen : Window
         while (Missing.FirstOrDefault() is { } section)
         {
             PutUp(section);
+            await Wait.NextFrame(OpenToken);
+        }
+        while (_deals.IsGrowing)
+        {
+            _deals.Refresh();
             await Wait.NextFrame(OpenToken);
         }
     }

@@ -21,6 +21,13 @@ sealed class ProfileExhibits : IExhibits
             popup.Node.All<Tabs>().Single().Node.All<Button>().ElementAt(1).Click();
             popup.Node.All<Choice>(includeInactive: false).ElementAt(3).Click();
         });
+        yield return WindowExhibit.Of<RateUsPopup>();
+        yield return WindowExhibit.Of<MovingPopup>();
+        yield return WindowExhibit.Of<MovingPopup>((popup, _) =>
+        {
+            popup.OpenByFade();
+            popup.Offer(new() { Nick = "Whiskey_Wolf7", PublicProfile = "{\"_lvl\":8,\"_avt\":\"un17\",\"_frm\":\"gems\"}"u8.ToArray() });
+        }, "moving-in");
         yield return Of("badge-earned", Badges.All[0], 6);
         yield return Of("badge-missing", Badges.All[8], 0);
         yield return new WindowExhibit(typeof(SettingsPopup), "settings-with-profile", level =>

@@ -91,6 +91,11 @@ public static partial class PrefKeys
     [IntPrefKey("DChTutStep")] public const string DailyChallengeTutorialStep = "DailyChallengeTutorialStep";
     [IntPrefKey("NCNoAd")] public const string NoAdsNonConsumable = "NoAdsNonConsumable";
     [IntPrefKey("Gems")] public const string GemsAmountKey = "GemsAmountKey";
+    [IntPrefKey("IsALEF")] public const string IsAnyLevelEventFinished = "IsAnyLevelEventFinished";
+    [IntPrefKey("IsAUIEF")] public const string IsAnyUIEventFinished = "IsAnyUIEventFinished";
+    [IntPrefKey("IsAOEF")] public const string IsAnyOfferEventFinished = "IsAnyOfferEventFinished";
+    [IntPrefKey("IsALBEF")] public const string IsAnyLBEventFinished = "IsAnyLBEventFinished";
+    [IntPrefKey("IsAHEF")] public const string IsAnyHybridEventFinished = "IsAnyHybridEventFinished";
 
     /// <summary>The day of the player's life on which an offer opened by itself.</summary>
     [IntPrefKey("LstDlOf")] public const string LastDailyOffer = "LastDailyOffer";

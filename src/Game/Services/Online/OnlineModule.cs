@@ -9,6 +9,7 @@ sealed class OnlineModule : IGameModule
     public void Root(ScopeBuilder services) => services
         .Single<LiveOpsService>(typeof(IServerTime))
         .Single<UserProfileService>()
+        .Single<OtherMachines>()
         .Lazy<ExternalPaymentService>()
         .Lazy<ExternalStore>(typeof(IPaymentProcessor))
         .Lazy<ClientValueSource>()

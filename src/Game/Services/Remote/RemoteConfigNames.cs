@@ -50,6 +50,7 @@ public static class RemoteConfigNames
     public const string
         ForumUrl = "forum_url",
         VideosUrl = "videos_url",
+        StoreUrl = "store_url",
         TermsUrl = "terms_url",
         PrivacyPolicyUrl = "privacy_policy_url",
         CompanyEmail = "company_email";

@@ -18,6 +18,15 @@ sealed class UserAttributeProvider(Runtime game, GameStats stats) : IFeatureAttr
         "level" => stats.LevelNumber,
         "state" => stats.StateNumber,
         "session" => stats.SessionNumber,
+        "stations" => MLevelStats.GetZoneIDStatic(),
+        "finished_level_event" => HasFinished(PrefKeys.IsAnyLevelEventFinished),
+        "finished_ui_event" => HasFinished(PrefKeys.IsAnyUIEventFinished),
+        "finished_offer_event" => HasFinished(PrefKeys.IsAnyOfferEventFinished),
+        "finished_leaderboard" => HasFinished(PrefKeys.IsAnyLBEventFinished),
+        "finished_hybrid_event" => HasFinished(PrefKeys.IsAnyHybridEventFinished),
         _ => null,
     };
+
+    /// <summary>Events note it when the player has been through one of their kind.</summary>
+    static bool HasFinished(string key) => PrefsManager.GetInt(key) != 0;
 }

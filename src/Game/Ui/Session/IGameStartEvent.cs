@@ -22,7 +22,7 @@ public readonly record struct GameStart(bool IsInvokedFromAwake, bool IsAwakenOn
 public enum GameStartEventType
 {
     OfflineIncome, CompensationPopup, NewVersionManagersAnnounce, DailyReward, OpenLeftoverChests, NewUnlockedManagers,
-    GameEventsEndingAnnounce, GameEventsStartAnnounce,
+    GameEventsEndingAnnounce, GameEventsStartAnnounce, RateUs,
     StarterPack, ChestStarterPack, ManagerOfferLettyClutch, EndlessOffer, BoxOffer, BourbonProgressOffer, RetentionOffer, MadameBellaOffer,
     TrackQueenOffer, WorkshopOffer, OfflineBoostOffer,
 }

@@ -9,6 +9,9 @@ public interface ISettingsRow
     /// <summary>What can be taken there for nothing. The gear says how much.</summary>
     ReadOnlyReactiveProperty<int> News { get; }
 
+    /// <summary>Hardly anybody needs it: it stands on the next tab, beside codes and purchases.</summary>
+    bool IsRare => false;
+
     /// <summary>Made anew each time the settings open. None while the player can't go there.</summary>
     Node? Build(Kit kit);
 }

@@ -9,6 +9,7 @@ public sealed class Links(MRemoteConfig remote, RewardService rewards, Runtime g
     [
         new("link_forum", Icon.Heart, RemoteConfigNames.ForumUrl, PrefKeys.ForumButtonKey),
         new("link_videos", Icon.Video, RemoteConfigNames.VideosUrl, PrefKeys.VideosButtonKey),
+        new("link_rate", Icon.Star, RemoteConfigNames.StoreUrl),
         new("link_terms", Icon.Quest, RemoteConfigNames.TermsUrl),
         new("link_privacy", Icon.Shield, RemoteConfigNames.PrivacyPolicyUrl),
     ];

@@ -42,7 +42,7 @@ partial class SettingsPopup
         var height = Math.Clamp((PanelHeight - Kit.Gap * rows.Length) / rows.Length, RowHeight, TallRow);
         foreach (var row in rows)
             row.Require<LayoutItem>().Height = height;
-        return kit.List([.. _rows.Select(row => row.Build(kit)).OfType<Node>(), .. rows]);
+        return kit.List([.. RowsOfFeatures(kit, rare: false), .. rows]);
     }
 
     /// <summary>Pages that this build has no address for aren't offered.</summary>
@@ -50,6 +50,7 @@ partial class SettingsPopup
     [
         Link(kit, Icon.Gem, "settings_promo", "settings_enter", _ => _ui.ShowWindowByFade<RedeemCodePopup>()),
         Link(kit, Icon.Refresh, "settings_purchases", "settings_restore", Restore),
+        .. RowsOfFeatures(kit, rare: true),
         .. _links.Available.Select(page => Page(kit, page)),
         Link(kit, Icon.Person, "settings_player", "settings_copy", CopyIds),
         kit.Column(14, [.. _support.Facts.Select(fact => Fact(kit, fact.Name, fact.Value))]),
@@ -72,6 +73,8 @@ partial class SettingsPopup
         }, gift);
     }
 
+    IEnumerable<Node> RowsOfFeatures(Kit kit, bool rare) => _rows.Where(row => row.IsRare == rare).Select(row => row.Build(kit)).OfType<Node>();
+
     static Node[] If(bool isOffered, Func<Node> row) => isOffered ? [row()] : [];
 
     static Node Switch(Kit kit, Sprite icon, string text, bool isOn, Action<bool> change)
@@ -81,7 +84,7 @@ partial class SettingsPopup
         return Row(kit, icon, text, toggle);
     }
 
-    static Node Link(Kit kit, Sprite icon, string text, string buttonText, Action<Button> follow, params ReadOnlySpan<Node> beside)
+    internal static Node Link(Kit kit, Sprite icon, string text, string buttonText, Action<Button> follow, params ReadOnlySpan<Node> beside)
     {
         var button = kit.Button(Look.Blue, buttonText).Sized(290, 100);
         button.Clicked += () => follow(button);

@@ -1,0 +1,17 @@
+using LiveOps;
+
+namespace Game;
+
+/// <summary>Carries the player's game to another machine of his, over a backend that both can reach.</summary>
+public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles)
+{
+    /// <summary>A code with which another machine can soon go on with this game. Null when the backend doesn't answer.</summary>
+    public async Task<string?> PackAsync() => online.IsActive ? await online.Provider.Login.CreateLinkCodeAsync(profiles.MakeProfile()) : null;
+
+    /// <summary>The game behind a code, which is spent by that. Null when there is none, or no answer.</summary>
+    public async Task<RestorableUserDto?> FindAsync(string code) =>
+        online.IsActive ? (await online.Provider.Login.EnterLinkCodeAsync(code)).RestorableUsers?.FirstOrDefault() : null;
+
+    /// <summary>Goes on with that game, in place of this machine's. The game starts anew when it is there.</summary>
+    public async Task<bool> MoveInAsync(RestorableUserDto game) => online.IsActive && await online.Provider.Login.RestoreAsync(game.ExternalId);
+}
