@@ -5,10 +5,10 @@ using SkiaSharp;
 namespace Game;
 
 /// <summary>
-/// Pictures of people for cards, buttons and bubbles. They are taken one by one in a booth of their own, far from the road;
-/// until its turn comes, a picture is empty.
+/// Pictures of people for cards, buttons and bubbles, and of things that are for sale. They are taken one by one in a booth of their
+/// own, far from the road; until its turn comes, a picture is empty.
 /// </summary>
-public sealed class Portraits : Component, IDisposable
+public sealed partial class Portraits : Component, IDisposable
 {
     const int Size = 512, BoothLayer = 30;
 
@@ -22,13 +22,10 @@ public sealed class Portraits : Component, IDisposable
 
     static readonly Vector3 Booth = new(0, -5000, 0);
 
-    readonly Dictionary<(PersonLook, Emotion), Sprite> _pictures = [];
-    readonly Queue<(PersonLook Look, Emotion Mood, Texture Picture)> _waiting = [];
-    readonly Camera _camera = new()
-    {
-        Backdrop = Backdrop.None, Lighting = Lighting.Portrait, Layers = 1u << BoothLayer,
-        Lens = new(FieldOfView, 1, 200), Enabled = false,
-    };
+    readonly Dictionary<object, Sprite> _pictures = [];
+    readonly Queue<(Texture Picture, Func<Task<Node>> Seat)> _waiting = [];
+    readonly Camera _camera = new() { Backdrop = Backdrop.None, Layers = 1u << BoothLayer, Lens = new(FieldOfView, 1, 200), Enabled = false };
+    bool _isTaken;
     Node? _sitter;
 
     /// <summary>Some picture is still empty. Each takes a frame that is drawn.</summary>
@@ -45,13 +42,8 @@ public sealed class Portraits : Component, IDisposable
     /// <summary>Head and shoulders before an empty ground.</summary>
     public Sprite Of(PersonLook look, Emotion? mood = null)
     {
-        var wanted = (look, mood ?? look.Mood);
-        if (_pictures.TryGetValue(wanted, out var sprite))
-            return sprite;
-        var pixels = Runtime.Current.Screen.Size.Y > LowWindow ? Size : SmallSize;
-        var picture = new Texture($"portrait of {look.Name}", pixels, pixels) { Mipmaps = true };
-        _waiting.Enqueue((look, wanted.Item2, picture));
-        return _pictures[wanted] = new(picture.Name, picture, new(Size, Size));
+        var shown = mood ?? look.Mood;
+        return Take((look, shown), look.Name, () => Task.FromResult(Seat(look, shown)));
     }
 
     public void Dispose() => Node.Destroy();
@@ -64,31 +56,54 @@ public sealed class Portraits : Component, IDisposable
 
     protected override void OnUpdate()
     {
-        if (_sitter is null && Runtime.Current.Display.IsWatched && _waiting.TryPeek(out var next))
-            Seat(next.Look, next.Mood, next.Picture.Width);
+        if (!_isTaken && Runtime.Current.Display.IsWatched && _waiting.TryPeek(out var next))
+            Shoot(next.Picture.Width, next.Seat).Detach();
     }
 
-    void Seat(PersonLook look, Emotion mood, int pixels)
+    /// <param name="seat">Brings it into the booth and aims the camera at it.</param>
+    Sprite Take(object subject, string name, Func<Task<Node>> seat)
     {
+        if (_pictures.TryGetValue(subject, out var sprite))
+            return sprite;
+        var pixels = Runtime.Current.Screen.Size.Y > LowWindow ? Size : SmallSize;
+        var picture = new Texture($"portrait of {name}", pixels, pixels) { Mipmaps = true };
+        _waiting.Enqueue((picture, seat));
+        return _pictures[subject] = new(picture.Name, picture, new(Size, Size));
+    }
+
+    async Task Shoot(int pixels, Func<Task<Node>> seat)
+    {
+        _isTaken = true;
         if (_camera.Target?.Width != pixels)
         {
             _camera.Target?.Free();
             _camera.Target = new("booth", pixels, pixels);
         }
+        _sitter = await seat();
+        _camera.Enabled = true;
+    }
+
+    Node Seat(PersonLook look, Emotion mood)
+    {
         // Women and men look past the viewer to different sides, so that a page of cards doesn't stare.
         var side = look.Feminine ? 1 : -1;
         var emotions = new FaceEmotionController();
-        _sitter = new Node(look.Name) { emotions, new Figure(look, fine: true).Build() };
-        foreach (var node in _sitter.SelfAndDescendants())
-            node.Layer = BoothLayer;
-        _sitter.Transform.LocalPosition = Booth;
-        _sitter.Transform.LocalRotation = Rotations.Yaw(180 + side * 6);
-        _sitter.Transform.LocalScale = new(Enlarged);
-        _sitter.Find(Physique.Head)!.Transform.LocalRotation = Rotations.Euler(0, -side * 14, side * 3);
-        Node.Add(_sitter);
+        var sitter = Enter(new Node(look.Name) { emotions, new Figure(look, fine: true).Build() });
+        sitter.Transform.LocalRotation = Rotations.Yaw(180 + side * 6);
+        sitter.Transform.LocalScale = new(Enlarged);
+        sitter.Find(Physique.Head)!.Transform.LocalRotation = Rotations.Euler(0, -side * 14, side * 3);
         emotions.SetEmotionImmediate(mood.Id);
-        Aim(_sitter.Find(Physique.Head)!);
-        _camera.Enabled = true;
+        Aim(sitter.Find(Physique.Head)!);
+        return sitter;
+    }
+
+    Node Enter(Node sitter)
+    {
+        foreach (var node in sitter.SelfAndDescendants())
+            node.Layer = BoothLayer;
+        sitter.Transform.LocalPosition = Booth;
+        Node.Add(sitter);
+        return sitter;
     }
 
     /// <summary>From the shoulders to the tip of hat or hair.</summary>
@@ -100,15 +115,14 @@ public sealed class Portraits : Component, IDisposable
         var height = Math.Max(1.72f * unit, Math.Max((all.Max.Y - bottom) * 1.04f, all.Size.X * 1.04f));
         var target = new Vector3(Booth.X, bottom + height / 2, Booth.Z);
         var toCamera = Vector3.Normalize(new(0, .035f, 1));
+        _camera.Lighting = Lighting.Portrait;
         _camera.Transform.SetPose(target + toCamera * height / 2 / MathF.Tan(float.DegreesToRadians(FieldOfView / 2)), Rotations.Look(-toCamera));
     }
 
     void Keep(SKBitmap picture)
     {
-        var (_, _, portrait) = _waiting.Dequeue();
-        portrait.Unpack = picture.Pack();
-        _camera.Enabled = false;
+        _waiting.Dequeue().Picture.Unpack = picture.Pack();
+        _camera.Enabled = _isTaken = false;
         _sitter?.Destroy();
-        _sitter = null;
     }
 }

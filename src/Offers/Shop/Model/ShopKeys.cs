@@ -1,0 +1,7 @@
+namespace Offers;
+
+static class ShopKeys
+{
+    [StringPrefKey("GmShTm")] public const string FreeGemsTaken = "GemShopTimer";
+    [IntPrefKey("TtrShop")] public const string LessonEnded = "ShopTutorialShown";
+}
