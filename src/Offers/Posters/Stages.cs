@@ -15,6 +15,9 @@ static class Stages
         return mesh.Build(name);
     });
 
+    /// <summary>A ware of the shop among other things.</summary>
+    public static Mesh Model(Thing ware) => Shelf.Get(ware.Name, ware.Build);
+
     public static Node Placed(this Mesh mesh, float x = 0, float y = 0, float z = 0, float scale = 1, float yaw = 0, float pitch = 0, float roll = 0,
         bool shadow = true)
     {

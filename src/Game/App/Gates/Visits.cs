@@ -30,6 +30,14 @@ public sealed class Visits : IDisposable
     /// <summary>Played on this day.</summary>
     public double Minutes => Math.Round(_diary._seconds / 60.0, 1);
 
+    /// <summary>True once in each visit.</summary>
+    public bool Greet()
+    {
+        var isNew = (_diary._greetedDay, _diary._greetedVisit) != (_diary._today, _diary._visit);
+        (_diary._greetedDay, _diary._greetedVisit) = (_diary._today, _diary._visit);
+        return isNew;
+    }
+
     public void Dispose()
     {
         _ticking.Dispose();
@@ -55,7 +63,7 @@ public sealed class Visits : IDisposable
 
     sealed class Diary
     {
-        public long _firstDay, _today, _lastSeen;
-        public int _visit, _seconds;
+        public long _firstDay, _today, _lastSeen, _greetedDay;
+        public int _visit, _seconds, _greetedVisit;
     }
 }
