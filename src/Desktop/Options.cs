@@ -8,6 +8,9 @@ namespace Desktop;
 /// <param name="Backend">Takes the place of the backend within the game.</param>
 sealed record Options(string Data, int Width, int Height, string? Shots, BackendAccess? Backend)
 {
+    /// <summary>The developers' menu is there.</summary>
+    public bool Debug { get; init; }
+
     /// <summary>What <see cref="MachineLink"/> is asked for, if anything.</summary>
     public string? Link { get; init; }
 
@@ -15,6 +18,8 @@ sealed record Options(string Data, int Width, int Height, string? Shots, Backend
         --data FOLDER    keep the player's game there
         --size 720x1280  open the window in this size
         --shots FOLDER   save a picture of the game there every few seconds
+        --debug          for developers: F1 or the wrench at the left opens a menu that gives, skips and starts anything,
+                         and F2 leaves nothing but the world on the screen
         --backend URL    play with the backend there, over https unless it is on this machine;
                          BACKEND_APIKEY and BACKEND_SECRETKEY in the environment hold its keys
         --link new       with --backend: print a code that brings this game to another machine
@@ -27,6 +32,8 @@ sealed record Options(string Data, int Width, int Height, string? Shots, Backend
         // Whether it can be used shows later, and doesn't matter to who names another.
         var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         var options = new Options(Path.Combine(home, "Marrowgate Highway"), 720, 1280, null, null);
+        options = options with { Debug = args.Contains("--debug") };
+        args = [.. args.Where(arg => arg != "--debug")];
         for (var i = 0; i + 1 < args.Length; i += 2)
             switch (args[i])
             {

@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using Backend;
 using Desktop;
 using Engine;
+using Features;
 using Game;
 
 if (Options.Parse(args) is not { } options)
@@ -85,11 +86,14 @@ void Play(Engine.Window window)
     }
     if (save.LostFile is { } lost)
         save.SetString(PrefKeys.LostSave, lost);
-    using var ownBackend = new InProcessBackend(data, TimeProvider.System);
+    var early = options.Debug ? new EarlyTime(data) : null;
+    var time = early ?? TimeProvider.System;
+    using var ownBackend = new InProcessBackend(data, time);
     var backend = options.Backend ?? ownBackend.Access;
     var cache = data.Folder("cache").Folder(backend.Address.Uri.Authority.Replace(':', '-'));
     using var game = new GameHost(
-        save, TimeProvider.System, withTutorials: true, modules: [.. GameModules.In(), new MachineLink(options.Link), new BackendModule(backend, cache)]);
+        save, time, withTutorials: true,
+        modules: [.. GameModules.In(), new MachineLink(options.Link), new BackendModule(backend, cache), .. early is null ? [] : (IGameModule[])[new DebugModule(early.Pass)]]);
     game.Runtime.Host = new DesktopHost(data);
     game.Runtime.Input.Source = new GamepadCursor(new DeviceInput(window), new());
     using var loop = new WindowLoop(game.Runtime, window);

@@ -18,6 +18,7 @@ var folder = new BalanceFolder(args[0]);
 folder.Write("manager_level_balance", AskedManagers.ToDocument());
 folder.Write("game_balance", GameNumbers.ToDocument());
 folder.Write("daily_rewards_config", DailyNumbers.ToDocument());
+folder.Write("fuel_orders_balance", OrdersNumbers.ToDocument());
 folder.WritePriceFactors();
 foreach (var level in LevelTarget.All)
     folder.SetSecondsOfIncome(level, folder.GetSecondsOfIncome(level));

@@ -30,6 +30,19 @@ public sealed class FeatureStateRepository(
 
     public PersistentExperimentRepository PersistentExperiments => experiments;
 
+    public IReadOnlyCollection<string> Keys => _values.Keys;
+
+    /// <summary>What a developer tries out. It goes before all that any source says.</summary>
+    public IReadOnlyDictionary<string, JsonElement> Overrides
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateAttributes();
+        }
+    } = new Dictionary<string, JsonElement>();
+
     /// <summary>The experiments that the player is in, each with his variant.</summary>
     public IReadOnlyDictionary<string, int> JoinedExperiments { get; private set; } = new Dictionary<string, int>();
 
@@ -79,6 +92,7 @@ public sealed class FeatureStateRepository(
     {
         var joined = new Dictionary<string, int>();
         _values = _features.ToDictionary(feature => feature.Key, feature => feature.Value.Evaluate(attributes, experiments, joined));
+        foreach (var (key, value) in Overrides) _values[key] = value;
         JoinedExperiments = joined;
         experiments.Save();
         StateChanged.RaiseSafely();

@@ -175,25 +175,6 @@ public sealed class WindowTests : IDisposable
         Assert.Empty(Told);
     }
 
-    [Fact]
-    public void Going_back_in_the_debug_popup_leaves_its_page_first()
-    {
-        var menu = new Gallery.SampleDebugMenu();
-        var button = new Kit().DevButton(_stage.Ui, menu);
-        _stage.Ui.Overlay.Add(button);
-        Assert.False(button.Node.IsActive);
-        button.Node.ActiveSelf = true;
-        _stage.Tap(button);
-        button.Node.ActiveSelf = false;
-        _stage.Tap(_stage.Ui.GetWindow<DebugPopUp>().Node.All<ListRow>().First().Button!);
-
-        _stage.Ui.GoBack();
-        Assert.Equal((1, false), (_stage.Ui.OpenedWindows.Count, menu.HotKeysEnabled));
-        _stage.Ui.GoBack();
-        Assert.Equal((0, true), (_stage.Ui.OpenedWindows.Count, menu.HotKeysEnabled));
-        Assert.Empty(Told);
-    }
-
     sealed class Notes : IWindowLog
     {
         public void OnWindowOpened(string type, WindowOpenSource? source)

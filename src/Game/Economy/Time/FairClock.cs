@@ -73,13 +73,16 @@ public sealed class FairClock : IDisposable
     /// <summary>A wait begins now.</summary>
     public void Begin(string key) => PrefsManager.SetTime(key, Now);
 
-    /// <summary>When the wait began, or null when it never did. What a wrong clock put into the future began when that was put right.</summary>
+    /// <summary>When the wait began, or null when it never did.</summary>
     public DateTime? GetBegin(string key)
     {
-        if (PrefsManager.GetUtcTime(key) > Now)
-            PrefsManager.SetTime(key, new(_state.RightSince, DateTimeKind.Utc));
+        if (PrefsManager.GetUtcTime(key) is { } saved && Correct(saved) is var begin && begin != saved)
+            PrefsManager.SetTime(key, begin);
         return PrefsManager.GetUtcTime(key);
     }
+
+    /// <summary>When a wait began that is saved as part of a record. What a wrong clock put into the future began when that was put right.</summary>
+    public DateTime Correct(DateTime begin) => begin - Now > Jitter ? new(_state.RightSince, DateTimeKind.Utc) : begin;
 
     /// <summary>What is left of a wait of this length; nothing when none has begun.</summary>
     public TimeSpan GetLeft(string key, TimeSpan wait) =>

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Game;
 
 /// <summary>
-/// Pictures of people for cards, buttons and bubbles, and of things that are for sale. They are taken one by one in a booth of their
-/// own, far from the road; until its turn comes, a picture is empty.
+/// Pictures of people and things for cards, buttons and bubbles. They are taken one by one in a booth of their own, far from the
+/// road; until its turn comes, a picture is empty.
 /// </summary>
 public sealed partial class Portraits : Component, IDisposable
 {
@@ -23,9 +23,8 @@ public sealed partial class Portraits : Component, IDisposable
     static readonly Vector3 Booth = new(0, -5000, 0);
 
     readonly Dictionary<object, Sprite> _pictures = [];
-    readonly Queue<(Texture Picture, Func<Task<Node>> Seat)> _waiting = [];
+    readonly Queue<(Func<Node> Seat, Texture Picture)> _waiting = [];
     readonly Camera _camera = new() { Backdrop = Backdrop.None, Layers = 1u << BoothLayer, Lens = new(FieldOfView, 1, 200), Enabled = false };
-    bool _isTaken;
     Node? _sitter;
 
     /// <summary>Some picture is still empty. Each takes a frame that is drawn.</summary>
@@ -40,11 +39,7 @@ public sealed partial class Portraits : Component, IDisposable
     }
 
     /// <summary>Head and shoulders before an empty ground.</summary>
-    public Sprite Of(PersonLook look, Emotion? mood = null)
-    {
-        var shown = mood ?? look.Mood;
-        return Take((look, shown), look.Name, () => Task.FromResult(Seat(look, shown)));
-    }
+    public Sprite Of(PersonLook look, Emotion? mood = null) => Take((look, mood ?? look.Mood), look.Name, () => Seat(look, mood ?? look.Mood));
 
     public void Dispose() => Node.Destroy();
 
@@ -56,31 +51,27 @@ public sealed partial class Portraits : Component, IDisposable
 
     protected override void OnUpdate()
     {
-        if (!_isTaken && Runtime.Current.Display.IsWatched && _waiting.TryPeek(out var next))
-            Shoot(next.Picture.Width, next.Seat).Detach();
+        if (_sitter is not null || !Runtime.Current.Display.IsWatched || !_waiting.TryPeek(out var next))
+            return;
+        if (_camera.Target?.Width != next.Picture.Width)
+        {
+            _camera.Target?.Free();
+            _camera.Target = new("booth", next.Picture.Width, next.Picture.Height);
+        }
+        _sitter = next.Seat();
+        foreach (var node in _sitter.SelfAndDescendants())
+            node.Layer = BoothLayer;
+        _camera.Enabled = true;
     }
 
-    /// <param name="seat">Brings it into the booth and aims the camera at it.</param>
-    Sprite Take(object subject, string name, Func<Task<Node>> seat)
+    Sprite Take(object subject, string name, Func<Node> seat)
     {
         if (_pictures.TryGetValue(subject, out var sprite))
             return sprite;
         var pixels = Runtime.Current.Screen.Size.Y > LowWindow ? Size : SmallSize;
         var picture = new Texture($"portrait of {name}", pixels, pixels) { Mipmaps = true };
-        _waiting.Enqueue((picture, seat));
+        _waiting.Enqueue((seat, picture));
         return _pictures[subject] = new(picture.Name, picture, new(Size, Size));
-    }
-
-    async Task Shoot(int pixels, Func<Task<Node>> seat)
-    {
-        _isTaken = true;
-        if (_camera.Target?.Width != pixels)
-        {
-            _camera.Target?.Free();
-            _camera.Target = new("booth", pixels, pixels);
-        }
-        _sitter = await seat();
-        _camera.Enabled = true;
     }
 
     Node Seat(PersonLook look, Emotion mood)
@@ -88,21 +79,15 @@ public sealed partial class Portraits : Component, IDisposable
         // Women and men look past the viewer to different sides, so that a page of cards doesn't stare.
         var side = look.Feminine ? 1 : -1;
         var emotions = new FaceEmotionController();
-        var sitter = Enter(new Node(look.Name) { emotions, new Figure(look, fine: true).Build() });
+        var sitter = new Node(look.Name) { emotions, new Figure(look, fine: true).Build() };
+        sitter.Transform.LocalPosition = Booth;
         sitter.Transform.LocalRotation = Rotations.Yaw(180 + side * 6);
         sitter.Transform.LocalScale = new(Enlarged);
         sitter.Find(Physique.Head)!.Transform.LocalRotation = Rotations.Euler(0, -side * 14, side * 3);
-        emotions.SetEmotionImmediate(mood.Id);
-        Aim(sitter.Find(Physique.Head)!);
-        return sitter;
-    }
-
-    Node Enter(Node sitter)
-    {
-        foreach (var node in sitter.SelfAndDescendants())
-            node.Layer = BoothLayer;
-        sitter.Transform.LocalPosition = Booth;
         Node.Add(sitter);
+        emotions.SetEmotionImmediate(mood.Id);
+        _camera.Lighting = Lighting.Portrait;
+        Aim(sitter.Find(Physique.Head)!);
         return sitter;
     }
 
@@ -115,14 +100,15 @@ public sealed partial class Portraits : Component, IDisposable
         var height = Math.Max(1.72f * unit, Math.Max((all.Max.Y - bottom) * 1.04f, all.Size.X * 1.04f));
         var target = new Vector3(Booth.X, bottom + height / 2, Booth.Z);
         var toCamera = Vector3.Normalize(new(0, .035f, 1));
-        _camera.Lighting = Lighting.Portrait;
         _camera.Transform.SetPose(target + toCamera * height / 2 / MathF.Tan(float.DegreesToRadians(FieldOfView / 2)), Rotations.Look(-toCamera));
     }
 
     void Keep(SKBitmap picture)
     {
-        _waiting.Dequeue().Picture.Unpack = picture.Pack();
-        _camera.Enabled = _isTaken = false;
+        var (_, portrait) = _waiting.Dequeue();
+        portrait.Unpack = picture.Pack();
+        _camera.Enabled = false;
         _sitter?.Destroy();
+        _sitter = null;
     }
 }

@@ -30,6 +30,7 @@ public sealed partial class RewardSource
     public static readonly RewardSource PiggyBankIAP = new("piggy_bank_IAP");
     public static readonly RewardSource CommunitySite = new("community_site");
     public static readonly RewardSource PromoCode = new("promo_code");
+    public static readonly RewardSource NameEntry = new("name_entry");
     public static readonly RewardSource LevelQuest = new("level_quest");
     public static readonly RewardSource LevelEventQuest = new("level_event_quest");
     public static readonly RewardSource QuestChapter = new("quest_chapter");

@@ -13,7 +13,7 @@ public sealed class MailboxItemDto
     [Key(4)] public string? HeaderText { get; set; }
     [Key(5)] public string? BodyKey { get; init; }
 
-    /// <summary>For a leaderboard result its JSON.</summary>
+    /// <summary>For a leaderboard result its JSON, for others who signs them.</summary>
     [Key(6)] public string? AdditionalInfo { get; set; }
 
     [Key(7)] public string? BodyText { get; set; }

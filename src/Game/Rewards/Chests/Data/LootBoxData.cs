@@ -32,6 +32,9 @@ public sealed record ListedLootBoxData(LootBoxType LootBoxType, string Name, Che
 /// <summary>Fills the chests of a feature: a backyard, a board game, a leaderboard. Chests that nobody fills aren't given.</summary>
 public interface IChestContents
 {
-    /// <summary>Null when the chest belongs to somebody else.</summary>
+    /// <summary>What the player is told of a closed chest. Null when it belongs to somebody else.</summary>
     IReadOnlyList<Reward>? GetRewards(LootBoxType type);
+
+    /// <summary>What is in the one that he opens now, where that is left to chance.</summary>
+    IReadOnlyList<Reward> Draw(LootBoxType type) => GetRewards(type)!;
 }

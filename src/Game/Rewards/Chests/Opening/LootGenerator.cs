@@ -15,10 +15,10 @@ public sealed class LootGenerator(
     GameBalanceService balance, MManagersInventory managers, LegendaryDrop legendaryDrop, Lazy<RewardService> rewards,
     Lazy<IEnumerable<IChestContents>> contents, IEnumerable<IChestExtras> extras)
 {
-    public bool CanFill(LootBoxData chest) => chest is ManagerLootBoxData || FindRewards(chest) is not null;
+    public bool CanFill(LootBoxData chest) => chest is ManagerLootBoxData || FindOwner(chest) is not null;
 
-    /// <summary>What a feature has put into its chest, as far as it can be given.</summary>
-    public IReadOnlyList<Reward> GetListedRewards(LootBoxData chest) => [.. (FindRewards(chest) ?? []).Where(reward => !rewards.Value.IsRewardBlocked(reward))];
+    /// <summary>What a feature says of its chest, as far as it can be given.</summary>
+    public IReadOnlyList<Reward> GetListedRewards(LootBoxData chest) => Given(FindOwner(chest)?.GetRewards(chest.LootBoxType));
 
     public ChestPromise GetPromise(LootBoxDataToOpen chest)
     {
@@ -41,7 +41,7 @@ public sealed class LootGenerator(
             .. Cards(definite).Select(Given),
         ],
         ManagerLootBoxData => [.. Roll(chest)],
-        var listed => [.. GetListedRewards(listed).Select(reward => new Loot(reward, LootMode.CacheAndApplyInTheEnd))],
+        var listed => [.. Given(FindOwner(listed)?.Draw(listed.LootBoxType)).Select(reward => new Loot(reward, LootMode.CacheAndApplyInTheEnd))],
     };
 
     IEnumerable<Loot> Roll(LootBoxDataToOpen chest)
@@ -70,8 +70,9 @@ public sealed class LootGenerator(
 
     IReadOnlyList<Reward> Extras(LootBoxDataToOpen chest) => [.. extras.SelectMany(giver => giver.GetExtras(chest, Parameters(chest)))];
 
-    IReadOnlyList<Reward>? FindRewards(LootBoxData chest) =>
-        contents.Value.Select(feature => feature.GetRewards(chest.LootBoxType)).FirstOrDefault(found => found is not null);
+    IChestContents? FindOwner(LootBoxData chest) => contents.Value.FirstOrDefault(feature => feature.GetRewards(chest.LootBoxType) is not null);
+
+    IReadOnlyList<Reward> Given(IReadOnlyList<Reward>? listed) => [.. (listed ?? []).Where(reward => !rewards.Value.IsRewardBlocked(reward))];
 
     Loot Given((ManagerCardConfig Card, int Amount) drop) =>
         new(new(RewardIdHelper.Managers[drop.Card.ID], RewardType.Manager, drop.Amount, RewardSource.LootBox), LootMode.Apply)

@@ -1,0 +1,26 @@
+namespace Features;
+
+/// <summary>The program itself: its language, its log, its commercials and its accidents.</summary>
+sealed class GamePage(RootReloadService game, LocalizationService languages, MAds ads, Runtime runtime, DebugTools tools) : IDebugPage
+{
+    public string Name => "Game";
+
+    public IEnumerable<DebugCommand> More => from code in languages.AvailableLanguages select DebugCommand.Of($"Speak {code}", () =>
+    {
+        languages.CacheLangCode();
+        languages.ChangeLanguage(code);
+        languages.TryReloadGame();
+    });
+
+    [DebugAction("Restart", "All services begin anew, with what is saved.")]
+    void Restart() => game.Reload();
+
+    [DebugAction("Export the log", "As a page for the browser, in the player's folder.")]
+    string ExportLog() => LogExport.Write(runtime, tools.Folder);
+
+    [DebugAction("Show a commercial")]
+    async Task ShowCommercial() => await ads.ShowRewardedAd(RewardedPlacement.IncomeOffer);
+
+    [DebugAction("Pretend that the game can't go on")]
+    void Fail() => game.Fail(new InvalidOperationException("A developer wanted to see this."));
+}

@@ -1,0 +1,30 @@
+namespace Features;
+
+/// <summary>Lessons and scenes of the story: each can be played now, and all can be ended or begun anew.</summary>
+sealed class LessonsPage(BaseTutorialService tutorials, QueuedEventsController queue, MSceneLoader scenes) : IDebugPage
+{
+    public string Name => "Story";
+
+    public IEnumerable<DebugCommand> More =>
+        from tutorial in tutorials.Tutorials.OfType<QueuedTutorial>()
+        select DebugCommand.Of($"Play {tutorial.GetType().Name.Replace("Tutorial", "")}", tutorial.DebugForcePlay, "As soon as the screen is free.");
+
+    [DebugAction("End all", "Nobody teaches or tells anything on this level any more.")]
+    void EndAll() => Mark(isEnded: true);
+
+    [DebugAction("Begin all anew", "They wait for their moments again.")]
+    void BeginAll() => Mark(isEnded: false);
+
+    [DebugAction("What has the screen?", "What pops up waits until this is over.")]
+    string GetCurrent() => queue.CurrentEventType?.ToString() ?? "nothing";
+
+    void Mark(bool isEnded)
+    {
+        PrefsManager.Together(() =>
+        {
+            foreach (var tutorial in tutorials.Tutorials)
+                PrefsManager.SetInt(tutorial.TutorialKeyString, isEnded ? 1 : 0);
+        });
+        scenes.ReloadLevel();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Features;
+
+/// <summary>Gives and takes whatever can be spent.</summary>
+sealed class MoneyPage(MLevelStats level, GameStats stats) : IDebugPage
+{
+    public string Name => "Money";
+
+    public IEnumerable<DebugCommand> More =>
+        from currency in CurrencyStatsData.AllCurrencyStats.Keys.Order()
+        select new DebugCommand($"Add {currency}", "", typeof(int), amount => Add(stats.Get(currency), (int)amount!));
+
+    [DebugAction("Add money", "As a number such as 5000 or 1e12. Less than nothing takes some away.")]
+    string Add(double amount)
+    {
+        level.Stats.Add(amount);
+        return Money;
+    }
+
+    [DebugAction("Double the money")]
+    string Double()
+    {
+        level.Stats.MultiplyMoney(2.AsSafeDouble());
+        return Money;
+    }
+
+    [DebugAction("Take all money")]
+    void TakeAll() => level.Stats.SetMoney(SafeDouble.Zero);
+
+    static int Add(BalanceProvider balance, int amount)
+    {
+        if (amount > 0)
+            balance.Add(amount);
+        else
+            balance.Spend(Math.Min(-amount, balance.CurrentAmount), "debug");
+        return balance.CurrentAmount;
+    }
+
+    string Money => level.Stats.Money.CurrentValue.ToPrettyString();
+}

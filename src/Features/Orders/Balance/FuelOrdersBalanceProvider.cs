@@ -1,0 +1,21 @@
+namespace Features;
+
+/// <summary>Knows the numbers of fuel orders, and what they come to. They stay the same while a level runs.</summary>
+public sealed class FuelOrdersBalanceProvider(MRemoteConfig remote)
+{
+    public FuelOrdersBalanceData Data { get; } = VersionedDocuments.Choose(
+        remote.GetDocument("fuel_orders_balance"), OrdersKeys.FuelOrdersBalanceKey, () => new FuelOrdersBalanceData(), isForEveryone: true);
+
+    public IReadOnlyList<OrderRecipe> Recipes => Data.Recipes.Recipes;
+
+    /// <summary>None for one that a newer document has dropped.</summary>
+    public OrderRecipe? GetRecipe(string id) => Data.Recipes.Recipes.Find(recipe => recipe.RecipeId == id);
+
+    public int GetStageSkipPriceGems(double secondsLeft) =>
+        AtLeastOne(Data.SkipPriceBaseGems * Math.Pow(Math.Max(0, secondsLeft) / 60 / Data.SkipPriceReferenceMinutes, Data.SkipPriceExponent));
+
+    public int GetMissingReagentsPriceGems(IEnumerable<FuelOrdersItemAmount> missing) =>
+        AtLeastOne(missing.Sum(need => need.Amount * (Data.MissingReagentPrices.Find(price => price.Item == need.Item)?.PriceGems ?? 0)));
+
+    static int AtLeastOne(double gems) => (int)Math.Max(1, Math.Ceiling(gems));
+}

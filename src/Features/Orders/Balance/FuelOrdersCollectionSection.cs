@@ -1,0 +1,32 @@
+namespace Features;
+
+/// <summary>How recipes get better.</summary>
+public sealed class FuelOrdersCollectionSection
+{
+    public int MaxRecipeLevel { get; private set; }
+
+    /// <summary>For each level above the first.</summary>
+    public float RewardBonusPerLevel { get; private set; }
+
+    /// <summary>Pieces of each cell that a level takes.</summary>
+    public int CopiesPerLevel { get; private set; }
+
+    public float GetRewardMultiplier(int level) => 1 + RewardBonusPerLevel * Math.Max(0, level - 1);
+
+    public void Check(BalanceReport report)
+    {
+        report.Require(MaxRecipeLevel > 0, "Collection: MaxRecipeLevel must be positive.");
+        report.Require(RewardBonusPerLevel >= 0, "Collection: RewardBonusPerLevel must be non-negative.");
+        report.Require(CopiesPerLevel > 0, "Collection: CopiesPerLevel must be at least one.");
+    }
+}
+
+/// <summary>What commercials do for orders.</summary>
+/// <param name="RvCutMinutes">Cut off a stage.</param>
+/// <param name="RerollDailyLimit">0: as often as one likes.</param>
+/// <param name="TimerCutDailyLimit">0: as often as one likes.</param>
+public sealed record FuelOrdersAdsSection(int RvCutMinutes, int RerollDailyLimit, int TimerCutDailyLimit);
+
+/// <summary>What everything is worth in gems when fuel orders are closed for good.</summary>
+public sealed record FuelOrdersShutdownSection(
+    double GemsPerUsd, double GemsPerReagentTitan, double GemsPerReagentZone51, double GemsPerRecipeCardRare, double GemsPerRecipeCardEpic);

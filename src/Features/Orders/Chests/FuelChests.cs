@@ -1,0 +1,50 @@
+namespace Features;
+
+/// <summary>What is in fuel chests.</summary>
+public sealed class FuelChests(OrdersActivator activator, FuelOrdersBalanceProvider balance, OrdersCollection collection) : IChestContents
+{
+    static readonly LootBoxType[] Types = [LootBoxType.fuel_chest_common, LootBoxType.fuel_chest_rare, LootBoxType.fuel_chest_epic];
+
+    /// <summary>The next chest holds missing pieces of this recipe alone, and so many. A lesson is about them.</summary>
+    public (OrderRecipe Recipe, int Amount)? Scripted { get; set; }
+
+    public static LootBoxType TypeOf(OrderRecipeRarity grade) => Types[(int)grade];
+
+    public IReadOnlyList<Reward>? GetRewards(LootBoxType type)
+    {
+        if (Array.IndexOf(Types, type) is not (>= 0 and var grade) || !activator.IsActive)
+            return null;
+        var chest = balance.Data.Chests.GetGrade((OrderRecipeRarity)grade);
+        var sure = chest.Rarities.Where(quota => quota.Min > 0).ToArray();
+        return
+        [
+            .. sure.Select(quota => FuelFragment.Unknown(quota.Rarity, quota.Min)),
+            FuelFragment.Unknown(chest.Rarities.Min(quota => quota.Rarity), chest.FragmentCount - sure.Sum(quota => quota.Min)),
+        ];
+    }
+
+    /// <summary>When all recipes are complete, a chest pays what it costs.</summary>
+    public IReadOnlyList<Reward> Draw(LootBoxType type)
+    {
+        var grade = (OrderRecipeRarity)Array.IndexOf(Types, type);
+        var drops = TakeScripted() ?? new FuelFragmentRoller(balance.Data.Chests.GetGrade(grade), balance.Data.Chests.PityMultiplier).Roll(Open);
+        return drops is []
+            ? [new(RewardId.CurrencyGem, RewardType.Currency, balance.Data.ChestSources.Shop.Find(slot => slot.Grade == grade)?.PriceGems ?? 0, RewardSource.LootBox)]
+            : [.. drops.CountBy(drop => drop).Select(drop => drop.Key.AsReward(drop.Value, RewardSource.LootBox))];
+    }
+
+    /// <summary>There is still something in such chests for the player.</summary>
+    public bool IsWorthwhile(OrderRecipeRarity grade) => Open.Any(entry => balance.Data.Chests.GetGrade(grade).Find(entry.Recipe.Rarity) is not null);
+
+    IEnumerable<(OrderRecipe Recipe, IReadOnlyList<int> Fragments)> Open =>
+        from recipe in balance.Recipes where !collection.IsAtMaxLevel(recipe) select (recipe, collection.GetFragments(recipe));
+
+    IReadOnlyList<FuelFragment>? TakeScripted()
+    {
+        if (Scripted is not { } scripted)
+            return null;
+        Scripted = null;
+        var missing = collection.GetFragments(scripted.Recipe).Index().Where(cell => cell.Item == 0).Take(scripted.Amount);
+        return missing.Select(cell => new FuelFragment(scripted.Recipe, cell.Index)).ToArray() is { Length: > 0 } drops ? drops : null;
+    }
+}

@@ -1,0 +1,23 @@
+namespace Features;
+
+/// <summary>A piece of a recipe's picture. As a reward it is an order item that says which one it is.</summary>
+/// <param name="Cell">Row by row.</param>
+public sealed record FuelFragment(OrderRecipe Recipe, int Cell)
+{
+    const string Rarity = "rarity";
+
+    public Reward AsReward(int amount, RewardSource source) =>
+        new(RewardId.OrderAny, RewardType.Order, amount, source, new Dictionary<string, int> { [Recipe.RecipeId] = Cell });
+
+    /// <summary>Stands for pieces of which nobody knows yet which they are.</summary>
+    public static Reward Unknown(OrderRecipeRarity rarity, int amount) =>
+        new(RewardId.OrderAny, RewardType.Order, amount, RewardSource.LootBox, new Dictionary<string, int> { [Rarity] = (int)rarity });
+
+    public static FuelFragment? Find(Reward reward, IEnumerable<OrderRecipe> recipes) =>
+        reward.ID != RewardId.OrderAny ? null : recipes
+            .Select(recipe => reward.TryGetArg(recipe.RecipeId, out var cell) ? new FuelFragment(recipe, cell) : null)
+            .FirstOrDefault(fragment => fragment is not null);
+
+    public static OrderRecipeRarity? FindRarity(Reward reward) =>
+        reward.ID == RewardId.OrderAny && reward.TryGetArg(Rarity, out var rarity) ? (OrderRecipeRarity)rarity : null;
+}

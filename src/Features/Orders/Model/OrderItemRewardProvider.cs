@@ -1,0 +1,34 @@
+namespace Features;
+
+/// <summary>Puts reagents on the shelf and pieces of recipes into the album. They are there before they fly.</summary>
+public sealed class OrderItemRewardProvider(
+    OrdersActivator activator, OrdersStorage storage, OrdersCollection collection, FuelOrdersBalanceProvider balance, RewardAnimator animator,
+    IEnumerable<IRewardLog> logs) : IRewardProvider
+{
+    public bool Gives(Reward reward) => reward.Type == RewardType.Order && activator.IsActive
+        && (reward.ID == RewardId.OrderRewardCrowbar || Reagents.Rewards.Contains(reward.ID)
+            || FuelFragment.Find(reward, balance.Recipes) is not null || FuelFragment.FindRarity(reward) is not null);
+
+    public Task ApplyReward(Reward reward, Node? startPoint, float multiplier, string? sourceType, RewardAnimationSpeed speed)
+    {
+        ApplyImmediate(reward, multiplier, sourceType);
+        if (startPoint is null || (animator.GetPanel(reward.ID) ?? animator.GetPanel(RewardId.OrderAny)) is not { } panel)
+            return Task.CompletedTask;
+        var style = FlyAnimationParams.Of(speed);
+        return animator.Fly(RewardLooks.Of(reward).FlyingIcon, style.GetFlyAmount(reward.GetIntAmount(multiplier)), startPoint, panel.Target, style, panel.Punch);
+    }
+
+    /// <summary>A crowbar isn't kept: the door that it is for opens at once.</summary>
+    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType)
+    {
+        var amount = reward.GetIntAmount(multiplier);
+        if (FuelFragment.Find(reward, balance.Recipes) is { } fragment)
+            collection.AddFragments(fragment.Recipe, fragment.Cell, amount);
+        if (!Reagents.Rewards.Contains(reward.ID))
+            return;
+        var item = Reagents.Rewards.KeyOf(reward.ID);
+        var credited = storage.Add(item, amount, reward.Source);
+        foreach (var log in logs)
+            log.OnReward(reward.Source.Value, sourceType ?? reward.Source.Value, "ingredients", credited, item.GetAnalyticsName(), storage.GetAmount(item));
+    }
+}

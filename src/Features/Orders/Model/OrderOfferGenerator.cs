@@ -1,0 +1,39 @@
+namespace Features;
+
+/// <param name="IsStartable">The shelf has what the first stage takes.</param>
+/// <param name="SetsAgo">When it was offered last: 0 is the latest set.</param>
+public sealed record OfferCandidate(OrderRecipe Recipe, bool IsStartable, int SetsAgo);
+
+/// <summary>Draws the recipes of a set: of different rarity where that can be, none of the last ones, and some that can be begun at once.</summary>
+public sealed class OrderOfferGenerator(FuelOrdersGenerationSection numbers)
+{
+    /// <summary>A rarity that has nothing to offer gives way to the next more ordinary one, and at last to a rarer one.</summary>
+    static readonly OrderRecipeRarity[] Rarities = [OrderRecipeRarity.Epic, OrderRecipeRarity.Rare, OrderRecipeRarity.Common];
+
+    /// <param name="areQuestsDone">The player is only waiting for tokens.</param>
+    public IReadOnlyList<OrderRecipe> Draw(IReadOnlyList<OfferCandidate> candidates, bool areQuestsDone)
+    {
+        var drawn = new List<OfferCandidate>();
+        while (drawn.Count < Math.Min(numbers.PoolSize, Enum.GetValues<OrderRequester>().Length) && candidates.Count > 0)
+        {
+            var missing = numbers.GuardAffordableMin - drawn.Count(candidate => candidate.IsStartable);
+            var open = Allow(candidates, drawn, mustStart: missing > 0 && missing >= numbers.PoolSize - drawn.Count);
+            var rarity = Pick(Rarities, rarity => numbers.GetWeight(rarity) * MathF.Pow(numbers.RarityDecay, drawn.Count(other => other.Recipe.Rarity == rarity)));
+            var place = Array.IndexOf(Rarities, rarity);
+            rarity = Rarities[place..].Concat(Rarities[..place].Reverse()).First(other => open.Any(candidate => candidate.Recipe.Rarity == other));
+            drawn.Add(Pick([.. open.Where(candidate => candidate.Recipe.Rarity == rarity)], candidate => numbers.GetWeight(candidate.Recipe.Role, areQuestsDone)));
+        }
+        return [.. drawn.Select(candidate => candidate.Recipe)];
+    }
+
+    /// <summary>Few recipes can't keep all rules, so these give way one after the other.</summary>
+    IReadOnlyList<OfferCandidate> Allow(IReadOnlyList<OfferCandidate> candidates, List<OfferCandidate> drawn, bool mustStart)
+    {
+        OfferCandidate[] others = [.. candidates.Except(drawn)], startable = [.. others.Where(candidate => mustStart && candidate.IsStartable)];
+        return new[] { Fresh(startable), startable, Fresh(others), others }.FirstOrDefault(allowed => allowed is not []) ?? candidates;
+
+        OfferCandidate[] Fresh(OfferCandidate[] some) => [.. some.Where(candidate => candidate.SetsAgo > numbers.AntiRepeatWindow)];
+    }
+
+    static T Pick<T>(IReadOnlyList<T> items, Func<T, float> weight) => items.GetRandomWeight(item => (int)(1000 * weight(item)))!;
+}

@@ -1,0 +1,32 @@
+namespace Features;
+
+/// <summary>What an order can pay. Balance documents hold the names.</summary>
+public enum OrderRewardType
+{
+    prestige_token,
+    money_secs,
+    gems,
+    octane,
+    cactus,
+    wd,
+    titan,
+    zone_51_part,
+    core_chest_common = 9,
+    core_chest_rare,
+    core_chest_epic,
+    fuel_chest_common,
+    fuel_chest_rare,
+    fuel_chest_epic,
+    bourbon,
+    hammer,
+    workshop_card_common,
+    workshop_card_rare,
+    booster_x2_10,
+    booster_x2_20,
+    booster_x3_20,
+    random_manager_common,
+    random_manager_rare,
+    random_manager_epic,
+    workshop_card_epic,
+    leaderboard_token,
+}

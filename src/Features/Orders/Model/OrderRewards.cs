@@ -1,0 +1,66 @@
+namespace Features;
+
+/// <summary>Turns what an order pays into rewards. Every screen asks here, and so does the payment: what is shown is what is given.</summary>
+public sealed class OrderRewards(FuelOrdersBalanceProvider balance, RewardService rewards)
+{
+    public static readonly RewardSource Source = new("fuel_order_reward");
+
+    /// <param name="rolls">How lucky each reward of the recipe is, from 0 to 100.</param>
+    /// <param name="scale">What the recipe's level makes of them.</param>
+    /// <param name="money">What the order's money was worth when it was done; 0 before that.</param>
+    public IReadOnlyList<Reward> Get(string recipe, IReadOnlyList<int> rolls, float scale, double money = 0) =>
+    [
+        .. balance.Data.OrderRewards.GetSlots(recipe)
+            .Zip(rolls, (slot, roll) => Make(slot.Type, Math.Max(1, scale) * (slot.Min + (slot.Max - slot.Min) * Math.Clamp(roll, 0, 100) / 100.0), Source, money))
+            // What nobody in the game gives yet isn't promised either.
+            .Where(reward => !rewards.IsRewardBlocked(reward)),
+    ];
+
+    /// <summary>The same from the worst to the best.</summary>
+    public IEnumerable<(Reward Least, Reward Most)> GetRange(string recipe, float scale)
+    {
+        var slots = balance.Data.OrderRewards.GetSlots(recipe).Count;
+        return Get(recipe, [.. Enumerable.Repeat(0, slots)], scale).Zip(Get(recipe, [.. Enumerable.Repeat(100, slots)], scale));
+    }
+
+    /// <summary>Money is measured in seconds of income, as "$", "$$" and "$$$"; everything else is counted.</summary>
+    public Reward Make(OrderRewardType type, double amount, RewardSource source, double money = 0)
+    {
+        if (type == OrderRewardType.money_secs)
+        {
+            var id = RewardId.OrderMoneySeconds + Math.Min(2, balance.Data.MoneyIconThresholdsSeconds.Count(threshold => amount >= threshold));
+            return money > 0 ? Reward.CreateFixedAmount(id, RewardType.InvestorMoney, money, source) : new(id, RewardType.InvestorMoney, amount.AsSafeDouble(), source);
+        }
+        var (reward, kind) = Kinds[type];
+        return new(reward, kind, (int)Math.Round(amount), source);
+    }
+
+    static readonly Dictionary<OrderRewardType, (RewardId, RewardType)> Kinds = new()
+    {
+        [OrderRewardType.prestige_token] = (RewardId.CurrencyPrestigeToken, RewardType.Currency),
+        [OrderRewardType.gems] = (RewardId.CurrencyGem, RewardType.Currency),
+        [OrderRewardType.bourbon] = (RewardId.CurrencyBourbon, RewardType.Currency),
+        [OrderRewardType.hammer] = (RewardId.CurrencyHammer, RewardType.Currency),
+        [OrderRewardType.leaderboard_token] = (RewardId.CurrencyGeneralLeaderboardToken, RewardType.Currency),
+        [OrderRewardType.octane] = (RewardId.OrderReagentOctane, RewardType.Order),
+        [OrderRewardType.cactus] = (RewardId.OrderReagentCactus, RewardType.Order),
+        [OrderRewardType.wd] = (RewardId.OrderReagentWd, RewardType.Order),
+        [OrderRewardType.titan] = (RewardId.OrderReagentTitan, RewardType.Order),
+        [OrderRewardType.zone_51_part] = (RewardId.OrderReagentZone51, RewardType.Order),
+        [OrderRewardType.core_chest_common] = (RewardId.ChestCommon, RewardType.Chest),
+        [OrderRewardType.core_chest_rare] = (RewardId.ChestRare, RewardType.Chest),
+        [OrderRewardType.core_chest_epic] = (RewardId.ChestEpic, RewardType.Chest),
+        [OrderRewardType.fuel_chest_common] = (RewardId.ChestFuelCommon, RewardType.Chest),
+        [OrderRewardType.fuel_chest_rare] = (RewardId.ChestFuelRare, RewardType.Chest),
+        [OrderRewardType.fuel_chest_epic] = (RewardId.ChestFuelEpic, RewardType.Chest),
+        [OrderRewardType.workshop_card_common] = (RewardId.VaultCardRandomCommon, RewardType.VaultCard),
+        [OrderRewardType.workshop_card_rare] = (RewardId.VaultCardRandomRare, RewardType.VaultCard),
+        [OrderRewardType.workshop_card_epic] = (RewardId.VaultCardRandomEpic, RewardType.VaultCard),
+        [OrderRewardType.booster_x2_10] = (RewardId.MoneyBoosterX2For10, RewardType.MoneyBooster),
+        [OrderRewardType.booster_x2_20] = (RewardId.MoneyBoosterX2For20, RewardType.MoneyBooster),
+        [OrderRewardType.booster_x3_20] = (RewardId.MoneyBoosterX3For20, RewardType.MoneyBooster),
+        [OrderRewardType.random_manager_common] = (RewardId.ManagerRandomCommon, RewardType.ManagerRandom),
+        [OrderRewardType.random_manager_rare] = (RewardId.ManagerRandomRare, RewardType.ManagerRandom),
+        [OrderRewardType.random_manager_epic] = (RewardId.ManagerRandomEpic, RewardType.ManagerRandom),
+    };
+}

@@ -1,0 +1,57 @@
+namespace Features;
+
+/// <summary>An order that somebody would like to give.</summary>
+public sealed class AvailableOrderState
+{
+    public string RecipeId = "";
+    public OrderRequester Requester;
+
+    /// <summary>How lucky each of its rewards is, from 0 to 100.</summary>
+    public List<int> Rewards = [];
+}
+
+/// <summary>The order that the player has accepted.</summary>
+public sealed class CurrentOrderState
+{
+    public string RecipeId = "";
+    public OrderRequester Requester;
+    public List<int> Rewards = [];
+    public OrderState State = OrderState.WaitingStart;
+
+    /// <summary>Tells the order from all others.</summary>
+    public int Number;
+
+    /// <summary>The one that is being brewed or comes next, counted from 0.</summary>
+    public int CurrentStage;
+
+    /// <summary>The reagents of the stages before it are in the vessels already, so that they follow each other by themselves.</summary>
+    public int AutoBuildUntil;
+
+    /// <summary>In ticks of universal time.</summary>
+    public long StageBegan;
+
+    /// <summary>What the recipe's level made of the rewards when the order was accepted.</summary>
+    public float RewardMultiplier;
+
+    /// <summary>What the order's money was worth when it was done, on this level. The income may have changed since.</summary>
+    public double MoneyRewardAmount;
+    public int MoneyRewardLevel;
+}
+
+/// <summary>The numbers are stored.</summary>
+public enum OrderState
+{
+    InProgress = 1,
+
+    /// <summary>The next stage waits for the player, or for reagents.</summary>
+    WaitingStart = 2,
+
+    /// <summary>Its pay waits.</summary>
+    Completed = 3,
+}
+
+/// <summary>Who wants fuel. The numbers are stored.</summary>
+public enum OrderRequester { Trucker, Biker, WeirdGuy, Mechanic, Racer, Redneck }
+
+/// <summary>Why a stage began, in the event log's words.</summary>
+public enum OrderStageStartReason { manual, auto, offline, gem_skip, ad_skip }

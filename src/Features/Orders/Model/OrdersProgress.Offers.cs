@@ -1,0 +1,70 @@
+namespace Features;
+
+// The orders that the player can choose from.
+partial class OrdersProgress
+{
+    public IReadOnlyList<AvailableOrderState> Offers => _save.AvailableOrders;
+
+    public bool CanReroll => Current is null && Offers.Count > 0 && IsWithin(balance.Data.Ads.RerollDailyLimit, _save.RerollsUsedToday);
+
+    /// <summary>From now on the recipe's rewards are those of its present level.</summary>
+    public bool SelectOrder(int index)
+    {
+        if (Current is not null || Offers.ElementAtOrDefault(index) is not { } offer)
+            return false;
+        _save.CurrentOrder = new()
+        {
+            RecipeId = offer.RecipeId, Requester = offer.Requester, Rewards = offer.Rewards, Number = ++_save.TotalOrdersAccepted,
+            RewardMultiplier = collection.GetRewardMultiplier(balance.GetRecipe(offer.RecipeId)!),
+        };
+        _save.AvailableOrders.Clear();
+        Tell("order_accepted", 0);
+        Save();
+        return true;
+    }
+
+    /// <summary>A commercial sends these callers away, and brings others.</summary>
+    public bool RerollAvailableOffers()
+    {
+        if (!CanReroll)
+            return false;
+        var rerolls = _save.OfferRerollCount + 1;
+        GenerateNewOrders();
+        (_save.OfferRerollCount, _save.RerollsUsedToday) = (rerolls, _save.RerollsUsedToday + 1);
+        Tell("offers_rerolled", 0);
+        Save();
+        return true;
+    }
+
+    internal void GenerateNewOrders()
+    {
+        var numbers = balance.Data.OrderGeneration;
+        var generator = new OrderOfferGenerator(numbers);
+        var candidates = collection.Known.Select(recipe => new OfferCandidate(
+            recipe, storage.GetMissing(recipe, 0).Count == 0, _save.OfferHistory.TryGetValue(recipe.RecipeId, out var last) ? _save.OfferGeneration - last : int.MaxValue));
+        var requesters = Enum.GetValues<OrderRequester>().ToList();
+        _save.AvailableOrders =
+        [
+            .. generator.Draw([.. candidates], quests.AllQuestGot.CurrentValue).Select(recipe => new AvailableOrderState
+            {
+                RecipeId = recipe.RecipeId, Requester = requesters.GetRandomAndRemove(),
+                Rewards = [.. balance.Data.OrderRewards.GetSlots(recipe.RecipeId).Select(_ => game.Random.Range(0, 101))],
+            }),
+        ];
+        (_save.OfferGeneration, _save.OfferRerollCount) = (_save.OfferGeneration + 1, 0);
+        foreach (var offer in Offers)
+            _save.OfferHistory[offer.RecipeId] = _save.OfferGeneration;
+    }
+
+    bool IsWithin(int limit, int used) => limit == 0 || !IsSameDay() || used < limit;
+
+    /// <summary>With a new day, the commercials of the old one are forgotten.</summary>
+    bool IsSameDay()
+    {
+        var today = time.LocalNow.Date.Ticks;
+        if (_save.AdLimitsDay == today)
+            return true;
+        (_save.AdLimitsDay, _save.RerollsUsedToday, _save.TimerCutsUsedToday) = (today, 0, 0);
+        return false;
+    }
+}

@@ -1,0 +1,258 @@
+using R3;
+
+namespace Features;
+
+/// <summary>
+/// The player's orders: some to choose from, then the one that he brews in stages. A stage that has its reagents follows the one
+/// before by itself, also while the game is closed.
+/// </summary>
+public sealed partial class OrdersProgress(
+    FuelOrdersBalanceProvider balance, OrdersStorage storage, OrdersCollection collection, OrderRewards orderRewards, RewardPresenter presenter,
+    LevelQuestChapters quests, GameStats stats, QuestEvents events, MAnalytics analytics, ClocksService clocks, FairClock time, Runtime game, Linker level)
+{
+    /// <summary>A longer pause between two seconds of play means that the player was away.</summary>
+    static readonly TimeSpan Away = TimeSpan.FromSeconds(5);
+
+    readonly PlayerOrdersSave _save = PrefsManager.GetRecord<PlayerOrdersSave>(OrdersKeys.FuelOrdersProgressSave);
+    readonly Subject<Unit> _changed = new();
+
+    /// <summary>There are other orders, or the one in the making has come further. Time alone changes nothing.</summary>
+    public Observable<Unit> Changed => _changed;
+
+    /// <summary>None while the player has the choice.</summary>
+    public CurrentOrderState? Current => _save.CurrentOrder;
+
+    /// <summary>Of the order in the making.</summary>
+    public OrderRecipe? Recipe => Current is { } order ? balance.GetRecipe(order.RecipeId) : null;
+
+    /// <summary>Of the stage that is being brewed; 0 when there is none.</summary>
+    public double SecondsLeft => Current is { State: OrderState.InProgress } order ? Math.Max(0, (StageEnd(order) - time.Now).TotalSeconds) : 0;
+
+    /// <summary>Until the order needs the player again.</summary>
+    public double SecondsUntilNeeded =>
+        Current is { State: OrderState.InProgress } order
+            ? SecondsLeft + Recipe!.Stages[(order.CurrentStage + 1)..order.AutoBuildUntil].Sum(stage => stage.TimeSeconds)
+            : 0;
+
+    /// <summary>What the next stage waits for.</summary>
+    public IReadOnlyList<FuelOrdersItemAmount> Missing =>
+        Current is { State: OrderState.WaitingStart } order ? storage.GetMissing(Recipe!, order.CurrentStage) : [];
+
+    public int SkipPrice => balance.GetStageSkipPriceGems(SecondsLeft);
+    public int MissingPrice => balance.GetMissingReagentsPriceGems(Missing);
+
+    /// <summary>What is in the vessels, and would be lost with the order.</summary>
+    public IReadOnlyList<FuelOrdersItemAmount> Spent => Recipe?.GetReagents(0, Current!.AutoBuildUntil) ?? [];
+
+    /// <summary>The player has begun something that he can still give up.</summary>
+    public bool CanCancel => Current is { State: not OrderState.Completed, AutoBuildUntil: > 0 };
+
+    /// <summary>Something can be taken, begun or chosen now.</summary>
+    public bool NeedsPlayer => Current switch
+    {
+        null or { State: OrderState.Completed } => true,
+        { State: OrderState.WaitingStart } => Missing.Count == 0,
+        _ => false,
+    };
+
+    public void OnAwake()
+    {
+        // A newer document may have dropped a recipe.
+        if (Current is not null && Recipe is null)
+            _save.CurrentOrder = null;
+        if (_save.AvailableOrders.Exists(offer => balance.GetRecipe(offer.RecipeId) is null))
+            _save.AvailableOrders.Clear();
+        if (Current is null && _save.AvailableOrders.Count == 0)
+            GenerateNewOrders();
+        Tick(OrderStageStartReason.offline);
+        if (Current is { State: OrderState.Completed } done)
+        {
+            if (done.MoneyRewardLevel != stats.OverallLevelNumber)
+                CaptureMoney(done);
+            events.OnOrderFinished();
+        }
+        Save();
+
+        var last = time.Now;
+        level.Own(clocks.Seconds.Subscribe(_ =>
+        {
+            var now = time.Now;
+            Tick(now - last > Away ? OrderStageStartReason.offline : OrderStageStartReason.auto);
+            last = now;
+        }));
+    }
+
+    /// <summary>What an order pays. Its recipe may have become better since it was accepted.</summary>
+    public IReadOnlyList<Reward> GetRewards(CurrentOrderState order) =>
+        orderRewards.Get(order.RecipeId, order.Rewards, order.RewardMultiplier, order.MoneyRewardAmount);
+
+    public IReadOnlyList<Reward> GetRewards(AvailableOrderState offer) =>
+        orderRewards.Get(offer.RecipeId, offer.Rewards, collection.GetRewardMultiplier(balance.GetRecipe(offer.RecipeId)!));
+
+    /// <summary>Begins the next stage, and puts in what the shelf has for those after it. False while something is missing.</summary>
+    public bool StartOrderProcessing()
+    {
+        if (Current is not { State: OrderState.WaitingStart } order || Missing.Count > 0)
+            return false;
+        PrefsManager.Together(() =>
+        {
+            order.AutoBuildUntil = storage.GetAutoBuildStage(Recipe!, order.CurrentStage);
+            storage.Take(Recipe!, order.CurrentStage, order.AutoBuildUntil);
+            Begin(order, time.Now, OrderStageStartReason.manual);
+            Save();
+        });
+        return true;
+    }
+
+    /// <summary>Buys what the next stage lacks, and begins it.</summary>
+    public bool BuyMissing()
+    {
+        if (Missing is not { Count: > 0 } missing || !TryPay(MissingPrice, "missing_reagents_orders", "ingredient_purchase", () =>
+        {
+            foreach (var (item, amount) in missing)
+                storage.Add(item, amount, new("missing_ingredient_popup"));
+        }))
+            return false;
+        return StartOrderProcessing();
+    }
+
+    /// <summary>Finishes the stage for gems.</summary>
+    public bool SkipOrderStage()
+    {
+        if (Current is not { State: OrderState.InProgress } order)
+            return false;
+        Tell("stage_timer_skipped", order.CurrentStage + 1);
+        return TryPay(SkipPrice, "order_time_skip", "timer_skip", () => Finish(order, time.Now, OrderStageStartReason.gem_skip));
+    }
+
+    /// <summary>A commercial makes the stage shorter.</summary>
+    public bool TryApplyAdTimeCut()
+    {
+        if (!CanCutTime)
+            return false;
+        Tell("stage_timer_skipped_rv", Current!.CurrentStage + 1);
+        _save.TimerCutsUsedToday++;
+        Current.StageBegan -= TimeSpan.FromMinutes(balance.Data.Ads.RvCutMinutes).Ticks;
+        // What is more than was left isn't taken off the next stage.
+        if (StageEnd(Current) <= time.Now)
+            Finish(Current, time.Now, OrderStageStartReason.ad_skip);
+        Save();
+        return true;
+    }
+
+    public bool CanCutTime => Current is { State: OrderState.InProgress } && IsWithin(balance.Data.Ads.TimerCutDailyLimit, _save.TimerCutsUsedToday);
+
+    /// <summary>Gives the order up, with what is in the vessels.</summary>
+    public bool CancelCurrentOrder()
+    {
+        if (!CanCancel)
+            return false;
+        Tell("order_cancelled", Current!.CurrentStage + 1, Spent.Sum(lost => lost.Amount));
+        _save.CurrentOrder = null;
+        GenerateNewOrders();
+        Save();
+        return true;
+    }
+
+    /// <summary>The order's pay is the player's from this call on. The task ends when he has seen it.</summary>
+    public Task ClaimOrderRewards()
+    {
+        var show = Task.CompletedTask;
+        if (Current is not { State: OrderState.Completed } order)
+            return show;
+        PrefsManager.Together(() =>
+        {
+            var pay = GetRewards(order);
+            _save.TotalOrdersCompleted++;
+            Tell("reward_collected", Recipe!.Stages.Count);
+            _save.CurrentOrder = null;
+            GenerateNewOrders();
+            Save();
+            show = presenter.Show("orders_paid", pay, order.RecipeId);
+        });
+        return show;
+    }
+
+    /// <summary>All stages that are over have ended, each when the next one began.</summary>
+    internal void Tick(OrderStageStartReason reason)
+    {
+        if (Current is not { State: OrderState.InProgress } order)
+            return;
+        order.StageBegan = time.Correct(new(order.StageBegan, DateTimeKind.Utc)).Ticks;
+        while (order.State == OrderState.InProgress && StageEnd(order) is var end && end < time.Now)
+            Finish(order, end, reason);
+    }
+
+    DateTime StageEnd(CurrentOrderState order) =>
+        new DateTime(order.StageBegan, DateTimeKind.Utc).AddSeconds(Recipe!.Stages[order.CurrentStage].TimeSeconds);
+
+    void Finish(CurrentOrderState order, DateTime end, OrderStageStartReason reason)
+    {
+        order.CurrentStage++;
+        if (order.CurrentStage < order.AutoBuildUntil)
+            Begin(order, end, reason);
+        else if (order.CurrentStage < Recipe!.Stages.Count)
+            order.State = OrderState.WaitingStart;
+        else
+        {
+            order.State = OrderState.Completed;
+            CaptureMoney(order);
+        }
+        Save();
+        if (order.State == OrderState.Completed)
+            events.OnOrderFinished();
+    }
+
+    void Begin(CurrentOrderState order, DateTime now, OrderStageStartReason reason)
+    {
+        (order.State, order.StageBegan) = (OrderState.InProgress, now.Ticks);
+        Tell("stage_started", order.CurrentStage + 1, startType: $"{reason}");
+    }
+
+    /// <summary>From now on the money stays what it is, until the player moves on to a level with another kind of money.</summary>
+    void CaptureMoney(CurrentOrderState order)
+    {
+        order.MoneyRewardAmount = 0;
+        order.MoneyRewardAmount = GetRewards(order).FirstOrDefault(reward => reward.Type.IsMoney)?.GetAmount().GetValue() ?? 0;
+        order.MoneyRewardLevel = stats.OverallLevelNumber;
+    }
+
+    /// <summary>Price and goods reach the disk together.</summary>
+    bool TryPay(int price, string cause, string detail, Action buy)
+    {
+        var gems = stats.Get(RewardId.CurrencyGem);
+        if (gems.CurrentAmount < price)
+            return false;
+        PrefsManager.Together(() =>
+        {
+            buy();
+            gems.Spend(price, cause, "fuel_order", detail, itemAmount: 0);
+        });
+        return true;
+    }
+
+    void Tell(string action, int stage, int? count = null, string startType = "none") => analytics.Send("fuel_order_interaction",
+        ("action_type", action), ("stage_number", stage), ("recipe_id", Current?.RecipeId ?? ""), ("orders_completed", _save.TotalOrdersCompleted),
+        ("level", Recipe is { } recipe ? collection.GetLevel(recipe) : 0), ("count", count ?? _save.OfferRerollCount), ("start_type", startType));
+
+    void Save()
+    {
+        PrefsManager.SetRecord(OrdersKeys.FuelOrdersProgressSave, _save);
+        _changed.OnNext(default);
+    }
+
+    sealed class PlayerOrdersSave
+    {
+        public CurrentOrderState? CurrentOrder;
+        public List<AvailableOrderState> AvailableOrders = [];
+        public int TotalOrdersCompleted, TotalOrdersAccepted;
+
+        /// <summary>In which set a recipe was offered last.</summary>
+        public Dictionary<string, int> OfferHistory = [];
+        public int OfferGeneration, OfferRerollCount;
+
+        /// <summary>In ticks, and what commercials have done since.</summary>
+        public long AdLimitsDay;
+        public int RerollsUsedToday, TimerCutsUsedToday;
+    }
+}

@@ -1,0 +1,96 @@
+using R3;
+
+namespace Features;
+
+/// <summary>The shelf in the cellar: how much there is of each reagent, and how much fits.</summary>
+public sealed class OrdersStorage(FuelOrdersBalanceProvider balance, OrdersCollection collection, GameStats stats, MAnalytics analytics)
+{
+    readonly PlayerStorageSave _save = PrefsManager.GetRecord<PlayerStorageSave>(OrdersKeys.FuelOrdersStorageSave);
+    readonly Subject<Unit> _changed = new();
+
+    public Observable<Unit> Changed => _changed;
+
+    /// <summary>Gems for the next larger shelf; none for the largest.</summary>
+    public int? UpgradePrice => Numbers.GetUpgradePrice(_save.StorageLevel);
+
+    FuelOrdersStorageSection Numbers => balance.Data.Storage;
+
+    public int GetAmount(OrderItemType item) => _save.Amounts.GetValueOrDefault(item);
+    public int GetCapacity(OrderItemType item) => Numbers.GetCapacity(item, _save.StorageLevel);
+    public int GetNextCapacity(OrderItemType item) => Numbers.GetCapacity(item, _save.StorageLevel + 1);
+    public bool IsFull(OrderItemType item) => GetAmount(item) >= GetCapacity(item);
+
+    /// <summary>The player has had it once, or one of his recipes asks for it.</summary>
+    public bool IsRevealed(OrderItemType item) =>
+        _save.Amounts.ContainsKey(item) || collection.Known.Any(recipe => recipe.AllReagents.Any(need => need.Item == item));
+
+    /// <returns>What has found room. The rest is lost, unless it was paid for or comes only once.</returns>
+    public int Add(OrderItemType item, int amount, RewardSource source)
+    {
+        if (amount < 1)
+            return 0;
+        var credited = Numbers.AllowsOverflow(source.GetCreditSource()) ? amount : Math.Clamp(GetCapacity(item) - GetAmount(item), 0, amount);
+        if (credited < amount)
+            analytics.Send("fuel_warehouse_interaction", ("type", item.GetAnalyticsName()), ("amount", amount - credited),
+                ("level", _save.StorageLevel), ("max_size", GetCapacity(item)));
+        Set(item, GetAmount(item) + credited);
+        Save();
+        return credited;
+    }
+
+    /// <summary>What is missing for this stage.</summary>
+    public IReadOnlyList<FuelOrdersItemAmount> GetMissing(OrderRecipe recipe, int stage) =>
+    [
+        .. recipe.GetReagents(stage, stage + 1).Select(need => need with { Amount = need.Amount - GetAmount(need.Item) }).Where(need => need.Amount > 0),
+    ];
+
+    /// <summary>The first stage, from this one on, for which there isn't enough left after those before it.</summary>
+    public int GetAutoBuildStage(OrderRecipe recipe, int from)
+    {
+        var until = from;
+        while (until < recipe.Stages.Count && recipe.GetReagents(from, until + 1).All(need => need.Amount <= GetAmount(need.Item)))
+            until++;
+        return until;
+    }
+
+    /// <summary>Takes what these stages need. There is enough: see <see cref="GetAutoBuildStage"/>.</summary>
+    internal void Take(OrderRecipe recipe, int from, int to)
+    {
+        for (var stage = from; stage < to; stage++)
+            foreach (var need in recipe.GetReagents(stage, stage + 1))
+            {
+                Set(need.Item, GetAmount(need.Item) - need.Amount);
+                analytics.OnSpend(need.Item.GetAnalyticsName(), need.Amount, GetAmount(need.Item), "fuel_order", $"stage_{stage + 1}");
+            }
+        Save();
+    }
+
+    /// <summary>Buys the next larger shelf. False without one, or without the gems for it.</summary>
+    public bool TryUpgrade()
+    {
+        var gems = stats.Get(RewardId.CurrencyGem);
+        if (UpgradePrice is not { } price || gems.CurrentAmount < price)
+            return false;
+        PrefsManager.Together(() =>
+        {
+            _save.StorageLevel++;
+            Save();
+            gems.Spend(price, "warehouse_capacity_upgrade", "fuel_warehouse", $"level_{_save.StorageLevel + 1}", itemAmount: 0);
+        });
+        return true;
+    }
+
+    void Set(OrderItemType item, int amount) => _save.Amounts[item] = amount;
+
+    void Save()
+    {
+        PrefsManager.SetRecord(OrdersKeys.FuelOrdersStorageSave, _save);
+        _changed.OnNext(default);
+    }
+
+    sealed class PlayerStorageSave
+    {
+        public Dictionary<OrderItemType, int> Amounts = [];
+        public int StorageLevel;
+    }
+}

@@ -1,0 +1,57 @@
+using LiveOps;
+
+namespace Features.Tests;
+
+/// <summary>What chance and documents may do to fuel orders.</summary>
+public class OrderBalanceTests
+{
+    static readonly FuelOrdersBalanceData Packaged = new();
+
+    [Fact]
+    public void The_games_own_numbers_are_sound()
+    {
+        var report = new BalanceReport();
+        Packaged.Check(report);
+        Assert.Empty(report.Errors);
+    }
+
+    [Fact]
+    public void Three_orders_differ_and_one_can_be_begun()
+    {
+        using var game = new SavedGame();
+        var generator = new OrderOfferGenerator(Packaged.OrderGeneration);
+        var recipes = Packaged.Recipes.Recipes;
+        OfferCandidate[] candidates = [.. recipes.Index().Select(recipe => new OfferCandidate(recipe.Item, recipe.Index == 5, recipe.Index % 4))];
+        for (var i = 0; i < 500; i++)
+        {
+            var drawn = generator.Draw(candidates, areQuestsDone: i % 2 == 0);
+            Assert.Equal(3, drawn.Distinct().Count());
+            Assert.Contains(recipes[5], drawn);
+            Assert.DoesNotContain(drawn, recipe => recipes.IndexOf(recipe) % 4 < 2 && recipe != recipes[5]);
+        }
+
+        // Two recipes can't fill a set of three without one of them coming twice.
+        Assert.Equal(3, generator.Draw(candidates[..2], areQuestsDone: false).Count);
+    }
+
+    [Theory]
+    [InlineData(OrderRecipeRarity.Common)]
+    [InlineData(OrderRecipeRarity.Rare)]
+    [InlineData(OrderRecipeRarity.Epic)]
+    public void A_fuel_chest_holds_what_it_promises_and_rather_what_is_missing(OrderRecipeRarity grade)
+    {
+        using var game = new SavedGame();
+        var chest = Packaged.Chests.GetGrade(grade);
+        var roller = new FuelFragmentRoller(chest, Packaged.Chests.PityMultiplier);
+        (OrderRecipe Recipe, IReadOnlyList<int> Fragments)[] album =
+            [.. Packaged.Recipes.Recipes.Select(recipe => (recipe, (IReadOnlyList<int>)[.. Enumerable.Range(0, recipe.Rarity.GetGrid().Cells).Select(cell => cell % 2)]))];
+        var drops = Enumerable.Range(0, 400).SelectMany(_ =>
+        {
+            var pieces = roller.Roll(album);
+            Assert.Equal(chest.FragmentCount, pieces.Count);
+            Assert.All(chest.Rarities, quota => Assert.InRange(pieces.Count(piece => piece.Recipe.Rarity == quota.Rarity), quota.Min, quota.Max));
+            return pieces;
+        }).ToArray();
+        Assert.True(drops.Count(piece => piece.Cell % 2 == 0) > drops.Length * .6);
+    }
+}

@@ -1,0 +1,163 @@
+namespace Features.Tests;
+
+/// <summary>From the choice of an order to its pay.</summary>
+public class OrderTests
+{
+    static readonly RewardSource Found = new("quest_reward");
+
+    [Fact]
+    public void An_order_goes_on_where_it_was_after_every_restart_and_is_paid_once()
+    {
+        using var player = Play();
+        player.Get<OrdersProgress>().SelectOrder(1);
+        var recipe = Restart(player).Recipe!;
+        var pay = player.Get<OrdersProgress>().GetRewards(player.Get<OrdersProgress>().Current!);
+        for (var stage = 0; stage < recipe.Stages.Count; stage++)
+        {
+            Assert.False(player.Get<OrdersProgress>().StartOrderProcessing());
+            Fill(player, recipe, stage, stage + 1);
+            Assert.True(Restart(player).StartOrderProcessing());
+            AssertShelf(player, 0);
+
+            player.Pass(TimeSpan.FromSeconds(recipe.Stages[stage].TimeSeconds - 30));
+            var brewing = Restart(player);
+            Assert.Equal((OrderState.InProgress, stage), (brewing.Current!.State, brewing.Current.CurrentStage));
+            Assert.InRange(brewing.SecondsLeft, 10, 30);
+            player.Pass(TimeSpan.FromSeconds(30));
+            Assert.Equal(stage < 2 ? OrderState.WaitingStart : OrderState.Completed, Restart(player).Current!.State);
+        }
+
+        var before = Purse(player);
+        player.Get<OrdersProgress>().ClaimOrderRewards().Detach();
+        player.Get<OrdersProgress>().ClaimOrderRewards().Detach();
+        Assert.Null(Restart(player).Current);
+        Assert.Equal(3, player.Get<OrdersProgress>().Offers.Count);
+        Assert.Equal(pay.Where(reward => reward.Type == RewardType.Currency).Sum(reward => reward.GetIntAmount()), Purse(player) - before);
+    }
+
+    [Fact]
+    public void Stages_with_all_reagents_follow_each_other_while_the_game_is_closed()
+    {
+        using var player = Play();
+        player.Get<OrdersProgress>().SelectOrder(0);
+        var recipe = player.Get<OrdersProgress>().Recipe!;
+        Fill(player, recipe, 0, 2);
+        player.Get<OrdersProgress>().StartOrderProcessing();
+        AssertShelf(player, 0);
+
+        // The second stage began when the first was over, not when the player came back.
+        player.GoAway(hours: (recipe.Stages[0].TimeSeconds + 60) / 3600);
+        player.Game.Play(1.5);
+        var orders = player.Get<OrdersProgress>();
+        Assert.Equal((1, OrderState.InProgress), (orders.Current!.CurrentStage, orders.Current.State));
+        Assert.InRange(recipe.Stages[1].TimeSeconds - orders.SecondsLeft, 60, 65);
+
+        player.GoAway(hours: 5);
+        player.Game.Play(1.5);
+        Assert.Equal((2, OrderState.WaitingStart), (orders.Current!.CurrentStage, orders.Current.State));
+        Assert.Equal(recipe.GetReagents(2, 3), orders.Missing);
+    }
+
+    [Fact]
+    public void Gems_end_a_stage_a_commercial_makes_it_shorter_and_neither_takes_anything_off_the_next()
+    {
+        using var player = Play();
+        var orders = player.Get<OrdersProgress>();
+        var gems = player.Get<GameStats>().Get(RewardId.CurrencyGem);
+        orders.SelectOrder(0);
+        var recipe = orders.Recipe!;
+        Fill(player, recipe, 0, 3);
+        orders.StartOrderProcessing();
+
+        gems.Nullify();
+        Assert.False(orders.SkipOrderStage());
+        gems.Add(orders.SkipPrice);
+        Assert.True(orders.SkipOrderStage());
+        Assert.Equal((0, 1, recipe.Stages[1].TimeSeconds), (gems.CurrentAmount, orders.Current!.CurrentStage, Math.Round(orders.SecondsLeft)));
+
+        player.Pass(TimeSpan.FromSeconds(recipe.Stages[1].TimeSeconds - 100));
+        Assert.True(orders.TryApplyAdTimeCut());
+        Assert.Equal((2, recipe.Stages[2].TimeSeconds), (orders.Current.CurrentStage, Math.Round(orders.SecondsLeft)));
+        Assert.True(orders.TryApplyAdTimeCut());
+        Assert.Equal(recipe.Stages[2].TimeSeconds - 300, Math.Round(orders.SecondsLeft));
+    }
+
+    [Fact]
+    public void Missing_reagents_cost_gems_and_giving_up_costs_what_is_in_the_vessels()
+    {
+        using var player = Play();
+        var orders = player.Get<OrdersProgress>();
+        var gems = player.Get<GameStats>().Get(RewardId.CurrencyGem);
+        orders.SelectOrder(0);
+        Assert.False(orders.CancelCurrentOrder());
+        var need = orders.Recipe!.GetReagents(0, 1)[0];
+        player.Get<OrdersStorage>().Add(need.Item, need.Amount + 1, Found);
+        gems.SetAtLeast(100);
+        var (before, price) = (gems.CurrentAmount, orders.MissingPrice);
+        Assert.Equal(orders.Missing.Count > 0, orders.BuyMissing());
+        Assert.Equal(orders.Current!.State == OrderState.InProgress ? before - price : before, gems.CurrentAmount);
+        if (orders.Current.State != OrderState.InProgress)
+            Assert.True(orders.StartOrderProcessing());
+
+        Assert.True(orders.CancelCurrentOrder());
+        Assert.Null(orders.Current);
+        Assert.Equal(1, player.Get<OrdersStorage>().GetAmount(need.Item));
+    }
+
+    [Theory]
+    [InlineData("level_quest", 40)]
+    [InlineData("loot_box", 40)]
+    [InlineData("daily_reward", 100)]
+    [InlineData("starter_pack", 100)]
+    [InlineData("weekly_leaderboard", 100)]
+    [InlineData("nobody_knows", 40)]
+    public void What_was_paid_for_or_comes_only_once_finds_room_on_a_full_shelf(string source, int kept)
+    {
+        using var player = Play();
+        player.Get<RewardService>().ApplyRewardImmediate(OrderItemType.reagent_octane.AsReward(100, new(source)));
+        Restart(player);
+        Assert.Equal(kept, player.Get<OrdersStorage>().GetAmount(OrderItemType.reagent_octane));
+    }
+
+    [Fact]
+    public void Commercials_bring_other_callers_as_often_a_day_as_the_server_allows()
+    {
+        using var player = Play();
+        player.Serve(("fuel_orders_balance", """{ "Version": 2, "Ads": { "RerollDailyLimit": 1 } }"""));
+        var orders = player.Get<OrdersProgress>();
+        var first = orders.Offers.Select(offer => offer.RecipeId).ToArray();
+        Assert.True(orders.RerollAvailableOffers());
+        Assert.Empty(orders.Offers.Select(offer => offer.RecipeId).Intersect(first));
+        Assert.False(orders.RerollAvailableOffers());
+        player.Pass(TimeSpan.FromDays(1));
+        Assert.True(orders.RerollAvailableOffers());
+    }
+
+    /// <summary>Somebody who has found the cellar.</summary>
+    static Newcomer Play()
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetInt(OrdersKeys.FuelOrdersV2Activated, 1);
+        return new(save);
+    }
+
+    static OrdersProgress Restart(Newcomer player)
+    {
+        player.Game.Restart();
+        player.Game.EnterLevel();
+        player.Game.Play(1.2);
+        return player.Get<OrdersProgress>();
+    }
+
+    static void Fill(Newcomer player, OrderRecipe recipe, int from, int to)
+    {
+        foreach (var need in recipe.GetReagents(from, to))
+            player.Get<OrdersStorage>().Add(need.Item, need.Amount, Found);
+    }
+
+    static void AssertShelf(Newcomer player, int amount) =>
+        Assert.All(Reagents.All, item => Assert.Equal(amount, player.Get<OrdersStorage>().GetAmount(item)));
+
+    static int Purse(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount
+        + player.Get<GameStats>().Get(RewardId.CurrencyBourbon).CurrentAmount + player.Get<GameStats>().Get(RewardId.CurrencyHammer).CurrentAmount;
+}
