@@ -45,7 +45,7 @@ public class DailyPassTests
             TestShop.Answer(TestCard.Good);
             player.Game.Play(1);
         }
-        foreach (var (machine, days, left) in new[] { (save, 3, 30), (new MemoryStore(), 3, 27), (new MemoryStore(), 31, 0) })
+        foreach (var (machine, days, left) in new[] { (save, 3.5, 30), (new MemoryStore(), 3.5, 27), (new MemoryStore(), 31, 0) })
             using (var player = customer.Open(machine))
             {
                 player.Pass(TimeSpan.FromDays(days));

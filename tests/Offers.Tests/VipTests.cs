@@ -54,12 +54,14 @@ public class VipTests
     {
         using var player = new Newcomer(Newcomer.SaveOn(2));
         player.Get<BigBossController>().ApplyBonus(tier);
-        player.Business(0).Unlock();
-        player.Level.SetStationLevel(player.Business(0).Station, 40);
+        var station = player.Level.Stations.Keys.First();
+        player.Level.SetStationLevel(station, 40);
+        player.Level.AddEmployee(station, 0);
         var income = player.Get<MIncome>().GetIncomePerSecond().GetValue();
         var investor = player.Get<SInvestor>().Reward.GetValue();
         player.GoAway(1);
-        var offline = player.WaitFor<OfflineIncomePopup>().Model.Money.GetValue();
+        player.Game.Play(.1);
+        var offline = player.Get<OfflineEarning>().GetOffer()!.Money.GetValue();
 
         var quest = player.Get<MLevelQuest>().Quests.Where(quest => quest.Reward.Type == RewardType.Currency).MaxBy(quest => quest.Reward.GetIntAmount())!;
         var balance = Customer.Get(player, quest.Reward.ID);

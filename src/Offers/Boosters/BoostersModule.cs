@@ -6,5 +6,6 @@ sealed class BoostersModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<ShopOfferController>(typeof(IIncomeFactor))
         .Single<IncomeBoostOffer>(typeof(IIncomeFactor))
+        .Single<IncomeOfferButton>(typeof(ISideButton))
         .Single<MoneyBoosterRewardProvider>(typeof(IRewardProvider));
 }

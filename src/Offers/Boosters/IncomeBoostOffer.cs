@@ -33,6 +33,9 @@ public sealed class IncomeBoostOffer : IIncomeBoost, IDisposable
     /// <summary>Fires at once, and whenever the time has changed.</summary>
     public Observable<Unit> Changed => _timer.State.AsUnitObservable().Merge(_timer.Remaining.AsUnitObservable());
 
+    /// <summary>The first time is a present.</summary>
+    public bool IsFirst => !PrefsManager.HasKey(BoosterKeys.DoubledCount);
+
     /// <summary>By how much it raises the income while it runs.</summary>
     public float Strength => _bonuses.Aggregate(Doubled, (all, bonus) => all * bonus.Income);
 

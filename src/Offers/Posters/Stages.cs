@@ -16,12 +16,12 @@ static class Stages
     });
 
     /// <summary>A ware of the shop among other things.</summary>
-    public static Mesh Model(Thing ware) => Shelf.Get(ware.Name, ware.Build);
+    public static Mesh Model(Trinket ware) => Model(ware.Name, ware.Build);
 
     public static Node Placed(this Mesh mesh, float x = 0, float y = 0, float z = 0, float scale = 1, float yaw = 0, float pitch = 0, float roll = 0,
         bool shadow = true)
     {
-        var node = new Node(mesh.Name) { new MeshRenderer { Mesh = mesh, CastsShadow = shadow } };
+        var node = new Node(mesh.Name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material, CastsShadow = shadow } };
         node.Transform.SetPose(new(x, y, z), Rotations.Euler(pitch, yaw, roll));
         node.Transform.LocalScale = new(scale);
         return node;

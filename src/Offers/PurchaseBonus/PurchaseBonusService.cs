@@ -1,23 +1,24 @@
-using R3;
-
 namespace Offers;
 
 /// <summary>Thanks the player for his first purchase and for his second, whatever he buys.</summary>
 public sealed class PurchaseBonusService(MRemoteConfig remote, RewardService rewards) : IPurchaseLog
 {
     readonly PackedReward[][] _bonuses = Json.FromText<PackedReward[][]>(remote.GetStringValue("purchase_bonuses"))!;
-    readonly Subject<IReadOnlyList<Reward>> _earned = new();
+    readonly List<Reward> _unseen = [];
 
-    /// <summary>The next purchase brings these too. None: he has had all.</summary>
+    /// <summary>What the next purchase brings on top. Nothing: the player has had all.</summary>
     public IReadOnlyList<Reward> Next => Given < _bonuses.Length ? Goods.Of(_bonuses[Given], $"purchase_bonus_{Given + 1}") : [];
 
-    /// <summary>Which one is next, from 1.</summary>
-    public int Number => Given + 1;
+    /// <summary>How many he has had.</summary>
+    public int Given => PrefsManager.GetInt(PurchaseBonusKeys.Given);
 
-    /// <summary>They are promised, and wait to be shown.</summary>
-    public Observable<IReadOnlyList<Reward>> Earned => _earned;
-
-    static int Given => PrefsManager.GetInt(PurchaseBonusKeys.Given);
+    /// <summary>What is promised and was never shown. Whoever asks, shows and gives it.</summary>
+    public IReadOnlyList<Reward> TakeUnseen()
+    {
+        Reward[] unseen = [.. _unseen];
+        _unseen.Clear();
+        return unseen;
+    }
 
     void IPurchaseLog.OnPurchase(Purchase purchase, StoreProduct product)
     {
@@ -26,11 +27,6 @@ public sealed class PurchaseBonusService(MRemoteConfig remote, RewardService rew
             return;
         PrefsManager.SetInt(PurchaseBonusKeys.Given, Given + 1);
         rewards.Promise(bonus);
-        _earned.OnNext(bonus);
+        _unseen.AddRange(bonus);
     }
-}
-
-static class PurchaseBonusKeys
-{
-    [IntPrefKey("PurBonGvn")] public const string Given = "PurchaseBonusesGiven";
 }

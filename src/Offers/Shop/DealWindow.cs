@@ -15,9 +15,8 @@ sealed class DealWindow
         var pages = kit.Row(0);
         pages.Node.Add(new SizeFitter());
         _strip = pages;
-        (_carousel, var dots) = kit.Turning(pages, IShopSection.Width, IShopSection.OfferHeight, new(0, 90, 0, 0));
-        Node = Node.Ui("deals").Sized(IShopSection.Width, IShopSection.OfferHeight).With(
-            _carousel, kit.LampFrame().Fill(), dots.Sized(IShopSection.Width, IShopSection.OfferFrame).At(Corner.Bottom));
+        (_carousel, var dots) = kit.Turning(pages, IShopSection.OfferWidth, IShopSection.OfferHeight, new(0, 110, 0, 0));
+        Node = kit.LampFrame().With(_carousel.At(Corner.Center), dots.Sized(IShopSection.Width, ShopParts.FrameWidth).At(Corner.Bottom));
     }
 
     public Node Node { get; }
@@ -28,7 +27,7 @@ sealed class DealWindow
         foreach (var offer in _offers)
         {
             if (offer.IsAvailable && !_banners.ContainsKey(offer))
-                _strip.Add(_banners[offer] = Node.Ui("banner").Sized(IShopSection.Width, IShopSection.OfferHeight).With(offer.Build(new()).Fill()));
+                _strip.Add(_banners[offer] = Node.Ui("banner").Sized(IShopSection.OfferWidth, IShopSection.OfferHeight).With(offer.Build(new()).Fill()));
             if (!_banners.TryGetValue(offer, out var banner))
                 continue;
             banner.ActiveSelf = offer.IsAvailable;

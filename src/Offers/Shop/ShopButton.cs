@@ -4,7 +4,7 @@ namespace Offers;
 
 /// <summary>The way to the shop, for whoever looks for it and for whoever lacks something. Its badge counts what can be taken for nothing.</summary>
 sealed class ShopButton(
-    MUI ui, FeatureGates gates, FreeGems freeGems, ShopOfferController boosters, ClocksService clocks, TipController tips, Linker level)
+    MUI ui, QueuedUIMediator queue, FeatureGates gates, FreeGems freeGems, ShopOfferController boosters, ClocksService clocks, TipController tips, Linker level)
     : IBottomTab, IShop, IQuestGuide
 {
     public BottomPlace Place => BottomPlace.Shop;
@@ -24,8 +24,11 @@ sealed class ShopButton(
 
     public void Show(ShopPlace place)
     {
-        if (IsOpen)
-            ui.GetWindow<ShopScreen>().Show(place);
+        if (!IsOpen)
+            return;
+        // The player has asked for it, perhaps in a window that won't close before he has been there.
+        using var passing = queue.LetPass(typeof(ShopScreen));
+        ui.GetWindow<ShopScreen>().Show(place);
     }
 
     public bool LeadsTo(QuestPlace place) => place is QuestPlace.Shop or QuestPlace.ProfitBoosters;

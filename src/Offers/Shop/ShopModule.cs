@@ -10,5 +10,6 @@ sealed class ShopModule : IGameModule
         .Single<BoostersSection>(typeof(IShopSection))
         .Single<ChestsSection>(typeof(IShopSection))
         .Single<PantrySection>(typeof(IShopSection))
-        .Single<TicketsSection>(typeof(IShopSection));
+        .Single<TicketsSection>(typeof(IShopSection))
+        .Single<ShopDebugPage>(typeof(IDebugPage));
 }

@@ -17,7 +17,7 @@ partial class ShopScreen
         _page = kit.Page("shop", HeaderLook.Gold, Icon.Shop, HeadHeight, Node.Ui("no title").Sized(0, 0), _list);
         // What is scrolled away goes up behind the awning.
         var mask = _list.Node.Require<Mask>();
-        mask.Reach = mask.Reach with { Top = Kit.Gap + 30 };
+        mask.Reach = mask.Reach with { Top = 0 };
         var room = _page.CloseButton.Node.Parent!;
         var wall = kit.Surface(StoreWalls.Planks).Fill(new(0, HeadHeight - 11, 0, 0)).Free();
         room.Add(wall, Purse(kit).At(Corner.TopLeft, 40, -29).Free());

@@ -9,6 +9,7 @@ public sealed partial class ShopScreen : Window
     IShopSection[] _sections;
     ShopPlace _place;
     MIAPRewardProvider _purchases;
+    MUI _ui;
 
     public override string WindowType => "Shop";
     public override QueuedEventType Queue => QueuedEventType.ShopScreen;
@@ -22,17 +23,22 @@ public sealed partial class ShopScreen : Window
     IEnumerable<IShopSection> Shelved => _sections.Where(section => section.Place != ShopPlace.Offers);
     IEnumerable<IShopSection> Missing => Shelved.Where(section => section.IsAvailable && !_shelves.ContainsKey(section));
 
-    void Construct(IEnumerable<IShopSection> sections, MIAPRewardProvider purchases) =>
-        (_sections, _purchases) = ([.. sections.OrderBy(section => section.Place)], purchases);
+    void Construct(IEnumerable<IShopSection> sections, MIAPRewardProvider purchases, MUI ui) =>
+        (_sections, _purchases, _ui) = ([.. sections.OrderBy(section => section.Place)], purchases, ui);
 
     /// <summary>Shows where this is sold, as soon as the page has its turn on the screen.</summary>
     public void Show(ShopPlace place)
     {
         _place = place;
-        if (IsOpened.CurrentValue && !IsClosing)
-            Focus();
-        else
+        if (!IsOpened.CurrentValue || IsClosing)
+        {
             OpenByFade();
+            return;
+        }
+        // Such as the chest that was too dear.
+        foreach (var popup in _ui.OpenedWindows.SkipWhile(window => window != this).Skip(1).ToArray())
+            popup.CloseByFade();
+        Focus();
     }
 
     void Focus()
@@ -78,7 +84,7 @@ public sealed partial class ShopScreen : Window
     /// <summary>First what is seen at once. The rest follows while the player looks at that.</summary>
     async Task Grow()
     {
-        var height = _deals.Node.ActiveSelf ? IShopSection.OfferHeight : 0;
+        var height = _deals.Node.ActiveSelf ? _deals.Node.Rect.Height : 0;
         while (Missing.FirstOrDefault() is { } section)
         {
             if (height > Rect.Height)

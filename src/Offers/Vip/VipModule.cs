@@ -14,6 +14,8 @@ sealed class VipModule : IGameModule
     public void Core(ScopeBuilder services) => services
         .Single<VipQuests>()
         .Single<VipManagerMailSource>()
+        .Single<VipBanner>(typeof(IShopSection))
+        .Single<VipPage>(typeof(IDebugPage))
         .Wake(GameplayStep.BigBossController, (VipQuests quests) => quests.OnAwake())
         .Wake(GameplayStep.VipManagerService, (VipManagerMailSource letter) => letter.OnAwake());
 }

@@ -69,12 +69,7 @@ public sealed class Visits : IDisposable
 
     sealed class Diary
     {
-<<<<<<< HEAD
         public long _firstDay, _today, _lastSeen, _greetedDay;
-        public int _visit, _seconds, _greetedVisit;
-=======
-        public long _firstDay, _today, _lastSeen;
-        public int _visit, _seconds, _played;
->>>>>>> next
+        public int _visit, _seconds, _played, _greetedVisit;
     }
 }

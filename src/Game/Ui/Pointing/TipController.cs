@@ -14,12 +14,13 @@ public sealed class TipController(MPool pool, MUI ui, Scope level)
     SpammedTip? _tip;
 
     /// <summary>Takes whoever can't pay to where gems are sold. Until there is a shop, he hears what is missing.</summary>
-    public void ShowMissingGems(Rect owner)
+    /// <param name="text">A key, or the text itself, for whoever knows more than that some are missing.</param>
+    public void ShowMissingGems(Rect owner, string text = MissingGems)
     {
         if (level.Find<IShop>() is { IsOpen: true } shop)
             shop.Show(ShopPlace.Gems);
         else
-            ShowTip(MissingGems, owner);
+            ShowTip(text, owner);
     }
 
     /// <summary>Says why something can't be done, or shows how it can.</summary>

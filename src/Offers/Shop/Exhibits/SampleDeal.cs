@@ -14,14 +14,13 @@ sealed class SampleDeal(string title, PersonLook seller, ChestModel chest, strin
 
     public Node Build(Kit kit)
     {
-        const float frame = IShopSection.OfferFrame;
-        var head = Node.Ui("head").Fill(new(frame, -90, frame, frame)).With(kit.Bust(seller).Sized(596, 596).At(Corner.BottomLeft, -62, -50));
+        var head = Node.Ui("head").Fill(new(0, -110, 0, 0)).With(kit.Bust(seller).Sized(596, 596).At(Corner.BottomLeft, -62, -50));
         head.Add(new Mask());
         return Node.Ui(title).With(
-            kit.Surface(Surfaces.Glow(RarityLook.Rare, new(IShopSection.Width - 52, IShopSection.OfferHeight - 52), 34)).Fill(new(26)), head,
-            kit.ClosedChest(chest, 276).At(Corner.BottomLeft, 352, 40),
-            kit.Value(title, Letters.Title(70, RarityLook.Rare.Dark)).Sized(540, 84).At(Corner.TopRight, -68, -56),
-            kit.Button(Look.Green, price).Sized(520, 116).At(Corner.BottomRight, -76, 56));
+            kit.Surface(Surfaces.Glow(RarityLook.Rare, new(IShopSection.OfferWidth, IShopSection.OfferHeight), 30)).Fill(), head,
+            kit.ClosedChest(chest, 276).At(Corner.BottomLeft, 318, 6),
+            kit.Value(title, Letters.Title(70, RarityLook.Rare.Dark)).Sized(540, 84).At(Corner.TopRight, -34, -22),
+            kit.Button(Look.Green, price).Sized(520, 116).At(Corner.BottomRight, -42, 22));
     }
 
     public void Refresh() { }

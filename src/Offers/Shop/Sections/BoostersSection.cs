@@ -3,7 +3,8 @@ using R3;
 namespace Offers;
 
 /// <summary>The pit lane: boosters for all businesses. What the player has already is used, not bought.</summary>
-sealed class BoostersSection(ShopOfferController boosters, GameBalanceService balance, GameStats stats, TipController tips, Linker level) : IShopSection
+sealed class BoostersSection(
+    ShopOfferController boosters, GameBalanceService balance, DiscountsPurchasesService discounts, GameStats stats, TipController tips, Linker level) : IShopSection
 {
     const float Height = 510;
 
@@ -11,6 +12,9 @@ sealed class BoostersSection(ShopOfferController boosters, GameBalanceService ba
 
     public ShopPlace Place => ShopPlace.Boosters;
     public bool IsAvailable => true;
+
+    /// <summary>For the lesson, which points at it. None before the shelf stands.</summary>
+    public Node? UseButtonOf(OfferMultiplierType type) => _bays.Find(bay => bay.Booster.Type == type)?.Use.Node;
 
     public Node Build(Kit kit)
     {
@@ -33,10 +37,10 @@ sealed class BoostersSection(ShopOfferController boosters, GameBalanceService ba
     {
         var bottle = kit.Ware(NitroWares.All[booster.Type], 256 + 35 * _bays.Count).At(Corner.Bottom, x, 176);
         var time = kit.Value("", Letters.Outlined(54, Letters.Night)).Sized(300, 64).At(Corner.Bottom, x, 126);
-        var (buy, use, stock) = (kit.PriceButton(Look.Blue, Icon.Gem, ""), kit.Button(Look.Green, "shop_use"), kit.Badge());
+        var (buy, use, stock, old) = (kit.PriceButton(Look.Blue, Icon.Gem, ""), kit.Button(Look.Green, "shop_use"), kit.Badge(), kit.OldPrice());
         foreach (var button in new[] { buy, use })
             lane.Add(button.Sized(330, 108).At(Corner.Bottom, x, 16));
-        var bay = new Bay(booster, time, buy, use.With(stock), stock);
+        var bay = new Bay(booster, time, buy.With(old.At(Corner.TopRight, Corner.Center, -40, 0).Free()), use.With(stock), stock, old);
         buy.Clicked += () => Buy(bay);
         use.Clicked += () => Start(bay, bottle);
         lane.Add(bottle, time);
@@ -54,7 +58,8 @@ sealed class BoostersSection(ShopOfferController boosters, GameBalanceService ba
         }
         PrefsManager.Together(() =>
         {
-            gems.Spend(price, "shop", "stations_profit", $"stations_profit_x{bay.Booster.Multiplier}");
+            gems.Spend(price, "shop", "stations_profit", $"stations_profit_x{bay.Booster.Multiplier}", sale: discounts.GetSaleIndex(DiscountsPurchasesType.Boosters));
+            discounts.IncrementPurchasesCount(DiscountsPurchasesType.Boosters);
             boosters.AddOffer(type, 1, ("shop", "shop"));
             boosters.ActivateOffer(type);
         });
@@ -79,13 +84,15 @@ sealed class BoostersSection(ShopOfferController boosters, GameBalanceService ba
             var stock = boosters.GetAmountInInventory(type);
             (bay.Use.Node.ActiveSelf, bay.Buy.Node.ActiveSelf, bay.Stock.Count) = (stock > 0, stock == 0, stock);
             bay.Buy.Text = $"{PriceOf(bay.Booster)}";
+            bay.Old.Show(FullPriceOf(bay.Booster), PriceOf(bay.Booster));
             var isRunning = boosters.IsOfferActive(type);
             bay.Time.Text = isRunning ? boosters.GetOfferRemainingDuration(type).TotalSeconds.FormatTimeMMSS() : "shop_minutes".Localized(bay.Booster.Duration.TotalMinutes);
             bay.Time.Color = isRunning ? Color.Hex(0x9CF05C) : Color.White;
         }
     }
 
-    int PriceOf(ProfitBooster booster) => balance.BalanceConfig.GetAllProfitMultiplierPrice(booster.Type);
+    int PriceOf(ProfitBooster booster) => discounts.GetPrice(DiscountsPurchasesType.Boosters, FullPriceOf(booster));
+    int FullPriceOf(ProfitBooster booster) => balance.BalanceConfig.GetAllProfitMultiplierPrice(booster.Type);
 
-    sealed record Bay(ProfitBooster Booster, Label Time, KitButton Buy, KitButton Use, Badge Stock);
+    sealed record Bay(ProfitBooster Booster, Label Time, KitButton Buy, KitButton Use, Badge Stock, DiscountsView Old);
 }

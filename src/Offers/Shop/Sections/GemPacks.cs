@@ -1,7 +1,7 @@
 namespace Offers;
 
 /// <summary>The gems that are sold for money, in six vessels.</summary>
-sealed record GemPack(string ProductId, Thing Vessel, float Size)
+sealed record GemPack(string ProductId, Trinket Vessel, float Size)
 {
     public static readonly IReadOnlyList<GemPack> All =
     [

@@ -31,7 +31,7 @@ sealed class PantrySection(FeatureGates gates, MRemoteConfig remote) : IShopSect
     public void Refresh() => (_bourbon.ActiveSelf, _hammers.ActiveSelf) = (SellsBourbon, SellsHammers);
 
     static Node Cabinet(Kit kit, string name, Func<float, float, Sprite> wall, Tones frame, uint dark, ScaleRewardsConfig forCommercials,
-        (Thing Thing, float Size)[] wares, Func<CurrencyOfferAmountType, CurrencyOffer> offerOf)
+        (Trinket Thing, float Size)[] wares, Func<CurrencyOfferAmountType, CurrencyOffer> offerOf)
     {
         var cabinet = kit.Cabinet(name, wall(ShopParts.CabinetWidth - 24, ShopParts.CabinetHeight - 24), frame);
         foreach (var size in Sizes)
@@ -42,7 +42,7 @@ sealed class PantrySection(FeatureGates gates, MRemoteConfig remote) : IShopSect
             cabinet.Add(ware.At(Corner.Bottom, x, ShopParts.Board + 24), amount.At(Corner.Bottom, x, 108), buy.At(Corner.Bottom, x, 18));
             ware.Add(new CurrencyOfferButton(offer, ware.Children[1].Require<Image>(), amount, buy));
         }
-        cabinet.Add(kit.ScaleRewardButton(forCommercials, 138, 78).Node.At(Corner.TopRight, 4, 12));
+        cabinet.Add(kit.ScaleRewardButton(forCommercials, 190, 86).Node.At(Corner.TopRight, Corner.Right, -8, -4));
         return cabinet;
     }
 }

@@ -6,17 +6,17 @@ namespace Offers;
 /// <summary>A bottle, a crate of six, and the keg.</summary>
 static class BourbonWares
 {
-    public static readonly Thing One = new("bottle", Bottle) { Yaw = 14 };
+    public static readonly Trinket One = Ware("bottle", Bottle, yaw: 14);
 
-    public static readonly Thing Crate = new("bottle crate", mesh =>
+    public static readonly Trinket Crate = Ware("bottle crate", mesh =>
     {
         mesh.Crate(2.9f, 1.1f, 1.7f);
         for (var i = 0; i < 6; i++)
             using (mesh.At(i % 3 * .92f - .92f, .42f, i / 3 * -.78f + .38f, i * 40))
                 Bottle(mesh);
-    }) { Yaw = 24 };
+    }, yaw: 24);
 
-    public static readonly Thing Keg = new("keg", mesh =>
+    public static readonly Trinket Keg = Ware("keg", mesh =>
     {
         Finish wood = Satin(0xC9773C), dark = Satin(0xA85C28), red = Satin(0xD8343E);
         foreach (var z in new[] { -1.05f, 1.05f })
@@ -38,7 +38,7 @@ static class BourbonWares
             mesh.Cylinder(default, .13f, .6f, Brass, sides: 14);
         mesh.Tube([new(0, 1.12f, 1.95f), new(0, .82f, 2.05f)], .1f, Brass, sides: 10).Box(new(0, 1.2f, 1.86f), new(.12f, .32f, .12f), Brass, .03f)
             .Box(new(0, 1.48f, 1.86f), new(.5f, .14f, .16f), red, .05f);
-    }) { Yaw = 28 };
+    }, yaw: 28);
 
     static void Bottle(MeshBuilder mesh)
     {

@@ -9,7 +9,7 @@ static class GemWares
 {
     static readonly Finish Red = Satin(0xE8392F), Cream = Satin(0xFFF4DF), Yellow = Satin(0xFFC93A);
 
-    public static readonly Thing Cup = new("cup", mesh =>
+    public static readonly Trinket Cup = Ware("cup", mesh =>
     {
         Finish white = 0xFFFFFF;
         mesh.Lathe(default, [(.62f, 0), (.66f, .06f), (.86f, 1.62f), (.95f, 1.66f), (.95f, 1.76f), (.86f, 1.78f), (.8f, 1.6f)],
@@ -19,7 +19,7 @@ static class GemWares
         mesh.Heap(new(0, 1.6f, 0), .84f, .54f, 3);
     });
 
-    public static readonly Thing Bucket = new("popcorn bucket", mesh =>
+    public static readonly Trinket Bucket = Ware("popcorn bucket", mesh =>
     {
         const int stripes = 24;
         for (var i = 0; i < stripes; i++)
@@ -42,7 +42,7 @@ static class GemWares
         mesh.Heap(new(0, 1.8f, 0), 1.1f, .56f, 5, steep: .9f);
     });
 
-    public static readonly Thing Toolbox = new("toolbox", mesh =>
+    public static readonly Trinket Toolbox = Ware("toolbox", mesh =>
     {
         mesh.Box(default, new(3, 1.15f, 1.6f), Red, .12f, new(1.06f, 1.1f));
         mesh.Box(new(0, 1.02f, 0), new(3.34f, .22f, 1.94f), 0xB2242A, .07f).Box(new(0, 1.1f, 0), new(2.9f, .18f, 1.5f), 0x4A1418, .02f);
@@ -53,9 +53,9 @@ static class GemWares
         mesh.Star(0, .63f, .89f, .2f, .03f, 0xE8392F);
         for (var i = 0; i < 2; i++)
             mesh.Heap(new(i * 1.36f - .68f, 1.1f, 0), .86f, .54f, 7 + i, .8f, .9f);
-    }) { Yaw = 22 };
+    }, yaw: 22);
 
-    public static readonly Thing Barrel = new("oil drum", mesh =>
+    public static readonly Trinket Barrel = Ware("oil drum", mesh =>
     {
         Finish paint = Satin(0xFFB42A), dark = Satin(0xE58A14);
         mesh.Lathe(default,
@@ -70,7 +70,7 @@ static class GemWares
         mesh.Heap(new(0, 2.68f, 0), 1.22f, .6f, 11, steep: .86f);
     });
 
-    public static readonly Thing Bathtub = new("bathtub", mesh =>
+    public static readonly Trinket Bathtub = Ware("bathtub", mesh =>
     {
         Finish enamel = Paint(0xFFFFFF), rim = Paint(0xFFFDF6);
         mesh.Loft([Oval(.62f, 1.35f, .7f), Oval(.72f, 1.75f, .95f), Oval(1.3f, 2.15f, 1.2f), Oval(2f, 2.36f, 1.34f), Oval(2.1f, 2.56f, 1.5f),
@@ -84,9 +84,9 @@ static class GemWares
         mesh.Heap(new(-.1f, 2.08f, 0), 2.26f, .72f, 21, .58f, .98f);
 
         static Vector3[] Oval(float y, float across, float deep) => Ring.Shape(y, 36, _ => across, deep / across);
-    }) { Yaw = 24 };
+    }, yaw: 24);
 
-    public static readonly Thing Pickup = new("pickup", mesh =>
+    public static readonly Trinket Pickup = Ware("pickup", mesh =>
     {
         using (mesh.At(turn: 180))
             Cars.Pickup.Build(mesh, 0xE8392F, 0xFFFFFF);
@@ -96,10 +96,10 @@ static class GemWares
         mesh.Box(new(0, 1.28f, -2.46f), new(2.2f, .62f, .14f), planks, .04f).Box(new(0, 1.28f, -.42f), new(2.2f, .62f, .14f), planks, .04f);
         mesh.Box(new(0, 1.3f, -1.42f), new(2.1f, .4f, 2), 0x1E6FD6, .05f);
         mesh.Heap(new(0, 1.8f, -1.42f), 1.14f, .56f, 31, .98f, .64f);
-    }) { Yaw = 32 };
+    }, yaw: 32);
 
     /// <summary>The machine that gives some away.</summary>
-    public static readonly Thing Gumball = new("gumball machine", mesh =>
+    public static readonly Trinket Gumball = Ware("gumball machine", mesh =>
     {
         Finish red = Paint(0xE8392F), deep = Paint(0xB8202A);
         mesh.Lathe(default, [(1.15f, 0), (1.2f, .1f), (1.12f, .26f), (.8f, .42f), (.86f, 1.3f), (1.1f, 1.56f), (1.16f, 1.7f)],
@@ -121,7 +121,7 @@ static class GemWares
                 mesh.Jewel(.29f, i % 2 == 1);
         }
         mesh.Lathe(new(0, 3.55f, 0), [(.86f, 0), (.9f, .1f), (.7f, .3f), (.34f, .42f), (.2f, .46f), (.22f, .56f), (.14f, .7f)], [deep, red, red, red, Brass, Brass], 28);
-    }) { Yaw = 16, Pitch = 10 };
+    }, yaw: 16, pitch: 10);
 
     static Vector2[] Drop(float radius) => [.. Enumerable.Range(0, 24).Select(i =>
     {

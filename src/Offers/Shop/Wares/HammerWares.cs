@@ -6,13 +6,13 @@ namespace Offers;
 /// <summary>One hammer, a bucketful, and a crate.</summary>
 static class HammerWares
 {
-    public static readonly Thing One = new("hammer", mesh =>
+    public static readonly Trinket One = Ware("hammer", mesh =>
     {
         using (mesh.At(roll: -24))
             Hammer(mesh);
-    }) { Yaw = 14 };
+    }, yaw: 14);
 
-    public static readonly Thing Bucket = new("hammer bucket", mesh =>
+    public static readonly Trinket Bucket = Ware("hammer bucket", mesh =>
     {
         Finish blue = Paint(0x3E8BE8);
         mesh.Lathe(default, [(.82f, 0), (.86f, .06f), (1.08f, 1.5f), (1.16f, 1.54f), (1.16f, 1.66f), (1.04f, 1.66f), (.98f, 1.3f)],
@@ -23,9 +23,9 @@ static class HammerWares
             using (mesh.At(cos * .42f, .6f + i % 2 * .22f, sin * .42f - .1f, i * 72, pitch: -8, roll: cos * -20))
                 Hammer(mesh);
         }
-    }) { Yaw = 20 };
+    }, yaw: 20);
 
-    public static readonly Thing Crate = new("hammer crate", mesh =>
+    public static readonly Trinket Crate = Ware("hammer crate", mesh =>
     {
         mesh.Crate(3.2f, 1.35f, 2);
         var random = new Random(3);
@@ -33,9 +33,9 @@ static class HammerWares
             using (mesh.At(i % 6 * .5f - 1.25f, .25f + random.NextSingle() * .3f, i / 6 * .8f - .45f,
                 random.Next(-30, 30) + i % 2 * 180, pitch: random.Next(-12, 12), roll: (i % 6 - 2.5f) * -7))
                 Hammer(mesh);
-    }) { Yaw = 24 };
+    }, yaw: 24);
 
-    static void Hammer(MeshBuilder mesh)
+    public static void Hammer(MeshBuilder mesh)
     {
         Finish grip = Satin(0xE8392F);
         mesh.Lathe(default, [(.17f, 0), (.2f, .08f), (.15f, .5f), (.17f, 1.1f), (.12f, 1.9f), (.13f, 2.6f)], [grip, grip, Satin(0xE08A3C)], 16);

@@ -7,14 +7,14 @@ namespace Offers;
 /// <summary>Boosters come in bottles. Their strength stands on the label.</summary>
 static class NitroWares
 {
-    public static readonly IReadOnlyDictionary<OfferMultiplierType, Thing> All = new Dictionary<OfferMultiplierType, Thing>
+    public static readonly IReadOnlyDictionary<OfferMultiplierType, Trinket> All = new Dictionary<OfferMultiplierType, Trinket>
     {
         [OfferMultiplierType.x2_10] = Bottle(0x2E7FE8, 0xE8392F, "x2"),
         [OfferMultiplierType.x2_20] = Bottle(0x8A4BE0, 0xFFC93A, "x2"),
         [OfferMultiplierType.x3_20] = Bottle(0xE8392F, 0xFFC93A, "x3"),
     };
 
-    static Thing Bottle(int paint, int handle, string strength) => new($"nitro {strength}", mesh =>
+    static Trinket Bottle(int paint, int handle, string strength) => Ware($"nitro {strength}", mesh =>
     {
         mesh.Lathe(default, [(.78f, 0), (.9f, .1f), (.94f, .3f), (.94f, 2.15f), (.86f, 2.5f), (.6f, 2.78f), (.34f, 2.92f), (.3f, 3.12f)], [Paint(paint)], 32);
         foreach (var y in new[] { .34f, 2.02f })
@@ -43,5 +43,5 @@ static class NitroWares
             var (sin, cos) = MathF.SinCos((strip / (float)strips - .5f) * 1.55f);
             return new(sin * .955f, y, cos * .955f);
         }
-    }) { Pitch = 12, Yaw = 14 };
+    }, yaw: 14, pitch: 12);
 }

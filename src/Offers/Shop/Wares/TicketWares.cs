@@ -1,12 +1,13 @@
 using System.Numerics;
 using static Engine.Finish;
+using static Offers.WareParts;
 
 namespace Offers;
 
 static class TicketWares
 {
     /// <summary>Tickets off the roll, the last of them on the counter.</summary>
-    public static readonly Thing Roll = new("tickets", mesh =>
+    public static readonly Trinket Roll = Ware("tickets", mesh =>
     {
         const float radius = 1.15f, ticket = 1.5f;
         using (mesh.At(0, radius, 0, pitch: -90))
@@ -43,5 +44,5 @@ static class TicketWares
             var (sin, cos) = MathF.SinCos(along / radius);
             return new(sin * (radius + .015f), radius - cos * (radius + .015f));
         }
-    }) { Yaw = 24, Pitch = 18 };
+    }, yaw: 24, pitch: 18);
 }

@@ -7,6 +7,12 @@ static class WareParts
 {
     public static readonly Finish Chrome = Finish.Paint(0xE6EDF8), Brass = Finish.Paint(0xF5AC2A), Wood = Finish.Satin(0xD08A4A), DarkWood = Finish.Satin(0xA8642C);
 
+    static readonly Lighting Light = Lighting.Display with { Surfaces = new(.86f, .82f, .86f), Rim = .6f };
+
+    /// <summary>It stands on its shelf, and is built in any size.</summary>
+    public static Trinket Ware(string name, Action<MeshBuilder> build, float yaw = 18, float pitch = 14) =>
+        new(name, build, yaw, pitch) { Stands = true, Lighting = Light };
+
     /// <summary>A cut gem with the colours of the gem's icon: bright on top, deep at the tip.</summary>
     public static void Jewel(this MeshBuilder mesh, float radius, bool isPale)
     {

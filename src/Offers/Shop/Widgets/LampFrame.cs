@@ -12,14 +12,16 @@ sealed class LampFrame(Image frame, IReadOnlyList<Sprite> phases) : Component
 
 static partial class ShopParts
 {
-    const float FrameWidth = IShopSection.OfferFrame;
+    /// <summary>Of the lamps around an offer.</summary>
+    public const float FrameWidth = (IShopSection.Width - IShopSection.OfferWidth) / 2;
 
-    static readonly Sprite[] Lamps = [.. Enumerable.Range(0, 3).Select(phase => DrawLamps(IShopSection.Width, IShopSection.OfferHeight, phase))];
+    static readonly Sprite[] Lamps =
+        [.. Enumerable.Range(0, 3).Select(phase => DrawLamps(IShopSection.Width, IShopSection.OfferHeight + 2 * FrameWidth, phase))];
 
     /// <summary>Around the offers of the moment.</summary>
     public static Image LampFrame(this Kit _)
     {
-        var frame = Picture(Lamps[0], IShopSection.Width, IShopSection.OfferHeight);
+        var frame = Picture(Lamps[0], IShopSection.Width, IShopSection.OfferHeight + 2 * FrameWidth);
         frame.Node.Add(new LampFrame(frame, Lamps));
         return frame;
     }

@@ -22,7 +22,7 @@ static partial class ShopParts
     }
 
     /// <summary>Something for sale, with the shadow on which it stands. It hops when its department comes into view.</summary>
-    public static Node Ware(this Kit kit, Thing thing, float size)
+    public static Node Ware(this Kit kit, Trinket thing, float size)
     {
         var shadow = Picture(Surfaces.Halo(Shade), size * .92f, size * .26f).At(Corner.Bottom, Corner.Center, 0, size * .05f);
         shadow.Alpha = .7f;
@@ -35,14 +35,16 @@ static partial class ShopParts
     /// <param name="amount">How much it is, or its name.</param>
     /// <param name="seal">How much more one gets for the money, where that is so.</param>
     public static Node Niche(
-        this Kit kit, Thing thing, float size, RarityLook look, string amount, KitButton price, string seal = "", float width = NicheWidth, float height = NicheHeight)
+        this Kit kit, Trinket thing, float size, RarityLook look, string amount, KitButton price, string seal = "", float width = NicheWidth, float height = NicheHeight)
     {
         const float foot = 176, rim = 12;
+        // Names need two lines where four stand side by side.
+        var letters = width < NicheWidth ? Letters.Outlined(36, look.Dark) with { Wrap = true, LineHeight = .95f } : Letters.Outlined(64, look.Dark);
         var niche = Node.Ui(amount).Sized(width, height).With(
             Picture(Surfaces.Block(look.Tones, 42), width, height - 40).At(Corner.Top),
             Picture(Surfaces.Glow(look, new(width - 2 * rim, height - foot - rim), 32), width - 2 * rim, height - foot - rim).At(Corner.Top, 0, -rim),
             kit.Ware(thing, size).At(Corner.Bottom, 0, foot + 4),
-            kit.Text(amount, Letters.Outlined(64, look.Dark)).Sized(width - 40, 76).At(Corner.Bottom, 0, 104),
+            kit.Text(amount, letters).Sized(width - 40, 76).At(Corner.Bottom, 0, 104),
             price.Sized(width - 60, 104).At(Corner.Bottom, 0, -2));
         if (seal.Length > 0)
             niche.Add(kit.Icon(Surfaces.Seal(Tones.Gold), 116).At(Corner.TopRight, Corner.Center, -36, -30)
@@ -65,7 +67,7 @@ static partial class ShopParts
         Node.Ui(name).Sized(CabinetWidth, CabinetHeight).With(
             Picture(Surfaces.Block(frame, 42), 0, 0).Fill(), kit.Surface(wall).Fill(new(12)),
             kit.Surface(StoreWalls.ShortShelf).Sized(CabinetWidth - 8, 40).At(Corner.Bottom, 0, Board))
-            .With(parts).With(kit.EnamelSign(name, 330).At(Corner.Top, Corner.Center, 0, -2));
+            .With(parts).With(kit.EnamelSign(name, 330).At(Corner.Top, Corner.Center, -72, -2));
 
     public const float CabinetWidth = (IShopSection.Width - Kit.Gap) / 2, CabinetHeight = 452, Board = 166;
 }

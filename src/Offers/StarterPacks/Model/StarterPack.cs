@@ -28,6 +28,13 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, string 
             clock.Begin(begunKey);
     }
 
+    /// <summary>As if it had never been there.</summary>
+    internal void Forget()
+    {
+        PrefsManager.DeleteKey(begunKey);
+        PrefsManager.DeleteKey(soldKey);
+    }
+
     /// <summary>A payment may be confirmed long after the end. What was on sale when the player said yes is his.</summary>
     bool ISeller.OnSold(Purchase purchase)
     {

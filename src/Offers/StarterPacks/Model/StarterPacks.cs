@@ -1,10 +1,10 @@
 namespace Offers;
 
 /// <summary>The first offer that a player meets, once he knows the shop and has finished a level.</summary>
-public sealed class ComboPack(MRemoteConfig remote, FairClock clock, GameStats stats, FeatureGates gates)
+public sealed class ComboPack(MRemoteConfig remote, FairClock clock, FeatureGates gates, IEnumerable<IShop> shops)
     : StarterPack(remote, clock, "starter_pack", StarterPackKeys.Begun, StarterPackKeys.Sold)
 {
-    public override bool CanBegin => gates.Of("starter-pack").IsOpen && stats.LevelNumber > 0;
+    public override bool CanBegin => gates.Of("starter-pack").IsOpen && shops.Any(shop => shop.IsOpen);
 }
 
 /// <summary>The second, when the first is over.</summary>

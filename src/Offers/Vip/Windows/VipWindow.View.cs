@@ -11,6 +11,9 @@ partial class VipWindow
         (new(7, 0xD88418, 0xA85808, 0xFFF0C0), RarityLook.Epic),
     ];
 
+    /// <summary>The one that everybody wants.</summary>
+    internal static Limousine Golden => Garage[^1].Look;
+
     VipCar[] _cars;
 
     protected override Node Build(Kit kit)

@@ -40,6 +40,7 @@ public enum GameScreenScrollElementType
 
     /// <summary>From here on, they stand on the right: what is there every day.</summary>
     Right,
+    IncomeOffer,
     Boosters,
     DailyChallenge,
     DailyLoginReward,
@@ -49,6 +50,7 @@ public enum GameScreenScrollElementType
     MiniOrders,
     LuckySpin,
     Mailbox,
+    DailyPass,
     AdTicketRegularOffer,
     AdTicketVipOffer,
     NoAdsOffer,
