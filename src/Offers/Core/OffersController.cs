@@ -6,6 +6,8 @@ namespace Offers;
 /// <summary>Brings the backend's offers to the player: a button for each while it runs, and once a day a window by itself.</summary>
 sealed class OffersController(OffersService offers, MUI ui, Linker level) : IGameStartEvent
 {
+    const double LongestWait = 1;
+
     readonly Dictionary<OfferState, IDisposable> _buttons = [];
 
     public GameStartEventType EventType => GameStartEventType.BackendOffer;
@@ -23,8 +25,13 @@ sealed class OffersController(OffersService offers, MUI ui, Linker level) : IGam
     }
 
     /// <summary>The one that ends first, of those that he hasn't seen.</summary>
-    public Task TryShow(GameStart start, CancellationToken token) =>
-        offers.Running.FirstOrDefault(offer => offer.IsPopupPending) is { } pending ? Show(pending, WindowOpenSource.AutoStart).WaitClosed(token) : Task.CompletedTask;
+    public async Task TryShow(GameStart start, CancellationToken token)
+    {
+        // The backend may need a moment longer than the level.
+        await Task.WhenAny(Wait.Until(() => offers.IsReady, token), Wait.RealSeconds(LongestWait, token));
+        if (offers.Running.FirstOrDefault(offer => offer.IsPopupPending) is { } pending)
+            await Show(pending, WindowOpenSource.AutoStart).WaitClosed(token);
+    }
 
     void Refresh()
     {

@@ -19,6 +19,9 @@ public sealed class OffersService(
 
     string ISeller.Name => Source;
 
+    /// <summary>The backend has said what there is.</summary>
+    public bool IsReady => liveOps.IsActive;
+
     /// <summary>An offer has come or gone, or something of it was bought.</summary>
     public Observable<Unit> Changed => _changed;
     public Observable<BundleState> Bought => _bought;
