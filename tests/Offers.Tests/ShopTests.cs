@@ -101,7 +101,7 @@ public sealed class ShopTests
         player.Get<GameStats>().Get(RewardId.CurrencyGem).Nullify();
         player.Get<LootBoxUIMediator>().Offer(new(LootBoxType.rare, 80)).Detach();
         player.Tap(player.WaitFor<ManagerChestBuyScreen>().BuyButton);
-        Assert.True(player.WaitFor<ShopScreen>().List.Position.Y > .9f);
+        Assert.True(player.WaitFor<ShopScreen>().List.IsVisible(player.Get<GemsSection>().TakeButton.Rect));
         player.Close<ShopScreen>();
         player.Game.Play(1);
         Assert.NotNull(player.Open<ManagersScreen>());
