@@ -93,5 +93,4 @@ public static partial class PrefKeys
     [IntPrefKey("Gems")] public const string GemsAmountKey = "GemsAmountKey";
 
     /// <summary>The day of the player's life on which an offer opened by itself.</summary>
-    [IntPrefKey("LstDlOf")] public const string LastDailyOffer = "LastDailyOffer";
 }
