@@ -43,6 +43,23 @@ public class VipTests
         }
     }
 
+    [Fact]
+    public void A_server_may_limit_how_often_a_VIP_doubles_his_income()
+    {
+        using var player = new Newcomer();
+        player.Serve(("double_income_limits", new { Times = 2, RefillSeconds = 3600, PauseSeconds = 60 }));
+        Assert.Equal([true, true, true], Enumerable.Range(0, 3).Select(_ => TryAfter(0)));
+        player.Get<BigBossController>().ApplyBonus(1);
+        Assert.Equal([true, false, true, false, false, true, false, true, true],
+            new[] { 0, .5, 1, 2, 30, 60, 2, 600, 2 }.Select(TryAfter));
+
+        bool TryAfter(double minutes)
+        {
+            player.Pass(TimeSpan.FromMinutes(minutes));
+            return player.Get<IncomeCooldownService>().TryConsume();
+        }
+    }
+
     static VipWindow Open(Newcomer player)
     {
         player.Ui.ShowWindowByFade<VipWindow>();

@@ -9,6 +9,7 @@ sealed class VipModule : IGameModule
 
     public void Gameplay(ScopeBuilder services) => services
         .Single<VipTierProvider>(typeof(IRewardProvider))
+        .Single<IncomeCooldownService>()
         .Single<VipLevelPerks>(typeof(IIncomeFactor), typeof(IInvestorBonus), typeof(IOfflineBonus), typeof(IRewardFactor));
 
     public void Core(ScopeBuilder services) => services

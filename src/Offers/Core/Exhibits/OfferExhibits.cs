@@ -12,6 +12,7 @@ sealed class OfferExhibits : IExhibits
         yield return Of<ChainPopup>("[Chain]");
         yield return Of<BourbonPopup>("[Bourbon]");
         yield return Of<ThreeBundlePopup>("[Core]_NightShift");
+        yield return Of<MilestonePopup>("[Milestones]");
     }
 
     static Exhibit Of<T>(string id) where T : OfferPopup =>
