@@ -12,7 +12,7 @@ public class OfferMonthTests
     {
         using var backend = new OwnBackend();
         using var player = backend.Open();
-        var (calendar, table) = (new Dictionary<string, int>(), new List<string>());
+        var firsts = new OrderedDictionary<string, int>();
         for (var day = 1; day <= 30; day++)
         {
             if (day > 1)
@@ -43,11 +43,10 @@ public class OfferMonthTests
             Assert.True(opened.Count(window => window.Queue?.Priority == 10) <= (day < 4 || opened.Exists(window => window is LevelLoadScreen) ? 0 : 1));
             Assert.Equal(day >= 10, client.PiggyOffer.GetState() is not null);
             foreach (var offer in active)
-                calendar.TryAdd(offer.Id, day);
-            table.Add($"{day}: {string.Join(", ", active.Select(offer => offer.Id))} | {string.Join(", ", opened.Select(window => window.GetType().Name))}");
+                firsts.TryAdd(offer.Id, day);
         }
-        File.WriteAllLines("/tmp/month.txt", table);
-        Assert.Equal(8, calendar.Count);
-        Assert.True(calendar.Values.Min() >= 4);
+        Assert.Equal(
+            "5 [Core]_LevelStart, 6 [Managers]_Vehicular, 8 [Core]_NightShift, 11 [Chain], 15 [Milestones], 19 [Managers]_Hospitality, 21 [Managers]_Grayzone",
+            string.Join(", ", firsts.Select(first => $"{first.Value} {first.Key}")));
     }
 }

@@ -10,6 +10,10 @@ public sealed class ManagerTwoBundlePopup : OfferPopup
     Node _toy, _deal;
     Label _name;
 
+    /// <summary>The best man in the best bundle.</summary>
+    public static ManagerCardConfig ManagerIn(OfferState offer) => ManagersConfig.GetCardConfig(
+        RewardIdHelper.Managers.KeyOf(OffersService.GetRewards(offer.BundleStates[^1]).First(reward => reward.Type == RewardType.Manager).ID))!;
+
     protected override Node Build(Kit kit) => kit.Poster(new("", "", 0x0A2460), ToyBox.Store,
         Picture(ToyBox.Back, ToyBox.Width, ToyBox.Height).At(Corner.Top, -16, -60).With(
             kit.Effect(Ambience.Twinkles(new(900, 600), 0xFFFFFF)).At(Corner.Center, 0, 0).Free(), _toy = Window(),
@@ -23,9 +27,7 @@ public sealed class ManagerTwoBundlePopup : OfferPopup
         if (offer.BundleStates is not [var small, var best])
             return;
         _deal.Add(kit.Small(small, 560, 800).At(Corner.BottomLeft, 64, 70), kit.Best(best, 620, 900).At(Corner.BottomRight, -52, 50));
-        if (OffersService.GetRewards(best).FirstOrDefault(reward => reward.Type == RewardType.Manager) is not { } card)
-            return;
-        var manager = ManagersConfig.GetCardConfig(RewardIdHelper.Managers.KeyOf(card.ID))!;
+        var manager = ManagerIn(offer);
         var look = ManagerLooks.All[manager.ID];
         _name.Text = manager.Name.Localized().ToUpperInvariant();
         var figure = People.MakeCloseUp(look);
