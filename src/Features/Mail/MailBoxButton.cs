@@ -15,6 +15,8 @@ sealed class MailBoxButton(MailBoxController mailbox, MailTab tab, MUI ui, Linke
         {
             button.Node.ActiveSelf = unread > 0;
             button.Badge.Count = unread;
+            if (unread > 0)
+                MailParts.Prepare().Detach();
         }));
         return button;
     }

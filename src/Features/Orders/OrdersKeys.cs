@@ -7,7 +7,15 @@ static class OrdersKeys
     [StringPrefKey("FuOStSv")] public const string FuelOrdersStorageSave = "FuelOrdersStorageSave";
     [StringPrefKey("FuOClSv")] public const string FuelOrdersCollectionSave = "FuelOrdersCollectionSave";
 
+    [StringPrefKey("FuOInv")] public const string FuelInvestorSave = "FuelInvestorSave";
+
+    [StringPrefKey("FuODOff")] public const string FuelDeficitOfferSave = "FuelDeficitOfferSave";
+
     [IntPrefKey("FuOAct")] public const string FuelOrdersV2Activated = "FuelOrdersV2Activated";
+
+    [IntPrefKey("OrdTSE")] public const string OrdersTutorialStartEnded = "OrdersTutorialStartEnded";
+    [IntPrefKey("OrdTEE")] public const string OrdersTutorialEndEnded = "OrdersTutorialEndEnded";
+    [IntPrefKey("OrdRTS")] public const string OrdersRecipeTutorialStep = "OrdersRecipeTutorialStep";
 
     /// <summary>The newest document that a server has sent.</summary>
     [StringPrefKey] public const string FuelOrdersBalanceKey = "FuelOrdersBalanceKey";

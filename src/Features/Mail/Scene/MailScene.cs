@@ -50,6 +50,9 @@ sealed class MailScene(ModelView view, Node letters, Node lid, Node flag, Node m
 
 static partial class MailParts
 {
+    /// <summary>Lays out the desert beside the frames, so that a letter opens at once.</summary>
+    public static Task Prepare() => Background.Run(() => Desert.Mesh);
+
     static readonly Lighting Dawn = Lighting.GoldenHour with
     {
         ToSun = new(-.7f, .5f, .8f), Haze = new(1, .8f, .52f), HazeAmount = .5f, HazeStart = 40, HazeEnd = 190, Surfaces = new(.86f),
@@ -65,15 +68,21 @@ static partial class MailParts
         box.Add(letters, lid, flag);
         mailman.Transform.LocalPosition = new(1.25f, -1.2f, -.2f);
         mailman.Transform.LocalScale = new(1.25f);
-        var view = new ModelView(new("morning") { Desert.Standing(), box, mailman }) { Lighting = Dawn, Middle = new(0, -3.2f, 0), Pitch = 10.5f, FieldOfView = 26, Detail = 1 };
+        var view = new ModelView(new("morning") { Desert.Standing(), box, mailman })
+        {
+            Lighting = Dawn, Middle = new(0, -3.2f, 0), Pitch = 10.5f, FieldOfView = 26, Detail = 1,
+        };
         return Make("mail scene", new MailScene(view, letters, lid, flag, mailman)).Fill().With(kit.Surface(Morning).Fill(), Make("desert", view).Fill());
     }
+
+    static readonly (float X, float Z, float Wide, float High, int Seed)[] Mesas =
+        [(-15, -70, 7, 4.6f, 3), (16, -74, 9, 5.4f, 4), (-30, -90, 11, 6, 7), (31, -92, 10, 5, 9), (1.5f, -110, 8, 3.4f, 5)];
 
     static readonly Prop Desert = new("morning desert", mesh =>
     {
         var land = Land.Nevada;
         mesh.Box(new(0, -1.5f, -55), new(400, .3f, 170), land.Ground, 0);
-        foreach (var (x, z, wide, high, seed) in new[] { (-15f, -70f, 7f, 4.6f, 3), (16, -74, 9, 5.4f, 4), (-30, -90, 11, 6, 7), (31, -92, 10, 5, 9), (1.5f, -110, 8, 3.4f, 5) })
+        foreach (var (x, z, wide, high, seed) in Mesas)
             using (mesh.At(x, -1.3f, z))
                 Rocks.Mesa(mesh, land, wide, 6, high, seed);
         // As far as the widest window shows, and nothing before the letter.

@@ -45,8 +45,9 @@ sealed class ScriptedMailsService(MRemoteConfig remote, IEnumerable<ITriggers> t
             Deliver(mail);
     }
 
-    ScriptedMail[] DueMails() =>
-        [.. AllMails.Where(mail => !_delivered.Ids.Contains(mail.Id) && !_deferred.Contains(mail.Id) && mail.IsDue(id => triggers.Any(source => source.IsTriggered(id))))];
+    ScriptedMail[] DueMails() => [.. AllMails.Where(mail => !_delivered.Ids.Contains(mail.Id) && !_deferred.Contains(mail.Id) && mail.IsDue(IsFired))];
+
+    bool IsFired(string trigger) => triggers.Any(source => source.IsTriggered(trigger));
 
     sealed class Delivered
     {

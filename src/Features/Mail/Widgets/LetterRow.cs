@@ -12,9 +12,10 @@ static partial class MailParts
         var ink = letter.IsClaimed ? Letters.Sand : 0x2C3566;
         var stamp = kit.SenderStamp(portrait, 124);
         stamp.Transform.LocalRotation = Rotations.Euler(0, 0, letter.IsClaimed ? 0 : 3);
+        var from = kit.Text("mail_from", Letters.Caption(36), Senders.NameOf(Senders.Of(letter.Sender)).Localized(), date);
         var texts = kit.Column(8,
             kit.Value(letter.HeaderText, Letters.Value(48, ink) with { Align = TextAlign.Left }).Across(),
-            kit.Row(10, kit.Icon(IconOf(letter.Icon), 44), kit.Text("mail_from", Letters.Caption(36), Senders.NameOf(Senders.Of(letter.Sender)).Localized(), date)).Aligned(Corner.Left)).Aligned(Corner.Left).Grow();
+            kit.Row(10, kit.Icon(IconOf(letter.Icon), 44), from).Aligned(Corner.Left)).Aligned(Corner.Left).Grow();
         var content = kit.Row(24, stamp, texts, Contents(kit, letter)).Fill(new(40, 14));
         var group = content.Node.GetOrAdd<Group>();
         group.Alpha = letter.IsClaimed ? .6f : 1;

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 using static Game.Inking;
 
@@ -8,6 +9,8 @@ static class MailSurfaces
 {
     const int Holes = 9;
     const uint PostalInk = 0x3A4478;
+
+    static readonly ConcurrentDictionary<(Tones, uint, float, float), Sprite> Stamps = [];
 
     /// <summary>Air mail, folded twice.</summary>
     public static Sprite Sheet { get; } = new("mail sheet", new(1176, 1320, canvas =>
@@ -30,17 +33,23 @@ static class MailSurfaces
     public static Sprite OldEnvelope { get; } = EnvelopeOf("old envelope row", 0xEFE3C6, 0xE6D6B2, 0xE0B8A0, 0xB8C0C8, 0xD2C096);
 
     /// <summary>Half of what a cup has left behind.</summary>
-    public static Sprite CoffeeRing { get; } = new("coffee ring", new(210, 210, canvas => canvas.Line(Shape.Circle(105, 105, 92), 13, 0xF0DDB4, 400, 30, 130, 60)) { Bleed = new(10) });
+    public static Sprite CoffeeRing { get; } = new("coffee ring", new(210, 210, canvas =>
+        canvas.Line(Shape.Circle(105, 105, 92), 13, 0xF0DDB4, 400, 30, 130, 60)) { Bleed = new(10) });
 
     /// <summary>How somebody signs who wears one.</summary>
     public static Sprite Moustache { get; } = new("moustache", new(150, 56, canvas =>
     {
-        using var half = Shape.Path("M75 16 C58 0 38 4 28 22 C20 36 10 36 2 28 C4 48 24 58 44 50 C60 44 70 34 75 22 C80 34 90 44 106 50 C126 58 146 48 148 28 C140 36 130 36 122 22 C112 4 92 0 75 16 Z", round: 4);
-        canvas.Fill(half, 0x2C3566);
+        using var both = Shape.Path(
+            "M75 16 C58 0 38 4 28 22 C20 36 10 36 2 28 C4 48 24 58 44 50 C60 44 70 34 75 22 "
+            + "C80 34 90 44 106 50 C126 58 146 48 148 28 C140 36 130 36 122 22 C112 4 92 0 75 16 Z", round: 4);
+        canvas.Fill(both, 0x2C3566);
     }) { Bleed = new(4) });
 
     /// <summary>A stamp without its picture.</summary>
-    public static Sprite Stamp(Tones tones, uint line, float width, float height) => Stamps.GetOrAdd((tones, line, width, height), _ => new("stamp", new(width, height, canvas =>
+    public static Sprite Stamp(Tones tones, uint line, float width, float height) =>
+        Stamps.GetOrAdd((tones, line, width, height), _ => new("stamp", DrawStamp(tones, line, width, height)));
+
+    static Drawing DrawStamp(Tones tones, uint line, float width, float height) => new(width, height, canvas =>
     {
         using var shape = Perforated(width, height, width / 30);
         using var inside = Shape.Box(width * .08f, width * .08f, width * .84f, height - width * .16f, width * .02f);
@@ -58,7 +67,7 @@ static class MailSurfaces
         }
         canvas.Restore();
         canvas.Line(inside, 4, line);
-    }) { Bleed = new(26) }));
+    }) { Bleed = new(26) };
 
     /// <summary>Says that something has been used, and where: on the 18.</summary>
     public static Sprite Postmark { get; } = new("postmark", new(330, 190, canvas =>
@@ -73,8 +82,6 @@ static class MailSurfaces
             canvas.Line(Shape.Path($"M184 {44 + i * 34} q18 -16 36 0 t36 0 t36 0 t36 0"), 6, PostalInk);
         canvas.Restore();
     }) { Bleed = new(6) });
-
-    static readonly System.Collections.Concurrent.ConcurrentDictionary<(Tones, uint, float, float), Sprite> Stamps = [];
 
     static Sprite EnvelopeOf(string name, uint top, uint bottom, uint red, uint blue, uint line) => new(name, new(120, 100, (canvas, size) =>
     {

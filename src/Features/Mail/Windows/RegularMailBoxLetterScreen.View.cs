@@ -30,7 +30,7 @@ partial class RegularMailBoxLetterScreen
             _signature = kit.Text("", Ink with { Align = TextAlign.Right }).Sized(700, 60).At(Corner.TopRight, -84, -716),
             _moustache = kit.Icon(MailSurfaces.Moustache).Sized(150, 56).At(Corner.TopRight, -84, -786),
             _sender = Node.Ui("sender").Sized(250, 295).At(Corner.TopRight, Corner.Center, -190, -176),
-            kit.Icon(MailSurfaces.Postmark).Sized(330, 190).At(Corner.TopRight, Corner.Center, -366, -252),
+            kit.Icon(MailSurfaces.Postmark).Sized(330, 190).At(Corner.TopRight, Corner.Center, -396, -258),
             _enclosed = kit.Text("mail_enclosed", Letters.Caption(38)).Sized(300, 50).At(Corner.Bottom, 0, 440),
             _enclosure = Node.Ui("enclosure").Sized(1100, 392).At(Corner.Bottom, 0, 44));
         var whole = Node.Ui("letter").Fill();
@@ -57,12 +57,11 @@ partial class RegularMailBoxLetterScreen
         // His sign, wherever he has been.
         _coffee.Node.ActiveSelf = _moustache.Node.ActiveSelf = isRusty;
 
-        Reward[] given = [.. letter.Rewards.Where(reward => !_rewards.IsRewardBlocked(reward))];
-        var (width, rows) = given.Length > StampsInRow ? (SmallStampWidth, given.Chunk((given.Length + 1) / 2)) : (StampWidth, given.Chunk(StampsInRow));
-        var column = _kit.Column(10, [.. rows.Select(row => _kit.Row(14, [.. row.Select(Stamp)]).Node)]).Fill();
-        _enclosure.With(column);
-        _enclosed.Node.ActiveSelf = given.Length > 0;
-        if (given.Length == 0)
+        var gifts = letter.Rewards;
+        var (width, inRow) = gifts.Count > StampsInRow ? (SmallStampWidth, (gifts.Count + 1) / 2) : (StampWidth, StampsInRow);
+        _enclosure.With(_kit.Column(10, [.. gifts.Chunk(inRow).Select(row => _kit.Row(14, [.. row.Select(Stamp)]).Node)]).Fill());
+        _enclosed.Node.ActiveSelf = gifts.Count > 0;
+        if (gifts.Count == 0)
             WriteLarge();
         ShowButtons(letter.IsClaimed);
 

@@ -32,6 +32,8 @@ sealed partial class RegularMailBoxLetterScreen : ModeledWindow<MailBoxLetter>
         _claim.Clicked += () => Claim(Model).Detach();
     }
 
+    internal override void GoBack() => _close.Click();
+
     protected override void OnOpened()
     {
         base.OnOpened();

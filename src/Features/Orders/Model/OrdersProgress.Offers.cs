@@ -18,6 +18,10 @@ partial class OrdersProgress
             RewardMultiplier = collection.GetRewardMultiplier(balance.GetRecipe(offer.RecipeId)!),
         };
         _save.AvailableOrders.Clear();
+        // All that the very first one takes is a present.
+        if (_save.TotalOrdersAccepted == 1)
+            foreach (var need in storage.GetMissing(Recipe!, 0, Recipe!.Stages.Count))
+                storage.Add(need.Item, need.Amount, new("tutorial"));
         Tell("order_accepted", 0);
         Save();
         return true;
@@ -34,6 +38,14 @@ partial class OrdersProgress
         Tell("offers_rerolled", 0);
         Save();
         return true;
+    }
+
+    internal void BringOthers()
+    {
+        if (Current is not null)
+            return;
+        GenerateNewOrders();
+        Save();
     }
 
     internal void GenerateNewOrders()

@@ -39,9 +39,11 @@ public sealed class OrdersStorage(FuelOrdersBalanceProvider balance, OrdersColle
     }
 
     /// <summary>What is missing for this stage.</summary>
-    public IReadOnlyList<FuelOrdersItemAmount> GetMissing(OrderRecipe recipe, int stage) =>
+    public IReadOnlyList<FuelOrdersItemAmount> GetMissing(OrderRecipe recipe, int stage) => GetMissing(recipe, stage, stage + 1);
+
+    public IReadOnlyList<FuelOrdersItemAmount> GetMissing(OrderRecipe recipe, int from, int to) =>
     [
-        .. recipe.GetReagents(stage, stage + 1).Select(need => need with { Amount = need.Amount - GetAmount(need.Item) }).Where(need => need.Amount > 0),
+        .. recipe.GetReagents(from, to).Select(need => need with { Amount = need.Amount - GetAmount(need.Item) }).Where(need => need.Amount > 0),
     ];
 
     /// <summary>The first stage, from this one on, for which there isn't enough left after those before it.</summary>

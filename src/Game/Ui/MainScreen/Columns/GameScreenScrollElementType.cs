@@ -42,6 +42,7 @@ public enum GameScreenScrollElementType
     Right,
     IncomeOffer,
     Boosters,
+    FuelOrders,
     DailyChallenge,
     DailyLoginReward,
     Piggy,
