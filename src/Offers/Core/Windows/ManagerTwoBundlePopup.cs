@@ -29,7 +29,7 @@ public sealed class ManagerTwoBundlePopup : OfferPopup
         _deal.Add(kit.Small(small, 560, 800).At(Corner.BottomLeft, 64, 70), kit.Best(best, 620, 900).At(Corner.BottomRight, -52, 50));
         var manager = ManagerIn(offer);
         var look = ManagerLooks.All[manager.ID];
-        _name.Text = manager.Name.Localized().ToUpperInvariant();
+        _name.Text = manager.Name.ToUpperInvariant();
         var figure = People.MakeCloseUp(look);
         figure.Transform.LocalRotation = Rotations.Yaw(170);
         figure.Require<FaceEmotionController>().SetEmotionImmediate(look.Mood.Id);
