@@ -23,10 +23,12 @@ public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, 
         var part = PartOf(next);
         if (part == Part.Income)
             return true;
-        // A chest that the game was closed over opens as soon as it is back.
+        if (Has(part))
+            return false;
+        // What the game was closed over goes on as soon as it is back.
         if (!IsNewVisit)
-            return next == OpenLeftoverChests;
-        return !Has(part) && part switch
+            return next is CompensationPopup or OpenLeftoverChests;
+        return part switch
         {
             Part.Gift => true,
             Part.News => !IsNewLevel,

@@ -8,7 +8,7 @@ public class VisitOpeningTests
     [Theory]
     [InlineData(1, 1, true, false, false, "OfflineIncome, CompensationPopup, NewVersionManagersAnnounce")]
     [InlineData(4, 1, true, true, false, "OfflineIncome, CompensationPopup")]
-    [InlineData(9, 2, false, false, false, "OfflineIncome, OpenLeftoverChests")]
+    [InlineData(9, 2, false, false, false, "OfflineIncome, CompensationPopup")]
     public void However_much_waits_the_road_is_soon_back(int day, int visit, bool isNewVisit, bool isNewLevel, bool isSceneDue, string opened) =>
         Assert.Equal(opened, Open(new(day, visit, isNewVisit, isNewLevel), isSceneDue, Enum.GetValues<GameStartEventType>()));
 
