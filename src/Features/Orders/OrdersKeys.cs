@@ -13,6 +13,11 @@ static class OrdersKeys
 
     [IntPrefKey("FuOAct")] public const string FuelOrdersV2Activated = "FuelOrdersV2Activated";
 
+    [IntPrefKey("FuODea")] public const string FuelOrdersV2Deactivated = "FuelOrdersV2Deactivated";
+
+    /// <summary>What the player has paid for reagents in real money, in cents.</summary>
+    [IntPrefKey("FuOSpC")] public const string FuelOrdersSpentCents = "FuelOrdersSpentCents";
+
     [IntPrefKey("OrdTSE")] public const string OrdersTutorialStartEnded = "OrdersTutorialStartEnded";
     [IntPrefKey("OrdTEE")] public const string OrdersTutorialEndEnded = "OrdersTutorialEndEnded";
     [IntPrefKey("OrdRTS")] public const string OrdersRecipeTutorialStep = "OrdersRecipeTutorialStep";

@@ -18,6 +18,7 @@ sealed class OrdersModule : IGameModule
         .Single<ReagentInvestor>()
         .Single<DeficitOffer>(typeof(ISeller))
         .Single<DeficitOfferButton>(typeof(ISideButton))
+        .Single<ClosingCompensator>(typeof(ICompensator))
         .Single<OrderRewardLooks>(typeof(IRewardVisualSource))
         .Single<GemTill>()
         .Single<OffersPage>().Single<CraftPage>().Single<RecipesPage>()
@@ -32,5 +33,7 @@ sealed class OrdersModule : IGameModule
             level.Get<OrdersProgress>().OnAwake();
             level.Get<ReagentInvestor>().OnAwake();
             level.Get<DeficitOffer>().OnAwake();
+            if (level.Get<OrdersActivator>().AreOrdersOpen)
+                level.Get<OffersPage>().Prepare();
         });
 }

@@ -47,7 +47,7 @@ public sealed class IncomeOfferPopup : Window
     protected override void SubscribeEvents() => WhileOpen(_boost.Changed.Subscribe(_ =>
     {
         _bar.Value = (float)(_boost.Remaining / Gifts.LongestDoubledIncomeTime);
-        _bar.Text = _boost.IsActive ? _boost.Remaining.TotalSeconds.FormatTimeMMSS() : "";
+        _bar.Text = _boost.Remaining.TotalSeconds.FormatTimeMMSS();
         if (_offer.Node.ActiveSelf != HasRoom)
             Offer();
     }));

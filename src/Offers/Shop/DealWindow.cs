@@ -21,21 +21,37 @@ sealed class DealWindow
 
     public Node Node { get; }
 
-    /// <summary>Each opening begins with the next offer.</summary>
+    /// <summary>Each time it begins with the next offer.</summary>
+    public void Open()
+    {
+        Refresh();
+        if (Node.ActiveSelf)
+            _carousel.Begin(_opening++);
+    }
+
+    /// <summary>Some offers still wait for their banners. Each call brings one.</summary>
+    public bool IsGrowing => Missing is not null;
+
+    /// <summary>Offers may have come, or have been taken.</summary>
     public void Refresh()
     {
+        var shown = Shown;
+        if (Missing is { } missing)
+            _strip.Add(_banners[missing] = Node.Ui("banner").Sized(IShopSection.OfferWidth, IShopSection.OfferHeight).With(missing.Build(new()).Fill()));
         foreach (var offer in _offers)
         {
-            if (offer.IsAvailable && !_banners.ContainsKey(offer))
-                _strip.Add(_banners[offer] = Node.Ui("banner").Sized(IShopSection.OfferWidth, IShopSection.OfferHeight).With(offer.Build(new()).Fill()));
             if (!_banners.TryGetValue(offer, out var banner))
                 continue;
             banner.ActiveSelf = offer.IsAvailable;
             if (banner.ActiveSelf)
                 offer.Refresh();
         }
-        Node.ActiveSelf = _banners.Values.Any(banner => banner.ActiveSelf);
-        if (Node.ActiveSelf)
-            _carousel.Begin(_opening++);
+        Node.ActiveSelf = Shown > 0;
+        if (Shown != shown)
+            _carousel.Begin(0);
     }
+
+    IShopSection? Missing => _offers.FirstOrDefault(offer => offer.IsAvailable && !_banners.ContainsKey(offer));
+
+    int Shown => _banners.Values.Count(banner => banner.ActiveSelf);
 }

@@ -9,6 +9,7 @@ partial class ShopScreen
     ScrollView _list;
     DealWindow _deals;
     ParticleSystem _confetti;
+    Node _bourbon, _hammers;
 
     protected override Node Build(Kit kit)
     {
@@ -22,13 +23,16 @@ partial class ShopScreen
         var wall = kit.Surface(StoreWalls.Planks).Fill(new(0, HeadHeight - 11, 0, 0)).Free();
         room.Add(wall, Purse(kit).At(Corner.TopLeft, 40, -29).Free());
         wall.Node.MoveToBack();
-        return _page.With(Awning(kit), kit.Effect(_confetti = Ambience.Confetti(1200)).At(Corner.Bottom));
+        _confetti = Ambience.Confetti(1200);
+        _confetti.PlaysWhenEnabled = false;
+        return _page.With(Awning(kit), kit.Effect(_confetti).At(Corner.Bottom));
     }
 
-    /// <summary>All that the page sells.</summary>
-    static Node Purse(Kit kit) => kit.Row(34,
-        kit.Balance(RewardId.CurrencyGem, canBuy: false, 296), kit.Balance(RewardId.CurrencyBourbon, canBuy: false, 284),
-        kit.Balance(RewardId.CurrencyHammer, canBuy: false, 212), kit.Balance(RewardId.CurrencyAdTicket, canBuy: false, 212)).Sized(1110, 92);
+    /// <summary>What the page sells.</summary>
+    Node Purse(Kit kit) => kit.Row(34,
+        kit.Balance(RewardId.CurrencyGem, canBuy: false, 296), _bourbon = kit.Balance(RewardId.CurrencyBourbon, canBuy: false, 284),
+        _hammers = kit.Balance(RewardId.CurrencyHammer, canBuy: false, 212), kit.Balance(RewardId.CurrencyAdTicket, canBuy: false, 212))
+        .Sized(1110, 92).Aligned(Corner.Left);
 
     /// <summary>It hangs in place while the page is scrolled, as wide as the screen.</summary>
     static Node Awning(Kit kit)

@@ -8,6 +8,7 @@ public sealed partial class ShopScreen : Window
     readonly Dictionary<IShopSection, Node> _shelves = [];
     IShopSection[] _sections;
     ShopPlace _place;
+    PantrySection _pantry;
     MIAPRewardProvider _purchases;
     MUI _ui;
 
@@ -15,16 +16,13 @@ public sealed partial class ShopScreen : Window
     public override QueuedEventType Queue => QueuedEventType.ShopScreen;
     public override bool IsFullScreen => true;
 
-    /// <summary>Some shelves haven't been put up yet. One comes with each frame.</summary>
-    public bool IsGrowing => Missing.Any();
-
     public ScrollView List => _list;
 
     IEnumerable<IShopSection> Shelved => _sections.Where(section => section.Place != ShopPlace.Offers);
     IEnumerable<IShopSection> Missing => Shelved.Where(section => section.IsAvailable && !_shelves.ContainsKey(section));
 
-    void Construct(IEnumerable<IShopSection> sections, MIAPRewardProvider purchases, MUI ui) =>
-        (_sections, _purchases, _ui) = ([.. sections.OrderBy(section => section.Place)], purchases, ui);
+    void Construct(IEnumerable<IShopSection> sections, PantrySection pantry, MIAPRewardProvider purchases, MUI ui) =>
+        (_sections, _pantry, _purchases, _ui) = ([.. sections.OrderBy(section => section.Place)], pantry, purchases, ui);
 
     /// <summary>Shows where this is sold, as soon as the page has its turn on the screen.</summary>
     public void Show(ShopPlace place)
@@ -38,29 +36,36 @@ public sealed partial class ShopScreen : Window
         // Such as the chest that was too dear.
         foreach (var popup in _ui.OpenedWindows.SkipWhile(window => window != this).Skip(1).ToArray())
             popup.CloseByFade();
-        Focus();
+        Focus(.4f);
     }
 
-    void Focus()
+    void Focus(float seconds)
     {
         foreach (var section in Missing.ToArray())
             PutUp(section);
+        var shown = Shelved.Where(section => _shelves.TryGetValue(section, out var shelf) && shelf.ActiveSelf).ToArray();
         var top = 0f;
-        if (Shelved.LastOrDefault(section => section.Place <= _place && _shelves.ContainsKey(section)) is { } target)
+        if ((shown.FirstOrDefault(section => section.Place == _place) ?? shown.LastOrDefault(section => section.Place < _place)) is { } target)
         {
             Runtime.Current.Ui.LayOut(Rect);
             var shelf = _shelves[target].Rect;
-            top = _list.Content.Max.Y - _list.Content.From(shelf, shelf.Max).Y - AwningHeight - Kit.Gap;
+            top = Math.Clamp(_list.Content.Max.Y - _list.Content.From(shelf, shelf.Max).Y - AwningHeight - Kit.Gap, 0, _list.Range.Y);
         }
         _list.Stop();
-        _list.Offset = new(0, Math.Clamp(top, 0, _list.Range.Y));
+        if (seconds > 0)
+            Tween.Between(_list.Offset.Y, top, seconds, y => _list.Offset = new(0, y), _list).Ease(Ease.OutSine).Unscaled();
+        else
+            _list.Offset = new(0, top);
         _place = ShopPlace.Offers;
     }
+
+    protected override void OnAwakeInner() => _list.DragBegan += _ => _list.KillTweens();
 
     protected override void OnOpened()
     {
         base.OnOpened();
-        _deals.Refresh();
+        (_bourbon.ActiveSelf, _hammers.ActiveSelf) = (_pantry.SellsBourbon, _pantry.SellsHammers);
+        _deals.Open();
         foreach (var (section, shelf) in _shelves)
         {
             shelf.ActiveSelf = section.IsAvailable;
@@ -69,10 +74,9 @@ public sealed partial class ShopScreen : Window
         }
         _list.Stop();
         _list.Position = new(0, 1);
-        if (_place == ShopPlace.Offers)
-            Grow().Detach();
-        else
-            Focus();
+        if (_place != ShopPlace.Offers)
+            Focus(0);
+        Grow().Detach();
     }
 
     protected override void SubscribeEvents() => WhileOpen(_purchases.OnRewardGranted.Subscribe(_ =>
@@ -81,19 +85,22 @@ public sealed partial class ShopScreen : Window
         _deals.Refresh();
     }));
 
-    /// <summary>First what is seen at once. The rest follows while the player looks at that.</summary>
+    /// <summary>A shelf a frame, while the page fades in. The first is there at once.</summary>
     async Task Grow()
     {
-        var height = _deals.Node.ActiveSelf ? _deals.Node.Rect.Height : 0;
         while (Missing.FirstOrDefault() is { } section)
         {
-            if (height > Rect.Height)
-                await Wait.NextFrame(OpenToken);
-            height += PutUp(section).Rect.Height;
+            PutUp(section);
+            await Wait.NextFrame(OpenToken);
+        }
+        while (_deals.IsGrowing)
+        {
+            _deals.Refresh();
+            await Wait.NextFrame(OpenToken);
         }
     }
 
-    Node PutUp(IShopSection section)
+    void PutUp(IShopSection section)
     {
         var shelf = _shelves[section] = section.Build(_kit);
         shelf.Add(new Arrival(_list));
@@ -101,6 +108,5 @@ public sealed partial class ShopScreen : Window
         // Behind all that stand above it; two rows come before the first.
         shelf.SiblingIndex = 2 + Shelved.TakeWhile(other => other != section).Count(_shelves.ContainsKey);
         section.Refresh();
-        return shelf;
     }
 }

@@ -6,7 +6,7 @@ sealed class DailyRewardExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List()
     {
-        foreach (var day in new[] { 1, 3, 7, 8, 12, 45 })
+        foreach (var day in new[] { 1, 3, 7, 8, 12, 29, 45 })
             yield return On(day, $"daily-{day}");
         yield return On(5, "daily-claimed", isClaimed: true);
     }

@@ -61,8 +61,7 @@ sealed class DailyRewardService
         if (!CanClaim)
             return [];
         var day = _today.Value.Day;
-        var source = new RewardSource($"daily_login_day_{day}");
-        IReadOnlyList<Reward> given = [RewardOf(day).Times(multiplier).WithSource(source), .. DailyPage.HasGift(day) ? [Gift] : Array.Empty<Reward>()];
+        IReadOnlyList<Reward> given = [RewardOf(day).Times(multiplier), .. DailyPage.HasGift(day) ? [Gift] : Array.Empty<Reward>()];
         PrefsManager.Together(() =>
         {
             _clock.Begin(DailyRewardKeys.DailyLastLoginKey);
@@ -73,7 +72,7 @@ sealed class DailyRewardService
         return given;
     }
 
-    /// <summary>For the debug menu.</summary>
+    /// <summary>Every one follows the one before, except in the debug menu.</summary>
     public void BeginDay(int day)
     {
         PrefsManager.Together(() =>

@@ -13,8 +13,21 @@ static class MotelModel
     static readonly Finish Paint = 0xFFA79C, Trim = 0xFFF6E6, Teal = Satin(0x1FB0A6), Gold = Finish.Paint(0xF5AC2A), Frame = Satin(0xFFFFFF), Doormat = 0x9A6A4A;
     static readonly Finish Green = 0x5FA548, LightGreen = 0x77BC52, Pot = Satin(0xE8603C);
 
+    static readonly Sign Ice = SignPainter.Word("ICE", 1.5f, .7f, SignColors.Blue);
+
     /// <summary>What hangs in a door frame.</summary>
     public static readonly Prop ClosedDoor = Door(isDark: false), DarkDoor = Door(isDark: true);
+
+    /// <summary>Stands where the month has no more days. Every motel has one, and it's always beside your room.</summary>
+    public static readonly Prop IceMachine = new("ice machine", mesh =>
+    {
+        Finish body = Satin(0xE4F2FA), metal = Satin(0x9FB6CC);
+        mesh.Box(new(0, 0, .5f), new(1.9f, 2.3f, .8f), body, .12f).Box(new(0, .2f, .92f), new(1.5f, .9f, .08f), metal, .05f)
+            .Box(new(0, .98f, 1), new(.9f, .1f, .12f), Satin(0x4A5678), .04f).Picture(Side.Upright(new(0, 1.36f, .92f), 1.5f, .7f), Ice.UpperLeft, Ice.LowerRight, Finish.Sign(0xFFFFFF));
+        foreach (var (x, y, size) in new[] { (-.5f, .42f, .13f), (-.22f, .4f, .11f), (.08f, .44f, .14f), (.4f, .4f, .12f), (-.36f, .62f, .1f), (.22f, .62f, .11f) })
+            using (mesh.At(x, y, .98f, x * 60, roll: x * 40))
+                mesh.Box(default, new(size * 1.7f), Glass(0xBFE8FF), .03f);
+    });
 
     static readonly Prop[] Floors = [Floor(hasCactus: true), Floor(hasCactus: false)];
 

@@ -26,6 +26,9 @@ sealed record MotelPlan(DailyPage Page, int Floors, float Foot)
     /// <summary>The days with a room of their own.</summary>
     public IEnumerable<int> Rooms => Enumerable.Range(Page.FirstDay, Page.LastDay - Page.FirstDay + (Page.IsFirstWeek ? 0 : 1));
 
+    /// <summary>The doorsteps of the last floor that no day needs.</summary>
+    public IEnumerable<Vector2> SpareDoors => Page.IsFirstWeek ? [] : Enumerable.Range(Page.LastDay + 1, Floors * DoorsInRow - Rooms.Count()).Select(DoorOf);
+
     /// <summary>The middle of a doorstep. Days go from left to right and from the top down.</summary>
     public Vector2 DoorOf(int day)
     {

@@ -55,6 +55,12 @@ static class Motels
         var plan = Of(daily.Page);
         var model = MotelModel.House(plan);
         var doors = plan.Rooms.Select(Room).ToList();
+        foreach (var place in plan.SpareDoors)
+        {
+            var machine = MotelModel.IceMachine.Standing();
+            machine.Transform.LocalPosition = new(place, -1);
+            model.Add(machine);
+        }
         if (plan.Page.IsFirstWeek)
             doors.Add(Make("booth", new BoothDoor("manager_epic_entertainment", Bella(model))).At(Corner.Bottom, 0, MotelView.Sunk * Scale));
 

@@ -6,7 +6,8 @@ namespace Features;
 /// A shelf full of reagents for real money, offered for a while to whoever lacks some. After that he is left in peace for longer.
 /// Without variants in the balance document there is no such offer.
 /// </summary>
-public sealed class DeficitOffer(OrdersProgress orders, OrdersActivator activator, FuelOrdersBalanceProvider balance, FairClock time, ClocksService clocks, Linker level) : ISeller
+public sealed class DeficitOffer(
+    OrdersProgress orders, OrdersActivator activator, FuelOrdersBalanceProvider balance, MIAPManager store, FairClock time, ClocksService clocks, Linker level) : ISeller
 {
     static readonly RewardSource Source = new("fuel_order_deficit_offer");
 
@@ -33,6 +34,7 @@ public sealed class DeficitOffer(OrdersProgress orders, OrdersActivator activato
     {
         _save.Sold++;
         Save();
+        PrefsManager.SetInt(OrdersKeys.FuelOrdersSpentCents, PrefsManager.GetInt(OrdersKeys.FuelOrdersSpentCents) + (store.Find(purchase.ProductId)?.Cents ?? 0));
         return true;
     }
 

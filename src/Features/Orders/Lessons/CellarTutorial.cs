@@ -52,7 +52,8 @@ sealed class CellarTutorial(
         ui.ShowWindowByFade<OrdersScreen>();
         await guide.Expect(() => screen.IsOpened.CurrentValue);
         await cellar.Talk(token, "rusty_cellar_1", "june_cellar_5", "rusty_cellar_2", "rusty_cellar_3", "june_cellar_6", "rusty_cellar_4", "rusty_cellar_5");
-        await guide.Lead(() => screen.Offers.AcceptButton.Node, () => orders.Current is not null, "hint_orders_accept");
+        using (guide.Allow(screen.Offers.SlipsRow))
+            await guide.Lead(() => screen.Offers.AcceptButton.Node, () => orders.Current is not null, "hint_orders_accept");
         await guide.Lead(() => screen.Craft.StartButton.Node, () => orders.Current is not { State: OrderState.WaitingStart }, "hint_orders_start");
         await guide.Explain(screen.Craft.Timer.Node, "hint_orders_wait");
         await guide.LeadOut(screen);

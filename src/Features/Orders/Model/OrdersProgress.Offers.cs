@@ -52,7 +52,8 @@ partial class OrdersProgress
     {
         var numbers = balance.Data.OrderGeneration;
         var generator = new OrderOfferGenerator(numbers);
-        var candidates = collection.Known.Select(recipe => new OfferCandidate(
+        // The first ones are quick and simple.
+        var candidates = collection.Known.Where(recipe => !IsNew || recipe.Rarity == OrderRecipeRarity.Common).Select(recipe => new OfferCandidate(
             recipe, storage.GetMissing(recipe, 0).Count == 0, _save.OfferHistory.TryGetValue(recipe.RecipeId, out var last) ? _save.OfferGeneration - last : int.MaxValue));
         var requesters = Enum.GetValues<OrderRequester>().ToList();
         _save.AvailableOrders =

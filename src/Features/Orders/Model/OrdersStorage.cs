@@ -18,7 +18,6 @@ public sealed class OrdersStorage(FuelOrdersBalanceProvider balance, OrdersColle
     public int GetAmount(OrderItemType item) => _save.Amounts.GetValueOrDefault(item);
     public int GetCapacity(OrderItemType item) => Numbers.GetCapacity(item, _save.StorageLevel);
     public int GetNextCapacity(OrderItemType item) => Numbers.GetCapacity(item, _save.StorageLevel + 1);
-    public bool IsFull(OrderItemType item) => GetAmount(item) >= GetCapacity(item);
 
     /// <summary>The player has had it once, or one of his recipes asks for it.</summary>
     public bool IsRevealed(OrderItemType item) =>

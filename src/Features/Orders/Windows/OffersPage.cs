@@ -22,6 +22,16 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
     public Node Front { get; } = Node.Ui("orders").Fill();
     public KitButton AcceptButton { get; private set; }
     public IReadOnlyList<OrderSlip> Slips => _slips;
+    public Node SlipsRow => _slipsRow;
+
+    /// <summary>Pictures take their time. Those that the player sees first are ready before he comes down.</summary>
+    public void Prepare()
+    {
+        foreach (var offer in orders.Offers)
+            _ = (portraits.Of(balance.GetRecipe(offer.RecipeId)!.GetFuel().Can), portraits.Of(Caller.Of(offer.Requester).Look), portraits.Of(Caller.Of(offer.Requester).Luggage));
+        foreach (var item in Reagents.All)
+            portraits.Of(item.GetModel());
+    }
 
     public void Build(Kit kit)
     {

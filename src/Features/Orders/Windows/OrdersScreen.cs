@@ -50,11 +50,7 @@ public sealed partial class OrdersScreen : Window
         };
     }
 
-    protected override void OnOpened()
-    {
-        base.OnOpened();
-        _showsRecipes = false;
-    }
+    protected override void OnClosed() => _showsRecipes = false;
 
     protected override void SubscribeEvents()
     {

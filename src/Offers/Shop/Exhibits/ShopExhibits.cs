@@ -20,12 +20,15 @@ sealed class ShopExhibits : IExhibits
             Stock(level);
             page.Show(ShopPlace.Boosters);
         }, "shop-below");
-        yield return new LevelExhibit("shop", "shop-deals", level =>
+        yield return WindowExhibit.Of<ShopScreen>((page, level) =>
         {
-            var deals = new DealWindow(Kit, SampleDeal.All);
-            level.Get<MUI>().Overlay.Add(Kit.Surface(StoreWalls.Planks).Fill().With(deals.Node.At(Corner.Center)));
-            deals.Refresh();
-        });
+            Stock(level);
+            foreach (var gate in new[] { "vip", "gem-pass" })
+                level.Get<FeatureGates>().Of(gate).Open();
+            level.Get<ComboPack>().Begin();
+            level.Get<ChestPack>().Begin();
+            page.OpenByFade();
+        }, "shop-with-offers");
     }
 
     /// <summary>Everything is for sale, and some of it is the player's already.</summary>

@@ -29,6 +29,8 @@ sealed class BoosterTutorial(
             page.Show(ShopPlace.Boosters);
             await guide.Lead(() => shelf.UseButtonOf(booster.Type), () => boosters.GetAmountInInventory(booster.Type) < stock,
                 "booster_lesson".Localized(booster.Multiplier, booster.Duration.TotalMinutes));
+            End();
+            await guide.LeadOut(page);
         }
         End();
     }

@@ -22,5 +22,6 @@ sealed class ShopTutorial(BaseTutorialService tutorials, FeatureGates gates, Gam
         await guide.Lead(() => way.Tab.Node, () => page.IsOpened.CurrentValue || !free.IsAvailable);
         await guide.Lead(() => gems.TakeButton?.Node, () => !free.IsAvailable, "shop_lesson");
         End();
+        await guide.LeadOut(page);
     }
 }

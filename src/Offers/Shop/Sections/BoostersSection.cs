@@ -4,7 +4,8 @@ namespace Offers;
 
 /// <summary>The pit lane: boosters for all businesses. What the player has already is used, not bought.</summary>
 sealed class BoostersSection(
-    ShopOfferController boosters, GameBalanceService balance, DiscountsPurchasesService discounts, GameStats stats, TipController tips, Linker level) : IShopSection
+    ShopOfferController boosters, GameBalanceService balance, DiscountsPurchasesService discounts, GameStats stats, MAudio audio, TipController tips,
+    Linker level) : IShopSection
 {
     const float Height = 510;
 
@@ -63,12 +64,14 @@ sealed class BoostersSection(
             boosters.AddOffer(type, 1, ("shop", "shop"));
             boosters.ActivateOffer(type);
         });
+        audio.Play(Effects.Purchase);
     }
 
     /// <summary>The bottle shoots off to the right, and another one rolls in.</summary>
     void Start(Bay bay, Node bottle)
     {
         boosters.ActivateOffer(bay.Booster.Type);
+        audio.PlaySound(AudioEvent.GetMoney);
         bottle.Transform.KillTweens(completes: true);
         var x = bottle.Rect.AnchoredPosition.X;
         new Sequence(bottle.Transform).Unscaled()

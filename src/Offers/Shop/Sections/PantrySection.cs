@@ -10,8 +10,8 @@ sealed class PantrySection(FeatureGates gates, MRemoteConfig remote) : IShopSect
     public ShopPlace Place => ShopPlace.Bourbon;
     public bool IsAvailable => SellsBourbon || SellsHammers;
 
-    bool SellsBourbon => gates.Of("crew").IsOpen;
-    bool SellsHammers => gates.Of("vault").IsOpen;
+    public bool SellsBourbon => gates.Of("crew").IsOpen;
+    public bool SellsHammers => gates.Of("vault").IsOpen;
 
     public Node Build(Kit kit)
     {

@@ -11,9 +11,9 @@ sealed class Sign : Component;
 /// <summary>Greets whoever scrolls to a department: its sign swings once, and its wares hop in order.</summary>
 sealed class Arrival(ScrollView page) : Component
 {
-    bool _isSeen;
+    bool _isSeen, _isReported;
 
-    protected override void OnEnable() => _isSeen = false;
+    protected override void OnEnable() => _isSeen = _isReported = false;
 
     protected override void OnUpdate()
     {
@@ -27,6 +27,11 @@ sealed class Arrival(ScrollView page) : Component
             Swing(sign, delay);
         foreach (var ware in Node.All<Ware>())
             Hop(ware, delay += .06);
+        if (_isReported)
+            return;
+        _isReported = true;
+        foreach (var offer in Node.All<PurchaseButton>())
+            offer.PingShopView();
     }
 
     static void Swing(Component sign, double delay)

@@ -52,5 +52,5 @@ static partial class ShopParts
             using var lamp = Shape.Circle(at.X, at.Y, 9.5f);
             canvas.Fill(lamp, isLit ? 0xFFFDE8u : 0xF2B45Cu, isLit ? 0xFFE27Au : 0xC8742Cu);
         }
-    }) { Bleed = new(40), Detail = 1.5f });
+    }) { Bleed = new(40), Detail = 1.2f });
 }

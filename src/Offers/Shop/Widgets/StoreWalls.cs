@@ -7,6 +7,9 @@ namespace Offers;
 /// <summary>What the store is built of: planks, shelves, and a wall of its own for each department.</summary>
 static class StoreWalls
 {
+    /// <summary>Enough for what stands behind the wares.</summary>
+    const float Soft = 1.2f;
+
     /// <summary>Pale planks, to be pulled to any height.</summary>
     public static readonly Sprite Planks = new("planks", new(1320, 330, canvas =>
     {
@@ -52,7 +55,7 @@ static class StoreWalls
         for (var y = 0; y < 2; y++)
             for (var x = -1; x < width / tile + 1; x++)
                 canvas.Fill(Path($"M{x * tile - y * 8} {height - floor + y * row} h{tile} l-8 {row} h-{tile} Z"), (x + y) % 2 == 0 ? 0xFFFFFF : Ink, .94f);
-    }));
+    }) { Detail = Soft });
 
     /// <summary>Holes for hooks.</summary>
     public static Sprite Pegboard(float width, float height) => new("pegboard", new(width, height, canvas =>
@@ -64,7 +67,7 @@ static class StoreWalls
         for (var x = 22f; x < width; x += 44)
             for (var y = 22f; y < height; y += 44)
                 canvas.Fill(Circle(x, y, 5), 0x0A5650, .55f);
-    }));
+    }) { Detail = Soft });
 
     /// <summary>Boards behind a bar, in warm light.</summary>
     public static Sprite Bar(float width, float height) => new("bar wall", new(width, height, canvas =>
@@ -75,7 +78,7 @@ static class StoreWalls
         for (var i = 0; i < 7; i++)
             canvas.Fill(Box(i * width / 7, 0, 5, height), 0x3A1406, .5f);
         Glow(canvas, new(width / 2, height * .3f), width * .6f, 0xFFC84A, 0xFF8A1E);
-    }));
+    }) { Detail = Soft });
 
     static Sprite Board(float width, float height, uint top, uint bottom) => new("shelf", new(width, height, canvas =>
     {
