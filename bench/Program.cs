@@ -14,6 +14,7 @@ var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>
     ["start"] = StartFigures.MeasureAsync,
     ["store"] = StoreFigures.MeasureAsync,
     ["interface"] = UiFigures.MeasureAsync,
+    ["shop"] = ShopFigures.MeasureAsync,
     ["traffic"] = TrafficFigures.MeasureAsync,
 };
 if (args is [var name, ..] && !groups.ContainsKey(name))

@@ -7,7 +7,6 @@ sealed class StoryCast : IAddsTo<DialoguePlayerType, PersonLook>
     {
         [DialoguePlayerType.Girl] = Cast.Lily,
         [DialoguePlayerType.Visitor] = Cast.Boone,
-        [DialoguePlayerType.OldMan] = Cast.Rusty,
         [DialoguePlayerType.VictorsWife] = Cast.Vivian,
         [DialoguePlayerType.GirlNaked] = Cast.LilyAtTheBeach,
     };

@@ -87,7 +87,11 @@ public sealed class MailTests
         Assert.All(content.Letters(), letter => Assert.True(content.Texts("en")!.ContainsKey(letter.HeaderKey!) && content.Texts("en")!.ContainsKey(letter.BodyKey!)));
     }
 
-    void Pay() => _paid++;
+    void Pay()
+    {
+        Assert.True(_game.IsTogether, "Killed now, the game would remember the claim and not the gift.");
+        _paid++;
+    }
 
     static World WithGift()
     {

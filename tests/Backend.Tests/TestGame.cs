@@ -18,6 +18,9 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public string Features { get; set; } = "{}";
     public Dictionary<string, string> States { get; } = [];
     public bool IsStorageBroken { get; set; }
+
+    /// <summary>What is written now reaches the disk in one step.</summary>
+    public bool IsTogether { get; private set; }
     public int UpdateScreens { get; private set; }
     public List<LiveOpsDiagnosticEvent> Reports { get; } = [];
 
@@ -44,6 +47,13 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public void SetMailboxState(string state) => States["mail"] = state;
     public string GetEventState() => Read("event");
     public void SetEventState(string state) => States["event"] = state;
+    public void Together(Action write)
+    {
+        IsTogether = true;
+        write();
+        IsTogether = false;
+    }
+
     public string GetExperimentState() => States.GetValueOrDefault("experiments", "");
     public void SetExperimentState(string state) => States["experiments"] = state;
 

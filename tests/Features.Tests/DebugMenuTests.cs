@@ -58,13 +58,13 @@ public sealed class DebugMenuTests : IDisposable
     {
         Run("Money", "Add CurrencyGem", 500);
         var gems = Gems;
-        Run("Profile", "Keep this game as", "rich");
+        Run("Saved games", "Keep this game as", "rich");
         PrefsManager.UserId = Guid.NewGuid();
         var player = PrefsManager.UserId;
         Run("Money", "Add CurrencyGem", -gems);
         Assert.Equal(0, Gems);
 
-        Run("Profile", "Go on with rich");
+        Run("Saved games", "Go on with rich");
         _player.Game.EnterLevel();
         Assert.Equal((gems, player), (Gems, PrefsManager.UserId));
     }

@@ -93,7 +93,8 @@ public class PiggyBankTests
         PlayUntil(player.Game, () => player.Open<LevelLoadScreen>() is null);
         player.Game.Play(3);
 
-        player.Tap(player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar" && button.IsRunning));
+        // It may stand behind the fold.
+        player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar").Click();
         player.Tap(player.WaitFor<PiggyBankScreen>().BuyButton);
         var sheet = Runtime.Current.Scenes.All<StoreSheet>().Single().Node;
         Click(sheet, "store_card_Slow".Localized());

@@ -16,6 +16,9 @@ sealed class Newcomer : IDisposable
         // Who begins further down the road has heard of the managers there.
         if (!save.Has(PrefKeys.NewCardsShownLevel))
             save.SetInt(PrefKeys.NewCardsShownLevel, save.GetInt(PrefKeys.LevelNumber));
+        // And no present is pressed on him when he comes.
+        if (!save.Has("DailyRewardShownOn"))
+            save.SetInt("DailyRewardShownOn", int.MaxValue);
         Game = new(save, seed: 1, modules: [.. GameModules.In(), _server, .. features], isWatched: false);
         Game.Runtime.Input.Source = _hand;
         Game.EnterLevel();

@@ -15,16 +15,17 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
     public TimeSpan GetLifetime(DateTime now) => GetSettings(now).MaxStoredTime;
 
     /// <summary>Each letter comes once, also to a player who has thrown it away.</summary>
-    public void Write(int usrId, MailboxItemDto letter) => database.Execute($"""
+    /// <param name="received">If not when it was written.</param>
+    public void Write(int usrId, MailboxItemDto letter, DateTime? received = null) => database.Execute($"""
         INSERT OR IGNORE INTO letter (usr_id, reason_id, created, expires, content)
-        VALUES ({usrId}, {letter.ReasonId}, {letter.CreatedDateTime}, {letter.ExpiredDateTime},
+        VALUES ({usrId}, {letter.ReasonId}, {received ?? letter.CreatedDateTime}, {letter.ExpiredDateTime},
                 {BalanceSerializer.Serialize(letter)})
         """);
 
     public void Deliver(Call call)
     {
         var current = content.Letters().Where(item => item.CreatedDateTime <= call.Now && call.Now < item.ExpiredDateTime);
-        foreach (var letter in current) Write(call.UsrId, letter);
+        foreach (var letter in current) Write(call.UsrId, letter, received: call.Now);
     }
 
     public void List(Call call)
@@ -76,7 +77,7 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
     {
         var texts = new Lazy<Translator>(() => new(content.Texts, call.Device.Language));
         return [.. database.Query($"""
-            SELECT content, COALESCE(claimed, IIF(device_id = {call.Device.Id}, NULL, since))
+            SELECT content, COALESCE(claimed, IIF(device_id = {call.Device.Id}, NULL, since)), created
             FROM letter LEFT JOIN hold USING (usr_id, reason_id)
             WHERE usr_id = {call.UsrId} AND ({reasonId} IS NULL OR reason_id = {reasonId}) AND expires > {call.Now}
                 AND (is_deleted = 0 OR (device_id = {call.Device.Id} AND claimed IS NULL))
@@ -85,6 +86,7 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
         {
             var letter = BalanceSerializer.Deserialize<MailboxItemDto>(row.GetBytes(0));
             letter.ClaimedDateTime = row.GetTimeOrNull(1);
+            letter.CreatedDateTime = row.GetTime(2);
             if (letter.HeaderKey != null) letter.HeaderText = texts.Value.Find(letter.HeaderKey) ?? letter.HeaderText;
             if (letter.BodyKey != null) letter.BodyText = texts.Value.Find(letter.BodyKey) ?? letter.BodyText;
             return letter;

@@ -22,7 +22,7 @@ public sealed class DebugModule(Action<TimeSpan> passTime) : IGameModule
         .Lazy<LessonsPage>(typeof(IDebugPage))
         .Lazy<LevelPage>(typeof(IDebugPage))
         .Lazy<MoneyPage>(typeof(IDebugPage))
-        .Lazy<ProfilePage>(typeof(IDebugPage))
+        .Lazy<SavedGamesPage>(typeof(IDebugPage))
         .Lazy<QuestsPage>(typeof(IDebugPage))
         .Lazy<RemotePage>(typeof(IDebugPage))
         .Lazy<RewardsPage>(typeof(IDebugPage))

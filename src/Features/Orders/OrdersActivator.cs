@@ -8,13 +8,19 @@ public sealed class OrdersActivator
     public OrdersActivator(MRemoteConfig remote, FeatureGates gates)
     {
         _gates = gates;
-        // Whoever has had them keeps them.
-        if (remote.GetBooleanValue("fuel_orders"))
+        var isOffered = remote.GetBooleanValue("fuel_orders");
+        if (isOffered)
             PrefsManager.SetInt(OrdersKeys.FuelOrdersV2Activated, 1);
-        IsActive = PrefsManager.GetInt(OrdersKeys.FuelOrdersV2Activated) != 0;
+        // Whoever has had them keeps them, unless they are closed for good.
+        var hasHadThem = PrefsManager.GetInt(OrdersKeys.FuelOrdersV2Activated) != 0;
+        IsClosed = hasHadThem && (PrefsManager.GetInt(OrdersKeys.FuelOrdersV2Deactivated) != 0 || !isOffered && remote.GetBooleanValue("fuel_orders_compensate"));
+        IsActive = hasHadThem && !IsClosed;
     }
 
     public bool IsActive { get; }
+
+    /// <summary>There are no fuel orders any more, and what the player had in them is paid out.</summary>
+    public bool IsClosed { get; }
 
     /// <summary>The cellar is open.</summary>
     public bool AreOrdersOpen => IsActive && OrdersGate.IsOpen;

@@ -7,7 +7,20 @@ static class OrdersKeys
     [StringPrefKey("FuOStSv")] public const string FuelOrdersStorageSave = "FuelOrdersStorageSave";
     [StringPrefKey("FuOClSv")] public const string FuelOrdersCollectionSave = "FuelOrdersCollectionSave";
 
+    [StringPrefKey("FuOInv")] public const string FuelInvestorSave = "FuelInvestorSave";
+
+    [StringPrefKey("FuODOff")] public const string FuelDeficitOfferSave = "FuelDeficitOfferSave";
+
     [IntPrefKey("FuOAct")] public const string FuelOrdersV2Activated = "FuelOrdersV2Activated";
+
+    [IntPrefKey("FuODea")] public const string FuelOrdersV2Deactivated = "FuelOrdersV2Deactivated";
+
+    /// <summary>What the player has paid for reagents in real money, in cents.</summary>
+    [IntPrefKey("FuOSpC")] public const string FuelOrdersSpentCents = "FuelOrdersSpentCents";
+
+    [IntPrefKey("OrdTSE")] public const string OrdersTutorialStartEnded = "OrdersTutorialStartEnded";
+    [IntPrefKey("OrdTEE")] public const string OrdersTutorialEndEnded = "OrdersTutorialEndEnded";
+    [IntPrefKey("OrdRTS")] public const string OrdersRecipeTutorialStep = "OrdersRecipeTutorialStep";
 
     /// <summary>The newest document that a server has sent.</summary>
     [StringPrefKey] public const string FuelOrdersBalanceKey = "FuelOrdersBalanceKey";

@@ -13,10 +13,27 @@ sealed class OrdersModule : IGameModule
 
     public void Core(ScopeBuilder services) => services
         .Single<OrderRewards>()
+        .Single<PrestigeTokens>(typeof(ILevelUpCondition))
         .Single<OrdersProgress>()
+        .Single<ReagentInvestor>()
+        .Single<DeficitOffer>(typeof(ISeller))
+        .Single<DeficitOfferButton>(typeof(ISideButton))
+        .Single<ClosingCompensator>(typeof(ICompensator))
+        .Single<OrderRewardLooks>(typeof(IRewardVisualSource))
+        .Single<GemTill>()
+        .Single<OffersPage>().Single<CraftPage>().Single<RecipesPage>()
+        .Single<OrdersButton>(typeof(ISideButton))
+        .Single<LevelUpFuelChest>(typeof(IExtraRewards))
+        .Single<FuelChestsSection>(typeof(IShopSection))
+        .Single<OrdersDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.AfterMainScreen, (Scope level) =>
         {
-            if (level.Get<OrdersActivator>().IsActive)
-                level.Get<OrdersProgress>().OnAwake();
+            if (!level.Get<OrdersActivator>().IsActive)
+                return;
+            level.Get<OrdersProgress>().OnAwake();
+            level.Get<ReagentInvestor>().OnAwake();
+            level.Get<DeficitOffer>().OnAwake();
+            if (level.Get<OrdersActivator>().AreOrdersOpen)
+                level.Get<OffersPage>().Prepare();
         });
 }

@@ -9,4 +9,7 @@ public interface IClientStateStorage
     void SetMailboxState(string state);
     string GetEventState();
     void SetEventState(string state);
+
+    /// <summary>What is written inside reaches the disk in one step.</summary>
+    void Together(Action write) => write();
 }

@@ -104,6 +104,22 @@ public class OrderTests
         Assert.Equal(1, player.Get<OrdersStorage>().GetAmount(need.Item));
     }
 
+    [Fact]
+    public void The_crowbar_opens_the_cellar_and_the_first_order_has_all_that_it_needs()
+    {
+        using var player = new Newcomer();
+        Assert.False(player.Get<OrdersActivator>().AreOrdersOpen);
+        player.Get<RewardService>().ApplyRewardImmediate(new(RewardId.OrderRewardCrowbar, RewardType.Order, 1, Found));
+        Assert.True(player.Get<OrdersActivator>().AreOrdersOpen);
+
+        var orders = player.Get<OrdersProgress>();
+        orders.SelectOrder(2);
+        Assert.True(orders.StartOrderProcessing());
+        player.GoAway(hours: 3);
+        player.Game.Play(1.5);
+        Assert.Equal(OrderState.Completed, orders.Current!.State);
+    }
+
     [Theory]
     [InlineData("level_quest", 40)]
     [InlineData("loot_box", 40)]
@@ -137,7 +153,8 @@ public class OrderTests
     static Newcomer Play()
     {
         var save = Newcomer.SaveOn(1);
-        save.SetInt(OrdersKeys.FuelOrdersV2Activated, 1);
+        // The very first order is on the house.
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
         return new(save);
     }
 

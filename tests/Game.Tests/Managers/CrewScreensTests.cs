@@ -48,6 +48,10 @@ public class CrewScreensTests
         gems.Nullify();
         player.Tap("UPGRADE");
         player.Tap("GET THE REST");
+        player.Game.Play(1);
+        // Back from the shop, where there are gems.
+        player.Ui.GoBack();
+        player.Game.Play(1);
         Assert.Equal((0, bourbonLeft), (alex.Duplicates, bourbon.CurrentAmount));
         player.Close<MissingResourcesWindow>();
 

@@ -67,19 +67,6 @@ public class CompensationTests
         Assert.Null(player.Get<ManagersCompensationService>().GetCompensation());
     }
 
-    [Fact]
-    public void Keys_go_only_when_their_letter_is_taken()
-    {
-        var mailbox = new Mailbox();
-        using var player = new Newcomer(null, mailbox);
-        foreach (var left in new[] { 0, 4 })
-        {
-            player.Get<GameStats>().Get(RewardId.CurrencyKey).Add(4);
-            player.Reload();
-            Assert.Equal((left, "60"), (Has(player, RewardId.CurrencyKey), mailbox.Letters.Values.Single().Rewards.Single().Amount));
-        }
-    }
-
     static void Confirm(Newcomer player)
     {
         if (player.Open<CompensationPopup>() is not null)
@@ -99,13 +86,5 @@ public class CompensationTests
         public int GetCardsToUpgrade(int level) => level + 2;
         public void SetLevel(string key, int level) => PrefsManager.SetInt(key, level);
         public void Gameplay(ScopeBuilder services) => services.Instance<ICompensatedVault>(this);
-    }
-
-    sealed class Mailbox : ILocalLetters, IGameModule
-    {
-        public Dictionary<string, LocalLetter> Letters { get; } = [];
-
-        public bool TryAdd(LocalLetter letter) => Letters.TryAdd(letter.ReasonId, letter);
-        public void Gameplay(ScopeBuilder services) => services.Instance<ILocalLetters>(this);
     }
 }

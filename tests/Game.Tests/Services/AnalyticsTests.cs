@@ -51,9 +51,9 @@ public sealed class AnalyticsTests : Host, IDisposable
             game.EnterLevel();
         }
         var first = File.ReadLines(Path.Combine(_folder.FullName, "events", "events-000001.jsonl")).Select(line => JsonNode.Parse(line)!)
-            .Single(line => (string?)line["event"] == "first");
-        Assert.Equal(("investor", 1, 1, 1.0, 0),
-            ((string?)first["feature"], (int)first["day"]!, (int)first["visit"]!, Math.Round((double)first["minute"]!), (int)first["level"]!));
+            .Single(line => ((string?)line["event"], (string?)line["feature"]) == ("first", "investor"));
+        Assert.Equal((1, 1, 1.0, 0),
+            ((int)first["day"]!, (int)first["visit"]!, Math.Round((double)first["minute"]!), (int)first["level"]!));
     }
 
     [Fact]

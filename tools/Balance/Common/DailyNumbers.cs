@@ -29,13 +29,13 @@ static class DailyNumbers
         var size = 4 + (DayOfMonth(day) - 1) / Week + 2 * ((day - 1) / Month);
         return (DayOfMonth(day) % Week) switch
         {
-            _ when day == Week => new(RewardId.ManagerEpicEntertainment, RewardType.Manager, 1, Gems: 150),
+            _ when day == Week => new(RewardId.ManagerEpicEntertainment, RewardType.Manager, 1, Gems: 50),
             _ when DayOfMonth(day) == Month => new(RewardId.ChestEpic, RewardType.Chest, 1, Gems: 250),
             0 => new(RewardId.ChestRare, RewardType.Chest, 1, Gems: 80),
             1 => new(RewardId.CurrencyGem, RewardType.Currency, 5 * (size / 2), Gems: 5 * (size / 2)),
-            2 => new(RewardId.CurrencyBourbon, RewardType.Currency, 10 * size, Gems: 3 * size),
-            3 => new(RewardId.InvestorMoney, RewardType.InvestorMoney, size, Gems: 3 * size),
-            4 => new(RewardId.ChestCommon, RewardType.Chest, 1, Gems: 30),
+            2 => new(RewardId.CurrencyBourbon, RewardType.Currency, 10 * size, Gems: 7 * size / 5),
+            3 => new(RewardId.InvestorMoney, RewardType.InvestorMoney, size, Gems: 6 * size / 5),
+            4 => new(RewardId.CurrencyHammer, RewardType.Currency, size + 1, Gems: 3 * (size + 1) / 2),
             5 => new(RewardId.CurrencyGem, RewardType.Currency, 5 * size, Gems: 5 * size),
             _ => new(RewardId.ManagerRandomRare, RewardType.ManagerRandom, size / 4, Gems: 20 * (size / 4)),
         };

@@ -23,7 +23,7 @@ static class GameNumbers
         _newLegendaryManagerCardProfits = GameBalanceConfig.DefaultNewLegendaryManagersProfits,
         _managerStationBoostMultipliers = GameBalanceConfig.DefaultStationBoostMultipliers,
         _missingManagerCardCoefficient = ByRarity(CardNumbers.GetGems),
-        _missingBourbonCoefficient = .3,
+        _missingBourbonCoefficient = .17,
 
         _chestShopPrices = Pairs((LootBoxType.rare, 80), (LootBoxType.epic, 250), (LootBoxType.Legendary, 600)),
         _legendaryDrop = new

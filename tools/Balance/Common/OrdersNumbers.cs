@@ -1,3 +1,6 @@
+using Game;
+using Robot;
+
 namespace Balance;
 
 /// <summary>Fuel orders: what each recipe takes and pays, what the shelf holds, and all that helps where something is missing.</summary>
@@ -71,7 +74,13 @@ static class OrdersNumbers
         },
         Recipes = new { Recipes = All.Select(entry => new { RecipeId = entry.Id, Rarity = entry.Rarity.Name, entry.Role, StartUnlocked = Known.Contains(entry.Id), Stages = Stages(entry) }) },
         OrderRewards = new { Recipes = All.Select(entry => new { RecipeId = entry.Id, Slots = Slots(entry) }) },
-        LevelUpTokens = new { Levels = Array.Empty<object>(), LoopStartLevel = 18, LoopLength = 18 },
+        LevelUpTokens = new
+        {
+            // Whoever has just met the orders pays nothing yet.
+            Levels = LevelTarget.All.Where(level => level.Round == 0 && level.Number > 1).Select(level => new { Level = level.Number, Tokens = (int)(2 * level.Days) }),
+            LoopStartLevel = 0,
+            LoopLength = Campaign.Levels.Count,
+        },
         Chests = new
         {
             Grades = new[] { Chest("Common", 2, ("Common", 100, 0, 2)), Chest("Rare", 3, ("Common", 30, 0, 3), ("Rare", 70, 1, 3)), Chest("Epic", 5, ("Common", 15, 0, 5), ("Rare", 25, 1, 5), ("Epic", 60, 1, 5)) },
@@ -85,7 +94,7 @@ static class OrdersNumbers
         },
         Collection = new { MaxRecipeLevel = 6, RewardBonusPerLevel = .2, CopiesPerLevel = 1 },
         Ads = new { RvCutMinutes = 5, RerollDailyLimit = 0, TimerCutDailyLimit = 0 },
-        Investor = new { LifetimeSeconds = 900, CooldownSeconds = 0, MaxGrant = 10, MaxShowsPerOrder = 1, MaxShowsPerStage = 1, Priority = Reagents.Reverse() },
+        Investor = new { LifetimeSeconds = 900, MaxGrant = 10, MaxShowsPerOrder = 3, MaxShowsPerStage = 1, Priority = Reagents.Reverse() },
         DeficitOffer = new
         {
             LifetimeMinutes = 60,

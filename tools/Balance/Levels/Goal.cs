@@ -11,6 +11,9 @@ sealed record Goal(QuestUniqueType Type, int Amount = 1, int Station = 0)
     /// <summary>What it brings instead of money or gems.</summary>
     public RewardId? Chest { get; init; }
 
+    /// <summary>Brings it instead: something that a lesson begins with.</summary>
+    public RewardId? Tool { get; init; }
+
     /// <summary>Comes only when the quest before it is collected, and stands out.</summary>
     public bool IsLinked { get; init; }
 

@@ -42,7 +42,7 @@ static class QuestGoals
         Level(Wash, 40), Level(Gas, 50), Unlock(Toilet), Workers(Toilet, 1), Level(Toilet, 30) with { Chest = RewardId.ChestTutorialL0Toilet },
 
         Level(Toilet, 50), Workers(Toilet, 3), Level(Wash, 60), new(serve_visitors, 120), Level(Toilet, 75),
-        Level(Gas, 80), new(upgrade_build_sum, 255), Level(Wash, 90), Level(Toilet, 95) with { IsLinked = true }, new(complete_lvl),
+        Level(Gas, 80), new(upgrade_build_sum, 255) { Tool = RewardId.OrderRewardCrowbar }, Level(Wash, 90), Level(Toilet, 95) with { IsLinked = true }, new(complete_lvl),
     ];
 
     /// <summary>Asks for what the model's player has just done, at moments that lie further apart the longer he plays.</summary>

@@ -13,6 +13,13 @@ sealed class QuestNumbers
     public const int Chapters = 3, QuestsInChapter = 10;
     const int GemsEvery = 5;
 
+    /// <summary>Quests that fill half of a shelf in the cellar, in place of the smallest sums of money.</summary>
+    static readonly Dictionary<int, (RewardId Reagent, int Amount)> Reagents = new()
+    {
+        [6] = (RewardId.OrderReagentOctane, 20), [12] = (RewardId.OrderReagentCactus, 12), [15] = (RewardId.OrderReagentWd, 8),
+        [18] = (RewardId.OrderReagentOctane, 20), [21] = (RewardId.OrderReagentTitan, 5), [27] = (RewardId.OrderReagentZone51, 3),
+    };
+
     readonly LevelTarget _level;
     readonly IReadOnlyList<StationType> _stations;
     readonly List<(Goal Goal, double Income)> _quests = [];
@@ -39,6 +46,8 @@ sealed class QuestNumbers
 
     public IEnumerable<object> QuestRewards => _quests.Select((quest, index) =>
         quest.Goal.Chest is { } chest ? Chest(chest)
+        : quest.Goal.Tool is { } tool ? Of(tool, RewardType.Order, "1")
+        : _level.Number > 0 && Reagents.TryGetValue(index, out var jar) ? Of(jar.Reagent, RewardType.Order, $"{jar.Amount}")
         : quest.Goal.IsLinked ? Gems(10)
         // The money of a level is worth nothing once it is done.
         : (index + 1) % GemsEvery == 0 ? Gems(2 + index / QuestsInChapter)

@@ -12,12 +12,12 @@ public static class Habits
     static readonly (Habit Habit, double Amount, bool Stands)[] Table =
     [
         (Habit.InvestorsAVisit, 1, Stands),
-        (Habit.SecondsOfDoubledIncomeAVisit, 300, Comes),
+        (Habit.SecondsOfDoubledIncomeAVisit, 300, Stands),
         (Habit.SecondsOfIncomeADay, 270, Comes),
         (Habit.BourbonADay, 80, Comes),
         (Habit.CommonChestsADay, 2, Comes),
         (Habit.RareChestsADay, .6, Comes),
-        (Habit.BoostersADay, .2, Comes),
+        (Habit.BoostersADay, .2, Stands),
         (Habit.Collection, 1, Comes),
     ];
 

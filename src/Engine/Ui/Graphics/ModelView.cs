@@ -48,22 +48,8 @@ public sealed class ModelView : Graphic
         foreach (var part in Model.All<MeshRenderer>())
             foreach (var position in part.Mesh?.Positions ?? [])
                 points.Add(Vector3.Transform(position, part.Transform.WorldMatrix) - _stage.Transform.Position);
-        if (points.Count == 0)
-            return;
-        var toCamera = Quaternion.Conjugate(Rotations.Euler(Pitch, Yaw));
-        // What is nearer looks larger, so that a better place for the camera is found step by step.
-        for (var step = 0; step < 6; step++)
-        {
-            var (distance, min, max) = (Distance(aspect), new Vector2(float.MaxValue), new Vector2(float.MinValue));
-            foreach (var point in points)
-            {
-                var seen = Vector3.Transform(point - Middle, toCamera);
-                var flat = new Vector2(seen.X, seen.Y) * distance / (distance - seen.Z);
-                (min, max) = (Vector2.Min(min, flat), Vector2.Max(max, flat));
-            }
-            Middle += Vector3.Transform(new((min + max) / 2, 0), Quaternion.Conjugate(toCamera));
-            Width = Math.Max(max.X - min.X, (max.Y - min.Y) * aspect);
-        }
+        var framed = SightFor(aspect).Frame(points);
+        (Middle, Width) = (framed.Middle, framed.Width);
     }
 
     protected internal override void Paint(Painter painter)
@@ -120,11 +106,10 @@ public sealed class ModelView : Graphic
             _camera.Target = new("model", width, height);
             Repaint();
         }
-        var distance = Distance(width / (float)height);
-        _camera.Lens = new(FieldOfView, distance * .3f, distance * 12);
-        _camera.Transform.LocalRotation = Rotations.Euler(Pitch, Yaw);
-        _camera.Transform.LocalPosition = Middle - distance * Vector3.Transform(-Vector3.UnitZ, _camera.Transform.LocalRotation);
+        var sight = SightFor(width / (float)height);
+        _camera.Lens = new(FieldOfView, sight.Distance * .3f, sight.Distance * 12);
+        (_camera.Transform.LocalRotation, _camera.Transform.LocalPosition) = (sight.Rotation, sight.Eye);
     }
 
-    float Distance(float aspect) => Width / aspect / 2 / MathF.Tan(float.DegreesToRadians(FieldOfView / 2));
+    CloseUp SightFor(float aspect) => new(Yaw, Pitch, FieldOfView, Middle, Width, aspect);
 }

@@ -5,7 +5,6 @@ public sealed class FuelOrdersInvestorSection
 {
     /// <summary>Of play, for which he waits.</summary>
     public int LifetimeSeconds { get; private set; }
-    public int CooldownSeconds { get; private set; }
 
     /// <summary>Pieces that he brings at most.</summary>
     public int MaxGrant { get; private set; }
@@ -18,7 +17,6 @@ public sealed class FuelOrdersInvestorSection
     public void Check(BalanceReport report)
     {
         report.Require(LifetimeSeconds >= 0, "Investor: LifetimeSeconds must be non-negative.");
-        report.Require(CooldownSeconds >= 0, "Investor: CooldownSeconds must be non-negative.");
         report.Require(MaxGrant > 0, "Investor: MaxGrant must be positive.");
         report.RequireUnique(Priority, "Investor");
     }

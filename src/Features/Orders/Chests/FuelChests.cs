@@ -8,8 +8,6 @@ public sealed class FuelChests(OrdersActivator activator, FuelOrdersBalanceProvi
     /// <summary>The next chest holds missing pieces of this recipe alone, and so many. A lesson is about them.</summary>
     public (OrderRecipe Recipe, int Amount)? Scripted { get; set; }
 
-    public static LootBoxType TypeOf(OrderRecipeRarity grade) => Types[(int)grade];
-
     public IReadOnlyList<Reward>? GetRewards(LootBoxType type)
     {
         if (Array.IndexOf(Types, type) is not (>= 0 and var grade) || !activator.IsActive)
@@ -29,9 +27,12 @@ public sealed class FuelChests(OrdersActivator activator, FuelOrdersBalanceProvi
         var grade = (OrderRecipeRarity)Array.IndexOf(Types, type);
         var drops = TakeScripted() ?? new FuelFragmentRoller(balance.Data.Chests.GetGrade(grade), balance.Data.Chests.PityMultiplier).Roll(Open);
         return drops is []
-            ? [new(RewardId.CurrencyGem, RewardType.Currency, balance.Data.ChestSources.Shop.Find(slot => slot.Grade == grade)?.PriceGems ?? 0, RewardSource.LootBox)]
+            ? [new(RewardId.CurrencyGem, RewardType.Currency, GetWare(grade).Cost, RewardSource.LootBox)]
             : [.. drops.CountBy(drop => drop).Select(drop => drop.Key.AsReward(drop.Value, RewardSource.LootBox))];
     }
+
+    public LootBoxPurchaseInfo GetWare(OrderRecipeRarity grade) =>
+        new(Types[(int)grade], balance.Data.ChestSources.Shop.Find(slot => slot.Grade == grade)?.PriceGems ?? 0);
 
     /// <summary>There is still something in such chests for the player.</summary>
     public bool IsWorthwhile(OrderRecipeRarity grade) => Open.Any(entry => balance.Data.Chests.GetGrade(grade).Find(entry.Recipe.Rarity) is not null);

@@ -9,11 +9,13 @@ namespace Features;
 public sealed class Fuel
 {
     internal Fuel(string recipeId, Poster poster, Action<MeshBuilder> build, float yaw = -14, float roll = 0) =>
-        (RecipeId, Poster, Can) = (recipeId, poster, new($"fuel {recipeId}", build, yaw, 10, roll));
+        (RecipeId, Poster, Can) = (recipeId, Posters.Print(recipeId, poster), new($"fuel {recipeId}", build, yaw, 10, roll));
 
     public string RecipeId { get; }
     public Trinket Can { get; }
-    internal Poster Poster { get; }
+
+    /// <summary>Fills the picture in the album, behind the can.</summary>
+    public Sprite Poster { get; }
 
     public string Name => $"fuel_{RecipeId}".Localized();
     public string Line => $"fuel_{RecipeId}_line".Localized();

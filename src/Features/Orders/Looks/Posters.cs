@@ -8,6 +8,12 @@ delegate void Poster(SKCanvas canvas, float width, float height);
 /// <summary>The pictures in Rusty's album.</summary>
 static class Posters
 {
+    const float Size = 320;
+
+    /// <summary>In the proportions of its recipe's pieces.</summary>
+    public static Sprite Print(string recipeId, Poster poster) =>
+        new($"poster {recipeId}", new Drawing(Size, recipeId[0] switch { 'C' => Size * 1.45f, 'R' => Size, _ => Size * 4 / 3 }, (canvas, size) => poster(canvas, size.Width, size.Height)));
+
     public static Poster Night(params uint[] sky) => (canvas, w, h) =>
     {
         canvas.Sky(w, h, sky);

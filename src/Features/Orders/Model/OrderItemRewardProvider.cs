@@ -18,12 +18,14 @@ public sealed class OrderItemRewardProvider(
         return animator.Fly(RewardLooks.Of(reward).FlyingIcon, style.GetFlyAmount(reward.GetIntAmount(multiplier)), startPoint, panel.Target, style, panel.Punch);
     }
 
-    /// <summary>A crowbar isn't kept: the door that it is for opens at once.</summary>
+    /// <summary>A crowbar isn't kept: the cellar that it is for opens at once.</summary>
     public void ApplyImmediate(Reward reward, float multiplier, string? sourceType)
     {
         var amount = reward.GetIntAmount(multiplier);
         if (FuelFragment.Find(reward, balance.Recipes) is { } fragment)
             collection.AddFragments(fragment.Recipe, fragment.Cell, amount);
+        if (reward.ID == RewardId.OrderRewardCrowbar)
+            activator.OrdersGate.Open();
         if (!Reagents.Rewards.Contains(reward.ID))
             return;
         var item = Reagents.Rewards.KeyOf(reward.ID);

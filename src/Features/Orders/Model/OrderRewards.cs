@@ -1,9 +1,11 @@
 namespace Features;
 
 /// <summary>Turns what an order pays into rewards. Every screen asks here, and so does the payment: what is shown is what is given.</summary>
-public sealed class OrderRewards(FuelOrdersBalanceProvider balance, RewardService rewards)
+public sealed class OrderRewards(FuelOrdersBalanceProvider balance, PrestigeTokens tokens, RewardService rewards)
 {
     public static readonly RewardSource Source = new("fuel_order_reward");
+
+    const int BourbonForToken = 3;
 
     /// <param name="rolls">How lucky each reward of the recipe is, from 0 to 100.</param>
     /// <param name="scale">What the recipe's level makes of them.</param>
@@ -24,16 +26,21 @@ public sealed class OrderRewards(FuelOrdersBalanceProvider balance, RewardServic
     }
 
     /// <summary>Money is measured in seconds of income, as "$", "$$" and "$$$"; everything else is counted.</summary>
-    public Reward Make(OrderRewardType type, double amount, RewardSource source, double money = 0)
+    Reward Make(OrderRewardType type, double amount, RewardSource source, double money = 0)
     {
         if (type == OrderRewardType.money_secs)
         {
             var id = RewardId.OrderMoneySeconds + Math.Min(2, balance.Data.MoneyIconThresholdsSeconds.Count(threshold => amount >= threshold));
             return money > 0 ? Reward.CreateFixedAmount(id, RewardType.InvestorMoney, money, source) : new(id, RewardType.InvestorMoney, amount.AsSafeDouble(), source);
         }
-        var (reward, kind) = Kinds[type];
-        return new(reward, kind, (int)Math.Round(amount), source);
+        // Where no level asks for tokens, people pay in bourbon.
+        if (type == OrderRewardType.prestige_token && !tokens.AreInUse)
+            (type, amount) = (OrderRewardType.bourbon, amount * BourbonForToken);
+        return Of(type, amount, source);
     }
+
+    /// <summary>Anything that is counted.</summary>
+    public static Reward Of(OrderRewardType type, double amount, RewardSource source) => new(Kinds[type].Item1, Kinds[type].Item2, (int)Math.Round(amount), source);
 
     static readonly Dictionary<OrderRewardType, (RewardId, RewardType)> Kinds = new()
     {

@@ -36,6 +36,10 @@ public sealed class OrdersCollection(FuelOrdersBalanceProvider balance, MAnalyti
         return [.. Enumerable.Range(0, recipe.Rarity.GetGrid().Cells).Select(cell => Math.Max(0, saved.ElementAtOrDefault(cell)))];
     }
 
+    /// <summary>All that the player has ever found, also those that levels have taken. What everybody knows from the start was no find.</summary>
+    public int CountPieces(OrderRecipe recipe) =>
+        GetFragments(recipe).Sum() + recipe.Rarity.GetGrid().Cells * Numbers.CopiesPerLevel * (GetLevel(recipe) - (recipe.StartUnlocked ? 1 : 0));
+
     /// <summary>Pieces of which there are enough for the next level.</summary>
     public int GetReadyCells(OrderRecipe recipe) => GetFragments(recipe).Count(count => count >= Numbers.CopiesPerLevel);
 

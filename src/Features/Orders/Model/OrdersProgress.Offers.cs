@@ -18,6 +18,10 @@ partial class OrdersProgress
             RewardMultiplier = collection.GetRewardMultiplier(balance.GetRecipe(offer.RecipeId)!),
         };
         _save.AvailableOrders.Clear();
+        // All that the very first one takes is a present.
+        if (_save.TotalOrdersAccepted == 1)
+            foreach (var need in storage.GetMissing(Recipe!, 0, Recipe!.Stages.Count))
+                storage.Add(need.Item, need.Amount, new("tutorial"));
         Tell("order_accepted", 0);
         Save();
         return true;
@@ -36,11 +40,20 @@ partial class OrdersProgress
         return true;
     }
 
+    internal void BringOthers()
+    {
+        if (Current is not null)
+            return;
+        GenerateNewOrders();
+        Save();
+    }
+
     internal void GenerateNewOrders()
     {
         var numbers = balance.Data.OrderGeneration;
         var generator = new OrderOfferGenerator(numbers);
-        var candidates = collection.Known.Select(recipe => new OfferCandidate(
+        // The first ones are quick and simple.
+        var candidates = collection.Known.Where(recipe => !IsNew || recipe.Rarity == OrderRecipeRarity.Common).Select(recipe => new OfferCandidate(
             recipe, storage.GetMissing(recipe, 0).Count == 0, _save.OfferHistory.TryGetValue(recipe.RecipeId, out var last) ? _save.OfferGeneration - last : int.MaxValue));
         var requesters = Enum.GetValues<OrderRequester>().ToList();
         _save.AvailableOrders =

@@ -13,7 +13,7 @@ public sealed partial class OrdersProgress(
     /// <summary>A longer pause between two seconds of play means that the player was away.</summary>
     static readonly TimeSpan Away = TimeSpan.FromSeconds(5);
 
-    readonly PlayerOrdersSave _save = PrefsManager.GetRecord<PlayerOrdersSave>(OrdersKeys.FuelOrdersProgressSave);
+    readonly PlayerOrdersSave _save = Load(balance);
     readonly Subject<Unit> _changed = new();
 
     /// <summary>There are other orders, or the one in the making has come further. Time alone changes nothing.</summary>
@@ -44,6 +44,10 @@ public sealed partial class OrdersProgress(
     /// <summary>What is in the vessels, and would be lost with the order.</summary>
     public IReadOnlyList<FuelOrdersItemAmount> Spent => Recipe?.GetReagents(0, Current!.AutoBuildUntil) ?? [];
 
+    /// <summary>The player has yet to accept his first order, or to be paid for it.</summary>
+    public bool IsNew => _save.TotalOrdersAccepted == 0;
+    public bool IsUnpaid => _save.TotalOrdersCompleted == 0;
+
     /// <summary>The player has begun something that he can still give up.</summary>
     public bool CanCancel => Current is { State: not OrderState.Completed, AutoBuildUntil: > 0 };
 
@@ -57,11 +61,6 @@ public sealed partial class OrdersProgress(
 
     public void OnAwake()
     {
-        // A newer document may have dropped a recipe.
-        if (Current is not null && Recipe is null)
-            _save.CurrentOrder = null;
-        if (_save.AvailableOrders.Exists(offer => balance.GetRecipe(offer.RecipeId) is null))
-            _save.AvailableOrders.Clear();
         if (Current is null && _save.AvailableOrders.Count == 0)
             GenerateNewOrders();
         Tick(OrderStageStartReason.offline);
@@ -140,6 +139,8 @@ public sealed partial class OrdersProgress(
         return true;
     }
 
+    public int MinutesForCommercial => balance.Data.Ads.RvCutMinutes;
+
     public bool CanCutTime => Current is { State: OrderState.InProgress } && IsWithin(balance.Data.Ads.TimerCutDailyLimit, _save.TimerCutsUsedToday);
 
     /// <summary>Gives the order up, with what is in the vessels.</summary>
@@ -171,6 +172,24 @@ public sealed partial class OrdersProgress(
             show = presenter.Show("orders_paid", pay, order.RecipeId);
         });
         return show;
+    }
+
+    static PlayerOrdersSave Load(FuelOrdersBalanceProvider balance)
+    {
+        var save = PrefsManager.GetRecord<PlayerOrdersSave>(OrdersKeys.FuelOrdersProgressSave);
+        // A newer document may have dropped a recipe.
+        if (save.CurrentOrder is { } order && balance.GetRecipe(order.RecipeId) is null)
+            save.CurrentOrder = null;
+        if (save.AvailableOrders.Exists(offer => balance.GetRecipe(offer.RecipeId) is null))
+            save.AvailableOrders.Clear();
+        return save;
+    }
+
+    /// <summary>For whoever tests the game.</summary>
+    internal void FinishStage()
+    {
+        if (Current is { State: OrderState.InProgress } order)
+            Finish(order, time.Now, OrderStageStartReason.manual);
     }
 
     /// <summary>All stages that are over have ended, each when the next one began.</summary>

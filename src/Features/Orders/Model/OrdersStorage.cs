@@ -18,7 +18,6 @@ public sealed class OrdersStorage(FuelOrdersBalanceProvider balance, OrdersColle
     public int GetAmount(OrderItemType item) => _save.Amounts.GetValueOrDefault(item);
     public int GetCapacity(OrderItemType item) => Numbers.GetCapacity(item, _save.StorageLevel);
     public int GetNextCapacity(OrderItemType item) => Numbers.GetCapacity(item, _save.StorageLevel + 1);
-    public bool IsFull(OrderItemType item) => GetAmount(item) >= GetCapacity(item);
 
     /// <summary>The player has had it once, or one of his recipes asks for it.</summary>
     public bool IsRevealed(OrderItemType item) =>
@@ -39,9 +38,11 @@ public sealed class OrdersStorage(FuelOrdersBalanceProvider balance, OrdersColle
     }
 
     /// <summary>What is missing for this stage.</summary>
-    public IReadOnlyList<FuelOrdersItemAmount> GetMissing(OrderRecipe recipe, int stage) =>
+    public IReadOnlyList<FuelOrdersItemAmount> GetMissing(OrderRecipe recipe, int stage) => GetMissing(recipe, stage, stage + 1);
+
+    public IReadOnlyList<FuelOrdersItemAmount> GetMissing(OrderRecipe recipe, int from, int to) =>
     [
-        .. recipe.GetReagents(stage, stage + 1).Select(need => need with { Amount = need.Amount - GetAmount(need.Item) }).Where(need => need.Amount > 0),
+        .. recipe.GetReagents(from, to).Select(need => need with { Amount = need.Amount - GetAmount(need.Item) }).Where(need => need.Amount > 0),
     ];
 
     /// <summary>The first stage, from this one on, for which there isn't enough left after those before it.</summary>

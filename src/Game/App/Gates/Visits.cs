@@ -8,10 +8,12 @@ public sealed class Visits : IDisposable
     static readonly TimeSpan Pause = TimeSpan.FromMinutes(5);
 
     readonly Diary _diary = PrefsManager.GetRecord<Diary>(PrefKeys.Visits);
+    readonly ReactiveProperty<int> _daysPlayed;
     readonly IDisposable _ticking;
 
     public Visits(ClocksService clocks)
     {
+        _daysPlayed = new(_diary._played);
         Note(clocks.Get(GameClockId.LocalTime).Now);
         PrefsManager.Saving += Save;
         _ticking = clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: true).Subscribe(now =>
@@ -23,6 +25,9 @@ public sealed class Visits : IDisposable
 
     /// <summary>The first is 1, and days without the game count too.</summary>
     public int Day => (int)(Date(_diary._today) - Date(_diary._firstDay)).TotalDays + 1;
+
+    /// <summary>Days on which the game was open.</summary>
+    public ReadOnlyReactiveProperty<int> DaysPlayed => _daysPlayed;
 
     /// <summary>Among those of the day, from 1.</summary>
     public int Number => _diary._visit;
@@ -43,10 +48,11 @@ public sealed class Visits : IDisposable
         if (_diary._firstDay == 0)
             _diary._firstDay = now.Date.Ticks;
         if (now.Date.Ticks > _diary._today)
-            (_diary._today, _diary._visit, _diary._seconds) = (now.Date.Ticks, 1, 0);
+            (_diary._today, _diary._visit, _diary._seconds, _diary._played) = (now.Date.Ticks, 1, 0, _diary._played + 1);
         else if (now - Date(_diary._lastSeen) > Pause)
             _diary._visit++;
         _diary._lastSeen = now.Ticks;
+        _daysPlayed.Value = _diary._played;
     }
 
     void Save() => PrefsManager.SetRecord(PrefKeys.Visits, _diary);
@@ -56,6 +62,6 @@ public sealed class Visits : IDisposable
     sealed class Diary
     {
         public long _firstDay, _today, _lastSeen;
-        public int _visit, _seconds;
+        public int _visit, _seconds, _played;
     }
 }

@@ -13,6 +13,12 @@ public interface ILevelUpCondition
 
     /// <summary>In the player's language.</summary>
     string Text { get; }
+
+    /// <summary>False on levels that don't want it.</summary>
+    bool IsAsked => true;
+
+    /// <summary>The player moves on, and leaves here what it takes.</summary>
+    void Pay() { }
 }
 
 /// <summary>How many of how many.</summary>

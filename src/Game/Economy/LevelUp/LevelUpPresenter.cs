@@ -11,7 +11,7 @@ public sealed class LevelUpPresenter(
 {
     static readonly Logger Log = Logger.For<LevelUpPresenter>();
 
-    readonly ILevelUpCondition[] _conditions = [.. conditions];
+    readonly ILevelUpCondition[] _conditions = [.. conditions.Where(condition => condition.IsAsked)];
     readonly ReactiveProperty<bool> _canLevelUp = new();
     bool _isLeaving;
 
@@ -105,6 +105,8 @@ public sealed class LevelUpPresenter(
             PrefsManager.Together(() =>
             {
                 var given = GetRewards();
+                foreach (var condition in _conditions)
+                    condition.Pay();
                 levelUp.LevelUp();
                 show = rewardShow.Show("level_up_rewards", given);
             });

@@ -103,6 +103,14 @@ public static class Cast
         Outfit = Outfit.Dress, Neckwear = Neckwear.Pearls, Top = 0xB0213F, Accent = 0x2A2230, Shoes = 0x2A2230,
     };
 
+    /// <summary>The police.</summary>
+    public static readonly PersonLook Turner = new("Turner")
+    {
+        Skin = SkinTone.Honey, Head = new(1.03f, .07f), Mood = Mood.Grumpy, Marks = FaceMarks.BushyBrows,
+        Hair = Hair.Short, HairColor = 0x4A3A34, Hat = Hat.PeakedCap, HatColor = 0x3A56A8, HatBand = 0x1B2545, Extras = [Extra.Sunglasses, Extra.Moustache],
+        Outfit = Outfit.Uniform, Top = 0x4F74C8, Accent = 0xFFD24A, Pants = 0x2B3F7C, Shoes = 0x2A2230,
+    };
+
     public static readonly PersonLook JuneInDisguise = June with { Name = "June-in-disguise", Hair = null, Hat = Hat.FoamHead, HatColor = 0xFFD23F };
 
     public static readonly PersonLook LilyAtTheBeach = Lily with

@@ -23,9 +23,10 @@ public sealed partial class Portraits : Component, IDisposable
     static readonly Vector3 Booth = new(0, -5000, 0);
 
     readonly Dictionary<object, Sprite> _pictures = [];
-    readonly Queue<(Func<Node> Seat, Texture Picture)> _waiting = [];
+    readonly Queue<(Func<Task<Node>> Seat, Texture Picture)> _waiting = [];
     readonly Camera _camera = new() { Backdrop = Backdrop.None, Layers = 1u << BoothLayer, Lens = new(FieldOfView, 1, 200), Enabled = false };
     Node? _sitter;
+    bool _isTaken;
 
     /// <summary>Some picture is still empty. Each takes a frame that is drawn.</summary>
     public bool IsBusy => _waiting.Count > 0;
@@ -39,7 +40,8 @@ public sealed partial class Portraits : Component, IDisposable
     }
 
     /// <summary>Head and shoulders before an empty ground.</summary>
-    public Sprite Of(PersonLook look, Emotion? mood = null) => Take((look, mood ?? look.Mood), look.Name, () => Seat(look, mood ?? look.Mood));
+    public Sprite Of(PersonLook look, Emotion? mood = null) =>
+        Take((look, mood ?? look.Mood), look.Name, () => Task.FromResult(Seat(look, mood ?? look.Mood)));
 
     public void Dispose() => Node.Destroy();
 
@@ -51,20 +53,26 @@ public sealed partial class Portraits : Component, IDisposable
 
     protected override void OnUpdate()
     {
-        if (_sitter is not null || !Runtime.Current.Display.IsWatched || !_waiting.TryPeek(out var next))
-            return;
-        if (_camera.Target?.Width != next.Picture.Width)
+        if (!_isTaken && Runtime.Current.Display.IsWatched && _waiting.TryPeek(out var next))
+            Shoot(next.Seat, next.Picture).Detach();
+    }
+
+    async Task Shoot(Func<Task<Node>> seat, Texture picture)
+    {
+        _isTaken = true;
+        if (_camera.Target?.Width != picture.Width)
         {
             _camera.Target?.Free();
-            _camera.Target = new("booth", next.Picture.Width, next.Picture.Height);
+            _camera.Target = new("booth", picture.Width, picture.Height);
         }
-        _sitter = next.Seat();
+        _sitter = await seat();
         foreach (var node in _sitter.SelfAndDescendants())
             node.Layer = BoothLayer;
         _camera.Enabled = true;
     }
 
-    Sprite Take(object subject, string name, Func<Node> seat)
+    /// <param name="seat">Brings it into the booth and aims the camera at it.</param>
+    Sprite Take(object subject, string name, Func<Task<Node>> seat)
     {
         if (_pictures.TryGetValue(subject, out var sprite))
             return sprite;
@@ -107,8 +115,7 @@ public sealed partial class Portraits : Component, IDisposable
     {
         var (_, portrait) = _waiting.Dequeue();
         portrait.Unpack = picture.Pack();
-        _camera.Enabled = false;
+        _camera.Enabled = _isTaken = false;
         _sitter?.Destroy();
-        _sitter = null;
     }
 }

@@ -32,8 +32,8 @@ partial class ManagersScreen
             (_locked = new(kit, "crew_locked")).Node);
         _page = kit.Page("crew", look, Icon.Cards, HeadHeight + (_shelf is null ? 0 : ICrewShelf.Height + Kit.Gap), head, _list);
         _page.CloseButton.Node.Parent!.With(
-            kit.Balance(_upgrades.Currency.Currency, canBuy: false, 380).At(Corner.TopLeft, 56, -29).Free(),
-            kit.Balance(RewardId.CurrencyGem, canBuy: false, 340).At(Corner.TopLeft, 480, -29).Free());
+            kit.Balance(_upgrades.Currency.Currency, width: 380).At(Corner.TopLeft, 56, -29).Free(),
+            kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 480, -29).Free());
         return _page;
     }
 

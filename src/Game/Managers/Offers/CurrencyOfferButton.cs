@@ -44,7 +44,7 @@ public sealed class CurrencyOfferButton(CurrencyOffer offer, Image icon, Label a
     {
         if (_gems.CurrentAmount < offer.Price)
         {
-            _tips.ShowTip("missing_gems", buy.Rect);
+            _tips.ShowMissingGems(buy.Rect);
             return;
         }
         PrefsManager.Together(() =>

@@ -24,7 +24,7 @@ public sealed class MissingResourcesWindow : ModeledWindow<MissingResourcesWindo
             kit.Paragraph("missing_text"),
             _missing = kit.Row(56),
             _buy = kit.Button(Look.Blue, "missing_buy", kit.Amount(Icon.Gem)).Sized(760, 215));
-        popup.Panel.With(kit.Balance(RewardId.CurrencyGem, canBuy: false, 360).At(Corner.Top, Corner.Bottom, 0, Kit.WideGap).Free());
+        popup.Panel.With(kit.Balance(RewardId.CurrencyGem, width: 360).At(Corner.Top, Corner.Bottom, 0, Kit.WideGap).Free());
         return popup.ClosedByBackdrop();
     }
 
@@ -44,7 +44,7 @@ public sealed class MissingResourcesWindow : ModeledWindow<MissingResourcesWindo
         if (!Model.TryBuy())
         {
             _audio.Play(Effects.Error);
-            _tips.ShowTip("missing_gems", _buy.Rect);
+            _tips.ShowMissingGems(_buy.Rect);
             return;
         }
         _buy.RemoveListeners();

@@ -28,7 +28,7 @@ sealed class WatchAdQuest : Quest
 
 sealed class SpendHardCurrencyQuest : Quest
 {
-    public override QuestPlace Place => QuestPlace.Chests;
+    public override QuestPlace Place => QuestPlace.Shop;
 
     protected override void SubscribeToEvents() => AddFalls(Data.GameStats.Get(RewardId.CurrencyGem).Balance);
 }

@@ -56,7 +56,10 @@ partial class Kit
     public CurrencyPanel Balance(RewardId currency, bool canBuy = true, float width = 414)
     {
         var look = RewardLooks.Of(currency, currency == RewardId.Money ? RewardType.Money : RewardType.Currency);
-        var panel = CurrencyPanel(look.Icon, canBuy: canBuy, width: width);
+        var shelf = canBuy ? ShopPlus.PlaceOf(currency) : null;
+        var panel = CurrencyPanel(look.Icon, canBuy: shelf is not null, width: width);
+        if (shelf is { } place)
+            panel.Node.Add(new ShopPlus(panel, place));
         panel.Node.Require<Image>().Explaining(look.Name, TipDirection.Down);
         panel.Node.Add(new BalanceIncomeElement(currency, panel));
         return panel;

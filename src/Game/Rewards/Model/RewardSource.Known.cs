@@ -26,9 +26,11 @@ public sealed partial class RewardSource
     public static readonly RewardSource CompensationService = new("compensation_service");
     public static readonly RewardSource EventReward = new("event_reward");
     public static readonly RewardSource DailyChallengeQuest = new("daily_challenge_quest");
+    public static readonly RewardSource DailyChallengeMilestone = new("daily_challenge_milestone");
     public static readonly RewardSource PiggyBankIAP = new("piggy_bank_IAP");
     public static readonly RewardSource CommunitySite = new("community_site");
     public static readonly RewardSource PromoCode = new("promo_code");
+    public static readonly RewardSource NameEntry = new("name_entry");
     public static readonly RewardSource LevelQuest = new("level_quest");
     public static readonly RewardSource LevelEventQuest = new("level_event_quest");
     public static readonly RewardSource QuestChapter = new("quest_chapter");

@@ -91,4 +91,7 @@ public static partial class PrefKeys
     [IntPrefKey("DChTutStep")] public const string DailyChallengeTutorialStep = "DailyChallengeTutorialStep";
     [IntPrefKey("NCNoAd")] public const string NoAdsNonConsumable = "NoAdsNonConsumable";
     [IntPrefKey("Gems")] public const string GemsAmountKey = "GemsAmountKey";
+
+    /// <summary>The day of the player's life on which an offer opened by itself.</summary>
+    [IntPrefKey("LstDlOf")] public const string LastDailyOffer = "LastDailyOffer";
 }

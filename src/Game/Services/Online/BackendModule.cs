@@ -22,7 +22,6 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
         .Single<IFeatureSource>(run => new BackendFeatureSource(backend.Address, GetSettings, cache, run.Get<FrameTime>()))
         .Single(run => new AnalyticsClient(backend.Address, GetSettings, GetDevice(run), new(cache), run.Get<FrameTime>()))
         .Single<PurchaseReporter>(typeof(IPurchaseLog))
-        .Single<PublicProfileSync>()
         .Single<UserLoginHandler>()
         .Single<StartLoginService>()
         .Single<ProfileUploader>()
@@ -57,7 +56,7 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
                 return;
             run.Linker.Token.ThrowIfCancellationRequested();
             PurchaseReporter.Report(client);
-            run.Get<PublicProfileSync>().Start(client);
+            run.Get<UserProfileService>().Start(client);
             run.Get<ExternalPaymentService>().RunAsync(client.Payments, run.Get<FrameTime>(), run.Linker.Token).Detach();
         }
         catch (Exception error) when (!run.HasEnded)

@@ -8,6 +8,7 @@ sealed class OnlineModule : IGameModule
 {
     public void Root(ScopeBuilder services) => services
         .Single<LiveOpsService>(typeof(IServerTime))
+        .Single<UserProfileService>()
         .Lazy<ExternalPaymentService>()
         .Lazy<ExternalStore>(typeof(IPaymentProcessor))
         .Lazy<ClientValueSource>()

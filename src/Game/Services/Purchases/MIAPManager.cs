@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Sells products for real money. The goods come through <see cref="MIAPRewardProvider"/>.</summary>
 /// <param name="processors">Other ways to pay; the store takes what none of them accepts.</param>
 public sealed class MIAPManager(
-    TestStore store, IEnumerable<IPaymentProcessor> processors, DealBook deals, MRemoteConfig remote, MAnalytics analytics, Linker run)
+    TestStore store, IEnumerable<IPaymentProcessor> processors, DealBook deals, MRemoteConfig remote, MAnalytics analytics, Runtime game, Linker run)
 {
     readonly IPaymentProcessor[] _processors = [.. processors, store];
     readonly Dictionary<string, StoreProduct> _products = LoadProducts();
@@ -57,8 +57,15 @@ public sealed class MIAPManager(
         void Tell(string interaction) => analytics.OnIAPInteraction(deal.Source, interaction, product, deal.Offer, deal.Bundle);
     }
 
-    /// <summary>Gives back the lasting products that the player owns. False when he has none.</summary>
-    public bool RestorePurchases() => store.Restore(product => Find(product) is { IsLasting: true }) > 0;
+    /// <summary>Gives back what the player owns for good, and what still runs. False when there is nothing.</summary>
+    public bool RestorePurchases() =>
+        store.Restore((id, paidAt) => Find(id) is { } product && (product.IsLasting || product.GetDaysLeft(paidAt, game.Clock.UtcNow) > 0)) > 0;
+
+    internal IReadOnlyList<Reward> GoodsOf(Purchase purchase) =>
+        purchase.Origin == PurchaseOrigin.Restored && Find(purchase.ProductId) is { Days: > 0 } product
+            ? [.. product.Rewards.Select(reward => reward.ToReward(new Dictionary<string, int>
+                { [StoreProduct.DaysLeft] = product.GetDaysLeft(purchase.PaidAt, game.Clock.UtcNow) }))]
+            : GoodsOf(purchase.Deal);
 
     internal IReadOnlyList<Reward> GoodsOf(Deal deal) =>
         deal.Seller.Length > 0 ? deal.Rewards : [.. Find(deal.ProductId)?.Rewards.Select(reward => reward.ToReward()) ?? []];

@@ -69,7 +69,7 @@ public sealed class MIAPRewardProvider(
                 Log.Error("Nobody knows the product " + purchase.ProductId);
                 return null;
             }
-            Promise(purchase, product, goods = purchases.GoodsOf(purchase.Deal));
+            Promise(purchase, product, goods = purchases.GoodsOf(purchase));
         }
         PrefsManager.ForceSave();
         if (PrefsManager.Device.HasChanges)

@@ -5,6 +5,9 @@ public sealed record Purchase(string ProductId, string TransactionId, PurchaseOr
 {
     /// <summary>What the player chose. Of something that is given back on a new machine, only the product is known.</summary>
     public Deal Deal { get; init; } = new(ProductId, "");
+
+    /// <summary>Universal time.</summary>
+    public DateTime PaidAt { get; init; }
 }
 
 public enum PurchaseOrigin

@@ -8,14 +8,20 @@ namespace Game;
 /// <param name="Cents">Its price in US cents.</param>
 /// <param name="IsLasting">Bought once, and given back after a new installation.</param>
 /// <param name="Rewards">What is in it unless a <see cref="Deal"/> says otherwise.</param>
-public sealed record StoreProduct(string Id, string Name, int Cents, IReadOnlyList<PackedReward> Rewards, bool IsLasting = false)
+/// <param name="Days">It pays for so long, and is given back for what is left of that.</param>
+public sealed record StoreProduct(string Id, string Name, int Cents, IReadOnlyList<PackedReward> Rewards, bool IsLasting = false, int Days = 0)
 {
+    /// <summary>Tells who gives back the rewards of such a product how much is left of it.</summary>
+    public const string DaysLeft = "days_left";
+
     public string Price => string.Create(CultureInfo.InvariantCulture, $"${Cents / 100m:F2}");
+    internal int GetDaysLeft(DateTime paidAt, DateTime now) => Math.Max(0, (int)Math.Ceiling((paidAt.AddDays(Days) - now).TotalDays));
+
     public ProductType Type => IsLasting ? ProductType.NonConsumable : ProductType.Consumable;
 }
 
 /// <summary>One of the things in a product.</summary>
 public sealed record PackedReward(RewardId Id, RewardType Type, int Amount)
 {
-    public Reward ToReward() => new(Id, Type, Amount, RewardSource.IAP);
+    public Reward ToReward(IReadOnlyDictionary<string, int>? args = null) => new(Id, Type, Amount, RewardSource.IAP, args);
 }

@@ -49,7 +49,7 @@ public sealed class TestStore : IPaymentProcessor
         var product = sale.Product;
         if (product.IsLasting && HasSold(product.Id))
         {
-            Restore(id => id == product.Id);
+            Restore((id, _) => id == product.Id);
             return PurchaseResult.Bought;
         }
         if (await new StoreSheet(sale).Ask(token) is not { } card)
@@ -86,9 +86,10 @@ public sealed class TestStore : IPaymentProcessor
     }
 
     /// <summary>Delivers products once more that were confirmed long ago, and says how many.</summary>
-    public int Restore(Func<string, bool> isWanted)
+    /// <param name="isWanted">Told the product, and when it was paid for.</param>
+    public int Restore(Func<string, DateTime, bool> isWanted)
     {
-        var restored = _receipts.Where(receipt => receipt._isConfirmed && isWanted(receipt._productId)).ToArray();
+        var restored = _receipts.Where(receipt => receipt._isConfirmed && isWanted(receipt._productId, receipt.PaidAt)).ToArray();
         foreach (var receipt in restored)
             (receipt._id, receipt._isConfirmed, receipt._isRestored) = ($"{Guid.NewGuid()}", false, true);
         TryWrite();
@@ -115,7 +116,7 @@ public sealed class TestStore : IPaymentProcessor
         return _file.Save();
     }
 
-    static Purchase ToPurchase(Receipt receipt, PurchaseOrigin origin) => new(receipt._productId, receipt._id, origin);
+    static Purchase ToPurchase(Receipt receipt, PurchaseOrigin origin) => new(receipt._productId, receipt._id, origin) { PaidAt = receipt.PaidAt };
 
     sealed class Receipt
     {
@@ -126,5 +127,7 @@ public sealed class TestStore : IPaymentProcessor
         public long _paidAt;
         public bool _isConfirmed;
         public bool _isRestored;
+
+        public DateTime PaidAt => DateTimeOffset.FromUnixTimeSeconds(_paidAt).UtcDateTime;
     }
 }

@@ -7,6 +7,7 @@ public static class Speakers
     {
         [DialoguePlayerType.Hero] = Cast.June,
         [DialoguePlayerType.BadGuy] = Cast.Crane,
+        [DialoguePlayerType.OldMan] = Cast.Rusty,
     }.WithPlugIns();
 
     /// <summary>The key of the name on the plate.</summary>

@@ -8,8 +8,18 @@ public sealed class CurrencyPanel : Component
     internal Image Picture { get; init; }
     internal Label Label { get; init; }
 
-    /// <summary>None where there is no shop for this currency.</summary>
+    /// <summary>None where this currency isn't sold.</summary>
     public KitButton? Plus { get; internal init; }
+
+    /// <summary>Whether the plus is there. Without it, the number has its room too.</summary>
+    public bool CanBuy
+    {
+        set
+        {
+            Plus?.Node.ActiveSelf = value;
+            Label.Fill(new(94, 0, value ? 82 : 26, 0));
+        }
+    }
 
     /// <summary>Where flying icons land.</summary>
     public Rect Target => Picture.Rect;
@@ -31,11 +41,14 @@ partial class Kit
     {
         const float height = 92;
         var picture = Icon(icon, 114).At(Corner.Left, Corner.Center, 38);
-        var label = Make("text", new Label(text, Letters.Outlined(51))).Fill(new(94, 0, canBuy ? 82 : 26, 0));
+        var label = Make("text", new Label(text, Letters.Outlined(51)));
         var plus = canBuy ? IconButton(Look.Green, Game.Icon.Plus, 64).Sized(63, 66).At(Corner.Right, -13) : null;
         var panel = Make(icon.Name, new CurrencyPanel { Picture = picture, Label = label, Plus = plus }, width, height);
         panel.Node.Add(new Image(Surfaces.Panel(Tones.Navy, height / 2)));
         panel.With(picture, label);
-        return plus is null ? panel : panel.With(plus);
+        if (plus is not null)
+            panel.With(plus);
+        panel.CanBuy = canBuy;
+        return panel;
     }
 }

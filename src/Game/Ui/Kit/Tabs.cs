@@ -21,6 +21,9 @@ public sealed class Tabs : Component
         }
     } = -1;
 
+    /// <summary>Does what a tap on the tab does.</summary>
+    public void Pick(int index) => Picked?.Invoke(index);
+
     public Badge BadgeOf(int index) => _tabs[index].Badge;
 
     internal void Add(Tab tab)

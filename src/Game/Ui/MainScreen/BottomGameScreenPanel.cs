@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>
 /// The bar along the lower edge, which leads to the features' pages. It stays in sight above the page that is open, and leads
-/// from there to the others and back to the level.
+/// from there to the others and back to the level. A page may also open above another, as the shop does for whoever lacks gems there.
 /// </summary>
 sealed class BottomGameScreenPanel : Component
 {
@@ -54,7 +54,7 @@ sealed class BottomGameScreenPanel : Component
     {
         foreach (var (way, tab) in _tabs)
             tab.Clicked += () => Open(way);
-        _highway.Clicked += () => _page?.CloseByFade();
+        _highway.Clicked += CloseAll;
         _ui.WindowOpened += OnOpened;
         _ui.WindowClosing += OnClosing;
     }
@@ -76,26 +76,43 @@ sealed class BottomGameScreenPanel : Component
     {
         if (_page?.GetType() == way.Page)
             return;
-        _page?.CloseByFade();
+        CloseAll();
         _ui.GetWindow(way.Page).OpenByFade();
+    }
+
+    void CloseAll()
+    {
+        foreach (var page in _ui.OpenedWindows.Where(IsPage).ToArray())
+            page.CloseByFade();
     }
 
     void OnOpened(Window window)
     {
-        var isPage = window.Node.All<Page>().Any();
-        if (!isPage && window != _screen)
+        if (!IsPage(window) && window != _screen)
             return;
         // Above the page, and below all that opens later.
         Node.MoveToFront();
-        if (isPage)
+        if (IsPage(window))
             Show(window);
     }
 
     void OnClosing(Window window)
     {
-        if (window == _page)
-            Show(null);
+        if (window != _page)
+            return;
+        Show(_ui.OpenedWindows.LastOrDefault(below => below != window && !below.IsClosing && IsPage(below)));
+        window.Closed += SinkBack;
     }
+
+    /// <summary>What was open when the page came lies above the bar again.</summary>
+    void SinkBack(Window page)
+    {
+        page.Closed -= SinkBack;
+        foreach (var popup in _ui.OpenedWindows.SkipWhile(window => window != (_page ?? _screen)).Skip(1))
+            popup.Node.MoveToFront();
+    }
+
+    static bool IsPage(Window window) => window.Node.All<Page>().Any();
 
     void Show(Window? page)
     {

@@ -17,9 +17,9 @@ partial class GameScreen
         screen.Add(_content = new());
         return screen.With(
             kit.Balance(RewardId.Money, canBuy: false).At(Corner.TopLeft, 40, -29).With(MultiplierBadge.Create(kit, RewardId.Money, TagLook.Green)),
-            kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 315).At(Corner.TopLeft, 491, -29)
+            kit.Balance(RewardId.CurrencyGem, width: 315).At(Corner.TopLeft, 491, -29)
                 .With(MultiplierBadge.Create(kit, RewardId.CurrencyGem, TagLook.Purple)),
-            kit.Balance(RewardId.CurrencyAdTicket, canBuy: false, width: 260).At(Corner.TopLeft, 850, -29),
+            kit.Balance(RewardId.CurrencyAdTicket, width: 260).At(Corner.TopLeft, 850, -29),
             _settingsButton = kit.RoundButton(Icon.Gear).At(Corner.TopRight, -31, -20).Lockable(),
             Top(kit),
             LevelQuestViewContainer = LevelQuestViewContainer.Create(kit),

@@ -13,13 +13,15 @@ public abstract partial class GameScreen : Window
 
     readonly HashSet<object> _hiders = [];
     MUI _ui;
+    IReadOnlyList<ReadOnlyReactiveProperty<int>> _settingsNews;
     BottomGameScreenPanel _bottomPanel;
 
     public override bool AllowMultitouch => true;
 
     public Button SettingsButton => _settingsButton;
 
-    void Construct(MUI ui) => _ui = ui;
+    void Construct(MUI ui, IEnumerable<ISettingsTab> tabs, IEnumerable<ISettingsRow> rows) =>
+        (_ui, _settingsNews) = (ui, [.. tabs.Select(tab => tab.News), .. rows.Select(row => row.News)]);
 
     /// <summary>How much of the screen is seen, from 0 to 1.</summary>
     internal float Visibility => IsOpened.CurrentValue ? _content.Alpha : 0;
@@ -53,6 +55,9 @@ public abstract partial class GameScreen : Window
         _settingsButton.Clicked += () => _ui.ShowWindowByFade<SettingsPopup>();
         Node.Parent!.Add(_bottomPanel = BottomGameScreenPanel.Create(new(), this));
     }
+
+    protected override void SubscribeEvents() => WhileOpen(
+        Observable.Merge(_settingsNews).Subscribe(_ => _settingsButton.Badge.Count = _settingsNews.Sum(news => news.CurrentValue)));
 
     /// <summary>It opens with the level and isn't worth a line in the event log.</summary>
     protected override void SendOpenedEvent() { }

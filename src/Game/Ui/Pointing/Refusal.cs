@@ -7,8 +7,8 @@ sealed class Refusal(Button button, Func<string> reason) : Component
 {
     void Construct(TipController tips) => button.Pressed += () =>
     {
-        if (!button.Interactable && reason() is { Length: > 0 } text)
-            tips.ShowTip(text, button.Rect);
+        if (!button.Interactable)
+            tips.Refuse(reason(), button.Rect);
     };
 }
 

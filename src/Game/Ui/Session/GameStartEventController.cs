@@ -10,12 +10,13 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     readonly QueuedEventsController _queue;
     readonly Runtime _game;
     readonly GameRun _run;
+    readonly DailyOffer _offer;
     readonly IGameStartEvent[] _events;
     bool _isDue;
 
-    public GameStartEventController(QueuedEventsController queue, Runtime game, GameRun run, IEnumerable<IGameStartEvent> events)
+    public GameStartEventController(QueuedEventsController queue, Runtime game, GameRun run, DailyOffer offer, IEnumerable<IGameStartEvent> events)
     {
-        (_queue, _game, _run) = (queue, game, run);
+        (_queue, _game, _run, _offer) = (queue, game, run, offer);
         _events = [.. events.OrderBy(step => step.EventType)];
     }
 
@@ -51,8 +52,13 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
         try
         {
             await Wait.Frames(3, token);
+            _offer.IsAfterNews = false;
             foreach (var step in _events)
+            {
+                var begun = _game.Clock.RealTime;
                 await Show(step, start, token);
+                _offer.IsAfterNews |= step.EventType.IsNews && _game.Clock.RealTime > begun;
+            }
         }
         finally
         {

@@ -26,3 +26,13 @@ public enum GameStartEventType
     StarterPack, ChestStarterPack, ManagerOfferLettyClutch, EndlessOffer, BoxOffer, BourbonProgressOffer, RetentionOffer, MadameBellaOffer,
     TrackQueenOffer, WorkshopOffer, OfflineBoostOffer,
 }
+
+static class GameStartEventTypes
+{
+    extension(GameStartEventType type)
+    {
+        /// <summary>It tells what is new, beyond what the player gets.</summary>
+        public bool IsNews => type is GameStartEventType.NewVersionManagersAnnounce or GameStartEventType.NewUnlockedManagers
+            or GameStartEventType.GameEventsEndingAnnounce or GameStartEventType.GameEventsStartAnnounce;
+    }
+}

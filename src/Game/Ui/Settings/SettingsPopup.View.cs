@@ -4,14 +4,25 @@ namespace Game;
 
 partial class SettingsPopup
 {
+    const int OwnTabs = 3;
     const float PanelHeight = 1010, RowHeight = 132, TallRow = 176;
 
     static readonly TextStyle RowText = Letters.Caption(48, Letters.Brown) with { Align = TextAlign.Left };
 
-    protected override Node Build(Kit kit) => kit.TabbedPopup("settings_title", HeaderLook.Blue, PanelHeight,
-        ("settings_tab_game", GamePanel(kit)),
-        ("settings_tab_info", InfoPanel(kit)),
-        ("settings_tab_support", SupportPanel(kit))).ClosedByBackdrop();
+    Tabs _tabs;
+
+    protected override Node Build(Kit kit)
+    {
+        var popup = kit.TabbedPopup("settings_title", HeaderLook.Blue, PanelHeight,
+        [
+            ("settings_tab_game", GamePanel(kit)),
+            ("settings_tab_info", InfoPanel(kit)),
+            ("settings_tab_support", SupportPanel(kit)),
+            .. _features.Select(feature => (feature.Name, feature.Build(kit))),
+        ]);
+        _tabs = popup.Node.All<Tabs>().Single();
+        return popup.ClosedByBackdrop();
+    }
 
     /// <summary>What this machine or this build can't do has no row.</summary>
     Node GamePanel(Kit kit)
@@ -31,7 +42,7 @@ partial class SettingsPopup
         var height = Math.Clamp((PanelHeight - Kit.Gap * rows.Length) / rows.Length, RowHeight, TallRow);
         foreach (var row in rows)
             row.Require<LayoutItem>().Height = height;
-        return kit.List(rows);
+        return kit.List([.. _rows.Select(row => row.Build(kit)).OfType<Node>(), .. rows]);
     }
 
     /// <summary>Pages that this build has no address for aren't offered.</summary>

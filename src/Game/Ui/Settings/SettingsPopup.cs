@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game;
 
@@ -16,16 +17,33 @@ public sealed partial class SettingsPopup : Window
     Links _links;
     SupportMail _support;
     TipController _tips;
+    IReadOnlyList<ISettingsTab> _features;
+    IEnumerable<ISettingsRow> _rows;
 
     public override string WindowType => "Settings";
     public override QueuedEventType Queue => QueuedEventType.SettingsScreen;
     public override bool Temporary => true;
 
     void Construct(MUI ui, MAudio audio, MBackMusic backMusic, MVibration vibration, MQuality quality, MobileNotification reminders,
-        LocalizationService languages, MIAPManager store, Links links, SupportMail support, TipController tips)
+        LocalizationService languages, MIAPManager store, Links links, SupportMail support, TipController tips,
+        IEnumerable<ISettingsTab> features, IEnumerable<ISettingsRow> rows)
     {
         (_ui, _audio, _backMusic, _vibration, _quality, _reminders) = (ui, audio, backMusic, vibration, quality, reminders);
-        (_languages, _store, _links, _support, _tips) = (languages, store, links, support, tips);
+        (_languages, _store, _links, _support, _tips, _features, _rows) = (languages, store, links, support, tips, [.. features], rows);
+    }
+
+    /// <summary>Opens the settings on the tab of a feature.</summary>
+    public static void OpenAt(MUI ui, ISettingsTab tab)
+    {
+        var settings = ui.GetWindow<SettingsPopup>();
+        settings._tabs.Pick(OwnTabs + settings._features.ToList().IndexOf(tab));
+        settings.OpenByFade();
+    }
+
+    protected override void SubscribeEvents()
+    {
+        foreach (var (i, feature) in _features.Index())
+            WhileOpen(feature.News.Subscribe(news => _tabs.BadgeOf(OwnTabs + i).Count = news));
     }
 
     /// <summary>Nobody needs a log of who turned the music down.</summary>

@@ -6,9 +6,17 @@ namespace Game;
 /// <summary>What a player may want to tell us.</summary>
 public enum SupportButtonType { None, RecentPurchase, EventsOrTournament, IncorrectAccountData, Suggestion, GeneralBug, Other }
 
-/// <summary>Begins a mail to our support, with all that it would have to ask for.</summary>
-public sealed class SupportMail(MRemoteConfig remote, GameStats stats, Runtime game)
+/// <summary>Knows whether the player has somebody of his own to write to.</summary>
+public interface IPersonalSupport
 {
+    string? Address { get; }
+}
+
+/// <summary>Begins a mail to our support, with all that it would have to ask for.</summary>
+public sealed class SupportMail(MRemoteConfig remote, GameStats stats, IEnumerable<IPersonalSupport> personal, Runtime game)
+{
+    readonly IPersonalSupport? _personal = personal.Only();
+
     public static readonly IReadOnlyList<(SupportButtonType Type, string Label, Sprite Icon)> Subjects =
     [
         (SupportButtonType.RecentPurchase, "recent_purchase_supp", Icon.Money),
@@ -42,7 +50,7 @@ public sealed class SupportMail(MRemoteConfig remote, GameStats stats, Runtime g
     {
         var subject = type == SupportButtonType.Other ? "" : Subjects.Single(subject => subject.Type == type).Label.Localized();
         var body = $"{"Paste your message here.".Localized()}\n\n{PlayerInfo}{details}";
-        if (remote.GetStringValue(RemoteConfigNames.CompanyEmail) is { Length: > 0 } address)
+        if ((_personal?.Address ?? remote.GetStringValue(RemoteConfigNames.CompanyEmail)) is { Length: > 0 } address)
         {
             game.Host.WriteMail(address, subject, body);
             return true;

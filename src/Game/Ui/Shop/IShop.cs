@@ -20,11 +20,11 @@ public enum ShopPlace { Offers, Gems, Boosters, Chests, Bourbon, Hammers, Ticket
 /// <summary>A feature's own shelf in the shop. The feature registers it with the level's services.</summary>
 public interface IShopSection
 {
-    /// <summary>How wide every section is, and how high an offer.</summary>
-    const float Width = 1232, OfferHeight = 474;
+    /// <summary>All sections are this wide.</summary>
+    const float Width = 1232;
 
-    /// <summary>Of the window's frame with its lamps, which is drawn over an offer's edges. Heads may rise above the upper one.</summary>
-    const float OfferFrame = 34;
+    /// <summary>The room of an offer, inside the window's frame. Heads may rise above it.</summary>
+    const float OfferWidth = 1164, OfferHeight = 406;
 
     ShopPlace Place { get; }
 

@@ -13,6 +13,7 @@ public sealed class PurchaseButton(KitButton button) : Component
     MIAPRewardProvider _goods;
     ClocksService _clocks;
     MAudio _audio;
+    MAnalytics _analytics;
     TipController _tips;
     Deal? _deal;
     IReadOnlyList<Node> _from = [];
@@ -27,8 +28,8 @@ public sealed class PurchaseButton(KitButton button) : Component
     /// <summary>Asked at each click; a no means that nothing happens.</summary>
     public Func<bool>? AdditionalCheck { get; set; }
 
-    void Construct(MIAPManager store, MIAPRewardProvider goods, ClocksService clocks, MAudio audio, TipController tips) =>
-        (_store, _goods, _clocks, _audio, _tips) = (store, goods, clocks, audio, tips);
+    void Construct(MIAPManager store, MIAPRewardProvider goods, ClocksService clocks, MAudio audio, MAnalytics analytics, TipController tips) =>
+        (_store, _goods, _clocks, _audio, _analytics, _tips) = (store, goods, clocks, audio, analytics, tips);
 
     /// <summary>From now on it sells this, whatever has become of what it sold before.</summary>
     /// <param name="from">Where the goods fly from, in the order of the deal's rewards; without any, from the button.</param>
@@ -37,6 +38,13 @@ public sealed class PurchaseButton(KitButton button) : Component
         (_deal, _from) = (deal, from is [] ? [button] : from);
         if (IsRunning)
             Refresh();
+    }
+
+    /// <summary>Notes that the player has scrolled to it.</summary>
+    public void PingShopView()
+    {
+        if (_deal is not null && _product is not null)
+            _analytics.OnIAPInteraction(_deal.Source, "ShopView", _product, _deal.Offer, _deal.Bundle);
     }
 
     protected override void OnCreate()

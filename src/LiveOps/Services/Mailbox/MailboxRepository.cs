@@ -53,7 +53,12 @@ public sealed class MailboxRepository(
 
     public void SetViewed(string reasonId) => Mark(_marks.Data?.ViewedItems, reasonId);
 
-    public void SetClaimed(string reasonId) => Mark(_marks.Data?.ClaimedItems, reasonId);
+    /// <param name="pay">Its part of the saved game and the mark are written in one step.</param>
+    public void SetClaimed(string reasonId, Action pay) => storage.Together(() =>
+    {
+        Mark(_marks.Data?.ClaimedItems, reasonId);
+        pay();
+    });
 
     public void Delete(string reasonId)
     {

@@ -25,20 +25,25 @@ public sealed class MailboxService(MailboxApiService api, MailboxRepository repo
     /// <summary>
     /// The backend gives a reward to one machine only, so it is asked first. After a failure the letter can be claimed again.
     /// </summary>
-    /// <param name="pay">Gives the player the reward and saves his game, which by then holds the mark that the letter is claimed.</param>
-    public async Task<ResponseError> ClaimAsync(string reasonId, Action pay)
+    /// <param name="pay">Gives the player the reward and saves his game, and with it the mark that the letter is claimed.</param>
+    /// <param name="token">Ends the wait where nobody is left who could pay.</param>
+    public async Task<ResponseError> ClaimAsync(string reasonId, Action pay, CancellationToken token = default)
     {
         if (repository.Get(reasonId) is not { } item) return ResponseError.NotFound;
         if (repository.IsClaimed(item)) return ResponseError.Duplicate;
         if (!repository.HasMarks || await api.SetClaimedAsync(reasonId, settings.Localization) is not { } response) return ResponseError.NotAvailable;
         if (response.Errors is [var error, ..]) return error;
 
+        if (token.IsCancellationRequested) return ResponseError.NotAvailable;
+
         // A second tap may have been quicker.
         if (repository.IsClaimed(item)) return ResponseError.Duplicate;
-        repository.SetClaimed(reasonId);
         string[] deleted = item.Type.IsLeaderboard() ? [reasonId] : [];
-        foreach (var id in deleted) repository.Delete(id);
-        pay();
+        repository.SetClaimed(reasonId, () =>
+        {
+            foreach (var id in deleted) repository.Delete(id);
+            pay();
+        });
         _ = api.UpdateAsync([reasonId], deleted);
         return ResponseError.None;
     }

@@ -17,7 +17,7 @@ public class GameBalanceTests
     [InlineData("_shopIAPGemPackAmounts", "_gone", "a gem pack is missing")]
     [InlineData("x3_20", "x2_20", "x3_20 has no price")]
     [InlineData("\"Oregon\"", "\"Nevada\"", "the evidence of Oregon has no rewards")]
-    [InlineData("\"ChestCommon\"", "\"Marbles\"", "a reward of a day has the unknown id")]
+    [InlineData("\"ManagerEpicEntertainment\"", "\"Marbles\"", "a reward of a day has the unknown id")]
     [InlineData("_cardAmountForEvolution", "_gone", "the vault has no levels")]
     [InlineData(Cards, Cards + """{"_id":"hat","_data":"luck;3;1;2;"}""", "the card hat ends too early")]
     [InlineData(Cards, Cards + """{"_id":"hat","_r":2,"_data":"luck;1;1;"}""", "a level of the card hat has no price")]

@@ -50,6 +50,26 @@ public class ScaleRewardTests
         }
     }
 
+    /// <summary>The clock moves by so many cooldowns, again and again.</summary>
+    [Theory]
+    [InlineData(new[] { -5.0 }, 0)]
+    [InlineData(new[] { -5.0, 5 }, 0)]
+    [InlineData(new[] { -5, 6.5 }, 1)]
+    [InlineData(new[] { 2.5, -9 }, 2)]
+    public void A_clock_that_was_set_back_brings_no_attempt_twice(double[] cooldowns, int left)
+    {
+        using var player = new Newcomer();
+        var service = player.Get<ScaleRewardService>();
+        for (var i = 0; i < 3; i++)
+            service.Pay(Offer, null);
+        foreach (var time in cooldowns)
+        {
+            player.Pass(Offer.Attempts.Cooldown * time);
+            player.Game.Play(1.1);
+        }
+        Assert.Equal(left, service.GetAttempts(Offer).Left);
+    }
+
     sealed class Perk(float multiplier) : IGameModule, IScaleRewardPerk
     {
         public float GetMultiplier(RewardId currency) => multiplier;

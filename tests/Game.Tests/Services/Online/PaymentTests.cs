@@ -102,6 +102,8 @@ public sealed class PaymentTests : IDisposable
 
     static Newcomer Open(OwnBackend backend, IKeyValueStore? save = null)
     {
+        // A first purchase brings gems of its own.
+        (save ??= new MemoryStore()).SetInt("PurchaseBonusesGiven", 2);
         var player = backend.Open(save, new RemoteServer { Values = { [RemoteConfigNames.ExternalPayments] = true } });
         PlayUntil(player.Game, () => player.Get<ExternalPaymentService>().CanStart);
         return player;

@@ -7,6 +7,9 @@ public sealed class CurrencyOfferConfigs
     readonly List<Pair<CurrencyOfferAmountType, string>> _adTicketsOfferConfig = [];
     readonly List<GemForAdJson> _shopGemsForAd = [];
 
+    /// <summary>What came with the game.</summary>
+    public static CurrencyOfferConfigs Packaged => field ??= Read(BalanceDocument.Packaged("currency_offers"));
+
     /// <exception cref="InvalidDataException">An offer lacks a size, or a size its numbers.</exception>
     public static CurrencyOfferConfigs Read(string text) => BalanceDocument.Read<CurrencyOfferConfigs>(text, (config, report) =>
     {

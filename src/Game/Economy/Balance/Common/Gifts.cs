@@ -9,8 +9,9 @@ public sealed class Gifts
     static readonly Gifts Packaged = Records.FromText<Gifts>(BalanceDocument.Packaged("gifts"));
 
     readonly int _starMoneyFactor = 0, _starGemsFactor = 0, _lastStarGems = 0, _offlineIncomeFactor = 0, _levelUpGems = 0, _visitGems = 0;
-    readonly int _freeChests = 0, _sponsoredChests = 0, _gemBoosterFactor = 0;
-    readonly double _sponsoredChestsHours = 0, _sponsoredChestsPauseMinutes = 0, _gemBoosterMinutes = 0;
+    readonly int _freeGems = 0, _freeChests = 0, _sponsoredChests = 0, _gemBoosterFactor = 0;
+    readonly double _freeGemsHours = 0, _sponsoredChestsHours = 0, _sponsoredChestsPauseMinutes = 0, _gemBoosterMinutes = 0;
+    readonly double _doubledIncomeMinutes = 0, _longestDoubledIncomeMinutes = 0;
 
     /// <summary>What a commercial makes of a star level's money.</summary>
     public static int StarMoneyFactor => Packaged._starMoneyFactor;
@@ -29,6 +30,17 @@ public sealed class Gifts
 
     /// <summary>For the first visit to each of the community's pages.</summary>
     public static int VisitGems => Packaged._visitGems;
+
+    /// <summary>The shop's, each time that their wait is over.</summary>
+    public static int FreeGems => Packaged._freeGems;
+
+    public static TimeSpan FreeGemsTime => TimeSpan.FromHours(Packaged._freeGemsHours);
+
+    /// <summary>For a commercial,</summary>
+    public static TimeSpan DoubledIncomeTime => TimeSpan.FromMinutes(Packaged._doubledIncomeMinutes);
+
+    /// <summary>and for as many as one likes to watch.</summary>
+    public static TimeSpan LongestDoubledIncomeTime => TimeSpan.FromMinutes(Packaged._longestDoubledIncomeMinutes);
 
     /// <summary>Each day.</summary>
     public static int FreeChests => Packaged._freeChests;

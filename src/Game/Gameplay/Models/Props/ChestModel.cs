@@ -24,14 +24,16 @@ public sealed class ChestModel(string name, int wood, int dark, int metal, int g
 
     public string Name => name;
 
-    public Mesh Closed => _closed ??= Make("closed", mesh =>
+    public Mesh Closed => _closed ??= Make("closed", BuildClosed);
+
+    public void BuildClosed(MeshBuilder mesh)
     {
         mesh.Box(default, new(Width, Height, Depth), _wood, .14f, new(1.04f, 1.04f));
         Fittings(mesh);
         using (mesh.At(y: Height + .02f))
             BuildLid(mesh);
         Lock(mesh, Height - .42f);
-    });
+    }
 
     /// <summary>The body without its lid, full of coins.</summary>
     public Mesh Open => _open ??= Make("open", mesh =>

@@ -19,7 +19,7 @@ public sealed class ManagerChestBuyScreen : BaseChestScreen
         if (_gems.CurrentAmount >= Model.Price)
             Accept();
         else
-            _tips.ShowTip("chest_gems_missing".Localized(Model.Price - _gems.CurrentAmount), BuyButton.Rect);
+            _tips.ShowMissingGems(BuyButton.Rect, "chest_gems_missing".Localized(Model.Price - _gems.CurrentAmount));
     };
 
     protected override void OnOpened()

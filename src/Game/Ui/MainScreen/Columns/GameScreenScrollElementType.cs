@@ -40,7 +40,9 @@ public enum GameScreenScrollElementType
 
     /// <summary>From here on, they stand on the right: what is there every day.</summary>
     Right,
+    IncomeOffer,
     Boosters,
+    FuelOrders,
     DailyChallenge,
     DailyLoginReward,
     Piggy,
@@ -49,6 +51,7 @@ public enum GameScreenScrollElementType
     MiniOrders,
     LuckySpin,
     Mailbox,
+    DailyPass,
     AdTicketRegularOffer,
     AdTicketVipOffer,
     NoAdsOffer,

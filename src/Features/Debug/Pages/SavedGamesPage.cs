@@ -1,14 +1,14 @@
 namespace Features;
 
 /// <summary>Keeps whole games, and goes on with one of them.</summary>
-sealed class ProfilePage(PrefComposer composer, UserProfileManager profiles, RootReloadService game, Runtime runtime, DebugTools tools) : IDebugPage
+sealed class SavedGamesPage(PrefComposer composer, UserProfileManager profiles, RootReloadService game, Runtime runtime, DebugTools tools) : IDebugPage
 {
     const string Extension = ".profile.json";
 
     /// <summary>Who the player is stays with the machine, whatever he plays.</summary>
     static readonly string[] Identity = [PrefKeys.Guid, PrefKeys.NickName];
 
-    public string Name => "Profile";
+    public string Name => "Saved games";
 
     public IEnumerable<DebugCommand> More =>
         from file in runtime.Host.Data is null ? [] : tools.Folder.List() where file.EndsWith(Extension, StringComparison.Ordinal)

@@ -1,0 +1,13 @@
+namespace Features;
+
+/// <summary>Where badges and their counts are saved.</summary>
+static class AchievementKeys
+{
+    [StringPrefKey("GmAcvmPrgss")] public const string GameAchievementProgress = "GameAchievementProgress";
+    [IntPrefKey("BldStAmnt")] public const string BuildStationAmount = "BuildStationAmount";
+    [IntPrefKey("HrdWrkAm")] public const string HiredWorkersAmount = "HiredWorkersAmount";
+    [IntPrefKey("BoughtLvlUpAm")] public const string BoughtLevelUpgradeAmount = "BoughtLevelUpgradeAmount";
+    [IntPrefKey("ErndStrAm")] public const string EarnedStarAmount = "EarnedStarAmount";
+    [IntPrefKey("BrPggAm")] public const string BrokenPiggyAmount = "BrokenPiggyAmount";
+    [IntPrefKey("WtchdScnAm")] public const string WatchedSceneAmount = "WatchedSceneAmount";
+}

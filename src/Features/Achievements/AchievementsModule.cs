@@ -1,0 +1,11 @@
+namespace Features;
+
+/// <summary>Badges for what the player does, on every level.</summary>
+sealed class AchievementsModule : IGameModule
+{
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<BadgeCounts>()
+        .Single<GameAchievementService>()
+        .Single<AchievementsDebug>(typeof(IDebugPage))
+        .Wake(GameplayStep.GameAchievementService, (GameAchievementService achievements) => achievements.OnAwake());
+}

@@ -1,0 +1,27 @@
+namespace Features;
+
+/// <summary>Something to be proud of, in up to ten tiers that all read one count.</summary>
+/// <param name="Number">Saves and profiles know its tiers by it, so it stays with the badge for good.</param>
+/// <param name="Id">Its name is the text <c>badge_ID</c>; what it is given for, <c>badge_ID_for</c>.</param>
+/// <param name="Amounts">What the count must reach for each tier.</param>
+public sealed record Badge(int Number, string Id, Sprite Icon, Tones Enamel, params IReadOnlyList<int> Amounts)
+{
+    public const int MostTiers = 10;
+
+    public string Name => $"badge_{Id}";
+
+    public string Purpose => $"badge_{Id}_for";
+
+    public Func<BadgeCounts, BadgeCount> Count { get; init; }
+
+    /// <param name="tier">From 1.</param>
+    public int IdOf(int tier) => (Number - 1) * MostTiers + tier;
+
+    /// <summary>The highest tier among the given ids; 0 for none.</summary>
+    public int TierIn(IEnumerable<int> ids) => ids.Where(Owns).Select(id => id - IdOf(0)).DefaultIfEmpty().Max();
+
+    public bool Owns(int id) => id > IdOf(0) && id <= IdOf(Amounts.Count);
+
+    /// <summary>The tier that an amount is good for.</summary>
+    public int TierAt(int amount) => Amounts.Count(needed => needed <= amount);
+}

@@ -1,0 +1,36 @@
+namespace Features;
+
+/// <summary>Where the list of badges finds what it counts.</summary>
+public sealed class BadgeCounts(QuestEvents events, GameStats stats, MLevelStats level, LevelKeys keys, Visits visits, Linker scene)
+{
+    public QuestEvents Events => events;
+    public GameStats Stats => stats;
+    public Visits Visits => visits;
+    public Linker Level => scene;
+
+    /// <summary>Those of the highway, also while the player is elsewhere.</summary>
+    public int ManagerAmount => ManagersInventorySaveLoader.LoadRecords(PrefKeys.ManagersSave).Count;
+
+    /// <summary>Of a game that began before anybody counted.</summary>
+    public int BuiltBefore =>
+        Enumerable.Range(0, stats.LevelNumber).Sum(number => Campaign.Level(number).Plots.Count) + (keys.IsCore ? level.Stats.GetUnlockedBuildingAmount() : 0);
+
+    /// <summary>Counts how often something happens.</summary>
+    /// <param name="key">Where the count is saved.</param>
+    /// <param name="listen">Has the given action called each time.</param>
+    /// <param name="known">What the count begins with.</param>
+    public BadgeCount Each(string key, Action<Action> listen, Func<int>? known = null)
+    {
+        if (known is not null && !PrefsManager.HasKey(key))
+            PrefsManager.SetInt(key, known());
+        return new(() => PrefsManager.GetInt(key), changed => listen(() => PrefsManager.Together(() =>
+        {
+            PrefsManager.SetInt(key, PrefsManager.GetInt(key) + 1);
+            changed();
+        })));
+    }
+}
+
+/// <summary>What a badge counts.</summary>
+/// <param name="Follow">Has the given action called when the count has changed. None: it changes only from level to level.</param>
+public sealed record BadgeCount(Func<int> Value, Action<Action>? Follow = null);

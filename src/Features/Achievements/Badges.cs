@@ -1,0 +1,44 @@
+using R3;
+using static Features.AchievementKeys;
+
+namespace Features;
+
+/// <summary>
+/// All badges. A new one is a line here and two texts. Those of features that don't exist yet aren't here: nobody should see what he
+/// can't earn.
+/// </summary>
+public static class Badges
+{
+    static readonly Tones
+        Ruby = new(0xFF7A6A, 0xD0283A), Sapphire = new(0x6FC0FF, 0x2468D8), Emerald = new(0x7CE08A, 0x1F9A56), Amethyst = new(0xC89AFF, 0x7438D0),
+        Onyx = new(0x6A7AA8, 0x2E3A66), Coral = new(0xFFB070, 0xE8641E), Turquoise = new(0x7FF0E0, 0x1E9C94), Topaz = new(0xFFE27A, 0xE09A1C);
+
+    public static IReadOnlyList<Badge> All { get; } =
+    [
+        new(1, "build_station", Icon.Pump, Coral, 3, 7, 12, 20, 30, 45, 60, 75, 90, 108)
+            { Count = by => by.Each(BuildStationAmount, next => by.Events.BuildingUnlocking += _ => next(), () => by.BuiltBefore) },
+        new(2, "complete_level", Icon.Road, Onyx, 1, 2, 4, 6, 8, 10, 12, 14, 16, 18)
+            { Count = by => new(() => by.Stats.LevelNumber) },
+        new(3, "earn_star", Icon.Star, Sapphire, 10, 40, 90, 150, 220, 300, 400, 500, 600, 700)
+            { Count = by => by.Each(EarnedStarAmount, next => by.Events.StarEarned += next) },
+        new(4, "hire_worker", Icon.Worker, Emerald, 5, 25, 60, 100, 150, 200, 260, 320, 380, 430)
+            { Count = by => by.Each(HiredWorkersAmount, next => by.Events.WorkerHired += next) },
+        new(5, "hire_managers", Icon.Manager, Amethyst, 3, 6, 10, 15, 20, 25, 30)
+            { Count = by => new(() => by.ManagerAmount, next => by.Events.NewManagerSummoned += next) },
+        new(6, "buy_lvl_upgr", Icon.Wrench, Turquoise, 10, 50, 100, 200, 300, 400, 500, 600, 700, 800)
+            { Count = by => by.Each(BoughtLevelUpgradeAmount, next => by.Events.LevelUpgradesBought += next) },
+        new(7, "watch_cutscene", Icon.Video, Ruby, 1, 3)
+            { Count = by => by.Each(WatchedSceneAmount, next => by.Events.CutSceneWatched += _ => next()) },
+        new(8, "login_daily", Icon.Calendar, Sapphire, 2, 3, 5, 7, 14, 30, 60, 100, 180, 365)
+            { Count = by => new(() => by.Visits.DaysPlayed.CurrentValue, next => by.Level.Own(by.Visits.DaysPlayed.Skip(1).Subscribe(_ => next()))) },
+        new(9, "complete_state", Icon.Flag, Topaz, 1, 2, 3)
+            { Count = by => new(() => by.Stats.LevelNumber / Campaign.LevelsInState) },
+        new(10, "break_piggy", Icon.Hammer, Amethyst, 1, 2, 3, 5, 8)
+            { Count = by => by.Each(BrokenPiggyAmount, next => by.Events.PiggyBroken += next) },
+    ];
+
+    public static int TierAmount { get; } = All.Sum(badge => badge.Amounts.Count);
+
+    /// <summary>Null for the badge of another version.</summary>
+    public static Badge? Of(int id) => All.FirstOrDefault(badge => badge.Owns(id));
+}

@@ -1,0 +1,98 @@
+using R3;
+
+namespace Features;
+
+/// <summary>Gives badges for what the player does, and keeps those that he shows off. Nothing is ever taken back.</summary>
+public sealed class GameAchievementService
+{
+    public const int MaxFavoriteCount = 3;
+
+    readonly UserProfileService _profile;
+    readonly MAnalytics _analytics;
+    readonly Dictionary<Badge, BadgeCount> _counts;
+    readonly Progress _progress = PrefsManager.GetRecord<Progress>(AchievementKeys.GameAchievementProgress);
+    readonly Subject<Unit> _changed = new();
+
+    public GameAchievementService(UserProfileService profile, MAnalytics analytics, BadgeCounts counts)
+    {
+        (_profile, _analytics) = (profile, analytics);
+        _counts = Badges.All.ToDictionary(badge => badge, badge => badge.Count(counts));
+    }
+
+    /// <summary>A badge was earned or looked at, or others are shown off.</summary>
+    public Observable<Unit> Changed => _changed;
+
+    /// <summary>What others see of it.</summary>
+    public EventProfile Profile => new() { _ids = [.. _progress._cmp], _fav = [.. Favorites.Select(badge => badge.IdOf(TierOf(badge)))] };
+
+    public IEnumerable<Badge> Favorites => _progress._fav.Select(Badges.Of).OfType<Badge>();
+
+    /// <summary>0 for none.</summary>
+    public int TierOf(Badge badge) => badge.TierIn(_progress._cmp);
+
+    /// <summary>How far the player has come towards the next tier.</summary>
+    public int AmountOf(Badge badge) => _counts[badge].Value();
+
+    /// <summary>It has a tier that the player hasn't looked at.</summary>
+    public bool IsNew(Badge badge) => _progress._nSn.Exists(badge.Owns);
+
+    public void OnAwake()
+    {
+        foreach (var (badge, count) in _counts)
+        {
+            Check(badge, isNews: false);
+            count.Follow?.Invoke(() => Check(badge, isNews: true));
+        }
+        _profile.SaveEventProfile(Profile);
+    }
+
+    public void OnSeen(Badge badge)
+    {
+        if (_progress._nSn.RemoveAll(badge.Owns) > 0)
+            Save();
+    }
+
+    /// <summary>Shows a badge off, or no longer. A fourth one takes the place of the one that has hung there longest.</summary>
+    public void ToggleFavorite(Badge badge)
+    {
+        if (TierOf(badge) == 0)
+            return;
+        if (_progress._fav.RemoveAll(badge.Owns) == 0)
+            _progress._fav.Add(badge.IdOf(1));
+        if (_progress._fav.Count > MaxFavoriteCount)
+            _progress._fav.RemoveAt(0);
+        Save();
+        _profile.SaveEventProfile(Profile);
+    }
+
+    /// <summary>Up to this tier. One step can be good for several.</summary>
+    internal void Give(Badge badge, int tier, bool isNews = true)
+    {
+        var had = TierOf(badge);
+        if (tier <= had)
+            return;
+        for (var next = had + 1; next <= tier; next++)
+        {
+            _progress._cmp.Add(badge.IdOf(next));
+            _progress._nSn.Add(badge.IdOf(next));
+            _analytics.Send("achievement_unlocked", ("type", badge.Id), ("name", badge.Name), ("level", next), ("runtime", isNews));
+        }
+        Save();
+        if (isNews)
+            _profile.SaveEventProfile(Profile);
+    }
+
+    void Check(Badge badge, bool isNews) => Give(badge, badge.TierAt(AmountOf(badge)), isNews);
+
+    void Save()
+    {
+        PrefsManager.SetRecord(AchievementKeys.GameAchievementProgress, _progress);
+        _changed.OnNext(Unit.Default);
+    }
+
+    /// <summary>The tiers that were earned, those among them that are news, and those shown off.</summary>
+    sealed class Progress
+    {
+        public List<int> _cmp = [], _nSn = [], _fav = [];
+    }
+}

@@ -1,0 +1,10 @@
+namespace Features;
+
+/// <summary>How far the player has come with his daily rewards.</summary>
+static class DailyRewardKeys
+{
+    [IntPrefKey("DRewDays")] public const string DailyRewardDays = "DailyRewardDays";
+    [IntPrefKey("DlRewGrntd")] public const string DailyRewardGranted = "DailyRewardGranted";
+    [IntPrefKey("DlRewShwn")] public const string DailyRewardShownOn = "DailyRewardShownOn";
+    [StringPrefKey("DlLstLgn")] public const string DailyLastLoginKey = "LastLoginDate";
+}

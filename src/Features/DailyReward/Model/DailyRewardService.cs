@@ -1,0 +1,102 @@
+using R3;
+
+namespace Features;
+
+/// <summary>
+/// A reward for each day on which the player looks in. There is no streak: an unclaimed day waits for him, and one that he has
+/// claimed makes room for the next at midnight.
+/// </summary>
+sealed class DailyRewardService
+{
+    static readonly Reward Gift = new(RewardId.CurrencyGem, RewardType.Currency, 10, RewardSource.DailyReward);
+
+    readonly ReactiveProperty<(int Day, bool IsClaimed)> _today = new();
+    readonly DailyRewardTable _table;
+    readonly RewardService _rewards;
+    readonly FairClock _clock;
+    readonly QuestEvents _events;
+    readonly FeatureGates _gates;
+    readonly IPerks? _perks;
+
+    public DailyRewardService(
+        MRemoteConfig remote, RewardService rewards, FairClock clock, ClocksService clocks, FeatureGates gates, QuestEvents events,
+        IEnumerable<IPerks> perks, Linker level)
+    {
+        (_table, _rewards, _clock, _gates, _events, _perks) = (DailyRewardTable.Load(remote), rewards, clock, gates, events, perks.Only());
+        Multiplier = remote.GetIntValue("daily_rewards_ad_reward_multiplier");
+        Update();
+        level.Own(clocks.Seconds.Subscribe(_ => TryBeginDay()));
+    }
+
+    public FeatureGate Gate => _gates.Of("daily-reward");
+
+    /// <summary>What a commercial makes of the reward.</summary>
+    public int Multiplier { get; }
+
+    /// <summary>The day that the player has, counted from 1, and whether he has taken what it gives.</summary>
+    public ReadOnlyReactiveProperty<(int Day, bool IsClaimed)> Today => _today;
+
+    public DailyPage Page => DailyPage.Of(_today.Value.Day, _today.Value.IsClaimed);
+
+    public TimeSpan UntilNextDay => _clock.UntilMidnight;
+
+    public bool CanClaim => Gate.IsOpen && !_today.Value.IsClaimed;
+
+    /// <summary>The seventh day is too good to be doubled.</summary>
+    public bool CanMultiply => _today.Value.Day != DailyPage.Week;
+
+    public Reward RewardOf(int day) => _table.AllRewards[DailyPage.EntryOf(day)] is var reward && IsRaised(reward) ? reward.Times(PerkFactor) : reward;
+
+    public bool IsSpecial(int day) => _table.Specials.Contains(DailyPage.EntryOf(day) + 1);
+
+    /// <summary>To the nearest ten.</summary>
+    public int WorthOf(DailyPage page) =>
+        (int)(Enumerable.Range(page.FirstDay, page.LastDay - page.FirstDay + 1).Select(DailyPage.EntryOf)
+            .Sum(entry => _table.PriceInGems[entry] * (IsRaised(_table.AllRewards[entry]) ? PerkFactor : 1)) + 5) / 10 * 10;
+
+    /// <summary>Each day pays once. From here on the rewards are promised; whoever called shows and gives them.</summary>
+    /// <returns>Nothing if there is nothing to claim.</returns>
+    public IReadOnlyList<Reward> Claim(int multiplier)
+    {
+        if (!CanClaim)
+            return [];
+        var day = _today.Value.Day;
+        IReadOnlyList<Reward> given = [RewardOf(day).Times(multiplier), .. DailyPage.HasGift(day) ? [Gift] : Array.Empty<Reward>()];
+        PrefsManager.Together(() =>
+        {
+            _clock.Begin(DailyRewardKeys.DailyLastLoginKey);
+            PrefsManager.SetInt(DailyRewardKeys.DailyRewardGranted, 1);
+            _rewards.Promise(given);
+        });
+        Update();
+        return given;
+    }
+
+    /// <summary>Every one follows the one before, except in the debug menu.</summary>
+    public void BeginDay(int day)
+    {
+        PrefsManager.Together(() =>
+        {
+            PrefsManager.SetInt(DailyRewardKeys.DailyRewardDays, day - 1);
+            PrefsManager.SetInt(DailyRewardKeys.DailyRewardGranted, 0);
+        });
+        Update();
+        _events.OnLoginDayChanged(day);
+    }
+
+    void TryBeginDay()
+    {
+        if (_today.Value is (var day, true) && _clock.IsNewDaySince(DailyRewardKeys.DailyLastLoginKey))
+            BeginDay(day + 1);
+    }
+
+    void Update() =>
+        _today.Value = (PrefsManager.GetInt(DailyRewardKeys.DailyRewardDays) + 1, PrefsManager.GetInt(DailyRewardKeys.DailyRewardGranted) == 1);
+
+    float PerkFactor => _perks?.Find(BigBossPerkKind.DailyRewardMultiplier) ?? 1;
+
+    /// <summary>What is rare stays so, whatever tier the player has.</summary>
+    static bool IsRaised(Reward reward) =>
+        reward.Type is not (RewardType.Manager or RewardType.ManagerRandom or RewardType.AutoparkCar)
+        && reward.ID is not (RewardId.ChestRare or RewardId.VaultCardRandomCommon or RewardId.VaultCardRandomRare or RewardId.VaultCardRandomEpic);
+}

@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Features;
+
+/// <summary>The seventh day: somebody sits there in person, from the first day on.</summary>
+/// <param name="bella">She waves when it is her turn.</param>
+sealed class BoothDoor(string name, Node bella) : MotelDoor(DailyPage.Week)
+{
+    protected override Vector2 CheckPlace => new(-1.15f, 1.56f);
+
+    protected override void Show(DoorState state)
+    {
+        var isHerTurn = state == DoorState.Current;
+        var ball = Put(Kit.Icon(Surfaces.Halo(isHerTurn ? 0xFFD84Au : 0xE0B0FFu), isHerTurn ? 560 : 330), -1.15f, 1.56f);
+        ball.Alpha = .8f;
+        if (state != DoorState.Got)
+            Put(Kit.Icon(Icon.Cards, isHerTurn ? 110 : 78), -1.15f, 1.58f);
+        if (isHerTurn)
+            PutToday(2.1f, 2.66f);
+        else
+            PutPlate(2.1f, 2.62f);
+        Put(Kit.Value(name.Localized().ToUpperInvariant(), Letters.Title(128, 0x2C1258)).Sized(500, 140), 2.1f, 1.74f);
+        Put(Kit.Text(name + "_description", Letters.Outlined(44, 0x6A3010)).Sized(760, 60), 0, .24f);
+    }
+
+    public override void Open() => bella.Require<Animator>().SetTrigger("Waving");
+}

@@ -1,0 +1,70 @@
+using R3;
+
+namespace Features;
+
+/// <summary>The daily reward: a motel with a door for each day, of which one stands open.</summary>
+sealed partial class DailyRewardScreenV2 : Window
+{
+    static readonly QueuedEventType Turn = new(35);
+
+    /// <summary>The check is up before the page turns.</summary>
+    const double CheckTime = .8;
+
+    DailyRewardService _daily;
+    RewardService _rewards;
+    ClocksService _clocks;
+    Portraits _pictures;
+    MAudio _audio;
+    Linker _level;
+
+    public override QueuedEventType Queue => Turn;
+    public override bool IsFullScreen => true;
+    public override float CoverDelay => .2f;
+    public override bool Temporary => true;
+
+    void Construct(DailyRewardService daily, RewardService rewards, ClocksService clocks, Portraits pictures, MAudio audio, Linker level) =>
+        (_daily, _rewards, _clocks, _pictures, _audio, _level) = (daily, rewards, clocks, pictures, audio, level);
+
+    protected override void OnAwakeInner()
+    {
+        _close.Clicked += CloseByFade;
+        _done.Clicked += CloseByFade;
+        _claim.Clicked += () => Claim(1).Detach();
+        _multiplied.Earned += () => Claim(_daily.Multiplier).Detach();
+    }
+
+    internal override void GoBack() => _close.Click();
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _multiplied.PingAdViewInteraction();
+    }
+
+    protected override void SubscribeEvents()
+    {
+        WhileOpen(_daily.Today.Subscribe(today => Show(today.Day, today.IsClaimed)));
+        WhileOpen(_clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ => _timer.Text = "Next_in".Localized(_daily.UntilNextDay.TotalSeconds.FormatTimeHHMMSS())));
+    }
+
+    /// <summary>What was claimed is the player's, also when the window is gone or the process dies.</summary>
+    async Task Claim(int multiplier)
+    {
+        var (day, page) = (_daily.Today.CurrentValue.Day, _daily.Page);
+        _isClaiming = true;
+        var given = _daily.Claim(multiplier);
+        if (given.Count > 0)
+        {
+            _audio.Play(Effects.Reward);
+            ShowPurse(given);
+            await _rewards.ApplyRewardsSimultaneously(
+                given, _ => this.Exists() ? _motel.DoorOf(day).Node : null, addToCache: false, sourceType: $"daily_login_day_{day}");
+        }
+        _isClaiming = false;
+        if (_daily.Page == page)
+            return;
+        await Wait.UnscaledSeconds(CheckTime, _level.Token);
+        if (this.Exists() && IsOpened.CurrentValue)
+            TurnPage();
+    }
+}

@@ -1,0 +1,93 @@
+using LiveOps;
+using R3;
+
+namespace Features;
+
+/// <summary>The player's mailbox. It holds the letters of the backend and those of the game itself, and is there from his first letter on.</summary>
+sealed class MailBoxController(
+    LocalLetters local, LiveOpsService liveOps, RewardService rewards, FeatureGates gates, MAnalytics analytics, Linker level)
+{
+    readonly ReactiveProperty<IReadOnlyList<MailBoxLetter>> _letters = new([]);
+    readonly HashSet<string> _received = [];
+
+    /// <summary>What was claimed lies below, and the latest above.</summary>
+    public ReadOnlyReactiveProperty<IReadOnlyList<MailBoxLetter>> Letters => _letters;
+
+    public void OnAwake()
+    {
+        local.Changed += Update;
+        level.Own(gates.Of("mailbox").State.Subscribe(_ => Update()));
+        if (Backend is { } backend)
+            Follow(backend);
+        level.Own(liveOps.Initialized.Subscribe(client => Follow(client.Mailbox)));
+    }
+
+    public void SetAsViewed(MailBoxLetter letter)
+    {
+        if (!letter.IsNew)
+            return;
+        if (!local.TryMark(letter.ReasonId, MailboxItemStatus.Viewed))
+            Backend?.SetViewed(letter.ReasonId);
+        Tell(letter, "viewed");
+        Update();
+    }
+
+    /// <summary>From a success on, what lies in the letter is on record as promised to the player, and the letter as claimed, in one step.</summary>
+    public async Task<ResponseError> MarkAsClaimed(MailBoxLetter letter)
+    {
+        var error = ResponseError.None;
+        if (local.All.FirstOrDefault(known => known.ReasonId == letter.ReasonId) is { } written)
+        {
+            if (written.IsClaimed)
+                return ResponseError.Duplicate;
+            PrefsManager.Together(() =>
+            {
+                local.TryMark(letter.ReasonId, MailboxItemStatus.Claimed);
+                rewards.Promise(letter.Rewards);
+            });
+        }
+        else
+            error = Backend is { } backend ? await backend.ClaimAsync(letter.ReasonId, () => rewards.Promise(letter.Rewards), level.Token) : ResponseError.NotAvailable;
+        if (error == ResponseError.None)
+            Tell(letter, "claimed");
+        Update();
+        return error;
+    }
+
+    public void DeleteAllClaimed()
+    {
+        local.DeleteAllClaimed();
+        Backend?.DeleteAllClaimed();
+        Tell("all", "all", "deleted_claimed");
+        Update();
+    }
+
+    MailboxService? Backend => liveOps.IsActive ? liveOps.Provider.Mailbox : null;
+
+    void Follow(MailboxService backend)
+    {
+        level.Own(Observable.FromEvent(on => backend.Changed += on, off => backend.Changed -= off).Subscribe(_ => Update()));
+        Update();
+    }
+
+    void Update()
+    {
+        if (!gates.Of("mailbox").IsOpen)
+            return;
+        var written = Backend?.GetRegularItems().Select(Open) ?? [];
+        _letters.Value = [.. written.Concat(local.All).OrderBy(letter => letter.IsClaimed).ThenBy(letter => letter.TimeSinceReceived)];
+        foreach (var letter in _letters.Value.Where(letter => letter.IsNew && _received.Add(letter.ReasonId)))
+            Tell(letter, "received");
+    }
+
+    static MailBoxLetter Open(RegularMailboxItemState state) => new(state.ReasonId, "liveops", state.Status, state.TimeSinceReceived)
+    {
+        HeaderText = state.Item.HeaderText ?? "", BodyText = state.Item.BodyText ?? "", Sender = state.Item.AdditionalInfo ?? "", Icon = state.Item.Icon,
+        Rewards = ParseRewardService.ParseIReward(state.Item.Reward, MailBoxLetter.SourceOf(state.ReasonId)),
+    };
+
+    void Tell(MailBoxLetter letter, string action) => Tell(letter.ReasonId, letter.Kind, action);
+
+    void Tell(string reasonId, string kind, string action) =>
+        analytics.Send("liveops_mailbox_interaction", ("reason_id", reasonId), ("type", kind), ("interaction_type", action));
+}

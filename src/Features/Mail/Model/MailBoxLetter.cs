@@ -1,0 +1,24 @@
+using LiveOps;
+
+namespace Features;
+
+/// <summary>A letter as the player sees it, whoever wrote it.</summary>
+/// <param name="Kind">For the log of events.</param>
+/// <param name="TimeSinceReceived">At the moment at which the mailbox was last looked through.</param>
+sealed record MailBoxLetter(string ReasonId, string Kind, MailboxItemStatus Status, TimeSpan TimeSinceReceived)
+{
+    public required string HeaderText { get; init; }
+    public required string BodyText { get; init; }
+    public required string Sender { get; init; }
+    public MailboxItemIcon Icon { get; init; }
+    public required IReadOnlyList<Reward> Rewards { get; init; }
+
+    public bool IsNew => Status == MailboxItemStatus.New;
+    public bool IsClaimed => Status == MailboxItemStatus.Claimed;
+
+    /// <summary>The player hasn't read it, or hasn't taken what lies in it.</summary>
+    public bool IsNews => IsNew || !IsClaimed && Rewards.Count > 0;
+
+    /// <summary>What lies in a letter comes from that letter.</summary>
+    public static RewardSource SourceOf(string reasonId) => new("mailbox_" + reasonId);
+}

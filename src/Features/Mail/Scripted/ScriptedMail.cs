@@ -1,0 +1,28 @@
+using System.Text.Json.Serialization;
+using LiveOps;
+
+namespace Features;
+
+/// <summary>A letter that remote values describe.</summary>
+sealed record ScriptedMail
+{
+    [JsonPropertyName("id")] public string Id { get; init; } = "";
+    [JsonPropertyName("title_key")] public string TitleKey { get; init; } = "";
+    [JsonPropertyName("body_key")] public string BodyKey { get; init; } = "";
+    [JsonPropertyName("sender")] public string Sender { get; init; } = Cast.Lily.Name;
+    [JsonPropertyName("icon")] public MailboxItemIcon Icon { get; init; } = MailboxItemIcon.System;
+    [JsonPropertyName("trigger_ids")] public IReadOnlyList<string> TriggerIds { get; init; } = [];
+    [JsonPropertyName("mode")] public ScriptedMailMode Mode { get; init; }
+
+    /// <summary>Only a few of these come at one start; the others wait for the next.</summary>
+    [JsonPropertyName("delayed_batch")] public bool DelayedBatch { get; init; }
+
+    [JsonPropertyName("rewards")] public IReadOnlyList<ScriptedMailReward> Rewards { get; init; } = [];
+
+    /// <param name="isFired">Whether a trigger has.</param>
+    public bool IsDue(Func<string, bool> isFired) =>
+        TriggerIds.Count > 0 && (Mode == ScriptedMailMode.And ? TriggerIds.All(isFired) : TriggerIds.Any(isFired));
+}
+
+/// <summary>How many of its triggers a letter waits for.</summary>
+enum ScriptedMailMode { Or, And }

@@ -1,0 +1,46 @@
+using System.Text.Json.Serialization;
+using static Game.RewardId;
+using static Game.RewardType;
+
+namespace Features;
+
+/// <summary>Something in a letter, as those who write remote values call it.</summary>
+sealed record ScriptedMailReward([property: JsonPropertyName("type")] string Type, [property: JsonPropertyName("amount")] double Amount)
+{
+    static readonly Logger Log = Logger.For<ScriptedMailReward>();
+
+    static readonly Dictionary<string, (RewardId Id, RewardType Type)> Known = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["Gems"] = (CurrencyGem, Currency),
+        ["Hammer"] = (CurrencyHammer, Currency),
+        ["Bourbon"] = (CurrencyBourbon, Currency),
+        ["Fuel"] = (RewardId.Fuel, Currency),
+        ["Common Chest"] = (ChestCommon, Chest),
+        ["Rare Chest"] = (ChestRare, Chest),
+        ["Epic Chest"] = (ChestEpic, Chest),
+        ["Booster x2 10 min"] = (MoneyBoosterX2For10, MoneyBooster),
+        ["Booster x3 20 min"] = (MoneyBoosterX3For20, MoneyBooster),
+        ["Workshop Card Common (Random)"] = (VaultCardRandomCommon, VaultCard),
+        ["Workshop Card Rare (Random)"] = (VaultCardRandomRare, VaultCard),
+        ["Workshop Card Epic (Random)"] = (VaultCardRandomEpic, VaultCard),
+        ["Tanks Slot Machine Token"] = (CurrencySlotMachineTokenTanks, Currency),
+        ["StarCity Slot Machine Token"] = (CurrencySlotMachineTokenStarCity, Currency),
+        ["Swamp Slot Machine Token"] = (CurrencySlotMachineTokenSwamp, Currency),
+        ["Mafia Slot Machine Token"] = (CurrencySlotMachineTokenMafia, Currency),
+        ["Gem Extraction Slot Machine Token"] = (CurrencySlotMachineTokenGemExtraction, Currency),
+        ["Autopark Parts"] = (CurrencyAutoparkParts, Currency),
+        ["Autopark Chest"] = (AutoparkChest, AutoparkCar),
+        ["Autopark Car Rare (Random)"] = (AutoparkCarRare, AutoparkCar),
+        ["Autopark Car Epic (Random)"] = (AutoparkCarEpic, AutoparkCar),
+        ["Autopark Car Legendary (Random)"] = (AutoparkCarLegendary, AutoparkCar),
+    };
+
+    /// <summary>Null, with an error, for what the game doesn't know.</summary>
+    public Reward? ToReward()
+    {
+        if (Known.TryGetValue(Type.Trim(), out var known))
+            return new(known.Id, known.Type, Amount.AsSafeDouble());
+        Log.Error($"unknown reward type '{Type}'");
+        return null;
+    }
+}

@@ -1,0 +1,56 @@
+using R3;
+
+namespace Features;
+
+/// <summary>Writes the letters that remote values describe: each once in the player's life, as soon as its triggers have fired.</summary>
+sealed class ScriptedMailsService(MRemoteConfig remote, IEnumerable<ITriggers> triggers, ILocalLetters mailbox, Linker level)
+{
+    readonly Delivered _delivered = PrefsManager.GetRecord<Delivered>(MailKeys.ScriptedMailsDelivered);
+
+    /// <summary>Those that wait for the next start, whatever happens meanwhile.</summary>
+    readonly HashSet<string> _deferred = [];
+
+    public IReadOnlyList<ScriptedMail> AllMails { get; private set; } = [];
+
+    public void Initialize()
+    {
+        var config = ScriptedMailsConfig.Parse(remote.GetFeatureFlagString("scripted_mails_config"));
+        AllMails = config.Mails;
+        var room = config.DelayedBatchSize > 0 ? config.DelayedBatchSize : int.MaxValue;
+        foreach (var mail in DueMails())
+            if (mail.DelayedBatch && room-- <= 0)
+                _deferred.Add(mail.Id);
+            else
+                Deliver(mail);
+        foreach (var source in triggers)
+            level.Own(Observable.FromEvent<string>(on => source.Activated += on, off => source.Activated -= off).Subscribe(_ => DeliverDueMails()));
+    }
+
+    /// <summary>The letter and the note that it was written are saved in one step.</summary>
+    public void Deliver(ScriptedMail mail) => PrefsManager.Together(() =>
+    {
+        mailbox.TryAdd(new(mail.Id, mail.TitleKey, mail.BodyKey, [.. mail.Rewards.Select(reward => reward.ToReward()).OfType<Reward>()])
+        {
+            Kind = "scripted_mail", Sender = mail.Sender, Icon = mail.Icon,
+        });
+        if (_delivered.Ids.Contains(mail.Id))
+            return;
+        _delivered.Ids.Add(mail.Id);
+        PrefsManager.SetRecord(MailKeys.ScriptedMailsDelivered, _delivered);
+    });
+
+    void DeliverDueMails()
+    {
+        foreach (var mail in DueMails())
+            Deliver(mail);
+    }
+
+    ScriptedMail[] DueMails() => [.. AllMails.Where(mail => !_delivered.Ids.Contains(mail.Id) && !_deferred.Contains(mail.Id) && mail.IsDue(IsFired))];
+
+    bool IsFired(string trigger) => triggers.Any(source => source.IsTriggered(trigger));
+
+    sealed class Delivered
+    {
+        public List<string> Ids = [];
+    }
+}

@@ -1,0 +1,127 @@
+using System.Numerics;
+
+namespace Features;
+
+partial class RegularMailBoxLetterScreen
+{
+    const int StampsInRow = 4;
+    const float StampWidth = 258, SmallStampWidth = 160, Tilt = .8f;
+
+    static readonly TextStyle Ink = Letters.Paragraph(47, 0x2C3566) with { Align = TextAlign.Left, LineHeight = 1.26f, Anchor = TextAnchor.Top };
+    static readonly float[] Tilts = [-3, 2, -1.5f, 3];
+
+    readonly Kit _kit = new();
+    readonly List<RewardStamp> _stamps = [];
+    Group _whole;
+    MailScene _scene;
+    Image _sheet, _coffee, _moustache;
+    Label _header, _from, _body, _signature, _enclosed;
+    Node _sender, _enclosure;
+    RowLayout _purse;
+    KitButton _close, _claim, _done;
+
+    protected override Node Build(Kit kit)
+    {
+        _sheet = kit.Icon(MailSurfaces.Sheet).Sized(1176, 1320).At(Corner.Top, 0, -690).With(
+            _coffee = kit.Icon(MailSurfaces.CoffeeRing, 210).At(Corner.TopLeft, 88, -690),
+            _header = kit.Text("", Letters.Value(78, 0x2C3566) with { Align = TextAlign.Left }).Sized(760, 100).At(Corner.TopLeft, 84, -78),
+            _from = kit.Text("", Letters.Caption(38) with { Align = TextAlign.Left }).Sized(590, 50).At(Corner.TopLeft, 86, -178),
+            _body = kit.Text("", Ink).Sized(1010, 420).At(Corner.TopLeft, 84, -284),
+            _signature = kit.Text("", Ink with { Align = TextAlign.Right }).Sized(700, 60).At(Corner.TopRight, -84, -716),
+            _moustache = kit.Icon(MailSurfaces.Moustache).Sized(150, 56).At(Corner.TopRight, -84, -786),
+            _sender = Node.Ui("sender").Sized(250, 295).At(Corner.TopRight, Corner.Center, -190, -176),
+            kit.Icon(MailSurfaces.Postmark).Sized(330, 190).At(Corner.TopRight, Corner.Center, -396, -258),
+            _enclosed = kit.Text("mail_enclosed", Letters.Caption(38)).Sized(300, 50).At(Corner.Bottom, 0, 440),
+            _enclosure = Node.Ui("enclosure").Sized(1100, 392).At(Corner.Bottom, 0, 44));
+        var whole = Node.Ui("letter").Fill();
+        whole.Add(_whole = new());
+        return whole.With(
+            _scene = kit.MailScene(),
+            _sheet,
+            _claim = kit.Button(Look.Green, "claim").Sized(720, 190).At(Corner.Bottom, 0, 70),
+            _done = kit.Button(Look.Blue, "mail_done").Sized(720, 190).At(Corner.Bottom, 0, 70),
+            _purse = kit.Row(48).Sized(1000, 92).At(Corner.Top, -100, -29),
+            _close = kit.CloseButton().At(Corner.TopRight, -29, -18));
+    }
+
+    void Fill(MailBoxLetter letter)
+    {
+        var sender = Senders.Of(letter.Sender);
+        var isRusty = sender == Cast.Rusty;
+        _sender.With(_kit.SenderStamp(_portraits.Of(sender), 250));
+        _sender.Transform.LocalRotation = Rotations.Euler(0, 0, 5);
+        _header.Text = letter.HeaderText.ToUpperInvariant();
+        _from.SetText("mail_from", Senders.NameOf(sender).Localized(), letter.DateText(_clock));
+        _body.Text = letter.BodyText;
+        _signature.SetText("mail_signature", Senders.NameOf(sender).Localized());
+        // His sign, wherever he has been.
+        _coffee.Node.ActiveSelf = _moustache.Node.ActiveSelf = isRusty;
+
+        var gifts = letter.Rewards;
+        var (width, inRow) = gifts.Count > StampsInRow ? (SmallStampWidth, (gifts.Count + 1) / 2) : (StampWidth, StampsInRow);
+        _enclosure.With(_kit.Column(10, [.. gifts.Chunk(inRow).Select(row => _kit.Row(14, [.. row.Select(Stamp)]).Node)]).Fill());
+        _enclosed.Node.ActiveSelf = gifts.Count > 0;
+        if (gifts.Count == 0)
+            WriteLarge();
+        ShowButtons(letter.IsClaimed);
+
+        Node Stamp(Reward reward)
+        {
+            var stamp = _kit.RewardStamp(reward, width, Tilts[_stamps.Count % Tilts.Length]);
+            stamp.IsTaken = letter.IsClaimed;
+            _stamps.Add(stamp);
+            return stamp;
+        }
+    }
+
+    /// <summary>With nothing below it, the text has the whole sheet.</summary>
+    void WriteLarge()
+    {
+        const float size = 66, more = 400;
+        (_body.Style, _signature.Style) = (_body.Style with { Size = size }, _signature.Style with { Size = size });
+        _body.Rect.Height += more;
+        _signature.Rect.AnchoredPosition -= new Vector2(0, more);
+        _signature.Rect.Height = 90;
+        _moustache.Rect.AnchoredPosition -= new Vector2(0, more + 20);
+    }
+
+    void ShowButtons(bool isClaimed)
+    {
+        _claim.Node.ActiveSelf = !isClaimed && _stamps.Count > 0;
+        _done.Node.ActiveSelf = !_claim.Node.ActiveSelf;
+    }
+
+    Node? StampOf(Reward reward) => _stamps.Find(stamp => ReferenceEquals(stamp.Reward, reward))?.Node;
+
+    /// <summary>The postmark comes down on each stamp, and the purse comes in for what jumps out.</summary>
+    void ShowClaiming()
+    {
+        foreach (var (i, stamp) in _stamps.Index())
+            stamp.Take(i);
+        _audio.Play(Effects.Box);
+        _purse.With(_kit.Purse(Model.Rewards));
+        _purse.SlideYTo(-29, .3f).From(200).Ease(Ease.OutBack).Unscaled();
+        _scene.Leave();
+        ShowButtons(isClaimed: true);
+    }
+
+    /// <summary>The letter shoots out of the mailbox, turns once and unfolds; the stamps are pressed on one by one.</summary>
+    protected override Tween FadeIn()
+    {
+        const float flight = .55f, start = .3f;
+        if (Model.IsClaimed)
+            _scene.Rest();
+        else
+            _scene.Open();
+        var letter = new Sequence(_sheet).Unscaled()
+            .Join(_whole.FadeTo(1, CoverDelay).From(0))
+            .Insert(start, _sheet.ScaleTo(1, flight).From(new Vector3(.02f, .02f, 1)).Ease(Ease.OutBackBy(1.2)))
+            .Insert(start, _sheet.SlideTo(_sheet.Rect.AnchoredPosition, flight).From(new Vector2(-230, 20)).Ease(Ease.OutCubic))
+            .Insert(start, _sheet.TurnTo(new(0, 0, Tilt), flight).From(new(0, 0, -340)).Ease(Ease.OutCubic));
+        foreach (var (i, stamp) in _stamps.Index())
+            letter.Insert(start + flight, stamp.Press(i));
+        return letter;
+    }
+
+    protected override Tween FadeOut() => _whole.FadeTo(0, .2f).Unscaled();
+}

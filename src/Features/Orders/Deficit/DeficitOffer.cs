@@ -1,0 +1,59 @@
+using R3;
+
+namespace Features;
+
+/// <summary>
+/// A shelf full of reagents for real money, offered for a while to whoever lacks some. After that he is left in peace for longer.
+/// Without variants in the balance document there is no such offer.
+/// </summary>
+public sealed class DeficitOffer(
+    OrdersProgress orders, OrdersActivator activator, FuelOrdersBalanceProvider balance, MIAPManager store, FairClock time, ClocksService clocks, Linker level) : ISeller
+{
+    static readonly RewardSource Source = new("fuel_order_deficit_offer");
+
+    readonly OfferSave _save = PrefsManager.GetRecord<OfferSave>(OrdersKeys.FuelDeficitOfferSave);
+
+    string ISeller.Name => "FuelDeficitOffer";
+
+    public TimeSpan TimeLeft => End - time.Now;
+
+    /// <summary>None while nothing is offered.</summary>
+    public Deal? Deal => TimeLeft > TimeSpan.Zero && _save.Sold < Numbers.MaxPurchasesPerDay && Numbers.Variants.Find(variant => variant.Id == _save.Variant) is { } variant
+        ? new(variant.ProductId, "FuelOrders")
+        {
+            Seller = ((ISeller)this).Name, Offer = "fuel_deficit_offer", Bundle = variant.Id, Rewards = [.. variant.Items.Select(item => OrderRewards.Of(item.Type, item.Amount, Source))],
+        }
+        : null;
+
+    FuelOrdersDeficitOfferSection Numbers => balance.Data.DeficitOffer;
+    DateTime End => time.Correct(new(_save.Began, DateTimeKind.Utc)).AddMinutes(Numbers.LifetimeMinutes);
+
+    public void OnAwake() => level.Own(clocks.Seconds.Subscribe(_ => TryBegin()));
+
+    bool ISeller.OnSold(Purchase purchase)
+    {
+        _save.Sold++;
+        Save();
+        PrefsManager.SetInt(OrdersKeys.FuelOrdersSpentCents, PrefsManager.GetInt(OrdersKeys.FuelOrdersSpentCents) + (store.Find(purchase.ProductId)?.Cents ?? 0));
+        return true;
+    }
+
+    internal void TryBegin()
+    {
+        if (!activator.AreOrdersOpen || End.AddMinutes(Numbers.CooldownMinutes) > time.Now || Numbers.Find(orders.Missing.Sum(need => need.Amount)) is not { } variant)
+            return;
+        (_save.Variant, _save.Began, _save.Sold) = (variant.Id, time.Now.Ticks, 0);
+        Save();
+    }
+
+    void Save() => PrefsManager.SetRecord(OrdersKeys.FuelDeficitOfferSave, _save);
+
+    sealed class OfferSave
+    {
+        public string Variant = "";
+
+        /// <summary>In ticks of universal time.</summary>
+        public long Began;
+        public int Sold;
+    }
+}

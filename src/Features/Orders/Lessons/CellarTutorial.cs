@@ -1,0 +1,61 @@
+using R3;
+
+namespace Features;
+
+/// <summary>A quest has brought a crowbar: June opens the hatch under the first pump, and finds Rusty, and the first order.</summary>
+sealed class CellarTutorial(
+    BaseTutorialService tutorials, OrdersActivator activator, OrdersProgress orders, CellarGuide cellar, Infos infos, ICurrentLevel current, GameStats stats,
+    MCamera camera, StationSounds sounds, MUI ui)
+    : QueuedTutorial(tutorials, OrdersKeys.OrdersTutorialStartEnded, QueuedEventType.BaseTutorial)
+{
+    static readonly SceneShot Shot = new(30, 24, 4);
+
+    public override void Subscribe()
+    {
+        if (!activator.IsActive)
+            return;
+        // On later levels the hatch has been open for a long time.
+        if (stats.OverallLevelNumber > 0 || !orders.IsNew)
+            End();
+        else
+            activator.OrdersGate.State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => CreateEvent()).AddTo(Disposable);
+    }
+
+    protected override bool KeepsScreen => true;
+
+    protected override async Task Play(CancellationToken token)
+    {
+        End();
+        using (var scene = new CompositeDisposable(Run.HideInvestor(), Run.HideWorldUI(), Run.LockInteractive(), Run.LockCamera(), Run.HideGameScreen(), Run.ShowCinemaBars()))
+        using (Run.Undo(() => camera.SetMainCamera()))
+            await FindCellar(token);
+        await MeetRusty(token);
+    }
+
+    async Task FindCellar(CancellationToken token)
+    {
+        var site = infos.All<WaystallBuilding>().First(business => business.Site.Number == 0).Site;
+        using var hatch = new HatchScene(current.Level.Node, site, sounds);
+        Run.Hold(hatch);
+        camera.SetSceneCamera(SceneCameraType.OrdersTutorialCamera, hatch.Target, Shot);
+        await Run.Phase(hatch.ShowSparks, skip: hatch.ShowHero);
+        await Talk(hatch, "june_cellar_1", "june_cellar_2", "june_cellar_3");
+        await Run.Phase(hatch.BreakOpen, skip: hatch.ShowOpen);
+        await Talk(hatch, "june_cellar_4");
+
+        Task Talk(HatchScene scene, params string[] lines) => cellar.Talk(token, lines);
+    }
+
+    async Task MeetRusty(CancellationToken token)
+    {
+        var (guide, screen) = (Run.Guide(typeof(OrdersScreen)), cellar.Screen);
+        ui.ShowWindowByFade<OrdersScreen>();
+        await guide.Expect(() => screen.IsOpened.CurrentValue);
+        await cellar.Talk(token, "rusty_cellar_1", "june_cellar_5", "rusty_cellar_2", "rusty_cellar_3", "june_cellar_6", "rusty_cellar_4", "rusty_cellar_5");
+        using (guide.Allow(screen.Offers.SlipsRow))
+            await guide.Lead(() => screen.Offers.AcceptButton.Node, () => orders.Current is not null, "hint_orders_accept");
+        await guide.Lead(() => screen.Craft.StartButton.Node, () => orders.Current is not { State: OrderState.WaitingStart }, "hint_orders_start");
+        await guide.Explain(screen.Craft.Timer.Node, "hint_orders_wait");
+        await guide.LeadOut(screen);
+    }
+}

@@ -1,0 +1,32 @@
+using R3;
+
+namespace Features;
+
+/// <summary>The first order is done. Rusty had forgotten that it was for somebody.</summary>
+sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator activator, OrdersProgress orders, CellarGuide cellar)
+    : QueuedTutorial(tutorials, OrdersKeys.OrdersTutorialEndEnded, QueuedEventType.BaseTutorial)
+{
+    bool IsReady => orders.Current is { State: OrderState.Completed };
+
+    public override void Subscribe()
+    {
+        if (!activator.IsActive)
+            return;
+        if (!orders.IsUnpaid)
+            End();
+        else
+            orders.Changed.Prepend(Unit.Default).Where(_ => IsReady).Take(1).Subscribe(_ => CreateEvent()).AddTo(Disposable);
+    }
+
+    protected override async Task Play(CancellationToken token)
+    {
+        End();
+        // Whoever stands before the still has no need to be told.
+        if (!IsReady)
+            return;
+        var guide = Run.Guide(typeof(OrdersScreen));
+        await cellar.LeadDown(guide, "hint_orders_ready", token);
+        await cellar.Talk(token, "rusty_paid");
+        await guide.Lead(() => cellar.Screen.Craft.StartButton.Node, () => !IsReady);
+    }
+}

@@ -1,0 +1,37 @@
+using R3;
+
+namespace Features;
+
+/// <summary>Rusty gives June the first pieces of a recipe, and the album that they belong into.</summary>
+sealed class RecipesTutorial(
+    BaseTutorialService tutorials, OrdersActivator activator, FuelOrdersBalanceProvider balance, FuelChests chests, LootBoxOpener opener, CellarGuide cellar)
+    : QueuedTutorial(tutorials, OrdersKeys.OrdersRecipeTutorialStep, QueuedEventType.BaseTutorial)
+{
+    public override void Subscribe()
+    {
+        if (!activator.IsActive)
+            return;
+        if (activator.RecipesGate.IsOpen)
+            End();
+        else
+            activator.RecipesGate.State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => CreateEvent()).AddTo(Disposable);
+    }
+
+    protected override async Task Play(CancellationToken token)
+    {
+        var (lesson, opening) = (balance.Data.Chests.Tutorial, Task.CompletedTask);
+        var guide = Run.Guide(typeof(OrdersScreen));
+        await cellar.Talk(token, "rusty_recipes_1", "rusty_recipes_2");
+        chests.Scripted = (balance.GetRecipe(lesson.RecipeId)!, lesson.FragmentsCount);
+        PrefsManager.Together(() =>
+        {
+            End();
+            opening = opener.OpenSingleLootBox(LootBoxType.fuel_chest_common.GetBoxData(), new("tutorial"), token);
+        });
+        await opening;
+        await cellar.LeadDown(guide, "hint_recipes_down", token);
+        await guide.Lead(() => cellar.Screen.RecipesTab.Node, () => cellar.Screen.ShowsRecipes, "hint_recipes_tab");
+        await guide.Explain(cellar.Screen.Recipes.Hero, "hint_recipes_pieces");
+        await guide.LeadOut(cellar.Screen);
+    }
+}

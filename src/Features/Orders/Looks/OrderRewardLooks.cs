@@ -1,0 +1,41 @@
+namespace Features;
+
+/// <summary>Shows reagents and pieces of recipes where they are a reward.</summary>
+sealed class OrderRewardLooks(Portraits portraits, FuelOrdersBalanceProvider balance) : IRewardVisualSource
+{
+    static readonly RewardLook Token = new(OrderPapers.Token, "orders_token") { Rarity = RarityLook.Epic };
+    static readonly RewardLook Crowbar = new(OrderPapers.Crowbar, "orders_crowbar") { Rarity = RarityLook.Rare, Single = "orders_crowbar" };
+
+    public RewardLook? GetLook(Reward reward)
+    {
+        if (reward.ID is RewardId.CurrencyPrestigeToken or RewardId.OrderRewardCrowbar)
+            return reward.ID == RewardId.CurrencyPrestigeToken ? Token : Crowbar;
+        if (Reagents.Rewards.Contains(reward.ID))
+            return Reagents.Rewards.KeyOf(reward.ID) is var item ? new(portraits.Of(item.GetModel()), $"{item}") { Rarity = item.GetRarity() } : null;
+        if (FuelFragment.Find(reward, balance.Recipes) is { } fragment)
+            return new(portraits.Of(fragment.Recipe.GetFuel().Can), $"fuel_{fragment.Recipe.RecipeId}")
+            {
+                Rarity = fragment.Recipe.Rarity.GetLook(), FlyingIcon = OrderPapers.Piece, Prefix = "x",
+            };
+        return FuelFragment.FindRarity(reward) is { } rarity
+            ? new(OrderPapers.Piece, $"fuel_pieces_{rarity}") { Rarity = rarity.GetLook(), Prefix = "x" }
+            : null;
+    }
+}
+
+static class OrderLooks
+{
+    public static RarityLook GetLook(this OrderRecipeRarity rarity) => rarity switch
+    {
+        OrderRecipeRarity.Common => RarityLook.Common,
+        OrderRecipeRarity.Rare => RarityLook.Rare,
+        _ => RarityLook.Epic,
+    };
+
+    public static RarityLook GetRarity(this OrderItemType item) => item switch
+    {
+        OrderItemType.reagent_titan => RarityLook.Rare,
+        OrderItemType.reagent_zone51 => RarityLook.Epic,
+        _ => RarityLook.Common,
+    };
+}

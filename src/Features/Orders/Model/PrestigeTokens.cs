@@ -1,0 +1,28 @@
+using R3;
+
+namespace Features;
+
+/// <summary>What levels can ask for before they let the player go. Only fuel orders pay it, so there is no price before he has met them.</summary>
+public sealed class PrestigeTokens : ILevelUpCondition
+{
+    readonly BalanceProvider _tokens;
+    readonly int _price;
+
+    public PrestigeTokens(OrdersActivator activator, FuelOrdersBalanceProvider balance, GameStats stats, MRemoteConfig remote, Linker level)
+    {
+        AreInUse = activator.IsActive && remote.GetBooleanValue("rep_currency_requirement");
+        _tokens = stats.Get(RewardId.CurrencyPrestigeToken);
+        _price = AreInUse && activator.AreOrdersOpen ? balance.Data.LevelUpTokens.GetPrice(stats.OverallLevelNumber) : 0;
+        Progress = level.Own(_tokens.Balance.Select(amount => new LevelUpProgress(Math.Min(amount, _price), _price)).ToReadOnlyReactiveProperty());
+    }
+
+    /// <summary>Some level will want them.</summary>
+    public bool AreInUse { get; }
+
+    public ReadOnlyReactiveProperty<LevelUpProgress> Progress { get; }
+    public Sprite Icon => OrderPapers.Token;
+    public string Text => "orders_tokens_wanted".Localized(_price);
+    public bool IsAsked => _price > 0;
+
+    public void Pay() => _tokens.Spend(_price, "level_up", "prestige_token", "", itemAmount: 0);
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+
+namespace Features;
+
+/// <summary>Parts of the cellar's pages.</summary>
+static class CellarKit
+{
+    /// <summary>A face in a ring, out of which his hat reaches.</summary>
+    public static Image Face(this Kit kit, Sprite portrait, float size)
+    {
+        var window = Node.Ui("window").Fill();
+        window.Add(new Mask { Shape = OrderPapers.HatWindow, Reach = new(size * .15f, size * .31f, size * .15f, 0) });
+        window.Add(kit.Icon(portrait, size * 1.16f).At(Corner.Center, 0, size * .07f));
+        return kit.Icon(Surfaces.Disc(new(0xFFE9A8, 0xF5B04A), size), size).With(window);
+    }
+
+    public static Image Faint(this Image image, float alpha)
+    {
+        image.Alpha = alpha;
+        return image;
+    }
+
+    /// <summary>As wide as the screen, along the edge of a corner.</summary>
+    public static Image Wide(this Image image, Vector2 corner, float height)
+    {
+        (image.Rect.AnchorMin, image.Rect.AnchorMax, image.Rect.Pivot) = (corner with { X = 0 }, corner with { X = 1 }, new(.5f, corner.Y));
+        (image.Rect.AnchoredPosition, image.Rect.SizeDelta) = (default, new(0, height));
+        return image;
+    }
+
+    /// <summary>One of the things that an order pays. Money that nobody has counted yet is one, two or three signs.</summary>
+    public static Amount Pay(this Kit kit, Reward reward, float size)
+    {
+        var look = RewardLooks.Of(reward);
+        return kit.Amount(look.Icon, reward.GetPayText(), size);
+    }
+
+    public static string GetPayText(this Reward reward) => reward.ID switch
+    {
+        RewardId.OrderMoneySeconds => "$",
+        RewardId.OrderMoneySecondsMid => "$$",
+        RewardId.OrderMoneySecondsBig => "$$$",
+        _ => RewardLooks.Of(reward) is { Single: null } ? $"{reward.GetIntAmount()}" : RewardLooks.Of(reward).GetAmountText(reward),
+    };
+
+    /// <summary>Somebody behind the counter, from hat to hips and alive.</summary>
+    public static ModelView CallerView(this Kit kit, Caller caller)
+    {
+        const float width = 820, height = 760, metre = 515;
+        var person = People.MakeCloseUp(caller.Look);
+        person.Transform.LocalRotation = Rotations.Yaw(170);
+        person.Require<FaceEmotionController>().SetEmotionImmediate(caller.Look.Mood.Id);
+        person.Require<Animator>().SetInt("IdleRandom", 1);
+        var view = Kit.Make(caller.Look.Name, new ModelView(person)
+        {
+            Lighting = Lighting.Portrait, Middle = new(0, 1.29f, 0), Width = width / metre, Pitch = 2, FieldOfView = 20,
+        }, width, height);
+        view.Node.Add(new Gesture(person.Require<Animator>(), caller.Gesture));
+        return view;
+    }
+}
+
+/// <summary>A part of the cellar. What is behind the bar at the lower edge of the screen is its ground, the rest its front.</summary>
+interface ICellarPage
+{
+    Node Ground { get; }
+    Node Front { get; }
+
+    /// <summary>Called once, before it is first shown.</summary>
+    void Build(Kit kit);
+
+    /// <summary>Shows how things are now.</summary>
+    void Refresh();
+
+    /// <summary>A second has passed.</summary>
+    void Tick() { }
+}

@@ -1,0 +1,15 @@
+namespace Features;
+
+/// <summary>Takes gems. Whoever has too few is shown where there are more.</summary>
+sealed class GemTill(TipController tips, MAudio audio)
+{
+    /// <param name="buy">Says no when the gems don't suffice.</param>
+    public bool Sell(Func<bool> buy, KitButton button)
+    {
+        var isSold = buy();
+        audio.Play(isSold ? Effects.Purchase : Effects.Error);
+        if (!isSold)
+            tips.ShowMissingGems(button.Rect);
+        return isSold;
+    }
+}

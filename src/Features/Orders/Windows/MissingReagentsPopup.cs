@@ -1,0 +1,59 @@
+using R3;
+
+namespace Features;
+
+/// <summary>What the next step lacks: for gems all of it, and perhaps some of it for a commercial.</summary>
+public sealed class MissingReagentsPopup : Window
+{
+    static readonly RewardedPlacement GiftForCommercial = new("fuel_investor_reagent", AdViewType.FuelInvestorReagent);
+
+    readonly Kit _kit = new();
+    OrdersProgress _orders;
+    OrdersStorage _storage;
+    ReagentInvestor _investor;
+    GemTill _till;
+    RowLayout _missing;
+    UIRewardedButton _gift;
+
+    public override string WindowType => "FuelOrderMissingReagents";
+
+    public KitButton BuyButton { get; private set; }
+
+    void Construct(OrdersProgress orders, OrdersStorage storage, ReagentInvestor investor, GemTill till) =>
+        (_orders, _storage, _investor, _till) = (orders, storage, investor, till);
+
+    protected override Node Build(Kit kit)
+    {
+        var popup = kit.Popup("orders_missing_title", HeaderLook.Teal,
+            kit.Paragraph("orders_missing_text"),
+            _missing = kit.Row(44),
+            _gift = kit.AdButton().Sized(760, 165),
+            BuyButton = kit.Button(Look.Blue, "orders_missing_buy", kit.Amount(Icon.Gem)).Sized(760, 215));
+        popup.Panel.With(kit.Balance(RewardId.CurrencyGem, width: 360).At(Corner.Top, Corner.Bottom, 0, Kit.WideGap).Free());
+        return popup.ClosedByBackdrop();
+    }
+
+    protected override void OnAwakeInner()
+    {
+        BuyButton.Clicked += () => _till.Sell(_orders.BuyMissing, BuyButton);
+        _gift.Earned += _investor.Take;
+    }
+
+    protected override void SubscribeEvents() => WhileOpen(_orders.Changed.Merge(_storage.Changed).Prepend(Unit.Default).Subscribe(_ => Refresh()));
+
+    void Refresh()
+    {
+        if (_orders.Missing.Count == 0)
+        {
+            CloseByFade();
+            return;
+        }
+        _missing.Node.DestroyChildren();
+        foreach (var need in _orders.Missing)
+            _missing.With(_kit.RewardPreview(need.Item.AsReward(need.Amount, OrderRewards.Source), 270));
+        BuyButton.Node.All<Amount>().Single().Text = $"{_orders.MissingPrice}";
+        _gift.Node.ActiveSelf = _investor.Offer is not null;
+        if (_investor.Offer is { } gift)
+            _gift.Initialize(GiftForCommercial, "orders_missing_gift".Localized($"{gift.Amount} {$"{gift.Item}".Localized()}"));
+    }
+}

@@ -1,0 +1,115 @@
+namespace Features;
+
+/// <summary>Somebody has come down to the cellar. Below him hang three orders to choose from.</summary>
+sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, Portraits portraits, MUI ui) : ICellarPage
+{
+    const float Edge = 1492, Rail = 1386;
+
+    static readonly RewardedPlacement OthersForCommercial = new("fuel_order_reroll", AdViewType.FuelOrderReroll);
+
+    readonly Kit _kit = new();
+    readonly Dictionary<OrderRequester, (Node Person, Node Luggage)> _callers = [];
+    readonly List<OrderSlip> _slips = [];
+    IReadOnlyList<AvailableOrderState> _shown = [];
+    ReagentShelf _shelf;
+    Node _people, _slipsRow;
+    NamePlate _name;
+    Label _line;
+    UIRewardedButton _others;
+    int _chosen;
+
+    public Node Ground { get; } = Node.Ui("callers").Fill();
+    public Node Front { get; } = Node.Ui("orders").Fill();
+    public KitButton AcceptButton { get; private set; }
+    public IReadOnlyList<OrderSlip> Slips => _slips;
+    public Node SlipsRow => _slipsRow;
+
+    /// <summary>Pictures take their time. Those that the player sees first are ready before he comes down.</summary>
+    public void Prepare()
+    {
+        foreach (var offer in orders.Offers)
+            _ = (portraits.Of(balance.GetRecipe(offer.RecipeId)!.GetFuel().Can), portraits.Of(Caller.Of(offer.Requester).Look), portraits.Of(Caller.Of(offer.Requester).Luggage));
+        foreach (var item in Reagents.All)
+            portraits.Of(item.GetModel());
+    }
+
+    public void Build(Kit kit)
+    {
+        _shelf = new(kit, storage, portraits);
+        _people = Node.Ui("people").Sized(Kit.PageWidth, 760).At(Corner.Bottom, 0, Edge);
+        Ground.Add(
+            kit.Cellar(CellarRoom.Counter(), Edge, pitch: 3),
+            kit.Surface(Surfaces.Halo(0xFFD98A)).Sized(1300, 1100).At(Corner.Bottom, Corner.Center, -100, Edge + 650).Faint(.34f),
+            kit.Surface(Surfaces.Halo(0x8CFF6A)).Sized(900, 560).At(Corner.Bottom, Corner.Center, 0, Edge + 130).Faint(.3f),
+            _people);
+
+        _line = kit.Value("", Letters.Paragraph(54) with { Align = TextAlign.Left }).Fill(new(44, 50, 30, 24));
+        _name = kit.NamePlate(.8f);
+        var saying = kit.Surface(OrderPapers.Saying).Sized(680, 268).At(Corner.Bottom, 300, Edge + 408).With(_line, _name.At(Corner.TopLeft, Corner.Left, 34));
+        _others = kit.AdButton().Sized(330, 130).At(Corner.Bottom, 470, Edge + 44);
+        _slipsRow = Node.Ui("slips").Sized(Kit.PageWidth, OrderPapers.SlipHeight).At(Corner.Bottom, Corner.Top, 0, Rail);
+        AcceptButton = kit.Button(Look.Green, "orders_accept").Sized(404, 200).At(Corner.Bottom, 0, 48);
+        var rail = kit.Surface(Surfaces.Block(new(0xE6ECF8, 0x8A96B4), 10)).Wide(Corner.BottomLeft, 22);
+        rail.Rect.AnchoredPosition = new(0, Rail + 10);
+        Ground.Add(rail);
+        Front.Add(saying, _others, _shelf.Build().At(Corner.Bottom, 0, 296), _slipsRow, AcceptButton);
+
+        AcceptButton.Clicked += () => orders.SelectOrder(_chosen);
+        _shelf.UpgradeButton.Clicked += () => ui.ShowWindowByFade<ShelfUpgradePopup>();
+        _others.Earned += () => orders.RerollAvailableOffers();
+    }
+
+    public void Refresh()
+    {
+        if (!_shown.SequenceEqual(orders.Offers))
+            HangSlips();
+        _others.Node.ActiveSelf = orders.CanReroll;
+        Choose(_chosen);
+    }
+
+    void HangSlips()
+    {
+        _shown = [.. orders.Offers];
+        _slipsRow.DestroyChildren();
+        _slips.Clear();
+        foreach (var (place, offer) in _shown.Index())
+        {
+            var recipe = balance.GetRecipe(offer.RecipeId)!;
+            var slip = OrderSlip.Make(_kit, recipe, portraits.Of(Caller.Of(offer.Requester).Look), portraits.Of(recipe.GetFuel().Can), orders.GetRewards(offer), place)
+                .At(Corner.Top, (place - (_shown.Count - 1) / 2f) * 437);
+            slip.Clicked += () => Choose(place);
+            _slips.Add(slip);
+        }
+        _slipsRow.With([.. _slips.Select(slip => slip.Node)]);
+        _others.Initialize(OthersForCommercial, "orders_others");
+        _chosen = _shown.Count / 2;
+    }
+
+    void Choose(int place)
+    {
+        if (place >= _shown.Count)
+            return;
+        _chosen = place;
+        foreach (var (index, slip) in _slips.Index())
+            slip.IsChosen = index == place;
+        var requester = _shown[place].Requester;
+        Call(requester);
+        _name.Show($"order_requester_{requester}", Look.Orange);
+        _line.SetText($"order_requester_{requester}_line");
+        _shelf.Show(balance.GetRecipe(_shown[place].RecipeId));
+    }
+
+    /// <summary>Whoever was here once needn't be dressed again.</summary>
+    void Call(OrderRequester requester)
+    {
+        if (!_callers.ContainsKey(requester))
+        {
+            var caller = Caller.Of(requester);
+            Node person = _kit.CallerView(caller).At(Corner.Bottom, -350), luggage = _kit.Icon(portraits.Of(caller.Luggage), 290).At(Corner.Bottom, 60, -24);
+            _people.Add(person, luggage);
+            _callers[requester] = (person, luggage);
+        }
+        foreach (var (who, (person, luggage)) in _callers)
+            person.ActiveSelf = luggage.ActiveSelf = who == requester;
+    }
+}

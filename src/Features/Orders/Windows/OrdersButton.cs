@@ -1,0 +1,28 @@
+using R3;
+
+namespace Features;
+
+/// <summary>The way down to the cellar. It calls when an order wants something of the player.</summary>
+sealed class OrdersButton(OrdersActivator activator, OrdersProgress orders, MUI ui, ClocksService clocks, Linker level) : ISideButton
+{
+    public GameScreenScrollElementType Type => GameScreenScrollElementType.FuelOrders;
+
+    public FeatureGate Gate => activator.OrdersGate;
+
+    public RoundButton Button { get; private set; }
+
+    public RoundButton Build(Kit kit)
+    {
+        var button = Button = kit.RoundEventButton(OrderPapers.Flask, new(0x7FE0A8, 0x1E8A74));
+        button.Clicked += () => ui.ShowWindowByFade<OrdersScreen>(WindowOpenSource.Manual);
+        button.Node.Add(new BalanceTarget(RewardId.OrderAny, button.Picture.Rect));
+        button.Node.ActiveSelf = activator.IsActive;
+        if (activator.IsActive)
+            level.Own(orders.Changed.Merge(clocks.Seconds.AsUnitObservable()).Prepend(Unit.Default).Subscribe(_ =>
+            {
+                button.Badge.Text = orders.NeedsPlayer ? "!" : "";
+                button.Text = orders.SecondsUntilNeeded is > 0 and var left ? left.FormatTimeEV4Max2() : "";
+            }));
+        return button;
+    }
+}

@@ -1,0 +1,78 @@
+using R3;
+
+namespace Features;
+
+/// <summary>The cellar: orders to choose from, or the one in the making, and Rusty's album of recipes.</summary>
+public sealed partial class OrdersScreen : Window
+{
+    static readonly QueuedEventType Turn = new(35);
+
+    OrdersProgress _orders;
+    OrdersStorage _storage;
+    OrdersCollection _collection;
+    OrdersActivator _activator;
+    ClocksService _clocks;
+    TipController _tips;
+    MUI _ui;
+    bool _showsRecipes;
+
+    public override string WindowType => "FuelOrdersScreen";
+    public override bool IsFullScreen => true;
+    public override QueuedEventType Queue => Turn;
+
+    public KitButton CloseButton => _close;
+    public BottomTab RecipesTab => _bar.Tabs[1];
+
+    public bool ShowsRecipes => _showsRecipes;
+
+    internal OffersPage Offers { get; private set; }
+    internal CraftPage Craft { get; private set; }
+    internal RecipesPage Recipes { get; private set; }
+
+    ICellarPage[] Pages => [Offers, Craft, Recipes];
+    ICellarPage OpenPage => _showsRecipes ? Recipes : _orders.Current is null ? Offers : Craft;
+
+    void Construct(OrdersProgress orders, OrdersStorage storage, OrdersCollection collection, OrdersActivator activator, ClocksService clocks, TipController tips,
+        MUI ui, OffersPage offers, CraftPage craft, RecipesPage recipes) =>
+        (_orders, _storage, _collection, _activator, _clocks, _tips, _ui, Offers, Craft, Recipes) =
+        (orders, storage, collection, activator, clocks, tips, ui, offers, craft, recipes);
+
+    protected override void OnAwakeInner()
+    {
+        _info.Clicked += () => _ui.ShowWindowByFade<OrdersInfoPopup>();
+        _bar.Tabs[0].Clicked += () => Leaf(toRecipes: false);
+        _bar.Tabs[1].Clicked += () =>
+        {
+            if (_activator.AreRecipesOpen)
+                Leaf(toRecipes: true);
+            else
+                _tips.ShowTip("recipes_later", _bar.Tabs[1].Rect);
+        };
+    }
+
+    protected override void OnClosed() => _showsRecipes = false;
+
+    protected override void SubscribeEvents()
+    {
+        WhileOpen(_orders.Changed.Merge(_storage.Changed).Merge(_collection.Changed).Prepend(Unit.Default).Subscribe(_ => Refresh()));
+        WhileOpen(_clocks.Seconds.Subscribe(_ => OpenPage.Tick()));
+    }
+
+    /// <summary>Opens Rusty's album, or closes it.</summary>
+    public void Leaf(bool toRecipes)
+    {
+        _showsRecipes = toRecipes;
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        foreach (var page in Pages)
+            page.Ground.ActiveSelf = page.Front.ActiveSelf = page == OpenPage;
+        OpenPage.Refresh();
+        _bar.Open = _bar.Tabs[_showsRecipes ? 1 : 0];
+        _bar.Tabs[0].Badge.Text = _showsRecipes && _orders.NeedsPlayer ? "!" : "";
+        _bar.Tabs[1].Badge.Text = _activator.AreRecipesOpen && _collection.HasUpgrade ? "!" : "";
+        _bar.Tabs[1].IsLocked = !_activator.AreRecipesOpen;
+    }
+}

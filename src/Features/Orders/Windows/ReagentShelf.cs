@@ -1,0 +1,47 @@
+namespace Features;
+
+/// <summary>What there is of each reagent, with what an order takes of it.</summary>
+sealed class ReagentShelf(Kit kit, OrdersStorage storage, Portraits portraits)
+{
+    const float Width = 1276, Jar = 194, Step = 235;
+
+    readonly List<(OrderItemType Item, Image Picture, Label Amount, Pill Need, Image Glow)> _jars = [];
+    KitButton _upgrade;
+
+    public KitButton UpgradeButton => _upgrade;
+
+    public Node Build()
+    {
+        var shelf = Node.Ui("shelf").Sized(Width, 290).With(kit.Surface(Surfaces.Block(new(0xC98A52, 0x8E5830), 11)).Sized(Width, 44).At(Corner.Bottom, 0, 40));
+        foreach (var (place, item) in Reagents.All.Index())
+        {
+            var picture = kit.Icon(portraits.Of(item.GetModel()), Jar).At(Corner.Top).Explaining(() => $"{item}_line");
+            var amount = kit.Value("", Letters.Outlined(40)).Fill(new(8, 0));
+            var need = kit.Tag("", TagLook.Green, 42, 62).At(Corner.TopRight, Corner.Center, -38, -22);
+            var glow = kit.Surface(Surfaces.Halo(0xFFE0A0)).Sized(270, 250).At(Corner.Top, 0, 20);
+            var jar = Node.Ui($"{item}").Sized(230, 290)
+                .With(glow, picture, kit.Surface(Surfaces.Panel(Tones.Navy, 28, shadow: false)).Sized(198, 56).At(Corner.Bottom, 0, 4).With(amount), need);
+            jar.Add(new BalanceTarget(Reagents.Rewards[item], picture.Rect));
+            shelf.With(jar.At(Corner.Left, place * Step - 14));
+            _jars.Add((item, picture, amount, need, glow));
+        }
+        return shelf.With(_upgrade = kit.IconButton(Look.Green, Icon.Up, 94).At(Corner.BottomRight, 4, 76));
+    }
+
+    /// <param name="recipe">What is about to be brewed.</param>
+    public void Show(OrderRecipe? recipe)
+    {
+        foreach (var (item, picture, amount, need, glow) in _jars)
+        {
+            var (stock, needed) = (storage.GetAmount(item), recipe?.AllReagents.FirstOrDefault(need => need.Item == item)?.Amount ?? 0);
+            var isKnown = storage.IsRevealed(item);
+            amount.Text = isKnown ? $"{stock}<color=#A8B4DC>/{storage.GetCapacity(item)}</color>" : "?";
+            picture.Color = !isKnown ? Color.Hex(0x1B2040, .8f) : needed > 0 || recipe is null ? Color.White : Color.Hex(0xFFFFFF, .6f);
+            need.Text = $"-{needed}";
+            need.Node.ActiveSelf = glow.Node.ActiveSelf = needed > 0;
+            need.Node.Require<Image>().Sprite = Surfaces.Panel(stock < needed ? Tones.Red : TagLook.Green.Tones, 31, stock < needed ? 0x7A1218 : TagLook.Green.Line, 5.5f, shadow: false);
+            glow.Alpha = .45f;
+        }
+        _upgrade.Node.ActiveSelf = storage.UpgradePrice is not null;
+    }
+}

@@ -1,0 +1,123 @@
+using System.Numerics;
+
+namespace Features;
+
+/// <summary>Rusty's album with all recipes. One of them is shown large, with what it pays and what it still lacks.</summary>
+sealed class RecipesPage(
+    OrdersCollection collection, FuelOrdersBalanceProvider balance, OrderRewards rewards, Portraits portraits, LootBoxUIMediator chests, FuelChests contents,
+    MAudio audio) : ICellarPage
+{
+    const float Top = 154, HeroTop = 312, HeroHeight = 700, HeroScale = 1.42f;
+
+    Kit _kit;
+    Pill _known;
+    Node _hero;
+    ScrollView _list;
+    IReadOnlyList<RecipeCard> _cards = [];
+    OrderRecipe? _chosen;
+
+    public Node Ground { get; } = Node.Ui("album").Fill();
+    public Node Front { get; } = Node.Ui("recipes").Fill();
+    public KitButton UpgradeButton { get; private set; }
+    public KitButton ChestButton { get; private set; }
+    public IReadOnlyList<RecipeCard> Cards => _cards;
+    public Node Hero => _hero;
+
+    public void Build(Kit kit)
+    {
+        _kit = kit;
+        var album = kit.Surface(OrderPapers.Album);
+        (album.Rect.AnchorMin, album.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
+        album.Rect.Offsets = new(-642, Top, -642, -80);
+        Ground.Add(kit.Surface(Surfaces.Plate(new(0x5A3C34, 0x35222E), 1)).Fill().With(kit.Pattern(OrderPapers.Recipe).Fill()), album);
+
+        _hero = Node.Ui("hero").Sized(1180, HeroHeight).At(Corner.Top, 0, -HeroTop);
+        _list = kit.List(30);
+        // The bar below is behind the page's front.
+        _list.Node.Require<Mask>().Reach = new(Kit.Margin, 19, Kit.Margin, 0);
+        var (list, page) = (_list.Fill(new(0, HeroTop + HeroHeight + 34, 0, 209)), Node.Ui("page"));
+        (page.Rect.AnchorMin, page.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
+        page.Rect.Offsets = new(-590, 0, -590, 0);
+        page.Add(kit.Value("recipes_title".Localized(), Letters.Value(70, 0x8A2E22) with { Align = TextAlign.Left }).Sized(740, 96).At(Corner.TopLeft, 10, -194),
+            _known = kit.Counter(OrderPapers.Recipe).At(Corner.TopRight, -6, -200), _hero, list);
+        UpgradeButton = kit.Button(Look.Green, "recipes_upgrade").Sized(440, 200).At(Corner.Bottom, 0, 48);
+        ChestButton = kit.Button(Look.Blue, "recipes_pieces", kit.Amount(Icon.Gem)).Sized(440, 220).At(Corner.Bottom, 0, 48);
+        Front.Add(page, UpgradeButton, ChestButton);
+
+        UpgradeButton.Clicked += Upgrade;
+        ChestButton.Clicked += () => Buy().Detach();
+    }
+
+    public void Refresh()
+    {
+        _known.Text = $"{collection.Known.Count()}/{balance.Recipes.Count}";
+        var position = _list.Position;
+        _list.Content!.Node.DestroyChildren();
+        _cards = [.. balance.Recipes.Select(recipe => RecipeCard.Make(_kit, recipe, collection, portraits.Of(recipe.GetFuel().Can)))];
+        foreach (var rarity in _cards.GroupBy(card => card.Recipe.Rarity))
+            foreach (var row in rarity.Chunk(rarity.Key == OrderRecipeRarity.Common ? 4 : 3))
+                _list.Content.Node.Add(_kit.Row(rarity.Key == OrderRecipeRarity.Common ? 26 : 32, [.. row.Select(card => card.Node)]));
+        _list.Content.Node.Add(_kit.Space(70));
+        foreach (var card in _cards)
+            card.Clicked += () => Choose(card.Recipe);
+        _list.Position = position;
+        Choose(_chosen ?? FindNext());
+    }
+
+    /// <summary>What can be made better now, or else what lacks the fewest pieces.</summary>
+    OrderRecipe FindNext() => balance.Recipes.OrderBy(recipe =>
+        collection.CanUpgrade(recipe) ? -1 : collection.IsAtMaxLevel(recipe) ? 99 : recipe.Rarity.GetGrid().Cells - collection.GetReadyCells(recipe)).First();
+
+    void Choose(OrderRecipe recipe)
+    {
+        _chosen = recipe;
+        foreach (var card in _cards)
+            card.IsChosen = card.Recipe == recipe;
+        ShowHero(recipe);
+        var canUpgrade = collection.CanUpgrade(recipe);
+        UpgradeButton.Node.ActiveSelf = canUpgrade;
+        UpgradeButton.Text = collection.GetLevel(recipe) == 0 ? "recipes_learn" : "recipes_upgrade";
+        ChestButton.Node.ActiveSelf = !canUpgrade && contents.IsWorthwhile(recipe.Rarity);
+        ChestButton.Text = "recipes_pieces".Localized(balance.Data.Chests.GetGrade(recipe.Rarity).FragmentCount);
+        ChestButton.Node.All<Amount>().Single().Text = $"{chests.GetCost(contents.GetWare(recipe.Rarity))}";
+    }
+
+    void ShowHero(OrderRecipe recipe)
+    {
+        var (level, missing, look) = (collection.GetLevel(recipe), recipe.Rarity.GetGrid().Cells - collection.GetReadyCells(recipe), recipe.Rarity.GetLook());
+        var scale = recipe.Rarity == OrderRecipeRarity.Common ? HeroScale * 1.24f : HeroScale;
+        var picture = RecipePicture.Make(_kit, recipe, collection.GetFragments(recipe), portraits.Of(recipe.GetFuel().Can), scale);
+        picture.With(_kit.Surface(Surfaces.Aura(look.Tones.Top, 20)).Fill()).Node.Children[^1].MoveToBack();
+        if (level > 0)
+            picture.With(_kit.Tag("new_piggy_level_short".Localized(level), recipe.Rarity.GetTag(), 46, 76).At(Corner.TopRight, Corner.Center, -50, -10));
+        var pay = _kit.Grid(2, 286, 104);
+        foreach (var (least, most) in rewards.GetRange(recipe.RecipeId, collection.GetRewardMultiplier(recipe)))
+            pay.With(_kit.Chip(RewardLooks.Of(most).Icon, most.Type.IsMoney ? most.GetPayText() : RewardLooks.FormatAmountRange(least.GetPayText(), most.GetPayText()), 50).Sized(286, 96));
+        var bar = _kit.Bar(collection.CanUpgrade(recipe) ? Tones.Green : recipe.Rarity == OrderRecipeRarity.Epic ? look.Tones : Tones.Sky, width: 594, height: 74);
+        bar.Set(recipe.Rarity.GetGrid().Cells - missing, recipe.Rarity.GetGrid().Cells);
+        bar.Node.ActiveSelf = !collection.IsAtMaxLevel(recipe);
+        var says = collection.IsAtMaxLevel(recipe) ? "recipes_best" : missing == 0 ? level == 0 ? "recipes_new" : "recipes_better" : missing == 1 ? "recipes_missing_one" : "recipes_missing";
+        var facts = _kit.Column(20, _kit.Ribbon($"{recipe.Rarity}".Localized().ToUpper(), look.Tones, look.Dark, 400, 92), _kit.Value(recipe.GetFuel().Name, Letters.Value(70)),
+            _kit.Value(says.Localized(missing), Letters.Paragraph(44, Letters.LightBrown)).Sized(600, 112), pay, bar);
+        _hero.DestroyChildren();
+        _hero.Add(picture.At(Corner.Left, Corner.Center, 268), facts.Sized(620, HeroHeight).At(Corner.Right));
+    }
+
+    void Upgrade()
+    {
+        if (_chosen is null || !collection.TryUpgrade(_chosen))
+            return;
+        audio.Play(Effects.Purchase);
+        var party = _kit.Effect(Ambience.Confetti(900)).At(Corner.Bottom);
+        _hero.Add(party);
+        party.Play();
+    }
+
+    async Task Buy()
+    {
+        var (recipe, before) = (_chosen!, collection.GetFragments(_chosen!));
+        await chests.Offer(contents.GetWare(recipe.Rarity));
+        if (!before.SequenceEqual(collection.GetFragments(recipe)))
+            Choose(recipe);
+    }
+}

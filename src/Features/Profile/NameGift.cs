@@ -1,0 +1,31 @@
+using R3;
+
+namespace Features;
+
+/// <summary>The player is paid for choosing a name, once, also if the game ended before he had his gems.</summary>
+public sealed class NameGift(UserProfileService profile, RewardService rewards, Linker level)
+{
+    public const int Gems = 10;
+
+    /// <summary>As a save has it whose owner was paid.</summary>
+    const int Done = 3;
+
+    readonly ReactiveProperty<bool> _isWaiting = new(PrefsManager.GetInt(ProfileKeys.PlayerNameUxState) != Done);
+
+    public ReadOnlyReactiveProperty<bool> IsWaiting => _isWaiting;
+
+    /// <summary>Where the gems fly from, while the player is signing.</summary>
+    public Node? Counter { private get; set; }
+
+    public void OnAwake() => level.Own(profile.IsNickChosen.Where(isChosen => isChosen && IsWaiting.CurrentValue).Subscribe(_ => Pay()));
+
+    void Pay()
+    {
+        PrefsManager.Together(() =>
+        {
+            PrefsManager.SetInt(ProfileKeys.PlayerNameUxState, Done);
+            rewards.ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, Gems, RewardSource.NameEntry), Counter).Detach();
+        });
+        _isWaiting.Value = false;
+    }
+}

@@ -1,0 +1,90 @@
+using R3;
+
+namespace Features;
+
+/// <summary>A photo booth: the player tries on faces and frames, buys a frame, and has his picture taken.</summary>
+public sealed partial class ProfileCustomizationPopup : Window
+{
+    UserProfileService _profile;
+    Wardrobe _wardrobe;
+    TipController _tips;
+    MAudio _audio;
+    IEnumerable<IShop> _shops;
+    Avatar _face;
+    ProfileFrame _frame;
+    bool _isSaving;
+
+    public override string WindowType => "ProfileCustomization";
+    public override bool Temporary => true;
+
+    void Construct(UserProfileService profile, Wardrobe wardrobe, TipController tips, MAudio audio, IEnumerable<IShop> shops) =>
+        (_profile, _wardrobe, _tips, _audio, _shops) = (profile, wardrobe, tips, audio, shops);
+
+    /// <summary>What the backend has taken.</summary>
+    (Avatar Face, ProfileFrame Frame) Worn => (Avatars.Of(_profile.PublicProfile.CurrentValue._avt), ProfileFrames.Of(_profile.PublicProfile.CurrentValue._frm));
+
+    protected override void OnAwakeInner()
+    {
+        _buy.Clicked += Buy;
+        _wear.Clicked += () => Save().Detach();
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        (_face, _frame) = Worn;
+        Refresh();
+    }
+
+    void Pick(Avatar face, Choice choice)
+    {
+        if (!_wardrobe.Has(face))
+        {
+            _tips.ShowTip("booth_face_hint".Localized(face.Manager!.Name), choice.Rect);
+            return;
+        }
+        _face = face;
+        _wardrobe.Faces.MarkAsSeen(face.Id);
+        Refresh();
+    }
+
+    /// <summary>A frame can be tried on before it is paid.</summary>
+    void Pick(ProfileFrame frame)
+    {
+        _frame = frame;
+        _wardrobe.Frames.MarkAsSeen(frame.Id);
+        Refresh();
+    }
+
+    void Buy()
+    {
+        if (_wardrobe.TryBuy(_frame))
+        {
+            _audio.Play(Effects.Purchase);
+            Pick(_frame);
+        }
+        else if (_shops.Only() is { IsOpen: true } shop)
+        {
+            CloseByFade();
+            shop.Show(ShopPlace.Gems);
+        }
+        else
+            _tips.ShowTip("missing_gems", _buy.Rect);
+    }
+
+    async Task Save()
+    {
+        var (face, frame) = (_face, _frame);
+        _isSaving = true;
+        Refresh();
+        var isTaken = (face == Worn.Face || await _profile.TryChangeAvatarAsync(face.Id)) && (frame == Worn.Frame || await _profile.TryChangeFrameAsync(frame.Id));
+        _isSaving = false;
+        if (!IsOpened.CurrentValue || IsClosing)
+            return;
+        Refresh();
+        if (isTaken)
+            Flash();
+        else
+            _tips.ShowTip("not_connected", _wear.Rect);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Features;
+
+/// <summary>The player's name, face, frame and badges, behind the gear.</summary>
+sealed class ProfileModule : IGameModule
+{
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<Wardrobe>()
+        .Single<WardrobeRewards>(typeof(IRewardProvider), typeof(IRewardVisualSource))
+        .Single<NameGift>()
+        .Single<ProfileRow>(typeof(ISettingsRow))
+        .Single<PlayerPages>(typeof(IPlayerPages))
+        .Single<ProfileDebug>(typeof(IDebugPage))
+        .Wake(GameplayStep.AvatarService, (Scope level) => level.Get<Wardrobe>())
+        .Wake(GameplayStep.AfterMainScreen, (NameGift gift) => gift.OnAwake());
+}
+
+sealed class PlayerPages(MUI ui) : IPlayerPages
+{
+    public void Show(PlayerCard player) => ui.ShowModeledWindowByFade<ProfileScreen, PlayerCard?>(player);
+}

@@ -1,0 +1,96 @@
+namespace Features;
+
+partial class ProfileScreen
+{
+    const int BadgesInRow = 5;
+
+    readonly Kit _kit = new();
+    Wallet _wallet;
+    License _license;
+    RowLayout _favorites;
+    GridLayout _badges;
+    ScrollView _list;
+    Label _title, _count;
+
+    protected override Node Build(Kit kit)
+    {
+        _license = License.Create(kit);
+        var (upper, lower) = (kit.Surface(), kit.Surface());
+        var card = Node.Ui("card").Sized(1180, 780).At(Corner.Center).With(_license);
+        var inUpper = Node.Ui("in the upper half").With(
+            _title = kit.Text("profile_title", Letters.Title(84, 0)).Sized(900, 110).At(Corner.Center, 0, 461), card);
+        _count = kit.Value("", Letters.Value(44, 0x5A2E0C));
+        _list = kit.List(26,
+            Brass(kit, kit.Text("profile_favorites", Letters.Value(44, 0x5A2E0C))),
+            _favorites = kit.Row(0),
+            Brass(kit, _count),
+            _badges = kit.Grid(BadgesInRow, 216, 238)).Fill(new(40, 26, 40, 36));
+        var inLower = Node.Ui("in the lower half").With(_list);
+
+        var whole = new Group();
+        var halves = Node.Ui("halves").Fill().With(upper.With(inUpper), lower.With(inLower));
+        halves.Add(whole);
+        var close = kit.CloseButton().At(Corner.TopRight, -29, -18);
+        _wallet = new(whole, card, (upper, inUpper), (lower, inLower)) { CloseButton = close };
+        var wallet = Node.Ui("wallet").Fill();
+        wallet.Add(_wallet);
+        return wallet.With(halves, close);
+    }
+
+    static Node Brass(Kit kit, Label text)
+    {
+        var plate = kit.Surface(LicenseArt.Brass).Sized(160, 74).With(text);
+        plate.Node.Add(new RowLayout { Padding = new(66, 0, 66, 3) });
+        return plate;
+    }
+
+    /// <summary>Letters take their dark edge from the leather below them.</summary>
+    void Cut(uint leather)
+    {
+        _wallet.Color = leather;
+        _title.Style = Letters.Title(84, Inking.Shaded(leather, .4f));
+    }
+
+    TextStyle OnLeather(float size) => Letters.Outlined(size, Inking.Shaded(_wallet.Color, .4f));
+
+    void ShowBadges(EventProfile profile)
+    {
+        var leather = _wallet.Color;
+        var favorites = profile._fav.Select(Badges.Of).OfType<Badge>().Take(GameAchievementService.MaxFavoriteCount).ToArray();
+        _favorites.Node.DestroyChildren();
+        foreach (var (i, badge) in favorites.Index())
+            // Three have the largest in their middle; fewer are all as large.
+            _favorites.With(Favorite(badge, profile, favorites.Length < 3 || i == 1 ? 356 : 280));
+        if (favorites.Length == 0)
+            _favorites.With(_kit.Text(IsOwn ? "profile_no_favorites" : "profile_modest", OnLeather(44)).Sized(1100, 130));
+
+        _badges.Node.DestroyChildren();
+        var sum = 0;
+        foreach (var (badge, tier) in Badges.All.Select(badge => (badge, badge.TierIn(profile._ids))).OrderByDescending(entry => entry.Item2))
+        {
+            sum += tier;
+            var medal = Tappable(_kit.Badge(badge, tier, 190, leather), badge);
+            if (IsOwn && _achievements.IsNew(badge))
+                medal.With(_kit.Badge("!").At(Corner.TopRight, Corner.Center, -34, -34));
+            _badges.With(Node.Ui(badge.Id).With(medal.At(Corner.Center)));
+        }
+        _count.Text = "profile_badges".Localized(sum, Badges.TierAmount);
+        Runtime.Current.Ui.LayOut(Rect);
+        _wallet.LowerHeight = _list.Content.Size.Y + 62;
+    }
+
+    Node Favorite(Badge badge, EventProfile profile, float size)
+    {
+        var medal = Tappable(_kit.Badge(badge, badge.TierIn(profile._ids), size, _wallet.Color), badge);
+        return _kit.Column(10, Node.Ui("place").Sized(400, 400).With(medal.At(Corner.Center)), _kit.Text(badge.Name, OnLeather(42)).Sized(390, 56));
+    }
+
+    Image Tappable(Image medal, Badge badge)
+    {
+        medal.TakesTaps = true;
+        var button = medal.Node.Add<Button>();
+        button.ShrinkWhilePressed(medal, .93f);
+        button.Clicked += () => Open(badge);
+        return medal;
+    }
+}

@@ -1,0 +1,75 @@
+using System.Globalization;
+using R3;
+
+namespace Features;
+
+/// <summary>A wallet, opened: the driver license above, the badges below. The player's own can be changed; those of others are only shown.</summary>
+public sealed partial class ProfileScreen : ModeledWindow<PlayerCard?>
+{
+    UserProfileService _profile;
+    GameAchievementService _achievements;
+    NameGift _gift;
+    Wardrobe _wardrobe;
+    MUI _ui;
+    MAudio _audio;
+
+    public override string WindowType => "GameAchievementScreen";
+    public override bool IsFullScreen => true;
+    public override bool KeepsScreen => true;
+    public override bool Temporary => true;
+
+    /// <summary>None of the pencils is there on the page of somebody else.</summary>
+    bool IsOwn => Model is null;
+
+    void Construct(UserProfileService profile, GameAchievementService achievements, NameGift gift, Wardrobe wardrobe, MUI ui, MAudio audio) =>
+        (_profile, _achievements, _gift, _wardrobe, _ui, _audio) = (profile, achievements, gift, wardrobe, ui, audio);
+
+    protected override void OnAwakeInner()
+    {
+        _license.NameButton.Clicked += () => _ui.ShowWindowByFade<NicknamePopup>();
+        _license.FaceButton.Clicked += () => _ui.ShowWindowByFade<ProfileCustomizationPopup>();
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        Cut(IsOwn ? Leather.Brown : Leather.Blue);
+        _license.FaceButton.Node.ActiveSelf = IsOwn;
+        if (Model is { } other)
+        {
+            _license.NameButton.Node.ActiveSelf = _license.OffersGift = false;
+            _license.Show(other.Nick, other.Profile, [("license_badges", $"{Badges.All.Sum(badge => badge.TierIn(other.Badges._ids))}")]);
+            ShowBadges(other.Badges);
+        }
+    }
+
+    protected override void SubscribeEvents()
+    {
+        if (!IsOwn)
+            return;
+        WhileOpen(_profile.Nick.CombineLatest(_profile.IsNickChosen, _profile.PublicProfile, _gift.IsWaiting, (_, _, _, _) => Unit.Default).Subscribe(_ => ShowOwn()));
+        WhileOpen(_achievements.Changed.Prepend(Unit.Default).Subscribe(_ => ShowBadges(_achievements.Profile)));
+    }
+
+    void ShowOwn()
+    {
+        _license.NameButton.Node.ActiveSelf = !_profile.IsNickChosen.CurrentValue;
+        _license.OffersGift = _gift.IsWaiting.CurrentValue;
+        _license.Show(_profile.Nick.CurrentValue, _profile.PublicProfile.CurrentValue,
+        [
+            ("license_since", PrefsManager.GetTime(PrefKeys.FirstSessionDateTime)?.ToString("MMM yyyy", CultureInfo.InvariantCulture) ?? "N/A".Localized()),
+            ("license_driven", ((double)PrefsManager.GetFloat(PrefKeys.AllGameTime)).FormatTimeEV4Max3()),
+        ]);
+    }
+
+    void Open(Badge badge)
+    {
+        var tier = Model is { } other ? badge.TierIn(other.Badges._ids) : _achievements.TierOf(badge);
+        // What somebody else hasn't earned is nobody's business.
+        if (!IsOwn && tier == 0)
+            return;
+        if (IsOwn)
+            _achievements.OnSeen(badge);
+        _ui.ShowModeledWindowByFade<BadgePopup, BadgeCard>(new(badge, tier, IsOwn));
+    }
+}

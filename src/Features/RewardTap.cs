@@ -1,0 +1,13 @@
+namespace Features;
+
+/// <summary>A reward that is part of a picture. A tap tells what it is.</summary>
+class RewardTap(Reward reward) : Button
+{
+    public Reward Reward => reward;
+
+    void Construct(IEnumerable<IRewardVisualSource> sources, TipController tips) => Clicked += () =>
+    {
+        if (!sources.Any(source => source.TryShowPreview(reward)))
+            tips.ShowTip(RewardLooks.Of(reward).Name, Rect);
+    };
+}

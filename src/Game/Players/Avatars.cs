@@ -1,0 +1,36 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A face that a player can go by.</summary>
+/// <param name="Id">As saves and profiles have it.</param>
+public sealed record Avatar(string Id, PersonLook Look, RarityLook Colors)
+{
+    /// <summary>It comes with this manager's card.</summary>
+    public ManagerCardConfig? Manager { get; init; }
+
+    /// <summary>The reward that stands for it, if there is one.</summary>
+    public RewardId Reward { get; init; }
+}
+
+/// <summary>All faces, in the order in which the player chooses from them.</summary>
+public static class Avatars
+{
+    /// <summary>Everybody begins with it.</summary>
+    public static readonly Avatar Start = new("un1", Cast.June, RarityLook.Legendary);
+
+    /// <summary>The hero is also a manager. There she wears her Sunday hat.</summary>
+    static readonly PersonLook JuneOnSunday = Cast.June with { Name = "June-on-Sunday", HatColor = 0xFFC62E, HatBand = 0xE0313E, Top = 0xE0313E, Accent = 0xFFC62E };
+
+    /// <summary>Managers are numbered as they stand on their list: new ones belong at its end.</summary>
+    public static IReadOnlyList<Avatar> All { get; } =
+    [
+        Start,
+        .. ManagersConfig.CoreCards.Select((manager, i) =>
+            new Avatar($"un{i + 2}", manager.Look == Cast.June ? JuneOnSunday : manager.Look, manager.Colors) { Manager = manager }),
+        new("un36", Cast.Rusty, RarityLook.Mythic) { Reward = RewardId.AvatarGameService },
+    ];
+
+    /// <summary>For an id that this version doesn't know, the face that everybody begins with.</summary>
+    public static Avatar Of(string id) => All.FirstOrDefault(avatar => avatar.Id == id) ?? Start;
+}

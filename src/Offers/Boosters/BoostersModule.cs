@@ -1,0 +1,11 @@
+namespace Offers;
+
+/// <summary>All that raises the income of a whole level for a while. It works in events too.</summary>
+sealed class BoostersModule : IGameModule
+{
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<ShopOfferController>(typeof(IIncomeFactor))
+        .Single<IncomeBoostOffer>(typeof(IIncomeFactor))
+        .Single<IncomeOfferButton>(typeof(ISideButton))
+        .Single<MoneyBoosterRewardProvider>(typeof(IRewardProvider));
+}

@@ -1,0 +1,78 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>Income that commercials raise for a while. Their times add up, to half an hour at most.</summary>
+public sealed class IncomeBoostOffer : IIncomeBoost, IDisposable
+{
+    const float Doubled = 2;
+
+    readonly (string Since, string For) _keys;
+    readonly ICountdownTimer _timer;
+    readonly IDisposable _saving;
+    readonly IGameClock _clock;
+    readonly IncomeBoostersPauseService _pause;
+    readonly QuestEvents _events;
+    readonly MAnalytics _analytics;
+    readonly IEnumerable<IAdBoostBonus> _bonuses;
+
+    public IncomeBoostOffer(ClocksService clocks, IncomeBoostersPauseService pause, LevelKeys level, QuestEvents events, MAnalytics analytics,
+        IEnumerable<IAdBoostBonus> bonuses)
+    {
+        (_clock, _pause, _events, _analytics, _bonuses) = (clocks.Get(GameClockId.LocalTime), pause, events, analytics, bonuses);
+        _keys = level.IsCore ? (BoosterKeys.DoubledSince, BoosterKeys.DoubledFor) : (BoosterKeys.EventDoubledSince, BoosterKeys.EventDoubledFor);
+        _timer = clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: false, pause.TimersPaused);
+        if (PrefsManager.GetTime(_keys.Since) is { } since)
+            _timer.Start(_clock.EndOf(since, PrefsManager.GetFloat(_keys.For)));
+        _saving = _timer.Resumed.Subscribe(_ => Save());
+    }
+
+    public bool IsActive => _timer.State.CurrentValue is CountdownState.Running or CountdownState.Paused;
+    public TimeSpan Remaining => _timer.Remaining.CurrentValue;
+
+    /// <summary>Fires at once, and whenever the time has changed.</summary>
+    public Observable<Unit> Changed => _timer.State.AsUnitObservable().Merge(_timer.Remaining.AsUnitObservable());
+
+    /// <summary>The first time is a present.</summary>
+    public bool IsFirst => !PrefsManager.HasKey(BoosterKeys.DoubledCount);
+
+    /// <summary>By how much it raises the income while it runs.</summary>
+    public float Strength => _bonuses.Aggregate(Doubled, (all, bonus) => all * bonus.Income);
+
+    /// <summary>For one commercial.</summary>
+    public TimeSpan Duration => Gifts.DoubledIncomeTime * _bonuses.Aggregate(1.0, (all, bonus) => all * bonus.Duration);
+
+    /// <summary>How much a commercial would add now; nothing once there is as much as there can be.</summary>
+    public TimeSpan Room => Gifts.LongestDoubledIncomeTime - Remaining is var room && room < Duration ? room : Duration;
+
+    public float Multiplier => IsActive && !_pause.TimersPaused.CurrentValue ? Strength : 1;
+
+    /// <summary>A commercial was watched for it.</summary>
+    public void GetOffer()
+    {
+        var added = Room;
+        if (added <= TimeSpan.Zero)
+            return;
+        PrefsManager.Together(() =>
+        {
+            _timer.Add(added);
+            Save();
+            var count = PrefsManager.GetInt(BoosterKeys.DoubledCount, 1);
+            PrefsManager.SetInt(BoosterKeys.DoubledCount, count + 1);
+            _analytics.OnBoosterActivated("x2_ads", added, Strength, count);
+        });
+        _events.OnIncomeOfferActivated();
+    }
+
+    public void Dispose()
+    {
+        _saving.Dispose();
+        _timer.Dispose();
+    }
+
+    void Save()
+    {
+        PrefsManager.SetTime(_keys.Since, _clock.Now);
+        PrefsManager.SetFloat(_keys.For, (float)Remaining.TotalSeconds);
+    }
+}

@@ -1,0 +1,28 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>Stands at the side of the main screen from the first star on, and shows how long commercials still raise the income.</summary>
+sealed class IncomeOfferButton(IncomeBoostOffer boost, MUI ui, FeatureGates gates, MLevelStats levelStats, Linker level) : ISideButton
+{
+    const int LastSeconds = 30;
+
+    public GameScreenScrollElementType Type => GameScreenScrollElementType.IncomeOffer;
+
+    FeatureGate ISideButton.Gate => gates.Of("double-income");
+
+    public RoundButton Build(Kit kit)
+    {
+        var gate = gates.Of("double-income");
+        level.Own(levelStats.Stats.LevelStarsAmount.Where(stars => stars > 0).Take(1).Subscribe(_ => gate.Open()));
+        var button = kit.RoundEventButton(Icon.DoubleProfit, Tones.Green);
+        button.Clicked += () => ui.ShowWindowByFade<IncomeOfferPopup>(WindowOpenSource.Manual);
+        level.Own(boost.Changed.Subscribe(_ =>
+        {
+            button.Text = boost.IsActive ? boost.Remaining.TotalSeconds.FormatTimeMMSS() : "";
+            button.IsUrgent = boost.IsActive && boost.Remaining.TotalSeconds < LastSeconds;
+            button.Badge.Text = boost.IsFirst ? "1" : "";
+        }));
+        return button;
+    }
+}

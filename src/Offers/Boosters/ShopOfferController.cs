@@ -1,0 +1,122 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>
+/// Boosters that make all businesses earn more. The player keeps them in stock and starts them when he likes: those of one kind
+/// run one after another, different ones at once, and then they multiply. They run on from level to level.
+/// </summary>
+public sealed class ShopOfferController : IIncomeBoost, IDisposable
+{
+    readonly Dictionary<OfferMultiplierType, ICountdownTimer> _timers;
+    readonly List<OfferMultiplierInventoryData> _stock = PrefsManager.GetRecord<ListWrapper<OfferMultiplierInventoryData>>(BoosterKeys.Stock).List;
+    readonly Subject<Unit> _stockChanged = new();
+    readonly IDisposable _saving;
+    readonly IncomeBoostersPauseService _pause;
+    readonly IGameClock _clock;
+    readonly QuestEvents _events;
+    readonly MAnalytics _analytics;
+
+    public ShopOfferController(ClocksService clocks, IncomeBoostersPauseService pause, QuestEvents events, MAnalytics analytics)
+    {
+        (_clock, _pause, _events, _analytics) = (clocks.Get(GameClockId.LocalTime), pause, events, analytics);
+        _timers = ProfitBooster.All.ToDictionary(
+            booster => booster.Type, _ => clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: false, pause.TimersPaused));
+        foreach (var run in PrefsManager.GetRecord<ListWrapper<NewOfferSaveData>>(BoosterKeys.Running).List)
+            if (_timers.TryGetValue(run._multiplierType, out var timer))
+                timer.Start(_clock.EndOf(run._savedTime.ParseToTime(), run._duration));
+        _saving = _timers.Values.Select(timer => timer.Resumed).Merge().Subscribe(_ => SaveRuns());
+    }
+
+    /// <summary>While a commercial or a scene holds their clocks, boosters do nothing.</summary>
+    public float Multiplier => _pause.TimersPaused.CurrentValue ? 1
+        : ProfitBooster.All.Where(booster => IsOfferActive(booster.Type)).Aggregate(1f, (all, booster) => all * booster.Multiplier);
+
+    /// <summary>Came in since the player looked at them last.</summary>
+    public int Unseen { get; private set; }
+
+    /// <summary>Fires at once, and whenever stock or times have changed.</summary>
+    public Observable<Unit> Changed =>
+        _timers.Values.SelectMany(timer => new[] { timer.State.AsUnitObservable(), timer.Remaining.AsUnitObservable() }).Append(_stockChanged).Merge();
+
+    public int GetAmountInInventory(OfferMultiplierType type) => _stock.Where(record => record._t == type).Sum(record => record._a);
+
+    public bool IsOfferActive(OfferMultiplierType type) => _timers[type].State.CurrentValue is CountdownState.Running or CountdownState.Paused;
+
+    public TimeSpan GetOfferRemainingDuration(OfferMultiplierType type) => _timers[type].Remaining.CurrentValue;
+
+    public void OnInventorySeen()
+    {
+        Unseen = 0;
+        _stockChanged.OnNext(default);
+    }
+
+    /// <summary>Puts boosters in stock.</summary>
+    /// <param name="source">Where they are from: what kind of thing gave them, and which.</param>
+    public void AddOffer(OfferMultiplierType type, int amount, (string Type, string Id) source)
+    {
+        if (amount < 1)
+            return;
+        var record = _stock.Find(known => known._t == type && (known._st, known._si) == source);
+        if (record is null)
+            _stock.Insert(0, record = new() { _t = type, _st = source.Type, _si = source.Id });
+        record._a += amount;
+        Unseen += amount;
+        SaveStock();
+    }
+
+    /// <summary>Starts one of those in stock, or adds its time to what runs already. Without any, nothing happens.</summary>
+    public void ActivateOffer(OfferMultiplierType type)
+    {
+        if (_stock.Find(known => known._t == type && known._a > 0) is not { } record)
+            return;
+        PrefsManager.Together(() =>
+        {
+            if (--record._a == 0)
+                _stock.Remove(record);
+            Unseen = Math.Min(Unseen, _stock.Sum(left => left._a));
+            var booster = ProfitBooster.Find(type)!;
+            _timers[type].Add(booster.Duration);
+            SaveRuns();
+            SaveStock();
+            Report(booster);
+        });
+        _events.OnAllProfitActivated(type);
+    }
+
+    /// <summary>For tests of what comes after.</summary>
+    public void EndActiveOffersDebug()
+    {
+        foreach (var timer in _timers.Values)
+            timer.Complete();
+        SaveRuns();
+    }
+
+    public void Dispose()
+    {
+        _saving.Dispose();
+        foreach (var timer in _timers.Values)
+            timer.Dispose();
+    }
+
+    void SaveRuns() => PrefsManager.SetRecord(BoosterKeys.Running, new ListWrapper<NewOfferSaveData>([
+        .. from booster in ProfitBooster.All
+           where IsOfferActive(booster.Type)
+           select new NewOfferSaveData
+           {
+               _multiplierType = booster.Type, _savedTime = _clock.Now.ParseForSaves(), _duration = (float)GetOfferRemainingDuration(booster.Type).TotalSeconds,
+           }]));
+
+    void SaveStock()
+    {
+        PrefsManager.SetRecord(BoosterKeys.Stock, new ListWrapper<OfferMultiplierInventoryData>(_stock));
+        _stockChanged.OnNext(default);
+    }
+
+    void Report(ProfitBooster booster)
+    {
+        var count = PrefsManager.GetInt(BoosterKeys.ActivatedCount, 1);
+        PrefsManager.SetInt(BoosterKeys.ActivatedCount, count + 1);
+        _analytics.OnBoosterActivated(booster.Type == OfferMultiplierType.x3_20 ? "x3_gem" : "x2_gem", booster.Duration, booster.Multiplier, count);
+    }
+}

@@ -1,0 +1,22 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>Stands at the side of the main screen while a pass has something to give, and gives it all with one tap.</summary>
+sealed class DailyPassButton(DailyPasses passes, RewardService rewards, ClocksService clocks, Linker level) : ISideButton
+{
+    public GameScreenScrollElementType Type => GameScreenScrollElementType.DailyPass;
+
+    public RoundButton Build(Kit kit)
+    {
+        var button = kit.RoundEventButton(Icon.Gem, new(0x8FD8FF, 0x2E7FE8));
+        button.Clicked += () =>
+        {
+            foreach (var pass in passes.All)
+                pass.Claim(rewards, button).Detach();
+        };
+        level.Own(passes.All.Select(pass => pass.DaysLeft.AsUnitObservable()).Append(clocks.Seconds.AsUnitObservable()).Merge()
+            .Subscribe(_ => button.Badge.Count = passes.All.Count(pass => pass.CanClaim) is var gifts && (button.Node.ActiveSelf = gifts > 0) ? gifts : 0));
+        return button;
+    }
+}

@@ -1,0 +1,23 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>Two parking meters that pay the player every day, for a week or for a month.</summary>
+public sealed partial class GemPassWindow : Window
+{
+    static readonly QueuedEventType Turn = new(10);
+
+    DailyPasses _passes;
+
+    public override string WindowType => "GemPassPopup";
+    public override QueuedEventType Queue => Turn;
+    public override bool Temporary => true;
+
+    void Construct(DailyPasses passes) => _passes = passes;
+
+    public PassTill Week => _week.Till;
+    public PassTill Month => _month.Till;
+
+    protected override void SubscribeEvents() =>
+        WhileOpen(_passes.GemWeek.DaysLeft.CombineLatest(_passes.GemMonth.DaysLeft, (week, month) => (week, month)).Subscribe(_ => ShowDials()));
+}

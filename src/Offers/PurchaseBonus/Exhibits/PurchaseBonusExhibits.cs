@@ -1,0 +1,11 @@
+using Gallery;
+
+namespace Offers;
+
+sealed class PurchaseBonusExhibits : IExhibits
+{
+    public IEnumerable<Exhibit> List()
+    {
+        yield return WindowExhibit.Of<PurchaseBonusPopup>((window, level) => window.OpenByFade(level.Get<PurchaseBonusService>().Next));
+    }
+}

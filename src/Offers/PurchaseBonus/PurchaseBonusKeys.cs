@@ -1,0 +1,6 @@
+namespace Offers;
+
+static class PurchaseBonusKeys
+{
+    [IntPrefKey("PurBonGvn")] public const string Given = "PurchaseBonusesGiven";
+}

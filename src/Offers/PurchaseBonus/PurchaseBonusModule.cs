@@ -1,0 +1,12 @@
+namespace Offers;
+
+/// <summary>Change for whoever pays for the first and for the second time.</summary>
+sealed class PurchaseBonusModule : IGameModule
+{
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<PurchaseBonusService>(typeof(IPurchaseLog))
+        .Single<PurchaseBonusPresenter>()
+        .Wake(GameplayStep.OffersPost, (PurchaseBonusPresenter presenter) => presenter.OnPostAwake());
+
+    public void Core(ScopeBuilder services) => services.Single<PurchaseBonusBanner>(typeof(IShopSection));
+}

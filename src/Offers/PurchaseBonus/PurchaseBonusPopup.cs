@@ -1,0 +1,34 @@
+namespace Offers;
+
+/// <summary>Lily has checked the bill: whoever pays gets change. However the popup ends, it is his.</summary>
+public sealed class PurchaseBonusPopup : ModeledWindow<IReadOnlyList<Reward>>
+{
+    RewardService _rewards;
+    RowLayout _change;
+
+    public override string WindowType => "PurchaseGiftPopup";
+    public override bool Temporary => true;
+
+    public KitButton ClaimButton { get; private set; }
+
+    void Construct(RewardService rewards) => _rewards = rewards;
+
+    protected override Node Build(Kit kit) => kit.PicturePopup("purchase_bonus_title", HeaderLook.Green, kit.Person(Cast.Lily, "HandWavingShort"),
+        kit.Text("purchase_bonus_who", Letters.Outlined(48, HeaderLook.Green.Dark) with { Align = TextAlign.Left }),
+        kit.Paragraph("purchase_bonus_text", 1000), _change = kit.Row(40), ClaimButton = kit.Button(Look.Green, "claim").Sized(780, 190));
+
+    protected override void OnAwakeInner() => ClaimButton.Clicked += CloseByFade;
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _change.With([.. Model.Select(reward => new Kit().RewardPreview(reward, 300).Node)]);
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        var cards = _change.Node.Children;
+        _rewards.ApplyRewardsSimultaneously(Model, index => cards[index], addToCache: false).Detach();
+    }
+}

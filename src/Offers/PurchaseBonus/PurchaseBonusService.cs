@@ -1,0 +1,32 @@
+namespace Offers;
+
+/// <summary>Thanks the player for his first purchase and for his second, whatever he buys.</summary>
+public sealed class PurchaseBonusService(MRemoteConfig remote, RewardService rewards) : IPurchaseLog
+{
+    readonly PackedReward[][] _bonuses = Json.FromText<PackedReward[][]>(remote.GetStringValue("purchase_bonuses"))!;
+    readonly List<Reward> _unseen = [];
+
+    /// <summary>What the next purchase brings on top. Nothing: the player has had all.</summary>
+    public IReadOnlyList<Reward> Next => Given < _bonuses.Length ? Goods.Of(_bonuses[Given], $"purchase_bonus_{Given + 1}") : [];
+
+    /// <summary>How many he has had.</summary>
+    public int Given => PrefsManager.GetInt(PurchaseBonusKeys.Given);
+
+    /// <summary>What is promised and was never shown. Whoever asks, shows and gives it.</summary>
+    public IReadOnlyList<Reward> TakeUnseen()
+    {
+        Reward[] unseen = [.. _unseen];
+        _unseen.Clear();
+        return unseen;
+    }
+
+    void IPurchaseLog.OnPurchase(Purchase purchase, StoreProduct product)
+    {
+        var bonus = Next;
+        if (bonus.Count == 0)
+            return;
+        PrefsManager.SetInt(PurchaseBonusKeys.Given, Given + 1);
+        rewards.Promise(bonus);
+        _unseen.AddRange(bonus);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Offers;
+
+/// <summary>The store's lit window, in which running offers take turns. Without any, the page begins below it.</summary>
+sealed class DealWindow
+{
+    readonly IReadOnlyList<IShopSection> _offers;
+    readonly Dictionary<IShopSection, Node> _banners = [];
+    readonly Node _strip;
+    readonly Carousel _carousel;
+    int _opening;
+
+    public DealWindow(Kit kit, IReadOnlyList<IShopSection> offers)
+    {
+        _offers = offers;
+        var pages = kit.Row(0);
+        pages.Node.Add(new SizeFitter());
+        _strip = pages;
+        (_carousel, var dots) = kit.Turning(pages, IShopSection.OfferWidth, IShopSection.OfferHeight, new(0, 110, 0, 0));
+        Node = kit.LampFrame().With(_carousel.At(Corner.Center), dots.Sized(IShopSection.Width, ShopParts.FrameWidth).At(Corner.Bottom));
+    }
+
+    public Node Node { get; }
+
+    /// <summary>Each time it begins with the next offer.</summary>
+    public void Open()
+    {
+        Refresh();
+        if (Node.ActiveSelf)
+            _carousel.Begin(_opening++);
+    }
+
+    /// <summary>Some offers still wait for their banners. Each call brings one.</summary>
+    public bool IsGrowing => Missing is not null;
+
+    /// <summary>Offers may have come, or have been taken.</summary>
+    public void Refresh()
+    {
+        var shown = Shown;
+        if (Missing is { } missing)
+            _strip.Add(_banners[missing] = Node.Ui("banner").Sized(IShopSection.OfferWidth, IShopSection.OfferHeight).With(missing.Build(new()).Fill()));
+        foreach (var offer in _offers)
+        {
+            if (!_banners.TryGetValue(offer, out var banner))
+                continue;
+            banner.ActiveSelf = offer.IsAvailable;
+            if (banner.ActiveSelf)
+                offer.Refresh();
+        }
+        Node.ActiveSelf = Shown > 0;
+        if (Shown != shown)
+            _carousel.Begin(0);
+    }
+
+    IShopSection? Missing => _offers.FirstOrDefault(offer => offer.IsAvailable && !_banners.ContainsKey(offer));
+
+    int Shown => _banners.Values.Count(banner => banner.ActiveSelf);
+}

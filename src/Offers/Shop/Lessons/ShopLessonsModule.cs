@@ -1,0 +1,8 @@
+namespace Offers;
+
+sealed class ShopLessonsModule : ITutorialModule
+{
+    public void Core(ScopeBuilder services) => services
+        .Tutorial<ShopTutorial>(TutorialOrder.Shop)
+        .Tutorial<BoosterTutorial>(TutorialOrder.AllProfit);
+}

@@ -1,0 +1,27 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>The shop has opened: the hero shows where there are gems for nothing.</summary>
+sealed class ShopTutorial(BaseTutorialService tutorials, FeatureGates gates, GameStats stats, ShopButton way, GemsSection gems, FreeGems free, MUI ui)
+    : QueuedTutorial(tutorials, ShopKeys.LessonEnded, QueuedEventType.ShopTutorial)
+{
+    /// <summary>Whoever has left the first level finds the way by himself.</summary>
+    public override void Subscribe()
+    {
+        if (stats.LevelNumber > 0)
+            End();
+        else
+            Disposable.Add(gates.Of("shop").State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => CreateEvent()));
+    }
+
+    protected override async Task Play(CancellationToken token)
+    {
+        var page = ui.GetWindow<ShopScreen>();
+        var guide = Run.Guide(typeof(ShopScreen));
+        await guide.Lead(() => way.Tab.Node, () => page.IsOpened.CurrentValue || !free.IsAvailable);
+        await guide.Lead(() => gems.TakeButton?.Node, () => !free.IsAvailable, "shop_lesson");
+        End();
+        await guide.LeadOut(page);
+    }
+}

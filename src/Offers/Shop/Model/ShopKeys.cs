@@ -1,0 +1,8 @@
+namespace Offers;
+
+static class ShopKeys
+{
+    [StringPrefKey("GmShTm")] public const string FreeGemsTaken = "GemShopTimer";
+    [IntPrefKey("TtrShop")] public const string LessonEnded = "ShopTutorialShown";
+    [IntPrefKey("TtrAllPr")] public const string BoosterLessonEnded = "AllProfitTutorialEnded";
+}

@@ -1,0 +1,101 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>The pit lane: boosters for all businesses. What the player has already is used, not bought.</summary>
+sealed class BoostersSection(
+    ShopOfferController boosters, GameBalanceService balance, DiscountsPurchasesService discounts, GameStats stats, MAudio audio, TipController tips,
+    Linker level) : IShopSection
+{
+    const float Height = 510;
+
+    readonly List<Bay> _bays = [];
+
+    public ShopPlace Place => ShopPlace.Boosters;
+    public bool IsAvailable => true;
+
+    /// <summary>For the lesson, which points at it. None before the shelf stands.</summary>
+    public Node? UseButtonOf(OfferMultiplierType type) => _bays.Find(bay => bay.Booster.Type == type)?.Use.Node;
+
+    public Node Build(Kit kit)
+    {
+        var lane = Node.Ui("pit lane").Sized(IShopSection.Width, Height).At(Corner.Bottom).With(
+            Picture(Surfaces.Block(new(0x5A4AD8, 0x2E1F86), 46), 0, 0).Fill(),
+            kit.Surface(StoreWalls.PitLane(IShopSection.Width - 24, Height - 24)).Fill(new(12)));
+        foreach (var booster in ProfitBooster.All)
+            AddBay(kit, lane, booster, (_bays.Count - 1) * 400);
+        level.Own(boosters.Changed.Subscribe(_ => Show()));
+        return Node.Ui("boosters").Sized(IShopSection.Width, Height + 37).With(lane, kit.EnamelSign("shop_boosters", 560).At(Corner.Top));
+    }
+
+    public void Refresh()
+    {
+        boosters.OnInventorySeen();
+        Show();
+    }
+
+    void AddBay(Kit kit, Node lane, ProfitBooster booster, float x)
+    {
+        var bottle = kit.Ware(NitroWares.All[booster.Type], 256 + 35 * _bays.Count).At(Corner.Bottom, x, 176);
+        var time = kit.Value("", Letters.Outlined(54, Letters.Night)).Sized(300, 64).At(Corner.Bottom, x, 126);
+        var (buy, use, stock, old) = (kit.PriceButton(Look.Blue, Icon.Gem, ""), kit.Button(Look.Green, "shop_use"), kit.Badge(), kit.OldPrice());
+        foreach (var button in new[] { buy, use })
+            lane.Add(button.Sized(330, 108).At(Corner.Bottom, x, 16));
+        var bay = new Bay(booster, time, buy.With(old.At(Corner.TopRight, Corner.Center, -40, 0).Free()), use.With(stock), stock, old);
+        buy.Clicked += () => Buy(bay);
+        use.Clicked += () => Start(bay, bottle);
+        lane.Add(bottle, time);
+        _bays.Add(bay);
+    }
+
+    void Buy(Bay bay)
+    {
+        var (type, price) = (bay.Booster.Type, PriceOf(bay.Booster));
+        var gems = stats.Get(RewardId.CurrencyGem);
+        if (gems.CurrentAmount < price)
+        {
+            tips.ShowMissingGems(bay.Buy.Rect);
+            return;
+        }
+        PrefsManager.Together(() =>
+        {
+            gems.Spend(price, "shop", "stations_profit", $"stations_profit_x{bay.Booster.Multiplier}", sale: discounts.GetSaleIndex(DiscountsPurchasesType.Boosters));
+            discounts.IncrementPurchasesCount(DiscountsPurchasesType.Boosters);
+            boosters.AddOffer(type, 1, ("shop", "shop"));
+            boosters.ActivateOffer(type);
+        });
+        audio.Play(Effects.Purchase);
+    }
+
+    /// <summary>The bottle shoots off to the right, and another one rolls in.</summary>
+    void Start(Bay bay, Node bottle)
+    {
+        boosters.ActivateOffer(bay.Booster.Type);
+        audio.PlaySound(AudioEvent.GetMoney);
+        bottle.Transform.KillTweens(completes: true);
+        var x = bottle.Rect.AnchoredPosition.X;
+        new Sequence(bottle.Transform).Unscaled()
+            .Append(bottle.SlideXTo(x + 1400, .4f).Ease(Ease.InBack))
+            .Append(bottle.SlideXTo(x, .35f).From(x - 900).Ease(Ease.OutBack));
+    }
+
+    void Show()
+    {
+        foreach (var bay in _bays)
+        {
+            var type = bay.Booster.Type;
+            var stock = boosters.GetAmountInInventory(type);
+            (bay.Use.Node.ActiveSelf, bay.Buy.Node.ActiveSelf, bay.Stock.Count) = (stock > 0, stock == 0, stock);
+            bay.Buy.Text = $"{PriceOf(bay.Booster)}";
+            bay.Old.Show(FullPriceOf(bay.Booster), PriceOf(bay.Booster));
+            var isRunning = boosters.IsOfferActive(type);
+            bay.Time.Text = isRunning ? boosters.GetOfferRemainingDuration(type).TotalSeconds.FormatTimeMMSS() : "shop_minutes".Localized(bay.Booster.Duration.TotalMinutes);
+            bay.Time.Color = isRunning ? Color.Hex(0x9CF05C) : Color.White;
+        }
+    }
+
+    int PriceOf(ProfitBooster booster) => discounts.GetPrice(DiscountsPurchasesType.Boosters, FullPriceOf(booster));
+    int FullPriceOf(ProfitBooster booster) => balance.BalanceConfig.GetAllProfitMultiplierPrice(booster.Type);
+
+    sealed record Bay(ProfitBooster Booster, Label Time, KitButton Buy, KitButton Use, Badge Stock, DiscountsView Old);
+}

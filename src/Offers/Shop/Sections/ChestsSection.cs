@@ -1,0 +1,70 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>Chests with managers in them: one is free each day, the others cost gems.</summary>
+sealed class ChestsSection(
+    LootBoxUIMediator chests, ManagerFreeChestController freeChests, ClocksService clocks, Linker level) : IShopSection
+{
+    const float Height = 404, Top = 82;
+
+    static readonly (LootBoxPurchaseInfo Ware, RarityLook Look, Trinket Chest)[] Wares =
+    [
+        (new(LootBoxType.common), RarityLook.Common, Closed(ChestModel.Wooden)), (new(LootBoxType.rare, 80), RarityLook.Rare, Closed(ChestModel.Blue)),
+        (new(LootBoxType.epic, 250), RarityLook.Epic, Closed(ChestModel.Violet)), (new(LootBoxType.Legendary, 600), RarityLook.Legendary, Closed(ChestModel.Red)),
+    ];
+
+    readonly List<(LootBoxPurchaseInfo Ware, KitButton Button, Badge Badge, DiscountsView Old)> _slots = [];
+
+    public ShopPlace Place => ShopPlace.Chests;
+    public bool IsAvailable => freeChests.IsUnlocked;
+
+    public Node Build(Kit kit)
+    {
+        var section = Node.Ui("chests").Sized(IShopSection.Width, Top + Height).With(
+            kit.EnamelSign("shop_chests").At(Corner.Top), kit.ShelfOf(Height, [.. Wares.Select(ware => Niche(kit, ware.Ware, ware.Look, ware.Chest))]).At(Corner.Bottom));
+        level.Own(clocks.Seconds.Subscribe(_ =>
+        {
+            if (section.IsActive)
+                Refresh();
+        }));
+        return section;
+    }
+
+    public void Refresh()
+    {
+        ManagerFreeChestController.TryGrantFirstOnboardingChest();
+        var (free, forAds, untilMidnight) = freeChests.GetChestAvailability();
+        foreach (var (ware, button, badge, old) in _slots)
+        {
+            var cost = chests.GetCost(ware);
+            (button.Look, button.Node.All<Amount>().Single().Icon, button.Text) =
+                cost > 0 ? (Look.Blue, Icon.Gem, $"{cost}")
+                : free > 0 ? (Look.Green, Icon.Gift, "free")
+                : forAds > 0 ? (Look.Green, Icon.Video, $"{forAds}/{ManagerFreeChestController.MaxAdChestsAmount}")
+                : (Look.Disabled, Icon.Clock, untilMidnight.FormatTimeEV4Max2());
+            badge.Count = cost == 0 ? free : 0;
+            old.Show(chests.GetFullCost(ware), cost);
+        }
+    }
+
+    static Trinket Closed(ChestModel chest) => new(chest.Name, chest.BuildClosed, 20, 18) { Stands = true, Lighting = ChestModel.Light };
+
+    Node Niche(Kit kit, LootBoxPurchaseInfo ware, RarityLook look, Trinket chest)
+    {
+        const float width = (IShopSection.Width - 3 * Kit.Gap) / 4;
+        var (button, badge, old) = (kit.PriceButton(Look.Blue, Icon.Gem, ""), kit.Badge(), kit.OldPrice(38).At(Corner.TopRight, Corner.Center, -24, 0).Free());
+        _slots.Add((ware, button, badge, old));
+        button.Clicked += () => Offer(ware).Detach();
+        var niche = kit.Niche(chest, 226, look, ware.Type.GetBoxData().Name, button.With(badge, old), width: width, height: Height);
+        var tap = kit.TapArea().Fill(new(0, 0, 0, 110));
+        tap.Clicked += button.Click;
+        return niche.With(tap);
+    }
+
+    async Task Offer(LootBoxPurchaseInfo ware)
+    {
+        await chests.Offer(ware);
+        Refresh();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Offers;
+
+/// <summary>Bourbon for managers and hammers for the workshop, each from the day on which the player can use it.</summary>
+sealed class PantrySection(FeatureGates gates, MRemoteConfig remote) : IShopSection
+{
+    static readonly CurrencyOfferAmountType[] Sizes = Enum.GetValues<CurrencyOfferAmountType>();
+
+    Node _bourbon, _hammers;
+
+    public ShopPlace Place => ShopPlace.Bourbon;
+    public bool IsAvailable => SellsBourbon || SellsHammers;
+
+    public bool SellsBourbon => gates.Of("crew").IsOpen;
+    public bool SellsHammers => gates.Of("vault").IsOpen;
+
+    public Node Build(Kit kit)
+    {
+        var prices = BourbonShopConfig.Read(remote.GetStringValue("bourbon_shop_config"));
+        _bourbon = Cabinet(kit, "shop_bourbon", StoreWalls.Bar, new(0xC9773C, 0x7A3E18), 0x4A1E08, ScaleRewardsConfig.Bourbon,
+            [(BourbonWares.One, 170), (BourbonWares.Crate, 190), (BourbonWares.Keg, 196)],
+            size => CurrencyOffer.Bourbon(size, prices[size].Amount, prices[size].GemPrice));
+        _hammers = Cabinet(kit, "shop_hammers", StoreWalls.Pegboard, new(0x5CD6CC, 0x14706A), 0x0A4A46, ScaleRewardsConfig.Hammers,
+            [(HammerWares.One, 170), (HammerWares.Bucket, 190), (HammerWares.Crate, 200)],
+            size => new(size, RewardId.CurrencyHammer, Hammers(size).Reward, Hammers(size).Price, "hammers_shop", "hammers", $"Hammers_Shop_{(int)size + 1}"));
+        var row = kit.Row(Kit.Gap, _bourbon, _hammers).Sized(IShopSection.Width, ShopParts.CabinetHeight).At(Corner.Bottom);
+        return Node.Ui("pantry").Sized(IShopSection.Width, ShopParts.CabinetHeight + 37).With(row);
+
+        static CurrencyOfferItem Hammers(CurrencyOfferAmountType size) => CurrencyOfferConfigs.Packaged.GetHammers(size);
+    }
+
+    public void Refresh() => (_bourbon.ActiveSelf, _hammers.ActiveSelf) = (SellsBourbon, SellsHammers);
+
+    static Node Cabinet(Kit kit, string name, Func<float, float, Sprite> wall, Tones frame, uint dark, ScaleRewardsConfig forCommercials,
+        (Trinket Thing, float Size)[] wares, Func<CurrencyOfferAmountType, CurrencyOffer> offerOf)
+    {
+        var cabinet = kit.Cabinet(name, wall(ShopParts.CabinetWidth - 24, ShopParts.CabinetHeight - 24), frame);
+        foreach (var size in Sizes)
+        {
+            var (offer, x) = (offerOf(size), ((int)size - 1) * 190f);
+            var (ware, amount) = (kit.Ware(wares[(int)size].Thing, wares[(int)size].Size), kit.Value("", Letters.Outlined(50, dark)).Sized(184, 60));
+            var buy = kit.PriceButton(Look.Blue, Icon.Gem, $"{offer.Price}").Sized(176, 88);
+            cabinet.Add(ware.At(Corner.Bottom, x, ShopParts.Board + 24), amount.At(Corner.Bottom, x, 108), buy.At(Corner.Bottom, x, 18));
+            ware.Add(new CurrencyOfferButton(offer, ware.Children[1].Require<Image>(), amount, buy));
+        }
+        cabinet.Add(kit.ScaleRewardButton(forCommercials, 190, 86).Node.At(Corner.TopRight, Corner.Right, -8, -4));
+        return cabinet;
+    }
+}

@@ -1,0 +1,43 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>The way to the shop, for whoever looks for it and for whoever lacks something. Its badge counts what can be taken for nothing.</summary>
+sealed class ShopButton(
+    MUI ui, QueuedUIMediator queue, FeatureGates gates, FreeGems freeGems, ShopOfferController boosters, ClocksService clocks, TipController tips, Linker level)
+    : IBottomTab, IShop, IQuestGuide
+{
+    public BottomPlace Place => BottomPlace.Shop;
+    public Type Page => typeof(ShopScreen);
+    public BottomTab Tab { get; private set; }
+    public bool IsOpen => Gate.IsOpen;
+
+    FeatureGate Gate => gates.Of("shop");
+
+    public BottomTab Build(Kit kit)
+    {
+        Tab = kit.BottomTab(Icon.Shop, "shop").Behind(Gate);
+        level.Own(Observable.Merge(clocks.Seconds.AsUnitObservable(), boosters.Changed, Gate.State.AsUnitObservable())
+            .Subscribe(_ => Tab.Badge.Count = IsOpen ? (freeGems.IsAvailable ? 1 : 0) + boosters.Unseen : 0));
+        return Tab;
+    }
+
+    public void Show(ShopPlace place)
+    {
+        if (!IsOpen)
+            return;
+        // The player has asked for it, perhaps in a window that won't close before he has been there.
+        using var passing = queue.LetPass(typeof(ShopScreen));
+        ui.GetWindow<ShopScreen>().Show(place);
+    }
+
+    public bool LeadsTo(QuestPlace place) => place is QuestPlace.Shop or QuestPlace.ProfitBoosters;
+
+    public void ShowGuide(Quest quest)
+    {
+        if (IsOpen)
+            Show(quest.Place == QuestPlace.ProfitBoosters ? ShopPlace.Boosters : ShopPlace.Offers);
+        else
+            tips.ShowTip(Gate.WhenItOpens(), Tab.Rect);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Offers;
+
+/// <summary>The shop, on the campaign's levels.</summary>
+sealed class ShopModule : IGameModule
+{
+    public void Core(ScopeBuilder services) => services
+        .Single<FreeGems>()
+        .Single<ShopButton>(typeof(IBottomTab), typeof(IShop), typeof(IQuestGuide))
+        .Single<GemsSection>(typeof(IShopSection))
+        .Single<BoostersSection>(typeof(IShopSection))
+        .Single<ChestsSection>(typeof(IShopSection))
+        .Single<PantrySection>(typeof(IShopSection))
+        .Single<TicketsSection>(typeof(IShopSection))
+        .Single<ShopDebugPage>(typeof(IDebugPage));
+}

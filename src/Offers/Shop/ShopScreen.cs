@@ -1,0 +1,112 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>The store beside the highway: one long page with a shelf for everything that is for sale.</summary>
+public sealed partial class ShopScreen : Window
+{
+    readonly Dictionary<IShopSection, Node> _shelves = [];
+    IShopSection[] _sections;
+    ShopPlace _place;
+    PantrySection _pantry;
+    MIAPRewardProvider _purchases;
+    MUI _ui;
+
+    public override string WindowType => "Shop";
+    public override QueuedEventType Queue => QueuedEventType.ShopScreen;
+    public override bool IsFullScreen => true;
+
+    public ScrollView List => _list;
+
+    IEnumerable<IShopSection> Shelved => _sections.Where(section => section.Place != ShopPlace.Offers);
+    IEnumerable<IShopSection> Missing => Shelved.Where(section => section.IsAvailable && !_shelves.ContainsKey(section));
+
+    void Construct(IEnumerable<IShopSection> sections, PantrySection pantry, MIAPRewardProvider purchases, MUI ui) =>
+        (_sections, _pantry, _purchases, _ui) = ([.. sections.OrderBy(section => section.Place)], pantry, purchases, ui);
+
+    /// <summary>Shows where this is sold, as soon as the page has its turn on the screen.</summary>
+    public void Show(ShopPlace place)
+    {
+        _place = place;
+        if (!IsOpened.CurrentValue || IsClosing)
+        {
+            OpenByFade();
+            return;
+        }
+        // Such as the chest that was too dear.
+        foreach (var popup in _ui.OpenedWindows.SkipWhile(window => window != this).Skip(1).ToArray())
+            popup.CloseByFade();
+        Focus(.4f);
+    }
+
+    void Focus(float seconds)
+    {
+        foreach (var section in Missing.ToArray())
+            PutUp(section);
+        var shown = Shelved.Where(section => _shelves.TryGetValue(section, out var shelf) && shelf.ActiveSelf).ToArray();
+        var top = 0f;
+        if ((shown.FirstOrDefault(section => section.Place == _place) ?? shown.LastOrDefault(section => section.Place < _place)) is { } target)
+        {
+            Runtime.Current.Ui.LayOut(Rect);
+            var shelf = _shelves[target].Rect;
+            top = Math.Clamp(_list.Content.Max.Y - _list.Content.From(shelf, shelf.Max).Y - AwningHeight - Kit.Gap, 0, _list.Range.Y);
+        }
+        _list.Stop();
+        if (seconds > 0)
+            Tween.Between(_list.Offset.Y, top, seconds, y => _list.Offset = new(0, y), _list).Ease(Ease.OutSine).Unscaled();
+        else
+            _list.Offset = new(0, top);
+        _place = ShopPlace.Offers;
+    }
+
+    protected override void OnAwakeInner() => _list.DragBegan += _ => _list.KillTweens();
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        (_bourbon.ActiveSelf, _hammers.ActiveSelf) = (_pantry.SellsBourbon, _pantry.SellsHammers);
+        _deals.Open();
+        foreach (var (section, shelf) in _shelves)
+        {
+            shelf.ActiveSelf = section.IsAvailable;
+            if (shelf.ActiveSelf)
+                section.Refresh();
+        }
+        _list.Stop();
+        _list.Position = new(0, 1);
+        if (_place != ShopPlace.Offers)
+            Focus(0);
+        Grow().Detach();
+    }
+
+    protected override void SubscribeEvents() => WhileOpen(_purchases.OnRewardGranted.Subscribe(_ =>
+    {
+        _confetti.Play();
+        _deals.Refresh();
+    }));
+
+    /// <summary>A shelf a frame, while the page fades in. The first is there at once.</summary>
+    async Task Grow()
+    {
+        while (Missing.FirstOrDefault() is { } section)
+        {
+            PutUp(section);
+            await Wait.NextFrame(OpenToken);
+        }
+        while (_deals.IsGrowing)
+        {
+            _deals.Refresh();
+            await Wait.NextFrame(OpenToken);
+        }
+    }
+
+    void PutUp(IShopSection section)
+    {
+        var shelf = _shelves[section] = section.Build(_kit);
+        shelf.Add(new Arrival(_list));
+        _list.Content.Node.Add(shelf);
+        // Behind all that stand above it; two rows come before the first.
+        shelf.SiblingIndex = 2 + Shelved.TakeWhile(other => other != section).Count(_shelves.ContainsKey);
+        section.Refresh();
+    }
+}

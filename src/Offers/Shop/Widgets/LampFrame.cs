@@ -1,0 +1,56 @@
+using SkiaSharp;
+
+namespace Offers;
+
+/// <summary>A frame of lamps, of which two in three are lit. They run around it.</summary>
+sealed class LampFrame(Image frame, IReadOnlyList<Sprite> phases) : Component
+{
+    const double Step = .28;
+
+    protected override void OnUpdate() => frame.Sprite = phases[(int)(Clock.UnscaledTime / Step) % phases.Count];
+}
+
+static partial class ShopParts
+{
+    /// <summary>Of the lamps around an offer.</summary>
+    public const float FrameWidth = (IShopSection.Width - IShopSection.OfferWidth) / 2;
+
+    static readonly Sprite[] Lamps =
+        [.. Enumerable.Range(0, 3).Select(phase => DrawLamps(IShopSection.Width, IShopSection.OfferHeight + 2 * FrameWidth, phase))];
+
+    /// <summary>Around the offers of the moment.</summary>
+    public static Image LampFrame(this Kit _)
+    {
+        var frame = Picture(Lamps[0], IShopSection.Width, IShopSection.OfferHeight + 2 * FrameWidth);
+        frame.Node.Add(new LampFrame(frame, Lamps));
+        return frame;
+    }
+
+    static Sprite DrawLamps(float width, float height, int phase) => new("lamps", new(width, height, canvas =>
+    {
+        const float radius = 50;
+        using var outer = Shape.Box(0, 0, width, height, radius);
+        using var inner = Shape.Box(FrameWidth, FrameWidth, width - 2 * FrameWidth, height - 2 * FrameWidth, radius - 20);
+        canvas.Save();
+        canvas.ClipPath(inner, SKClipOperation.Difference, true);
+        canvas.Shadow(outer, 14, 14, .45f);
+        canvas.Outline(outer, 7.3f);
+        canvas.Fill(outer, 0xC9352F, 0x8E1A22, bevel: 6, light: .5f);
+        canvas.Restore();
+        canvas.Line(inner, 7, Inking.Ink);
+        using var middle = Shape.Box(FrameWidth / 2, FrameWidth / 2, width - FrameWidth, height - FrameWidth, radius - FrameWidth / 2);
+        using var way = new SKPathMeasure(middle, false);
+        // As many as can be lit by threes.
+        var count = (int)MathF.Round(way.Length / 54 / 3) * 3;
+        for (var i = 0; i < count; i++)
+        {
+            way.GetPosition(way.Length * i / count, out var at);
+            var isLit = (i + phase) % 3 != 2;
+            using var light = SKShader.CreateRadialGradient(at, 26, [Inking.Tone(0xFFE27A, isLit ? .75f : .2f), Inking.Tone(0xFFB020, 0)], SKShaderTileMode.Clamp);
+            using (var glow = new SKPaint { Shader = light })
+                canvas.DrawCircle(at, 26, glow);
+            using var lamp = Shape.Circle(at.X, at.Y, 9.5f);
+            canvas.Fill(lamp, isLit ? 0xFFFDE8u : 0xF2B45Cu, isLit ? 0xFFE27Au : 0xC8742Cu);
+        }
+    }) { Bleed = new(40), Detail = 1.2f });
+}

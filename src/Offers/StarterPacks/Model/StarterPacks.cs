@@ -1,0 +1,15 @@
+namespace Offers;
+
+/// <summary>The first offer that a player meets, once he knows the shop and has finished a level.</summary>
+public sealed class ComboPack(MRemoteConfig remote, FairClock clock, FeatureGates gates, IEnumerable<IShop> shops)
+    : StarterPack(remote, clock, "starter_pack", StarterPackKeys.Begun, StarterPackKeys.Sold)
+{
+    public override bool CanBegin => gates.Of("starter-pack").IsOpen && shops.Any(shop => shop.IsOpen);
+}
+
+/// <summary>The second, when the first is over.</summary>
+public sealed class ChestPack(MRemoteConfig remote, FairClock clock, ComboPack first)
+    : StarterPack(remote, clock, "chest_starter_pack", StarterPackKeys.ChestBegun, StarterPackKeys.ChestSold)
+{
+    public override bool CanBegin => first.Expired;
+}

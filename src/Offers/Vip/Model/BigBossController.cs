@@ -1,0 +1,54 @@
+using LiveOps;
+using R3;
+using static Game.BigBossPerkKind;
+
+namespace Offers;
+
+/// <summary>The VIP tier that the player has bought, and what it gives him for good.</summary>
+public sealed class BigBossController : IPerks, IFreePlacement
+{
+    readonly MRemoteConfig _remote;
+    readonly ReactiveProperty<int> _tier = new(PrefsManager.GetInt(VipKeys.BigBossBonusTier));
+    Dictionary<BigBossPerkKind, float>[]? _tiers;
+
+    public BigBossController(MRemoteConfig remote, Linker run)
+    {
+        _remote = remote;
+        run.Own(remote.ConfigChanged.Subscribe(_ => _tiers = null));
+    }
+
+    public event Action? Changed;
+
+    /// <summary>From 1; 0 for everybody else.</summary>
+    public ReadOnlyReactiveProperty<int> PurchasedTier => _tier;
+
+    /// <summary>By tier, from the cheapest.</summary>
+    public IReadOnlyList<IReadOnlyDictionary<BigBossPerkKind, float>> Tiers =>
+        _tiers ??= Json.FromText<Dictionary<BigBossPerkKind, float>[]>(_remote.GetStringValue("vip_tiers"))!;
+
+    public float? Find(BigBossPerkKind perk) =>
+        _tier.Value > 0 && Tiers[Math.Min(_tier.Value, Tiers.Count) - 1].TryGetValue(perk, out var value) ? value : null;
+
+    /// <summary>A higher tier takes the place of a lower one, and never the other way round.</summary>
+    public void ApplyBonus(int tier)
+    {
+        if (tier <= _tier.Value)
+            return;
+        PrefsManager.SetInt(VipKeys.BigBossBonusTier, tier);
+        _tier.Value = tier;
+        Changed?.Invoke();
+    }
+
+    bool IFreePlacement.IsFree(RewardedPlacement placement) => _tier.Value > 0 && (Has(FreeAdPlacements) || placement.AdViewType switch
+    {
+        AdViewType.FreeChest => Has(FreeShopChests),
+        AdViewType.BaseOfferX2Income => Has(FreeIncomeBoost),
+        AdViewType.BaseOfferX2IncomeLevelEvent => Has(FreeLevelEventIncomeBoost),
+        AdViewType.WorkShopAdGemsSmall or AdViewType.WorkShopAdGemsBig or AdViewType.WorkShopAdGemsSmallAlt => Has(FreeWorkshopGems),
+        AdViewType.HammerWorkshopAd => Has(FreeWorkshopHammers),
+        AdViewType.ManagersBourbon => Has(FreeBourbon),
+        _ => false,
+    });
+
+    bool Has(BigBossPerkKind perk) => Find(perk) > 0;
+}

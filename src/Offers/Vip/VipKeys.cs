@@ -1,0 +1,9 @@
+namespace Offers;
+
+static class VipKeys
+{
+    [IntPrefKey("BBBonusTier")] public const string BigBossBonusTier = "big_boss_bonus_tier";
+
+    /// <summary>The letter of the VIP manager has been written.</summary>
+    [IntPrefKey("VipMngUnl")] public const string VipManagerUnlocked = "VipManagerUnlocked";
+}

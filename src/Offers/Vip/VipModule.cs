@@ -1,0 +1,21 @@
+namespace Offers;
+
+/// <summary>Three tiers, bought once each, that make the whole game kinder for good.</summary>
+sealed class VipModule : IGameModule
+{
+    public void Root(ScopeBuilder services) => services
+        .Single<BigBossController>(typeof(IPerks), typeof(IFreePlacement))
+        .Single<VipManagerService>(typeof(IPersonalSupport));
+
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<VipTierProvider>(typeof(IRewardProvider))
+        .Single<VipLevelPerks>(typeof(IIncomeFactor), typeof(IInvestorBonus), typeof(IOfflineBonus), typeof(IRewardFactor));
+
+    public void Core(ScopeBuilder services) => services
+        .Single<VipQuests>()
+        .Single<VipManagerMailSource>()
+        .Single<VipBanner>(typeof(IShopSection))
+        .Single<VipPage>(typeof(IDebugPage))
+        .Wake(GameplayStep.BigBossController, (VipQuests quests) => quests.OnAwake())
+        .Wake(GameplayStep.VipManagerService, (VipManagerMailSource letter) => letter.OnAwake());
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Offers;
+
+partial class VipWindow
+{
+    static readonly (Limousine Look, RarityLook Glass)[] Garage =
+    [
+        (new(2, 0xF4F6FC, 0xA8B2CC, 0xC8D2E6), RarityLook.Common),
+        (new(4, 0x6A34C8, 0x43208E, 0xE8A02A), RarityLook.Rare),
+        (new(7, 0xD88418, 0xA85808, 0xFFF0C0), RarityLook.Epic),
+    ];
+
+    /// <summary>The one that everybody wants.</summary>
+    internal static Limousine Golden => Garage[^1].Look;
+
+    VipCar[] _cars;
+
+    protected override Node Build(Kit kit)
+    {
+        _cars = [.. Garage.Zip(_vip.Tiers, (car, perks) => (car, perks)).Select((tier, i) => VipCar.Build(kit, i + 1, tier.car.Look, tier.car.Glass, tier.perks, Explain))];
+        var kerb = VipCarpet.Kerbs[0];
+        return kit.Poster(
+            new("vip_title", "vip_joke", 0x5A0818, Aside: -150)
+            {
+                Style = Letters.Outlined(196, 0x5A0818) with { Color = Color.Hex(0xFFF6C0), LowerColor = Color.Hex(0xFFB42A) },
+            },
+            VipCarpet.Picture,
+            [
+                kit.Shade(330, 50, .7f).At(Corner.TopLeft, Corner.Center, 1100, -(kerb + 4)), Guest(kit).At(Corner.TopRight, 14, -(kerb + 12 - 640)),
+                // Each shines on the carpet above it, and not on the price there.
+                .. _cars.Reverse().Select(car => car.Node), kit.Effect(Ambience.Twinkles(new(1200, 300))).At(Corner.Top, 0, -1900).Free(),
+            ]);
+    }
+
+    /// <summary>Goldie behind the rope, who is used to it.</summary>
+    static ModelView Guest(Kit kit)
+    {
+        var look = ManagerLooks.All["manager_legendary_2"];
+        var person = People.MakeCloseUp(look);
+        person.Transform.LocalRotation = Rotations.Yaw(198);
+        person.Require<FaceEmotionController>().SetEmotionImmediate(look.Mood.Id);
+        var rope = Stages.Model("velvet rope", mesh =>
+        {
+            Finish gold = Finish.Paint(0xE8921E), velvet = Finish.Satin(0xB81E3A);
+            foreach (var x in new[] { -.62f, .62f })
+                mesh.Cylinder(new(x, 0, .35f), .13f, .05f, gold, sides: 24, bevel: .02f).Cylinder(new(x, .04f, .35f), .035f, .6f, gold, sides: 14).Ball(new(x, .68f, .35f), new(.075f), gold);
+            mesh.Tube([.. Enumerable.Range(0, 15).Select(i => new Vector3(-.6f + i * 1.2f / 14, .56f - MathF.Sin(i * MathF.PI / 14) * .22f, .35f))], .045f, velvet, sides: 12);
+        });
+        return kit.Stage(new("guest") { person, rope.Placed() }, 470, 640, new(0, 1, 0), 1.56f, 3, 0, 10, VipCar.Flashbulbs).Posing(person, "HandWavingShort");
+    }
+}

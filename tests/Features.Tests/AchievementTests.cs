@@ -1,0 +1,76 @@
+using Offers;
+using Robot;
+
+namespace Features.Tests;
+
+public class AchievementTests
+{
+    /// <summary>What the player does, and by how much the badge's count grows.</summary>
+    static readonly (string Badge, int Gain, Action<Newcomer> Play)[] Deeds =
+    [
+        ("build_station", 2, player => Array.ForEach([0, 1], number => player.Business(number).Unlock())),
+        ("earn_star", 1, player => Patience.Until(() => player.Business(0).Building.Stars > 0, player.Business(0).Upgrade, 100)),
+        ("hire_worker", 1, player => Buy(player, upgrade => upgrade.Info.Type == LevelUpgradeType.buy_station_employee)),
+        ("buy_lvl_upgr", 1, player => Buy(player, upgrade => upgrade.Info.Type != LevelUpgradeType.buy_station_employee && !upgrade.Info.CostsGems)),
+        ("hire_managers", 1, player =>
+        {
+            player.Get<RewardService>().ApplyReward(new(RewardIdHelper.Managers[ManagersConfig.AlexCardID], RewardType.Manager, 1, RewardSource.Free)).Detach();
+            player.HearTheNews();
+        }),
+        ("break_piggy", 1, player =>
+        {
+            player.Get<PiggyBankOfferService>().Attach(new SamplePiggy(player.Game.Runtime.Clock.UtcNow.AddDays(2), 1, 250));
+            player.Get<PiggyBankSale>().Buy().Detach();
+            player.Game.Play(1);
+            Runtime.Current.Scenes.All<StoreSheet>().Single().Node.All<KitButton>()
+                .Single(button => button.Node.All<Label>().Any(label => label.Text.StartsWith("BUY FOR"))).Click();
+        }),
+        ("login_daily", 1, player => player.GoAway(24)),
+        ("complete_level", 1, LevelUp),
+        ("complete_state", 1, player => Patience.Until(() => player.Get<GameStats>().LevelNumber == Campaign.LevelsInState, () => LevelUp(player), 6)),
+    ];
+
+    [Fact]
+    public void Every_badge_is_earned_by_playing()
+    {
+        Assert.Equal(Badges.All.Select(badge => badge.Id).Order(), Deeds.Select(deed => deed.Badge).Append("watch_cutscene").Order());
+        using var player = new Newcomer();
+        player.Level.SetMoney(new(1e9));
+        foreach (var (id, gain, play) in Deeds)
+        {
+            var badge = Badges.All.Single(badge => badge.Id == id);
+            var before = player.Get<GameAchievementService>().AmountOf(badge);
+            play(player);
+            player.Game.Play(5);
+            var achievements = player.Get<GameAchievementService>();
+            Assert.Equal((id, before + gain), (id, achievements.AmountOf(badge)));
+            Assert.Equal((id, badge.TierAt(before + gain)), (id, achievements.TierOf(badge)));
+        }
+    }
+
+    [Fact]
+    public void A_scene_counts_when_it_is_over()
+    {
+        using var show = new Screening("victor");
+        show.PlayUpToIt();
+        Assert.Equal(0, Watched());
+        show.Pupil.Attend();
+        Assert.Equal(1, Watched());
+
+        int Watched() => show.Get<GameAchievementService>().TierOf(Badges.All.Single(badge => badge.Id == "watch_cutscene"));
+    }
+
+    static void Buy(Newcomer player, Func<LevelUpgrade, bool> isMeant)
+    {
+        var upgrades = player.Get<MLevelUpgrades>();
+        Assert.True(upgrades.TryBuy(upgrades.UncompletedUpgrades.First(upgrade => isMeant(upgrade) && upgrades.CanBuy(upgrade))));
+    }
+
+    static void LevelUp(Newcomer player)
+    {
+        player.Get<LevelUpService>().LevelUp();
+        player.Game.Play(3);
+        player.Game.Root!.Get<MSceneLoader>().LoadNextCoreLevel();
+        player.Game.EnterLevel();
+    }
+}

@@ -1,0 +1,166 @@
+using LiveOps;
+using static Game.Tests.OwnBackend;
+
+namespace Features.Tests;
+
+/// <summary>Whatever lies in a letter arrives once.</summary>
+public class MailboxTests
+{
+    static readonly Reward Gems = new(RewardId.CurrencyGem, RewardType.Currency, 7), Cards = new(RewardId.ManagerRareRefuel, RewardType.Manager, 3);
+
+    [Fact]
+    public void The_first_letter_opens_by_itself_and_says_later_that_it_is_done()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open();
+        WaitForClient(player.Game);
+        Assert.Empty(Letters(player));
+        var gems = GemsOf(player);
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        Assert.Equal(("welcome", "Rusty"), player.WaitFor<RegularMailBoxLetterScreen>().Model is var letter ? (letter.ReasonId, letter.Sender) : default);
+        player.Tap("CLAIM");
+        player.Game.Play(3);
+        player.Tap("BACK TO WORK");
+        Assert.Equal(gems + 25, GemsOf(player));
+
+        player.Game.Restart();
+        player.Game.EnterLevel();
+        WaitForClient(player.Game);
+        PlayUntil(player.Game, () => Letters(player) is [{ IsClaimed: true }]);
+        player.Ui.ShowWindow<SettingsPopup>();
+        player.Game.Play(1);
+        player.Tap("MAIL");
+        player.Tap("BIN THE OLD ONES");
+        Assert.Empty(Letters(player));
+        Assert.Null(player.Open<RegularMailBoxLetterScreen>());
+    }
+
+    [Fact]
+    public void What_the_game_wrote_pays_once_wherever_the_game_is_killed()
+    {
+        var disk = new CrashingDisk();
+        int gems;
+        using (var player = Reader(disk))
+        {
+            gems = GemsOf(player);
+            Assert.True(player.Get<ILocalLetters>().TryAdd(new("gift", "mail_rusty_header", "mail_rusty_text", [Gems, Gems, Cards])));
+            PrefsManager.ForceSave();
+            disk.States.RemoveRange(0, disk.States.Count - 1);
+            player.Ui.ShowModeledWindowByFade<RegularMailBoxLetterScreen, MailBoxLetter>(Letters(player).Single());
+            player.Game.Play(2);
+            player.Tap("CLAIM");
+            player.Tap(player.WaitFor<ManagerGivenCardsScreen>().Node);
+            PrefsManager.ForceSave();
+        }
+        Assert.InRange(disk.States.Count, 3, 30);
+        foreach (var state in disk.States)
+        {
+            using var player = Reader(new CrashingDisk(state));
+            Claim(player);
+            Assert.Equal((gems + 14, 2), (GemsOf(player), player.Get<MManagersInventory>().Cards.Single().Duplicates));
+        }
+    }
+
+    /// <summary>The backend is put back to each moment too.</summary>
+    [Fact]
+    public void What_the_backend_wrote_pays_once_wherever_the_game_is_killed()
+    {
+        var disk = new CrashingDisk();
+        List<(IReadOnlyDictionary<string, object> Save, OwnBackend Backend)> moments = [];
+        using var online = new OwnBackend();
+        int gems;
+        using (var player = Reader(disk, online))
+        {
+            gems = GemsOf(player);
+            PrefsManager.ForceSave();
+            Note();
+            disk.Saved += Note;
+            online.LosesAnswer = path =>
+            {
+                if (!path.Contains("Mailbox"))
+                    return false;
+                // As if a batch of the save had just gone out.
+                disk.Save();
+                return false;
+            };
+            Claim(player);
+            Play(player.Game, 5);
+            disk.Saved -= Note;
+        }
+        Assert.InRange(moments.Count, 4, 30);
+        foreach (var moment in moments)
+        {
+            using var backend = moment.Backend;
+            using var player = Reader(new CrashingDisk(moment.Save), backend);
+            Claim(player);
+            Play(player.Game, 5);
+            Assert.Equal((gems + 25, true), (GemsOf(player), Letters(player).Single().IsClaimed));
+        }
+
+        void Note() => moments.Add((disk.States[^1], online.CopyFiles()));
+    }
+
+    [Fact]
+    public void Without_an_answer_the_letter_keeps_its_gift()
+    {
+        using var backend = new OwnBackend();
+        using var player = Reader(new(), backend);
+        var gems = GemsOf(player);
+        backend.IsAway = true;
+        player.Ui.ShowModeledWindowByFade<RegularMailBoxLetterScreen, MailBoxLetter>(Letters(player).Single());
+        player.Game.Play(2);
+        player.Tap("CLAIM");
+        player.WaitFor<ConnectionPopup>();
+        player.Close<ConnectionPopup>();
+        backend.IsAway = false;
+        player.Tap("CLAIM");
+        PlayUntil(player.Game, () => GemsOf(player) == gems + 25);
+    }
+
+    [Fact]
+    public void Unread_letters_come_first_and_each_reason_has_one()
+    {
+        using var player = Reader(new());
+        var mailbox = player.Get<LocalLetters>();
+        foreach (var id in new[] { "old", "done", "new", "done" })
+        {
+            mailbox.TryAdd(new(id, "", "", []));
+            player.Pass(TimeSpan.FromHours(1));
+        }
+        mailbox.TryMark("done", MailboxItemStatus.Claimed);
+        Assert.Equal(["new", "old", "done"], Letters(player).Select(letter => letter.ReasonId));
+    }
+
+    [Fact]
+    public void Expedition_keys_come_back_in_a_letter()
+    {
+        using var player = Reader(new());
+        player.Get<GameStats>().Get(RewardId.CurrencyKey).Add(4);
+        player.Reload();
+        Assert.Equal((0, "60"), (player.Get<GameStats>().Get(RewardId.CurrencyKey).CurrentAmount, Letters(player).Single().Rewards.Single().Amount));
+    }
+
+    static Newcomer Reader(CrashingDisk disk, OwnBackend? backend = null)
+    {
+        var player = backend?.Open(disk) ?? new Newcomer(disk);
+        if (backend is not null)
+            WaitForClient(player.Game);
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        if (backend is not null)
+            PlayUntil(player.Game, () => Letters(player).Count > 0);
+        player.Game.Play(2);
+        player.Open<RegularMailBoxLetterScreen>()?.Close();
+        return player;
+    }
+
+    static void Claim(Newcomer player)
+    {
+        player.Get<MailBoxController>().MarkAsClaimed(Letters(player).Single()).Detach();
+        Play(player.Game, 5);
+        // What was promised and not shown is given at the next start.
+        player.Reload();
+    }
+
+    static IReadOnlyList<MailBoxLetter> Letters(Newcomer player) => player.Get<MailBoxController>().Letters.CurrentValue;
+    static int GemsOf(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
+}

@@ -1,0 +1,69 @@
+namespace Features.Tests;
+
+public class ScriptedMailTests
+{
+    [Theory]
+    [InlineData("""[{"id":"a","trigger_ids":["x"]},{"id":"b","trigger_ids":["x","y"],"mode":"And"},{"id":"c"}]""", "x", "a", "b")]
+    [InlineData("""{"delayed_batch_size":2,"mails":[{"id":"a","trigger_ids":["x"],"delayed_batch":true},{"id":"b","trigger_ids":["x"],"delayed_batch":true},{"id":"c","trigger_ids":["x"],"delayed_batch":true},{"id":"d","trigger_ids":["x"]}]}""", "x", "a b d", "")]
+    [InlineData("""{"delayed_batch_size":-2,"mails":[{"id":"a","trigger_ids":["x"],"delayed_batch":true},{"id":"b","trigger_ids":["y","x"],"delayed_batch":true}]}""", "x", "a b", "")]
+    public void Letters_come_when_their_triggers_fire_and_a_few_delayed_ones_at_each_start(string config, string fired, string atStart, string laterWithY)
+    {
+        var triggers = new Triggers(fired);
+        using var player = new Newcomer(null, triggers);
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        player.Serve(("scripted_mails_config", config));
+        Assert.Equal(atStart, Received(player));
+        triggers.Fire("y");
+        Assert.Equal($"{atStart} {laterWithY}".Trim(), Received(player));
+
+        // Each comes once, also to a player who has thrown it away.
+        var all = player.Get<LocalLetters>();
+        foreach (var letter in all.All.ToArray())
+            all.TryMark(letter.ReasonId, LiveOps.MailboxItemStatus.Claimed);
+        player.Get<MailBoxController>().DeleteAllClaimed();
+        player.Reload();
+        Assert.Equal(config.Contains("\"c\",\"trigger") ? "c" : "", Received(player));
+    }
+
+    [Theory]
+    [InlineData("{", "", 1)]
+    [InlineData("""{"letters":[]}""", "", 1)]
+    [InlineData("""[{"id":"a","trigger_ids":["x"],"mode":"Both"},{"id":"b","trigger_ids":["x"]},{"id":"b","trigger_ids":["x"]}]""", "b", 2)]
+    [InlineData("""[{"id":"a","trigger_ids":["x"],"rewards":[{"type":" gems ","amount":3},{"type":"Elephant","amount":1}]}]""", "a", 1)]
+    public void What_cant_be_read_takes_nothing_else_with_it(string config, string received, int errors)
+    {
+        using var player = new Newcomer(null, new Triggers("x"));
+        using var log = new ErrorLog();
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        player.Serve(("scripted_mails_config", config));
+        Assert.Equal((received, errors), (Received(player), log.Errors.Count));
+    }
+
+    [Fact]
+    public void All_letters_of_the_story_have_their_texts_and_gifts()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        var mails = player.Get<ScriptedMailsService>().AllMails;
+        Assert.NotEmpty(mails);
+        Assert.All(mails, mail => Assert.True(mail.TitleKey.Localized().Length * mail.BodyKey.Localized().Length > 0 && mail.Rewards.All(reward => reward.ToReward() is not null)));
+    }
+
+    static string Received(Newcomer player) => string.Join(' ', player.Get<LocalLetters>().All.Select(letter => letter.ReasonId));
+
+    sealed class Triggers(string fired) : ITriggers, IGameModule
+    {
+        readonly HashSet<string> _fired = [fired];
+
+        public event Action<string>? Activated;
+
+        public bool IsTriggered(string id) => _fired.Contains(id);
+
+        public void Fire(string id)
+        {
+            _fired.Add(id);
+            Activated?.Invoke(id);
+        }
+
+        public void Gameplay(ScopeBuilder services) => services.Instance<ITriggers>(this);
+    }
+}

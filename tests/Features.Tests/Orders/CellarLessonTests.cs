@@ -1,0 +1,58 @@
+using Robot;
+
+namespace Features.Tests;
+
+/// <summary>Somebody who does as he is told in the cellar.</summary>
+public sealed class CellarLessonTests : IDisposable
+{
+    readonly MemoryStore _save = new();
+    readonly ErrorLog _log = new();
+    GameHost _game;
+    Pupil _pupil;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_crowbar_leads_to_the_first_order_and_that_to_its_pay()
+    {
+        Begin(level: 0);
+        Get<RewardService>().ApplyRewardImmediate(new(RewardId.OrderRewardCrowbar, RewardType.Order, 1, RewardSource.Free));
+        _pupil.Attend();
+        var orders = Get<OrdersProgress>();
+        Assert.Equal(OrderState.InProgress, orders.Current!.State);
+        Assert.DoesNotContain(Get<MUI>().OpenedWindows, window => window is not GameScreen);
+
+        ((SimulatedTime)_game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(3));
+        _game.Play(1.5);
+        _pupil.Attend();
+        Assert.False(orders.IsUnpaid);
+        Assert.Empty(_log.Errors);
+    }
+
+    [Fact]
+    public void The_first_pieces_of_a_recipe_come_with_the_album()
+    {
+        Begin(level: 1);
+        Get<MLevelStats>().Stats.SetStationLevel(StationType.Toilet, 15);
+        _game.Play(1);
+        _pupil.Attend();
+        Assert.Equal(2, Get<OrdersCollection>().GetFragments(Get<FuelOrdersBalanceProvider>().GetRecipe("Common_2")!).Sum());
+        Assert.Empty(_log.Errors);
+
+        _game.Restart();
+        _game.EnterLevel();
+        _game.Play(2);
+        Assert.False(_pupil.IsTaught);
+    }
+
+    void Begin(int level)
+    {
+        _save.SetInt(PrefKeys.LevelNumber, level);
+        _save.SetInt(PrefKeys.OverallLevelNumber, level);
+        _game = new(_save, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or OrdersLessonsModule)], isWatched: false, withTutorials: true);
+        _game.EnterLevel();
+        (_pupil = new(_game)).Attend();
+    }
+
+    T Get<T>() where T : notnull => _game.Level!.Get<T>();
+}

@@ -1,0 +1,116 @@
+using LiveOps;
+
+namespace Features.Tests;
+
+/// <summary>Pieces of recipes, from the chest to the better pay.</summary>
+public class RecipeTests
+{
+    [Fact]
+    public void A_fuel_chest_brings_pieces_and_a_full_picture_makes_the_recipe_better()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        var (collection, recipe) = (player.Get<OrdersCollection>(), player.Get<FuelOrdersBalanceProvider>().GetRecipe("Common_2")!);
+        Assert.DoesNotContain(recipe, collection.Known);
+        player.Get<FuelChests>().Scripted = (recipe, 2);
+        player.Get<RewardService>().ApplyReward(LootBoxType.fuel_chest_common.AsReward(RewardSource.Free)).Detach();
+        player.OpenChests();
+        Assert.Equal([1, 1, 0, 0, 0, 0], collection.GetFragments(recipe));
+        Assert.False(collection.TryUpgrade(recipe));
+
+        for (var cell = 2; cell < 6; cell++)
+            collection.AddFragments(recipe, cell, 2);
+        Assert.True(collection.TryUpgrade(recipe));
+        Assert.Equal([0, 0, 1, 1, 1, 1], collection.GetFragments(recipe));
+        Assert.Contains(recipe, collection.Known);
+        Assert.Equal(1, collection.GetRewardMultiplier(recipe));
+    }
+
+    [Fact]
+    public void With_all_recipes_at_their_best_a_chest_pays_what_it_costs()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        var (collection, balance) = (player.Get<OrdersCollection>(), player.Get<FuelOrdersBalanceProvider>());
+        foreach (var recipe in balance.Recipes)
+        {
+            for (var cell = 0; cell < recipe.Rarity.GetGrid().Cells; cell++)
+                collection.AddFragments(recipe, cell, 10);
+            while (collection.TryUpgrade(recipe)) { }
+            Assert.True(collection.IsAtMaxLevel(recipe));
+        }
+        var chest = player.Get<FuelChests>().Draw(LootBoxType.fuel_chest_rare).Single();
+        Assert.Equal((RewardId.CurrencyGem, 50), (chest.ID, chest.GetIntAmount()));
+    }
+
+    [Fact]
+    public void The_one_who_knows_somebody_brings_a_missing_reagent_once_for_each_step()
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        using var player = new Newcomer(save);
+        var (orders, shelf, investor) = (player.Get<OrdersProgress>(), player.Get<OrdersStorage>(), player.Get<ReagentInvestor>());
+        Assert.Null(investor.Offer);
+        orders.SelectOrder(0);
+        var gift = investor.Offer!;
+        Assert.Contains(orders.Missing, need => need.Item == gift.Item && gift.Amount <= Math.Min(10, need.Amount));
+        investor.Take();
+        Assert.Equal(gift.Amount, shelf.GetAmount(gift.Item));
+        Assert.Null(investor.Offer);
+        player.Game.Restart();
+        player.Game.EnterLevel();
+        Assert.Null(player.Get<ReagentInvestor>().Offer);
+    }
+
+    [Fact]
+    public void A_full_shelf_is_sold_for_an_hour_to_whoever_lacks_something_and_then_not_for_a_day()
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        using var player = new Newcomer(save);
+        var offer = player.Get<DeficitOffer>();
+        player.Game.Play(1.5);
+        Assert.Null(offer.Deal);
+        player.Get<OrdersProgress>().SelectOrder(0);
+        player.Game.Play(1.5);
+
+        var deal = offer.Deal!;
+        player.Get<MIAPManager>().BuyProductAsync(deal).Detach();
+        player.Game.Play(.5);
+        TestShop.Answer(TestCard.Good);
+        player.Game.Play(3);
+        Assert.Equal(deal.Rewards.Where(reward => reward.Type == RewardType.Order).Select(reward => reward.GetIntAmount()),
+            Reagents.All.Select(player.Get<OrdersStorage>().GetAmount));
+        Assert.Null(offer.Deal);
+
+        player.Get<OrdersStorage>().Take(player.Get<OrdersProgress>().Recipe!, 0, 3);
+        player.Pass(TimeSpan.FromHours(2));
+        player.Game.Play(1.5);
+        Assert.Null(offer.Deal);
+
+        // When the cellar is closed for good, he has his money back, and the worth of what is on the shelf.
+        var shelf = player.Get<OrdersStorage>();
+        var worth = 99 + 2 * shelf.GetAmount(OrderItemType.reagent_titan) + 3 * shelf.GetAmount(OrderItemType.reagent_zone51);
+        player.Serve(("fuel_orders", false), ("fuel_orders_compensate", true));
+        var owed = player.Get<ClosingCompensator>().GetCompensation()!;
+        Assert.Equal((false, worth), (player.Get<OrdersActivator>().IsActive, owed.Rewards.Single().GetIntAmount()));
+        owed.OnReceiveRewards();
+        player.Serve(("fuel_orders", true), ("fuel_orders_compensate", false));
+        Assert.Null(player.Get<ClosingCompensator>().GetCompensation());
+        Assert.False(player.Get<OrdersActivator>().IsActive);
+    }
+
+    [Fact]
+    public void Where_levels_ask_for_prestige_tokens_they_are_paid_with_the_level()
+    {
+        var save = Newcomer.SaveOn(2);
+        save.SetInt(PrefKeys.OverallLevelNumber, 2);
+        using var player = new Newcomer(save);
+        Assert.False(player.Get<PrestigeTokens>().IsAsked);
+        player.Serve(("rep_currency_requirement", true));
+        var tokens = player.Get<GameStats>().Get(RewardId.CurrencyPrestigeToken);
+        Assert.Equal(new(0, 4), player.Get<PrestigeTokens>().Progress.CurrentValue);
+        tokens.Add(5);
+        Assert.True(player.Get<PrestigeTokens>().Progress.CurrentValue.IsMet);
+        player.Get<LevelUpPresenter>().LevelUp().Detach();
+        Assert.Equal(1, tokens.CurrentAmount);
+    }
+}

@@ -1,0 +1,59 @@
+using LiveOps;
+using static Game.RewardId;
+
+namespace Offers.Tests;
+
+public class DailyPassTests
+{
+    [Fact]
+    public void It_pays_once_a_day_and_no_day_is_lost()
+    {
+        using var player = new Customer().Open();
+        var pass = player.Get<DailyPasses>().GemWeek;
+        Assert.False(pass.CanClaim);
+        Give(player, GemPassWeek);
+
+        Assert.Equal((60, 6), Claim());
+        Assert.Equal((60, 6), Claim());
+        player.Pass(TimeSpan.FromDays(-3));
+        Assert.Equal((60, 6), Claim());
+        player.Pass(TimeSpan.FromDays(3 + 9));
+        Assert.Equal((120, 5), Claim());
+        for (var day = 0; day < 9; day++)
+        {
+            player.Pass(TimeSpan.FromDays(1));
+            Claim();
+        }
+        Assert.Equal((420, 0), Claim());
+
+        (int Gems, int DaysLeft) Claim()
+        {
+            pass.Claim(player.Get<RewardService>(), player.Ui.Overlay).Detach();
+            player.Game.Play(3);
+            return (Customer.Get(player, CurrencyGem), pass.DaysLeft.CurrentValue);
+        }
+    }
+
+    [Fact]
+    public void What_is_left_of_it_follows_its_owner_to_another_machine_and_grows_nowhere()
+    {
+        var (customer, save) = (new Customer(), new MemoryStore());
+        using (var player = customer.Open(save))
+        {
+            player.Get<MIAPManager>().BuyProductAsync(player.Get<DailyPasses>().VipTickets.Deal).Detach();
+            player.Game.Play(.5);
+            TestShop.Answer(TestCard.Good);
+            player.Game.Play(1);
+        }
+        foreach (var (machine, days, left) in new[] { (save, 3.5, 30), (new MemoryStore(), 3.5, 27), (new MemoryStore(), 31, 0) })
+            using (var player = customer.Open(machine))
+            {
+                player.Pass(TimeSpan.FromDays(days));
+                player.Get<MIAPManager>().RestorePurchases();
+                player.Game.Play(1);
+                Assert.Equal(left, player.Get<DailyPasses>().VipTickets.DaysLeft.CurrentValue);
+            }
+    }
+
+    static void Give(Newcomer player, RewardId pass) => player.Get<RewardService>().ApplyRewardImmediate(new(pass, RewardType.GemPass, 1));
+}

@@ -1,0 +1,39 @@
+using Robot;
+
+namespace Offers.Tests;
+
+public sealed class ShopLessonTests
+{
+    [Fact]
+    public void The_shop_opens_with_gems_for_nothing()
+    {
+        using var game = Begin(level: 0);
+        new Pupil(game).Attend();
+        var gems = Gems(game);
+        game.Level!.Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 45);
+        game.Play(2);
+        new Pupil(game).Attend();
+        Assert.True(Gems(game) >= gems + 8);
+        Assert.False(game.Level!.Get<FreeGems>().IsAvailable);
+    }
+
+    [Fact]
+    public void Whoever_has_never_had_a_booster_gets_one_and_learns_to_use_it()
+    {
+        using var game = Begin(level: 4);
+        new Pupil(game).Attend();
+        Assert.Equal(2, game.Level!.Get<ShopOfferController>().Multiplier);
+    }
+
+    static GameHost Begin(int level)
+    {
+        var save = Newcomer.SaveOn(level);
+        save.SetInt(PrefKeys.NewCardsShownLevel, level);
+        GameHost game = new(save, seed: 1, isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        game.Play(5);
+        return game;
+    }
+
+    static int Gems(GameHost game) => game.Level!.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
+}

@@ -1,0 +1,153 @@
+namespace Offers.Tests;
+
+public sealed class ShopTests
+{
+    [Fact]
+    public void Every_product_can_be_bought_and_brings_what_its_shelf_says()
+    {
+        using var player = Customer();
+        var shop = Enter(player);
+        foreach (var (id, currency, amount) in new[]
+        {
+            ("gems_100", RewardId.CurrencyGem, 100), ("gems_550", RewardId.CurrencyGem, 550), ("gems_1200", RewardId.CurrencyGem, 1200),
+            ("gems_2600", RewardId.CurrencyGem, 2600), ("gems_7000", RewardId.CurrencyGem, 7000), ("gems_15000", RewardId.CurrencyGem, 15000),
+            ("tickets_80", RewardId.CurrencyAdTicket, 80), ("tickets_220", RewardId.CurrencyAdTicket, 220), ("tickets_500", RewardId.CurrencyAdTicket, 500),
+        })
+        {
+            var before = Purse(player, currency);
+            var price = player.Get<MIAPManager>().CheckForFetched(id)!.Price;
+            var button = shop.Node.All<PurchaseButton>().Single(button => button.Button.Text == price && Amounts(button).Contains(amount));
+            Tap(player, shop, button);
+            TestShop.Answer(LiveOps.TestCard.Good);
+            player.Game.Play(4);
+            Assert.Equal(before + amount, Purse(player, currency));
+        }
+
+        static IEnumerable<int> Amounts(PurchaseButton button) =>
+            (button.Node.All<Amount>().Any() ? button.Node : button.Node.Parent!).All<Label>()
+                .Select(label => int.TryParse(label.Text.Replace(",", ""), out var amount) ? amount : 0);
+    }
+
+    [Fact]
+    public void Every_price_in_gems_is_paid_once_and_brings_its_ware()
+    {
+        using var player = Customer();
+        player.Get<GameStats>().Get(RewardId.CurrencyGem).SetAtLeast(5000);
+        var shop = Enter(player);
+        foreach (var (price, currency, amount) in new[]
+        {
+            (20, RewardId.CurrencyBourbon, 120), (60, RewardId.CurrencyBourbon, 400), (150, RewardId.CurrencyBourbon, 1100),
+            (20, RewardId.CurrencyHammer, 10), (60, RewardId.CurrencyHammer, 35), (150, RewardId.CurrencyHammer, 100),
+        })
+        {
+            var (gems, before) = (Purse(player, RewardId.CurrencyGem), Purse(player, currency));
+            var name = currency == RewardId.CurrencyBourbon ? "shop_bourbon" : "shop_hammers";
+            Tap(player, shop, shop.Node.Find(name)!.All<KitButton>().Single(button => button.Text == $"{price}"));
+            player.Game.Play(3);
+            Assert.Equal((gems - price, before + amount), (Purse(player, RewardId.CurrencyGem), Purse(player, currency)));
+        }
+        foreach (var price in new[] { 15, 25, 45 })
+        {
+            var gems = Purse(player, RewardId.CurrencyGem);
+            Tap(player, shop, shop.Node.Find("pit lane")!.All<KitButton>().Single(button => button.IsRunning && button.Text == $"{price}"));
+            Assert.Equal(gems - price, Purse(player, RewardId.CurrencyGem));
+        }
+        Assert.Equal(2 * 2 * 3, player.Get<ShopOfferController>().Multiplier);
+
+        foreach (var price in new[] { 80, 250, 600 })
+        {
+            var gems = Purse(player, RewardId.CurrencyGem);
+            Tap(player, shop, shop.Node.Find("chests")!.All<KitButton>().Single(button => button.Text == $"{price}"));
+            player.Tap(player.WaitFor<ManagerChestBuyScreen>().BuyButton);
+            player.OpenChests();
+            Assert.Equal(gems - price, Purse(player, RewardId.CurrencyGem));
+        }
+    }
+
+    /// <summary>Hours by which the clock moves, again and again, and how often there are gems for nothing.</summary>
+    [Theory]
+    [InlineData(new[] { 11 }, 1)]
+    [InlineData(new[] { 12 }, 2)]
+    [InlineData(new[] { 5, 5, 5 }, 2)]
+    [InlineData(new[] { -9, 9 }, 1)]
+    [InlineData(new[] { 24, -24, 24 }, 2)]
+    public void Free_gems_come_every_twelve_hours_also_when_the_clock_was_set_back(int[] hours, int presents)
+    {
+        using var player = Customer();
+        var (gems, free) = (Purse(player, RewardId.CurrencyGem), player.Get<FreeGems>());
+        var shop = Enter(player);
+        Take();
+        foreach (var time in hours)
+        {
+            player.Pass(TimeSpan.FromHours(time));
+            player.Game.Play(1.5);
+            Take();
+        }
+        Assert.Equal(gems + presents * 8, Purse(player, RewardId.CurrencyGem));
+
+        void Take()
+        {
+            player.Tap(player.Get<GemsSection>().TakeButton);
+            player.Game.Play(3);
+        }
+    }
+
+    [Fact]
+    public void Whoever_lacks_gems_is_taken_to_them_and_comes_back_to_where_he_was()
+    {
+        using var player = Customer();
+        player.Ui.ShowWindowByFade<ManagersScreen>();
+        player.WaitFor<ManagersScreen>();
+        player.Get<GameStats>().Get(RewardId.CurrencyGem).Nullify();
+        player.Get<LootBoxUIMediator>().Offer(new(LootBoxType.rare, 80)).Detach();
+        player.Tap(player.WaitFor<ManagerChestBuyScreen>().BuyButton);
+        Assert.True(player.WaitFor<ShopScreen>().List.IsVisible(player.Get<GemsSection>().TakeButton.Rect));
+        player.Close<ShopScreen>();
+        player.Game.Play(1);
+        Assert.NotNull(player.Open<ManagersScreen>());
+        player.Tap(player.Open<ManagerChestBuyScreen>()!.BuyButton);
+        player.WaitFor<ShopScreen>();
+        player.Tap("highway".Localized());
+        player.Game.Play(1);
+        Assert.Null(player.Open<ManagersScreen>());
+    }
+
+    [Theory]
+    [InlineData("""{"Min":{"amount":7,"gemPrice":3},"Mid":{"amount":8,"gemPrice":4},"Max":{"amount":9,"gemPrice":16777216},"new":1}""", 7)]
+    [InlineData("""{"Min":{"amount":7,"gemPrice":3},"Mid":{"amount":8,"gemPrice":4},"Max":{"amount":9,"gemPrice":16777217}}""", 120)]
+    [InlineData("""{"Min":{"amount":7.0,"gemPrice":3},"Mid":{"amount":8,"gemPrice":4},"Max":{"amount":9,"gemPrice":5}}""", 120)]
+    [InlineData("""{"Min":{"amount":"7","gemPrice":3},"Mid":{"amount":8,"gemPrice":4},"Max":{"amount":9,"gemPrice":5}}""", 120)]
+    [InlineData("""{"Min":{"amount":7,"gemPrice":0},"Mid":{"amount":8,"gemPrice":4},"Max":{"amount":9,"gemPrice":5}}""", 120)]
+    [InlineData("""{"Min":{"amount":7,"gemPrice":3},"Min":{"amount":7,"gemPrice":3},"Mid":{"amount":8,"gemPrice":4},"Max":{"amount":9,"gemPrice":5}}""", 120)]
+    [InlineData("""{"Min":{"amount":7,"gemPrice":3},"Mid":{"amount":8,"gemPrice":4}}""", 120)]
+    [InlineData("""{"Min":[7,3],"Mid":{"amount":8,"gemPrice":4},"Max":{"amount":9,"gemPrice":5}}""", 120)]
+    [InlineData("  ", 120)]
+    public void A_slip_in_the_remote_prices_of_bourbon_changes_none_of_them(string remote, int smallest) =>
+        Assert.Equal(smallest, BourbonShopConfig.Read(remote).Min.Amount);
+
+    static Newcomer Customer()
+    {
+        var save = Newcomer.SaveOn(1);
+        // He has had his change: it would lie over the shelves.
+        save.SetInt(PurchaseBonusKeys.Given, 2);
+        var player = new Newcomer(save);
+        foreach (var gate in new[] { "crew", "crew-chests", "vault" })
+            player.Get<FeatureGates>().Of(gate).Open();
+        return player;
+    }
+
+    static ShopScreen Enter(Newcomer player)
+    {
+        player.Get<IShop>().Show(ShopPlace.Gems);
+        return player.WaitFor<ShopScreen>();
+    }
+
+    static void Tap(Newcomer player, ShopScreen shop, Component button)
+    {
+        shop.List.Center(button.Rect);
+        player.Game.Play(.1);
+        player.Tap(button);
+    }
+
+    static int Purse(Newcomer player, RewardId currency) => player.Get<GameStats>().Get(currency).CurrentAmount;
+}

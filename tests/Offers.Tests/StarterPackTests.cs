@@ -1,0 +1,101 @@
+using LiveOps;
+using static Game.RewardId;
+
+namespace Offers.Tests;
+
+public class StarterPackTests
+{
+    /// <summary>The shop is known, and a level done.</summary>
+    static MemoryStore Save => Newcomer.SaveOn(1);
+
+    [Fact]
+    public void It_opens_once_on_the_fourth_day_and_the_next_one_when_it_is_over()
+    {
+        using var player = new Customer().Open(Save);
+        for (var day = 2; day <= 3; day++)
+            Assert.Null(ComeBack<ComboPackWindow>(24));
+        Assert.NotNull(ComeBack<ComboPackWindow>(24));
+        player.Close<ComboPackWindow>();
+        Assert.Null(ComeBack<ComboPackWindow>(6));
+        Assert.True(player.Get<ComboPack>().IsOnSale);
+
+        Assert.NotNull(ComeBack<ChestPackWindow>(24));
+        Assert.Equal((true, true), (player.Get<ComboPack>().Expired, player.Get<ChestPack>().IsOnSale));
+
+        T? ComeBack<T>(double hours) where T : Window
+        {
+            player.GoAway(hours);
+            player.Game.Play(8);
+            foreach (var popup in player.Ui.OpenedWindows.OfType<OfflineIncomePopup>().ToArray())
+                popup.Close();
+            player.Game.Play(3);
+            return player.Open<T>();
+        }
+    }
+
+    [Theory]
+    [InlineData(null, 0, 0)]
+    [InlineData(TestCard.Empty, 0, 0)]
+    [InlineData(TestCard.Good, 400, 30)]
+    [InlineData(TestCard.Slow, 400, 30)]
+    public void What_is_on_the_tray_comes_once_and_with_it_the_change_for_a_first_purchase(TestCard? card, int gems, int hammers)
+    {
+        var (customer, save) = (new Customer(), Save);
+        using (var player = customer.Open(save))
+        {
+            player.Get<ComboPack>().Begin();
+            player.Ui.ShowWindowByFade<ComboPackWindow>();
+            Customer.Buy(player, player.WaitFor<ComboPackWindow>().Price, card);
+            if (card == TestCard.Good)
+            {
+                player.OpenChests();
+                player.Tap(player.WaitFor<PurchaseBonusPopup>().ClaimButton);
+                player.Game.Play(3);
+                Assert.Equal(gems, Customer.Get(player, CurrencyGem));
+            }
+        }
+        // A slow payment arrives long after the kitchen has closed.
+        using (var player = customer.Open(save))
+        {
+            player.Pass(TimeSpan.FromDays(2));
+            player.Game.Play(5);
+            player.Reload();
+            Assert.Equal((gems, hammers, false), (Customer.Get(player, CurrencyGem), Customer.Get(player, CurrencyHammer), player.Get<ComboPack>().IsOnSale));
+            Assert.Equal(gems > 0 ? 1 : 0, player.Get<PurchaseBonusService>().Given);
+        }
+    }
+
+    [Fact]
+    public void Killed_at_any_moment_the_game_gives_pack_and_change_once()
+    {
+        CrashingDisk save = new(), account = new();
+        save.SetInt(PrefKeys.LevelNumber, 1);
+        List<(CrashingDisk Save, CrashingDisk Account)> moments = [];
+        using (var player = new Customer(account).Open(save))
+        {
+            player.Get<ComboPack>().Begin();
+            // Each game's clock begins at the same time, and nothing can have been paid for later than now.
+            player.Pass(TimeSpan.FromHours(-1));
+            PrefsManager.ForceSave();
+            save.Saved += Note;
+            account.Saved += Note;
+            player.Ui.ShowWindowByFade<ComboPackWindow>();
+            Customer.Buy(player, player.WaitFor<ComboPackWindow>().Price);
+            player.OpenChests();
+            player.Tap(player.WaitFor<PurchaseBonusPopup>().ClaimButton);
+            player.Game.Play(4);
+            PrefsManager.ForceSave();
+            save.Saved -= Note;
+        }
+        var isPaid = false;
+        foreach (var moment in moments)
+        {
+            using var player = new Customer(moment.Account).Open(moment.Save);
+            isPaid |= moment.Account.GetString("Receipts").Contains("_productId");
+            Assert.Equal(isPaid ? (400, 30) : (0, 0), (Customer.Get(player, CurrencyGem), Customer.Get(player, CurrencyHammer)));
+        }
+        Assert.InRange(moments.Count, 4, 60);
+
+        void Note() => moments.Add((new(save.States.LastOrDefault()), new(account.States.LastOrDefault())));
+    }
+}

@@ -1,0 +1,76 @@
+using LiveOps;
+using static Game.RewardId;
+
+namespace Offers.Tests;
+
+public class VipTests
+{
+    [Theory]
+    [InlineData(1, 1.1, 1.25, 1, 3, 1, 5, "gifts")]
+    [InlineData(2, 1.2, 1.5, 1.5, 5, 1, 8, "gifts income")]
+    [InlineData(3, 1.3, 2, 2, 6, 2, 10, "gifts income investor")]
+    public void Each_tier_makes_the_game_kinder_for_good(
+        int tier, double income, double generosity, double quest, int levelUp, int chests, int challenge, string withoutCommercials)
+    {
+        var (before, after) = (Measure(0), Measure(tier));
+        Assert.Equal(income, after.Income / before.Income, 4);
+        Assert.Equal(income * generosity, after.Investor / before.Investor, 2);
+        Assert.Equal(income * generosity, after.Offline / before.Offline, 2);
+        Assert.Equal((3, 1, 5, ""), (before.LevelUp, before.Chests, before.Challenge, before.Free));
+        Assert.Equal(((int)(before.Quest * quest), levelUp, chests, challenge, withoutCommercials), (after.Quest, after.LevelUp, after.Chests, after.Challenge, after.Free));
+    }
+
+    [Fact]
+    public void A_tier_is_bought_once_replaces_the_shorter_ones_and_follows_its_owner_to_another_machine()
+    {
+        var customer = new Customer();
+        using (var player = customer.Open())
+        {
+            var window = Open(player);
+            foreach (var (card, tier) in new (TestCard?, int)[] { (null, 0), (TestCard.Empty, 0), (TestCard.Good, 2) })
+            {
+                Customer.Buy(player, window.ButtonOf(2), card);
+                Assert.Equal(tier, player.Get<BigBossController>().PurchasedTier.CurrentValue);
+            }
+            Assert.Equal((false, false, true), (window.ButtonOf(1).IsRunning, window.ButtonOf(2).IsRunning, window.ButtonOf(3).IsRunning));
+        }
+        using (var player = customer.Open())
+        {
+            Assert.Null(player.Get<IPerks>().Find(BigBossPerkKind.IncomeMultiplier));
+            Assert.True(player.Get<MIAPManager>().RestorePurchases());
+            player.Game.Play(1);
+            Assert.Equal(1.2f, player.Get<IPerks>().Find(BigBossPerkKind.IncomeMultiplier));
+        }
+    }
+
+    static VipWindow Open(Newcomer player)
+    {
+        player.Ui.ShowWindowByFade<VipWindow>();
+        return player.WaitFor<VipWindow>();
+    }
+
+    /// <summary>What the same player gets on the same level.</summary>
+    static (double Income, double Investor, double Offline, int Quest, int LevelUp, int Chests, int Challenge, string Free) Measure(int tier)
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        player.Get<BigBossController>().ApplyBonus(tier);
+        var station = player.Level.Stations.Keys.First();
+        player.Level.SetStationLevel(station, 40);
+        player.Level.AddEmployee(station, 0);
+        var income = player.Get<MIncome>().GetIncomePerSecond().GetValue();
+        var investor = player.Get<SInvestor>().Reward.GetValue();
+        player.GoAway(1);
+        player.Game.Play(.1);
+        var offline = player.Get<OfflineEarning>().GetOffer()!.Money.GetValue();
+
+        var quest = player.Get<MLevelQuest>().Quests.Where(quest => quest.Reward.Type == RewardType.Currency).MaxBy(quest => quest.Reward.GetIntAmount())!;
+        var balance = Customer.Get(player, quest.Reward.ID);
+        player.Get<LevelQuestPayer>().Pay(quest, null);
+        return (income, investor, offline, Customer.Get(player, quest.Reward.ID) - balance,
+            new Game.Reward(CurrencyHammer, RewardType.Currency, 3, RewardSource.LevelCompletion).GetIntAmount(),
+            new Game.Reward(ChestRare, RewardType.Chest, 1, RewardSource.LevelUp).GetIntAmount(),
+            new Game.Reward(CurrencyGem, RewardType.Currency, 5, RewardSource.DailyChallengeMilestone).GetIntAmount(),
+            string.Join(' ', new[] { ("gifts", RewardedPlacement.BourbonAd), ("income", RewardedPlacement.IncomeOffer), ("investor", RewardedPlacement.InvestorMoney) }
+                .Where(ad => player.Get<MAds>().IsFree(ad.Item2)).Select(ad => ad.Item1)));
+    }
+}
