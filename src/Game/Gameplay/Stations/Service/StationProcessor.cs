@@ -13,6 +13,9 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
     /// <summary>Seconds that it takes at least, so that one sees it done.</summary>
     const float Moment = .3f;
 
+    /// <summary>Seconds for which a worker expects the next car.</summary>
+    const float Patience = 12;
+
     readonly Subject<TrafficCar> _carServing = new();
     readonly Subject<(WaystallStation Station, TrafficCar Car)> _incomeGranted = new();
     readonly HashSet<StationType> _broken = [];
@@ -47,7 +50,7 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         await Serve(kind, station, car, worker, visitor);
         _incomeGranted.OnNext((station, car));
         worker.CurrentStation = null;
-        worker.CharacterInfo.GoTo(worker.ChillPoint, station.CarPoint, level.Token).Detach();
+        GoToRest(worker, station).Detach();
         if (visitor is not null)
             await GoBack(kind.Errand!, visitors.Served(visitor), car);
         car.OnServed();
@@ -144,6 +147,19 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         await visitors.GetIn(visitor, car);
     }
 
+    /// <summary>He waits at his post for the next car, and crosses the way of cars only when none comes.</summary>
+    async Task GoToRest(EmployeeInfo worker, WaystallStation station)
+    {
+        if (station.Building.Service.KeepsPost)
+        {
+            worker.CharacterInfo.Rest();
+            var (clock, idle) = (Runtime.Current.Clock, 0f);
+            await Wait.Until(() => !worker.IsFree || (idle += clock.Delta * time.TimeScale.CurrentValue) > Patience, level.Token);
+        }
+        if (worker.IsFree)
+            await worker.CharacterInfo.GoTo(worker.ChillPoint, station.CarPoint, level.Token);
+    }
+
     async Task<EmployeeInfo> SendWorker(WaystallStation station)
     {
         var worker = await FindWorker(station);
@@ -154,7 +170,7 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
     async Task<EmployeeInfo> FindWorker(WaystallStation station)
     {
         EmployeeInfo? worker = null;
-        await Wait.Until(() => (worker = station.Building.FindFreeWorker()) is not null, level.Token);
+        await Wait.Until(() => (worker = station.Building.FindFreeWorker(station)) is not null, level.Token);
         worker!.CurrentStation = station;
         return worker;
     }
