@@ -45,32 +45,46 @@ static class ThingDrawings
     /// <summary>The shape alone, without its holes, which would leave scribbles.</summary>
     public static SKBitmap AsMark(this SKBitmap picture)
     {
-        const float shrunk = .9f;
-        var (solidity, rim) = (picture.Width * .025f, picture.Width * .0215f);
+        const float shrunk = .9f, ground = .18f;
         var drawing = new SKBitmap(picture.Info);
-        using var canvas = new SKCanvas(drawing);
-        canvas.Clear();
-        // So that the rim has room.
-        canvas.Translate(picture.Width * (1 - shrunk) / 2, picture.Height * (1 - shrunk) / 2);
-        canvas.Scale(shrunk);
-        using var image = SKImage.FromBitmap(picture);
-        using var fat = SKImageFilter.CreateDilate(solidity, solidity);
-        using var solid = SKImageFilter.CreateErode(solidity, solidity, fat);
-        using var wide = SKImageFilter.CreateDilate(rim, rim, solid);
-        using var smooth = SKImageFilter.CreateBlur(1, 1, wide);
-        using var white = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn);
-        Stamp(smooth, SKBlendMode.SrcOver);
-        Stamp(solid, SKBlendMode.DstOut);
-        using (var pale = new SKPaint { Color = SKColors.White.WithAlpha(46) })
-            canvas.SaveLayer(pale);
-        Stamp(solid, SKBlendMode.SrcOver);
-        canvas.Restore();
+        using (var canvas = new SKCanvas(drawing))
+        using (var image = SKImage.FromBitmap(picture))
+        {
+            canvas.Clear();
+            // So that the rim has room.
+            canvas.Translate(picture.Width * (1 - shrunk) / 2, picture.Height * (1 - shrunk) / 2);
+            canvas.Scale(shrunk);
+            canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+        }
+        var pixels = drawing.GetPixelSpan();
+        var cover = new byte[drawing.Width * drawing.Height];
+        for (var i = 0; i < cover.Length; i++)
+            cover[i] = pixels[i * 4 + 3];
+        var (gap, rim) = ((int)(picture.Width * .025f), (int)(picture.Width * .0215f));
+        var solid = Invert(Widen(Invert(Widen(cover, gap)), gap));
+        var wide = Widen(solid, rim);
+        for (var i = 0; i < cover.Length; i++)
+            pixels.Slice(i * 4, 4).Fill((byte)(wide[i] - solid[i] + solid[i] * ground));
         return drawing;
 
-        void Stamp(SKImageFilter shape, SKBlendMode mode)
+        byte[] Widen(byte[] shape, int reach) => Spread(Spread(shape, reach, 1), reach, drawing.Width);
+
+        // The largest neighbour along a row or a column.
+        byte[] Spread(byte[] shape, int reach, int step)
         {
-            using var paint = new SKPaint { ColorFilter = white, ImageFilter = shape, BlendMode = mode };
-            canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), paint);
+            var (result, length) = (new byte[shape.Length], step == 1 ? drawing.Width : drawing.Height);
+            for (var i = 0; i < shape.Length; i++)
+            {
+                var place = step == 1 ? i % drawing.Width : i / drawing.Width;
+                var (first, last) = (i - Math.Min(reach, place) * step, i + Math.Min(reach, length - 1 - place) * step);
+                byte most = 0;
+                for (var at = first; at <= last && most < 255; at += step)
+                    most = Math.Max(most, shape[at]);
+                result[i] = most;
+            }
+            return result;
         }
+
+        static byte[] Invert(byte[] shape) => Array.ConvertAll(shape, cover => (byte)(255 - cover));
     }
 }
