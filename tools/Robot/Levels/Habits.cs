@@ -13,12 +13,12 @@ public static class Habits
     [
         (Habit.InvestorsAVisit, 1, Stands),
         (Habit.SecondsOfDoubledIncomeAVisit, 300, Stands),
-        (Habit.SecondsOfIncomeADay, 270, Comes),
-        (Habit.BourbonADay, 80, Comes),
-        (Habit.CommonChestsADay, 2, Comes),
+        (Habit.SecondsOfIncomeADay, 270, Stands),
+        (Habit.BourbonADay, 80, Stands),
+        (Habit.CommonChestsADay, 2, Stands),
         (Habit.RareChestsADay, .6, Comes),
         (Habit.BoostersADay, .2, Stands),
-        (Habit.Collection, 1, Comes),
+        (Habit.Collection, 1, Stands),
     ];
 
     /// <summary>What the vault, or the cars, multiply the income of each level by.</summary>
