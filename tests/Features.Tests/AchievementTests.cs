@@ -25,6 +25,16 @@ public class AchievementTests
             Runtime.Current.Scenes.All<StoreSheet>().Single().Node.All<KitButton>()
                 .Single(button => button.Node.All<Label>().Any(label => label.Text.StartsWith("BUY FOR"))).Click();
         }),
+        ("collect_vlt_c", 2, player =>
+        {
+            var vault = player.Get<VaultBuffsService>();
+            vault.Give([vault[PrefKeys.HotDogVaultCard], vault[PrefKeys.OldTiresVaultCard], vault[PrefKeys.HotDogVaultCard]], RewardSource.Free);
+        }),
+        ("upgrade_vlt_c", 1, player =>
+        {
+            player.Get<GameStats>().Get(RewardId.CurrencyHammer).Add(100);
+            Assert.True(player.Get<VaultBuffsService>().Upgrade(player.Get<VaultBuffsService>()[PrefKeys.HotDogVaultCard]));
+        }),
         ("login_daily", 1, player => player.GoAway(24)),
         ("complete_level", 1, LevelUp),
         ("complete_state", 1, player => Patience.Until(() => player.Get<GameStats>().LevelNumber == Campaign.LevelsInState, () => LevelUp(player), 6)),

@@ -9,5 +9,6 @@ static class AchievementKeys
     [IntPrefKey("BoughtLvlUpAm")] public const string BoughtLevelUpgradeAmount = "BoughtLevelUpgradeAmount";
     [IntPrefKey("ErndStrAm")] public const string EarnedStarAmount = "EarnedStarAmount";
     [IntPrefKey("BrPggAm")] public const string BrokenPiggyAmount = "BrokenPiggyAmount";
+    [IntPrefKey("UpddVltCrdAm")] public const string UpgradedVaultCardAmount = "UpgradedVaultCardAmount";
     [IntPrefKey("WtchdScnAm")] public const string WatchedSceneAmount = "WatchedSceneAmount";
 }

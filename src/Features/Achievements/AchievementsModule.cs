@@ -6,6 +6,6 @@ sealed class AchievementsModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<BadgeCounts>()
         .Single<GameAchievementService>()
-        .Single<AchievementsDebug>(typeof(IDebugPage))
+        .Single<AchievementsDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.GameAchievementService, (GameAchievementService achievements) => achievements.OnAwake());
 }

@@ -1,11 +1,12 @@
 namespace Features;
 
 /// <summary>Where the list of badges finds what it counts.</summary>
-public sealed class BadgeCounts(QuestEvents events, GameStats stats, MLevelStats level, LevelKeys keys, Visits visits, Linker scene)
+public sealed class BadgeCounts(QuestEvents events, GameStats stats, MLevelStats level, LevelKeys keys, Visits visits, VaultBuffsService vault, Linker scene)
 {
     public QuestEvents Events => events;
     public GameStats Stats => stats;
     public Visits Visits => visits;
+    public VaultBuffsService Vault => vault;
     public Linker Level => scene;
 
     /// <summary>Those of the highway, also while the player is elsewhere.</summary>

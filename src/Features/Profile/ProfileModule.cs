@@ -11,7 +11,7 @@ sealed class ProfileModule : IGameModule
         .Single<MovingRow>(typeof(ISettingsRow))
         .Single<RatingRequest>(typeof(IGameStartEvent))
         .Single<PlayerPages>(typeof(IPlayerPages))
-        .Single<ProfileDebug>(typeof(IDebugPage))
+        .Single<ProfileDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.AvatarService, (Scope level) => level.Get<Wardrobe>())
         .Wake(GameplayStep.AfterMainScreen, (NameGift gift) => gift.OnAwake());
 }

@@ -8,6 +8,6 @@ sealed class OffersModule : IGameModule
         .Single<OfferWindows>(typeof(IOfferController))
         .Single<IShopSection>(OfferBanner.Bourbon)
         .Single<IShopSection>(OfferBanner.Managers)
-        .Single<OffersPage>(typeof(IDebugPage))
+        .Single<OffersDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.OffersPost, (OffersController offers) => offers.OnAwake());
 }

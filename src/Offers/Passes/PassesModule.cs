@@ -8,6 +8,6 @@ sealed class PassesModule : IGameModule
     public void Core(ScopeBuilder services) => services
         .Single<DailyPassButton>(typeof(ISideButton))
         .Single<GemPassBanner>(typeof(IShopSection))
-        .Single<PassesPage>(typeof(IDebugPage))
+        .Single<PassesDebugPage>(typeof(IDebugPage))
         .Single<SeasonTicketsSection>(typeof(IShopSection));
 }

@@ -11,6 +11,6 @@ sealed class StarterPacksModule : IGameModule
         .Single<ComboPackButton>(typeof(ISideButton))
         .Single<ChestPackButton>(typeof(ISideButton))
         .Single<ComboPackBanner>(typeof(IShopSection))
-        .Single<StarterPacksPage>(typeof(IDebugPage))
+        .Single<StarterPacksDebugPage>(typeof(IDebugPage))
         .Single<ChestPackBanner>(typeof(IShopSection));
 }

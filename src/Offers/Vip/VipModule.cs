@@ -16,7 +16,7 @@ sealed class VipModule : IGameModule
         .Single<VipQuests>()
         .Single<VipManagerMailSource>()
         .Single<VipBanner>(typeof(IShopSection))
-        .Single<VipPage>(typeof(IDebugPage))
+        .Single<VipDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.BigBossController, (VipQuests quests) => quests.OnAwake())
         .Wake(GameplayStep.VipManagerService, (VipManagerMailSource letter) => letter.OnAwake());
 }

@@ -1,6 +1,6 @@
 namespace Features;
 
-sealed class AchievementsDebug(GameAchievementService achievements) : IDebugPage
+sealed class AchievementsDebugPage(GameAchievementService achievements) : IDebugPage
 {
     public string Name => "Badges";
 

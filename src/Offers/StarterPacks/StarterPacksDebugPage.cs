@@ -1,6 +1,6 @@
 namespace Offers;
 
-sealed class StarterPacksPage(ComboPack combo, ChestPack chests, MUI ui) : IDebugPage
+sealed class StarterPacksDebugPage(ComboPack combo, ChestPack chests, MUI ui) : IDebugPage
 {
     public string Name => "Starter packs";
 

@@ -1,6 +1,6 @@
 namespace Offers;
 
-sealed class VipPage(BigBossController vip, MUI ui) : IDebugPage
+sealed class VipDebugPage(BigBossController vip, MUI ui) : IDebugPage
 {
     public string Name => "VIP";
 

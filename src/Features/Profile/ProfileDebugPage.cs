@@ -1,6 +1,6 @@
 namespace Features;
 
-sealed class ProfileDebug(FeatureGates gates, Wardrobe wardrobe, UserProfileService profile, IPlayerPages pages, GameAchievementService achievements, MUI ui) : IDebugPage
+sealed class ProfileDebugPage(FeatureGates gates, Wardrobe wardrobe, UserProfileService profile, IPlayerPages pages, GameAchievementService achievements, MUI ui) : IDebugPage
 {
     public string Name => "Wallet";
 

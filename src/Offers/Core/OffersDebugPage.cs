@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Offers;
 
-sealed class OffersPage(LiveOpsService liveOps, OffersService offers, OffersController controller, OfferTriggerService triggers) : IDebugPage
+sealed class OffersDebugPage(LiveOpsService liveOps, OffersService offers, OffersController controller, OfferTriggerService triggers) : IDebugPage
 {
     public string Name => "Offers";
 

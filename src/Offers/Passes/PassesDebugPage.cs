@@ -1,6 +1,6 @@
 namespace Offers;
 
-sealed class PassesPage(RewardService rewards, MUI ui) : IDebugPage
+sealed class PassesDebugPage(RewardService rewards, MUI ui) : IDebugPage
 {
     public string Name => "Passes";
 
