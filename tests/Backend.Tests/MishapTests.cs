@@ -14,8 +14,8 @@ public sealed class MishapTests
     public void States_that_cannot_be_read_are_not_written_over_and_nothing_is_claimed_without_them()
     {
         using var world = new World();
-        world.Letters.Add(new() { ReasonId = "gift", Type = MailboxItemType.Reward, CreatedDateTime = world.Now, ExpiredDateTime = world.Now.AddDays(9) });
-        var client = world.Start(_game);
+        world.Letters.Add(new() { ReasonId = "gift", Type = MailboxItemType.Reward, CreatedDateTime = world.Now, ExpiredDateTime = world.Now.AddDays(18) });
+        var client = world.StartAfter(_game, days: 9);
         client.Trigger.TryTrigger(TriggerType.SessionStarted, _game.Playing);
         client.PiggyOffer.AddGems(40);
         client.Trigger.SaveState();

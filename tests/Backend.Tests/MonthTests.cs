@@ -67,7 +67,8 @@ public sealed class MonthTests
         Assert.Equal(AllKinds, ended.Select(item => item.Value).Distinct().Order(StringComparer.Ordinal));
         Assert.Equal(ended.Select(item => $"event-{item.Key}").Append("welcome").Order(), _paidOut.Order());
 
-        Assert.Equal(Enum.GetValues<OfferLayout>().Except([OfferLayout.None]), _shown);
+        // Passes and VIP tiers are always there, and sold by the game itself.
+        Assert.Equal(Enum.GetValues<OfferLayout>().Except([OfferLayout.None, OfferLayout.GemPassPopup, OfferLayout.BigBossPopup]), _shown);
         Assert.True(_returns > 0, "no offer came back from its rest");
         Assert.Equal(_payments.Order(), world.Start(desktop).Segmentation.StoreTransactionContainer!.Transactions!.Select(item => item.TransactionId).Order());
         Assert.Equal(isHosted ? Mishaps.Count : null, program?.Kills);

@@ -90,7 +90,7 @@ public sealed class OfferTests
     public void The_piggy_bank_fills_is_bought_and_grows()
     {
         using var world = new World();
-        var client = world.Start(_game);
+        var client = world.StartAfter(_game, days: 9);
         client.Trigger.TryTrigger(TriggerType.SessionStarted, _game.Playing);
         var piggy = client.PiggyOffer.GetState()!;
         client.PiggyOffer.AddGems(100);

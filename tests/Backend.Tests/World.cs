@@ -66,6 +66,14 @@ public sealed class World : IDisposable
         }, cancellation));
     }
 
+    /// <summary>Of somebody who has had his account for so long.</summary>
+    public LiveOpsProvider StartAfter(TestGame game, int days)
+    {
+        Start(game);
+        Skip(TimeSpan.FromDays(days));
+        return Start(game);
+    }
+
     /// <summary>Without a word: what was still on its way is lost.</summary>
     public void Close(TestGame game)
     {

@@ -70,6 +70,18 @@ public sealed class DebugMenuTests : IDisposable
     }
 
     [Fact]
+    public void A_new_beginning_leaves_only_the_account()
+    {
+        var (player, gems) = (PrefsManager.UserId, Gems);
+        Run("Money", "Add CurrencyGem", 500);
+        Run("Campaign", "Go to level", 3);
+        _player.Game.EnterLevel();
+        Run("Campaign", "Begin the whole game anew");
+        _player.Game.EnterLevel();
+        Assert.Equal((player, gems, 0), (PrefsManager.UserId, Gems, _player.Get<GameStats>().LevelNumber));
+    }
+
+    [Fact]
     public void A_remote_value_is_tried_out_and_forgotten()
     {
         var remote = _player.Get<MRemoteConfig>();

@@ -11,7 +11,7 @@ public class PiggyBankTests
     {
         using var player = new Newcomer();
         var piggy = Start(player);
-        Spend(player, 3);
+        Spend(player, 30);
         player.Get<RewardService>().ApplyReward(LootBoxType.rare.AsReward(RewardSource.Free)).Detach();
         player.OpenChests();
         Assert.Equal(30 + 25, piggy.GetStateDetail()!.Gems);
@@ -22,7 +22,7 @@ public class PiggyBankTests
         player.Game.Play(3);
         player.Tap(player.Get<MLevelUpgrades>().UncompletedUpgrades.Select(upgrades.ButtonOf).OfType<Button>().MaxBy(button => button.Transform.Position.Y)!);
         player.Game.Play(3);
-        Assert.Equal(30 + 25 + 5, piggy.GetStateDetail()!.Gems);
+        Assert.Equal(30 + 25 + 2, piggy.GetStateDetail()!.Gems);
 
         player.Tap(upgrades.Node.All<PiggyBankIcon>().Single());
         player.WaitFor<PiggyBankScreen>();
@@ -43,7 +43,7 @@ public class PiggyBankTests
         using (var before = new Newcomer(save))
             end = Start(before).GetStateDetail()!.EndTime;
         using var player = new Newcomer(save);
-        Spend(player, 3);
+        Spend(player, 30);
         var piggy = new SamplePiggy(end.AddDays(daysLater));
         player.Get<PiggyBankOfferService>().Attach(piggy);
         Assert.Equal(gems, piggy.GetStateDetail()!.Gems);
@@ -86,9 +86,9 @@ public class PiggyBankTests
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(1));
         var client = WaitForClient(player.Game);
-        client.Trigger.TryTrigger(TriggerType.SessionStarted, ["Piggy"]);
-        Purse(player).Add(20);
-        Purse(player).Spend(20);
+        client.Offer.ForceStart("[Piggy]");
+        Purse(player).Add(250);
+        Purse(player).Spend(250);
         var gems = Purse(player).CurrentAmount;
         PlayUntil(player.Game, () => player.Open<LevelLoadScreen>() is null);
         player.Game.Play(3);
@@ -105,11 +105,11 @@ public class PiggyBankTests
         player.Game.Restart();
         player.Game.EnterLevel();
         Play(player.Game, 70);
-        Assert.Equal(gems + 200, Purse(player).CurrentAmount);
+        Assert.Equal(gems + 250, Purse(player).CurrentAmount);
 
         backend.IsAway = false;
         PlayUntil(player.Game, () => backend.Count("AddStoreTransactionDetailAsync") == 1);
-        Assert.Equal(gems + 200, Purse(player).CurrentAmount);
+        Assert.Equal(gems + 250, Purse(player).CurrentAmount);
         Assert.Equal(2, player.Get<PiggyBankOfferService>().Detail.CurrentValue!.Level);
 
         static void Click(Node sheet, string text) => sheet.All<Button>().Last(button => button.Node.All<Label>().Any(label => label.Text == text)).Click();

@@ -6,18 +6,19 @@ namespace Offers.Tests;
 public class VipTests
 {
     [Theory]
-    [InlineData(1, 1.1, 1.25, 1, 3, 1, 5, "gifts")]
-    [InlineData(2, 1.2, 1.5, 1.5, 5, 1, 8, "gifts income")]
-    [InlineData(3, 1.3, 2, 2, 6, 2, 10, "gifts income investor")]
+    [InlineData(1, 1.1, 1.25, 1, 3, 1, 5, 5, 3, "gifts")]
+    [InlineData(2, 1.2, 1.5, 1.5, 5, 1, 8, 8, 4, "gifts income")]
+    [InlineData(3, 1.3, 2, 2, 6, 2, 10, 10, 5, "gifts income investor")]
     public void Each_tier_makes_the_game_kinder_for_good(
-        int tier, double income, double generosity, double quest, int levelUp, int chests, int challenge, string withoutCommercials)
+        int tier, double income, double generosity, double quest, int levelUp, int chests, int challenge, int gift, int attempts, string withoutCommercials)
     {
         var (before, after) = (Measure(0), Measure(tier));
         Assert.Equal(income, after.Income / before.Income, 4);
         Assert.Equal(income * generosity, after.Investor / before.Investor, 2);
         Assert.Equal(income * generosity, after.Offline / before.Offline, 2);
-        Assert.Equal((3, 1, 5, ""), (before.LevelUp, before.Chests, before.Challenge, before.Free));
-        Assert.Equal(((int)(before.Quest * quest), levelUp, chests, challenge, withoutCommercials), (after.Quest, after.LevelUp, after.Chests, after.Challenge, after.Free));
+        Assert.Equal((3, 1, 5, 5, 3, ""), (before.LevelUp, before.Chests, before.Challenge, before.Gift, before.Attempts, before.Free));
+        Assert.Equal(((int)(before.Quest * quest), levelUp, chests, challenge, gift, attempts, withoutCommercials),
+            (after.Quest, after.LevelUp, after.Chests, after.Challenge, after.Gift, after.Attempts, after.Free));
     }
 
     [Fact]
@@ -32,6 +33,7 @@ public class VipTests
                 Customer.Buy(player, window.ButtonOf(2), card);
                 Assert.Equal(tier, player.Get<BigBossController>().PurchasedTier.CurrentValue);
             }
+            Assert.Equal(1, PrefsManager.GetInt(VipKeys.VipManagerUnlocked));
             Assert.Equal((false, false, true), (window.ButtonOf(1).IsRunning, window.ButtonOf(2).IsRunning, window.ButtonOf(3).IsRunning));
         }
         using (var player = customer.Open())
@@ -43,6 +45,23 @@ public class VipTests
         }
     }
 
+    [Fact]
+    public void A_server_may_limit_how_often_a_VIP_doubles_his_income()
+    {
+        using var player = new Newcomer();
+        player.Serve(("double_income_limits", new { Times = 2, RefillSeconds = 3600, PauseSeconds = 60 }));
+        Assert.Equal([true, true, true], Enumerable.Range(0, 3).Select(_ => TryAfter(0)));
+        player.Get<BigBossController>().ApplyBonus(1);
+        Assert.Equal([true, false, true, false, false, true, false, true, true],
+            new[] { 0, .5, 1, 2, 30, 60, 2, 600, 2 }.Select(TryAfter));
+
+        bool TryAfter(double minutes)
+        {
+            player.Pass(TimeSpan.FromMinutes(minutes));
+            return player.Get<IncomeCooldownService>().TryConsume();
+        }
+    }
+
     static VipWindow Open(Newcomer player)
     {
         player.Ui.ShowWindowByFade<VipWindow>();
@@ -50,7 +69,8 @@ public class VipTests
     }
 
     /// <summary>What the same player gets on the same level.</summary>
-    static (double Income, double Investor, double Offline, int Quest, int LevelUp, int Chests, int Challenge, string Free) Measure(int tier)
+    static (double Income, double Investor, double Offline, int Quest, int LevelUp, int Chests, int Challenge, int Gift, int Attempts, string Free)
+        Measure(int tier)
     {
         using var player = new Newcomer(Newcomer.SaveOn(2));
         player.Get<BigBossController>().ApplyBonus(tier);
@@ -63,6 +83,7 @@ public class VipTests
         player.Game.Play(.1);
         var offline = player.Get<OfflineEarning>().GetOffer()!.Money.GetValue();
 
+        var gifts = player.Get<ScaleRewardService>();
         var quest = player.Get<MLevelQuest>().Quests.Where(quest => quest.Reward.Type == RewardType.Currency).MaxBy(quest => quest.Reward.GetIntAmount())!;
         var balance = Customer.Get(player, quest.Reward.ID);
         player.Get<LevelQuestPayer>().Pay(quest, null);
@@ -70,6 +91,7 @@ public class VipTests
             new Game.Reward(CurrencyHammer, RewardType.Currency, 3, RewardSource.LevelCompletion).GetIntAmount(),
             new Game.Reward(ChestRare, RewardType.Chest, 1, RewardSource.LevelUp).GetIntAmount(),
             new Game.Reward(CurrencyGem, RewardType.Currency, 5, RewardSource.DailyChallengeMilestone).GetIntAmount(),
+            gifts.GetModel(ScaleRewardsConfig.Gems).CurrentReward.GetIntAmount(), gifts.GetAttempts(ScaleRewardsConfig.Gems).Left,
             string.Join(' ', new[] { ("gifts", RewardedPlacement.BourbonAd), ("income", RewardedPlacement.IncomeOffer), ("investor", RewardedPlacement.InvestorMoney) }
                 .Where(ad => player.Get<MAds>().IsFree(ad.Item2)).Select(ad => ad.Item1)));
     }

@@ -9,7 +9,7 @@ sealed class Newcomer : IDisposable
     readonly Hand _hand = new();
     readonly RemoteServer _server = new();
 
-    /// <param name="features">Join the game's own.</param>
+    /// <param name="features">Join the game's own, or stand in for one.</param>
     public Newcomer(IKeyValueStore? save = null, params IGameModule[] features)
     {
         save ??= new MemoryStore();
@@ -19,7 +19,8 @@ sealed class Newcomer : IDisposable
         // And no present is pressed on him when he comes.
         if (!save.Has("DailyRewardShownOn"))
             save.SetInt("DailyRewardShownOn", int.MaxValue);
-        Game = new(save, seed: 1, modules: [.. GameModules.In(), _server, .. features], isWatched: false);
+        var modules = GameModules.In().Where(module => !features.OfType<IStandIn>().Any(feature => feature.Module == module.GetType().Name));
+        Game = new(save, seed: 1, modules: [.. modules, _server, .. features], isWatched: false);
         Game.Runtime.Input.Source = _hand;
         Game.EnterLevel();
         Game.Play(1);
@@ -155,4 +156,11 @@ sealed class Newcomer : IDisposable
         _hand.Release();
         Game.Play(.7);
     }
+}
+
+/// <summary>A test's own answers in place of a feature's.</summary>
+interface IStandIn : IGameModule
+{
+    /// <summary>The name of the module that stays away.</summary>
+    string Module { get; }
 }

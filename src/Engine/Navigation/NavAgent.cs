@@ -29,6 +29,24 @@ public sealed class NavAgent : Component
     /// <summary>Whether it looks where it walks.</summary>
     public bool TurnsItself { get; set; } = true;
 
+    /// <summary>Asked with where it stands and where its next step leads. While the answer is no, it stands and waits.</summary>
+    public Func<Vector3, Vector3, bool>? MayStep { get; set; }
+
+    /// <summary>Something is in its way.</summary>
+    public bool IsWaiting
+    {
+        get;
+        private set
+        {
+            if (field == value)
+                return;
+            field = value;
+            WaitingChanged?.Invoke(value);
+        }
+    }
+
+    public event Action<bool>? WaitingChanged;
+
     public bool HasPath => _next < _corners.Count;
 
     /// <summary>Metres left to walk.</summary>
@@ -86,13 +104,20 @@ public sealed class NavAgent : Component
     public void Stop()
     {
         _corners.Clear();
-        (_next, _pace) = (0, 0);
+        (_next, _pace, IsWaiting) = (0, 0, false);
     }
 
     protected internal override void OnUpdate()
     {
         if (!HasPath || Delta == 0)
             return;
+
+        IsWaiting = MayStep?.Invoke(Transform.Position, Step) == false;
+        if (IsWaiting)
+        {
+            _pace = 0;
+            return;
+        }
 
         // It brakes so as to stand still at the end, but never creeps.
         var brakingPace = Math.Max(MathF.Sqrt(2 * Acceleration * RemainingDistance), Speed / 10);
@@ -150,6 +175,17 @@ public sealed class NavAgent : Component
         return walk;
     }
 
+    /// <summary>Where it will be in a moment.</summary>
+    Vector3 Step
+    {
+        get
+        {
+            const float length = .4f;
+            var way = _corners[_next] - Transform.Position;
+            return way.Length() <= length ? _corners[_next] : Transform.Position + Vector3.Normalize(way) * length;
+        }
+    }
+
     void Advance(float distance)
     {
         var position = Transform.Position;
@@ -177,7 +213,7 @@ public sealed class NavAgent : Component
     void Arrive()
     {
         Transform.Position = Destination;
-        (_next, _pace) = (_corners.Count, 0);
+        (_next, _pace, IsWaiting) = (_corners.Count, 0, false);
         _arrived.Fire();
     }
 }

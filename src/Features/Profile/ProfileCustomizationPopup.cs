@@ -10,7 +10,6 @@ public sealed partial class ProfileCustomizationPopup : Window
     TipController _tips;
     MUI _ui;
     MAudio _audio;
-    IEnumerable<IShop> _shops;
     Avatar _face;
     ProfileFrame _frame;
     bool _isSaving;
@@ -18,8 +17,8 @@ public sealed partial class ProfileCustomizationPopup : Window
     public override string WindowType => "ProfileCustomization";
     public override bool Temporary => true;
 
-    void Construct(UserProfileService profile, Wardrobe wardrobe, TipController tips, MUI ui, MAudio audio, IEnumerable<IShop> shops) =>
-        (_profile, _wardrobe, _tips, _ui, _audio, _shops) = (profile, wardrobe, tips, ui, audio, shops);
+    void Construct(UserProfileService profile, Wardrobe wardrobe, TipController tips, MUI ui, MAudio audio) =>
+        (_profile, _wardrobe, _tips, _ui, _audio) = (profile, wardrobe, tips, ui, audio);
 
     /// <summary>What the backend has taken.</summary>
     (Avatar Face, ProfileFrame Frame) Worn => (Avatars.Of(_profile.PublicProfile.CurrentValue._avt), ProfileFrames.Of(_profile.PublicProfile.CurrentValue._frm));
@@ -64,13 +63,8 @@ public sealed partial class ProfileCustomizationPopup : Window
             _audio.Play(Effects.Purchase);
             Pick(_frame);
         }
-        else if (_shops.Only() is { IsOpen: true } shop)
-        {
-            CloseByFade();
-            shop.Show(ShopPlace.Gems);
-        }
         else
-            _tips.ShowTip("missing_gems", _buy.Rect);
+            _tips.ShowMissingGems(_buy.Rect);
     }
 
     async Task Save()

@@ -127,11 +127,8 @@ public sealed partial class OfferService(
         var owner = FindEvent(group);
         var eventEnd = owner?.EndDate ?? DateTime.MaxValue;
         var end = offer.LifetimeBehaviour == OfferLifetimeBehaviour.Duration ? time.UtcNow + offer.Duration : DateTime.MaxValue;
-        var state = new OfferState
-        {
-            IdHash = offer.IdHash, EvtId = owner?.EvtId ?? 0, StartTime = time.UtcNow, EndTime = end < eventEnd ? end : eventEnd,
-        };
-        states.Container!.Offers.Add(states.Attach(state, offer, group));
+        var state = OfferState.Begin(offer, group, time, end < eventEnd ? end : eventEnd, owner?.EvtId ?? 0);
+        states.Container!.Offers.Add(state);
         OfferTriggered.RaiseSafely(state);
         return state;
     }

@@ -29,17 +29,11 @@ public sealed class OfferStateRepository
 
     public void Save() => _stored.Save();
 
-    internal OfferState Attach(OfferState state, Offer offer, OfferGroup group)
-    {
-        state.Attach(offer, group, _time);
-        return state;
-    }
-
     /// <summary>An offer that the balance no longer has ends without a word.</summary>
     void Attach() => Container?.Offers.RemoveAll(state =>
     {
         if (_settings.GetOffer(state.IdHash) is not { } offer || _settings.GetGroup(offer.GroupIdHash) is not { } group) return true;
-        Attach(state, offer, group);
+        state.Attach(offer, group, _time);
         return false;
     });
 }

@@ -6,6 +6,7 @@ namespace Offers;
 public sealed class IncomeOfferPopup : Window
 {
     IncomeBoostOffer _boost;
+    IncomeCooldownService _cooldown;
     MAudio _audio;
     Bar _bar;
     Label _about, _full;
@@ -16,7 +17,7 @@ public sealed class IncomeOfferPopup : Window
 
     public KitButton OfferButton => _offer.Button;
 
-    void Construct(IncomeBoostOffer boost, MAudio audio) => (_boost, _audio) = (boost, audio);
+    void Construct(IncomeBoostOffer boost, IncomeCooldownService cooldown, MAudio audio) => (_boost, _cooldown, _audio) = (boost, cooldown, audio);
 
     protected override Node Build(Kit kit) => kit.Popup("double_income_title", HeaderLook.Green,
         kit.Showcase(RarityLook.Legendary, 1010, 460).With(
@@ -28,6 +29,7 @@ public sealed class IncomeOfferPopup : Window
 
     protected override void OnAwakeInner() => _offer.Earned += () =>
     {
+        _cooldown.TryConsume();
         _boost.GetOffer();
         _audio.PlaySound(AudioEvent.GetMoney);
         _burst.Emit(40);
@@ -57,5 +59,7 @@ public sealed class IncomeOfferPopup : Window
     {
         (_offer.Node.ActiveSelf, _full.Node.ActiveSelf) = (HasRoom, !HasRoom);
         _offer.Initialize(RewardedPlacement.IncomeOffer, "double_income_more".Localized(Math.Floor(_boost.Room.TotalMinutes)), isFree: _boost.IsFirst);
+        if (_cooldown.IsBlocked)
+            _offer.SetCooldown(_cooldown.TimeUntilNextAd.TotalSeconds);
     }
 }

@@ -17,6 +17,7 @@ sealed class PiggyModule : IGameModule
         .Single<PiggyRewardProvider>(typeof(IRewardProvider))
         .Single<PiggyBankSale>(typeof(ISeller))
         .Single<PiggyButton>(typeof(ISideButton))
+        .Lazy<PiggyDebugPage>(typeof(IDebugPage))
         .Single<MiniPiggyBankView>(typeof(IUpgradesCompanion))
         .Wake(GameplayStep.PiggyOfferController, (PiggyBankGemController gems) => gems.OnAwake());
 }

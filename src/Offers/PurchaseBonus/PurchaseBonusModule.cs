@@ -6,6 +6,7 @@ sealed class PurchaseBonusModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<PurchaseBonusService>(typeof(IPurchaseLog))
         .Single<PurchaseBonusPresenter>()
+        .Lazy<PurchaseBonusDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.OffersPost, (PurchaseBonusPresenter presenter) => presenter.OnPostAwake());
 
     public void Core(ScopeBuilder services) => services.Single<PurchaseBonusBanner>(typeof(IShopSection));

@@ -9,7 +9,8 @@ sealed class VipModule : IGameModule
 
     public void Gameplay(ScopeBuilder services) => services
         .Single<VipTierProvider>(typeof(IRewardProvider))
-        .Single<VipLevelPerks>(typeof(IIncomeFactor), typeof(IInvestorBonus), typeof(IOfflineBonus), typeof(IRewardFactor));
+        .Single<IncomeCooldownService>()
+        .Single<VipLevelPerks>(typeof(IIncomeFactor), typeof(IInvestorBonus), typeof(IOfflineBonus), typeof(IRewardFactor), typeof(IScaleRewardPerk));
 
     public void Core(ScopeBuilder services) => services
         .Single<VipQuests>()

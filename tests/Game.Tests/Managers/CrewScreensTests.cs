@@ -132,6 +132,7 @@ public class CrewScreensTests
         var save = Newcomer.SaveOn(2);
         save.SetInt(PrefKeys.NewCardsShownLevel, 1);
         using var player = new Newcomer(save);
+        ComeBack(player);
         var shown = new List<ManagerCardConfig>();
         var screen = player.WaitFor<ManagerFoundCardsScreen>();
         while (screen.IsOpened.CurrentValue && shown.Count < 20)
@@ -141,7 +142,7 @@ public class CrewScreensTests
         }
         Assert.Equal(ManagersConfig.CoreCards.Where(card => card.UnlockLevel == 2), shown);
 
-        player.GoAway(.001);
+        ComeBack(player);
         player.Game.Play(2);
         Assert.Null(player.Open<ManagerFoundCardsScreen>());
     }
@@ -152,9 +153,10 @@ public class CrewScreensTests
         var save = Newcomer.SaveOn(1);
         save.SetString(PrefKeys.PlayerVersionHistory, """{"_versionHistory":["0.0.1"]}""");
         using var player = new Newcomer(save);
+        ComeBack(player);
         player.Tap(player.WaitFor<NewVersionManagersAnnounceScreen>().Node);
         Assert.Null(player.Open<NewVersionManagersAnnounceScreen>());
-        player.Reload();
+        ComeBack(player);
         player.Game.Play(2);
         Assert.Null(player.Open<NewVersionManagersAnnounceScreen>());
     }
@@ -225,5 +227,14 @@ public class CrewScreensTests
         var card = inventory.AddCard(ManagersConfig.GetCardConfig(id)!, 1, RewardSource.Free);
         inventory.SetManagerLevelDebug(card, level);
         return card;
+    }
+
+    /// <summary>News waits until a visit that doesn't begin with a new place.</summary>
+    static void ComeBack(Newcomer player)
+    {
+        player.Game.Play(5);
+        player.Pass(TimeSpan.FromMinutes(6));
+        player.Game.Restart();
+        player.Game.EnterLevel();
     }
 }

@@ -77,8 +77,10 @@ public class CompensationTests
     static int Has(Newcomer player, RewardId currency) => player.Get<GameStats>().Get(currency).CurrentAmount;
 
     /// <summary>Keeps the levels of its cards in the save.</summary>
-    sealed class Vault(params VaultCardStanding[] cards) : ICompensatedVault, IGameModule
+    sealed class Vault(params VaultCardStanding[] cards) : ICompensatedVault, IStandIn
     {
+        public string Module => "VaultModule";
+
         public IReadOnlyList<VaultCardStanding> Cards =>
             [.. cards.Select(card => card.Key == FlashTrap ? card with { Level = PrefsManager.GetInt(FlashTrap, card.Level!.Value) } : card)];
         public int UniqueCardMaxLevel => 6;

@@ -2,12 +2,10 @@ using Engine;
 
 namespace Game.Tests;
 
-public sealed class RepairTests : IGameModule, IVaultNumbers
+public sealed class RepairTests : IVaultNumbers
 {
     IEnumerable<(string, IReadOnlyList<int>)> IVaultNumbers.Cards => [(PrefKeys.BourbonVaultCard, [11, 20, 40]), (PrefKeys.GuitarVaultCard, [5])];
     IReadOnlyList<int> IVaultNumbers.EvolutionSteps => [10, 20, 30];
-
-    void IGameModule.Root(ScopeBuilder services) => services.Instance<IVaultNumbers>(this);
 
     [Theory]
     [InlineData(3, 0, 2000)]
@@ -39,7 +37,7 @@ public sealed class RepairTests : IGameModule, IVaultNumbers
         save.SetInt(PrefKeys.LevelNumber, 1);
         save.SetString(PrefKeys.BourbonVaultCard, """{"Available":true}""");
         save.SetString(PrefKeys.TotalIncomePref, "Infinity");
-        using (var player = new Newcomer(save, this))
+        using (var player = new Newcomer(save))
         {
             Assert.Equal("repair_title", player.WaitFor<CompensationPopup>().Model.Title);
             Assert.Equal(float.MaxValue, PrefsManager.GetDouble(PrefKeys.TotalIncomePref));
@@ -47,7 +45,7 @@ public sealed class RepairTests : IGameModule, IVaultNumbers
             player.HearTheNews();
         }
 
-        using var again = new Newcomer(save, this);
+        using var again = new Newcomer(save);
         again.Game.Play(3);
         Assert.Null(again.Open<CompensationPopup>());
     }

@@ -42,16 +42,15 @@ static class GameNumbers
             _eliteGemRewards = Enumerable.Range(0, state.Steps).Select(step => Rewards.Gems(40 + 10 * step)),
         }),
 
-        // The vault brings its cards, and their rarities, with it. So far only its hammers can be earned.
         _hammerLevelUpAmount = 5,
         _oneCardSummonPrice = 20,
         _manyCardSummonPrice = 180,
-        _cardAmountForEvolution = new[] { 0 },
-        _vaultEvolutionLevelDatas = new[] { new { List = Pairs((VaultBuffRarity.Common, 100)) } },
-        _vaultCardHammerPrices = new[] { new { List = Pairs((VaultBuffRarity.Common, 2)) } },
+        _cardAmountForEvolution = VaultNumbers.CardsToEvolve,
+        _vaultEvolutionLevelDatas = VaultNumbers.GetChances(),
+        _vaultCardHammerPrices = VaultNumbers.GetHammers(),
         _gemsVaultData = new { _attempts = 3, _cooldown = 12 * Hour, _rewardAmount = 10 },
         _hammersVaultData = new { _attempts = 3, _cooldown = 12 * Hour, _rewardAmount = 5 },
-        _vaultBuffsData = Array.Empty<object>(),
+        _vaultBuffsData = VaultNumbers.ToDocument(),
     };
 
     static IEnumerable<object> ByRarity<T>(Func<ManagerRarity, T> number) =>

@@ -30,7 +30,8 @@ static class TrafficCommand
     {
         using var drill = new TrafficDrill(plan, visitors: 1 + (seed + 2) * 7 % (plan.Plots.Count * 5)) { FramesPerSecond = fps };
         var problems = drill.PlayAtRandom(minutes, seed);
-        Console.WriteLine($"{plan.Id,-24} {plan.Plots.Count,2} businesses, {drill.Stats.VisitorAmount.CurrentValue,2} visitors, {drill.Served,5} served, {problems.Count} problems");
+        Console.WriteLine($"{plan.Id,-24} {plan.Plots.Count,2} businesses, {drill.Stats.VisitorAmount.CurrentValue,2} visitors, {drill.Served,5} served, {problems.Count} problems, "
+            + FormattableString.Invariant($"workers up to {drill.Touched.Values.DefaultIfEmpty().Max():0.00} m within a car"));
         foreach (var problem in problems.Take(5))
             Console.WriteLine($"  {problem}");
         return problems.Count == 0;

@@ -12,6 +12,7 @@ public sealed class TrafficDrill : BusinessDrill
     const float Round = .2f;
 
     readonly Dictionary<TrafficCar, (Vector3 Place, double Since)> _still = [];
+    readonly Dictionary<TrafficCar, Vector3> _driven = [];
 
     /// <summary>All businesses stand at their highest level and collect by themselves.</summary>
     /// <param name="dressed">For watching with one's own eyes.</param>
@@ -48,6 +49,7 @@ public sealed class TrafficDrill : BusinessDrill
                         yield return $"{Game.Clock.Time:0.0}: {Describe(cars[i])} drives into {Describe(cars[j])}";
             foreach (var car in cars)
             {
+                WatchWorkers(car);
                 var place = car.MovableTransform.Position;
                 if (!_still.TryGetValue(car, out var still) || still.Place != place || car.CarMotionType != CarMotionType.Moving)
                     _still[car] = (place, Game.Clock.Time);
@@ -58,6 +60,26 @@ public sealed class TrafficDrill : BusinessDrill
                 }
             }
         }
+    }
+
+    /// <summary>Workers on their feet whom a driving car has touched, and how deep they were in it, in metres.</summary>
+    public Dictionary<StationType, float> Touched { get; } = [];
+
+    void WatchWorkers(TrafficCar car)
+    {
+        var moves = _driven.TryGetValue(car, out var before) && Vector3.Distance(car.MovableTransform.Position, before) > .02f;
+        _driven[car] = car.MovableTransform.Position;
+        if (!moves || car.Station is not { } station || Businesses.FirstOrDefault(business => business.Station == station) is not { } business)
+            return;
+        foreach (var worker in business.UniqueEmployees)
+            if (worker.CharacterInfo.State.CurrentValue == CharacterState.Walking && Bodies(car).Max(body => Depth(body, worker.Transform.Position)) is var depth and > 0)
+                Touched[station.Type] = Math.Max(Touched.GetValueOrDefault(station.Type), depth);
+    }
+
+    static float Depth(Body body, Vector3 point)
+    {
+        var (across, along) = (Vector3.Dot(point - body.At.Position, body.At.Right), Vector3.Dot(point - body.At.Position, body.At.Forward));
+        return Math.Min(body.Side - Math.Abs(across), Math.Min(body.Front - along, along + body.Back));
     }
 
     /// <summary>

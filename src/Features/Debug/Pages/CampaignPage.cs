@@ -1,7 +1,7 @@
 namespace Features;
 
 /// <summary>Leads to any place of the road.</summary>
-sealed class CampaignPage(LevelUpPresenter levelUp, GameStats stats, RootReloadService game) : IDebugPage
+sealed class CampaignPage(LevelUpPresenter levelUp, GameStats stats, PrefComposer composer, RootReloadService game) : IDebugPage
 {
     public string Name => "Campaign";
 
@@ -14,12 +14,13 @@ sealed class CampaignPage(LevelUpPresenter levelUp, GameStats stats, RootReloadS
     [DebugAction("Level before")]
     void Before() => Load(Math.Max(stats.LevelNumber - 1, 0));
 
-    [DebugAction("Begin the whole game anew", "Nothing of the player is left, and there is no way back.")]
+    /// <summary>A new account would get the old one's game back, as one whose save is lost.</summary>
+    [DebugAction("Begin the whole game anew", "Only the player's account is left, and there is no way back.")]
     void BeginAnew()
     {
         PrefsManager.BlockWriting = true;
-        foreach (var key in PrefKeys.All)
-            PrefsManager.Device.Delete(key.Name);
+        foreach (var key in composer.AllKeys.Keys.Where(key => key != PrefKeys.Guid))
+            PrefsManager.Device.Delete(key);
         PrefsManager.ForceSave();
         game.Reload();
     }

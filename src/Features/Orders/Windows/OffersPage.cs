@@ -96,7 +96,8 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         Call(requester);
         _name.Show($"order_requester_{requester}", Look.Orange);
         _line.SetText($"order_requester_{requester}_line");
-        _shelf.Show(balance.GetRecipe(_shown[place].RecipeId));
+        // The first one is on the house.
+        _shelf.Show(orders.IsNew ? null : balance.GetRecipe(_shown[place].RecipeId));
     }
 
     /// <summary>Whoever was here once needn't be dressed again.</summary>

@@ -35,6 +35,14 @@ public sealed class Visits : IDisposable
     /// <summary>Played on this day.</summary>
     public double Minutes => Math.Round(_diary._seconds / 60.0, 1);
 
+    /// <summary>True once in each visit.</summary>
+    public bool Greet()
+    {
+        var isNew = (_diary._greetedDay, _diary._greetedVisit) != (_diary._today, _diary._visit);
+        (_diary._greetedDay, _diary._greetedVisit) = (_diary._today, _diary._visit);
+        return isNew;
+    }
+
     public void Dispose()
     {
         _ticking.Dispose();
@@ -61,7 +69,7 @@ public sealed class Visits : IDisposable
 
     sealed class Diary
     {
-        public long _firstDay, _today, _lastSeen;
-        public int _visit, _seconds, _played;
+        public long _firstDay, _today, _lastSeen, _greetedDay;
+        public int _visit, _seconds, _played, _greetedVisit;
     }
 }

@@ -7,11 +7,13 @@ partial class InvestorPopup
     Popup _popup;
     Amount _money;
     Label _text, _advice;
+    RowLayout _gifts;
 
     protected override Node Build(Kit kit) => _popup = kit.PicturePopup("investor_title", HeaderLook.Green, kit.Person(Sterling.Look, gesture: "Waving"),
         kit.Text("investor_name", Letters.Outlined(48, HeaderLook.Green.Dark) with { Align = TextAlign.Left }),
         _text = kit.Paragraph("", 1000),
         kit.Prize(_money = kit.Sum(Icon.Money)),
+        _gifts = kit.Row(),
         Offer = kit.AdButton().Sized(917, 190),
         _advice = kit.Paragraph("", 1000));
 }

@@ -1,19 +1,25 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>The investor offers about a minute's income.</summary>
 public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupModel>
 {
     MoneyFlight _flight;
+    RewardService _rewards;
     RewardedPlacement _placement;
 
-    void Construct(MoneyFlight flight, LevelKeys level) =>
-        (_flight, _placement) = (flight, level.IsCore ? RewardedPlacement.InvestorMoney : RewardedPlacement.LevelEventSoftInvestor);
+    void Construct(MoneyFlight flight, RewardService rewards, LevelKeys level) =>
+        (_flight, _rewards, _placement) = (flight, rewards, level.IsCore ? RewardedPlacement.InvestorMoney : RewardedPlacement.LevelEventSoftInvestor);
 
     protected override void OnOpened()
     {
         base.OnOpened();
         _text.SetText(Model.IsFree ? "investor_text_free" : "investor_text");
         _money.Text = Model.Reward.InDollars();
+        foreach (var gift in Model.Gifts.Where(gift => !gift.IsSurprise))
+            _gifts.With(new Kit().RewardPreview(gift.Reward, 190));
+        _gifts.Node.ActiveSelf = _gifts.Node.Children.Count > 0;
         _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", Model.MaxReward.InDollars());
         Offer.Initialize(_placement, "claim", Model.IsFree);
         Offer.PingAdViewInteraction();
@@ -21,5 +27,10 @@ public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupMode
         _popup.CloseButton.Node.ActiveSelf = !Model.IsFree;
     }
 
-    protected override void ShowPayment() => _flight.Play(_money.Picture.Node);
+    protected override void ShowPayment()
+    {
+        _flight.Play(_money.Picture.Node);
+        foreach (var gift in Model.Gifts)
+            _rewards.ApplyReward(gift.Reward, _money.Picture.Node).Detach();
+    }
 }

@@ -6,7 +6,8 @@ namespace Game;
 /// <summary>A man by the road who pays about a minute's income for watching an ad. He comes, waits a while and leaves.</summary>
 public sealed class SInvestor(
     InvestorRewardCalculator calculator, InvestorSettings settings, ILevelFacts level, LevelKeys keys, MLevelStats levelStats, FeatureGates gates,
-    InvestorClaims claims, IEnumerable<IInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses, Linker scene)
+    InvestorClaims claims, IEnumerable<IInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses,
+    IEnumerable<IInvestorGift> gifts, Linker scene)
 {
     const float BreathBetweenVisits = 2;
 
@@ -112,5 +113,8 @@ public sealed class SInvestor(
         Factor,
         IsFree: settings.FirstIsFree && PrefsManager.GetInt(PrefKeys.FirstInvestorShown) == 0 || bonuses.Any(bonus => bonus.IsFree),
         calculator.IsAllAutomated,
-        SafeDouble.Max(level.LeastInvestment, calculator.MaxAutomatedProfit) * Factor.AsSafeDouble());
+        SafeDouble.Max(level.LeastInvestment, calculator.MaxAutomatedProfit) * Factor.AsSafeDouble())
+    {
+        Gifts = [.. gifts.Select(gift => gift.Roll()).OfType<InvestorGift>()],
+    };
 }

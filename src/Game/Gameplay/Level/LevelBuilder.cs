@@ -25,15 +25,20 @@ public static class LevelBuilder
         return level;
     }
 
-    /// <summary>Where people can walk: everywhere but through houses and over a gorge.</summary>
+    /// <summary>Where people can walk: everywhere but through houses and parked cars, and over a gorge.</summary>
     static Node Ground(LevelMap map)
     {
         const float width = 90;
+        var parked = new Vector2(1.9f, 4.2f);
         var ground = new Node("walkable ground") { new WalkableArea(new Vector2(width, map.South - map.North)) };
         ground.Transform.LocalPosition = new(map.Road.X(0), 0, (map.North + map.South) / 2);
         foreach (var site in map.Sites)
+        {
             foreach (var (min, max) in LotGround.Of(site).Obstacles)
                 Block(site.Center, min, max);
+            foreach (var bay in site.Parking.Bays)
+                Block(site.At(bay.X, bay.Z, 0), -parked / 2, parked / 2);
+        }
         if (map.Plan.Gorge is { } gorge)
             foreach (var side in new[] { -1, 1 })
                 Block(new(map.Road.X(gorge.Z) + side * (RoadCourse.HalfWidth + width / 2), 0, gorge.Z), new Vector2(width, gorge.Width) / -2,

@@ -15,14 +15,24 @@ public sealed class LotGround
     /// <summary>People who rest keep out of the way that cars take along the house, and apart from each other.</summary>
     const float Curb = -1.9f, Apart = .9f;
 
+    /// <summary>From here towards the road, a car that waits for a free place stands in the way.</summary>
+    const float BesideWaiting = 2.6f;
+
+    const float BehindHouse = -5;
+
+    static readonly Vector2[] BetweenCars = [new(0, 4.4f), new(-2.75f, 4.4f), new(2.75f, 4.4f), new(0, 3.4f)];
+
     static readonly ConcurrentDictionary<(BuildingModel, RoadSide), LotGround> Known = [];
 
     static readonly int Columns = (int)MathF.Ceiling(Lot.Width / Cell), Rows = (int)MathF.Ceiling((Lot.Back + Lot.Front) / Cell);
 
     readonly bool[,] _taken = new bool[Columns, Rows];
 
-    LotGround(Mesh mesh)
+    readonly int _toRoad;
+
+    LotGround(Mesh mesh, RoadSide side)
     {
+        _toRoad = -(int)side;
         for (var i = 0; i < mesh.Indices.Length; i += 3)
             Mark(mesh.Positions[mesh.Indices[i]], mesh.Positions[mesh.Indices[i + 1]], mesh.Positions[mesh.Indices[i + 2]]);
         FillRooms();
@@ -36,7 +46,7 @@ public sealed class LotGround
     /// <summary>Places where workers can wait for the next car, the best first.</summary>
     public IReadOnlyList<Vector2> RestingPlaces { get; }
 
-    public static LotGround Of(Site site) => Known.GetOrAdd((site.Model, site.Plot.Side), _ => new(site.Model.Mesh(site.Plot.Side)));
+    public static LotGround Of(Site site) => Known.GetOrAdd((site.Model, site.Plot.Side), _ => new(site.Model.Mesh(site.Plot.Side), site.Plot.Side));
 
     void Mark(Vector3 a, Vector3 b, Vector3 c)
     {
@@ -94,16 +104,18 @@ public sealed class LotGround
             }
     }
 
+    /// <summary>Before the house, else between the cars, and only then where one gets by crossing a driveway.</summary>
     IEnumerable<Vector2> FindRestingPlaces()
     {
         var found = new List<Vector2>();
         var free = from column in Enumerable.Range(0, Columns)
             from row in Enumerable.Range(0, Rows)
             let place = Corner(column, row) + new Vector2(Cell / 2)
-            where !_taken[column, row] && (place.Y < Curb || Math.Abs(place.X) > Lot.Width / 2 - Cell)
+            where !_taken[column, row] && place.Y < Curb
             orderby Vector2.DistanceSquared(place, new(0, Curb))
             select place;
-        foreach (var place in free)
+        var near = free.Where(place => place.Y > BehindHouse && place.X * _toRoad < BesideWaiting);
+        foreach (var place in near.Concat(BetweenCars).Concat(free))
             if (found.TrueForAll(other => Vector2.Distance(other, place) > Apart))
             {
                 found.Add(place);

@@ -23,7 +23,7 @@ public sealed partial class Portraits : Component, IDisposable
     static readonly Vector3 Booth = new(0, -5000, 0);
 
     readonly Dictionary<object, Sprite> _pictures = [];
-    readonly Queue<(Func<Task<Node>> Seat, Texture Picture)> _waiting = [];
+    readonly Queue<(Func<Task<Node>> Seat, Func<SKBitmap, SKBitmap>? Draw, Texture Picture)> _waiting = [];
     readonly Camera _camera = new() { Backdrop = Backdrop.None, Layers = 1u << BoothLayer, Lens = new(FieldOfView, 1, 200), Enabled = false };
     Node? _sitter;
     bool _isTaken;
@@ -65,20 +65,31 @@ public sealed partial class Portraits : Component, IDisposable
             _camera.Target?.Free();
             _camera.Target = new("booth", picture.Width, picture.Height);
         }
-        _sitter = await seat();
+        try
+        {
+            _sitter = await seat();
+        }
+        catch
+        {
+            // The others don't wait for it.
+            _waiting.Dequeue();
+            _isTaken = false;
+            throw;
+        }
         foreach (var node in _sitter.SelfAndDescendants())
             node.Layer = BoothLayer;
         _camera.Enabled = true;
     }
 
     /// <param name="seat">Brings it into the booth and aims the camera at it.</param>
-    Sprite Take(object subject, string name, Func<Task<Node>> seat)
+    /// <param name="draw">Makes something else of the photograph.</param>
+    Sprite Take(object subject, string name, Func<Task<Node>> seat, Func<SKBitmap, SKBitmap>? draw = null)
     {
         if (_pictures.TryGetValue(subject, out var sprite))
             return sprite;
         var pixels = Runtime.Current.Screen.Size.Y > LowWindow ? Size : SmallSize;
         var picture = new Texture($"portrait of {name}", pixels, pixels) { Mipmaps = true };
-        _waiting.Enqueue((seat, picture));
+        _waiting.Enqueue((seat, draw, picture));
         return _pictures[subject] = new(picture.Name, picture, new(Size, Size));
     }
 
@@ -113,8 +124,9 @@ public sealed partial class Portraits : Component, IDisposable
 
     void Keep(SKBitmap picture)
     {
-        var (_, portrait) = _waiting.Dequeue();
-        portrait.Unpack = picture.Pack();
+        var (_, draw, portrait) = _waiting.Dequeue();
+        using (var drawing = draw?.Invoke(picture))
+            portrait.Unpack = (drawing ?? picture).Pack();
         _camera.Enabled = _isTaken = false;
         _sitter?.Destroy();
     }

@@ -9,6 +9,7 @@ public sealed class TrafficModule : IGameModule
         .Single<Infos>()
         .Single<CurrentLevel>(typeof(ICurrentLevel))
         .Single<TimeScaleService>()
+        .Single<Lookout>()
         .Single<CarSpeedService>()
         .Single<TrafficService>()
         .Single<RoadTypeMotionService>()

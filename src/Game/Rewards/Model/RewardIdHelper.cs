@@ -17,6 +17,9 @@ public static partial class RewardIdHelper
         (ManagerRarity.Legendary, ManagerRandomLegendary), (ManagerRarity.Mythic, ManagerRandomMythic),
     ]);
 
+    public static readonly RewardIds<VaultBuffRarity> RandomVaultCards = new(
+        Enum.GetValues<VaultBuffRarity>().Select(rarity => (rarity, VaultCardRandomCommon + (int)rarity)));
+
     /// <summary>By the manager's id.</summary>
     public static readonly RewardIds<string> Managers = new([.. CoreManagers(), .. EventManagers()]);
 

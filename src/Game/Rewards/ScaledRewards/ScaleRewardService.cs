@@ -34,7 +34,7 @@ public sealed class ScaleRewardService(
             (int)MathF.Round(perks.Aggregate(1f, (all, perk) => all * perk.GetMultiplier(offer.Currency)) * amount), offer.Source);
     }
 
-    public (int Left, TimeSpan UntilNext) GetAttempts(ScaleRewardsConfig offer) => offer.Attempts.At(time);
+    public (int Left, TimeSpan UntilNext) GetAttempts(ScaleRewardsConfig offer) => AttemptsFor(offer).At(time);
 
     /// <summary>The player has watched: he gets what was shown, and the commercial is counted.</summary>
     public void Pay(ScaleRewardsConfig offer, Node? startPoint)
@@ -42,11 +42,14 @@ public sealed class ScaleRewardService(
         PrefsManager.Together(() =>
         {
             rewards.ApplyReward(GetModel(offer).CurrentReward, startPoint).Detach();
-            offer.Attempts.Use(time);
+            AttemptsFor(offer).Use(time);
             if (CountsAds)
                 PrefsManager.SetInt(offer.CountKey, PrefsManager.GetInt(offer.CountKey) + 1);
             PrefsManager.ForceSave();
         });
         _changed.OnNext(default);
     }
+
+    AdAttempts AttemptsFor(ScaleRewardsConfig offer) =>
+        offer.Attempts with { Total = offer.Attempts.Total + perks.Sum(perk => perk.GetExtraAttempts(offer.Currency)) };
 }

@@ -28,4 +28,7 @@ public enum ScaleRewardsPlacementVariant
 public interface IScaleRewardPerk
 {
     float GetMultiplier(RewardId currency);
+
+    /// <summary>So many more commercials can be watched for it.</summary>
+    int GetExtraAttempts(RewardId currency) => 0;
 }

@@ -96,7 +96,4 @@ public static partial class PrefKeys
     [IntPrefKey("IsAOEF")] public const string IsAnyOfferEventFinished = "IsAnyOfferEventFinished";
     [IntPrefKey("IsALBEF")] public const string IsAnyLBEventFinished = "IsAnyLBEventFinished";
     [IntPrefKey("IsAHEF")] public const string IsAnyHybridEventFinished = "IsAnyHybridEventFinished";
-
-    /// <summary>The day of the player's life on which an offer opened by itself.</summary>
-    [IntPrefKey("LstDlOf")] public const string LastDailyOffer = "LastDailyOffer";
 }

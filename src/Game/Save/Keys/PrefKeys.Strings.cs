@@ -25,6 +25,7 @@ public static partial class PrefKeys
     [StringPrefKey("PrmCdLst")] public const string PromoCodeLastReceivedKey = "PROMO_CODE_LAST_RECIEVED_";
     [StringPrefKey("QPrds")] public const string ProcessingQueuedProducts = "IAPQueuedProducts";
     [StringPrefKey("KnwnFtrs")] public const string KnownFeatures = "KnownFeatures";
+    [StringPrefKey("CLSD")] public const string CurrentLevelStartDate = "CurrentLevelStartDate";
     [StringPrefKey("Vsts")] public const string Visits = "Visits";
     [StringPrefKey("OpnDls")] public const string OpenDeals = "OpenDeals";
     [StringPrefKey("UnrpPrch")] public const string UnreportedPurchases = "UnreportedPurchases";

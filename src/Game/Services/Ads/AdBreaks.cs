@@ -17,6 +17,8 @@ public sealed class AdBreaks(MRemoteConfig remote, MAds ads)
         [AdMoment.LevelBegun] = new("after_new_level", AdsAfterNewLevel),
         [AdMoment.QuestRewarded] = new("after_level_quest_core", AdsAfterQuestCore) { Delay = 1 },
         [AdMoment.ChapterBegun] = new("new_progress_bar", AdsNewProgressBar),
+        [AdMoment.CardsBought] = new("after_card_gain", AdsAfterCardGain),
+        [AdMoment.CardUpgraded] = new("after_card_upgrade", AdsAfterCardUpgrade),
         [AdMoment.InvestorIgnored] = new("after_investor_skip", AdsAfterInvestorSkip),
     };
 
@@ -38,5 +40,5 @@ public sealed class AdBreaks(MRemoteConfig remote, MAds ads)
 public enum AdMoment
 {
     SceneEnded, StarEarned, StarScreenComes, StarScreenClosed, FirstStarScreenClosed, BusinessBuilt, UpgradesBought, LevelBegun, QuestRewarded, ChapterBegun,
-    InvestorIgnored,
+    InvestorIgnored, CardsBought, CardUpgraded,
 }

@@ -15,6 +15,9 @@ sealed class AnalyticsModule : IGameModule
         });
 
     public void Core(ScopeBuilder services) => services
+        .Single<LevelCompletedInOneDayChecker>()
+        .Wake(GameplayStep.AnalyticsLevel, (LevelCompletedInOneDayChecker checker) => checker.OnAwake())
+        .Wake(LevelUpStep.StartEvents, (LevelCompletedInOneDayChecker checker) => checker.OnLevelUp())
         .Wake(GameplayStep.AnalyticsInGame, (Scope level) =>
             level.Get<MAnalytics>().SetGameplayMode("core", $"level_{level.Get<GameStats>().LevelNumber}"));
 }

@@ -21,6 +21,7 @@ public sealed partial class MAnalytics
         Send("first", ("feature", feature), ("day", day), ("visit", visit), ("minute", minute), ("level", level));
 
     public void OnLevelStart(int number) => Send("level_start", ("level_id", number));
+    public void OnLevelCompletedInOneDay(int number) => Send("level_completed_in_one_day", ("level_id", number));
     public void OnZoneUnlocked(int zone) => Send("zone_unlocked", ("zone_id", zone));
     public void OnStationBuilt(StationType station) => Send("station_built", ("station_id", station));
 

@@ -21,7 +21,9 @@ sealed class OnlineModule : IGameModule
 
     public void Gameplay(ScopeBuilder services) => services
         .Single<SessionTriggers>()
-        .Wake(GameplayStep.TriggerServiceInitialize, (SessionTriggers triggers) => triggers.OnAwake());
+        .Single<OffersService>(typeof(ISeller))
+        .Wake(GameplayStep.TriggerServiceInitialize, (SessionTriggers triggers) => triggers.OnAwake())
+        .Wake(GameplayStep.OffersPost, (OffersService offers) => offers.OnAwake());
 
     public void Core(ScopeBuilder services) => services
         .Lazy<CoreLevelValues>(typeof(IClientValueSource))

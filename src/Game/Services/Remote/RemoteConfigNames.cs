@@ -16,7 +16,9 @@ public static class RemoteConfigNames
         AdsAfterNewLevel = "ads_placement_after_new_level",
         AdsAfterQuestCore = "ads_placement_after_quest_core",
         AdsNewProgressBar = "ads_placement_new_progress_bar",
-        AdsAfterInvestorSkip = "ads_placement_after_investor_skip";
+        AdsAfterInvestorSkip = "ads_placement_after_investor_skip",
+        AdsAfterCardGain = "ads_placement_after_card_gain",
+        AdsAfterCardUpgrade = "ads_placement_after_card_upgraid";
 
     public const string
         LevelBalanceVersion = "level_balance_version",

@@ -44,7 +44,7 @@ public abstract class AnnouncerService<THolder>(QueuedEventsController queue, Tr
         // The first level of this run has told it all.
         if (start is { IsInvokedFromAwake: true, IsAwakenOnce: true })
             Clear();
-        await Show(WindowOpenSource.AutoStart, token);
+        await Show(WindowOpenSource.AutoStart, token, most: 1);
     }
 
     /// <returns>The popup, if one was opened.</returns>
@@ -52,11 +52,15 @@ public abstract class AnnouncerService<THolder>(QueuedEventsController queue, Tr
 
     void AddEvent() => queue.AddEvent(new(QueuedEventType, token => Show(WindowOpenSource.AutoTrigger, token), this));
 
-    async Task Show(WindowOpenSource source, CancellationToken token)
+    /// <param name="most">The others wait for the next visit.</param>
+    async Task Show(WindowOpenSource source, CancellationToken token, int most = int.MaxValue)
     {
         _isSplit = false;
-        while (!_isSplit && _holders.TryDequeue(out var holder))
+        while (most > 0 && !_isSplit && _holders.TryDequeue(out var holder))
             if (TryShowAnnouncer(holder, source) is { } popup)
+            {
+                most--;
                 await popup.WaitClosed(token);
+            }
     }
 }

@@ -66,6 +66,9 @@ static class Inking
         canvas.Line(path, width, color);
     }
 
+    public static void Text(this SKCanvas canvas, string text, float x, float baseline, float size, uint color) =>
+        canvas.Fill(Shape.Letters(text, x, baseline, size), color);
+
     /// <summary>Letters with an outline that is heavier below, as texts have it.</summary>
     public static void Embossed(this SKCanvas canvas, string text, float x, float baseline, float size, uint color, uint outline, float width)
     {

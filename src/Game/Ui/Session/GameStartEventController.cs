@@ -10,13 +10,14 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     readonly QueuedEventsController _queue;
     readonly Runtime _game;
     readonly GameRun _run;
-    readonly DailyOffer _offer;
+    readonly Visits _visits;
+    readonly MUI _ui;
     readonly IGameStartEvent[] _events;
-    bool _isDue;
+    bool _isDue, _isNewLevel;
 
-    public GameStartEventController(QueuedEventsController queue, Runtime game, GameRun run, DailyOffer offer, IEnumerable<IGameStartEvent> events)
+    public GameStartEventController(QueuedEventsController queue, Runtime game, GameRun run, Visits visits, MUI ui, IEnumerable<IGameStartEvent> events)
     {
-        (_queue, _game, _run, _offer) = (queue, game, run, offer);
+        (_queue, _game, _run, _visits, _ui) = (queue, game, run, visits, ui);
         _events = [.. events.OrderBy(step => step.EventType)];
     }
 
@@ -26,6 +27,7 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     public void TryStart()
     {
         _game.Application.Resumed += OnResumed;
+        _isNewLevel = _queue.HoldsEvent(QueuedEventType.StartScreen, includeCurrent: true);
         Add(new(IsInvokedFromAwake: true, _run.AwakenOnce));
         _run.AwakenOnce = true;
     }
@@ -52,18 +54,33 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
         try
         {
             await Wait.Frames(3, token);
-            _offer.IsAfterNews = false;
+            var visit = new VisitOpening(_visits.Day, _visits.Number, _visits.Greet(), _isNewLevel);
+            var shown = new List<GameStartEventType>();
             foreach (var step in _events)
-            {
-                var begun = _game.Clock.RealTime;
-                await Show(step, start, token);
-                _offer.IsAfterNews |= step.EventType.IsNews && _game.Clock.RealTime > begun;
-            }
+                if (visit.Allows(step.EventType, shown, _queue.HasPendingEvents) && await HasShown(step, start, token))
+                    shown.Add(step.EventType);
         }
         finally
         {
-            (_isDue, EventFinishedOnce) = (false, true);
+            (_isDue, _isNewLevel, EventFinishedOnce) = (false, false, true);
         }
+    }
+
+    async Task<bool> HasShown(IGameStartEvent step, GameStart start, CancellationToken token)
+    {
+        var hasShown = false;
+        _ui.WindowOpened += Note;
+        try
+        {
+            await Show(step, start, token);
+        }
+        finally
+        {
+            _ui.WindowOpened -= Note;
+        }
+        return hasShown;
+
+        void Note(Window window) => hasShown = true;
     }
 
     /// <summary>One feature's failure takes nothing from the others.</summary>

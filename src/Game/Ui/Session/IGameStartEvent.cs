@@ -18,21 +18,15 @@ public interface IGameStartEvent
 /// <param name="IsAwakenOnce">After another level, without having left the game.</param>
 public readonly record struct GameStart(bool IsInvokedFromAwake, bool IsAwakenOnce);
 
-/// <summary>In the order of their showing: first what the player missed and gets, then what is going on, then what is on offer.</summary>
+/// <summary>
+/// In the order of their showing: first what the player missed and gets, then what is new, then what is on offer. How much of it opens
+/// in one visit is up to <see cref="VisitOpening"/>.
+/// </summary>
 public enum GameStartEventType
 {
-    OfflineIncome, CompensationPopup, NewVersionManagersAnnounce, DailyReward, OpenLeftoverChests, NewUnlockedManagers,
-    GameEventsEndingAnnounce, GameEventsStartAnnounce, RateUs,
+    OfflineIncome,
+    CompensationPopup, GameEventsEndingAnnounce, DailyReward, OpenLeftoverChests,
+    NewVersionManagersAnnounce, GameEventsStartAnnounce, NewUnlockedManagers, RateUs,
     StarterPack, ChestStarterPack, ManagerOfferLettyClutch, EndlessOffer, BoxOffer, BourbonProgressOffer, RetentionOffer, MadameBellaOffer,
-    TrackQueenOffer, WorkshopOffer, OfflineBoostOffer,
-}
-
-static class GameStartEventTypes
-{
-    extension(GameStartEventType type)
-    {
-        /// <summary>It tells what is new, beyond what the player gets.</summary>
-        public bool IsNews => type is GameStartEventType.NewVersionManagersAnnounce or GameStartEventType.NewUnlockedManagers
-            or GameStartEventType.GameEventsEndingAnnounce or GameStartEventType.GameEventsStartAnnounce;
-    }
+    TrackQueenOffer, WorkshopOffer, OfflineBoostOffer, BackendOffer,
 }

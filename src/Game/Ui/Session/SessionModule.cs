@@ -8,7 +8,6 @@ sealed class SessionModule : IGameModule
     public void Root(ScopeBuilder services) => services.Single<GameRun>();
 
     public void Gameplay(ScopeBuilder services) => services
-        .Single<DailyOffer>()
         .Single<GameStartEventController>()
         .Wake(SessionStep.GameStartEventController, (GameStartEventController start) => start.TryStart());
 

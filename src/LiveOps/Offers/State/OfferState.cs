@@ -45,6 +45,14 @@ public sealed class OfferState
     /// <summary>How many bundles were bought; milestones go by it.</summary>
     [IgnoreMember] public int BoughtCount => BundleStates.Sum(state => state.BoughtCount);
 
+    /// <summary>An offer that runs from now on.</summary>
+    public static OfferState Begin(Offer offer, OfferGroup group, BackendTimeRepository time, DateTime end, int evtId = 0)
+    {
+        var state = new OfferState { IdHash = offer.IdHash, EvtId = evtId, StartTime = time.UtcNow, EndTime = end };
+        state.Attach(offer, group, time);
+        return state;
+    }
+
     /// <summary>Ties what was saved to the offer of the balance. A bundle that the balance no longer has goes.</summary>
     internal void Attach(Offer offer, OfferGroup group, BackendTimeRepository time)
     {

@@ -5,10 +5,11 @@ namespace Offers;
 
 /// <summary>Fills the piggy bank while the player spends gems and opens chests. What comes before the offer is known again is kept for it.</summary>
 public sealed class PiggyBankGemController(
-    PiggyBankOfferService piggy, PiggyBankAnalytics analytics, GameStats stats, QuestEvents events, Runtime game, Linker level)
+    PiggyBankOfferService piggy, PiggyBankAnalytics analytics, GameStats stats, QuestEvents events, MRemoteConfig remote, Runtime game, Linker level)
     : IRewardBalanceProvider<int>, IDisposable
 {
-    public const int PerGemSpent = 10, RecordGemAmount = 5;
+    /// <summary>What an upgrade of the level puts aside.</summary>
+    public int PerUpgrade => remote.GetIntValue("piggy_gems_per_upgrade");
 
     public int CurrentAmount => piggy.Detail.CurrentValue?.Gems ?? 0;
 
@@ -52,7 +53,7 @@ public sealed class PiggyBankGemController(
         events.LootBoxOpening -= OnLootBoxOpening;
     }
 
-    void OnGemsSpent(int gems) => Add(gems * PerGemSpent);
+    void OnGemsSpent(int gems) => Add(gems * remote.GetIntValue("piggy_gems_per_spent"));
     void OnLootBoxOpening(LootBoxData chest) => Add(chest.PiggyGemReward);
 
     void OnOfferChanged(PiggyStateDetail? offer) => PrefsManager.Together(() =>

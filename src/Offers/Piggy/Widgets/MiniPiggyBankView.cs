@@ -33,13 +33,13 @@ sealed class MiniPiggyBankView(PiggyBankOfferService piggy, PiggyBankGemControll
     }
 
     public Node? BuildTag(Kit kit) => !IsActive ? null : kit.Icon(PiggyIcons.PiggyBank, 76)
-        .With(kit.Value($"+{PiggyBankGemController.RecordGemAmount}", Letters.Outlined(38)).Sized(70, 50).At(Corner.BottomRight, 14, -12)).Node;
+        .With(kit.Value($"+{gems.PerUpgrade}", Letters.Outlined(38)).Sized(70, 50).At(Corner.BottomRight, 14, -12)).Node;
 
     public void OnBought(Node button)
     {
         if (IsActive)
-            flights.Fly(PiggyBankGemController.RecordGemAmount, button, _bank.Rect, _bank.DoBankAnimation).Detach();
+            flights.Fly(gems.PerUpgrade, button, _bank.Rect, _bank.DoBankAnimation).Detach();
         else
-            gems.Add(PiggyBankGemController.RecordGemAmount);
+            gems.Add(gems.PerUpgrade);
     }
 }

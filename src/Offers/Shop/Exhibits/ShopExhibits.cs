@@ -47,6 +47,10 @@ sealed class ShopExhibits : IExhibits
     static void ShowAlone(Scope level, ShopPlace place)
     {
         Stock(level);
+        // A good customer pays less.
+        foreach (var kind in new[] { DiscountsPurchasesType.Boosters, DiscountsPurchasesType.Chests })
+            for (var purchase = 0; purchase < 15; purchase++)
+                level.Get<DiscountsPurchasesService>().IncrementPurchasesCount(kind);
         var section = level.All<IShopSection>().First(section => section.Place == place);
         level.Get<MUI>().Overlay.Add(Kit.Surface(StoreWalls.Planks).Fill().With(section.Build(Kit).At(Corner.Center)));
         section.Refresh();

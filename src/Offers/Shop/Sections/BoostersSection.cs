@@ -38,10 +38,10 @@ sealed class BoostersSection(
     {
         var bottle = kit.Ware(NitroWares.All[booster.Type], 256 + 35 * _bays.Count).At(Corner.Bottom, x, 176);
         var time = kit.Value("", Letters.Outlined(54, Letters.Night)).Sized(300, 64).At(Corner.Bottom, x, 126);
-        var (buy, use, stock, old) = (kit.PriceButton(Look.Blue, Icon.Gem, ""), kit.Button(Look.Green, "shop_use"), kit.Badge(), kit.OldPrice());
+        var (buy, use, stock, old) = (kit.PriceButton(Look.Blue, Icon.Gem, ""), kit.Button(Look.Green, "shop_use"), kit.Badge(), kit.OldPrice(36));
         foreach (var button in new[] { buy, use })
             lane.Add(button.Sized(330, 108).At(Corner.Bottom, x, 16));
-        var bay = new Bay(booster, time, buy.With(old.At(Corner.TopRight, Corner.Center, -40, 0).Free()), use.With(stock), stock, old);
+        var bay = new Bay(booster, time, buy.With(old.At(Corner.BottomRight, Corner.Center, -30, 18).Free()), use.With(stock), stock, old);
         buy.Clicked += () => Buy(bay);
         use.Clicked += () => Start(bay, bottle);
         lane.Add(bottle, time);

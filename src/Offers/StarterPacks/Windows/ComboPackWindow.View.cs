@@ -10,11 +10,12 @@ partial class ComboPackWindow
     protected override Node Build(Kit kit)
     {
         const float card = 268;
+        Goods = [.. _pack.Deal.Rewards.Select(reward => kit.RewardPreview(reward, card).Node)];
         var contents = _pack.Contents;
         _meal = ComboMeal.Serve(kit, Poster.Width, 1260, out _lid).At(Corner.Top, 0, -372);
         _bill = Picture(DinerWall.GuestCheck, 1244, 654).At(Corner.Bottom, 0, 124).With(
             kit.Text("starter_pack_order", Letters.Value(52, 0xC8322A)).Sized(420, 66).At(Corner.Top, 0, -26),
-            kit.Row(26, [.. _pack.Deal.Rewards.Select(reward => kit.RewardPreview(reward, card).Node)]).Sized(1200, card).At(Corner.Bottom, 0, 288),
+            kit.Row(26, Goods).Sized(1200, card).At(Corner.Bottom, 0, 288),
             (Price = kit.PurchaseButton(Look.Green)).Sized(1160, 222).At(Corner.Bottom, 0, 36),
             kit.Worth($"x{contents.Value}", "offer_value", 250).At(Corner.Bottom, Corner.Center, 470, 158));
         return kit.Poster(new("starter_pack_title", "starter_pack_joke", 0x8A2408), DinerWall.Picture,

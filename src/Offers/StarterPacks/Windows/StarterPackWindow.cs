@@ -14,6 +14,9 @@ public abstract class StarterPackWindow : Window
 
     public PurchaseButton Price { get; protected set; }
 
+    /// <summary>What is in the pack, in its order. From there it flies to the player.</summary>
+    protected Node[] Goods { get; set; } = [];
+
     protected abstract StarterPack Pack { get; }
 
     void Construct(ClocksService clocks) => _clocks = clocks;
@@ -22,7 +25,7 @@ public abstract class StarterPackWindow : Window
 
     protected override void OnAwakeInner()
     {
-        Price.Offer(Pack.Deal);
+        Price.Offer(Pack.Deal, Goods);
         Price.Purchased += _ => CloseByFade();
     }
 

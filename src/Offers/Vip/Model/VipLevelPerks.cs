@@ -3,7 +3,7 @@ using static Game.BigBossPerkKind;
 namespace Offers;
 
 /// <summary>Lets the level feel the player's VIP tier. Whoever gives something else asks for its perk himself.</summary>
-sealed class VipLevelPerks : IIncomeFactor, IInvestorBonus, IOfflineBonus, IRewardFactor, IDisposable
+sealed class VipLevelPerks : IIncomeFactor, IInvestorBonus, IOfflineBonus, IRewardFactor, IScaleRewardPerk, IDisposable
 {
     readonly IPerks _perks;
     readonly LevelKeys _level;
@@ -31,6 +31,22 @@ sealed class VipLevelPerks : IIncomeFactor, IInvestorBonus, IOfflineBonus, IRewa
             return MathF.Floor(factor);
         return reward.Type == RewardType.Currency && reward.GetRawAmount().GetValue() is var amount and > 0 ? (float)(Math.Ceiling(amount * factor) / amount) : factor;
     }
+
+    float IScaleRewardPerk.GetMultiplier(RewardId currency) => currency switch
+    {
+        RewardId.CurrencyGem => _perks.Find(WorkshopGemsMultiplier),
+        RewardId.CurrencyHammer => _perks.Find(WorkshopHammersMultiplier),
+        RewardId.CurrencyBourbon => _perks.Find(BourbonMultiplier),
+        _ => null,
+    } ?? 1;
+
+    int IScaleRewardPerk.GetExtraAttempts(RewardId currency) => (int)(currency switch
+    {
+        RewardId.CurrencyGem => _perks.Find(WorkshopGemsFreeAttempts),
+        RewardId.CurrencyHammer => _perks.Find(WorkshopHammersFreeAttempts),
+        RewardId.CurrencyBourbon => _perks.Find(BourbonFreeAttempts),
+        _ => null,
+    } ?? 0);
 
     public void Dispose() => _perks.Changed -= Refresh;
 

@@ -19,15 +19,15 @@ public class GameBalanceTests
     [InlineData("\"Oregon\"", "\"Nevada\"", "the evidence of Oregon has no rewards")]
     [InlineData("\"ManagerEpicEntertainment\"", "\"Marbles\"", "a reward of a day has the unknown id")]
     [InlineData("_cardAmountForEvolution", "_gone", "the vault has no levels")]
-    [InlineData(Cards, Cards + """{"_id":"hat","_data":"luck;3;1;2;"}""", "the card hat ends too early")]
-    [InlineData(Cards, Cards + """{"_id":"hat","_r":2,"_data":"luck;1;1;"}""", "a level of the card hat has no price")]
+    [InlineData(Cards, Cards + """{"_id":"hat","_data":"luck;3;1;2;"},""", "the card hat ends too early")]
+    [InlineData(Cards, Cards + """{"_id":"hat","_r":9,"_data":"luck;1;1;"},""", "a level of the card hat has no price")]
     public void An_incomplete_document_is_refused_with_a_reason(string part, string instead, string reason) =>
         Assert.Contains(reason, Assert.Throws<InvalidDataException>(() => Read(part, instead)).Message);
 
     [Fact]
     public void A_card_of_the_vault_has_its_stats_in_one_text()
     {
-        var card = Read(Cards, Cards + """{"_id":"ufo","_data":"ufo_income;3;1,5;2;2,5;#;ufo_dur;2;1,1;1,2;"}""").VaultBuffs.Single();
+        var card = Read(Cards, Cards + """{"_id":"ufo","_data":"ufo_income;3;1,5;2;2,5;#;ufo_dur;2;1,1;1,2;"},""").VaultBuffs[0];
         Assert.Equal([("ufo_income", false, 2.5f), ("ufo_dur", true, 1.2f)], card.Stats.Select(stat => (stat.ID, stat.IsGolden, stat.Values[^1])));
     }
 
@@ -37,7 +37,7 @@ public class GameBalanceTests
         var balance = Read("_managerStationBoostMultipliers", "_gone");
         Assert.Equal((2, 21), (balance.GetStationBoostMultiplier(0), balance.GetStationBoostMultiplier(50)));
 
-        balance = Read("\"_cardAmountForEvolution\": [0]", "\"_cardAmountForEvolution\": [0, 10, 30]");
+        balance = Read("\"_cardAmountForEvolution\": [", "\"_cardAmountForEvolution\": [0, 10, 30], \"_gone\": [");
         Assert.Equal([0, 10, 30, 30], new[] { -5, 0, 1, 9 }.Select(balance.GetCardAmountForEvolution));
     }
 

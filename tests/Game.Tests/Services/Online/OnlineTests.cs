@@ -138,11 +138,12 @@ public sealed class OnlineTests : IDisposable
         [
             values.GetGameLevel(), values.GetCurrencyBalance(ItemType.Gem), values.GetBoosterBalance(LiveOps.BoosterType.GemX2H1),
             values.GetManagerCardBalance(ManagerCardType.EpicRefuel), values.GetManagerCardBalance(ManagerCardType.EpicGrayzone),
+            values.GetVaultCardBalance(VaultCardType.AutoPush),
         ];
-        Assert.Equal([1, Gems(player).CurrentAmount, 2, 3, 0], known);
+        Assert.Equal([1, Gems(player).CurrentAmount, 2, 3, 0, 0], known);
         var manager = player.Get<MManagersInventory>().AddCard(ManagersConfig.CoreCards[0], 99, RewardSource.Free);
         Assert.Equal(player.Get<ManagerUpgrades>().CostOf(manager).Currency.Needed, values.GetManagerCurrencyDeficits().Single().Values.Single());
-        Assert.Null(values.GetManagerCardBalance(ManagerCardType.Tank1) ?? values.GetCurrencyBalance(ItemType.BarbecueCurrency) ?? values.GetVaultCardBalance(VaultCardType.AutoPush));
+        Assert.Null(values.GetManagerCardBalance(ManagerCardType.Tank1) ?? values.GetCurrencyBalance(ItemType.BarbecueCurrency));
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed class AnnouncerTests : IDisposable
     [InlineData("a close next:a a", "a a")]
     [InlineData("a- b-$ close", "b")]
     [InlineData("settings a b-$ close close", "SettingsPopup b a")]
-    [InlineData("early:a early:a early:b resume close close", "a b")]
+    [InlineData("early:a early:a early:b resume close resume close", "a b")]
     [InlineData("early:a", "")]
     [InlineData("a b c guide close close close", "a LevelUpgradeScreen b c")]
     [InlineData("a b enter", "a")]
@@ -41,7 +41,7 @@ public sealed class AnnouncerTests : IDisposable
             case ["close"]: _player.Ui.OpenedWindows[^1].Close(); break;
             case ["enter"]: _player.Tap("LET'S GO!"); break;
             case ["settings"]: _player.Ui.ShowWindow<SettingsPopup>(); break;
-            case ["resume"]: _player.GoAway(0); break;
+            case ["resume"]: _player.GoAway(.1); break;
             case ["guide"]: active.TrySplitEventByWindow(_player.Ui.ShowWindow<LevelUpgradeScreen>()); break;
             case ["next", var name]: Event(name).Index++; break;
             case ["early", var name]: active.Add(Event(name)); break;

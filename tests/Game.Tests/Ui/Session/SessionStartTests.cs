@@ -13,7 +13,7 @@ public sealed class SessionStartTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void What_waits_for_the_player_comes_in_turn_at_the_start_and_after_each_pause()
+    public void What_waits_for_the_player_comes_in_turn_and_again_only_after_a_break()
     {
         _game.Play(1);
         Assert.Equal("DailyReward started", _features.Notes);
@@ -22,10 +22,13 @@ public sealed class SessionStartTests : IDisposable
         Pause();
         _features.DailyReward.SetResult();
         _game.Play(.1);
-        Assert.Equal("DailyReward started, BoxOffer fails, WorkshopOffer started", _features.Notes);
+        Assert.Equal("DailyReward started, GameEventsStartAnnounce fails, NewUnlockedManagers started", _features.Notes);
         Pause();
         _game.Play(.1);
-        Assert.Equal("DailyReward started, BoxOffer fails, WorkshopOffer started, DailyReward back, BoxOffer fails, WorkshopOffer back", _features.Notes);
+        Assert.EndsWith("NewUnlockedManagers started", _features.Notes);
+        Pause(minutes: 6);
+        _game.Play(.1);
+        Assert.EndsWith("started, DailyReward back, GameEventsStartAnnounce fails, NewUnlockedManagers back", _features.Notes);
         Assert.False(_game.Level!.Get<QueuedEventsController>().HasCurrentEvent);
     }
 
@@ -62,9 +65,10 @@ public sealed class SessionStartTests : IDisposable
         _game.EnterLevel();
     }
 
-    void Pause()
+    void Pause(double minutes = 0)
     {
         _game.Runtime.Application.Pause();
+        ((SimulatedTime)_game.Runtime.Clock.Provider).Advance(TimeSpan.FromMinutes(minutes));
         _game.Runtime.Application.Resume();
     }
 
@@ -76,9 +80,9 @@ public sealed class SessionStartTests : IDisposable
         public string Notes => string.Join(", ", _notes);
 
         public void Gameplay(ScopeBuilder services) => services
-            .Instance<IGameStartEvent>(new Feature(this, GameStartEventType.WorkshopOffer, _ => Task.CompletedTask))
+            .Instance<IGameStartEvent>(new Feature(this, GameStartEventType.NewUnlockedManagers, _ => Task.CompletedTask))
             .Instance<IGameStartEvent>(new Feature(this, GameStartEventType.DailyReward, token => DailyReward.Task.WaitAsync(token)))
-            .Instance<IGameStartEvent>(new Feature(this, GameStartEventType.BoxOffer, _ => throw new InvalidOperationException("The box is empty")));
+            .Instance<IGameStartEvent>(new Feature(this, GameStartEventType.GameEventsStartAnnounce, _ => throw new InvalidOperationException("The event is over")));
 
         sealed class Feature(Features all, GameStartEventType type, Func<CancellationToken, Task> show) : IGameStartEvent
         {
@@ -86,7 +90,7 @@ public sealed class SessionStartTests : IDisposable
 
             public Task TryShow(GameStart start, CancellationToken token)
             {
-                all._notes.Add($"{type} {(type == GameStartEventType.BoxOffer ? "fails" : start.IsInvokedFromAwake ? "started" : "back")}");
+                all._notes.Add($"{type} {(type == GameStartEventType.GameEventsStartAnnounce ? "fails" : start.IsInvokedFromAwake ? "started" : "back")}");
                 return show(token);
             }
         }

@@ -25,6 +25,12 @@ public sealed partial class GameBalanceConfig
     public IReadOnlyList<VaultBuffData> VaultBuffs => field ??=
         [.. _vaultBuffsData.Select(card => card.HasRemovedStat ? Packaged._vaultBuffsData.Find(own => own.ID == card.ID) ?? card : card)];
 
+    /// <summary>Cards that lead to each next level, as they came with the game.</summary>
+    public static IReadOnlyList<int> PackagedVaultSteps => [.. GameBalanceService.Packaged()._cardAmountForEvolution.Skip(1)];
+
+    /// <summary>Where the vault's evolution ends.</summary>
+    public int LastVaultLevel => _vaultEvolutionLevelDatas.Count - 1;
+
     /// <summary>Percent by rarity.</summary>
     public IReadOnlyDictionary<VaultBuffRarity, float> GetVaultCardProbabilities(int vaultLevel) => At(_vaultEvolutionLevelDatas, vaultLevel).List.ToMap();
 

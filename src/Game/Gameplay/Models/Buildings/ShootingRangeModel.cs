@@ -15,7 +15,7 @@ sealed class ShootingRangeModel() : BuildingModel("shooting range")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-.4f, -4.5f, scale: 1.08f))
+        using (lot.At(-.4f, -5.2f, scale: 1.08f))
             House(lot);
         lot.Add(Street.Barrel(Wood), 5, -3.2f);
         lot.Add(Street.Barrel(Wood), 5.1f, -2.4f);
@@ -39,8 +39,8 @@ sealed class ShootingRangeModel() : BuildingModel("shooting range")
     {
         var mesh = lot.Mesh;
         const float height = 3.3f;
-        mesh.House(8, 4.2f, height, 0xD9975A, 0x8E3B2A, 0xC9A27A, 0x6E4A34);
-        using (mesh.At(z: 2.1f))
+        mesh.House(8, 3.4f, height, 0xD9975A, 0x8E3B2A, 0xC9A27A, 0x6E4A34);
+        using (mesh.At(z: 1.7f))
         {
             // Boards of the wall.
             for (var i = 0; i < 13; i++)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using R3;
 
 namespace Game;
@@ -61,7 +62,9 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
         return Array.Find(_stations, static station => station.Free);
     }
 
-    public EmployeeInfo? FindFreeWorker() => UniqueEmployees.Find(employee => employee.IsFree);
+    /// <summary>The one with the shortest way to a place.</summary>
+    public EmployeeInfo? FindFreeWorker(WaystallStation station) => UniqueEmployees.Where(static employee => employee.IsFree)
+        .MinBy(employee => Vector3.DistanceSquared(employee.Transform.Position, station.WorkerPoint));
 
     /// <summary>What one service brings now.</summary>
     public SafeDouble Income => Building.CurrentIncome * _income.GetMultiplier(Station);

@@ -39,7 +39,7 @@ partial record ServiceKind
         },
         [StationType.ChargingStation] = new(Game.Icon.Plug, "ProcessGas")
         {
-            Worker = BesideCharger, Show = () => new ChargeShow(), Emblem = new(Throb, () => Fx.Glitter(new(9, .5f, 3))),
+            Worker = BesideCharger, KeepsPost = false, Show = () => new ChargeShow(), Emblem = new(Throb, () => Fx.Glitter(new(9, .5f, 3))),
         },
         [StationType.Toilet] = new(Game.Icon.PaperRoll, "ProcessWash")
         {
@@ -74,7 +74,7 @@ partial record ServiceKind
         },
         [StationType.ShootingRange] = new(Game.Icon.Target, "Cheer")
         {
-            Errand = new((-.4f, -4.5f), [.7f, -.9f, 2.3f, -2.5f], 3.3f) { Movement = "Aim" },
+            Errand = new((-.4f, -5.2f), [.7f, -.9f, 2.3f, -2.5f], 2.9f) { Movement = "Aim" },
             Show = () => new RangeShow(), Emblem = new(Tilt(new(22, 0, 0), .08f, .8f)),
         },
     }.WithPlugIns();
@@ -91,5 +91,5 @@ partial record ServiceKind
     static (float X, float Z) BesideCharger(Bay bay) => (bay.X - MathF.Sign(bay.X) * .55f, .45f);
 
     /// <summary>Each pump serves the bays on both sides of it, from the side of the house.</summary>
-    static (float X, float Z) BesidePump(Bay bay) => (MathF.Sign(bay.X) * (MathF.Abs(bay.X) < 2 ? 2.5f : 3), bay.Z - 1.9f);
+    static (float X, float Z) BesidePump(Bay bay) => (MathF.Sign(bay.X) * (MathF.Abs(bay.X) < 2 ? 2.5f : 3), bay.Z - 1.5f);
 }

@@ -5,14 +5,21 @@ using R3;
 namespace Game;
 
 /// <summary>Lets a worker serve the car at a place.</summary>
-public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitors, StationSounds sounds, Linker level)
+public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitors, StationSounds sounds, IEnumerable<IServiceRush> rushes, Linker level)
 {
     /// <summary>Metres from a worker's place at which he can still work.</summary>
     const float Reach = .5f;
 
+    /// <summary>Seconds that it takes at least, so that one sees it done.</summary>
+    const float Moment = .3f;
+
+    /// <summary>Seconds for which a worker expects the next car.</summary>
+    const float Patience = 12;
+
     readonly Subject<TrafficCar> _carServing = new();
     readonly Subject<(WaystallStation Station, TrafficCar Car)> _incomeGranted = new();
     readonly HashSet<StationType> _broken = [];
+    int _generalRushes;
 
     /// <summary>A worker has reached a car and begins.</summary>
     public Observable<TrafficCar> CarServing => _carServing;
@@ -43,7 +50,7 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         await Serve(kind, station, car, worker, visitor);
         _incomeGranted.OnNext((station, car));
         worker.CurrentStation = null;
-        worker.CharacterInfo.GoTo(worker.ChillPoint, station.CarPoint, level.Token).Detach();
+        GoToRest(worker, station).Detach();
         if (visitor is not null)
             await GoBack(kind.Errand!, visitors.Served(visitor), car);
         car.OnServed();
@@ -52,6 +59,8 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
     async Task Serve(ServiceKind kind, WaystallStation station, TrafficCar car, EmployeeInfo worker, CharacterInfo? visitor)
     {
         var duration = station.Building.Building.ProcessingDuration;
+        if (IsRushed(station))
+            duration = Math.Min(duration, Moment);
         worker.CharacterInfo.Work(kind.Work);
         if (kind.Errand?.Movement is { } movement)
             visitor!.Work(movement);
@@ -75,7 +84,7 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
     /// <summary>Time counts only while nothing keeps the worker from his work.</summary>
     async Task Work(ServiceKind kind, WaystallStation station, EmployeeInfo worker, float duration)
     {
-        var (clock, worked) = (Runtime.Current.Clock, 0f);
+        var (clock, worked, rush) = (Runtime.Current.Clock, 0f, _generalRushes);
         while (worked < duration - 1e-4f)
         {
             station.IsServing = true;
@@ -89,7 +98,7 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
 
         bool WorkOn()
         {
-            worked += clock.Delta * time.TimeScale.CurrentValue;
+            worked = _generalRushes > rush ? duration : worked + clock.Delta * time.TimeScale.CurrentValue;
             station.Bar?.Progress = worked / duration;
             return worked >= duration - 1e-4f;
         }
@@ -106,6 +115,14 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
             await worker.CharacterInfo.GoTo(place, station.CarPoint, level.Token);
         }
         while (IsBroken(station) || Vector3.Distance(worker.Transform.Position, place) > Reach);
+    }
+
+    bool IsRushed(WaystallStation station)
+    {
+        var rush = rushes.Select(owned => owned.Roll(station)).DefaultIfEmpty().Max();
+        if (rush == ServiceRush.All)
+            _generalRushes++;
+        return rush != ServiceRush.None;
     }
 
     bool IsBroken(WaystallStation station) => _broken.Contains(station.Building.Station.Type);
@@ -130,6 +147,19 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         await visitors.GetIn(visitor, car);
     }
 
+    /// <summary>He waits at his post for the next car, and crosses the way of cars only when none comes.</summary>
+    async Task GoToRest(EmployeeInfo worker, WaystallStation station)
+    {
+        if (station.Building.Service.KeepsPost)
+        {
+            worker.CharacterInfo.Rest();
+            var (clock, idle) = (Runtime.Current.Clock, 0f);
+            await Wait.Until(() => !worker.IsFree || (idle += clock.Delta * time.TimeScale.CurrentValue) > Patience, level.Token);
+        }
+        if (worker.IsFree)
+            await worker.CharacterInfo.GoTo(worker.ChillPoint, station.CarPoint, level.Token);
+    }
+
     async Task<EmployeeInfo> SendWorker(WaystallStation station)
     {
         var worker = await FindWorker(station);
@@ -140,7 +170,7 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
     async Task<EmployeeInfo> FindWorker(WaystallStation station)
     {
         EmployeeInfo? worker = null;
-        await Wait.Until(() => (worker = station.Building.FindFreeWorker()) is not null, level.Token);
+        await Wait.Until(() => (worker = station.Building.FindFreeWorker(station)) is not null, level.Token);
         worker!.CurrentStation = station;
         return worker;
     }

@@ -15,6 +15,7 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
     Animator _animator;
     NavAgent _agent;
     TimeScaleService _time;
+    Lookout _lookout;
     Tween? _turn;
     ParticleSystem? _trail;
 
@@ -48,11 +49,17 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
     /// <summary>Over the head, where bubbles and emoji appear.</summary>
     public Transform DialoguePoint { get; private init; }
 
-    public static CharacterInfo Make(PersonLook look, float speed = 1.35f, bool hasMoods = false)
+    /// <summary>Walks, and doesn't wait for a car.</summary>
+    internal bool IsOnTheMove => MindsTraffic && _state.Value == CharacterState.Walking && !_agent.IsWaiting;
+
+    /// <summary>Lets cars pass before stepping into their way. In scenes of the story, everybody goes as he is told.</summary>
+    public bool MindsTraffic { get; init; }
+
+    public static CharacterInfo Make(PersonLook look, float speed = 1.35f, bool hasMoods = false, bool mindsTraffic = false)
     {
         var bubbles = new Node("dialogue point");
         bubbles.Transform.LocalPosition = new(0, hasMoods ? 2.1f : 1.9f, 0);
-        var character = new CharacterInfo { BaseSpeed = speed, DialoguePoint = bubbles.Transform };
+        var character = new CharacterInfo { BaseSpeed = speed, DialoguePoint = bubbles.Transform, MindsTraffic = mindsTraffic };
         var person = People.Make(look, hasMoods);
         person.Add(bubbles);
         person.Add(new NavAgent());
@@ -60,7 +67,7 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
         return character;
     }
 
-    public void Construct(TimeScaleService time) => _time = time;
+    public void Construct(TimeScaleService time, Lookout lookout) => (_time, _lookout) = (time, lookout);
 
     /// <summary>Walks there, and looks at a point on arrival.</summary>
     public async Task GoTo(Vector3 place, Vector3? lookAt, CancellationToken token)
@@ -113,6 +120,11 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
     protected override void OnCreate()
     {
         (_animator, _agent) = (Node.Require<Animator>(), Node.Require<NavAgent>());
+        if (MindsTraffic)
+        {
+            _agent.MayStep = _lookout.MayStep;
+            _agent.WaitingChanged += waits => _animator.SetTrigger(waits ? "Idle" : "Walk");
+        }
         // Nobody looks: the limbs can rest.
         _animator.Enabled = Runtime.Current.Display.IsWatched;
         _animator.SetInt("IdleRandom", Runtime.Current.Random.Range(0, 6));

@@ -22,7 +22,7 @@ public sealed class EmployeeInfo : BaseInfo<EmployeeInfo>
 
     public static EmployeeInfo Make(PersonLook look, StationId station, Vector3 chillPoint)
     {
-        var character = CharacterInfo.Make(look);
+        var character = CharacterInfo.Make(look, mindsTraffic: true);
         var employee = new EmployeeInfo { EmployeeType = station, ChillPoint = chillPoint, CharacterInfo = character };
         character.Node.Add(employee);
         character.Node.Add(new Nap(employee));

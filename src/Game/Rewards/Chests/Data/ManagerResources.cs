@@ -34,6 +34,6 @@ public static class ManagerResources
             { Type.IsMoney: true } => "loot_money",
             { Type: RewardType.Manager or RewardType.ManagerRandom } => "loot_cards",
             { Type: RewardType.MoneyBooster or RewardType.GemBooster } => "loot_booster",
-            _ => "loot_surprise",
+            _ => FeatureLooks.Find(reward)?.Name ?? "loot_surprise",
         };
 }

@@ -3,9 +3,9 @@ namespace Game;
 /// <summary>What is saved of the vault's forge.</summary>
 public sealed class VaultForgeSavedData
 {
-    /// <summary>How often each recipe was used.</summary>
+    /// <summary>The blueprints of each card that the player holds.</summary>
     public Dictionary<string, int> _savedData = [];
 
-    /// <summary>Whether the player has seen each recipe.</summary>
+    /// <summary>Whether he has looked at them.</summary>
     public Dictionary<string, bool> _viewingData = [];
 }

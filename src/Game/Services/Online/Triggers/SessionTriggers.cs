@@ -22,6 +22,8 @@ sealed class SessionTriggers(
                     .Where(amount => amount > 0).Subscribe(amount => triggers.TellSpent(item, amount)));
         level.Own(Observable.FromEvent<Reward>(on => rewards.Applied += on, off => rewards.Applied -= off).Subscribe(_ => _hasReceived = true));
         level.Own(clocks.Seconds.Subscribe(_ => Tick()));
+        level.Own(liveOps.Initialized.Subscribe(_ => Tick()));
+        Tick();
     }
 
     /// <summary>The client may come at any moment, and the player come back after a break.</summary>

@@ -11,6 +11,9 @@ public sealed record RarityLook(Tones Tones, uint Dark, uint Light)
     public static readonly RarityLook Legendary = new(new(0xFFD550, 0xFF8C12), 0xA24A06, 0xFFF3B8) { Rank = 3 };
     public static readonly RarityLook Mythic = new(new(0xFF8A9A, 0xE01F5A), 0x8E1038, 0xFFD6DE) { Rank = 4 };
 
+    public static readonly RarityLook Ultimate = new(new(0x5CF0C8, 0x0E9C8A), 0x065A50, 0xD2FFF2) { Rank = 5 };
+    public static readonly RarityLook Unique = new(new(0x8A7BFF, 0xFF4FA8), 0x3A1478, 0xE8F4FF) { Rank = 6 };
+
     /// <summary>For what doesn't tell its rarity yet.</summary>
     public static readonly RarityLook Locked = new(Tones.Locked, 0x33406A, 0x9CA8C4);
 

@@ -44,6 +44,7 @@ public enum GameScreenScrollElementType
     Boosters,
     FuelOrders,
     DailyChallenge,
+    Vault,
     DailyLoginReward,
     Piggy,
     Evidence,

@@ -1,0 +1,27 @@
+namespace Features;
+
+/// <summary>What cards do now and then: one pays twice, one hurries, one hands out gems.</summary>
+sealed class VaultLuck(VaultDice dice) : IVisitIncomeFactor, IServiceRush, IAutoPush, IQuestRewardBonus, IInvestorGift
+{
+    const int QuestRewardMultiplier = 3, OfferedGems = 5, SurpriseGems = 2;
+
+    float IVisitIncomeFactor.GetFactor(WaystallStation station, TrafficCar car) => dice.Strikes(VaultStats.DoubleIncome, car.MovableTransform.Position) ? 2 : 1;
+
+    ServiceRush IServiceRush.Roll(WaystallStation station) =>
+        dice.Strikes(VaultStats.AllInstant, station.CarPoint) ? ServiceRush.All
+        : dice.Strikes(VaultStats.Instant, station.CarPoint) ? ServiceRush.This
+        : ServiceRush.None;
+
+    bool IAutoPush.TryPush() => dice.Strikes(VaultStats.AutoPush);
+
+    /// <summary>A chest or a key stays what it is.</summary>
+    float IQuestRewardBonus.Roll(Reward reward) =>
+        (reward.Type.IsMoney || reward.Type == RewardType.Currency) && dice.Strikes(VaultStats.QuestReward) ? QuestRewardMultiplier : 1;
+
+    InvestorGift? IInvestorGift.Roll() =>
+        dice.Strikes(VaultStats.InvestorOffer) ? Gems(OfferedGems, isSurprise: false)
+        : dice.Strikes(VaultStats.InvestorAdsReward) ? Gems(SurpriseGems, isSurprise: true)
+        : null;
+
+    static InvestorGift Gems(int amount, bool isSurprise) => new(new(RewardId.CurrencyGem, RewardType.Currency, amount, RewardSource.Investor), isSurprise);
+}

@@ -1,0 +1,64 @@
+using R3;
+
+namespace Features;
+
+/// <summary>Others melt into one card of high rarity. The blueprint goes with them.</summary>
+sealed partial class VaultForgeScreen : ModeledWindow<VaultBuff>
+{
+    VaultBuffsService _vault;
+    VaultLootShow _loot;
+    QuestEvents _quests;
+    Portraits _pictures;
+    TipController _tips;
+    MAudio _audio;
+    MUI _ui;
+    bool _isForging;
+
+    public override string WindowType => "VaultForgeScreen";
+    public override bool IsFullScreen => true;
+
+    public KitButton ForgeButton => _forge;
+
+    void Construct(VaultBuffsService vault, VaultLootShow loot, QuestEvents quests, Portraits pictures, TipController tips, MAudio audio, MUI ui) =>
+        (_vault, _loot, _quests, _pictures, _tips, _audio, _ui) = (vault, loot, quests, pictures, tips, audio, ui);
+
+    protected override void OnAwakeInner()
+    {
+        _forge.Clicked += () => Forge().Detach();
+        _info.Clicked += () => _ui.ShowModeledWindowByFade<VaultCardPopup, VaultBuff>(Model, WindowOpenSource.Manual);
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _isForging = false;
+        Show();
+        Kindle();
+    }
+
+    async Task Forge()
+    {
+        if (_isForging)
+            return;
+        if (!_vault.CanForge(Model))
+        {
+            _tips.ShowTip(_vault.GetBlueprints(Model) > 0 ? "vault_forge_parts" : "vault_forge_no_blueprint", _forge.Rect);
+            return;
+        }
+        _isForging = true;
+        try
+        {
+            // The card is the player's before the fire is seen to take the others.
+            var isNew = !Model.IsOwned;
+            _vault.Forge(Model);
+            _quests.OnCardForged();
+            await Melt().Wait(OpenToken);
+            await _loot.Show(new([new(Model, 1, isNew)], Before: null, IsForged: true));
+            Show();
+        }
+        finally
+        {
+            _isForging = false;
+        }
+    }
+}

@@ -1,0 +1,50 @@
+namespace Features;
+
+// The forge. The best cards come as blueprints, and are made of others.
+partial class VaultBuffsService
+{
+    readonly VaultForgeSavedData _forge = PrefsManager.GetRecord<VaultForgeSavedData>(PrefKeys.VaultForgeSavedDataKey);
+
+    public int GetBlueprints(VaultBuff card) => _forge._savedData.GetValueOrDefault(card.Key);
+    public bool IsBlueprintNew(VaultBuff card) => GetBlueprints(card) > 0 && !_forge._viewingData.GetValueOrDefault(card.Key);
+
+    /// <summary>One copy of each goes into the fire. None for a card that isn't forged.</summary>
+    public IReadOnlyList<VaultBuff> GetIngredients(VaultBuff card) => [.. VaultContent.Recipes.GetValueOrDefault(card.Key, []).Select(key => this[key])];
+
+    /// <summary>How often the player's cards suffice, whatever blueprints he holds.</summary>
+    public int GetPossibleForgings(VaultBuff card) =>
+        GetIngredients(card).CountBy(part => part).Select(part => part.Key.Copies / part.Value).DefaultIfEmpty().Min();
+
+    public bool CanForge(VaultBuff card) => GetBlueprints(card) > 0 && GetPossibleForgings(card) > 0;
+
+    /// <returns>False when something is missing.</returns>
+    public bool Forge(VaultBuff card)
+    {
+        if (!CanForge(card))
+            return false;
+        Change(() =>
+        {
+            foreach (var part in GetIngredients(card))
+                part.Melt();
+            AddCopy(card);
+            AddBlueprints(card, -1);
+        });
+        return true;
+    }
+
+    /// <summary>Without a fire: for the debug menu.</summary>
+    internal void GiveForged(VaultBuff card, int copies) => Change(() => card.Add(copies));
+
+    void AddBlueprints(VaultBuff card, int amount)
+    {
+        _forge._savedData[card.Key] = GetBlueprints(card) + amount;
+        _forge._viewingData.TryAdd(card.Key, false);
+        PrefsManager.SetRecord(PrefKeys.VaultForgeSavedDataKey, _forge);
+    }
+
+    void ViewBlueprint(VaultBuff card)
+    {
+        _forge._viewingData[card.Key] = true;
+        PrefsManager.SetRecord(PrefKeys.VaultForgeSavedDataKey, _forge);
+    }
+}

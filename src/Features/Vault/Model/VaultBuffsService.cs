@@ -1,0 +1,156 @@
+using R3;
+
+namespace Features;
+
+/// <summary>The player's cards: draws them, gives them, raises them, and melts some into others. Every step is saved as a whole.</summary>
+public sealed partial class VaultBuffsService
+{
+    readonly GameBalanceConfig _balance;
+    readonly GameStats _stats;
+    readonly QuestEvents _quests;
+    readonly MAnalytics _analytics;
+    readonly VaultPersistentState _saved = PrefsManager.GetRecord<VaultPersistentState>(PrefKeys.VaultPersistentState);
+    readonly Subject<Unit> _changed = new();
+
+    public VaultBuffsService(GameBalanceService balance, GameStats stats, QuestEvents quests, MAnalytics analytics)
+    {
+        (_balance, _stats, _quests, _analytics) = (balance.BalanceConfig, stats, quests, analytics);
+        Cards = [.. from card in _balance.VaultBuffs where VaultContent.Rewards.ContainsKey(card.ID) select new VaultBuff(card, VaultContent.Rewards[card.ID])];
+        Stats.Update(Cards);
+    }
+
+    /// <summary>All that there are, also those that the player doesn't have.</summary>
+    public IReadOnlyList<VaultBuff> Cards { get; }
+
+    public VaultStats Stats { get; } = new();
+
+    /// <summary>A card has come, gone or grown, or was looked at.</summary>
+    public Observable<Unit> Changed => _changed;
+
+    public VaultStanding Standing => new(_balance, _saved.CurrentEvolutionIndex, _saved.LocalAchievedAmount);
+
+    /// <summary>Free cards that evolutions have brought and the player hasn't taken.</summary>
+    public int Gifts => _saved.CurrentEvolutionIndex - _saved.GivenNewEvolutionLevelRewardAmount;
+
+    /// <exception cref="KeyNotFoundException">The balance has no such card.</exception>
+    public VaultBuff this[string key] => Cards.FirstOrDefault(card => card.Key == key) ?? throw new KeyNotFoundException($"The vault has no card {key}.");
+
+    /// <summary>The first card of all is a present.</summary>
+    public int GetPrice(VaultPack pack) =>
+        pack == VaultPack.Ten ? _balance.ManyCardSummonPrice : _saved.AllAchievedAmount > 0 ? _balance.OneCardSummonPrice : 0;
+
+    /// <summary>Takes the gems and gives the cards, in the order in which they are turned over. None when the gems don't suffice.</summary>
+    public IReadOnlyList<VaultBuff> Buy(VaultPack pack)
+    {
+        var (cards, gems, price) = (new List<VaultBuff>(), _stats.Get(RewardId.CurrencyGem), GetPrice(pack));
+        if (gems.CurrentAmount >= price)
+            Change(() =>
+            {
+                if (price > 0)
+                    gems.Spend(price, "workshop", "summon", pack.Source.Value, itemAmount: 0);
+                for (var i = 0; i < pack.Cards; i++)
+                    cards.Add(Add(Draw(), price > 0 ? pack.Source : RewardSource.Free));
+            });
+        return cards;
+    }
+
+    /// <summary>The free card of an evolution. None when none waits.</summary>
+    public IReadOnlyList<VaultBuff> TakeGift()
+    {
+        var cards = new List<VaultBuff>();
+        if (Gifts > 0)
+            Change(() => cards.Add(Add(
+                ++_saved.GivenNewEvolutionLevelRewardAmount == VaultContent.BlueprintGift ? this[VaultContent.FirstBlueprint] : Draw(), RewardSource.Free)));
+        return cards;
+    }
+
+    /// <summary>Copies. Of a card that has to be forged they are blueprints.</summary>
+    public void Give(IReadOnlyList<VaultBuff> cards, RewardSource source) => Change(() =>
+    {
+        foreach (var card in cards)
+            Add(card, source);
+    });
+
+    /// <summary>Any card of a rarity; none where the balance has none.</summary>
+    public VaultBuff? Pick(VaultBuffRarity rarity) => Cards.Where(card => card.Rarity == rarity).ToArray().RandomElement();
+
+    /// <summary>Of the card's next level. None at the last.</summary>
+    public VaultUpgradeCost? GetCost(VaultBuff card) => card.IsMaxLevel ? null
+        : card.IsUnique ? new(VaultContent.GetCopies(card.Rarity, card.Level), RewardId.CurrencyChargingCell, VaultContent.GetCells(card.Level))
+        : new(VaultContent.GetCopies(card.Rarity, card.Level), RewardId.CurrencyHammer, _balance.GetVaultCardHammerPrice(card.Rarity, card.Level));
+
+    public bool CanUpgrade(VaultBuff card) =>
+        card.IsOwned && GetCost(card) is { } cost && card.Copies >= cost.Copies && _stats.Get(cost.Currency).CurrentAmount >= cost.Price;
+
+    /// <returns>False when something is missing.</returns>
+    public bool Upgrade(VaultBuff card)
+    {
+        if (!CanUpgrade(card))
+            return false;
+        Change(() =>
+        {
+            var cost = GetCost(card)!;
+            _stats.Get(cost.Currency).Spend(cost.Price, "", "vault_card_upgrade", card.Name, itemAmount: 0);
+            card.Raise(cost.Copies);
+        });
+        _analytics.Send("card_upgrade", ("previous_level", card.Level), ("level", card.Level + 1), ("rarity", card.Rarity), ("card_name", card.Name),
+            ("type", card.IsUnique ? "golden" : "basic"));
+        _quests.OnVaultCardUpgraded();
+        return true;
+    }
+
+    /// <summary>The player has looked at the card, or at its blueprint.</summary>
+    public void View(VaultBuff card)
+    {
+        if (card.IsNew)
+            Change(card.View);
+        if (IsBlueprintNew(card))
+            Change(() => ViewBlueprint(card));
+    }
+
+    /// <summary>Whatever it costs: for compensations and the debug menu.</summary>
+    public void SetLevel(VaultBuff card, int level) => Change(() => card.SetLevel(level));
+
+    /// <summary>The first cards of all come in their order; then luck decides, the better the farther the vault has evolved.</summary>
+    VaultBuff Draw()
+    {
+        const int fine = 1000;
+        if (_saved.AllAchievedAmount < VaultContent.FirstCards.Length)
+            return this[VaultContent.FirstCards[_saved.AllAchievedAmount]];
+        var chances = _balance.GetVaultCardProbabilities(_saved.CurrentEvolutionIndex).Where(chance => Cards.Any(card => card.Rarity == chance.Key)).ToArray();
+        return Pick(chances.GetRandomWeight(chance => (int)(chance.Value * fine)).Key)!;
+    }
+
+    VaultBuff Add(VaultBuff card, RewardSource source)
+    {
+        if (card.IsForgeable)
+            AddBlueprints(card, 1);
+        else
+            AddCopy(card);
+        var standing = Standing.Next;
+        (_saved.CurrentEvolutionIndex, _saved.LocalAchievedAmount) = (standing.Level, standing.Cards);
+        _saved.AllAchievedAmount++;
+        PrefsManager.SetRecord(PrefKeys.VaultPersistentState, _saved);
+        _analytics.Send("card_got", ("card_name", card.Name + (card.IsForgeable ? "_recipe" : "")), ("source", source.Value), ("rarity", card.Rarity));
+        return card;
+    }
+
+    void AddCopy(VaultBuff card)
+    {
+        var isFirst = !card.IsOwned;
+        card.Add(1);
+        if (isFirst)
+            _quests.OnVaultCardAmountIncreased();
+    }
+
+    void Change(Action change)
+    {
+        PrefsManager.Together(() =>
+        {
+            change();
+            Stats.Update(Cards);
+            PrefsManager.ForceSave();
+        });
+        _changed.OnNext(default);
+    }
+}

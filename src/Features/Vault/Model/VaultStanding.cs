@@ -1,0 +1,15 @@
+namespace Features;
+
+/// <summary>How far the vault has evolved. The screen that turns over new cards counts with it, too.</summary>
+/// <param name="Level">From 0.</param>
+/// <param name="Cards">Those that have come since it was reached.</param>
+public sealed record VaultStanding(GameBalanceConfig Balance, int Level, int Cards)
+{
+    public bool IsLast => Level >= Balance.LastVaultLevel;
+
+    /// <summary>Cards that lead to the next level.</summary>
+    public int Needed => Balance.GetCardAmountForEvolution(Level);
+
+    /// <summary>With one more card.</summary>
+    public VaultStanding Next => !IsLast && Cards + 1 >= Needed ? new(Balance, Level + 1, Cards + 1 - Needed) : this with { Cards = Cards + 1 };
+}

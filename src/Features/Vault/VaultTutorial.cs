@@ -1,0 +1,51 @@
+using R3;
+
+namespace Features;
+
+/// <summary>Under the garbage lay a box of cards. June shows the workshop, and the first card is a present.</summary>
+sealed class VaultTutorial(
+    BaseTutorialService tutorials, DialogueService dialogues, VaultBuffsService vault, VaultButton button, FeatureGates gates, QuestEvents quests, GameStats stats, MUI ui)
+    : QueuedTutorial(tutorials, VaultKeys.IsVaultTutorialEnded, QueuedEventType.VaultTutorial)
+{
+    /// <summary>The scene before it is noted as seen from its first moment on.</summary>
+    static bool IsGarbageGone => PrefsManager.GetInt(PrefKeys.VaultTutorial0Ended) != 0;
+
+    public override void Subscribe()
+    {
+        if (stats.LevelNumber > 0)
+            End();
+        else if (IsGarbageGone)
+            CreateEvent();
+        else
+            Observable.FromEvent<int>(on => quests.CutSceneWatched += on, off => quests.CutSceneWatched -= off).Where(_ => IsGarbageGone).Take(1)
+                .Subscribe(_ => CreateEvent()).AddTo(Disposable);
+    }
+
+    protected override void OnEnded() => gates.Of("vault").Open();
+
+    protected override async Task Play(CancellationToken token)
+    {
+        await dialogues.HeroSaysAsync(token, "vault_lesson_1", "vault_lesson_2", "vault_lesson_3");
+        gates.Of("vault").Open();
+        var guide = Run.Guide(typeof(VaultScreen), typeof(VaultLootScreen), typeof(VaultCardPopup));
+        var (workshop, loot, popup) = (ui.GetWindow<VaultScreen>(), ui.GetWindow<VaultLootScreen>(), ui.GetWindow<VaultCardPopup>());
+        var column = ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.Vault);
+        // The others make room for it first.
+        await Wait.Frames(2, token);
+        await column.Focus(GameScreenScrollElementType.Vault, token);
+        Run.Hold(column.Freeze());
+        await guide.Lead(() => button.Round.Node, () => workshop.IsOpened.CurrentValue, "vault_hint_button");
+        if (!vault.Cards.Any(card => card.IsOwned))
+        {
+            await guide.Lead(() => workshop.BuyButton.Node, () => vault.Cards.Any(card => card.IsOwned), "vault_hint_free");
+            using (guide.Allow(loot.ClickHandler.Node))
+                await loot.WaitClosed(token);
+        }
+        End();
+        var first = vault.Cards.First(card => card.IsOwned);
+        await guide.Lead(() => workshop.Find(first)?.Node, () => popup.IsOpened.CurrentValue);
+        await guide.Explain(popup.UpgradeButton.Node, "vault_hint_hammers");
+        await guide.LeadOut(popup);
+        await guide.LeadOut(workshop);
+    }
+}

@@ -1,0 +1,63 @@
+using R3;
+
+namespace Features;
+
+/// <summary>One card: what it does, what its next level adds, and what that takes. One that the player lacks can be looked at, too.</summary>
+sealed partial class VaultCardPopup : ModeledWindow<VaultBuff>
+{
+    VaultBuffsService _vault;
+    GameStats _stats;
+    Portraits _pictures;
+    TipController _tips;
+    AdBreaks _ads;
+    MAnalytics _analytics;
+    MAudio _audio;
+    MUI _ui;
+    bool _hasUpgraded;
+
+    public override string WindowType => "VaultBuffUpgradePopup";
+
+    public KitButton UpgradeButton => _upgrade;
+
+    void Construct(VaultBuffsService vault, GameStats stats, Portraits pictures, TipController tips, AdBreaks ads, MAnalytics analytics, MAudio audio, MUI ui) =>
+        (_vault, _stats, _pictures, _tips, _ads, _analytics, _audio, _ui) = (vault, stats, pictures, tips, ads, analytics, audio, ui);
+
+    protected override void OnAwakeInner() => _upgrade.Clicked += Upgrade;
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _hasUpgraded = false;
+        Introduce();
+        _analytics.Send("card_open", ("card_name", Model.Name), ("level", Model.Level + 1), ("rarity", Model.Rarity));
+    }
+
+    protected override void SubscribeEvents() => WhileOpen(_vault.Changed.Merge(_stats.Get(RewardId.CurrencyHammer).Balance.AsUnitObservable())
+        .Merge(_stats.Get(RewardId.CurrencyChargingCell).Balance.AsUnitObservable()).Subscribe(_ => ShowState()));
+
+    protected override void OnClosed()
+    {
+        if (_hasUpgraded)
+            _ads.After(AdMoment.CardUpgraded).Detach();
+    }
+
+    void Upgrade()
+    {
+        var cost = _vault.GetCost(Model)!;
+        if (_vault.Upgrade(Model))
+        {
+            _hasUpgraded = true;
+            Celebrate();
+        }
+        else if (Model.Copies < cost.Copies)
+            _tips.ShowTip("vault_more_copies", _upgrade.Rect);
+        else if (cost.Currency == RewardId.CurrencyHammer)
+        {
+            _analytics.Send("hammers_deficit", ("card_id", Model.Name), ("card_level", Model.Level + 1),
+                ("hammers_balance", _stats.Get(cost.Currency).CurrentAmount), ("hammers_deficit", cost.Price - _stats.Get(cost.Currency).CurrentAmount));
+            _ui.ShowModeledWindowByFade<UIScaleRewardsProgressPopup, ScaleRewardsConfig>(ScaleRewardsConfig.Hammers, WindowOpenSource.Manual);
+        }
+        else
+            _tips.ShowTip("vault_more_cells", _upgrade.Rect);
+    }
+}

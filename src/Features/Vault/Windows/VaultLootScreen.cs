@@ -1,0 +1,71 @@
+namespace Features;
+
+/// <summary>
+/// New cards are turned over, one at each tap, and hung on the wall; at last all of them are seen together. It only shows: the cards are the
+/// player's already. A tap in the middle of a motion ends that at once.
+/// </summary>
+sealed partial class VaultLootScreen : ModeledWindow<VaultLoot>
+{
+    enum Step { Turning, Looking, Leaving }
+
+    QuestEvents _quests;
+    Portraits _pictures;
+    MAudio _audio;
+    MVibration _vibration;
+    Tween? _motion;
+    Step _step;
+    int _next, _turned;
+    VaultStanding? _standing;
+
+    public override string WindowType => "VaultLootScreen";
+    public override bool IsFullScreen => true;
+
+    /// <summary>The whole screen.</summary>
+    public Button ClickHandler => _tap;
+
+    void Construct(QuestEvents quests, Portraits pictures, MAudio audio, MVibration vibration) =>
+        (_quests, _pictures, _audio, _vibration) = (quests, pictures, audio, vibration);
+
+    protected override void OnAwakeInner() => _tap.Clicked += GoOn;
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        (_step, _next, _turned, _standing) = (Step.Turning, 0, 0, Model.Before);
+        Dress();
+        Play(Arrive());
+    }
+
+    protected override void OnClosed()
+    {
+        _motion?.Kill();
+        Clear();
+        _quests.OnCardAdding(Model.Count);
+    }
+
+    internal void GoOn()
+    {
+        if (_motion is { IsActive: true })
+            _motion.Complete(withCallbacks: true);
+        else if (_next < Model.Cards.Count)
+            Play(Turn(_next++));
+        else if (_step == Step.Turning && Model.Cards.Count > 1)
+        {
+            _step = Step.Looking;
+            Play(ShowAll());
+        }
+        else
+            CloseByFade();
+    }
+
+    /// <summary>One card at a time: so the bar can run through several evolutions.</summary>
+    VaultStanding? Count(VaultLootCard loot)
+    {
+        _turned += loot.Count;
+        for (var copy = 0; copy < loot.Count; copy++)
+            _standing = _standing?.Next;
+        return _standing;
+    }
+
+    void Play(Sequence motion) => _motion = motion.Unscaled().Link(Node);
+}

@@ -1,0 +1,25 @@
+namespace Features;
+
+/// <summary>Shows cards that the player has got, wherever from. Whoever comes while others are being turned over goes without: the cards are his already.</summary>
+sealed class VaultLootShow(VaultBuffsService vault, MUI ui, Linker level)
+{
+    /// <summary>Does something that brings cards, and turns them over.</summary>
+    public async Task Open(Func<IReadOnlyList<VaultBuff>> get)
+    {
+        var (before, known) = (vault.Standing, vault.Cards.Where(card => card.IsOwned).ToHashSet());
+        if (get() is { Count: > 0 } cards)
+            await Show(VaultLoot.Of(cards, before, known));
+    }
+
+    /// <summary>Ends when the player has seen all of it, and what it did for the vault.</summary>
+    public async Task Show(VaultLoot loot)
+    {
+        var screen = ui.GetWindow<VaultLootScreen>();
+        if (screen.IsOpened.CurrentValue || screen.IsAwaited)
+            return;
+        ui.ShowModeledWindowByFade<VaultLootScreen, VaultLoot>(loot);
+        await screen.WaitClosed(level.Token);
+        if (loot.Before is { } before && before.Level < vault.Standing.Level)
+            await ui.ShowModeledWindowByFade<VaultEvolutionPopup, VaultEvolutionNews>(new(before.Level)).WaitClosed(level.Token);
+    }
+}

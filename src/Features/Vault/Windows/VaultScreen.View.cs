@@ -1,0 +1,134 @@
+using System.Numerics;
+
+namespace Features;
+
+partial class VaultScreen
+{
+    const float Width = 1320, HeadHeight = 412, BenchRoom = 560;
+
+    static readonly VaultBuffRarity[] InTheBox =
+        [VaultBuffRarity.Rare, VaultBuffRarity.Common, VaultBuffRarity.Epic, VaultBuffRarity.Legendary, VaultBuffRarity.Epic, VaultBuffRarity.Rare, VaultBuffRarity.Common];
+
+    readonly Kit _kit = new();
+    PegWall _wall;
+    Workbench _bench;
+    CurrencyPanel _hammers, _gems;
+    Pill _count, _free;
+    VaultEvolutionBar _evolution;
+    Button _gift, _chances;
+    RoundButton _info;
+    ScrollView _list;
+    GridLayout _grid;
+    KitButton _one, _ten;
+    Amount _onePrice, _tenPrice;
+    Image _seal, _darkness, _lamp;
+
+    protected override Node Build(Kit kit)
+    {
+        var close = kit.CloseButton().At(Corner.TopRight, -29, -18);
+        _onePrice = kit.Amount(Icon.Gem);
+        _tenPrice = kit.Amount(Icon.Gem);
+        _grid = kit.Grid(4, VaultParts.CardSize.X, VaultParts.CardSize.Y);
+        _grid.Gap = new(20, 18);
+        _grid.CentersLastRow = false;
+        _grid.Align = Corner.TopLeft;
+        _list = kit.List(kit.Space(6), _grid, kit.Space(BenchRoom)).Fill(new(44, HeadHeight, 44, 0));
+        var head = Node.Ui("head").Fill().With(
+            _hammers = kit.Balance(RewardId.CurrencyHammer, width: 300).At(Corner.TopLeft, 56, -29),
+            _gems = kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 415, -29),
+            kit.Text("vault_title", Letters.Title(90, 0x0E2A40) with { Align = TextAlign.Left }).Sized(540, 120).At(Corner.TopLeft, 44, -146),
+            _count = kit.Counter(Icon.Cards).At(Corner.TopLeft, 610, -168),
+            _info = kit.RoundButton(Icon.Info, 84).At(Corner.TopRight, -48, -164),
+            _evolution = kit.VaultEvolutionBar(1060).At(Corner.TopLeft, 44, -280),
+            _chances = kit.TapArea().Sized(1060, 112).At(Corner.TopLeft, 44, -280),
+            _gift = Gift(kit).At(Corner.TopRight, -44, -262),
+            close);
+        var front = Node.Ui("buttons").Fill().With(
+            _one = kit.Button(Look.Blue, "vault_one_card", _onePrice).Sized(410, 200).At(Corner.BottomLeft, 44, 44),
+            _ten = kit.Button(Look.Blue, "vault_ten_cards", _tenPrice).Sized(800, 226).At(Corner.BottomRight, -44, 36)
+                .With(_seal = kit.Seal("", 132).At(Corner.TopRight, Corner.Center, -30, -6)));
+        _seal.Transform.LocalRotation = Rotations.Euler(0, 0, 10);
+        var content = Node.Ui("content").With(head, front);
+        var cards = Node.Ui("cards").With(_list);
+        foreach (var column in new[] { cards, content })
+        {
+            (column.Rect.AnchorMin, column.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
+            column.Rect.Offsets = new(-Width / 2, 0, -Width / 2, 0);
+        }
+        return kit.Room(close).With(
+            _wall = kit.PegWall(VaultSurfaces.Evening),
+            _darkness = kit.Surface(Surfaces.Plate(new(0x081426, 0x0C1A30), 1)).Fill(),
+            cards,
+            kit.Surface(Surfaces.Fade(0x0A1A30)).Sized(6000, HeadHeight + 40).At(Corner.Top),
+            _bench = kit.Workbench(),
+            _lamp = kit.Surface(VaultSurfaces.LampLight).Sized(733, 440).At(Corner.Bottom, Corner.BottomLeft, -183, 257),
+            content);
+    }
+
+    Button Gift(Kit kit)
+    {
+        var gift = Make("gift", new Button(), 130, 150);
+        gift.Node.Add(new Image { Color = Color.Clear });
+        gift.ShrinkWhilePressed(gift, .92f);
+        var card = kit.Surface(VaultSurfaces.CardBack(RarityLook.Epic)).Sized(94, 132).At(Corner.Center, 0, 8);
+        card.Transform.LocalRotation = Rotations.Euler(0, 0, -9);
+        return gift.With(card, _free = kit.Tag("", TagLook.Green, 34, 56).At(Corner.Bottom, 0, -8));
+    }
+
+    void ShowPrices()
+    {
+        var (one, ten) = (_vault.GetPrice(VaultPack.One), _vault.GetPrice(VaultPack.Ten));
+        _onePrice.Text = one > 0 ? $"{one}" : "free".Localized();
+        _tenPrice.Text = $"{ten}";
+        var saved = one > 0 ? 100 - 100 * ten / (one * VaultPack.Ten.Cards) : 0;
+        _seal.Node.ActiveSelf = saved > 0;
+        _seal.Node.All<Label>().Single().Text = $"-{saved}%";
+    }
+
+    /// <summary>The rarest first, among them what can be done something with. What the player lacks comes last.</summary>
+    void ShowCards()
+    {
+        ShowPrices();
+        _count.Text = $"{_vault.Cards.Count(card => card.IsOwned)}/{_vault.Cards.Count}";
+        _evolution.Show(_vault.Standing);
+        _free.Text = _vault.Gifts > 1 ? $"x{_vault.Gifts}" : "free".Localized();
+        _gift.Node.GetOrAdd<Group>().Alpha = _vault.Gifts > 0 ? 1 : .5f;
+        var owned =
+            from card in _vault.Cards
+            where card.IsOwned || _vault.GetBlueprints(card) > 0
+            orderby card.Rarity descending, _vault.CanForge(card) descending, HasCopies(card) descending, _vault.CanUpgrade(card) descending, card.Level descending
+            select card;
+        var missing = _vault.Cards.Where(card => !card.IsOwned && _vault.GetBlueprints(card) == 0).OrderByDescending(card => card.Rarity);
+        _grid.Holding([.. owned.SelectMany(Hang), .. missing.Select(card => Tapped(_kit.VaultGap(card, _pictures), () => ShowCard(card)))]);
+
+        IEnumerable<Node> Hang(VaultBuff card)
+        {
+            if (_vault.GetBlueprints(card) > 0)
+                yield return Tapped(_kit.VaultBlueprint(card, _vault, _pictures), () => ShowBlueprint(card));
+            if (card.IsOwned)
+                yield return Tapped(_kit.VaultCard(card, _vault, _pictures), () => ShowCard(card));
+        }
+
+        static Node Tapped(Button hung, Action tapped)
+        {
+            hung.Clicked += tapped;
+            return hung;
+        }
+
+        bool HasCopies(VaultBuff card) => _vault.GetCost(card) is { } cost && card.Copies >= cost.Copies;
+    }
+
+    /// <summary>It is dark for a moment. Then the lamp clicks on, cards swing on their pegs, and the box can't sit still.</summary>
+    void LightUp()
+    {
+        const float dark = .18f;
+        _bench.Show([.. InTheBox.Select(rarity => rarity.Look)]);
+        _list.Offset = Vector2.Zero;
+        var motion = new Sequence(this).Unscaled().Link(Node)
+            .Insert(dark, _darkness.FadeTo(0, .35f).FromAtStart(.85f))
+            .Insert(dark, _lamp.FadeTo(.75f, .12f).FromAtStart(0).Ease(Ease.OutBounce))
+            .Insert(.5, _bench.Hop());
+        foreach (var (place, card) in _grid.Node.Children.Take(16).Index())
+            motion.Insert(dark + place / 4 * .07, card.TurnTo(default, .7f).FromAtStart(new(0, 0, place % 2 == 0 ? 7 : -7)).Ease(Ease.OutElastic));
+    }
+}

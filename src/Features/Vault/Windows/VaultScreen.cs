@@ -1,0 +1,116 @@
+using R3;
+
+namespace Features;
+
+/// <summary>The workshop: all cards on a wall, and a bench below where new ones are bought.</summary>
+sealed partial class VaultScreen : Window
+{
+    VaultBuffsService _vault;
+    VaultLootShow _loot;
+    GameStats _stats;
+    Portraits _pictures;
+    TipController _tips;
+    IShop? _shop;
+    AdBreaks _ads;
+    MAnalytics _analytics;
+    MUI _ui;
+    bool _hasBought, _isBusy;
+
+    public override string WindowType => "VaultBuffsWindow";
+    public override QueuedEventType Queue => QueuedEventType.VaultScreen;
+    public override bool IsFullScreen => true;
+
+    /// <summary>For a single card.</summary>
+    public KitButton BuyButton => _one;
+
+    void Construct(VaultBuffsService vault, VaultLootShow loot, GameStats stats, Portraits pictures, TipController tips, IEnumerable<IShop> shops, AdBreaks ads,
+        MAnalytics analytics, MUI ui) =>
+        (_vault, _loot, _stats, _pictures, _tips, _shop, _ads, _analytics, _ui) = (vault, loot, stats, pictures, tips, shops.Only(), ads, analytics, ui);
+
+    /// <summary>Where a card hangs now.</summary>
+    public Button? Find(VaultBuff card) => _grid.Node.Children.FirstOrDefault(hung => hung.Name == card.Key)?.Get<Button>();
+
+    protected override void OnAwakeInner()
+    {
+        _one.Clicked += () => Buy(VaultPack.One).Detach();
+        _ten.Clicked += () => Buy(VaultPack.Ten).Detach();
+        _gift.Clicked += () => TakeGift().Detach();
+        _chances.Clicked += () => _ui.ShowModeledWindowByFade<VaultEvolutionPopup, VaultEvolutionNews>(new(), WindowOpenSource.Manual);
+        _info.Clicked += () => _ui.ShowWindowByFade<VaultStatsPopup>(WindowOpenSource.Manual);
+        _hammers.Plus!.Clicked += () => _ui.ShowModeledWindowByFade<UIScaleRewardsProgressPopup, ScaleRewardsConfig>(ScaleRewardsConfig.Hammers, WindowOpenSource.Manual);
+        _gems.Plus!.Clicked += LookForGems;
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _hasBought = _isBusy = false;
+        _analytics.Send("workshop_open");
+        ShowCards();
+        LightUp();
+    }
+
+    protected override void SubscribeEvents() => WhileOpen(_vault.Changed.Subscribe(_ => ShowCards()));
+
+    protected override void OnClosed()
+    {
+        _analytics.Send("workshop_close", ("get_free_reward", _vault.Gifts == 0));
+        if (_hasBought)
+            _ads.After(AdMoment.CardsBought).Detach();
+    }
+
+    async Task Buy(VaultPack pack)
+    {
+        if (_stats.Get(RewardId.CurrencyGem).CurrentAmount < _vault.GetPrice(pack))
+            LookForGems();
+        else
+        {
+            _hasBought |= _vault.GetPrice(pack) > 0;
+            await Turn(() => _vault.Buy(pack));
+        }
+    }
+
+    async Task TakeGift()
+    {
+        if (_vault.Gifts > 0)
+            await Turn(_vault.TakeGift);
+        else
+            _tips.ShowTip(_vault.Standing.IsLast ? "vault_gift_last" : "vault_gift_later", _gift.Rect, TipDirection.Down);
+    }
+
+    /// <summary>One box at a time.</summary>
+    async Task Turn(Func<IReadOnlyList<VaultBuff>> get)
+    {
+        if (_isBusy)
+            return;
+        _isBusy = true;
+        try
+        {
+            await _loot.Open(get);
+        }
+        finally
+        {
+            _isBusy = false;
+        }
+    }
+
+    void LookForGems()
+    {
+        if (_shop is { IsOpen: true })
+            _shop.Show(ShopPlace.Gems);
+        else
+            _ui.ShowModeledWindowByFade<UIScaleRewardsProgressPopup, ScaleRewardsConfig>(ScaleRewardsConfig.Gems, WindowOpenSource.Manual);
+    }
+
+    void ShowCard(VaultBuff card)
+    {
+        _vault.View(card);
+        _ui.ShowModeledWindowByFade<VaultCardPopup, VaultBuff>(card, WindowOpenSource.Manual);
+    }
+
+    void ShowBlueprint(VaultBuff card)
+    {
+        _vault.View(card);
+        _ui.ShowModeledWindowByFade<VaultForgeScreen, VaultBuff>(card, WindowOpenSource.Manual);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Game;
+
+/// <summary>Tells the log of events who finishes a level within a day of entering it.</summary>
+sealed class LevelCompletedInOneDayChecker(FairClock time, GameStats stats, MAnalytics analytics)
+{
+    public void OnAwake()
+    {
+        if (time.GetBegin(PrefKeys.CurrentLevelStartDate) is null)
+            time.Begin(PrefKeys.CurrentLevelStartDate);
+    }
+
+    /// <summary>By now the player has the number of the next one.</summary>
+    public void OnLevelUp()
+    {
+        if (time.GetLeft(PrefKeys.CurrentLevelStartDate, TimeSpan.FromDays(1)) > TimeSpan.Zero)
+            analytics.OnLevelCompletedInOneDay(stats.LevelNumber - 1);
+        time.Begin(PrefKeys.CurrentLevelStartDate);
+    }
+}

@@ -1,0 +1,18 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>Whoever was made to watch a commercial that he hadn't asked for gets something for his patience.</summary>
+sealed class InterstitialGift(MRemoteConfig remote, MAds ads, RewardService rewards, MUI ui, Linker level)
+{
+    public void OnAwake() => level.Own(ads.AdWatched.Where(type => type == AdWatchType.InterstitialViewed).Subscribe(_ =>
+        rewards.ApplyRewardsSimultaneously(
+            Goods.Of(Json.FromText<PackedReward[]>(remote.GetStringValue("interstitial_gift"))!, "interstitial"), _ => ui.Overlay).Detach()));
+}
+
+sealed class CommercialsModule : IGameModule
+{
+    public void Core(ScopeBuilder services) => services
+        .Single<InterstitialGift>()
+        .Wake(GameplayStep.AfterMainScreen, (InterstitialGift gift) => gift.OnAwake());
+}

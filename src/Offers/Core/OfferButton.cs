@@ -1,0 +1,25 @@
+using LiveOps;
+using R3;
+
+namespace Offers;
+
+/// <summary>The way to an offer, with the time that it is still there.</summary>
+sealed class OfferButton(OfferState offer, OfferFace face, Action open) : ISideButton
+{
+    public GameScreenScrollElementType Type => GameScreenScrollElementType.BackendOffer;
+
+    public RoundButton Build(Kit kit)
+    {
+        var button = kit.RoundEventButton(face.Icon, face.Tones);
+        button.Clicked += open;
+        button.Node.Add(new Countdown(button, offer));
+        return button;
+    }
+
+    sealed class Countdown(RoundButton button, OfferState offer) : Component
+    {
+        void Construct(ClocksService clocks) => Own(clocks.Seconds.Subscribe(_ => button.Text = OfferTimerView.TextFor(offer)));
+
+        protected override void OnCreate() => button.Text = OfferTimerView.TextFor(offer);
+    }
+}

@@ -1,0 +1,27 @@
+using LiveOps;
+
+namespace Offers;
+
+/// <summary>The windows for offers that belong to no feature.</summary>
+sealed class OfferWindows(MUI ui) : IOfferController
+{
+    readonly Dictionary<OfferLayout, (OfferFace Face, Func<OfferPopupModel, WindowOpenSource, Window> Open)> _all = new()
+    {
+        [OfferLayout.OneBundlePopup] = (new(Icon.Gift, new(0xFFB84A, 0xE8701A)), Open<OneBundlePopup>(ui)),
+        [OfferLayout.TwoBundlePopup] = (new(Icon.Question, new(0xF8DCA8, 0xC88A4A)), Open<TwoBundlePopup>(ui)),
+        [OfferLayout.ManagerTwoBundlePopup] = (new(Icon.Manager, new(0xF878B0, 0xC82C8A)), Open<ManagerTwoBundlePopup>(ui)),
+        [OfferLayout.ChainPopup] = (new(Icon.Car, new(0xFF9A8A, 0x8A4AC4)), Open<ChainPopup>(ui)),
+        [OfferLayout.BourbonPopup] = (new(Icon.Bourbon, new(0xD8904A, 0x8A4220)), Open<BourbonPopup>(ui)),
+        [OfferLayout.ThreeBundlePopup] = (new(Icon.Clock, new(0x8A7CF0, 0x4A34B8)), Open<ThreeBundlePopup>(ui)),
+    };
+
+    /// <summary>Offers of events wait for windows of their own.</summary>
+    public bool Shows(OfferState offer) => offer.Group.EventExternalId == "Core" && _all.ContainsKey(offer.Offer.Layout);
+
+    public OfferFace GetFace(OfferState offer) => _all[offer.Offer.Layout].Face;
+
+    public Window ShowPopup(OfferState offer, WindowOpenSource source) => _all[offer.Offer.Layout].Open(new(offer), source);
+
+    static Func<OfferPopupModel, WindowOpenSource, Window> Open<T>(MUI ui) where T : OfferPopup =>
+        (offer, source) => ui.ShowModeledWindowByFade<T, OfferPopupModel>(offer, source);
+}

@@ -1,0 +1,53 @@
+using LiveOps;
+using R3;
+
+namespace Offers;
+
+/// <summary>Brings the backend's offers to the player: a button for each while it runs, and once a day a window by itself.</summary>
+sealed class OffersController(OffersService offers, MUI ui, Linker level) : IGameStartEvent
+{
+    const double LongestWait = 1;
+
+    readonly Dictionary<OfferState, IDisposable> _buttons = [];
+
+    public GameStartEventType EventType => GameStartEventType.BackendOffer;
+
+    public void OnAwake()
+    {
+        level.Own(offers.Changed.Prepend(default(Unit)).Subscribe(_ => Refresh()));
+        level.Own(Disposable.Create(() => Remove(_buttons.Keys)));
+    }
+
+    public Window Show(OfferState offer, WindowOpenSource source)
+    {
+        offers.OnPopupShown(offer);
+        return offers.ControllerOf(offer)!.ShowPopup(offer, source);
+    }
+
+    /// <summary>The one that ends first, of those that he hasn't seen.</summary>
+    public async Task TryShow(GameStart start, CancellationToken token)
+    {
+        // The backend may need a moment longer than the level.
+        await Task.WhenAny(Wait.Until(() => offers.IsReady, token), Wait.RealSeconds(LongestWait, token));
+        if (offers.Running.FirstOrDefault(offer => offer.IsPopupPending) is { } pending)
+            await Show(pending, WindowOpenSource.AutoStart).WaitClosed(token);
+    }
+
+    void Refresh()
+    {
+        var running = offers.Running.Where(offer => offer.Offer.HasButton).ToArray();
+        Remove(_buttons.Keys.Except(running));
+        foreach (var offer in running.Except(_buttons.Keys))
+        {
+            var button = new OfferButton(offer, offers.ControllerOf(offer)!.GetFace(offer), () => Show(offer, WindowOpenSource.Manual));
+            _buttons.Add(offer, ui.GetWindow<GameScreen>().ColumnOf(button.Type).Add(button));
+        }
+    }
+
+    void Remove(IEnumerable<OfferState> ended)
+    {
+        foreach (var offer in ended.ToArray())
+            if (_buttons.Remove(offer, out var button))
+                button.Dispose();
+    }
+}

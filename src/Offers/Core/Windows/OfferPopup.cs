@@ -1,0 +1,45 @@
+using LiveOps;
+using R3;
+
+namespace Offers;
+
+/// <summary>The window of an offer of the backend. It closes when its offer ends.</summary>
+public abstract class OfferPopup : ModeledWindow<OfferPopupModel>
+{
+    static readonly QueuedEventType Turn = new(10);
+
+    readonly Kit _kit = new();
+    OffersService _offers;
+
+    public override string WindowType => "LiveOpsOfferPopup";
+    public override QueuedEventType Queue => Turn;
+    public override bool Temporary => true;
+
+    public OfferState Offer => Model.Offer;
+
+    void Construct(OffersService offers) => _offers = offers;
+
+    /// <summary>Puts in place what is for sale.</summary>
+    protected abstract void Show(Kit kit, OfferState offer);
+
+    /// <summary>Something was bought.</summary>
+    protected virtual void Refresh() { }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        foreach (var timer in Node.All<OfferTimerView>())
+            timer.Bind(Offer);
+        Show(_kit, Offer);
+    }
+
+    protected override void SubscribeEvents() => WhileOpen(_offers.Changed.Subscribe(_ =>
+    {
+        if (_offers.Running.Contains(Offer))
+            Refresh();
+        else
+            CloseByFade();
+    }));
+}
+
+public sealed record OfferPopupModel(OfferState Offer);

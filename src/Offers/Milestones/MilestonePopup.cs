@@ -1,0 +1,42 @@
+using LiveOps;
+
+namespace Offers;
+
+/// <summary>Each bundle drives the car on by a mark. At the stones there is something on top.</summary>
+public sealed class MilestonePopup : OfferPopup
+{
+    const uint Dusk = 0x6A1A3A;
+
+    Node _deal;
+    MilestoneRoad _road;
+
+    public override string WindowType => "MilestoneOffer";
+
+    protected override Node Build(Kit kit) => kit.Poster(new("milestones_title", "milestones_joke", Dusk), MilestoneSunset.Picture,
+        _deal = Node.Ui("deal").Fill(), kit.OfferTimer().At(Corner.TopLeft, 44, -336));
+
+    protected override void Show(Kit kit, OfferState offer)
+    {
+        const float height = 560, top = 720, card = 200;
+        if (offer.BundleStates is not [var small, var best, var large] || offer.Offer.MilestoneRewards is not { } stones)
+            return;
+        _road = new(kit, offer.BundleStates.Sum(bundle => bundle.Bundle.MultiBuyCount), stones.Keys, Poster.Width, height);
+        _road.Drive(offer.BoughtCount);
+        _deal.Add(_road.View.At(Corner.Top, 0, -top));
+        foreach (var (stone, reward) in stones)
+        {
+            var face = _road.FaceOf(stone);
+            Node[] presents = [.. ParseRewardService.ParseIReward(reward, new(offer.Id)).Select(present => kit.RewardPreview(present, card).Node)];
+            // The last ones would stick out of the picture.
+            var x = Math.Min(face.X, Poster.Width / 2 - 30 - presents.Length * (card + 12) / 2);
+            _deal.Add(
+                kit.Value($"{stone}", Letters.Value(84, 0x4A2E1E)).Sized(120, 96).At(Corner.Top, Corner.Center, face.X, -(top + height / 2 - face.Y)),
+                kit.Row(12, presents).Sized(presents.Length * (card + 12), card).At(Corner.Top, Corner.Bottom, x, -(top + height / 2 - face.Y - 96)));
+        }
+        _deal.Add(
+            kit.Small(small, 366, 600).At(Corner.BottomLeft, 28, 94), kit.Small(large, 366, 600).At(Corner.BottomRight, -28, 94),
+            kit.Best(best, 516, 740).At(Corner.Bottom, 0, 64));
+    }
+
+    protected override void Refresh() => _road.DriveTo(Offer.BoughtCount);
+}

@@ -1,0 +1,66 @@
+namespace Offers;
+
+/// <summary>
+/// Can keep those who double their income without commercials from tapping all day: so many times, one more every so often, and a pause
+/// between two. As it comes, it keeps nobody from anything.
+/// </summary>
+public sealed class IncomeCooldownService(MRemoteConfig remote, FairClock clock, BigBossController vip)
+{
+    readonly Limits _limits = Json.FromText<Limits>(remote.GetStringValue("double_income_limits"))!;
+
+    /// <summary>Nothing while the player is free to go on.</summary>
+    public TimeSpan TimeUntilNextAd
+    {
+        get
+        {
+            if (!IsEnabled)
+                return TimeSpan.Zero;
+            Restore();
+            var (pause, refill) = (clock.GetLeft(VipKeys.IncomeTaken, _limits.Pause), clock.GetLeft(VipKeys.IncomeRefilled, _limits.Refill));
+            return Used >= _limits.Times && refill > pause ? refill : pause;
+        }
+    }
+
+    public bool IsBlocked => TimeUntilNextAd > TimeSpan.Zero;
+
+    /// <summary>False when it isn't the player's turn.</summary>
+    public bool TryConsume()
+    {
+        if (!IsEnabled)
+            return true;
+        if (IsBlocked)
+            return false;
+        PrefsManager.Together(() =>
+        {
+            if (Used == 0)
+                clock.Begin(VipKeys.IncomeRefilled);
+            Used++;
+            clock.Begin(VipKeys.IncomeTaken);
+        });
+        return true;
+    }
+
+    static int Used
+    {
+        get => PrefsManager.GetInt(VipKeys.IncomeTimesUsed);
+        set => PrefsManager.SetInt(VipKeys.IncomeTimesUsed, value);
+    }
+
+    bool IsEnabled => _limits.Times > 0 && vip.PurchasedTier.CurrentValue > 0;
+
+    /// <summary>One comes back after each wait, also after several that have passed at once.</summary>
+    void Restore()
+    {
+        if (Used == 0 || clock.GetBegin(VipKeys.IncomeRefilled) is not { } begin || (int)((clock.Now - begin) / _limits.Refill) is not (> 0 and var restored))
+            return;
+        Used = Math.Max(0, Used - restored);
+        PrefsManager.SetTime(VipKeys.IncomeRefilled, begin + restored * _limits.Refill);
+    }
+
+    /// <param name="Times">None: there is no limit.</param>
+    sealed record Limits(int Times, double RefillSeconds, double PauseSeconds)
+    {
+        public TimeSpan Refill => TimeSpan.FromSeconds(RefillSeconds);
+        public TimeSpan Pause => TimeSpan.FromSeconds(PauseSeconds);
+    }
+}

@@ -1,0 +1,69 @@
+using Robot;
+using static Game.PrefKeys;
+
+namespace Features.Tests;
+
+/// <summary>The workshop under a player's finger, in a game that can be killed at any moment.</summary>
+public class VaultPlayTests
+{
+    [Fact]
+    public void The_lesson_gives_the_first_card_once_wherever_it_is_broken_off()
+    {
+        var disk = new CrashingDisk();
+        disk.SetInt(HasSceneReplay, 1);
+        disk.SetInt(VaultTutorial0Ended, 1);
+        Learn(disk);
+        Assert.InRange(disk.States.Count, 3, 40);
+        foreach (var state in disk.States)
+            Learn(new(state));
+
+        static void Learn(CrashingDisk disk)
+        {
+            using var game = new GameHost(disk, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or VaultTutorialModule)],
+                isWatched: false, withTutorials: true);
+            game.EnterLevel();
+            game.Play(1);
+            new Pupil(game).Attend();
+            Assert.Equal((HotDogVaultCard, 1), game.Level!.Get<VaultBuffsService>().Cards.Where(card => card.IsOwned).Select(card => (card.Key, card.Copies)).Single());
+            Assert.True(game.Level!.Get<VaultButton>().Round.Node.IsActive);
+            Assert.False(game.Level!.Get<BaseTutorialService>().Tutorials.OfType<VaultTutorial>().Single().IsNotEnded);
+        }
+    }
+
+    [Fact]
+    public void Cards_are_bought_turned_over_raised_and_melted_by_hand_and_a_kill_loses_none()
+    {
+        using var player = new Newcomer();
+        player.Get<GameStats>().Get(RewardId.CurrencyGem).Add(190);
+        Open().Tap("10 CARDS");
+        player.Tap(player.WaitFor<VaultLootScreen>().ClickHandler.Node);
+        player.Game.Restart();
+        player.Game.EnterLevel();
+        player.Game.Play(1);
+
+        var (vault, stats) = (player.Get<VaultBuffsService>(), player.Get<GameStats>());
+        Assert.Equal((10, 10), (vault.Cards.Sum(card => card.Copies), stats.Get(RewardId.CurrencyGem).CurrentAmount));
+        var (postcard, tires) = (vault[MonumentValleyPostcardVaultCard], vault[OldTiresVaultCard]);
+        vault.Give([.. vault.GetIngredients(postcard), postcard, tires, tires], RewardSource.Free);
+        stats.Get(RewardId.CurrencyHammer).Add(50);
+
+        Open().Tap(player.Open<VaultScreen>()!.Find(tires)!.Node);
+        player.Tap(player.WaitFor<VaultCardPopup>().UpgradeButton.Node);
+        Assert.Equal(1, tires.Level);
+        player.Close<VaultCardPopup>();
+
+        player.Tap("FORGE");
+        player.Tap(player.WaitFor<VaultForgeScreen>().ForgeButton.Node);
+        Assert.True(postcard.IsOwned);
+        var loot = player.WaitFor<VaultLootScreen>();
+        Patience.Until(() => !loot.IsOpened.CurrentValue, () => player.Tap(loot.ClickHandler.Node), 10);
+        Assert.False(player.Open<VaultForgeScreen>()!.ForgeButton.CanClick && vault.CanForge(postcard));
+
+        Newcomer Open()
+        {
+            player.Ui.ShowWindowByFade<VaultScreen>();
+            player.WaitFor<VaultScreen>();
+            return player;
+        }
+    }
+}

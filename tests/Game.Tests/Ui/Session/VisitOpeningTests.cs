@@ -1,0 +1,32 @@
+using static Game.GameStartEventType;
+
+namespace Game.Tests;
+
+public class VisitOpeningTests
+{
+    /// <summary>A player for whom everything there is waits at every start.</summary>
+    [Theory]
+    [InlineData(1, 1, true, false, false, "OfflineIncome, CompensationPopup, NewVersionManagersAnnounce")]
+    [InlineData(4, 1, true, true, false, "OfflineIncome, CompensationPopup")]
+    [InlineData(9, 2, false, false, false, "OfflineIncome, CompensationPopup")]
+    public void However_much_waits_the_road_is_soon_back(int day, int visit, bool isNewVisit, bool isNewLevel, bool isSceneDue, string opened) =>
+        Assert.Equal(opened, Open(new(day, visit, isNewVisit, isNewLevel), isSceneDue, Enum.GetValues<GameStartEventType>()));
+
+    [Theory]
+    [InlineData(3, 1, false, false, "DailyReward")]
+    [InlineData(4, 1, false, false, "DailyReward, StarterPack")]
+    [InlineData(4, 2, false, false, "DailyReward")]
+    [InlineData(4, 1, true, false, "DailyReward")]
+    [InlineData(4, 1, false, true, "DailyReward")]
+    public void Without_news_the_first_visit_of_a_day_brings_an_offer(int day, int visit, bool isNewLevel, bool isSceneDue, string opened) =>
+        Assert.Equal(opened, Open(new(day, visit, IsNewVisit: true, isNewLevel), isSceneDue, DailyReward, OpenLeftoverChests, StarterPack, BackendOffer));
+
+    static string Open(VisitOpening visit, bool isSceneDue, params GameStartEventType[] waiting)
+    {
+        var shown = new List<GameStartEventType>();
+        foreach (var next in waiting)
+            if (visit.Allows(next, shown, isSceneDue))
+                shown.Add(next);
+        return string.Join(", ", shown);
+    }
+}

@@ -1,0 +1,52 @@
+using static Game.Tests.OwnBackend;
+
+namespace Offers.Tests;
+
+public class OfferMonthTests
+{
+    /// <summary>On which day a player comes to each level.</summary>
+    static readonly int[] FirstDays = [1, 2, 3, 5, 8, 11, 15, 19, 23, 28];
+
+    [Fact]
+    public void In_a_month_offers_come_one_at_a_time_and_all_can_be_shown_and_given()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open();
+        var firsts = new OrderedDictionary<string, int>();
+        for (var day = 1; day <= 30; day++)
+        {
+            if (day > 1)
+            {
+                player.Pass(TimeSpan.FromDays(1));
+                player.Game.Restart();
+                var stats = player.Game.Root!.Get<GameStats>();
+                stats.SetLevelNumber(FirstDays.Count(first => first <= day) - 1);
+                if ((int)Campaign.State(stats.LevelNumber) is var state && state != stats.StateNumber)
+                    stats.SetNextStateNumber(state);
+                WaitForClient(player.Game);
+                player.Game.EnterLevel();
+            }
+            var client = WaitForClient(player.Game);
+            player.Get<FeatureGates>().Of("shop").Open();
+            List<Window> opened = [];
+            player.Ui.WindowOpened += opened.Add;
+            for (var second = 0; second < 30; second++)
+            {
+                Play(player.Game, 1);
+                if (player.Ui.OpenedWindows is [.., not GameScreen and var top])
+                    top.CloseByFade();
+            }
+
+            var active = client.Offer.GetActiveOffers().Where(offer => player.Get<OffersService>().ControllerOf(offer) is not null).ToArray();
+            Assert.Equal(active.OrderBy(offer => offer.EndTime), player.Get<OffersService>().Running);
+            Assert.True(active.Count(offer => offer.Group.Id == "calendar") <= 1);
+            Assert.True(opened.Count(window => window.Queue?.Priority == 10) <= (day < 4 || opened.Exists(window => window is LevelLoadScreen) ? 0 : 1));
+            Assert.Equal(day >= 10, client.PiggyOffer.GetState() is not null);
+            foreach (var offer in active)
+                firsts.TryAdd(offer.Id, day);
+        }
+        Assert.Equal(
+            "5 [Core]_LevelStart, 6 [Managers]_Vehicular, 8 [Core]_NightShift, 11 [Chain], 15 [Milestones], 19 [Managers]_Hospitality, 21 [Managers]_Grayzone",
+            string.Join(", ", firsts.Select(first => $"{first.Value} {first.Key}")));
+    }
+}
