@@ -75,8 +75,10 @@ public sealed class SCarsSpawner : BaseSystem
         car.MarkAsOrderCar(station);
         car.Driver = driver ?? car.Driver;
         _limit.AddOrderCar();
-        // Before the car is known to anybody, so that the limit is right when the others ask for it.
-        car.CanSpawnNewCar.Take(1).Subscribe(_ => _limit.RemoveOrderCar()).AddTo(car.LifetimeDisposables);
+        // Before the car is known to anybody, so that the limit is right when the others ask for it. One that never gets its turn counts no longer, too.
+        var counted = Disposable.Create(_limit.RemoveOrderCar);
+        car.CanSpawnNewCar.Take(1).Subscribe(_ => counted.Dispose()).AddTo(car.LifetimeDisposables);
+        counted.AddTo(car.LifetimeDisposables);
         return Place(car);
     }
 

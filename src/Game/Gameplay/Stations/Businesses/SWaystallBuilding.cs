@@ -39,6 +39,10 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         return (Least(open.Where(CanTakeCars)) ?? Least(open) ?? _buildings.FirstOrDefault())?.Station.Type ?? StationType.GasStation;
     }
 
+    /// <summary>Others are at work too, so that no car is lost while this one takes none.</summary>
+    public bool HasOtherAvailableStation(StationType type) =>
+        _buildings.Exists(building => building.Station.Type != type && building.Building.IsOpen && building.HasWorkers && !_lockedForCars.Contains(building.Station.Type));
+
     /// <summary>No new car is sent to the business until <see cref="ResumeSpawnToStation"/>, except for orders.</summary>
     public void StopSpawnToStation(StationType type) => _lockedForCars.Add(type);
     public void ResumeSpawnToStation(StationType type) => _lockedForCars.Remove(type);

@@ -1,0 +1,23 @@
+namespace Features;
+
+/// <summary>Where mini orders are saved.</summary>
+static class MiniOrdersKeys
+{
+    /// <summary>A level keeps what was decided when it began: whether there are mini orders.</summary>
+    [IntPrefKey("MOFtVar")] public const string MiniOrdersFeatureVariant = "MiniOrdersFeatureVariant";
+    [IntPrefKey("MOVarLvl")] public const string MiniOrdersVariantLevel = "MiniOrdersVariantLevel";
+
+    [IntPrefKey("MOPUV")] public const string MiniOrdersPoolsUntilVip = "MiniOrdersPoolsUntilVip";
+    [IntPrefKey("MOCdSk")] public const string MiniOrdersCooldownSkips = "MiniOrdersCooldownSkips";
+    [IntPrefKey("MOSDP")] public const string MiniOrdersSpecialDealPending = "MiniOrdersSpecialDealPending";
+    [IntPrefKey("MOTutStep")] public const string MiniOrdersTutorialStep = "MiniOrdersTutorialStep";
+
+    /// <summary>The level that the convoy and the pause belong to.</summary>
+    [IntPrefKey("MOLvlNum")] public const string MiniOrdersLevelNumber = "MiniOrdersLevelNumber";
+    [IntPrefKey("MOSrvC")] public const string MiniOrdersServedCars = "MiniOrdersServedCars";
+
+    /// <summary>When the pause began.</summary>
+    [StringPrefKey("MOCdBgn")] public const string MiniOrdersCooldownBegin = "MiniOrdersCooldownBegin";
+
+    [StringPrefKey("MOLstWnd")] public const string MiniOrdersLastWindowOpen = "MiniOrdersLastWindowOpen";
+}

@@ -1,0 +1,84 @@
+namespace Features;
+
+/// <summary>All numbers of mini orders: the document "mini_orders_config". A server's document is laid over the game's own, and holds only as a whole.</summary>
+public sealed class MiniOrdersBalanceData
+{
+    const string Document = "mini_orders_config";
+
+    public MiniOrdersBalanceData() => Records.Fill(this, BalanceDocument.Packaged(Document));
+
+    public int OrderSlots { get; private set; }
+
+    /// <summary>Seconds of play for which companies wait at the gate.</summary>
+    public int PoolRefreshSeconds { get; private set; }
+    public int CarCountMin { get; private set; }
+    public int CarCountMax { get; private set; }
+
+    /// <summary>Money is what the cars leave at the business anyway, so many times.</summary>
+    public float OrderMultiplierMin { get; private set; }
+    public float OrderMultiplierMax { get; private set; }
+
+    /// <summary>Each company has its own, or all have one.</summary>
+    public bool OrderMultiplierPerSlot { get; private set; }
+    public float AdRewardMultiplier { get; private set; }
+
+    /// <summary>Each company that pays money makes that less likely for the next.</summary>
+    public float MoneySlotWeightDivisor { get; private set; }
+    public int OrderCooldownSeconds { get; private set; }
+    public int SkipPriceGems { get; private set; }
+
+    /// <summary>Those who have paid for peace watch commercials here all the same.</summary>
+    public bool IgnoreBigBossNoAds { get; private set; }
+    public int VipPoolPeriodMin { get; private set; }
+    public int VipPoolPeriodMax { get; private set; }
+
+    /// <summary>The lane of whoever is in a hurry, counted from 1.</summary>
+    public int VipSlotNumber { get; private set; }
+    public int SpecialDealSkipCounter { get; private set; }
+
+    public List<MiniOrderReward> VipRewards { get; private set; }
+    public List<MiniOrderReward> SpecialDealRewards { get; private set; }
+    public List<MiniOrderReward> GeneralRewards { get; private set; }
+
+    public static MiniOrdersBalanceData Load(MRemoteConfig remote)
+    {
+        try
+        {
+            return BalanceDocument.Read<MiniOrdersBalanceData>(remote.GetDocument(Document), (document, report) => document.Check(report));
+        }
+        catch (InvalidDataException error)
+        {
+            Logger.For<MiniOrdersBalanceData>().Error(error, Document);
+            return new();
+        }
+    }
+
+    public IReadOnlyList<MiniOrderReward> GetRewards(MiniOrderType type) => type switch
+    {
+        MiniOrderType.Vip => VipRewards,
+        MiniOrderType.SpecialDeal => SpecialDealRewards,
+        _ => GeneralRewards,
+    };
+
+    internal void Check(BalanceReport report)
+    {
+        report.Require(OrderSlots is >= 1 and <= 3, "OrderSlots must be inside 1..3.");
+        report.Require(PoolRefreshSeconds >= 1, "PoolRefreshSeconds must be at least 1.");
+        report.Require(OrderCooldownSeconds >= 0, "OrderCooldownSeconds must be non-negative.");
+        report.Require(SkipPriceGems >= 0, "SkipPriceGems must be non-negative.");
+        report.Require(CarCountMin >= 1 && CarCountMax >= CarCountMin, "CarCountMin/CarCountMax range is invalid.");
+        report.Require(OrderMultiplierMin > 0 && OrderMultiplierMax >= OrderMultiplierMin, "OrderMultiplierMin/OrderMultiplierMax range is invalid.");
+        report.Require(AdRewardMultiplier >= 1, "AdRewardMultiplier must be at least 1.");
+        report.Require(MoneySlotWeightDivisor >= 1, "MoneySlotWeightDivisor must be at least 1.");
+        report.Require(VipPoolPeriodMin >= 1 && VipPoolPeriodMax >= VipPoolPeriodMin, "VipPoolPeriodMin/VipPoolPeriodMax range is invalid.");
+        report.Require(VipSlotNumber >= 1 && VipSlotNumber <= OrderSlots, $"VipSlotNumber must be inside 1..{OrderSlots}.");
+        report.Require(SpecialDealSkipCounter >= 1, "SpecialDealSkipCounter must be at least 1.");
+        foreach (var (name, rewards) in new[] { ("VipRewards", VipRewards), ("SpecialDealRewards", SpecialDealRewards), ("GeneralRewards", GeneralRewards) })
+        {
+            foreach (var reward in rewards)
+                reward.Check(report, name);
+            report.RequireUnique(rewards.Select(reward => reward.RewardType.ToLowerInvariant()), name);
+            report.Require(rewards.Sum(reward => reward.Weight) > 0 || rewards is [] && name == "GeneralRewards", $"{name}: total weight is zero.");
+        }
+    }
+}

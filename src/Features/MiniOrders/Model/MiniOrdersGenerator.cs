@@ -1,0 +1,64 @@
+namespace Features;
+
+/// <summary>Decides who stands at the gates, to which business he wants, and what he pays.</summary>
+public sealed class MiniOrdersGenerator(
+    MiniOrdersBalanceData numbers, Infos infos, MLevelStats levelStats, GameStats stats, OrdersActivator fuelOrders, OrdersStorage shelf, OrdersCollection recipes)
+{
+    /// <summary>Convoys want to the best businesses.</summary>
+    const int TopStationsCount = 2;
+
+    /// <summary>Somebody works there, so that a convoy can be served.</summary>
+    public IEnumerable<WaystallBuilding> Staffed => infos.All<WaystallBuilding>().IntersectBy(levelStats.Stats.GetUnlockedStationsWithEmployees(), business => business.Station);
+
+    /// <param name="special">Who takes the lane for those in a hurry; ordinary companies have it otherwise.</param>
+    public IReadOnlyList<MiniOrder> Draw(MiniOrderType special)
+    {
+        WaystallBuilding[] best = [.. Staffed.OrderByDescending(business => business.Income.GetValue()).Take(TopStationsCount)];
+        if (best is [])
+            return [];
+        var companies = Enumerable.Range(0, Companies.All.Count).ToList();
+        companies.Shuffle();
+        var (paid, shared) = (new List<MiniOrderReward>(), DrawMultiplier());
+        return
+        [
+            .. Enumerable.Range(0, numbers.OrderSlots).Select(slot =>
+            {
+                var (type, business) = (slot == numbers.VipSlotNumber - 1 ? special : MiniOrderType.Standard, best.RandomElement()!);
+                var cars = Runtime.Current.Random.Range(numbers.CarCountMin, numbers.CarCountMax + 1);
+                var multiplier = numbers.OrderMultiplierPerSlot ? DrawMultiplier() : shared;
+                var reward = DrawReward(type, paid);
+                return new MiniOrder
+                {
+                    Type = type, TargetStation = business.Station.Type, CarCount = cars, Company = companies[slot],
+                    RewardType = reward is { IsMoney: false } ? reward.RewardType : MiniOrderReward.Money,
+                    Amount = reward is { IsMoney: false } ? reward.GetAmount(stats.StateNumber) : business.Income.GetValue() * cars * multiplier,
+                };
+            }),
+        ];
+    }
+
+    float DrawMultiplier() => float.Lerp(numbers.OrderMultiplierMin, numbers.OrderMultiplierMax, (float)Runtime.Current.Random.Next());
+
+    /// <param name="paid">By the ordinary companies before this one.</param>
+    /// <returns>Nothing where only money is left.</returns>
+    MiniOrderReward? DrawReward(MiniOrderType type, List<MiniOrderReward> paid)
+    {
+        var all = numbers.GetRewards(type);
+        HashSet<OrderItemType> needed = fuelOrders.AreOrdersOpen ? [.. recipes.Known.SelectMany(recipe => recipe.AllReagents).Select(need => need.Item)] : [];
+        // Money of a level that is done buys nothing any more.
+        var prefersReagents = needed.Count > 0 && levelStats.Stats.LevelCompleted.CurrentValue;
+        var paysMoney = type == MiniOrderType.Standard && !prefersReagents || all.All(reward => reward.Reagent is null);
+        MiniOrderReward[] fitting = [.. all.Where(reward => reward.IsMoney ? paysMoney : reward.Reagent is not { } item || needed.Contains(item) && shelf.GetAmount(item) < shelf.GetCapacity(item))];
+        if (type != MiniOrderType.Standard)
+            return fitting.GetRandomWeight(GetWeight);
+
+        MiniOrderReward[] others = [.. fitting.Where(reward => reward.IsMoney || !paid.Contains(reward))];
+        var drawn = (others is [] && prefersReagents ? fitting : others).GetRandomWeight(GetWeight);
+        if (drawn is not null)
+            paid.Add(drawn);
+        return drawn;
+
+        int GetWeight(MiniOrderReward reward) =>
+            (int)(1000 * reward.Weight / (reward.IsMoney ? MathF.Pow(numbers.MoneySlotWeightDivisor, paid.Count(other => other.IsMoney)) : 1));
+    }
+}

@@ -1,0 +1,36 @@
+using R3;
+
+namespace Features;
+
+/// <summary>Companies ask for a gate, a convoy is on its way, or there is a pause.</summary>
+sealed class MiniOrdersButton(MiniOrdersService orders, MUI ui, Portraits portraits, ClocksService clocks, Linker level) : ISideButton
+{
+    static readonly Trinket Van = new("ice cream van", mesh =>
+    {
+        using var turned = mesh.At(turn: 180);
+        Cars.Van.Build(mesh, Color.Hex(0xFF9AC0), Color.White);
+        RoofLoads.IceCream.AddTo(mesh, 0, 0, y: 2.1f);
+    }, -28);
+
+    public GameScreenScrollElementType Type => GameScreenScrollElementType.MiniOrders;
+    public RoundButton Button { get; private set; }
+
+    public RoundButton Build(Kit kit)
+    {
+        var button = Button = kit.RoundEventButton(portraits.Of(Van), new(0x8ED8FF, 0x2E7FE0));
+        button.Clicked += () => ui.ShowWindowByFade<MiniOrdersWindow>(WindowOpenSource.Manual);
+        level.Own(orders.State.AsUnitObservable().Merge(orders.ServedCars.AsUnitObservable()).Merge(clocks.Seconds.AsUnitObservable()).Subscribe(_ =>
+        {
+            var state = orders.State.CurrentValue;
+            button.Node.ActiveSelf = state != MiniOrdersState.Locked;
+            button.Badge.Text = state == MiniOrdersState.Ready ? "!" : "";
+            button.Text = state switch
+            {
+                MiniOrdersState.Active => $"{orders.ServedCars.CurrentValue}/{orders.ActiveOrder?.CarCount}",
+                MiniOrdersState.Cooldown => orders.CooldownLeft.FormatTimeEV4Max2(),
+                _ => "",
+            };
+        }));
+        return button;
+    }
+}

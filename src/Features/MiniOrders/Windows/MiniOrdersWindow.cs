@@ -1,0 +1,98 @@
+using R3;
+
+namespace Features;
+
+/// <summary>The gates: who wants in, how far a convoy is, or how long nobody comes.</summary>
+public sealed partial class MiniOrdersWindow : Window
+{
+    static readonly RewardedPlacement SkipForCommercial = new("mini_order", AdViewType.MiniOrderCooldownSkip, "mini_order_timer_skip");
+    static readonly QueuedEventType Turn = new(25);
+
+    MiniOrdersService _orders;
+    MiniOrdersBalanceData _numbers;
+    Portraits _portraits;
+    ClocksService _clocks;
+    GemTill _till;
+    MUI _ui;
+
+    public override bool IsFullScreen => true;
+    public override QueuedEventType Queue => Turn;
+
+    internal IReadOnlyList<MiniOrderCard> Cards { get; private set; } = [];
+
+    void Construct(MiniOrdersService orders, MiniOrdersBalanceData numbers, Portraits portraits, ClocksService clocks, GemTill till, MUI ui) =>
+        (_orders, _numbers, _portraits, _clocks, _till, _ui) = (orders, numbers, portraits, clocks, till, ui);
+
+    protected override void OnAwakeInner()
+    {
+        _info.Clicked += () => _ui.ShowWindowByFade<MiniOrdersInfoPopup>();
+        _reject.Clicked += _orders.Reject;
+        _skip.Earned += _orders.SkipCooldown;
+        _buy.Clicked += () => _till.Sell(_orders.BuyCooldown, _buy);
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _orders.OnWindowOpened();
+    }
+
+    protected override void SubscribeEvents()
+    {
+        WhileOpen(_orders.State.Subscribe(Show));
+        WhileOpen(_orders.ServedCars.Skip(1).Subscribe(_ => ShowServed()));
+        WhileOpen(_clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ => _timer.Text = _orders.CooldownLeft.TotalSeconds.FormatTimeMMSS()));
+    }
+
+    void Show(MiniOrdersState state)
+    {
+        _orders.Look();
+        (_ready.ActiveSelf, _active.ActiveSelf, _cooldown.ActiveSelf) = (state == MiniOrdersState.Ready, state == MiniOrdersState.Active, state == MiniOrdersState.Cooldown);
+        _line.SetText(state switch
+        {
+            MiniOrdersState.Ready => "mini_orders_ready",
+            MiniOrdersState.Active => "mini_orders_active",
+            _ => "mini_orders_cooldown",
+        });
+        var offered = state == MiniOrdersState.Ready ? _orders.Pool : _orders.ActiveOrder is { } accepted ? [accepted] : [];
+        ShowCards(offered, isOffered: state == MiniOrdersState.Ready);
+        _weed.Node.ActiveSelf = offered is [];
+        _skip.Initialize(SkipForCommercial, "mini_orders_skip");
+        _skip.IgnoresFreePlacements = _numbers.IgnoreBigBossNoAds;
+        _deal.Text = "mini_orders_deal".Localized(_orders.CooldownSkips, _numbers.SpecialDealSkipCounter);
+    }
+
+    void ShowCards(IReadOnlyList<MiniOrder> orders, bool isOffered)
+    {
+        _cards.DestroyChildren();
+        Cards = [.. orders.Select(order => MiniOrderCard.Make(_kit, order, _portraits, isOffered))];
+        foreach (var (place, (order, card)) in orders.Zip(Cards).Index())
+        {
+            // One alone has the middle.
+            var side = orders.Count == 1 ? 0 : place - 1;
+            _cards.With(card.At(Corner.Bottom, side * (Kit.PageWidth / 2 - 22 - MiniOrderCard.Width / 2)));
+            card.Offer(_numbers);
+            card.OpenButton?.Clicked += () => Accept(order, card, isDoubled: false);
+            card.AdButton?.Earned += () => Accept(order, card, isDoubled: order.Type == MiniOrderType.Standard);
+            _ = card.ScaleTo(1, .35f).From(System.Numerics.Vector3.Zero).Ease(Ease.OutBack).Delay(.07 * place).Unscaled();
+        }
+        foreach (var (place, lane) in _road.Lanes.Index())
+            lane.Wait(!isOffered ? null : (orders.Count == 1 ? orders.ElementAtOrDefault(place - 1) : orders.ElementAtOrDefault(place))?.GetCompany(), delay: .12 * place);
+        ShowServed();
+    }
+
+    void ShowServed()
+    {
+        if (_orders.State.CurrentValue != MiniOrdersState.Active || _orders.ActiveOrder is not { } order)
+            return;
+        var served = _orders.ServedCars.CurrentValue;
+        _served.Set(served, order.CarCount);
+        _road.Lanes[1].Pass(order.GetCompany(), order.CarCount - served, served);
+    }
+
+    void Accept(MiniOrder order, MiniOrderCard card, bool isDoubled)
+    {
+        if (_orders.Accept(order, isDoubled, card.Pay))
+            CloseByFade();
+    }
+}
