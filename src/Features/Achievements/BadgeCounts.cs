@@ -1,16 +1,19 @@
 namespace Features;
 
 /// <summary>Where the list of badges finds what it counts.</summary>
-public sealed class BadgeCounts(QuestEvents events, GameStats stats, MLevelStats level, LevelKeys keys, Visits visits, VaultBuffsService vault, Linker scene)
+public sealed class BadgeCounts(
+    QuestEvents events, GameStats stats, MLevelStats level, LevelKeys keys, Visits visits, IEnumerable<ICompensatedVault> vaults, Linker scene)
 {
     public QuestEvents Events => events;
     public GameStats Stats => stats;
     public Visits Visits => visits;
-    public VaultBuffsService Vault => vault;
     public Linker Level => scene;
 
     /// <summary>Those of the highway, also while the player is elsewhere.</summary>
     public int ManagerAmount => ManagersInventorySaveLoader.LoadRecords(PrefKeys.ManagersSave).Count;
+
+    /// <summary>The levels of the workshop's cards, of those that the player has.</summary>
+    public IEnumerable<int> CardLevels => vaults.SelectMany(vault => vault.Cards).Select(card => card.Level).OfType<int>();
 
     /// <summary>Of a game that began before anybody counted.</summary>
     public int BuiltBefore =>

@@ -36,9 +36,9 @@ public static class Badges
         new(10, "break_piggy", Icon.Hammer, Amethyst, 1, 2, 3, 5, 8)
             { Count = by => by.Each(BrokenPiggyAmount, next => by.Events.PiggyBroken += next) },
         new(11, "collect_vlt_c", Icon.Cards, Coral, 3, 8, 14, 20, 26, 32)
-            { Count = by => new(() => by.Vault.Cards.Count(card => card.IsOwned), next => by.Events.VaultCardAmountIncreased += next) },
+            { Count = by => new(() => by.CardLevels.Count(), next => by.Events.VaultCardAmountIncreased += next) },
         new(12, "upgrade_vlt_c", Icon.Shield, Emerald, 3, 15, 40, 80, 150, 250, 400)
-            { Count = by => by.Each(UpgradedVaultCardAmount, next => by.Events.VaultCardUpgraded += next, () => by.Vault.Cards.Where(card => card.IsOwned).Sum(card => card.Level)) },
+            { Count = by => by.Each(UpgradedVaultCardAmount, next => by.Events.VaultCardUpgraded += next, () => by.CardLevels.Sum()) },
     ];
 
     public static int TierAmount { get; } = All.Sum(badge => badge.Amounts.Count);

@@ -59,6 +59,21 @@ public class VaultEffectTests
         Assert.InRange(strikes, 3, 9);
     }
 
+    [Fact]
+    public void Cars_pay_the_speed_camera_for_their_photos_as_long_as_it_stands()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        var (vault, camera) = (player.Get<VaultBuffsService>(), player.Get<FlashTrapRun>());
+        vault.Give([vault[FlashTrapVaultCard]], RewardSource.Free);
+        player.Game.Play(60);
+        var before = player.Level.CurrentAmount;
+        Assert.True(camera.Start());
+        player.Game.Play(60);
+        var photos = (player.Level.CurrentAmount - before) / camera.MoneyAPhoto;
+        Assert.InRange(photos.GetValue(), 5, 100);
+        Assert.False(camera.Start());
+    }
+
     static string Certain() => Regex.Replace(new AssetLibrary(Assert.Fail).Load<string>("balance/game_balance.json")!.Replace("\"_version\": 1", "\"_version\": 9"),
         "(double_income|instant|station_reward|quest_reward);25;([0-9,]+;){25}", "$1;1;100;");
 }
