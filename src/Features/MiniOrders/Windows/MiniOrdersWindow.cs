@@ -82,7 +82,7 @@ public sealed partial class MiniOrdersWindow : Window
             card.OpenButton?.Clicked += () => Accept(order, card, lane, isDoubled: false).Detach();
             card.AdButton?.Earned += () => Accept(order, card, lane, isDoubled: order.Type == MiniOrderType.Standard).Detach();
             card.AdButton?.AdditionalCheck = () => !_isLeaving;
-            _ = card.ScaleTo(1, .35f).From(System.Numerics.Vector3.Zero).Ease(Ease.OutBack).Delay(.07 * place).Unscaled();
+            _ = card.ScaleTo(1, .35f).From(System.Numerics.Vector3.Zero).Ease(Ease.OutBack).Delay(.07 * place).Unscaled().Link(card.Node);
         }
         foreach (var (place, lane) in _road.Lanes.Index())
             lane.Wait(!isOffered ? null : (orders.Count == 1 ? orders.ElementAtOrDefault(place - 1) : orders.ElementAtOrDefault(place))?.GetCompany(), delay: .12 * place);
