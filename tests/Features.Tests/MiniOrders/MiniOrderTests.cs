@@ -36,6 +36,22 @@ public sealed class MiniOrderTests : IDisposable
     }
 
     [Fact]
+    public void One_tap_opens_a_gate_and_only_one()
+    {
+        _player.Tap(_player.Get<MiniOrdersButton>().Button.Node);
+        var window = _player.WaitFor<MiniOrdersWindow>();
+        var (first, other) = (Orders.Pool[0], window.Cards[2].OpenButton!);
+        _player.Tap(window.Cards[0].OpenButton!.Node);
+        other.Click();
+        Assert.Same(first, Orders.ActiveOrder);
+        _player.Game.Play(1.5);
+        Assert.Null(_player.Open<MiniOrdersWindow>());
+
+        _player.Tap(_player.Get<MiniOrdersButton>().Button.Node);
+        Assert.Null(_player.WaitFor<MiniOrdersWindow>().Cards.Single().OpenButton);
+    }
+
+    [Fact]
     public void Others_keep_away_from_the_business_until_the_whole_convoy_has_its_place()
     {
         Orders.Look();

@@ -49,6 +49,13 @@ sealed class Lane
             RollUp(company, Row, Way, delay);
     }
 
+    /// <summary>The gate opens, and all who wait there drive out below the picture.</summary>
+    public Task Leave(CancellationToken token)
+    {
+        _ = _bar.RotateLocalTo(Rotations.Euler(0, 0, Raised), .3f).Ease(Ease.OutBack).Unscaled().Link(_bar);
+        return _row.MoveLocalZTo(Way, 1.1f).Ease(Ease.InQuad).Delay(.15).Unscaled().Link(_row).Wait(token);
+    }
+
     /// <summary>The gate is open, and the convoy drives through it one by one.</summary>
     public void Pass(Company company, int waiting, int served)
     {

@@ -15,6 +15,9 @@ public sealed partial class MiniOrdersWindow : Window
     GemTill _till;
     MUI _ui;
 
+    /// <summary>A gate was opened, and the window closes behind the convoy.</summary>
+    bool _isLeaving;
+
     public override bool IsFullScreen => true;
     public override QueuedEventType Queue => Turn;
 
@@ -34,6 +37,7 @@ public sealed partial class MiniOrdersWindow : Window
     protected override void OnOpened()
     {
         base.OnOpened();
+        _isLeaving = false;
         _orders.OnWindowOpened();
     }
 
@@ -46,6 +50,8 @@ public sealed partial class MiniOrdersWindow : Window
 
     void Show(MiniOrdersState state)
     {
+        if (_isLeaving)
+            return;
         _orders.Look();
         (_ready.ActiveSelf, _active.ActiveSelf, _cooldown.ActiveSelf) = (state == MiniOrdersState.Ready, state == MiniOrdersState.Active, state == MiniOrdersState.Cooldown);
         _line.SetText(state switch
@@ -72,9 +78,11 @@ public sealed partial class MiniOrdersWindow : Window
             var side = orders.Count == 1 ? 0 : place - 1;
             _cards.With(card.At(Corner.Bottom, side * (Kit.PageWidth / 2 - 22 - MiniOrderCard.Width / 2)));
             card.Offer(_numbers);
-            card.OpenButton?.Clicked += () => Accept(order, card, isDoubled: false);
-            card.AdButton?.Earned += () => Accept(order, card, isDoubled: order.Type == MiniOrderType.Standard);
-            _ = card.ScaleTo(1, .35f).From(System.Numerics.Vector3.Zero).Ease(Ease.OutBack).Delay(.07 * place).Unscaled();
+            var lane = _road.Lanes[orders.Count == 1 ? 1 : place];
+            card.OpenButton?.Clicked += () => Accept(order, card, lane, isDoubled: false).Detach();
+            card.AdButton?.Earned += () => Accept(order, card, lane, isDoubled: order.Type == MiniOrderType.Standard).Detach();
+            card.AdButton?.AdditionalCheck = () => !_isLeaving;
+            _ = card.ScaleTo(1, .35f).From(System.Numerics.Vector3.Zero).Ease(Ease.OutBack).Delay(.07 * place).Unscaled().Link(card.Node);
         }
         foreach (var (place, lane) in _road.Lanes.Index())
             lane.Wait(!isOffered ? null : (orders.Count == 1 ? orders.ElementAtOrDefault(place - 1) : orders.ElementAtOrDefault(place))?.GetCompany(), delay: .12 * place);
@@ -83,16 +91,18 @@ public sealed partial class MiniOrdersWindow : Window
 
     void ShowServed()
     {
-        if (_orders.State.CurrentValue != MiniOrdersState.Active || _orders.ActiveOrder is not { } order)
+        if (_isLeaving || _orders.State.CurrentValue != MiniOrdersState.Active || _orders.ActiveOrder is not { } order)
             return;
         var served = _orders.ServedCars.CurrentValue;
         _served.Set(served, order.CarCount);
         _road.Lanes[1].Pass(order.GetCompany(), order.CarCount - served, served);
     }
 
-    void Accept(MiniOrder order, MiniOrderCard card, bool isDoubled)
+    async Task Accept(MiniOrder order, MiniOrderCard card, Lane lane, bool isDoubled)
     {
+        _isLeaving = true;
         if (_orders.Accept(order, isDoubled, card.Pay))
-            CloseByFade();
+            await lane.Leave(OpenToken);
+        CloseByFade();
     }
 }
