@@ -65,12 +65,13 @@ public class VaultEffectTests
         using var player = new Newcomer(Newcomer.SaveOn(2));
         var (vault, camera) = (player.Get<VaultBuffsService>(), player.Get<FlashTrapRun>());
         vault.Give([vault[FlashTrapVaultCard]], RewardSource.Free);
-        player.Game.Play(60);
+        player.Business(0).Unlock();
+        player.Level.AddVisitors(5);
         var before = player.Level.CurrentAmount;
         Assert.True(camera.Start());
         player.Game.Play(60);
-        var photos = (player.Level.CurrentAmount - before) / camera.MoneyAPhoto;
-        Assert.InRange(photos.GetValue(), 5, 100);
+        var photos = (player.Level.CurrentAmount - before) / camera.MoneyAPhoto.GetValue();
+        Assert.InRange(photos, 1, 10);
         Assert.False(camera.Start());
     }
 

@@ -4,7 +4,7 @@ using R3;
 namespace Features;
 
 /// <summary>
-/// A speed camera that the player sets up by the road for some minutes. Each car that passes has its picture taken and pays for it; then the
+/// A speed camera that the player sets up by the road for some minutes. Each customer who passes has his picture taken and pays for it; then the
 /// camera rests. It goes on after a restart.
 /// </summary>
 sealed class FlashTrapRun(
