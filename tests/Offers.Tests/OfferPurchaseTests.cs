@@ -9,7 +9,7 @@ public sealed class OfferPurchaseTests : IDisposable
 {
     readonly OwnBackend _backend = new();
     readonly CrashingDisk _account = new();
-    readonly CrashingDisk _disk = new(new Dictionary<string, object> { [PrefKeys.LevelNumber] = 3, [PrefKeys.NewCardsShownLevel] = 3 });
+    readonly CrashingDisk _disk = new(new Dictionary<string, object> { [PrefKeys.LevelNumber] = 3, [PrefKeys.NewCardsShownLevel] = 3, [PurchaseBonusKeys.Given] = 2 });
     Newcomer _player;
 
     public OfferPurchaseTests() => _player = Open(_disk, new(_account));
@@ -85,6 +85,21 @@ public sealed class OfferPurchaseTests : IDisposable
             _player = Open(new CrashingDisk(state), new());
             var taken = Client.Offer.GetActiveOffers().Single(offer => offer.Id == "[Chain]").BoughtCount;
             Assert.Equal(start + 5 * taken, Gems);
+        }
+    }
+
+    [Fact]
+    public void Every_third_bundle_of_the_milestones_brings_a_chest_on_top()
+    {
+        var popup = Show(Client.Offer.ForceStart("[Milestones]")!);
+        var (expected, chests) = (Gems, 0);
+        _player.Get<QuestEvents>().LootBoxOpening += chest => chests += chest.LootBoxType == LootBoxType.epic ? 1 : 0;
+        foreach (var (bundle, opened) in new[] { (0, 0), (0, 0), (1, 1) })
+        {
+            Pay(popup, bundle, TestCard.Good);
+            _player.OpenChests();
+            expected += OffersService.GetRewards(popup.Offer.BundleStates[bundle]).Single(reward => reward.ID == RewardId.CurrencyGem).GetIntAmount();
+            Assert.Equal((opened, expected), (chests, Gems));
         }
     }
 
