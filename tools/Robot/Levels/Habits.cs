@@ -3,7 +3,7 @@ namespace Robot;
 /// <summary>
 /// What a player who uses everything with measure has of the features around a level. The levels' prices reckon with it. So
 /// when a feature comes that is listed here, say that it stands, and let
-/// <c>dotnet run -c Release --project tools/Balance -- assets/balance --prices 1-17</c> fit them: each level keeps its days.
+/// <c>dotnet run -c Release --project tools/Balance -- assets/balance --prices 1-18</c> fit them: each level keeps its days.
 /// </summary>
 public static class Habits
 {

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 
 namespace Features;
@@ -8,7 +9,7 @@ sealed class Porthole : Component
     const float Size = 315, Glass = 176, Wave = 88;
     const int Steps = 40;
 
-    static readonly Dictionary<int, Sprite> Rings = [];
+    static readonly ConcurrentDictionary<int, Sprite> Rings = [];
 
     static readonly Sprite Brew = new("brew", new Drawing(Glass + 2 * Wave, Glass + 30, canvas =>
     {
@@ -50,7 +51,7 @@ sealed class Porthole : Component
         _brew.Rect.AnchoredPosition = new(-time * 34 % Wave, float.Lerp(-120, -52, _share) + 4 * MathF.Sin(time * 1.7f));
     }
 
-    static Sprite Ring(int step) => Rings.TryGetValue(step, out var drawn) ? drawn : Rings[step] = new("porthole ring", new Drawing(Size, Size, canvas =>
+    static Sprite Ring(int step) => Rings.GetOrAdd(step, _ => new("porthole ring", new Drawing(Size, Size, canvas =>
     {
         const float middle = Size / 2, radius = 121;
         using var circle = Shape.Circle(middle, middle, radius);
@@ -64,5 +65,5 @@ sealed class Porthole : Component
         canvas.Line(arc, 20, 0xFFC83A);
         canvas.Translate(-3, -4);
         canvas.Line(arc, 6, 0xFFF3B0);
-    }));
+    })));
 }
