@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What compensations need to know of the vault's cards. The vault registers it; without one, nothing about it is owed or noted.</summary>
+/// <summary>What compensations and badges need to know of the vault's cards. The vault registers it; without one, nothing about it is owed or noted.</summary>
 public interface ICompensatedVault
 {
     IReadOnlyList<VaultCardStanding> Cards { get; }

@@ -26,10 +26,10 @@ public sealed partial class Reward : IEquatable<Reward>
 
     Reward() => (_amount, _source) = ("", RewardSource.None.Value);
 
-    /// <summary>Something that a feature switches on, and that isn't counted.</summary>
     /// <summary>Stands in for a reward of a kind that is no more. Nobody gives it.</summary>
     public static Reward Obsolete => new();
 
+    /// <summary>Something that a feature switches on, and that isn't counted.</summary>
     public static Reward CreateProgressReward(RewardId id) => new(id, RewardType.Progress, 0);
 
     /// <summary>An amount that neither the level nor the player's cards change.</summary>
