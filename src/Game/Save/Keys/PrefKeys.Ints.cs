@@ -96,4 +96,6 @@ public static partial class PrefKeys
     [IntPrefKey("IsAOEF")] public const string IsAnyOfferEventFinished = "IsAnyOfferEventFinished";
     [IntPrefKey("IsALBEF")] public const string IsAnyLBEventFinished = "IsAnyLBEventFinished";
     [IntPrefKey("IsAHEF")] public const string IsAnyHybridEventFinished = "IsAnyHybridEventFinished";
+
+    [IntPrefKey("AprkVar")] public const string AutoparkVariant = "AutoparkVariant";
 }

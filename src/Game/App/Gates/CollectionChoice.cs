@@ -1,0 +1,21 @@
+using R3;
+
+namespace Game;
+
+/// <summary>What a player collects: the vault's cards, or cars. He has one of the two, and nothing tells him of the other.</summary>
+public sealed class CollectionChoice
+{
+    readonly ReactiveProperty<CollectionKind> _kind = new((CollectionKind)PrefsManager.GetInt(PrefKeys.AutoparkVariant));
+
+    public ReadOnlyReactiveProperty<CollectionKind> Kind => _kind;
+    public bool IsCars => _kind.Value == CollectionKind.Cars;
+
+    public void Decide(CollectionKind kind)
+    {
+        PrefsManager.SetInt(PrefKeys.AutoparkVariant, (int)kind);
+        _kind.Value = kind;
+    }
+}
+
+/// <summary>Saved by its number.</summary>
+public enum CollectionKind { Undecided, Cars, Cards }
