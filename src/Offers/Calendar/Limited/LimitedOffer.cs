@@ -23,6 +23,12 @@ public abstract class LimitedOffer : ISeller
     /// <summary>It runs, and there is something left to buy or to take.</summary>
     public virtual bool IsOnSale => Left > TimeSpan.Zero;
 
+    /// <summary>Its button and its window are there: it is on sale, or still owes the player something.</summary>
+    public virtual bool IsThere => IsOnSale;
+
+    /// <summary>What its button counts down.</summary>
+    public virtual TimeSpan Countdown => Left;
+
     /// <summary>As far as it is up to the offer itself, it could begin.</summary>
     public abstract bool IsDue { get; }
 
@@ -35,8 +41,16 @@ public abstract class LimitedOffer : ISeller
     /// <summary>What can be taken now for nothing.</summary>
     public virtual int Gifts => 0;
 
+    /// <summary>Takes one of them, if there is one.</summary>
+    /// <param name="from">Where the goods fly from, in their order.</param>
+    /// <returns>Ends when the player has seen it all.</returns>
+    public virtual Task TakeGift(params IReadOnlyList<Node> from) => Task.CompletedTask;
+
     /// <summary>What can be bought now.</summary>
     public abstract IReadOnlyList<Deal> Deals { get; }
+
+    /// <summary>All that comes with a purchase, also what comes later.</summary>
+    public virtual IReadOnlyList<Reward> GetGoods(Deal deal) => deal.Rewards;
 
     /// <summary>It has begun, or something of it was bought or taken.</summary>
     public Observable<Unit> Changed => _changed;
@@ -47,8 +61,16 @@ public abstract class LimitedOffer : ISeller
     /// <summary>As if its time were over.</summary>
     internal abstract void End();
 
+    /// <summary>Something that it gave is still being shown.</summary>
+    internal bool IsGiving => !Giving.IsCompleted;
+
+    private protected Task Giving { get; set; } = Task.CompletedTask;
+
     /// <summary>The window has opened by itself.</summary>
     internal virtual void OnShown() { }
+
+    /// <summary>Asked every second while it isn't on sale: what the player has earned and not taken goes to him by letter.</summary>
+    internal virtual void Settle() { }
 
     protected void TellChanged() => _changed.OnNext(default);
 
