@@ -29,14 +29,14 @@ public class ManagerContextOfferTests
 
     /// <summary>Who is offered for a car wash, up to which level, and what he costs.</summary>
     [Theory]
-    [InlineData("", 0, 0, "manager_epic_vehicular 0-2")]
-    [InlineData("manager_common_vehicular 0", 0, 0, "manager_common_vehicular 0-2 64+20")]
-    [InlineData("manager_common_vehicular 0, manager_rare_vehicular 1", 0, 0, "manager_common_vehicular 0-2 64+20")]
-    [InlineData("manager_common_vehicular 1", 0, 90, "manager_common_vehicular 1-2 48+0")]
-    [InlineData("manager_common_vehicular 1", 6, 0, "manager_common_vehicular 1-2 0+15 hidden")]
-    [InlineData("manager_common_vehicular 2 here", 0, 0, "")]
-    [InlineData("manager_common_vehicular 1 elsewhere", 0, 0, "manager_epic_vehicular 0-2")]
-    [InlineData("manager_legendary_1 0", 0, 0, "manager_epic_vehicular 0-2")]
+    [InlineData("", 0, 0, "manager_epic_vehicular 0-1")]
+    [InlineData("manager_common_vehicular 0", 0, 0, "manager_common_vehicular 0-1 16+5")]
+    [InlineData("manager_rare_vehicular 0, manager_common_vehicular 0", 0, 0, "manager_common_vehicular 0-1 16+5")]
+    [InlineData("manager_common_vehicular 0", 1, 30, "manager_common_vehicular 0-1 8+0")]
+    [InlineData("manager_common_vehicular 0", 2, 0, "manager_common_vehicular 0-1 0+5 hidden")]
+    [InlineData("manager_common_vehicular 1 here", 0, 0, "")]
+    [InlineData("manager_common_vehicular 0 elsewhere", 0, 0, "manager_epic_vehicular 0-1")]
+    [InlineData("manager_legendary_1 0", 0, 0, "manager_epic_vehicular 0-1")]
     public void Somebody_whom_the_player_has_comes_first(string crew, int duplicates, int bourbon, string expected)
     {
         using var player = new Newcomer(Newcomer.SaveOn(4));
@@ -62,31 +62,31 @@ public class ManagerContextOfferTests
     public void A_tap_on_the_banner_pays_and_the_station_has_its_manager()
     {
         var disk = new CrashingDisk(new Dictionary<string, object> { [PrefKeys.LevelNumber] = 2, [PrefKeys.NewCardsShownLevel] = 2 });
-        using var player = new Newcomer(disk);
-        player.Get<MManagersInventory>().AddCard(ManagersConfig.GetCardConfig("manager_common_hospitality")!, 1, RewardSource.DebugMenu);
-        Build(player, Businesses);
-        var station = player.Get<ManagerContextOfferService>().Station.CurrentValue!.Value;
-        player.Ui.ShowModeledWindowByFade<ManagersAssignScreen, StationId>(station);
-        var window = player.WaitFor<ManagersAssignScreen>();
-        var price = player.Get<ManagerContextOfferService>().Find(station)!.GemPrice;
-        var gems = player.Get<GameStats>().Get(RewardId.CurrencyGem);
-        gems.Spend(gems.CurrentAmount);
-        gems.Add(price - 1);
-
-        player.Tap($"<color=#FFB0A8>{price}</color>");
-        Assert.Equal((price - 1, false), (gems.CurrentAmount, player.Get<StationCrews>().Of(station).IsAutomated));
-        gems.Add(1);
-        PrefsManager.ForceSave();
-        var before = disk.States.Count;
-        player.Tap($"{price}");
-        Assert.Equal((0, true), (gems.CurrentAmount, player.Get<StationCrews>().Of(station).IsAutomated));
-        Assert.Null(player.Get<ManagerContextOfferService>().Station.CurrentValue);
-
-        // Killed at any moment, it has both or neither.
+        StationId station;
+        int before;
+        using (var player = new Newcomer(disk))
+        {
+            player.Get<MManagersInventory>().AddCard(ManagersConfig.GetCardConfig("manager_common_hospitality")!, 1, RewardSource.DebugMenu);
+            Build(player, Businesses);
+            var offer = player.Get<ManagerContextOfferService>();
+            station = offer.Station.CurrentValue!.Value;
+            player.Ui.ShowModeledWindowByFade<ManagersAssignScreen, StationId>(station);
+            player.WaitFor<ManagersAssignScreen>();
+            var (price, gems) = (offer.Find(station)!.GemPrice, player.Get<GameStats>().Get(RewardId.CurrencyGem));
+            gems.Spend(gems.CurrentAmount);
+            gems.Add(price - 1);
+            Assert.False(player.Get<ManagerContextOfferPurchase>().TryPurchase(offer.Find(station)!));
+            gems.Add(1);
+            PrefsManager.ForceSave();
+            before = disk.States.Count;
+            player.Tap($"{price}");
+            Assert.Equal((0, true, null), (gems.CurrentAmount, player.Get<StationCrews>().Of(station).IsAutomated, offer.Station.CurrentValue));
+        }
+        // Killed at any moment, the player has paid and has his manager, or neither.
         foreach (var state in disk.States.Skip(before - 1).ToArray())
         {
-            using var later = new Newcomer(new CrashingDisk(state));
-            Assert.Equal(later.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount == 0, later.Get<StationCrews>().Of(station).IsAutomated);
+            using var player = new Newcomer(new CrashingDisk(state));
+            Assert.Equal(player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount == 0, player.Get<StationCrews>().Of(station).IsAutomated);
         }
     }
 
