@@ -61,7 +61,10 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
         using (Theme is { } theme ? Run.Take(() => studio.Music.FadeTo(theme), studio.Music.FadeToBack) : null)
             await Perform(token);
         await studio.Camera.WaitForBlend(token);
+        EndRun();
         studio.QuestEvents.OnCutSceneWatched(levelIndex);
+        if (studio.EvidencePlans.Only() is { } board)
+            await board.ShowEvidenceAsync(this, Run.Token);
         studio.Ads.After(AdMoment.SceneEnded).Detach();
     }
 

@@ -4,4 +4,4 @@ namespace Stories;
 public sealed record Studio(
     BaseTutorialService Tutorials, GameStats Stats, ICurrentLevel Current, Infos Infos, MUI Ui, MCamera Camera, DialogueService Dialogue,
     DialogueBubbleController Bubbles, MBackMusic Music, StationSounds Sounds, IncomeBoostersPauseService Boosters,
-    AdBreaks Ads, QuestEvents QuestEvents);
+    AdBreaks Ads, QuestEvents QuestEvents, IEnumerable<IEvidencePlan> EvidencePlans);

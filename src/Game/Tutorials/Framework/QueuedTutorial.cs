@@ -55,7 +55,8 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
         }
     }
 
-    void EndRun()
+    /// <summary>Gives back all that was taken. What follows in the script takes anew.</summary>
+    protected void EndRun()
     {
         var run = _run;
         _run = null;
