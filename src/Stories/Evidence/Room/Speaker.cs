@@ -5,6 +5,8 @@ namespace Stories;
 /// <summary>Somebody comments on what hangs there: June at first, then whoever was tapped.</summary>
 sealed class Speaker(Image face, Label words, Label next, Node lens) : Component
 {
+    internal const float Inside = 52;
+
     Portraits _portraits;
 
     void Construct(Portraits portraits) => _portraits = portraits;
@@ -16,6 +18,7 @@ sealed class Speaker(Image face, Label words, Label next, Node lens) : Component
         {
             next.Text = value;
             lens.ActiveSelf = value.Length > 0;
+            words.Fill(new(Inside, 20, 26, value.Length > 0 ? 84 : 24));
         }
     }
 
@@ -35,14 +38,14 @@ static class SpeakerParts
 
     public static Speaker Speaker(this Kit kit, float width)
     {
-        const float ring = 9, inside = 52;
+        const float ring = 9, inside = Stories.Speaker.Inside;
         var face = Picture(Surfaces.Halo(0xFFFFFF), Height * 1.08f, Height * 1.08f).At(Corner.Bottom, 0, -10);
         face.Rect.Pivot = Corner.Bottom;
         var window = Make("window", new Mask { Shape = Surfaces.RoundWindow }).Fill(new(ring)).With(face);
         var (words, next) = (kit.Text("", Letters.Paragraph(50) with { Align = TextAlign.Left, SmallestSize = 30 }), kit.Value("", Letters.Caption(41) with { Align = TextAlign.Left }));
         var lens = kit.Icon(Icon.Search, 64).At(Corner.BottomLeft, inside - 8, 24);
         var bubble = kit.Surface(Surfaces.Bubble(48)).Sized(width - Height + 4, 206).At(Corner.Right)
-            .With(words.Fill(new(inside, 20, 26, 84)), lens, next.Sized(width - Height - inside - 100, 60).At(Corner.BottomLeft, inside + 66, 26));
+            .With(words, lens, next.Sized(width - Height - inside - 100, 60).At(Corner.BottomLeft, inside + 66, 26));
         return Make("speaker", new Speaker(face, words, next, lens.Node), width, Height)
             .With(bubble, Picture(Surfaces.Disc(Tones.Sky, Height, ring), Height, Height).At(Corner.Left).With(window));
     }
