@@ -7,7 +7,11 @@ namespace Offers.Tests;
 public class LimitedOfferTests
 {
     /// <summary>A line for each offer, by its name.</summary>
-    static readonly string[] All = ["starter_pack", "chest_starter_pack", "endless_offer", "box_offer", "offline_boost_offer", "workshop_offer"];
+    static readonly string[] All =
+    [
+        "starter_pack", "chest_starter_pack", "lvl2_manager_offer", "manager_offer", "manager_bundle_offer", "bourbon_offer", "retention_offer", "track_queen_offer",
+        "madame_bella_offer", "endless_offer", "box_offer", "offline_boost_offer", "workshop_offer",
+    ];
 
     public enum Payment { AtOnce, AfterARestart, AfterTheEnd }
 
@@ -40,11 +44,16 @@ public class LimitedOfferTests
         Assert.Equal(player.Get<OfferTurns>().All.Select(offer => offer.Name).Order(), All.Order());
     }
 
-    [Fact]
-    public void All_that_is_sold_can_be_given_and_is_worth_its_price()
+    [Theory]
+    [InlineData(CollectionKind.Cards)]
+    [InlineData(CollectionKind.Cars)]
+    public void All_that_is_sold_can_be_given_and_is_worth_its_price(CollectionKind collection)
     {
-        using var player = new Newcomer(Save);
-        foreach (var offer in player.Get<OfferTurns>().All)
+        var save = Save;
+        save.SetInt(PrefKeys.AutoparkVariant, (int)collection);
+        using var player = new Newcomer(save);
+        // Those for the vault never come to whoever collects cars.
+        foreach (var offer in player.Get<OfferTurns>().All.Where(offer => collection == CollectionKind.Cards || offer is not (WorkshopOffer or OfflineBoostOffer)))
         {
             offer.Begin();
             while (offer.Deals is [])

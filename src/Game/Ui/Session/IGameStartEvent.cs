@@ -27,6 +27,6 @@ public enum GameStartEventType
     OfflineIncome,
     CompensationPopup, GameEventsEndingAnnounce, DailyReward, OpenLeftoverChests,
     NewVersionManagersAnnounce, GameEventsStartAnnounce, NewUnlockedManagers, RateUs,
-    StarterPack, ChestStarterPack, ManagerOfferLettyClutch, BourbonProgressOffer, RetentionOffer, MadameBellaOffer, TrackQueenOffer,
-    EndlessOffer, BoxOffer, WorkshopOffer, OfflineBoostOffer, BackendOffer,
+    StarterPack, ChestStarterPack, Lvl2ManagerOffer, ManagerOfferLettyClutch, ManagerBundleOffer, BourbonProgressOffer,
+    EndlessOffer, BoxOffer, WorkshopOffer, OfflineBoostOffer, RetentionOffer, TrackQueenOffer, MadameBellaOffer, BackendOffer,
 }
