@@ -12,6 +12,9 @@ public sealed class Screening : IDisposable
     {
         ["victor"] = (0, PrefKeys.StartTutorial1Ended), ["garbage"] = (0, PrefKeys.VaultTutorial0Ended),
         ["girl"] = (1, PrefKeys.GirlTutorialEnded), ["bad-fuel"] = (2, PrefKeys.BadFuelTutorialEnded),
+        ["agents"] = (3, PrefKeys.AgentsTutorialEnded), ["fake-workers"] = (4, PrefKeys.FakeWorkersTutorialEnded),
+        ["pre-arrest"] = (5, PrefKeys.PreArrestTutorialEnded), ["arrest"] = (5, PrefKeys.ArrestTutorialEnded),
+        ["nobody-calls"] = (5, PrefKeys.OregonTransitionTutorialEnded),
     };
 
     readonly string _key;
@@ -35,7 +38,9 @@ public sealed class Screening : IDisposable
     public GameHost Game { get; }
     public Pupil Pupil { get; }
     public StoryScene Scene => Get<BaseTutorialService>().Tutorials.OfType<StoryScene>().Single(scene => scene.TutorialKeyString == _key);
-    public WaystallBuilding Business => Get<Infos>().All<WaystallBuilding>().Single(business => business.Site.Number == 0);
+
+    /// <summary>Where it plays.</summary>
+    public WaystallBuilding Business => BusinessAt(Scene.Place);
 
     /// <summary>If it can be pressed just now.</summary>
     public Button? SkipButton =>
@@ -46,25 +51,35 @@ public sealed class Screening : IDisposable
     /// <summary>Hires, upgrades and collects until the first moment of the scene.</summary>
     public void PlayUpToIt(int workers = 3)
     {
-        var (stats, business) = (Get<MLevelStats>().Stats, Business);
+        var (stats, awaited) = (Get<MLevelStats>().Stats, BusinessAt(Scene.TutorialStationIndex).Station);
         Pupil.Attend();
-        stats.SetStationLevel(business.Station, Scene.TutorialStationLevel - 1);
+        // Businesses open one after the other.
+        for (var earlier = 0; earlier < Scene.TutorialStationIndex; earlier++)
+            stats.SetStationLevel(BusinessAt(earlier).Station, 10);
+        if (Scene is not OregonTransitionTutorial)
+            stats.SetStationLevel(awaited, Scene.TutorialStationLevel - 1);
         stats.AddVisitors(2);
         Hire(workers);
         Work(() => Game.Runtime.Clock.RealTime > 18);
-        stats.SetStationLevel(business.Station, Scene.TutorialStationLevel);
+        if (Scene is OregonTransitionTutorial)
+            Scene.DebugForcePlay();
+        else
+            stats.SetStationLevel(awaited, Scene.TutorialStationLevel);
         if (Scene is GirlTutorial)
             stats.SetStarsLevelIndex(stats.StarsLevelIndex.CurrentValue + 1);
         Work(() => !Scene.IsNotEnded);
     }
 
-    /// <summary>They are a gift, and no part of the save.</summary>
+    /// <summary>For each open business. They are a gift, and no part of the save.</summary>
     public void Hire(int workers)
     {
-        for (var i = 0; i < workers; i++)
-            Get<MLevelStats>().Stats.AddEmployee(Business.Station, i);
-        foreach (var box in Business.Node.All<BuildingBoxUI>().ToArray())
-            box.ForceClick();
+        foreach (var business in Get<Infos>().All<WaystallBuilding>().Where(business => business.Building.IsOpen))
+        {
+            for (var i = 0; i < workers; i++)
+                Get<MLevelStats>().Stats.AddEmployee(business.Station, i);
+            foreach (var box in business.Node.All<BuildingBoxUI>().ToArray())
+                box.ForceClick();
+        }
     }
 
     /// <summary>Takes the money and closes the windows, for two minutes at most.</summary>
@@ -81,4 +96,6 @@ public sealed class Screening : IDisposable
     }
 
     public void Dispose() => Game.Dispose();
+
+    WaystallBuilding BusinessAt(int number) => Get<Infos>().All<WaystallBuilding>().Single(business => business.Site.Number == number);
 }
