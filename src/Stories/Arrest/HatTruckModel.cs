@@ -3,7 +3,7 @@ using static Engine.Finish;
 namespace Stories;
 
 /// <summary>An open truck for 900 hats.</summary>
-sealed class HatTruckModel() : CarModel("hat truck")
+sealed class HatTruckModel() : StockCarModel("hat truck")
 {
     protected override CarShape Shape => new()
     {

@@ -3,7 +3,7 @@ using static Engine.Finish;
 namespace Stories;
 
 /// <summary>Black and white, with a star on each door, and lamps that nobody can say he hasn't seen.</summary>
-sealed class PoliceCarModel() : CarModel("police car")
+sealed class PoliceCarModel() : StockCarModel("police car")
 {
     /// <summary>From the middle of the car to its lamps.</summary>
     public const float LampAside = .42f, LampHeight = 1.75f;

@@ -53,11 +53,13 @@ public sealed class Screening : IDisposable
     {
         var (stats, awaited) = (Get<MLevelStats>().Stats, BusinessAt(Scene.TutorialStationIndex).Station);
         Pupil.Attend();
-        // Businesses open one after the other.
-        for (var earlier = 0; earlier < Scene.TutorialStationIndex; earlier++)
+        // Whoever looks sees the neighbors, too.
+        for (var earlier = 0; Game.Runtime.Display.IsWatched && earlier < Scene.TutorialStationIndex; earlier++)
             stats.SetStationLevel(BusinessAt(earlier).Station, 10);
         if (Scene is not OregonTransitionTutorial)
             stats.SetStationLevel(awaited, Scene.TutorialStationLevel - 1);
+        if (!Business.Building.IsOpen)
+            stats.SetStationLevel(Business.Station, 1);
         stats.AddVisitors(2);
         Hire(workers);
         Work(() => Game.Runtime.Clock.RealTime > 18);
@@ -70,16 +72,13 @@ public sealed class Screening : IDisposable
         Work(() => !Scene.IsNotEnded);
     }
 
-    /// <summary>For each open business. They are a gift, and no part of the save.</summary>
+    /// <summary>They are a gift, and no part of the save.</summary>
     public void Hire(int workers)
     {
-        foreach (var business in Get<Infos>().All<WaystallBuilding>().Where(business => business.Building.IsOpen))
-        {
-            for (var i = 0; i < workers; i++)
-                Get<MLevelStats>().Stats.AddEmployee(business.Station, i);
-            foreach (var box in business.Node.All<BuildingBoxUI>().ToArray())
-                box.ForceClick();
-        }
+        for (var i = 0; i < workers; i++)
+            Get<MLevelStats>().Stats.AddEmployee(Business.Station, i);
+        foreach (var box in Business.Node.All<BuildingBoxUI>().ToArray())
+            box.ForceClick();
     }
 
     /// <summary>Takes the money and closes the windows, for two minutes at most.</summary>
