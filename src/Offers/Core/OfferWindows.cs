@@ -14,9 +14,13 @@ sealed class OfferWindows(MUI ui, MRemoteConfig remote) : IOfferController
         [OfferLayout.BourbonPopup] = (new(Icon.Bourbon, new(0xD8904A, 0x8A4220)), Open<BourbonPopup>(ui)),
     };
 
-    /// <summary>Offers of events wait for windows of their own, and bourbon is sold in one way at a time: by the level's barrel, or by the backend.</summary>
-    public bool Shows(OfferState offer) => offer.Group.EventExternalId == "Core" && _all.ContainsKey(offer.Offer.Layout)
-        && (offer.Offer.Layout != OfferLayout.BourbonPopup || remote.GetBooleanValue("bourbon_new_logic"));
+    /// <summary>Offers of events wait for windows of their own. Bourbon and the endless road are sold by the game itself, or by the backend.</summary>
+    public bool Shows(OfferState offer) => offer.Group.EventExternalId == "Core" && _all.ContainsKey(offer.Offer.Layout) && offer.Offer.Layout switch
+    {
+        OfferLayout.BourbonPopup => remote.GetBooleanValue("bourbon_new_logic"),
+        OfferLayout.ChainPopup => !remote.GetBooleanValue("use_endless_offer"),
+        _ => true,
+    };
 
     public OfferFace GetFace(OfferState offer) => _all[offer.Offer.Layout].Face;
 
