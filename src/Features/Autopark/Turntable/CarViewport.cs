@@ -197,7 +197,7 @@ sealed class CarViewport : Component, IPressable
     }
 }
 
-static class TurntableParts
+static partial class TurntableParts
 {
     public static CarViewport CarViewport(this Kit kit, float covered) => Make("viewport", new CarViewport(kit, covered));
 }
