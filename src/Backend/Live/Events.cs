@@ -6,7 +6,7 @@ namespace Backend;
 /// <summary>Runs the events: who sees them, who joins, and how they end.</summary>
 sealed class Events(Database database, BalanceCalendar balance, Leaderboards leaderboards, Letters letters)
 {
-    /// <summary>Of a player's life. Before it, events come by his own age; from it on, he has the same as everybody.</summary>
+    /// <summary>Of a player's life. Until then, events come by his own age; those that begin later are everybody's.</summary>
     const int FirstSharedDay = 33;
 
     /// <summary>What a player may join now or soon, and what he has joined.</summary>
@@ -61,7 +61,7 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
         call.Response.LeaderboardContainer = new() { EvtId = evtId, Users = withRows ? rows : null, Place = place };
     }
 
-    /// <summary>Writes the results of what has ended since the player was here, and lets him out of the newbie events in time.</summary>
+    /// <summary>Writes the results of what has ended since the player was here, and lets him out of his own calendar in time.</summary>
     public void Finish(Call call)
     {
         foreach (var item in GetParticipations(call.UsrId).Where(item => item.End <= call.Now))
@@ -81,7 +81,8 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
                 AdditionalInfo = JsonSerializer.Serialize(detail),
             });
         }
-        if (call.Player!.IsNewbieCompleted || call.Player.LoginDay < FirstSharedDay || GetOwnRuns(call).Any()) return;
+        // A week later, all that others had begun before is over, too.
+        if (call.Player!.IsNewbieCompleted || call.Player.LoginDay < FirstSharedDay + 7) return;
         database.Execute($"UPDATE player SET is_newbie_completed = 1 WHERE usr_id = {call.UsrId}");
         call.Player = call.Player with { IsNewbieCompleted = true };
     }
@@ -107,12 +108,8 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
         letters.List(call);
     }
 
-    IEnumerable<EventRun> GetOpenRuns(Call call)
-    {
-        var player = call.Player!;
-        if (player.IsNewbieCompleted) return GetDatedRuns(call);
-        return player.LoginDay < FirstSharedDay ? GetOwnRuns(call) : GetOwnRuns(call).Concat(GetDatedRuns(call));
-    }
+    IEnumerable<EventRun> GetOpenRuns(Call call) =>
+        call.Player!.IsNewbieCompleted ? GetDatedRuns(call) : GetOwnRuns(call).Concat(GetDatedRuns(call).Where(run => run.StartDate >= GetStart(call, FirstSharedDay)));
 
     IEnumerable<EventRun> GetDatedRuns(Call call) =>
         from settings in balance.GetEvents(call.Now)
@@ -125,10 +122,12 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
     /// <summary>They begin with their day, whether he is there or not.</summary>
     IEnumerable<EventRun> GetOwnRuns(Call call) =>
         from settings in GetOwnSettings(call.Now)
-        let start = call.Player!.Created.Date.AddDays(settings.LoginDay - 1)
+        let start = GetStart(call, settings.LoginDay)
         let announced = start - ((settings as NewbieEventSettings)?.AnnounceDuration ?? TimeSpan.Zero)
         where announced <= call.Now && start + settings.Duration > call.Now
         select new EventRun(settings, start, start + settings.Duration);
+
+    static DateTime GetStart(Call call, int day) => call.Player!.Created.Date.AddDays(day - 1);
 
     IReadOnlyList<int> GetBegunByHand(Call call) =>
         database.Query($"SELECT evt_id FROM event WHERE usr_id = {call.UsrId} AND end > {call.Now}", row => row.GetInt(0));

@@ -5,6 +5,7 @@ sealed class CalendarModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
         .Single<EventCalendar>()
+        .Lazy<CalendarDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.BackEndCalendar, (EventCalendar calendar) => calendar.OnAwake());
 
     public void Core(ScopeBuilder services) => services.Single<EventInvitations>(typeof(IGameStartEvent));

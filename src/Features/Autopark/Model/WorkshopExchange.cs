@@ -1,7 +1,7 @@
 namespace Features;
 
 /// <summary>Whoever collects cars has no use for the vault's hammers and cards: he gets gems, or parts for a finished level.</summary>
-sealed class WorkshopExchange(AutoparkBalance balance, CollectionChoice choice, GameStats stats, Lazy<VaultBuffsService> vault) : IRewardInterceptor
+sealed class WorkshopExchange(AutoparkBalance balance, CollectionChoice choice, GameStats stats, GameBalanceService game) : IRewardInterceptor
 {
     public Reward? Replace(Reward reward) => !choice.IsCars ? reward : reward switch
     {
@@ -19,7 +19,7 @@ sealed class WorkshopExchange(AutoparkBalance balance, CollectionChoice choice, 
     float? FindPrice(Reward reward)
     {
         var rarity = RewardIdHelper.RandomVaultCards.Contains(reward.ID) ? RewardIdHelper.RandomVaultCards.KeyOf(reward.ID)
-            : vault.Value.Cards.FirstOrDefault(card => card.Reward == reward.ID)?.Rarity;
+            : game.BalanceConfig.VaultBuffs.FirstOrDefault(card => VaultContent.Rewards.GetValueOrDefault(card.ID) == reward.ID)?.Rarity;
         return rarity == VaultBuffRarity.Unique ? null : balance.WorkshopCardGems.FirstOrDefault(card => card.CardRarity == rarity)?.Gems;
     }
 }
