@@ -63,6 +63,7 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
         await studio.Camera.WaitForBlend(token);
         EndRun();
         studio.QuestEvents.OnCutSceneWatched(levelIndex);
+        studio.QuestEvents.OnCutsceneFinished(TutorialKeyString);
         if (studio.EvidencePlans.Only() is { } board)
             await board.ShowEvidenceAsync(this, Run.Token);
         studio.Ads.After(AdMoment.SceneEnded).Detach();
