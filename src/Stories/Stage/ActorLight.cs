@@ -10,7 +10,7 @@ sealed class ActorLight : Component
     const double Interval = .2;
 
     /// <summary>How much more red, green and blue they take than the place does. The night has enough blue.</summary>
-    const float Red = 1.55f, Green = 1.38f, Blue = 1.06f;
+    const float Red = 1.42f, Green = 1.34f, Blue = 1.12f;
 
     readonly HashSet<MeshRenderer> _lit = [];
     double _next;
