@@ -7,7 +7,9 @@ static class GameNumbers
 {
     const int Hour = 3600;
 
-    static readonly (StateName State, int Steps)[] Evidence = [(StateName.Nevada, 7), (StateName.Oregon, 12), (StateName.California, 11)];
+    /// <summary>What the top secret drawers hold: the first of them, and by how much each one holds more.</summary>
+    static readonly (StateName State, int Steps, int First, int More)[] Evidence =
+        [(StateName.Nevada, 7, 120, 15), (StateName.Oregon, 12, 90, 10), (StateName.California, 11, 90, 10)];
 
     public static object ToDocument() => new
     {
@@ -39,7 +41,7 @@ static class GameNumbers
         {
             _stateName = state.State,
             _freeGemRewards = Enumerable.Range(0, state.Steps).Select(step => Rewards.Gems(5 + 5 * (step / 3))),
-            _eliteGemRewards = Enumerable.Range(0, state.Steps).Select(step => Rewards.Gems(40 + 10 * step)),
+            _eliteGemRewards = Enumerable.Range(0, state.Steps).Select(step => Rewards.Gems(state.First + state.More * step)),
         }),
 
         _hammerLevelUpAmount = 5,

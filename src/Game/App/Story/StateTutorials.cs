@@ -18,7 +18,7 @@ public static class StateTutorials
         [
             StartTutorial1Ended, VaultTutorial0Ended, GirlTutorialEnded, BadFuelTutorialEnded, AgentsTutorialEnded,
             FakeWorkersTutorialEnded, PreArrestTutorialEnded, ArrestTutorialEnded, OregonTransitionTutorialEnded,
-            NevadaMapBattlePassRewardsKey, NevadaMapBattlePassEliteRewardsKey, EvidenceCollectedRewards,
+            NevadaMapBattlePassRewardsKey, NevadaMapBattlePassEliteRewardsKey, EvidenceCollectedRewards, OpenedEvidence,
         ],
         [
             OregonLevel1TutorialEnded, OregonLevel2DumpTutorialEnded, OregonLevel2BannerTutorialEnded,

@@ -12,6 +12,7 @@ public static partial class PrefKeys
     [IntPrefKey("GmBstActCnt")] public const string GemBoosterActivatedCount = "GemBoosterActivatedCount";
     [IntPrefKey("FInvShwn")] public const string FirstInvestorShown = "FirstInvestorShown";
     [IntPrefKey("EvdncCollRw")] public const string EvidenceCollectedRewards = "EvidenceCollectedRewards";
+    [IntPrefKey("OpndEvdnc")] public const string OpenedEvidence = "OpenedEvidence";
     [IntPrefKey("OregMpCollRew")] public const string OregonMapCollectedRewards = "OregonMapCollectedRewards";
     [IntPrefKey("ClfMpCollRew")] public const string CaliforniaMapCollectedRewards = "CaliforniaMapCollectedRewards";
     [IntPrefKey("SRGemsClicks")] public const string ScaleRewardsGemsClickCount = "ScaleReward_GemsClickCount";

@@ -1,0 +1,93 @@
+using System.Numerics;
+
+namespace Stories;
+
+/// <summary>A clue's place on the board: empty, or a photograph with what it still pays.</summary>
+sealed class ClueNote(Node gap, Node print, Image pin, Image rope, Node done, GemTag gems) : Component
+{
+    public Button Button { get; init; }
+
+    /// <summary>Shows it as it is.</summary>
+    /// <param name="gemsLeft">What it pays now.</param>
+    public void Show(bool isFound, int gemsLeft)
+    {
+        (gap.ActiveSelf, print.ActiveSelf, rope.Fill) = (!isFound, isFound, isFound ? 1 : 0);
+        pin.Found(isFound);
+        ShowPay(isFound, gemsLeft);
+    }
+
+    /// <summary>Drops onto the board. Its pin turns green, and its rope shoots over to whom it is about.</summary>
+    public async Task Reveal(int gemsLeft, MAudio audio, CancellationToken token)
+    {
+        print.ActiveSelf = true;
+        print.Transform.LocalScale = new(1.7f);
+        audio.Play(Effects.Card);
+        await print.ScaleTo(1, .28f).Ease(Ease.InCubic).Unscaled().Wait(token);
+        gap.ActiveSelf = false;
+        pin.Found(true);
+        _ = pin.PunchScale(.4f, .35f, 3).Unscaled().Link(Node);
+        audio.Play(Effects.Tick);
+        await Tween.Between(0, 1, .3f, share => rope.Fill = share, rope).Ease(Ease.InCubic).Unscaled().Wait(token);
+        ShowPay(isFound: true, gemsLeft);
+    }
+
+    /// <summary>It was touched.</summary>
+    public void Stir()
+    {
+        print.Transform.KillTweens();
+        _ = print.ScaleTo(1, .6f).From(new Vector3(.94f)).Ease(Ease.OutElastic).Unscaled().Link(Node);
+    }
+
+    void ShowPay(bool isFound, int gemsLeft)
+    {
+        done.ActiveSelf = isFound && gemsLeft == 0;
+        gems.Amount = isFound ? gemsLeft : 0;
+    }
+}
+
+/// <summary>Gems that wait for the player.</summary>
+sealed class GemTag(Label label) : Component
+{
+    public int Amount
+    {
+        set
+        {
+            label.Text = $"{value}";
+            Node.ActiveSelf = value > 0;
+        }
+    }
+}
+
+static partial class BoardParts
+{
+    /// <summary>Which side the rope leaves to, how far it goes, and how much lower it ends.</summary>
+    public readonly record struct RopeWay(float Width, float Drop);
+
+    /// <param name="turn">How crooked it hangs, in degrees.</param>
+    public static ClueNote ClueNote(this Kit kit, Clue clue, int number, float turn, RopeWay way)
+    {
+        const float width = Papers.NoteWidth, height = Papers.NoteHeight, pinSize = 82;
+        var shade = kit.Surface(Papers.Shade).Sized(width, height).At(Corner.Center);
+        shade.Node.Add(new LampShade());
+        var print = Node.Ui("print").Fill().With(shade, kit.Photograph(clue, width, height, 62).Fill());
+        var (gap, hung) = (kit.Surface(Papers.Gap).Fill().Node, Node.Ui("hung").Fill());
+        hung.Rect.LocalRotation = Rotations.Euler(0, 0, -turn);
+        var rope = Picture(Papers.Rope(Math.Abs(way.Width), way.Width > 0 ? way.Drop : -way.Drop, endsLeft: way.Width < 0), Math.Abs(way.Width), Math.Abs(way.Drop) + 90);
+        rope.FillFrom = way.Width > 0 ? FillFrom.Left : FillFrom.Right;
+        rope.At(Corner.Top, way.Width > 0 ? Corner.TopLeft : Corner.TopRight, 0, Math.Max(0, -way.Drop) - 8);
+        var pin = kit.NumberPin(number, pinSize).At(Corner.Top, Corner.Center, 0, -8);
+        var done = kit.Icon(Icon.Done, 80).At(way.Width > 0 ? Corner.TopLeft : Corner.TopRight, Corner.Center, way.Width > 0 ? 4 : -4, -40);
+        var gems = kit.GemTag().At(Corner.BottomRight, Corner.Center, way.Width > 0 ? 62 : -90, 30);
+        var tap = kit.TapArea().Fill();
+        return Make(clue.Name, new ClueNote(gap, print, pin, rope, done.Node, gems) { Button = tap }, width, height)
+            .With(hung.With(gap, print), tap, rope, pin, done, gems);
+    }
+
+    public static GemTag GemTag(this Kit kit)
+    {
+        var label = kit.Value("", Letters.Outlined(52, 0x14602A)).Fill(new(64, 0, 12, 0));
+        var tag = Make("gems", new GemTag(label), 166, 82);
+        return tag.With(kit.Surface(Surfaces.Aura(0x9CF05C, 46)).Fill(), kit.Surface(Surfaces.Panel(Tones.Green, 40, width: 6)).Fill(),
+            kit.Icon(Icon.Gem, 88).At(Corner.Left, Corner.Center, 20, 2), label, kit.Badge("!", 46)).Stirring(new Bounce(.1f, .1f, .9f));
+    }
+}

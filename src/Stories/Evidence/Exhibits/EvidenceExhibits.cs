@@ -1,0 +1,35 @@
+using Gallery;
+
+namespace Stories;
+
+sealed class EvidenceExhibits : IExhibits
+{
+    public IEnumerable<Exhibit> List()
+    {
+        yield return WindowExhibit.Of<EvidenceBoard>((window, level) => With(level, 3, 3, window.OpenByFade));
+        yield return WindowExhibit.Of<RewardTrack>((window, level) => With(level, 3, 3, window.OpenByFade));
+        yield return WindowExhibit.Of<EvidenceFound>((window, _) => window.OpenByFade(new(Case.All[0], 0)));
+        foreach (var file in Case.All)
+            yield return new LevelExhibit("evidence", $"clues-{file.State}".ToLowerInvariant(), level => level.Get<MUI>().Overlay.Add(Sheet(file)));
+    }
+
+    /// <param name="found">Clues that the player has.</param>
+    /// <param name="revealed">Those that hang already.</param>
+    static void With(Scope level, int found, int revealed, Action open)
+    {
+        foreach (var key in new[] { PrefKeys.VaultTutorial0Ended, PrefKeys.GirlTutorialEnded, PrefKeys.BadFuelTutorialEnded }.Take(found))
+            PrefsManager.SetInt(key, 1);
+        PrefsManager.SetInt(PrefKeys.EvidenceCollectedRewards, revealed);
+        level.Get<Evidence>().Note([new(0, false), new(1, false)]);
+        open();
+    }
+
+    /// <summary>All that can be found in a state.</summary>
+    static Node Sheet(Case file)
+    {
+        var kit = new Kit();
+        var grid = kit.Grid(3, 400, 440);
+        grid.With([.. file.Clues.Select(clue => kit.Photograph(clue, 400, 440, 62).Node)]);
+        return Node.Ui("sheet").Fill().With(kit.Surface(Papers.Night).Fill(), grid.Sized(1290, 2200).At(Corner.Center));
+    }
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+using R3;
+
+namespace Stories;
+
+/// <summary>
+/// Sells the top secret drawers of a state. Those whose clues were found are paid with the purchase; the others open one by one, with
+/// their clues.
+/// </summary>
+public sealed class EvidencePass(Evidence evidence, GameStats stats, RewardService rewards) : ISeller
+{
+    /// <summary>For the event log, and on record for payments that come late.</summary>
+    const string Name = "evidence_battle_pass";
+
+    string ISeller.Name => Name;
+
+    /// <summary>The drawers that are open and can't be reached yet.</summary>
+    public IReadOnlyList<Drawer> Now => [.. evidence.Drawers.Where(drawer => evidence[drawer] == DrawerState.Locked)];
+
+    public Deal Deal => new(evidence.Case.ProductId, "evidence")
+    {
+        Seller = Name, Offer = Name, Bundle = $"{evidence.Case.State}".ToLowerInvariant(),
+        Rewards = [Gems(evidence.GetGems(Now))],
+        Details = string.Create(CultureInfo.InvariantCulture, $"{stats.LevelNumber}/{string.Join(',', Now.Select(drawer => drawer.Step))}"),
+    };
+
+    /// <summary>Where a payment comes after the end of the state, there are no drawers any more: all that was in them is the player's.</summary>
+    bool ISeller.OnSold(Purchase purchase)
+    {
+        var (level, paid) = Read(purchase.Deal.Details);
+        if (level / Campaign.LevelsInState == stats.LevelNumber / Campaign.LevelsInState)
+        {
+            evidence.Note([.. paid.Select(step => new Drawer(step, IsSecret: true))]);
+            Case.OpenSecrets(level);
+            evidence.Tell();
+        }
+        else
+            rewards.ApplyRewardImmediate(Gems(evidence.GetRewards(Case.On(level), isSecret: true).Where((_, step) => !paid.Contains(step)).Sum(reward => reward.GetIntAmount())));
+        return true;
+    }
+
+    static Reward Gems(int amount) => new(RewardId.CurrencyGem, RewardType.Currency, amount, RewardSource.EvidenceBattlePass);
+
+    static (int Level, int[] Paid) Read(string details)
+    {
+        var (level, steps) = details.Split('/') is [var first, var rest] ? (first, rest) : ("0", "");
+        return (int.Parse(level, CultureInfo.InvariantCulture), [.. steps.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(step => int.Parse(step, CultureInfo.InvariantCulture))]);
+    }
+}

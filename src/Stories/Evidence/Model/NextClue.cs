@@ -1,0 +1,27 @@
+namespace Stories;
+
+/// <summary>Tells the player where the next scene of the story waits for him.</summary>
+sealed class NextClue(Evidence evidence, CoreTutorialService scenes, GameStats stats, ICurrentLevel current)
+{
+    /// <summary>So many clues are found before there is a plan, in the state that has one.</summary>
+    const int BeforePlan = 5;
+
+    /// <summary>In the player's language. Empty: there is none.</summary>
+    public string Text
+    {
+        get
+        {
+            if (evidence.IsPlanDue || scenes.GetNextEvidenceTutorials() is not { } next)
+                return "";
+            var isHere = next.TutorialLevelIndex == stats.LevelNumber % Campaign.LevelsInState;
+            var key = (evidence.Case.State == StateName.Nevada ? evidence.Found - BeforePlan : -1) switch
+            {
+                < 0 => isHere ? "next evidence: {0} level {1}" : "next evidence: on level {0}",
+                0 => isHere ? "prepare the plan: after {0} level {1}" : "prepare the plan: in the beginning of {0}",
+                _ => "execute the plan: after {0} level {1}",
+            };
+            var place = Campaign.Levels[(int)next.State * Campaign.LevelsInState + next.TutorialLevelIndex].Id;
+            return isHere ? key.Localized($"{current.Level.Sites[next.TutorialStationIndex].Plot.Business}".Localized(), next.TutorialStationLevel) : key.Localized(place.Localized());
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using R3;
+
+namespace Stories;
+
+/// <summary>What the clues pay: a cabinet with a free drawer for each, and a top secret one that is bought.</summary>
+public sealed partial class RewardTrack : Window
+{
+    Evidence _evidence;
+    EvidencePass _pass;
+    TipController _tips;
+    MAudio _audio;
+
+    public override string WindowType => "EvidenceRewardTrack";
+    public override bool IsFullScreen => true;
+
+    public PurchaseButton Price => _price;
+    public KitButton ClaimAllButton => _claimAll;
+
+    public KitButton ClaimButton(Drawer drawer) => Find(drawer).Claim;
+
+    void Construct(Evidence evidence, EvidencePass pass, TipController tips, MAudio audio) => (_evidence, _pass, _tips, _audio) = (evidence, pass, tips, audio);
+
+    protected override void OnAwakeInner()
+    {
+        foreach (var drawer in _drawers)
+        {
+            drawer.Claim.Clicked += () => Claim([drawer.Drawer]);
+            drawer.Front.Clicked += () =>
+            {
+                if (_evidence[drawer.Drawer] == DrawerState.Ready)
+                    Claim([drawer.Drawer]);
+                else
+                    Explain(drawer);
+            };
+        }
+        _claimAll.Clicked += () => Claim(_evidence.Ready);
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        ScrollToFirst();
+    }
+
+    protected override void SubscribeEvents() => WhileOpen(_evidence.Changed.Prepend(Unit.Default).Subscribe(_ => Refresh()));
+
+    void Claim(IEnumerable<Drawer> drawers)
+    {
+        _audio.Play(Effects.Door);
+        _evidence.Claim(drawers, drawer => Find(drawer).Node).Detach();
+    }
+
+    void Explain(DrawerView drawer)
+    {
+        var text = _evidence[drawer.Drawer] switch
+        {
+            DrawerState.Locked => "TipElite",
+            DrawerState.Closed => "TipFree level {0}".Localized(drawer.Drawer.Step + 1),
+            _ => "evidence_drawer_empty",
+        };
+        _tips.ShowTip(text, drawer.Rect);
+    }
+
+    DrawerView Find(Drawer drawer) => _drawers.First(view => view.Drawer == drawer);
+
+    void Refresh()
+    {
+        foreach (var view in _drawers)
+            view.Show(_evidence[view.Drawer], _evidence.GetReward(view.Drawer).GetIntAmount());
+        foreach (var (i, pin) in _pins.Index())
+            pin.Found(i < _evidence.Found);
+        foreach (var (i, photo) in _photos.Index())
+            (photo.Found.ActiveSelf, photo.Missing.ActiveSelf) = (i < _evidence.Found, i >= _evidence.Found);
+        _rope.Fill = Math.Max(0, _evidence.Found - 1) / (float)Math.Max(1, _evidence.Case.Clues.Count - 1);
+        (_offer.ActiveSelf, _claimAll.Node.ActiveSelf) = (!_evidence.HasPass, _evidence.HasPass);
+        _claimAll.Interactable = _evidence.Ready.Any();
+        if (_evidence.HasPass)
+            return;
+        _price.Offer(_pass.Deal, _drawers.First(view => view.Drawer == new Drawer(0, IsSecret: true)).Node);
+        _worth.SetText("evidence_secret_worth", _evidence.GetGems(_pass.Now), _evidence.GetGems(_evidence.Drawers.Where(drawer => drawer.IsSecret)));
+    }
+}
