@@ -16,9 +16,6 @@ public sealed record AutoparkCarConfig(string Id, RewardId Reward, AutoparkCarRa
     /// <summary>What others would call it; its paint never changes.</summary>
     public required CarSubtype Color { get; init; }
 
-    /// <summary>For cards and lists.</summary>
-    public Trinket Picture => field ??= new(Id, mesh => Model.Build(mesh, default, default), Yaw: 148, Pitch: 12);
-
     public float TopSpeed { get; init; } = 12.5f;
 
     /// <summary>It would take the brushes along.</summary>

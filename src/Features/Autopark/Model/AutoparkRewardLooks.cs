@@ -17,6 +17,6 @@ sealed class AutoparkRewardLooks(Portraits pictures, AutoparkInventory inventory
             if (reward.ID == rarity.RandomCar)
                 return new(pictures.Of(CarWares.Mystery[rarity]), $"autopark_any_{rarity}".ToLowerInvariant()) { Rarity = rarity.Look, Prefix = "x" };
         return inventory.Cars.FirstOrDefault(car => car.Config.Reward == reward.ID) is { } named
-            ? new(pictures.Of(named.Config.Picture), named.Config.NameTerm) { Rarity = named.Rarity.Look, Prefix = "x" } : null;
+            ? new(pictures.Of(named.Config.Photo), named.Config.NameTerm) { Rarity = named.Rarity.Look, Prefix = "x" } : null;
     }
 }

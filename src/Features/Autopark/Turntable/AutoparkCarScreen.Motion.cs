@@ -5,6 +5,9 @@ partial class AutoparkCarScreen
 {
     const float RowStep = .055f;
 
+    /// <summary>A car that is only looked at needs less of the screen.</summary>
+    float SheetRest => _car.IsUnlocked || _toShop.Node.ActiveSelf ? -120 : -360;
+
     IEnumerable<(Node Row, float Height)> Rows => [(_starsCard.Node, StarsRow), (_silverCard.Node, StarsRow), (_incomeCard.Node, IncomeRowAt), (_actions, ActionsRow)];
 
     /// <summary>Name and ribbon drop on their beat, the sheet comes up, and the stars pop in one by one.</summary>
@@ -12,7 +15,7 @@ partial class AutoparkCarScreen
     {
         ShowSheet(true, at: 0);
         _sheet.Transform.KillTweens();
-        _sheet.SlideYTo(-120, .35f).From(-280).Ease(Ease.OutBack).Unscaled().Link(Node);
+        _sheet.SlideYTo(SheetRest, .35f).From(SheetRest - 160).Ease(Ease.OutBack).Unscaled().Link(Node);
         _head.Transform.KillTweens();
         _head.SlideYTo(0, .35f).From(420).Ease(Ease.OutBack).Unscaled().Link(Node);
         PlayRows();
@@ -24,6 +27,7 @@ partial class AutoparkCarScreen
     void PlayArriving()
     {
         _name.Transform.KillTweens();
+        _sheet.SlideYTo(SheetRest, .35f).Ease(Ease.OutBack).Unscaled().Link(Node);
         _name.ScaleTo(1, .4f).From(new(.7f)).Ease(Ease.OutBack).Unscaled().Link(Node);
         PlayRows();
         PopStars(0, 0, .1f);
@@ -84,7 +88,7 @@ partial class AutoparkCarScreen
     {
         _sheetTaps.Interactable = isShown;
         _sheet.Transform.KillTweens();
-        _sheet.SlideYTo(isShown ? -120 : -SheetHeight - 290, at > 0 ? .45f : 0).Ease(Ease.OutBackBy(1)).Delay(at).Unscaled().Link(Node);
+        _sheet.SlideYTo(isShown ? SheetRest : -SheetHeight - 290, at > 0 ? .45f : 0).Ease(Ease.OutBackBy(1)).Delay(at).Unscaled().Link(Node);
         foreach (var part in new[] { _back.Node, _forth.Node, _hint.Node })
         {
             var group = part.GetOrAdd<Group>();

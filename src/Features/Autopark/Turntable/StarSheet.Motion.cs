@@ -12,7 +12,7 @@ partial class StarSheet
     {
         Frame.Node.ActiveSelf = true;
         Frame.Transform.KillTweens();
-        Frame.SlideYTo(-120, .46f).From(-Hidden).Ease(Ease.OutBackBy(1)).Unscaled().Link(Node);
+        Frame.SlideYTo(FrameRest, .46f).From(-Hidden).Ease(Ease.OutBackBy(1)).Unscaled().Link(Node);
     }
 
     void Sink()

@@ -12,7 +12,7 @@ partial class StarSheet
     GridLayout _slotGrid;
     Label _cap, _capNext, _missing, _poolTitle, _gain;
     KitButton _add, _done;
-    Node _work, _result, _flying;
+    Node _work, _below, _result, _flying;
 
     /// <summary>For lessons.</summary>
     public KitButton AddButton => _add;
@@ -38,9 +38,10 @@ partial class StarSheet
         _slotGrid.Align = Corner.Center;
         _work = Node.Ui("work").Fill().With(
             _slotGrid.Sized(RowWidth, 380).At(Corner.Top, 0, -270),
-            _add.At(Corner.Top, 0, -668), _missing = kit.Text("autopark_need_more", Letters.Caption(46, Letters.LightBrown)).Sized(RowWidth, 150).At(Corner.Top, 0, -668),
-            _poolTitle = kit.Value("", Letters.Value(42, Letters.LightBrown)).Sized(RowWidth, 50).At(Corner.Top, 0, -826),
-            _pool = kit.Row(22).Sized(RowWidth, PoolSize).At(Corner.Top, 0, -882));
+            _below = Node.Ui("below").Fill().With(
+                _add.At(Corner.Top, 0, -668), _missing = kit.Text("autopark_need_more", Letters.Caption(46, Letters.LightBrown)).Sized(RowWidth, 150).At(Corner.Top, 0, -668),
+                _poolTitle = kit.Value("", Letters.Value(42, Letters.LightBrown)).Sized(RowWidth, 50).At(Corner.Top, 0, -826),
+                _pool = kit.Row(22).Sized(RowWidth, PoolSize).At(Corner.Top, 0, -882)));
         _result = Node.Ui("result").Fill().With(
             kit.Text("autopark_new_star", Letters.Title(150, 0x8A3E04)).Sized(RowWidth, 200).At(Corner.Top, 0, -330),
             _gain = kit.Value("", Letters.Value(64, Letters.Green)).Sized(RowWidth, 90).At(Corner.Top, 0, -530),
@@ -52,10 +53,18 @@ partial class StarSheet
             _work, _result, _flying = Node.Ui("flying").At(Corner.Center));
     }
 
+    int Rows => (_slots.Count + SlotsInRow - 1) / SlotsInRow;
+
+    /// <summary>The less there is to fill, the more is seen of the car.</summary>
+    float Saved => Rows > 1 ? 0 : SlotSize;
+    float FrameRest => -120 - Saved;
+
     /// <summary>As it is before anything flies.</summary>
     void Rest()
     {
         _flying.DestroyChildren();
+        _slotGrid.Rect.Size = new(RowWidth, SlotSize * Rows + 20);
+        _below.Fill(new(0, -Saved, 0, Saved));
         (_work.ActiveSelf, _result.ActiveSelf) = (true, false);
         ShowStars(_car.Stars);
         (_cap.Text, _capNext.Text) = ($"{_car.MaxLevel}", $"{_car.Balance.GetMaxLevel(_car.Stars + 1)}");
