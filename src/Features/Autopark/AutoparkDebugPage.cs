@@ -1,8 +1,8 @@
 namespace Features;
 
 sealed class AutoparkDebugPage(
-    AutoparkInventory inventory, AutoparkChests chests, AutoparkOnboarding onboarding, TutorialCarBoost boost, CollectionChoice choice, RewardService rewards, GameStats stats,
-    MSceneLoader scenes, MUI ui) : IDebugPage
+    AutoparkInventory inventory, AutoparkChests chests, AutoparkOnboarding onboarding, TutorialCarBoost boost, CollectionChoice choice, IEnumerable<ICarChestShow> shows,
+    GameStats stats, MSceneLoader scenes, MUI ui) : IDebugPage
 {
     public string Name => "Autopark";
 
@@ -19,7 +19,7 @@ sealed class AutoparkDebugPage(
     public void Open() => ui.ShowWindowByFade<AutoparkInventoryScreen>();
 
     [DebugAction("Open chests")]
-    public void OpenChests(int amount) => rewards.ApplyReward(AutoparkRewards.Chest(amount, RewardSource.DebugMenu)).Detach();
+    public void OpenChests(int amount) => shows.Only()?.Show(chests.Open(amount), amount).Detach();
 
     [DebugAction("Give each car", "So many of it: the car, and copies.")]
     public void GiveAll(int copies)

@@ -28,17 +28,21 @@ sealed class AutoparkIntroTutorial(
         var rusty = inventory[AutoparkCars.TutorialCarId];
         if (!rusty.IsUnlocked)
             await find.GiveFirstCar();
+        Report(TutorialKey.AutoparkChestOpened);
         await dialogues.HeroSaysAsync(token, "tut_autopark_1_1", "tut_autopark_1_2", "tut_autopark_1_3");
         gates.Of("autopark").Open();
         var guide = Run.Guide(typeof(AutoparkInventoryScreen), typeof(AutoparkCarScreen));
         var (park, screen) = (ui.GetWindow<AutoparkInventoryScreen>(), ui.GetWindow<AutoparkCarScreen>());
         await button.BringIntoView(Run, token);
         await guide.Lead(() => button.Round.Node, () => park.IsOpened.CurrentValue, "autopark_hint_button");
+        Report(TutorialKey.AutoparkFirstTapButton);
         await guide.Lead(() => park.Find(rusty).Node, () => screen.IsOpened.CurrentValue);
+        Report(TutorialKey.AutoparkCarPopupOpened);
         await guide.Explain(screen.IncomeRow.Node, "HeroDialogueText8");
         // From here on the car drives, whatever becomes of the lesson.
         End();
         await guide.LeadOut(screen);
         await guide.LeadOut(park);
+        Report(TutorialKey.AutoparkTutorial1Finish);
     }
 }

@@ -28,6 +28,7 @@ sealed class AutoparkUpgradeTutorial(
     protected override async Task Play(CancellationToken token)
     {
         onboarding.Reach(AutoparkOnboardingStep.UpgradeStarted);
+        Report(TutorialKey.AutoparkPartsGot);
         var guide = Run.Guide(typeof(AutoparkInventoryScreen), typeof(AutoparkCarScreen));
         var (park, screen) = (ui.GetWindow<AutoparkInventoryScreen>(), ui.GetWindow<AutoparkCarScreen>());
         await button.BringIntoView(Run, token);
@@ -36,10 +37,12 @@ sealed class AutoparkUpgradeTutorial(
         // Ten levels at once would be too dear, and there would be no way out.
         screen.SetMode(AutoparkUpgradeMode.Single);
         await guide.Lead(() => screen.UpgradeButton.Node, () => IsDone || inventory.GetUpgradeState(Rusty) != AutoparkCarUpgradeState.Available);
+        Report(TutorialKey.AutoparkCarLevel3);
         await guide.Explain(screen.IncomeRow.Node, "tut_autopark_2_2");
         End();
         await guide.LeadOut(screen);
         await guide.LeadOut(park);
+        Report(TutorialKey.AutoparkTutorial2Finish);
     }
 
     async Task Begin()
