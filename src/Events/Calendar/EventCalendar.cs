@@ -10,6 +10,7 @@ namespace Events;
 /// </summary>
 public sealed class EventCalendar(
     LiveOpsService liveOps, ClocksService clocks, GameStats stats, FeatureGates gates, IEnumerable<EventDefinition> definitions, Linker level)
+    : IClientValueSource
 {
     readonly RunningEvents _running = PrefsManager.GetRecord<RunningEvents>(CalendarKeys.RunningEvents);
     readonly Dictionary<string, LiveEvent> _events = definitions.ToDictionary(
@@ -18,6 +19,10 @@ public sealed class EventCalendar(
     public IReadOnlyCollection<LiveEvent> Events => _events.Values;
 
     public LiveEvent Of(EventDefinition definition) => _events[definition.ExternalId];
+
+    /// <summary>What belongs to an event is offered only to those who take part in it.</summary>
+    IEnumerable<string> IClientValueSource.GetPlayingEventExternalIds() =>
+        from live in _events.Values where live.IsJoined.CurrentValue select live.Definition.ExternalId;
 
     internal void OnAwake()
     {
@@ -69,10 +74,13 @@ public sealed class EventCalendar(
         return run.IsActive ? Active : StartingSoon;
     }
 
-    /// <summary>A run that is missing may only not have been found again yet, so its time counts.</summary>
+    /// <summary>
+    /// Its time is up, another one has begun, or the backend has taken it back. After a start of the game, one that is missing may only not
+    /// have been found again yet.
+    /// </summary>
     bool IsLastRunOver(LiveEvent live, EventState? run) =>
         _running.Ends.TryGetValue(live.Definition.ExternalId, out var end)
-        && (end <= liveOps.Provider!.Time.UtcNow.Ticks || run is { IsActive: true } && run.EvtId != live.LastRun);
+        && (end <= liveOps.Provider!.Time.UtcNow.Ticks || (run is { IsActive: true } || live.Run?.EvtId == live.LastRun) && run?.EvtId != live.LastRun);
 
     /// <summary>What listeners save belongs to the note that they were told.</summary>
     void EndLastRun(LiveEvent live) => PrefsManager.Together(() =>

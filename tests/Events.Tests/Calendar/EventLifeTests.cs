@@ -10,9 +10,10 @@ public sealed class EventLifeTests
     const string Kind = "Gold Rush";
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void An_event_invites_once_counts_what_is_earned_and_leaves_nothing_behind(bool isThereAtTheEnd)
+    [InlineData("its time is up")]
+    [InlineData("he is away")]
+    [InlineData("it is taken back")]
+    public void An_event_invites_once_counts_what_is_earned_and_leaves_nothing_behind(string end)
     {
         using var backend = new OwnBackend();
         var (save, fair) = (Newcomer.SaveOn(2), new SmallFair(Kind));
@@ -28,8 +29,14 @@ public sealed class EventLifeTests
             Assert.Equal((run, 0), (Fair(player).Event.Number, Fair(player).Tokens.CurrentAmount));
             Assert.Equal([1, 0], new[] { Visit(player), Visit(player) });
             Take(player);
-            if (isThereAtTheEnd)
+            Assert.Contains(Kind, player.Game.Root!.Get<ClientValueSource>().GetPlayingEventExternalIds());
+            if (end == "its time is up")
                 player.Pass(TimeSpan.FromSeconds(Fair(player).Event.SecondsLeft.CurrentValue - 1));
+            else if (end == "it is taken back")
+            {
+                player.Game.Root!.Get<LiveOpsService>().Provider!.Event.EndAsync(Fair(player).Event.Run!).Detach();
+                PlayUntil(player.Game, () => Fair(player).Event.State.CurrentValue == Inactive);
+            }
             else
             {
                 player.Dispose();
