@@ -9,12 +9,16 @@ namespace Events;
 /// <see cref="EventDefinition"/> are there for him.
 /// </summary>
 public sealed class EventCalendar(
-    LiveOpsService liveOps, ClocksService clocks, GameStats stats, FeatureGates gates, IEnumerable<EventDefinition> definitions, Linker level)
+    LiveOpsService liveOps, ClocksService clocks, GameStats stats, FeatureGates gates, MRemoteConfig remote, IEnumerable<EventDefinition> definitions,
+    Linker level)
     : IClientValueSource
 {
     readonly RunningEvents _running = PrefsManager.GetRecord<RunningEvents>(CalendarKeys.RunningEvents);
     readonly Dictionary<string, LiveEvent> _events = definitions.ToDictionary(
         definition => definition.ExternalId, definition => new LiveEvent(definition, gates.Of(definition.Feature), liveOps));
+
+    /// <summary>What the features have said of each run, by its number. New remote values may change their minds.</summary>
+    readonly Dictionary<int, bool> _accepted = [];
 
     public IReadOnlyCollection<LiveEvent> Events => _events.Values;
 
@@ -27,6 +31,7 @@ public sealed class EventCalendar(
     internal void OnAwake()
     {
         level.Own(clocks.GetTicked(GameClockId.ServerUtc, tickUnderAds: false).Subscribe(_ => Refresh()));
+        level.Own(remote.ConfigChanged.Subscribe(_ => _accepted.Clear()));
         Refresh();
     }
 
@@ -52,8 +57,18 @@ public sealed class EventCalendar(
 
     EventState? FindRun(LiveEvent live, IReadOnlyList<EventState> runs)
     {
-        var own = runs.Where(run => run.ExternalId == live.Definition.ExternalId && (run == live.Run || live.Definition.Accepts(run))).ToList();
+        var own = runs.Where(run => run.ExternalId == live.Definition.ExternalId && IsAccepted(live, run)).ToList();
         return own.Find(run => run.IsActive) ?? own.Find(run => run.IsAnnounced && !IsBusy(run, runs));
+    }
+
+    /// <summary>What is played already goes on.</summary>
+    bool IsAccepted(LiveEvent live, EventState run)
+    {
+        if (run == live.Run)
+            return true;
+        if (!_accepted.TryGetValue(run.EvtId, out var isAccepted))
+            _accepted[run.EvtId] = isAccepted = live.Definition.Accepts(run);
+        return isAccepted;
     }
 
     /// <summary>Events of one group take turns, and the next isn't seen beside the one that is on.</summary>
