@@ -48,6 +48,9 @@ public sealed class BourbonOffer(BourbonLadder ladder, BourbonNeed need, Bourbon
 
     /// <summary>For tools: half of its day has passed.</summary>
     internal void PutOnSale() => Note(record => record.Begun -= Sale.Ticks + TimeSpan.TicksPerSecond);
+
+    /// <summary>For tools: the first barrel is sold.</summary>
+    internal void FillUp() => Note(record => record.IsUpSale = true);
 }
 
 public sealed class BourbonRecord : OfferRecord
