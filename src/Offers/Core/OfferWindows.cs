@@ -12,7 +12,6 @@ sealed class OfferWindows(MUI ui, MRemoteConfig remote) : IOfferController
         [OfferLayout.ManagerTwoBundlePopup] = (new(Icon.Manager, new(0xF878B0, 0xC82C8A)), Open<ManagerTwoBundlePopup>(ui)),
         [OfferLayout.ChainPopup] = (new(Icon.Car, new(0xFF9A8A, 0x8A4AC4)), Open<ChainPopup>(ui)),
         [OfferLayout.BourbonPopup] = (new(Icon.Bourbon, new(0xD8904A, 0x8A4220)), Open<BourbonPopup>(ui)),
-        [OfferLayout.ThreeBundlePopup] = (new(Icon.Clock, new(0x8A7CF0, 0x4A34B8)), Open<ThreeBundlePopup>(ui)),
     };
 
     /// <summary>Offers of events wait for windows of their own, and bourbon is sold in one way at a time: by the level's barrel, or by the backend.</summary>
