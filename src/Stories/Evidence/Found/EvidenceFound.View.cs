@@ -34,7 +34,7 @@ partial class EvidenceFound
         var marker = Picture(FoundPapers.Marker, 196, 243).With(_number);
         marker.Rect.LocalRotation = Rotations.Euler(0, 0, 3);
         _tap = kit.TapArea().Fill();
-        var front = Node.Ui("front").Sized(BackRoom.Width, BackRoom.Height).At(Corner.Center).With(
+        var front = kit.Upright("front").With(
             marker.Pinned(1180, 1250), _label.Node, _pins.Pinned(660, 2086), kit.Text("evidence_pin_up", Letters.Outlined(60, 0x120E30)).Sized(1000, 80).Pinned(660, 2229),
             kit.Photo(RoomThings.Lamp, 560).Pinned(660, 70), kit.Surface(Surfaces.Halo(0xFFF4C8)).Sized(700, 280).Pinned(660, 170).Shining(.9f),
             kit.Ribbon("evidence_new", new(0xFF6A5C, 0xD92B3A), 0x8A1018, 720, 118).Pinned(660, 275));

@@ -16,7 +16,8 @@ public sealed partial class RewardTrack : Window
     public PurchaseButton Price => _price;
     public KitButton ClaimAllButton => _claimAll;
 
-    public KitButton ClaimButton(Drawer drawer) => Find(drawer).Claim;
+    /// <summary>Of the first drawer that is full.</summary>
+    public Node? FirstClaim => _evidence.Ready.Select(drawer => Find(drawer).Claim.Node).FirstOrDefault();
 
     void Construct(Evidence evidence, EvidencePass pass, TipController tips, MAudio audio) => (_evidence, _pass, _tips, _audio) = (evidence, pass, tips, audio);
 
