@@ -4,7 +4,7 @@ namespace Stories;
 
 /// <summary>The first clue that pays: June leads the player to it, and to his first gems. Whoever breaks off is led there again.</summary>
 /// <param name="states">Whose boards look alike.</param>
-public abstract class EvidenceLesson(EvidenceDesk desk, string endedKey, params StateName[] states)
+abstract class EvidenceLesson(EvidenceDesk desk, EvidencePlan plan, string endedKey, params StateName[] states)
     : QueuedTutorial(desk.Tutorials, endedKey, QueuedEventType.BaseTutorial)
 {
     public override void Subscribe()
@@ -20,6 +20,7 @@ public abstract class EvidenceLesson(EvidenceDesk desk, string endedKey, params 
     protected override async Task Play(CancellationToken token)
     {
         var (evidence, board, track) = (desk.Evidence, desk.Board, desk.Track);
+        await plan.ShowNews(token);
         var guide = Run.Guide(board.GetType(), typeof(RewardTrack));
         await guide.Settle();
         await desk.Focus(token);
@@ -32,7 +33,7 @@ public abstract class EvidenceLesson(EvidenceDesk desk, string endedKey, params 
 }
 
 /// <summary>On Nevada's board.</summary>
-public sealed class BoardLesson(EvidenceDesk desk) : EvidenceLesson(desk, EvidenceKeys.EvidenceTutorialEnded, StateName.Nevada);
+sealed class BoardLesson(EvidenceDesk desk, EvidencePlan plan) : EvidenceLesson(desk, plan, EvidenceKeys.EvidenceTutorialEnded, StateName.Nevada);
 
 /// <summary>On the model of a state.</summary>
-public sealed class MapLesson(EvidenceDesk desk) : EvidenceLesson(desk, EvidenceKeys.EvidenceMapTutorialEnded, StateName.Oregon, StateName.California);
+sealed class MapLesson(EvidenceDesk desk, EvidencePlan plan) : EvidenceLesson(desk, plan, EvidenceKeys.EvidenceMapTutorialEnded, StateName.Oregon, StateName.California);

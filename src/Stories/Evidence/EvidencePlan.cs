@@ -21,7 +21,10 @@ sealed class EvidencePlan(EvidenceDesk desk, MAudio audio) : IEvidencePlan
             await board.WaitClosed(run.Token);
     }
 
-    public async Task ShowEvidenceAsync(IEvidenceTutorial scene, CancellationToken token)
+    public Task ShowEvidenceAsync(IEvidenceTutorial scene, CancellationToken token) => ShowNews(token);
+
+    /// <summary>All that the player hasn't been shown. Whoever leaves meanwhile finds it on the board.</summary>
+    public async Task ShowNews(CancellationToken token)
     {
         var evidence = desk.Evidence;
         if (!evidence.IsOpen)
@@ -29,9 +32,9 @@ sealed class EvidencePlan(EvidenceDesk desk, MAudio audio) : IEvidencePlan
         for (var step = Math.Max(evidence.Told, evidence.Found - MostAtOnce); step < evidence.Found; step++)
         {
             var found = new FoundClue(evidence.Case, step);
+            evidence.Told = step + 1;
             var popup = desk.Ui.ShowModeledWindowByFade<EvidenceFound, FoundClue>(found);
             await Wait.Until(() => popup.IsClosing || !popup.IsOpened.CurrentValue, token);
-            evidence.Told = step + 1;
             await Keep(found.Clue, token);
         }
     }

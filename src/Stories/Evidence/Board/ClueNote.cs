@@ -77,7 +77,7 @@ static partial class BoardParts
         rope.At(Corner.Top, way.Width > 0 ? Corner.TopLeft : Corner.TopRight, 0, Math.Max(0, -way.Drop) - 8);
         var pin = kit.NumberPin(number, pinSize).At(Corner.Top, Corner.Center, 0, -8);
         var done = kit.Icon(Icon.Done, 80).At(way.Width > 0 ? Corner.TopLeft : Corner.TopRight, Corner.Center, way.Width > 0 ? 4 : -4, -40);
-        var gems = kit.GemTag().At(Corner.BottomRight, Corner.Center, way.Width > 0 ? 62 : -90, 30);
+        var gems = kit.GemTag().At(Corner.BottomRight, Corner.Center, way.Width > 0 ? 62 : -12, way.Width > 0 ? 30 : -12);
         var tap = kit.TapArea().Fill();
         return Make(clue.Name, new ClueNote(gap, print, pin, rope, done.Node, gems) { Button = tap }, width, height)
             .With(hung.With(gap, print), tap, rope, pin, done, gems);
