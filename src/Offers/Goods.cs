@@ -10,4 +10,8 @@ static class Goods
             ? new Reward(reward.Id, reward.Type, reward.Amount, new(source))
             : Reward.CreateFixedAmount(reward.Id, reward.Type, reward.Amount, new(source))),
     ];
+
+    /// <summary>Hammers are for the vault. Whoever collects cars gets parts of the same worth.</summary>
+    public static IEnumerable<PackedReward> For(this IEnumerable<PackedReward> packed, CollectionChoice collection) => packed.Select(reward =>
+        collection.IsCars && reward.Id == RewardId.CurrencyHammer ? new(RewardId.CurrencyAutoparkParts, RewardType.Currency, reward.Amount * 20 / 3) : reward);
 }

@@ -7,7 +7,11 @@ namespace Offers.Tests;
 public class LimitedOfferTests
 {
     /// <summary>A line for each offer, by its name.</summary>
-    static readonly string[] All = ["starter_pack", "chest_starter_pack"];
+    static readonly string[] All =
+    [
+        "starter_pack", "chest_starter_pack", "lvl2_manager_offer", "manager_offer", "manager_bundle_offer", "bourbon_offer", "retention_offer", "track_queen_offer",
+        "madame_bella_offer",
+    ];
 
     public enum Payment { AtOnce, AfterARestart, AfterTheEnd }
 
@@ -41,7 +45,7 @@ public class LimitedOfferTests
             foreach (var deal in offer.Deals)
             {
                 Assert.DoesNotContain(deal.Rewards, player.Get<RewardService>().IsRewardBlocked);
-                Assert.True(player.Get<PriceTags>().Compare(deal) is > 1.1 and < 3.2, $"{deal.Offer} {deal.Bundle}");
+                Assert.True(player.Get<PriceTags>().Compare(deal with { Rewards = [.. offer.GetGoods(deal)] }) is > 1.1 and < 3.2, $"{deal.Offer} {deal.Bundle}");
             }
         }
     }

@@ -153,7 +153,8 @@ public sealed class OfferPurchaseTests : IDisposable
 
     Newcomer Open(IKeyValueStore save, Customer customer)
     {
-        var player = _backend.Open(save, customer);
+        // The backend sells the bourbon, not the level.
+        var player = _backend.Open(save, customer, new RemoteServer { Values = { ["bourbon_new_logic"] = true } });
         WaitForClient(player.Game);
         PlayUntil(player.Game, () => player.Open<LevelLoadScreen>() is null);
         Play(player.Game, 3);

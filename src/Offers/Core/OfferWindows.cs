@@ -3,7 +3,7 @@ using LiveOps;
 namespace Offers;
 
 /// <summary>The windows for offers that belong to no feature.</summary>
-sealed class OfferWindows(MUI ui) : IOfferController
+sealed class OfferWindows(MUI ui, MRemoteConfig remote) : IOfferController
 {
     readonly Dictionary<OfferLayout, (OfferFace Face, Func<OfferPopupModel, WindowOpenSource, Window> Open)> _all = new()
     {
@@ -15,8 +15,9 @@ sealed class OfferWindows(MUI ui) : IOfferController
         [OfferLayout.ThreeBundlePopup] = (new(Icon.Clock, new(0x8A7CF0, 0x4A34B8)), Open<ThreeBundlePopup>(ui)),
     };
 
-    /// <summary>Offers of events wait for windows of their own.</summary>
-    public bool Shows(OfferState offer) => offer.Group.EventExternalId == "Core" && _all.ContainsKey(offer.Offer.Layout);
+    /// <summary>Offers of events wait for windows of their own, and bourbon is sold in one way at a time: by the level's barrel, or by the backend.</summary>
+    public bool Shows(OfferState offer) => offer.Group.EventExternalId == "Core" && _all.ContainsKey(offer.Offer.Layout)
+        && (offer.Offer.Layout != OfferLayout.BourbonPopup || remote.GetBooleanValue("bourbon_new_logic"));
 
     public OfferFace GetFace(OfferState offer) => _all[offer.Offer.Layout].Face;
 

@@ -27,20 +27,18 @@ public class ModuleTests
     {
         using var game = new GameHost(new MemoryStore(), modules: [.. GameModules.In(), new Collectors()], isWatched: false);
         var failure = Assert.Throws<InvalidOperationException>(game.EnterLevel);
-        Assert.Contains("OldTimers and Racers", failure.ToString());
+        Assert.Contains("AutoparkTraffic and Racers", failure.ToString());
     }
 
     sealed class Collectors : IGameModule
     {
-        public void Core(ScopeBuilder services) => services.Single<OldTimers>(typeof(ICarCollection)).Single<Racers>(typeof(ICarCollection));
+        public void Core(ScopeBuilder services) => services.Single<Racers>(typeof(ICarCollection));
     }
 
-    class OldTimers : ICarCollection
+    sealed class Racers : ICarCollection
     {
         public CarKind? TryPickCar(StationType station) => null;
         public void OnCarSpawned(TrafficCar car) { }
         public void OnCarLeft(TrafficCar car) { }
     }
-
-    sealed class Racers : OldTimers;
 }

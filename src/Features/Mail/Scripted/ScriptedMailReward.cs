@@ -29,10 +29,10 @@ sealed record ScriptedMailReward([property: JsonPropertyName("type")] string Typ
         ["Mafia Slot Machine Token"] = (CurrencySlotMachineTokenMafia, Currency),
         ["Gem Extraction Slot Machine Token"] = (CurrencySlotMachineTokenGemExtraction, Currency),
         ["Autopark Parts"] = (CurrencyAutoparkParts, Currency),
-        ["Autopark Chest"] = (AutoparkChest, AutoparkCar),
-        ["Autopark Car Rare (Random)"] = (AutoparkCarRare, AutoparkCar),
-        ["Autopark Car Epic (Random)"] = (AutoparkCarEpic, AutoparkCar),
-        ["Autopark Car Legendary (Random)"] = (AutoparkCarLegendary, AutoparkCar),
+        ["Autopark Chest"] = (AutoparkChest, RewardType.AutoparkCar),
+        ["Autopark Car Rare (Random)"] = (AutoparkCarRare, RewardType.AutoparkCar),
+        ["Autopark Car Epic (Random)"] = (AutoparkCarEpic, RewardType.AutoparkCar),
+        ["Autopark Car Legendary (Random)"] = (AutoparkCarLegendary, RewardType.AutoparkCar),
     };
 
     /// <summary>Null, with an error, for what the game doesn't know.</summary>

@@ -10,6 +10,14 @@ public sealed class CollectionChoice
     public ReadOnlyReactiveProperty<CollectionKind> Kind => _kind;
     public bool IsCars => _kind.Value == CollectionKind.Cars;
 
+    /// <summary>False for the feature of the other collection. Whoever hasn't chosen yet counts among the collectors of cards.</summary>
+    public bool Allows(string feature) => feature switch
+    {
+        "vault" => !IsCars,
+        "autopark" => IsCars,
+        _ => true,
+    };
+
     public void Decide(CollectionKind kind)
     {
         PrefsManager.SetInt(PrefKeys.AutoparkVariant, (int)kind);

@@ -6,9 +6,11 @@ namespace Game;
 public sealed class FeatureGate
 {
     readonly ReactiveProperty<GateState> _state;
+    readonly Func<bool> _isAllowed;
 
-    internal FeatureGate(string name, FeatureOpening? opening, StationId? business, GateState state) =>
-        (Name, Opening, Business, _state) = (name, opening, business, new(state));
+    /// <param name="isAllowed">Some features are not for every player. For the others, nothing opens them.</param>
+    internal FeatureGate(string name, FeatureOpening? opening, StationId? business, GateState known, Func<bool> isAllowed) =>
+        (Name, Opening, Business, _state, _isAllowed) = (name, opening, business, new(isAllowed() ? known : GateState.Hidden), isAllowed);
 
     public string Name { get; }
 
@@ -29,7 +31,7 @@ public sealed class FeatureGate
 
     void Raise(GateState state)
     {
-        if (_state.Value < state)
+        if (_state.Value < state && _isAllowed())
             _state.Value = state;
     }
 }

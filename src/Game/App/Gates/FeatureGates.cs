@@ -9,7 +9,8 @@ namespace Game;
 /// <see cref="FeatureOpening"/>. What has opened once stays open, whatever becomes of the numbers.
 /// </summary>
 public sealed class FeatureGates(
-    MRemoteConfig remote, GameStats stats, MLevelStats level, ILevelFacts facts, LevelKeys keys, Visits visits, MAnalytics analytics, Linker scene)
+    MRemoteConfig remote, GameStats stats, MLevelStats level, ILevelFacts facts, LevelKeys keys, Visits visits, MAnalytics analytics, CollectionChoice collection,
+    Linker scene)
 {
     static readonly Logger Log = Logger.For<FeatureGates>();
 
@@ -24,7 +25,7 @@ public sealed class FeatureGates(
         var opening = Read(feature.Replace('-', '_') + "_from");
         // The level of an event has other businesses.
         var business = opening is { BusinessLevel: > 0 } && keys.IsCore && opening.Level == stats.LevelNumber ? Find(opening) : null;
-        var gate = _gates[feature] = new(feature, opening, business, _known.States.GetValueOrDefault(feature));
+        var gate = _gates[feature] = new(feature, opening, business, _known.States.GetValueOrDefault(feature), () => collection.Allows(feature));
         if (opening is not null && stats.LevelNumber >= opening.Level)
         {
             if (stats.LevelNumber > opening.Level || opening.BusinessLevel == 0)

@@ -16,6 +16,7 @@ public sealed class ManagersAssignScreen : ModeledWindow<StationId>
     IManagerCurrencyProvider _currency;
     ICurrentLevel _current;
     MUI _ui;
+    IAssignBanner[] _banners;
     bool _isRenovationNews;
 
     public override QueuedEventType Queue => QueuedEventType.ManagersAssignScreen;
@@ -29,14 +30,16 @@ public sealed class ManagersAssignScreen : ModeledWindow<StationId>
     /// <summary>The player has the window before him: it has opened, or he is back from choosing.</summary>
     public Observable<Unit> StateUpdated => _stateUpdated;
 
-    void Construct(StationCrews crews, IManagerCurrencyProvider currency, ICurrentLevel current, MUI ui) =>
-        (_crews, _currency, _current, _ui) = (crews, currency, current, ui);
+    void Construct(StationCrews crews, IManagerCurrencyProvider currency, ICurrentLevel current, MUI ui, IEnumerable<IAssignBanner> banners) =>
+        (_crews, _currency, _current, _ui, _banners) = (crews, currency, current, ui, [.. banners]);
 
     protected override Node Build(Kit kit) => _popup = kit.PicturePopup("", HeaderLook.Blue, _building = Node.Ui("building").Sized(620, 459),
         _trade = kit.Counter(Icon.Crown),
+    [
         _summary = kit.StationCrewSummary(slotWidth: 316),
-        _auto = kit.ManagerAutoCollectBlock(),
-        ChooseButton = kit.Button(Look.Green, "manager_choose").Sized(917, 180)).ClosedByBackdrop();
+        _auto = kit.ManagerAutoCollectBlock(), .. _banners.Select(banner => banner.Build(kit)),
+        ChooseButton = kit.Button(Look.Green, "manager_choose").Sized(917, 180),
+    ]).ClosedByBackdrop();
 
     protected override void OnAwakeInner()
     {
@@ -60,7 +63,12 @@ public sealed class ManagersAssignScreen : ModeledWindow<StationId>
             _auto.PointOut();
     }
 
-    protected override void SubscribeEvents() => _stateUpdated.OnNext(default);
+    protected override void SubscribeEvents()
+    {
+        foreach (var banner in _banners)
+            WhileOpen(banner.Changed.Subscribe(_ => UpdateState(animate: true)));
+        _stateUpdated.OnNext(default);
+    }
 
     async Task Choose()
     {
@@ -74,6 +82,8 @@ public sealed class ManagersAssignScreen : ModeledWindow<StationId>
         var crew = _crews.Of(Model);
         _summary.Show(Model, animate);
         _auto.UpdateStatus(crew, _isRenovationNews, _currency.HasRarity);
+        foreach (var banner in _banners)
+            banner.Show(Model);
         (ChooseButton.Look, ChooseButton.Text) = crew.Managers.Count < _crews.Places ? (Look.Green, "manager_choose") : (Look.Blue, "manager_change");
     }
 }

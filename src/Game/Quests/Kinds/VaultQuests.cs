@@ -6,6 +6,14 @@ namespace Game;
 abstract class VaultQuest : Quest
 {
     public override QuestPlace Place => QuestPlace.Vault;
+    public override double RequiredAmount => InCars ?? base.RequiredAmount;
+
+    /// <summary>What it asks of a car collector.</summary>
+    protected virtual CarQuestKind? Kind => null;
+
+    protected override string TextKey => InCars is null ? base.TextKey : $"autopark_quest_{Kind}_cars".ToLowerInvariant();
+
+    double? InCars => Kind is { } kind ? Data.Cars.Only()?.GetAmount(kind, Definition.Amount) : null;
 }
 
 sealed class ForgeVaultCardsQuest : VaultQuest
@@ -16,6 +24,7 @@ sealed class ForgeVaultCardsQuest : VaultQuest
 sealed class GetVaultBuffActivationQuest : VaultQuest
 {
     public override QuestPlace Place => QuestPlace.None;
+    protected override CarQuestKind? Kind => CarQuestKind.Serve;
 
     protected override void SubscribeToEvents()
     {
@@ -26,6 +35,8 @@ sealed class GetVaultBuffActivationQuest : VaultQuest
 
 sealed class SummonVaultCardsQuest : VaultQuest
 {
+    protected override CarQuestKind? Kind => CarQuestKind.Get;
+
     protected override void SubscribeToEvents() => AddUpToGoal(Observable.Merge(
         Facts<int>(on => Events.CardAdding += on, off => Events.CardAdding -= off),
         Facts<int>(on => Events.AutoparkCarAdding += on, off => Events.AutoparkCarAdding -= off)).Select(count => (double)count));
@@ -33,6 +44,8 @@ sealed class SummonVaultCardsQuest : VaultQuest
 
 sealed class UpgradeVaultCardsQuest : VaultQuest
 {
+    protected override CarQuestKind? Kind => CarQuestKind.Upgrade;
+
     protected override void SubscribeToEvents()
     {
         Count(on => Events.VaultCardUpgraded += on, off => Events.VaultCardUpgraded -= off);

@@ -27,6 +27,7 @@ public enum GameStartEventType
     OfflineIncome,
     CompensationPopup, GameEventsEndingAnnounce, DailyReward, OpenLeftoverChests,
     NewVersionManagersAnnounce, GameEventsStartAnnounce, NewUnlockedManagers, RateUs,
-    StarterPack, ChestStarterPack, ManagerOfferLettyClutch, BourbonProgressOffer, RetentionOffer, MadameBellaOffer, TrackQueenOffer,
+    StarterPack, ChestStarterPack, Lvl2ManagerOffer, ManagerOfferLettyClutch, ManagerBundleOffer, BourbonProgressOffer,
+    RetentionOffer, TrackQueenOffer, MadameBellaOffer,
     EndlessOffer, BoxOffer, WorkshopOffer, OfflineBoostOffer, BackendOffer,
 }

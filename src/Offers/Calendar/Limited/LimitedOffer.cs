@@ -23,6 +23,12 @@ public abstract class LimitedOffer : ISeller
     /// <summary>It runs, and there is something left to buy or to take.</summary>
     public virtual bool IsOnSale => Left > TimeSpan.Zero;
 
+    /// <summary>Its button and its window are there: it is on sale, or still owes the player something.</summary>
+    public virtual bool IsThere => IsOnSale;
+
+    /// <summary>What its button counts down.</summary>
+    public virtual TimeSpan Countdown => Left;
+
     /// <summary>As far as it is up to the offer itself, it could begin.</summary>
     public abstract bool IsDue { get; }
 
@@ -37,6 +43,9 @@ public abstract class LimitedOffer : ISeller
 
     /// <summary>What can be bought now.</summary>
     public abstract IReadOnlyList<Deal> Deals { get; }
+
+    /// <summary>All that comes with a purchase, also what comes later.</summary>
+    public virtual IReadOnlyList<Reward> GetGoods(Deal deal) => deal.Rewards;
 
     /// <summary>It has begun, or something of it was bought or taken.</summary>
     public Observable<Unit> Changed => _changed;

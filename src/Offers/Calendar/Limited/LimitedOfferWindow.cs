@@ -47,10 +47,10 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
         WhileOpen(_clocks.Seconds.Subscribe(_ =>
         {
             ShowTimeLeft();
-            if (!Offer.IsOnSale && !IsBusy)
+            if (!Offer.IsThere && !IsBusy)
                 CloseByFade();
         }));
     }
 
-    void ShowTimeLeft() => Timer.Text = Closes.Localized(Offer.Left.TotalSeconds.FormatTimeHHMMSS());
+    void ShowTimeLeft() => Timer.Text = Closes.Localized(Offer.Left > TimeSpan.FromDays(1) ? Offer.Left.FormatTimeEV4Max2() : Offer.Left.TotalSeconds.FormatTimeHHMMSS());
 }

@@ -3,9 +3,10 @@ using SkiaSharp;
 namespace Offers;
 
 /// <summary>A toy store in pink, and the box in which a manager is sold.</summary>
-static class ToyBox
+sealed class ToyBox
 {
-    public const float Width = 1180, Height = 1330;
+    public const float Width = 1180;
+    const float Edge = 46;
 
     /// <summary>The wall of a toy store, with other boxes that nobody looks at.</summary>
     public static Sprite Store { get; } = PosterParts.Backdrop("toy store", canvas =>
@@ -30,13 +31,56 @@ static class ToyBox
         canvas.DrawRect(-60, -Poster.Reach, 1440, Poster.Height + 2 * Poster.Reach, paint);
     });
 
-    /// <summary>The window of the box: its edge, in the middle of the front.</summary>
-    static SKPath Window => Shape.Box(46, 322, Width - 92, 880, 60);
+    /// <summary>Before dunes, with room for two bundles below it.</summary>
+    public static readonly ToyBox Low = new(1330, 322, 880, new(590, 760), [(0xF8C070, 0xE89048), (0xE88A48, 0xC8642C), (0xB85A2C, 0x8A3A18)]);
+
+    /// <summary>Before the sea, and as large as he is.</summary>
+    public static readonly ToyBox Tall = new(1800, 402, 1230, new(440, 980), [(0x5CD0F0, 0x2A9ADC), (0x2E8BFF, 0x1A5AC8), (0x1A4AB0, 0x123C8A)]);
+
+    readonly (float Top, float Height) _window;
+
+    /// <param name="light">Where the rays behind him come from.</param>
+    /// <param name="scenery">Of cardboard: three waves, the farthest first.</param>
+    ToyBox(float height, float top, float windowHeight, SKPoint light, (uint Top, uint Bottom)[] scenery)
+    {
+        (Height, _window) = (height, (top, windowHeight));
+        Back = new($"toy box {height}", new(Width, height, canvas => DrawBack(canvas, light, scenery)) { Bleed = new(80) });
+        Front = new($"foil {height}", new(Width, height, DrawFront) { Bleed = new(10) });
+    }
+
+    public float Height { get; }
 
     /// <summary>Its side, its front, and what is behind the toy.</summary>
-    public static Sprite Back { get; } = new("toy box", new(Width, Height, canvas =>
+    public Sprite Back { get; }
+
+    /// <summary>All that lies before the toy: the edge of the window, its foil, and the hook.</summary>
+    public Sprite Front { get; }
+
+    /// <summary>Nothing of the toy is seen beside the window.</summary>
+    public Node Hold(params ReadOnlySpan<Node> toys)
     {
-        // Its side, then its inside.
+        var window = Node.Ui("toy").Fill(new(Edge, _window.Top, Edge, Height - _window.Top - _window.Height));
+        window.Add(new Mask());
+        return window.With(toys);
+    }
+
+    /// <summary>The manager himself, alive, and as stiff as he can.</summary>
+    /// <param name="middle">The height that is in the middle of the picture, in metres.</param>
+    public static ModelView Toy(Kit kit, ManagerCardConfig manager, float width, float height, float middle, float across)
+    {
+        var look = ManagerLooks.All[manager.ID];
+        var figure = People.MakeCloseUp(look);
+        figure.Transform.LocalRotation = Rotations.Yaw(170);
+        figure.Require<FaceEmotionController>().SetEmotionImmediate(look.Mood.Id);
+        return kit.Stage(figure, width, height, new(0, middle, 0), across, 3, 0, 14, Showcase).Posing(figure, "Pose");
+    }
+
+    static readonly Lighting Showcase = Lighting.Portrait with { Surfaces = new(.86f) };
+
+    SKPath Window => Shape.Box(Edge, _window.Top, Width - 2 * Edge, _window.Height, 60);
+
+    void DrawBack(SKCanvas canvas, SKPoint light, (uint Top, uint Bottom)[] scenery)
+    {
         using (var side = Shape.Path($"M{Width - 30} 60 L{Width + 44} 20 V{Height - 70} L{Width - 30} {Height} Z", 8))
         {
             canvas.Outline(side, 8);
@@ -53,15 +97,11 @@ static class ToyBox
         canvas.Save();
         canvas.ClipPath(window, SKClipOperation.Intersect, true);
         for (var i = 0; i < 24; i++)
-            canvas.Turned(i * 15, 590, 760, () => canvas.Fill(Shape.Path("M590 760 L500 -500 H680 Z"), 0xFFF6C0, .5f));
-        canvas.Lamp(590, 720, 620, 0xFFFFFF, .8f);
-        // Cardboard dunes.
-        foreach (var (y, top, bottom) in new[] { (980f, 0xF8C070u, 0xE89048u), (1050f, 0xE88A48u, 0xC8642Cu), (1120f, 0xB85A2Cu, 0x8A3A18u) })
+            canvas.Turned(i * 15, light.X, light.Y, () => canvas.Fill(Shape.Path($"M{light.X} {light.Y} L{light.X - 90} {light.Y - 1280} H{light.X + 90} Z"), 0xFFF6C0, .5f));
+        canvas.Lamp(light.X, light.Y - 60, 620, 0xFFFFFF, .8f);
+        foreach (var (index, (top, bottom)) in scenery.Index())
         {
-            var data = $"M-20 {y}";
-            for (var i = 0; i < 9; i++)
-                data += $" q40 -56 80 0 t80 0";
-            using var wave = Shape.Path(data + " V1700 H-20 Z");
+            using var wave = Shape.Path($"M-20 {_window.Top + _window.Height - 248 + 82 * index}" + string.Concat(Enumerable.Repeat(" q40 -56 80 0 t80 0", 9)) + " V1700 H-20 Z");
             canvas.Fill(wave, 0xFFFFFF);
             canvas.Save();
             canvas.Translate(0, 12);
@@ -69,16 +109,16 @@ static class ToyBox
             canvas.Restore();
         }
         canvas.Restore();
-    }) { Bleed = new(80) });
+    }
 
-    /// <summary>All that lies before the toy: the edge of the window, its foil, and the head with the name.</summary>
-    public static Sprite Front { get; } = new("foil", new(Width, Height, canvas =>
+    void DrawFront(SKCanvas canvas)
     {
         using var window = Window;
+        var (top, bottom) = (_window.Top - 22, _window.Top + _window.Height + 18);
         canvas.Save();
         canvas.ClipPath(window, SKClipOperation.Intersect, true);
         foreach (var (x, wide, alpha) in new[] { (90f, 90f, .3f), (216, 30, .24f), (900, 130, .2f), (1070, 34, .2f) })
-            canvas.Fill(Shape.Path($"M{x + 260} 300 H{x + 260 + wide} L{x + wide - 90} 1220 H{x - 90} Z"), 0xFFFFFF, alpha);
+            canvas.Fill(Shape.Path($"M{x + 300} {top} H{x + 300 + wide} L{x + wide - 110} {bottom} H{x - 110} Z"), 0xFFFFFF, alpha);
         canvas.Restore();
         canvas.Line(window, 20, Inking.Ink);
         canvas.Line(window, 9, 0xFFFFFF);
@@ -86,10 +126,9 @@ static class ToyBox
         using var hole = Shape.Path("M560 130 h60 a20 20 0 0 1 0 40 h-60 a20 20 0 0 1 0 -40 Z");
         canvas.Fill(Shape.Box(520, 112, 140, 76, 38), 0x123C8A, .8f);
         canvas.Fill(hole, 0x7A1250);
-        // The hook.
         using var hook = Shape.Box(574, 96, 32, 64, 16);
         canvas.Shadow(hook, 10, 8, .5f);
         canvas.Outline(hook, 6);
         canvas.Fill(hook, 0xFFFFFF, 0x9AA6C0);
-    }) { Bleed = new(10) });
+    }
 }

@@ -20,33 +20,41 @@ static class BundleCards
 
     /// <summary>One of the smaller bundles: a list.</summary>
     /// <param name="title">What it is called, where it has a name.</param>
-    public static Node Small(this Kit kit, BundleState bundle, float width, float height, string title = "")
+    public static Node Small(this Kit kit, BundleState bundle, float width, float height, string title = "") =>
+        kit.Small(OffersService.GetRewards(bundle), from => kit.Price(bundle, from).Node, width, height, title);
+
+    /// <param name="price">Makes the button, given the places from which the goods fly.</param>
+    public static Node Small(this Kit kit, IReadOnlyList<Reward> rewards, Func<Node[], Node> price, float width, float height, string title = "")
     {
-        const float price = 122;
-        var (rewards, head) = (OffersService.GetRewards(bundle), title.Length > 0 ? 84 : 18);
-        var list = kit.Surface(Surfaces.Plate(new(0x35319A, 0x2C2884), 30)).Fill(new(18, head, 18, price + 36));
-        var step = (height - head - price - 36) / rewards.Length;
+        const float foot = 122;
+        var head = title.Length > 0 ? 84 : 18;
+        var list = kit.Surface(Surfaces.Plate(new(0x35319A, 0x2C2884), 30)).Fill(new(18, head, 18, foot + 36));
+        var step = (height - head - foot - 36) / rewards.Count;
         var size = Math.Min(Math.Min(step, width * .3f), 150);
-        var rows = new Node[rewards.Length];
-        for (var i = 0; i < rewards.Length; i++)
+        var rows = new Node[rewards.Count];
+        for (var i = 0; i < rewards.Count; i++)
         {
             var (look, y) = (RewardLooks.Of(rewards[i]), -(i + .5f) * step);
             rows[i] = kit.Icon(look.Icon, size).At(Corner.TopLeft, new(0, .5f), 14, y);
             list.With(rows[i], kit.Value(look.GetAmountText(rewards[i]), Letters.Outlined(size * .52f, Plain.Dark) with { Align = TextAlign.Left })
                 .Sized(width - size - 70, size * .7f).At(Corner.TopLeft, new(0, .5f), size + 24, y));
         }
-        var card = kit.Surface(Surfaces.Block(Plain.Tones, 44)).Sized(width, height).With(list, kit.Price(bundle, rows).Sized(width - 36, price).At(Corner.Bottom, 0, 18));
+        var card = kit.Surface(Surfaces.Block(Plain.Tones, 44)).Sized(width, height).With(list, price(rows).Sized(width - 36, foot).At(Corner.Bottom, 0, 18));
         if (title.Length > 0)
             card.With(kit.Text(title, Letters.Outlined(50, Plain.Dark)).Sized(width - 30, 64).At(Corner.Top, 0, -12));
         return card.Node;
     }
 
     /// <summary>The bundle that everybody looks at: the only gold, and larger in everything.</summary>
-    public static Node Best(this Kit kit, BundleState bundle, float width, float height)
+    public static Node Best(this Kit kit, BundleState bundle, float width, float height) =>
+        kit.Best(OffersService.GetRewards(bundle), from => kit.Price(bundle, from).Node, kit.Seal(bundle, 180), width, height);
+
+    /// <inheritdoc cref="Small(Kit, IReadOnlyList{Reward}, Func{Node[], Node}, float, float, string)"/>
+    public static Node Best(this Kit kit, IReadOnlyList<Reward> contents, Func<Node[], Node> price, Node seal, float width, float height)
     {
         const float card = 226, gap = 14;
         var look = RarityLook.Legendary;
-        var rewards = Previews(kit, bundle, card);
+        Node[] rewards = [.. contents.Select(reward => kit.RewardPreview(reward, card).Node)];
         var rows = (rewards.Length + 1) / 2;
         var goods = Node.Ui("goods").Sized(width, rows * (card + gap));
         for (var i = 0; i < rewards.Length; i++)
@@ -58,8 +66,7 @@ static class BundleCards
         return kit.Surface(Surfaces.Aura(0xFFC93A, 52)).Sized(width, height).With(
             kit.Surface(Surfaces.Block(look.Tones, 52)).Fill(), kit.Surface(Surfaces.Glow(look, new(width - 32, height - 260), 40)).Fill(new(16, 16, 16, 244)),
             goods.At(Corner.Top, 0, -(height - 244 - rows * (card + gap)) / 2 - 10),
-            kit.Price(bundle, rewards).Sized(width - 40, 196).At(Corner.Bottom, 0, 24),
-            kit.Seal(bundle, 180).At(Corner.BottomRight, Corner.Center, -46, 262)).Node;
+            price(rewards).Sized(width - 40, 196).At(Corner.Bottom, 0, 24), seal.At(Corner.BottomRight, Corner.Center, -46, 262)).Node;
     }
 
     /// <summary>The backend says how much more there is in it than in the shop, for the same money.</summary>

@@ -5,8 +5,6 @@ namespace Offers;
 /// <summary>The cards of one trade, with its best man in his original packaging.</summary>
 public sealed class ManagerTwoBundlePopup : OfferPopup
 {
-    static readonly Lighting Showcase = Lighting.Portrait with { Surfaces = new(.86f) };
-
     Node _toy, _deal;
     Label _name;
 
@@ -15,9 +13,9 @@ public sealed class ManagerTwoBundlePopup : OfferPopup
         RewardIdHelper.Managers.KeyOf(OffersService.GetRewards(offer.BundleStates[^1]).First(reward => reward.Type == RewardType.Manager).ID))!;
 
     protected override Node Build(Kit kit) => kit.Poster(new("", "", 0x0A2460), ToyBox.Store,
-        Picture(ToyBox.Back, ToyBox.Width, ToyBox.Height).At(Corner.Top, -16, -60).With(
-            kit.Effect(Ambience.Twinkles(new(900, 600), 0xFFFFFF)).At(Corner.Center, 0, 0).Free(), _toy = Window(),
-            Picture(ToyBox.Front, ToyBox.Width, ToyBox.Height).Fill(),
+        Picture(ToyBox.Low.Back, ToyBox.Width, ToyBox.Low.Height).At(Corner.Top, -16, -60).With(
+            kit.Effect(Ambience.Twinkles(new(900, 600), 0xFFFFFF)).At(Corner.Center, 0, 0).Free(), _toy = ToyBox.Low.Hold(),
+            Picture(ToyBox.Low.Front, ToyBox.Width, ToyBox.Low.Height).Fill(),
             (_name = kit.Text("", Letters.Title(140, 0x0A2460))).Sized(1080, 150).At(Corner.Top, 0, -170),
             kit.Text("toy_box_joke", Letters.Outlined(50, 0x0A2460)).Sized(1080, 66).At(Corner.Bottom, 0, 34)),
         _deal = Node.Ui("deal").Fill(), kit.OfferTimer().At(Corner.TopLeft, 44, -44));
@@ -28,18 +26,7 @@ public sealed class ManagerTwoBundlePopup : OfferPopup
             return;
         _deal.Add(kit.Small(small, 560, 800).At(Corner.BottomLeft, 64, 70), kit.Best(best, 620, 900).At(Corner.BottomRight, -52, 50));
         var manager = ManagerIn(offer);
-        var look = ManagerLooks.All[manager.ID];
         _name.Text = manager.Name.ToUpperInvariant();
-        var figure = People.MakeCloseUp(look);
-        figure.Transform.LocalRotation = Rotations.Yaw(170);
-        figure.Require<FaceEmotionController>().SetEmotionImmediate(look.Mood.Id);
-        _toy.Add(kit.Stage(figure, 900, 900, new(0, .96f, 0), 2.04f, 3, 0, 14, Showcase).Posing(figure, "Pose"));
-    }
-
-    static Node Window()
-    {
-        var window = Node.Ui("toy").Fill(new(46, 322, 46, 128));
-        window.Add(new Mask());
-        return window;
+        _toy.Add(ToyBox.Toy(kit, manager, 900, 900, .96f, 2.04f));
     }
 }

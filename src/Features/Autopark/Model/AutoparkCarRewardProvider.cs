@@ -1,0 +1,42 @@
+namespace Features;
+
+/// <summary>Gives chests and cars. For a player who collects cards they wait, and so does a car that the balance has switched off.</summary>
+sealed class AutoparkCarRewardProvider(
+    AutoparkChests chests, AutoparkInventory inventory, CollectionChoice choice, MAnalytics analytics, Lazy<IEnumerable<ICarChestShow>> shows) : IRewardProvider
+{
+    public bool Gives(Reward reward) => reward.Type == RewardType.AutoparkCar && choice.IsCars
+        && (reward.ID == RewardId.AutoparkChest || FindRarity(reward) is { } rarity && inventory.Cars.Any(car => car.Rarity == rarity) || FindCar(reward) is not null);
+
+    public async Task ApplyReward(Reward reward, Node? startPoint, float multiplier, string? sourceType, RewardAnimationSpeed speed)
+    {
+        var drops = Grant(reward, multiplier, sourceType);
+        if (drops.Count > 0 && shows.Value.Only() is { } show)
+            await show.Show(drops, reward.ID == RewardId.AutoparkChest ? reward.GetIntAmount(multiplier) : 0);
+    }
+
+    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Grant(reward, multiplier, sourceType);
+
+    IReadOnlyList<AutoparkCarDrop> Grant(Reward reward, float multiplier, string? sourceType)
+    {
+        var amount = reward.GetIntAmount(multiplier);
+        var drops = reward.ID == RewardId.AutoparkChest ? chests.Open(amount, isBought: reward.Source == RewardSource.HardCurrency || reward.Source == RewardSource.IAP)
+            : FindRarity(reward) is { } rarity ? chests.Give(rarity, amount)
+            : chests.Give(FindCar(reward)!, amount);
+        foreach (var drop in drops)
+            analytics.Send("car_got", ("car_id", drop.Car.Id), ("rarity", $"{drop.Car.Rarity}".ToLowerInvariant()), ("source_car", sourceType ?? reward.Source.Value),
+                ("is_new", drop.IsNew), ("legendary_guarantee", drop.IsLegendaryGuarantee));
+        return drops;
+    }
+
+    AutoparkCar? FindCar(Reward reward) => inventory.Cars.FirstOrDefault(car => car.Config.Reward == reward.ID);
+
+    static AutoparkCarRarity? FindRarity(Reward reward) =>
+        AutoparkCarRarities.All.Cast<AutoparkCarRarity?>().FirstOrDefault(rarity => rarity!.Value.RandomCar == reward.ID);
+}
+
+/// <summary>Shows the player which cars he has got. They are his already.</summary>
+interface ICarChestShow
+{
+    /// <param name="chests">That they came out of; 0 for cars that were given as they are.</param>
+    Task Show(IReadOnlyList<AutoparkCarDrop> drops, int chests);
+}

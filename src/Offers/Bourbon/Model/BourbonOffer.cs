@@ -1,0 +1,63 @@
+namespace Offers;
+
+/// <summary>
+/// From the third level on, each level brings a barrel of bourbon, as large as its managers need it. For half a day it has its price, then
+/// it is on sale. Whoever buys it at its price is offered a fuller one.
+/// </summary>
+public sealed class BourbonOffer(BourbonLadder ladder, BourbonNeed need, BourbonGift gift, GameStats stats, MLevelStats level, ILevelFacts facts, OfferDesk desk)
+    : LimitedOffer<BourbonRecord>(BourbonGift.Source, BourbonKeys.Barrel, desk)
+{
+    const int FirstLevel = 2;
+    static readonly TimeSpan Sale = TimeSpan.FromHours(12);
+
+    public override GameStartEventType Order => GameStartEventType.BourbonProgressOffer;
+
+    /// <summary>With the level's first business, and once for each level. A backend with offers of its own does without.</summary>
+    public override bool IsDue => stats.LevelNumber >= FirstLevel && stats.LevelNumber != Record.Level && level.Stats.GetStat(facts.Stations[0]).UpgradedLevelNumber.Value > 0
+        && !Desk.Remote.GetBooleanValue("bourbon_new_logic");
+
+    public ProgressOfferState State => Record.IsUpSale ? ProgressOfferState.UpSale : Left < Sale ? ProgressOfferState.Sale : ProgressOfferState.Base;
+
+    /// <summary>On the ladder, from 1.</summary>
+    public int Number => Record.Number;
+
+    public int Bourbon => Record.Step.BourbonIn(State);
+
+    /// <summary>What the same money buys otherwise.</summary>
+    public int Usual => State == ProgressOfferState.Sale ? Record.Step.Usual : Record.Step.Bourbon;
+
+    public Deal Deal => Sell(Record.Step.ProductIn(State), $"{State}", Goods.Of([new(RewardId.CurrencyBourbon, RewardType.Currency, Bourbon)], Name));
+    public override IReadOnlyList<Deal> Deals => [Deal];
+    public override int Gifts => gift.IsThere ? 1 : 0;
+
+    protected override TimeSpan Length => 2 * Sale;
+
+    protected override BourbonRecord Renew(BourbonRecord last)
+    {
+        var step = ladder.FindStep(need.Missing);
+        return new() { Level = stats.LevelNumber, Number = step + 1, Step = ladder.Steps[step] };
+    }
+
+    protected override void OnBought(BourbonRecord record, Deal deal)
+    {
+        if (deal.Bundle == $"{ProgressOfferState.Base}")
+            record.IsUpSale = true;
+        else
+            record.Seconds = 0;
+    }
+
+    /// <summary>For tools: half of its day has passed.</summary>
+    internal void PutOnSale() => Note(record => record.Begun -= Sale.Ticks + TimeSpan.TicksPerSecond);
+}
+
+public sealed class BourbonRecord : OfferRecord
+{
+    /// <summary>The level that brought the barrel.</summary>
+    public int Level;
+
+    public int Number;
+    public bool IsUpSale;
+
+    /// <summary>As it was when the barrel came, whatever becomes of the ladder.</summary>
+    public BourbonStep Step = new("", "", 0, 0, 0);
+}

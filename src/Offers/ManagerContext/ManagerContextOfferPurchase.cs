@@ -1,0 +1,62 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>Sells the step: the manager comes if he is new, has his levels at once, and takes the main place at the station.</summary>
+public sealed class ManagerContextOfferPurchase(
+    ManagerContextOfferService offer, MManagers managers, StationCrews crews, IManagerLevelCurve curve, GameStats stats, MAnalytics analytics, MUI ui,
+    IEnumerable<IGivenCardsScreen> given, Linker level)
+{
+    const string Cause = "manager_context_offer";
+
+    readonly Subject<Unit> _done = new();
+
+    /// <summary>The player has seen what he got.</summary>
+    public Observable<Unit> Done => _done;
+
+    /// <summary>False when the gems don't suffice; then nothing has changed.</summary>
+    public bool TryPurchase(ManagerContextOfferEntry entry)
+    {
+        if (stats.Get(RewardId.CurrencyGem).CurrentAmount < entry.GemPrice)
+            return false;
+        var before = entry.Card is { } known ? new ManagerCard(known.Config, known.Duplicates, known.Level) : null;
+        var card = entry.Card;
+        PrefsManager.Together(() =>
+        {
+            stats.Get(RewardId.CurrencyGem).Spend(entry.GemPrice, Cause, entry.Card is null ? $"{Cause}_epic" : $"{Cause}_upgrade", entry.Manager.ID, entry.Target - entry.Level);
+            offer.Tell("purchase", entry.Station, entry);
+            // First of all, or the service takes the manager's rise for a solution of the player's own.
+            offer.Complete();
+            card ??= managers.Inventory.AddCard(entry.Manager, 1, new(Cause));
+            while (card.Level < entry.Target)
+            {
+                managers.Inventory.LevelUpManagerForFree(card);
+                analytics.OnManagerUpgraded(card, curve.GetManagerProfitMultiplier(card));
+            }
+            GiveMainPlace(card, entry.Station);
+            PrefsManager.ForceSave();
+        });
+        Show(before, card!).Detach();
+        return true;
+    }
+
+    /// <summary>The others move back, and the last one goes home if there is no place left.</summary>
+    void GiveMainPlace(ManagerCard card, StationId station)
+    {
+        var crew = managers.GetAssigned(station);
+        foreach (var member in crew)
+            managers.Recall(member);
+        foreach (var member in crew.Where(member => member != card).Prepend(card).Take(crews.Places))
+            managers.Assign(member, station);
+    }
+
+    async Task Show(ManagerCard? before, ManagerCard card)
+    {
+        if (before is not null)
+            await ui.ShowModeledWindowByFade<ManagerLevelUpAnimationScreen, ManagerLevelUpCardScreenModel>(new(before, card)).WaitClosed(level.Token);
+        else
+            foreach (var screen in given)
+                await screen.Show([new(card, 1, IsNew: true)], level.Token);
+        _done.OnNext(default);
+    }
+}

@@ -1,0 +1,106 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>
+/// Once a level has all its businesses, the dearest step that one of its managers lacks is on offer for a day, for gems. A day of rest
+/// follows, whether it was bought, ran out or was no longer needed.
+/// </summary>
+public sealed class ManagerContextOfferService(
+    ManagerContextOfferCalculator calculator, StationCrews crews, MLevelStats level, GameStats stats, FairClock clock, ClocksService clocks,
+    MAnalytics analytics, Linker scene)
+{
+    const int FirstLevel = 1;
+    static readonly TimeSpan Day = TimeSpan.FromDays(1);
+
+    readonly Record _saved = PrefsManager.GetRecord<Record>(PrefKeys.ManagerContextOfferData);
+    readonly ReactiveProperty<StationId?> _station = new();
+
+    /// <summary>Where a step is on offer.</summary>
+    public ReadOnlyReactiveProperty<StationId?> Station => _station;
+
+    public TimeSpan Left => _station.Value is null ? TimeSpan.Zero : LeftSince(ref _saved._begun);
+
+    public void OnAwake()
+    {
+        if (stats.LevelNumber < FirstLevel)
+            return;
+        // An offer stays behind with its level; the rest goes on.
+        if (_saved._levelNumber != stats.LevelNumber)
+            _saved._begun = 0;
+        if (_saved._begun > 0)
+            _station.Value = _saved._station;
+        Refresh();
+        scene.Own(Observable.Merge([
+            crews.Changed, clocks.Seconds.Where(_ => _station.Value is not null || _saved._ended > 0).AsUnitObservable(),
+            .. level.Stats.Stations.Values.Select(stat => stat.UpgradedLevelNumber.Where(built => built == 1).AsUnitObservable())]).Subscribe(_ => Refresh()));
+    }
+
+    /// <summary>The step as it is now, where it is worth the player's look.</summary>
+    public ManagerContextOfferEntry? Find(StationId station) =>
+        station == _station.Value && HasLearned && calculator.Find(station) is { IsWorthShowing: true } entry ? entry : null;
+
+    /// <summary>Whoever has bought the step needs no other today.</summary>
+    internal void Complete() => End(clock.Now);
+
+    internal string Restart()
+    {
+        (_saved._begun, _saved._ended, _station.Value) = (0, 0, null);
+        Refresh();
+        return _station.Value is { } station ? $"{station}" : "Nobody lacks anything, or a business isn't built";
+    }
+
+    internal void Tell(string action, StationId station, ManagerContextOfferEntry? entry) => analytics.Send("manager_context_offer",
+        ("action", action), ("offer_type", entry is null ? "" : entry.Card is null ? "Epic" : "Upgrade"), ("station_id", $"{station}"),
+        ("manager_card_id", entry?.Manager.ID ?? ""), ("rarity", $"{entry?.Manager.Rarity}"), ("level", entry?.Level ?? 0), ("target_level", entry?.Target ?? 0),
+        ("gems_price", entry?.GemPrice ?? 0), ("gems_balance", stats.Get(RewardId.CurrencyGem).CurrentAmount), ("state_id", stats.StateNumber),
+        ("level_id", stats.LevelNumber));
+
+    /// <summary>On the second level, the lessons on managers come first.</summary>
+    bool HasLearned => stats.LevelNumber > FirstLevel
+        || PrefsManager.GetInt(PrefKeys.ManagerLilyTutorialEnded) != 0 && PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) != 0;
+
+    void Refresh()
+    {
+        if (_station.Value is { } running)
+        {
+            var isNeeded = !crews.Of(running).IsAutomated;
+            if (isNeeded && Left > TimeSpan.Zero)
+                return;
+            Tell(isNeeded ? "expire" : "auto_completed", running, calculator.Find(running));
+            // Whoever was away for long has rested meanwhile.
+            End(isNeeded ? new(_saved._begun + Day.Ticks, DateTimeKind.Utc) : clock.Now);
+        }
+        if (_saved._ended > 0 && LeftSince(ref _saved._ended) > TimeSpan.Zero || level.Stats.Stations.Values.Any(stat => stat.UpgradedLevelNumber.Value == 0))
+            return;
+        _saved._ended = 0;
+        if (calculator.FindDearest() is not { } dearest)
+            return;
+        (_saved._begun, _saved._station, _saved._levelNumber) = (clock.Now.Ticks, dearest.Station.Type, stats.LevelNumber);
+        Save();
+        _station.Value = dearest.Station;
+    }
+
+    void End(DateTime at)
+    {
+        (_saved._begun, _saved._ended) = (0, at.Ticks);
+        Save();
+        _station.Value = null;
+    }
+
+    TimeSpan LeftSince(ref long begin)
+    {
+        begin = clock.Correct(new(begin, DateTimeKind.Utc)).Ticks;
+        return new DateTime(begin, DateTimeKind.Utc) + Day - clock.Now;
+    }
+
+    void Save() => PrefsManager.SetRecord(PrefKeys.ManagerContextOfferData, _saved);
+
+    /// <summary>Moments in ticks; none is 0.</summary>
+    sealed class Record
+    {
+        public StationType _station;
+        public int _levelNumber;
+        public long _begun, _ended;
+    }
+}

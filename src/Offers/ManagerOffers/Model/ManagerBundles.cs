@@ -1,0 +1,30 @@
+namespace Offers;
+
+/// <summary>Bundles for a crew, once in a player's life and for a day. Each can be bought once.</summary>
+public abstract class ManagerBundles(string name, string key, OfferDesk desk, FeatureGates gates) : LimitedOffer<ManagerBundlesRecord>(name, key, desk)
+{
+    public override bool IsDue => !HasBegun && gates.Of(Name.Replace('_', '-')).IsOpen;
+    public override bool IsOnSale => base.IsOnSale && Deals.Count > 0;
+
+    /// <summary>Those that are left.</summary>
+    public override IReadOnlyList<Deal> Deals => [.. All.Where(deal => !IsTaken(deal))];
+
+    /// <summary>The smallest first.</summary>
+    public IReadOnlyList<Deal> All => [.. Bundles.Select((bundle, number) => Sell(bundle.Product, $"{number + 1}", Goods.Of(bundle.Rewards, Name)))];
+
+    public bool IsTaken(Deal bundle) => Record.Taken.Contains(bundle.Bundle);
+
+    protected override TimeSpan Length => TimeSpan.FromDays(1);
+
+    ManagerBundle[] Bundles => field ??= Json.FromText<ManagerBundle[]>(Desk.Remote.GetStringValue(Name))!;
+
+    protected override void OnBought(ManagerBundlesRecord record, Deal deal) => record.Taken.Add(deal.Bundle);
+}
+
+/// <summary>What a server may change of a bundle.</summary>
+public sealed record ManagerBundle(string Product, PackedReward[] Rewards);
+
+public sealed class ManagerBundlesRecord : OfferRecord
+{
+    public List<string> Taken = [];
+}

@@ -1,0 +1,20 @@
+namespace Offers;
+
+/// <summary>A legend in his original packaging, for whoever has built all of the second level.</summary>
+public sealed class ManagerOffer(OfferDesk desk, FeatureGates gates) : ManagerBundles("manager_offer", ManagerOfferKeys.ManagerOffer, desk, gates)
+{
+    public override GameStartEventType Order => GameStartEventType.ManagerOfferLettyClutch;
+}
+
+/// <summary>More of the crew that the player knows, once he has learned to promote it.</summary>
+public sealed class ManagerBundleOffer(OfferDesk desk, FeatureGates gates) : ManagerBundles("manager_bundle_offer", ManagerOfferKeys.ManagerBundleOffer, desk, gates)
+{
+    public override GameStartEventType Order => GameStartEventType.ManagerBundleOffer;
+    public override bool IsDue => PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) != 0 && base.IsDue;
+}
+
+/// <summary>Chests for a crew that is still small.</summary>
+public sealed class Lvl2ManagerOffer(OfferDesk desk, FeatureGates gates) : ManagerBundles("lvl2_manager_offer", ManagerOfferKeys.Lvl2ManagerOffer, desk, gates)
+{
+    public override GameStartEventType Order => GameStartEventType.Lvl2ManagerOffer;
+}

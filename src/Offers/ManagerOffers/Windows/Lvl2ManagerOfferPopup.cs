@@ -1,0 +1,35 @@
+namespace Offers;
+
+/// <summary>Chests for a young crew, hung up where toys are sold.</summary>
+public sealed class Lvl2ManagerOfferPopup : LimitedOfferWindow<Lvl2ManagerOffer>
+{
+    const uint Plum = 0x6A0E4E;
+    const float Large = 2.7f, Small = 1.9f;
+
+    Node[] _goods;
+
+    public PurchaseButton Price { get; private set; }
+
+    protected override string Closes => "offer_left";
+
+    protected override Node Build(Kit kit)
+    {
+        var pack = Offer.All[0];
+        _goods = [.. pack.Rewards.Select(kit.Blister)];
+        return kit.Poster(new("small_parts_title", "small_parts_joke", Plum, Aside: 50) { Style = Letters.Title(104, Plum) }, ToyBox.Store,
+            Hook(_goods[0], Large, 0, -400), Hook(_goods[1], Small, -300, -1260), Hook(_goods[2], Small, 300, -1260),
+            kit.Effect(Ambience.Twinkles(new(1000, 900), 0xFFFFFF)).At(Corner.Top, 0, -900).Free(),
+            (Price = kit.PurchaseButton(Look.Green)).Sized(860, 230).At(Corner.Bottom, 0, 100),
+            kit.Worth(Prices.Times(pack), "offer_value", 240).At(Corner.Bottom, Corner.Center, 470, 250),
+            (Timer = kit.Timer(isOffer: true, size: 44)).At(Corner.TopLeft, 36, -44));
+    }
+
+    protected override void OnAwakeInner() => Price.Offer(Offer.All[0], _goods);
+
+    /// <summary>They sway a little, as if somebody had just walked by.</summary>
+    static Node Hook(Node blister, float scale, float x, float y)
+    {
+        blister.Transform.LocalScale = new(scale);
+        return Node.Ui("hook").Sized(Blisters.Size * scale, Blisters.Size * scale).At(Corner.Top, x, y).With(blister.At(Corner.Center)).Stirring(new Drift(1.2f, 1.3f, 0, 0, Phase: x));
+    }
+}

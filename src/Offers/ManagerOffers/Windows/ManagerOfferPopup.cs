@@ -1,0 +1,21 @@
+namespace Offers;
+
+/// <summary>A legendary manager in person, in his original packaging. What else is in the pack are his accessories.</summary>
+public sealed partial class ManagerOfferPopup : LimitedOfferWindow<ManagerOffer>
+{
+    public PurchaseButton Price { get; private set; }
+
+    protected override string Closes => "offer_left";
+
+    protected override void OnAwakeInner()
+    {
+        Price.Offer(Offer.All[0], _goods);
+        Price.Purchased += _ => Unpack();
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        Swing();
+    }
+}

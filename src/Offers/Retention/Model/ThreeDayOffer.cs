@@ -1,0 +1,57 @@
+namespace Offers;
+
+/// <summary>
+/// Packs that are paid for once and pay on three days: a share at once, and each further one a day after the last was taken. They are
+/// on sale once in a player's life. What they owe, they owe for ever.
+/// </summary>
+public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, FeatureGates gates, CollectionChoice collection)
+    : LimitedOffer<ThreeDayRecord>(name, key, desk)
+{
+    static readonly TimeSpan Wait = TimeSpan.FromDays(1);
+
+    /// <summary>The smallest first.</summary>
+    public IReadOnlyList<(RetentionOfferType Type, ThreeDayPack Pack)> Packs => [.. Record.Packs.OrderByDescending(pack => pack.Key).Select(pack => (pack.Key, pack.Value))];
+
+    public override bool IsDue => !HasBegun && Desk.Remote.GetBooleanValue($"use_{Name}") && gates.Of(Name.Replace('_', '-')).IsOpen;
+    public override bool IsOnSale => base.IsOnSale && Record.Packs.Values.Any(pack => pack.Taken == 0);
+    public override bool IsThere => IsOnSale || Record.Packs.Values.Any(pack => pack.IsOwing);
+    public override TimeSpan Countdown => IsOnSale ? Left : Record.Packs.Values.Where(pack => pack.IsOwing).Select(UntilNext).DefaultIfEmpty().Min();
+    public override int Gifts => Record.Packs.Values.Count(pack => StateOf(pack) == RetentionOfferState.WaitingForClaim);
+    public override IReadOnlyList<Deal> Deals => [.. Packs.Where(pack => pack.Pack.Taken == 0).Select(pack => DealOf(pack.Type))];
+
+    protected override TimeSpan Length => TimeSpan.FromDays(3);
+
+    public RetentionOfferState StateOf(ThreeDayPack pack) =>
+        pack.IsOwing ? UntilNext(pack) > TimeSpan.Zero ? RetentionOfferState.WaitingForTimer : RetentionOfferState.WaitingForClaim
+        : pack.Taken > 0 ? RetentionOfferState.Taken
+        : Left > TimeSpan.Zero ? RetentionOfferState.WaitingForPurchase : RetentionOfferState.Expired;
+
+    /// <summary>Until the next share; nothing when it can be taken.</summary>
+    public TimeSpan UntilNext(ThreeDayPack pack) =>
+        Desk.Clock.Correct(new(pack.TakenAt, DateTimeKind.Utc)) + Wait - Desk.Clock.Now is var left && left > TimeSpan.Zero ? left : TimeSpan.Zero;
+
+    public Deal DealOf(RetentionOfferType type) => Sell(Record.Packs[type].Product, $"{type}", Record.Packs[type].Days[0]);
+
+    public override IReadOnlyList<Reward> GetGoods(Deal deal) => [.. Record.Packs[Enum.Parse<RetentionOfferType>(deal.Bundle)].Days.SelectMany(share => share)];
+
+    /// <param name="from">Where the share flies from, in the order of its rewards.</param>
+    public Task Claim(ThreeDayPack pack, IReadOnlyList<Node> from) =>
+        StateOf(pack) == RetentionOfferState.WaitingForClaim ? Give(pack.Days[pack.Taken], from, _ => Take(pack)) : Task.CompletedTask;
+
+    protected override ThreeDayRecord Renew(ThreeDayRecord last) => new()
+    {
+        Packs = Json.FromText<Dictionary<RetentionOfferType, ThreeDayContents>>(Desk.Remote.GetStringValue(Name))!.ToDictionary(
+            pack => pack.Key, pack => new ThreeDayPack { Product = pack.Value.Product, Days = [.. pack.Value.Days.Select(share => Goods.Of(share.For(collection), Name))] }),
+    };
+
+    protected override void OnBought(ThreeDayRecord record, Deal deal) => Take(record.Packs[Enum.Parse<RetentionOfferType>(deal.Bundle)]);
+
+    /// <summary>For tools: whatever is owed can be taken now.</summary>
+    internal void Hurry() => Note(record =>
+    {
+        foreach (var pack in record.Packs.Values)
+            pack.TakenAt -= Wait.Ticks;
+    });
+
+    void Take(ThreeDayPack pack) => (pack.Taken, pack.TakenAt) = (pack.Taken + 1, Desk.Clock.Now.Ticks);
+}

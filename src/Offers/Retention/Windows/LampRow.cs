@@ -1,0 +1,82 @@
+namespace Offers;
+
+/// <summary>A lamp and its signs: what one day brings. What is counted hangs at both sides; chests and people sit in the lamp.</summary>
+sealed class LampRow
+{
+    const float Lamp = 364, Sign = 240, LitSign = 286;
+
+    readonly Image _glass, _aura, _tag, _tick;
+    readonly Label _day;
+    readonly List<RewardPreview> _signs = [];
+
+    public LampRow(Kit kit, Reward[] share)
+    {
+        Node = Node.Ui("row").Sized(Poster.Width, Lamp);
+        Goods = new Node[share.Length];
+        for (var i = 0; i < share.Length; i++)
+            if (share[i].Type == RewardType.Currency)
+                Goods[i] = Hang(kit, share[i], _signs.Count == 0 ? -1 : 1);
+        Node.Add(
+            _glass = Picture(TrafficLight.Glass(false), Lamp, Lamp).At(Corner.Center), _aura = Picture(Surfaces.Aura(0x6CFF6A, 182), Lamp, Lamp).At(Corner.Center));
+        Seat(kit, share);
+        Node.Add(
+            _tick = kit.Icon(Icon.Done, 130).At(Corner.Center, 110, -110),
+            _tag = kit.Surface().Sized(330, 74).At(Corner.Center, 0, 190).With(_day = kit.Value("").Fill(new(14, 2))));
+    }
+
+    public Node Node { get; }
+
+    /// <summary>Where the rewards fly from, in their order.</summary>
+    public Node[] Goods { get; }
+
+    public void Show(bool isLit, bool isTaken, string day)
+    {
+        (_glass.Sprite, _aura.Node.ActiveSelf, _tick.Node.ActiveSelf) = (TrafficLight.Glass(isLit), isLit, isTaken);
+        _tag.Sprite = Surfaces.Panel(isLit ? new(0xFF6A5C, 0xD92B3A) : Tones.Navy, 36, width: 6);
+        (_day.Text, _day.Style) = (day, Letters.Outlined(50, isLit ? 0x8A1018 : Inking.Ink));
+        foreach (var sign in _signs)
+        {
+            sign.Node.Parent!.Transform.LocalScale = new(isLit ? LitSign / Sign : 1);
+            if (isTaken)
+                sign.SetTaken();
+        }
+    }
+
+    Node Hang(Kit kit, Reward reward, int side)
+    {
+        var sign = Node.Ui("sign").Sized(Sign, Sign).At(Corner.Center, 452 * side);
+        foreach (var y in new[] { -1, 1 })
+            sign.Add(kit.Surface(Surfaces.Panel(new(0xC8D0E0, 0x7A86A0), 8, width: 6, shadow: false)).Sized(110, 30)
+                .At(side < 0 ? Corner.Right : Corner.Left, side < 0 ? Corner.Left : Corner.Right, side * 16, y * Sign * .24f));
+        var preview = kit.RewardPreview(reward, Sign).Fill();
+        _signs.Add(preview);
+        Node.Add(sign.With(preview));
+        return preview.Node;
+    }
+
+    /// <summary>Two chests are two chests, and not a number.</summary>
+    void Seat(Kit kit, Reward[] share)
+    {
+        (int Index, Reward Reward)[] seated =
+            [.. from reward in share.Index() where reward.Item.Type != RewardType.Currency from _ in Enumerable.Range(0, PiecesOf(reward.Item)) select reward];
+        if (seated.Length == 0)
+            Node.Add(kit.Icon(Icon.Person, 200).At(Corner.Center));
+        // From the back to the front.
+        for (var place = seated.Length - 1; place >= 0; place--)
+        {
+            var (index, reward) = seated[place];
+            var thing = Thing(kit, reward, seated.Length == 1 ? 280 : 216);
+            Node.Add(Goods[index] = seated.Length == 1 ? thing.At(Corner.Center) : thing.At(Corner.Center, 88 * place - 44, 80 * place - 40));
+        }
+
+        static int PiecesOf(Reward reward) => reward.Type == RewardType.Chest ? reward.GetIntAmount() : 1;
+    }
+
+    static Node Thing(Kit kit, Reward reward, float size)
+    {
+        if (BaseLootBoxConfig.Find(reward) is { Look.Model: var chest })
+            return kit.Photo(new Trinket(chest.Name, chest.BuildClosed, 18, 16) { Lighting = ChestModel.Light }, size).Node;
+        var look = RewardLooks.Of(reward);
+        return kit.Icon(look.Icon, size).With(kit.Value(look.GetAmountText(reward), Letters.Outlined(size * .26f, look.Rarity.Dark)).Sized(size, size * .32f).At(Corner.Bottom)).Node;
+    }
+}

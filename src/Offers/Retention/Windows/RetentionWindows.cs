@@ -1,0 +1,18 @@
+namespace Offers;
+
+public sealed class RetentionOfferScreen : ThreeDayWindow<RetentionOffer>
+{
+    const uint Dark = 0x0C4A5A;
+
+    protected override (Heading Heading, Sprite Place) Scene => (new("retention_title", "retention_joke", Dark) { Style = Letters.Title(134, Dark) }, Crossing.Morning);
+}
+
+public sealed class TrackQueenOfferScreen : ThreeDayWindow<TrackQueenOffer>
+{
+    protected override (Heading Heading, Sprite Place) Scene => (Crossing.InTheEvening("track_queen_title", "track_queen_joke"), Crossing.Evening);
+}
+
+public sealed class MadameBellaOfferScreen : ThreeDayWindow<MadameBellaOffer>
+{
+    protected override (Heading Heading, Sprite Place) Scene => (Crossing.InTheEvening("madame_bella_title", "madame_bella_joke"), Crossing.Evening);
+}

@@ -1,0 +1,59 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>Packs that pay on three days, as a traffic light with three greens. It sells them, and hands out what they still owe.</summary>
+public abstract partial class ThreeDayWindow<TOffer> : LimitedOfferWindow<TOffer> where TOffer : ThreeDayOffer
+{
+    MIAPManager _store;
+    RetentionOfferState _shown;
+    int _open = -1;
+
+    public PurchaseButton Price { get; private set; }
+
+    /// <summary>Takes the next share, or says when it comes.</summary>
+    public KitButton Next { get; private set; }
+
+    /// <summary>To the smaller pack, and to the bigger one.</summary>
+    public IReadOnlyList<KitButton> Lanes { get; private set; }
+
+    protected override string Closes => "offer_left";
+
+    /// <summary>The one in the light.</summary>
+    ThreeDayPack Pack => Offer.Packs[_open].Pack;
+
+    void Construct(MIAPManager store) => _store = store;
+
+    protected override void OnAwakeInner()
+    {
+        Next.Clicked += () => Offer.Claim(Pack, _rows[Math.Min(Pack.Taken, _rows.Length - 1)].Goods).Detach();
+        foreach (var (lane, step) in Lanes.Zip([-1, 1]))
+            lane.Clicked += () => Show(_open + step);
+    }
+
+    protected override void OnOpened()
+    {
+        Show(FindFirst());
+        base.OnOpened();
+        SwingIn();
+    }
+
+    protected override void SubscribeEvents()
+    {
+        base.SubscribeEvents();
+        WhileOpen(Observable.Interval(TimeSpan.FromSeconds(1)).Subscribe(_ =>
+        {
+            if (Offer.StateOf(Pack) != _shown)
+                Refresh();
+            ShowNext();
+        }));
+    }
+
+    /// <summary>A share that can be taken comes first, then whatever isn't over, and the middle pack before the others.</summary>
+    int FindFirst() => Offer.Packs.Index().MinBy(pack => (Offer.StateOf(pack.Item.Pack) switch
+    {
+        RetentionOfferState.WaitingForClaim => 0,
+        < RetentionOfferState.Expired => 1,
+        _ => 2,
+    }, pack.Item.Type != RetentionOfferType.Mid)).Index;
+}

@@ -1,0 +1,18 @@
+namespace Stories;
+
+/// <summary>Who plays in the scenes, beside June and her opponent.</summary>
+sealed class StoryCast : IAddsTo<DialoguePlayerType, PersonLook>
+{
+    public IReadOnlyDictionary<DialoguePlayerType, PersonLook> Entries { get; } = new Dictionary<DialoguePlayerType, PersonLook>
+    {
+        [DialoguePlayerType.Girl] = Cast.Lily,
+        [DialoguePlayerType.Visitor] = Cast.Boone,
+        [DialoguePlayerType.VictorsWife] = Cast.Vivian,
+        [DialoguePlayerType.GirlNaked] = Cast.LilyAtTheBeach,
+        [DialoguePlayerType.Agents] = Players.Salt,
+        [DialoguePlayerType.FakeWorker] = Players.RealWorker,
+        [DialoguePlayerType.Goon] = Players.Alvin,
+        [DialoguePlayerType.Cop] = Cast.Turner,
+        [DialoguePlayerType.Anon] = Players.Nobody,
+    };
+}

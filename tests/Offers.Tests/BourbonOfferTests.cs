@@ -1,0 +1,82 @@
+using static Game.RewardId;
+using static Game.StationType;
+
+namespace Offers.Tests;
+
+public class BourbonOfferTests
+{
+    /// <summary>Nobody lacks anything; some bourbon; exactly what is in a barrel; more than any of them holds.</summary>
+    [Theory]
+    [InlineData(-1, 2)]
+    [InlineData(0, 0)]
+    [InlineData(1899, 0)]
+    [InlineData(1900, 1)]
+    [InlineData(11499, 3)]
+    [InlineData(11500, 2)]
+    public void The_smallest_barrel_holds_more_than_is_missing(int missing, int step)
+    {
+        using var player = new Newcomer();
+        Assert.Equal(step, player.Get<BourbonLadder>().FindStep(missing));
+    }
+
+    [Fact]
+    public void Each_manager_helps_at_one_business()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        var (need, inventory) = (player.Get<BourbonNeed>(), player.Get<MManagersInventory>());
+        // Five businesses ask for common managers of the same level.
+        var alone = need.Missing;
+        Assert.Equal(0, alone % 5);
+        foreach (var (id, level, left) in new[] { ("manager_common_hospitality", 19, 4), ("manager_common_refuel", 19, 3), ("manager_legendary_1", 0, 3) })
+        {
+            inventory.SetManagerLevelDebug(inventory.AddCard(ManagersConfig.GetCardConfig(id)!, 1, RewardSource.DebugMenu), level);
+            Assert.Equal(alone / 5 * left, need.Missing);
+        }
+    }
+
+    [Fact]
+    public void A_level_brings_one_barrel_which_goes_on_sale_after_half_a_day()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        var offer = player.Get<BourbonOffer>();
+        player.Pass(TimeSpan.FromDays(40));
+        player.Game.Play(2);
+        Assert.False(offer.IsDue);
+        player.Level.SetStationLevel(GasStation, 1);
+        Assert.True(offer.IsDue);
+        offer.Begin();
+        foreach (var (hours, state, isThere) in new[] { (11.9, ProgressOfferState.Base, true), (.2, ProgressOfferState.Sale, true), (11.8, ProgressOfferState.Sale, true), (.2, ProgressOfferState.Sale, false) })
+        {
+            player.Pass(TimeSpan.FromHours(hours));
+            Assert.Equal((state, isThere), (offer.State, offer.IsOnSale));
+        }
+        Assert.False(offer.IsDue);
+    }
+
+    [Fact]
+    public void The_second_barrel_is_fuller_and_the_last()
+    {
+        var save = Newcomer.SaveOn(2);
+        save.SetInt(PurchaseBonusKeys.Given, 2);
+        using var player = new Customer().Open(save);
+        var offer = player.Get<BourbonOffer>();
+        offer.Begin();
+        player.Ui.ShowWindowByFade<BourbonProgressOfferScreen>();
+        var window = player.WaitFor<BourbonProgressOfferScreen>();
+        player.Tap(window.Free);
+        player.Tap(window.Free);
+        player.Game.Play(2);
+        var expected = player.Get<BourbonGift>().Reward.GetIntAmount();
+        Assert.Equal(expected, Customer.Get(player, CurrencyBourbon));
+        foreach (var state in new[] { ProgressOfferState.Base, ProgressOfferState.UpSale })
+        {
+            Assert.Equal(state, offer.State);
+            expected += offer.Bourbon;
+            Customer.Buy(player, window.Price);
+            player.Game.Play(2);
+            Assert.Equal(expected, Customer.Get(player, CurrencyBourbon));
+        }
+        player.Game.Play(4);
+        Assert.Null(player.Open<BourbonProgressOfferScreen>());
+    }
+}

@@ -1,0 +1,71 @@
+using Robot;
+using static Game.RewardId;
+using static Offers.RetentionOfferState;
+
+namespace Offers.Tests;
+
+public class ThreeDayPackTests
+{
+    /// <summary>Has bought something twice, so that nothing comes on top.</summary>
+    static Dictionary<string, object> Save => new() { [PrefKeys.LevelNumber] = 1, [PrefKeys.NewCardsShownLevel] = 1, [PurchaseBonusKeys.Given] = 2 };
+
+    [Fact]
+    public void Every_day_that_was_paid_for_comes_once_however_late_and_wherever_the_game_is_killed()
+    {
+        var (disk, account) = (new CrashingDisk(Save), new CrashingDisk());
+        var customer = new Customer(account);
+        using (var player = customer.Open(disk))
+        {
+            var packs = player.Get<RetentionOffer>();
+            packs.Begin();
+            player.Ui.ShowWindowByFade<RetentionOfferScreen>();
+            Customer.Buy(player, player.WaitFor<RetentionOfferScreen>().Price);
+            player.OpenChests();
+            Assert.Equal((300, WaitingForTimer), (Customer.Get(player, CurrencyGem), StateOf(packs)));
+
+            // The other two are gone by now.
+            player.Pass(TimeSpan.FromDays(30));
+            player.Game.Play(2);
+            Assert.Equal((false, true, 1), (packs.IsOnSale, packs.IsThere, packs.Gifts));
+            var (next, before) = (player.WaitFor<RetentionOfferScreen>().Next, disk.States.Count);
+            player.Tap(next);
+            next.Click();
+            player.OpenChests();
+            PrefsManager.ForceSave();
+            Assert.Equal((420, WaitingForTimer), (Customer.Get(player, CurrencyGem), StateOf(packs)));
+            disk.States.RemoveRange(0, before);
+            Assert.NotEmpty(disk.States);
+        }
+        foreach (var state in disk.States.ToArray())
+        {
+            using var player = customer.Open(new CrashingDisk(state));
+            var packs = player.Get<RetentionOffer>();
+            Assert.Equal(StateOf(packs) == WaitingForTimer ? 420 : 300, Customer.Get(player, CurrencyGem));
+        }
+        using (var player = customer.Open(disk))
+        {
+            var packs = player.Get<RetentionOffer>();
+            for (var day = 0; day < 3; day++)
+            {
+                player.Pass(TimeSpan.FromDays(32));
+                packs.Claim(Middle(packs), []).Detach();
+                player.OpenChests();
+            }
+            Assert.Equal((600, Taken, false), (Customer.Get(player, CurrencyGem), StateOf(packs), packs.IsThere));
+        }
+    }
+
+    [Fact]
+    public void Whoever_collects_cars_gets_parts_in_place_of_hammers()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        player.Get<CollectionChoice>().Decide(CollectionKind.Cars);
+        var packs = player.Get<RetentionOffer>();
+        packs.Begin();
+        var goods = packs.Deals.SelectMany(packs.GetGoods).ToLookup(reward => reward.ID, reward => reward.GetIntAmount());
+        Assert.Equal((0, 1600), (goods[CurrencyHammer].Sum(), goods[CurrencyAutoparkParts].Sum()));
+    }
+
+    static ThreeDayPack Middle(ThreeDayOffer offer) => offer.Packs[1].Pack;
+    static RetentionOfferState StateOf(ThreeDayOffer offer) => offer.StateOf(Middle(offer));
+}
