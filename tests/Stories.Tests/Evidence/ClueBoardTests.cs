@@ -45,6 +45,20 @@ public sealed class ClueBoardTests : IDisposable
         Assert.Equal(5, PrefsManager.GetInt(EvidenceCollectedRewards));
     }
 
+    [Fact]
+    public void A_plan_that_waits_counts_as_found_and_is_carried_out_with_escape_too()
+    {
+        using var player = EvidenceTests.Begin(level: 5, found: 6);
+        player.Get<Evidence>().IsPlanDue = true;
+        var board = Open(player);
+        Assert.Equal((7, true, false), (PrefsManager.GetInt(EvidenceCollectedRewards), board.ExecuteButton.CanClick, board.Node.All<WindowFrame>().First().CloseButton.CanClick));
+
+        player.Ui.GoBack();
+        player.Game.Play(1);
+
+        Assert.False(board.IsOpened.CurrentValue);
+    }
+
     /// <summary>In the second round, the number of a level isn't its place in the state.</summary>
     [Theory]
     [InlineData(1, 1, "Next: Gas Station, level 10")]

@@ -67,7 +67,7 @@ public sealed partial class RewardTrack : Window
     void Refresh()
     {
         foreach (var view in _drawers)
-            view.Show(_evidence[view.Drawer], _evidence.GetReward(view.Drawer).GetIntAmount());
+            view.Show(_evidence[view.Drawer], _evidence.GetReward(view.Drawer).GetIntAmount(), view.Drawer.IsSecret && !_evidence.HasPass);
         foreach (var (i, pin) in _pins.Index())
             pin.Found(i < _evidence.Found);
         foreach (var (i, photo) in _photos.Index())
