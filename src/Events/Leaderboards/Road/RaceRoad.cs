@@ -52,7 +52,10 @@ sealed class RaceRoad : Component
         road = new(scroll, list, me);
         scroll.Node.Add(new Image { Color = Color.Clear });
         scroll.Node.Add(list);
-        var whole = Node.Ui("race").Fill().With(scroll.Fill().With(content), me);
+        // With few drivers, the road goes on without them.
+        const float length = 30 * RoadSurfaces.Piece;
+        var lane = kit.Surface(RoadSurfaces.Lane(look.Road, length)).Sized(RoadSurfaces.LaneWidth, length).At(Corner.TopLeft);
+        var whole = Node.Ui("race").Fill().With(lane, scroll.Fill().With(content), me);
         whole.Add(new Mask());
         whole.Add(road);
         me.Node.ActiveSelf = false;

@@ -85,7 +85,8 @@ sealed class RoadRow : Component
             PrizeButton(_chest = _kit.Icon(Icon.Chest, 138)).At(Corner.Right, -18, 2));
         _card.ShrinkWhilePressed(_card, .98f);
         var shield = _kit.RouteShield("", 108).At(Corner.TopLeft, Corner.Center, 102, -74);
-        _place = shield.Node.All<Label>().Single();
+        // Long rankings have four digits.
+        _place = shield.Node.All<Label>().Single().Fill(new(17, 15, 17, 0));
         return _driver = Node.Ui("driver").Fill().With(shield, _card);
     }
 
