@@ -14,11 +14,15 @@ public sealed partial class BoxOfferWindow : LimitedOfferWindow<BoxOffer>
 
     void Construct(MIAPManager store) => _store = store;
 
-    protected override void OnAwakeInner() => OpenCage.Clicked += () =>
+    protected override void OnAwakeInner() => OpenCage.Clicked += () => LetOut().Detach();
+
+    /// <summary>The loot is seen for a moment without its bars. Whoever leaves before he has it can open the cage again.</summary>
+    async Task LetOut()
     {
         _cage.FallOpen();
-        Offer.TakeGift(_loot).Detach();
-    };
+        await Wait.UnscaledSeconds(.7, OpenToken);
+        await Offer.TakeGift(_loot);
+    }
 
     protected override void Refresh()
     {

@@ -21,7 +21,9 @@ partial class OfflineBoostWindow
             _kit.Ribbon("night_shift_best", new(0xFF6A5C, 0xD92B3A), 0x8A1018, 516, 106).At(Corner.Bottom, Corner.Center, 0, 1052));
     }
 
-    Func<Node[], Node> Price(Deal deal) => from => Offer.Has(Enum.Parse<OfflineBoostPack>(deal.Bundle)) ? _kit.Sold("night_shift_taken", 40) : _kit.Sell(deal, from);
+    Func<Node[], Node> Price(Deal deal) => from => Enum.Parse<OfflineBoostPack>(deal.Bundle) is var pack && Offer.Has(pack)
+        ? _kit.Sold("night_shift_taken", pack == OfflineBoostPack.Mid ? 68 : 46)
+        : _kit.Sell(deal, from);
 
     /// <summary>The small packs slide out from behind the large one.</summary>
     void DealOut() => new Sequence(this).Unscaled()

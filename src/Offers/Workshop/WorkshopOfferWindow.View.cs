@@ -35,7 +35,7 @@ partial class WorkshopOfferWindow
     {
         Node[] rewards = [.. deal.Rewards.Select(reward => _kit.RewardPreview(reward, 268).Node)];
         _deals.Add(_kit.Surface(Surfaces.Block(Tones.Gold, 56)).Sized(1244, 800).At(Corner.Bottom, 0, 90).With(
-            _kit.Text("garage_sale_again", Letters.Outlined(58, 0x8A3E04)).Sized(1160, 80).At(Corner.Top, 0, -44),
+            _kit.Text("garage_sale_again", Letters.Outlined(54, 0x8A3E04)).Sized(1020, 80).At(Corner.Top, -56, -44),
             _kit.Row(24, rewards).Sized(1200, 268).At(Corner.Top, 0, -160), _kit.Sell(deal, rewards).Sized(1160, 230).At(Corner.Bottom, 0, 44),
             _kit.Worth("+25%", "bundle_more", 236).At(Corner.TopRight, Corner.Center, -70, 30)));
     }

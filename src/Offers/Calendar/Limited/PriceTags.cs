@@ -14,7 +14,7 @@ public sealed class PriceTags(MRemoteConfig remote, MIAPManager store)
     public double Add(IEnumerable<Reward> goods) => goods.Sum(reward => _gems[Kind(reward)] * double.Parse(reward.Amount, CultureInfo.InvariantCulture));
 
     /// <summary>How many times as much is in it as in the gem pack of its price.</summary>
-    public double Compare(Deal deal) => Add(deal.Rewards) / Add(store.CheckForFetched(deal.ProductId)!.Rewards.Select(reward => reward.ToReward()));
+    public double Compare(Deal deal) => Add(deal.Rewards) / Add(store.Find(deal.ProductId)!.Rewards.Select(reward => reward.ToReward()));
 
     /// <summary>The same for a seal, rounded down: x2.8.</summary>
     public string Times(Deal deal) => string.Create(CultureInfo.InvariantCulture, $"x{Math.Floor(Compare(deal) * 10) / 10}");
