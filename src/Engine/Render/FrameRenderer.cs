@@ -98,7 +98,7 @@ public sealed class FrameRenderer : IDisposable
 
     void DrawTexture(Camera camera, Texture texture)
     {
-        _window.Device.Show(Picture(camera, TextureShadows).Draw(_game, camera, texture.Width, texture.Height, roughly: false, hurry: true), texture);
+        _window.Device.Show(Picture(camera, TextureShadows).Draw(_game, camera, texture.Width, texture.Height, roughly: false, hurry: Patient || !camera.IsLively), texture);
         camera.Keep(_window.Device.Capture);
     }
 

@@ -35,6 +35,9 @@ public sealed class Camera : Component
     /// <summary>Takes the picture instead of the window. It needs a size, and no pixels of its own.</summary>
     public Texture? Target { get; set; }
 
+    /// <summary>What is seen in the target moves in almost every frame: it is drawn plainly, and finely once it rests.</summary>
+    public bool IsLively { get; set; }
+
     /// <summary>Receives what was drawn into the target. Reading it back is slow: for single pictures that are to be kept.</summary>
     public event Action<SKBitmap>? Taken;
 

@@ -41,6 +41,12 @@ public sealed class ModelView : Graphic
     /// <summary>Up to this many pixels a picture is made finer than the screen. Large ones gain little, and cost a lot in every frame.</summary>
     public float LargestDetailed { get; set; } = 768;
 
+    /// <inheritdoc cref="Camera.IsLively"/>
+    public bool IsLively { get => _camera.IsLively; set => _camera.IsLively = value; }
+
+    /// <summary>What is seen of it. None before the first frame.</summary>
+    public Texture? Picture => _camera.Target;
+
     /// <summary>Looks at the whole model from where the camera is, as closely as a picture of the given proportions allows.</summary>
     public void Frame(float aspect)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Features;
 
@@ -6,12 +7,20 @@ namespace Features;
 sealed class CarGlow(SpriteRenderer light, Color color) : Component
 {
     /// <summary>How far it reaches beyond the car, and how high above the road it lies.</summary>
-    const float Margin = 1.1f, Height = .14f;
+    const float Margin = 1.05f, Height = .14f;
+
+    /// <summary>As bright below the doors as in the middle, where nobody sees it.</summary>
+    static readonly Sprite Carpet = new("carpet", new Drawing(100, 160, canvas =>
+    {
+        using var soft = new SKPaint { IsAntialias = true, Color = SKColors.White, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6) };
+        canvas.DrawRoundRect(13, 13, 74, 134, 18, 18, soft);
+        canvas.DrawRoundRect(16, 16, 68, 128, 16, 16, soft);
+    }) { Detail = 1 });
 
     public static CarGlow Under(TrafficCar car, RarityLook look)
     {
         var (bounds, color) = (car.Kind.Model.Mesh(CarPaint.All[0]).Bounds, Color.Hex(look.Tones.Top));
-        var light = new SpriteRenderer { Sprite = Surfaces.Halo(0xFFFFFF), Size = new(bounds.Size.X + 2 * Margin, bounds.Size.Z + 2 * Margin), Tint = color };
+        var light = new SpriteRenderer { Sprite = Carpet, Size = new(bounds.Size.X + 2 * Margin, bounds.Size.Z + 2 * Margin), Tint = color };
         var glow = new CarGlow(light, color);
         var node = new Node("glow") { light, glow };
         node.Transform.LocalPosition = new(0, Height, bounds.Center.Z);
@@ -21,5 +30,5 @@ sealed class CarGlow(SpriteRenderer light, Color color) : Component
     }
 
     /// <summary>It breathes, so that the eye finds it.</summary>
-    protected override void OnUpdate() => light.Tint = color.WithAlpha(.8f + .2f * MathF.Sin((float)(Clock.Time * 5 % MathF.Tau)));
+    protected override void OnUpdate() => light.Tint = color.WithAlpha(.85f + .15f * MathF.Sin((float)(Clock.Time * 5 % MathF.Tau)));
 }

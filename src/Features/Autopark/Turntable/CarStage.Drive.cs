@@ -90,7 +90,6 @@ partial class CarStage
     void Swap()
     {
         _car.IsSeen = false;
-        _car.Flash = 0;
         (_car, _next) = (_next, _car);
         (_launch, Yaw) = (0, Wrap(_heading));
         Drive(-Way);

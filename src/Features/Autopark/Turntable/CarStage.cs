@@ -40,6 +40,9 @@ sealed partial class CarStage : Component
         }
     }
 
+    /// <summary>How much brighter the car is than usual.</summary>
+    public float Flash => _flash;
+
     /// <summary>The glow around the car.</summary>
     public Color Light { get; set; } = Color.White;
 
@@ -61,7 +64,6 @@ sealed partial class CarStage : Component
         (Yaw, _bounce, _flash, _pitch, _launch, _drop, _shockTime) = (yaw, 0, 0, 0, 0, -1, -1);
         Stand(0, Vector3.One);
         _car.Lean(0, 0, 0);
-        _car.Flash = 0;
     }
 
     /// <summary>The car has just been found, or is looked at as if.</summary>
@@ -137,7 +139,6 @@ sealed partial class CarStage : Component
             return;
         _flash *= Pow(.05f, seconds);
         _flash = _flash < .01f ? 0 : _flash;
-        _car.Flash = _flash;
     }
 
     void StepLight(float seconds)

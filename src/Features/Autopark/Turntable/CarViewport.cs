@@ -23,7 +23,7 @@ sealed class CarViewport : Component, IPressable
     readonly CarStage _stage = new();
     readonly ModelView _hall, _cars;
     readonly Image _wall, _lastWall, _rays, _halo;
-    readonly RawImage _bricks;
+    readonly RawImage _bricks, _shine;
     readonly MeshRenderer _ring;
     readonly MeshRenderer[] _bulbs;
     readonly float _covered;
@@ -46,13 +46,14 @@ sealed class CarViewport : Component, IPressable
             ToSun = new(-.55f, .95f, .75f), Sun = new Vector3(1, .86f, .68f) * 2.9f, Sky = new Vector3(.52f, .46f, 1) * .75f, Bounce = new Vector3(1, .5f, .4f) * .45f,
             Rim = .8f, IsStudio = true, ContactShadows = false,
         };
-        _hall = Make("hall", new ModelView(scene) { Pitch = Pitch, Lighting = lighting }).Fill();
-        _cars = Make("cars", new ModelView(new Node("stage") { _stage }) { Pitch = Pitch, Lighting = lighting, LargestDetailed = 2048 }).Fill();
+        _hall = Make("hall", new ModelView(scene) { Pitch = Pitch, Lighting = lighting, IsLively = true }).Fill();
+        _cars = Make("cars", new ModelView(new Node("stage") { _stage }) { Pitch = Pitch, Lighting = lighting, LargestDetailed = 1536, IsLively = true }).Fill();
         (_wall, _lastWall) = (kit.Surface().Fill(), kit.Surface().Fill());
         _rays = kit.Icon(Surfaces.Rays(0xFFE9A0, 2600, 18), 2600).At(Corner.Bottom, Corner.Center, 0, covered + Floor + 330);
         _halo = kit.Icon(Surfaces.Halo(0xFFFFFF), 1500).At(Corner.Bottom, Corner.Center, 0, covered + Floor + 160);
         _bricks = Make("bricks", new RawImage(HallSurfaces.Bricks) { TakesTaps = false }).Fill();
-        (_rays.Material, _halo.Material) = (Shining, Shining);
+        _shine = Make("shine", new RawImage { TakesTaps = false }).Fill();
+        (_rays.Material, _halo.Material, _shine.Material) = (Shining, Shining, Shining);
         (_rays.Alpha, _halo.Alpha, _lastWall.Alpha) = (.26f, 0, 0);
     }
 
@@ -77,7 +78,8 @@ sealed class CarViewport : Component, IPressable
         {
             bulb.Tint = Color.Hex(0x4A3A6A);
             var lit = number % 2 == 0 ? Color.Hex(0xFFE24A) : Color.White;
-            Tween.After(.1f + number * .014f, () => bulb.Tint = lit).For(this).Unscaled();
+            // A few at a time: the garage is drawn anew for each light that goes on.
+            Tween.After(.1f + number / 5 * .07f, () => bulb.Tint = lit).For(this).Unscaled();
         }
         Flash(.34f);
     }
@@ -112,7 +114,7 @@ sealed class CarViewport : Component, IPressable
     protected override void OnCreate()
     {
         // The cars stand in front of all.
-        Node.Add(_wall.Node, _lastWall.Node, _rays.Node, _bricks.Node, _halo.Node, _hall.Node, _cars.Node);
+        Node.Add(_wall.Node, _lastWall.Node, _rays.Node, _bricks.Node, _halo.Node, _hall.Node, _cars.Node, _shine.Node);
         Node.Add(new Image { Color = Color.Clear });
     }
 
@@ -131,6 +133,8 @@ sealed class CarViewport : Component, IPressable
     protected override void OnUpdate()
     {
         _rays.Transform.LocalRotation = Rotations.Euler(0, 0, (float)(-Clock.UnscaledTime * 9 % 360));
+        _shine.Node.ActiveSelf = _stage.Flash > 0;
+        (_shine.Texture, _shine.Alpha) = (_cars.Picture, _stage.Flash);
         if (_wasLeaving && !_stage.IsLeaving)
             Swapped?.Invoke();
         _wasLeaving = _stage.IsLeaving;

@@ -8,10 +8,7 @@ sealed class StageCar(Node turntable, Node mirror)
     /// <summary>The largest side of any car, in metres, where height and width count for more than length.</summary>
     const float Size = 4.75f, WidthWeight = 1.75f, HeightWeight = 1.7f;
 
-    static readonly Material Shine = new("world_lit") { Texture = SignPainter.Texture, Transparent = true, CastsShadow = false, Blend = Blend.Add };
-
     readonly Figure[] _figures = [new(turntable), new(mirror)];
-    readonly MeshRenderer _flash = new() { Material = Shine, Tint = Color.Clear, Order = 3 };
     IReadOnlyList<CarAxle> _axles = [];
     ShowCarModel? _model;
     float _ahead;
@@ -31,14 +28,13 @@ sealed class StageCar(Node turntable, Node mirror)
         {
             var driven = (value - _ahead) / Scale;
             _ahead = value;
+            // Beyond the polished disc there is nothing to be mirrored in.
+            _figures[1].Whole.ActiveSelf = Math.Abs(value) < 3.2f;
             foreach (var figure in _figures)
                 foreach (var (place, wheel) in figure.Wheels.Index())
                     wheel.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -driven / _axles[place / 2].Radius) * wheel.LocalRotation;
         }
     }
-
-    /// <summary>Brightens it, from 0 to 1.</summary>
-    public float Flash { set => _flash.Tint = new(1, 1, 1, Math.Clamp(value * 1.6f, 0, 1)); }
 
     /// <param name="inSilver">Nobody has found it yet.</param>
     public void Show(ShowCarModel model, bool inSilver)
@@ -50,9 +46,6 @@ sealed class StageCar(Node turntable, Node mirror)
         Footprint = new Vector2(size.X, size.Z) * Scale;
         foreach (var figure in _figures)
             figure.Fill(model, bounds.Center.Z);
-        _flash.Node?.SetParent(_figures[0].Body, Keep.Local);
-        if (_flash.Node is null)
-            _figures[0].Body.Add(new Node("flash") { _flash });
         Paint(inSilver);
     }
 
@@ -60,7 +53,6 @@ sealed class StageCar(Node turntable, Node mirror)
     {
         foreach (var figure in _figures)
             figure.Paint(_model!, inSilver);
-        _flash.Mesh = inSilver ? null : _model!.GetBody(false);
     }
 
     /// <param name="height">Metres above the floor.</param>
