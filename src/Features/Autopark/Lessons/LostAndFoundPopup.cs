@@ -6,6 +6,7 @@ namespace Features;
 sealed class LostAndFoundPopup : Window
 {
     (Image Tile, KitButton Keep) _car, _box;
+    bool _isDecided;
 
     /// <summary>He has made up his mind.</summary>
     public event Action<CollectionKind>? Picked;
@@ -30,8 +31,8 @@ sealed class LostAndFoundPopup : Window
     protected override void OnOpened()
     {
         base.OnOpened();
-        foreach (var (tile, keep) in new[] { _car, _box })
-            (tile.Transform.LocalScale, keep.Interactable) = (Vector3.One, true);
+        _isDecided = false;
+        _car.Tile.Transform.LocalScale = _box.Tile.Transform.LocalScale = Vector3.One;
     }
 
     /// <summary>One of the two has to be kept.</summary>
@@ -40,8 +41,10 @@ sealed class LostAndFoundPopup : Window
     /// <summary>The other thing goes back to where it came from.</summary>
     void Keep(CollectionKind kind)
     {
+        if (_isDecided)
+            return;
+        _isDecided = true;
         var (kept, left) = kind == CollectionKind.Cars ? (_car, _box) : (_box, _car);
-        _car.Keep.Interactable = _box.Keep.Interactable = false;
         new Sequence(this).Unscaled().Link(Node)
             .Insert(0, kept.Tile.ScaleTo(1.06f, .3f).Ease(Ease.OutBack))
             .Insert(0, left.Tile.ScaleTo(0, .45f).Ease(Ease.InBack))
