@@ -9,5 +9,10 @@ public sealed class StoryModule : ITutorialModule
         .Tutorial<VictorTutorial>(TutorialOrder.Victor)
         .Tutorial<GarbageTutorial>(TutorialOrder.Garbage)
         .Tutorial<GirlTutorial>(TutorialOrder.Girl)
-        .Tutorial<BadFuelTutorial>(TutorialOrder.BadFuel);
+        .Tutorial<BadFuelTutorial>(TutorialOrder.BadFuel)
+        .Tutorial<AgentsTutorial>(TutorialOrder.Agents)
+        .Tutorial<FakeWorkersTutorial>(TutorialOrder.FakeWorkers)
+        .Tutorial<PreArrestTutorial>(TutorialOrder.PreArrest)
+        .Tutorial<ArrestTutorial>(TutorialOrder.Arrest)
+        .Tutorial<OregonTransitionTutorial>(TutorialOrder.OregonTransition);
 }

@@ -5,7 +5,7 @@ namespace Stories;
 
 /// <summary>A customer's car blows up on its way out. June has it mended, and Lily finds in the books who spoiled the fuel.</summary>
 public sealed class BadFuelTutorial(Studio studio, Forecourt forecourt)
-    : StoryScene(studio, PrefKeys.BadFuelTutorialEnded, QueuedEventType.BadFuelTutorial, levelIndex: 2, stationLevel: 20)
+    : StoryScene(studio, PrefKeys.BadFuelTutorialEnded, QueuedEventType.BadFuelTutorial, new(StateName.Nevada, Level: 2, Business: 0, BusinessLevel: 20))
 {
     static readonly DialogueLine[] Complaint =
     [

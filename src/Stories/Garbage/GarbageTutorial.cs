@@ -5,13 +5,13 @@ namespace Stories;
 
 /// <summary>The villain's truck fills up and leaves its load behind. He calls to gloat; June and her crew sweep it away.</summary>
 public sealed class GarbageTutorial(Studio studio, Forecourt forecourt, SCarsSpawner spawner, MEmojiShower feelings)
-    : StoryScene(studio, PrefKeys.VaultTutorial0Ended, QueuedEventType.VaultTutorial, levelIndex: 0, StartStationLevel)
+    : StoryScene(studio, PrefKeys.VaultTutorial0Ended, QueuedEventType.VaultTutorial,
+        new(StateName.Nevada, Level: 0, Business: 0, StartStationLevel))
 {
     /// <summary>Of the first business. Whatever the scene brings into the game opens with it.</summary>
     public const int StartStationLevel = 30;
 
     static readonly SceneShot Shot = new(39, 25, 2);
-    static readonly Sprite[] PhoneSprites = [Icon.Phone, Icon.Bell];
 
     static readonly DialogueLine[] Call =
     [
@@ -29,9 +29,7 @@ public sealed class GarbageTutorial(Studio studio, Forecourt forecourt, SCarsSpa
     /// <summary>The truck comes as any customer does, and is served.</summary>
     protected override async Task Prepare(CancellationToken token)
     {
-        // Not before the player has met who sends it.
-        var visit = Tutorials.GetTutorial<VictorTutorial>();
-        await Wait.Until(() => !Tutorials.IsTutorialPlaying && visit is not { IsNotEnded: true }, token);
+        await Wait.Until(() => !Tutorials.IsTutorialPlaying, token);
         var car = spawner.SpawnOrderCar(GarbageTrafficCar.Kind, Business.Station.Type)!;
         _truck = GarbageTrafficCar.On(car);
         Run.Take(car.LockMotionFromStation, car.UnlockMotionFromStation);
@@ -83,21 +81,6 @@ public sealed class GarbageTutorial(Studio studio, Forecourt forecourt, SCarsSpa
             loops.ForEach(loop => loop.Kill());
             feelings.UnlockAll();
         });
-    }
-
-    async Task Ring(Hero hero, CancellationToken token)
-    {
-        using var bubble = Studio.Bubbles.Show(hero.DialoguePoint, new(Icon: PhoneSprites[0]));
-        hero.Feel(Mood.Surprised);
-        for (var ring = 0; ring < 6; ring++)
-        {
-            bubble?.ChangeIcon(PhoneSprites[ring % PhoneSprites.Length]);
-            if (ring % 3 == 0)
-                Studio.Sounds.Play(Effects.Ring, hero.Transform.Position);
-            if (ring == 4)
-                hero.PickUpPhone(true);
-            await Wait.Seconds(.5, token);
-        }
     }
 
     async Task Clean(VaultTutorialContainer stage, IReadOnlyList<CharacterInfo> crew, CancellationToken token)

@@ -5,7 +5,7 @@ using static Game.PlayerDialogueConfig;
 namespace Stories;
 
 /// <summary>The villain's bookkeeper crawls out of the desert with his second set of books, and hires herself.</summary>
-public sealed class GirlTutorial(Studio studio) : StoryScene(studio, PrefKeys.GirlTutorialEnded, QueuedEventType.GirlTutorial, levelIndex: 1, stationLevel: 10)
+public sealed class GirlTutorial(Studio studio) : StoryScene(studio, PrefKeys.GirlTutorialEnded, QueuedEventType.GirlTutorial, new(StateName.Nevada, Level: 1, Business: 0, BusinessLevel: 10))
 {
     static readonly SceneShot Shot = new(29, 19, -6);
     static readonly PlayerDialogueConfig Lily = PlayerDialogueConfig.Girl;

@@ -5,7 +5,7 @@ namespace Stories;
 
 /// <summary>The villain rides up, makes June an offer, and leaves her in his exhaust.</summary>
 public sealed class VictorTutorial(Studio studio)
-    : StoryScene(studio, PrefKeys.StartTutorial1Ended, QueuedEventType.StartTutorial, levelIndex: 0, stationLevel: 11)
+    : StoryScene(studio, PrefKeys.StartTutorial1Ended, QueuedEventType.StartTutorial, new(StateName.Nevada, Level: 0, Business: 0, BusinessLevel: 11))
 {
     const double CoughDelay = 1.4;
 

@@ -12,6 +12,9 @@ public sealed class Screening : IDisposable
     {
         ["victor"] = (0, PrefKeys.StartTutorial1Ended), ["garbage"] = (0, PrefKeys.VaultTutorial0Ended),
         ["girl"] = (1, PrefKeys.GirlTutorialEnded), ["bad-fuel"] = (2, PrefKeys.BadFuelTutorialEnded),
+        ["agents"] = (3, PrefKeys.AgentsTutorialEnded), ["fake-workers"] = (4, PrefKeys.FakeWorkersTutorialEnded),
+        ["pre-arrest"] = (5, PrefKeys.PreArrestTutorialEnded), ["arrest"] = (5, PrefKeys.ArrestTutorialEnded),
+        ["nobody-calls"] = (5, PrefKeys.OregonTransitionTutorialEnded),
     };
 
     readonly string _key;
@@ -35,7 +38,9 @@ public sealed class Screening : IDisposable
     public GameHost Game { get; }
     public Pupil Pupil { get; }
     public StoryScene Scene => Get<BaseTutorialService>().Tutorials.OfType<StoryScene>().Single(scene => scene.TutorialKeyString == _key);
-    public WaystallBuilding Business => Get<Infos>().All<WaystallBuilding>().Single(business => business.Site.Number == 0);
+
+    /// <summary>Where it plays.</summary>
+    public WaystallBuilding Business => BusinessAt(Scene.Place);
 
     /// <summary>If it can be pressed just now.</summary>
     public Button? SkipButton =>
@@ -46,13 +51,22 @@ public sealed class Screening : IDisposable
     /// <summary>Hires, upgrades and collects until the first moment of the scene.</summary>
     public void PlayUpToIt(int workers = 3)
     {
-        var (stats, business) = (Get<MLevelStats>().Stats, Business);
+        var (stats, awaited) = (Get<MLevelStats>().Stats, BusinessAt(Scene.TutorialStationIndex).Station);
         Pupil.Attend();
-        stats.SetStationLevel(business.Station, Scene.TutorialStationLevel - 1);
+        // Whoever looks sees the neighbors, too.
+        for (var earlier = 0; Game.Runtime.Display.IsWatched && earlier < Scene.TutorialStationIndex; earlier++)
+            stats.SetStationLevel(BusinessAt(earlier).Station, 10);
+        if (Scene is not OregonTransitionTutorial)
+            stats.SetStationLevel(awaited, Scene.TutorialStationLevel - 1);
+        if (!Business.Building.IsOpen)
+            stats.SetStationLevel(Business.Station, 1);
         stats.AddVisitors(2);
         Hire(workers);
         Work(() => Game.Runtime.Clock.RealTime > 18);
-        stats.SetStationLevel(business.Station, Scene.TutorialStationLevel);
+        if (Scene is OregonTransitionTutorial)
+            Scene.DebugForcePlay();
+        else
+            stats.SetStationLevel(awaited, Scene.TutorialStationLevel);
         if (Scene is GirlTutorial)
             stats.SetStarsLevelIndex(stats.StarsLevelIndex.CurrentValue + 1);
         Work(() => !Scene.IsNotEnded);
@@ -81,4 +95,6 @@ public sealed class Screening : IDisposable
     }
 
     public void Dispose() => Game.Dispose();
+
+    WaystallBuilding BusinessAt(int number) => Get<Infos>().All<WaystallBuilding>().Single(business => business.Site.Number == number);
 }

@@ -13,6 +13,7 @@ public sealed class TrafficDrill : BusinessDrill
 
     readonly Dictionary<TrafficCar, (Vector3 Place, double Since)> _still = [];
     readonly Dictionary<TrafficCar, Vector3> _driven = [];
+    readonly HashSet<StationType> _closed = [];
 
     /// <summary>All businesses stand at their highest level and collect by themselves.</summary>
     /// <param name="dressed">For watching with one's own eyes.</param>
@@ -115,10 +116,12 @@ public sealed class TrafficDrill : BusinessDrill
         foreach (var type in Businesses.Select(business => business.Station.Type))
             if (isOpen())
             {
+                if (!_closed.Remove(type))
+                    continue;
                 router.ResumeSpawnToStation(type);
                 service.ResumeCurrentProcessing(type);
             }
-            else
+            else if (_closed.Add(type))
             {
                 router.StopSpawnToStation(type);
                 service.BreakCurrentProcessing(type);

@@ -15,8 +15,7 @@ public sealed class SCarsSpawner : BaseSystem
     readonly ICarCollection? _collection;
     readonly VisitorLimitCalculator _limit;
     readonly MCarsPool _pool = new();
-    int _present, _visitorAmount, _owed, _number;
-    bool _canSpawn = true;
+    int _present, _visitorAmount, _owed, _number, _stops;
 
     public SCarsSpawner(Infos infos, Linker lifetime, ICurrentLevel level, MLevelStats stats,
         ICarRouter router, IEnumerable<ICarCollection> collections) : base(infos, lifetime)
@@ -40,19 +39,21 @@ public sealed class SCarsSpawner : BaseSystem
         }));
     }
 
-    /// <summary>No new visitors until <see cref="ResumeSpawn"/>; those who would have come are counted.</summary>
-    public void StopSpawn() => (_canSpawn, _owed) = (false, 0);
+    /// <summary>
+    /// No new visitors until everybody who called this has called <see cref="ResumeSpawn"/>; those who would have come are counted.
+    /// </summary>
+    public void StopSpawn() => _stops++;
 
     public void ResumeSpawn()
     {
-        _canSpawn = true;
-        for (; _owed > 0; _owed--)
+        _stops--;
+        for (; _stops == 0 && _owed > 0; _owed--)
             SpawnCar();
     }
 
     public void SpawnCar()
     {
-        if (!_canSpawn)
+        if (_stops > 0)
         {
             _owed++;
             return;

@@ -9,21 +9,28 @@ public sealed class CharacterView : Component
     public enum Role { Absent, Listener, Speaker }
 
     const float Width = 1240, Height = 1520, UnitsPerMetre = 750, Knees = .15f;
+
+    /// <summary>Between the middles of three people.</summary>
+    const float Apart = 425;
     const double EmojiInterval = 5;
-    static readonly Color Shade = Color.Hex(0x9696C4);
+    static readonly Color Shade = Color.Hex(0x9696C4), Dimmed = Color.Hex(0xD2D2EA);
 
     readonly ModelView _view;
     readonly PersonLook _look;
     readonly Node _props = Node.Ui("props");
 
-    /// <summary>-1 on the left, 1 on the right.</summary>
+    /// <summary>-1 on the left, 1 on the right, 0 between two others.</summary>
     readonly int _side;
+
+    /// <summary>With three, nobody steps forward to speak.</summary>
+    readonly bool _isOneOfThree;
     Role _role;
     Tween? _step;
 
-    CharacterView(PlayerDialogueConfig speaker)
+    CharacterView(PlayerDialogueConfig speaker, bool isOneOfThree)
     {
-        (_look, _side) = (Speakers.Looks[speaker.DialoguePlayerType], speaker.Align == DialogueAlign.Left ? -1 : 1);
+        (_look, _isOneOfThree) = (speaker.Look ?? Speakers.Looks[speaker.DialoguePlayerType], isOneOfThree);
+        _side = speaker.Align switch { DialogueAlign.Left => -1, DialogueAlign.Right => 1, _ => 0 };
         var person = People.MakeCloseUp(_look);
         person.Transform.LocalRotation = Rotations.Yaw(180 + _side * 14);
         _view = new(person)
@@ -35,9 +42,9 @@ public sealed class CharacterView : Component
         person.Require<Animator>().SetInt("IdleRandom", 1);
     }
 
-    public static CharacterView Of(PlayerDialogueConfig speaker)
+    public static CharacterView Of(PlayerDialogueConfig speaker, bool isOneOfThree = false)
     {
-        var character = new CharacterView(speaker);
+        var character = new CharacterView(speaker, isOneOfThree);
         var node = Node.Ui($"{speaker.DialoguePlayerType}").Sized(Width, Height).At(Corner.Bottom, character._side * Width / 2);
         node.ActiveSelf = false;
         node.Add(character._view);
@@ -58,7 +65,8 @@ public sealed class CharacterView : Component
             Node.MoveToFront();
         var (aside, size, color, time) = role switch
         {
-            Role.Speaker => (195f, 1, Color.White, .4f),
+            Role.Speaker => (_isOneOfThree ? Apart : 195f, _isOneOfThree ? .88f : 1, Color.White, .4f),
+            Role.Listener when _isOneOfThree => (Apart, .85f, Dimmed, .3f),
             Role.Listener => (400f, .88f, Shade, .3f),
             _ => (Width / 2, .88f, Shade with { A = 0 }, .2f),
         };
@@ -72,10 +80,15 @@ public sealed class CharacterView : Component
 
     public void Wear(Emotion? mood) => _view.Model.Require<FaceEmotionController>().SetEmotion((mood ?? _look.Mood).Id);
 
+    public void Pose(Emotion? mood, PlayerDialogueAnimation pose)
+    {
+        Wear(mood);
+        Move(pose);
+    }
+
     public void Begin(DialogueLine line)
     {
-        Wear(line.Mood);
-        Move(line.Animation);
+        Pose(line.Mood, line.Animation);
         _view.Model.Require<SpeakController>().IsSpeaking = true;
         if (line.Emoji is { } emoji)
             ShowEmoji(emoji);

@@ -13,6 +13,10 @@ public readonly record struct PlayerDialogueConfig(DialogueAlign Align, Dialogue
     public static readonly PlayerDialogueConfig Visitor = new(DialogueAlign.Right, DialoguePlayerType.Visitor);
     public static readonly PlayerDialogueConfig VictorsWife = new(DialogueAlign.Right, DialoguePlayerType.VictorsWife);
     public static readonly PlayerDialogueConfig GirlNaked = new(DialogueAlign.Right, DialoguePlayerType.GirlNaked);
+
+    /// <summary>Somebody who stands in for the part's usual player, or looks different today.</summary>
+    public PersonLook? Look { get; init; }
 }
 
-public enum DialogueAlign { Left, Right }
+/// <summary>In the middle stands only who is talked at from both sides.</summary>
+public enum DialogueAlign { Left, Right, Middle }

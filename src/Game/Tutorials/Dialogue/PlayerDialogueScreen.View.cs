@@ -46,8 +46,12 @@ partial class PlayerDialogueScreen
         _back.Node.ActiveSelf = Model.IsClickEnabled;
         _content.Rect.AnchoredPosition = Model.Offset;
         (_vignette.Alpha, _speech.Alpha) = (0, 0);
-        foreach (var speaker in Model.Lines.Select(line => line.Speaker).Distinct())
-            _stage.Add(_speakers[speaker] = CharacterView.Of(speaker));
+        var people = Model.Bystanders.Select(bystander => bystander.Who).Concat(Model.Lines.Select(line => line.Speaker)).Distinct().ToArray();
+        var areThree = Array.Exists(people, who => who.Align == DialogueAlign.Middle);
+        foreach (var who in people)
+            _stage.Add(_speakers[who] = CharacterView.Of(who, areThree));
+        foreach (var bystander in Model.Bystanders)
+            _speakers[bystander.Who].Pose(bystander.Mood, bystander.Pose);
         // The dots stand on the upper bar, which only scenes have.
         if (Model is { SkipButtonHolder: not null, Lines.Count: > 1 })
             for (var i = 0; i < Model.Lines.Count; i++)
@@ -57,7 +61,7 @@ partial class PlayerDialogueScreen
     void UpdateScreen(int index)
     {
         var line = Model.Lines[index];
-        var (side, look) = (line.Speaker.Align == DialogueAlign.Left ? -1 : 1, PlateOf(line.Speaker.DialoguePlayerType));
+        var (side, look) = (line.Speaker.Align == DialogueAlign.Right ? 1 : -1, PlateOf(line.Speaker.DialoguePlayerType));
         (_text.Text, _text.ShownCharacters, _more.Node.ActiveSelf) = (line.Text.LocalizedOrTerm(), 0, false);
         _plate.Show(Speakers.NameOf(line.Speaker.DialoguePlayerType), look);
         _plate.Rect.AnchoredPosition = new(side * PlateAside, 0);
@@ -68,7 +72,8 @@ partial class PlayerDialogueScreen
         // Who spoke last on the other side stays to listen.
         var listener = Model.Lines.Take(index).LastOrDefault(other => other.Speaker.Align != line.Speaker.Align)?.Speaker;
         foreach (var (who, view) in _speakers)
-            view.Take(who == line.Speaker ? CharacterView.Role.Speaker : who == listener ? CharacterView.Role.Listener : CharacterView.Role.Absent);
+            view.Take(who == line.Speaker ? CharacterView.Role.Speaker
+                : who == listener || Model.Bystanders.Any(bystander => bystander.Who == who) ? CharacterView.Role.Listener : CharacterView.Role.Absent);
     }
 
     static Look PlateOf(DialoguePlayerType speaker) => speaker switch
@@ -106,7 +111,11 @@ partial class PlayerDialogueScreen
 
     /// <summary>Takes the eye from the level to the speakers.</summary>
     Tween Focus(float strength, float duration) =>
-        Tween.To(null, () => _vignette.Alpha, value => _vignette.Alpha = _camera.WorldCamera.Blur = value, strength, duration);
+        Tween.To(null, () => _vignette.Alpha, value =>
+        {
+            _vignette.Alpha = value;
+            _camera.WorldCamera.Blur = value * Model.Blur;
+        }, strength, duration);
 
     void Clear()
     {

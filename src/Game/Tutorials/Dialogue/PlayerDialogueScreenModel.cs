@@ -15,9 +15,18 @@ public sealed record PlayerDialogueScreenModel(string DialogueID, params IReadOn
     /// <summary>Darkens and blurs the level.</summary>
     public bool ShowVignette { get; init; } = true;
 
+    /// <summary>Less than 1 for a background that takes part in the joke.</summary>
+    public float Blur { get; init; } = 1;
+
+    /// <summary>Those who are there from the first line to the last, whoever speaks.</summary>
+    public IReadOnlyList<Bystander> Bystanders { get; init; } = [];
+
     /// <summary>False: taps go through to what lies behind, and the caller ends the talk.</summary>
     public bool IsClickEnabled { get; init; } = true;
 
     /// <summary>Set in scenes. Its button rests while the speakers come and go.</summary>
     public ISkipButtonHolder? SkipButtonHolder { get; init; }
 }
+
+/// <summary>Somebody who listens, and may never say a word.</summary>
+public sealed record Bystander(PlayerDialogueConfig Who, Emotion? Mood = null, PlayerDialogueAnimation Pose = PlayerDialogueAnimation.Idle);

@@ -10,7 +10,7 @@ sealed class StartTutorialContainer : IDisposable
 
     readonly Node _stage;
     readonly WaystallBuilding _business;
-    readonly HeroCar _heroCar = HeroCar.Make();
+    readonly SceneCar _heroCar = SceneCar.Make(new(Cars.Pickup), CarPaint.All[0]);
     readonly BezierPath _arrival, _departure;
 
     public StartTutorialContainer(Level level, WaystallBuilding business)

@@ -9,7 +9,7 @@ public sealed class ToolBelt : Component
     /// <summary>From the wrist to the middle of the fist.</summary>
     const float Grip = .055f;
 
-    readonly MeshRenderer _renderer = new() { Moves = true };
+    readonly MeshRenderer _renderer = new() { Material = SignPainter.Material, Moves = true };
     Animator? _animator;
     Transform? _left, _right, _forearm;
     Tool? _tool;
@@ -36,10 +36,14 @@ public sealed class ToolBelt : Component
             return;
         var fist = new Vector3(0, -Grip, 0);
         if (_tool.IsBetweenHands)
-            _renderer.Transform.LocalPosition = Transform.ToLocal((_left.ToWorld(fist) + _right.ToWorld(fist)) / 2);
+            PutLevel((_left.ToWorld(fist) + _right.ToWorld(fist)) / 2);
+        else if (_tool.IsLevel)
+            PutLevel(_right.ToWorld(fist));
         else
             _renderer.Transform.SetPose(_right.ToWorld(fist), Transform.Rotation * Held(_forearm) * _right.LocalRotation);
     }
+
+    void PutLevel(Vector3 place) => _renderer.Transform.SetPose(place, Transform.Rotation);
 
     Transform? Find(string joint) => Node.Find(joint)?.Transform;
 

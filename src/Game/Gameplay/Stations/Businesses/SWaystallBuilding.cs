@@ -8,7 +8,7 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
 {
     readonly List<WaystallBuilding> _buildings = [];
     readonly List<TrafficCar> _unassigned = [];
-    readonly HashSet<StationType> _lockedForCars = [], _lockedQueues = [];
+    readonly Holds<StationType> _lockedForCars = new(), _lockedQueues = new();
     readonly Subject<TrafficCar> _stationTypeFoundFor = new();
     readonly StationProcessor _processor;
     readonly TimeScaleService _time;
@@ -43,11 +43,11 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     public bool HasOtherAvailableStation(StationType type) =>
         _buildings.Exists(building => building.Station.Type != type && building.Building.IsOpen && building.HasWorkers && !_lockedForCars.Contains(building.Station.Type));
 
-    /// <summary>No new car is sent to the business until <see cref="ResumeSpawnToStation"/>, except for orders.</summary>
+    /// <summary>No new car is sent to the business, except for orders, until everybody who called this has called <see cref="ResumeSpawnToStation"/>.</summary>
     public void StopSpawnToStation(StationType type) => _lockedForCars.Add(type);
     public void ResumeSpawnToStation(StationType type) => _lockedForCars.Remove(type);
 
-    /// <summary>Cars wait in the queue of the business until <see cref="LaunchQueue"/>.</summary>
+    /// <summary>Cars wait in the queue of the business until everybody who called this has called <see cref="LaunchQueue"/>.</summary>
     public void StopQueue(StationType type) => _lockedQueues.Add(type);
     public void LaunchQueue(StationType type) => _lockedQueues.Remove(type);
 

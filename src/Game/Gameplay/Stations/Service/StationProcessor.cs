@@ -18,7 +18,7 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
 
     readonly Subject<TrafficCar> _carServing = new();
     readonly Subject<(WaystallStation Station, TrafficCar Car)> _incomeGranted = new();
-    readonly HashSet<StationType> _broken = [];
+    readonly Holds<StationType> _broken = new();
     int _generalRushes;
 
     /// <summary>A worker has reached a car and begins.</summary>
@@ -28,8 +28,8 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
     public Observable<(WaystallStation Station, TrafficCar Car)> IncomeGranted => _incomeGranted;
 
     /// <summary>
-    /// All service at a kind of business stands still until <see cref="ResumeCurrentProcessing"/>. Scenes can send the workers elsewhere
-    /// meanwhile.
+    /// All service at a kind of business stands still until everybody who called this has called <see cref="ResumeCurrentProcessing"/>.
+    /// Scenes can send the workers elsewhere meanwhile.
     /// </summary>
     public void BreakCurrentProcessing(StationType type) => _broken.Add(type);
 

@@ -24,4 +24,16 @@ partial class Effects
     public static readonly SoundRecipe Ring = new("ring", .3, () => Enumerable.Range(0, 12)
         .Aggregate(new Take(2.6), (take, strike) => take.Add(strike * .06 + strike / 6 * .3, Bell(strike % 2 == 0 ? 1319 : 1568, 0), .4))
         .Tone(300, 5000));
+
+    /// <summary>It rises and falls, and everybody looks for his license.</summary>
+    public static readonly SoundRecipe Siren = new("siren", .32, () => new Take(5)
+        .Add(0, new Note(4.6, t =>
+        {
+            // The phase of a tone between 560 and 1100 strokes a second, up and down every 1.15 seconds.
+            const double rise = 1.15;
+            var phase = Math.Tau * (830 * t - 270 * rise / Math.Tau * Math.Sin(Math.Tau * t / rise));
+            return Math.Sin(phase) + .35 * Math.Sin(2 * phase) + .2 * Math.Sin(3 * phase);
+        }).Shape(t => Math.Min(1, t / .15) * Math.Min(1, Math.Max(0, (4.6 - t) / 1.6))))
+        .Tone(250, 2600)
+        .Room(.35, 1));
 }

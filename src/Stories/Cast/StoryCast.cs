@@ -9,5 +9,10 @@ sealed class StoryCast : IAddsTo<DialoguePlayerType, PersonLook>
         [DialoguePlayerType.Visitor] = Cast.Boone,
         [DialoguePlayerType.VictorsWife] = Cast.Vivian,
         [DialoguePlayerType.GirlNaked] = Cast.LilyAtTheBeach,
+        [DialoguePlayerType.Agents] = Players.Salt,
+        [DialoguePlayerType.FakeWorker] = Players.RealWorker,
+        [DialoguePlayerType.Goon] = Players.Alvin,
+        [DialoguePlayerType.Cop] = Cast.Turner,
+        [DialoguePlayerType.Anon] = Players.Nobody,
     };
 }

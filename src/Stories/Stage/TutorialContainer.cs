@@ -14,6 +14,8 @@ public abstract class TutorialContainer : IDisposable
     {
         (Site, Sounds, Node) = (site, studio.Sounds, new(GetType().Name));
         studio.Current.Level.Node.Add(Node);
+        if (studio.Current.Level.Plan.Light.Glow >= ActorLight.Night)
+            Node.Add(new ActorLight(studio.Camera.WorldCamera, site));
         Hero = Add(Hero.Make());
     }
 
@@ -42,6 +44,14 @@ public abstract class TutorialContainer : IDisposable
             }));
             Node.Destroy();
         }
+    }
+
+    /// <summary>A face pops up over somebody's head every second, until the result is disposed or the stage is gone.</summary>
+    public IDisposable Emote(SceneCharacter person, Sprite face)
+    {
+        var loop = new Sequence().Link(Node).Forever().Interval(1)
+            .Call(() => Fx.Play(Node, Fx.Pop(face, 1.3f), person.DialoguePoint.Position + Vector3.UnitY * .4f));
+        return R3.Disposable.Create(() => loop.Kill());
     }
 
     public void Dispose()
