@@ -18,6 +18,9 @@ sealed class BalanceCalendar(Func<DateTime, BalanceDocuments> read)
 
     public IReadOnlyList<IEventSettings> GetEvents(DateTime now) => Get(now).UnifiedBalance?.Event?.GetAllEvents() ?? [];
 
+    /// <summary>For everybody who is there, however long he has been.</summary>
+    public bool IsSeasonal(IEventSettings settings, DateTime now) => Get(now).UnifiedBalance?.Event?.SeasonalEvents?.Contains(settings) == true;
+
     public GameBalanceDto Download(DateTime now) => new()
     {
         NetworkVersion = ClientBalanceRaw.NetworkVersion,

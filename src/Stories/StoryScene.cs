@@ -78,6 +78,7 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
         await studio.Camera.WaitForBlend(token);
         EndRun();
         studio.QuestEvents.OnCutSceneWatched(moment.OverallLevel);
+        studio.QuestEvents.OnCutsceneFinished(TutorialKeyString);
         if (IsEvidence && studio.EvidencePlans.Only() is { } board)
             await board.ShowEvidenceAsync(this, Run.Token);
         await Close(Run.Token);

@@ -109,7 +109,8 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
     }
 
     IEnumerable<EventRun> GetOpenRuns(Call call) =>
-        call.Player!.IsNewbieCompleted ? GetDatedRuns(call) : GetOwnRuns(call).Concat(GetDatedRuns(call).Where(run => run.StartDate >= GetStart(call, FirstSharedDay)));
+        call.Player!.IsNewbieCompleted ? GetDatedRuns(call) : GetOwnRuns(call)
+            .Concat(GetDatedRuns(call).Where(run => run.StartDate >= GetStart(call, FirstSharedDay) || balance.IsSeasonal(run.Settings, call.Now)));
 
     IEnumerable<EventRun> GetDatedRuns(Call call) =>
         from settings in balance.GetEvents(call.Now)

@@ -26,6 +26,26 @@ public sealed class Ease(Func<double, double, double> at)
     /// <summary>From a curve over the share of the duration that has passed.</summary>
     public static Ease Along(Func<float, float> curve) => Of(x => curve((float)x));
 
+    /// <summary>Drawn by two points between (0, 0) and (1, 1), as designers write it down. Heights outside of 0 to 1 overshoot.</summary>
+    public static Ease Bezier(double x1, double y1, double x2, double y2) => new((time, duration) =>
+    {
+        if (time >= duration)
+            return 1;
+        // The curve only ever runs to the right, so halves close in on the place above the time.
+        double low = 0, high = 1;
+        for (var step = 0; step < 30; step++)
+        {
+            var middle = (low + high) / 2;
+            if (Along(middle, x1, x2) < time / duration)
+                low = middle;
+            else
+                high = middle;
+        }
+        return Along(low, y1, y2);
+
+        static double Along(double t, double first, double second) => 3 * (1 - t) * (1 - t) * t * first + 3 * (1 - t) * t * t * second + t * t * t;
+    });
+
     public static Ease InBackBy(double strength) => Of(Back(strength));
     public static Ease OutBackBy(double strength) => Out(Back(strength));
     public static Ease InOutBackBy(double strength) => InOut(Back(strength * 1.525));

@@ -71,8 +71,11 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
             analytics.Send("achievement_unlocked", ("type", badge.Id), ("name", badge.Name), ("level", next), ("runtime", isNews));
         }
         Save();
-        if (isNews)
-            profile.SaveEventProfile(Profile);
+        if (!isNews)
+            return;
+        profile.SaveEventProfile(Profile);
+        for (var next = had + 1; next <= tier; next++)
+            counts.Events.OnAchievementReceived(badge.IdOf(next));
     }
 
     void Check(Badge badge, bool isNews) => Give(badge, badge.TierAt(AmountOf(badge)), isNews);

@@ -10,11 +10,17 @@ sealed class AutoparkModule : IGameModule
         .Single<AutoparkInventory>()
         .Single<AutoparkChests>()
         .Single<AutoparkCarRewardProvider>(typeof(IRewardProvider))
+        .Single<AutoparkRewardLooks>(typeof(IRewardVisualSource))
         .Single<AutoparkQuests>(typeof(ICarQuests))
         .Single<WorkshopExchange>(typeof(IRewardInterceptor));
 
     public void Core(ScopeBuilder services) => services
         .Single<TutorialCarBoost>()
         .Single<AutoparkTraffic>(typeof(ICarCollection), typeof(ICarVisits), typeof(IVisitIncomeFactor))
-        .Single<LevelUpCarChest>(typeof(IExtraRewards));
+        .Single<LevelUpCarChest>(typeof(IExtraRewards))
+        .Single<AutoparkAdOffers>()
+        .Single<CarChestSale>()
+        .Single<CarsSection>(typeof(IShopSection))
+        .Single<AutoparkInventoryButton>(typeof(ISideButton))
+        .Single<AutoparkGuide>(typeof(IQuestGuide));
 }

@@ -27,6 +27,16 @@ public sealed class EaseTests
     public void Eases_have_their_known_shapes(string name, float time, float expected) =>
         Assert.Equal(expected, Get(name).At(time), 1e-5);
 
+    [Theory]
+    [InlineData(0, 0, .58, .3781f, .6846f), InlineData(.42, 0, .58, .1292f, .5f), InlineData(.25, .1, .25, .4085f, .8024f), InlineData(.2, 1.6, .4, 1.0247f, 1.1004f)]
+    public void Curves_can_be_drawn_by_two_points(double x1, double y1, double x2, float quarter, float half)
+    {
+        var ease = Ease.Bezier(x1, y1, x2, 1);
+        Assert.Equal(quarter, ease.At(.5f, 2), 1e-4);
+        Assert.Equal(half, ease.At(1, 2), 1e-4);
+        Assert.Equal((0, 1), (ease.At(0), ease.At(0, 0)));
+    }
+
     [Fact]
     public void Strengths_can_be_given()
     {

@@ -40,6 +40,20 @@ public class ScriptedMailTests
     }
 
     [Fact]
+    public void A_letter_waits_for_a_moment_that_remote_values_name()
+    {
+        using var player = new Newcomer();
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        player.Serve(
+            ("triggers_config", """[{"$type":"AdViewTypeTrigger","id":"banner","trigger_type":"Reusable","ad_view_types":["Banner"]}]"""),
+            ("scripted_mails_config", """[{"id":"thanks","trigger_ids":["banner"]}]"""));
+        Assert.Equal("", Received(player));
+        player.Get<QuestEvents>().OnAdViewWatched(AdViewType.Banner);
+        player.Get<QuestEvents>().OnAdViewWatched(AdViewType.Banner);
+        Assert.Equal("thanks", Received(player));
+    }
+
+    [Fact]
     public void All_letters_of_the_story_have_their_texts_and_gifts()
     {
         using var player = new Newcomer(Newcomer.SaveOn(1));

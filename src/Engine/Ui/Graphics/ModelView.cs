@@ -11,9 +11,6 @@ public sealed class ModelView : Graphic
     const float StageDistance = 300, StageRow = 4000;
     const int LargestPicture = 2048;
 
-    /// <summary>Up to this many pixels a picture is made finer than the screen. Large ones gain little, and cost a lot in every frame.</summary>
-    const float LargestDetailed = 768;
-
     readonly Node _stage = new("stage");
     readonly Camera _camera = new() { Lighting = Lighting.Display, Backdrop = Backdrop.None };
     IDisposable? _preparing;
@@ -40,6 +37,9 @@ public sealed class ModelView : Graphic
 
     /// <summary>Pixels for each one on the screen, along both axes, at most.</summary>
     public float Detail { get; set; } = 2;
+
+    /// <summary>Up to this many pixels a picture is made finer than the screen. Large ones gain little, and cost a lot in every frame.</summary>
+    public float LargestDetailed { get; set; } = 768;
 
     /// <summary>Looks at the whole model from where the camera is, as closely as a picture of the given proportions allows.</summary>
     public void Frame(float aspect)

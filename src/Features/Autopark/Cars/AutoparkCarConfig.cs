@@ -6,6 +6,7 @@ namespace Features;
 public sealed record AutoparkCarConfig(string Id, RewardId Reward, AutoparkCarRarity Rarity, AutoparkCarFuel Fuel, ShowCarModel Model)
 {
     static readonly HashSet<StationType> Wash = [StationType.CarWash];
+    static readonly Lighting Studio = Lighting.Display with { IsStudio = true };
 
     public string NameTerm => $"autopark_{Id}_name";
 
@@ -20,6 +21,18 @@ public sealed record AutoparkCarConfig(string Id, RewardId Reward, AutoparkCarRa
     /// <summary>It would take the brushes along.</summary>
     public bool IsTooTallForTheWash { get; init; }
 
+    /// <summary>For cards and lists, where a picture costs no more than an icon.</summary>
+    public Trinket Photo => field ??= Take(inSilver: false);
+
+    /// <summary>Nobody has found it yet.</summary>
+    public Trinket SilverPhoto => field ??= Take(inSilver: true);
+
     /// <summary>How it drives in the traffic. Made when it first does.</summary>
     public CarKind Kind => field ??= new(Model) { TopSpeed = TopSpeed, Colors = [Color], StationTypesBlackList = IsTooTallForTheWash ? Wash : [] };
+
+    Trinket Take(bool inSilver) => new($"{Model.Name}{(inSilver ? " in silver" : "")}", mesh =>
+    {
+        using (mesh.At(turn: 212))
+            mesh.Copy(new Node(Id) { new MeshRenderer { Mesh = Model.CloseUp(inSilver), Material = SignPainter.Material } });
+    }, Yaw: 0, Pitch: 12) { Lighting = Studio };
 }

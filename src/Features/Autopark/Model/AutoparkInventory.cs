@@ -43,6 +43,9 @@ public sealed partial class AutoparkInventory
 
     public bool IsNew(AutoparkCar car) => car.IsUnlocked && _progress.Data._new.Contains(car.Id);
 
+    /// <summary>A level or a star can be had now.</summary>
+    public bool CanGrow(AutoparkCar car) => GetUpgradeState(car) == AutoparkCarUpgradeState.Available || GetStarState(car) == AutoparkCarStarState.Available;
+
     /// <summary>The player has looked at these.</summary>
     public void MarkSeen(params IEnumerable<AutoparkCar> cars)
     {

@@ -96,6 +96,7 @@ public sealed partial class VaultBuffsService
         _analytics.Send("card_upgrade", ("previous_level", card.Level), ("level", card.Level + 1), ("rarity", card.Rarity), ("card_name", card.Name),
             ("type", card.IsUnique ? "golden" : "basic"));
         _quests.OnVaultCardUpgraded();
+        _quests.OnCardChanged(new(CardFactKind.Vault, card.Key, card.Rarity, card.Level + 1));
         return true;
     }
 
@@ -127,6 +128,7 @@ public sealed partial class VaultBuffsService
             AddBlueprints(card, 1);
         else
             AddCopy(card);
+        _quests.OnCardChanged(new(card.IsForgeable ? CardFactKind.VaultRecipe : CardFactKind.Vault, card.Key, card.Rarity));
         var standing = Standing.Next;
         (_saved.CurrentEvolutionIndex, _saved.LocalAchievedAmount) = (standing.Level, standing.Cards);
         _saved.AllAchievedAmount++;

@@ -52,6 +52,7 @@ public partial class MManagersInventory
             _args.QuestEvents.OnNewManagerSummoned();
         }
         _args.QuestEvents.OnManagerSummoned(amount);
+        Tell(config, level: 0);
         _collectionUpdated.OnNext(Unit.Default);
         _args.Analytics.OnManagerGot(config.ID, amount, card.Duplicates, source.Value);
         return card;
@@ -102,9 +103,17 @@ public partial class MManagersInventory
     {
         card.SetLevel(card.Level + 1, card.Duplicates - duplicates);
         _args.QuestEvents.OnManagerUpgraded();
+        Tell(card.Config, card.Level);
         SaveAndTell();
         PrefsManager.ForceSave();
     });
+
+    /// <summary>Those of one event only are nobody else's business.</summary>
+    void Tell(ManagerCardConfig manager, int level)
+    {
+        if (manager.ManagerContext == ManagerContext.Everywhere)
+            _args.QuestEvents.OnCardChanged(new(CardFactKind.Manager, manager.ID, (VaultBuffRarity)manager.Rarity, level));
+    }
 
     void SaveAndTell()
     {

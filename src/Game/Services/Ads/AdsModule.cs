@@ -19,6 +19,7 @@ sealed class AdsModule : IGameModule
         {
             var (ads, ui) = (level.Get<MAds>(), level.Get<MUI>());
             level.Linker.Own(ads.AdWatched.Subscribe(level.Get<QuestEvents>().OnAdWatched));
+            level.Linker.Own(ads.AdViewWatched.Subscribe(level.Get<QuestEvents>().OnAdViewWatched));
             level.Linker.Own(ads.AdsShowing.Subscribe(isShowing => ui.Cover(ads, isShowing)));
         })
         .Wake(SessionStep.AppOpenAd, (Scope level, CancellationToken _) => level.Get<MRemoteConfig>().GetBooleanValue(RemoteConfigNames.AdsAppOpen)

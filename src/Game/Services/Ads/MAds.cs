@@ -13,11 +13,15 @@ public sealed class MAds(
 
     readonly ReactiveProperty<bool> _adsShowing = new();
     readonly Subject<AdWatchType> _adWatched = new();
+    readonly Subject<AdViewType> _adViewWatched = new();
     double _lastAdEnd = game.Clock.RealTime;
     bool _hasGreeted;
 
     /// <summary>An ad was seen, or its reward was given without it. Fires before the reward is given.</summary>
     public Observable<AdWatchType> AdWatched => _adWatched;
+
+    /// <summary>What it was watched for.</summary>
+    public Observable<AdViewType> AdViewWatched => _adViewWatched;
 
     public ReadOnlyReactiveProperty<bool> AdsShowing => _adsShowing;
 
@@ -38,9 +42,11 @@ public sealed class MAds(
     public async Task<bool> ShowRewardedAd(RewardedPlacement placement)
     {
         var isWatched = await Show(placement.AdName ?? placement.Placement, isRewarded: true) == AdResult.Watched;
-        if (isWatched)
-            _adWatched.OnNext(AdWatchType.RewardedWatched);
-        return isWatched;
+        if (!isWatched)
+            return false;
+        _adWatched.OnNext(AdWatchType.RewardedWatched);
+        _adViewWatched.OnNext(placement.AdViewType);
+        return true;
     }
 
     /// <summary>Whoever gives a reward for a ticket, or for nothing, says so here.</summary>

@@ -15,7 +15,7 @@ public interface IShop
 /// The shop's sections, from top to bottom. Offers stand in its lit window above all others and take turns there, so that they are
 /// all of one size.
 /// </summary>
-public enum ShopPlace { Offers, Gems, Boosters, Chests, Bourbon, Hammers, Tickets, Orders }
+public enum ShopPlace { Offers, Gems, Boosters, Chests, Bourbon, Hammers, Cars, Tickets, Orders }
 
 /// <summary>A feature's own shelf in the shop. The feature registers it with the level's services.</summary>
 public interface IShopSection

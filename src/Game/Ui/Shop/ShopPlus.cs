@@ -16,6 +16,7 @@ sealed class ShopPlus(CurrencyPanel panel, ShopPlace place) : Component
         RewardId.CurrencyGem => ShopPlace.Gems,
         RewardId.CurrencyBourbon => ShopPlace.Bourbon,
         RewardId.CurrencyHammer => ShopPlace.Hammers,
+        RewardId.CurrencyAutoparkParts => ShopPlace.Cars,
         RewardId.CurrencyAdTicket => ShopPlace.Tickets,
         _ => null,
     };

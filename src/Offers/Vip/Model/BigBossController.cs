@@ -44,8 +44,8 @@ public sealed class BigBossController : IPerks, IFreePlacement
         AdViewType.FreeChest => Has(FreeShopChests),
         AdViewType.BaseOfferX2Income => Has(FreeIncomeBoost),
         AdViewType.BaseOfferX2IncomeLevelEvent => Has(FreeLevelEventIncomeBoost),
-        AdViewType.WorkShopAdGemsSmall or AdViewType.WorkShopAdGemsBig or AdViewType.WorkShopAdGemsSmallAlt => Has(FreeWorkshopGems),
-        AdViewType.HammerWorkshopAd => Has(FreeWorkshopHammers),
+        AdViewType.WorkShopAdGemsSmall or AdViewType.WorkShopAdGemsBig or AdViewType.WorkShopAdGemsSmallAlt or AdViewType.AutoparkAdRareCar => Has(FreeWorkshopGems),
+        AdViewType.HammerWorkshopAd or AdViewType.AutoparkAdParts => Has(FreeWorkshopHammers),
         AdViewType.ManagersBourbon => Has(FreeBourbon),
         _ => false,
     });

@@ -19,6 +19,13 @@ sealed class CarExhibits : IExhibits
         yield return new("garage", "garage-missing", game => Show(game, 3, 420, 400, from car in AutoparkCars.All select (car.Model.CloseUp(inSilver: true), 212f)));
         yield return new("garage", "garage-on-the-road", game => Show(game, 4, 300, 300,
             from car in AutoparkCars.All from mesh in new[] { car.Model.Mesh(CarPaint.All[0]), car.Model.Mesh(CarPaint.All[0]).FromAfar! } select (mesh, 212f)));
+        // Best seen with: level 3 --built 100 --after 25 --open garage-traffic
+        yield return new LevelExhibit("garage", "garage-traffic", level =>
+        {
+            var (spawner, traffic) = (level.Get<SCarsSpawner>(), level.All<ICarCollection>().Single());
+            foreach (var car in AutoparkCars.All)
+                traffic.OnCarSpawned(spawner.SpawnCar(car.Kind));
+        });
     }
 
     static void Show(Runtime game, int columns, float width, float height, IEnumerable<(Mesh Mesh, float Turn)> cars)

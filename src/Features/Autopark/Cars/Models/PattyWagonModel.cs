@@ -70,16 +70,18 @@ sealed class PattyWagonModel() : ShowCarModel("Patty Wagon",
                 {
                     Vector3 a = At(i, j), b = At(i + 1, j), c = At(i + 1, j + 1), d = At(i, j + 1);
                     // Under the tomato nobody sees it.
-                    if (MathF.Max(Max(a.Y, b.Y), Max(c.Y, d.Y)) is var top && Min(Min(a.Y, b.Y), Min(c.Y, d.Y)) >= top - .0001f)
+                    if (Covered(a) && Covered(b) && Covered(c) && Covered(d))
                         continue;
                     mesh.Quad(a, b, c, d, Cheese).Quad(d, c, b, a, Cheese);
                 }
 
+        static bool Covered(Vector3 corner) => Abs(corner.X) < .7f && Abs(corner.Z) < 1.5f;
+
         Vector3 At(int i, int j)
         {
-            float u = i * 2f / cells - 1, v = j * 2f / cells - 1, x = (u + v) * .86f, z = (u - v) * 1.52f;
-            var away = Pow(Pow(Abs(x) / 1.12f, 2.5f) + Pow(Abs(z) / 2.11f, 2.5f), 1 / 2.5f);
-            return away <= 1 ? new(x, 1.185f, z) : new(x / away * 1.02f, 1.185f - Pow(away - 1, .9f) * 1.05f, z / away * 1.015f);
+            float u = i * 2f / cells - 1, v = j * 2f / cells - 1, x = (u + v) * .88f, z = (u - v) * 1.56f;
+            var away = Pow(Pow(Abs(x) / 1.02f, 2.5f) + Pow(Abs(z) / 1.94f, 2.5f), 1 / 2.5f);
+            return away <= 1 ? new(x, 1.185f, z) : new(x / away * 1.1f, 1.185f - Pow(Math.Max(0, away - 1.08f), .9f) * 1.05f, z / away * 1.09f);
         }
     }
 

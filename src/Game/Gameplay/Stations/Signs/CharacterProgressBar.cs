@@ -23,6 +23,9 @@ public sealed class CharacterProgressBar(Bar bar) : Component
     /// <summary>From 0 to 1.</summary>
     public float Progress { set => bar.Value = value; }
 
+    /// <summary>Green, unless somebody special is served.</summary>
+    public Tones Tones { get => bar.Tones; set => bar.Tones = value; }
+
     public void Show(Vector3 car)
     {
         bar.Transform.KillTweens();

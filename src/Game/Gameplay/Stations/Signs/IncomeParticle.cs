@@ -11,9 +11,9 @@ public static class IncomeParticle
     public static void Play(Node parent, SafeDouble amount, Vector3 place) => Play(parent, "+$" + amount.ToPrettyString(), place);
 
     /// <summary>Any other good news, such as what multiplies the income from now on.</summary>
-    public static void Play(Node parent, string text, Vector3 place)
+    public static void Play(Node parent, string text, Vector3 place, TextStyle? style = null)
     {
-        var label = new Kit().Value(text, Letters.Outlined(66, 0x1B6B24) with { Color = Color.Hex(0x8CF05C) });
+        var label = new Kit().Value(text, style ?? Letters.Outlined(66, 0x1B6B24) with { Color = Color.Hex(0x8CF05C) });
         var sign = WorldSign.Of(WorldObjectRenderType.IncomeParticle, label);
         sign.Place = place;
         parent.Add(sign.Node);

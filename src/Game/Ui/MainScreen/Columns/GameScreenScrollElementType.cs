@@ -45,6 +45,7 @@ public enum GameScreenScrollElementType
     FuelOrders,
     DailyChallenge,
     Vault,
+    Autopark,
     DailyLoginReward,
     Piggy,
     Evidence,

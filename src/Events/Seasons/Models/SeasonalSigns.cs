@@ -1,0 +1,18 @@
+using System.Collections.Concurrent;
+
+namespace Events;
+
+/// <summary>Two lines on a board. What the highway writes stays as it is in every language.</summary>
+static class SeasonalSigns
+{
+    static readonly ConcurrentDictionary<(string, string), Sign> Known = [];
+
+    public static Sign Of(string first, string second, float width, float height, SignColors colors) => Known.GetOrAdd((first, second), _ =>
+        SignPainter.Paint(width, height, canvas =>
+        {
+            var (across, down) = (width * 100, height * 100);
+            SignPainter.Ground(canvas, down, colors);
+            SignPainter.Text(canvas, first, across / 2, down * .3f, across * .9f, down * .36f, colors);
+            SignPainter.Text(canvas, second, across / 2, down * .7f, across * .9f, down * .42f, colors);
+        }));
+}

@@ -1,0 +1,40 @@
+using LiveOps;
+using R3;
+
+namespace Events;
+
+/// <summary>
+/// Knows which season it is: that of a running event of the backend whose first document is named after one, as "Halloween_Art_Highway".
+/// The last one is remembered, so that a level is dressed before the backend answers.
+/// </summary>
+public sealed class SeasonService(LiveOpsService liveOps, ClocksService clocks, Linker level)
+{
+    const string Mark = "_Art_";
+
+    readonly ReactiveProperty<SeasonType> _shown = new(Parse(PrefsManager.GetString(SeasonKeys.ActiveSeasonsCache)));
+
+    /// <summary>One that begins is there at once. One that ends stays until the level does: nobody clears up while others watch.</summary>
+    public ReadOnlyReactiveProperty<SeasonType> Shown => _shown;
+
+    internal void OnAwake() => level.Own(clocks.GetTicked(GameClockId.ServerUtc, tickUnderAds: false).Subscribe(_ => Refresh()));
+
+    internal static SeasonType SeasonOf(IReadOnlyList<string> balanceKeys) =>
+        balanceKeys is [var first, ..] && first.IndexOf(Mark, StringComparison.Ordinal) is > 0 and var end ? Parse(first[..end]) : SeasonType.None;
+
+    internal void Begin(SeasonType season) => _shown.Value = season;
+
+    void Refresh()
+    {
+        if (!liveOps.IsActive)
+            return;
+        var season = liveOps.Provider.Event.GetActiveEvents().Select(run => SeasonOf(run.BalanceKeys)).FirstOrDefault(found => found != SeasonType.None);
+        var name = season == SeasonType.None ? "" : $"{season}";
+        if (name == PrefsManager.GetString(SeasonKeys.ActiveSeasonsCache))
+            return;
+        PrefsManager.SetString(SeasonKeys.ActiveSeasonsCache, name);
+        if (season != SeasonType.None)
+            Begin(season);
+    }
+
+    static SeasonType Parse(string name) => Enum.GetValues<SeasonType>().FirstOrDefault(season => $"{season}" == name);
+}

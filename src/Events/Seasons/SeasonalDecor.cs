@@ -1,0 +1,56 @@
+using System.Numerics;
+using R3;
+
+namespace Events;
+
+/// <summary>Dresses the level up for the season. What belongs to a business is there when the business is.</summary>
+sealed class SeasonalDecor(SeasonService seasons, ICurrentLevel current, MLevelStats stats, Linker life)
+{
+    readonly CompositeDisposable _businesses = life.Own(new CompositeDisposable());
+    Node? _decor;
+
+    public void OnAwake()
+    {
+        if (current.Level.IsDressed)
+            life.Own(seasons.Shown.Subscribe(Dress));
+    }
+
+    void Dress(SeasonType season)
+    {
+        _businesses.Clear();
+        _decor?.Destroy();
+        _decor = null;
+        if (!SeasonLook.All.TryGetValue(season, out var look))
+            return;
+        _decor = Make(current.Level.Map, look, out var parts);
+        foreach (var (site, part) in parts)
+            stats.Stats.GetStat(site.Plot.Business).UpgradedLevelNumber.Subscribe(level => part.ActiveSelf = level > 0).AddTo(_businesses);
+        current.Level.Node.Add(_decor);
+        foreach (var house in current.Level.Node.All<BuildingView>().ToArray())
+        {
+            var roof = new Node("roof") { new RoofDecor(house, look.Roofs[house.Site.Number % look.Roofs.Count]) };
+            house.Node.Add(roof);
+            _businesses.Add(Disposable.Create(roof.Destroy));
+        }
+    }
+
+    /// <param name="parts">What belongs to each business.</param>
+    public static Node Make(LevelMap map, SeasonLook look, out IReadOnlyList<(Site Site, Node Part)> parts)
+    {
+        var decor = new Node("season");
+        var middle = map.Anchors.Seasonal.Position;
+        decor.Add(look.Centerpiece.Standing().At(middle.X, 0, middle.Z));
+        for (var z = map.EasternGap; z > map.North + Site.Row; z -= Site.Row)
+            decor.Add(look.Lamp.Standing().At(map.Road.X(z) + RoadCourse.HalfWidth - .5f, 4.5f, z));
+        // In the strip south of each lot; the first one has its stage there.
+        parts = [.. from site in map.Sites.Skip(1)
+            let place = site.At(-.9f, Lot.Front + .95f, 0)
+            where new[] { -2, 0, 2 }.All(step => map.IsOpenLand(place.X + step, place.Z, .5f))
+            select (site, Stand(map, place, look.Businesses[site.Number % look.Businesses.Count]))];
+        foreach (var (_, part) in parts)
+            decor.Add(part);
+        return decor;
+    }
+
+    static Node Stand(LevelMap map, Vector3 place, Prop prop) => prop.Standing().At(place.X, Math.Max(0, GroundView.Height(map, place.X, place.Z)), place.Z);
+}

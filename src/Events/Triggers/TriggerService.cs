@@ -1,0 +1,95 @@
+using System.Text.Json;
+using R3;
+
+namespace Events;
+
+/// <summary>
+/// Remote values name moments of the player's life, "triggers_config", and others refer to them: a letter comes when its moment has come.
+/// </summary>
+sealed class TriggerService(MRemoteConfig remote, TriggerKinds kinds, Linker level) : ITriggers
+{
+    static readonly Logger Log = Logger.For<TriggerService>();
+
+    readonly TriggerProgress _progress = PrefsManager.GetRecord<TriggerProgress>(TriggerKeys.TriggerSystemProgress);
+    readonly HashSet<string> _known = [];
+    string? _now;
+
+    public event Action<string>? Activated;
+
+    /// <summary>What may come again is true only while it comes.</summary>
+    public bool IsTriggered(string id) => id == _now || _progress.CompletedTriggers.Contains(id);
+
+    public void OnAwake()
+    {
+        foreach (var rule in Read(remote.GetFeatureFlagString("triggers_config")))
+            if (kinds.Find(rule.Kind) is not { } kind)
+                Log.Error($"failed to parse trigger {rule.Kind}: there is no such kind");
+            else if (rule.Id.Length == 0)
+                Log.Error($"failed to parse trigger {rule.Kind}: missing id");
+            else if (!_known.Add(rule.Id))
+                Log.Error($"failed to parse trigger {rule.Kind}: duplicate id {rule.Id}");
+            else if (!_progress.CompletedTriggers.Contains(rule.Id))
+                Follow(rule, kind);
+    }
+
+    void Follow(TriggerRule rule, TriggerKind kind)
+    {
+        var (target, isOver) = (kind.Target(rule), false);
+        // A rule that asks for less than it did may be met already.
+        var steps = _progress.AccumulatedValues.GetValueOrDefault(rule.Id) >= target ? Observable.Return(0).Concat(kind.Steps(rule)) : kind.Steps(rule);
+        level.Own(steps.TakeWhile(_ => !isOver).Subscribe(step =>
+        {
+            var count = _progress.AccumulatedValues.GetValueOrDefault(rule.Id) + step;
+            if (count >= target)
+            {
+                isOver = kind.IsOnceALevel || rule.Repeat == TriggerRepeat.OneShot;
+                Fire(rule);
+                return;
+            }
+            _progress.AccumulatedValues[rule.Id] = count;
+            _progress.Save();
+        }));
+    }
+
+    void Fire(TriggerRule rule) => PrefsManager.Together(() =>
+    {
+        _progress.AccumulatedValues.Remove(rule.Id);
+        if (rule.Repeat == TriggerRepeat.OneShot)
+            _progress.CompletedTriggers.Add(rule.Id);
+        _progress.Save();
+        _now = rule.Id;
+        Activated?.Invoke(rule.Id);
+        _now = null;
+    });
+
+    /// <summary>What can't be read takes nothing else with it.</summary>
+    static IEnumerable<TriggerRule> Read(string text)
+    {
+        JsonElement[] entries = [];
+        try
+        {
+            if (text.Length > 0)
+                entries = Json.FromText<JsonElement[]>(text) ?? [];
+        }
+        catch (JsonException error)
+        {
+            Log.Error($"failed to parse config: {error.Message}");
+        }
+        foreach (var entry in entries)
+            if (ReadRule(entry) is { } rule)
+                yield return rule;
+    }
+
+    static TriggerRule? ReadRule(JsonElement entry)
+    {
+        try
+        {
+            return Json.FromText<TriggerRule>(entry.GetRawText());
+        }
+        catch (JsonException error)
+        {
+            Log.Error($"failed to parse trigger {entry}: {error.Message}");
+            return null;
+        }
+    }
+}

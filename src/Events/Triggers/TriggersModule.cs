@@ -1,0 +1,10 @@
+namespace Events;
+
+/// <summary>Moments that remote values refer to. Letters ask for them afterwards.</summary>
+sealed class TriggersModule : IGameModule
+{
+    public void Core(ScopeBuilder services) => services
+        .Single<TriggerKinds>()
+        .Single<TriggerService>(typeof(ITriggers))
+        .Wake(GameplayStep.TriggerServiceInitialize, (TriggerService triggers) => triggers.OnAwake());
+}

@@ -1,0 +1,28 @@
+namespace Features;
+
+/// <summary>What may be in a car chest, and how likely it is.</summary>
+sealed class CarChestChancesPopup : Window
+{
+    AutoparkChests _chests;
+    Label _sure;
+
+    void Construct(AutoparkChests chests) => _chests = chests;
+
+    protected override Node Build(Kit kit) => kit.Popup("autopark_chest", HeaderLook.Gold,
+        kit.Row(24, [.. AutoparkCarRarities.All.Reverse().Select(rarity => Chance(kit, rarity))]),
+        _sure = kit.Paragraph("", 900)).ClosedByBackdrop();
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        if (_chests.UntilLegendary is > 1 and var chests)
+            _sure.SetText("autopark_chest_sure", chests);
+        else
+            _sure.SetText("autopark_chest_sure_now");
+    }
+
+    Node Chance(Kit kit, AutoparkCarRarity rarity) => kit.Surface(Surfaces.Tile(rarity.Look.Tones, rarity.Look.Dark, 36)).Sized(310, 380).With(
+        kit.Text($"autopark_{rarity}".ToLowerInvariant(), Letters.Outlined(44, rarity.Look.Dark)).Sized(300, 56).At(Corner.Top, 0, -18),
+        kit.Photo(CarWares.Mystery[rarity], 230).At(Corner.Center, 0, 8),
+        kit.Value($"{_chests.GetBaseChance(rarity):P0}", Letters.Outlined(62, rarity.Look.Dark)).Sized(300, 76).At(Corner.Bottom, 0, 16));
+}

@@ -1,0 +1,88 @@
+namespace Features;
+
+/// <summary>Where copies of cars become a star: the player puts them into the slots, and there they melt.</summary>
+sealed partial class StarSheet : Component
+{
+    readonly List<AutoparkCar?> _slots = [];
+    AutoparkInventory _inventory;
+    MAudio _audio;
+    AutoparkCar _car;
+    bool _isPlaying;
+
+    /// <summary>The sheet makes way for the car's own.</summary>
+    public event Action? Closed;
+
+    /// <summary>A new star has reached its place.</summary>
+    public event Action? Landed;
+
+    public bool IsUp { get; private set; }
+
+    void Construct(AutoparkInventory inventory, MAudio audio) => (_inventory, _audio) = (inventory, audio);
+
+    /// <summary>Cars whose copies pay: first those that have some.</summary>
+    IReadOnlyList<AutoparkCar> Pool => _inventory.IsOwnStarFodder(_car) ? [_car]
+        : [.. _inventory.Cars.Where(car => car.Rarity == _inventory.GetStarFodder(_car) && (car.IsUnlocked || car.Duplicates > 0)).OrderByDescending(car => car.Duplicates > 0)];
+
+    bool IsFull => !_slots.Contains(null);
+
+    public void Open(AutoparkCar car)
+    {
+        (_car, IsUp, _isPlaying) = (car, true, false);
+        _slots.Clear();
+        _slots.AddRange(Enumerable.Repeat<AutoparkCar?>(null, _inventory.GetStarCost(car)));
+        Rest();
+        Show();
+        Rise();
+    }
+
+    public void Close()
+    {
+        if (!IsUp)
+            return;
+        IsUp = false;
+        Sink();
+        Closed?.Invoke();
+    }
+
+    /// <summary>One more copy goes into the next slot.</summary>
+    internal void Put(AutoparkCar car)
+    {
+        if (_isPlaying)
+            return;
+        var slot = _slots.IndexOf(null);
+        if (CopiesLeft(car) < 1 || slot < 0)
+        {
+            Shake(slot < 0 ? _slotGrid.Node : _pool.Node.Children[Pool.Index().First(other => other.Item == car).Index]);
+            return;
+        }
+        _slots[slot] = car;
+        Show();
+        PlayPut(car, slot);
+    }
+
+    /// <summary>The copy goes back to the others.</summary>
+    internal void TakeBack(int slot)
+    {
+        if (_isPlaying || _slots[slot] is not { } car)
+            return;
+        _slots[slot] = null;
+        Show();
+        PlayTakenBack(car, slot);
+    }
+
+    internal void AddStar()
+    {
+        if (_isPlaying || !IsFull)
+            return;
+        var (spent, gain) = (_slots.Count, _car.Balance.GetMaxLevel(_car.Stars + 1) - _car.MaxLevel);
+        if (_inventory.AddStar(_car, _slots.OfType<AutoparkCar>().CountBy(car => car).ToDictionary()) != AutoparkCarStarState.Available)
+        {
+            Show();
+            return;
+        }
+        _isPlaying = true;
+        PlayStar(spent, gain);
+    }
+
+    int CopiesLeft(AutoparkCar car) => car.Duplicates - _slots.Count(slot => slot == car);
+}

@@ -1,0 +1,11 @@
+namespace Features;
+
+/// <summary>What cars are good for, in three sentences.</summary>
+sealed class AutoparkInfoPopup : Window
+{
+    protected override Node Build(Kit kit) => kit.Popup("autopark_title", HeaderLook.Purple,
+        Fact(kit, Icon.Road, "autopark_info_road"), Fact(kit, AutoparkIcons.Parts, "autopark_info_parts"), Fact(kit, AutoparkIcons.Copies, "autopark_info_copies")).ClosedByBackdrop();
+
+    static Node Fact(Kit kit, Sprite icon, string text) =>
+        kit.Card(230, kit.Icon(icon, 150), kit.Paragraph(text, 760));
+}

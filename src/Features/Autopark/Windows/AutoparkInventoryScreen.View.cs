@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Features;
+
+partial class AutoparkInventoryScreen
+{
+    /// <summary>The page is drawn for this height. On a lower one it is smaller as a whole.</summary>
+    const float Width = 1320, Height = 2347;
+
+    CarPark _park;
+    Pill _count;
+    RoundButton _info;
+    NeonSign _sign;
+    Node _foot, _head;
+    AdPlate[] _offers;
+
+    protected override Node Build(Kit kit)
+    {
+        var close = kit.CloseButton().At(Corner.TopRight, -29, -18);
+        _offers =
+        [
+            kit.AdPlate(AutoparkAdOffer.Parts, "autopark_parts", kit.Icon(AutoparkIcons.Parts, 180), new(0xFFE9B8, 0xFFC25A), 0x8A3E04),
+            kit.AdPlate(AutoparkAdOffer.RareCar, "autopark_rare_car", kit.MysteryCar(216), new(0xD2EEFF, 0x7CC8FF), 0x124A9E),
+        ];
+        _head = Node.Ui("head").Sized(Width, Height).At(Corner.Top).With(
+            _sign = kit.NeonSign(860, 132).At(Corner.Top, 0, -118),
+            kit.Balance(RewardId.CurrencyAutoparkParts, width: 330).At(Corner.TopLeft, 50, -29),
+            _count = kit.Counter(Icon.Car).At(Corner.Top, 0, -33),
+            _info = kit.RoundButton(Icon.Info, 104).At(Corner.TopRight, -172, -25), close);
+        _foot = Node.Ui("foot").Sized(6000, 290).At(Corner.Bottom).With(
+            kit.Surface(Surfaces.Dock()).Fill(), _offers[0].At(Corner.Bottom, -314, 40), _offers[1].At(Corner.Bottom, 314, 40));
+        _park = Make("park", new CarPark()).Fill();
+        _sign.Write("autopark_title".Localized(), 0xFF5AB8, 0x4A1670);
+        return kit.Room(close).With(kit.Surface(ParkSurfaces.Dusk).Fill(), _park, _foot, _head);
+    }
+
+    void PlayOpening()
+    {
+        _park.RideUp();
+        // The tubes need two tries.
+        var light = _sign.Node.GetOrAdd<Group>();
+        new Sequence(light).Unscaled().Link(Node)
+            .Append(light.FadeTo(1, .06f).FromAtStart(.25f).Delay(.45)).Append(light.FadeTo(.3f, .05f)).Append(light.FadeTo(1, .05f).Delay(.12))
+            .Append(light.FadeTo(.4f, .04f).Delay(.08)).Append(light.FadeTo(1, .12f).Delay(.06));
+    }
+}
+
+static partial class ParkParts
+{
+    /// <summary>Some car, under a sheet of blue paint.</summary>
+    public static Node MysteryCar(this Kit kit, float size) => Node.Ui("mystery car").Sized(size, size * .87f).With(
+        kit.Photo(CarWares.Mystery[AutoparkCarRarity.Rare], size * 1.05f).At(Corner.Center), kit.Value("?", Letters.Outlined(size * .46f, 0x123C8A)).Sized(size, size * .6f).At(Corner.Center, 0, 4));
+}

@@ -1,0 +1,60 @@
+using R3;
+
+namespace Features;
+
+/// <summary>The collection as a toy car park: found cars first, the rarest on top, and below them those that are still missing.</summary>
+sealed partial class AutoparkInventoryScreen : Window
+{
+    AutoparkInventory _inventory;
+    AutoparkOnboarding _onboarding;
+    GameStats _stats;
+    MAnalytics _analytics;
+    MUI _ui;
+
+    public override string WindowType => "AutoparkInventoryScreen";
+    public override bool IsFullScreen => true;
+
+    void Construct(AutoparkInventory inventory, AutoparkOnboarding onboarding, GameStats stats, MAnalytics analytics, MUI ui) =>
+        (_inventory, _onboarding, _stats, _analytics, _ui) = (inventory, onboarding, stats, analytics, ui);
+
+    /// <summary>Where the player taps a car.</summary>
+    public Button Find(AutoparkCar car) => _park.Bays.First(bay => bay.Car == car).Button;
+
+    protected override void OnAwakeInner()
+    {
+        _info.Clicked += () => _ui.ShowWindowByFade<AutoparkInfoPopup>(WindowOpenSource.Manual);
+        _park.Picked += car => _ui.ShowModeledWindowByFade<AutoparkCarScreen, AutoparkCar>(car, WindowOpenSource.Manual);
+        foreach (var offer in _offers)
+            offer.Rewarded += ShowRewarded;
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _analytics.Send("autopark_interaction", ("action_type", "window_opened"), ("car_id", ""));
+        _foot.ActiveSelf = _onboarding.AreOffersOpened;
+        Refresh();
+        PlayOpening();
+    }
+
+    protected override void SubscribeEvents()
+    {
+        WhileOpen(_inventory.Changed.Subscribe(_ => Refresh()));
+        WhileOpen(_stats.Get(RewardId.CurrencyAutoparkParts).Balance.Skip(1).Subscribe(_ => Refresh()));
+    }
+
+    /// <summary>Whoever leaves has seen everything.</summary>
+    protected override void OnClosed() => _inventory.MarkSeen(_inventory.Cars);
+
+    void Refresh()
+    {
+        _park.Park(_inventory.SortedCars, _inventory);
+        _count.Text = $"{_inventory.Cars.Count(car => car.IsUnlocked)}/{_inventory.Cars.Count}";
+    }
+
+    void ShowRewarded(IReadOnlyList<AutoparkCar> cars)
+    {
+        foreach (var bay in _park.Bays.Where(bay => cars.Contains(bay.Car)))
+            bay.Flash();
+    }
+}

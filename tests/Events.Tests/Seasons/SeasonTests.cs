@@ -1,0 +1,49 @@
+using static Events.SeasonType;
+using static Game.Tests.OwnBackend;
+
+namespace Events.Tests;
+
+public sealed class SeasonTests
+{
+    [Theory]
+    [InlineData("Halloween_Art_Boardgame_v2", Halloween)]
+    [InlineData("ThanksgivingDay_Art_", ThanksgivingDay)]
+    [InlineData("_Art_x", None)]
+    [InlineData("Winter_Art_x", None)]
+    [InlineData("None_Art_x", None)]
+    [InlineData("1_Art_x", None)]
+    [InlineData("Halloween", None)]
+    public void An_event_names_its_season(string key, SeasonType season) => Assert.Equal((season, None), (SeasonService.SeasonOf([key]), SeasonService.SeasonOf([])));
+
+    /// <summary>A new player of the first day has them too.</summary>
+    [Fact]
+    public void Halloween_comes_at_once_stays_while_the_level_does_and_is_gone_afterwards()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open();
+        WaitForClient(player.Game);
+        player.Pass(new DateTime(player.Game.Runtime.Clock.UtcNow.Year, 10, 20) - player.Game.Runtime.Clock.UtcNow);
+        PlayUntil(player.Game, () => Shown(player) == Halloween);
+        player.Reload();
+        Assert.Equal(Halloween, Shown(player));
+
+        player.Pass(TimeSpan.FromDays(20));
+        Play(player.Game, 60);
+        Assert.Equal(Halloween, Shown(player));
+        player.Reload();
+        Assert.Equal(None, Shown(player));
+    }
+
+    /// <summary>Whatever a business looks like, nobody hovers over it or stands in its sign.</summary>
+    [Fact]
+    public void On_every_level_somebody_finds_a_roof()
+    {
+        foreach (var plan in Campaign.Levels)
+        {
+            var roofs = new LevelMap(plan).Sites.Count(site => RoofDecor.FindPlace(site, BuildingLook.Decorated) is not null);
+            Assert.True(roofs * 2 >= plan.Plots.Count, $"{plan.Id}: {roofs} of {plan.Plots.Count}");
+        }
+    }
+
+    static SeasonType Shown(Newcomer player) => player.Get<SeasonService>().Shown.CurrentValue;
+}

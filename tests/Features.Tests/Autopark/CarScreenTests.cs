@@ -1,0 +1,102 @@
+using static Game.RewardId;
+
+namespace Features.Tests;
+
+/// <summary>What the player does with one car, and with a load of new ones.</summary>
+public class CarScreenTests
+{
+    [Fact]
+    public void Copies_become_a_star_and_come_back_if_the_player_thinks_again()
+    {
+        using var player = new Newcomer(CarCollector.Save());
+        var (inventory, screen) = (player.Get<AutoparkInventory>(), player.Get<MUI>().GetWindow<AutoparkCarScreen>());
+        var rusty = Own(inventory, "rusty_67", copies: 5);
+        screen.Open(rusty);
+        screen.AddStarButton.Click();
+        var sheet = screen.StarSheet;
+        foreach (var _ in Enumerable.Range(0, 3))
+            sheet.Put(rusty);
+        sheet.AddStar();
+        sheet.TakeBack(1);
+        sheet.Put(rusty);
+        Assert.Equal((1, 5), (rusty.Stars, rusty.Duplicates));
+
+        sheet.Put(rusty);
+        // There is no room for a fifth.
+        sheet.Put(rusty);
+        sheet.AddButton.Click();
+        sheet.AddButton.Click();
+        Assert.Equal((2, 1, 20), (rusty.Stars, rusty.Duplicates, rusty.MaxLevel));
+        player.Game.Play(2);
+        sheet.Close();
+        Assert.False(sheet.IsUp);
+    }
+
+    [Fact]
+    public void Upgrades_are_for_the_car_that_is_seen()
+    {
+        using var player = new Newcomer(CarCollector.Save());
+        var (inventory, screen) = (player.Get<AutoparkInventory>(), player.Get<MUI>().GetWindow<AutoparkCarScreen>());
+        var (rusty, bun) = (Own(inventory, "rusty_67"), Own(inventory, "pappy"));
+        player.Get<GameStats>().Get(CurrencyAutoparkParts).Add(1000);
+        screen.Open(rusty);
+        screen.UpgradeButton.Click();
+        screen.Page(1);
+        // The sheet still speaks of the first, and is locked.
+        screen.Page(1);
+        player.Game.Play(3);
+        Assert.Equal((bun, 2, 1), (screen.Car, rusty.Level, bun.Level));
+        screen.SetMode(AutoparkUpgradeMode.Max);
+        screen.UpgradeButton.Click();
+        Assert.Equal((2, 8), (rusty.Level, bun.Level));
+    }
+
+    [Theory]
+    [InlineData(0, false), InlineData(.3, false), InlineData(1, false), InlineData(0, true), InlineData(.3, true), InlineData(1.5, true), InlineData(2.2, true)]
+    public void A_chest_can_be_tapped_through_at_every_moment(double wait, bool hasMany)
+    {
+        using var player = new Newcomer(CarCollector.Save());
+        var inventory = player.Get<AutoparkInventory>();
+        string[] ids = hasMany ? ["rusty_67", "pappy", "growler"] : ["growler"];
+        var show = player.Get<ICarChestShow>().Show([.. ids.Select(id => inventory[id]).Select(car => new AutoparkCarDrop(car, inventory.Add(car)))], chests: ids.Length);
+        var screen = player.Get<MUI>().GetWindow<AutoparkChestScreen>();
+
+        var taps = 0;
+        for (; screen.State != AutoparkChestScreen.Step.Open && taps < 10; taps++)
+        {
+            player.Game.Play(wait);
+            screen.TapArea.Click();
+        }
+        Assert.InRange(taps, 1, 5);
+        screen.ParkButton.Click();
+        player.Game.Play(1);
+        Assert.True(show.IsCompletedSuccessfully);
+    }
+
+    [Fact]
+    public void Loads_wait_for_each_other_and_one_press_skips_all_of_a_load()
+    {
+        using var player = new Newcomer(CarCollector.Save());
+        var (inventory, shows) = (player.Get<AutoparkInventory>(), player.Get<ICarChestShow>());
+        var screen = player.Get<MUI>().GetWindow<AutoparkChestScreen>();
+        foreach (var id in new[] { "rusty_67", "pappy" })
+            _ = shows.Show([new(inventory[id], inventory.Add(inventory[id]))], chests: 1);
+        foreach (var id in new[] { "rusty_67", "pappy" })
+        {
+            player.Game.Play(.1);
+            Assert.Equal(id, screen.Model.Only!.Car.Id);
+            screen.SkipButton.Click();
+            Assert.Equal(AutoparkChestScreen.Step.Open, screen.State);
+            screen.ParkButton.Click();
+            player.Game.Play(1);
+        }
+        Assert.False(screen.IsOpened.CurrentValue);
+    }
+
+    static AutoparkCar Own(AutoparkInventory inventory, string id, int copies = 0)
+    {
+        for (var copy = 0; copy <= copies; copy++)
+            inventory.Add(inventory[id]);
+        return inventory[id];
+    }
+}
