@@ -3,39 +3,58 @@ using LiveOps;
 
 namespace Backend;
 
-/// <summary>Nicks and profiles as people choose them.</summary>
+/// <summary>The computer drivers as others see them: names, faces, and the badges that they show off.</summary>
 static class RivalLooks
 {
-    static readonly string[] First =
+    /// <summary>More than any leaderboard has seats.</summary>
+    static readonly string[] Nicks =
     [
-        "Dusty", "Diesel", "Lucky", "Rusty", "Cactus", "Turbo", "Big", "Route", "Neon", "Chrome", "Desert", "Iron",
-        "Lone", "Mad", "Old", "Silver", "Sunny", "Wild", "Gas", "Coyote", "Motel", "Midnight", "Pitstop", "Ranger",
-        "Salty", "Sheriff", "Texan", "Thunder", "Velvet", "Whiskey",
-    ];
-
-    static readonly string[] Last =
-    [
-        "Joe", "Queen", "Driver", "Wolf", "Mary", "Hank", "King", "Ray", "Bandit", "Pete", "Rose", "Wheels",
-        "Trucker", "Ace", "Annie", "Baron", "Boss", "Cowboy", "Duke", "Earl", "Fox", "Gus", "Hawk", "Jack", "Lou",
-        "Mike", "Nomad", "Rider", "Sam", "Viper",
+        "TacoTuesday", "MotelMo", "Flat_Tyrell", "RhondaRoute", "SirHonksalot", "Diesel_Dan", "QueenOfDiesel", "GasGiant", "LadyLugnut",
+        "MabelOnWheels", "Otto_Mobile", "AnitaBrake", "Phil_R_Up", "CarmenGetIt", "ExitOnlyEddie", "MissTheExit", "LeftLaneLarry", "U_Turn_Ursula",
+        "NoBrakesNadine", "RoadRagu", "ManifoldManny", "PotholePete", "CactusJackie", "LowBeamLou", "HighBeamHelga", "TollBoothTed", "SpareTyra",
+        "BumperStan", "GrannyTurbo", "SnackStopSue", "Map_Upside_Down", "ArentWeThereYet", "MilesAway", "MilesFurther", "Axel_Grease", "WheelyGood",
+        "ClutchClara", "VanGoes", "VanStayed", "HubcapHubert", "RustBucketList", "HonkIfYouHank", "SlowPokeSally", "FastFoodFred", "BurritoBandit",
+        "DustyDashboard", "WiperBlade_Wade", "ParkingParker", "PattyOMelt", "JerryCan", "JerryCant", "TumbleTweed", "ScenicRuth", "DetourDave",
+        "Wrong_Way_Ray", "OneMoreMotel", "KetchupKelly", "MustardMitch", "OctaneOlga", "TankTopTina", "NitroNigel", "PitStopPam", "BlinkerFluid",
+        "SeatWarmerSam", "GloveBoxGlen", "TrunkFullOfCorn", "CountessCorner", "BaronVonRoad", "EmptyOnE", "LastGasp83", "AsphaltAsh",
+        "ConeOfShame", "SpeedBumpBob", "MergeMarge", "YieldYolanda", "StopSignSimon", "RadioRoz", "CassetteDeckDeb", "NapAtTheWheel", "SirLoinSteak",
+        "LemonCarLemmy", "HatchbackHattie", "TwoDoorTheodore", "Four_Wheel_Doris", "CruiseCtrlCarl", "DriveThruDrew", "SunroofSonny",
+        "ElbowOutEllie", "TanLinesTom", "BackseatBarb", "MyOtherCarIsTwo", "WaffleWagon", "CoyoteWithACar", "NotARobot_7", "BeepBeepBetty",
+        "MajorMotorist", "PancakePaul", "SyrupSyd", "OverheatedOwen", "CheckEngineEve", "ItsOnlyALight",
     ];
 
     const int Levels = 6, Avatars = 35;
+
+    /// <summary>Kinds of badges, and how they are numbered: so many tiers of each.</summary>
+    const int Badges = 12, Tiers = 10;
+
+    const int ShownBadges = 3;
 
     // What stands here several times comes more often.
     static readonly string[] Frames = ["standard", "standard", "standard", "standard", "blue", "blue", "gems", "military", "space", "mafia", "swamp"];
     static readonly string[] Countries = ["US", "US", "US", "US", "CA", "MX", "BR", "GB", "DE", "FR", "IT", "ES", "PL", "TR", "IN", "JP", "KR", "AU"];
 
     /// <summary>Level, avatar, frame and country, packed as a game sends them.</summary>
-    public static byte[] DrawProfile(Random random) => ProfileCompressor.Compress(Encoding.ASCII.GetBytes($$"""
+    public static byte[] DrawProfile(Random random) => Pack($$"""
         {"_lvl":{{random.Next(1, Levels)}},"_avt":"un{{random.Next(Avatars) + 1}}","_frm":"{{Pick(random, Frames)}}","_ctr":"{{Pick(random, Countries)}}"}
-        """));
+        """);
 
-    public static string DrawNick(Random random)
+    /// <summary>The highest tier of each badge, and those that hang in front.</summary>
+    public static byte[] DrawBadges(Random random)
     {
-        var name = Pick(random, First) + (random.Next(3) == 0 ? "_" : "") + Pick(random, Last);
-        return random.Next(2) == 0 ? name : $"{name}{random.Next(1, 100)}";
+        var badges = Enumerable.Range(0, Badges).Where(_ => random.Next(3) > 0).Select(badge => badge * Tiers + random.Next(1, 4)).ToArray();
+        return Pack($$"""{"_ids":[{{string.Join(',', badges)}}],"_fav":[{{string.Join(',', badges.Take(ShownBadges))}}]}""");
     }
+
+    /// <summary>In an order of each group's own, so that no two in it have the same.</summary>
+    public static string[] DrawNicks(Random random)
+    {
+        string[] nicks = [.. Nicks];
+        random.Shuffle(nicks);
+        return nicks;
+    }
+
+    static byte[] Pack(string profile) => ProfileCompressor.Compress(Encoding.ASCII.GetBytes(profile));
 
     static string Pick(Random random, string[] texts) => texts[random.Next(texts.Length)];
 }

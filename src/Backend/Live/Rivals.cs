@@ -3,7 +3,7 @@ using LiveOps;
 namespace Backend;
 
 /// <summary>
-/// Players of our own who fill the leaderboards. Each plays in sessions with pauses between them, some better than others;
+/// Computer drivers who fill the leaderboards, and are called so. Each plays in sessions with pauses between them, some better than others;
 /// what one has at a moment follows from his group alone, so nothing is stored and everybody sees the same.
 /// </summary>
 sealed class Rivals(BalanceCalendar balance)
@@ -19,16 +19,13 @@ sealed class Rivals(BalanceCalendar balance)
     {
         if (Find(group.SettingsId, at) is not { } settings) yield break;
         var seeds = new Random(unchecked(group.EgrId * 100_003 + (int)(group.Start.Ticks / TimeSpan.TicksPerHour)));
-        var nicks = new HashSet<string>();
+        var nicks = RivalLooks.DrawNicks(seeds);
         for (var i = 0; i < Math.Min(Math.Min(settings.PerBucketCount, seats), MaxPerGroup); i++)
         {
             var random = new Random(seeds.Next());
-            string nick;
-            do nick = RivalLooks.DrawNick(random);
-            while (!nicks.Add(nick));
             yield return new()
             {
-                UsrId = -(group.EgrId * MaxPerGroup + i), Nick = nick, PublicProfile = RivalLooks.DrawProfile(random),
+                UsrId = -(group.EgrId * MaxPerGroup + i), Nick = nicks[i], PublicProfile = RivalLooks.DrawProfile(random),
                 Score = GetScore(settings, random, group.Start, at),
             };
         }
@@ -36,7 +33,9 @@ sealed class Rivals(BalanceCalendar balance)
 
     static double GetScore(EventBotSettings settings, Random random, DateTime start, DateTime at)
     {
-        var skill = Draw(random, settings.RandomMultiplier, 1);
+        // Many are slow, and few are very good.
+        var luck = random.NextDouble();
+        var skill = settings.RandomMultiplier is { } skills ? skills.Min + (skills.Max - skills.Min) * luck * luck : 1;
         var score = Draw(random, settings.StartScore, 0) * skill;
         var time = start + Draw(random, settings.StartDelay, atLeast: TimeSpan.Zero);
         if (time > at) return 0;

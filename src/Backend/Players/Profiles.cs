@@ -29,7 +29,7 @@ sealed class Profiles(Database database)
 
     public void GetEvent(Call call, int usrId)
     {
-        if (FindEvent(usrId) is not { } data) call.Refuse(ResponseError.NotFound);
+        if ((usrId < 0 ? RivalLooks.DrawBadges(new(usrId)) : FindEvent(usrId)) is not { } data) call.Refuse(ResponseError.NotFound);
         else call.Response.EventProfile = new() { UsrId = usrId, Data = data };
     }
 

@@ -14,11 +14,14 @@ public sealed class SixtyDaysTests
         ["General Leaderboard"] = ("Race", 'l'),
     };
 
+    /// <summary>These are in the game already, and invite only whom they have taught.</summary>
+    static readonly string[] Real = ["General Leaderboard"];
+
     [Fact]
     public void Events_come_in_their_order_one_of_each_row_and_a_visit_has_one_invitation_at_most()
     {
         using var backend = new OwnBackend();
-        using var player = backend.Open(Newcomer.SaveOn(2), new SmallFair([.. Kinds.Keys]));
+        using var player = backend.Open(Newcomer.SaveOn(2), new SmallFair([.. Kinds.Keys.Except(Real)]));
         var begun = new List<string>();
         var seen = new HashSet<int>();
         var invitations = 0;
@@ -33,7 +36,8 @@ public sealed class SixtyDaysTests
                 invitations += count;
             }
 
-            var active = player.Get<EventCalendar>().Events.Where(live => live.State.CurrentValue == CalendarEventState.Active).ToList();
+            var active = player.Get<EventCalendar>().Events.Where(live => live.State.CurrentValue == CalendarEventState.Active)
+                .OrderBy(live => Kinds.Keys.ToList().IndexOf(live.Definition.ExternalId)).ToList();
             Assert.Equal(active.Count, active.DistinctBy(live => Kinds[live.Definition.ExternalId].Row).Count());
             foreach (var live in active.Where(live => seen.Add(live.Run!.EvtId)))
                 begun.Add($"{day} {Kinds[live.Definition.ExternalId].Name}");
@@ -45,7 +49,7 @@ public sealed class SixtyDaysTests
             "33 Harbor, 35 Barbecue, 35 Race, 37 Gems, 37 Backyard, 42 Tanks, 42 Fest, 42 Race, 43 Gold, 46 Stars, 48 Board, 49 Ufo, 49 Race, 50 Swamp, " +
             "53 Cards, 54 Harbor, 56 Barbecue, 56 Race, 58 Gems, 58 Backyard",
             string.Join(", ", begun));
-        Assert.Equal(begun.Count, invitations);
+        Assert.Equal(begun.Count(name => !Real.Any(kind => name.EndsWith(Kinds[kind].Name))), invitations);
     }
 
     static int CountInvitations(Newcomer player)

@@ -50,7 +50,7 @@ sealed class SmallFair(params IReadOnlyList<string> kinds) : IGameModule, IPrefK
 /// <summary>Sells tokens at the first of the events. What it hears of the calendar goes into its book.</summary>
 sealed class FairStand(EventCalendar calendar, GameStats stats, Linker level)
 {
-    public LiveEvent Event { get; } = calendar.Events.First();
+    public LiveEvent Event { get; } = calendar.Events.First(live => live.Definition.Feature.StartsWith("fair-"));
     public List<string> Book { get; } = [];
     public BalanceProvider Tokens { get; } = stats.Get(SmallFair.Tokens);
 

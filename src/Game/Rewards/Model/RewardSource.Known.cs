@@ -10,6 +10,7 @@ public sealed partial class RewardSource
     public static readonly RewardSource SpaceInvadersEvent = new("space_invaders_event");
     public static readonly RewardSource LevelEventBattlePass = new("level_event_battle_pass");
     public static readonly RewardSource LevelEventLeaderboard = new("level_event_leaderboard");
+    public static readonly RewardSource GeneralLeaderboard = new("general_leaderboard");
     public static readonly RewardSource DailyReward = new("daily_reward");
     public static readonly RewardSource HardCurrency = new("hard_currency");
     public static readonly RewardSource StationBuilt = new("station_built");

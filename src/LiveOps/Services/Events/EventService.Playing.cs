@@ -34,6 +34,10 @@ public sealed partial class EventService
         return _scores.UpdateAsync(state.EvtId, score, delay, deadline);
     }
 
+    /// <summary>The same without waiting for a turn: the player leaves, or wants to see his place.</summary>
+    public Task SetScoreNowAsync(EventState state, double score) =>
+        state is { IsActive: true, IsJoined: true } ? _scores.SendNowAsync(state.EvtId, score) : Task.CompletedTask;
+
     /// <summary>The rows and the player's place; null when there is no leaderboard to see.</summary>
     public Task<LeaderboardContainerDto?> GetLeaderboardAsync(EventState state) => GetLeaderboardAsync(state, isPlaceOnly: false);
 

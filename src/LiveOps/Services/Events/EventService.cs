@@ -48,6 +48,11 @@ public sealed partial class EventService : ITriggerHandler
 
     public EventState? GetActiveEvent(string externalId) => GetActiveEvents().FirstOrDefault(state => state.ExternalId == externalId);
 
+    /// <summary>
+    /// The backend isn't done with it. Once it is, the result of an event that the player has joined lies in his mailbox, or there is none.
+    /// </summary>
+    public bool IsListed(int evtId) => _backend.Get(evtId) != null;
+
     /// <summary>Gives the player those of the backend's events whose rules he meets now.</summary>
     public void TryTrigger(TriggerType reason, IReadOnlyCollection<string> eventExternalIds)
     {

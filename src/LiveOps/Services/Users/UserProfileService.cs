@@ -78,10 +78,10 @@ public sealed class UserProfileService
         return new() { IsSuccess = error == ResponseError.None, Error = error };
     }
 
-    /// <summary>What the rivals of an event see of another player; null when there is none.</summary>
+    /// <summary>What the rivals of an event see of another player; null when there is none. The backend's own drivers have numbers below zero.</summary>
     public async Task<EventProfileDto?> GetEventProfileAsync(int usrId)
     {
-        if (usrId < 1) return null;
+        if (usrId == 0) return null;
         if (_users.TryGetEventProfileCache(usrId, out var profile)) return profile;
         await _api.GetEventProfileAsync(usrId);
         return _users.TryGetEventProfileCache(usrId, out profile) ? profile : null;

@@ -14,7 +14,12 @@ public sealed class ChestModel(string name, int wood, int dark, int metal, int g
     public static readonly ChestModel Violet = new("violet chest", 0x8A4BE0, 0x5E2CAE, 0xF5AC2A, 0xF26D9B);
     public static readonly ChestModel Red = new("red chest", 0xE0343A, 0xA81E2A, 0xF5AC2A, 0x2FB4FF);
 
-    public static readonly IReadOnlyList<ChestModel> All = [Wooden, Blue, Violet, Red];
+    /// <summary>Those of the winners are metal all over.</summary>
+    public static readonly ChestModel Bronze = new("bronze chest", 0xA8502E, 0x6E2E18, 0xF2A878, 0x21B08A);
+    public static readonly ChestModel Silver = new("silver chest", 0xA9BAD8, 0x6A7EA8, 0xF2F6FF, 0x2E8BFF);
+    public static readonly ChestModel Gold = new("gold chest", 0xFFB820, 0xC87A0C, 0xFFE88A, 0xE8392F);
+
+    public static readonly IReadOnlyList<ChestModel> All = [Wooden, Blue, Violet, Red, Bronze, Silver, Gold];
 
     /// <summary>Softer than the sun, which bleaches gold, and with a bright rim.</summary>
     public static readonly Lighting Light = Lighting.Display with { Surfaces = new(.72f, .66f, .72f), Rim = .7f };

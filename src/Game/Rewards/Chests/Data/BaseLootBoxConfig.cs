@@ -85,9 +85,9 @@ public static class BaseLootBoxConfig
         new(victor_chest_3, "chest_victor_3", Blue),
         new(victor_chest_4, "chest_victor_4", Violet),
         new(victor_chest_5, "chest_victor_5", Red),
-        new(liveOpsLeaderboard_general_leaderboard_bronze, "chest_bronze", Wooden),
-        new(liveOpsLeaderboard_general_leaderboard_silver, "chest_silver", Blue),
-        new(liveOpsLeaderboard_general_leaderboard_gold, "chest_gold", Red),
+        new(liveOpsLeaderboard_general_leaderboard_bronze, "chest_bronze", Third),
+        new(liveOpsLeaderboard_general_leaderboard_silver, "chest_silver", Second),
+        new(liveOpsLeaderboard_general_leaderboard_gold, "chest_gold", First),
         new(fuel_chest_common, "chest_fuel_common", Wooden),
         new(fuel_chest_rare, "chest_fuel_rare", Blue),
         new(fuel_chest_epic, "chest_fuel_epic", Violet),
@@ -97,5 +97,5 @@ public static class BaseLootBoxConfig
         new(road_grand, "chest_road_grand", Red),
     ];
 
-    static int PiggyGems(ChestLook look) => look == Wooden ? 10 : look == Blue ? 25 : look == Violet ? 50 : 100;
+    static int PiggyGems(ChestLook look) => look == Wooden || look == Third ? 10 : look == Blue || look == Second ? 25 : look == Violet ? 50 : 100;
 }

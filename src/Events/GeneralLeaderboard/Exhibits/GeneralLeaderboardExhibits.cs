@@ -1,0 +1,8 @@
+using Gallery;
+
+namespace Events;
+
+sealed class GeneralLeaderboardExhibits : IExhibits
+{
+    public IEnumerable<Exhibit> List() => [WindowExhibit.Of<GeneralLeaderboardInfoScreen>(), WindowExhibit.Of<GeneralLeaderboardActiveAnnouncePopup>()];
+}

@@ -1,0 +1,56 @@
+using R3;
+
+namespace Events;
+
+/// <summary>
+/// The way to the race: the player's place, the time that is left, and afterwards his prize. It is there from his first trophy on, which
+/// he sees fly to it.
+/// </summary>
+sealed class GeneralLeaderboardButton(GeneralRace race, RaceFinish finish, RewardAnimator flights, MUI ui, Linker level) : ISideButton
+{
+    readonly OpenEventButton _button = new(race.Event, GameScreenScrollElementType.GeneralLeaderboard, Icon.Trophy, new(0xB98AFF, 0x6E42D8));
+    Image _place;
+    int _arrived;
+
+    public GameScreenScrollElementType Type => _button.Type;
+    public FeatureGate Gate => race.Event.Gate;
+    public RoundButton Button => _button.Button;
+
+    public RoundButton Build(Kit kit)
+    {
+        var button = _button.Build(kit).With(_place = kit.RouteShield("", 74).At(Corner.TopLeft, Corner.Center, 16, -16));
+        var number = _place.Node.All<Label>().Single();
+        _button.Clicked += () => Enter().Detach();
+        button.Own(race.Board.Results.State.Subscribe(state => _button.HasPrize = state != ResultState.None));
+        button.Own(race.Board.Place.CombineLatest(race.Board.Results.State, (place, result) => result == ResultState.None ? place : 0).Subscribe(place =>
+        {
+            _place.Node.ActiveSelf = place > 0;
+            number.Text = $"{place}";
+        }));
+        return button;
+    }
+
+    public void OnAwake()
+    {
+        var isKnown = PrefsManager.HasKey(GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded);
+        level.Own(race.Tokens.Balance.CombineLatest(race.Board.Results.State, (amount, result) => isKnown || amount > 0 || result != ResultState.None)
+            .Where(isWanted => isWanted).Take(1).Subscribe(_ => level.Own(ui.GetWindow<GameScreen>().ColumnOf(Type).Add(this))));
+        level.Own(Observable.FromEvent<int>(on => race.Tokens.Added += on, off => race.Tokens.Added -= off).Subscribe(amount => _arrived += amount));
+        Show().Detach();
+    }
+
+    Task Enter() => race.Board.Results.State.CurrentValue == ResultState.None ? race.Enter(Button.Rect) : finish.Show(race.Board);
+
+    /// <summary>Trophies are often won behind a window; they fly when it is gone.</summary>
+    async Task Show()
+    {
+        while (!level.Token.IsCancellationRequested)
+        {
+            await Wait.Until(() => _arrived > 0 && _button.Button is { Node.IsActive: true } && ui.OpenedWindows is [.., GameScreen], level.Token);
+            var style = FlyAnimationParams.Of(RewardAnimationSpeed.Quest);
+            var count = style.GetFlyAmount(_arrived / 4);
+            _arrived = 0;
+            await flights.Fly(Icon.Trophy, count, ui.GetWindow<GameScreen>().Node, Button.Rect, style, () => Button.Picture.PunchScale(.2f, .15f, 1).Unscaled());
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using R3;
+
+namespace Events;
+
+/// <summary>The player has won his first trophies: the hero takes him to the race and shows him around.</summary>
+sealed class GeneralLeaderboardLesson(BaseTutorialService tutorials, GeneralRace race, GeneralLeaderboardButton button, MUI ui)
+    : QueuedTutorial(tutorials, GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded, Turn)
+{
+    static readonly QueuedEventType Turn = new(75);
+
+    public override void Subscribe() => Disposable.Add(race.Event.IsJoined.Where(isJoined => isJoined).Take(1).Subscribe(_ => CreateEvent()));
+
+    protected override async Task Play(CancellationToken token)
+    {
+        if (!race.Event.IsJoined.CurrentValue)
+            return;
+        var guide = Run.Guide(typeof(LeaderboardScreen));
+        await guide.Settle();
+        var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);
+        await column.Focus(button.Type, token);
+        using (column.Freeze())
+            await guide.Lead(() => button.Button.Node, () => Board is not null || !race.IsOn, "General_Leaderboard_Tutorial_1");
+        // Who is there has found it, whatever happens now.
+        End();
+        await guide.Expect(() => Board is null or { IsLoaded: true });
+        foreach (var (find, hint) in new (Func<LeaderboardScreen, Node>, string)[]
+        {
+            (screen => screen.Podium, "General_Leaderboard_Tutorial_2"), (screen => screen.OwnRow, "General_Leaderboard_Tutorial_3"),
+            (screen => screen.Timer, "General_Leaderboard_Tutorial_4"), (screen => screen.Rules, "General_Leaderboard_Tutorial_5"),
+        })
+            if (Board is { } board)
+                await guide.Explain(find(board), hint);
+    }
+
+    /// <summary>Gone when the race ends in the middle of it.</summary>
+    LeaderboardScreen? Board => ui.OpenedWindows.OfType<LeaderboardScreen>().FirstOrDefault(window => !window.IsClosing);
+}
+
+/// <summary>Apart from the race itself, for games without lessons.</summary>
+sealed class GeneralLeaderboardLessonModule : ITutorialModule
+{
+    public void Core(ScopeBuilder services) => services.Tutorial<GeneralLeaderboardLesson>(TutorialOrder.GeneralLeaderboard);
+}

@@ -1,0 +1,30 @@
+namespace Events;
+
+/// <summary>Fills the chests of the winners. What was won is packed at once, so that no later race changes what is in a chest that is still closed.</summary>
+public sealed class PackedChests(Lazy<GeneralRace> race) : IChestContents
+{
+    readonly ListWrapper<LeaderboardPrize> _packed = PrefsManager.GetRecord<ListWrapper<LeaderboardPrize>>(GeneralLeaderboardKeys.GeneralLeaderboardPackedChests);
+
+    /// <returns>The chest, or what is won without one.</returns>
+    public IReadOnlyList<Reward> Pack(LeaderboardPrize prize)
+    {
+        if (prize.Chest == LootBoxType.none)
+            return prize.Rewards;
+        _packed.List.Add(prize);
+        Save();
+        return [prize.Chest.AsReward(RewardSource.GeneralLeaderboard)];
+    }
+
+    public IReadOnlyList<Reward>? GetRewards(LootBoxType type) => race.Value.Prizes.FirstOrDefault(prize => prize.Chest == type && type != LootBoxType.none)?.Rewards;
+
+    public IReadOnlyList<Reward> Draw(LootBoxType type)
+    {
+        if (_packed.List.Find(prize => prize.Chest == type) is not { } prize)
+            return GetRewards(type)!;
+        _packed.List.Remove(prize);
+        Save();
+        return prize.Rewards;
+    }
+
+    void Save() => PrefsManager.SetRecord(GeneralLeaderboardKeys.GeneralLeaderboardPackedChests, _packed);
+}

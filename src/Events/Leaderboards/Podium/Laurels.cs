@@ -1,0 +1,45 @@
+using System.Numerics;
+using static Engine.Finish;
+
+namespace Events;
+
+/// <summary>What a driver carries home on his hat: a cup of his metal, or a rosette. His place stands on it.</summary>
+static class Laurels
+{
+    static readonly (Finish Dark, Finish Light, uint Letters)[] Metals = [(0xFFB820, 0xFFE27A, 0x8A3E04), (0xA9BAD8, 0xE8EEFA, 0x3D4F78), (0xC87A42, 0xF4B584, 0x6A2E10)];
+
+    public static Trinket Of(int place) => place <= Metals.Length ? Cup(place) : Rosette(place);
+
+    static Trinket Cup(int place) => new($"cup {place}", (mesh, decals) =>
+    {
+        var (dark, light, letters) = Metals[place - 1];
+        var (metal, shine) = (Satin(dark), Satin(light));
+        mesh.Box(default, new(.9f, .3f, .7f), Satin(0x5A2A1E), .06f)
+            .Lathe(new(0, .3f, 0), [(.34f, 0), (.14f, .16f), (.12f, .4f), (.4f, .62f), (.66f, 1), (.7f, 1.5f), (.6f, 1.5f), (.5f, 1.1f)],
+                [metal, metal, shine, metal, shine, metal, metal], 28, Caps.Both);
+        foreach (var side in new[] { -1, 1 })
+            mesh.Tube(Form.Arc(new(side * .72f, 1.32f, 0), .34f, .34f, side > 0 ? -110 : -70, side > 0 ? 110 : -290), .08f, metal, sides: 10);
+        decals.Paint(mesh, Side.Upright(new(0, 1.06f, .715f), .6f, .66f), canvas => Number(canvas, place, 60, 66, light.Color, letters), metal with { Color = Color.White }, fine: 3);
+    });
+
+    static Trinket Rosette(int place) => new($"rosette {place}", (mesh, decals) =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            using (mesh.At(side * .26f, .1f, -.04f, roll: side * 14))
+                mesh.Box(default, new(.34f, .95f, .05f), Satin(side < 0 ? 0x1E5FD0 : 0x2E7FE8), .02f);
+        for (var i = 0; i < 18; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
+            mesh.Ball(new(cos * .6f, 1.2f + sin * .6f, 0), new(.16f, .16f, .07f), Satin(i % 2 == 0 ? 0x2E8BFF : 0x1E5FD0));
+        }
+        using (mesh.Facing(0, 1.2f, .04f))
+            mesh.Lathe(default, [(.62f, 0), (.6f, .06f), (.5f, .09f)], [Satin(0xFFC62E), Satin(0xFFE27A)], 36, Caps.Top);
+        decals.Dial(mesh, new(0, 1.2f, .15f), .48f, canvas => Number(canvas, place, 96, 96, Color.White, 0x1B2F78), Sign(0xFFFFFF));
+    });
+
+    static void Number(SkiaSharp.SKCanvas canvas, int place, float width, float height, Color ground, uint letters)
+    {
+        canvas.Clear(SignPainter.Ink(ground));
+        SignPainter.Text(canvas, $"{place}", width / 2, height / 2, width * .86f, height * .8f, new(ground, ground, Color.Hex(letters), ground));
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>The stand beside the road on a race day: the first three on their blocks, alive, and a crowd that jumps for them.</summary>
+sealed class Podium : Component
+{
+    /// <summary>Canvas units of a metre.</summary>
+    const float Metre = 162.4f;
+
+    /// <summary>From the camera to the winners, and the height of the lower edge of the picture.</summary>
+    const float Distance = 34, Floor = -.27f;
+
+    const float WinnerScale = 1.3f;
+
+    static readonly Lighting Noon = Lighting.Display with
+    {
+        ToSun = new(-.55f, .75f, 1), Sun = new Vector3(1, .9f, .74f) * 3, HazeAmount = 0, Rim = .9f, ContactShadows = false, Surfaces = new(.9f),
+    };
+
+    /// <summary>Each has a way to be proud.</summary>
+    static readonly (string Move, string Choice, int Chosen, float Turn)[] Joys = [("Spectate", "SpectateRandom", 1, 180), ("Dance", "DanceRandom", 1, 172), ("Spectate", "SpectateRandom", 0, 188)];
+
+    readonly ModelView _view;
+    readonly Node _winners = new("winners");
+    readonly Node[] _crowd = [.. Enumerable.Range(0, 3).Select(StandModel.Crowd)];
+
+    public Podium()
+    {
+        var stage = new Node("race day") { StandModel.Seats(), _winners };
+        stage.Add(_crowd);
+        _view = new(stage) { Pitch = -2, Detail = 1, Lighting = Noon };
+    }
+
+    /// <summary>None has nobody on it yet.</summary>
+    public void Show(IReadOnlyList<PersonLook> winners)
+    {
+        _winners.DestroyChildren();
+        for (var place = 0; place < StandModel.Blocks.Count; place++)
+            _winners.Add(StandModel.Block(place));
+        foreach (var (place, look) in winners.Take(Joys.Length).Index())
+        {
+            var (move, choice, chosen, turn) = Joys[place];
+            var winner = People.MakeCloseUp(look);
+            var (x, height, _) = StandModel.Blocks[place];
+            winner.Transform.SetPose(new(x, height, .2f), Rotations.Yaw(turn));
+            winner.Transform.LocalScale = new(WinnerScale);
+            _winners.Add(winner);
+            winner.Require<FaceEmotionController>().SetEmotionImmediate(place == 1 ? Mood.Grin.Id : Mood.Happy.Id);
+            var animator = winner.Require<Animator>();
+            animator.SetInt(choice, chosen);
+            animator.SetTrigger(move);
+        }
+    }
+
+    public void Cheer() => _crowd.Cheer();
+
+    protected override void OnCreate() => Node.Add(_view);
+    protected override void OnEnable() => OnRectSizeChanged();
+
+    protected override void OnRectSizeChanged()
+    {
+        var size = Rect.Size / Metre;
+        _view.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(size.Y / 2 / Distance));
+        _view.Width = size.X;
+        _view.Middle = new(0, Floor + size.Y / 2, 0);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>The end of a race: the player with what he has won on his head, two who applaud, and the crowd behind them.</summary>
+sealed class WinnersPlace : Component
+{
+    /// <summary>Canvas units of a metre, and from the camera to the player.</summary>
+    const float Metre = 186, Distance = 30;
+
+    /// <summary>The height of the lower edge of the picture.</summary>
+    const float Floor = -.7f;
+
+    static readonly Lighting Evening = Lighting.Display with
+    {
+        ToSun = new(-.5f, .8f, 1), Sun = new Vector3(1, .84f, .66f) * 2.5f, Sky = new Vector3(.5f, .52f, .95f) * .8f, HazeAmount = 0, Rim = 1, ContactShadows = false,
+    };
+
+    readonly ModelView _view;
+    readonly Node _people = new("people");
+    readonly Node[] _crowd = [.. Enumerable.Range(0, 3).Select(StandModel.Crowd)];
+    Node? _laurels;
+
+    public WinnersPlace()
+    {
+        var stage = new Node("winners' place") { StandModel.Seats(), StandModel.Carpet(), _people };
+        stage.Add(_crowd);
+        _view = new(stage) { Pitch = 2, Detail = 1, Lighting = Evening };
+    }
+
+    public void Show(PersonLook winner, IReadOnlyList<PersonLook> hosts, int place)
+    {
+        _people.DestroyChildren();
+        foreach (var (i, host) in hosts.Take(2).Index())
+            Stand(host, (i * 2 - 1) * 2.35f, -.6f, 1.5f, 180 + (1 - i * 2) * -16, "SpectateRandom", 0, "Spectate");
+        var person = Stand(winner, 0, .3f, 1.72f, 180, "SpectateRandom", 1, "Spectate");
+        var head = person.Find("head")!;
+        var top = head.All<MeshRenderer>().Max(part => part.Bounds.Max.Y) - head.Transform.Position.Y;
+        _laurels = Laurels.Of(place).ToModel();
+        _laurels.Transform.LocalScale = new(.62f);
+        head.Add(_laurels);
+        _laurels.Transform.LocalPosition = new(0, top / 1.72f - .06f, 0);
+        _laurels.Transform.LocalRotation = Rotations.Yaw(180);
+    }
+
+    /// <summary>It falls onto the hat, and the crowd goes wild.</summary>
+    public void Crown()
+    {
+        var end = _laurels!.Transform.LocalPosition;
+        _laurels.MoveLocalYTo(end.Y, .5f).From(end.Y + 4).Ease(Ease.OutBounce).Unscaled();
+        _crowd.Cheer();
+    }
+
+    Node Stand(PersonLook look, float x, float z, float scale, float turn, string choice, int chosen, string move)
+    {
+        var person = People.MakeCloseUp(look);
+        person.Transform.SetPose(new(x, 0, z), Rotations.Yaw(turn));
+        person.Transform.LocalScale = new(scale);
+        _people.Add(person);
+        person.Require<FaceEmotionController>().SetEmotionImmediate(Mood.Happy.Id);
+        var animator = person.Require<Animator>();
+        animator.SetInt(choice, chosen);
+        animator.SetTrigger(move);
+        return person;
+    }
+
+    protected override void OnCreate() => Node.Add(_view);
+    protected override void OnEnable() => OnRectSizeChanged();
+
+    protected override void OnRectSizeChanged()
+    {
+        var size = Rect.Size / Metre;
+        _view.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(size.Y / 2 / Distance));
+        _view.Width = size.X;
+        _view.Middle = new(0, Floor + size.Y / 2, 0);
+    }
+}

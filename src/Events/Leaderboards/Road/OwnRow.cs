@@ -1,0 +1,80 @@
+namespace Events;
+
+/// <summary>The player on the road: the only coloured card, and beside it what he drives.</summary>
+sealed class OwnRow : Component
+{
+    const uint Dark = 0x14602A;
+
+    readonly Kit _kit = new();
+    Portraits _portraits;
+    RaceLook _look;
+    Button _card;
+    AvatarView _face;
+    Label _name, _points, _gain;
+    Pill _place;
+    Image _chest, _up, _trail;
+    ModelView _racer;
+
+    public event Action? Clicked;
+    public event Action? PrizeClicked;
+
+    /// <summary>He is overtaking.</summary>
+    public bool IsFast
+    {
+        set
+        {
+            _trail.FadeTo(value ? 1 : .55f, .3f).Unscaled();
+            if (value)
+                _racer.PunchScale(.12f, .5f, 3).Unscaled();
+        }
+    }
+
+    public int Place { set => _place.Text = RaceTexts.Place(value); }
+
+    public static OwnRow Make(Portraits portraits, RaceLook look)
+    {
+        var row = Kit.Make("me", new OwnRow { _portraits = portraits, _look = look }, Kit.PageWidth, 222);
+        row.Build();
+        return row;
+    }
+
+    /// <param name="gained">Places since he looked last.</param>
+    public void Show(Driver me, LeaderboardPrize? prize, int gained)
+    {
+        (_name.Text, _points.Text, Place) = (me.Name, RaceTexts.Points(me.Score), me.Place);
+        _face.Show(me.Profile);
+        _up.Node.ActiveSelf = _gain.Node.ActiveSelf = gained > 0;
+        _gain.Text = (gained == 1 ? "race_gained_one" : "race_gained").Localized(gained);
+        _chest.Node.ActiveSelf = prize is not null;
+        if (prize is not null)
+            _chest.Show(prize, _portraits);
+    }
+
+    void Build()
+    {
+        var chest = _kit.TapArea().Sized(186, 186).With(_chest = _kit.Icon(Icon.Chest, 186));
+        chest.Clicked += () => PrizeClicked?.Invoke();
+        chest.ShrinkWhilePressed(_chest, .9f);
+
+        _place = _kit.Tag("", TagLook.Green, 46, 70);
+        _gain = _kit.Value("", Letters.Outlined(42, Dark) with { Align = TextAlign.Left, Color = Color.Hex(0xFFF6B0) }).Sized(220, 60);
+        var standing = _kit.Row(14, _place, _up = _kit.Icon(Icon.Up, 56), _gain).Aligned(Corner.Left).Sized(480, 74).At(Corner.Left, 196, -44);
+
+        _card = _kit.TapArea().Sized(1096, 206).At(Corner.Left, 214, 0).With(
+            _kit.Surface(Surfaces.Aura(0x7CF05A, 48)).Fill(),
+            _kit.Surface(Surfaces.Block(new(0xA8F46A, 0x3DBB44), 48)).Fill(),
+            _face = _kit.Avatar(146).At(Corner.Left, 24, 2),
+            _name = _kit.Value("", Letters.Outlined(56, Dark) with { Align = TextAlign.Left }).Sized(470, 76).At(Corner.Left, 196, 38),
+            standing,
+            _points = _kit.Value("", Letters.Outlined(58, Dark) with { Align = TextAlign.Right }).Sized(230, 80).At(Corner.Right, -204, 0),
+            chest.At(Corner.Right, -12, 2));
+        _card.Clicked += () => Clicked?.Invoke();
+        _card.ShrinkWhilePressed(_card, .98f);
+
+        _racer = Kit.Make("racer", new ModelView(_look.Racer.Standing()) { Pitch = 46, FieldOfView = 16, Lighting = Portraits.ThingLight }, 216, 300);
+        _racer.Frame(.72f);
+        _trail = _kit.Icon(RoadSurfaces.Trail).Sized(150, 420).At(Corner.TopLeft, Corner.Top, 100, -180);
+        _trail.Alpha = .55f;
+        Node.Add(_trail.Node, _card.Node, _racer.At(Corner.Left, Corner.Center, 100, 6).Node);
+    }
+}

@@ -1,0 +1,134 @@
+namespace Events;
+
+/// <summary>
+/// The ranking as a highway: drivers from the first to the last, and signs that promise prizes. The player's card stays in sight
+/// wherever the road is scrolled to. Since he looked last he may have overtaken others; then one sees him do it.
+/// </summary>
+sealed class RaceRoad : Component
+{
+    /// <summary>Seconds that he takes to pass somebody, and for all of them at most.</summary>
+    const float PassTime = .32f, LongestRace = 3.2f;
+
+    readonly ScrollView _scroll;
+    readonly RecycledList<RoadRow> _list;
+    readonly OwnRow _me;
+    IReadOnlyList<RoadStop> _stops = [];
+    Standings _standings;
+    RoadStop _own;
+
+    /// <summary>Where the player's card is on the road.</summary>
+    float _position;
+
+    RaceRoad(ScrollView scroll, RecycledList<RoadRow> list, OwnRow me)
+    {
+        (_scroll, _list, _me) = (scroll, list, me);
+        list.Shown += Fill;
+        scroll.Changed += Place;
+        me.Clicked += AskForMe;
+        me.PrizeClicked += AskForPrize;
+    }
+
+    public Node Me => _me.Node;
+
+    public event Action<Driver>? DriverClicked;
+    public event Action<LeaderboardPrize>? PrizeClicked;
+
+    /// <summary>The player passes the sign of a prize: it is his.</summary>
+    public event Action? SignPassed;
+
+    public static RaceRoad Make(Kit kit, Portraits portraits, RaceLook look)
+    {
+        var content = Node.Ui("road").Sized(Kit.PageWidth, 0).At(Corner.Top);
+        var scroll = Kit.Make("drivers", new ScrollView { Content = content.Rect });
+        RaceRoad? road = null;
+        var list = new RecycledList<RoadRow>(() =>
+        {
+            var row = RoadRow.Make(portraits, look);
+            row.DriverClicked += driver => road!.DriverClicked?.Invoke(driver);
+            row.PrizeClicked += prize => road!.PrizeClicked?.Invoke(prize);
+            return row;
+        });
+        var me = OwnRow.Make(portraits, look).At(Corner.Top);
+        road = new(scroll, list, me);
+        scroll.Node.Add(new Image { Color = Color.Clear });
+        scroll.Node.Add(list);
+        var whole = Node.Ui("race").Fill().With(scroll.Fill().With(content), me);
+        whole.Add(new Mask());
+        whole.Add(road);
+        me.Node.ActiveSelf = false;
+        return road;
+    }
+
+    /// <param name="place">Where the player was when he looked last; 0 if he never did.</param>
+    public void Show(Standings standings, IReadOnlyList<LeaderboardPrize> prizes, int place)
+    {
+        this.KillTweens();
+        (_standings, _stops) = (standings, RoadStop.Line(standings, prizes));
+        _own = _stops.First(stop => stop.Driver is { IsMe: true });
+        var gained = Math.Max(0, place - standings.Me.Place);
+        _me.Node.ActiveSelf = true;
+        _me.Show(standings.Me, _own.Prize, gained);
+        _position = _own.Top;
+        _list.Fill(_stops.Select(stop => stop.Length));
+        if (gained > 0 && _stops.LastOrDefault(stop => stop.Driver?.Place <= place) is { } last)
+            Overtake(last.Bottom - _own.Length, gained);
+        else
+            MoveTo(_own.Top);
+    }
+
+    protected override void OnRectSizeChanged() => Place();
+
+    void AskForMe() => DriverClicked?.Invoke(_standings.Me);
+    void AskForPrize() => PrizeClicked?.Invoke(_own.Prize!);
+
+    void Fill(RoadRow row, int index)
+    {
+        row.Show(_stops[index], _standings);
+        row.Shift = ShiftOf(row.Stop);
+    }
+
+    void Overtake(float from, int gained)
+    {
+        MoveTo(from);
+        _me.IsFast = true;
+        Tween.To(this, () => _position, MoveTo, _own.Top, Math.Min(LongestRace, gained * PassTime)).Ease(Ease.InOutSine).Delay(.6f).Unscaled()
+            .OnComplete(() => _me.IsFast = false);
+    }
+
+    void MoveTo(float position)
+    {
+        var ahead = SignsAhead();
+        _position = position;
+        if (SignsAhead() < ahead)
+            SignPassed?.Invoke();
+        var room = _scroll.Rect.Height;
+        _scroll.Stop();
+        _scroll.Offset = new(0, Math.Clamp(_position - (room - _own.Length) * .4f, 0, _scroll.Range.Y));
+        foreach (var (_, row) in _list.Visible)
+            row.Shift = ShiftOf(row.Stop);
+        _me.Place = _standings.Me.Place + _stops.Count(stop => stop.Driver is { IsMe: false } && stop.Top > _own.Top && ShiftOf(stop) < -_own.Length / 2);
+        Place();
+    }
+
+    /// <summary>Below his place, and not passed yet.</summary>
+    int SignsAhead() => _stops.Count(stop => stop.Driver is null && stop.Top > _own.Top && ShiftOf(stop) < -_own.Length / 2);
+
+    /// <summary>Whoever is passed makes room. Until then he is ahead, a card's length above his place.</summary>
+    float ShiftOf(RoadStop stop)
+    {
+        if (stop.Top <= _own.Top)
+            return 0;
+        var before = stop.Top - _own.Length;
+        return -_own.Length * Math.Clamp((_position - before) / stop.Length, 0, 1);
+    }
+
+    /// <summary>The player's card, or the edge that it would have left by.</summary>
+    void Place()
+    {
+        if (_stops is [])
+            return;
+        const float edge = 12;
+        var lowest = _scroll.Rect.Height - _own.Length - edge;
+        _me.Rect.AnchoredPosition = new(0, -Math.Clamp(_position - _scroll.Offset.Y, edge, Math.Max(edge, lowest)));
+    }
+}

@@ -1,0 +1,113 @@
+namespace Events;
+
+/// <summary>A place beside the road: a driver's card, or a sign. The list uses it again and again.</summary>
+sealed class RoadRow : Component
+{
+    const float CardHeight = 134;
+
+    Kit _kit = new();
+    Portraits _portraits;
+    RaceLook _look;
+    Image _lane;
+    Node _shifted, _driver, _sign;
+    Button _card;
+    Image _flag, _chest, _promised;
+    AvatarView _face;
+    Label _place, _name, _points, _promise, _missing;
+
+    public event Action<Driver>? DriverClicked;
+    public event Action<LeaderboardPrize>? PrizeClicked;
+
+    public RoadStop Stop { get; private set; }
+
+    /// <summary>How far it has made way, or hasn't yet.</summary>
+    public float Shift { set => _shifted.Rect.AnchoredPosition = new(0, -value); }
+
+    public static RoadRow Make(Portraits portraits, RaceLook look)
+    {
+        var row = Kit.Make("row", new RoadRow { _portraits = portraits, _look = look });
+        row.Build();
+        return row;
+    }
+
+    public void Show(RoadStop stop, Standings standings)
+    {
+        Stop = stop;
+        _lane.Sprite = RoadSurfaces.Lane(_look.Road, stop.Length);
+        _lane.Rect.Size = new(RoadSurfaces.LaneWidth, stop.Length);
+        _driver.ActiveSelf = stop.Driver is { IsMe: false };
+        _sign.ActiveSelf = stop.Driver is null;
+        if (stop.Driver is { IsMe: false } driver)
+            Show(driver, stop.Prize);
+        else if (stop is { Driver: null, Prize: { } prize })
+            ShowSign(prize, standings);
+    }
+
+    /// <summary>Somebody has passed it.</summary>
+    public void Jump() => _promised.PunchScale(.25f, .4f, 3).Unscaled();
+
+    void Show(Driver driver, LeaderboardPrize? prize)
+    {
+        (_place.Text, _name.Text, _points.Text) = ($"{driver.Place}", driver.Name, RaceTexts.Points(driver.Score));
+        _face.Show(driver.Profile);
+        _flag.Node.ActiveSelf = driver.Profile._ctr.Length > 0;
+        if (driver.Profile._ctr.Length > 0)
+            _flag.Sprite = Flags.Of(driver.Profile._ctr);
+        _chest.Node.ActiveSelf = prize is not null;
+        if (prize is not null)
+            _chest.Show(prize, _portraits);
+    }
+
+    void ShowSign(LeaderboardPrize prize, Standings standings)
+    {
+        _promise.Text = prize.To == 1 ? "race_first".Localized() : "race_top".Localized(prize.To);
+        var missing = standings.PointsTo(prize);
+        _missing.Text = missing > 0 ? "race_points_to_go".Localized(RaceTexts.Points(missing)) : "race_passed".Localized();
+        _promised.Show(prize, _portraits);
+    }
+
+    void Build()
+    {
+        _lane = _kit.Surface().At(Corner.TopLeft);
+        Node.Add(_lane.Node, _shifted = Node.Ui("shifted").Fill().With(BuildDriver(), BuildSign()));
+        _card.Clicked += () => DriverClicked?.Invoke(Stop.Driver!);
+    }
+
+    Node BuildDriver()
+    {
+        _card = _kit.TapArea().Sized(1070, CardHeight).At(Corner.TopLeft, 228, -7);
+        _card.With(
+            _kit.Surface(Surfaces.Card(Tones.Paper, Surfaces.CardLine, 40, shadow: true)).Fill(),
+            _face = _kit.Avatar(100).At(Corner.Left, 20, 0),
+            _name = _kit.Value("", Letters.Value(46) with { Align = TextAlign.Left }).Sized(500, 60).At(Corner.Left, 146, 22),
+            _flag = _kit.Surface().Sized(54, 38).At(Corner.Left, 146, -32),
+            _points = _kit.Value("", Letters.Value(50, Letters.LightBrown) with { Align = TextAlign.Right }).Sized(220, 60).At(Corner.Right, -172, 0),
+            PrizeButton(_chest = _kit.Icon(Icon.Chest, 138)).At(Corner.Right, -18, 2));
+        _card.ShrinkWhilePressed(_card, .98f);
+        var shield = _kit.RouteShield("", 108).At(Corner.TopLeft, Corner.Center, 102, -74);
+        _place = shield.Node.All<Label>().Single();
+        return _driver = Node.Ui("driver").Fill().With(shield, _card);
+    }
+
+    Node BuildSign()
+    {
+        _promise = _kit.Value("", Letters.Outlined(76, 0x0B4A26) with { Align = TextAlign.Left }).Sized(560, 96).At(Corner.Left, 186, 24);
+        _missing = _kit.Value("", Letters.Caption(40, 0xD8FFE0) with { Align = TextAlign.Left }).Sized(560, 50).At(Corner.Left, 188, -42);
+        return _sign = Node.Ui("sign").Fill().With(_kit.Surface(RoadSurfaces.Sign).Sized(1240, 168).At(Corner.Top, 0, -30).With(
+            _kit.Icon(Icon.Up, 92).At(Corner.Left, 60, 0), _promise, _missing,
+            PrizeButton(_promised = _kit.Icon(Icon.Chest, 270)).At(Corner.Right, -50, 10)));
+    }
+
+    /// <summary>A tap on a chest tells what is in it.</summary>
+    Button PrizeButton(Image chest)
+    {
+        var button = _kit.TapArea().Sized(chest.Rect.Width, chest.Rect.Height);
+        button.Clicked += () =>
+        {
+            if (Stop.Prize is { } prize)
+                PrizeClicked?.Invoke(prize);
+        };
+        button.ShrinkWhilePressed(chest, .9f);
+        return button.With(chest);
+    }
+}

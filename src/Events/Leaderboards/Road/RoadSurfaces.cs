@@ -1,0 +1,101 @@
+using SkiaSharp;
+using static Game.Inking;
+
+namespace Events;
+
+/// <summary>What is drawn of a race: sky, road and signs.</summary>
+static class RoadSurfaces
+{
+    /// <summary>The kerb repeats itself after so much, and everything on the road is as long as some of these pieces.</summary>
+    public const float Piece = 74;
+
+    public const float LaneWidth = 208;
+
+    static readonly Dictionary<(Tones, float), Sprite> Lanes = [];
+
+    public static Sprite Sky { get; } = new("race sky", new(64, 600, (canvas, size) =>
+    {
+        using var colors = SKShader.CreateLinearGradient(new(0, 0), new(0, size.Height),
+            [Tone(0x1F7BE4), Tone(0x4FB4FF), Tone(0xB8ECFF), Tone(0xFFE9C0)], [0, .38f, .8f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = colors, IsDither = true };
+        canvas.DrawPaint(paint);
+    }) { Detail = 1 });
+
+    public static Sprite Cloud { get; } = new("race cloud", new(260, 120, canvas =>
+    {
+        foreach (var (x, y, radius) in new[] { (50f, 74f, 34f), (98, 52, 50), (160, 60, 42), (208, 78, 28) })
+            canvas.Fill(Shape.Circle(x, y, radius), 0xFFFFFF, .95f);
+    }) { Detail = 1, Bleed = new(4) });
+
+    /// <summary>A piece of road as long as what lies beside it. The next one goes on where it ends.</summary>
+    public static Sprite Lane(Tones road, float length)
+    {
+        if (!Lanes.TryGetValue((road, length), out var lane))
+            Lanes[(road, length)] = lane = new($"lane {length}", new(LaneWidth, length, canvas =>
+            {
+                // A hair longer, so that no seam shows between two pieces.
+                canvas.Fill(Shape.Box(0, -2, LaneWidth, length + 4), road.Bottom);
+                canvas.Fill(Shape.Box(6, -2, 7, length + 4), 0xFFD24A);
+                for (var y = 0f; y < length; y += Piece)
+                {
+                    canvas.Fill(Shape.Box(LaneWidth - 16, y, 16, Piece / 2), 0xF0413A);
+                    canvas.Fill(Shape.Box(LaneWidth - 16, y + Piece / 2, 16, Piece / 2), 0xFFFFFF);
+                }
+            }) { Bleed = new(0, 2, 0, 2) });
+        return lane;
+    }
+
+    /// <summary>The line at the start, and at the end of every race.</summary>
+    public static Sprite Checkers { get; } = new("checkers", new(1320, 30, canvas =>
+    {
+        canvas.Fill(Shape.Box(0, -4, 1320, 38), Ink);
+        for (var i = 0; i < 24; i++)
+            for (var row = 0; row < 2; row++)
+                canvas.Fill(Shape.Box(i * 55 + row * 27.5f, 2 + row * 13, 27.5f, 13), 0xFFFFFF);
+    }) { Bleed = new(0, 6, 0, 6) });
+
+    /// <summary>A green board on two posts, as wide as the road with all that lies beside it.</summary>
+    public static Sprite Sign { get; } = new("highway sign", new(1240, 168, canvas =>
+    {
+        using var board = Shape.Box(0, 0, 1240, 168, 34);
+        foreach (var x in new[] { 90f, 1130 })
+            canvas.Part(Shape.Box(x, -30, 22, 232), 0xC9D2E2, 0x8A96AC, outline: 5);
+        canvas.Shadow(board, 10, 9, .4f);
+        canvas.Outline(board, 7);
+        canvas.Fill(board, 0x2FB567, 0x13803F, bevel: 5);
+        canvas.Line(Shape.Box(11, 11, 1218, 146, 25), 6, 0xFFFFFF);
+    }) { Bleed = new(10, 40, 10, 50) });
+
+    /// <summary>The air behind a fast car.</summary>
+    public static Sprite Trail { get; } = new("trail", new(150, 420, canvas =>
+    {
+        using var light = SKShader.CreateLinearGradient(new(0, 0), new(0, 420), [Tone(0xFFD84A, .95f), Tone(0xFF8A1E, .6f), Tone(0xFF5A1E, 0)], [0, .45f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { IsAntialias = true, Shader = light };
+        foreach (var x in new[] { 14f, 100 })
+            canvas.DrawRoundRect(x, 0, 36, 420, 18, 18, paint);
+    }) { Detail = 1 });
+
+    /// <summary>The open boot of a red car, seen from behind.</summary>
+    public static Sprite Boot { get; } = new("boot", new(1240, 620, canvas =>
+    {
+        using var lid = Shape.Path("M120 170 C130 40 190 6 300 6 H940 C1050 6 1110 40 1120 170 Z");
+        canvas.Part(lid, 0xF25A4A, 0xB01E2A, outline: 9, bevel: 6);
+        canvas.Fill(Shape.Path("M176 170 C184 84 226 56 310 56 H930 C1014 56 1056 84 1064 170 Z"), 0x5A1420, 0x3A0C18);
+        using var body = Shape.Path("M24 330 C24 200 70 150 170 150 H1070 C1170 150 1216 200 1216 330 V500 C1216 560 1180 590 1120 590 H120 C60 590 24 560 24 500 Z");
+        canvas.Shadow(body, 18, 16, .55f);
+        canvas.Part(body, 0xFF6A52, 0xC01E2E, outline: 10, bevel: 9);
+        using var inside = Shape.Box(100, 178, 1040, 296, 46);
+        canvas.Outline(inside, 7);
+        canvas.Fill(inside, 0x3A2A4A, 0x6A4A6E);
+        using (var glow = SKShader.CreateRadialGradient(new(620, 350), 520, [Tone(0xFFD27A, .75f), Tone(0xFFD27A, 0)], SKShaderTileMode.Clamp))
+        using (var paint = new SKPaint { Shader = glow, IsDither = true, IsAntialias = true })
+            canvas.DrawPath(inside, paint);
+        foreach (var x in new[] { 60f, 960 })
+        {
+            canvas.Part(Shape.Box(x, 494, 220, 58, 26), 0xFFE27A, 0xFF8A1E, outline: 6, bevel: 3);
+            canvas.Fill(Shape.Box(x + 120, 501, 88, 44, 18), 0xFFFFFF, .8f);
+        }
+        canvas.Part(Shape.Box(470, 490, 300, 76, 14), 0xFFFFFF, 0xDCE6F8, outline: 6, bevel: 3);
+        canvas.Fill(Shape.Letters("MARROWGATE", 620, 542, 40), 0x1E5FD0);
+    }) { Bleed = new(20, 20, 20, 50) });
+}

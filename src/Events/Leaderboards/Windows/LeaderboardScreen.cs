@@ -1,0 +1,87 @@
+using R3;
+
+namespace Events;
+
+/// <summary>The race of an event: the first three on their podium, and the road on which the player overtakes.</summary>
+public sealed partial class LeaderboardScreen : ModeledWindow<ILeaderboard>
+{
+    static readonly QueuedEventType Turn = new(10);
+
+    Portraits _portraits;
+    ClocksService _clocks;
+    MUI _ui;
+    Linker _level;
+    IEnumerable<IPlayerPages> _pages;
+    ChestInfoPresenter _chests;
+
+    public override QueuedEventType Queue => Turn;
+    public override bool IsFullScreen => true;
+    public override float CoverDelay => .2f;
+    public override bool Temporary => true;
+
+    /// <summary>The drivers are there. For lessons, with all that they point at.</summary>
+    internal bool IsLoaded { get; private set; }
+
+    internal Node Podium => _winners;
+    internal Node OwnRow => _road.Me;
+    internal Node Timer => _timer.Node;
+    internal Node Rules => _info.Node;
+
+    void Construct(Portraits portraits, ClocksService clocks, MUI ui, Linker level, IEnumerable<IPlayerPages> pages, ChestInfoPresenter chests) =>
+        (_portraits, _clocks, _ui, _level, _pages, _chests) = (portraits, clocks, ui, level, pages, chests);
+
+    protected override void OnAwakeInner()
+    {
+        _close.Clicked += CloseByFade;
+        _info.Clicked += () => Model.ShowRules();
+        _again.Clicked += () => Load().Detach();
+    }
+
+    internal override void GoBack() => _close.Click();
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        ShowRoad(Model.Look);
+        Load().Detach();
+    }
+
+    protected override void SubscribeEvents() => WhileOpen(_clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ =>
+    {
+        // The results are told elsewhere.
+        if (Model.TimeLeft is { } left)
+            _timer.Text = left.FormatTimeEV4Max2();
+        else
+            CloseByFade();
+    }));
+
+    async Task Load()
+    {
+        ShowWaiting();
+        var standings = await Model.LoadAsync();
+        if (!this.Exists() || !IsOpened.CurrentValue || IsClosing)
+            return;
+        if (standings is null)
+            ShowTrouble();
+        else
+            Show(standings);
+        IsLoaded = true;
+    }
+
+    async Task ShowBadges(Driver driver)
+    {
+        if (_pages.Only() is not { } pages)
+            return;
+        var badges = await _ui.Ask(Model.LoadBadgesAsync(driver), answer => answer is null, _level.Token);
+        if (badges is not null)
+            pages.Show(new(driver.Name, driver.Profile, badges));
+    }
+
+    void ShowPrize(LeaderboardPrize prize)
+    {
+        if (prize.Chest != LootBoxType.none)
+            _chests.ShowPopup(prize.Chest);
+        else
+            _ui.ShowModeledWindowByFade<RewardsPreviewPopup, RewardsScreenModel>(new("race_box", prize.Rewards), WindowOpenSource.Manual);
+    }
+}

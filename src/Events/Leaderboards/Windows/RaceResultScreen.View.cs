@@ -1,0 +1,75 @@
+using SkiaSharp;
+
+namespace Events;
+
+partial class RaceResultScreen
+{
+    const float StageHeight = 1590;
+    const uint Dark = 0x3A1030;
+
+    readonly Kit _kit = new();
+    Group _whole;
+    WinnersPlace _stage;
+    Node _boot;
+    Label _title;
+    KitButton _claim;
+
+    protected override Node Build(Kit kit)
+    {
+        var whole = Node.Ui("result").Fill();
+        whole.Add(_whole = new());
+        return whole.With(
+            kit.Surface(Dusk).Fill(),
+            _stage = Kit.Make("stage", new WinnersPlace()).Across(0, StageHeight),
+            kit.Effect(Ambience.Confetti(1400)).At(Corner.Top, 0, 40),
+            kit.Surface(Shade).Fill(new(0, StageHeight - 330, 0, 0)),
+            _boot = Node.Ui("boot").Sized(1240, 620).At(Corner.Bottom, 0, 250),
+            kit.Tag("announce_over".Localized(), TagLook.Navy, 42, 74).At(Corner.Top, 0, -44),
+            _title = kit.Value("", Letters.Title(150, Dark) with { LowerColor = Color.Hex(0xFFD25A) }).Sized(1200, 200).At(Corner.Top, 0, -120),
+            _claim = kit.Button(Look.Green, "claim").Large().At(Corner.Bottom, 0, 44));
+    }
+
+    void Show()
+    {
+        var place = Model.Place;
+        _stage.Show(Avatars.Of(_profile.PublicProfile.CurrentValue._avt).Look, Model.Look.Hosts, place);
+        ShowPrize();
+        // From the end of the field up to his place.
+        Tween.Between(Math.Max(50, place + 20), place, 1.1f, now => _title.Text = "race_result".Localized(RaceTexts.Place((int)MathF.Round(now)).ToUpperInvariant()), _title)
+            .Ease(Ease.OutCubic).Unscaled().OnComplete(() =>
+            {
+                _title.PunchScale(.12f, .4f, 3).Unscaled();
+                _stage.Crown();
+            });
+    }
+
+    /// <summary>Whatever he has won lies in the boot of his car.</summary>
+    void ShowPrize()
+    {
+        var row = _kit.Row(34).Sized(1000, 320).At(Corner.Center, 0, -16);
+        if (Model.Prize.Chest != LootBoxType.none)
+        {
+            var chest = _kit.Icon(Icon.Chest, 330);
+            chest.Show(Model.Prize, _portraits);
+            row.With(chest);
+        }
+        foreach (var reward in Model.Prize.Rewards)
+            row.With(_kit.RewardPreview(reward, 236));
+        _boot.Holding(_kit.Icon(RoadSurfaces.Boot).Sized(1240, 620), row);
+    }
+
+    protected override Tween FadeIn() => _whole.FadeTo(1, CoverDelay).From(0).Unscaled();
+    protected override Tween FadeOut() => _whole.FadeTo(0, .2f).Unscaled();
+
+    static Sprite Dusk { get; } = Gradient("dusk", (0x141A4A, 1), (0x3A3486, 1), (0x8A4E9A, 1), (0xE8807A, 1));
+
+    /// <summary>The ground before the stage, on which prize and button stand.</summary>
+    static Sprite Shade { get; } = Gradient("shade", (0x1A0E34, 0), (0x1A0E34, .92f), (0x1A0E34, 1), (0x120A26, 1));
+
+    static Sprite Gradient(string name, params (uint Color, float Alpha)[] colors) => new(name, new(64, 600, (canvas, size) =>
+    {
+        using var shader = SKShader.CreateLinearGradient(new(0, 0), new(0, size.Height), [.. colors.Select(color => Inking.Tone(color.Color, color.Alpha))], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, IsDither = true };
+        canvas.DrawPaint(paint);
+    }) { Detail = 1 });
+}

@@ -1,0 +1,49 @@
+namespace Events;
+
+/// <summary>What a finished race has brought the player.</summary>
+/// <param name="Claim">Asks for the prize. The answer is what is to be given now, or null when nobody has answered.</param>
+public sealed record FinishedRace(RaceLook Look, int Place, LeaderboardPrize Prize, Func<Task<IReadOnlyList<Reward>?>> Claim);
+
+/// <summary>The end of a race: the player's place is the title, and his prize lies open before him.</summary>
+public sealed partial class RaceResultScreen : ModeledWindow<FinishedRace>
+{
+    MUI _ui;
+    RewardService _rewards;
+    UserProfileService _profile;
+    Portraits _portraits;
+    MAudio _audio;
+    Linker _level;
+
+    public override bool IsFullScreen => true;
+    public override float CoverDelay => .2f;
+    public override bool Temporary => true;
+
+    void Construct(MUI ui, RewardService rewards, UserProfileService profile, Portraits portraits, MAudio audio, Linker level) =>
+        (_ui, _rewards, _profile, _portraits, _audio, _level) = (ui, rewards, profile, portraits, audio, level);
+
+    protected override void OnAwakeInner() => _claim.Clicked += () => Claim().Detach();
+
+    /// <summary>There is nothing else to do here.</summary>
+    internal override void GoBack() => _claim.Click();
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        Show();
+    }
+
+    async Task Claim()
+    {
+        _claim.Interactable = false;
+        var prize = await _ui.Ask(Model.Claim(), answer => answer is null, _level.Token);
+        if (prize is null)
+        {
+            // It stays his, and so does the window.
+            _claim.Interactable = true;
+            return;
+        }
+        _audio.Play(Effects.Reward);
+        CloseByFade();
+        await _rewards.ApplyRewardsSimultaneously(prize, _ => _ui.GetWindow<GameScreen>().Node, addToCache: false);
+    }
+}

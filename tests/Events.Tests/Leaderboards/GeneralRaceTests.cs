@@ -1,0 +1,145 @@
+using Robot;
+using static Game.Tests.OwnBackend;
+
+namespace Events.Tests;
+
+/// <summary>The race beside the campaign, from the first trophy to the prize.</summary>
+public sealed class GeneralRaceTests
+{
+    const string Kind = "General Leaderboard";
+
+    [Fact]
+    public void With_his_first_trophies_the_player_is_in_and_all_that_he_earns_counts()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        WaitForClient(player.Game);
+        player.Get<QuestEvents>().OnOrderFinished();
+        Assert.Equal(0, Race(player).Tokens.CurrentAmount);
+
+        Begin(player);
+        Play(player.Game, 5);
+        Assert.False(Race(player).Event.IsJoined.CurrentValue);
+        player.Get<QuestEvents>().OnOrderFinished();
+        PlayUntil(player.Game, () => Race(player).Board.Place.CurrentValue > 0);
+        Assert.Equal((20, 20), (Race(player).Tokens.CurrentAmount, Race(player).Event.Run!.Score));
+
+        // A minute has to lie between two scores, and the last one counts.
+        player.Get<QuestEvents>().OnBattlePassEventLevelGot(ConcreteCalendarEventType.GoldRush);
+        player.Get<QuestEvents>().OnOrderFinished();
+        Play(player.Game, 10);
+        Assert.Equal(["20"], backend.Read("SELECT score FROM participation"));
+        Play(player.Game, 60);
+        Assert.Equal(["50"], backend.Read("SELECT score FROM participation"));
+
+        // Who leaves doesn't wait.
+        player.Get<QuestEvents>().OnOrderFinished();
+        player.GoAway(.01);
+        Play(player.Game, 2);
+        Assert.Equal(["70"], backend.Read("SELECT score FROM participation"));
+    }
+
+    /// <summary>The next race runs already, and a year may have passed.</summary>
+    [Theory]
+    [InlineData(8, 1, 5000, 60)]
+    [InlineData(8, 50, 20, 5)]
+    [InlineData(400, 1, 5000, 60)]
+    public void The_prize_waits_until_the_player_comes_back(int days, int place, int trophies, int gems)
+    {
+        using var backend = new OwnBackend();
+        var save = Newcomer.SaveOn(2);
+        using (var player = backend.Open(save))
+        {
+            WaitForClient(player.Game);
+            Begin(player);
+            Earn(player, trophies);
+        }
+        backend.Ahead += TimeSpan.FromDays(days);
+        using (var player = backend.Open(save))
+        {
+            WaitForClient(player.Game);
+            Begin(player);
+            Assert.Equal((ResultState.Ready, place, 0), (Race(player).Board.Results.State.CurrentValue, Race(player).Board.Results.Next!.Place, Race(player).Tokens.CurrentAmount));
+            var before = Gems(player);
+            Collect(player);
+            Assert.Equal((gems, ResultState.None), (Gems(player) - before, Race(player).Board.Results.State.CurrentValue));
+        }
+    }
+
+    /// <summary>The backend is put back to each moment too.</summary>
+    [Fact]
+    public void Wherever_the_game_is_killed_the_winner_gets_his_chest_once()
+    {
+        var disk = new CrashingDisk();
+        disk.SetInt(PrefKeys.LevelNumber, 2);
+        disk.Save();
+        List<(IReadOnlyDictionary<string, object> Save, OwnBackend Backend)> moments = [];
+        using var online = new OwnBackend();
+        int gems;
+        using (var player = online.Open(disk))
+        {
+            WaitForClient(player.Game);
+            Begin(player);
+            Earn(player, 5000);
+            gems = Gems(player);
+            player.Pass(TimeSpan.FromDays(8));
+            PlayUntil(player.Game, () => Race(player).Board.Results.State.CurrentValue == ResultState.Ready);
+            moments.Add((disk.States[^1], online.CopyFiles()));
+            online.LosesAnswer = _ =>
+            {
+                // Before the call had arrived, and after it.
+                moments.Add((disk.States[^1], moments[^1].Backend.CopyFiles()));
+                moments.Add((disk.States[^1], online.CopyFiles()));
+                return false;
+            };
+            Collect(player);
+            online.LosesAnswer = null;
+            moments.Add((disk.States[^1], online.CopyFiles()));
+            Assert.Equal(gems + 60, Gems(player));
+        }
+        Assert.InRange(moments.Count, 3, 40);
+        foreach (var (save, backend) in moments)
+        {
+            using var _ = backend;
+            backend.Ahead = TimeSpan.FromDays(8.1);
+            using var player = backend.Open(new CrashingDisk(save));
+            WaitForClient(player.Game);
+            Play(player.Game, 5);
+            if (Race(player).Board.Results.State.CurrentValue == ResultState.Ready)
+                Collect(player);
+            // What was promised lies in the inventory, and opens with the next visit.
+            player.GoAway(.2);
+            Play(player.Game, 5);
+            player.OpenChests();
+            Play(player.Game, 3);
+            Assert.Equal(gems + 60, Gems(player));
+        }
+    }
+
+    static void Begin(Newcomer player)
+    {
+        player.Game.Root!.Get<LiveOpsService>().Provider!.Event.BeginAsync(Kind).Detach();
+        PlayUntil(player.Game, () => Race(player).IsOn);
+    }
+
+    static void Earn(Newcomer player, int trophies)
+    {
+        player.Get<GeneralLeaderboardTokens>().Give(trophies, "test");
+        PlayUntil(player.Game, () => Race(player).Event.Run is { } run && run.Score == trophies);
+    }
+
+    /// <summary>By his own hand.</summary>
+    static void Collect(Newcomer player)
+    {
+        if (player.Open<RaceResultScreen>() is null)
+            player.Get<RaceFinish>().Show(Race(player).Board).Detach();
+        player.WaitFor<RaceResultScreen>();
+        player.Tap("CLAIM");
+        Play(player.Game, 3);
+        player.OpenChests();
+        Play(player.Game, 3);
+    }
+
+    static GeneralRace Race(Newcomer player) => player.Get<GeneralRace>();
+    static int Gems(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
+}
