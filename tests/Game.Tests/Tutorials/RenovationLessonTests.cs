@@ -17,6 +17,7 @@ public sealed class RenovationLessonTests
         var lesson = game.Level.Get<ManagerRenovationTutorial>();
         var business = game.Level.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().First(business => business.Building.IsRenovationAvailable);
 
+        stats.AddEmployee(business.Station.Type, 0);
         stats.SetStationLevel(business.Station.Type, game.Level.Get<LevelBalanceService>().BalanceConfig.GetRenovationLevel(business.Building.StationIndex));
         game.Play(2);
         Assert.True(pupil.IsTaught);

@@ -26,7 +26,7 @@ public sealed class ManagerRenovationTutorial(BaseTutorialService tutorials, Ass
             await guide.Settle();
             await lesson.ShowStation(old.Station.Type, token);
             End();
-            await guide.Lead(() => old.UI.Button?.Node, () => !old.Building.CanRenovate || ui.OpenedWindows.OfType<UIBuildingRenovateWindow>().Any(), "hint_renovation");
+            await guide.Lead(() => old.UI is { Type: BuildingUIType.Renovate, Button: { } sign } ? sign.Node : null, () => !old.Building.CanRenovate || ui.OpenedWindows.OfType<UIBuildingRenovateWindow>().Any(), "hint_renovation");
         }
         End();
     }
