@@ -11,7 +11,14 @@ static class Goods
             : Reward.CreateFixedAmount(reward.Id, reward.Type, reward.Amount, new(source))),
     ];
 
-    /// <summary>Hammers are for the vault. Whoever collects cars gets parts of the same worth.</summary>
-    public static IEnumerable<PackedReward> For(this IEnumerable<PackedReward> packed, CollectionChoice collection) => packed.Select(reward =>
-        collection.IsCars && reward.Id == RewardId.CurrencyHammer ? new(RewardId.CurrencyAutoparkParts, RewardType.Currency, reward.Amount * 20 / 3) : reward);
+    /// <summary>Hammers and cards are for the vault. Whoever collects cars gets parts and car chests of the same worth.</summary>
+    public static IEnumerable<PackedReward> For(this IEnumerable<PackedReward> packed, CollectionChoice collection) => !collection.IsCars ? packed : packed.Select(reward => reward.Id switch
+    {
+        RewardId.CurrencyHammer => new(RewardId.CurrencyAutoparkParts, RewardType.Currency, reward.Amount * 20 / 3),
+        RewardId.VaultCardRandomEpic => new(RewardId.AutoparkChest, RewardType.AutoparkCar, Math.Max(1, reward.Amount * 7 / 8)),
+        _ => reward,
+    });
 }
+
+/// <summary>Goods with the product of the store at whose price they are sold.</summary>
+sealed record PricedGoods(string Product, PackedReward[] Rewards);

@@ -10,7 +10,7 @@ public class LimitedOfferTests
     static readonly string[] All =
     [
         "starter_pack", "chest_starter_pack", "lvl2_manager_offer", "manager_offer", "manager_bundle_offer", "bourbon_offer", "retention_offer", "track_queen_offer",
-        "madame_bella_offer",
+        "madame_bella_offer", "endless_offer", "box_offer", "offline_boost_offer", "workshop_offer",
     ];
 
     public enum Payment { AtOnce, AfterARestart, AfterTheEnd }
@@ -28,6 +28,15 @@ public class LimitedOfferTests
         }
     }
 
+    /// <summary>What is given for nothing: of which offer, after how many steps, where that is on record, and the gems and chests in it.</summary>
+    public static TheoryData<string, int, string, int, int> Gifts => new()
+    {
+        { "endless_offer", 0, EndlessKeys.Record, 5, 0 },
+        { "endless_offer", 5, EndlessKeys.Record, 0, 1 },
+        { "box_offer", 0, BoxKeys.Record, 5, 0 },
+        { "box_offer", 3, BoxKeys.Record, 0, 2 },
+    };
+
     [Fact]
     public void Each_is_in_the_table()
     {
@@ -35,13 +44,20 @@ public class LimitedOfferTests
         Assert.Equal(player.Get<OfferTurns>().All.Select(offer => offer.Name).Order(), All.Order());
     }
 
-    [Fact]
-    public void All_that_is_sold_can_be_given_and_is_worth_its_price()
+    [Theory]
+    [InlineData(CollectionKind.Cards)]
+    [InlineData(CollectionKind.Cars)]
+    public void All_that_is_sold_can_be_given_and_is_worth_its_price(CollectionKind collection)
     {
-        using var player = new Newcomer(Save);
-        foreach (var offer in player.Get<OfferTurns>().All)
+        var save = Save;
+        save.SetInt(PrefKeys.AutoparkVariant, (int)collection);
+        using var player = new Newcomer(save);
+        // Those for the vault never come to whoever collects cars.
+        foreach (var offer in player.Get<OfferTurns>().All.Where(offer => collection == CollectionKind.Cards || offer is not (WorkshopOffer or OfflineBoostOffer)))
         {
             offer.Begin();
+            while (offer.Deals is [])
+                offer.TakeGift().Detach();
             foreach (var deal in offer.Deals)
             {
                 Assert.DoesNotContain(deal.Rewards, player.Get<RewardService>().IsRewardBlocked);
@@ -59,6 +75,9 @@ public class LimitedOfferTests
         using (var player = customer.Open(save))
         {
             var offer = Begin(player, name);
+            while (offer.Deals is [])
+                offer.TakeGift().Detach();
+            player.Game.Play(2);
             (deal, before) = (offer.Deals[^1], Purse(player));
             player.Get<MIAPManager>().BuyProductAsync(deal).Detach();
             player.Game.Play(1);
@@ -73,6 +92,38 @@ public class LimitedOfferTests
             Assert.Equal(Currencies.Select(currency => deal.Rewards.Where(reward => reward.ID == currency).Sum(reward => reward.GetIntAmount())),
                 Purse(player).Zip(before, (now, then) => now - then));
             Assert.DoesNotContain(Find(player, name).Deals, left => left.IsSameAs(deal) && left.Details == deal.Details && Find(player, name).IsOnSale);
+        }
+    }
+
+    [Theory, MemberData(nameof(Gifts))]
+    public void Killed_at_any_moment_the_game_gives_a_gift_once(string name, int steps, string key, int gems, int chests)
+    {
+        var save = new CrashingDisk(new Dictionary<string, object> { [PrefKeys.LevelNumber] = 3, [PrefKeys.NewCardsShownLevel] = 3 });
+        int start;
+        using (var player = new Newcomer(save))
+        {
+            var offer = Begin(player, name);
+            for (var step = 0; step < steps; step++)
+                LimitedOffersDebugPage.GoOn(offer);
+            player.Game.Play(1);
+            player.OpenChests();
+            start = Customer.Get(player, CurrencyGem);
+            PrefsManager.ForceSave();
+            save.States.RemoveRange(0, save.States.Count - 1);
+            offer.TakeGift().Detach();
+            player.Game.Play(3);
+            PrefsManager.ForceSave();
+        }
+        var (untaken, taken) = (save.States[0][key], save.States[^1][key]);
+        Assert.NotEqual(untaken, taken);
+        foreach (var moment in save.States.ToArray())
+        {
+            using var player = new Newcomer(new CrashingDisk(moment));
+            var opened = 0;
+            player.Get<QuestEvents>().LootBoxOpening += _ => opened++;
+            player.Game.Play(5);
+            player.OpenChests();
+            Assert.Equal(moment[key].Equals(untaken) ? (0, 0) : (gems, chests), (Customer.Get(player, CurrencyGem) - start, opened));
         }
     }
 

@@ -13,6 +13,7 @@ public class OfferMonthTests
         using var backend = new OwnBackend();
         using var player = backend.Open();
         var firsts = new OrderedDictionary<string, int>();
+        var limited = new List<string>();
         for (var day = 1; day <= 30; day++)
         {
             if (day > 1)
@@ -44,9 +45,16 @@ public class OfferMonthTests
             Assert.Equal(day >= 10, client.PiggyOffer.GetState() is not null);
             foreach (var offer in active)
                 firsts.TryAdd(offer.Id, day);
+            if (player.Get<OfferTurns>().All.SingleOrDefault(offer => offer.IsOnSale) is { Name: var running } && limited.LastOrDefault()?.EndsWith($" {running}") != true)
+                limited.Add($"{day} {running}");
         }
         Assert.Equal(
-            "5 [Core]_LevelStart, 6 [Managers]_Vehicular, 8 [Core]_NightShift, 11 [Chain], 15 [Milestones], 19 [Managers]_Hospitality, 21 [Managers]_Grayzone",
+            "7 starter_pack, 10 chest_starter_pack, 11 lvl2_manager_offer, 12 manager_offer, 13 retention_offer, 16 endless_offer, 18 track_queen_offer, " +
+            "21 box_offer, 22 madame_bella_offer, 26 workshop_offer, 28 endless_offer",
+            string.Join(", ", limited));
+        Assert.Equal(
+            "5 [Core]_LevelStart, 6 [Managers]_Vehicular, 8 [Managers]_Hospitality, 14 [Milestones], 18 [Managers]_Grayzone, " +
+            "20 [Managers]_Entertainment, 22 [Managers]_Refuel",
             string.Join(", ", firsts.Select(first => $"{first.Value} {first.Key}")));
     }
 }

@@ -5,6 +5,7 @@ sealed class CalendarModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
         .Single<OfferDesk>()
+        .Single<OfferCalendar>()
         .Single<OfferTurns>()
         .Single<PriceTags>()
         .Lazy<LimitedOffersDebugPage>(typeof(IDebugPage))

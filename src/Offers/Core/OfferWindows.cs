@@ -12,12 +12,15 @@ sealed class OfferWindows(MUI ui, MRemoteConfig remote) : IOfferController
         [OfferLayout.ManagerTwoBundlePopup] = (new(Icon.Manager, new(0xF878B0, 0xC82C8A)), Open<ManagerTwoBundlePopup>(ui)),
         [OfferLayout.ChainPopup] = (new(Icon.Car, new(0xFF9A8A, 0x8A4AC4)), Open<ChainPopup>(ui)),
         [OfferLayout.BourbonPopup] = (new(Icon.Bourbon, new(0xD8904A, 0x8A4220)), Open<BourbonPopup>(ui)),
-        [OfferLayout.ThreeBundlePopup] = (new(Icon.Clock, new(0x8A7CF0, 0x4A34B8)), Open<ThreeBundlePopup>(ui)),
     };
 
-    /// <summary>Offers of events wait for windows of their own, and bourbon is sold in one way at a time: by the level's barrel, or by the backend.</summary>
-    public bool Shows(OfferState offer) => offer.Group.EventExternalId == "Core" && _all.ContainsKey(offer.Offer.Layout)
-        && (offer.Offer.Layout != OfferLayout.BourbonPopup || remote.GetBooleanValue("bourbon_new_logic"));
+    /// <summary>Offers of events wait for windows of their own. Bourbon and the endless road are sold by the game itself, or by the backend.</summary>
+    public bool Shows(OfferState offer) => offer.Group.EventExternalId == "Core" && _all.ContainsKey(offer.Offer.Layout) && offer.Offer.Layout switch
+    {
+        OfferLayout.BourbonPopup => remote.GetBooleanValue("bourbon_new_logic"),
+        OfferLayout.ChainPopup => !remote.GetBooleanValue("use_endless_offer"),
+        _ => true,
+    };
 
     public OfferFace GetFace(OfferState offer) => _all[offer.Offer.Layout].Face;
 

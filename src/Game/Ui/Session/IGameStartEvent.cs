@@ -28,6 +28,5 @@ public enum GameStartEventType
     CompensationPopup, GameEventsEndingAnnounce, DailyReward, OpenLeftoverChests,
     NewVersionManagersAnnounce, GameEventsStartAnnounce, NewUnlockedManagers, RateUs,
     StarterPack, ChestStarterPack, Lvl2ManagerOffer, ManagerOfferLettyClutch, ManagerBundleOffer, BourbonProgressOffer,
-    RetentionOffer, TrackQueenOffer, MadameBellaOffer,
-    EndlessOffer, BoxOffer, WorkshopOffer, OfflineBoostOffer, BackendOffer,
+    EndlessOffer, BoxOffer, WorkshopOffer, OfflineBoostOffer, RetentionOffer, TrackQueenOffer, MadameBellaOffer, BackendOffer,
 }

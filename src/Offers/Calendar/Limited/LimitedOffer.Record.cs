@@ -38,6 +38,9 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
     /// <summary>The player has paid for something that was on sale in this run, though its time may be over by now.</summary>
     protected abstract void OnBought(TRecord record, Deal deal);
 
+    /// <summary>Goods as the player gets them: for the vault, or for his cars.</summary>
+    protected Reward[] Pack(IEnumerable<PackedReward> goods) => Goods.Of(goods.For(desk.Collection), name);
+
     /// <summary>Something to buy. It remembers its goods and its run, so that a late payment finds both.</summary>
     /// <param name="bundle">Tells it from all else that this offer sells.</param>
     protected Deal Sell(string product, string bundle, Reward[] goods) => new(product, name)
@@ -51,14 +54,21 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
     /// <returns>Ends when the player has seen it all.</returns>
     protected Task Give(IReadOnlyList<Reward> goods, IReadOnlyList<Node> from, Action<TRecord> note)
     {
-        var giving = Task.CompletedTask;
         PrefsManager.Together(() =>
         {
-            giving = desk.Rewards.ApplyRewardsSimultaneously(goods, index => from.ElementAtOrDefault(index) ?? from.LastOrDefault());
+            Giving = Task.WhenAll(Giving.Settle(), desk.Rewards.ApplyRewardsSimultaneously(goods, index => from.ElementAtOrDefault(index) ?? from.LastOrDefault()));
             Note(note);
         });
-        return giving;
+        return Giving;
     }
+
+    /// <summary>Writes him a letter with what was left over, under the keys of the offer's name.</summary>
+    /// <param name="note">Notes that nothing is left.</param>
+    protected void Send(IReadOnlyList<Reward> goods, Action<TRecord> note) => PrefsManager.Together(() =>
+    {
+        if (desk.Letters.Only()?.TryAdd(new($"{name}_{RunOf(Record)}", $"{name}_rest_title", $"{name}_rest_text", goods) { Kind = name }) == true)
+            Note(note);
+    });
 
     protected void Note(Action<TRecord> note)
     {
@@ -88,4 +98,4 @@ public abstract class OfferRecord
 }
 
 /// <summary>What every offer needs.</summary>
-public sealed record OfferDesk(FairClock Clock, RewardService Rewards, MRemoteConfig Remote);
+public sealed record OfferDesk(FairClock Clock, RewardService Rewards, MRemoteConfig Remote, CollectionChoice Collection, IEnumerable<ILocalLetters> Letters);

@@ -41,6 +41,11 @@ public abstract class LimitedOffer : ISeller
     /// <summary>What can be taken now for nothing.</summary>
     public virtual int Gifts => 0;
 
+    /// <summary>Takes one of them, if there is one.</summary>
+    /// <param name="from">Where the goods fly from, in their order.</param>
+    /// <returns>Ends when the player has seen it all.</returns>
+    public virtual Task TakeGift(params IReadOnlyList<Node> from) => Task.CompletedTask;
+
     /// <summary>What can be bought now.</summary>
     public abstract IReadOnlyList<Deal> Deals { get; }
 
@@ -56,8 +61,16 @@ public abstract class LimitedOffer : ISeller
     /// <summary>As if its time were over.</summary>
     internal abstract void End();
 
+    /// <summary>Something that it gave is still being shown.</summary>
+    internal bool IsGiving => !Giving.IsCompleted;
+
+    private protected Task Giving { get; set; } = Task.CompletedTask;
+
     /// <summary>The window has opened by itself.</summary>
     internal virtual void OnShown() { }
+
+    /// <summary>Asked every second while it isn't on sale: what the player has earned and not taken goes to him by letter.</summary>
+    internal virtual void Settle() { }
 
     protected void TellChanged() => _changed.OnNext(default);
 

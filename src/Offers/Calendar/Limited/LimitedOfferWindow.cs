@@ -27,7 +27,7 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
     protected virtual string Closes => "offer_closes";
 
     /// <summary>Something is being shown that shouldn't lose its window.</summary>
-    protected virtual bool IsBusy => _goods.IsBusy;
+    protected virtual bool IsBusy => _goods.IsBusy || Offer.IsGiving;
 
     void Construct(TOffer offer, PriceTags prices, ClocksService clocks, MIAPRewardProvider goods) =>
         (Offer, Prices, _clocks, _goods) = (offer, prices, clocks, goods);
@@ -43,13 +43,20 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
 
     protected override void SubscribeEvents()
     {
-        WhileOpen(Offer.Changed.Subscribe(_ => Refresh()));
+        WhileOpen(Offer.Changed.Subscribe(_ => RefreshSoon().Detach()));
         WhileOpen(_clocks.Seconds.Subscribe(_ =>
         {
             ShowTimeLeft();
             if (!Offer.IsThere && !IsBusy)
                 CloseByFade();
         }));
+    }
+
+    /// <summary>What the player has just got first leaves its place.</summary>
+    async Task RefreshSoon()
+    {
+        await Wait.NextFrame(OpenToken);
+        Refresh();
     }
 
     void ShowTimeLeft() => Timer.Text = Closes.Localized(Offer.Left > TimeSpan.FromDays(1) ? Offer.Left.FormatTimeEV4Max2() : Offer.Left.TotalSeconds.FormatTimeHHMMSS());

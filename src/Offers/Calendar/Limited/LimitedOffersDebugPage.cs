@@ -14,6 +14,21 @@ sealed class LimitedOffersDebugPage(OfferTurns turns) : IDebugPage
     [DebugAction("What runs?")]
     public string Show() => turns.All.FirstOrDefault(offer => offer.IsOnSale) is { } running ? $"{running.Name}, {running.Left.FormatTimeEV4Max2()}" : "Nothing";
 
+    [DebugAction("Go on in it", "Takes what is free, and notes what costs as bought")]
+    public void GoOn()
+    {
+        if (turns.All.FirstOrDefault(offer => offer.IsOnSale) is { } running)
+            GoOn(running);
+    }
+
+    internal static void GoOn(LimitedOffer offer)
+    {
+        if (offer.Gifts > 0)
+            offer.TakeGift().Detach();
+        else if (offer.Deals is [var next, ..])
+            ((ISeller)offer).OnSold(new(next.ProductId, "", PurchaseOrigin.New) { Deal = next });
+    }
+
     [DebugAction("End what runs")]
     public void End()
     {

@@ -15,6 +15,9 @@ public sealed class OfferTurns(IEnumerable<LimitedOffer> offers, Visits visits, 
 
     public void OnAwake() => level.Own(clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ =>
     {
+        foreach (var offer in _offers)
+            if (!offer.IsOnSale)
+                offer.Settle();
         if (Next is { WaitsForVisit: false } next)
             next.Begin();
     }));

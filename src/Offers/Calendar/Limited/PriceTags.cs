@@ -19,6 +19,9 @@ public sealed class PriceTags(MRemoteConfig remote, MIAPManager store)
     /// <summary>The same for a seal, rounded down: x2.8.</summary>
     public string Times(Deal deal) => string.Create(CultureInfo.InvariantCulture, $"x{Math.Floor(Compare(deal) * 10) / 10}");
 
+    /// <summary>How much more there is in it, in percent, in whole steps of five.</summary>
+    public int More(Deal deal) => (int)(Compare(deal) * 20 + .001) * 5 - 100;
+
     /// <summary>What the player saves, in percent, in whole steps of five.</summary>
     public int Discount(Deal deal) => (int)((1 - 1 / Compare(deal)) * 20) * 5;
 

@@ -11,7 +11,6 @@ sealed class OfferExhibits : IExhibits
         yield return Of<ManagerTwoBundlePopup>("[Managers]_Vehicular");
         yield return Of<ChainPopup>("[Chain]");
         yield return Of<BourbonPopup>("[Bourbon]");
-        yield return Of<ThreeBundlePopup>("[Core]_NightShift");
         yield return Of<MilestonePopup>("[Milestones]");
     }
 

@@ -1,5 +1,3 @@
-using LiveOps;
-
 namespace Offers;
 
 /// <summary>The signs beside the highway, one for each step of the chain: green is free, violet is toll.</summary>
@@ -8,9 +6,10 @@ static class FreewaySigns
     static readonly (Tones Face, uint Line, uint Dark) Free = (new(0x36B66A, 0x15804A), 0xFFFFFF, 0x0C4A2A), Toll = (new(0xA266F0, 0x5E2CB4), 0xFFE9A8, 0x34187A);
 
     /// <summary>Only what is there to look forward to.</summary>
-    public static Node Distant(Kit kit, BundleState step, int number, float width)
+    /// <param name="toll">None: it is free.</param>
+    public static Node Distant(Kit kit, IReadOnlyList<Reward> goods, string? toll, int number, float width)
     {
-        var (isToll, height) = (step.Bundle.Cost.RealCurrency is not null, width * .62f);
+        var (isToll, height) = (toll is not null, width * .62f);
         var (face, line, dark) = isToll ? Toll : Free;
         var sign = Node.Ui($"exit {number}").Sized(width, height);
         foreach (var side in new[] { -1, 1 })
@@ -19,27 +18,26 @@ static class FreewaySigns
             kit.Surface(Surfaces.Panel(face, width * .045f)).Sized(width * .46f, width * .17f).At(Corner.TopRight, Corner.BottomRight, -width * .07f, -width * .035f)
                 .With(kit.Value(NameOf(isToll, number), Letters.Outlined(width * .1f, dark)).Fill(new(8, 0, 8, width * .034f))),
             kit.Surface(Surfaces.Panel(face, width * .075f)).Fill(), kit.Surface(Surfaces.Card(face, line, width * .05f)).Fill(new(width * .03f)));
-        var rewards = OffersService.GetRewards(step).Take(2).ToArray();
+        var rewards = goods.Take(2).ToArray();
         foreach (var (i, reward) in rewards.Index())
         {
             var (x, look) = ((i - (rewards.Length - 1) / 2f) * width * .42f, RewardLooks.Of(reward));
             sign.Add(kit.Icon(look.Icon, width * .31f).At(Corner.Top, x, -width * .055f),
                 kit.Value(look.GetAmountText(reward), Letters.Outlined(width * .125f, dark)).Sized(width * .42f, width * .15f).At(Corner.Top, x, -width * .355f));
         }
-        var price = step.Bundle.Cost.RealCurrency is { } cost ? $"{cost}" : "free".Localized();
         sign.Add(kit.Surface(Surfaces.Panel(Tones.Navy, width * .075f)).Sized(width * .56f, width * .16f).At(Corner.Bottom, Corner.Center, 0, width * .015f).With(
-            kit.Value(price, Letters.Outlined(width * .115f) with { Color = Color.Hex(isToll ? 0xFFE9A0u : 0xB8F59Au) }).Fill(new(width * .1f, 0, 12, 0)),
+            kit.Value(toll ?? "free".Localized(), Letters.Outlined(width * .115f) with { Color = Color.Hex(isToll ? 0xFFE9A0u : 0xB8F59Au) }).Fill(new(width * .1f, 0, 12, 0)),
             kit.Icon(Icon.Lock, width * .2f).At(Corner.Left, Corner.Center, width * .02f, 4)));
         return sign;
     }
 
     /// <summary>The step that can be taken now, right above the road.</summary>
-    public static Node Next(Kit kit, BundleState step, int number)
+    /// <param name="price">Makes the button, given the places from which the goods fly.</param>
+    public static Node Next(Kit kit, IReadOnlyList<Reward> goods, bool isToll, int number, Func<Node[], Node> price)
     {
         const float card = 226, gap = 26, height = 430;
-        var isToll = step.Bundle.Cost.RealCurrency is not null;
         var (face, line, dark) = isToll ? Toll : Free;
-        var rewards = kit.Previews(step, card);
+        Node[] rewards = [.. goods.Select(reward => kit.RewardPreview(reward, card).Node)];
         var width = Math.Max(736, rewards.Length * (card + gap) + 80);
         var sign = Node.Ui("next").Sized(width, height);
         foreach (var side in new[] { -1, 1 })
@@ -49,7 +47,7 @@ static class FreewaySigns
             kit.Surface(Surfaces.Panel(face, 28)).Sized(310, 104).At(Corner.Top, Corner.Bottom, 0, -26).With(kit.Value(NameOf(isToll, number), Letters.Outlined(60, dark)).Fill(new(10, 4, 10, 14))),
             kit.Surface(Surfaces.Panel(face, 50)).Fill(), kit.Surface(Surfaces.Card(face, line, 36)).Fill(new(20)),
             kit.Row(gap, rewards).Sized(width - 36, card).At(Corner.Top, 0, -48),
-            kit.Price(step, rewards).Sized(560, 176).At(Corner.Bottom, Corner.Center, 0, 36));
+            price(rewards).Sized(560, 176).At(Corner.Bottom, Corner.Center, 0, 36));
         return sign;
     }
 

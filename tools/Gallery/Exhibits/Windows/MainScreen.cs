@@ -54,7 +54,7 @@ sealed class MainScreen : IExhibits
         Add(GeneralLeaderboard, Icon.Trophy, new(0xB98AFF, 0x6E42D8), "09:32", "3");
         Add(ChestOffer, Icon.Chest, new(0xFFA05C, 0xE0571E), "FREE", "1");
         Add(StarterPackOffer, Icon.Gift, new(0xFF7A6A, 0xE0313E), "2h 10m");
-        Add(BoxOffer, Icon.Key, new(0xFFD75C, 0xF0981E), "48m", "!");
+        Add(GameScreenScrollElementType.BoxOffer, Icon.Key, new(0xFFD75C, 0xF0981E), "48m", "!");
         Add(Boosters, Icon.DoubleProfit, new(0x8BEA5C, 0x2FA83C), "24:10");
         Add(DailyChallenge, Icon.Quest, new(0xFFD75C, 0xF0981E), "5/8", "2");
         Add(DailyLoginReward, Icon.Calendar, new(0xFF9AB8, 0xE04A86), "DAY 6");

@@ -1,0 +1,6 @@
+namespace Offers;
+
+static class BoxKeys
+{
+    [StringPrefKey("BxOffDt")] public const string Record = "BoxOfferData";
+}

@@ -1,0 +1,79 @@
+namespace Offers;
+
+/// <summary>Three keys open a box: the first is free, and whoever has it may buy the others.</summary>
+public sealed class BoxOffer(OfferDesk desk, OfferCalendar calendar) : CalendarOffer<BoxRecord>("box_offer", BoxKeys.Record, desk, calendar)
+{
+    readonly BoxPrices _prices = Json.FromText<BoxPrices>(desk.Remote.GetStringValue("box_offer"))!;
+
+    public override GameStartEventType Order => GameStartEventType.BoxOffer;
+    public override bool IsOnSale => !Record.BoxOfferReceived && base.IsOnSale;
+
+    public bool HasAllKeys => Enum.GetValues<SkeletonKey>().All(Has);
+
+    public Reward[] InBox => Pack(Contents.Box);
+    public override int Gifts => !Has(SkeletonKey.Free) || HasAllKeys ? 1 : 0;
+    public override IReadOnlyList<Deal> Deals => Has(SkeletonKey.Free)
+        ? [.. from key in new[] { SkeletonKey.Min, SkeletonKey.Max } where !Has(key) select GetDeal(key)]
+        : [];
+
+    /// <summary>Whoever has bought both keys the last time, is offered more.</summary>
+    BoxContents Contents => Record.EnableHighPrice ? _prices.High : _prices.Normal;
+
+    public bool Has(SkeletonKey key) => key switch
+    {
+        SkeletonKey.Free => Record.FreeOfferReceived,
+        SkeletonKey.Min => Record.MinOfferReceived,
+        _ => Record.MaxOfferReceived,
+    };
+
+    /// <summary>What comes with a key.</summary>
+    public Reward[] GetGoods(SkeletonKey key) => Pack(Contents.Keys[key].Rewards);
+
+    public Deal GetDeal(SkeletonKey key) => Sell(Contents.Keys[key].Product, key.ToString(), GetGoods(key));
+
+    /// <summary>Each of the two is half of the box.</summary>
+    public override IReadOnlyList<Reward> GetGoods(Deal deal) => [.. deal.Rewards, .. InBox.Select(reward => reward.WithAmount(reward.GetIntAmount() / 2))];
+
+    /// <summary>The free key, and at last the box.</summary>
+    public override Task TakeGift(params IReadOnlyList<Node> from) =>
+        !IsOnSale ? Task.CompletedTask
+        : !Has(SkeletonKey.Free) ? Give(GetGoods(SkeletonKey.Free), from, record => record.FreeOfferReceived = true)
+        : HasAllKeys ? Give(InBox, from, record => record.BoxOfferReceived = true)
+        : Task.CompletedTask;
+
+    protected override BoxRecord Renew(BoxRecord last)
+    {
+        var next = base.Renew(last);
+        next.EnableHighPrice = last is { MinOfferReceived: true, MaxOfferReceived: true };
+        return next;
+    }
+
+    protected override void OnBought(BoxRecord record, Deal deal)
+    {
+        if (deal.Bundle == nameof(SkeletonKey.Min))
+            record.MinOfferReceived = true;
+        else
+            record.MaxOfferReceived = true;
+    }
+
+    internal override void Settle()
+    {
+        if (HasAllKeys && !Record.BoxOfferReceived)
+            Send(InBox, record => record.BoxOfferReceived = true);
+    }
+}
+
+public enum SkeletonKey { Free, Max, Min }
+
+public sealed class BoxRecord : CalendarRecord
+{
+    public bool FreeOfferReceived, MinOfferReceived, MaxOfferReceived, BoxOfferReceived, EnableHighPrice;
+}
+
+/// <param name="High">For whoever bought both keys the last time.</param>
+sealed record BoxPrices(BoxContents Normal, BoxContents High);
+
+sealed record BoxContents(Dictionary<SkeletonKey, KeyContents> Keys, PackedReward[] Box);
+
+/// <param name="Product">None for the free one.</param>
+sealed record KeyContents(PackedReward[] Rewards, string Product = "");

@@ -1,0 +1,20 @@
+namespace Offers;
+
+/// <summary>An offer that comes back with the calendar. Each run begins afresh.</summary>
+/// <param name="name">As in the calendar, and in the names of its remote values.</param>
+public abstract class CalendarOffer<TRecord>(string name, string key, OfferDesk desk, OfferCalendar calendar) : LimitedOffer<TRecord>(name, key, desk)
+    where TRecord : CalendarRecord, new()
+{
+    public override bool IsDue => Desk.Remote.GetBooleanValue("use_" + Name) && calendar.Find(Name) is { } run && run.FirstDay != Record.FirstDay;
+
+    /// <summary>What is begun by hand lasts a day.</summary>
+    protected override TimeSpan Length => calendar.Find(Name)?.Left ?? TimeSpan.FromDays(1);
+
+    protected override TRecord Renew(TRecord last) => new() { FirstDay = calendar.Find(Name)?.FirstDay ?? 0 };
+}
+
+public abstract class CalendarRecord : OfferRecord
+{
+    /// <summary>The run of the calendar to which it belongs.</summary>
+    public int FirstDay;
+}

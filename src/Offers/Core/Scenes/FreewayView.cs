@@ -1,0 +1,97 @@
+using System.Numerics;
+
+namespace Offers;
+
+/// <summary>
+/// A highway with a chain of steps beside it. The next one stands right above the road, four more lie ahead, and each leaves a sticker on
+/// the suitcase in the car.
+/// </summary>
+sealed class FreewayView
+{
+    public const int Stickers = 5;
+
+    /// <summary>From the player to the horizon.</summary>
+    static readonly (Vector2 Middle, float Width)[] Places =
+        [(new(752, -1404), 736), (new(275, -972), 470), (new(1078, -807), 404), (new(231, -631), 350), (new(741, -546), 336)];
+
+    readonly Kit _kit;
+    readonly Node _signs = Node.Ui("signs").Fill(), _car = Node.Ui("car").Sized(490, 500);
+    readonly Label _hint;
+    readonly Bar _bar;
+    readonly RowLayout _loot;
+    Node? _next;
+
+    /// <param name="timer">Its place is the upper left corner.</param>
+    public FreewayView(Kit kit, Node timer)
+    {
+        _kit = kit;
+        Dock = kit.Surface(Surfaces.Dock()).Sized(Offers.Poster.Width, 196).At(Corner.Bottom).With(
+            (_hint = kit.Text("", Letters.Outlined(40) with { Align = TextAlign.Left })).Sized(800, 54).At(Corner.TopLeft, 52, -26),
+            (_bar = kit.Bar(Tones.Gold, width: 800, height: 76)).At(Corner.TopLeft, 48, -92),
+            (_loot = kit.Row(16)).Sized(400, 168).At(Corner.TopRight, -24, 6));
+        Poster = kit.Poster(new("freeway_title", "freeway_joke", 0x4A1A6E) { Style = Letters.Title(132, 0x4A1A6E) }, FreewayRoad.Sunset,
+            FreewayRoad.Drive(kit, Offers.Poster.Width, Offers.Poster.Height).Fill(), _signs, kit.Shade(560, 190, .75f).At(Corner.Bottom, Corner.Center, 44, 240),
+            _car.At(Corner.Bottom, 30, 172), Dock, timer.At(Corner.TopLeft, 44, -44));
+    }
+
+    public Poster Poster { get; }
+
+    /// <summary>Lies at the bottom, and says how full the suitcase is.</summary>
+    public Image Dock { get; }
+
+    /// <param name="ahead">Begins with the step that can be taken.</param>
+    /// <param name="done">How many were taken before.</param>
+    /// <param name="drives">One was just taken: its sign passes overhead, and the others come closer.</param>
+    public void Show(IReadOnlyList<RoadStep> ahead, int done, int stickers, IEnumerable<Reward> inSuitcase, bool drives)
+    {
+        var passing = drives ? _next : null;
+        if (passing is not null)
+            passing.SetParent(null);
+        _signs.DestroyChildren();
+        _next = null;
+        for (var i = Math.Min(Places.Length, ahead.Count) - 1; i >= 0; i--)
+        {
+            var (step, number) = (ahead[i], done + i + 1);
+            var sign = i > 0 ? FreewaySigns.Distant(_kit, step.Goods, step.Toll, number, Places[i].Width) : _next = FreewaySigns.Next(_kit, step.Goods, step.Toll is not null, number, step.Price);
+            _signs.Add(sign.At(Corner.TopLeft, Corner.Center, Places[i].Middle.X, Places[i].Middle.Y));
+            if (drives)
+                Approach(sign, i);
+        }
+        if (passing is not null)
+            Pass(passing);
+
+        _car.DestroyChildren();
+        _car.Add(FreewayRoad.HomeCar(_kit, stickers).Fill());
+        if (drives)
+            _car.Rect.PunchScale(.06f, .4f, 3).Unscaled();
+        var left = Stickers - stickers;
+        _hint.SetText(left == 0 ? "freeway_full" : left == 1 ? "freeway_last" : "freeway_left", left);
+        (_bar.Value, _bar.Text) = (stickers / (float)Stickers, $"{stickers}/{Stickers}");
+        _loot.Holding([.. inSuitcase.Select(reward => _kit.RewardPreview(reward, 168).Node)]);
+    }
+
+    /// <summary>Each sign comes from the place behind its own; the last rises at the horizon.</summary>
+    static void Approach(Node sign, int place)
+    {
+        var (from, size) = place + 1 < Places.Length ? (Places[place + 1].Middle, Places[place + 1].Width / Places[place].Width) : (Places[place].Middle - new Vector2(0, 60), 0);
+        new Sequence(sign.Rect).Unscaled()
+            .Join(sign.Rect.SlideTo(Places[place].Middle, .45f).From(from).Ease(Ease.OutCubic))
+            .Join(sign.Rect.ScaleTo(1, .45f).From(new(Math.Max(size, .01f))).Ease(Ease.OutCubic));
+    }
+
+    void Pass(Node sign)
+    {
+        _signs.Add(sign);
+        var group = sign.GetOrAdd<Group>();
+        group.Interactable = false;
+        new Sequence(sign.Rect).Unscaled()
+            .Join(sign.Rect.SlideYTo(-200, .4f).Ease(Ease.InQuad))
+            .Join(sign.Rect.ScaleTo(2.2f, .4f).Ease(Ease.InQuad))
+            .Join(group.FadeTo(0, .4f).Ease(Ease.InQuad))
+            .OnKill(sign.Destroy);
+    }
+}
+
+/// <param name="Toll">None: it is free.</param>
+/// <param name="Price">Makes its button, given the places from which the goods fly.</param>
+sealed record RoadStep(IReadOnlyList<Reward> Goods, string? Toll, Func<Node[], Node> Price);

@@ -1,0 +1,15 @@
+namespace Offers;
+
+/// <summary>What stands along the endless road.</summary>
+/// <param name="FirstLap">For each step the number of its toll, or 0 where it is free.</param>
+/// <param name="SecondLap">The same for all that comes after, again and again.</param>
+/// <param name="Free">What free steps hold, in turn.</param>
+sealed record EndlessContents(int[] FirstLap, int[] SecondLap, PackedReward[][] Free, PricedGoods[] Tolls, PackedReward[] Suitcase)
+{
+    public PricedGoods? TollOf(int step) => NumberAt(step) is > 0 and var number ? Tolls[number - 1] : null;
+
+    /// <summary>Free steps before this one.</summary>
+    public int CountFree(int step) => Enumerable.Range(0, step).Count(before => NumberAt(before) == 0);
+
+    int NumberAt(int step) => step < FirstLap.Length ? FirstLap[step] : SecondLap[(step - FirstLap.Length) % SecondLap.Length];
+}

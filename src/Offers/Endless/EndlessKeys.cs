@@ -1,0 +1,6 @@
+namespace Offers;
+
+static class EndlessKeys
+{
+    [StringPrefKey("EnssODt")] public const string Record = "EndlessOfferData";
+}

@@ -1,0 +1,48 @@
+namespace Offers;
+
+/// <summary>The endless road, with the next five steps. A full suitcase is opened at the bottom.</summary>
+public sealed class EndlessOfferWindow : LimitedOfferWindow<EndlessOffer>
+{
+    const int Ahead = 5;
+
+    readonly Kit _kit = new();
+    MIAPManager _store;
+    FreewayView _freeway;
+    int _shown = -1;
+
+    public override string WindowType => "EndlessOfferScreen";
+    protected override string Closes => "offer_left";
+
+    /// <summary>There while a suitcase is full.</summary>
+    public KitButton Claim { get; private set; }
+
+    void Construct(MIAPManager store) => _store = store;
+
+    protected override Node Build(Kit kit)
+    {
+        _freeway = new(kit, (Timer = kit.Timer(isOffer: true, size: 44)).Node);
+        _freeway.Dock.With((Claim = kit.Button(Look.Green, "freeway_open")).Sized(800, 104).At(Corner.TopLeft, 48, -78));
+        return _freeway.Poster.Node;
+    }
+
+    protected override void OnAwakeInner() => Claim.Clicked += () => Offer.OpenSuitcase(Claim).Detach();
+
+    protected override void Refresh()
+    {
+        var (step, isFull) = (Offer.Step, Offer.FullSuitcases > 0);
+        _freeway.Show([.. Enumerable.Range(step, Ahead).Select(Sign)], step, isFull ? EndlessOffer.Stickers : Offer.StickersGot, Offer.InSuitcase, drives: _shown == step - 1);
+        Claim.Node.ActiveSelf = isFull;
+        _shown = step;
+    }
+
+    RoadStep Sign(int step) => Offer.GetDeal(step) is { } deal
+        ? new(deal.Rewards, _store.Find(deal.ProductId)?.Price ?? "", from => _kit.Sell(deal, from))
+        : new(Offer.GetGoods(step), null, from => Take(step, from));
+
+    Node Take(int step, Node[] from)
+    {
+        var button = _kit.Button(Look.Green, "free");
+        button.Clicked += () => Offer.TakeStep(step, from).Detach();
+        return button.Node;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Offers;
+
+static class OfflineBoostKeys
+{
+    [StringPrefKey("OBOSD")] public const string Record = "OfflineBoostOfferData";
+}

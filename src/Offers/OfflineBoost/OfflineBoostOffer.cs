@@ -1,0 +1,27 @@
+namespace Offers;
+
+/// <summary>Three packs for whoever earns while he sleeps. Each can be bought once in a run.</summary>
+public sealed class OfflineBoostOffer(OfferDesk desk, OfferCalendar calendar)
+    : CalendarOffer<OfflineBoostRecord>("offline_boost_offer", OfflineBoostKeys.Record, desk, calendar)
+{
+    readonly PricedGoods[] _packs = Json.FromText<PricedGoods[]>(desk.Remote.GetStringValue("offline_boost_offer"))!;
+
+    public override GameStartEventType Order => GameStartEventType.OfflineBoostOffer;
+    public override bool IsDue => !Desk.Collection.IsCars && base.IsDue;
+    public override bool IsOnSale => base.IsOnSale && Record.ReceivedTypes.Contains(0);
+    public override IReadOnlyList<Deal> Deals => [.. Enum.GetValues<OfflineBoostPack>().Where(pack => !Has(pack)).Select(GetDeal)];
+
+    public bool Has(OfflineBoostPack pack) => Record.ReceivedTypes[(int)pack] == 1;
+
+    public Deal GetDeal(OfflineBoostPack pack) => Sell(_packs[(int)pack].Product, pack.ToString(), Pack(_packs[(int)pack].Rewards));
+
+    protected override void OnBought(OfflineBoostRecord record, Deal deal) => record.ReceivedTypes[(int)Enum.Parse<OfflineBoostPack>(deal.Bundle)] = 1;
+}
+
+public enum OfflineBoostPack { Min, Mid, Max }
+
+public sealed class OfflineBoostRecord : CalendarRecord
+{
+    /// <summary>For each pack 1 when it was bought.</summary>
+    public int[] ReceivedTypes = new int[3];
+}

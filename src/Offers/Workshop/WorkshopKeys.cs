@@ -1,0 +1,6 @@
+namespace Offers;
+
+static class WorkshopKeys
+{
+    [StringPrefKey("WsOffDt")] public const string Record = "WorkshopOfferData";
+}
