@@ -25,9 +25,20 @@ public sealed class ShopLessonTests
         Assert.Equal(2, game.Level!.Get<ShopOfferController>().Multiplier);
     }
 
-    static GameHost Begin(int level)
+    [Fact]
+    public void Whoever_knows_Lily_is_shown_the_free_chest_of_the_day()
+    {
+        using var game = Begin(level: 1, PrefKeys.ManagerUpgradeTutorialEnded, PrefKeys.ManagerLilyTutorialEnded);
+        new Pupil(game).Attend();
+        Assert.False(game.Level!.Get<ManagerFreeChestController>().IsFreeChestAvailable);
+        Assert.Equal(1, PrefsManager.GetInt(ShopKeys.FreeChestLessonEnded));
+    }
+
+    static GameHost Begin(int level, params string[] learnt)
     {
         var save = Newcomer.SaveOn(level);
+        foreach (var lesson in learnt)
+            save.SetInt(lesson, 1);
         save.SetInt(PrefKeys.NewCardsShownLevel, level);
         GameHost game = new(save, seed: 1, isWatched: false, withTutorials: true);
         game.EnterLevel();

@@ -8,16 +8,18 @@ sealed class DailyRewardButton(DailyRewardService daily, MUI ui, Linker level) :
     public GameScreenScrollElementType Type => GameScreenScrollElementType.DailyLoginReward;
     public FeatureGate Gate => daily.Gate;
 
+    public RoundButton Button { get; private set; }
+
     public RoundButton Build(Kit kit)
     {
-        var button = kit.RoundEventButton(Icon.Gift, new(0xFFC23C, 0xF5841A));
-        button.Clicked += () => ui.ShowWindowByFade<DailyRewardScreenV2>(WindowOpenSource.Manual);
+        Button = kit.RoundEventButton(Icon.Gift, new(0xFFC23C, 0xF5841A));
+        Button.Clicked += () => ui.ShowWindowByFade<DailyRewardScreenV2>(WindowOpenSource.Manual);
         level.Own(daily.Today.CombineLatest(daily.Gate.State, (today, _) => today).Subscribe(today =>
         {
-            button.Node.ActiveSelf = !today.IsClaimed;
-            button.Badge.Count = daily.CanClaim ? 1 : 0;
-            button.Text = daily.Gate.IsOpen ? "daily_day".Localized(today.Day) : "";
+            Button.Node.ActiveSelf = !today.IsClaimed;
+            Button.Badge.Count = daily.CanClaim ? 1 : 0;
+            Button.Text = daily.Gate.IsOpen ? "daily_day".Localized(today.Day) : "";
         }));
-        return button;
+        return Button;
     }
 }

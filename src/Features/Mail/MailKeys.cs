@@ -5,5 +5,6 @@ static class MailKeys
 {
     [StringPrefKey("LcMlDt")] public const string LocalMailsData = "LocalMailsData";
     [StringPrefKey("ScrMlDlvd")] public const string ScriptedMailsDelivered = "ScriptedMailsDelivered";
+    [IntPrefKey("TtrLvlUpBtn")] public const string LevelUpButtonTutorialEnded = "LevelUpButtonTutorialEnded";
     [StringPrefKey("WlcmMssg")] public const string WelcomeMessageVersion = "WelcomeMessageVersion";
 }

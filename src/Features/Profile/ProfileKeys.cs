@@ -6,6 +6,7 @@ static class ProfileKeys
     [StringPrefKey("AvtrDt")] public const string AvatarData = "AvatarData";
     [StringPrefKey("FrameDt")] public const string FrameData = "FrameData";
     [IntPrefKey("PlNmUxSt")] public const string PlayerNameUxState = "PlayerNameUxState";
+    [IntPrefKey("PlNmUxAsk")] public const string PlayerNameUxAsked = "PlayerNameUxAsked";
     [IntPrefKey("PrfHntEnd")] public const string ProfileHintEnded = "ProfileHintEnded";
     [IntPrefKey("RtAskd")] public const string RatingAsked = "RatingAsked";
 }

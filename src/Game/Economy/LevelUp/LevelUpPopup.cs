@@ -1,3 +1,4 @@
+using Engine;
 using R3;
 
 namespace Game;
@@ -14,6 +15,9 @@ public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
 
     /// <summary>The player has closed the popup to move on.</summary>
     public bool HasChosenToLeave { get; private set; }
+
+    /// <summary>What is to be done before, for the lesson.</summary>
+    public Node Conditions => _conditions.Node;
 
     void Construct(MUI ui, TipController tips, LevelBalanceService balance) =>
         (_ui, _tips, _maxStationLevel) = (ui, tips, balance.BalanceConfig.MaxBuildingsLevel);

@@ -42,6 +42,10 @@ public sealed class LevelUpPresenter(
             queue.AddEvent(new(QueuedEventType.LevelUpContext, OpenPopup, this));
     }
 
+    /// <summary>The road ahead, only to look at.</summary>
+    public LevelUpPopup Show() => ui.ShowModeledWindowByFade<LevelUpPopup, LevelUpPopupModel>(
+        new(stats.LevelNumber, _conditions, GetRewards(), IsBrief: !remote.GetBooleanValue(RemoteConfigNames.NewLevelTransitionUi)));
+
     /// <summary>To any level, without the rewards for finishing this one.</summary>
     public void LoadNewLevel(int number, StateName state)
     {
@@ -71,8 +75,7 @@ public sealed class LevelUpPresenter(
 
     async Task OpenPopup(CancellationToken token)
     {
-        var popup = ui.ShowModeledWindowByFade<LevelUpPopup, LevelUpPopupModel>(
-            new(stats.LevelNumber, _conditions, GetRewards(), IsBrief: !remote.GetBooleanValue(RemoteConfigNames.NewLevelTransitionUi)));
+        var popup = Show();
         await popup.WaitClosed(token);
         if (popup.HasChosenToLeave && _canLevelUp.Value)
             await LevelUp();

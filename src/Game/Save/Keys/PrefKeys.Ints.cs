@@ -89,6 +89,7 @@ public static partial class PrefKeys
     [IntPrefKey("PrTCh")] public const string PrestigeTokensCache = "PrestigeTokensCache";
     [IntPrefKey("OldRwPrfMgr")] public const string OldRewardsPrefMigrationStatus = "OldRewardsPrefMigrationStatus";
     [IntPrefKey("RwrdCntxtCchEvMgr")] public const string RewardContextCacheEverywhereMigrated = "RewardContextCacheEverywhereMigrated";
+    [IntPrefKey("TtrMngRv")] public const string ManagerRenovationTutorialEnded = "ManagerRenovationTutorialEnded";
     [IntPrefKey("DChTutStep")] public const string DailyChallengeTutorialStep = "DailyChallengeTutorialStep";
     [IntPrefKey("NCNoAd")] public const string NoAdsNonConsumable = "NoAdsNonConsumable";
     [IntPrefKey("Gems")] public const string GemsAmountKey = "GemsAmountKey";

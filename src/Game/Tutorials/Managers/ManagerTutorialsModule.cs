@@ -12,5 +12,6 @@ sealed class ManagerTutorialsModule : ITutorialModule
         .Tutorial<ManagerJoeTutorial>(TutorialOrder.ManagerJoe)
         .Tutorial<ManagerUpgradeTutorial>(TutorialOrder.ManagerUpgrade)
         .Tutorial<ManagerProfitTutorial>(TutorialOrder.ManagerProfit)
+        .Tutorial<ManagerRenovationTutorial>(TutorialOrder.ManagerRenovation)
         .Tutorial<ManagerLilyTutorial>(TutorialOrder.ManagerLily);
 }

@@ -17,7 +17,7 @@ public sealed class QueuedEventType(int priority)
 
     /// <summary>Tutorials and the steps of stories: from 50 on.</summary>
     public static readonly QueuedEventType
-        ShopTutorial = new(60), GirlTutorial = new(60), BadFuelTutorial = new(55), VaultTutorial = new(55), ManagerChestTutorial = new(55), BaseTutorial = new(51);
+        ShopTutorial = new(60), ManagerFreeChestTutorial = new(60), GirlTutorial = new(60), BadFuelTutorial = new(55), VaultTutorial = new(55), ManagerChestTutorial = new(55), BaseTutorial = new(51);
 
     /// <summary>Windows: the shop at 40, pages and places at 35, what belongs to one of them at 25, and what offers itself at 10.</summary>
     public static readonly QueuedEventType

@@ -4,5 +4,6 @@ sealed class ShopLessonsModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services
         .Tutorial<ShopTutorial>(TutorialOrder.Shop)
+        .Tutorial<FreeChestTutorial>(TutorialOrder.ShopFreeChestOnboarding)
         .Tutorial<BoosterTutorial>(TutorialOrder.AllProfit);
 }

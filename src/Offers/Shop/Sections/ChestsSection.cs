@@ -19,6 +19,9 @@ sealed class ChestsSection(
     public ShopPlace Place => ShopPlace.Chests;
     public bool IsAvailable => freeChests.IsUnlocked;
 
+    /// <summary>Of the chest that is free once a day.</summary>
+    public Node FreeButton => _slots[0].Button.Node;
+
     public Node Build(Kit kit)
     {
         var section = Node.Ui("chests").Sized(IShopSection.Width, Top + Height).With(

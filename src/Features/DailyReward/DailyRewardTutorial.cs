@@ -1,0 +1,38 @@
+using R3;
+
+namespace Features;
+
+/// <summary>The motel opens its first door.</summary>
+sealed class DailyRewardTutorial(BaseTutorialService tutorials, DailyRewardService daily, DailyRewardButton button, MUI ui)
+    : QueuedTutorial(tutorials, DailyRewardKeys.DailyRewardMechanicTutorialEndedV2, QueuedEventType.BaseTutorial)
+{
+    /// <summary>Whoever has taken one knows how.</summary>
+    public override void Subscribe()
+    {
+        if (daily.Today.CurrentValue is not (1, false))
+            End();
+        else
+            Disposable.Add(daily.Gate.State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => CreateEvent()));
+    }
+
+    protected override async Task Play(CancellationToken token)
+    {
+        End();
+        // The window may have opened by itself meanwhile.
+        if (!daily.CanClaim)
+            return;
+        var (guide, motel) = (Run.Guide(typeof(DailyRewardScreenV2)), ui.GetWindow<DailyRewardScreenV2>());
+        await guide.Settle();
+        var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);
+        await column.Focus(button.Type, token);
+        using (column.Freeze())
+            await guide.Lead(() => button.Button.Node, () => motel.IsOpened.CurrentValue, "hint_daily");
+        await guide.Lead(() => motel.ClaimButton.Node, () => !daily.CanClaim, "hint_daily_claim");
+    }
+}
+
+/// <summary>Apart from the rewards themselves, for games without lessons.</summary>
+sealed class DailyRewardLessonModule : ITutorialModule
+{
+    public void Core(ScopeBuilder services) => services.Tutorial<DailyRewardTutorial>(TutorialOrder.DailyRewardMechanic);
+}

@@ -1,0 +1,62 @@
+using R3;
+
+namespace Features;
+
+/// <summary>June finds the letter of the man who sold her the pump. Then she looks down the road, and learns what it takes to follow it.</summary>
+sealed class LetterTutorial(
+    BaseTutorialService tutorials, MailBoxController mailbox, FeatureGates gates, GameStats stats, LevelUpPresenter road, ICurrentLevel current,
+    DialogueBubbleController bubbles, MCamera camera, MUI ui)
+    : QueuedTutorial(tutorials, MailKeys.LevelUpButtonTutorialEnded, new(60))
+{
+    static readonly SceneShot Shot = new(30, 22, -12);
+
+    protected override bool KeepsScreen => true;
+
+    public override void Subscribe()
+    {
+        if (stats.OverallLevelNumber > 0)
+            End();
+        else
+            Disposable.Add(gates.Of("mailbox").State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => CreateEvent()));
+    }
+
+    protected override async Task Play(CancellationToken token)
+    {
+        End();
+        if (mailbox.Letters.CurrentValue.FirstOrDefault(letter => letter.IsNew) is { } letter)
+        {
+            await FindLetter(token);
+            await ui.ShowModeledWindowByFade<RegularMailBoxLetterScreen, MailBoxLetter>(letter, WindowOpenSource.AutoTrigger).WaitClosed(token);
+        }
+        var guide = Run.Guide(typeof(LevelUpPopup));
+        await guide.Explain(road.Button.Node, "hint_level_up");
+        var popup = road.Show();
+        await guide.Explain(popup.Conditions, "hint_level_up_conditions");
+        await guide.LeadOut(popup);
+    }
+
+    async Task FindLetter(CancellationToken token)
+    {
+        var site = current.Level.Sites[0];
+        var june = Hero.Make();
+        current.Level.Node.Add(june.Node);
+        using var scene = new CompositeDisposable(Run.HideInvestor(), Run.HideWorldUI(), Run.LockInteractive(), Run.LockCamera(), Run.HideGameScreen(), Run.ShowCinemaBars());
+        using var stage = Run.Undo(() => june.Node.Destroy());
+        using var view = Run.Undo(() => camera.SetMainCamera());
+        june.TeleportTo(Pose.Facing(site.At(-1.6f, 8.6f), site.At(-1, 20)));
+        camera.SetSceneCamera(SceneCameraType.MailScene, june.Transform, Shot);
+        await Run.Phase(async token =>
+        {
+            june.Act("PickUp");
+            await Wait.Seconds(1.2, token);
+            june.Feel(Mood.Surprised);
+            await bubbles.SayAsync(june.DialoguePoint, "letter_found", 3, token);
+        }, skip: bubbles.FreeAll);
+    }
+}
+
+/// <summary>Apart from the mailbox itself, for games without lessons.</summary>
+sealed class LetterLessonModule : ITutorialModule
+{
+    public void Core(ScopeBuilder services) => services.Tutorial<LetterTutorial>(TutorialOrder.Mail);
+}

@@ -1,0 +1,50 @@
+using R3;
+
+namespace Features;
+
+/// <summary>
+/// The second business has a worker, and he has painted a mug for everybody but the boss. Whoever doesn't want to choose a name now
+/// is asked no more: he finds his license when he has something to write on it.
+/// </summary>
+sealed class NameTutorial(
+    BaseTutorialService tutorials, UserProfileService profile, GameStats stats, MLevelStats level, ILevelFacts facts, QuestEvents quests, DialogueService dialogues, MUI ui)
+    : QueuedTutorial(tutorials, ProfileKeys.PlayerNameUxAsked, new(60))
+{
+    static readonly PlayerDialogueConfig Worker = new(DialogueAlign.Right, DialoguePlayerType.Worker);
+
+    bool HasColleague => facts.Stations is [_, var second, ..] && level.Stats.GetStat(second).EmployeeIndices.Count > 0;
+
+    public override void Subscribe()
+    {
+        if (stats.OverallLevelNumber > 0 || profile.IsNickChosen.CurrentValue)
+            End();
+        else
+            Disposable.Add(Observable.FromEvent(on => quests.WorkerHired += on, off => quests.WorkerHired -= off).Prepend(Unit.Default)
+                .Where(_ => HasColleague).Take(1).Subscribe(_ => CreateEvent()));
+    }
+
+    protected override async Task Play(CancellationToken token)
+    {
+        // Without a backend, nobody could write the name down.
+        if (!profile.IsActive || profile.IsNickChosen.CurrentValue)
+            return;
+        End();
+        await Say("mug_greeting");
+        await ui.ShowWindowByFade<NicknamePopup>(WindowOpenSource.AutoTrigger).WaitClosed(token);
+        await Say(profile.IsNickChosen.CurrentValue ? "mug_named" : "mug_cracked");
+
+        Task Say(string key) => dialogues.PlayAsync(new(key, new DialogueLine(Worker, key)), token);
+    }
+}
+
+/// <summary>Apart from the profile itself, for games without lessons.</summary>
+sealed class NameLessonModule : ITutorialModule
+{
+    public void Core(ScopeBuilder services) => services.Tutorial<NameTutorial>(TutorialOrder.PlayerNameUx);
+}
+
+sealed class Colleague : IAddsTo<DialoguePlayerType, PersonLook>
+{
+    public IReadOnlyDictionary<DialoguePlayerType, PersonLook> Entries { get; } =
+        new Dictionary<DialoguePlayerType, PersonLook> { [DialoguePlayerType.Worker] = Crowd.Workers(Color.Hex(0x1FA098))[0] };
+}

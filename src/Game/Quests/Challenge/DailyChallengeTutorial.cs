@@ -1,0 +1,64 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// The first daily challenge. Its first quest is to open this page, which pays for the first milestone. Where the player left off, the
+/// tokens and milestones themselves tell.
+/// </summary>
+sealed class DailyChallengeTutorial(BaseTutorialService tutorials, MDailyChallengeEvent challenge, DailyChallengeButton button, MUI ui)
+    : QueuedTutorial(tutorials, PrefKeys.DailyChallengeTutorialStep, QueuedEventType.BaseTutorial)
+{
+    DailyChallengeTrack Day => challenge.Progress.Daily;
+
+    /// <summary>Whoever has earned tokens knows how.</summary>
+    public override void Subscribe()
+    {
+        if (!challenge.IsEnabled)
+            return;
+        if (challenge.Progress.Weekly.Tokens.CurrentValue > 0 && !Day.Claimable.Any())
+            End();
+        else
+            Disposable.Add(challenge.State.Where(state => state == CalendarEventState.Active).Take(1).Subscribe(_ => CreateEvent()));
+    }
+
+    protected override async Task Play(CancellationToken token)
+    {
+        var (guide, page) = (Run.Guide(typeof(DailyChallengePopup)), ui.GetWindow<DailyChallengePopup>());
+        await guide.Settle();
+        var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);
+        await column.Focus(button.Type, token);
+        using (column.Freeze())
+            await guide.Lead(() => button.Button.Node, () => page.IsOpened.CurrentValue, "hint_challenge");
+        using (Run.Take(() => page.IsLocked = true, () => page.IsLocked = false))
+        {
+            // At midnight the tokens are gone, and the quest pays again.
+            while (!Day.IsClaimed(0))
+                if (Day.ReachedCount > 0)
+                    await guide.Lead(() => page.DailyMilestones[0].Node, () => Day.IsClaimed(0) || Day.ReachedCount == 0, "hint_challenge_milestone");
+                else
+                    await ClaimFirstQuest(guide, page);
+            await challenge.WaitForMilestoneRewards(token);
+            End();
+        }
+        await guide.LeadOut(page);
+    }
+
+    async Task ClaimFirstQuest(Guide guide, DailyChallengePopup page)
+    {
+        var hasArrived = false;
+        page.ShowTutorialRow("daily_challenge_task_join_challenge".Localized(), () => { }, () => hasArrived = true);
+        using (Run.Undo(page.HideTutorialRow))
+        {
+            await guide.Lead(() => page.TutorialRow?.Button.Node, () => page.TutorialRow is not { State: DailyChallengeQuestState.ReadyToClaim }, "hint_challenge_quest");
+            await guide.Expect(() => hasArrived);
+        }
+    }
+}
+
+/// <summary>Apart from the challenge itself, for games without lessons.</summary>
+sealed class DailyChallengeLessonModule : ITutorialModule
+{
+    public void Core(ScopeBuilder services) => services.Tutorial<DailyChallengeTutorial>(TutorialOrder.DailyChallenge);
+}

@@ -1,0 +1,33 @@
+using R3;
+
+namespace Game;
+
+/// <summary>A business has grown old for the first time: the hero shows what paint is good for.</summary>
+public sealed class ManagerRenovationTutorial(BaseTutorialService tutorials, AssignLesson lesson, ICurrentLevel current, MUI ui)
+    : QueuedTutorial(tutorials, PrefKeys.ManagerRenovationTutorialEnded, QueuedEventType.ManagerChestTutorial)
+{
+    IEnumerable<BuildingComponent> Businesses => current.Level.Node.All<BuildingComponent>();
+
+    public override void Subscribe()
+    {
+        if (!ManagersActivator.Activated)
+            return;
+        if (Businesses.Any(business => business.Building.IsRenovated))
+            End();
+        else
+            Disposable.Add(Businesses.Select(business => business.Building.ReactiveCanRenovate).Merge().Where(isOld => isOld).Take(1).Subscribe(_ => CreateEvent()));
+    }
+
+    protected override async Task Play(CancellationToken token)
+    {
+        if (Businesses.FirstOrDefault(business => business.Building.CanRenovate) is { } old)
+        {
+            var guide = Run.Guide();
+            await guide.Settle();
+            await lesson.ShowStation(old.Station.Type, token);
+            End();
+            await guide.Lead(() => old.UI is { Type: BuildingUIType.Renovate, Button: { } sign } ? sign.Node : null, () => !old.Building.CanRenovate || ui.OpenedWindows.OfType<UIBuildingRenovateWindow>().Any(), "hint_renovation");
+        }
+        End();
+    }
+}

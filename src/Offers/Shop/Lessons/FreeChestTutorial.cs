@@ -1,0 +1,32 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>The crew has grown enough to be worth a chest a day: the hero shows where it stands.</summary>
+sealed class FreeChestTutorial(
+    BaseTutorialService tutorials, ManagerFreeChestController chests, ChestsSection shelf, ShopButton way, ClocksService clocks, MUI ui)
+    : QueuedTutorial(tutorials, ShopKeys.FreeChestLessonEnded, QueuedEventType.ManagerFreeChestTutorial)
+{
+    /// <summary>Lily is the first whom the player hires for what she can do, and not because he was told to.</summary>
+    static bool KnowsLily => PrefsManager.GetInt(PrefKeys.ManagerLilyTutorialEnded) != 0 || PrefsManager.GetInt(PrefKeys.ManagerLilyAssignedToPawnShop) != 0;
+
+    ManagerChestOpenFreeScreen? Offer => ui.OpenedWindows.OfType<ManagerChestOpenFreeScreen>().FirstOrDefault();
+
+    public override void Subscribe() =>
+        Disposable.Add(clocks.Seconds.Where(_ => KnowsLily && way.IsOpen && chests.IsFreeChestAvailable).Take(1).Subscribe(_ => CreateEvent()));
+
+    protected override async Task Play(CancellationToken token)
+    {
+        if (chests.IsFreeChestAvailable)
+        {
+            var (guide, page) = (Run.Guide(typeof(ShopScreen), typeof(ManagerChestOpenFreeScreen)), ui.GetWindow<ShopScreen>());
+            await guide.Lead(() => way.Tab.Node, () => page.IsOpened.CurrentValue);
+            page.Show(ShopPlace.Chests);
+            await guide.Lead(() => shelf.FreeButton, () => Offer is not null, "free_chest_lesson");
+            await guide.Lead(() => Offer?.FreeButton.Node, () => !chests.IsFreeChestAvailable);
+            End();
+            await guide.LeadOut(page);
+        }
+        End();
+    }
+}

@@ -1,0 +1,38 @@
+using Robot;
+using static Game.Tests.OwnBackend;
+
+namespace Features.Tests;
+
+public sealed class NameLessonTests
+{
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_second_business_s_first_worker_asks_once_what_goes_on_the_mug(bool hasAnswer)
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(null, new Lesson());
+        WaitForClient(player.Game);
+        var (pupil, talk) = (new Pupil(player.Game), player.Ui.GetWindow<PlayerDialogueScreen>());
+        player.Level.SetStationLevel(StationType.CarWash, 1);
+        player.Level.AddEmployee(StationType.CarWash, 0);
+        player.Get<QuestEvents>().OnWorkerHired();
+        while (player.Open<NicknamePopup>() is null)
+            pupil.Step();
+        if (hasAnswer)
+        {
+            player.Get<UserProfileService>().ChangeNickAsync("Junebug").Detach();
+            PlayUntil(player.Game, () => player.Get<UserProfileService>().IsNickChosen.CurrentValue);
+        }
+        while (talk.CurrentLine is null)
+            pupil.Step();
+        Assert.Equal(hasAnswer ? "mug_named" : "mug_cracked", talk.CurrentLine.Text);
+        pupil.Attend();
+        Assert.False(player.Get<NameTutorial>().IsNotEnded);
+    }
+
+    sealed class Lesson : IGameModule
+    {
+        public void Core(ScopeBuilder services) => services.Tutorial<NameTutorial>(TutorialOrder.PlayerNameUx);
+    }
+}

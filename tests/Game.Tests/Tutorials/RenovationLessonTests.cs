@@ -1,0 +1,29 @@
+using Robot;
+
+namespace Game.Tests;
+
+public sealed class RenovationLessonTests
+{
+    [Fact]
+    public void The_first_business_that_has_grown_old_is_shown_and_its_window_opened()
+    {
+        var save = Newcomer.SaveOn(3);
+        save.SetInt(PrefKeys.NewCardsShownLevel, 3);
+        using var game = new GameHost(save, seed: 1, isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        game.Play(3);
+        var (pupil, stats) = (new Pupil(game), game.Level!.Get<MLevelStats>().Stats);
+        pupil.Attend();
+        var lesson = game.Level.Get<ManagerRenovationTutorial>();
+        var business = game.Level.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().First(business => business.Building.IsRenovationAvailable);
+
+        stats.AddEmployee(business.Station.Type, 0);
+        stats.SetStationLevel(business.Station.Type, game.Level.Get<LevelBalanceService>().BalanceConfig.GetRenovationLevel(business.Building.StationIndex));
+        game.Play(2);
+        Assert.True(pupil.IsTaught);
+        while (lesson.IsDue)
+            pupil.Step();
+        Assert.Single(game.Level.Get<MUI>().OpenedWindows.OfType<UIBuildingRenovateWindow>());
+        Assert.False(lesson.IsNotEnded);
+    }
+}
