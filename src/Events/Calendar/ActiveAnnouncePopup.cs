@@ -9,6 +9,8 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
     Func<double?> _secondsLeft = static () => null;
     Action<ActiveAnnouncePopup>? _onEnterClicked;
 
+    public override bool IsFullScreen => true;
+
     /// <param name="secondsLeft">None as soon as the event is over.</param>
     public void Init(Func<double?> secondsLeft, Action<ActiveAnnouncePopup> onEnterClicked) => (_secondsLeft, _onEnterClicked) = (secondsLeft, onEnterClicked);
 
@@ -20,15 +22,7 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
         FadeOut();
     }
 
-    /// <summary>What all invitations look like, around the event's own picture and words.</summary>
-    protected Popup Invitation(Kit kit, string title, HeaderLook look, Node art, string text)
-    {
-        var enter = kit.Button(Look.Orange, "announce_enter").Sized(917, 190).Inviting();
-        enter.Clicked += () => _onEnterClicked?.Invoke(this);
-        return kit.PicturePopup(title, look, art, _timer = kit.Timer(), kit.Paragraph(text), enter).ClosedByBackdrop();
-    }
-
-    /// <summary>For an event with a world of its own: it says hello over the whole screen. No rules, no second page.</summary>
+    /// <summary>An event says hello over the whole screen. No rules, no second page.</summary>
     protected WindowFrame Poster(Kit kit, EventPoster poster)
     {
         const float sheetHeight = 640;
@@ -44,7 +38,7 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
             ground,
             _timer.At(Corner.Bottom, Corner.Center, 0, sheetHeight),
             kit.Text(poster.PrizesTitle, Letters.Outlined(50, poster.Dark)).Sized(1100, 66).At(Corner.Bottom, 0, sheetHeight - 130),
-            kit.Row(24, [.. poster.Prizes.Select(prize => kit.RewardPreview(prize, 190).Node)]).Sized(1200, 230).At(Corner.Bottom, 0, 262),
+            kit.Row(24, [.. poster.Prizes]).Sized(1200, 230).At(Corner.Bottom, 0, 262),
             enter.At(Corner.Bottom, 0, 36));
         var whole = Node.Ui("poster").Fill().With(
             kit.Surface(Surfaces.Plate(poster.Sky, 1)).Fill(),

@@ -11,7 +11,7 @@ namespace Events;
 public sealed record EventPoster(Func<ModelView> World, Tones Sky, Tones Sheet, uint Dark, string Title, string Line, string Enter)
 {
     public string PrizesTitle { get; init; } = "announce_prizes";
-    public IReadOnlyList<Reward> Prizes { get; init; } = [];
+    public IReadOnlyList<Node> Prizes { get; init; } = [];
 }
 
 /// <summary>Shows the same height of a world in every window.</summary>

@@ -8,21 +8,26 @@ public sealed class GeneralLeaderboardActiveAnnouncePopup : ActiveAnnouncePopup
 
     void Construct(GeneralRace race, ChestInfoPresenter chests) => (_race, _chests) = (race, chests);
 
-    protected override Node Build(Kit kit)
+    protected override Node Build(Kit kit) => Poster(kit, new(Stand, new(0x2E8BFF, 0xB4E4FF), new(0x6E42D8, 0x3F1C78), 0x34187A,
+        "general_leaderboard_title", "general_leaderboard_invitation", "announce_enter")
     {
-        var chests = kit.Row(30);
-        foreach (var chest in _race.Prizes.Select(prize => prize.Chest).Where(chest => chest != LootBoxType.none).Distinct())
-        {
-            var (button, icon) = (kit.TapArea().Sized(290, 250), kit.Icon(chest.GetBoxData().Look.Icon, 230));
-            button.Clicked += () => _chests.ShowPopup(chest);
-            button.ShrinkWhilePressed(icon, .92f);
-            chests.With(button.With(icon));
-        }
-        var popup = Invitation(kit, "general_leaderboard_title", HeaderLook.Purple, kit.Icon(Icon.Trophy, 420), "general_leaderboard_invitation");
-        var body = popup.Panel.Node.All<ColumnLayout>().Last(column => column.Node.Parent == popup.Panel.Node);
-        body.With(chests);
-        chests.Node.SiblingIndex = 1;
-        return popup;
+        Prizes = [.. _race.Prizes.Select(prize => prize.Chest).Where(chest => chest != LootBoxType.none).Distinct().Select(chest => Chest(kit, chest))],
+    });
+
+    Node Chest(Kit kit, LootBoxType chest)
+    {
+        var (button, icon) = (kit.TapArea().Sized(290, 230), kit.Icon(chest.GetBoxData().Look.Icon, 220));
+        button.Clicked += () => _chests.ShowPopup(chest);
+        button.ShrinkWhilePressed(icon, .92f);
+        return button.With(icon).Node;
+    }
+
+    /// <summary>Everybody has come, and nobody has won yet.</summary>
+    static ModelView Stand()
+    {
+        var stand = new Node("stand") { StandModel.Seats() };
+        stand.Add([.. Enumerable.Range(0, 3).Select(StandModel.Crowd), .. Enumerable.Range(0, StandModel.Blocks.Count).Select(StandModel.Block)]);
+        return new(stand) { Pitch = 1, Width = 6.9f, Middle = new(0, 3.1f, 0), Detail = 1, Lighting = Podium.Noon };
     }
 }
 

@@ -81,5 +81,5 @@ sealed class FairPrize(LiveOpsService liveOps, GameStats stats) : IGameStartEven
 
 sealed class FairInvitation : ActiveAnnouncePopup
 {
-    protected override Node Build(Kit kit) => Invitation(kit, "FAIR", HeaderLook.Gold, kit.Icon(Icon.Trophy), "");
+    protected override Node Build(Kit kit) => Poster(kit, new(() => new(new Node("tent")), Tones.Sky, Tones.Gold, 0, "FAIR", "", ""));
 }

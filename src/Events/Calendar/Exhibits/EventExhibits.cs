@@ -8,16 +8,11 @@ sealed class EventExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List()
     {
-        yield return WindowExhibit.Of<SampleInvitation>((popup, _) =>
-        {
-            popup.Init(() => 93_784, popup => popup.CloseByFade());
-            popup.OpenByFade();
-        }, nameof(ActiveAnnouncePopup));
         yield return WindowExhibit.Of<SamplePoster>((popup, _) =>
         {
             popup.Init(() => 259_200, popup => popup.CloseByFade());
             popup.OpenByFade();
-        }, "EventPoster");
+        }, nameof(ActiveAnnouncePopup));
         yield return WindowExhibit.Of<SampleComingSoon>((popup, _) =>
         {
             popup.Initialize(() => 93_784);
@@ -50,14 +45,6 @@ sealed class EventExhibits : IExhibits
         }
     }
 
-    sealed class SampleInvitation : ActiveAnnouncePopup
-    {
-        public override string WindowType => "GoldRushActiveAnnouncePopup";
-
-        protected override Node Build(Kit kit) =>
-            Invitation(kit, "GOLD RUSH", HeaderLook.Gold, kit.Icon(Icon.Pickaxe, 420), "Somebody found something shiny behind the car wash. Bring a shovel.");
-    }
-
     sealed class SampleFarewell : EndAnnouncePopup
     {
         public override string WindowType => "ChallengeEndAnnouncePopup";
@@ -69,11 +56,10 @@ sealed class EventExhibits : IExhibits
     sealed class SamplePoster : ActiveAnnouncePopup
     {
         public override string WindowType => "GoldRushActiveAnnouncePopup";
-        public override bool IsFullScreen => true;
 
         protected override Node Build(Kit kit) => Poster(kit, new(Herd, new(0x49B8FF, 0xFFE2A8), new(0xD9772E, 0x9C4A1A), 0x5A2408, "TURKEY TROT", "They run. You watch.", "announce_enter")
         {
-            Prizes = [new(RewardId.CurrencyGem, RewardType.Currency, 60), new(RewardId.ChestEpic, RewardType.Chest, 1), new(RewardId.CurrencyHammer, RewardType.Currency, 10)],
+            Prizes = [.. new Reward[] { new(RewardId.CurrencyGem, RewardType.Currency, 60), new(RewardId.ChestEpic, RewardType.Chest, 1) }.Select(prize => kit.RewardPreview(prize, 190).Node)],
         });
 
         static ModelView Herd() => new(new Node("herd")

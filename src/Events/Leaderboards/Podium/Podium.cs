@@ -13,7 +13,7 @@ sealed class Podium : Component
 
     const float WinnerScale = 1.3f;
 
-    static readonly Lighting Noon = Lighting.Display with
+    public static readonly Lighting Noon = Lighting.Display with
     {
         ToSun = new(-.55f, .75f, 1), Sun = new Vector3(1, .9f, .74f) * 3, HazeAmount = 0, Rim = .9f, ContactShadows = false, Surfaces = new(.9f),
     };
