@@ -24,6 +24,19 @@ public sealed class GeneralRaceTests
         PlayUntil(player.Game, () => Race(player).Board.Place.CurrentValue > 0);
         Assert.Equal((20, 20), (Race(player).Tokens.CurrentAmount, Race(player).Event.Run!.Score));
 
+        // Computer drivers have badges to show, too.
+        var (drivers, shown) = (0, 0);
+        Look().Detach();
+        PlayUntil(player.Game, () => shown > 0);
+        Assert.Equal((50, 3), (drivers, shown));
+
+        async Task Look()
+        {
+            var standings = await Race(player).Board.LoadAsync();
+            drivers = standings!.Drivers.Count;
+            shown = (await Race(player).Board.LoadBadgesAsync(standings.Drivers.First(driver => driver.IsComputer)))!._fav.Count;
+        }
+
         // A minute has to lie between two scores, and the last one counts.
         player.Get<QuestEvents>().OnBattlePassEventLevelGot(ConcreteCalendarEventType.GoldRush);
         player.Get<QuestEvents>().OnOrderFinished();
