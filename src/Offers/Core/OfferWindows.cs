@@ -3,7 +3,7 @@ using LiveOps;
 namespace Offers;
 
 /// <summary>The windows for offers that belong to no feature.</summary>
-sealed class OfferWindows(MUI ui, MRemoteConfig remote) : IOfferController
+sealed class OfferWindows(MUI ui, MRemoteConfig remote, ManagerBundleOffer bundles) : IOfferController
 {
     readonly Dictionary<OfferLayout, (OfferFace Face, Func<OfferPopupModel, WindowOpenSource, Window> Open)> _all = new()
     {
@@ -14,13 +14,8 @@ sealed class OfferWindows(MUI ui, MRemoteConfig remote) : IOfferController
         [OfferLayout.BourbonPopup] = (new(Icon.Bourbon, new(0xD8904A, 0x8A4220)), Open<BourbonPopup>(ui)),
     };
 
-    /// <summary>Offers of events wait for windows of their own. Bourbon and the endless road are sold by the game itself, or by the backend.</summary>
-    public bool Shows(OfferState offer) => offer.Group.EventExternalId == "Core" && _all.ContainsKey(offer.Offer.Layout) && offer.Offer.Layout switch
-    {
-        OfferLayout.BourbonPopup => remote.GetBooleanValue("bourbon_new_logic"),
-        OfferLayout.ChainPopup => !remote.GetBooleanValue("use_endless_offer"),
-        _ => true,
-    };
+    /// <summary>Offers of events wait for windows of their own.</summary>
+    public bool Shows(OfferState offer) => offer.Group.EventExternalId == "Core" && _all.ContainsKey(offer.Offer.Layout) && !IsSoldElsewhere(offer.Offer.Layout);
 
     public OfferFace GetFace(OfferState offer) => _all[offer.Offer.Layout].Face;
 
@@ -28,4 +23,13 @@ sealed class OfferWindows(MUI ui, MRemoteConfig remote) : IOfferController
 
     static Func<OfferPopupModel, WindowOpenSource, Window> Open<T>(MUI ui) where T : OfferPopup =>
         (offer, source) => ui.ShowModeledWindowByFade<T, OfferPopupModel>(offer, source);
+
+    /// <summary>Nothing comes in two ways at once: the game has its own endless road, brings barrels to its levels, and bundles to a young crew.</summary>
+    bool IsSoldElsewhere(OfferLayout layout) => layout switch
+    {
+        OfferLayout.BourbonPopup => !remote.GetBooleanValue("bourbon_new_logic"),
+        OfferLayout.ChainPopup => remote.GetBooleanValue("use_endless_offer"),
+        OfferLayout.ManagerTwoBundlePopup => bundles.IsOnSale,
+        _ => false,
+    };
 }

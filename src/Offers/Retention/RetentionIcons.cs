@@ -13,4 +13,12 @@ static class RetentionIcons
             canvas.Fill(Shape.Circle(50, y, 10.5f), 0xA8FF7A, 0x1FB848);
         }
     });
+
+    /// <summary>Whoever crosses when there is nothing else in the lamp.</summary>
+    public static Sprite Walker { get; } = Icon.Draw(canvas =>
+    {
+        canvas.Fill(Shape.Circle(54, 15, 11), 0xE8FFE0);
+        foreach (var limb in new[] { "M52 32 L48 60", "M48 60 L64 74 L68 94", "M48 60 L40 78 L24 92", "M52 34 L70 48 L82 44", "M50 34 L34 44 L28 60" })
+            canvas.Line(Shape.Path(limb), 12, 0xE8FFE0);
+    });
 }

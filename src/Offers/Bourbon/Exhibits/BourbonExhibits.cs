@@ -8,6 +8,7 @@ sealed class BourbonExhibits : IExhibits
     {
         yield return Of("BourbonProgressOfferScreen", _ => { });
         yield return Of("BourbonProgressOfferScreen on sale", offer => offer.PutOnSale());
+        yield return Of("BourbonProgressOfferScreen again", offer => offer.FillUp());
     }
 
     static Exhibit Of(string name, Action<BourbonOffer> prepare) => WindowExhibit.Of<BourbonProgressOfferScreen>((window, level) =>

@@ -10,15 +10,16 @@ public sealed class BourbonGift(BourbonLadder ladder, FairClock clock, RewardSer
     public bool IsThere => UntilNext == TimeSpan.Zero;
 
     /// <param name="from">Where it flies from.</param>
-    public void Take(Node from)
+    public Task Take(Node? from)
     {
-        if (!IsThere)
-            return;
-        PrefsManager.Together(() =>
-        {
-            clock.Begin(BourbonKeys.GiftTaken);
-            rewards.ApplyReward(Reward, from).Detach();
-            PrefsManager.ForceSave();
-        });
+        var giving = Task.CompletedTask;
+        if (IsThere)
+            PrefsManager.Together(() =>
+            {
+                clock.Begin(BourbonKeys.GiftTaken);
+                giving = rewards.ApplyReward(Reward, from);
+                PrefsManager.ForceSave();
+            });
+        return giving;
     }
 }

@@ -30,6 +30,8 @@ public sealed class BourbonOffer(BourbonLadder ladder, BourbonNeed need, Bourbon
     public override IReadOnlyList<Deal> Deals => [Deal];
     public override int Gifts => gift.IsThere ? 1 : 0;
 
+    public override Task TakeGift(params IReadOnlyList<Node> from) => gift.Take(from.FirstOrDefault());
+
     protected override TimeSpan Length => 2 * Sale;
 
     protected override BourbonRecord Renew(BourbonRecord last)
@@ -48,6 +50,9 @@ public sealed class BourbonOffer(BourbonLadder ladder, BourbonNeed need, Bourbon
 
     /// <summary>For tools: half of its day has passed.</summary>
     internal void PutOnSale() => Note(record => record.Begun -= Sale.Ticks + TimeSpan.TicksPerSecond);
+
+    /// <summary>For tools: the first barrel is sold.</summary>
+    internal void FillUp() => Note(record => record.IsUpSale = true);
 }
 
 public sealed class BourbonRecord : OfferRecord

@@ -26,11 +26,12 @@ partial class BourbonProgressOfferScreen
         return kit.Poster(new("very_old_title", "very_old_joke", 0x4A1A08) { Style = Letters.Title(138, 0x4A1A08) }, Cellar.Vault,
             kit.Shade(1250, 170, .9f).At(Corner.Top, Corner.Center, 0, -1690), _cellar,
             kit.Icon(Icon.Bourbon, 220).At(Corner.Top, Corner.Center, 0, wood + 166),
-            (_usual = kit.Value("", Letters.Value(84, 0xF8E8D0))).Sized(360, 96).At(Corner.Top, Corner.Center, -290, wood + 130),
+            (_usual = kit.Value("", Letters.Value(96, 0xFFF6E0))).Sized(360, 96).At(Corner.Top, Corner.Center, -290, wood + 130),
             (_line = Picture(Surfaces.Plate(new(0xF8E8D0, 0xF8E8D0), 5), 250, 11)).At(Corner.Top, Corner.Center, -290, wood + 130),
             (_amount = kit.Counting("{0:N0}", Letters.Title(220, Burnt))).Sized(900, 260).At(Corner.Top, Corner.Center, 0, wood - 50),
-            _refill = Node.Ui("refill").Sized(520, 96).At(Corner.Top, Corner.Center, 0, wood - 200).With(
-                _more = kit.Value("", Letters.Outlined(60, Burnt)).Fill()),
+            // Whoever comes back finds a smaller one on top.
+            (_refill = kit.Ware(BourbonWares.Keg, 310)).At(Corner.Top, Corner.Bottom, -262, -592).With(
+                (_more = kit.Value("", Letters.Outlined(84, Burnt))).Sized(300, 100).At(Corner.Bottom, 0, -6)),
             kit.Effect(Ambience.Twinkles(new(900, 500))).At(Corner.Top, 0, -800).Free(), Strip(kit).At(Corner.Bottom, 0, 330),
             (Free = kit.Button(Look.Blue, "free", kit.Amount(Icon.Bourbon, $"{_gift.Reward.GetIntAmount()}"))).Sized(340, 210).At(Corner.BottomLeft, 60, 72).With(kit.Badge()),
             (Price = kit.PurchaseButton(Look.Green)).Sized(830, 210).At(Corner.BottomRight, -60, 72),
@@ -43,7 +44,7 @@ partial class BourbonProgressOfferScreen
         _face = Node.Ui("face").Sized(330, 330).At(Corner.BottomLeft, 14, 8);
         _face.Add(new Mask());
         return kit.Surface(Surfaces.Panel(new(0xFFF3D8, 0xF0D4A0), 50)).Sized(1200, 230).With(_face,
-            _nobody = kit.Text("bourbon_for_no_one", Letters.Value(62) with { Wrap = true }).Fill(new(60, 20)),
+            _nobody = kit.Text("", Letters.Value(62) with { Wrap = true }).Fill(new(60, 20)),
             _whom = kit.Text("", Letters.Value(62) with { Align = TextAlign.Left }).Sized(790, 80).At(Corner.TopLeft, 352, -26),
             (_bar = kit.Bar(Tones.Green, width: 790, height: 78)).At(Corner.BottomLeft, 352, 36),
             (_enough = kit.Icon(Icon.Done, 116)).At(Corner.BottomRight, -22, 18)).Node;
@@ -51,11 +52,14 @@ partial class BourbonProgressOfferScreen
 
     protected override void Refresh()
     {
+        if (_shown is { } before && before != Offer.State)
+            SendOpenedEvent();
         _shown = Offer.State;
         _amount.SetText(Offer.Bourbon);
-        (_usual.Text, _more.Text) = ($"{Offer.Usual:N0}", "bourbon_refill".Localized($"{Offer.Bourbon - Offer.Usual:N0}"));
+        (_usual.Text, _more.Text) = ($"{Offer.Usual:N0}", $"+{Offer.Bourbon - Offer.Usual:N0}");
         _usual.Node.ActiveSelf = _line.Node.ActiveSelf = _shown == ProgressOfferState.Sale;
         _refill.ActiveSelf = _shown == ProgressOfferState.UpSale;
+        Price.Node.ActiveSelf = Offer.IsOnSale;
         Price.Offer(Offer.Deal, _amount);
         ShowGift();
         ShowWhom();
@@ -68,6 +72,7 @@ partial class BourbonProgressOfferScreen
         _bar.Node.ActiveSelf = next is not null;
         _enough.Node.ActiveSelf = next is { Bourbon: var needed } && needed <= _need.Held + Offer.Bourbon;
         _nobody.Node.ActiveSelf = next is null;
+        _nobody.SetText(_need.Missing > 0 ? "bourbon_for_newcomers" : "bourbon_for_no_one");
         _whom.Node.ActiveSelf = next is not null;
         if (next is not { Card.Config: var manager })
             return;

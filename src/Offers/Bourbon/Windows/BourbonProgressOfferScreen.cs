@@ -8,7 +8,7 @@ public sealed partial class BourbonProgressOfferScreen : LimitedOfferWindow<Bour
     BourbonGift _gift;
     BourbonNeed _need;
     ClocksService _clocks;
-    ProgressOfferState _shown;
+    ProgressOfferState? _shown;
 
     public override string WindowType => $"bourbon_{Offer.State}_{Offer.Number}";
 
@@ -21,7 +21,7 @@ public sealed partial class BourbonProgressOfferScreen : LimitedOfferWindow<Bour
 
     protected override void OnAwakeInner() => Free.Refusing(() => _gift.IsThere ? "" : "bourbon_not_ready").Clicked += () =>
     {
-        _gift.Take(Free);
+        _gift.Take(Free).Detach();
         ShowGift();
     };
 

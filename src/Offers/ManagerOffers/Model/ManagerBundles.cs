@@ -10,19 +10,16 @@ public abstract class ManagerBundles(string name, string key, OfferDesk desk, Fe
     public override IReadOnlyList<Deal> Deals => [.. All.Where(deal => !IsTaken(deal))];
 
     /// <summary>The smallest first.</summary>
-    public IReadOnlyList<Deal> All => [.. Bundles.Select((bundle, number) => Sell(bundle.Product, $"{number + 1}", Goods.Of(bundle.Rewards, Name)))];
+    public IReadOnlyList<Deal> All => [.. Bundles.Select((bundle, number) => Sell(bundle.Product, $"{number + 1}", Pack(bundle.Rewards)))];
 
     public bool IsTaken(Deal bundle) => Record.Taken.Contains(bundle.Bundle);
 
     protected override TimeSpan Length => TimeSpan.FromDays(1);
 
-    ManagerBundle[] Bundles => field ??= Json.FromText<ManagerBundle[]>(Desk.Remote.GetStringValue(Name))!;
+    PricedGoods[] Bundles => field ??= Json.FromText<PricedGoods[]>(Desk.Remote.GetStringValue(Name))!;
 
     protected override void OnBought(ManagerBundlesRecord record, Deal deal) => record.Taken.Add(deal.Bundle);
 }
-
-/// <summary>What a server may change of a bundle.</summary>
-public sealed record ManagerBundle(string Product, PackedReward[] Rewards);
 
 public sealed class ManagerBundlesRecord : OfferRecord
 {

@@ -26,6 +26,9 @@ public sealed class Lvl2ManagerOfferPopup : LimitedOfferWindow<Lvl2ManagerOffer>
 
     protected override void OnAwakeInner() => Price.Offer(Offer.All[0], _goods);
 
+    /// <summary>While the goods are still on their way, there is nothing left to buy.</summary>
+    protected override void Refresh() => Price.Node.ActiveSelf = Offer.IsOnSale;
+
     /// <summary>They sway a little, as if somebody had just walked by.</summary>
     static Node Hook(Node blister, float scale, float x, float y)
     {

@@ -13,6 +13,9 @@ public sealed partial class ManagerOfferPopup : LimitedOfferWindow<ManagerOffer>
         Price.Purchased += _ => Unpack();
     }
 
+    /// <summary>While the goods are still on their way, there is nothing left to buy.</summary>
+    protected override void Refresh() => Price.Node.ActiveSelf = Offer.IsOnSale;
+
     protected override void OnOpened()
     {
         base.OnOpened();

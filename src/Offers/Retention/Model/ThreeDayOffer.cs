@@ -4,8 +4,7 @@ namespace Offers;
 /// Packs that are paid for once and pay on three days: a share at once, and each further one a day after the last was taken. They are
 /// on sale once in a player's life. What they owe, they owe for ever.
 /// </summary>
-public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, FeatureGates gates, CollectionChoice collection)
-    : LimitedOffer<ThreeDayRecord>(name, key, desk)
+public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, FeatureGates gates) : LimitedOffer<ThreeDayRecord>(name, key, desk)
 {
     static readonly TimeSpan Wait = TimeSpan.FromDays(1);
 
@@ -34,6 +33,9 @@ public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, Fea
 
     public override IReadOnlyList<Reward> GetGoods(Deal deal) => [.. Record.Packs[Enum.Parse<RetentionOfferType>(deal.Bundle)].Days.SelectMany(share => share)];
 
+    public override Task TakeGift(params IReadOnlyList<Node> from) =>
+        Record.Packs.Values.FirstOrDefault(pack => StateOf(pack) == RetentionOfferState.WaitingForClaim) is { } ready ? Claim(ready, from) : Task.CompletedTask;
+
     /// <param name="from">Where the share flies from, in the order of its rewards.</param>
     public Task Claim(ThreeDayPack pack, IReadOnlyList<Node> from) =>
         StateOf(pack) == RetentionOfferState.WaitingForClaim ? Give(pack.Days[pack.Taken], from, _ => Take(pack)) : Task.CompletedTask;
@@ -41,7 +43,7 @@ public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, Fea
     protected override ThreeDayRecord Renew(ThreeDayRecord last) => new()
     {
         Packs = Json.FromText<Dictionary<RetentionOfferType, ThreeDayContents>>(Desk.Remote.GetStringValue(Name))!.ToDictionary(
-            pack => pack.Key, pack => new ThreeDayPack { Product = pack.Value.Product, Days = [.. pack.Value.Days.Select(share => Goods.Of(share.For(collection), Name))] }),
+            pack => pack.Key, pack => new ThreeDayPack { Product = pack.Value.Product, Days = [.. pack.Value.Days.Select(Pack)] }),
     };
 
     protected override void OnBought(ThreeDayRecord record, Deal deal) => Take(record.Packs[Enum.Parse<RetentionOfferType>(deal.Bundle)]);

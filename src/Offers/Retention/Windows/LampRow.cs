@@ -60,7 +60,7 @@ sealed class LampRow
         (int Index, Reward Reward)[] seated =
             [.. from reward in share.Index() where reward.Item.Type != RewardType.Currency from _ in Enumerable.Range(0, PiecesOf(reward.Item)) select reward];
         if (seated.Length == 0)
-            Node.Add(kit.Icon(Icon.Person, 200).At(Corner.Center));
+            Node.Add(kit.Icon(RetentionIcons.Walker, 210).At(Corner.Center));
         // From the back to the front.
         for (var place = seated.Length - 1; place >= 0; place--)
         {

@@ -4,6 +4,8 @@ public sealed class RetentionOfferScreen : ThreeDayWindow<RetentionOffer>
 {
     const uint Dark = 0x0C4A5A;
 
+    public override string WindowType => $"retention_offer_{3 - (int)Type}";
+
     protected override (Heading Heading, Sprite Place) Scene => (new("retention_title", "retention_joke", Dark) { Style = Letters.Title(134, Dark) }, Crossing.Morning);
 }
 

@@ -70,14 +70,14 @@ partial class ThreeDayWindow<TOffer>
         (Price.Node.ActiveSelf, _worth.ActiveSelf, Timer.Node.ActiveSelf, Next.Node.ActiveSelf) = (isForSale, isForSale, isForSale, !isForSale);
         if (isForSale)
         {
-            var deal = Offer.DealOf(Offer.Packs[_open].Type);
+            var deal = Offer.DealOf(Type);
             Price.Offer(deal, _rows[0].Goods);
             _value.Text = Prices.Times(deal with { Rewards = [.. Offer.GetGoods(deal)] });
         }
         Next.Interactable = _shown == RetentionOfferState.WaitingForClaim;
         ShowNext();
-        ShowLane(Lanes[0], _open - 1);
-        ShowLane(Lanes[1], _open + 1);
+        ShowLane(Lanes[0], Find(-1));
+        ShowLane(Lanes[1], Find(1));
     }
 
     void ShowNext() => Next.Text = _shown switch

@@ -19,7 +19,9 @@ public abstract partial class ThreeDayWindow<TOffer> : LimitedOfferWindow<TOffer
 
     protected override string Closes => "offer_left";
 
-    /// <summary>The one in the light.</summary>
+    /// <summary>Which one is in the light.</summary>
+    protected RetentionOfferType Type => Offer.Packs[_open].Type;
+
     ThreeDayPack Pack => Offer.Packs[_open].Pack;
 
     void Construct(MIAPManager store) => _store = store;
@@ -28,7 +30,11 @@ public abstract partial class ThreeDayWindow<TOffer> : LimitedOfferWindow<TOffer
     {
         Next.Clicked += () => Offer.Claim(Pack, _rows[Math.Min(Pack.Taken, _rows.Length - 1)].Goods).Detach();
         foreach (var (lane, step) in Lanes.Zip([-1, 1]))
-            lane.Clicked += () => Show(_open + step);
+            lane.Clicked += () =>
+            {
+                Show(Find(step));
+                SendOpenedEvent();
+            };
     }
 
     protected override void OnOpened()
@@ -56,4 +62,13 @@ public abstract partial class ThreeDayWindow<TOffer> : LimitedOfferWindow<TOffer
         < RetentionOfferState.Expired => 1,
         _ => 2,
     }, pack.Item.Type != RetentionOfferType.Mid)).Index;
+
+    /// <summary>The next one in a direction that isn't over; what nobody bought in time is left out. Outside the list: there is none.</summary>
+    int Find(int step)
+    {
+        var pack = _open + step;
+        while (pack >= 0 && pack < Offer.Packs.Count && Offer.StateOf(Offer.Packs[pack].Pack) == RetentionOfferState.Expired)
+            pack += step;
+        return pack;
+    }
 }
