@@ -53,8 +53,8 @@ public class OfferMonthTests
             "21 box_offer, 22 madame_bella_offer, 26 workshop_offer, 28 endless_offer",
             string.Join(", ", limited));
         Assert.Equal(
-            "5 [Core]_LevelStart, 6 [Managers]_Vehicular, 8 [Managers]_Hospitality, 10 [Managers]_Grayzone, 12 [Managers]_Entertainment, " +
-            "14 [Milestones], 18 [Managers]_Refuel",
+            "5 [Core]_LevelStart, 6 [Managers]_Vehicular, 8 [Managers]_Hospitality, 14 [Milestones], 18 [Managers]_Grayzone, " +
+            "20 [Managers]_Entertainment, 22 [Managers]_Refuel",
             string.Join(", ", firsts.Select(first => $"{first.Value} {first.Key}")));
     }
 }

@@ -153,8 +153,8 @@ public sealed class OfferPurchaseTests : IDisposable
 
     Newcomer Open(IKeyValueStore save, Customer customer)
     {
-        // The backend sells the bourbon, not the level.
-        var player = _backend.Open(save, customer, new RemoteServer { Values = { ["bourbon_new_logic"] = true } });
+        // The backend sells the bourbon and the endless road, not the game.
+        var player = _backend.Open(save, customer, new RemoteServer { Values = { ["bourbon_new_logic"] = true, ["use_endless_offer"] = false } });
         WaitForClient(player.Game);
         PlayUntil(player.Game, () => player.Open<LevelLoadScreen>() is null);
         Play(player.Game, 3);

@@ -15,6 +15,11 @@ public sealed class StorySceneTests : IDisposable
     [InlineData("garbage", 7, 2)]
     [InlineData("girl", 7, 2)]
     [InlineData("bad-fuel", 7, 4)]
+    [InlineData("agents", 9, 1)]
+    [InlineData("fake-workers", 11, 0)]
+    [InlineData("pre-arrest", 7, 0)]
+    [InlineData("arrest", 14, 7)]
+    [InlineData("nobody-calls", 8, 1)]
     public void A_scene_that_is_left_alone_tells_all_of_itself_and_gives_the_level_back(string name, int lines, int bubbles)
     {
         using var show = new Screening(name);
@@ -43,6 +48,21 @@ public sealed class StorySceneTests : IDisposable
 
         Assert.Empty(faults.Concat(_log.Errors));
         Assert.InRange(skipped, 3, 9);
+    }
+
+    [Theory, MemberData(nameof(Scenes))]
+    public void A_scene_that_is_called_off_at_any_moment_gives_the_level_back(string name)
+    {
+        using var show = new Screening(name, isReplay: true);
+        show.PlayUpToIt();
+        for (var round = 0; Watch(show, 1 + 9 * round); round++)
+        {
+            show.Scene.Dispose();
+
+            Assert.Empty(SkipDrill.FindKept(show));
+            show.Scene.DebugForcePlay();
+            show.Work(() => show.Get<MCamera>().CameraMover.Locked);
+        }
     }
 
     [Theory, MemberData(nameof(Scenes))]
@@ -112,6 +132,14 @@ public sealed class StorySceneTests : IDisposable
         game.EnterLevel();
 
         Assert.Equal(told, string.Join(' ', Screening.Scenes.Where(scene => PrefsManager.GetInt(scene.Value.Key) == 1).Select(scene => scene.Key)));
+    }
+
+    /// <returns>Whether the scene goes on after so many seconds.</returns>
+    static bool Watch(Screening show, double seconds)
+    {
+        for (var end = show.Game.Runtime.Clock.RealTime + seconds; show.Game.Runtime.Clock.RealTime < end && show.Pupil.IsTaught;)
+            show.Pupil.Step();
+        return show.Pupil.IsTaught;
     }
 
     void AssertGivenBack(Screening show) => Assert.Empty(SkipDrill.FindKept(show).ToList().Concat(_log.Errors));

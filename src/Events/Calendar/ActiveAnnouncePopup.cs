@@ -3,6 +3,8 @@ namespace Events;
 /// <summary>Invites the player into an event that is on, and says for how long it still is.</summary>
 public abstract class ActiveAnnouncePopup : AnnouncePopup
 {
+    static readonly TagLook Fresh = new(new(0xFF9A2E, 0xE0651A), 0x7A3208, 0xFFFFFF);
+
     Pill _timer;
     Func<double?> _secondsLeft = static () => null;
     Action<ActiveAnnouncePopup>? _onEnterClicked;
@@ -24,6 +26,34 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
         var enter = kit.Button(Look.Orange, "announce_enter").Sized(917, 190).Inviting();
         enter.Clicked += () => _onEnterClicked?.Invoke(this);
         return kit.PicturePopup(title, look, art, _timer = kit.Timer(), kit.Paragraph(text), enter).ClosedByBackdrop();
+    }
+
+    /// <summary>For an event with a world of its own: it says hello over the whole screen. No rules, no second page.</summary>
+    protected WindowFrame Poster(Kit kit, EventPoster poster)
+    {
+        const float sheetHeight = 640;
+        var enter = kit.Button(Look.Green, poster.Enter).Sized(770, 190).Inviting();
+        enter.Clicked += () => _onEnterClicked?.Invoke(this);
+        _timer = kit.Timer(size: 56);
+        var close = kit.CloseButton().At(Corner.TopRight, -29, -29);
+        var title = kit.Text(poster.Title, Letters.Title(180, poster.Dark)).Sized(1130, 230).At(Corner.Top, 0, -125);
+        var ground = kit.Surface(Surfaces.Panel(poster.Sheet, 60));
+        (ground.Rect.AnchorMin, ground.Rect.AnchorMax) = (Corner.BottomLeft, Corner.BottomRight);
+        ground.Rect.Offsets = new(-8, -sheetHeight, -8, -60);
+        var sheet = Node.Ui("sheet").Fill().With(
+            ground,
+            _timer.At(Corner.Bottom, Corner.Center, 0, sheetHeight),
+            kit.Text(poster.PrizesTitle, Letters.Outlined(50, poster.Dark)).Sized(1100, 66).At(Corner.Bottom, 0, sheetHeight - 130),
+            kit.Row(24, [.. poster.Prizes.Select(prize => kit.RewardPreview(prize, 190).Node)]).Sized(1200, 230).At(Corner.Bottom, 0, 262),
+            enter.At(Corner.Bottom, 0, 36));
+        var whole = Node.Ui("poster").Fill().With(
+            kit.Surface(Surfaces.Plate(poster.Sky, 1)).Fill(),
+            Node.Ui("world").Fill(new(0, 0, 0, sheetHeight - 60)).With(Kit.Make("view", new EventWorld(poster.World())).Fill()),
+            kit.Tag("announce_new".Localized(), Fresh, 48, 84).At(Corner.Top, 0, -42),
+            title,
+            kit.Text(poster.Line, Letters.Outlined(62, poster.Dark)).Sized(1200, 84).At(Corner.Top, 0, -335),
+            sheet, close);
+        return PosterFrame.Make(whole, title.Node, sheet, close);
     }
 
     protected override void OnUpdate() => _timer.Text = "Ends in: {0}".Localized(Math.Ceiling(_secondsLeft() ?? 0).FormatTimeEV4Max3());

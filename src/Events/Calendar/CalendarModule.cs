@@ -1,10 +1,12 @@
+using LiveOps;
+
 namespace Events;
 
 /// <summary>The calendar of live events. Those that take part in it wake before it.</summary>
 sealed class CalendarModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
-        .Single<EventCalendar>()
+        .Single<EventCalendar>(typeof(IClientValueSource))
         .Lazy<CalendarDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.BackEndCalendar, (EventCalendar calendar) => calendar.OnAwake());
 

@@ -9,19 +9,29 @@ namespace Events;
 /// <see cref="EventDefinition"/> are there for him.
 /// </summary>
 public sealed class EventCalendar(
-    LiveOpsService liveOps, ClocksService clocks, GameStats stats, FeatureGates gates, IEnumerable<EventDefinition> definitions, Linker level)
+    LiveOpsService liveOps, ClocksService clocks, GameStats stats, FeatureGates gates, MRemoteConfig remote, IEnumerable<EventDefinition> definitions,
+    Linker level)
+    : IClientValueSource
 {
     readonly RunningEvents _running = PrefsManager.GetRecord<RunningEvents>(CalendarKeys.RunningEvents);
     readonly Dictionary<string, LiveEvent> _events = definitions.ToDictionary(
         definition => definition.ExternalId, definition => new LiveEvent(definition, gates.Of(definition.Feature), liveOps));
 
+    /// <summary>What the features have said of each run, by its number. New remote values may change their minds.</summary>
+    readonly Dictionary<int, bool> _accepted = [];
+
     public IReadOnlyCollection<LiveEvent> Events => _events.Values;
 
     public LiveEvent Of(EventDefinition definition) => _events[definition.ExternalId];
 
+    /// <summary>What belongs to an event is offered only to those who take part in it.</summary>
+    IEnumerable<string> IClientValueSource.GetPlayingEventExternalIds() =>
+        from live in _events.Values where live.IsJoined.CurrentValue select live.Definition.ExternalId;
+
     internal void OnAwake()
     {
         level.Own(clocks.GetTicked(GameClockId.ServerUtc, tickUnderAds: false).Subscribe(_ => Refresh()));
+        level.Own(remote.ConfigChanged.Subscribe(_ => _accepted.Clear()));
         Refresh();
     }
 
@@ -47,8 +57,18 @@ public sealed class EventCalendar(
 
     EventState? FindRun(LiveEvent live, IReadOnlyList<EventState> runs)
     {
-        var own = runs.Where(run => run.ExternalId == live.Definition.ExternalId && (run == live.Run || live.Definition.Accepts(run))).ToList();
+        var own = runs.Where(run => run.ExternalId == live.Definition.ExternalId && IsAccepted(live, run)).ToList();
         return own.Find(run => run.IsActive) ?? own.Find(run => run.IsAnnounced && !IsBusy(run, runs));
+    }
+
+    /// <summary>What is played already goes on.</summary>
+    bool IsAccepted(LiveEvent live, EventState run)
+    {
+        if (run == live.Run)
+            return true;
+        if (!_accepted.TryGetValue(run.EvtId, out var isAccepted))
+            _accepted[run.EvtId] = isAccepted = live.Definition.Accepts(run);
+        return isAccepted;
     }
 
     /// <summary>Events of one group take turns, and the next isn't seen beside the one that is on.</summary>
@@ -69,10 +89,13 @@ public sealed class EventCalendar(
         return run.IsActive ? Active : StartingSoon;
     }
 
-    /// <summary>A run that is missing may only not have been found again yet, so its time counts.</summary>
+    /// <summary>
+    /// Its time is up, another one has begun, or the backend has taken it back. After a start of the game, one that is missing may only not
+    /// have been found again yet.
+    /// </summary>
     bool IsLastRunOver(LiveEvent live, EventState? run) =>
         _running.Ends.TryGetValue(live.Definition.ExternalId, out var end)
-        && (end <= liveOps.Provider!.Time.UtcNow.Ticks || run is { IsActive: true } && run.EvtId != live.LastRun);
+        && (end <= liveOps.Provider!.Time.UtcNow.Ticks || (run is { IsActive: true } || live.Run?.EvtId == live.LastRun) && run?.EvtId != live.LastRun);
 
     /// <summary>What listeners save belongs to the note that they were told.</summary>
     void EndLastRun(LiveEvent live) => PrefsManager.Together(() =>

@@ -14,6 +14,9 @@ public sealed record Badge(int Number, string Id, Sprite Icon, Tones Enamel, par
 
     public Func<BadgeCounts, BadgeCount> Count { get; init; }
 
+    /// <summary>Who collects cars can never earn it.</summary>
+    public bool NeedsVault { get; init; }
+
     /// <param name="tier">From 1.</param>
     public int IdOf(int tier) => (Number - 1) * MostTiers + tier;
 

@@ -36,12 +36,10 @@ public static class Badges
         new(10, "break_piggy", Icon.Hammer, Amethyst, 1, 2, 3, 5, 8)
             { Count = by => by.Each(BrokenPiggyAmount, next => by.Events.PiggyBroken += next) },
         new(11, "collect_vlt_c", Icon.Cards, Coral, 3, 8, 14, 20, 26, 32)
-            { Count = by => new(() => by.CardLevels.Count(), next => by.Events.VaultCardAmountIncreased += next) },
+            { Count = by => new(() => by.CardLevels.Count(), next => by.Events.VaultCardAmountIncreased += next), NeedsVault = true },
         new(12, "upgrade_vlt_c", Icon.Shield, Emerald, 3, 15, 40, 80, 150, 250, 400)
-            { Count = by => by.Each(UpgradedVaultCardAmount, next => by.Events.VaultCardUpgraded += next, () => by.CardLevels.Sum()) },
+            { Count = by => by.Each(UpgradedVaultCardAmount, next => by.Events.VaultCardUpgraded += next, () => by.CardLevels.Sum()), NeedsVault = true },
     ];
-
-    public static int TierAmount { get; } = All.Sum(badge => badge.Amounts.Count);
 
     /// <summary>Null for the badge of another version.</summary>
     public static Badge? Of(int id) => All.FirstOrDefault(badge => badge.Owns(id));

@@ -21,6 +21,8 @@ sealed class AutoparkModule : IGameModule
         .Single<AutoparkAdOffers>()
         .Single<CarChestSale>()
         .Single<CarsSection>(typeof(IShopSection))
+        .Single<AutoparkDebugPage>(typeof(IDebugPage))
+        .Single<CollectionFind>()
         .Single<AutoparkInventoryButton>(typeof(ISideButton))
         .Single<AutoparkGuide>(typeof(IQuestGuide));
 }

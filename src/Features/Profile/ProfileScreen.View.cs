@@ -68,7 +68,8 @@ partial class ProfileScreen
 
         _badges.Node.DestroyChildren();
         var sum = 0;
-        foreach (var (badge, tier) in Badges.All.Select(badge => (badge, badge.TierIn(profile._ids))).OrderByDescending(entry => entry.Item2))
+        var badges = Badges.All.Where(badge => !badge.NeedsVault || !_collection.IsCars || badge.TierIn(profile._ids) > 0).ToArray();
+        foreach (var (badge, tier) in badges.Select(badge => (badge, badge.TierIn(profile._ids))).OrderByDescending(entry => entry.Item2))
         {
             sum += tier;
             var medal = Tappable(_kit.Badge(badge, tier, 190, leather), badge).At(Corner.Center);
@@ -80,7 +81,7 @@ partial class ProfileScreen
             if (_pinned.Add(badge))
                 PinOn(medal, place);
         }
-        _count.Text = "profile_badges".Localized(sum, Badges.TierAmount);
+        _count.Text = "profile_badges".Localized(sum, badges.Sum(badge => badge.Amounts.Count));
         Runtime.Current.Ui.LayOut(Rect);
         _wallet.LowerHeight = _list.Content.Size.Y + 62;
     }

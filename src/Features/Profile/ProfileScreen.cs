@@ -10,6 +10,7 @@ public sealed partial class ProfileScreen : ModeledWindow<PlayerCard?>
     GameAchievementService _achievements;
     NameGift _gift;
     Wardrobe _wardrobe;
+    CollectionChoice _collection;
     MUI _ui;
     MAudio _audio;
 
@@ -21,8 +22,8 @@ public sealed partial class ProfileScreen : ModeledWindow<PlayerCard?>
     /// <summary>None of the pencils is there on the page of somebody else.</summary>
     bool IsOwn => Model is null;
 
-    void Construct(UserProfileService profile, GameAchievementService achievements, NameGift gift, Wardrobe wardrobe, MUI ui, MAudio audio) =>
-        (_profile, _achievements, _gift, _wardrobe, _ui, _audio) = (profile, achievements, gift, wardrobe, ui, audio);
+    void Construct(UserProfileService profile, GameAchievementService achievements, NameGift gift, Wardrobe wardrobe, CollectionChoice collection, MUI ui, MAudio audio) =>
+        (_profile, _achievements, _gift, _wardrobe, _collection, _ui, _audio) = (profile, achievements, gift, wardrobe, collection, ui, audio);
 
     protected override void OnAwakeInner()
     {

@@ -2,13 +2,16 @@ using R3;
 
 namespace Features;
 
-/// <summary>Under the garbage lay a box of cards. June shows the workshop, and the first card is a present.</summary>
+/// <summary>Under the garbage lay a box of cards. Whoever keeps that is shown the workshop by June, and the first card is a present.</summary>
 sealed class VaultTutorial(
-    BaseTutorialService tutorials, DialogueService dialogues, VaultBuffsService vault, VaultButton button, FeatureGates gates, QuestEvents quests, GameStats stats, MUI ui)
+    BaseTutorialService tutorials, DialogueService dialogues, VaultBuffsService vault, VaultButton button, FeatureGates gates, QuestEvents quests, GameStats stats,
+    CollectionChoice choice, CollectionFind find, MUI ui)
     : QueuedTutorial(tutorials, VaultKeys.IsVaultTutorialEnded, QueuedEventType.VaultTutorial)
 {
     /// <summary>The scene before it is noted as seen from its first moment on.</summary>
     static bool IsGarbageGone => PrefsManager.GetInt(PrefKeys.VaultTutorial0Ended) != 0;
+
+    public override bool IsNotEnded => base.IsNotEnded && !choice.IsCars;
 
     public override void Subscribe()
     {
@@ -25,6 +28,8 @@ sealed class VaultTutorial(
 
     protected override async Task Play(CancellationToken token)
     {
+        if (await find.Decide(token) == CollectionKind.Cars)
+            return;
         await dialogues.HeroSaysAsync(token, "vault_lesson_1", "vault_lesson_2", "vault_lesson_3");
         gates.Of("vault").Open();
         var guide = Run.Guide(typeof(VaultScreen), typeof(VaultLootScreen), typeof(VaultCardPopup));

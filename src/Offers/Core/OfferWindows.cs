@@ -24,10 +24,11 @@ sealed class OfferWindows(MUI ui, MRemoteConfig remote, ManagerBundleOffer bundl
     static Func<OfferPopupModel, WindowOpenSource, Window> Open<T>(MUI ui) where T : OfferPopup =>
         (offer, source) => ui.ShowModeledWindowByFade<T, OfferPopupModel>(offer, source);
 
-    /// <summary>Nothing comes in two ways at once: the game brings barrels to its levels, and bundles to a young crew.</summary>
+    /// <summary>Nothing comes in two ways at once: the game has its own endless road, brings barrels to its levels, and bundles to a young crew.</summary>
     bool IsSoldElsewhere(OfferLayout layout) => layout switch
     {
         OfferLayout.BourbonPopup => !remote.GetBooleanValue("bourbon_new_logic"),
+        OfferLayout.ChainPopup => remote.GetBooleanValue("use_endless_offer"),
         OfferLayout.ManagerTwoBundlePopup => bundles.IsOnSale,
         _ => false,
     };

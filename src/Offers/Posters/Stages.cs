@@ -32,14 +32,6 @@ static class Stages
     public static ModelView Stage(this Kit _, Node scene, float width, float height, Vector3 middle, float across, float pitch, float yaw, float fov, Lighting light) =>
         Make(scene.Name, new ModelView(scene) { Pitch = pitch, Yaw = yaw, FieldOfView = fov, Lighting = light, Middle = middle, Width = across, Detail = 1.5f }, width, height);
 
-    /// <summary>Where a point of the stage is seen, from the middle of its picture.</summary>
-    public static Vector2 Seen(this ModelView view, Vector3 point)
-    {
-        var seen = Vector3.Transform(point - view.Middle, Quaternion.Conjugate(Rotations.Euler(view.Pitch, view.Yaw)));
-        var distance = view.Width * view.Rect.Height / view.Rect.Width / 2 / MathF.Tan(float.DegreesToRadians(view.FieldOfView / 2));
-        return new Vector2(seen.X, seen.Y) * distance / (distance - seen.Z) * view.Rect.Width / view.Width;
-    }
-
     /// <summary>The soft shadow in which something large stands.</summary>
     public static Image Shade(this Kit _, float width, float height, float alpha = .8f)
     {

@@ -1,13 +1,13 @@
 namespace Offers;
 
 /// <summary>Thanks the player for his first purchase and for his second, whatever he buys.</summary>
-public sealed class PurchaseBonusService(MRemoteConfig remote, RewardService rewards) : IPurchaseLog
+public sealed class PurchaseBonusService(MRemoteConfig remote, RewardService rewards, CollectionChoice collection) : IPurchaseLog
 {
     readonly PackedReward[][] _bonuses = Json.FromText<PackedReward[][]>(remote.GetStringValue("purchase_bonuses"))!;
     readonly List<Reward> _unseen = [];
 
     /// <summary>What the next purchase brings on top. Nothing: the player has had all.</summary>
-    public IReadOnlyList<Reward> Next => Given < _bonuses.Length ? Goods.Of(_bonuses[Given], $"purchase_bonus_{Given + 1}") : [];
+    public IReadOnlyList<Reward> Next => Given < _bonuses.Length ? Goods.Of(_bonuses[Given].For(collection), $"purchase_bonus_{Given + 1}") : [];
 
     /// <summary>How many he has had.</summary>
     public int Given => PrefsManager.GetInt(PurchaseBonusKeys.Given);

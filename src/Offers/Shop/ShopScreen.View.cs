@@ -9,7 +9,7 @@ partial class ShopScreen
     ScrollView _list;
     DealWindow _deals;
     ParticleSystem _confetti;
-    Node _bourbon, _hammers;
+    Node _bourbon, _hammers, _parts;
 
     protected override Node Build(Kit kit)
     {
@@ -31,7 +31,7 @@ partial class ShopScreen
     /// <summary>What the page sells.</summary>
     Node Purse(Kit kit) => kit.Row(34,
         kit.Balance(RewardId.CurrencyGem, canBuy: false, 296), _bourbon = kit.Balance(RewardId.CurrencyBourbon, canBuy: false, 284),
-        _hammers = kit.Balance(RewardId.CurrencyHammer, canBuy: false, 212), kit.Balance(RewardId.CurrencyAdTicket, canBuy: false, 212))
+        _hammers = kit.Balance(RewardId.CurrencyHammer, canBuy: false, 212), _parts = kit.Balance(RewardId.CurrencyAutoparkParts, canBuy: false, 230), kit.Balance(RewardId.CurrencyAdTicket, canBuy: false, 212))
         .Sized(1110, 92).Aligned(Corner.Left);
 
     /// <summary>It hangs in place while the page is scrolled, as wide as the screen.</summary>

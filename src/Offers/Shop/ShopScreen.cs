@@ -64,7 +64,7 @@ public sealed partial class ShopScreen : Window
     protected override void OnOpened()
     {
         base.OnOpened();
-        (_bourbon.ActiveSelf, _hammers.ActiveSelf) = (_pantry.SellsBourbon, _pantry.SellsHammers);
+        (_bourbon.ActiveSelf, _hammers.ActiveSelf, _parts.ActiveSelf) = (_pantry.SellsBourbon, _pantry.SellsHammers, Sells(ShopPlace.Cars));
         _deals.Open();
         foreach (var (section, shelf) in _shelves)
         {
@@ -99,6 +99,8 @@ public sealed partial class ShopScreen : Window
             await Wait.NextFrame(OpenToken);
         }
     }
+
+    bool Sells(ShopPlace place) => _sections.Any(section => section.Place == place && section.IsAvailable);
 
     void PutUp(IShopSection section)
     {

@@ -6,7 +6,7 @@ namespace Stories;
 sealed class AgentsTutorialContainer : TutorialContainer
 {
     /// <summary>From across the road, between the lots.</summary>
-    public static readonly SceneShot Backdrop = new(40, 15, 42);
+    public static readonly SceneShot Backdrop = new(40, 15, 46);
 
     readonly TrafficCar _car;
 
@@ -18,7 +18,7 @@ sealed class AgentsTutorialContainer : TutorialContainer
         CameraPoint = Point(site.At(.4f, 7.2f, 2.1f));
         var balloon = studio.Current.Level.Plan.Attractions[0].Before.PlaceOn(studio.Current.Level.Map);
         BalloonPoint = Point(balloon + new Vector3(0, -4.8f, .3f));
-        Node.Add(Animals.Cow.Standing().At(balloon.X + 2.4f, balloon.Y, balloon.Z + 3.3f).Turned(-60).Scaled(1.2f));
+        Node.Add(Animals.Cow.Standing().At(balloon.X + 1.5f, balloon.Y, balloon.Z + 4.2f).Turned(-60).Scaled(1.2f));
     }
 
     public SceneCharacter Salt { get; }

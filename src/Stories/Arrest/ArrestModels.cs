@@ -54,12 +54,12 @@ static class ArrestModels
 
     static Mesh Table => field ??= Build("table for two", mesh =>
     {
-        mesh.Lathe(new(0, -.2f, 0), [(1.45f, 0), (1.5f, .05f), (1.5f, .14f), (1.4f, .2f)], [Satin(0xE8392F), Satin(0xFFFFFF)], 40, cap: Satin(0xFFF4E0));
+        mesh.Lathe(new(0, -.2f, 0), [(1.5f, 0), (1.6f, .05f), (1.6f, .14f), (1.5f, .2f)], [Satin(0xC8202A), Satin(0xE8392F)], 48, cap: Satin(0xE8392F));
         foreach (var side in new[] { -1, 1 })
         {
-            using (mesh.At(side * .62f, 0, .15f, turn: side * 12, scale: 2.4f))
+            using (mesh.At(side * .72f, 0, .2f, turn: side * 14, scale: 1.95f))
                 Pie(mesh);
-            mesh.Tube([new(side * 1.15f, .03f, .6f), new(side * 1.18f, .04f, -.1f)], .035f, Satin(0xC9CFD8), sides: 6);
+            mesh.Tube([new(side * .1f, .04f, .95f), new(side * .13f, .05f, .35f)], .035f, Satin(0xF4F6FA), sides: 6);
         }
         mesh.Lathe(new(0, 0, -.75f), [(.2f, 0), (.24f, .04f), (.24f, .4f), (.2f, .42f)], [Satin(0x2FC9BE)], 20, cap: 0x4A2A18);
     });

@@ -47,8 +47,14 @@ public sealed class ArrestTutorial(Studio studio, Forecourt forecourt)
     protected override SoundRecipe Theme => Songs.BadGuy;
 
     /// <summary>The player has planned it, so he says when.</summary>
-    protected override Task Open(CancellationToken token) =>
-        Studio.EvidencePlans.Only() is { } board ? board.ExecuteAsync(this, Run) : Task.CompletedTask;
+    protected override async Task Open(CancellationToken token)
+    {
+        if (Studio.EvidencePlans.Only() is not { } board)
+            return;
+        using var asking = Tutorials.BeginRun();
+        using var leaving = token.Register(asking.Dispose);
+        await board.ExecuteAsync(this, asking);
+    }
 
     protected override async Task Act(CancellationToken token)
     {

@@ -50,7 +50,8 @@ sealed class ArrestTutorialContainer : TutorialContainer
             car.Node.Add(PoliceLight.Make(_camera));
         }
         var sign = ArrestModels.Show(ArrestModels.PleaseDont);
-        sign.Transform.SetPose(On(-2.3f, -11.4f), Rotations.Yaw(-6));
+        sign.Transform.SetPose(On(-1.95f, -11.4f), Rotations.Yaw(-6));
+        sign.Transform.LocalScale = new(.86f);
         Node.Add(sign);
         CameraPoint = Point(On(-.3f, -2.4f) + Vector3.UnitY * 2.9f);
         ClosePoint = Point(On(.1f, .8f) + Vector3.UnitY * 1.9f);

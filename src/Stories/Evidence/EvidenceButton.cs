@@ -3,7 +3,7 @@ using R3;
 namespace Stories;
 
 /// <summary>Leads to the board, or to the model of a later state, as soon as there is something to see. It counts the drawers that are full.</summary>
-sealed class EvidenceButton(Evidence evidence, BaseTutorialService tutorials, MUI ui, Linker level) : ISideButton
+public sealed class EvidenceButton(Evidence evidence, BaseTutorialService tutorials, MUI ui, Linker level) : ISideButton
 {
     static readonly Sprite Clues = new("evidence", new Drawing(100, 100, canvas =>
     {
@@ -19,13 +19,16 @@ sealed class EvidenceButton(Evidence evidence, BaseTutorialService tutorials, MU
 
     public GameScreenScrollElementType Type => GameScreenScrollElementType.Evidence;
 
+    /// <summary>What it leads to.</summary>
+    public ClueBoard Board => evidence.Case.State == StateName.Nevada ? ui.GetWindow<EvidenceBoard>() : ui.GetWindow<EvidenceMap>();
+
     /// <summary>Made with the main screen.</summary>
     public RoundButton Round { get; private set; }
 
     public RoundButton Build(Kit kit)
     {
         Round = kit.RoundEventButton(Clues, new(0xB98AFF, 0x6E42D8));
-        Round.Clicked += () => ui.ShowWindowByFade<EvidenceBoard>(WindowOpenSource.Manual);
+        Round.Clicked += () => Board.OpenByFade();
         var ended = tutorials.Queue.EventCompleted.Where(holder => holder is IEvidenceTutorial).AsUnitObservable();
         level.Own(evidence.Changed.Merge(ended).Prepend(Unit.Default).Subscribe(_ => Refresh()));
         return Round;

@@ -1,6 +1,6 @@
 namespace Stories;
 
-sealed class EvidenceDebugPage(Evidence evidence, EvidencePlan plan, CoreTutorialService scenes, GameStats stats, EvidenceButton button, MUI ui) : IDebugPage
+sealed class EvidenceDebugPage(Evidence evidence, EvidencePlan plan, CoreTutorialService scenes, GameStats stats, EvidenceButton button) : IDebugPage
 {
     public string Name => "Evidence";
 
@@ -31,7 +31,7 @@ sealed class EvidenceDebugPage(Evidence evidence, EvidencePlan plan, CoreTutoria
     }
 
     [DebugAction("Open the board")]
-    public void Open() => ui.ShowWindowByFade<EvidenceBoard>();
+    public void Open() => button.Board.OpenByFade();
 
     [DebugAction("Reset", "Nothing was found or paid in this state. The scenes come again with the next start.")]
     public void Reset()

@@ -10,7 +10,14 @@ sealed class EvidenceModule : IGameModule
         .Single<EvidenceLeftovers>(typeof(IExtraRewards))
         .Single<NextClue>()
         .Single<EvidenceButton>(typeof(ISideButton))
+        .Single<EvidenceDesk>()
         .Single<EvidencePlan>(typeof(IEvidencePlan))
         .Lazy<EvidenceDebugPage>(typeof(IDebugPage))
         .Wake(LevelUpStep.Tutorials, (EvidenceLeftovers leftovers) => leftovers.OnLevelUpped());
+}
+
+/// <summary>How the player learns about it.</summary>
+sealed class EvidenceLessonsModule : ITutorialModule
+{
+    public void Core(ScopeBuilder services) => services.Tutorial<BoardLesson>(TutorialOrder.EvidenceBattlePass).Tutorial<MapLesson>(TutorialOrder.EvidenceBattlePass);
 }

@@ -15,7 +15,7 @@ public abstract class TutorialContainer : IDisposable
         (Site, Sounds, Node) = (site, studio.Sounds, new(GetType().Name));
         studio.Current.Level.Node.Add(Node);
         if (studio.Current.Level.Plan.Light.Glow >= ActorLight.Night)
-            Node.Add(new ActorLight(studio.Camera.WorldCamera, site));
+            Node.Add(new ActorLight());
         Hero = Add(Hero.Make());
     }
 

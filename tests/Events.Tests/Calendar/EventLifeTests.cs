@@ -10,9 +10,10 @@ public sealed class EventLifeTests
     const string Kind = "Gold Rush";
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void An_event_invites_once_counts_what_is_earned_and_leaves_nothing_behind(bool isThereAtTheEnd)
+    [InlineData("its time is up")]
+    [InlineData("he is away")]
+    [InlineData("it is taken back")]
+    public void An_event_invites_once_counts_what_is_earned_and_leaves_nothing_behind(string end)
     {
         using var backend = new OwnBackend();
         var (save, fair) = (Newcomer.SaveOn(2), new SmallFair(Kind));
@@ -28,8 +29,14 @@ public sealed class EventLifeTests
             Assert.Equal((run, 0), (Fair(player).Event.Number, Fair(player).Tokens.CurrentAmount));
             Assert.Equal([1, 0], new[] { Visit(player), Visit(player) });
             Take(player);
-            if (isThereAtTheEnd)
+            Assert.Contains(Kind, player.Game.Root!.Get<ClientValueSource>().GetPlayingEventExternalIds());
+            if (end == "its time is up")
                 player.Pass(TimeSpan.FromSeconds(Fair(player).Event.SecondsLeft.CurrentValue - 1));
+            else if (end == "it is taken back")
+            {
+                player.Game.Root!.Get<LiveOpsService>().Provider!.Event.EndAsync(Fair(player).Event.Run!).Detach();
+                PlayUntil(player.Game, () => Fair(player).Event.State.CurrentValue == Inactive);
+            }
             else
             {
                 player.Dispose();
@@ -82,6 +89,40 @@ public sealed class EventLifeTests
             Finish(player);
             Assert.Equal(gems + 5, Gems(player));
         }
+    }
+
+    [Fact]
+    public void A_run_whose_numbers_come_late_is_there_as_soon_as_they_are()
+    {
+        using var backend = new OwnBackend();
+        var fair = new SmallFair(Kind) { IsPlayable = false };
+        using var player = backend.Open(Newcomer.SaveOn(2), fair);
+        var client = WaitForClient(player.Game);
+        client.Event.BeginAsync(Kind).Detach();
+        PlayUntil(player.Game, () => client.Event.GetActiveEvent(Kind) is not null);
+        Play(player.Game, 3);
+        Assert.Equal(Inactive, Fair(player).Event.State.CurrentValue);
+
+        fair.IsPlayable = true;
+        player.Get<MRemoteConfig>().RefreshAsync().Detach();
+        PlayUntil(player.Game, () => Fair(player).Event.State.CurrentValue == Active);
+    }
+
+    /// <summary>Each mark's currencies go with its keys, and nothing that belongs to the highway does.</summary>
+    [Theory]
+    [InlineData(typeof(CardMadnessPrefKeyAttribute), "MadnessTokenAmountKey", "Level_Quests_Key_")]
+    [InlineData(typeof(GoldRushPrefKeyAttribute), "GoldRushDrills", "MadnessTokenAmountKey")]
+    [InlineData(typeof(GeneralLeaderboardPrefKeyAttribute), "GeneralLeaderboardTokenCash", "GoldRushDrills")]
+    public void A_new_run_forgets_what_is_its_own(Type mark, string gone, string kept)
+    {
+        using var player = new Newcomer();
+        PrefsManager.SetInt(gone, 1);
+        PrefsManager.SetInt(kept, 1);
+        var data = (FeaturePrefKeyAttribute)Activator.CreateInstance(mark)!;
+        var tokens = player.Get<GameStats>().Get(data.RewardIds[0]);
+        tokens.SetAtLeast(7);
+        player.Get<GameStats>().Forget(data);
+        Assert.Equal((false, true, 0), (PrefsManager.HasKey(gone), PrefsManager.HasKey(kept), tokens.CurrentAmount));
     }
 
     static IReadOnlyDictionary<string, object> Save()

@@ -11,11 +11,17 @@ sealed class SmallFair(params IReadOnlyList<string> kinds) : IGameModule, IPrefK
 {
     public const RewardId Tokens = RewardId.CurrencyDrill;
 
-    readonly EventDefinition[] _definitions = [.. kinds.Select(kind =>
-        new EventDefinition(kind, ConcreteCalendarEventType.None, $"fair-{kind}", new($"{kind}Run", $"{kind}Number", $"{kind}Announced")) { Data = new GoldRushPrefKeyAttribute() })];
+    /// <summary>Its numbers are there.</summary>
+    public bool IsPlayable { get; set; } = true;
+
+    EventDefinition[] Definitions => field ??= [.. kinds.Select(kind =>
+        new EventDefinition(kind, ConcreteCalendarEventType.None, $"fair-{kind}", new($"{kind}Run", $"{kind}Number", $"{kind}Announced"))
+        {
+            Data = new GoldRushPrefKeyAttribute(), Accepts = _ => IsPlayable,
+        })];
 
     public IEnumerable<(string Name, PrefKeyType Type)> Keys =>
-        from definition in _definitions
+        from definition in Definitions
         from name in new[] { definition.Keys.Run, definition.Keys.Number, definition.Keys.Announced }
         select (name, PrefKeyType.Int);
 
@@ -23,13 +29,13 @@ sealed class SmallFair(params IReadOnlyList<string> kinds) : IGameModule, IPrefK
 
     public void Gameplay(ScopeBuilder services)
     {
-        foreach (var definition in _definitions)
+        foreach (var definition in Definitions)
             services.Instance(definition);
     }
 
     public void Core(ScopeBuilder services)
     {
-        foreach (var definition in _definitions)
+        foreach (var definition in Definitions)
             services.Single<IEventInvitation>(level => new Invitation(level.Get<EventCalendar>().Of(definition), level.Get<MUI>()));
         services.Single<FairStand>().Single<FairPrize>(typeof(IGameStartEvent)).Wake(GameplayStep.GoldRushEvent, (FairStand stand) => stand.OnAwake());
     }

@@ -119,10 +119,16 @@ public sealed class EvidenceTests
 
     internal static Newcomer Begin(int level, int found, Action<IKeyValueStore>? change = null)
     {
-        var save = new MemoryStore();
-        Fill(save, level, found);
+        var save = SaveOf(level, found);
         change?.Invoke(save);
         return new(save);
+    }
+
+    internal static MemoryStore SaveOf(int level, int found)
+    {
+        var save = new MemoryStore();
+        Fill(save, level, found);
+        return save;
     }
 
     /// <param name="found">Clues of the level's state.</param>

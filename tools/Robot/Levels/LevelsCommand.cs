@@ -5,7 +5,7 @@ using Game;
 namespace Robot;
 
 /// <summary>
-/// <c>--levels 0-5 [--crew asked|common|found|legend] [--seed N] [--seeds N] [--diary MINUTES]</c>: plays levels to their end,
+/// <c>--levels 0-5 [--crew asked|common|found|legend|cars] [--seed N] [--seeds N] [--diary MINUTES]</c>: plays levels to their end,
 /// four visits a day, and says how long each took. The diary tells what was new in the first minutes of the game.
 /// </summary>
 public static class LevelsCommand
@@ -22,6 +22,8 @@ public static class LevelsCommand
             (levels, seed) => Playthrough.InTurn(levels, new FoundCrew(), seed)),
         new("legend", "With a legend of level 3 at the first station", MustKeepPace: false,
             (levels, seed) => Apart(levels.Where(level => level.Number > 0), new AskedCrew { HasLegend = true }, seed)),
+        new("cars", "With the managers that the stations ask for, and cars in place of the vault", MustKeepPace: true,
+            (levels, seed) => Apart(levels.Where(level => level.Number > 0), level => Playthrough.Alone(level, new AskedCrew(), seed, hasCars: true))),
     ];
 
     public static int Run(string range, string[] options)

@@ -61,10 +61,10 @@ public sealed class Playthrough
     double Days => Minutes / (VisitsADay * VisitMinutes);
 
     /// <summary>One level on a save of its own. The very first is played with the managers that its lessons bring.</summary>
-    public static LevelRecord Alone(LevelTarget level, ICrew crew, int seed = 1)
+    public static LevelRecord Alone(LevelTarget level, ICrew crew, int seed = 1, bool hasCars = false)
     {
-        var routine = new Routine(watchesAds: true);
-        using var game = Start(level.Number, seed, routine);
+        var routine = new Routine(watchesAds: true, hasCars);
+        using var game = Start(level.Number, seed, routine, hasCars);
         return new Playthrough(game, routine, level.Number == 0 ? new FoundCrew() : crew).Play(level);
     }
 
@@ -94,10 +94,12 @@ public sealed class Playthrough
         return new Playthrough(game, routine, new FoundCrew()).Play(All[0], hasBreaks).Diary;
     }
 
-    static GameHost Start(int level, int seed, Routine routine)
+    static GameHost Start(int level, int seed, Routine routine, bool hasCars = false)
     {
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, level);
+        if (hasCars)
+            CarPark.Fill(save, level);
         var game = new GameHost(save, seed: seed, modules: [routine, .. GameModules.In()], isWatched: false, withTutorials: true);
         game.Runtime.FramesASecond = FramesASecond;
         game.EnterLevel();

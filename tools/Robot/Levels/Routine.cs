@@ -10,7 +10,8 @@ namespace Robot;
 /// own modules. The very first level is all new to him: there he takes whatever the investor offers, and knows nothing else.
 /// </summary>
 /// <param name="watchesAds">Otherwise he takes only what is free.</param>
-sealed class Routine(bool watchesAds) : IGameModule, IInvestorPopup, IIncomeBoost
+/// <param name="hasCars">They drive on his levels. Otherwise what a collection brings is reckoned.</param>
+sealed class Routine(bool watchesAds, bool hasCars = false) : IGameModule, IInvestorPopup, IIncomeBoost
 {
     readonly Dictionary<Habit, double> _owed = [];
     double _visitStart;
@@ -26,7 +27,7 @@ sealed class Routine(bool watchesAds) : IGameModule, IInvestorPopup, IIncomeBoos
         services.Instance<IIncomeFactor>(this);
     }
 
-    public float Multiplier => Level == 0 ? 1 : (float)(Habits.CollectionFactor(Level) * (_hasBooster ? 2 : 1) * (IsDoubled ? 2 : 1));
+    public float Multiplier => Level == 0 ? 1 : (float)((hasCars ? 1 : Habits.CollectionFactor(Level)) * (_hasBooster ? 2 : 1) * (IsDoubled ? 2 : 1));
 
     public Task<bool> ShowAsync(InvestorPopupModel offer, CancellationToken token) =>
         Task.FromResult(offer.IsFree || watchesAds && (Level == 0 || _investors++ < Habits.Of(InvestorsAVisit)));

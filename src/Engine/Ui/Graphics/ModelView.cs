@@ -52,6 +52,14 @@ public sealed class ModelView : Graphic
         (Middle, Width) = (framed.Middle, framed.Width);
     }
 
+    /// <summary>Where a point of the stage is seen, in units of the canvas from the middle of the picture.</summary>
+    public Vector2 Seen(Vector3 point)
+    {
+        var sight = SightFor(Rect.Width / Rect.Height);
+        var seen = Vector3.Transform(point - Middle, Quaternion.Conjugate(sight.Rotation));
+        return new Vector2(seen.X, seen.Y) * sight.Distance / (sight.Distance - seen.Z) * Rect.Width / Width;
+    }
+
     protected internal override void Paint(Painter painter)
     {
         if (_camera.Target is { } picture)

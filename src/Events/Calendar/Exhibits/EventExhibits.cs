@@ -13,6 +13,11 @@ sealed class EventExhibits : IExhibits
             popup.Init(() => 93_784, popup => popup.CloseByFade());
             popup.OpenByFade();
         }, nameof(ActiveAnnouncePopup));
+        yield return WindowExhibit.Of<SamplePoster>((popup, _) =>
+        {
+            popup.Init(() => 259_200, popup => popup.CloseByFade());
+            popup.OpenByFade();
+        }, "EventPoster");
         yield return WindowExhibit.Of<SampleComingSoon>((popup, _) =>
         {
             popup.Initialize(() => 93_784);
@@ -59,5 +64,22 @@ sealed class EventExhibits : IExhibits
 
         protected override Node Build(Kit kit) => Farewell(kit, "GOLD RUSH", HeaderLook.Purple, kit.Icon(Icon.Trophy, 420),
             kit.Paragraph("The hole is closed. This is your share."), kit.RewardPreview(new(RewardId.CurrencyGem, RewardType.Currency, 120), 300));
+    }
+
+    sealed class SamplePoster : ActiveAnnouncePopup
+    {
+        public override string WindowType => "GoldRushActiveAnnouncePopup";
+        public override bool IsFullScreen => true;
+
+        protected override Node Build(Kit kit) => Poster(kit, new(Herd, new(0x49B8FF, 0xFFE2A8), new(0xD9772E, 0x9C4A1A), 0x5A2408, "TURKEY TROT", "They run. You watch.", "announce_enter")
+        {
+            Prizes = [new(RewardId.CurrencyGem, RewardType.Currency, 60), new(RewardId.ChestEpic, RewardType.Chest, 1), new(RewardId.CurrencyHammer, RewardType.Currency, 10)],
+        });
+
+        static ModelView Herd() => new(new Node("herd")
+        {
+            new Prop("meadow", mesh => mesh.Cylinder(new(0, -.5f, -4), 14, .5f, 0x8CC152, sides: 40)).Standing(),
+            ThanksgivingModels.Disguised.Standing(), ThanksgivingModels.Harvest.Standing().At(0, 0, -3.2f).Scaled(1.3f), ThanksgivingModels.Centerpiece.Standing().At(-.2f, 0, 2.2f),
+        }) { Pitch = 12, Width = 6, Middle = new(0, 2.1f, 0), Detail = 1 };
     }
 }

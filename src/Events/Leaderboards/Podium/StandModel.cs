@@ -10,7 +10,7 @@ static class StandModel
     const float Seat = .74f;
 
     /// <summary>The stand beyond the middle is seen only in wide windows.</summary>
-    const float MiddleWidth = 9.4f, Width = 27;
+    const float MiddleWidth = 9.4f, Width = 30;
 
     static readonly int[] Shirts = [0xE8392F, 0x2E8BFF, 0xFFC62E, 0x21B08A, 0xFF7A2E, 0xF26D9B, 0x7A5BE0, 0xFFFFFF];
     static readonly int[] Skins = [0xEF9E82, 0xFFB297, 0xD69270, 0xBC805F, 0x96684F, 0x7C5443];

@@ -69,7 +69,8 @@ partial class LeaderboardScreen
         (column.Rect.AnchorMin, column.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
         column.Rect.Offsets = new(-Kit.PageWidth / 2, 0, -Kit.PageWidth / 2, 0);
         _road = RaceRoad.Make(_kit, _portraits, look);
-        _board.With(_kit.Surface(Surfaces.Plate(look.Ground, 1)).Fill(), column.With(_road));
+        var ground = Surfaces.Plate(look.Ground, 1);
+        _board.With(_kit.Surface(ground).Fill(), _kit.Pattern(Icon.Trophy).Fill(), column.With(_kit.Surface(ground).Fill(), _road));
         _road.DriverClicked += driver => ShowBadges(driver).Detach();
         _road.PrizeClicked += ShowPrize;
         _road.SignPassed += _podium.Cheer;
@@ -115,7 +116,7 @@ partial class LeaderboardScreen
     }
 
     void Show(bool waiting, bool trouble) =>
-        (_waiting.ActiveSelf, _trouble.Node.ActiveSelf, _road.Node.ActiveSelf) = (waiting, trouble, !waiting && !trouble);
+        (_waiting.ActiveSelf, _trouble.Node.ActiveSelf, _road.Node.ActiveSelf, _rivals.Node.ActiveSelf) = (waiting, trouble, !waiting && !trouble, false);
 
     protected override Tween FadeIn() => _whole.FadeTo(1, CoverDelay).From(0).Unscaled();
     protected override Tween FadeOut() => _whole.FadeTo(0, .2f).Unscaled();

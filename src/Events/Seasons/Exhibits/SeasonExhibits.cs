@@ -12,6 +12,11 @@ sealed class SeasonExhibits : IExhibits
         {
             yield return new("seasons", $"{season}-things".ToLowerInvariant(), game => Display(game, look));
             yield return new LevelExhibit("levels", $"{season}".ToLowerInvariant(), level => level.Get<SeasonService>().Begin(season));
+            yield return new LevelExhibit("levels", $"{season}-roadside".ToLowerInvariant(), level =>
+            {
+                level.Get<SeasonService>().Begin(season);
+                level.Get<MCamera>().CameraMover.SetTo(level.Get<ICurrentLevel>().Level.Map.Anchors.Seasonal.Position);
+            });
         }
     }
 

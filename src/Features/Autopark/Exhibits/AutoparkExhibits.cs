@@ -10,6 +10,12 @@ sealed class AutoparkExhibits : IExhibits
     {
         yield return WindowExhibit.Of<AutoparkInventoryScreen>((screen, level) => With(level, found: 9, screen.OpenByFade));
         yield return WindowExhibit.Of<AutoparkInventoryScreen>((screen, level) => With(level, found: 1, screen.OpenByFade), "autopark-first-car");
+        yield return WindowExhibit.Of<LostAndFoundPopup>();
+        yield return WindowExhibit.Of<Offers.ShopScreen>((shop, level) => With(level, found: 9, () =>
+        {
+            level.Get<GameStats>().Get(RewardId.CurrencyGem).SetAtLeast(1250);
+            shop.Show(ShopPlace.Cars);
+        }), "shop-cars");
         yield return WindowExhibit.Of<AutoparkInfoPopup>((popup, level) => With(level, found: 9, popup.OpenByFade));
         yield return WindowExhibit.Of<CarChestChancesPopup>((popup, level) => With(level, found: 9, popup.OpenByFade));
     }

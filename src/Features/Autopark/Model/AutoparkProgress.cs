@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Holds what is saved of the collection. Every change is on the disk before anybody hears of it.</summary>
+/// <summary>Holds what is saved of the collection. Every change reaches the disk at once.</summary>
 public sealed class AutoparkProgress
 {
     internal AutoparkSavedData Data { get; } = PrefsManager.GetRecord<AutoparkSavedData>(AutoparkKeys.AutoparkSave);

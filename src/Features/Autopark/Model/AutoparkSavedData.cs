@@ -26,9 +26,6 @@ sealed class AutoparkSavedData
 
     /// <summary>Chests bought for gems or money.</summary>
     public int _pc;
-
-    /// <summary>The last step of the lessons that the event log has heard of.</summary>
-    public int _at;
 }
 
 /// <summary>Level 0 is that of a car which the player lacks.</summary>

@@ -7,16 +7,19 @@ sealed class WorkshopExchange(AutoparkBalance balance, CollectionChoice choice, 
     {
         { ID: RewardId.CurrencyHammer } when reward.Source == RewardSource.LevelCompletion =>
             Some(RewardId.CurrencyAutoparkParts, AutoparkBalance.ByState(balance.LevelUpRewards, stats.LevelNumber).Parts, reward),
-        { ID: RewardId.CurrencyHammer } => Some(RewardId.CurrencyGem, balance.WorkshopHammerGems * reward.GetIntAmount(), reward),
-        { Type: RewardType.VaultCard } when FindPrice(reward) is { } price => Some(RewardId.CurrencyGem, price * reward.GetIntAmount(), reward),
+        _ when FindPrice(reward) is { } gems => Some(RewardId.CurrencyGem, gems * reward.GetIntAmount(), reward),
         _ => reward,
     };
+
+    /// <summary>Gems for a piece. None for what the player gets as it is.</summary>
+    public float? FindPrice(Reward reward) =>
+        !choice.IsCars ? null : reward.ID == RewardId.CurrencyHammer ? balance.WorkshopHammerGems : reward.Type == RewardType.VaultCard ? FindCardPrice(reward) : null;
 
     /// <summary>Less than one is nothing.</summary>
     static Reward? Some(RewardId currency, float amount, Reward reward) => amount >= 1 ? new(currency, RewardType.Currency, (int)amount, reward.Source) : null;
 
     /// <summary>None for cards that everybody may have.</summary>
-    float? FindPrice(Reward reward)
+    float? FindCardPrice(Reward reward)
     {
         var rarity = RewardIdHelper.RandomVaultCards.Contains(reward.ID) ? RewardIdHelper.RandomVaultCards.KeyOf(reward.ID)
             : game.BalanceConfig.VaultBuffs.FirstOrDefault(card => VaultContent.Rewards.GetValueOrDefault(card.ID) == reward.ID)?.Rarity;

@@ -9,12 +9,12 @@ sealed record AutoparkAdOffer(RewardedPlacement Placement, string AttemptsKey, s
 }
 
 /// <summary>Knows how often the offers can be had, and pays them. Used attempts come back all together.</summary>
-sealed class AutoparkAdOffers(AutoparkBalance balance, GameStats stats, RewardService rewards, MAds ads, FairClock time)
+sealed class AutoparkAdOffers(AutoparkBalance balance, GameStats stats, RewardService rewards, IEnumerable<IPerks> perks, MAds ads, FairClock time)
 {
     static readonly RewardSource Source = new("autopark_ad");
 
     public Reward GetReward(AutoparkAdOffer offer) => offer == AutoparkAdOffer.Parts
-        ? AutoparkRewards.Parts(AutoparkBalance.ByState(balance.AdParts, stats.LevelNumber), Source)
+        ? AutoparkRewards.Parts((int)(AutoparkBalance.ByState(balance.AdParts, stats.LevelNumber) * (perks.Only()?.Find(BigBossPerkKind.WorkshopHammersMultiplier) ?? 1)), Source)
         : AutoparkRewards.RandomCar(AutoparkCarRarity.Rare, AutoparkBalance.ByState(balance.AdRareCars, stats.LevelNumber), Source);
 
     public (int Left, TimeSpan UntilAll) GetAttempts(AutoparkAdOffer offer) =>

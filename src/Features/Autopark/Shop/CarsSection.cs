@@ -3,7 +3,7 @@ namespace Features;
 /// <summary>The shelf of the collection in the shop: parts in three sizes, and boxes with cars.</summary>
 sealed class CarsSection(AutoparkBalance balance, AutoparkOnboarding onboarding, CollectionChoice choice, CarChestSale sale) : IShopSection
 {
-    const float Height = 800, TileHeight = 330;
+    const float Height = 826, TileHeight = 330;
 
     static readonly Trinket[] Parts = [CarWares.Gears, CarWares.GearBucket, CarWares.GearCrate];
 

@@ -40,7 +40,7 @@ static class CellarKit
         RewardId.OrderMoneySeconds => "$",
         RewardId.OrderMoneySecondsMid => "$$",
         RewardId.OrderMoneySecondsBig => "$$$",
-        _ => RewardLooks.Of(reward) is { Single: null } ? $"{reward.GetIntAmount()}" : RewardLooks.Of(reward).GetAmountText(reward),
+        _ => RewardLooks.Of(reward) is { Single: null, Worth: 1 } ? $"{reward.GetIntAmount()}" : RewardLooks.Of(reward).GetAmountText(reward),
     };
 
     /// <summary>Somebody behind the counter, from hat to hips and alive.</summary>

@@ -9,14 +9,15 @@ public sealed partial class VaultBuffsService
     readonly GameStats _stats;
     readonly QuestEvents _quests;
     readonly MAnalytics _analytics;
+    readonly CollectionChoice _collection;
     readonly VaultPersistentState _saved = PrefsManager.GetRecord<VaultPersistentState>(PrefKeys.VaultPersistentState);
     readonly Subject<Unit> _changed = new();
 
-    public VaultBuffsService(GameBalanceService balance, GameStats stats, QuestEvents quests, MAnalytics analytics)
+    public VaultBuffsService(GameBalanceService balance, GameStats stats, QuestEvents quests, MAnalytics analytics, CollectionChoice collection)
     {
-        (_balance, _stats, _quests, _analytics) = (balance.BalanceConfig, stats, quests, analytics);
+        (_balance, _stats, _quests, _analytics, _collection) = (balance.BalanceConfig, stats, quests, analytics, collection);
         Cards = [.. from card in _balance.VaultBuffs where VaultContent.Rewards.ContainsKey(card.ID) select new VaultBuff(card, VaultContent.Rewards[card.ID])];
-        Stats.Update(Cards);
+        Stats.Update(Working);
     }
 
     /// <summary>All that there are, also those that the player doesn't have.</summary>
@@ -112,6 +113,9 @@ public sealed partial class VaultBuffsService
     /// <summary>Whatever it costs: for compensations and the debug menu.</summary>
     public void SetLevel(VaultBuff card, int level) => Change(() => card.SetLevel(level));
 
+    /// <summary>Of a player who collects cars, only the cards that everybody may have.</summary>
+    IReadOnlyList<VaultBuff> Working => _collection.IsCars ? [.. Cards.Where(card => card.IsUnique)] : Cards;
+
     /// <summary>The first cards of all come in their order; then luck decides, the better the farther the vault has evolved.</summary>
     VaultBuff Draw()
     {
@@ -150,7 +154,7 @@ public sealed partial class VaultBuffsService
         PrefsManager.Together(() =>
         {
             change();
-            Stats.Update(Cards);
+            Stats.Update(Working);
             PrefsManager.ForceSave();
         });
         _changed.OnNext(default);

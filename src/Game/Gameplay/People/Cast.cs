@@ -111,6 +111,14 @@ public static class Cast
         Outfit = Outfit.Uniform, Top = 0x4F74C8, Accent = 0xFFD24A, Pants = 0x2B3F7C, Shoes = 0x2A2230,
     };
 
+    /// <summary>She sells Oregon.</summary>
+    public static readonly PersonLook Sabrina = new("Sabrina")
+    {
+        Skin = SkinTone.Honey, Head = new(.97f, .15f), Feminine = true, Eyes = Color.Hex(0x2FA86A), Mood = Mood.Smirk,
+        Hair = Hair.Long, HairColor = 0x5A2420, Extras = [Extra.Earrings],
+        Outfit = Outfit.Suit, Neckwear = Neckwear.Pearls, Top = 0x12A06A, Accent = 0xFFE9A8, Pants = 0x0E7C52, Shoes = 0x0E5C3E,
+    };
+
     public static readonly PersonLook JuneInDisguise = June with { Name = "June-in-disguise", Hair = null, Hat = Hat.FoamHead, HatColor = 0xFFD23F };
 
     public static readonly PersonLook LilyAtTheBeach = Lily with

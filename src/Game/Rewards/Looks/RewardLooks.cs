@@ -51,7 +51,7 @@ public static class RewardLooks
     /// <summary>How much of it there is, in few letters.</summary>
     public static string GetAmountText(this RewardLook look, Reward reward, float multiplier = 1)
     {
-        var amount = reward.GetAmount(multiplier);
+        var amount = reward.GetAmount(multiplier) * look.Worth.AsSafeDouble();
         return look.Single is { } single && amount <= SafeDouble.One ? single.LocalizedOrTerm() : look.Prefix + amount.ToPrettyString(showSmallWhenHundred: true);
     }
 

@@ -11,4 +11,5 @@ public enum TutorialKey
     ManagerOnboardingJoeCutscene, ManagerOnboardingToiletChestClaimed, ManagerOnboardingUpgradeStart, ManagerOnboardingAlexUpgraded,
     ManagerOnboardingLilyStart, ManagerOnboardingLilyEnd, ManagerOnboardingChapter2Start, ManagerOnboardingAlexIntroFinish,
     ManagerOnboardingChapter3StagedChest, ManagerOnboardingCollectionOpen, ManagerOnboardingUpgradeFinish,
+    AutoparkChestOpened, AutoparkFirstTapButton, AutoparkCarPopupOpened, AutoparkTutorial1Finish, AutoparkPartsGot, AutoparkCarLevel3, AutoparkTutorial2Finish,
 }

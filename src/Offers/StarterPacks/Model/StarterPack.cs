@@ -1,14 +1,14 @@
 namespace Offers;
 
 /// <summary>A pack of which there is one in a player's life. It is on sale for a day, and its countdown ends for real.</summary>
-public abstract class StarterPack(MRemoteConfig remote, FairClock clock, string name, string begunKey, string soldKey) : LimitedOffer
+public abstract class StarterPack(MRemoteConfig remote, FairClock clock, CollectionChoice collection, string name, string begunKey, string soldKey) : LimitedOffer
 {
     public override string Name => name;
 
     /// <summary>What a server may change of it.</summary>
     public StarterPackContents Contents => field ??= Json.FromText<StarterPackContents>(remote.GetStringValue(name))!;
 
-    public Deal Deal => new(Contents.Product, name) { Seller = name, Offer = name, Rewards = Goods.Of(Contents.Rewards, name) };
+    public Deal Deal => new(Contents.Product, name) { Seller = name, Offer = name, Rewards = Goods.Of(Contents.Rewards.For(collection), name) };
     public override IReadOnlyList<Deal> Deals => [Deal];
 
     public bool HasBegun => clock.GetBegin(begunKey) is not null;

@@ -1,16 +1,16 @@
 namespace Offers;
 
 /// <summary>The first offer that a player meets, once he knows the shop and has finished a level.</summary>
-public sealed class ComboPack(MRemoteConfig remote, FairClock clock, FeatureGates gates, IEnumerable<IShop> shops)
-    : StarterPack(remote, clock, "starter_pack", StarterPackKeys.Begun, StarterPackKeys.Sold)
+public sealed class ComboPack(MRemoteConfig remote, FairClock clock, CollectionChoice collection, FeatureGates gates, IEnumerable<IShop> shops)
+    : StarterPack(remote, clock, collection, "starter_pack", StarterPackKeys.Begun, StarterPackKeys.Sold)
 {
     public override GameStartEventType Order => GameStartEventType.StarterPack;
     protected override bool CanBegin => gates.Of("starter-pack").IsOpen && shops.Any(shop => shop.IsOpen);
 }
 
 /// <summary>The second, when the first is over.</summary>
-public sealed class ChestPack(MRemoteConfig remote, FairClock clock, ComboPack first)
-    : StarterPack(remote, clock, "chest_starter_pack", StarterPackKeys.ChestBegun, StarterPackKeys.ChestSold)
+public sealed class ChestPack(MRemoteConfig remote, FairClock clock, CollectionChoice collection, ComboPack first)
+    : StarterPack(remote, clock, collection, "chest_starter_pack", StarterPackKeys.ChestBegun, StarterPackKeys.ChestSold)
 {
     public override GameStartEventType Order => GameStartEventType.ChestStarterPack;
     protected override bool CanBegin => first.Expired;

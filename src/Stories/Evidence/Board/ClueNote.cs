@@ -77,7 +77,7 @@ static partial class BoardParts
         rope.At(Corner.Top, way.Width > 0 ? Corner.TopLeft : Corner.TopRight, 0, Math.Max(0, -way.Drop) - 8);
         var pin = kit.NumberPin(number, pinSize).At(Corner.Top, Corner.Center, 0, -8);
         var done = kit.Icon(Icon.Done, 80).At(way.Width > 0 ? Corner.TopLeft : Corner.TopRight, Corner.Center, way.Width > 0 ? 4 : -4, -40);
-        var gems = kit.GemTag().At(Corner.BottomRight, Corner.Center, way.Width > 0 ? 62 : -90, 30);
+        var gems = kit.GemTag().At(Corner.BottomRight, Corner.Center, way.Width > 0 ? 74 : -24, way.Width > 0 ? 12 : -28);
         var tap = kit.TapArea().Fill();
         return Make(clue.Name, new ClueNote(gap, print, pin, rope, done.Node, gems) { Button = tap }, width, height)
             .With(hung.With(gap, print), tap, rope, pin, done, gems);
@@ -85,7 +85,7 @@ static partial class BoardParts
 
     public static GemTag GemTag(this Kit kit)
     {
-        var label = kit.Value("", Letters.Outlined(52, 0x14602A)).Fill(new(64, 0, 12, 0));
+        var label = kit.Value("", Letters.Outlined(50, 0x14602A)).Fill(new(58, 0, 24, 0));
         var tag = Make("gems", new GemTag(label), 166, 82);
         return tag.With(kit.Surface(Surfaces.Aura(0x9CF05C, 46)).Fill(), kit.Surface(Surfaces.Panel(Tones.Green, 40, width: 6)).Fill(),
             kit.Icon(Icon.Gem, 88).At(Corner.Left, Corner.Center, 20, 2), label, kit.Badge("!", 46)).Stirring(new Bounce(.1f, .1f, .9f));

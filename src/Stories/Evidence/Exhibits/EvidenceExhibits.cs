@@ -9,6 +9,8 @@ sealed class EvidenceExhibits : IExhibits
         yield return WindowExhibit.Of<EvidenceBoard>((window, level) => With(level, 3, 3, window.OpenByFade));
         yield return WindowExhibit.Of<RewardTrack>((window, level) => With(level, 3, 3, window.OpenByFade));
         yield return WindowExhibit.Of<EvidenceFound>((window, _) => window.OpenByFade(new(Case.All[0], 0)));
+        yield return new LevelExhibit("windows", "map-of-oregon", level => On(level, StateName.Oregon, 5));
+        yield return new LevelExhibit("windows", "map-of-california", level => On(level, StateName.California, 6));
         foreach (var file in Case.All)
             yield return new LevelExhibit("evidence", $"clues-{file.State}".ToLowerInvariant(), level => level.Get<MUI>().Overlay.Add(Sheet(file)));
     }
@@ -22,6 +24,17 @@ sealed class EvidenceExhibits : IExhibits
         PrefsManager.SetInt(PrefKeys.EvidenceCollectedRewards, revealed);
         level.Get<Evidence>().Note([new(0, false), new(1, false)]);
         open();
+    }
+
+    /// <summary>As if the level belonged to another state.</summary>
+    static void On(Scope level, StateName state, int found)
+    {
+        var evidence = level.Get<Evidence>();
+        evidence.Case = Case.All[(int)state];
+        foreach (var clue in evidence.Case.Clues.Take(found))
+            PrefsManager.SetInt(clue.Scene, 1);
+        evidence.Note([.. Enumerable.Range(0, found - 1).Select(step => new Drawer(step, IsSecret: false))]);
+        level.Get<MUI>().ShowWindowByFade<EvidenceMap>();
     }
 
     /// <summary>All that can be found in a state.</summary>

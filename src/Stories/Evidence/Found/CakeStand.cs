@@ -11,7 +11,7 @@ static class CakeStand
     const float Top = 1.34f;
 
     /// <summary>What a clue may take of the picture.</summary>
-    const float Room = 5.8f, Head = 4.3f;
+    const float Room = 5.8f, Head = 3.1f;
 
     static readonly MeshShelf<string> Shelf = new();
 

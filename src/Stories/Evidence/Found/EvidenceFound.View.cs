@@ -28,14 +28,14 @@ partial class EvidenceFound
         var tag = Picture(FoundPapers.Tag, 1180, 440).With(_name, _line);
         tag.Rect.LocalRotation = Rotations.Euler(0, 0, 1.6f);
         _label = Make("label", new Group { BlocksTaps = false }, BackRoom.Width, BackRoom.Height).At(Corner.Center)
-            .With(tag.Pinned(664, 1775), Picture(FoundPapers.String, 420, 620).Pinned(326, 1532));
+            .With(tag.Pinned(664, 1775), Picture(FoundPapers.String, 450, 780).Pinned(340, 1452));
         _pins = Node.Ui("pins").Sized(1200, 90);
         _number = kit.Value("", Letters.Value(190, 0x1B2545)).Fill(new(14, 10));
         var marker = Picture(FoundPapers.Marker, 196, 243).With(_number);
         marker.Rect.LocalRotation = Rotations.Euler(0, 0, 3);
         _tap = kit.TapArea().Fill();
-        var front = Node.Ui("front").Sized(BackRoom.Width, BackRoom.Height).At(Corner.Center).With(
-            marker.Pinned(1180, 1250), _label.Node, _pins.Pinned(660, 2086), kit.Text("evidence_pin_up", Letters.Outlined(60, 0x120E30)).Sized(1000, 80).Pinned(660, 2229),
+        var front = kit.Upright("front").With(
+            marker.Pinned(1192, 1290), _label.Node, _pins.Pinned(660, 2086), kit.Text("evidence_pin_up", Letters.Outlined(60, 0x120E30)).Sized(1000, 80).Pinned(660, 2229),
             kit.Photo(RoomThings.Lamp, 560).Pinned(660, 70), kit.Surface(Surfaces.Halo(0xFFF4C8)).Sized(700, 280).Pinned(660, 170).Shining(.9f),
             kit.Ribbon("evidence_new", new(0xFF6A5C, 0xD92B3A), 0x8A1018, 720, 118).Pinned(660, 275));
         _dark = new() { Color = Color.Hex(0x060418), TakesTaps = false };

@@ -9,7 +9,7 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
     readonly int _level = stats.LevelNumber;
     bool _isPlanDue;
 
-    public Case Case { get; } = Case.On(stats.LevelNumber);
+    public Case Case { get; internal set; } = Case.On(stats.LevelNumber);
 
     /// <summary>Something was found, paid or bought.</summary>
     public Observable<Unit> Changed => _changed.Merge(Observable.FromEvent<Reward>(on => rewards.Applied += on, off => rewards.Applied -= off)
@@ -20,6 +20,12 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
 
     /// <summary>There is enough of it for a board.</summary>
     public bool IsOpen => Found >= Case.OpensAt;
+
+    /// <summary>Clues that the player has been shown.</summary>
+    public int Told { get => PrefsManager.GetInt(Case.Told); set => PrefsManager.SetInt(Case.Told, value); }
+
+    /// <summary>The player has claimed something in this state.</summary>
+    public bool HasPaid => Row(isSecret: false).Paid + Row(isSecret: true).Paid > 0;
 
     /// <summary>The last scene of the state waits until the player says so.</summary>
     public bool IsPlanDue

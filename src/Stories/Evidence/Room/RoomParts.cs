@@ -20,7 +20,7 @@ static class RoomParts
             var glow = kit.Surface(Surfaces.Halo(Bulbs[i % bulbs])).Sized(170, 170).At(Corner.Top, Corner.Center, x, y - 22).Shining(.6f);
             if (i % 5 == 2)
                 glow.Node.Add(new Pulse(glow, .12f, 2.4f + i % 7));
-            lights.With(glow, kit.Surface(Bulb(Bulbs[i % bulbs])).Sized(36, 60).At(Corner.Top, Corner.Center, x, y - 16));
+            lights.With(glow, kit.Surface(Glass[Bulbs[i % bulbs]]).Sized(36, 60).At(Corner.Top, Corner.Center, x, y - 16));
         }
         return lights;
     }
@@ -30,6 +30,12 @@ static class RoomParts
         light.Alpha = alpha;
         return light;
     }
+
+    /// <summary>As large as the screen that all is drawn for, and in the middle of any other.</summary>
+    public static Node Upright(this Kit kit, string name) => Node.Ui(name).Sized(BackRoom.Width, BackRoom.Height).At(Corner.Center);
+
+    /// <summary>Covers the whole screen with a pattern.</summary>
+    public static Tiles Tiled(this Kit kit, Texture pattern, float size) => Make("wall", new Tiles(new(pattern), size)).Fill();
 
     /// <summary>Puts the middle of a part on a point of the room, from its upper left corner.</summary>
     public static T Pinned<T>(this T part, float x, float y) where T : IPlaced => part.At(Corner.TopLeft, Corner.Center, x, -y);
@@ -53,12 +59,10 @@ static class RoomParts
 
     static readonly Sprite Wire = new("wire", new Drawing(660, 120, canvas => canvas.Line(Shape.Path("M0 10 Q330 210 660 10"), 5, 0x0E1430)) { Bleed = new(6) });
 
-    static readonly Dictionary<uint, Sprite> Glass = [];
-
-    static Sprite Bulb(uint color) => Glass.TryGetValue(color, out var known) ? known : Glass[color] = new("bulb", new Drawing(36, 60, canvas =>
+    static readonly Dictionary<uint, Sprite> Glass = Bulbs.Distinct().ToDictionary(color => color, color => new Sprite("bulb", new Drawing(36, 60, canvas =>
     {
         canvas.Fill(Shape.Box(11, 0, 14, 16, 3), 0x16203E);
         canvas.Fill(Shape.Oval(18, 34, 15, 22), 0xFFFFFF, color);
         canvas.Fill(Shape.Oval(14, 27, 5, 8), 0xFFFFFF, .8f);
-    }) { Bleed = new(4) });
+    }) { Bleed = new(4) }));
 }

@@ -13,12 +13,13 @@ sealed class DrawerView(Drawer drawer, Image front, Node gems, Label amount, Gro
     /// <summary>For whoever wants to know more.</summary>
     public Button Front { get; init; }
 
-    public void Show(DrawerState state, int worth)
+    /// <param name="isLocked">It has to be bought, full or not.</param>
+    public void Show(DrawerState state, int worth, bool isLocked)
     {
         var isFull = state is DrawerState.Ready or DrawerState.Locked;
         amount.Text = $"{worth}";
         (gems.ActiveSelf, done.ActiveSelf, claim.Node.ActiveSelf) = (isFull, state == DrawerState.Empty, state == DrawerState.Ready);
-        padlock.ActiveSelf = drawer.IsSecret && state is DrawerState.Locked or DrawerState.Closed && drawer.IsSecret;
+        padlock.ActiveSelf = isLocked && state != DrawerState.Empty;
         writing.Alpha = state == DrawerState.Empty ? .5f : 1;
         writing.Rect.AnchoredPosition = new(state == DrawerState.Ready ? -104 : 0, writing.Rect.AnchoredPosition.Y);
         front.Sprite = Surfaces.Block(state switch

@@ -31,9 +31,9 @@ partial class RewardTrack
         _offer = kit.Surface(Surfaces.Block(new(0xFFD84A, 0xFF9416), 50)).Sized(1240, 226).At(Corner.Bottom, 0, 44).With(kit.Icon(Icon.Key, 150).At(Corner.Left, 40, 8),
             kit.Text("evidence_open_secret", Letters.Outlined(68, 0x8A3E04) with { Align = TextAlign.Left }).Sized(660, 90).At(Corner.TopLeft, 206, -30),
             kit.Icon(Icon.Gem, 70).At(Corner.BottomLeft, 204, 40), _worth, _price.Button.Sized(310, 150).At(Corner.Right, -30, 4)).Node;
-        _claimAll = kit.Button(Look.Green, "claim_all").Sized(1000, 200).At(Corner.Bottom, 0, 50);
+        _claimAll = kit.Button(Look.Green, "evidence_claim_all").Sized(1000, 200).At(Corner.Bottom, 0, 50);
         var (first, last) = _evidence.Levels;
-        return BackRoom.Make(kit, kit.CloseButton().At(Corner.TopRight, -29, -22), [],
+        return BackRoom.Make(kit, [],
             [
                 _list, Head(kit, "evidence_free", new(0x6FB4FF, 0x2E6FE0), 0x123C8A, 520), Head(kit, "evidence_secret", new(0xFFD84A, 0xFF9416), 0x8A3E04, 1030).With(kit.Icon(Icon.Crown, 84).At(Corner.Left, Corner.Center, 30, 12)),
                 kit.EnamelSign("evidence_track", 700, 120).Pinned(660, 338), kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 56, -29),

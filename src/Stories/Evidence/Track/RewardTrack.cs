@@ -16,7 +16,8 @@ public sealed partial class RewardTrack : Window
     public PurchaseButton Price => _price;
     public KitButton ClaimAllButton => _claimAll;
 
-    public KitButton ClaimButton(Drawer drawer) => Find(drawer).Claim;
+    /// <summary>Of the first drawer that is full.</summary>
+    public Node? FirstClaim => _evidence.Ready.Select(drawer => Find(drawer).Claim.Node).FirstOrDefault();
 
     void Construct(Evidence evidence, EvidencePass pass, TipController tips, MAudio audio) => (_evidence, _pass, _tips, _audio) = (evidence, pass, tips, audio);
 
@@ -66,7 +67,7 @@ public sealed partial class RewardTrack : Window
     void Refresh()
     {
         foreach (var view in _drawers)
-            view.Show(_evidence[view.Drawer], _evidence.GetReward(view.Drawer).GetIntAmount());
+            view.Show(_evidence[view.Drawer], _evidence.GetReward(view.Drawer).GetIntAmount(), view.Drawer.IsSecret && !_evidence.HasPass);
         foreach (var (i, pin) in _pins.Index())
             pin.Found(i < _evidence.Found);
         foreach (var (i, photo) in _photos.Index())

@@ -15,7 +15,7 @@ public sealed class ChestModel(string name, int wood, int dark, int metal, int g
     public static readonly ChestModel Red = new("red chest", 0xE0343A, 0xA81E2A, 0xF5AC2A, 0x2FB4FF);
 
     /// <summary>Those of the winners are metal all over.</summary>
-    public static readonly ChestModel Bronze = new("bronze chest", 0xA8502E, 0x6E2E18, 0xF2A878, 0x21B08A);
+    public static readonly ChestModel Bronze = new("bronze chest", 0xB4623A, 0x74381C, 0xF2AE80, 0x21B08A);
     public static readonly ChestModel Silver = new("silver chest", 0xA9BAD8, 0x6A7EA8, 0xF2F6FF, 0x2E8BFF);
     public static readonly ChestModel Gold = new("gold chest", 0xFFB820, 0xC87A0C, 0xFFE88A, 0xE8392F);
 

@@ -49,7 +49,6 @@ public enum GameScreenScrollElementType
     DailyLoginReward,
     Piggy,
     Evidence,
-    EvidenceMap,
     MiniOrders,
     LuckySpin,
     Mailbox,

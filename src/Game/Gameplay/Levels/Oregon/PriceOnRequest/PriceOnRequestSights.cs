@@ -7,13 +7,6 @@ namespace Game;
 /// <summary>What only <see cref="PriceOnRequest"/> has.</summary>
 static class PriceOnRequestSights
 {
-    static readonly PersonLook Sabrina = new("Sabrina")
-    {
-        Feminine = true, Head = new(1, .12f), Hair = Hair.Bob, HairColor = 0xF0B848, Outfit = Outfit.Suit, Neckwear = Neckwear.Pearls,
-        Top = 0x0F8A58, Accent = 0xFFFFFF,
-        Pants = 0x0B6A44, Shoes = 0x1B2545,
-    };
-
     static readonly Finish Marble = 0xF4EEF4, Gold = Satin(0xFFC62E), Hedge = 0x2C8448;
 
     /// <summary>Mown in two directions, at two prices.</summary>
@@ -109,7 +102,7 @@ static class PriceOnRequestSights
         mesh.Person(Crowd.Drivers[4], Move.Stress, .2f, 1, 180, 3);
         for (var i = 0; i < 4; i++)
             mesh.Box(new(0, .1f, 2.9f + i * .55f), new(2.6f, 1.7f - i * .45f, .6f), 0xFFF4E4, .04f, top: 0xD82850);
-        mesh.Person(Sabrina, Move.Explain, -3.6f, 4.2f, 150, .12f);
+        mesh.Person(Cast.Sabrina, Move.Explain, -3.6f, 4.2f, 150, .12f);
         using (mesh.At(3.9f, 3.6f, 3.4f))
             Timber.Hang(mesh, "$ ? ?", 1.5f);
         mesh.Box(new(3.9f, 0, 3.2f), new(.18f, 5, .18f), gold, 0);

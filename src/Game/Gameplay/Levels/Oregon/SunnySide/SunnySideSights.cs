@@ -33,13 +33,6 @@ static class SunnySideSights
 
     public static Node[] Weather() => [Fx.Rain(Color.Hex(0xF0F8FF).WithAlpha(.8f), 1500).Always()];
 
-    static readonly PersonLook Sabrina = new("Sabrina")
-    {
-        Feminine = true, Head = new(1, .12f), Hair = Hair.Bob, HairColor = 0xF0B848, Outfit = Outfit.Suit, Neckwear = Neckwear.Pearls,
-        Top = 0x0F8A58, Accent = 0xFFFFFF,
-        Pants = 0x0B6A44, Shoes = 0x1B2545,
-    };
-
     /// <summary>Five dollars a minute. Clouds are not refunded.</summary>
     public static readonly Prop SunSpot = new("sun spot", mesh =>
     {
@@ -69,7 +62,7 @@ static class SunnySideSights
             if (i != 3)
                 mesh.Tube([Post(i, 1.1f), Vector3.Lerp(Post(i, .72f), Post(i + 1, .72f), .5f), Post(i + 1, 1.1f)], .09f, Red, sides: 5);
         }
-        mesh.Person(Sabrina, Move.Explain, -4.6f, 4.6f, 150);
+        mesh.Person(Cast.Sabrina, Move.Explain, -4.6f, 4.6f, 150);
         // First come, first dry.
         mesh.Dry(2, -5.6f, 1.6f, 90, 0xE8392F).Dry(8, -6, -.6f, 90, 0x2E8BFF).Dry(12, -6, -2.8f, 90, 0xFFC62E);
         using (mesh.At(1.6f, 0, 5.9f, turn: -4, scale: 1.35f))

@@ -1,0 +1,65 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>What an event says hello with, in its own colours.</summary>
+/// <param name="World">Its landmark from close by, above the sheet. Its width is that in a window as narrow as a phone; a wider one sees more.</param>
+/// <param name="Sky">Behind the world.</param>
+/// <param name="Sheet">That the prizes lie on.</param>
+/// <param name="Dark">Around the title.</param>
+/// <param name="Line">Somebody explains it all in one.</param>
+public sealed record EventPoster(Func<ModelView> World, Tones Sky, Tones Sheet, uint Dark, string Title, string Line, string Enter)
+{
+    public string PrizesTitle { get; init; } = "announce_prizes";
+    public IReadOnlyList<Reward> Prizes { get; init; } = [];
+}
+
+/// <summary>Shows the same height of a world in every window.</summary>
+sealed class EventWorld(ModelView view) : Component
+{
+    const float Narrow = .78f;
+
+    readonly float _height = view.Width / Narrow;
+
+    protected override void OnCreate() => Node.Add(view);
+    protected override void OnEnable() => OnRectSizeChanged();
+    protected override void OnRectSizeChanged() => view.Width = _height * Math.Max(Narrow, Rect.Width / Math.Max(1, Rect.Height));
+}
+
+/// <summary>A poster on the whole screen: the title drops in, and the sheet rises.</summary>
+sealed class PosterFrame : WindowFrame
+{
+    const float Away = 900;
+
+    readonly Group _whole = new();
+    Node _title, _sheet;
+    float _titleRest;
+
+    public static PosterFrame Make(Node whole, Node title, Node sheet, KitButton close)
+    {
+        var frame = Kit.Make("poster", new PosterFrame { CloseButton = close, _title = title, _sheet = sheet, _titleRest = title.Rect.AnchoredPosition.Y }).Fill();
+        frame.Node.Add(frame._whole);
+        return frame.With(whole);
+    }
+
+    internal override void Rest()
+    {
+        Runtime.Current.Tweens.Kill(this);
+        (_whole.Alpha, _sheet.Rect.AnchoredPosition, _title.Rect.AnchoredPosition) = (1, default, new(0, _titleRest));
+    }
+
+    internal override Tween Open()
+    {
+        Rest();
+        return new Sequence(this).Unscaled()
+            .Join(_whole.FadeTo(1, .16f).From(0))
+            .Join(_sheet.Rect.SlideYTo(0, .45f).From(-Away).Ease(Ease.OutCubic))
+            .Insert(.25, _title.Rect.SlideYTo(_titleRest, .4f).From(_titleRest + Away).Ease(Ease.OutBack));
+    }
+
+    internal override Tween Close()
+    {
+        Rest();
+        return new Sequence(this).Unscaled().Join(_whole.FadeTo(0, .16f));
+    }
+}

@@ -1,0 +1,58 @@
+using R3;
+
+namespace Features;
+
+/// <summary>The player has parts enough for two levels: he puts them into his first car.</summary>
+sealed class AutoparkUpgradeTutorial(
+    BaseTutorialService tutorials, CollectionChoice choice, AutoparkInventory inventory, AutoparkOnboarding onboarding, GameStats stats, AutoparkInventoryButton button, MUI ui)
+    : QueuedTutorial(tutorials, AutoparkKeys.IsUpgradeLessonEnded, AutoparkIntroTutorial.Turn)
+{
+    const int WantedLevel = 3;
+
+    public override bool IsNotEnded => base.IsNotEnded && choice.Kind.CurrentValue != CollectionKind.Cards;
+
+    AutoparkCar Rusty => inventory[AutoparkCars.TutorialCarId];
+    int Target => Math.Min(WantedLevel, Rusty.MaxLevel);
+    bool IsDone => Rusty.Level >= Target;
+    bool IsRipe => onboarding.IsPassed(AutoparkOnboardingStep.IntroPassed) && (IsDone || Rusty.Level + inventory.GetAffordableLevels(Rusty) >= Target);
+
+    /// <summary>Parts may come while he looks at his cars. The lesson begins on the road, so it waits until he is back there.</summary>
+    bool IsAway => ui.OpenedWindows.Any(window => window is AutoparkInventoryScreen or AutoparkCarScreen);
+
+    public override void Subscribe() => Disposable.Add(Observable
+        .Merge(stats.Get(RewardId.CurrencyAutoparkParts).Balance.AsUnitObservable(), onboarding.StepReached.AsUnitObservable(), inventory.Changed)
+        .Where(_ => IsRipe).Take(1).Subscribe(_ => Begin().Detach()));
+
+    protected override void OnEnded() => onboarding.Reach(AutoparkOnboardingStep.UpgradePassed);
+
+    protected override async Task Play(CancellationToken token)
+    {
+        onboarding.Reach(AutoparkOnboardingStep.UpgradeStarted);
+        Report(TutorialKey.AutoparkPartsGot);
+        var guide = Run.Guide(typeof(AutoparkInventoryScreen), typeof(AutoparkCarScreen));
+        var (park, screen) = (ui.GetWindow<AutoparkInventoryScreen>(), ui.GetWindow<AutoparkCarScreen>());
+        await button.BringIntoView(Run, token);
+        await guide.Lead(() => button.Round.Node, () => park.IsOpened.CurrentValue, "tut_autopark_2_1");
+        await guide.Lead(() => park.Find(Rusty).Node, () => screen.IsOpened.CurrentValue);
+        // Ten levels at once would be too dear, and there would be no way out.
+        screen.SetMode(AutoparkUpgradeMode.Single);
+        await guide.Lead(() => screen.UpgradeButton.Node, () => IsDone || inventory.GetUpgradeState(Rusty) != AutoparkCarUpgradeState.Available);
+        Report(TutorialKey.AutoparkCarLevel3);
+        await guide.Explain(screen.IncomeRow.Node, "tut_autopark_2_2");
+        End();
+        await guide.LeadOut(screen);
+        await guide.LeadOut(park);
+        Report(TutorialKey.AutoparkTutorial2Finish);
+    }
+
+    async Task Begin()
+    {
+        if (IsDone)
+        {
+            End();
+            return;
+        }
+        await Wait.Until(() => !IsAway, Tutorials.Token);
+        CreateEvent();
+    }
+}

@@ -1,0 +1,65 @@
+using System.Numerics;
+
+namespace Features;
+
+/// <summary>A car and a box of cards lay under the garbage, and there is room for one. The player keeps it for good.</summary>
+sealed class LostAndFoundPopup : Window
+{
+    (Image Tile, KitButton Keep) _car, _box;
+
+    /// <summary>He has made up his mind.</summary>
+    public event Action<CollectionKind>? Picked;
+
+    public override bool KeepsScreen => true;
+
+    protected override Node Build(Kit kit)
+    {
+        _car = Thing(kit, "found_car", LostThings.Car, new(0xFFD88A, 0xF08A3C), 0x8A3E04);
+        _box = Thing(kit, "found_box", LostThings.Box, new(0x9CE8DC, 0x2A9C98), 0x0A4A46);
+        var popup = kit.Popup("found_title", HeaderLook.Green, kit.Paragraph("found_text", 960), kit.Row(28, _car.Tile, _box.Tile), kit.Hint("found_other"));
+        popup.CloseButton.Node.ActiveSelf = false;
+        return popup;
+    }
+
+    protected override void OnAwakeInner()
+    {
+        _car.Keep.Clicked += () => Keep(CollectionKind.Cars);
+        _box.Keep.Clicked += () => Keep(CollectionKind.Cards);
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        foreach (var (tile, keep) in new[] { _car, _box })
+            (tile.Transform.LocalScale, keep.Interactable) = (Vector3.One, true);
+    }
+
+    /// <summary>One of the two has to be kept.</summary>
+    protected override void CloseClicked() { }
+
+    /// <summary>The other thing goes back to where it came from.</summary>
+    void Keep(CollectionKind kind)
+    {
+        var (kept, left) = kind == CollectionKind.Cars ? (_car, _box) : (_box, _car);
+        _car.Keep.Interactable = _box.Keep.Interactable = false;
+        new Sequence(this).Unscaled().Link(Node)
+            .Insert(0, kept.Tile.ScaleTo(1.06f, .3f).Ease(Ease.OutBack))
+            .Insert(0, left.Tile.ScaleTo(0, .45f).Ease(Ease.InBack))
+            .Interval(.35).OnComplete(() =>
+            {
+                Picked?.Invoke(kind);
+                CloseByFade();
+            });
+    }
+
+    static (Image, KitButton) Thing(Kit kit, string name, Trinket thing, Tones tones, uint dark)
+    {
+        var keep = kit.Button(Look.Green, "found_keep").Sized(400, 140);
+        return (kit.Surface(Surfaces.Tile(tones, dark, 46)).Sized(486, 800).With(
+            kit.Surface(Surfaces.Halo(0xFFFFFF)).Sized(560, 480).At(Corner.Top, 0, 30),
+            kit.Photo(thing, 430).At(Corner.Top, 0, -6),
+            kit.Text(name, Letters.Outlined(62, dark)).Sized(460, 76).At(Corner.Top, 0, -434),
+            kit.Text(name + "_text", Letters.Paragraph(40, dark)).Sized(430, 110).At(Corner.Top, 0, -514),
+            keep.At(Corner.Bottom, 0, 26)), keep);
+    }
+}

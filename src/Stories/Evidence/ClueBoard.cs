@@ -1,0 +1,81 @@
+using R3;
+
+namespace Stories;
+
+/// <summary>Shows what was found in a state, and leads to what it pays. At the end of its story the plan is carried out from here.</summary>
+public abstract class ClueBoard : Window
+{
+    static readonly QueuedEventType Turn = new(25);
+
+    PromoCodeController _promos;
+    MUI _ui;
+
+    public sealed override bool IsFullScreen => true;
+    public sealed override QueuedEventType Queue => Turn;
+
+    /// <summary>The first clue with gems for the player, as soon as it hangs.</summary>
+    public abstract Node? FirstPaying { get; }
+
+    public KitButton RewardsButton { get; private set; }
+    public KitButton ExecuteButton { get; private set; }
+
+    private protected Evidence Evidence { get; private set; }
+    private protected NextClue Next { get; private set; }
+
+    void Construct(Evidence evidence, NextClue next, PromoCodeController promos, MUI ui) => (Evidence, Next, _promos, _ui) = (evidence, next, promos, ui);
+
+    protected override void OnAwakeInner()
+    {
+        RewardsButton.Clicked += ShowRewards;
+        ExecuteButton.Clicked += CloseByFade;
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        Refresh();
+    }
+
+    protected override void SubscribeEvents() => WhileOpen(Evidence.Changed.Subscribe(_ => Refresh()));
+
+    /// <summary>The plan is carried out whichever way the player leaves.</summary>
+    internal override void GoBack()
+    {
+        if (Evidence.IsPlanDue && !IsClosing)
+            CloseByFade();
+        else
+            base.GoBack();
+    }
+
+    private protected (KitButton Rewards, KitButton Execute) BuildButtons(Kit kit)
+    {
+        RewardsButton = kit.MainButton(Icon.Gift, "evidence_rewards").Sized(346, 214).At(Corner.BottomRight, -26, 30);
+        RewardsButton.With(kit.Badge(size: 62));
+        ExecuteButton = kit.Button(Look.Green, "execute the plan").Sized(1200, 214).Inviting();
+        return (RewardsButton, ExecuteButton);
+    }
+
+    private protected virtual void Refresh()
+    {
+        RewardsButton.Node.All<Badge>().Single().Count = Evidence.Ready.Count();
+        ExecuteButton.Node.ActiveSelf = Evidence.IsPlanDue;
+        Node.All<WindowFrame>().First().CloseButton.Node.ActiveSelf = !Evidence.IsPlanDue;
+    }
+
+    /// <summary>A clue that pays leads to its drawer. Any other has something to say.</summary>
+    private protected void Touch(int step, Action comment)
+    {
+        if (Evidence.GetGemsLeft(step) > 0)
+        {
+            ShowRewards();
+            return;
+        }
+        comment();
+        _promos.TryReceivePromoCode("PLUMWAYTEKNOBVAX", 20);
+    }
+
+    /// <summary>One of so many lines.</summary>
+    private protected static int Any(int count) => Runtime.Current.Random.Range(0, count);
+
+    void ShowRewards() => _ui.ShowWindowByFade<RewardTrack>();
+}

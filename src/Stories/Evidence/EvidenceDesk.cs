@@ -1,0 +1,15 @@
+namespace Stories;
+
+/// <summary>The evidence of the present state, and where the player finds it on the screen.</summary>
+public sealed record EvidenceDesk(Evidence Evidence, EvidenceButton Button, BaseTutorialService Tutorials, MUI Ui)
+{
+    public ClueBoard Board => Button.Board;
+    public RewardTrack Track => Ui.GetWindow<RewardTrack>();
+
+    /// <summary>Brings the button into view. One that has just come needs a moment to find its place.</summary>
+    public async Task Focus(CancellationToken token)
+    {
+        await Wait.Frames(2, token);
+        await Ui.GetWindow<GameScreen>().ColumnOf(Button.Type).Focus(Button.Type, token);
+    }
+}

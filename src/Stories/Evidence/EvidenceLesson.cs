@@ -1,0 +1,39 @@
+using R3;
+
+namespace Stories;
+
+/// <summary>The first clue that pays: June leads the player to it, and to his first gems. Whoever breaks off is led there again.</summary>
+/// <param name="states">Whose boards look alike.</param>
+abstract class EvidenceLesson(EvidenceDesk desk, EvidencePlan plan, string endedKey, params StateName[] states)
+    : QueuedTutorial(desk.Tutorials, endedKey, QueuedEventType.BaseTutorial)
+{
+    public override void Subscribe()
+    {
+        if (!states.Contains(desk.Evidence.Case.State))
+            return;
+        if (desk.Evidence.HasPaid)
+            End();
+        else
+            desk.Tutorials.Queue.EventCompleted.AsUnitObservable().Prepend(Unit.Default).Where(_ => desk.Evidence is { IsOpen: true, Told: > 0 }).Take(1).Subscribe(_ => CreateEvent()).AddTo(Disposable);
+    }
+
+    protected override async Task Play(CancellationToken token)
+    {
+        var (evidence, board, track) = (desk.Evidence, desk.Board, desk.Track);
+        await plan.ShowNews(token);
+        var guide = Run.Guide(board.GetType(), typeof(RewardTrack));
+        await guide.Settle();
+        await desk.Focus(token);
+        await guide.Lead(() => desk.Button.Round.Node, () => board.IsOpened.CurrentValue, "evidence_hint_board");
+        await guide.Expect(() => board.FirstPaying is not null);
+        await guide.Lead(() => board.FirstPaying, () => track.IsOpened.CurrentValue, "evidence_hint_clue");
+        await guide.Lead(() => track.FirstClaim, () => evidence.HasPaid, "evidence_hint_claim");
+        End();
+    }
+}
+
+/// <summary>On Nevada's board.</summary>
+sealed class BoardLesson(EvidenceDesk desk, EvidencePlan plan) : EvidenceLesson(desk, plan, EvidenceKeys.EvidenceTutorialEnded, StateName.Nevada);
+
+/// <summary>On the model of a state.</summary>
+sealed class MapLesson(EvidenceDesk desk, EvidencePlan plan) : EvidenceLesson(desk, plan, EvidenceKeys.EvidenceMapTutorialEnded, StateName.Oregon, StateName.California);

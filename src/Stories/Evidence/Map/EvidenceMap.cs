@@ -1,0 +1,95 @@
+namespace Stories;
+
+/// <summary>
+/// A state as a model, with a photograph wherever something was found and June on her way to the next. Whose state it is hangs beside it,
+/// and has an answer to every tap.
+/// </summary>
+public sealed partial class EvidenceMap : ClueBoard
+{
+    const int Phrases = 5;
+
+    static readonly PersonLook Friend = new("friend-of-the-road")
+    {
+        Hat = Hat.FoamHead, HatColor = 0xFFD23F, Outfit = Outfit.Tee, Neckwear = Neckwear.Bandana, Top = 0x46C3E8, Accent = 0xFFD23F,
+    };
+
+    Portraits _portraits;
+    MAudio _audio;
+    int _looks;
+
+    public override string WindowType => "OregonMapWindow";
+
+    public override Node? FirstPaying => _points.Index().Where(point => Evidence.GetGemsLeft(point.Index) > 0).Select(point => point.Item.Button.Node).FirstOrDefault();
+
+    void Construct(Portraits portraits, MAudio audio) => (_portraits, _audio) = (portraits, audio);
+
+    protected override void OnAwakeInner()
+    {
+        base.OnAwakeInner();
+        _portrait.Sprite = _portraits.Of(IsForSale ? Cast.Sabrina : Friend);
+        _portraitTap.Clicked += Look;
+        foreach (var (step, point) in _points.Index())
+            point.Button.Clicked += () => Touch(step, () =>
+            {
+                point.Stir();
+                if (step < Evidence.Found)
+                    Say("speaker_Girl", Game.Look.Red, $"{Evidence.Case.State}MapUnlockedPhrase{step}");
+                else
+                    Say("speaker_Hero", Game.Look.Orange, $"{Evidence.Case.State}MapPhrase{Any(Phrases)}");
+            });
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _looks = 0;
+        Look();
+        Enter(OpenToken).Detach();
+    }
+
+    private protected override void Refresh()
+    {
+        base.Refresh();
+        _land.DestroyChildren();
+        _land.Add(StateModel.Make(State, Evidence.Found));
+        foreach (var (step, point) in _points.Index())
+            point.Show(step, Evidence.Found, Evidence.GetGemsLeft(step));
+        _next.SetText(Next.Text is { Length: > 0 } next ? next : "evidence_all_found");
+        _next.Node.Parent!.ActiveSelf = RewardsButton.Node.ActiveSelf = !Evidence.IsPlanDue;
+        Drive(Evidence.Found - .45f);
+    }
+
+    /// <summary>The photographs pop up along the road. Then June drives on to the next question mark.</summary>
+    async Task Enter(CancellationToken token)
+    {
+        Drive(Evidence.Found - 1);
+        var found = _points.Take(Evidence.Found).ToArray();
+        var entrance = new Sequence(this).Unscaled();
+        foreach (var (i, point) in found.Index())
+            _ = entrance.Insert(.3 + i * .09, point.Enter());
+        await entrance.Wait(token);
+        _audio.Play(Effects.Card);
+        found.LastOrDefault()?.Stir();
+        await Tween.Between(Evidence.Found - 1, Evidence.Found - .45f, 1.4f, Drive, _car).Ease(Ease.InOutSine).Unscaled().Wait(token);
+    }
+
+    void Drive(float t)
+    {
+        var (here, ahead) = (State.Road(t, .02f, .08f), State.Road(t + .05f, .02f, .08f));
+        _car.Transform.LocalPosition = here;
+        _car.Transform.LocalRotation = Rotations.Yaw(float.RadiansToDegrees(MathF.Atan2(ahead.X - here.X, here.Z - ahead.Z)));
+    }
+
+    /// <summary>The more often one looks, the dearer it gets. The Friends ask for nothing, which is worse.</summary>
+    void Look()
+    {
+        _price.Text = IsForSale ? $"${2 + _looks * (_looks + 3) / 2}" : "$0";
+        Say(IsForSale ? "speaker_Sabrina" : "speaker_Friend", Game.Look.Green, $"{(IsForSale ? "Sabrina" : "Conrad")}MapPhrase{_looks++ % Phrases}");
+    }
+
+    void Say(string speaker, Look look, string line)
+    {
+        _plate.Show(speaker, look);
+        _words.SetText(line);
+    }
+}

@@ -1,0 +1,72 @@
+using Offers;
+using static Game.RewardId;
+
+namespace Features.Tests;
+
+/// <summary>A player has the vault or cars, and whatever speaks of the one never speaks of the other.</summary>
+public class CollectionTests
+{
+    static readonly Reward
+        Hammers = new(CurrencyHammer, RewardType.Currency, 3), EpicCards = new(VaultCardRandomEpic, RewardType.VaultCard, 2), Unique = new(VaultCardFlashTrap, RewardType.VaultCard, 1);
+
+    [Theory]
+    [InlineData(CollectionKind.Undecided)]
+    [InlineData(CollectionKind.Cards)]
+    [InlineData(CollectionKind.Cars)]
+    public void All_features_know_what_a_player_collects(CollectionKind kind)
+    {
+        var save = CarCollector.Save(2);
+        save.SetInt(PrefKeys.AutoparkVariant, (int)kind);
+        using var player = new Newcomer(save);
+        var (vault, rewards, level) = (player.Get<VaultBuffsService>(), player.Get<RewardService>(), player.Game.Level!);
+        vault.Give([vault[PrefKeys.WallStreetBookVaultCard]], RewardSource.Free);
+        var guide = level.All<IQuestGuide>().Where(guide => guide.LeadsTo(QuestPlace.Vault)).ToArray();
+        var quest = Quest.Create(new("test", QuestUniqueType.summon_vault_c, 10, Hammers), player.Get<QuestData>());
+        var pack = player.Get<ComboPack>().Deal.Rewards;
+        player.Get<PurchaseBonusService>();
+        player.Get<LevelUpPresenter>().Open();
+        var levelUp = player.WaitFor<LevelUpPopup>().Model.Rewards;
+        var letter = RewardLooks.Of(Hammers);
+
+        (string Feature, bool HasCards, bool HasCars)[] all =
+        [
+            ("gate", player.Get<FeatureGates>().Of("vault").IsOpen, player.Get<FeatureGates>().Of("autopark").IsOpen),
+            ("button", player.Get<VaultButton>().Round.Node.IsActive, player.Get<AutoparkInventoryButton>().Round.Node.IsActive),
+            ("guide of its quests", guide is [VaultGuide], guide is [AutoparkGuide]),
+            ("goal of its quests", (quest.RequiredAmount, quest.Description) == (10, "Find 10 vault cards"), (quest.RequiredAmount, quest.Description) == (4, "Find 4 cars")),
+            ("shelf in the shop", !level.All<IShopSection>().Any(IsForCars), level.All<IShopSection>().Any(IsForCars)),
+            ("hammers", rewards.Replace(Hammers) == Hammers, Is(rewards.Replace(Hammers), CurrencyGem, 3)),
+            ("looks of hammers", letter.Icon == Icon.Hammer, (letter.Icon, letter.GetAmountText(Hammers)) == (Icon.Gem, "3")),
+            ("cards", rewards.Replace(EpicCards) == EpicCards, Is(rewards.Replace(EpicCards), CurrencyGem, 70)),
+            ("looks of cards", RewardLooks.Of(EpicCards).Icon != Icon.Gem, RewardLooks.Of(EpicCards).GetAmountText(EpicCards) == "70"),
+            ("finished level", levelUp.Any(reward => reward.ID == CurrencyHammer), levelUp.Any(reward => Is(reward, CurrencyAutoparkParts, 150)) && levelUp.Any(reward => reward.ID == AutoparkChest)),
+            ("starter pack", pack.Any(reward => reward.ID == CurrencyHammer), pack.Any(reward => Is(reward, CurrencyAutoparkParts, 200))),
+            ("what cards do", vault.Stats[VaultStats.OfflineTime] > 1, vault.Stats[VaultStats.OfflineTime] == 1),
+            ("what cars do", player.Get<AutoparkTraffic>().Pick(StationType.GasStation) is null && !HasCarsOnTheRoad(), HasCarsOnTheRoad()),
+        ];
+        Assert.All(all, row => Assert.Equal((row.Feature, kind != CollectionKind.Cars, kind == CollectionKind.Cars), row));
+        // That card is for everybody.
+        Assert.Equal(Unique, rewards.Replace(Unique));
+
+        static bool Is(Reward? reward, RewardId id, int amount) => reward?.ID == id && reward.GetIntAmount() == amount;
+        static bool IsForCars(IShopSection section) => section is { Place: ShopPlace.Cars, IsAvailable: true };
+        bool HasCarsOnTheRoad()
+        {
+            player.Get<AutoparkInventory>().Add(player.Get<AutoparkInventory>()[AutoparkCars.TutorialCarId]);
+            player.Get<AutoparkTraffic>().Draw = () => 0;
+            return ((ICarCollection)player.Get<AutoparkTraffic>()).TryPickCar(StationType.GasStation) is not null;
+        }
+    }
+
+    [Fact]
+    public void A_car_that_is_switched_off_waits_until_it_is_back()
+    {
+        using var player = new Newcomer(CarCollector.Save());
+        player.Serve(("autopark_balance", """{ "cars": [{ "id": "rusty_67", "rarity": "Rare" }] }"""));
+        using (new ErrorLog())
+            player.Get<RewardService>().ApplyRewardImmediate(new(AutoparkCarBurnie, RewardType.AutoparkCar, 2));
+        player.Serve(("autopark_balance", "{}"));
+        var burnie = player.Get<AutoparkInventory>()["burnie"];
+        Assert.Equal((1, 1), (burnie.Level, burnie.Duplicates));
+    }
+}

@@ -1,0 +1,96 @@
+using static Game.PrefKeys;
+
+namespace Stories.Tests;
+
+public sealed class ClueBoardTests : IDisposable
+{
+    readonly ErrorLog _log = new();
+
+    public void Dispose()
+    {
+        _log.Dispose();
+        Assert.Empty(_log.Errors);
+    }
+
+    /// <summary>However little of it is new.</summary>
+    [Theory]
+    [InlineData(2, 0, "Five clues, and he's ours.")]
+    [InlineData(4, 4, "Five clues, and he's ours.")]
+    [InlineData(5, 4, "Five clues! Now all we need is a plan. And pie.")]
+    [InlineData(6, 5, "Five clues! Now all we need is a plan. And pie.")]
+    [InlineData(7, 0, "Case closed. The pie stays open.")]
+    public void All_that_was_found_gets_onto_the_board(int found, int revealed, string verdict)
+    {
+        using var player = EvidenceTests.Begin(level: 5, found, save => save.SetInt(EvidenceCollectedRewards, revealed));
+
+        var board = Open(player);
+
+        Assert.Equal(found, PrefsManager.GetInt(EvidenceCollectedRewards));
+        Assert.Contains(verdict, board.Node.All<Label>().Select(label => label.Text));
+        Assert.Equal(found, board.Node.All<GemTag>(includeInactive: false).Count());
+    }
+
+    [Fact]
+    public void A_board_that_is_closed_too_early_goes_on_with_the_next_clue()
+    {
+        using var player = EvidenceTests.Begin(level: 4, found: 5);
+        var board = player.Get<EvidenceButton>().Board;
+        board.ContinueOpen();
+        player.Game.Play(1);
+        board.Close();
+        Assert.InRange(PrefsManager.GetInt(EvidenceCollectedRewards), 1, 4);
+
+        Open(player);
+
+        Assert.Equal(5, PrefsManager.GetInt(EvidenceCollectedRewards));
+    }
+
+    [Fact]
+    public void A_plan_that_waits_counts_as_found_and_is_carried_out_with_escape_too()
+    {
+        using var player = EvidenceTests.Begin(level: 5, found: 6);
+        player.Get<Evidence>().IsPlanDue = true;
+        var board = Open(player);
+        Assert.Equal((7, true, false), (PrefsManager.GetInt(EvidenceCollectedRewards), board.ExecuteButton.CanClick, board.Node.All<WindowFrame>().First().CloseButton.CanClick));
+
+        player.Ui.GoBack();
+        player.Game.Play(1);
+
+        Assert.False(board.IsOpened.CurrentValue);
+    }
+
+    /// <summary>In the second round, the number of a level isn't its place in the state.</summary>
+    [Theory]
+    [InlineData(1, 1, "Next: Gas Station, level 10")]
+    [InlineData(19, 1, "Next: Gas Station, level 10")]
+    [InlineData(18, 1, "Next: at RED CANYON")]
+    [InlineData(20, 2, "Next: Gas Station, level 20")]
+    public void The_next_clue_is_at_a_business_of_this_level_or_on_another_one(int level, int found, string next)
+    {
+        using var game = new GameHost(EvidenceTests.SaveOf(level, found), isWatched: false, withTutorials: true);
+        game.EnterLevel();
+
+        Assert.Equal(next, game.Level!.Get<NextClue>().Text);
+    }
+
+    [Theory]
+    [InlineData(8, 5)]
+    [InlineData(14, 11)]
+    public void A_tap_on_the_model_leads_to_what_its_clue_pays(int level, int found)
+    {
+        using var player = EvidenceTests.Begin(level, found);
+
+        player.Tap(Open(player).FirstPaying!);
+        player.Game.Play(1);
+
+        Assert.NotNull(player.Open<RewardTrack>());
+    }
+
+    static ClueBoard Open(Newcomer player)
+    {
+        var board = player.Get<EvidenceButton>().Board;
+        board.ContinueOpen();
+        player.Game.Play(8);
+        return board;
+    }
+}
