@@ -24,8 +24,8 @@ sealed class ManagerContextOfferBanner(
         _buy.Clicked += Buy;
         _banner = kit.Surface(Surfaces.Block(RarityLook.Epic.Tones, 44)).Sized(IAssignBanner.Width, Height).With(
             _face = Node.Ui("face").Sized(270, Height + 30).At(Corner.BottomLeft, 12, 0),
-            _title = kit.Text("", Letters.Outlined(54, Dark) with { Align = TextAlign.Left }).Sized(660, 70).At(Corner.TopLeft, 300, -22),
-            kit.Text("context_offer_joke", Letters.Outlined(36, Dark) with { Align = TextAlign.Left }).Sized(680, 44).At(Corner.TopLeft, 300, -80),
+            _title = kit.Text("", Letters.Outlined(54, Dark) with { Align = TextAlign.Left }).Sized(440, 66).At(Corner.TopLeft, 300, -14),
+            kit.Text("context_offer_joke", Letters.Outlined(36, Dark) with { Align = TextAlign.Left }).Sized(680, 44).At(Corner.TopLeft, 300, -82),
             _gain = kit.Value("", Letters.Outlined(52, Dark) with { Align = TextAlign.Left }).Sized(340, 66).At(Corner.BottomLeft, 300, 46),
             _buy, _timer = kit.Timer(isOffer: true, size: 34).At(Corner.TopRight, Corner.Center, -120, 2)).Node;
         _face.Add(new Mask());
