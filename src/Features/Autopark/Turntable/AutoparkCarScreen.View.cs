@@ -121,6 +121,12 @@ partial class AutoparkCarScreen
         _starRow.Holding([.. Enumerable.Range(0, _car.MaxStars).Select(star => new Kit().Icon(star < _car.Stars ? Icon.Star : Icon.EmptyStar, 122).Node)]);
         _addStar.Node.ActiveSelf = !_car.IsMaxStars;
         _addStar.Look = _inventory.GetStarState(_car) == AutoparkCarStarState.Available ? Look.Green : Look.Quiet;
+        // It no longer calls for the player once there is nothing to be had.
+        if (_addStar.Look != Look.Green)
+        {
+            _addStar.Transform.KillTweens();
+            _addStar.Transform.LocalScale = new(1);
+        }
         _copies.Text = $"{_inventory.GetStarFodderDuplicates(_car)}/{_inventory.GetStarCost(_car)}";
     }
 

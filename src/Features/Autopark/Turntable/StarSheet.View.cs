@@ -45,7 +45,7 @@ partial class StarSheet
         _result = Node.Ui("result").Fill().With(
             kit.Text("autopark_new_star", Letters.Title(150, 0x8A3E04)).Sized(RowWidth, 200).At(Corner.Top, 0, -330),
             _gain = kit.Value("", Letters.Value(64, Letters.Green)).Sized(RowWidth, 90).At(Corner.Top, 0, -530),
-            _done.At(Corner.Top, 0, -760));
+            _done.At(Corner.Top, 0, -690));
         var cap = kit.Card(112, kit.Text("autopark_level_cap", Letters.Caption(46, Letters.LightBrown)), kit.Space(),
             _cap = kit.Value("", Letters.Value(62)), kit.Icon(Icon.Better, 60), _capNext = kit.Value("", Letters.Value(70, Letters.Green)));
         Frame.With(
