@@ -16,6 +16,10 @@ public abstract class Episode(Studio studio, string endedKey, QueuedEventType ki
     /// <summary>Seen by those who skip, too.</summary>
     protected virtual Task Curtain(CancellationToken token) => Task.CompletedTask;
 
+    /// <summary>A wide window sees less of the height, so the camera steps back: the joke is often at the edge.</summary>
+    protected override void Film(SceneCameraType camera, Transform target, SceneShot shot) =>
+        base.Film(camera, target, shot with { Distance = shot.Distance * ScreenFit.Magnification(Studio.Camera.WorldCamera.Aspect) });
+
     protected Task Talk(string id, IReadOnlyList<DialogueLine> lines, CancellationToken token, params SceneCharacter[] actors) =>
         Talk(Model(id, lines), token, actors);
 

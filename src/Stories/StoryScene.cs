@@ -92,7 +92,7 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
         return stage;
     }
 
-    protected void Film(SceneCameraType camera, Transform target, SceneShot shot) => studio.Camera.SetSceneCamera(camera, target, shot);
+    protected virtual void Film(SceneCameraType camera, Transform target, SceneShot shot) => studio.Camera.SetSceneCamera(camera, target, shot);
 
     protected Task Say(SceneCharacter speaker, string key, double seconds, CancellationToken token) =>
         studio.Bubbles.SayAsync(speaker.DialoguePoint, key, seconds, token);
