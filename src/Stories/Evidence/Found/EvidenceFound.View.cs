@@ -9,7 +9,6 @@ partial class EvidenceFound
 
     readonly Node _scene = new("served") { CakeStand.Make() };
     Node _thing, _pins;
-    ModelView _view;
     Group _whole, _label;
     Image _dark;
     Label _name, _line, _number;
@@ -18,11 +17,11 @@ partial class EvidenceFound
     protected override Node Build(Kit kit)
     {
         _scene.Transform.LocalScale = new(Enlarged);
-        _view = Make("table", new ModelView(_scene) { Pitch = 13, FieldOfView = 14, Lighting = CakeStand.Light, Detail = 1.5f, Middle = new(.06f, 7.12f, 0) });
-        _view.Rect.AnchorMin = Corner.TopLeft;
-        _view.Rect.AnchorMax = Corner.TopRight;
-        _view.Rect.Offsets = new(0, 0, 0, -TableHeight);
-        _view.Node.Add(new WideView(_view, 26.83f));
+        var view = Make("table", new ModelView(_scene) { Pitch = 13, FieldOfView = 14, Lighting = CakeStand.Light, Detail = 1.5f, Middle = new(.06f, 7.12f, 0) });
+        view.Rect.AnchorMin = Corner.TopLeft;
+        view.Rect.AnchorMax = Corner.TopRight;
+        view.Rect.Offsets = new(0, 0, 0, -TableHeight);
+        view.Node.Add(new WideView(view, 26.83f));
         _name = kit.Text("", Letters.Value(112, 0x4A2415)).Sized(900, 140).At(Corner.TopLeft, 214, -36);
         _line = kit.Text("", Letters.Paragraph(57, 0x6A4226) with { SmallestSize = 36 }).Sized(940, 200).At(Corner.TopLeft, 190, -184);
         var tag = Picture(FoundPapers.Tag, 1180, 440).With(_name, _line);
@@ -42,7 +41,7 @@ partial class EvidenceFound
         var (whole, dark) = (Make("spotlight", _whole = new()).Fill(), Node.Ui("dark").Fill());
         whole.Node.Add(new Fitted(front));
         dark.Add(_dark);
-        return whole.With(kit.Surface(FoundPapers.Spotlight).Fill(), _view, kit.Surface(Papers.Night).Fill().Shining(.8f),
+        return whole.With(kit.Surface(FoundPapers.Spotlight).Fill(), view, kit.Surface(Papers.Night).Fill().Shining(.8f),
             kit.Effect(Ambience.Motes(new(900, 1000), 0xFFE9B8)).At(Corner.Center, 0, 300), front, dark, _tap).Node;
     }
 

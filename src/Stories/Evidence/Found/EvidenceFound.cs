@@ -18,9 +18,6 @@ public sealed partial class EvidenceFound : ModeledWindow<FoundClue>
     public override bool Temporary => true;
     public override bool KeepsScreen => true;
 
-    /// <summary>Where the clue lies, for what flies from there.</summary>
-    internal Node Served => _view.Node;
-
     void Construct(MAudio audio) => _audio = audio;
 
     protected override void OnAwakeInner() => _tap.Clicked += CloseByFade;

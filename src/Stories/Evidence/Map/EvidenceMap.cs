@@ -54,7 +54,7 @@ public sealed partial class EvidenceMap : ClueBoard
         _land.Add(StateModel.Make(State, Evidence.Found));
         foreach (var (step, point) in _points.Index())
             point.Show(step, Evidence.Found, Evidence.GetGemsLeft(step));
-        _next.SetText(Next.Text is { Length: > 0 } next ? next : "evidence_all_found");
+        _next.SetText(Evidence.Found == Evidence.Case.Clues.Count ? "evidence_all_found" : Next.Text);
         _next.Node.Parent!.ActiveSelf = RewardsButton.Node.ActiveSelf = !Evidence.IsPlanDue;
         Drive(Evidence.Found - .45f);
     }

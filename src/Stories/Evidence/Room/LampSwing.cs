@@ -2,7 +2,7 @@ namespace Stories;
 
 /// <summary>Lets the lamp swing until it has settled. The shadows of all that hangs below move the other way.</summary>
 /// <param name="lamp">Turns about its upper edge.</param>
-/// <param name="shades">Of this class in the tree below, wherever they are made.</param>
+/// <param name="below">Holds every <see cref="LampShade"/>.</param>
 sealed class LampSwing(Rect lamp, Node below) : Component
 {
     const float Push = 9, Rest = 2.4f, Period = 6, Reach = 4.5f, Drop = 16;
