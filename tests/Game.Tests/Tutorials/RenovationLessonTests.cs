@@ -21,9 +21,9 @@ public sealed class RenovationLessonTests
         stats.SetStationLevel(business.Station.Type, game.Level.Get<LevelBalanceService>().BalanceConfig.GetRenovationLevel(business.Building.StationIndex));
         game.Play(2);
         Assert.True(pupil.IsTaught);
-        while (lesson.IsDue)
+        while (lesson.IsNotEnded || !game.Level.Get<MUI>().OpenedWindows.OfType<UIBuildingRenovateWindow>().Any())
             pupil.Step();
-        Assert.Single(game.Level.Get<MUI>().OpenedWindows.OfType<UIBuildingRenovateWindow>());
-        Assert.False(lesson.IsNotEnded);
+        pupil.Attend();
+        Assert.False(lesson.IsDue);
     }
 }

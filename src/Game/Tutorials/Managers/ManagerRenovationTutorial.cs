@@ -8,6 +8,8 @@ public sealed class ManagerRenovationTutorial(BaseTutorialService tutorials, Ass
 {
     IEnumerable<BuildingComponent> Businesses => current.Level.Node.All<BuildingComponent>();
 
+    UIBuildingRenovateWindow? Offer => ui.OpenedWindows.OfType<UIBuildingRenovateWindow>().FirstOrDefault();
+
     public override void Subscribe()
     {
         if (!ManagersActivator.Activated)
@@ -26,7 +28,10 @@ public sealed class ManagerRenovationTutorial(BaseTutorialService tutorials, Ass
             await guide.Settle();
             await lesson.ShowStation(old.Station.Type, token);
             End();
-            await guide.Lead(() => old.UI is { Type: BuildingUIType.Renovate, Button: { } sign } ? sign.Node : null, () => !old.Building.CanRenovate || ui.OpenedWindows.OfType<UIBuildingRenovateWindow>().Any(), "hint_renovation");
+            await guide.Lead(() => old.UI is { Type: BuildingUIType.Renovate, Button: { } sign } ? sign.Node : null, () => !old.Building.CanRenovate || Offer is not null, "hint_renovation");
+            // Whatever is next waits until he has made up his mind.
+            if (Offer is { } offer)
+                await offer.WaitClosed(token);
         }
         End();
     }
