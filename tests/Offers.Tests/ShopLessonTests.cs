@@ -34,6 +34,18 @@ public sealed class ShopLessonTests
         Assert.Equal(1, PrefsManager.GetInt(ShopKeys.FreeChestLessonEnded));
     }
 
+    [Fact]
+    public void The_first_exit_of_the_endless_road_is_taken_together()
+    {
+        using var game = Begin(level: 2);
+        new Pupil(game).Attend();
+        var offer = game.Level!.Get<EndlessOffer>();
+        offer.Begin();
+        game.Play(3);
+        new Pupil(game).Attend();
+        Assert.Equal((1, 1), (offer.Step, PrefsManager.GetInt(EndlessKeys.LessonEnded)));
+    }
+
     static GameHost Begin(int level, params string[] learnt)
     {
         var save = Newcomer.SaveOn(level);

@@ -16,6 +16,8 @@ public sealed class EndlessOfferWindow : LimitedOfferWindow<EndlessOffer>
     /// <summary>There while a suitcase is full.</summary>
     public KitButton Claim { get; private set; }
 
+    public Node? NextButton => _freeway.Next;
+
     void Construct(MIAPManager store) => _store = store;
 
     protected override Node Build(Kit kit)

@@ -39,6 +39,9 @@ sealed class FreewayView
     /// <summary>Lies at the bottom, and says how full the suitcase is.</summary>
     public Image Dock { get; }
 
+    /// <summary>Takes the next step.</summary>
+    public Node? Next => _next?.All<KitButton>().FirstOrDefault()?.Node;
+
     /// <param name="ahead">Begins with the step that can be taken.</param>
     /// <param name="done">How many were taken before.</param>
     /// <param name="drives">One was just taken: its sign passes overhead, and the others come closer.</param>
