@@ -9,8 +9,9 @@ sealed class EvidenceExhibits : IExhibits
         yield return WindowExhibit.Of<EvidenceBoard>((window, level) => With(level, 3, 3, window.OpenByFade));
         yield return WindowExhibit.Of<RewardTrack>((window, level) => With(level, 3, 3, window.OpenByFade));
         yield return WindowExhibit.Of<EvidenceFound>((window, _) => window.OpenByFade(new(Case.All[0], 0)));
-        yield return new LevelExhibit("windows", "map-of-oregon", level => On(level, StateName.Oregon, 5));
-        yield return new LevelExhibit("windows", "map-of-california", level => On(level, StateName.California, 6));
+        yield return new WindowExhibit(typeof(EvidenceMap), "map-of-oregon", level => On(level, StateName.Oregon, 5));
+        yield return new WindowExhibit(typeof(EvidenceMap), "map-of-california", level => On(level, StateName.California, 6));
+        yield return WindowExhibit.Of<TutorialFader>((fader, _) => fader.OpenByFade(new("ArrestLabel0", ArrestModels.TwoSlices)));
         foreach (var file in Case.All)
             yield return new LevelExhibit("evidence", $"clues-{file.State}".ToLowerInvariant(), level => level.Get<MUI>().Overlay.Add(Sheet(file)));
     }
