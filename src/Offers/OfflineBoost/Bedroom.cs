@@ -26,16 +26,17 @@ static class Bedroom
         mesh.Ball(new(.05f, .78f, -.5f), new(.92f, .26f, .36f), sheet, 3);
     });
 
+    static readonly Game.Sign Note = SignPainter.Paint(1, .6f, canvas =>
+    {
+        canvas.Fill(Shape.Box(0, 0, 100, 60), 0x5FD06A, 0x35A84A);
+        canvas.Line(Shape.Box(7, 7, 86, 46, 5), 4, 0xC9F5B8);
+        canvas.Fill(Shape.Circle(50, 30, 16), 0xD9FAC8);
+        canvas.Fill(Shape.Letters("$", 50, 40, 28), 0x1F7F36);
+    }, fillsScreen: true);
+
     /// <summary>The quilt is sewn of banknotes.</summary>
     public static Mesh Quilt => Stages.Model("quilt", mesh =>
     {
-        var note = SignPainter.Paint(1, .6f, canvas =>
-        {
-            canvas.Fill(Shape.Box(0, 0, 100, 60), 0x5FD06A, 0x35A84A);
-            canvas.Line(Shape.Box(7, 7, 86, 46, 5), 4, 0xC9F5B8);
-            canvas.Fill(Shape.Circle(50, 30, 16), 0xD9FAC8);
-            canvas.Fill(Shape.Letters("$", 50, 40, 28), 0x1F7F36);
-        }, fillsScreen: true);
         const int across = 16, along = 12;
         Vector3 At(int x, int z)
         {
@@ -53,7 +54,7 @@ static class Bedroom
                 for (var z = 0; z < along; z++)
                 {
                     // Four by four notes.
-                    Vector2 size = note.LowerRight - note.UpperLeft, corner = note.UpperLeft + size * new Vector2(x % 4 / 4f, z % 3 / 3f);
+                    Vector2 size = Note.LowerRight - Note.UpperLeft, corner = Note.UpperLeft + size * new Vector2(x % 4 / 4f, z % 3 / 3f);
                     mesh.Picture(new(At(x, z + 1), At(x + 1, z + 1), At(x + 1, z), At(x, z)), corner, corner + size * new Vector2(.25f, 1 / 3f), 0xFFFFFF);
                 }
         // The sheet, turned over.

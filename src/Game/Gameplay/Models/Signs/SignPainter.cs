@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>Paints signs into one texture that all models share, side by side in rows.</summary>
 public static class SignPainter
 {
-    const int Width = 2560, Height = 3072;
+    const int Width = 2560, Height = 6144;
 
     /// <summary>Pixels of a metre. Nobody comes as close to a large board as to a small one.</summary>
     const int Fine = 100, Coarse = 64;
