@@ -49,6 +49,12 @@ sealed class MethodTable
             (call, request) => events.GetLeaderboard(call, request.First, withRows: true));
         Add<Arguments<int, int>>("IEventApiService/GetLeaderboardPlaceAsync",
             (call, request) => events.GetLeaderboard(call, request.First, withRows: false));
+        // On a backend that others reach, nobody may turn the calendar.
+        if (settings.TrustsMachineNames)
+        {
+            Add<string>("IEventApiService/BeginAsync", events.Begin);
+            Add<int>("IEventApiService/EndAsync", events.End);
+        }
 
         Add<UserProfileDto>("IUserProfileApiService/SaveProfileAsync", (call, profile) => profiles.TrySave(call, profile));
         Add<PublicProfileDto>("IUserProfileApiService/SavePublicProfileAsync", profiles.SavePublic);

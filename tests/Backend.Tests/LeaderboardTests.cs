@@ -10,7 +10,7 @@ public sealed class LeaderboardTests
     {
         using var world = new World();
         TestGame[] games = [new("first"), new("second"), new("late")];
-        Settle(world, games, until: new(2026, 1, 13, 12, 0, 0));
+        Settle(world, games, until: new(2026, 2, 24, 12, 0, 0));
         var (first, second) = (Play(games[0], 100), Play(games[1], 1e6));
         world.Skip(TimeSpan.FromHours(20));
         var (later, late) = (Play(games[0], 200), Play(games[2], 100));
@@ -33,19 +33,15 @@ public sealed class LeaderboardTests
     {
         using var world = new World();
         TestGame[] games = [new("first"), new("second")];
-        Settle(world, games, until: new(2026, 1, 19, 12, 0, 0));
+        Settle(world, games, until: new(2026, 3, 1, 12, 0, 0));
         Assert.All(games, game => Assert.Equal(4, Score(world, game, "Boardgame", 10).Count(row => row.UsrId < 0)));
     }
 
-    /// <summary>Past the events for new players.</summary>
+    /// <summary>Past the month in which everybody has events of his own.</summary>
     static void Settle(World world, TestGame[] games, DateTime until)
     {
-        for (var day = 0; day < 4; day++, world.Skip(TimeSpan.FromDays(1)))
-            foreach (var game in games)
-            {
-                world.Start(game);
-                world.Close(game);
-            }
+        foreach (var game in games)
+            world.Start(game);
         world.Skip(until - world.Now);
     }
 

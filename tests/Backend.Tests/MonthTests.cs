@@ -43,7 +43,7 @@ public sealed class MonthTests
         var desktop = world.Link(_game);
 
         // On the fourth and fifth day he is away.
-        foreach (var day in Enumerable.Range(1, 30).Except([4, 5]))
+        foreach (var day in Enumerable.Range(1, 35).Except([4, 5]))
         {
             if (day > 1) world.Skip(first.AddDays(day - 1) - world.Now);
             if (program != null && Mishaps.TryGetValue(day, out var mishap)) program.Mishap = mishap;

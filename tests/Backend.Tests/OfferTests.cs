@@ -116,13 +116,7 @@ public sealed class OfferTests
     public void A_climb_needs_its_currency_and_rests_after_a_round()
     {
         using var world = new World();
-        // The events for new players come first.
-        var client = world.Start(_game);
-        foreach (var days in new[] { 1, 1, 4, 16 })
-        {
-            world.Skip(TimeSpan.FromDays(days));
-            client = world.Start(_game);
-        }
+        var client = world.StartAfter(_game, days: 4);
         _game.Playing.Add("BBQ Season");
         client.Trigger.TryTrigger(TriggerType.SessionStarted, _game.Playing);
         client.BbqOffer.AddCurrency("BBQ Season", 60);

@@ -75,6 +75,26 @@ vec3 shade(vec3 albedo, float finish) {
     vec3 lamps = texture(glowMap, (world.xz - contactArea.xy) * contactArea.zw).rgb;
     c += albedo * lamps * lamps * (0.65 + 0.35 * n.y) * exp(-max(world.y - 2.0, 0.0) * 0.12) * glow;
 #endif
+#ifdef STUDIO
+    if (gloss > 0.99) {
+        // Polished metal: a bright sky, a dark horizon and warm ground.
+        vec3 r = reflect(-v, n);
+        vec3 above = mix(vec3(1.15, 1.25, 1.35), vec3(0.16, 0.42, 0.86), smoothstep(0.04, 0.75, r.y));
+        vec3 below = mix(vec3(0.05, 0.05, 0.09), vec3(0.72, 0.56, 0.48), smoothstep(0.02, 0.7, -r.y));
+        vec3 mirror = mix(below, above, smoothstep(-0.03, 0.05, r.y));
+        float shine = pow(max(dot(n, normalize(v + toSun)), 0.0), 120.0);
+        c = mix(c * 0.35, mirror * albedo * 1.25, 0.88) * (0.55 + 0.45 * open) + sun * shine * lightness * 0.9;
+    } else if (gloss > 0.80 && gloss < 0.85) {
+        // Lacquer: the sky, the line where it meets the ground, and two long lamps high behind the car.
+        vec3 r = reflect(-v, n);
+        float edge = 0.10 + 0.90 * pow(1.0 - max(dot(n, v), 0.0), 4.0);
+        vec3 above = mix(vec3(1.25, 1.30, 1.40), vec3(0.30, 0.55, 1.0), smoothstep(0.05, 0.8, r.y));
+        c = mix(c, mix(vec3(0.10, 0.07, 0.10), above, smoothstep(-0.02, 0.05, r.y)), edge * 0.62);
+        float tubes = smoothstep(0.0, 0.03, 0.055 - abs(r.y - 0.30)) + smoothstep(0.0, 0.03, 0.035 - abs(r.y - 0.46));
+        float lamps = min(tubes, 1.0) * smoothstep(0.0, 0.25, 0.75 - abs(r.x + 0.1)) * smoothstep(0.0, 0.3, -r.z);
+        c += vec3(1.0, 0.98, 0.94) * (lamps * 0.5 + pow(max(dot(n, normalize(v + toSun)), 0.0), 160.0) * lightness * 1.6);
+    } else
+#endif
     if (gloss > 0.0) {
         float slant = 1.0 - max(dot(n, v), 0.0);
         float edge = 0.05 + 0.95 * slant * slant * slant * slant * slant;

@@ -6,12 +6,14 @@ namespace Backend;
 /// <summary>Runs the events: who sees them, who joins, and how they end.</summary>
 sealed class Events(Database database, BalanceCalendar balance, Leaderboards leaderboards, Letters letters)
 {
+    /// <summary>Of a player's life. Until then, events come by his own age; those that begin later are everybody's.</summary>
+    const int FirstSharedDay = 33;
+
     /// <summary>What a player may join now or soon, and what he has joined.</summary>
     public EventContainerDto List(Call call)
     {
         var joined = GetParticipations(call.UsrId).ToDictionary(item => item.EvtId);
-        var open = call.Player!.IsNewbieCompleted ? GetDatedRuns(call) : GetNewbieRuns(call);
-        var ids = open.Select(run => GetEvtId(call.UsrId, run)).Union(joined.Keys);
+        var ids = GetOpenRuns(call).Select(run => GetEvtId(call.UsrId, run)).Union(GetBegunByHand(call)).Union(joined.Keys);
         return new() { ActiveEvents = [.. ids.Select(id => Describe(id, joined.GetValueOrDefault(id)))] };
     }
 
@@ -59,7 +61,7 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
         call.Response.LeaderboardContainer = new() { EvtId = evtId, Users = withRows ? rows : null, Place = place };
     }
 
-    /// <summary>Writes the results of what has ended since the player was here, and lets him out of the newbie events in time.</summary>
+    /// <summary>Writes the results of what has ended since the player was here, and lets him out of his own calendar in time.</summary>
     public void Finish(Call call)
     {
         foreach (var item in GetParticipations(call.UsrId).Where(item => item.End <= call.Now))
@@ -79,11 +81,35 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
                 AdditionalInfo = JsonSerializer.Serialize(detail),
             });
         }
-        var isAnyAhead = GetNewbieSettings(call.Now).Any(item => item.LoginDay >= call.Player!.LoginDay);
-        if (call.Player!.IsNewbieCompleted || isAnyAhead || GetNewbieRuns(call).Count > 0) return;
+        // A week later, all that others had begun before is over, too.
+        if (call.Player!.IsNewbieCompleted || call.Player.LoginDay < FirstSharedDay + 7) return;
         database.Execute($"UPDATE player SET is_newbie_completed = 1 WHERE usr_id = {call.UsrId}");
         call.Player = call.Player with { IsNewbieCompleted = true };
     }
+
+    /// <summary>For developers: a run begins now, for this player alone.</summary>
+    public void Begin(Call call, string externalId)
+    {
+        if (GetOwnSettings(call.Now).FirstOrDefault(item => item.ExternalId == externalId) is not { } settings)
+        {
+            call.Refuse(ResponseError.NotFound);
+            return;
+        }
+        GetEvtId(call.UsrId, new(settings, call.Now, call.Now + settings.Duration));
+        call.Response.EventContainer = List(call);
+    }
+
+    /// <summary>For developers: a run ends now, with its results.</summary>
+    public void End(Call call, int evtId)
+    {
+        database.Execute($"UPDATE event SET end = {call.Now} WHERE evt_id = {evtId} AND end > {call.Now}");
+        Finish(call);
+        call.Response.EventContainer = List(call);
+        letters.List(call);
+    }
+
+    IEnumerable<EventRun> GetOpenRuns(Call call) =>
+        call.Player!.IsNewbieCompleted ? GetDatedRuns(call) : GetOwnRuns(call).Concat(GetDatedRuns(call).Where(run => run.StartDate >= GetStart(call, FirstSharedDay)));
 
     IEnumerable<EventRun> GetDatedRuns(Call call) =>
         from settings in balance.GetEvents(call.Now)
@@ -93,23 +119,20 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
         where run is { IsJoinEnabled: true, IsForceStop: false } && announced <= call.Now && run.EndDate > call.Now
         select new EventRun(settings, run.StartDate, run.EndDate);
 
-    /// <summary>They begin on their login day; those begun earlier go on.</summary>
-    List<EventRun> GetNewbieRuns(Call call)
-    {
-        var begun = database.Query(
-            $"SELECT settings_id, start FROM event WHERE usr_id = {call.UsrId}", row => (Id: row.GetText(0), Start: row.GetTime(1)));
-        var runs = new List<EventRun>();
-        foreach (var settings in GetNewbieSettings(call.Now))
-        {
-            var known = begun.FirstOrDefault(item => item.Id == settings.Id);
-            var start = known.Id != null ? known.Start : EventSettingsRepository.GetNewbieStartUtc(call.Now, null);
-            if ((known.Id != null || settings.LoginDay == call.Player!.LoginDay) && start + settings.Duration > call.Now)
-                runs.Add(new(settings, start, start + settings.Duration));
-        }
-        return runs;
-    }
+    /// <summary>They begin with their day, whether he is there or not.</summary>
+    IEnumerable<EventRun> GetOwnRuns(Call call) =>
+        from settings in GetOwnSettings(call.Now)
+        let start = GetStart(call, settings.LoginDay)
+        let announced = start - ((settings as NewbieEventSettings)?.AnnounceDuration ?? TimeSpan.Zero)
+        where announced <= call.Now && start + settings.Duration > call.Now
+        select new EventRun(settings, start, start + settings.Duration);
 
-    IEnumerable<INewbieEventSettings> GetNewbieSettings(DateTime now) =>
+    static DateTime GetStart(Call call, int day) => call.Player!.Created.Date.AddDays(day - 1);
+
+    IReadOnlyList<int> GetBegunByHand(Call call) =>
+        database.Query($"SELECT evt_id FROM event WHERE usr_id = {call.UsrId} AND end > {call.Now}", row => row.GetInt(0));
+
+    IEnumerable<INewbieEventSettings> GetOwnSettings(DateTime now) =>
         balance.GetEvents(now).OfType<INewbieEventSettings>().Where(item => item.IsEnabled);
 
     int GetEvtId(int usrId, EventRun run)

@@ -8,6 +8,8 @@ public readonly record struct Finish(Color Color, Surface Surface = Surface.Matt
 
     public static Finish Satin(Finish of) => of with { Surface = Surface.Satin };
     public static Finish Paint(Finish of) => of with { Surface = Surface.Paint };
+    public static Finish Lacquer(Finish of) => of with { Surface = Surface.Lacquer };
+    public static Finish Polished(Finish of) => of with { Surface = Surface.Polished };
     public static Finish Glass(Finish of) => of with { Surface = Surface.Glass };
     public static Finish Sign(Finish of) => of with { Surface = Surface.Sign };
     public static Finish Lamp(Finish of) => of with { Surface = Surface.Lamp };

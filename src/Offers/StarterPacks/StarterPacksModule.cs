@@ -4,13 +4,8 @@ namespace Offers;
 sealed class StarterPacksModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
-        .Single<ComboPack>(typeof(ISeller))
-        .Single<ChestPack>(typeof(ISeller))
-        .Single<ComboPackEvent>(typeof(IGameStartEvent))
-        .Single<ChestPackEvent>(typeof(IGameStartEvent))
-        .Single<ComboPackButton>(typeof(ISideButton))
-        .Single<ChestPackButton>(typeof(ISideButton))
+        .Offer<ComboPack, ComboPackWindow>(GameScreenScrollElementType.StarterPackOffer, new(Icon.Burger, new(0xFFB42A, 0xF07A1E)))
+        .Offer<ChestPack, ChestPackWindow>(GameScreenScrollElementType.ChestOffer, new(ChestLook.Red.Icon, new(0x5CD6CC, 0x1E7F8C)))
         .Single<ComboPackBanner>(typeof(IShopSection))
-        .Single<StarterPacksDebugPage>(typeof(IDebugPage))
         .Single<ChestPackBanner>(typeof(IShopSection));
 }

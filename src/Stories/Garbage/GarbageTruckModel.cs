@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Stories;
 
 /// <summary>A cabin and a flat bed, short enough for a place at the pump. The bin is a part of its own.</summary>
-sealed class GarbageTruckModel() : CarModel("garbage truck")
+sealed class GarbageTruckModel() : StockCarModel("garbage truck")
 {
     /// <summary>The lower rear edge of the bin.</summary>
     public static readonly Vector3 Hinge = new(0, 1.12f, 2.2f);

@@ -22,4 +22,7 @@ enum ShaderVariant
 
     /// <summary>Lit by lamps and signs.</summary>
     Glow = 64,
+
+    /// <summary>Lacquer and polished metal mirror a studio.</summary>
+    Studio = 128,
 }

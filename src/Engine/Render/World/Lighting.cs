@@ -58,6 +58,9 @@ public sealed record Lighting
     /// <summary>How strongly lamps and neon signs light what is around them. For the night.</summary>
     public float Glow { get; init; }
 
+    /// <summary>Lacquer and polished metal mirror a photographer's studio. For things seen from close by.</summary>
+    public bool IsStudio { get; init; }
+
     public Vector3 Haze { get; init; } = new Vector3(1, .70f, .50f) * 1.25f;
     public float HazeAmount { get; init; } = .42f;
 

@@ -26,7 +26,8 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
         (_camera, _lighting) = (camera, lighting);
         _view = device.ToTarget(view);
         _variant = (fine ? ShaderVariant.Fine : 0) | (lighting.Rim > 0 ? ShaderVariant.Rim : 0)
-            | (lighting.Fog is null ? 0 : ShaderVariant.Fog) | (lighting.Glow > 0 && shadows.GlowTexture is not null ? ShaderVariant.Glow : 0);
+            | (lighting.Fog is null ? 0 : ShaderVariant.Fog) | (lighting.Glow > 0 && shadows.GlowTexture is not null ? ShaderVariant.Glow : 0)
+            | (lighting.IsStudio ? ShaderVariant.Studio : 0);
         _number = device.NextPass();
         Rlgl.EnableBackfaceCulling();
         _copy.Update(list);

@@ -19,25 +19,28 @@ sealed class EventExhibits : IExhibits
             popup.OpenByFade();
         }, nameof(ComingSoonPopup));
         yield return WindowExhibit.Of<SampleFarewell>(name: nameof(EndAnnouncePopup));
-        yield return WindowExhibit.Of<CoreGameScreen>((screen, _) => ShowFaces(screen), "event-buttons");
+        yield return WindowExhibit.Of<CoreGameScreen>(ShowFaces, "event-buttons");
     }
 
-    static void ShowFaces(GameScreen screen)
+    static void ShowFaces(GameScreen screen, Scope level)
     {
-        Add(BoardGame, Icon.Dice, button => button.UpdateView(CalendarEventState.Active));
-        Add(CardMadness, Icon.Cards, button => button.UpdateView(CalendarEventState.StartingSoon));
-        Add(GoldRush, Icon.Pickaxe, button => button.SwitchToCompleted());
-        Add(GameScreenScrollElementType.Victor, Icon.Target, button => button.SetHookView());
-        Add(DailyChallenge, Icon.Trophy, button => button.SetRewardView()).UpdateNotification(true);
-        Add(LuckySpin, Icon.Wheel, button => button.LockForTutorial());
+        Add(BoardGame, Icon.Dice, CalendarEventState.Active);
+        Add(CardMadness, Icon.Cards, CalendarEventState.StartingSoon);
+        Add(GoldRush, Icon.Pickaxe, CalendarEventState.Active).IsCompleted = true;
+        Add(GameScreenScrollElementType.Victor, Icon.Target, CalendarEventState.Locked);
+        Add(GeneralLeaderboard, Icon.Trophy, CalendarEventState.Inactive).HasPrize = true;
+        Add(Bbq, Icon.Wheel, CalendarEventState.Locked, isKnown: false);
 
-        OpenEventButton Add(GameScreenScrollElementType type, Sprite icon, Action<OpenEventButton> dress)
+        OpenEventButton Add(GameScreenScrollElementType type, Sprite icon, CalendarEventState state, bool isKnown = true)
         {
-            var button = new OpenEventButton(type, icon, Tones.Sky);
+            var gate = level.Get<FeatureGates>().Of($"sample-{type}");
+            gate.Announce();
+            if (isKnown)
+                gate.Open();
+            var live = new LiveEvent(new("", ConcreteCalendarEventType.None, gate.Name, new("", "", "")), gate, level.Get<LiveOpsService>());
+            live.Show(state, null, 93_784);
+            var button = new OpenEventButton(live, type, icon, Tones.Sky);
             screen.ColumnOf(type).Add(button);
-            button.SetActive(true);
-            dress(button);
-            button.UpdateTimer(93_784);
             return button;
         }
     }

@@ -3,7 +3,7 @@ namespace Features;
 /// <summary>A car that can be collected, as it comes out of its chest.</summary>
 /// <param name="Id">Names it in saves and in the balance.</param>
 /// <param name="Rarity">Unless the balance says otherwise.</param>
-public sealed record AutoparkCarConfig(string Id, RewardId Reward, AutoparkCarRarity Rarity, AutoparkCarFuel Fuel, CarModel Model)
+public sealed record AutoparkCarConfig(string Id, RewardId Reward, AutoparkCarRarity Rarity, AutoparkCarFuel Fuel, ShowCarModel Model)
 {
     static readonly HashSet<StationType> Wash = [StationType.CarWash];
 
@@ -12,11 +12,14 @@ public sealed record AutoparkCarConfig(string Id, RewardId Reward, AutoparkCarRa
     /// <summary>What people say about it.</summary>
     public string JokeTerm => $"autopark_{Id}_joke";
 
+    /// <summary>What others would call it; its paint never changes.</summary>
+    public required CarSubtype Color { get; init; }
+
     public float TopSpeed { get; init; } = 12.5f;
 
     /// <summary>It would take the brushes along.</summary>
     public bool IsTooTallForTheWash { get; init; }
 
     /// <summary>How it drives in the traffic. Made when it first does.</summary>
-    public CarKind Kind => field ??= new(Model) { TopSpeed = TopSpeed, StationTypesBlackList = IsTooTallForTheWash ? Wash : [] };
+    public CarKind Kind => field ??= new(Model) { TopSpeed = TopSpeed, Colors = [Color], StationTypesBlackList = IsTooTallForTheWash ? Wash : [] };
 }

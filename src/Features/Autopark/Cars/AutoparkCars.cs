@@ -12,17 +12,17 @@ public static class AutoparkCars
 
     public static readonly IReadOnlyList<AutoparkCarConfig> All =
     [
-        new("trailbrick_4x4", AutoparkCarTrailbrick4x4, Epic, Gas, Cars.MonsterTruck) { IsTooTallForTheWash = true },
-        new("rusty_67", AutoparkCarRusty67, Rare, Gas, Cars.Pickup),
-        new("pappy", AutoparkCarPappy, Rare, Gas, Cars.Hatchback),
-        new("hailstorm", AutoparkCarHailstorm, Rare, Gas, Cars.Van) { IsTooTallForTheWash = true },
-        new("haulgator", AutoparkCarHaulgator, Rare, Gas, Cars.Van) { IsTooTallForTheWash = true },
-        new("growler", AutoparkCarGrowler, Legendary, Gas, Cars.Suv),
-        new("dunesaur", AutoparkCarDunesaur, Epic, Gas, Cars.Convertible),
-        new("sirenator", AutoparkCarSirenator, Legendary, Electric, Cars.SpaceCar),
-        new("strongbox", AutoparkCarStrongbox, Epic, Electric, Cars.CyberCar),
-        new("burnie", AutoparkCarBurnie, Epic, Gas, Cars.MuscleCar) { TopSpeed = 14 },
-        new("high_roller", AutoparkCarHighRoller, Legendary, Gas, Cars.Convertible) { TopSpeed = 14 },
-        new("overdrive", AutoparkCarOverdrive, Legendary, Gas, Cars.MuscleCar) { TopSpeed = 15 },
+        new("trailbrick_4x4", AutoparkCarTrailbrick4x4, Epic, Gas, new BigBerthaModel()) { IsTooTallForTheWash = true, Color = CarSubtype.Pink },
+        new("rusty_67", AutoparkCarRusty67, Rare, Gas, new RustyModel()) { Color = CarSubtype.Green },
+        new("pappy", AutoparkCarPappy, Rare, Gas, new HoneyBunModel()) { Color = CarSubtype.Yellow },
+        new("hailstorm", AutoparkCarHailstorm, Rare, Gas, new ColdCaseModel()) { IsTooTallForTheWash = true, Color = CarSubtype.Green },
+        new("haulgator", AutoparkCarHaulgator, Rare, Gas, new SnailMailModel()) { IsTooTallForTheWash = true, Color = CarSubtype.Blue },
+        new("growler", AutoparkCarGrowler, Legendary, Gas, new PattyWagonModel()) { Color = CarSubtype.Orange },
+        new("dunesaur", AutoparkCarDunesaur, Epic, Gas, new DuneGooseModel()) { Color = CarSubtype.White },
+        new("sirenator", AutoparkCarSirenator, Legendary, Electric, new Area52Model()) { Color = CarSubtype.Grey },
+        new("strongbox", AutoparkCarStrongbox, Epic, Electric, new VoltinaModel()) { Color = CarSubtype.White },
+        new("burnie", AutoparkCarBurnie, Epic, Gas, new HotSauceModel()) { TopSpeed = 14, Color = CarSubtype.Red },
+        new("high_roller", AutoparkCarHighRoller, Legendary, Gas, new CometModel()) { TopSpeed = 14, Color = CarSubtype.Green },
+        new("overdrive", AutoparkCarOverdrive, Legendary, Gas, new SaltShakerModel()) { TopSpeed = 15, Color = CarSubtype.Red },
     ];
 }

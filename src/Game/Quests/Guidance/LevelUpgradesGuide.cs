@@ -1,9 +1,9 @@
 namespace Game;
 
 /// <summary>Opens the list where workers and visitors are sold.</summary>
-sealed class LevelUpgradesGuide(MUI ui, ActiveAnnouncerService announcers) : IQuestGuide
+sealed class LevelUpgradesGuide(MUI ui) : IQuestGuide
 {
     public bool LeadsTo(QuestPlace place) => place == QuestPlace.LevelUpgrades;
 
-    public void ShowGuide(Quest quest) => announcers.TrySplitEventByWindow(ui.ShowWindowByFade<LevelUpgradeScreen>());
+    public void ShowGuide(Quest quest) => ui.ShowWindowByFade<LevelUpgradeScreen>();
 }

@@ -27,6 +27,6 @@ public enum GameStartEventType
     OfflineIncome,
     CompensationPopup, GameEventsEndingAnnounce, DailyReward, OpenLeftoverChests,
     NewVersionManagersAnnounce, GameEventsStartAnnounce, NewUnlockedManagers, RateUs,
-    StarterPack, ChestStarterPack, ManagerOfferLettyClutch, EndlessOffer, BoxOffer, BourbonProgressOffer, RetentionOffer, MadameBellaOffer,
-    TrackQueenOffer, WorkshopOffer, OfflineBoostOffer, BackendOffer,
+    StarterPack, ChestStarterPack, ManagerOfferLettyClutch, BourbonProgressOffer, RetentionOffer, MadameBellaOffer, TrackQueenOffer,
+    EndlessOffer, BoxOffer, WorkshopOffer, OfflineBoostOffer, BackendOffer,
 }

@@ -12,7 +12,8 @@ namespace Game;
 /// <param name="IsNewLevel">The place has just been introduced to him.</param>
 public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, bool IsNewLevel)
 {
-    const int FirstDayOfOffers = 4;
+    /// <summary>Nobody sees one in his first days.</summary>
+    public const int FirstDayOfOffers = 4;
 
     enum Part { Income, Gift, News, Offer }
 

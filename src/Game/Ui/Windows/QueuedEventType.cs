@@ -13,7 +13,7 @@ public sealed class QueuedEventType(int priority)
 
     /// <summary>Things that happen once, and the screens of what the player earned: from 100 on.</summary>
     public static readonly QueuedEventType
-        StarFlightAnimation = new(120), NewStarLevel = new(120), LootBoxOpeningFromProvider = new(105), EndAnnouncers = new(103), ActiveAnnouncers = new(102);
+        StarFlightAnimation = new(120), NewStarLevel = new(120), LootBoxOpeningFromProvider = new(105);
 
     /// <summary>Tutorials and the steps of stories: from 50 on.</summary>
     public static readonly QueuedEventType

@@ -26,6 +26,7 @@ public sealed class BalanceDocuments : IPackagedBalance
             try
             {
                 var node = JsonNode.Parse(text, documentOptions: Reading)!;
+                OwnDays.Expand(node);
                 DocumentHashes.Add(node);
                 RepeatingEvents.Expand(node, now);
                 property.SetValue(Balance, node.Deserialize(property.PropertyType, DocumentJson.Options));

@@ -60,6 +60,8 @@ public sealed class ClientEventStateRepository
             saved.Cooldowns[settings.ExternalId] = eventEnd + settings.Cooldown;
     }
 
+    public void EndCooldown(string externalId) => _stored.Data?.Cooldowns.Remove(externalId);
+
     /// <summary>A new list of the backend brings new objects; the events go on with them.</summary>
     public void Refresh()
     {

@@ -40,6 +40,20 @@ public sealed partial class EventService
     /// <summary>0 when it is unknown.</summary>
     public async Task<int> GetLeaderboardPlaceAsync(EventState state) => (await GetLeaderboardAsync(state, isPlaceOnly: true))?.Place ?? 0;
 
+    /// <summary>For developers: a run begins at once, in place of the one whose turn it is. False where the backend serves others too.</summary>
+    public async Task<bool> BeginAsync(string externalId)
+    {
+        var group = _settings.Events.FirstOrDefault(settings => settings.ExternalId == externalId)?.GroupIdHash;
+        foreach (var state in GetActiveEvents().Where(state => state.Settings.GroupIdHash == group)) await EndAsync(state);
+        _states.EndCooldown(externalId);
+        if (await _api.BeginAsync(externalId) is not { HasErrors: false }) return false;
+        TryTrigger(TriggerType.SessionStarted, []);
+        return GetActiveEvent(externalId) != null;
+    }
+
+    /// <summary>For developers: the run is over, and its result is written.</summary>
+    public async Task<bool> EndAsync(EventState state) => await _api.EndAsync(state.EvtId) is { HasErrors: false };
+
     async Task<LeaderboardContainerDto?> GetLeaderboardAsync(EventState state, bool isPlaceOnly)
     {
         if (_backend.GetLeaderboard(state.EvtId, isPlaceOnly) is { } known) return known;

@@ -19,4 +19,10 @@ public sealed class EventApiService(RuntimeServiceProvider provider)
 
     public Task<ResponseDto?> GetLeaderboardPlaceAsync(int evtId, int egrId) =>
         provider.CallAsync<Arguments<int, int>, ResponseDto>("IEventApiService/GetLeaderboardPlaceAsync", new(evtId, egrId));
+
+    /// <summary>Only the backend within the game does so.</summary>
+    public Task<ResponseDto?> BeginAsync(string externalId) => provider.CallAsync<string, ResponseDto>("IEventApiService/BeginAsync", externalId);
+
+    /// <inheritdoc cref="BeginAsync"/>
+    public Task<ResponseDto?> EndAsync(int evtId) => provider.CallAsync<int, ResponseDto>("IEventApiService/EndAsync", evtId);
 }

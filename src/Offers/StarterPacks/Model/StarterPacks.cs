@@ -4,12 +4,14 @@ namespace Offers;
 public sealed class ComboPack(MRemoteConfig remote, FairClock clock, FeatureGates gates, IEnumerable<IShop> shops)
     : StarterPack(remote, clock, "starter_pack", StarterPackKeys.Begun, StarterPackKeys.Sold)
 {
-    public override bool CanBegin => gates.Of("starter-pack").IsOpen && shops.Any(shop => shop.IsOpen);
+    public override GameStartEventType Order => GameStartEventType.StarterPack;
+    protected override bool CanBegin => gates.Of("starter-pack").IsOpen && shops.Any(shop => shop.IsOpen);
 }
 
 /// <summary>The second, when the first is over.</summary>
 public sealed class ChestPack(MRemoteConfig remote, FairClock clock, ComboPack first)
     : StarterPack(remote, clock, "chest_starter_pack", StarterPackKeys.ChestBegun, StarterPackKeys.ChestSold)
 {
-    public override bool CanBegin => first.Expired;
+    public override GameStartEventType Order => GameStartEventType.ChestStarterPack;
+    protected override bool CanBegin => first.Expired;
 }

@@ -5,23 +5,21 @@ partial class ComboPackWindow
     ModelView _meal;
     Node _lid;
     Image _bill;
-    Pill _timer;
 
     protected override Node Build(Kit kit)
     {
         const float card = 268;
-        Goods = [.. _pack.Deal.Rewards.Select(reward => kit.RewardPreview(reward, card).Node)];
-        var contents = _pack.Contents;
+        Goods = [.. Offer.Deal.Rewards.Select(reward => kit.RewardPreview(reward, card).Node)];
         _meal = ComboMeal.Serve(kit, Poster.Width, 1260, out _lid).At(Corner.Top, 0, -372);
         _bill = Picture(DinerWall.GuestCheck, 1244, 654).At(Corner.Bottom, 0, 124).With(
             kit.Text("starter_pack_order", Letters.Value(52, 0xC8322A)).Sized(420, 66).At(Corner.Top, 0, -26),
             kit.Row(26, Goods).Sized(1200, card).At(Corner.Bottom, 0, 288),
             (Price = kit.PurchaseButton(Look.Green)).Sized(1160, 222).At(Corner.Bottom, 0, 36),
-            kit.Worth($"x{contents.Value}", "offer_value", 250).At(Corner.Bottom, Corner.Center, 470, 158));
+            kit.Worth(Prices.Times(Offer.Deal), "offer_value", 250).At(Corner.Bottom, Corner.Center, 470, 158));
         return kit.Poster(new("starter_pack_title", "starter_pack_joke", 0x8A2408), DinerWall.Picture,
             kit.Shade(1560, 120, .9f).At(Corner.Top, Corner.Center, 0, -1506), _meal,
             kit.Effect(Ambience.Twinkles(new(1000, 500))).At(Corner.Top, 0, -900).Free(), _bill,
-            (_timer = kit.Timer(isOffer: true, size: 46)).At(Corner.Bottom, 24, 30));
+            (Timer = kit.Timer(isOffer: true, size: 46)).At(Corner.Bottom, 24, 30));
     }
 
     /// <summary>The tray slides in and brakes, the bun lifts, and the bill is printed.</summary>

@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>Carries nothing but a billboard, which leans like a roof so that it is read from above too.</summary>
-sealed class AdTruckModel() : CarModel("ad truck")
+sealed class AdTruckModel() : StockCarModel("ad truck")
 {
     static readonly Sign Slogan = SignPainter.Word("EAT!", 1.9f, .95f, SignColors.Orange);
 

@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>A short school bus on an outing: a snub nose, a row of windows, warning lamps at both ends.</summary>
-sealed class BusModel() : CarModel("bus")
+sealed class BusModel() : StockCarModel("bus")
 {
     static readonly Finish Dark = 0x2B2C33;
 

@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>A small home on wheels, its bunk over the cabin.</summary>
-sealed class CamperModel() : CarModel("camper")
+sealed class CamperModel() : StockCarModel("camper")
 {
     const float Wide = 1.08f, Tail = 2.3f, Middle = 1;
 

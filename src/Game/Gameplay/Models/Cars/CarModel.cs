@@ -8,7 +8,7 @@ namespace Game;
 public abstract class CarModel(string name)
 {
     /// <summary>Toys look right a little larger than the world they drive through.</summary>
-    const float Scale = 1.08f;
+    protected const float Scale = 1.08f;
 
     readonly ConcurrentDictionary<(Color Accent, bool HasWheels), Mesh> _meshes = [];
     CarWheelSet? _wheels;
@@ -19,9 +19,7 @@ public abstract class CarModel(string name)
     public CarWheelSet Wheels => LazyInitializer.EnsureInitialized(ref _wheels, MakeWheels);
 
     /// <summary>Where loads are put, if not on the middle of the roof.</summary>
-    public Vector3? Rack => Shape.Rack is var (height, ahead) ? new Vector3(0, height, -ahead) * Scale : null;
-
-    protected abstract CarShape Shape { get; }
+    public virtual Vector3? Rack => null;
 
     /// <summary>The car for a paint. Its body takes the tint it is drawn with, so cars that differ only in it share the mesh.</summary>
     public Mesh Mesh(CarPaint paint, bool withWheels = true)
@@ -30,33 +28,12 @@ public abstract class CarModel(string name)
             return mesh;
         var (full, plain) = (new MeshBuilder(), new MeshBuilder { FromAfar = true });
         foreach (var builder in new[] { full, plain })
-            Build(builder, new Finish(Color.White) { Tinted = true }, paint.Accent, withWheels ? null : []);
+            Build(builder, new Finish(Color.White) { Tinted = true }, paint.Accent, withWheels);
         return _meshes[(paint.Accent, withWheels)] = full.Build($"{Name} {_meshes.Count}", plain.Build($"{Name} from afar"));
     }
 
-    /// <summary>Adds the car to a larger model, in any colour.</summary>
-    public void Build(MeshBuilder mesh, Finish body, Finish accent, List<float>? axles = null)
-    {
-        using (mesh.At(y: Shape.Lift * Scale, scale: Scale))
-        {
-            var parts = new CarParts(mesh, Shape, Finish.Paint(body), accent, axles);
-            parts.Chassis();
-            Dress(parts);
-        }
-    }
+    /// <summary>Adds the car to a larger model, in any colour that it comes in.</summary>
+    public abstract void Build(MeshBuilder mesh, Finish body, Finish accent, bool withWheels = true);
 
-    /// <summary>Adds the cabin, and what makes this kind known from above.</summary>
-    protected abstract void Dress(CarParts car);
-
-    CarWheelSet MakeWheels()
-    {
-        List<float> axles = [];
-        Build(new(), Color.White, Color.White, axles);
-        var wheel = new Prop($"{Name} wheel", mesh =>
-        {
-            using (mesh.At(scale: Scale, roll: -90))
-                CarParts.Wheel(mesh, Shape);
-        });
-        return new(wheel, Shape.WheelRadius * Scale, Shape.HalfWidth * Scale, [.. axles.OrderDescending().Select(ahead => ahead * Scale)]);
-    }
+    protected abstract CarWheelSet MakeWheels();
 }

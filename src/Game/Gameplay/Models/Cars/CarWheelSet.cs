@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>The wheels of a kind of car, and where they belong.</summary>
-/// <param name="Wheel">One of the right side.</param>
-/// <param name="Axles">How far ahead of the middle, the foremost first.</param>
-public sealed record CarWheelSet(Prop Wheel, float Radius, float HalfTrack, IReadOnlyList<float> Axles);
+/// <summary>The wheels of a kind of car, the foremost first.</summary>
+public sealed record CarWheelSet(IReadOnlyList<CarAxle> Axles);
+
+/// <summary>Two wheels, and where they belong.</summary>
+/// <param name="Ahead">Of the middle of the car.</param>
+/// <param name="Wheel">The right one.</param>
+public sealed record CarAxle(float Ahead, float HalfTrack, float Radius, Prop Wheel);

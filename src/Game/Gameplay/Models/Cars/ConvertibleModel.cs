@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>Open to the sky, with tail fins and cream leather. Of its driver one sees little but the hat.</summary>
-sealed class ConvertibleModel() : CarModel("convertible")
+sealed class ConvertibleModel() : StockCarModel("convertible")
 {
     static readonly Finish Leather = Satin(0xFFF0CE), Chrome = Satin(0xE6EAF0);
 

@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>A dome of dark glass, two fins and a band of light all round: it runs on batteries and wants everybody to know.</summary>
-sealed class CyberCarModel() : CarModel("cyber car")
+sealed class CyberCarModel() : StockCarModel("cyber car")
 {
     static readonly Finish Light = Neon(0x3FE8FF), Dome = Glass(0x1B2F55);
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Small, square and cheerful, with a roof in the second colour.</summary>
-sealed class HatchbackModel() : CarModel("hatchback")
+sealed class HatchbackModel() : StockCarModel("hatchback")
 {
     protected override CarShape Shape => new()
     {

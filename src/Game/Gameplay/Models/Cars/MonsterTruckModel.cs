@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>A small pickup high up on wheels that are far too large for it, with flames on the bonnet.</summary>
-sealed class MonsterTruckModel() : CarModel("monster truck")
+sealed class MonsterTruckModel() : StockCarModel("monster truck")
 {
     static readonly Finish Steel = Satin(0xC9CFD8), Flame = Paint(0xFFC62E);
 

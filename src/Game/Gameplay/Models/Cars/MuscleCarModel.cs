@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>A long bonnet with a scoop, two stripes and a spoiler.</summary>
-sealed class MuscleCarModel() : CarModel("muscle car")
+sealed class MuscleCarModel() : StockCarModel("muscle car")
 {
     protected override CarShape Shape => new()
     {

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Carries crates and a rolled-up tent behind a short cabin.</summary>
-sealed class PickupModel() : CarModel("pickup")
+sealed class PickupModel() : StockCarModel("pickup")
 {
     protected override CarShape Shape => new()
     {

@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>The long, low family car with a sunroof.</summary>
-sealed class SedanModel() : CarModel("sedan")
+sealed class SedanModel() : StockCarModel("sedan")
 {
     protected override CarShape Shape => new()
     {

@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>A visitor from far away who has read about cars: a bubble for a cabin, a rocket for a boot.</summary>
-sealed class SpaceCarModel() : CarModel("space car")
+sealed class SpaceCarModel() : StockCarModel("space car")
 {
     static readonly Finish Steel = Satin(0xE6EAF0), Glow = Neon(0x9CF05C);
 

@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>Tall, with half the household strapped to its roof.</summary>
-sealed class SuvModel() : CarModel("suv")
+sealed class SuvModel() : StockCarModel("suv")
 {
     protected override CarShape Shape => new()
     {

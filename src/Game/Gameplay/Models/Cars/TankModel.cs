@@ -5,7 +5,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>A toy of a tank, no larger than a car. Its turret and gun are models of their own, since they move.</summary>
-sealed class TankModel() : CarModel("tank")
+sealed class TankModel() : StockCarModel("tank")
 {
     public static readonly Vector3 TurretRing = new(0, 1.18f, .2f), Mouth = new(0, .42f, -2.3f);
 

@@ -5,7 +5,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>A striped boom with a hook behind the cabin, and a beacon on it.</summary>
-sealed class TowTruckModel() : CarModel("tow truck")
+sealed class TowTruckModel() : StockCarModel("tow truck")
 {
     static readonly Finish Boom = Satin(0xFFC62E), Dark = 0x2E3038, Steel = Satin(0xC9CFD8);
 

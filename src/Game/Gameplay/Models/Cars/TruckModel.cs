@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>A box on three axles with a chimney beside the cabin.</summary>
-sealed class TruckModel() : CarModel("truck")
+sealed class TruckModel() : StockCarModel("truck")
 {
     protected override CarShape Shape => new()
     {

@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>The surfers' bus: a white belt line, many small windows, boards on the roof.</summary>
-sealed class VanModel() : CarModel("van")
+sealed class VanModel() : StockCarModel("van")
 {
     protected override CarShape Shape => new()
     {

@@ -12,24 +12,30 @@ public sealed class CarWheels
     /// <summary>Radians in a frame. Any faster, and the wheels would seem to turn backwards.</summary>
     const float FastestSpin = .7f;
 
+    /// <summary>Its face looks to the other side.</summary>
+    static readonly Quaternion Left = Rotations.Yaw(180);
+
     readonly TrafficCar _car;
-    readonly CarWheelSet _set;
-    readonly List<(Transform Hub, Quaternion Side, bool Steers)> _wheels = [];
-    float _spin;
+    readonly List<Axle> _axles = [];
 
     public CarWheels(TrafficCar car, Node body)
     {
-        (_car, _set) = (car, car.Kind.Model.Wheels);
-        foreach (var ahead in _set.Axles)
-            foreach (var side in (Span<int>)[-1, 1])
-            {
-                var wheel = _set.Wheel.Moving();
-                wheel.Require<MeshRenderer>().CastsShadow = false;
-                (wheel.Transform.LocalPosition, wheel.Transform.LocalRotation) =
-                    (new(side * _set.HalfTrack, _set.Radius, -ahead), Rotations.Yaw(side < 0 ? 180 : 0));
-                _wheels.Add((wheel.Transform, wheel.Transform.LocalRotation, ahead == _set.Axles[0] && car.Kind.CarType != CarType.Tank));
-                body.Add(wheel);
-            }
+        _car = car;
+        foreach (var axle in car.Kind.Model.Wheels.Axles)
+        {
+            var steers = _axles.Count == 0 && car.Kind.CarType != CarType.Tank;
+            _axles.Add(new(Put(axle, 1), Put(axle, -1), axle.Radius, steers));
+        }
+
+        Transform Put(CarAxle axle, int side)
+        {
+            var wheel = axle.Wheel.Moving();
+            wheel.Require<MeshRenderer>().CastsShadow = false;
+            wheel.Transform.LocalPosition = new(side * axle.HalfTrack, axle.Radius, -axle.Ahead);
+            wheel.Transform.LocalRotation = side < 0 ? Left : Quaternion.Identity;
+            body.Add(wheel);
+            return wheel.Transform;
+        }
     }
 
     /// <summary>After the car was moved so many metres.</summary>
@@ -37,13 +43,21 @@ public sealed class CarWheels
     {
         if (distance <= 0)
             return;
-        _spin = (_spin - Math.Min(distance / _set.Radius, FastestSpin)) % MathF.Tau;
         var ahead = _car.GetWorldTargetPose(_car.CurrentTravelledRoadDistance + LookAhead).Rotation;
         var way = Vector3.Transform(-Vector3.UnitZ, Quaternion.Inverse(_car.MovableTransform.LocalRotation) * ahead);
         var steering = Math.Clamp(float.RadiansToDegrees(MathF.Atan2(-way.X, -way.Z)), -FullLock, FullLock);
-        var spin = Quaternion.CreateFromAxisAngle(Vector3.UnitX, _spin);
-        var steered = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(steering)) * spin;
-        foreach (var (hub, side, steers) in _wheels)
-            hub.LocalRotation = (steers ? steered : spin) * side;
+        foreach (var axle in _axles)
+        {
+            axle.Spin = (axle.Spin - Math.Min(distance / axle.Radius, FastestSpin)) % MathF.Tau;
+            var turned = Quaternion.CreateFromAxisAngle(Vector3.UnitX, axle.Spin);
+            if (axle.Steers)
+                turned = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(steering)) * turned;
+            (axle.Right.LocalRotation, axle.Left.LocalRotation) = (turned, turned * Left);
+        }
+    }
+
+    sealed record Axle(Transform Right, Transform Left, float Radius, bool Steers)
+    {
+        public float Spin { get; set; }
     }
 }

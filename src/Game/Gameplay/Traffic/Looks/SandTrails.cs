@@ -16,7 +16,7 @@ sealed class SandTrails
 
     public SandTrails(Node car, CarWheelSet wheels)
     {
-        var rear = -wheels.Axles[^1];
+        var (rear, halfTrack) = (-wheels.Axles[^1].Ahead, wheels.Axles[^1].HalfTrack);
         Add(_dust, new(0, .25f, rear + .3f));
         foreach (var side in new[] { -1, 1 })
         {
@@ -24,7 +24,7 @@ sealed class SandTrails
             {
                 Time = 3, Lies = true, Emits = false, Width = (.36f, .3f), Colors = new((0, Rut.WithAlpha(.75f)), (1, Rut.WithAlpha(0))),
             });
-            Add(_ruts[^1], new(side * (wheels.HalfTrack - .1f), Height, rear));
+            Add(_ruts[^1], new(side * (halfTrack - .1f), Height, rear));
         }
 
         void Add(Component part, Vector3 place)

@@ -1,6 +1,4 @@
-using Engine;
-
-namespace Game;
+namespace Events;
 
 /// <summary>Says that an event is over, and what it has brought.</summary>
 public abstract class EndAnnouncePopup : AnnouncePopup

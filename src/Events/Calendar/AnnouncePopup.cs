@@ -1,4 +1,4 @@
-namespace Game;
+namespace Events;
 
 /// <summary>News of a live event. Each event has its own, and an announcer waits for it to close.</summary>
 public abstract class AnnouncePopup : Window

@@ -1,6 +1,4 @@
-using Engine;
-
-namespace Game;
+namespace Events;
 
 /// <summary>Invites the player into an event that is on, and says for how long it still is.</summary>
 public abstract class ActiveAnnouncePopup : AnnouncePopup

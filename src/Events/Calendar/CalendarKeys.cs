@@ -1,0 +1,7 @@
+namespace Events;
+
+/// <summary>What the calendar saves of all events together.</summary>
+static class CalendarKeys
+{
+    [StringPrefKey("EvtsRun")] public const string RunningEvents = "RunningEvents";
+}

@@ -1,0 +1,12 @@
+namespace Events;
+
+/// <summary>The calendar of live events. Those that take part in it wake before it.</summary>
+sealed class CalendarModule : IGameModule
+{
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<EventCalendar>()
+        .Lazy<CalendarDebugPage>(typeof(IDebugPage))
+        .Wake(GameplayStep.BackEndCalendar, (EventCalendar calendar) => calendar.OnAwake());
+
+    public void Core(ScopeBuilder services) => services.Single<EventInvitations>(typeof(IGameStartEvent));
+}

@@ -1,0 +1,105 @@
+using LiveOps;
+using R3;
+using static Game.CalendarEventState;
+
+namespace Events;
+
+/// <summary>
+/// Says which live events the player has. The backend holds them all; only those whose feature has registered an
+/// <see cref="EventDefinition"/> are there for him.
+/// </summary>
+public sealed class EventCalendar(
+    LiveOpsService liveOps, ClocksService clocks, GameStats stats, FeatureGates gates, IEnumerable<EventDefinition> definitions, Linker level)
+{
+    readonly RunningEvents _running = PrefsManager.GetRecord<RunningEvents>(CalendarKeys.RunningEvents);
+    readonly Dictionary<string, LiveEvent> _events = definitions.ToDictionary(
+        definition => definition.ExternalId, definition => new LiveEvent(definition, gates.Of(definition.Feature), liveOps));
+
+    public IReadOnlyCollection<LiveEvent> Events => _events.Values;
+
+    public LiveEvent Of(EventDefinition definition) => _events[definition.ExternalId];
+
+    internal void OnAwake()
+    {
+        level.Own(clocks.GetTicked(GameClockId.ServerUtc, tickUnderAds: false).Subscribe(_ => Refresh()));
+        Refresh();
+    }
+
+    /// <summary>Time alone begins and ends events, and so does the backend; it is one question each second, and no answer can be missed.</summary>
+    internal void Refresh()
+    {
+        if (!liveOps.IsActive)
+            return;
+        var runs = liveOps.Provider.Event.GetEvents();
+        foreach (var live in _events.Values)
+            Refresh(live, FindRun(live, runs));
+    }
+
+    void Refresh(LiveEvent live, EventState? run)
+    {
+        var state = run is null ? Inactive : Judge(live, run);
+        if (IsLastRunOver(live, run))
+            EndLastRun(live);
+        if (state == Active)
+            Begin(live, run!);
+        live.Show(state, run, run is null ? 0 : Math.Ceiling((run.StartTimeRemaining + run.EndTimeRemaining).TotalSeconds));
+    }
+
+    EventState? FindRun(LiveEvent live, IReadOnlyList<EventState> runs)
+    {
+        var own = runs.Where(run => run.ExternalId == live.Definition.ExternalId && (run == live.Run || live.Definition.Accepts(run))).ToList();
+        return own.Find(run => run.IsActive) ?? own.Find(run => run.IsAnnounced && !IsBusy(run, runs));
+    }
+
+    /// <summary>Events of one group take turns, and the next isn't seen beside the one that is on.</summary>
+    bool IsBusy(EventState next, IReadOnlyList<EventState> runs) =>
+        runs.Any(run => run.IsActive && run.Settings.GroupIdHash == next.Settings.GroupIdHash && _events.ContainsKey(run.ExternalId));
+
+    CalendarEventState Judge(LiveEvent live, EventState run)
+    {
+        var mayJoin = run.IsJoined || liveOps.Provider!.Event.IsJoinConditionMatched(run);
+        if (live.Gate.Opening is null && run.IsActive)
+        {
+            live.Gate.Announce();
+            if (mayJoin)
+                live.Gate.Open();
+        }
+        if (!mayJoin || live.Gate is { Opening: not null, IsOpen: false })
+            return Locked;
+        return run.IsActive ? Active : StartingSoon;
+    }
+
+    /// <summary>A run that is missing may only not have been found again yet, so its time counts.</summary>
+    bool IsLastRunOver(LiveEvent live, EventState? run) =>
+        _running.Ends.TryGetValue(live.Definition.ExternalId, out var end)
+        && (end <= liveOps.Provider!.Time.UtcNow.Ticks || run is { IsActive: true } && run.EvtId != live.LastRun);
+
+    /// <summary>What listeners save belongs to the note that they were told.</summary>
+    void EndLastRun(LiveEvent live) => PrefsManager.Together(() =>
+    {
+        _running.Ends.Remove(live.Definition.ExternalId);
+        _running.Save();
+        live.TellEnd();
+    });
+
+    void Begin(LiveEvent live, EventState run)
+    {
+        var (definition, last) = (live.Definition, live.LastRun);
+        if (last == run.EvtId && _running.Ends.GetValueOrDefault(definition.ExternalId) == run.EndDate.Ticks)
+            return;
+        PrefsManager.Together(() =>
+        {
+            _running.Ends[definition.ExternalId] = run.EndDate.Ticks;
+            _running.Save();
+            if (last == run.EvtId)
+                return;
+            PrefsManager.SetInt(definition.Keys.Run, run.EvtId);
+            if (last == 0)
+                return;
+            PrefsManager.SetInt(definition.Keys.Number, live.Number + 1);
+            if (definition.Data is { } data)
+                stats.Forget(data);
+            live.TellRenewal();
+        });
+    }
+}

@@ -1,0 +1,30 @@
+namespace Events;
+
+/// <summary>Invites the player into an event. Registered with the campaign's services, and asked when a visit begins, once for each run.</summary>
+public interface IEventInvitation
+{
+    LiveEvent Event { get; }
+
+    /// <summary>Nothing else has to come first, such as a lesson or the prize of the last run.</summary>
+    bool IsReady => true;
+
+    AnnouncePopup Open();
+}
+
+/// <summary>Of all the events that have begun, a visit has room for one. The others ask again in the next; their buttons are there meanwhile.</summary>
+sealed class EventInvitations(EventCalendar calendar, IEnumerable<IEventInvitation> invitations) : IGameStartEvent
+{
+    public GameStartEventType EventType => GameStartEventType.GameEventsStartAnnounce;
+
+    public async Task TryShow(GameStart start, CancellationToken token)
+    {
+        calendar.Refresh();
+        var next = invitations
+            .Where(invitation => invitation is { Event: { State.CurrentValue: CalendarEventState.Active, IsAnnounced: false }, IsReady: true })
+            .MinBy(invitation => invitation.Event.SecondsLeft.CurrentValue);
+        if (next is null)
+            return;
+        next.Event.MarkAnnounced();
+        await next.Open().WaitClosed(token);
+    }
+}

@@ -1,0 +1,76 @@
+using LiveOps;
+using R3;
+
+namespace Events;
+
+/// <summary>An event of the calendar as the player has it now.</summary>
+public sealed class LiveEvent
+{
+    readonly LiveOpsService _liveOps;
+    readonly ReactiveProperty<CalendarEventState> _state = new();
+    readonly ReactiveProperty<bool> _isJoined = new();
+    readonly ReactiveProperty<double> _secondsLeft = new();
+
+    internal LiveEvent(EventDefinition definition, FeatureGate gate, LiveOpsService liveOps) => (Definition, Gate, _liveOps) = (definition, gate, liveOps);
+
+    /// <summary>The run that the player knew is over, also if that was while he was away. Told once for each, before anything of it is deleted.</summary>
+    public event Action<int>? Ended;
+
+    /// <summary>A new run begins. What the last one had saved is gone, and the state is still the old one.</summary>
+    public event Action? Renewed;
+
+    public EventDefinition Definition { get; }
+    public FeatureGate Gate { get; }
+
+    /// <summary>Undefined until the backend has answered.</summary>
+    public ReadOnlyReactiveProperty<CalendarEventState> State => _state;
+
+    /// <summary>The player takes part in the run that is on.</summary>
+    public ReadOnlyReactiveProperty<bool> IsJoined => _isJoined;
+
+    /// <summary>Until its end, or until it begins. 0 when there is nothing to wait for.</summary>
+    public ReadOnlyReactiveProperty<double> SecondsLeft => _secondsLeft;
+
+    /// <summary>As the backend describes it: its numbers, dates and documents. None between two runs.</summary>
+    public EventState? Run { get; private set; }
+
+    /// <summary>How many runs the player has seen, with this one.</summary>
+    public int Number => PrefsManager.GetInt(Definition.Keys.Number, 1);
+
+    /// <summary>The run that he has seen last, by the backend's number. 0: none yet.</summary>
+    public int LastRun => PrefsManager.GetInt(Definition.Keys.Run);
+
+    /// <summary>The player has heard of this run.</summary>
+    public bool IsAnnounced => Run is { } run && PrefsManager.GetInt(Definition.Keys.Announced) == run.EvtId;
+
+    public void MarkAnnounced()
+    {
+        if (Run is { } run)
+            PrefsManager.SetInt(Definition.Keys.Announced, run.EvtId);
+    }
+
+    /// <returns>Whether the player takes part now.</returns>
+    public async Task<bool> JoinAsync()
+    {
+        if (!_isJoined.Value && _liveOps.IsActive && Run is { } run && await _liveOps.Provider.Event.JoinAsync(run) && run == Run)
+            _isJoined.Value = true;
+        return _isJoined.Value;
+    }
+
+    /// <summary>Only the newest score counts. It leaves when its turn comes, at the latest shortly before the end.</summary>
+    public void SendScore(double score)
+    {
+        if (_isJoined.Value && _liveOps.IsActive && Run is { } run)
+            _liveOps.Provider.Event.SetScoreAsync(run, score).Detach();
+    }
+
+    internal void Show(CalendarEventState state, EventState? run, double secondsLeft)
+    {
+        (Run, _secondsLeft.Value) = (run, secondsLeft);
+        _isJoined.Value = run is { IsActive: true, IsJoined: true };
+        _state.Value = state;
+    }
+
+    internal void TellEnd() => Ended?.Invoke(LastRun);
+    internal void TellRenewal() => Renewed?.Invoke();
+}

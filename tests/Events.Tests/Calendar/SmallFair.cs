@@ -1,0 +1,79 @@
+using LiveOps;
+using R3;
+
+namespace Events.Tests;
+
+/// <summary>
+/// A small event with every trait: keys and tokens of its own, an invitation, a score, and five gems for whoever finds his result in
+/// the mailbox. It can stand in for any of the backend's events, or for all of them.
+/// </summary>
+sealed class SmallFair(params IReadOnlyList<string> kinds) : IGameModule, IPrefKeySource
+{
+    public const RewardId Tokens = RewardId.CurrencyDrill;
+
+    readonly EventDefinition[] _definitions = [.. kinds.Select(kind =>
+        new EventDefinition(kind, ConcreteCalendarEventType.None, $"fair-{kind}", new($"{kind}Run", $"{kind}Number", $"{kind}Announced")) { Data = new GoldRushPrefKeyAttribute() })];
+
+    public IEnumerable<(string Name, PrefKeyType Type)> Keys =>
+        from definition in _definitions
+        from name in new[] { definition.Keys.Run, definition.Keys.Number, definition.Keys.Announced }
+        select (name, PrefKeyType.Int);
+
+    public void Root(ScopeBuilder services) => services.Instance<IPrefKeySource>(this);
+
+    public void Gameplay(ScopeBuilder services)
+    {
+        foreach (var definition in _definitions)
+            services.Instance(definition);
+    }
+
+    public void Core(ScopeBuilder services)
+    {
+        foreach (var definition in _definitions)
+            services.Single<IEventInvitation>(level => new Invitation(level.Get<EventCalendar>().Of(definition), level.Get<MUI>()));
+        services.Single<FairStand>().Single<FairPrize>(typeof(IGameStartEvent)).Wake(GameplayStep.GoldRushEvent, (FairStand stand) => stand.OnAwake());
+    }
+
+    sealed class Invitation(LiveEvent live, MUI ui) : IEventInvitation
+    {
+        public LiveEvent Event => live;
+
+        public AnnouncePopup Open()
+        {
+            var popup = ui.GetWindow<FairInvitation>();
+            popup.OpenByFade();
+            return popup;
+        }
+    }
+}
+
+/// <summary>Sells tokens at the first of the events. What it hears of the calendar goes into its book.</summary>
+sealed class FairStand(EventCalendar calendar, GameStats stats, Linker level)
+{
+    public LiveEvent Event { get; } = calendar.Events.First();
+    public List<string> Book { get; } = [];
+    public BalanceProvider Tokens { get; } = stats.Get(SmallFair.Tokens);
+
+    public void OnAwake()
+    {
+        Event.Ended += _ => Book.Add($"ended with {Tokens.CurrentAmount}");
+        Event.Renewed += () => Book.Add($"renewed with {Tokens.CurrentAmount}");
+        level.Own(Event.IsJoined.CombineLatest(Tokens.Balance, (_, amount) => amount).Subscribe(amount => Event.SendScore(amount)));
+    }
+}
+
+sealed class FairPrize(LiveOpsService liveOps, GameStats stats) : IGameStartEvent
+{
+    public GameStartEventType EventType => GameStartEventType.GameEventsEndingAnnounce;
+
+    public async Task TryShow(GameStart start, CancellationToken token)
+    {
+        if (liveOps.Provider?.Mailbox is { } mailbox && mailbox.GetLeaderboardResults() is [var result, ..])
+            await mailbox.ClaimAsync(result.ReasonId, () => stats.Get(RewardId.CurrencyGem).Add(5), token);
+    }
+}
+
+sealed class FairInvitation : ActiveAnnouncePopup
+{
+    protected override Node Build(Kit kit) => Invitation(kit, "FAIR", HeaderLook.Gold, kit.Icon(Icon.Trophy), "");
+}
