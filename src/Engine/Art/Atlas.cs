@@ -17,6 +17,13 @@ public sealed class Atlas
     /// <summary>Seconds for which a page must have been out of sight before it may go.</summary>
     const float ShortestRest = .5f;
 
+    /// <summary>Shared pages that are enough for any window, and by how much they may grow before they are packed anew.</summary>
+    const int FewPages = 8;
+    const float Growth = 1.5f;
+
+    /// <summary>Seconds between two pages that are packed anew: what is drawn for one must not be felt.</summary>
+    const float PackingInterval = 1;
+
     /// <summary>Room around each picture, into which it is drawn too, so that filtering finds no foreign pixels at its edge.</summary>
     const int Margin = 1;
 
@@ -26,6 +33,9 @@ public sealed class Atlas
     readonly Dictionary<Sprite, List<Region>> _regions = [];
     readonly List<AtlasPage> _pages = [];
     readonly GlyphImages _glyphs;
+    readonly Queue<AtlasPage> _toPack = [];
+    int _enough = FewPages;
+    float _sincePacking;
 
     public Atlas() => _glyphs = new(this);
 
@@ -54,7 +64,7 @@ public sealed class Atlas
     {
         foreach (var page in _pages)
         {
-            page.Texture.SecondsUnseen += passed;
+            page.Texture.Age(passed);
             room -= page.Area;
         }
         while (room < 0 && LongestUnseen() is { } page)
@@ -62,6 +72,8 @@ public sealed class Atlas
             Drop(page);
             room += page.Area;
         }
+        if (room < 0 && (_sincePacking += passed) > PackingInterval)
+            PackOne();
     }
 
     /// <summary>Draws something once into a free place, in pixels.</summary>
@@ -72,7 +84,7 @@ public sealed class Atlas
         for (var i = isLarge ? _pages.Count : 0; ; i++)
         {
             if (i == _pages.Count)
-                _pages.Add(isLarge ? new(wide, high) : new(PageSize, PageSize));
+                _pages.Add(isLarge ? new(wide, high) : new(PageSize, PageSize) { IsShared = true });
             if (_pages[i].Add(wide, high, Inset) is not { } corner)
                 continue;
             var texture = _pages[i].Texture;
@@ -85,6 +97,24 @@ public sealed class Atlas
             canvas.Translate(Margin, Margin);
             draw(canvas);
         }
+    }
+
+    /// <summary>
+    /// One small picture in sight keeps a whole page. When there are too many of them, each goes in its turn, and what is still seen
+    /// of it is drawn again, close together.
+    /// </summary>
+    void PackOne()
+    {
+        _sincePacking = 0;
+        var shared = _pages.FindAll(static page => page.IsShared);
+        if (_toPack.TryDequeue(out var next))
+        {
+            if (shared.Contains(next))
+                Drop(next);
+            _enough = Math.Max(FewPages, shared.Count);
+        }
+        else if (shared.Count > _enough * Growth)
+            shared.ForEach(_toPack.Enqueue);
     }
 
     AtlasPage? LongestUnseen()

@@ -9,6 +9,7 @@ sealed class AtlasPage(int pageWidth, int pageHeight)
     readonly List<Ledge> _edge = [new(0, 0)];
 
     public Texture Texture { get; } = new("atlas", pageWidth, pageHeight);
+    public bool IsShared { get; init; }
     public int Area => pageWidth * pageHeight;
 
     /// <summary>Finds room for a picture, draws it there and answers with its corner, or with none when the page is full.</summary>

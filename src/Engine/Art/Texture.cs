@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>A picture that materials and widgets can use. It lives in memory; the renderer keeps the copy on the graphics card.</summary>
 public sealed class Texture(string name, int width, int height)
 {
+    const float LongestFrame = .2f;
+
     readonly Lock _touching = new();
     SKRectI _changed;
 
@@ -28,6 +30,9 @@ public sealed class Texture(string name, int width, int height)
 
     /// <summary>Counted by whoever wants to know; drawing the texture begins the count anew.</summary>
     internal float SecondsUnseen { get; set; }
+
+    /// <summary>Counts on, and answers with the seconds. Even after a long break, what the last frame showed isn't old.</summary>
+    internal float Age(float passed) => SecondsUnseen += SecondsUnseen == 0 ? Math.Min(passed, LongestFrame) : passed;
 
     internal event Action? Freed;
 

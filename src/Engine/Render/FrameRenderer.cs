@@ -7,7 +7,6 @@ namespace Engine;
 public sealed class FrameRenderer : IDisposable
 {
     const int WorldShadows = 2048, TextureShadows = 1024;
-    const float LongestFrame = .2f;
 
     /// <summary>Icons, panels and letters are kept for the next time until they would fill the window so many times.</summary>
     const int AtlasScreens = 5;
@@ -70,8 +69,7 @@ public sealed class FrameRenderer : IDisposable
         Gpu.FreeReleased();
         // In a float, many hours would make for jerky waves.
         _window.Device.Time = (float)(_game.Clock.UnscaledTime % 3600);
-        // Even after a long break, what the last frame showed isn't old.
-        var passed = Math.Min((float)(_game.Clock.UnscaledTime - _drawnAt), LongestFrame);
+        var passed = (float)(_game.Clock.UnscaledTime - _drawnAt);
         _drawnAt = _game.Clock.UnscaledTime;
         world.Atlas.Trim(_window.Width * _window.Height * AtlasScreens, passed);
         _window.Device.DropUnseen(passed);
@@ -133,7 +131,7 @@ public sealed class FrameRenderer : IDisposable
         const float longestBreak = 1;
         foreach (var (camera, picture) in _pictures)
         {
-            if (camera.Exists() && (camera.IsRunning || camera.Target is null || (camera.Target.SecondsUnseen += passed) < longestBreak))
+            if (camera.Exists() && (camera.IsRunning || camera.Target is null || camera.Target.Age(passed) < longestBreak))
                 continue;
             picture.Dispose();
             camera.Target?.Free();

@@ -8,6 +8,7 @@ public sealed class AtlasTests
 {
     readonly Atlas _atlas = new();
     readonly Quad[] _quads = new Quad[9];
+    readonly HashSet<Texture> _textures = [];
     int _drawn;
 
     Sprite Icon() => new("icon", new Drawing(100, 100, canvas =>
@@ -70,6 +71,37 @@ public sealed class AtlasTests
                 {
                     _atlas.Slice(icon, new(300), 1, _quads, out var texture);
                     texture.SecondsUnseen = 0;
+                }
+            }
+        }
+    }
+
+    [Fact]
+    public void Pages_of_which_little_is_seen_are_packed_anew()
+    {
+        const int room = 10 * 640 * 640, pages = 40;
+        var icons = Enumerable.Range(0, pages * 9).Select(_ => Icon()).ToArray();
+        // A ninth of each page.
+        var seen = icons.Where((_, place) => place % 9 == 0).ToArray();
+        Show(icons, seconds: 1);
+        Show(seen, seconds: 3 * pages);
+        Assert.InRange(_textures.Count, 1, 10);
+
+        var drawn = _drawn;
+        Show(seen, seconds: 3 * pages);
+        Assert.Equal(drawn, _drawn);
+
+        void Show(Sprite[] icons, int seconds)
+        {
+            for (var frame = 0; frame < seconds * 4; frame++)
+            {
+                _atlas.Trim(room, 1 / 4f);
+                _textures.Clear();
+                foreach (var icon in icons)
+                {
+                    _atlas.Slice(icon, new(100), 1, _quads, out var texture);
+                    texture.SecondsUnseen = 0;
+                    _textures.Add(texture);
                 }
             }
         }

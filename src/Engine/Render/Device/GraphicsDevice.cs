@@ -134,7 +134,7 @@ public sealed class GraphicsDevice : IDisposable
         for (var i = _unpacked.Count - 1; i >= 0; i--)
         {
             var texture = _unpacked[i];
-            if ((texture.SecondsUnseen += passed) < LongestUnseen)
+            if (texture.Age(passed) < LongestUnseen)
                 continue;
             texture.Free();
             _textures.Remove(texture);
