@@ -14,14 +14,6 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
     /// <param name="secondsLeft">None as soon as the event is over.</param>
     public void Init(Func<double?> secondsLeft, Action<ActiveAnnouncePopup> onEnterClicked) => (_secondsLeft, _onEnterClicked) = (secondsLeft, onEnterClicked);
 
-    /// <summary>Makes room for the event's own screen. The next announcement waits until the popup is really closed.</summary>
-    public void CloseVisually()
-    {
-        _onEnterClicked = null;
-        Node.GetOrAdd<Group>().BlocksTaps = false;
-        FadeOut();
-    }
-
     /// <summary>An event says hello over the whole screen. No rules, no second page.</summary>
     protected WindowFrame Poster(Kit kit, EventPoster poster)
     {

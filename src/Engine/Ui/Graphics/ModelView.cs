@@ -58,6 +58,10 @@ public sealed class ModelView : Graphic
         (Middle, Width) = (framed.Middle, framed.Width);
     }
 
+    /// <summary>Moves the camera so far away, and shows so many metres across and up there: with the window, more or less is seen, and nothing grows.</summary>
+    public void Open(Vector2 metres, float distance) =>
+        (FieldOfView, Width) = (float.RadiansToDegrees(2 * MathF.Atan(metres.Y / 2 / distance)), metres.X);
+
     /// <summary>Where a point of the stage is seen, in units of the canvas from the middle of the picture.</summary>
     public Vector2 Seen(Vector3 point)
     {

@@ -70,8 +70,7 @@ sealed class WinnersPlace : Component
     protected override void OnRectSizeChanged()
     {
         var size = Rect.Size / Metre;
-        _view.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(size.Y / 2 / Distance));
-        _view.Width = size.X;
+        _view.Open(size, Distance);
         _view.Middle = new(0, Floor + size.Y / 2, 0);
     }
 }

@@ -22,17 +22,12 @@ public sealed record AutoparkCarConfig(string Id, RewardId Reward, AutoparkCarRa
     public bool IsTooTallForTheWash { get; init; }
 
     /// <summary>For cards and lists, where a picture costs no more than an icon.</summary>
-    public Trinket Photo => field ??= Take(inSilver: false);
-
-    /// <summary>Nobody has found it yet.</summary>
-    public Trinket SilverPhoto => field ??= Take(inSilver: true);
+    public Trinket Photo => field ??= new(Model.Name, mesh =>
+    {
+        using (mesh.At(turn: 212))
+            mesh.Copy(new Node(Id) { new MeshRenderer { Mesh = Model.CloseUp(inSilver: false), Material = SignPainter.Material } });
+    }, Yaw: 0, Pitch: 12) { Lighting = Studio };
 
     /// <summary>How it drives in the traffic. Made when it first does.</summary>
     public CarKind Kind => field ??= new(Model) { TopSpeed = TopSpeed, Colors = [Color], StationTypesBlackList = IsTooTallForTheWash ? Wash : [] };
-
-    Trinket Take(bool inSilver) => new($"{Model.Name}{(inSilver ? " in silver" : "")}", mesh =>
-    {
-        using (mesh.At(turn: 212))
-            mesh.Copy(new Node(Id) { new MeshRenderer { Mesh = Model.CloseUp(inSilver), Material = SignPainter.Material } });
-    }, Yaw: 0, Pitch: 12) { Lighting = Studio };
 }

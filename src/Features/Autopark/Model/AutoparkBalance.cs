@@ -57,9 +57,6 @@ public sealed record AutoparkBalance
     public required float WorkshopHammerGems { get; init; }
     public required IReadOnlyList<AutoparkCardCompensation> WorkshopCardGems { get; init; }
 
-    /// <summary>Moments whose letters speak of the vault.</summary>
-    public required IReadOnlyList<string> WorkshopMailTriggers { get; init; }
-
     /// <summary>By state.</summary>
     public required IReadOnlyList<AutoparkLevelUpReward> LevelUpRewards { get; init; }
 

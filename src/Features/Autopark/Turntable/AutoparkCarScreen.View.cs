@@ -26,17 +26,6 @@ partial class AutoparkCarScreen
     UpgradeModes _modes;
     StarSheet _stars;
 
-    /// <summary>For lessons: the window can't be left, nor anything be done but what they speak of.</summary>
-    public bool IsLeavable
-    {
-        set
-        {
-            foreach (var button in new[] { _close, _back, _forth, _addStar, _toStars, _toShop })
-                button.Interactable = value;
-            _modes.Interactable = value;
-        }
-    }
-
     public KitButton UpgradeButton => _upgrade;
     public KitButton AddStarButton => _addStar;
     public StarSheet StarSheet => _stars;

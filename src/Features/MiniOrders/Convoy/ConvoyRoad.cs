@@ -36,8 +36,7 @@ sealed class ConvoyRoad : Component
     protected override void OnRectSizeChanged()
     {
         var size = Rect.Size / Metre;
-        _view.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(size.Y / 2 / Distance));
-        _view.Width = size.X;
+        _view.Open(size, Distance);
         _view.Middle = new Vector3(0, 0, Lane.GateZ) + Vector3.Transform(new(0, size.Y / 2 - Floor / Metre, 0), Rotations.Euler(Pitch, 0));
     }
 

@@ -6,18 +6,12 @@ namespace Game;
 /// <summary>A car that plays in a scene. It is no part of the traffic, and goes where it is driven.</summary>
 public sealed class SceneCar : Component
 {
-    static readonly Vector3 Door = new(-1.38f, 0, -.1f);
-
     readonly FakeCar _fakeCar;
 
     SceneCar(FakeCar fakeCar) => _fakeCar = fakeCar;
 
     /// <summary>What leans and bounces. Loads and lamps are put on it.</summary>
     public Node Body => _fakeCar.Body.Node;
-
-    /// <summary>Where somebody stands who has just got out.</summary>
-    public Vector3 DriversDoor => Transform.ToWorld(Door);
-    public Vector3 PassengersDoor => Transform.ToWorld(Door with { X = -Door.X });
 
     public static SceneCar Make(CarKind kind, CarPaint paint)
     {

@@ -14,7 +14,6 @@ public sealed partial class RewardTrack : Window
     public override bool IsFullScreen => true;
 
     public PurchaseButton Price => _price;
-    public KitButton ClaimAllButton => _claimAll;
 
     /// <summary>Of the first drawer that is full.</summary>
     public Node? FirstClaim => _evidence.Ready.Select(drawer => Find(drawer).Claim.Node).FirstOrDefault();
