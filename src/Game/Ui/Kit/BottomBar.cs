@@ -30,7 +30,13 @@ public sealed class BottomTab : Button
 
     internal Image Padlock { get; init; }
 
+    internal Node Arrow { get; init; }
+
+    /// <summary>Counts what can be taken for nothing.</summary>
     public Badge Badge { get; internal init; }
+
+    /// <summary>There is enough to improve something. A gift says more, and takes the place of the sign.</summary>
+    public bool CanImprove { get => Arrow.ActiveSelf; set => Arrow.ActiveSelf = value && !Badge.Node.ActiveSelf; }
 
     /// <summary>Grey until its turn comes. Whoever locks it tells the player when that is.</summary>
     public bool IsLocked
@@ -86,10 +92,11 @@ partial class Kit
         var picture = Icon(icon, 125);
         var label = Text(text, Letters.Outlined(37)).Fill(new(4, DockHeight - 67, 4, 17));
         var mark = Badge(badge).At(Corner.Top, Corner.Center, 59, -28);
+        var arrow = Medallion(Tones.Green, 54, Icon(Game.Icon.Up, 39)).At(Corner.Top, Corner.Center, 59, -28).Free();
         var padlock = Icon(Game.Icon.Lock, 74).At(Corner.Center, 44, 10);
-        var tab = Make(text, new BottomTab { Back = back, Picture = picture, Label = label, Badge = mark, Padlock = padlock }, 220, DockHeight);
+        var tab = Make(text, new BottomTab { Back = back, Picture = picture, Label = label, Badge = mark, Arrow = arrow.Node, Padlock = padlock }, 220, DockHeight);
         tab.Node.Add(new Image { Color = Color.Clear });
-        tab.IsLocked = false;
-        return tab.With(back, picture, label, padlock, mark);
+        tab.IsLocked = tab.CanImprove = false;
+        return tab.With(back, picture, label, padlock, arrow, mark);
     }
 }
