@@ -19,14 +19,13 @@ public sealed class OfferTurns(IEnumerable<LimitedOffer> offers, OffersService b
     public IReadOnlyList<LimitedOffer> All => _offers;
 
     /// <summary>Whose turn it is to begin.</summary>
-    public LimitedOffer? Next => HasRoom
+    public LimitedOffer? Next => visits.Day >= VisitOpening.FirstDayOfOffers && IsQuiet
         ? Array.Find(_offers, offer => offer.IsDue && (offer.IsOfCalendar || visits.Day > PrefsManager.GetInt(OfferKeys.LastDay) + DaysBetween))
         : null;
 
     LimitedOffer? Running => Array.Find(_offers, offer => offer.IsOnSale);
 
-    bool HasRoom => visits.Day >= VisitOpening.FirstDayOfOffers && Running is null
-        && !backend.Running.Any(offer => offer.Group.EventExternalId == Everywhere && offer.Offer.HasButton);
+    bool IsQuiet => Running is null && !backend.Running.Any(offer => offer.Group.EventExternalId == Everywhere && offer.Offer.HasButton);
 
     public void OnAwake()
     {
@@ -50,7 +49,7 @@ public sealed class OfferTurns(IEnumerable<LimitedOffer> offers, OffersService b
     /// <summary>The backend's offers come when no other wants to.</summary>
     void Join(OfferService client)
     {
-        client.HasRoomFor = group => group.EventExternalId != Everywhere || HasRoom && Next is null;
+        client.HasRoomFor = group => group.EventExternalId != Everywhere || IsQuiet && Next is null;
         level.Own(Disposable.Create(() => client.HasRoomFor = _ => true));
     }
 }
