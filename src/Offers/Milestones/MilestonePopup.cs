@@ -17,7 +17,7 @@ public sealed class MilestonePopup : OfferPopup
 
     protected override void Show(Kit kit, OfferState offer)
     {
-        const float height = 560, top = 720, card = 200;
+        const float height = 560, top = 830, card = 200;
         if (offer.BundleStates is not [var small, var best, var large] || offer.Offer.MilestoneRewards is not { } stones)
             return;
         _road = new(kit, offer.BundleStates.Sum(bundle => bundle.Bundle.MultiBuyCount), stones.Keys, Poster.Width, height);

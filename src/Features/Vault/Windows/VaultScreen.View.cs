@@ -78,7 +78,7 @@ partial class VaultScreen
     void ShowPrices()
     {
         var (one, ten) = (_vault.GetPrice(VaultPack.One), _vault.GetPrice(VaultPack.Ten));
-        _onePrice.Text = one > 0 ? $"{one}" : "free".Localized();
+        _onePrice.ShowPrice(one > 0 ? $"{one}" : null);
         _tenPrice.Text = $"{ten}";
         var saved = one > 0 ? 100 - 100 * ten / (one * VaultPack.Ten.Cards) : 0;
         _seal.Node.ActiveSelf = saved > 0;

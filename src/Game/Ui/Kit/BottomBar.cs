@@ -80,12 +80,13 @@ partial class Kit
         }
     }
 
-    public BottomTab BottomTab(Sprite icon, string text, string badge = "")
+    /// <param name="badge">Its colour; none: red.</param>
+    public BottomTab BottomTab(Sprite icon, string text, Tones? badge = null)
     {
         var back = Picture(Surfaces.Block(new(0x7FB2FF, 0x3565D6), 40, shadow: false), 213, 295).At(Corner.Bottom, 0, -60);
         var picture = Icon(icon, 125);
         var label = Text(text, Letters.Outlined(37)).Fill(new(4, DockHeight - 67, 4, 17));
-        var mark = Badge(badge).At(Corner.Top, Corner.Center, 59, -28);
+        var mark = Badge(tones: badge).At(Corner.Top, Corner.Center, 59, -28);
         var padlock = Icon(Game.Icon.Lock, 74).At(Corner.Center, 44, 10);
         var tab = Make(text, new BottomTab { Back = back, Picture = picture, Label = label, Badge = mark, Padlock = padlock }, 220, DockHeight);
         tab.Node.Add(new Image { Color = Color.Clear });
