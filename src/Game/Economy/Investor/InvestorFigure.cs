@@ -3,14 +3,14 @@ using R3;
 
 namespace Game;
 
-/// <summary>The investor as one sees and hears him, in front of the first lot.</summary>
+/// <summary>The investor as one sees and hears him, by the road.</summary>
 public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MUI ui, MAudio audio, AdBreaks ads, Linker level)
 {
     InvestorInfo _figure;
 
     public void OnAwake()
     {
-        _figure = InvestorInfo.Create(current.Level, current.Level.Sites[0], Sterling.Look, Icon.Money);
+        _figure = InvestorInfo.Create(current.Level, current.Level.Sites[current.Level.Plan.InvestorLot], Sterling.Look, Icon.Money);
         _figure.Clicked += investor.Tap;
         investor.Skipped += OnSkipped;
         level.Own(investor.IsHidden.Subscribe(_ => Refresh()));
