@@ -110,7 +110,7 @@ public class CrewScreensTests
     }
 
     [Fact]
-    public void The_tab_is_locked_until_the_first_level_has_taught_it_and_counts_only_cards_that_can_grow()
+    public void The_tab_is_locked_until_the_first_level_has_taught_it_and_points_at_cards_that_can_grow()
     {
         using var player = new Newcomer();
         player.Tap("CREW");
@@ -122,7 +122,7 @@ public class CrewScreensTests
             player.Get<MManagersInventory>().AddCard(card.Config, 100_000, RewardSource.Free);
         Give(player, ManagersConfig.AlexCardID);
         player.Tap("CREW");
-        Assert.Equal("1", player.Get<ManagersButton>().Tab.Badge.Text);
+        Assert.True(player.Get<ManagersButton>().Tab.CanUpgrade);
         Assert.Equal(["Winston", "Alex", "Joe"], player.Open<ManagersScreen>()!.FoundCards.Select(card => card.Config.Name));
     }
 
