@@ -122,7 +122,7 @@ public class CrewScreensTests
         foreach (var card in new[] { Give(player, ManagersConfig.JoeCardID, MManagers.MaxLevel - 1), Give(player, ManagersConfig.WinstonCardID) })
         {
             player.Get<MManagersInventory>().AddCard(card.Config, 100_000, RewardSource.Free);
-            signs.Add(tab.CanImprove);
+            signs.Add(tab.CanUpgrade);
         }
         Assert.Equal([false, true], signs);
         Give(player, ManagersConfig.AlexCardID);

@@ -16,7 +16,7 @@ public sealed class UpgradeMenuButton(MLevelUpgrades upgrades, MLevelStats level
         var stats = levelStats.Stats;
         level.Own(Observable.Merge([stats.Money.AsUnitObservable(), upgrades.UpgradesListUpdated,
             .. stats.Stations.Values.Select(station => station.UpgradedLevelNumber.AsUnitObservable())])
-            .Subscribe(_ => tab.CanImprove = upgrades.UncompletedUpgrades.Any(upgrade => !upgrade.Info.CostsGems && upgrades.CanBuy(upgrade))));
+            .Subscribe(_ => tab.CanUpgrade = upgrades.UncompletedUpgrades.Any(upgrade => !upgrade.Info.CostsGems && upgrades.CanBuy(upgrade))));
         return tab;
     }
 }

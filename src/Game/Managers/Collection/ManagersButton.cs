@@ -4,8 +4,8 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// The way to the crew. Its badge counts the chests that are free, an arrow says that somebody can be promoted, and bourbon flies here where no
-/// panel shows it.
+/// The way to the crew. Its badge counts the chests that are free, an arrow says that a manager can be levelled, and bourbon flies here
+/// where no panel shows it.
 /// </summary>
 public sealed class ManagersButton(
     MManagersInventory inventory, ManagerUpgrades upgrades, ManagerOnboardingState onboarding, IEnumerable<ICrewShelf> shelves,
@@ -30,7 +30,7 @@ public sealed class ManagersButton(
             .Subscribe(gifts =>
             {
                 Tab.Badge.Count = Gate.IsOpen ? gifts : 0;
-                Tab.CanImprove = Gate.IsOpen && inventory.Cards.Any(upgrades.CanUpgrade);
+                Tab.CanUpgrade = Gate.IsOpen && gifts == 0 && inventory.Cards.Any(upgrades.CanUpgrade);
             }));
         level.Own(Gate.State.Skip(1).Subscribe(_ => Tab.Picture.ScaleTo(1, .3f).From(new(.2f)).Ease(Ease.OutBack).Unscaled()));
         return Tab;
