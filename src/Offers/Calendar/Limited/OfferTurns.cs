@@ -9,8 +9,8 @@ namespace Offers;
 /// </summary>
 public sealed class OfferTurns(IEnumerable<LimitedOffer> offers, OffersService backend, LiveOpsService liveOps, Visits visits, ClocksService clocks, Linker level)
 {
-    /// <summary>The context of all that the backend offers outside of events.</summary>
-    const string Everywhere = "Core";
+    /// <summary>The groups of what the backend offers unasked. An answer to what the player lacks comes at once.</summary>
+    static readonly string[] Unasked = ["calendar", "core"];
 
     const int DaysBetween = 1;
 
@@ -19,14 +19,13 @@ public sealed class OfferTurns(IEnumerable<LimitedOffer> offers, OffersService b
     public IReadOnlyList<LimitedOffer> All => _offers;
 
     /// <summary>Whose turn it is to begin.</summary>
-    public LimitedOffer? Next => HasRoom
+    public LimitedOffer? Next => visits.Day >= VisitOpening.FirstDayOfOffers && IsQuiet
         ? Array.Find(_offers, offer => offer.IsDue && (offer.IsOfCalendar || visits.Day > PrefsManager.GetInt(OfferKeys.LastDay) + DaysBetween))
         : null;
 
     LimitedOffer? Running => Array.Find(_offers, offer => offer.IsOnSale);
 
-    bool HasRoom => visits.Day >= VisitOpening.FirstDayOfOffers && Running is null
-        && !backend.Running.Any(offer => offer.Group.EventExternalId == Everywhere && offer.Offer.HasButton);
+    bool IsQuiet => Running is null && !backend.Running.Any(offer => Unasked.Contains(offer.Group.Id) && offer.Offer.HasButton);
 
     public void OnAwake()
     {
@@ -50,7 +49,7 @@ public sealed class OfferTurns(IEnumerable<LimitedOffer> offers, OffersService b
     /// <summary>The backend's offers come when no other wants to.</summary>
     void Join(OfferService client)
     {
-        client.HasRoomFor = group => group.EventExternalId != Everywhere || HasRoom && Next is null;
+        client.HasRoomFor = group => !Unasked.Contains(group.Id) || IsQuiet && Next is null;
         level.Own(Disposable.Create(() => client.HasRoomFor = _ => true));
     }
 }
