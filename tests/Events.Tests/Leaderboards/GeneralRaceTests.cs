@@ -116,7 +116,10 @@ public sealed class GeneralRaceTests
         {
             using var _ = backend;
             backend.Ahead = TimeSpan.FromDays(8.1);
-            using var player = backend.Open(new CrashingDisk(save));
+            // On a first day, no offer opens in between.
+            var killed = new CrashingDisk(save);
+            killed.Delete(PrefKeys.Visits);
+            using var player = backend.Open(killed);
             WaitForClient(player.Game);
             Play(player.Game, 5);
             if (Race(player).Board.Results.State.CurrentValue == ResultState.Ready)
