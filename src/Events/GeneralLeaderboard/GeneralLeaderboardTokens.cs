@@ -7,14 +7,25 @@ sealed class GeneralLeaderboardTokens(GeneralRace race, QuestEvents events, Rewa
 {
     public void OnAwake()
     {
-        level.Own(Observable.FromEvent(on => events.OrderFinished += on, off => events.OrderFinished -= off)
-            .Subscribe(_ => Give(race.Numbers.OrderTokens, "fuel_order")));
+        level.Own(Observable.FromEvent<int>(on => events.OrderFinished += on, off => events.OrderFinished -= off).Subscribe(PayOrder));
         level.Own(Observable.FromEvent<ConcreteCalendarEventType>(on => events.BattlePassEventLevelAchieved += on, off => events.BattlePassEventLevelAchieved -= off)
             .Subscribe(type => Give(race.Numbers.EventStepTokens, $"{type}")));
     }
 
     IEnumerable<Reward> IExtraRewards.GetRewards(RewardSource occasion) =>
         occasion == RewardSource.LevelUp && race.IsOn && race.Numbers.LevelTokens > 0 ? [Trophies(race.Numbers.LevelTokens)] : [];
+
+    /// <summary>Each order once, however often it is told. One that was done before there was a race pays as soon as there is one.</summary>
+    void PayOrder(int order)
+    {
+        if (!race.IsOn || PrefsManager.GetInt(GeneralLeaderboardKeys.LastPaidOrder) == order)
+            return;
+        PrefsManager.Together(() =>
+        {
+            PrefsManager.SetInt(GeneralLeaderboardKeys.LastPaidOrder, order);
+            Give(race.Numbers.OrderTokens, "fuel_order");
+        });
+    }
 
     internal void Give(int amount, string reason)
     {

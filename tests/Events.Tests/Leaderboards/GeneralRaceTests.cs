@@ -14,13 +14,14 @@ public sealed class GeneralRaceTests
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2));
         WaitForClient(player.Game);
-        player.Get<QuestEvents>().OnOrderFinished();
+        player.Get<QuestEvents>().OnOrderFinished(1);
         Assert.Equal(0, Race(player).Tokens.CurrentAmount);
 
         Begin(player);
         Play(player.Game, 5);
         Assert.False(Race(player).Event.IsJoined.CurrentValue);
-        player.Get<QuestEvents>().OnOrderFinished();
+        player.Get<QuestEvents>().OnOrderFinished(1);
+        player.Get<QuestEvents>().OnOrderFinished(1);
         PlayUntil(player.Game, () => Race(player).Board.Place.CurrentValue > 0);
         Assert.Equal((20, 20), (Race(player).Tokens.CurrentAmount, Race(player).Event.Run!.Score));
 
@@ -39,14 +40,14 @@ public sealed class GeneralRaceTests
 
         // A minute has to lie between two scores, and the last one counts.
         player.Get<QuestEvents>().OnBattlePassEventLevelGot(ConcreteCalendarEventType.GoldRush);
-        player.Get<QuestEvents>().OnOrderFinished();
+        player.Get<QuestEvents>().OnOrderFinished(2);
         Play(player.Game, 10);
         Assert.Equal(["20"], backend.Read("SELECT score FROM participation"));
         Play(player.Game, 60);
         Assert.Equal(["50"], backend.Read("SELECT score FROM participation"));
 
         // Who leaves doesn't wait.
-        player.Get<QuestEvents>().OnOrderFinished();
+        player.Get<QuestEvents>().OnOrderFinished(3);
         player.GoAway(.01);
         Play(player.Game, 2);
         Assert.Equal(["70"], backend.Read("SELECT score FROM participation"));
@@ -115,7 +116,10 @@ public sealed class GeneralRaceTests
         {
             using var _ = backend;
             backend.Ahead = TimeSpan.FromDays(8.1);
-            using var player = backend.Open(new CrashingDisk(save));
+            // On a first day, no offer opens in between.
+            var killed = new CrashingDisk(save);
+            killed.Delete(PrefKeys.Visits);
+            using var player = backend.Open(killed);
             WaitForClient(player.Game);
             Play(player.Game, 5);
             if (Race(player).Board.Results.State.CurrentValue == ResultState.Ready)

@@ -1,4 +1,5 @@
 using Engine;
+using Robot;
 
 namespace Game.Tests;
 
@@ -26,4 +27,11 @@ public sealed class KilledGameTests
         }
         folder.Delete(recursive: true);
     }
+
+    /// <summary>The robot's "claims" tries all that there is to be had.</summary>
+    [Theory]
+    [InlineData("card's level")]
+    [InlineData("mini order")]
+    [InlineData("next level")]
+    public void A_game_killed_in_any_frame_has_all_of_it_or_nothing(string claim) => Assert.Empty(ClaimDrill.Run(claim).Faults);
 }

@@ -106,15 +106,18 @@ public sealed partial class AutoparkInventory
         if (levels < 1 || GetUpgradeState(car, levels) != AutoparkCarUpgradeState.Available)
             return false;
         var (cost, before) = (GetUpgradesCost(car, levels), car.Level);
-        Change(_ =>
+        PrefsManager.Together(() =>
         {
-            _parts.Spend(cost, "autopark", "car_upgrade", car.Id);
-            for (var i = 0; i < levels && !car.IsMaxLevel; i++)
-                car.LevelUp();
+            Change(_ =>
+            {
+                _parts.Spend(cost, "autopark", "car_upgrade", car.Id);
+                for (var i = 0; i < levels && !car.IsMaxLevel; i++)
+                    car.LevelUp();
+            });
+            for (var level = before; level < car.Level; level++)
+                _quests.OnAutoparkCarUpgraded();
         });
         _analytics.Send("car_upgrade", ("car_id", car.Id), ("rarity", $"{car.Rarity}".ToLowerInvariant()), ("level", car.Level), ("parts_spent", cost));
-        for (var level = before; level < car.Level; level++)
-            _quests.OnAutoparkCarUpgraded();
         return true;
     }
 

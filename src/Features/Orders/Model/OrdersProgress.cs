@@ -68,7 +68,7 @@ public sealed partial class OrdersProgress(
         {
             if (done.MoneyRewardLevel != stats.OverallLevelNumber)
                 CaptureMoney(done);
-            events.OnOrderFinished();
+            events.OnOrderFinished(done.Number);
         }
         Save();
 
@@ -219,7 +219,7 @@ public sealed partial class OrdersProgress(
         }
         Save();
         if (order.State == OrderState.Completed)
-            events.OnOrderFinished();
+            events.OnOrderFinished(order.Number);
     }
 
     void Begin(CurrentOrderState order, DateTime now, OrderStageStartReason reason)

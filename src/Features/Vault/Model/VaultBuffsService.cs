@@ -88,16 +88,20 @@ public sealed partial class VaultBuffsService
     {
         if (!CanUpgrade(card))
             return false;
-        Change(() =>
+        PrefsManager.Together(() =>
         {
-            var cost = GetCost(card)!;
-            _stats.Get(cost.Currency).Spend(cost.Price, "", "vault_card_upgrade", card.Name, itemAmount: 0);
-            card.Raise(cost.Copies);
+            Change(() =>
+            {
+                var cost = GetCost(card)!;
+                _stats.Get(cost.Currency).Spend(cost.Price, "", "vault_card_upgrade", card.Name, itemAmount: 0);
+                card.Raise(cost.Copies);
+            });
+            // Whoever counts it writes it down with it.
+            _quests.OnVaultCardUpgraded();
+            _quests.OnCardChanged(new(CardFactKind.Vault, card.Key, card.Rarity, card.Level + 1));
         });
         _analytics.Send("card_upgrade", ("previous_level", card.Level), ("level", card.Level + 1), ("rarity", card.Rarity), ("card_name", card.Name),
             ("type", card.IsUnique ? "golden" : "basic"));
-        _quests.OnVaultCardUpgraded();
-        _quests.OnCardChanged(new(CardFactKind.Vault, card.Key, card.Rarity, card.Level + 1));
         return true;
     }
 

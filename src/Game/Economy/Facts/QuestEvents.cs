@@ -52,6 +52,7 @@ public sealed partial class QuestEvents
     public event Action<SafeDouble>? OfflineIncomeClaimed;
     public void OnOfflineIncomeClaimed(SafeDouble offlineTime) => OfflineIncomeClaimed?.Invoke(offlineTime);
 
-    public event Action? OrderFinished;
-    public void OnOrderFinished() => OrderFinished?.Invoke();
+    /// <summary>With the order's number. Told again whenever a level begins, until the player has taken his pay.</summary>
+    public event Action<int>? OrderFinished;
+    public void OnOrderFinished(int order) => OrderFinished?.Invoke(order);
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>All deals that aren't closed: the player may still pay, or their seller hasn't heard that he did.</summary>
 public sealed class DealBook(Runtime game)
 {
-    /// <summary>No payment takes longer.</summary>
+    /// <summary>A player takes no longer to make up his mind.</summary>
     static readonly TimeSpan Memory = TimeSpan.FromDays(90);
 
     /// <summary>Sold while their sellers weren't there.</summary>
@@ -13,10 +13,11 @@ public sealed class DealBook(Runtime game)
         [.. Load().List.Where(entry => entry._isSold).Select(entry => new Purchase(entry._deal.ProductId, entry._id, entry._origin) { Deal = entry._deal })];
 
     /// <summary>False when the disk doesn't take it; then nobody should pay.</summary>
-    internal bool TryOpen(string transactionId, Deal deal)
+    /// <param name="isOnItsWay">Whether money for an earlier deal is still to come, however old it looks to a wrong clock.</param>
+    internal bool TryOpen(string transactionId, Deal deal, Func<string, bool> isOnItsWay)
     {
         var book = Load();
-        book.List.RemoveAll(entry => !entry._isSold && entry._openedAt < (game.Clock.UtcNow - Memory).Ticks);
+        book.List.RemoveAll(entry => !entry._isSold && entry._openedAt < (game.Clock.UtcNow - Memory).Ticks && !isOnItsWay(entry._id));
         book.List.Add(new() { _id = transactionId, _deal = deal, _openedAt = game.Clock.UtcNow.Ticks });
         Save(book);
         PrefsManager.ForceSave();

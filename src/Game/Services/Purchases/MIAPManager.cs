@@ -41,7 +41,7 @@ public sealed class MIAPManager(
         try
         {
             Tell("Buy");
-            var result = deals.TryOpen(sale.TransactionId, deal)
+            var result = deals.TryOpen(sale.TransactionId, deal, IsExpected)
                 ? await _processors.First(processor => processor.Accepts(product)).Sell(sale, run.Token)
                 : PurchaseResult.Refused;
             if (result is not (PurchaseResult.Bought or PurchaseResult.Pending))

@@ -5,7 +5,7 @@ namespace Offers;
 
 /// <summary>Fills the piggy bank while the player spends gems and opens chests. What comes before the offer is known again is kept for it.</summary>
 public sealed class PiggyBankGemController(
-    PiggyBankOfferService piggy, PiggyBankAnalytics analytics, GameStats stats, QuestEvents events, MRemoteConfig remote, Runtime game, Linker level)
+    PiggyBankOfferService piggy, PiggyBankAnalytics analytics, GameStats stats, QuestEvents events, MRemoteConfig remote, ClocksService clocks, Linker level)
     : IRewardBalanceProvider<int>, IDisposable
 {
     /// <summary>What an upgrade of the level puts aside.</summary>
@@ -35,7 +35,7 @@ public sealed class PiggyBankGemController(
 
     public void Add(int amount)
     {
-        if (amount < 1 || !(game.Clock.UtcNow <= EndTime))
+        if (amount < 1 || !(clocks.Get(GameClockId.ServerUtc).Now <= EndTime))
             return;
         if (piggy.Detail.CurrentValue is null)
         {
