@@ -26,7 +26,7 @@ public sealed class Badge : Component
 partial class Kit
 {
     /// <summary>Belongs on the upper right corner of what it is about.</summary>
-    /// <param name="tones">None: red, for what waits to be taken.</param>
+    /// <param name="tones">Red calls the player to a gift. What only counts is of another colour.</param>
     public Badge Badge(string text = "", float size = 51, Tones? tones = null)
     {
         var label = Make("text", new Label("", Letters.Outlined(size * .66f) with { Outline = null }));

@@ -10,7 +10,6 @@ public readonly record struct Tones(uint Top, uint Bottom)
     public static readonly Tones Sand = new(0xE9CB94, 0xF3DBAC);
     public static readonly Tones Red = new(0xFF5A4E, 0xE01F2E);
     public static readonly Tones Green = new(0x9CF05C, 0x2FB53A);
-    public static readonly Tones Leaf = new(0x4CC24A, 0x1F8A30);
     public static readonly Tones Sky = new(0x7FE0FF, 0x1E8FEA);
     public static readonly Tones Gold = new(0xFFE45C, 0xFF9F0F);
     public static readonly Tones Locked = new(0x8E9BB8, 0x5F6D92);
