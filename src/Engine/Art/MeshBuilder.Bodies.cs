@@ -9,14 +9,17 @@ public enum Caps { None = 0, Bottom = 1, Top = 2, Both = 3 }
 // Boxes and round bodies: all are rings joined from bottom to top.
 partial class MeshBuilder
 {
-    const float Thin = .135f, InvisibleFromAfar = .05f;
+    const float Thin = .135f;
+
+    /// <summary>Bevels and round corners that are smaller are plain ones from afar.</summary>
+    const float SmallBevel = .06f, SmallCorner = .1f;
 
     /// <summary>A bevelled box standing on the middle of its base. Taper scales the top's width and depth.</summary>
     public MeshBuilder Box(Vector3 foot, Vector3 size, Finish finish, float bevel = .06f, Vector2? taper = null, Finish? top = null)
     {
         var half = size / 2;
         var smallest = Min(half.X, Min(half.Y, half.Z));
-        bevel = FromAfar && bevel < InvisibleFromAfar || !CloseUp && smallest * 2 < Thin ? 0 : Min(bevel, smallest * .9f);
+        bevel = FromAfar && bevel < SmallBevel || !CloseUp && smallest * 2 < Thin ? 0 : Min(bevel, smallest * .9f);
         var scale = taper ?? Vector2.One;
 
         Vector3[] Level(float height, float inset)

@@ -21,6 +21,8 @@ partial class MeshBuilder
     /// <summary>A panel with round corners, just off the side it covers: windows of cars.</summary>
     public MeshBuilder Panel(Side side, Finish finish, float corner = .05f, float lift = .012f)
     {
+        if (FromAfar && corner < SmallCorner)
+            return Quad(side.Point(0, 0, lift), side.Point(1, 0, lift), side.Point(1, 1, lift), side.Point(0, 1, lift), finish);
         float width = Min(corner / side.Width, .5f), height = Min(corner / side.Height, .5f);
         ReadOnlySpan<(float Across, float Up)> centers = [(1 - width, height), (1 - width, 1 - height), (width, 1 - height), (width, height)];
         var steps = FromAfar ? 1 : 3;

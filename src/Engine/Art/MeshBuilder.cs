@@ -111,7 +111,8 @@ public sealed partial class MeshBuilder
         var indices = new int[_corners.Count];
         for (var i = 0; i < indices.Length; i++)
         {
-            var corner = _corners[i];
+            // What is built last lies on top, and hides the rest before that is painted.
+            var corner = _corners[FromAfar ? indices.Length - 3 - i + i % 3 * 2 : i];
             ref var number = ref CollectionsMarshal.GetValueRefOrAddDefault(numbers, corner with { Normal = Rounded(corner.Normal) }, out var known);
             if (!known)
             {

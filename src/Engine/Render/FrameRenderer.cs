@@ -109,7 +109,7 @@ public sealed class FrameRenderer : IDisposable
         _window.Device.Open(null);
         var over = camera.Backdrop == Backdrop.None;
         if (camera.Blur < 1)
-            _window.Device.Copy(drawn, over, smooth: detail == 1 && !over);
+            _window.Device.Copy(drawn, over, smooth: drawn.Width == _window.Width && !over);
         if (camera.Blur > 0)
             (_blur ??= new(_window.Device)).Draw(drawn, camera.Blur);
         return picture.IsMoving;

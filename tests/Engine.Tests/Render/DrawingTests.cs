@@ -81,6 +81,30 @@ public sealed class DrawingTests : IDisposable
         Assert.InRange(-sunSide * shade, 5, 60);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_car_throws_its_shadow_only_where_the_sun_shines(bool behindWall)
+    {
+        Assert.SkipWhen(_window is null, "no display");
+        Add(new(200, .1f, 200), 0xF0B478, new(0, -.1f, 0));
+        if (behindWall)
+            Add(new(1, 30, 100), 0xE8392F, new(9, 0, 0));
+        var car = new Node("car") { new GroundShadow { Box = new(new(-1, 0, -2), new(1, 4, 2)) } };
+        var camera = new Node("camera") { new Camera { Lighting = Lighting.Desert with { ToSun = new(1, 1, 0) } } };
+        camera.Transform.SetPose(new(0, 40, 0), Rotations.Euler(90, 0));
+        _game.Scenes.Active.Add(car);
+        _game.Scenes.Active.Add(camera);
+
+        using var renderer = new FrameRenderer(_window!, _game) { Patient = true };
+        using var with = Draw();
+        car.Destroy();
+        using var without = Draw();
+        // Right beside the car it is a little darker even in the shade.
+        var darkening = Enumerable.Range(0, 100).Max(x => without.GetPixel(x, 160).Red - with.GetPixel(x, 160).Red);
+        Assert.InRange(darkening, behindWall ? 0 : 60, behindWall ? 10 : 255);
+    }
+
     [Fact]
     public void A_picture_in_a_shaped_mask_has_its_colour_from_the_first_frame_and_in_a_second_window()
     {

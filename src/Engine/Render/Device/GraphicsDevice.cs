@@ -168,7 +168,7 @@ public sealed class GraphicsDevice : IDisposable
 
     /// <summary>Shows a picture in the whole window.</summary>
     /// <param name="over">Leaves what is there where the picture is empty.</param>
-    /// <param name="smooth">Softens the steps along edges.</param>
+    /// <param name="smooth">Softens the steps along edges. The picture has to be as large as the window.</param>
     internal void Copy(GpuTarget picture, bool over, bool smooth)
     {
         Program("screen_copy", smooth ? ShaderVariant.Fine : 0).Set("texture0", picture.Color);

@@ -35,8 +35,10 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
         Rlgl.EnableBackfaceCulling();
         _copy.Update(list);
         Material? material = null;
-        foreach (var group in list.Groups)
+        // The ground is listed first. Painted last, only what shows of it is.
+        for (var i = list.Groups.Count - 1; i >= 0; i--)
         {
+            var group = list.Groups[i];
             if (group.Count == 0)
                 continue;
             if (group.Material != material)

@@ -12,7 +12,7 @@ sealed class SeenWorld
     const double RestAfter = .5, SettlesAfter = .04;
 
     /// <summary>Pixels of a metre up to which nobody can tell a plainer mesh from the full one.</summary>
-    const float Afar = 20;
+    const float Afar = 26;
 
     static readonly Comparison<SortedItem> BackToFront = (a, b) =>
         a.Order != b.Order ? a.Order.CompareTo(b.Order)

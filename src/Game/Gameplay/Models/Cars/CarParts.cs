@@ -85,7 +85,7 @@ public sealed class CarParts(MeshBuilder mesh, CarShape shape, Finish body, Fini
         {
             if (shape.Lift == 0)
                 using (mesh.At(side * shape.HalfWidth, arch + .01f, -ahead, roll: -90 * side))
-                    mesh.Loft([Ring.Circle(.012f, arch, 14)], [0x17181E], Caps.Top);
+                    mesh.Loft([Ring.Circle(.012f, arch, mesh.FromAfar ? 8 : 14)], [0x17181E], Caps.Top);
             if (axles is null)
                 using (mesh.At(side * shape.HalfWidth, radius - shape.Lift, -ahead, roll: -90 * side))
                     Wheel(mesh, shape);
@@ -96,6 +96,12 @@ public sealed class CarParts(MeshBuilder mesh, CarShape shape, Finish body, Fini
     public static void Wheel(MeshBuilder mesh, CarShape shape)
     {
         var (radius, rim) = (shape.WheelRadius, .08f * shape.WheelWidth);
+        if (mesh.FromAfar)
+        {
+            mesh.Lathe(default, [(radius, -.2f * shape.WheelWidth), (radius, rim - .03f)], [Rubber], 12, shape.Lift == 0 ? Caps.Top : Caps.Both)
+                .Loft([Ring.Circle(rim - .02f, radius * .62f, 6)], [Satin(0xDDE0E8)], Caps.Top);
+            return;
+        }
         mesh.Lathe(default, [(radius, -.2f * shape.WheelWidth), (radius, rim - .05f), (radius * .62f, rim)], [Rubber, 0x33343C], 12,
             shape.Lift == 0 ? Caps.None : Caps.Bottom);
         mesh.Lathe(default, [(radius * .62f, rim), (radius * .24f, rim - .04f)], [Satin(0xF4F6FA)], 12, Caps.Top, cap: 0x8D95A5);
