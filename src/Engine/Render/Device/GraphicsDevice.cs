@@ -110,20 +110,21 @@ public sealed class GraphicsDevice : IDisposable
     internal GpuTexture Get(Texture? texture)
     {
         texture ??= _white;
-        if (texture is { Pixels: null, Unpack: null, Stamps: [] } && !(_textures.TryGetValue(texture, out var shown) && !shown.IsFreed))
+        // Before looking at its rows: a stamp may come from another thread, right after the row that it belongs to.
+        var stamps = texture.TakeStamps();
+        if (texture is { Pixels: null, Unpack: null, IsSheet: false } && stamps.Count == 0 && !(_textures.TryGetValue(texture, out var shown) && !shown.IsFreed))
             texture = _nothing;
         texture.SecondsUnseen = 0;
         if (!_textures.TryGetValue(texture, out var copy) || copy.Rows < texture.Rows)
         {
-            copy?.Dispose();
-            _textures.AddOrUpdate(texture, copy = GpuTexture.Load(texture));
+            _textures.AddOrUpdate(texture, copy = GpuTexture.Load(texture, copy));
             if (texture.Unpack is not null)
                 _unpacked.Add(texture);
         }
         else if (copy.Version != texture.Version)
             copy.Update(texture);
-        if (texture.Stamps.Count > 0)
-            copy.TakeStamps(texture);
+        if (stamps.Count > 0)
+            copy.Take(stamps, texture);
         return copy;
     }
 
@@ -162,7 +163,7 @@ public sealed class GraphicsDevice : IDisposable
             program.Set(name, value);
         foreach (var (name, texture) in material.Textures)
             program.Set(name, Get(texture));
-        if (material.Texture is { } picture && Get(picture).Rows is var rows && picture.Pixels is not null)
+        if (material.Texture is { } picture && Get(picture).Rows is var rows && rows < picture.Height)
             program.Set("uvStretch", picture.Height / (float)rows);
     }
 
@@ -249,10 +250,13 @@ public sealed class GraphicsDevice : IDisposable
     }
 
     /// <summary>What a camera drew into a texture.</summary>
-    public SKBitmap Capture(Texture texture) => Get(texture).Read(texture.Width, texture.Height);
+    public SKBitmap Capture(Texture texture) => Get(texture).Read();
 
     public void Dispose()
     {
+        foreach (var (texture, copy) in _textures)
+            if (texture.IsSheet)
+                texture.Restore(copy.Read());
         foreach (var program in _programs.Values)
             program.Dispose();
         Gpu.ForgetReleased();
