@@ -34,6 +34,9 @@ public sealed class GraphicsDevice : IDisposable
     /// <summary>Where the processor draws, passes that wait for it pile up, and the memory that they took is never given back.</summary>
     readonly Action? _finish = Gpu.IsSoftware ? Gpu.Find("Finish") : null;
 
+    /// <summary>There, what shaders are compiled with takes megabytes, too. It comes back by itself for the next one.</summary>
+    readonly Action? _releaseCompiler = Gpu.IsSoftware ? Gpu.Find("ReleaseShaderCompiler") : null;
+
     int _passes, _waiting;
 
     internal GraphicsDevice(Window window)
@@ -142,6 +145,9 @@ public sealed class GraphicsDevice : IDisposable
             _unpacked.RemoveAt(i);
         }
     }
+
+    /// <summary>Gives back what only building a level needed.</summary>
+    internal void FreeUnused() => _releaseCompiler?.Invoke();
 
     /// <summary>Lets materials and widgets show what was drawn into a target.</summary>
     internal void Show(GpuTarget target, Texture texture)
