@@ -17,6 +17,10 @@ public sealed class NameLessonTests
         player.Level.SetStationLevel(StationType.CarWash, 1);
         player.Level.AddEmployee(StationType.CarWash, 0);
         player.Get<QuestEvents>().OnWorkerHired();
+        player.Game.Play(3);
+        // Who sits in a crate asks nothing.
+        Assert.Null(talk.CurrentLine);
+        player.Get<SUnpackingV1>().GetBoxUI(StationType.CarWash)!.ForceClick();
         while (player.Open<NicknamePopup>() is null)
             pupil.Step();
         if (hasAnswer)

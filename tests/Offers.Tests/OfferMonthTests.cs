@@ -40,7 +40,7 @@ public class OfferMonthTests
 
             var active = client.Offer.GetActiveOffers().Where(offer => player.Get<OffersService>().ControllerOf(offer) is not null).ToArray();
             Assert.Equal(active.OrderBy(offer => offer.EndTime), player.Get<OffersService>().Running);
-            Assert.True(active.Count(offer => offer.Group.Id == "calendar") <= 1);
+            Assert.True(active.Count(offer => offer.Offer.HasButton) + player.Get<OfferTurns>().All.Count(offer => offer.IsOnSale) <= 1);
             Assert.True(opened.Count(window => window.Queue?.Priority == 10) <= (day < 4 || opened.Exists(window => window is LevelLoadScreen) ? 0 : 1));
             Assert.Equal(day >= 10, client.PiggyOffer.GetState() is not null);
             foreach (var offer in active)
@@ -49,12 +49,9 @@ public class OfferMonthTests
                 limited.Add($"{day} {running}");
         }
         Assert.Equal(
-            "7 starter_pack, 10 chest_starter_pack, 11 lvl2_manager_offer, 12 manager_offer, 13 retention_offer, 16 endless_offer, 18 track_queen_offer, " +
-            "21 box_offer, 22 madame_bella_offer, 26 workshop_offer, 28 endless_offer",
+            "7 starter_pack, 10 chest_starter_pack, 12 lvl2_manager_offer, 14 manager_offer, 15 endless_offer, 18 retention_offer, 21 box_offer, " +
+            "22 track_queen_offer, 28 endless_offer",
             string.Join(", ", limited));
-        Assert.Equal(
-            "5 [Core]_LevelStart, 6 [Managers]_Vehicular, 8 [Managers]_Hospitality, 14 [Milestones], 18 [Managers]_Grayzone, " +
-            "20 [Managers]_Entertainment, 22 [Managers]_Refuel",
-            string.Join(", ", firsts.Select(first => $"{first.Value} {first.Key}")));
+        Assert.Equal("8 [Managers]_Vehicular, 11 [Core]_LevelStart, 25 [Milestones]", string.Join(", ", firsts.Select(first => $"{first.Value} {first.Key}")));
     }
 }

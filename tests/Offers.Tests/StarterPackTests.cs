@@ -9,7 +9,7 @@ public class StarterPackTests
     static MemoryStore Save => Newcomer.SaveOn(1);
 
     [Fact]
-    public void It_opens_once_on_the_fourth_day_and_the_next_one_when_it_is_over()
+    public void It_opens_once_on_the_fourth_day_and_the_next_one_after_a_day_without()
     {
         using var player = new Customer().Open(Save);
         for (var day = 2; day <= 3; day++)
@@ -19,6 +19,7 @@ public class StarterPackTests
         Assert.Null(ComeBack<ComboPackWindow>(6));
         Assert.True(player.Get<ComboPack>().IsOnSale);
 
+        Assert.Null(ComeBack<ChestPackWindow>(24));
         Assert.NotNull(ComeBack<ChestPackWindow>(24));
         Assert.Equal((true, true), (player.Get<ComboPack>().Expired, player.Get<ChestPack>().IsOnSale));
 

@@ -1,7 +1,7 @@
 using Robot;
 
 // dotnet run -c Release --project tools/Robot -- --levels 0-18 [--crew asked|common|found|legend|cars] [--seed N] [--seeds N] [--diary MINUTES]
-// dotnet run -c Release --project tools/Robot -- month [--days 30] [--seed N]
+// dotnet run -c Release --project tools/Robot -- month [--days 30] [--seed N] [--keep FOLDER]
 // dotnet run -c Release --project tools/Robot -- taps [--level N] [--seed N] [--seeds 10] [--minutes 10]
 // dotnet run -c Release --project tools/Robot -- traffic [--plans 200] [--minutes 60] [--fps 60]
 // dotnet run -c Release --project tools/Robot -- flow [--level 5] [--seconds 4]

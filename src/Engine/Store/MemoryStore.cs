@@ -51,6 +51,15 @@ public class MemoryStore : IKeyValueStore
         }
     }
 
+    /// <summary>Leaves the other store with nothing but what is in this one.</summary>
+    public void CopyTo(MemoryStore other)
+    {
+        other.DeleteAll();
+        lock (Gate)
+            foreach (var (key, value) in Values)
+                other.Set(key, value);
+    }
+
     public virtual bool Save()
     {
         SavedVersion = Version;

@@ -24,7 +24,7 @@ public sealed class BadgePopup : ModeledWindow<BadgeCard>
     protected override void OnOpened()
     {
         base.OnOpened();
-        _popup.Title.SetText(Model.Badge.Name);
+        _popup.Title.Text = Model.Badge.Name.Localized().ToUpper();
         Show();
     }
 

@@ -7,7 +7,8 @@ namespace Features;
 /// is asked no more: he finds his license when he has something to write on it.
 /// </summary>
 sealed class NameTutorial(
-    BaseTutorialService tutorials, UserProfileService profile, GameStats stats, MLevelStats level, ILevelFacts facts, QuestEvents quests, DialogueService dialogues, MUI ui)
+    BaseTutorialService tutorials, UserProfileService profile, GameStats stats, MLevelStats level, ILevelFacts facts, QuestEvents quests, SUnpackingV1 boxes,
+    DialogueService dialogues, MUI ui)
     : QueuedTutorial(tutorials, ProfileKeys.PlayerNameUxAsked, new(60))
 {
     static readonly PlayerDialogueConfig Worker = new(DialogueAlign.Right, DialoguePlayerType.Worker);
@@ -20,7 +21,15 @@ sealed class NameTutorial(
             End();
         else
             Disposable.Add(Observable.FromEvent(on => quests.WorkerHired += on, off => quests.WorkerHired -= off).Prepend(Unit.Default)
-                .Where(_ => HasColleague).Take(1).Subscribe(_ => CreateEvent()));
+                .Where(_ => HasColleague).Take(1).Subscribe(_ => MeetColleague().Detach()));
+    }
+
+    /// <summary>He has nothing to say before he is let out of his crate.</summary>
+    async Task MeetColleague()
+    {
+        while (boxes.GetBoxUI(facts.Stations[1].Type) is not null)
+            await boxes.OnUnpackedAsync(Run.Token);
+        CreateEvent();
     }
 
     protected override async Task Play(CancellationToken token)

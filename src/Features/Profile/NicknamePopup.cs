@@ -10,7 +10,7 @@ public sealed class NicknamePopup : Window
     MUI _ui;
     MAudio _audio;
     TextInput _name;
-    Label _trouble;
+    Label _rule;
     KitButton _sign;
 
     public override string WindowType => "Nickname";
@@ -20,19 +20,19 @@ public sealed class NicknamePopup : Window
 
     protected override Node Build(Kit kit)
     {
-        var popup = kit.PicturePopup("nickname_title", HeaderLook.Blue, kit.Person(Cast.Mabel, "Talk"),
+        Node[] pay = _gift.IsWaiting.CurrentValue ? [kit.Amount(Icon.Gem, $"+{NameGift.Gems}", style: Letters.Outlined(51))] : [];
+        return kit.PicturePopup("nickname_title", HeaderLook.Blue, kit.Person(Cast.Mabel, "Talk"),
             kit.Text("nickname_line", Letters.Outlined(44, HeaderLook.Blue.Dark) with { Align = TextAlign.Left, Wrap = true }).Sized(520, 120),
             _name = kit.TextField(maxLength: 16, width: 1000),
-            _trouble = kit.Text("nickname_rule", Letters.Caption(42, Letters.LightBrown)).Sized(1000, 60),
-            _sign = kit.Button(Look.Green, "nickname_sign").Large());
-        popup.Panel.With(kit.Balance(RewardId.CurrencyGem, canBuy: false, 360).At(Corner.Top, Corner.Bottom, 200, 16).Free());
-        return popup;
+            _rule = kit.Text("nickname_rule", Letters.Caption(42, Letters.LightBrown)).Sized(1000, 60),
+            _sign = kit.Button(Look.Green, "nickname_sign", pay).Large());
     }
 
     protected override void OnAwakeInner()
     {
         _sign.Clicked += () => Sign().Detach();
         _name.Entered += _ => _sign.Click();
+        _name.Changed += _ => Say("nickname_rule", Letters.LightBrown);
     }
 
     protected override void OnOpened()
@@ -59,9 +59,14 @@ public sealed class NicknamePopup : Window
             return;
         }
         _sign.Interactable = _name.Editable = true;
-        _trouble.Style = Letters.Caption(42, Letters.Red);
-        _trouble.SetText(Explain(answer.Result), answer.Detail);
+        Say(Explain(answer.Result), Letters.Red, answer.Detail);
         _name.IsFocused = true;
+    }
+
+    void Say(string key, uint color, params object[] values)
+    {
+        _rule.Style = Letters.Caption(42, color);
+        _rule.SetText(key, values);
     }
 
     static string Explain(ResponseError error) => error switch

@@ -14,7 +14,7 @@ sealed class VaultButton(VaultBuffsService vault, GameStats stats, MUI ui, Featu
     public RoundButton Build(Kit kit)
     {
         Round = kit.RoundEventButton(VaultIcons.Workshop, new(0x8FD2C8, 0x1E7C8C));
-        var canUpgrade = kit.Medallion(Tones.Green, 52, kit.Icon(Icon.Up, 38)).At(Corner.BottomRight, 6, -2);
+        var canUpgrade = kit.UpgradeBadge(52).At(Corner.BottomRight, 6, -2);
         Round.With(canUpgrade);
         Round.Clicked += () => ui.ShowWindowByFade<VaultScreen>(WindowOpenSource.Manual);
         level.Own(vault.Changed.Merge(stats.Get(RewardId.CurrencyHammer).Balance.AsUnitObservable()).Subscribe(_ =>

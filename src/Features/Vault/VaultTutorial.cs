@@ -49,7 +49,7 @@ sealed class VaultTutorial(
         End();
         var first = vault.Cards.First(card => card.IsOwned);
         await guide.Lead(() => workshop.Find(first)?.Node, () => popup.IsOpened.CurrentValue);
-        await guide.Explain(popup.UpgradeButton.Node, "vault_hint_hammers");
+        await guide.Explain(popup.Needs, "vault_hint_hammers");
         await guide.LeadOut(popup);
         await guide.LeadOut(workshop);
     }

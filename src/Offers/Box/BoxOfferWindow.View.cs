@@ -19,7 +19,7 @@ partial class BoxOfferWindow
         var inside = kit.Surface(Surfaces.Panel(Tones.Navy, 56)).Sized(1232, 176).At(Corner.Top, 0, -1338).With(
             kit.Text("jailbreak_inside", Letters.Outlined(52) with { Align = TextAlign.Left }).Sized(600, 80).At(Corner.Left, 56, 0),
             kit.Row(18, _loot).Sized(210 * _loot.Length - 18, 192).At(Corner.Right, -22, 0));
-        return kit.Poster(new("jailbreak_title", "jailbreak_joke", Dark) { Style = Letters.Title(130, Dark) }, CellWall.Picture,
+        return kit.Poster(new("jailbreak_title", "jailbreak_joke", Dark, Aside: 60) { Style = Letters.Title(130, Dark) }, CellWall.Picture,
             beams.At(Corner.Top, Corner.Center, 0, -860), shine.At(Corner.Top, Corner.Center, 0, -860), kit.Shade(1300, 160).At(Corner.Top, Corner.Center, 0, -1270),
             _cage.View.At(Corner.Top, 0, -352), kit.Effect(Ambience.Twinkles(new(900, 300))).At(Corner.Top, 0, -860).Free(), inside, _keys = Node.Ui("keys").Fill(),
             _open = Node.Ui("all keys").Fill().With(

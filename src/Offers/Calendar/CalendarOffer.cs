@@ -5,6 +5,8 @@ namespace Offers;
 public abstract class CalendarOffer<TRecord>(string name, string key, OfferDesk desk, OfferCalendar calendar) : LimitedOffer<TRecord>(name, key, desk)
     where TRecord : CalendarRecord, new()
 {
+    public override bool IsOfCalendar => true;
+
     public override bool IsDue => Desk.Remote.GetBooleanValue("use_" + Name) && calendar.Find(Name) is { } run && run.FirstDay != Record.FirstDay;
 
     /// <summary>What is begun by hand lasts a day.</summary>

@@ -17,7 +17,7 @@ public sealed class MilestonePopup : OfferPopup
 
     protected override void Show(Kit kit, OfferState offer)
     {
-        const float height = 560, top = 720, card = 200;
+        const float height = 900, top = 790, card = 236, rise = 142;
         if (offer.BundleStates is not [var small, var best, var large] || offer.Offer.MilestoneRewards is not { } stones)
             return;
         _road = new(kit, offer.BundleStates.Sum(bundle => bundle.Bundle.MultiBuyCount), stones.Keys, Poster.Width, height);
@@ -30,8 +30,8 @@ public sealed class MilestonePopup : OfferPopup
             // The last ones would stick out of the picture.
             var x = Math.Min(face.X, Poster.Width / 2 - 30 - presents.Length * (card + 12) / 2);
             _deal.Add(
-                kit.Value($"{stone}", Letters.Value(84, 0x4A2E1E)).Sized(120, 96).At(Corner.Top, Corner.Center, face.X, -(top + height / 2 - face.Y)),
-                kit.Row(12, presents).Sized(presents.Length * (card + 12), card).At(Corner.Top, Corner.Bottom, x, -(top + height / 2 - face.Y - 96)));
+                kit.Value($"{stone}", Letters.Value(116, 0x4A2E1E)).Sized(170, 130).At(Corner.Top, Corner.Center, face.X, -(top + height / 2 - face.Y)),
+                kit.Row(12, presents).Sized(presents.Length * (card + 12), card).At(Corner.Top, Corner.Bottom, x, -(top + height / 2 - face.Y - rise)));
         }
         _deal.Add(
             kit.Small(small, 366, 600).At(Corner.BottomLeft, 28, 94), kit.Small(large, 366, 600).At(Corner.BottomRight, -28, 94),

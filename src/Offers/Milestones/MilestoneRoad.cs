@@ -19,9 +19,14 @@ sealed class MilestoneRoad
         var car = Cars.All[0];
         _car = car.Mesh(CarPaint.All[0]).Placed(scale: .42f, yaw: 90);
         _car.Require<MeshRenderer>().Tint = CarPaint.All[0].Body;
-        var scene = new Node("milestones") { Stages.Model($"road of {marks}", mesh => Pave(mesh, marks)).Placed(), _car };
+        var scene = new Node("milestones")
+        {
+            Stages.Model($"road of {marks}", mesh => Pave(mesh, marks)).Placed(), Stages.Model("desert", Grow).Placed(),
+            // He joined first, and has one stamp.
+            Stages.Model(Tortoise.Ware).Placed(-2.1f, 0, 2.5f, .5f, 12), _car,
+        };
         foreach (var stone in stones)
-            scene.Add(Stone.Placed(At(stone), 0, -1.5f, 1.2f, -8));
+            scene.Add(Stone.Placed(At(stone), 0, -1.5f, 1.7f, -8));
         View = kit.Stage(scene, width, height, new(0, .9f, 0), width / Metre, 16, 0, 12, Evening);
         Drive(0);
     }
@@ -29,7 +34,7 @@ sealed class MilestoneRoad
     public ModelView View { get; }
 
     /// <summary>Where a stone's face is seen, from the middle of the picture.</summary>
-    public Vector2 FaceOf(int stone) => View.Seen(new(At(stone), 1.05f, -1.2f));
+    public Vector2 FaceOf(int stone) => View.Seen(new(At(stone), 1.48f, -1.1f));
 
     public void Drive(int bought) => _car.Transform.LocalPosition = new(At(bought), 0, .5f);
 
@@ -42,6 +47,13 @@ sealed class MilestoneRoad
         var top = Enumerable.Range(0, 13).Select(i => new Vector2(MathF.Cos(i * MathF.PI / 12) * .62f, 1.1f + MathF.Sin(i * MathF.PI / 12) * .62f));
         mesh.Extrude([new(-.66f, 0), new(.66f, 0), .. top], -.22f, .22f, Satin(0xF4EEE0), .08f).Extrude([new(-.63f, .02f), new(.63f, .02f), new(.62f, .5f), new(-.62f, .5f)], .2f, .25f, Satin(0xE8392F), .01f);
     });
+
+    static void Grow(MeshBuilder mesh)
+    {
+        foreach (var (kind, x, z, size) in new[] { (0, -5f, -4.6f, .62f), (1, -3.3f, -6.4f, .5f), (2, -1.9f, -4.2f, .46f), (1, 2.4f, -5.2f, .6f), (0, 5.2f, 2.6f, .5f) })
+            Plants.Cactus(kind).AddTo(mesh, x, z, 20 * kind, size);
+        Plants.Tumbleweed.AddTo(mesh, 1.9f, 2.7f, 0, .6f);
+    }
 
     static void Pave(MeshBuilder mesh, int marks)
     {

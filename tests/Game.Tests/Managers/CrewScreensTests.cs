@@ -110,7 +110,7 @@ public class CrewScreensTests
     }
 
     [Fact]
-    public void The_tab_is_locked_until_the_first_level_has_taught_it_and_counts_only_cards_that_can_grow()
+    public void The_tab_is_locked_until_the_first_level_has_taught_it_and_says_when_a_card_can_grow()
     {
         using var player = new Newcomer();
         player.Tap("CREW");
@@ -118,11 +118,15 @@ public class CrewScreensTests
 
         player.Get<ManagerOnboardingState>().UnlockManagersButton();
         Balance(player, RewardId.CurrencyBourbon).Add(1_000_000);
+        var (tab, signs) = (player.Get<ManagersButton>().Tab, new List<bool>());
         foreach (var card in new[] { Give(player, ManagersConfig.JoeCardID, MManagers.MaxLevel - 1), Give(player, ManagersConfig.WinstonCardID) })
+        {
             player.Get<MManagersInventory>().AddCard(card.Config, 100_000, RewardSource.Free);
+            signs.Add(tab.CanUpgrade);
+        }
+        Assert.Equal([false, true], signs);
         Give(player, ManagersConfig.AlexCardID);
         player.Tap("CREW");
-        Assert.Equal("1", player.Get<ManagersButton>().Tab.Badge.Text);
         Assert.Equal(["Winston", "Alex", "Joe"], player.Open<ManagersScreen>()!.FoundCards.Select(card => card.Config.Name));
     }
 

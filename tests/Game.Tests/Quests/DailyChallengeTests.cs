@@ -14,6 +14,9 @@ public sealed class DailyChallengeTests
         player.Game.Play(5);
         var (challenge, button) = (player.Get<MDailyChallengeEvent>(), player.Get<DailyChallengeButton>().Button);
         player.Get<RewardService>().ApplyRewardImmediate(DailyChallengeConfig.Tokens(30));
+        // What is locked stands behind the fold.
+        player.Ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.DailyChallenge).Focus(GameScreenScrollElementType.DailyChallenge, default).Detach();
+        player.Game.Play(1);
         player.Tap(button);
         Assert.EndsWith("level 25", player.Tip);
         Assert.Equal((0, 0), (challenge.Progress.CurrentAmount, challenge.Quests.Count));

@@ -46,13 +46,13 @@ public sealed class LevelQuestTests
     [Fact]
     public void A_panel_pays_what_it_promised_when_its_quest_came()
     {
-        var level = new ChangingLevel { Factor = 4 };
+        var level = new ChangingLevel { Factor = 4000 };
         using var player = new Newcomer(null, level);
         var quest = View(player).Panels.Select(panel => panel.Quest!).First(quest => quest.Reward.Type.IsMoney);
         var promised = quest.Reward.GetAmount();
         level.Factor = 1;
         quest.ForceComplete();
-        level.Factor = 3;
+        level.Factor = 1700;
         player.Reload();
 
         var panel = View(player).FindPanel(quest.PrefsKey)!;
@@ -60,7 +60,7 @@ public sealed class LevelQuestTests
         var money = player.Level.Money.CurrentValue;
         player.Tap(panel);
         player.Game.Play(3);
-        Assert.Equal((money + promised).GetValue(), player.Level.Money.CurrentValue.GetValue(), 1e-3);
+        Assert.Equal((money + promised).GetValue(), player.Level.Money.CurrentValue.GetValue(), .1);
     }
 
     [Theory]

@@ -103,6 +103,15 @@ public sealed class CameraInLevelTests
         Assert.Equal(new(2, 10), camera.CameraMover.View.Ground);
     }
 
+    [Theory, InlineData(1600, 900), InlineData(390, 844)]
+    public void A_window_that_changes_its_shape_still_shows_where_to_begin(int width, int height)
+    {
+        using var player = new Newcomer();
+        player.HearTheNews();
+        player.Game.Runtime.Screen.Resize(width, height);
+        Assert.True(new Framing(new(width, height)).Shows(player.Get<MCamera>().CameraMover.View, [player.Get<ICurrentLevel>().Level.Sites[0]]));
+    }
+
     [Fact]
     public void The_view_opens_up_with_the_stars_and_flies_to_each_new_zone()
     {

@@ -59,6 +59,20 @@ public class FirstDayTests
         Assert.Equal((1, "nevada_red_canyon"), (player.Get<GameStats>().LevelNumber, player.Get<ICurrentLevel>().Level.Plan.Id));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void The_first_worker_of_each_business_comes_for_the_price_over_its_door(int number)
+    {
+        using var player = new Newcomer();
+        var business = player.Business(number);
+        business.Unlock();
+        player.Level.SetMoney(business.FirstWorker!.Cost);
+        business.BuyNextStep();
+        Assert.Equal((1, SafeDouble.Zero), (business.Building.Stat.EmployeeIndices.Count, player.Level.Money.CurrentValue));
+    }
+
     [Fact]
     public void What_he_cannot_have_yet_tells_him_why()
     {

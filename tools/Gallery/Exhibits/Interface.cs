@@ -80,7 +80,7 @@ sealed class Interface : IExhibits
     static Node Chest(KitButton button) => Kit.Tile(new(0x7FA8FF, 0x4A78E0), 0x1F3F9C, button, Kit.Icon(Icon.Chest, 130));
 
     static BottomBar BottomBar(Sprite icon, string text) => Kit.BottomBar(Kit.MainButton(icon, text),
-        [Kit.BottomTab(Icon.Shop, "SHOP", "1"), Kit.BottomTab(Icon.Manager, "CREW")],
+        [Kit.BottomTab(Icon.Shop, "SHOP"), Kit.BottomTab(Icon.Manager, "CREW")],
         [Kit.BottomTab(Icon.Car, "GARAGE"), Kit.BottomTab(Icon.Map, "MAP")]);
 
     /// <summary>The darkened screen of a tutorial, open only where the player is to tap.</summary>

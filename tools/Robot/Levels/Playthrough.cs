@@ -69,10 +69,10 @@ public sealed class Playthrough
     }
 
     /// <summary>From an empty save to the last of the levels, or to one that can't be finished.</summary>
-    public static IEnumerable<LevelRecord> InTurn(IReadOnlyList<LevelTarget> levels, ICrew crew, int seed, Chronicle? chronicle = null)
+    public static IEnumerable<LevelRecord> InTurn(IReadOnlyList<LevelTarget> levels, ICrew crew, int seed, Chronicle? chronicle = null, MemoryStore? save = null)
     {
         var routine = new Routine(watchesAds: true);
-        using var game = Start(0, seed, routine);
+        using var game = Start(0, seed, routine, save: save);
         foreach (var level in All.Take(levels[^1].Number + 1))
         {
             var playthrough = new Playthrough(game, routine, crew, chronicle);
@@ -94,9 +94,9 @@ public sealed class Playthrough
         return new Playthrough(game, routine, new FoundCrew()).Play(All[0], hasBreaks).Diary;
     }
 
-    static GameHost Start(int level, int seed, Routine routine, bool hasCars = false)
+    static GameHost Start(int level, int seed, Routine routine, bool hasCars = false, MemoryStore? save = null)
     {
-        var save = new MemoryStore();
+        save ??= new();
         save.SetInt(PrefKeys.LevelNumber, level);
         if (hasCars)
             CarPark.Fill(save, level);

@@ -36,8 +36,15 @@ public sealed class Chronicle
 
     public void Note(string name) => _firsts.TryAdd(name, new(name, Now, _level));
 
+    /// <summary>He is about to come back, and everything is saved.</summary>
+    public event Action<DateTime>? VisitBegins;
+
     /// <summary>What opens before the screen is his counts as having opened by itself.</summary>
-    public void BeginVisit() => _welcomes.Add(new(Now));
+    public void BeginVisit()
+    {
+        _welcomes.Add(new(Now));
+        VisitBegins?.Invoke(_game.Runtime.Clock.UtcNow);
+    }
 
     /// <summary>The screen is his.</summary>
     public void Look()
@@ -49,11 +56,9 @@ public sealed class Chronicle
             (welcome.IsOver, welcome.Buttons) = (true, buttons.Count);
     }
 
-    public static string DateOf(double minute)
-    {
-        var (visits, rest) = ((int)(minute / VisitMinutes), minute % (VisitsADay * VisitMinutes));
-        return $"day {visits / VisitsADay + 1} visit {visits % VisitsADay + 1} minute {rest:F1}";
-    }
+    public static string DateOf(double minute) => $"{VisitOf(minute)} minute {minute % (VisitsADay * VisitMinutes):F1}";
+
+    public static string VisitOf(double minute) => $"day {(int)(minute / VisitMinutes) / VisitsADay + 1} visit {(int)(minute / VisitMinutes) % VisitsADay + 1}";
 
     /// <param name="Minute">Of play since the first start.</param>
     public sealed record FirstTime(string Name, double Minute, int Level)

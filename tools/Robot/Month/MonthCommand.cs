@@ -1,10 +1,13 @@
+using Engine;
+using Features;
 using Game;
 
 namespace Robot;
 
 /// <summary>
-/// <c>month [--days 30] [--seed 1]</c>: plays the first month from an empty save, and says what came when. New things should come
-/// one at a time, and never stop coming; whoever comes back should soon have his road again.
+/// <c>month [--days 30] [--seed 1] [--keep FOLDER]</c>: plays the first month from an empty save, and says what came when. New things
+/// should come one at a time, and never stop coming; whoever comes back should soon have his road again. What it keeps is the game as each
+/// visit finds it: <c>./play --debug --data FOLDER/day-3-visit-1</c> goes on with it.
 /// </summary>
 static class MonthCommand
 {
@@ -21,9 +24,11 @@ static class MonthCommand
 
     public static int Run(string[] options)
     {
-        var (days, chronicle) = (options.Option("--days", 30), new Chronicle());
+        var (days, chronicle, save) = (options.Option("--days", 30), new Chronicle(), new MemoryStore());
+        if (Array.IndexOf(options, "--keep") is >= 0 and var keep)
+            chronicle.VisitBegins += now => Keep(save, now, Path.Combine(options[keep + 1], Chronicle.VisitOf(chronicle.Welcomes[^1].Minute).Replace(' ', '-')));
         var played = 0.0;
-        foreach (var level in Playthrough.InTurn(LevelTarget.All, new FoundCrew(), options.Option("--seed", 1), chronicle))
+        foreach (var level in Playthrough.InTurn(LevelTarget.All, new FoundCrew(), options.Option("--seed", 1), chronicle, save))
         {
             Console.WriteLine($"level {level.Level.Number} took {level.Days:F1} days");
             if ((played += level.Days) >= days)
@@ -44,6 +49,16 @@ static class MonthCommand
             Console.WriteLine($"{Chronicle.DateOf(welcome.Minute)}: {welcome.Buttons} buttons, and {string.Join(", ", welcome.Windows)}");
         Console.WriteLine($"{chronicle.Welcomes.Count} visits, {overrun.Count} of them with more than {MostWindows} windows or {MostButtons} buttons");
         return lull > LongestLull || overrun.Count > 0 ? 1 : 0;
+    }
+
+    /// <summary>The game's clock goes on from where the robot's was.</summary>
+    static void Keep(MemoryStore save, DateTime now, string path)
+    {
+        var folder = new DataFolder(path);
+        var kept = new KeyValueStore(folder, "save", Console.Error.WriteLine);
+        save.CopyTo(kept);
+        kept.Save();
+        new EarlyTime(folder).Pass(now - DateTime.UtcNow);
     }
 
     /// <summary>From 0.</summary>

@@ -16,7 +16,7 @@ partial class LeaderboardScreen
     Group _whole;
     Podium _podium;
     RaceRoad _road;
-    Node _winners, _board, _waiting;
+    Node _winners, _board, _waiting, _alone;
     ColumnLayout _trouble;
     Label _title;
     Pill _timer, _rivals;
@@ -70,7 +70,8 @@ partial class LeaderboardScreen
         column.Rect.Offsets = new(-Kit.PageWidth / 2, 0, -Kit.PageWidth / 2, 0);
         _road = RaceRoad.Make(_kit, _portraits, look);
         var ground = Surfaces.Plate(look.Ground, 1);
-        _board.With(_kit.Surface(ground).Fill(), _kit.Pattern(Icon.Trophy).Fill(), column.With(_kit.Surface(ground).Fill(), _road));
+        _alone = _kit.Empty(Icon.Trophy, "race_alone").Sized(860, 700).At(Corner.Center, 100, -60).Node;
+        _board.With(_kit.Surface(ground).Fill(), _kit.Pattern(Icon.Trophy).Fill(), column.With(_kit.Surface(ground).Fill(), _alone, _road));
         _road.DriverClicked += driver => ShowBadges(driver).Detach();
         _road.PrizeClicked += ShowPrize;
         _road.SignPassed += _podium.Cheer;
@@ -93,6 +94,7 @@ partial class LeaderboardScreen
         var rivals = standings.Drivers.Count(driver => driver.IsComputer);
         _rivals.Text = rivals == 0 ? "" : (rivals == 1 ? "race_rival" : "race_rivals").Localized(rivals);
         _rivals.Node.ActiveSelf = rivals > 0;
+        _alone.ActiveSelf = standings.Drivers.Count <= Plates.Length;
         _road.Show(standings, Model.Prizes, Model.SeenPlace);
         Model.SeenPlace = standings.Me.Place;
     }
@@ -103,8 +105,8 @@ partial class LeaderboardScreen
         var plate = _kit.TapArea().Sized(340, 620).At(Corner.Bottom, x, 0).With(
             _kit.Icon(Surfaces.Disc(metal.Tones, 108, 7), 108).At(Corner.Bottom, Corner.Center, 0, HeadHeight - y)
                 .With(_kit.Value($"{driver.Place}", Letters.Outlined(72, metal.Dark)).Fill(new(8, 6, 8, 0))),
-            _kit.Value(driver.Name, Letters.Outlined(38, metal.Dark)).Sized(336, 48).At(Corner.Bottom, 0, 58),
-            _kit.Value(RaceTexts.Points(driver.Score), Letters.Outlined(36, metal.Dark) with { Color = Color.Hex(0xFFF0B0) }).Sized(336, 44).At(Corner.Bottom, 0, 16));
+            _kit.Value(driver.Name, Letters.Outlined(38, metal.Dark)).Sized(336, 48).At(Corner.Bottom, 0, 68),
+            _kit.Value(RaceTexts.Points(driver.Score), Letters.Outlined(36, metal.Dark) with { Color = Color.Hex(0xFFF0B0) }).Sized(336, 44).At(Corner.Bottom, 0, 26));
         plate.Clicked += () => ShowBadges(driver).Detach();
         if (Model.Prizes.Of(driver.Place) is { } prize)
         {

@@ -31,7 +31,7 @@ partial class AutoparkChestScreen
         var scene = new Node("scene") { _box.Node, _car, _leftSmoke, _rightSmoke };
         _view = Make("box", new ModelView(scene)
         {
-            Pitch = 11, FieldOfView = 34, Middle = new(0, 1.72f, 0), Width = 6.75f, LargestDetailed = 1500,
+            Pitch = 11, FieldOfView = 34, Middle = new(0, 1.72f, 0), Width = 6.75f, LargestDetailed = 1500, IsLively = true,
             Lighting = Lighting.Display with
             {
                 ToSun = new(-.5f, .8f, 1.1f), Sun = new Vector3(1, .87f, .7f) * 2.9f, Rim = 1, Surfaces = new(.84f), ContactShadows = false, IsStudio = true,

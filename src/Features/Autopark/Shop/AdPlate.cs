@@ -55,7 +55,7 @@ static partial class ParkParts
 {
     public static AdPlate AdPlate(this Kit kit, AutoparkAdOffer offer, string title, Node picture, Tones tones, uint dark)
     {
-        var (button, attempts) = (kit.AdButton().Sized(330, 108), kit.Badge());
+        var (button, attempts) = (kit.AdButton().Sized(330, 108), kit.Badge(tones: Tones.Navy));
         button.With(attempts);
         var plate = Make(title, new AdPlate(offer, button, attempts), 606, 206);
         return plate.With(kit.Surface(Surfaces.Tile(tones, dark, 40)).Fill(), picture.At(Corner.Left, Corner.Center, 124, 8),

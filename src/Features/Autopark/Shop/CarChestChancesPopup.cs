@@ -8,7 +8,7 @@ sealed class CarChestChancesPopup : Window
 
     void Construct(AutoparkChests chests) => _chests = chests;
 
-    protected override Node Build(Kit kit) => kit.Popup("autopark_chest", HeaderLook.Gold,
+    protected override Node Build(Kit kit) => kit.Popup("autopark_chances", HeaderLook.Gold,
         kit.Row(24, [.. AutoparkCarRarities.All.Reverse().Select(rarity => Chance(kit, rarity))]),
         _sure = kit.Paragraph("", 900)).ClosedByBackdrop();
 

@@ -7,5 +7,5 @@ sealed class AutoparkInfoPopup : Window
         Fact(kit, Icon.Road, "autopark_info_road"), Fact(kit, AutoparkIcons.Parts, "autopark_info_parts"), Fact(kit, AutoparkIcons.Copies, "autopark_info_copies")).ClosedByBackdrop();
 
     static Node Fact(Kit kit, Sprite icon, string text) =>
-        kit.Card(230, kit.Icon(icon, 150), kit.Paragraph(text, 760));
+        kit.Card(230, kit.Icon(icon, 150), kit.Text(text, Letters.Paragraph() with { Align = TextAlign.Left }).Sized(760, 200));
 }

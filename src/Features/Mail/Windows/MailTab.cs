@@ -14,10 +14,14 @@ sealed class MailTab : ISettingsTab, IDisposable
     {
         (_mailbox, _ui, _clock, _portraits) = (mailbox, ui, clock, portraits);
         News = mailbox.Letters.Select(letters => letters.Count(letter => letter.IsNews)).ToReadOnlyReactiveProperty();
+        GearNews = mailbox.Letters.Select(letters => letters.Count(letter => letter is { IsNews: true, IsNew: false })).ToReadOnlyReactiveProperty();
     }
 
     public string Name => "settings_tab_mail";
     public ReadOnlyReactiveProperty<int> News { get; }
+
+    /// <summary>Letters that were read, with a present still in them. Unread ones have their own button.</summary>
+    public ReadOnlyReactiveProperty<int> GearNews { get; }
 
     public Node Build(Kit kit)
     {
@@ -28,7 +32,11 @@ sealed class MailTab : ISettingsTab, IDisposable
         void Show(IReadOnlyList<MailBoxLetter> letters) => panel.Holding(letters.Count == 0 ? kit.Empty(Icon.Mail, "mail_empty").Fill() : List(kit, letters));
     }
 
-    public void Dispose() => News.Dispose();
+    public void Dispose()
+    {
+        News.Dispose();
+        GearNews.Dispose();
+    }
 
     Node List(Kit kit, IReadOnlyList<MailBoxLetter> letters)
     {

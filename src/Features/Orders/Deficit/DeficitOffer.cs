@@ -4,10 +4,10 @@ namespace Features;
 
 /// <summary>
 /// A shelf full of reagents for real money, offered for a while to whoever lacks some. After that he is left in peace for longer.
-/// Without variants in the balance document there is no such offer.
+/// Without variants in the balance document there is no such offer, and nobody meets it on his first level.
 /// </summary>
 public sealed class DeficitOffer(
-    OrdersProgress orders, OrdersActivator activator, FuelOrdersBalanceProvider balance, MIAPManager store, FairClock time, ClocksService clocks, Linker level) : ISeller
+    OrdersProgress orders, OrdersActivator activator, FeatureGates gates, FuelOrdersBalanceProvider balance, MIAPManager store, FairClock time, ClocksService clocks, Linker level) : ISeller
 {
     static readonly RewardSource Source = new("fuel_order_deficit_offer");
 
@@ -28,7 +28,7 @@ public sealed class DeficitOffer(
     FuelOrdersDeficitOfferSection Numbers => balance.Data.DeficitOffer;
     DateTime End => time.Correct(new(_save.Began, DateTimeKind.Utc)).AddMinutes(Numbers.LifetimeMinutes);
 
-    public void OnAwake() => level.Own(clocks.Seconds.Subscribe(_ => TryBegin()));
+    public void OnAwake() => level.Own(clocks.Seconds.Where(_ => gates.Of("fuel-deficit-offer").IsOpen).Subscribe(_ => TryBegin()));
 
     bool ISeller.OnSold(Purchase purchase)
     {

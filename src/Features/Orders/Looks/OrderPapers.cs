@@ -46,6 +46,15 @@ static class OrderPapers
         canvas.Part(Shape.Box(33, 5, 34, 14, 5), 0xF0B868, 0xB8742E, 5);
     }) { Bleed = new(10) });
 
+    /// <summary>Something with what it is for before it.</summary>
+    public static Sprite With(Sprite thing, Sprite purpose) => new($"{thing.Name} with {purpose.Name}", new Drawing(100, 100, canvas =>
+    {
+        thing.Drawing!.Draw(canvas, new(100, 100));
+        canvas.Translate(48, 44);
+        canvas.Scale(.6f);
+        purpose.Drawing!.Draw(canvas, new(100, 100));
+    }) { Bleed = new(10) });
+
     public static readonly Sprite Token = new("prestige token", new Drawing(100, 100, canvas =>
     {
         canvas.Part(Shape.Cog(50, 50, 45, 40, 2, 10), 0xD08AF0, 0x8A3AC8);

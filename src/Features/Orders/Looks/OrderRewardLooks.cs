@@ -6,8 +6,17 @@ sealed class OrderRewardLooks(Portraits portraits, FuelOrdersBalanceProvider bal
     static readonly RewardLook Token = new(OrderPapers.Token, "orders_token") { Rarity = RarityLook.Epic };
     static readonly RewardLook Crowbar = new(OrderPapers.Crowbar, "orders_crowbar") { Rarity = RarityLook.Rare, Single = "orders_crowbar" };
 
+    static readonly Dictionary<RewardId, RewardLook> Chests = new()
+    {
+        [RewardId.ChestFuelCommon] = Chest(ChestLook.Wooden, "chest_fuel_common", RarityLook.Common),
+        [RewardId.ChestFuelRare] = Chest(ChestLook.Blue, "chest_fuel_rare", RarityLook.Rare),
+        [RewardId.ChestFuelEpic] = Chest(ChestLook.Violet, "chest_fuel_epic", RarityLook.Epic),
+    };
+
     public RewardLook? GetLook(Reward reward)
     {
+        if (Chests.TryGetValue(reward.ID, out var chest))
+            return chest;
         if (reward.ID is RewardId.CurrencyPrestigeToken or RewardId.OrderRewardCrowbar)
             return reward.ID == RewardId.CurrencyPrestigeToken ? Token : Crowbar;
         if (Reagents.Rewards.Contains(reward.ID))
@@ -21,6 +30,9 @@ sealed class OrderRewardLooks(Portraits portraits, FuelOrdersBalanceProvider bal
             ? new(OrderPapers.Piece, $"fuel_pieces_{rarity}") { Rarity = rarity.GetLook(), Prefix = "x" }
             : null;
     }
+
+    /// <summary>Of the crew's chests there is one in each color, too.</summary>
+    static RewardLook Chest(ChestLook look, string name, RarityLook rarity) => new(OrderPapers.With(look.Icon, OrderPapers.Piece), name) { Rarity = rarity, Prefix = "x" };
 }
 
 static class OrderLooks

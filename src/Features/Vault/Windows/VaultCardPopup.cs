@@ -19,6 +19,9 @@ sealed partial class VaultCardPopup : ModeledWindow<VaultBuff>
 
     public KitButton UpgradeButton => _upgrade;
 
+    /// <summary>What the next level takes.</summary>
+    internal Node Needs => _needs.Node;
+
     void Construct(VaultBuffsService vault, GameStats stats, Portraits pictures, TipController tips, AdBreaks ads, MAnalytics analytics, MAudio audio, MUI ui) =>
         (_vault, _stats, _pictures, _tips, _ads, _analytics, _audio, _ui) = (vault, stats, pictures, tips, ads, analytics, audio, ui);
 

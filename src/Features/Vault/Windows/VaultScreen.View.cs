@@ -78,7 +78,8 @@ partial class VaultScreen
     void ShowPrices()
     {
         var (one, ten) = (_vault.GetPrice(VaultPack.One), _vault.GetPrice(VaultPack.Ten));
-        _onePrice.Text = one > 0 ? $"{one}" : "free".Localized();
+        _onePrice.ShowPrice(one > 0 ? $"{one}" : null);
+        _one.Look = one > 0 ? Look.Blue : Look.Green;
         _tenPrice.Text = $"{ten}";
         var saved = one > 0 ? 100 - 100 * ten / (one * VaultPack.Ten.Cards) : 0;
         _seal.Node.ActiveSelf = saved > 0;
@@ -92,6 +93,7 @@ partial class VaultScreen
         _count.Text = $"{_vault.Cards.Count(card => card.IsOwned)}/{_vault.Cards.Count}";
         _evolution.Show(_vault.Standing);
         _free.Text = _vault.Gifts > 1 ? $"x{_vault.Gifts}" : "free".Localized();
+        _free.Node.ActiveSelf = _vault.Gifts > 0;
         _gift.Node.GetOrAdd<Group>().Alpha = _vault.Gifts > 0 ? 1 : .5f;
         var owned =
             from card in _vault.Cards

@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>The investor as one sees and hears him, in front of the first lot.</summary>
+/// <summary>The investor as one sees and hears him, by the road.</summary>
 public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MUI ui, MAudio audio, AdBreaks ads, Linker level)
 {
     InvestorInfo _figure;

@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>Pays the player for his absence when he comes back.</summary>
 sealed class OfflineEarningController(OfflineEarning earning, OfflineEarningAnimationController round, MUI ui) : IGameStartEvent
 {
+    /// <summary>Until the last coin has landed.</summary>
+    const double Landing = 1;
+
     public GameStartEventType EventType => GameStartEventType.OfflineIncome;
 
     public async Task TryShow(GameStart start, CancellationToken token)
@@ -12,8 +15,10 @@ sealed class OfflineEarningController(OfflineEarning earning, OfflineEarningAnim
         if (earning.GetOffer() is not { } offer)
             return;
         var claim = Offer(offer, token);
-        round.PlayAfter(claim).Detach();
-        await claim;
+        // He sees his money arrive before the next window covers the road.
+        await round.PlayAfter(claim);
+        if (await claim)
+            await Wait.Seconds(Landing, token);
     }
 
     async Task<bool> Offer(OfflineIncomePopupModel offer, CancellationToken token)

@@ -68,7 +68,8 @@ public sealed partial class LevelUpgradeScreen : Window
     {
         foreach (var record in _records)
             Describe(record);
-        foreach (var upgrade in Ordered().Take(MaxLoadedRecordCount))
+        // Of those that wait for the same thing, one says so for all.
+        foreach (var upgrade in Ordered().DistinctBy(upgrade => (object?)_upgrades.WhyNot(upgrade) ?? upgrade).Take(MaxLoadedRecordCount))
             if (!_records.Exists(record => record.Upgrade == upgrade))
                 _records.Add(Add(upgrade));
         (_nothingLeft.Node.ActiveSelf, _list.Node.ActiveSelf) = (_records.Count == 0, _records.Count > 0);

@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>The way to the level's upgrades. Its badge counts those that the player can afford.</summary>
+/// <summary>The way to the level's upgrades. An arrow says that the player can afford one.</summary>
 public sealed class UpgradeMenuButton(MLevelUpgrades upgrades, MLevelStats levelStats, Linker level) : IBottomTab
 {
     public BottomPlace Place => BottomPlace.Upgrades;
@@ -16,7 +16,7 @@ public sealed class UpgradeMenuButton(MLevelUpgrades upgrades, MLevelStats level
         var stats = levelStats.Stats;
         level.Own(Observable.Merge([stats.Money.AsUnitObservable(), upgrades.UpgradesListUpdated,
             .. stats.Stations.Values.Select(station => station.UpgradedLevelNumber.AsUnitObservable())])
-            .Subscribe(_ => tab.Badge.Count = upgrades.UncompletedUpgrades.Count(upgrade => !upgrade.Info.CostsGems && upgrades.CanBuy(upgrade))));
+            .Subscribe(_ => tab.CanUpgrade = upgrades.UncompletedUpgrades.Any(upgrade => !upgrade.Info.CostsGems && upgrades.CanBuy(upgrade))));
         return tab;
     }
 }

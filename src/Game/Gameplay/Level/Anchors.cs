@@ -80,7 +80,9 @@ public sealed class Anchors
     public Vector3 UfoStealPoint(RoadSide lane) => OnLane(lane, UfoIntake.Z);
 
     /// <summary>Where an investor waits, by the road beside a house: farther south the quests would hide him.</summary>
-    public Pose Investor(Site site) => Roadside(Shoulder * site.ToRoad * _first.ToRoad, site.Center.Z - Lot.Back + 2);
+    public Pose Investor(Site site) => site == _first && _map.Plan.Investor is { } place
+        ? Roadside(-place.X * _first.ToRoad, place.Z)
+        : Roadside(Shoulder * site.ToRoad * _first.ToRoad, site.Center.Z - Lot.Back + 2);
 
     /// <summary>Whether a thing of some size would be in the way of any of them.</summary>
     internal bool Need(Vector3 place, float radius) =>

@@ -49,6 +49,9 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>Makes what the air is full of, around the middle of the lots.</summary>
     public Func<Node[]> Weather { get; init; } = () => [];
 
+    /// <summary>Where the investor waits, in metres from the road's middle, if something hides his place beside the first house.</summary>
+    public RoadPoint? Investor { get; init; }
+
     /// <summary>What is played here; the campaign has its songs in the order of its levels.</summary>
     public SoundRecipe? Song { get; init; }
 

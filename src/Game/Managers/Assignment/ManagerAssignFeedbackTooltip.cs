@@ -23,11 +23,11 @@ public sealed class ManagerAssignFeedbackTooltip(Label before, Label after) : Co
 
 partial class Kit
 {
-    /// <summary>Hangs below what it is added to.</summary>
+    /// <summary>Leans on the upper edge of what it is added to.</summary>
     public ManagerAssignFeedbackTooltip ManagerAssignFeedbackTooltip()
     {
         var (before, after) = (Value("", Letters.Outlined(51)), Value("", Letters.Outlined(59)));
-        var tip = Make("income", new ManagerAssignFeedbackTooltip(before, after), 400, 101).At(Corner.Bottom, Corner.Center, 0, -8).Free();
+        var tip = Make("income", new ManagerAssignFeedbackTooltip(before, after), 400, 101).At(Corner.Top, Corner.Bottom, 0, -24).Free();
         tip.Node.Add(new Image(Surfaces.Panel(Tones.Navy, 50)) { TakesTaps = false });
         tip.Node.Add(new RowLayout { Gap = 14, Padding = new(30, 0) });
         tip.Node.Add(new SizeFitter { Height = false });

@@ -16,7 +16,8 @@ sealed class StationManagerRow(StationId station, Label name, Label facts, KitBu
         var crew = _crews.Of(station);
         name.SetText(crew.Main?.Config.ID ?? "manager_nobody");
         facts.SetText(crew.Main is null ? "manager_nobody_facts" : "manager_facts", crew.Multiplier.Times(), StationCrewSummary.OnOrOff(crew.IsAutomated));
-        (change.Look, change.Text) = crew.Main is null ? (Look.Orange, "manager_assign") : (Look.Blue, "manager_change_short");
+        change.Text = crew.Main is null ? "manager_assign" : "manager_change_short";
+        change.Look = crew.Main is null && _crews.HasAvailableManagers(station) ? Look.Orange : Look.Blue;
         foreach (var button in Node.All<Button>())
             button.Clicked += Leave;
     }

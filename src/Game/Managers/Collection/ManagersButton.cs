@@ -4,8 +4,8 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// The way to the crew. Its badge counts the managers who can be levelled and the chests that are free, and bourbon flies here where no panel
-/// shows it.
+/// The way to the crew. Its badge counts the chests that are free, an arrow says that a manager can be levelled, and bourbon flies here
+/// where no panel shows it.
 /// </summary>
 public sealed class ManagersButton(
     MManagersInventory inventory, ManagerUpgrades upgrades, ManagerOnboardingState onboarding, IEnumerable<ICrewShelf> shelves,
@@ -27,7 +27,11 @@ public sealed class ManagersButton(
         level.Own(Observable.Merge(inventory.CollectionUpdated, upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable(),
             Gate.State.AsUnitObservable())
             .CombineLatest(shelves.Only()?.Gifts ?? Observable.Return(0), (_, gifts) => gifts)
-            .Subscribe(gifts => Tab.Badge.Count = Gate.IsOpen ? inventory.Cards.Count(upgrades.CanUpgrade) + gifts : 0));
+            .Subscribe(gifts =>
+            {
+                Tab.Badge.Count = Gate.IsOpen ? gifts : 0;
+                Tab.CanUpgrade = Gate.IsOpen && gifts == 0 && inventory.Cards.Any(upgrades.CanUpgrade);
+            }));
         level.Own(Gate.State.Skip(1).Subscribe(_ => Tab.Picture.ScaleTo(1, .3f).From(new(.2f)).Ease(Ease.OutBack).Unscaled()));
         return Tab;
     }

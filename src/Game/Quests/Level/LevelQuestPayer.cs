@@ -26,7 +26,11 @@ public sealed class LevelQuestPayer(RewardService rewards, LevelQuestSaves saves
     public float GetShownMultiplier(Quest quest)
     {
         var worth = quest.Reward.GetAmount().GetValue();
-        return worth > 0 && saves.State.PromisedMoney.TryGetValue(quest.PrefsKey, out var promised) ? (float)(promised / worth) : 1;
+        if (worth <= 0 || !saves.State.PromisedMoney.TryGetValue(quest.PrefsKey, out var promised))
+            return 1;
+        // Rounded down, $40K would become $39.9K.
+        var multiplier = (float)(promised / worth);
+        return multiplier * worth < promised ? MathF.BitIncrement(multiplier) : multiplier;
     }
 
     /// <param name="from">Without it, the reward is simply there.</param>

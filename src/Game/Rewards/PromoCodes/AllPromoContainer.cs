@@ -7,7 +7,7 @@ public sealed class AllPromoContainer(MRemoteConfig remote)
 {
     static readonly Logger Log = Logger.For<AllPromoContainer>();
 
-    readonly List<PromoData> _promos = [new("CACTUSNEEDSWATER", 30), new("TWILBRANKSFUDGY", 100)];
+    readonly List<PromoData> _promos = [new("CACTUSNEEDSWATER", 30), new("PLUMWAYTEKNOBVAX", 25), new("TWILBRANKSFUDGY", 100)];
 
     public IReadOnlyList<PromoData> AllPromos => _promos;
 

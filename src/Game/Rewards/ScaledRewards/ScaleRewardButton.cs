@@ -29,7 +29,7 @@ partial class Kit
 {
     public ScaleRewardButton ScaleRewardButton(ScaleRewardsConfig offer, float width, float height)
     {
-        var (button, attempts) = (AdButton().Sized(width, height), Badge());
+        var (button, attempts) = (AdButton().Sized(width, height), Badge(tones: Tones.Navy));
         var paying = new ScaleRewardButton(offer, button, attempts);
         button.With(attempts).Node.Add(paying);
         return paying;

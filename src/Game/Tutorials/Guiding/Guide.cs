@@ -63,8 +63,14 @@ public sealed class Guide
     }
 
     /// <summary>Points at a window's close button until the window goes.</summary>
-    public Task LeadOut(Window window) =>
-        Lead(() => window.Node.All<WindowFrame>().First().CloseButton.Node, () => !window.IsOpened.CurrentValue || window.IsClosing);
+    public Task LeadOut(Window window) => Lead(() => CloseButton(window), () => IsLeft(window));
+
+    /// <summary>Leaves the player alone for some seconds with what he has just done in a window.</summary>
+    public async Task LetLook(Window window, double seconds)
+    {
+        using (Allow(CloseButton(window)))
+            await Flow.Race(Token, token => Wait.Until(() => IsLeft(window), token), token => Wait.Seconds(seconds, token));
+    }
 
     /// <summary>Says what something is. Ends with a tap anywhere, once there was time to see it.</summary>
     public async Task Explain(Node target, string hint)
@@ -128,6 +134,10 @@ public sealed class Guide
         shown.Add(Disposable.Create(place.Node.Destroy));
         return _run.Hold(shown);
     }
+
+    static Node CloseButton(Window window) => window.Node.All<WindowFrame>().First().CloseButton.Node;
+
+    static bool IsLeft(Window window) => !window.IsOpened.CurrentValue || window.IsClosing;
 
     static bool CanBeTapped(Node? target) => target is { IsActive: true } && target.Get<Button>() is not { Interactable: false };
 

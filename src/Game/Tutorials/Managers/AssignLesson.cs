@@ -32,6 +32,7 @@ public sealed class AssignLesson(MUI ui, MCamera camera, ICurrentLevel current, 
         await guide.Lead(() => crew.MainSlot.Node, () => Choice() is not null, slotHint);
         var choice = Choice()!;
         await guide.Lead(() => choice.Cards.FirstOrDefault(row => row.Card.Config.ID == manager)?.AssignButton.Node, () => IsAssigned(manager, station));
+        await guide.LetLook(choice, 1.8);
         await guide.LeadOut(choice);
         await guide.LeadOut(crew);
         await guide.Settle();

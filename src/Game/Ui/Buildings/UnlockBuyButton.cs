@@ -20,7 +20,7 @@ public class UnlockBuyButton(KitButton button, Amount price) : Component
         set
         {
             field = DoubleConverter.GetRightRounded(value);
-            price.Text = field <= Tolerance ? "free".Localized() : field.InDollars();
+            price.ShowPrice(field <= Tolerance ? null : field.InDollars());
             if (IsRunning)
                 Refresh();
         }

@@ -24,6 +24,7 @@ public sealed class MCamera(
     readonly Dictionary<SceneCameraType, VirtualCamera> _cameras = [];
     readonly HashSet<object> _worldCameraLockers = [];
     CameraBrain _brain;
+    Vector2 _home;
 
     /// <summary>Draws the world into the window.</summary>
     public Camera WorldCamera { get; private set; }
@@ -47,10 +48,10 @@ public sealed class MCamera(
         main.Node.Add(CameraMover);
         if (sceneChange.IsFromLevelUp)
             PrefsManager.DeleteKey(keys.CameraZoom);
-        CameraMover.Initialize(FindLimits(), keys.CameraZoom, FirstSight());
+        GoHome();
         life.Own(stats.Stats.StarsLevelIndex.Skip(1).Subscribe(_ => UpdateCameraBoundaries()));
-        runtime.Screen.SizeChanged += UpdateCameraBoundaries;
-        life.Own(Disposable.Create(() => runtime.Screen.SizeChanged -= UpdateCameraBoundaries));
+        runtime.Screen.SizeChanged += FitScreen;
+        life.Own(Disposable.Create(() => runtime.Screen.SizeChanged -= FitScreen));
         life.Own(ui.IsWorldCovered.Subscribe(isCovered => SwitchWorldCameraTo(ui, !isCovered)));
     }
 
@@ -135,6 +136,21 @@ public sealed class MCamera(
     }
 
     void UpdateCameraBoundaries() => CameraMover.Limits = FindLimits();
+
+    void GoHome()
+    {
+        CameraMover.Initialize(FindLimits(), keys.CameraZoom, FirstSight());
+        _home = CameraMover.View.Ground;
+    }
+
+    /// <summary>A window of another shape shows other ground. Whoever hasn't looked around yet still sees where he begins.</summary>
+    void FitScreen()
+    {
+        if (CameraMover.View.Ground == _home && !CameraMover.Locked && !CameraMover.Zooming)
+            GoHome();
+        else
+            UpdateCameraBoundaries();
+    }
 
     /// <summary>As far as the lots that the level's stars let the player buy, and those that he owns.</summary>
     CameraLimits FindLimits()

@@ -26,12 +26,13 @@ public sealed class Badge : Component
 partial class Kit
 {
     /// <summary>Belongs on the upper right corner of what it is about.</summary>
-    public Badge Badge(string text = "", float size = 51)
+    /// <param name="tones">Red calls the player to a gift. What only counts is of another colour.</param>
+    public Badge Badge(string text = "", float size = 51, Tones? tones = null)
     {
         var label = Make("text", new Label("", Letters.Outlined(size * .66f) with { Outline = null }));
         label.Node.Add(new LayoutItem());
         var badge = Make("badge", new Badge { Label = label }, size, size);
-        badge.Node.Add(new Image(Surfaces.Badge(Tones.Red, size)) { TakesTaps = false });
+        badge.Node.Add(new Image(Surfaces.Badge(tones ?? Tones.Red, size)) { TakesTaps = false });
         badge.Node.Add(new RowLayout { Padding = new(size * .3f, 0) });
         badge.Node.Add(new SizeFitter { Height = false });
         badge.Text = text;

@@ -30,7 +30,13 @@ public sealed class BottomTab : Button
 
     internal Image Padlock { get; init; }
 
+    /// <summary>Counts the gifts behind it.</summary>
     public Badge Badge { get; internal init; }
+
+    internal Image Arrow { get; init; }
+
+    /// <summary>The player has what an upgrade behind it costs.</summary>
+    public bool CanUpgrade { get => Arrow.Node.ActiveSelf; set => Arrow.Node.ActiveSelf = value; }
 
     /// <summary>Grey until its turn comes. Whoever locks it tells the player when that is.</summary>
     public bool IsLocked
@@ -80,16 +86,18 @@ partial class Kit
         }
     }
 
-    public BottomTab BottomTab(Sprite icon, string text, string badge = "")
+    public BottomTab BottomTab(Sprite icon, string text)
     {
         var back = Picture(Surfaces.Block(new(0x7FB2FF, 0x3565D6), 40, shadow: false), 213, 295).At(Corner.Bottom, 0, -60);
         var picture = Icon(icon, 125);
         var label = Text(text, Letters.Outlined(37)).Fill(new(4, DockHeight - 67, 4, 17));
-        var mark = Badge(badge).At(Corner.Top, Corner.Center, 59, -28);
+        var mark = Badge().At(Corner.Top, Corner.Center, 59, -28);
+        var arrow = UpgradeBadge(56).At(Corner.Top, Corner.Center, 59, -28);
+        arrow.Node.ActiveSelf = false;
         var padlock = Icon(Game.Icon.Lock, 74).At(Corner.Center, 44, 10);
-        var tab = Make(text, new BottomTab { Back = back, Picture = picture, Label = label, Badge = mark, Padlock = padlock }, 220, DockHeight);
+        var tab = Make(text, new BottomTab { Back = back, Picture = picture, Label = label, Badge = mark, Arrow = arrow, Padlock = padlock }, 220, DockHeight);
         tab.Node.Add(new Image { Color = Color.Clear });
         tab.IsLocked = false;
-        return tab.With(back, picture, label, padlock, mark);
+        return tab.With(back, picture, label, padlock, arrow, mark);
     }
 }

@@ -38,6 +38,13 @@ public sealed class Amount : Component
         }
     }
 
+    /// <summary>What it costs. What costs nothing is free in any currency, and shows none.</summary>
+    public void ShowPrice(string? price)
+    {
+        Picture.Node.ActiveSelf = price is not null;
+        Text = price ?? "free".Localized();
+    }
+
     public Image Picture => Node.Children[0].Require<Image>();
     public Label Label => Node.Children[1].Require<Label>();
 }

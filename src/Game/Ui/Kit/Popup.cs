@@ -10,6 +10,9 @@ public sealed class Popup : WindowFrame
     internal Group Body { get; init; }
     internal Rect Room { get; init; }
 
+    /// <summary>How far its picture may reach above it.</summary>
+    internal float Hat { get; init; }
+
     public Label Title { get; internal init; }
 
     /// <summary>What pops up.</summary>
@@ -45,13 +48,13 @@ public sealed class Popup : WindowFrame
     /// <summary>A window that is wider than high makes everything small. A popup stands nearer there, as far as it fits with its hat.</summary>
     protected override void OnLateUpdate()
     {
-        const float nearest = 1.45f, wide = 1550, hat = 250, air = 45;
+        const float nearest = 1.45f, wide = 1550, air = 90;
         var (room, height) = (Rect.Height / 2 - air, Panel.Height / 2);
-        var nearness = Math.Clamp(Math.Min(Rect.Width / wide, 2 * room / (2 * height + hat)), 1, nearest);
+        var nearness = Math.Clamp(Math.Min(Rect.Width / wide, 2 * room / (2 * height + Hat)), 1, nearest);
         if (Room.LocalScale.X == nearness)
             return;
         Room.LocalScale = new(nearness, nearness, 1);
-        Room.AnchoredPosition = new(0, nearness > 1 ? Math.Min(0, room - nearness * (height + hat)) : 0);
+        Room.AnchoredPosition = new(0, nearness > 1 ? Math.Min(0, room - nearness * (height + Hat)) : 0);
     }
 
     internal override void Rest()
@@ -99,13 +102,16 @@ partial class Kit
 {
     const float PopupWidth = 1137, PopupInside = PopupWidth - 2 * Surfaces.PopupRim;
 
+    /// <summary>The highest hat in the game, above the popup that its owner looks out of.</summary>
+    const float Hat = 250;
+
     /// <summary>A window with its title above and its parts one below the other.</summary>
     public Popup Popup(string title, params ReadOnlySpan<Node> parts) => Popup(title, HeaderLook.Gold, parts);
 
     public Popup Popup(string title, HeaderLook look, params ReadOnlySpan<Node> parts)
     {
         var label = Text(title, Letters.Title(84, look.Dark)).Fill(new(150, 0, 150, 11));
-        return Popup(title, label, Header(look, 205, new(.5f, .6f)).With(label), parts);
+        return Popup(title, label, 0, Header(look, 205, new(.5f, .6f)).With(label), parts);
     }
 
     /// <summary>A window about somebody or something, whose picture breaks out of the head.</summary>
@@ -116,7 +122,7 @@ partial class Kit
         var label = Text(title, Letters.Title(77, look.Dark) with { Align = TextAlign.Left });
         var texts = Column(9, label, below).Aligned(Corner.Left).Fill(new(artRoom, 30, 44, 11));
         var header = Header(look, height, new(.25f, .4f));
-        return Popup(title, label, header.With(art.At(Corner.BottomLeft, Corner.Bottom, artRoom / 2 - 27, -33), texts), parts);
+        return Popup(title, label, Hat, header.With(art.At(Corner.BottomLeft, Corner.Bottom, artRoom / 2 - 27, -33), texts), parts);
     }
 
     /// <summary>A window with tabs in its head. It shows the panel of the one that the player picks.</summary>
@@ -129,7 +135,7 @@ partial class Kit
         var room = Node.Ui("panels").Sized(PopupInside - 92, height).With([.. panels.Select(panel => panel.Panel.Fill())]);
         tabs.Picked += Show;
         Show(0);
-        return Popup(title, label, Header(look, headerHeight, new(.5f, .4f)).With(label, tabs), [room]);
+        return Popup(title, label, 0, Header(look, headerHeight, new(.5f, .4f)).With(label, tabs), [room]);
 
         void Show(int picked)
         {
@@ -141,9 +147,9 @@ partial class Kit
 
     /// <summary>A window whose tall head is all picture. Its title stands below, as the first of its parts.</summary>
     public Popup StagePopup(Label title, float headHeight, Node head, params ReadOnlySpan<Node> parts) =>
-        Popup("stage", title, Header(HeaderLook.Gold, headHeight, new(.5f, .55f)).With(head), parts);
+        Popup("stage", title, Hat, Header(HeaderLook.Gold, headHeight, new(.5f, .55f)).With(head), parts);
 
-    Popup Popup(string name, Label title, Image header, ReadOnlySpan<Node> parts)
+    Popup Popup(string name, Label title, float hat, Image header, ReadOnlySpan<Node> parts)
     {
         var body = Column(44, parts);
         body.Padding = new(46, 46, 46, 33);
@@ -157,7 +163,7 @@ partial class Kit
         panel.Node.Add(group);
         var dim = Make("dim", new Image { Color = Color.Hex(0x120E30, .59f) }).Fill();
         var room = Node.Ui("room").Fill().With(panel.With(header, body, close));
-        return Make(name, new Popup { Dim = dim, Body = group, Title = title, Room = room.Rect, Panel = panel.Rect, CloseButton = close })
+        return Make(name, new Popup { Dim = dim, Body = group, Title = title, Hat = hat, Room = room.Rect, Panel = panel.Rect, CloseButton = close })
             .Fill().With(dim, room);
     }
 

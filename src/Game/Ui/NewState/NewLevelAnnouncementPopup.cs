@@ -30,7 +30,7 @@ public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
     protected override void OnOpened()
     {
         base.OnOpened();
-        _popup.Title.SetText($"loading_welcome_{Model}");
+        _popup.Title.Text = $"loading_welcome_{Model}".Localized().ToUpper();
         _map.Add(new Kit().Map(Model, 0, (int)Model * Campaign.LevelsInState, 900));
     }
 }

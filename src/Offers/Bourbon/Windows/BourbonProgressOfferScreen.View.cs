@@ -23,7 +23,7 @@ partial class BourbonProgressOfferScreen
         };
         _cellar = kit.Stage(scene, Poster.Width, Height, new(0, 3.95f, 0), Poster.Width / Metre, 3, 0, 12, Cellar.Candle).At(Corner.Top, 0, -Top);
         var wood = -(Top + Height / 2 - _cellar.Seen(new(0, 4.5f, -.1f)).Y);
-        return kit.Poster(new("very_old_title", "very_old_joke", 0x4A1A08) { Style = Letters.Title(138, 0x4A1A08) }, Cellar.Vault,
+        return kit.Poster(new("very_old_title", "very_old_joke", 0x4A1A08, Aside: 44) { Style = Letters.Title(138, 0x4A1A08) }, Cellar.Vault,
             kit.Shade(1250, 170, .9f).At(Corner.Top, Corner.Center, 0, -1690), _cellar,
             kit.Icon(Icon.Bourbon, 220).At(Corner.Top, Corner.Center, 0, wood + 166),
             (_usual = kit.Value("", Letters.Value(96, 0xFFF6E0))).Sized(360, 96).At(Corner.Top, Corner.Center, -290, wood + 130),
@@ -35,7 +35,7 @@ partial class BourbonProgressOfferScreen
             kit.Effect(Ambience.Twinkles(new(900, 500))).At(Corner.Top, 0, -800).Free(), Strip(kit).At(Corner.Bottom, 0, 330),
             (Free = kit.Button(Look.Blue, "free", kit.Amount(Icon.Bourbon, $"{_gift.Reward.GetIntAmount()}"))).Sized(340, 210).At(Corner.BottomLeft, 60, 72).With(kit.Badge()),
             (Price = kit.PurchaseButton(Look.Green)).Sized(830, 210).At(Corner.BottomRight, -60, 72),
-            (Timer = kit.Timer(isOffer: true, size: 44)).At(Corner.TopLeft, 36, -44));
+            (Timer = kit.Timer(isOffer: true, size: 40)).At(Corner.TopLeft, 22, -36));
     }
 
     /// <summary>Whom it is for, and that it is enough.</summary>

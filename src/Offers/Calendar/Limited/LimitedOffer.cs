@@ -32,6 +32,9 @@ public abstract class LimitedOffer : ISeller
     /// <summary>As far as it is up to the offer itself, it could begin.</summary>
     public abstract bool IsDue { get; }
 
+    /// <summary>It has its days, and comes back.</summary>
+    public virtual bool IsOfCalendar => false;
+
     /// <summary>Begins together with its window, and not before the player can look at it.</summary>
     public virtual bool WaitsForVisit => false;
 

@@ -20,7 +20,7 @@ public sealed class BourbonPopup : OfferPopup
         };
         _cellar = kit.Stage(scene, Poster.Width, Height, new(0, 3.95f, 0), Poster.Width / Scale, 3, 0, 12, Cellar.Candle).At(Corner.Top, 0, -Top);
         var wood = -(Top + Height / 2 - _cellar.Seen(new(0, 4.5f, -.1f)).Y);
-        return kit.Poster(new("very_old_title", "very_old_joke", 0x4A1A08), Cellar.Vault,
+        return kit.Poster(new("very_old_title", "very_old_joke", 0x4A1A08, Aside: 44), Cellar.Vault,
             kit.Shade(1250, 170, .9f).At(Corner.Top, Corner.Center, 0, -1690), _cellar,
             kit.Icon(Icon.Bourbon, 220).At(Corner.Top, Corner.Center, 0, wood + 166),
             (_amount = kit.Value("", Letters.Title(200, 0x5A220C))).Sized(900, 260).At(Corner.Top, Corner.Center, 0, wood - 50),

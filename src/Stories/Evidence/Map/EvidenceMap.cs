@@ -55,7 +55,8 @@ public sealed partial class EvidenceMap : ClueBoard
         foreach (var (step, point) in _points.Index())
             point.Show(step, Evidence.Found, Evidence.GetGemsLeft(step));
         _next.SetText(Evidence.Found == Evidence.Case.Clues.Count ? "evidence_all_found" : Next.Text);
-        _next.Node.Parent!.ActiveSelf = RewardsButton.Node.ActiveSelf = !Evidence.IsPlanDue;
+        RewardsButton.Node.ActiveSelf = !Evidence.IsPlanDue;
+        _next.Node.Parent!.ActiveSelf = !Evidence.IsPlanDue && _next.Text.Length > 0;
         Drive(Evidence.Found - .45f);
     }
 

@@ -36,7 +36,7 @@ partial class RewardTrack
         return BackRoom.Make(kit, [],
             [
                 _list, Head(kit, "evidence_free", new(0x6FB4FF, 0x2E6FE0), 0x123C8A, 520), Head(kit, "evidence_secret", new(0xFFD84A, 0xFF9416), 0x8A3E04, 1030).With(kit.Icon(Icon.Crown, 84).At(Corner.Left, Corner.Center, 30, 12)),
-                kit.EnamelSign("evidence_track", 700, 120).Pinned(660, 338), kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 56, -29),
+                kit.EnamelSign("evidence_track", 700, 164, "evidence_track_joke").Pinned(660, 322), kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 56, -29),
                 kit.Text("evidence_levels".Localized($"state_{_evidence.Case.State}".Localized(), first, last), Letters.Outlined(36, 0x0E1230)).Sized(1100, 48).At(Corner.Bottom, 0, 282), _offer, _claimAll,
             ]);
     }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>A column of buttons with letters. It has room for eight, and shows four as long as it is rolled up.</summary>
+/// <summary>A column of buttons with letters. It has room for eight, and shows three as long as it is rolled up, or four when another has something to give.</summary>
 public sealed class SideColumnTests : IDisposable
 {
     static readonly GameScreenScrollElementType[] Types = [.. Enum.GetValues<GameScreenScrollElementType>().Take(11)];
@@ -18,23 +18,27 @@ public sealed class SideColumnTests : IDisposable
 
     /// <summary>The result names the buttons that can be tapped, then the face of the roll button and its mark.</summary>
     [Theory]
-    [InlineData("+dbca", "abcd")]
-    [InlineData("+abcdef", "abcd v")]
+    [InlineData("+cba", "abc")]
+    [InlineData("+abcdef", "abc v")]
     [InlineData("+abcdef roll", "abcdef ^")]
     [InlineData("+abcdefghij roll", "abcdefgh ^")]
     [InlineData("+abcdefghij roll focus:j", "bcdefghij ^")]
     [InlineData("+abcdefghijk focus:i", "cdefghijk ^")]
-    [InlineData("+abcdefghij roll focus:j roll", "abcd v")]
-    [InlineData("+abcdefg focus:b", "abcd v")]
-    [InlineData("+abcdef roll -bf", "acde")]
-    [InlineData("+abcdef roll -bf +bf", "abcd v")]
-    [InlineData("+abcde mark:e", "abcd v!")]
+    [InlineData("+abcdefghij roll focus:j roll", "abc v")]
+    [InlineData("+abcdefg focus:b", "abc v")]
+    [InlineData("+abcdef roll -bdf", "ace")]
+    [InlineData("+abcdef roll -bdf +bf", "abc v")]
+    [InlineData("+abcde mark:e", "abce v")]
+    [InlineData("+abcde mark:e -ab", "cde")]
+    [InlineData("+abcdef mark:e mark:f", "abce v!")]
+    [InlineData("+abcdef mark:e mark:f -e", "abcf v")]
     [InlineData("+abcde mark:e roll", "abcde ^")]
+    [InlineData("lock:b +acde", "acd v")]
     [InlineData("+abc freeze -b +d", "ac")]
     [InlineData("+abc freeze -b +d free", "acd")]
     [InlineData("+abcdef scene roll", "v")]
     [InlineData("+abcdef scene end roll", "abcdef ^")]
-    [InlineData("+abcdef gone:b", "acde v")]
+    [InlineData("+abcdef gone:b", "acd v")]
     public void Buttons_find_their_place(string steps, string seen)
     {
         foreach (var step in steps.Split(' '))
@@ -58,6 +62,7 @@ public sealed class SideColumnTests : IDisposable
             case ["roll"]: _column.Node.All<RoundButton>().Last().Click(); break;
             case ["focus", var name]: _column.Focus(_letters[name[0]].Type, default).Detach(); break;
             case ["mark", var name]: _letters[name[0]].Button.Badge.Text = "1"; break;
+            case ["lock", var name]: Add(new(name[0], new("locked", null, null, GateState.Locked, () => true))); break;
             case ["gone", var name]: _letters[name[0]].Place!.Dispose(); break;
             case ["freeze"]: _freeze = _column.Freeze(); break;
             case ["free"]: _freeze!.Dispose(); break;
@@ -75,17 +80,17 @@ public sealed class SideColumnTests : IDisposable
             if (_letters.TryGetValue(name, out var letter))
                 letter.Button.Node.ActiveSelf = true;
             else
-            {
-                _letters[name] = letter = new(name);
-                letter.Place = _column.Add(letter);
-            }
+                Add(new(name));
     }
+
+    void Add(Letter letter) => (_letters[letter.Name] = letter).Place = _column.Add(letter);
 
     bool CanTap(RoundButton button) =>
         button.Node.IsActive && button.CanClick && _stage.Game.Ui.TopmostAt(Hand.PlaceOf(button.Rect))?.Node == button.Node;
 
-    sealed class Letter(char name) : ISideButton
+    sealed class Letter(char name, FeatureGate? gate = null) : ISideButton
     {
+        public FeatureGate? Gate => gate;
         public char Name => name;
         public GameScreenScrollElementType Type => Types[name - 'a'];
         public RoundButton Button { get; private set; }

@@ -77,7 +77,7 @@ sealed class CarWashModel() : BuildingModel("car wash")
                 [finish, finish.Shade(.85f)], Caps.Top, smoothing: 20);
     }
 
-    static void Sponge(MeshBuilder mesh)
+    internal static void Sponge(MeshBuilder mesh)
     {
         mesh.Box(default, new(3.04f, .5f, 1.74f), 0x3FC46A, .14f);
         mesh.Box(new(0, .34f, 0), new(3, .86f, 1.7f), 0xFFD23F, .22f, top: 0xFFDF62);

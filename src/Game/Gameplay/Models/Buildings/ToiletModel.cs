@@ -52,7 +52,7 @@ sealed class ToiletModel() : BuildingModel("toilet")
     }
 
     /// <summary>Lies along X and hangs its last sheet towards +Z.</summary>
-    static void Roll(MeshBuilder mesh)
+    internal static void Roll(MeshBuilder mesh)
     {
         const float radius = 1.05f, width = 1.6f;
         mesh.Axle(new(0, radius, 0), radius, width, Paper, 24, .12f, 0xF1ECE2);

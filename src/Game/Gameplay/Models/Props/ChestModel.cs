@@ -5,7 +5,8 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>A treasure chest for close-ups, closed or open and brimming with coins. Its colour tells its worth.</summary>
-public sealed class ChestModel(string name, int wood, int dark, int metal, int gem)
+/// <param name="keepsake">Stands on the lid and says where the chest comes from.</param>
+public sealed class ChestModel(string name, int wood, int dark, int metal, int gem, Action<MeshBuilder>? keepsake = null)
 {
     const float Width = 4.2f, Depth = 2.7f, Height = 1.75f;
 
@@ -14,12 +15,15 @@ public sealed class ChestModel(string name, int wood, int dark, int metal, int g
     public static readonly ChestModel Violet = new("violet chest", 0x8A4BE0, 0x5E2CAE, 0xF5AC2A, 0xF26D9B);
     public static readonly ChestModel Red = new("red chest", 0xE0343A, 0xA81E2A, 0xF5AC2A, 0x2FB4FF);
 
+    public static readonly ChestModel Soapy = new("soapy chest", 0xC9773C, 0x9A5428, 0xC3CDDC, 0x46C3E8, CarWashModel.Sponge);
+    public static readonly ChestModel SpareRoll = new("spare roll chest", 0xC9773C, 0x9A5428, 0xC3CDDC, 0x8A4BE0, ToiletModel.Roll);
+
     /// <summary>Those of the winners are metal all over.</summary>
     public static readonly ChestModel Bronze = new("bronze chest", 0xB4623A, 0x74381C, 0xF2AE80, 0x21B08A);
     public static readonly ChestModel Silver = new("silver chest", 0xA9BAD8, 0x6A7EA8, 0xF2F6FF, 0x2E8BFF);
     public static readonly ChestModel Gold = new("gold chest", 0xFFB820, 0xC87A0C, 0xFFE88A, 0xE8392F);
 
-    public static readonly IReadOnlyList<ChestModel> All = [Wooden, Blue, Violet, Red, Bronze, Silver, Gold];
+    public static readonly IReadOnlyList<ChestModel> All = [Wooden, Soapy, SpareRoll, Blue, Violet, Red, Bronze, Silver, Gold];
 
     /// <summary>Softer than the sun, which bleaches gold, and with a bright rim.</summary>
     public static readonly Lighting Light = Lighting.Display with { Surfaces = new(.72f, .66f, .72f), Rim = .7f };
@@ -103,6 +107,9 @@ public sealed class ChestModel(string name, int wood, int dark, int metal, int g
             }
         }
         mesh.Box(new(0, 0, Depth / 2 + .04f), new(Width + .1f, .26f, .2f), _metal, .07f);
+        if (keepsake is not null)
+            using (mesh.At(y: 1.2f, turn: -14, scale: .62f))
+                keepsake(mesh);
         // The lining, seen when the lid is up.
         mesh.Box(new(0, -.06f, 0), new(Width - .5f, .1f, Depth - .56f), _dark.Shade(.45f), .02f);
         mesh.Box(new(0, -.1f, 0), new(Width - 1, .12f, Depth - 1.05f), _dark.Shade(.7f), .04f);

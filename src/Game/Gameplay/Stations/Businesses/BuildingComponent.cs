@@ -114,8 +114,8 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         : BuildingLook.Built;
 
     /// <summary>The upgrade that brings the first worker, while there is nobody.</summary>
-    public LevelUpgrade? FirstWorker => Building.Stat.EmployeeIndices.Count > 0 ? null : _upgrades.UncompletedUpgrades.FirstOrDefault(
-        upgrade => upgrade.Info.Type == LevelUpgradeType.buy_station_employee && upgrade.Info.Station == Station);
+    public LevelUpgrade? FirstWorker => Building.Stat.EmployeeIndices.Count > 0 ? null : _upgrades.UncompletedUpgrades
+        .Where(upgrade => upgrade.Info.Type == LevelUpgradeType.buy_station_employee && upgrade.Info.Station == Station).MinBy(upgrade => upgrade.Info.Value);
 
     void OnClicked()
     {

@@ -41,8 +41,8 @@ public static class BaseLootBoxConfig
         string alex = ManagersConfig.AlexCardID, winston = ManagersConfig.WinstonCardID, joe = ManagersConfig.JoeCardID, lily = ManagersConfig.LilyCardID;
         return
         [
-            Lesson(tutorial_level_0_carwash, 10, (winston, 1)) with { Name = "chest_car_wash" },
-            Lesson(tutorial_level_0_toilet, 10, (joe, 1)) with { Name = "chest_rest_room" },
+            Lesson(tutorial_level_0_carwash, 10, (winston, 1)) with { Name = "chest_car_wash", Look = Soapy },
+            Lesson(tutorial_level_0_toilet, 10, (joe, 1)) with { Name = "chest_rest_room", Look = SpareRoll },
             Lesson(tutorial_level_0_stage_chest, 60, (winston, 1), (alex, 2)) with { Look = Blue },
             Lesson(tutorial_level_0_chapter_1, null, (winston, 2)),
             Lesson(tutorial_level_0_chapter_2, null, (joe, 2)),

@@ -5,7 +5,8 @@ namespace Game;
 
 /// <summary>
 /// A column of the features' buttons at the side of the main screen. Rolled up it shows the first few, unrolled as many as
-/// there is room for, and the others can be scrolled to. What a feature shows or hides gets or loses its place by itself.
+/// there is room for, and the others can be scrolled to. What a feature shows or hides gets or loses its place by itself; what is still
+/// locked stands behind all that can be used.
 /// </summary>
 public sealed partial class GameScreenScroll : Component
 {
@@ -17,13 +18,13 @@ public sealed partial class GameScreenScroll : Component
     readonly Predicate<Element> _hasUnseenNews;
     IReadOnlyList<ISideButton> _buttons = [];
     bool _isRolled = true, _isLocked;
-    int _count = -1;
+    (int Count, int Locked, Element? Guest) _arranged = (-1, 0, null);
     Tween? _motion;
 
     GameScreenScroll(GameScreenScrollData data)
     {
         _data = data;
-        _hasUnseenNews = element => element.IsShown && element.Button.Badge.Node.ActiveSelf && !IsVisible(element);
+        _hasUnseenNews = element => element.IsShown && element.HasNews && !IsVisible(element);
     }
 
     void Construct(IEnumerable<ISideButton> buttons, QueuedEventsController queue)
@@ -48,10 +49,12 @@ public sealed partial class GameScreenScroll : Component
         var place = _elements.FindIndex(other => other.Type > added.Type);
         _elements.Insert(place < 0 ? _elements.Count : place, element);
         _list.Node.Add(slot);
-        slot.SiblingIndex = _elements.IndexOf(element);
+        _arranged.Count = -1;
         return Disposable.Create(() =>
         {
             _elements.Remove(element);
+            if (_arranged.Guest == element)
+                _arranged.Guest = null;
             slot.Destroy();
         });
     }
@@ -107,15 +110,41 @@ public sealed partial class GameScreenScroll : Component
     /// <summary>Gives places to what features have shown since the last time, and takes them from what they have hidden.</summary>
     void Arrange()
     {
+        var (count, locked) = (0, 0);
         foreach (var element in _elements)
+        {
             element.Slot.ActiveSelf = element.IsWanted;
-        var count = _elements.Count(element => element.IsShown);
-        if (count == _count)
+            count += element.IsShown ? 1 : 0;
+            locked += element.IsLocked ? 1 : 0;
+        }
+        if (_arranged == (count, locked, FindGuest()))
             return;
-        _count = count;
-        _isRolled |= count <= _data.RolledAmount;
+        _arranged = (count, locked, FindGuest());
+        PutInOrder();
+        _isRolled |= count <= MostRolled;
         _window.Height = HeightOf(_isRolled);
         Refresh();
+    }
+
+    /// <summary>The first behind the fold that has something to give may come before it, until it is taken.</summary>
+    Element? FindGuest()
+    {
+        if (!_isRolled || _arranged.Guest is { IsShown: true, HasNews: true })
+            return _arranged.Guest;
+        var place = 0;
+        foreach (var element in _elements)
+            if (element.IsShown && !element.IsLocked && place++ >= _data.RolledAmount && element.HasNews)
+                return element;
+        return null;
+    }
+
+    void PutInOrder()
+    {
+        var order = _elements.Where(element => element != _arranged.Guest).OrderBy(element => element.IsLocked).ToList();
+        if (_arranged.Guest is { } guest)
+            order.Insert(order.Where(element => element.IsShown).Take(_data.RolledAmount).LastOrDefault() is { } last ? order.IndexOf(last) + 1 : 0, guest);
+        foreach (var (place, element) in order.Index())
+            element.Slot.SiblingIndex = place;
     }
 
     Tween Roll(bool isRolled)
@@ -131,13 +160,15 @@ public sealed partial class GameScreenScroll : Component
 
     void Refresh()
     {
-        _rollButton.Node.ActiveSelf = _count > _data.RolledAmount;
+        _rollButton.Node.ActiveSelf = _arranged.Count > MostRolled;
         _rollButton.Interactable = !_isLocked;
         _rollButton.Icon = _isRolled ? Icon.Unroll : Icon.RollUp;
-        _scroll.Enabled = !_isRolled && !_isLocked && _count > MostUnrolled;
+        _scroll.Enabled = !_isRolled && !_isLocked && _arranged.Count > MostUnrolled;
     }
 
-    int MostUnrolled => Math.Max(_data.RolledAmount, (int)((Room + Gap) / Step));
+    int MostRolled => _data.RolledAmount + (_arranged.Guest is null ? 0 : 1);
+
+    int MostUnrolled => Math.Max(MostRolled, (int)((Room + Gap) / Step));
 
     bool IsVisible(Element element)
     {
@@ -148,9 +179,9 @@ public sealed partial class GameScreenScroll : Component
     /// <summary>With more buttons than there is room for, half of the next one shows that there are more.</summary>
     float HeightOf(bool isRolled)
     {
-        var most = isRolled ? _data.RolledAmount : MostUnrolled;
-        var height = Math.Min(_count, most) * Step - Gap;
-        return Math.Max(0, !isRolled && _count > most ? height + Gap + ButtonSize / 2 : height);
+        var most = isRolled ? MostRolled : MostUnrolled;
+        var height = Math.Min(_arranged.Count, most) * Step - Gap;
+        return Math.Max(0, !isRolled && _arranged.Count > most ? height + Gap + ButtonSize / 2 : height);
     }
 
     sealed record Element(GameScreenScrollElementType Type, RoundButton Button, Node Slot, FeatureGate? Gate)
@@ -158,5 +189,7 @@ public sealed partial class GameScreenScroll : Component
         /// <summary>The feature shows its button; it may still wait for its place.</summary>
         public bool IsWanted => Button.Node.ActiveSelf && Gate?.State.CurrentValue != GateState.Hidden;
         public bool IsShown => Slot.ActiveSelf;
+        public bool IsLocked => Gate?.State.CurrentValue == GateState.Locked;
+        public bool HasNews => Button.Badge.Node.ActiveSelf;
     }
 }
