@@ -8,6 +8,10 @@ public sealed class Texture(string name, int width, int height)
     const float LongestFrame = .2f;
 
     readonly Lock _touching = new();
+
+    /// <summary>Pieces on their way to the graphics card, which alone keeps the whole picture.</summary>
+    readonly List<(SKPointI Corner, SKBitmap Pixels)> _stamps = [];
+
     SKRectI _changed;
 
     public string Name => name;
@@ -22,11 +26,13 @@ public sealed class Texture(string name, int width, int height)
     /// <summary>Makes the pixels whenever the graphics card wants them, so that what is only seen now and then takes no room for good.</summary>
     public Func<SKBitmap>? Unpack { get; set; }
 
-    /// <summary>Pieces on their way to the graphics card, which alone keeps the whole picture.</summary>
-    internal List<(SKPointI Corner, SKBitmap Pixels)> Stamps { get; } = [];
-
     /// <summary>How much of it is painted, from the top. The graphics card keeps no more; only meshes can show such a texture.</summary>
     public int Rows { get; set; } = height;
+
+    /// <summary>
+    /// White paper for the stamps of all games. When a window closes, the next one gets what only the graphics card had.
+    /// </summary>
+    public bool IsSheet { get; init; }
 
     /// <summary>Counted by whoever wants to know; drawing the texture begins the count anew.</summary>
     internal float SecondsUnseen { get; set; }
@@ -49,23 +55,35 @@ public sealed class Texture(string name, int width, int height)
         Version++;
     }
 
-    /// <summary>Paints over a part of a texture that has no pixels of its own. The piece is the texture's from now on.</summary>
+    /// <summary>Paints over a part of a texture that has no pixels of its own, from any thread. The piece is the texture's from now on.</summary>
     public void Stamp(SKPointI corner, SKBitmap piece)
     {
+        using var alone = _touching.EnterScope();
         // What changes again and again while nobody looks must not pile up.
-        if (Stamps is [.., var last] && last.Corner == corner && last.Pixels.Info.Size == piece.Info.Size)
+        if (_stamps is [.., var last] && last.Corner == corner && last.Pixels.Info.Size == piece.Info.Size)
         {
             last.Pixels.Dispose();
-            Stamps.RemoveAt(Stamps.Count - 1);
+            _stamps.RemoveAt(_stamps.Count - 1);
         }
-        Stamps.Add((corner, piece));
+        _stamps.Add((corner, piece));
     }
 
-    internal void DropStamps()
+    /// <summary>Brings back what only the graphics card had. Whatever was stamped meanwhile lies over it.</summary>
+    internal void Restore(SKBitmap picture)
     {
-        foreach (var stamp in Stamps)
-            stamp.Pixels.Dispose();
-        Stamps.Clear();
+        using var alone = _touching.EnterScope();
+        _stamps.Insert(0, (default, picture));
+    }
+
+    /// <summary>Whoever takes them disposes them.</summary>
+    internal IReadOnlyList<(SKPointI Corner, SKBitmap Pixels)> TakeStamps()
+    {
+        if (_stamps.Count == 0)
+            return [];
+        using var alone = _touching.EnterScope();
+        var taken = _stamps.ToArray();
+        _stamps.Clear();
+        return taken;
     }
 
     /// <summary>
@@ -84,7 +102,8 @@ public sealed class Texture(string name, int width, int height)
     public void Free()
     {
         Pixels?.Dispose();
-        DropStamps();
+        foreach (var stamp in TakeStamps())
+            stamp.Pixels.Dispose();
         Freed?.Invoke();
         Freed = null;
     }

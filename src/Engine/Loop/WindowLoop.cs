@@ -21,7 +21,6 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
         game.Input.Source ??= new DeviceInput(window);
         game.Application.Paused += _sound.Pause;
         game.Application.Resumed += _sound.Resume;
-        game.Scenes.FreeingUnused += ProcessMemory.Shrink;
         while (!window.IsClosing && game.Application.Breakdown is null)
             Turn();
         game.Application.Pause();

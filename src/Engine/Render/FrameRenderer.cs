@@ -32,6 +32,7 @@ public sealed class FrameRenderer : IDisposable
         _measuring = game.Loop.On(Phase.Input, () => game.Screen.Resize(window.Width, window.Height), nameof(FrameRenderer));
         _drawing = game.Loop.On(Phase.Draw, TryDraw, nameof(FrameRenderer));
         game.Display.Camera = window.Device.Capture;
+        game.Scenes.FreeingUnused += FreeUnused;
     }
 
     /// <summary>Draws every frame as well as possible, however long it takes: for pictures taken of the game.</summary>
@@ -42,10 +43,17 @@ public sealed class FrameRenderer : IDisposable
         _measuring.Dispose();
         _drawing.Dispose();
         _game.Display.Camera = null;
+        _game.Scenes.FreeingUnused -= FreeUnused;
         foreach (var picture in _pictures.Values)
             picture.Dispose();
         _pictures.Clear();
         _blur?.Dispose();
+    }
+
+    void FreeUnused()
+    {
+        _window.Device.FreeUnused();
+        ProcessMemory.Shrink();
     }
 
     void TryDraw()

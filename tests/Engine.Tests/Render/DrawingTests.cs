@@ -134,6 +134,29 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void A_sheet_keeps_its_stamps_while_it_grows_and_in_a_second_window()
+    {
+        Assert.SkipWhen(_window is null, "no display");
+        var sheet = new Texture("sheet", 4, 16) { IsSheet = true, Rows = 4 };
+        Stamp(0, SKColors.Red);
+        Assert.Equal([SKColors.Red, SKColors.White], Rows());
+        sheet.Rows = 8;
+        Stamp(4, SKColors.Blue);
+        Assert.Equal([SKColors.Red, SKColors.White, SKColors.Blue, SKColors.White], Rows());
+        OpenAnotherWindow();
+        Stamp(6, SKColors.Green);
+        Assert.Equal([SKColors.Red, SKColors.White, SKColors.Blue, SKColors.Green], Rows());
+
+        void Stamp(int row, SKColor color) => sheet.Stamp(new(0, row), Texture.Draw("stamp", 4, 2, canvas => canvas.Clear(color)).Pixels!);
+
+        SKColor[] Rows()
+        {
+            using var picture = _window.Device.Capture(sheet);
+            return [.. Enumerable.Range(0, picture.Height / 2).Select(row => picture.GetPixel(1, row * 2))];
+        }
+    }
+
+    [Fact]
     public void A_packed_picture_leaves_the_card_while_nobody_looks_and_comes_back_with_the_same_colours()
     {
         Assert.SkipWhen(_window is null, "no display");

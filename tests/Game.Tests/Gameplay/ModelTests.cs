@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Game.Tests;
@@ -27,6 +28,20 @@ public class ModelTests
 
         // And there is room left for the commercials.
         Assert.NotEqual(default, SignPainter.Word("ONE MORE", 12, 2, SignColors.Red).LowerRight);
+    }
+
+    [Fact]
+    public void A_model_that_stands_nowhere_goes_when_the_player_moves_on()
+    {
+        var prop = new Prop("box", mesh => mesh.Box(default, new(1, 1, 1), 0xFFFFFF));
+        var mesh = Show();
+        Prop.Leave();
+        GC.Collect();
+        Assert.False(mesh.IsAlive);
+        Assert.NotEmpty(prop.Mesh.Indices);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference Show() => new(prop.Mesh);
     }
 
     [Theory, MemberData(nameof(BuildingNames))]

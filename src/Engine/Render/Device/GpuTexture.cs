@@ -10,11 +10,12 @@ sealed unsafe class GpuTexture : IDisposable
     readonly ConcurrentQueue<Action> _released = Gpu.Released;
 
     GpuTexture(void* pixels, int width, int rows, PixelFormat format = PixelFormat.UncompressedR8G8B8A8) =>
-        (Id, Rows) = (Rlgl.LoadTexture(pixels, width, rows, format, 1), rows);
+        (Id, Width, Rows) = (Rlgl.LoadTexture(pixels, width, rows, format, 1), width, rows);
 
     ~GpuTexture() => Release();
 
     public uint Id { get; }
+    public int Width { get; }
     public int Rows { get; }
     public bool IsFreed { get; private set; }
 
@@ -28,11 +29,19 @@ sealed unsafe class GpuTexture : IDisposable
         return result;
     }
 
-    public static GpuTexture Load(Texture texture)
+    /// <param name="old">The copy of a texture that has grown since. Of a sheet, it has the only pixels.</param>
+    public static GpuTexture Load(Texture texture, GpuTexture? old)
     {
         var version = texture.TakeChanges().Version;
-        using var unpacked = texture.Unpack?.Invoke();
-        var result = new GpuTexture((void*)((texture.Pixels ?? unpacked)?.GetPixels() ?? 0), texture.Width, texture.Rows);
+        using var made = texture switch
+        {
+            { Pixels: not null } => null,
+            { Unpack: { } unpack } => unpack(),
+            { IsSheet: true } => old?.Read(texture.Rows) ?? White(texture.Width, texture.Rows),
+            _ => null,
+        };
+        old?.Dispose();
+        var result = new GpuTexture((void*)((texture.Pixels ?? made)?.GetPixels() ?? 0), texture.Width, texture.Rows);
         texture.Freed += result.Release;
         result.Version = version;
         if (texture.Mipmaps)
@@ -72,20 +81,25 @@ sealed unsafe class GpuTexture : IDisposable
             Rlgl.UpdateTexture(Id, area.Left, area.Top, area.Width, area.Height, PixelFormat.UncompressedGrayAlpha, data);
     }
 
-    public void TakeStamps(Texture texture)
+    public void Take(IReadOnlyList<(SKPointI Corner, SKBitmap Pixels)> stamps, Texture texture)
     {
-        foreach (var (corner, piece) in texture.Stamps)
+        foreach (var (corner, piece) in stamps)
+        {
             Rlgl.UpdateTexture(Id, corner.X, corner.Y, piece.Width, piece.Height, PixelFormat.UncompressedR8G8B8A8, (void*)piece.GetPixels());
-        texture.DropStamps();
+            piece.Dispose();
+        }
         if (texture.Mipmaps)
             MakeMipmaps(texture);
     }
 
-    public SKBitmap Read(int width, int height)
+    public SKBitmap Read() => Read(Rows);
+
+    /// <param name="height">Of the picture, which may be higher than this. There it is white.</param>
+    SKBitmap Read(int height)
     {
-        var data = Rlgl.ReadTexturePixels(Id, width, height, PixelFormat.UncompressedR8G8B8A8);
-        var result = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        var size = (long)width * height * 4;
+        var result = White(Width, height);
+        var data = Rlgl.ReadTexturePixels(Id, Width, Rows, PixelFormat.UncompressedR8G8B8A8);
+        var size = (long)Width * Rows * 4;
         Buffer.MemoryCopy(data, (void*)result.GetPixels(), size, size);
         Raylib.MemFree(data);
         return result;
@@ -101,6 +115,13 @@ sealed unsafe class GpuTexture : IDisposable
         IsFreed = true;
         Rlgl.UnloadTexture(Id);
         GC.SuppressFinalize(this);
+    }
+
+    static SKBitmap White(int width, int height)
+    {
+        var result = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        result.Erase(SKColors.White);
+        return result;
     }
 
     void MakeMipmaps(Texture texture)

@@ -34,6 +34,9 @@ public sealed class GraphicsDevice : IDisposable
     /// <summary>Where the processor draws, passes that wait for it pile up, and the memory that they took is never given back.</summary>
     readonly Action? _finish = Gpu.IsSoftware ? Gpu.Find("Finish") : null;
 
+    /// <summary>There, what shaders are compiled with takes megabytes, too. It comes back by itself for the next one.</summary>
+    readonly Action? _releaseCompiler = Gpu.IsSoftware ? Gpu.Find("ReleaseShaderCompiler") : null;
+
     int _passes, _waiting;
 
     internal GraphicsDevice(Window window)
@@ -110,20 +113,21 @@ public sealed class GraphicsDevice : IDisposable
     internal GpuTexture Get(Texture? texture)
     {
         texture ??= _white;
-        if (texture is { Pixels: null, Unpack: null, Stamps: [] } && !(_textures.TryGetValue(texture, out var shown) && !shown.IsFreed))
+        // Before looking at its rows: a stamp may come from another thread, right after the row that it belongs to.
+        var stamps = texture.TakeStamps();
+        if (texture is { Pixels: null, Unpack: null, IsSheet: false } && stamps.Count == 0 && !(_textures.TryGetValue(texture, out var shown) && !shown.IsFreed))
             texture = _nothing;
         texture.SecondsUnseen = 0;
         if (!_textures.TryGetValue(texture, out var copy) || copy.Rows < texture.Rows)
         {
-            copy?.Dispose();
-            _textures.AddOrUpdate(texture, copy = GpuTexture.Load(texture));
+            _textures.AddOrUpdate(texture, copy = GpuTexture.Load(texture, copy));
             if (texture.Unpack is not null)
                 _unpacked.Add(texture);
         }
         else if (copy.Version != texture.Version)
             copy.Update(texture);
-        if (texture.Stamps.Count > 0)
-            copy.TakeStamps(texture);
+        if (stamps.Count > 0)
+            copy.Take(stamps, texture);
         return copy;
     }
 
@@ -141,6 +145,9 @@ public sealed class GraphicsDevice : IDisposable
             _unpacked.RemoveAt(i);
         }
     }
+
+    /// <summary>Gives back what only building a level needed.</summary>
+    internal void FreeUnused() => _releaseCompiler?.Invoke();
 
     /// <summary>Lets materials and widgets show what was drawn into a target.</summary>
     internal void Show(GpuTarget target, Texture texture)
@@ -162,7 +169,7 @@ public sealed class GraphicsDevice : IDisposable
             program.Set(name, value);
         foreach (var (name, texture) in material.Textures)
             program.Set(name, Get(texture));
-        if (material.Texture is { } picture && Get(picture).Rows is var rows && picture.Pixels is not null)
+        if (material.Texture is { } picture && Get(picture).Rows is var rows && rows < picture.Height)
             program.Set("uvStretch", picture.Height / (float)rows);
     }
 
@@ -249,10 +256,13 @@ public sealed class GraphicsDevice : IDisposable
     }
 
     /// <summary>What a camera drew into a texture.</summary>
-    public SKBitmap Capture(Texture texture) => Get(texture).Read(texture.Width, texture.Height);
+    public SKBitmap Capture(Texture texture) => Get(texture).Read();
 
     public void Dispose()
     {
+        foreach (var (texture, copy) in _textures)
+            if (texture.IsSheet)
+                texture.Restore(copy.Read());
         foreach (var program in _programs.Values)
             program.Dispose();
         Gpu.ForgetReleased();

@@ -25,10 +25,7 @@ public static class SignPainter
     static readonly Dictionary<(string, float, float, SignColors), Sign> Words = [];
 
     /// <summary>It grows downwards: rows that aren't needed yet take no memory.</summary>
-    public static readonly Texture Texture = Prime(new("signs", Width, Height)
-    {
-        Pixels = new(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), SKBitmapAllocFlags.ZeroPixels), Mipmaps = true, Rows = 0,
-    }, 0);
+    public static readonly Texture Texture = new("signs", Width, Height) { IsSheet = true, Mipmaps = true, Rows = RowsFor(0) };
 
     /// <summary>What all models are drawn with.</summary>
     public static readonly Material Material = new("world_lit") { Texture = Texture };
@@ -46,26 +43,22 @@ public static class SignPainter
         int pixelsWide = (int)(width * detail), pixelsHigh = (int)(height * detail);
         var area = FindRoom(pixelsWide + 2 * Bleed, pixelsHigh + 2 * Bleed);
         Vector2 corner = new(area.Left + Bleed, area.Top + Bleed), whole = new(Width, Height);
-        using (var canvas = new SKCanvas(Prime(Texture, area.Bottom).Pixels))
+        Texture.Rows = Math.Max(Texture.Rows, RowsFor(area.Bottom));
+        Texture.Stamp(area.Location, Texture.Draw(Texture.Name, area.Width, area.Height, canvas =>
         {
-            canvas.ClipRect(area);
-            canvas.Translate(corner.X, corner.Y);
+            canvas.Clear(SKColors.White);
+            canvas.Translate(Bleed, Bleed);
             canvas.Scale(detail / 100f);
             paint(canvas);
-        }
-        Texture.Touch(area);
+        }).Pixels!);
         return (corner / whole, (corner + new Vector2(pixelsWide, pixelsHigh)) / whole);
     }
 
-    /// <summary>Whitens the picture down to a row, and as far beyond as colours mix when seen from afar.</summary>
-    static Texture Prime(Texture picture, int row)
+    /// <summary>Down to a row of signs, and as far beyond as colours mix when seen from afar.</summary>
+    static int RowsFor(int bottom)
     {
         const int beyond = 64, step = 128;
-        var end = Math.Clamp((row + beyond + step - 1) / step * step, picture.Rows, Height);
-        if (end > picture.Rows)
-            picture.Pixels!.Erase(SKColors.White, new(0, picture.Rows, Width, end));
-        picture.Rows = end;
-        return picture;
+        return Math.Min((bottom + beyond + step - 1) / step * step, Height);
     }
 
     /// <summary>A board with a word in a thin frame. The same is painted only once.</summary>
