@@ -9,7 +9,7 @@ uniform sampler2D texture0;
 const vec3 brightness = vec3(0.299, 0.587, 0.114);
 
 // Softens the steps along the edges of what moves: where the corners around a pixel differ in brightness, it is mixed along
-// the edge. What rests is smooth already, and thin lines would suffer. Its alpha is 1.
+// the edge. What rests is smooth already, and thin lines would suffer. Its alpha is 0.8 at least, that of what moves is 0.
 vec4 smoothed(vec2 at) {
     vec2 texel = 1.0 / vec2(textureSize(texture0, 0));
     vec4 middle = texture(texture0, at);
@@ -30,7 +30,7 @@ vec4 smoothed(vec2 at) {
     along = clamp(along, -2.0, 2.0) * texel;
     vec4 mixed = 0.5 * (texture(texture0, at + along * 0.45) + texture(texture0, at - along * 0.45));
     float m2 = dot(mixed.rgb, brightness);
-    float moves = step(upLeft.a + upRight.a + downLeft.a + downRight.a, 3.98);
+    float moves = step(min(min(upLeft.a, upRight.a), min(downLeft.a, downRight.a)), 0.77);
     float apply = moves * step(max(0.06, high * 0.125), high - low) * step(low, m2) * step(m2, high);
     return mix(middle, mixed, apply);
 }

@@ -3,7 +3,7 @@
 #ifndef VERTEX
 
 uniform sampler2D texture0;
-uniform float mark; // the alpha by which later passes tell what moves
+uniform vec2 marks; // the alpha in the shade and in the sun, for later passes
 
 void main() {
     vec3 picture = paint.rgb;
@@ -11,7 +11,8 @@ void main() {
     picture *= texture(texture0, uv).rgb;
 #endif
     vec3 albedo = linear(picture) * surfaces;
-    color = vec4(shade(albedo, paint.a) * opacity, opacity * mark);
+    color = vec4(shade(albedo, paint.a), 1.0) * opacity;
+    color.a *= mix(marks.x, marks.y, sunny);
 }
 
 #endif

@@ -52,14 +52,12 @@ flat in float strength;
 flat in vec3 foot;
 flat in vec2 thrown;
 out vec4 color;
-vec3 world;
 
 #endif
-#include shared/world_sun
 #include shared/world_tone
 #ifndef VERTEX
 
-uniform sampler2D below;
+uniform sampler2D below; // its alpha runs from 0.8 in the shade to 1 in the sun
 uniform sampler2D belowDepth;
 uniform mat4 toWorld;
 uniform vec2 pictureSize;
@@ -71,7 +69,7 @@ void main() {
     ivec2 pixel = ivec2(gl_FragCoord.xy);
     vec3 place = vec3(gl_FragCoord.xy / pictureSize, texelFetch(belowDepth, pixel, 0).r);
     vec4 point = toWorld * vec4(place * 2.0 - 1.0, 1.0);
-    world = point.xyz / point.w;
+    vec3 world = point.xyz / point.w;
     // Where the sun's ray through the point meets the ground of the box.
     vec2 at = world.xz + toSun.xz / toSun.y * (foot.y - world.y) - foot.xz;
 
@@ -81,10 +79,11 @@ void main() {
     float covered = smoothstep(-0.06, 0.14, min(within.x, min(within.y, within.z)));
     vec2 beneath = darkReach - abs(vec2(dot(across.xy, at), dot(across.zw, at)));
     float dark = smoothstep(-0.5, 0.35, min(beneath.x, beneath.y));
-    vec3 direct = sun * toSun.y * sunlight(vec3(0.0, 1.0, 0.0));
+    vec4 lit = texelFetch(below, pixel, 0);
+    vec3 direct = sun * toSun.y * clamp(lit.a * 5.0 - 4.0, 0.0, 1.0);
     vec3 left = (direct * (1.0 - covered) + sky) / (direct + sky) * (1.0 - 0.5 * dark);
     left = mix(left, vec3(1.0), max(1.0 - strength, smoothstep(0.3, 0.6, world.y - foot.y)));
-    color = vec4(tone(untone(texelFetch(below, pixel, 0).rgb) * left), 1.0);
+    color = vec4(tone(untone(lit.rgb) * left), 1.0);
 }
 
 #endif

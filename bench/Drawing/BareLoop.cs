@@ -28,8 +28,8 @@ sealed class BareLoop : IDisposable
     {
         Gpu.Copy(_resting, _picture);
         _window.Device.Open(_picture);
-        (_pass.Below, _pass.Marks) = (_resting, true);
-        _pass.Draw(_sight.Shadows, _camera, _camera.ViewProjection, _lighting, fine: true);
+        (_pass.Below, _pass.Marks) = (_resting, ScenePass.Moving);
+        _pass.Draw(_sight.Shadows, _camera, _camera.ViewProjection, _lighting, fine: false);
         _pass.Draw(_sight.Moving, _camera, _camera.ViewProjection, _lighting, fine: false);
         _window.Device.Open(null);
         _window.Device.Copy(_picture, over: false, smooth: true);

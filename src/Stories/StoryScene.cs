@@ -85,10 +85,12 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
         studio.Ads.After(AdMoment.SceneEnded).Detach();
     }
 
-    /// <summary>Builds the stage. It goes with the scene.</summary>
+    /// <summary>Builds the stage. It goes with the scene, and the scene with it: without its people, the script would wait for ever.</summary>
     protected T Enter<T>(T stage) where T : TutorialContainer
     {
-        Run.Hold(stage);
+        var run = Run;
+        run.Hold(stage);
+        stage.Lost += run.Dispose;
         return stage;
     }
 

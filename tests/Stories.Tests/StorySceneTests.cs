@@ -65,6 +65,17 @@ public sealed class StorySceneTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_scene_whose_people_are_gone_ends()
+    {
+        using var show = new Screening("victor");
+        show.PlayUpToIt();
+        show.Game.Play(8);
+        show.Get<ICurrentLevel>().Level.Node.All<Hero>().Single().Node.Parent!.Destroy();
+        show.Game.Play(10);
+        AssertGivenBack(show);
+    }
+
     [Theory, MemberData(nameof(Scenes))]
     public void A_scene_that_the_player_quits_is_over_for_good(string name)
     {

@@ -8,6 +8,9 @@ namespace Gallery;
 /// <param name="Played">Minutes that the robot has played before on a level.</param>
 sealed record Options(string? Shot, int Width, int Height, double After, string Language = "en", int Strip = 1, double Played = 0)
 {
+    /// <summary>The window takes these afterwards, for a picture in each.</summary>
+    public IReadOnlyList<(int Width, int Height)> FurtherSizes { get; init; } = [];
+
     /// <summary>What the player has in a level.</summary>
     public double? Money { get; init; }
 
@@ -28,8 +31,8 @@ sealed record Options(string? Shot, int Width, int Height, double After, string 
                     options = options with { Shot = args[++i] };
                     break;
                 case "--size":
-                    var size = args[++i].Split('x');
-                    options = options with { Width = int.Parse(size[0]), Height = int.Parse(size[1]) };
+                    (int Width, int Height)[] sizes = [.. args[++i].Split(',').Select(size => size.Split('x')).Select(size => (int.Parse(size[0]), int.Parse(size[1])))];
+                    options = options with { Width = sizes[0].Width, Height = sizes[0].Height, FurtherSizes = sizes[1..] };
                     break;
                 case "--after":
                     options = options with { After = double.Parse(args[++i]) };

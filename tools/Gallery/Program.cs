@@ -4,7 +4,7 @@ using Game;
 using Robot;
 
 // dotnet run --project tools/Gallery -- list
-// dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280] [--after SECONDS] [--language CODE] [--strip PICTURES]
+// dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280,900x900...] [--after SECONDS] [--language CODE] [--strip PICTURES]
 // dotnet run --project tools/Gallery -- sheet --shot FILE [--language CODE]
 // dotnet run --project tools/Gallery -- album --shot FILE
 // dotnet run --project tools/Gallery -- outlooks N --shot FILE [--size 720x1280]

@@ -80,7 +80,29 @@ sealed class Showroom(Options options) : IDisposable
             using var picture = options.Strip > 1 ? Strip.Join([.. Enumerable.Range(0, options.Strip).Select(_ => Picture(game))]) : Picture(game);
             picture.SaveAs(shot);
             Console.WriteLine(shot);
+            foreach (var (width, height) in options.FurtherSizes)
+            {
+                Resize(width, height);
+                using var other = Picture(game);
+                other.SaveAs(Path.ChangeExtension(shot, $".{width}x{height}{Path.GetExtension(shot)}"));
+            }
+            Resize(options.Width, options.Height);
         }
+    }
+
+    /// <summary>The system takes its time to do it, or sees to it that it doesn't happen.</summary>
+    void Resize(int width, int height)
+    {
+        if ((_window.Width, _window.Height) == (width, height))
+            return;
+        _window.Resize(width, height);
+        for (var i = 0; i < 100 && (_window.Width, _window.Height) != (width, height); i++)
+        {
+            Thread.Sleep(10);
+            _window.Poll();
+        }
+        // Only what comes after a picture has been shown is as large as the window.
+        _window.Present();
     }
 
     public FrameRenderer Render(Runtime game) => new(_window, game) { Patient = options.Shot is not null };

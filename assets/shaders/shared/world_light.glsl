@@ -53,6 +53,9 @@ float noise(vec2 p) {
 }
 #endif
 
+// The part of the sun that reaches the surface, known once it is shaded.
+float sunny = 0.0;
+
 // Light for a surface of a linear colour. The finish is matte at 1, glossier down to .5, then glowing down to 0.
 vec3 shade(vec3 albedo, float finish) {
     float gloss = finish >= 0.5 ? (1.0 - finish) * 2.0 : 0.0;
@@ -63,14 +66,14 @@ vec3 shade(vec3 albedo, float finish) {
     vec3 v = toEye / away;
 
     float facing = max(dot(n, toSun), 0.0);
-    float lightness = facing > 0.0 ? sunlight(n) : 0.0;
+    sunny = facing > 0.0 ? sunlight(n) : 0.0;
     float open = openness();
 #ifdef FINE
     if (n.y > 0.9 && gloss < 0.05 && shining < 0.01)
         albedo *= 0.93 + 0.14 * (noise(world.xz * 1.7) * 0.6 + noise(world.xz * 7.0) * 0.4);
 #endif
 
-    vec3 c = albedo * (sun * facing * lightness * mix(1.0, open, 0.35) + mix(bounce, sky, n.y * 0.5 + 0.5) * open);
+    vec3 c = albedo * (sun * facing * sunny * mix(1.0, open, 0.35) + mix(bounce, sky, n.y * 0.5 + 0.5) * open);
 #ifdef GLOW
     vec3 lamps = texture(glowMap, (world.xz - contactArea.xy) * contactArea.zw).rgb;
     c += albedo * lamps * lamps * (0.65 + 0.35 * n.y) * exp(-max(world.y - 2.0, 0.0) * 0.12) * glow;
@@ -83,7 +86,7 @@ vec3 shade(vec3 albedo, float finish) {
         vec3 below = mix(vec3(0.05, 0.05, 0.09), vec3(0.72, 0.56, 0.48), smoothstep(0.02, 0.7, -r.y));
         vec3 mirror = mix(below, above, smoothstep(-0.03, 0.05, r.y));
         float shine = pow(max(dot(n, normalize(v + toSun)), 0.0), 120.0);
-        c = mix(c * 0.35, mirror * albedo * 1.25, 0.88) * (0.55 + 0.45 * open) + sun * shine * lightness * 0.9;
+        c = mix(c * 0.35, mirror * albedo * 1.25, 0.88) * (0.55 + 0.45 * open) + sun * shine * sunny * 0.9;
     } else if (gloss > 0.80 && gloss < 0.85) {
         // Lacquer: the sky, the line where it meets the ground, and two long lamps high behind the car.
         vec3 r = reflect(-v, n);
@@ -92,7 +95,7 @@ vec3 shade(vec3 albedo, float finish) {
         c = mix(c, mix(vec3(0.10, 0.07, 0.10), above, smoothstep(-0.02, 0.05, r.y)), edge * 0.62);
         float tubes = smoothstep(0.0, 0.03, 0.055 - abs(r.y - 0.30)) + smoothstep(0.0, 0.03, 0.035 - abs(r.y - 0.46));
         float lamps = min(tubes, 1.0) * smoothstep(0.0, 0.25, 0.75 - abs(r.x + 0.1)) * smoothstep(0.0, 0.3, -r.z);
-        c += vec3(1.0, 0.98, 0.94) * (lamps * 0.5 + pow(max(dot(n, normalize(v + toSun)), 0.0), 160.0) * lightness * 1.6);
+        c += vec3(1.0, 0.98, 0.94) * (lamps * 0.5 + pow(max(dot(n, normalize(v + toSun)), 0.0), 160.0) * sunny * 1.6);
     } else
 #endif
     if (gloss > 0.0) {
@@ -100,7 +103,7 @@ vec3 shade(vec3 albedo, float finish) {
         float edge = 0.05 + 0.95 * slant * slant * slant * slant * slant;
         float shine = pow(max(dot(n, normalize(v + toSun)), 0.0), mix(30.0, 220.0, gloss));
         c = mix(c, reflectedSky(reflect(-v, n).y) * (0.35 + 0.65 * open), clamp(edge * gloss * 0.9 + gloss * gloss * 0.16, 0.0, 0.7));
-        c += sun * shine * lightness * gloss * 1.1;
+        c += sun * shine * sunny * gloss * 1.1;
     }
     c = mix(c, albedo * 1.9, shining);
 #ifdef RIM

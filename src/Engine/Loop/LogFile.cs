@@ -26,22 +26,29 @@ public sealed class LogFile : IDisposable
     {
         Logger.Written -= Write;
         lock (_file)
-            _file.Dispose();
+            Guard(_file.Dispose);
     }
 
     void Write(LogEntry entry)
     {
         var mark = entry.Level switch { LogLevel.Error => "ERROR ", LogLevel.Warning => "WARNING ", _ => "" };
         lock (_file)
-            try
-            {
-                var times = entry.Exception is null ? 1 : ++CollectionsMarshal.GetValueRefOrAddDefault(_failures, (entry.Owner, entry.Message), out _);
-                if (times <= MostRepeats)
-                    _file.WriteLine($"{_time.GetLocalNow():HH:mm:ss.fff} {mark}{(times == MostRepeats ? "(not noted any more) " : "")}{entry}");
-            }
-            catch (Exception error) when (error is IOException or ObjectDisposedException)
-            {
-                // A full disk is no reason for the game to stop.
-            }
+        {
+            var times = entry.Exception is null ? 1 : ++CollectionsMarshal.GetValueRefOrAddDefault(_failures, (entry.Owner, entry.Message), out _);
+            if (times <= MostRepeats)
+                Guard(() => _file.WriteLine($"{_time.GetLocalNow():HH:mm:ss.fff} {mark}{(times == MostRepeats ? "(not noted any more) " : "")}{entry}"));
+        }
+    }
+
+    /// <summary>A full disk is no reason for the game to stop, nor to go on when the player has closed it.</summary>
+    static void Guard(Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (Exception error) when (error is IOException or ObjectDisposedException)
+        {
+        }
     }
 }

@@ -5,12 +5,18 @@ namespace Engine;
 /// <summary>Building a level takes far more memory than playing it, and nobody gives that back unasked.</summary>
 static unsafe class ProcessMemory
 {
-    /// <summary>Pictures come and go with every window. Among the small things, the room of each would stay taken.</summary>
+    /// <summary>
+    /// Pictures come and go with every window. Among the small things, the room of each would stay taken. What a processor that
+    /// draws needs for a frame stays, though: going back and forth with the system for it takes longer than the drawing.
+    /// </summary>
     public static void KeepLargeBlocksApart()
     {
-        const int threshold = -3, large = 256 * 1024;
-        if (FindInSystem("mallopt") is { } set)
-            ((delegate* unmanaged<int, int, int>)set)(threshold, large);
+        const int apartFrom = -3, large = 256 * 1024, goesBackFrom = -1, frame = 32 * 1024 * 1024;
+        if (FindInSystem("mallopt") is not { } call)
+            return;
+        var set = (delegate* unmanaged<int, int, int>)call;
+        set(apartFrom, large);
+        set(goesBackFrom, frame);
     }
 
     public static void Shrink()

@@ -38,9 +38,6 @@ public static partial class PrefsManager
         EndBatch();
     }
 
-    /// <summary>Comes after a save that failed, for a game in which nothing changes any more.</summary>
-    public static void TryAgain() => EndBatch();
-
     /// <summary>What is written inside reaches the disk all at once: never the goods without the price.</summary>
     public static void Together(Action write)
     {
@@ -56,6 +53,20 @@ public static partial class PrefsManager
         }
     }
 
+    /// <summary>
+    /// From now on ordinary batches wait for the end of a frame. By then all is written that belongs together, so a killed game is never
+    /// found between the steps of something.
+    /// </summary>
+    internal static void FollowFrames(GameLoop loop)
+    {
+        Save.FollowsFrames = true;
+        loop.On(Phase.EndOfFrame, () =>
+        {
+            if (IsBatchDue)
+                WriteBatch();
+        }, nameof(PrefsManager));
+    }
+
     /// <summary>The last step before a restart: all is on the disk, and writing is free again.</summary>
     public static void Dispose()
     {
@@ -63,13 +74,18 @@ public static partial class PrefsManager
         (Save.Keys, Save.IsBlocked, Save.LastBatch) = (null, false, double.NegativeInfinity);
     }
 
+    static bool IsBatchDue => Save.Store.HasChanges && Save.Clock.RealTime - Save.LastBatch > SaveTimeout;
+
     /// <summary>Comes after every write.</summary>
     static void EndBatch()
     {
+        if (Save.Holds == 0 && (Save.MustForce || !Save.FollowsFrames && IsBatchDue))
+            WriteBatch();
+    }
+
+    static void WriteBatch()
+    {
         var mustForce = Save.MustForce;
-        var isDue = Save.Store.HasChanges && Save.Clock.RealTime - Save.LastBatch > SaveTimeout;
-        if (Save.Holds > 0 || !(isDue || mustForce))
-            return;
         // Those who hear of the batch write too, and belong to it.
         Save.Holds++;
         try
@@ -93,7 +109,7 @@ public static partial class PrefsManager
         public readonly Clock Clock = clock;
         public Action? Saving;
         public IReadOnlyDictionary<string, PrefKeyType>? Keys;
-        public bool IsBlocked;
+        public bool IsBlocked, FollowsFrames;
         public int Holds;
         public bool MustForce;
         public double LastBatch = double.NegativeInfinity;

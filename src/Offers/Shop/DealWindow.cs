@@ -16,7 +16,9 @@ sealed class DealWindow
         pages.Node.Add(new SizeFitter());
         _strip = pages;
         (_carousel, var dots) = kit.Turning(pages, IShopSection.OfferWidth, IShopSection.OfferHeight, new(0, 110, 0, 0));
-        Node = kit.LampFrame().With(_carousel.At(Corner.Center), dots.Sized(IShopSection.Width, ShopParts.FrameWidth).At(Corner.Bottom));
+        const float frame = (IShopSection.Width - IShopSection.OfferWidth) / 2;
+        Node = kit.LampFrame(IShopSection.Width, IShopSection.OfferHeight + 2 * frame, frame)
+            .With(_carousel.At(Corner.Center), dots.Sized(IShopSection.Width, frame).At(Corner.Bottom));
     }
 
     public Node Node { get; }

@@ -21,11 +21,11 @@ partial class ShopScreen
         mask.Reach = mask.Reach with { Top = 0 };
         var room = _page.CloseButton.Node.Parent!;
         var wall = kit.Surface(StoreWalls.Planks).Fill(new(0, HeadHeight - 11, 0, 0)).Free();
-        room.Add(wall, Purse(kit).At(Corner.TopLeft, 40, -29).Free());
+        room.Add(wall, Purse(kit).At(Corner.TopLeft, 40, -29).Free(), Awning(kit).Free());
         wall.Node.MoveToBack();
         _confetti = Ambience.Confetti(1200);
         _confetti.PlaysWhenEnabled = false;
-        return _page.With(Awning(kit), kit.Effect(_confetti).At(Corner.Bottom));
+        return _page.With(kit.Effect(_confetti).At(Corner.Bottom));
     }
 
     /// <summary>What the page sells.</summary>

@@ -17,10 +17,18 @@ public abstract class TutorialContainer : IDisposable
         if (studio.Current.Level.Plan.Light.Glow >= ActorLight.Night)
             Node.Add(new ActorLight());
         Hero = Add(Hero.Make());
+        Hero.Token.Register(() =>
+        {
+            if (!_isLeaving)
+                Lost?.Invoke();
+        });
     }
 
     public Node Node { get; }
     public Hero Hero { get; }
+
+    /// <summary>Something else has destroyed the stage while it is being played on.</summary>
+    public event Action? Lost;
 
     protected Site Site { get; }
     protected StationSounds Sounds { get; }
@@ -56,7 +64,10 @@ public abstract class TutorialContainer : IDisposable
 
     public void Dispose()
     {
-        if (!_isLeaving && Node.Exists())
+        if (_isLeaving)
+            return;
+        _isLeaving = true;
+        if (Node.Exists())
             Node.Destroy();
     }
 

@@ -39,6 +39,29 @@ public sealed class PurchaseTests
             Assert.Equal(TestShop.InProduct, shop.Gems);
     }
 
+    /// <summary>Killed when the goods are in the save, and the store hasn't heard of it.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-30)]
+    [InlineData(-9000)]
+    public void A_late_payment_is_handed_over_once_wherever_the_clock_goes(int seconds)
+    {
+        var store = new CrashingDisk();
+        using (var shop = new TestShop(_save, store))
+        {
+            shop.Buy(TestCard.Slow);
+            shop.Play(120);
+        }
+        var unconfirmed = store.States.First(state => $"{state["Receipts"]}".Contains("_productId"));
+        var paid = new DateTimeOffset(2030, 1, 1, 12, 1, 1, TimeSpan.Zero);
+        for (var start = 0; start < 2; start++)
+            using (var shop = new TestShop(_save, new CrashingDisk(unconfirmed), time: new SimulatedTime(paid.AddSeconds(seconds))))
+            {
+                shop.Play(start * 90);
+                Assert.Equal(TestShop.InProduct, shop.Gems);
+            }
+    }
+
     /// <summary>Both cost the same, so the store knows only one product.</summary>
     [Fact]
     public void Two_late_payments_at_one_price_bring_what_was_chosen_after_both_offers_have_ended()
@@ -80,7 +103,7 @@ public sealed class PurchaseTests
     public void Killed_at_any_moment_the_game_hands_over_each_purchase_once()
     {
         CrashingDisk save = new(), store = new();
-        List<(CrashingDisk Save, CrashingDisk Store)> moments = [];
+        List<(IReadOnlyDictionary<string, object>? Save, IReadOnlyDictionary<string, object>? Store)> moments = [];
         save.Saved += Note;
         store.Saved += Note;
         using (var shop = new TestShop(save, store, time: new CrashingDisk.Time()))
@@ -89,15 +112,18 @@ public sealed class PurchaseTests
             shop.Play(4);
             shop.Buy(TestCard.Good, Offer("jewels", RewardId.CurrencyGem, TestShop.InProduct));
         }
-        Assert.Equal(2, moments.Max(moment => Receipts(moment.Store)));
+        Assert.Equal(2, moments.Max(moment => Receipts(new(moment.Store))));
         foreach (var moment in moments)
-            using (var shop = new TestShop(moment.Save, moment.Store))
+            // Also when the clock has been set back since.
+            foreach (var hour in new[] { 12, 3 })
             {
-                Assert.Equal(Receipts(moment.Store) * TestShop.InProduct, shop.Gems);
+                CrashingDisk lastSave = new(moment.Save), lastStore = new(moment.Store);
+                using var shop = new TestShop(lastSave, lastStore, time: new SimulatedTime(new(2030, 1, 1, hour, 0, 0, TimeSpan.Zero)));
+                Assert.Equal(Receipts(lastStore) * TestShop.InProduct, shop.Gems);
                 Assert.Empty(shop.Store.Unconfirmed);
             }
 
-        void Note() => moments.Add((new(save.States.LastOrDefault()), new(store.States.LastOrDefault())));
+        void Note() => moments.Add((save.States.LastOrDefault(), store.States.LastOrDefault()));
     }
 
     static Deal Offer(string name, RewardId currency, int amount) =>

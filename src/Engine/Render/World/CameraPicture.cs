@@ -46,7 +46,8 @@ sealed class CameraPicture : IDisposable
         var easel = rough ? Fit((int)(width * RoughSize), (int)(height * RoughSize)) : Fit(width, height);
         if (_shadows.Update(_camera, lighting) is { } area)
             easel.Kept.Forget(area, _camera);
-        (_pass.Below, _pass.Marks) = (null, false);
+        var isMarked = camera is { Target: null, Backdrop: not Backdrop.None };
+        (_pass.Below, _pass.Marks) = (null, isMarked ? ScenePass.Resting : ScenePass.Unmarked);
         var changed = easel.Kept.Update(_camera, lighting, _heaven, refine: !IsMoving, hurry);
         if (easel.Picture is null)
             return easel.Kept.Picture;
@@ -56,10 +57,10 @@ sealed class CameraPicture : IDisposable
 
         Gpu.Copy(easel.Kept.Picture, easel.Picture);
         _device.Open(easel.Picture);
-        (_pass.Below, _pass.Marks) = (easel.Kept.Picture, camera is { Target: null, Backdrop: not Backdrop.None });
-        // As finely as what they fall on, or their edges would show where they meet other shadows.
-        _pass.Draw(_sight.Shadows, _camera, _camera.ViewProjection, lighting, fine: !IsMoving);
+        (_pass.Below, _pass.Marks) = (easel.Kept.Picture, isMarked ? ScenePass.Moving : ScenePass.Unmarked);
+        _pass.Draw(_sight.Shadows, _camera, _camera.ViewProjection, lighting, fine: false);
         _pass.Draw(_sight.Moving, _camera, _camera.ViewProjection, lighting, fine: false);
+        _pass.Marks = ScenePass.Unmarked;
         _sorted.Draw(_sight.Sorted, game.World.Atlas, _camera, lighting);
         return easel.Picture;
     }

@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>One walk over solid things, with the same camera, light and shader variant for all of them.</summary>
 sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
 {
+    /// <summary>For pictures with see-through parts, for what rests in others, and for what moves there.</summary>
+    public static readonly Vector2 Unmarked = Vector2.One, Resting = new(.8f, 1), Moving = Vector2.Zero;
+
     readonly DrawListCopy _copy = new();
     readonly Texture _open = Texture.Draw("open ground", 4, 4, _ => { });
     Matrix4x4 _view;
@@ -17,8 +20,8 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
     /// <summary>The picture that is drawn over, for shaders that change its colours.</summary>
     public GpuTarget? Below { get; set; }
 
-    /// <summary>Tells later passes by its alpha what was drawn. Only for pictures without see-through parts.</summary>
-    public bool Marks { get; set; }
+    /// <summary>The alpha of solid things in the shade and in the sun, by which later passes tell them apart.</summary>
+    public Vector2 Marks { get; set; } = Unmarked;
 
     /// <param name="fine">With soft shadow edges and grain, for pixels that are kept.</param>
     public void Draw(DrawList list, in CameraView camera, in Matrix4x4 view, Lighting lighting, bool fine)
@@ -63,7 +66,7 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
     {
         program.Pass = _number;
         program.Set("view", _view);
-        program.Set("mark", Marks ? .5f : 1);
+        program.Set("marks", Marks);
         program.Set("eye", _camera.Position);
         program.Set("toSun", Vector3.Normalize(_lighting.ToSun));
         program.Set("sun", _lighting.Sun);

@@ -6,8 +6,6 @@ namespace Features;
 /// <summary>What is painted around the motel and on it.</summary>
 static class MotelSurfaces
 {
-    const float Frame = 34, Corners = 50;
-
     public static Sprite Sky { get; } = new("motel sky", new(64, 600, (canvas, size) =>
     {
         using var colors = SKShader.CreateLinearGradient(new(0, 0), new(0, size.Height),
@@ -61,29 +59,4 @@ static class MotelSurfaces
         canvas.Fill(Shape.Path("M64 216 V304 L12 326 V216 Z", 2), 0x0F857E);
         canvas.Fill(Shape.Circle(10, 206, 9), 0xFFE062, 0xF0A01C);
     }) { Bleed = new(24) });
-
-    /// <summary>A red frame full of lamps; every third one is due for replacement.</summary>
-    public static Sprite Marquee { get; } = new("marquee", new(880, 250, canvas =>
-    {
-        using var outer = Shape.Box(0, 0, 880, 250, Corners);
-        using var inner = Shape.Box(Frame, Frame, 880 - 2 * Frame, 250 - 2 * Frame, Corners - 20);
-        canvas.Save();
-        canvas.ClipPath(inner, SKClipOperation.Difference, true);
-        canvas.Shadow(outer, 14, 14, .45f);
-        canvas.Outline(outer, 7.3f);
-        canvas.Fill(outer, 0xC9352F, 0x8E1A22, bevel: 6, light: .5f);
-        canvas.Restore();
-        canvas.Line(inner, 7, Ink);
-        using var way = Shape.Box(Frame / 2, Frame / 2, 880 - Frame, 250 - Frame, Corners - Frame / 2);
-        using var measure = new SKPathMeasure(way, false);
-        var lamps = (int)MathF.Round(measure.Length / 54);
-        for (var i = 0; i < lamps; i++)
-        {
-            measure.GetPosition(measure.Length * i / lamps, out var at);
-            var isLit = i % 3 != 2;
-            using var halo = new SKPaint { Shader = SKShader.CreateRadialGradient(at, 26, [Tone(0xFFE27A, isLit ? .75f : .2f), Tone(0xFFB020, 0)], SKShaderTileMode.Clamp) };
-            canvas.DrawCircle(at, 26, halo);
-            canvas.Fill(Shape.Circle(at.X, at.Y, 9.5f), isLit ? 0xFFFDE8u : 0xF2B45Cu, isLit ? 0xFFE27Au : 0xC8742Cu);
-        }
-    }) { Bleed = new(40) });
 }

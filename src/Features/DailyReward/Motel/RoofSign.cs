@@ -36,6 +36,6 @@ static partial class MotelParts
         var sign = Make("sign", new RoofSign(title, worth), width, height);
         foreach (var side in new[] { -1, 1 })
             sign.With(kit.Surface(Surfaces.Panel(new(0xFFF4DF, 0xC8B090), 6, width: 6, shadow: false)).Sized(34, 90).At(Corner.Bottom, Corner.Top, side * 300, 40));
-        return sign.With(kit.Surface(Surfaces.Glow(look, new(width - 50, height - 50), 34)).Fill(new(25)), kit.Surface(MotelSurfaces.Marquee).Fill(), title, worth);
+        return sign.With(kit.Surface(Surfaces.Glow(look, new(width - 50, height - 50), 34)).Fill(new(25)), kit.LampFrame(width, height, 34), title, worth);
     }
 }

@@ -106,6 +106,7 @@ public sealed class MSceneLoader(
         sceneChange.IsFromLevelEvent = Gameplay.IsEvent;
         Gameplay.Dispose();
         Gameplay = null;
+        Prop.Leave();
         // What still moves belonged to the old level.
         game.Tweens.KillAll();
     }

@@ -19,6 +19,7 @@ public sealed class GameHost : IDisposable
         Runtime = new(time, seed);
         Runtime.Display.IsWatched = isWatched;
         PrefsManager.Open(save, Runtime.Clock);
+        PrefsManager.FollowFrames(Runtime.Loop);
         Runtime.Application.Save = PrefsManager.ForceSave;
         _process = Scope.Create(new(), services =>
         {

@@ -13,6 +13,7 @@ public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList
 
     readonly CancellationToken _end = process.Linker.Token;
     BootstrapScreen? _bootScreen;
+    bool _isWanted;
     int _failures;
 
     /// <summary>The services of this run; none while it is being exchanged.</summary>
@@ -25,11 +26,21 @@ public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList
     public Exception? Failure { get; private set; }
 
     /// <summary>Ends the run and begins another. What the player owns is read again.</summary>
-    public void Reload() => ReloadAsync(null).Detach();
+    public void Reload()
+    {
+        _isWanted = !IsReloading;
+        ReloadAsync(null).Detach();
+    }
 
     /// <summary>The game can't go on. What it knows by now may be wrong, so nothing is saved any more until it starts anew.</summary>
     public void Fail(Exception reason)
     {
+        if (_isWanted)
+        {
+            // Another save has come while a level woke with the old one. The next run has it from the start.
+            Log.Info("What was loading gives way to the restart: " + reason.Message);
+            return;
+        }
         Log.Error(reason, $"The game can't go on. User {PrefsManager.UserId}");
         PrefsManager.BlockWriting = true;
         _failures++;
@@ -100,6 +111,7 @@ public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList
 
     void End()
     {
+        _isWanted = false;
         Root?.Dispose();
         Root = null;
         _bootScreen?.Clear();

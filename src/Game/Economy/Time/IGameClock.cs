@@ -18,4 +18,7 @@ public interface IGameClock
 
     /// <summary>The time, once a second, and at once when the player comes back.</summary>
     Observable<DateTime> Ticked { get; }
+
+    /// <summary>When something ends that was saved with the time that it had left. A clock that was wrong then makes it no longer.</summary>
+    DateTime EndOf(DateTime saved, double secondsLeft) => (saved < Now ? saved : Now).AddSeconds(secondsLeft);
 }

@@ -11,6 +11,9 @@ sealed class BoosterJson
     /// <summary>Empty until one was used.</summary>
     public string EndTime = "";
 
+    /// <summary>What was left of it when it was saved. None in saves of earlier versions.</summary>
+    public double SecondsLeft;
+
     public int Amount;
 
     /// <summary>Where each of those in stock came from, the oldest first.</summary>

@@ -25,7 +25,8 @@ public sealed class GemBooster : IRewardFactor, IDisposable
         _timer = clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: false, pause.TimersPaused);
         _saving = _timer.Resumed.Subscribe(_ => Save());
         if (_json.EndTime.Length > 0)
-            _timer.Start(_json.EndTime.ParseToTime());
+            _timer.Start(_json.EndTime.ParseToTime() is var end && _json.SecondsLeft is > 0 and var left
+                ? clocks.Get(GameClockId.LocalTime).EndOf(end.AddSeconds(-left), left) : end);
     }
 
     /// <summary>In stock.</summary>
@@ -72,7 +73,7 @@ public sealed class GemBooster : IRewardFactor, IDisposable
     void Save()
     {
         if (Active)
-            _json.EndTime = _timer.EndTime.ParseForSaves();
+            (_json.EndTime, _json.SecondsLeft) = (_timer.EndTime.ParseForSaves(), _timer.Remaining.CurrentValue.TotalSeconds);
         PrefsManager.SetRecord(PrefKeys.BoostersSave, new ListWrapper<BoosterJson> { List = { _json } });
         _stockChanged.OnNext(default);
     }

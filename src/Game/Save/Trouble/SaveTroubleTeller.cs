@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Tells the player when his game can't be saved, and when it can again. In between it goes on trying.</summary>
+/// <summary>Tells the player when his game can't be saved, and when it can again. In between every batch tries anew.</summary>
 sealed class SaveTroubleTeller(MUI ui, ClocksService clocks, Linker level)
 {
     /// <summary>A single failure may pass by itself.</summary>
@@ -16,8 +16,6 @@ sealed class SaveTroubleTeller(MUI ui, ClocksService clocks, Linker level)
     void Look()
     {
         var trouble = PrefsManager.Device.Trouble;
-        if (trouble is not null)
-            PrefsManager.TryAgain();
         if (_isTold ? trouble is not null : trouble is not { Failures: >= WorthTelling })
             return;
         _isTold = !_isTold;

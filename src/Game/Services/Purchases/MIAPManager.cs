@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Sells products for real money. The goods come through <see cref="MIAPRewardProvider"/>.</summary>
 /// <param name="processors">Other ways to pay; the store takes what none of them accepts.</param>
 public sealed class MIAPManager(
-    TestStore store, IEnumerable<IPaymentProcessor> processors, DealBook deals, MRemoteConfig remote, MAnalytics analytics, Runtime game, Linker run)
+    TestStore store, IEnumerable<IPaymentProcessor> processors, DealBook deals, MRemoteConfig remote, MAnalytics analytics, FairClock time, Linker run)
 {
     readonly IPaymentProcessor[] _processors = [.. processors, store];
     readonly Dictionary<string, StoreProduct> _products = LoadProducts();
@@ -27,7 +27,7 @@ public sealed class MIAPManager(
 
     /// <summary>It is being sold right now, or its payment is on its way.</summary>
     public bool IsPurchaseInProgress(Deal deal) =>
-        _selling.Contains(deal.Thing) || deals.TransactionsOf(deal).Any(transaction => _processors.Any(processor => processor.Expects(transaction)));
+        _selling.Contains(deal.Thing) || deals.TransactionsOf(deal).Any(IsExpected);
 
     /// <summary>The player owns a lasting product.</summary>
     public bool HasPurchasedProduct(string productId) => store.HasSold(productId);
@@ -59,16 +59,19 @@ public sealed class MIAPManager(
 
     /// <summary>Gives back what the player owns for good, and what still runs. False when there is nothing.</summary>
     public bool RestorePurchases() =>
-        store.Restore((id, paidAt) => Find(id) is { } product && (product.IsLasting || product.GetDaysLeft(paidAt, game.Clock.UtcNow) > 0)) > 0;
+        store.Restore((id, paidAt) => Find(id) is { } product && (product.IsLasting || product.GetDaysLeft(paidAt, time.Now) > 0)) > 0;
 
     internal IReadOnlyList<Reward> GoodsOf(Purchase purchase) =>
         purchase.Origin == PurchaseOrigin.Restored && Find(purchase.ProductId) is { Days: > 0 } product
             ? [.. product.Rewards.Select(reward => reward.ToReward(new Dictionary<string, int>
-                { [StoreProduct.DaysLeft] = product.GetDaysLeft(purchase.PaidAt, game.Clock.UtcNow) }))]
+                { [StoreProduct.DaysLeft] = product.GetDaysLeft(purchase.PaidAt, time.Now) }))]
             : GoodsOf(purchase.Deal);
 
     internal IReadOnlyList<Reward> GoodsOf(Deal deal) =>
         deal.Seller.Length > 0 ? deal.Rewards : [.. Find(deal.ProductId)?.Rewards.Select(reward => reward.ToReward()) ?? []];
+
+    /// <summary>Its payment is on its way.</summary>
+    internal bool IsExpected(string transactionId) => _processors.Any(processor => processor.Expects(transactionId));
 
     internal void Confirm(string transactionId)
     {

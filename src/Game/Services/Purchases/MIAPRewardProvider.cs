@@ -31,7 +31,7 @@ public sealed class MIAPRewardProvider(
     {
         var unconfirmed = purchases.Unconfirmed;
         var handedOver = HandedOver;
-        if (handedOver.List.RemoveAll(id => unconfirmed.All(purchase => purchase.TransactionId != id)) > 0)
+        if (handedOver.List.RemoveAll(id => unconfirmed.All(purchase => purchase.TransactionId != id) && !purchases.IsExpected(id)) > 0)
             PrefsManager.SetRecord(PrefKeys.ProcessingQueuedProducts, handedOver);
         TellSellers();
         foreach (var purchase in unconfirmed)

@@ -15,7 +15,9 @@ public sealed record StoreProduct(string Id, string Name, int Cents, IReadOnlyLi
     public const string DaysLeft = "days_left";
 
     public string Price => string.Create(CultureInfo.InvariantCulture, $"${Cents / 100m:F2}");
-    internal int GetDaysLeft(DateTime paidAt, DateTime now) => Math.Max(0, (int)Math.Ceiling((paidAt.AddDays(Days) - now).TotalDays));
+
+    /// <summary>Never more than there was, also when the clock was wrong on the day of the purchase.</summary>
+    internal int GetDaysLeft(DateTime paidAt, DateTime now) => Math.Clamp((int)Math.Ceiling((paidAt.AddDays(Days) - now).TotalDays), 0, Days);
 
     public ProductType Type => IsLasting ? ProductType.NonConsumable : ProductType.Consumable;
 }

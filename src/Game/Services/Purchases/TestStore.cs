@@ -60,6 +60,7 @@ public sealed class TestStore : IPaymentProcessor
         var receipt = new Receipt
         {
             _id = sale.TransactionId, _productId = product.Id, _paidAt = Now + (card == TestCard.Slow ? SecondsOfSlowPayment : 0),
+            _isOnItsWay = card == TestCard.Slow,
         };
         _receipts.Add(receipt);
         if (!TryWrite())
@@ -108,7 +109,8 @@ public sealed class TestStore : IPaymentProcessor
             _paid.OnNext(ToPurchase(receipt, PurchaseOrigin.Unfinished));
     }
 
-    bool IsPaid(Receipt receipt) => receipt._paidAt <= Now;
+    /// <summary>What is paid stays so, wherever the clock goes. Where it was set back by more than the wait, the wait is over.</summary>
+    bool IsPaid(Receipt receipt) => !(receipt._isOnItsWay &= receipt._paidAt - Now is > 0 and <= 2 * SecondsOfSlowPayment);
 
     bool TryWrite()
     {
@@ -125,6 +127,7 @@ public sealed class TestStore : IPaymentProcessor
 
         /// <summary>Seconds since 1970. A slow payment lies ahead.</summary>
         public long _paidAt;
+        public bool _isOnItsWay;
         public bool _isConfirmed;
         public bool _isRestored;
 

@@ -134,7 +134,7 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
         {
             (_isFree, _isTaken) = (false, true);
             _ads.NotifyRewardedSkipped();
-            Earned?.Invoke();
+            Give();
         }
         else if (_tickets.HasBalance)
         {
@@ -144,7 +144,7 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
             PrefsManager.Together(() =>
             {
                 _tickets.Spend(1);
-                Earned?.Invoke();
+                Give();
             });
         }
         else
@@ -154,11 +154,17 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
             _isTaken = await _ads.ShowRewardedAd(placement);
             if (!_isTaken && IsRunning)
                 _tips.ShowTip("ad_not_watched", button.Rect);
-            (_isTaken ? Earned : Failed)?.Invoke();
+            if (_isTaken)
+                Give();
+            else
+                Failed?.Invoke();
         }
         if (this.Exists())
             Refresh();
     }
+
+    /// <summary>All that the player gets for it reaches the disk together, whoever gives it.</summary>
+    void Give() => PrefsManager.Together(() => Earned?.Invoke());
 }
 
 partial class Kit

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class KitButton : Button
 {
     /// <summary>Of the width: so large, any price fits beside its icon, and those in a column are all of one size.</summary>
-    const float PriceShare = .165f;
+    const float PriceShare = .15f;
 
     Look _look;
 

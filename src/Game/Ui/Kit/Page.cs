@@ -10,6 +10,15 @@ public sealed class Page : WindowFrame
 
     internal Image Back { get; init; }
     internal Node Sides { get; init; }
+
+    /// <summary>Between the wallpaper at both sides.</summary>
+    internal Rect Sheet { get; init; }
+
+    internal ColumnLayout Body { get; init; }
+
+    /// <summary>What can be scrolled needs no fixed height, so that a wide window may show it larger.</summary>
+    internal bool Scrolls { get; init; }
+
     internal HeaderLook Look { get; init; }
     internal float HeaderHeight { get; init; }
 
@@ -42,10 +51,18 @@ public sealed class Page : WindowFrame
     /// <summary>The head is drawn for its width. Steps keep a window that is being resized from asking for ever new pictures.</summary>
     protected override void OnRectSizeChanged()
     {
-        var size = new Vector2(MathF.Ceiling(Rect.Width / 330) * 330, HeaderHeight);
+        const float nearest = 1.3f, wide = 1900, step = .05f;
+        var nearness = Scrolls ? Math.Clamp(MathF.Floor(Rect.Width / wide / step) * step, 1, nearest) : 1;
+        var (width, inset) = (Kit.PageWidth * nearness / 2, Rect.Height * (1 - 1 / nearness) / 2);
+        Content.Rect.LocalScale = new(nearness, nearness, 1);
+        Content.Rect.Offsets = new(-Kit.PageWidth / 2, inset);
+        Sheet.Offsets = new(-width - Kit.Gap, -Surfaces.PopupRadius);
+        Body.Padding = Body.Padding with { Bottom = Kit.AboveDock / nearness };
+
+        var size = new Vector2(MathF.Ceiling(Rect.Width / 330) * 330, HeaderHeight * nearness);
         Back.Sprite = Surfaces.Header(size, Look.Tones, Look.Line, size * new Vector2(.5f, .3f));
         Back.Rect.Size = size;
-        Sides.ActiveSelf = Rect.Width > Kit.PageWidth + 4 * Kit.Margin;
+        Sides.ActiveSelf = Rect.Width > 2 * width + 4 * Kit.Margin;
     }
 }
 
@@ -53,6 +70,9 @@ partial class Kit
 {
     /// <summary>Content is never wider than this, or wide windows would tear it apart.</summary>
     internal const float PageWidth = 1320;
+
+    /// <summary>What the bottom bar and its main button cover of a page.</summary>
+    internal const float AboveDock = DockHeight + 88;
 
     /// <param name="mark">For the wallpaper beside it, in a wide window.</param>
     /// <param name="header">Below the currencies, in the coloured head.</param>
@@ -62,11 +82,12 @@ partial class Kit
         var back = Make("head", new Image { TakesTaps = false }).At(Corner.Top);
         var close = CloseButton().At(Corner.TopRight, -29, -18).Free();
         var body = Column(Gap, parts).Grow();
-        body.Padding = new(Margin, Gap, Margin, DockHeight + 88);
+        body.Padding = new(Margin, Gap, Margin, AboveDock);
+        var scrolls = false;
         // Lists run on behind the bottom bar.
         foreach (var part in parts)
             if (part.TryGet<Mask>(out var mask))
-                mask.Reach = mask.Reach with { Bottom = 88 };
+                (mask.Reach, scrolls) = (mask.Reach with { Bottom = 88 }, true);
         var head = Column(Gap, header).Aligned(Corner.Bottom);
         head.Padding = new(Margin, 147, Margin, 0);
         head.Node.Add(new LayoutItem { Height = headerHeight - 11, Stretch = true });
@@ -75,22 +96,17 @@ partial class Kit
         content.Rect.Offsets = new(-PageWidth / 2, 0, -PageWidth / 2, 0);
         var (whole, inside) = (new Group(), new Group());
         content.Node.Add(inside);
-        var sides = Sides(look, mark);
+        // A wall, and on it the sheet that holds the content.
+        var sheet = Surface(Surfaces.PopupFrame());
+        (sheet.Rect.AnchorMin, sheet.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
+        var sides = Surface(Surfaces.Plate(new(look.Line, look.Dark), 1)).Fill().With(Pattern(mark).Fill(), sheet);
         var page = Make(name, new Page
         {
-            Whole = whole, Content = inside, Back = back, Sides = sides, Look = look, HeaderHeight = headerHeight, CloseButton = close,
+            Whole = whole, Content = inside, Back = back, Sides = sides, Sheet = sheet.Rect, Body = body, Scrolls = scrolls,
+            Look = look, HeaderHeight = headerHeight, CloseButton = close,
         }).Fill();
         page.Node.Add(new Image(Surfaces.Plate(Tones.Cream, 1)));
         page.Node.Add(whole);
         return page.With(sides, back, content);
-    }
-
-    /// <summary>A wall, and on it the sheet that holds the content.</summary>
-    Node Sides(HeaderLook look, Sprite mark)
-    {
-        var sheet = Surface(Surfaces.PopupFrame());
-        (sheet.Rect.AnchorMin, sheet.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
-        sheet.Rect.Offsets = new(-PageWidth / 2 - Gap, -Surfaces.PopupRadius);
-        return Surface(Surfaces.Plate(new(look.Line, look.Dark), 1)).Fill().With(Pattern(mark).Fill(), sheet);
     }
 }

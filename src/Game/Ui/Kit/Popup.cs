@@ -8,6 +8,7 @@ public sealed class Popup : WindowFrame
 {
     internal Image Dim { get; init; }
     internal Group Body { get; init; }
+    internal Rect Room { get; init; }
 
     public Label Title { get; internal init; }
 
@@ -40,6 +41,18 @@ public sealed class Popup : WindowFrame
     }
 
     protected override void OnCreate() => CloseButtonRest = CloseButton.Rect.AnchoredPosition;
+
+    /// <summary>A window that is wider than high makes everything small. A popup stands nearer there, as far as it fits with its hat.</summary>
+    protected override void OnLateUpdate()
+    {
+        const float nearest = 1.45f, wide = 1550, hat = 250, air = 45;
+        var (room, height) = (Rect.Height / 2 - air, Panel.Height / 2);
+        var nearness = Math.Clamp(Math.Min(Rect.Width / wide, 2 * room / (2 * height + hat)), 1, nearest);
+        if (Room.LocalScale.X == nearness)
+            return;
+        Room.LocalScale = new(nearness, nearness, 1);
+        Room.AnchoredPosition = new(0, nearness > 1 ? Math.Min(0, room - nearness * (height + hat)) : 0);
+    }
 
     internal override void Rest()
     {
@@ -143,8 +156,9 @@ partial class Kit
         var group = new Group();
         panel.Node.Add(group);
         var dim = Make("dim", new Image { Color = Color.Hex(0x120E30, .59f) }).Fill();
-        return Make(name, new Popup { Dim = dim, Body = group, Title = title, Panel = panel.Rect, CloseButton = close })
-            .Fill().With(dim, panel.With(header, body, close));
+        var room = Node.Ui("room").Fill().With(panel.With(header, body, close));
+        return Make(name, new Popup { Dim = dim, Body = group, Title = title, Room = room.Rect, Panel = panel.Rect, CloseButton = close })
+            .Fill().With(dim, room);
     }
 
     static Image Header(HeaderLook look, float height, Vector2 light)

@@ -21,7 +21,7 @@ partial class GameScreen
                 .With(MultiplierBadge.Create(kit, RewardId.CurrencyGem, TagLook.Purple)),
             kit.Balance(RewardId.CurrencyAdTicket, width: 260).At(Corner.TopLeft, 850, -29),
             _settingsButton = kit.RoundButton(Icon.Gear).At(Corner.TopRight, -31, -20).Lockable(),
-            Top(kit),
+            BesidePurse.Place(Top(kit)),
             LevelQuestViewContainer = LevelQuestViewContainer.Create(kit),
             _leftScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Left),
             _rightScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Right));

@@ -27,12 +27,15 @@ partial class MapPopup
                     .At(isInCorner ? Corner.Bottom : side, isInCorner ? Corner.Top : foot, isInCorner ? 0 : shift.X, isInCorner ? 0 : shift.Y));
         }
         _stops[CurrentStop].With(kit.Icon(Icon.Car, 120).At(Corner.Top, Corner.Bottom, 0, -26).Stirring(new Jump(14, Interval: 1, Duration: .3f)));
-        var sheet = kit.Icon(Surfaces.MapSheet).Sized(1232, 1220).With(map, kit.RouteShield("18", 190).At(Corner.BottomLeft, 330, 80));
+        // A tall window unfolds more of the paper.
+        var sheet = kit.Surface(Surfaces.Card(new(0xD8F2EA, 0xBCE4DC), 0x7FB8B0, 44, shadow: true)).Across().Grow().With(
+            kit.Surface(Surfaces.Folds).Fill(new(4)), map, kit.Icon(Surfaces.Compass).Sized(220, 300).At(Corner.BottomLeft, 60, 72),
+            kit.RouteShield("18", 190).At(Corner.BottomLeft, 330, 80));
         var name = kit.Column(0,
             kit.Text($"state_{state}", Letters.Title(104, HeaderLook.Teal.Dark)),
             kit.Text("map_stop", Letters.Outlined(46, HeaderLook.Teal.Dark), CurrentStop + 1, Campaign.LevelsInState));
         return kit.Page("map", HeaderLook.Teal, Icon.Car, 300, name.Free().Fill(new(180, 30, 180, 30)),
-            kit.Space(), sheet, kit.Space(), _card = Node.Ui("card").Sized(1232, Kit.LevelCardHeight));
+            sheet, _card = Node.Ui("card").Sized(1232, Kit.LevelCardHeight));
     }
 
     void ShowCard(int stop, LevelCardModel level)
@@ -47,20 +50,20 @@ partial class MapPopup
 
 partial class Surfaces
 {
-    /// <summary>A road map from the glove box, with its folds and its compass.</summary>
-    public static Sprite MapSheet { get; } = new("map sheet", new(1232, 1220, canvas =>
+    /// <summary>The lines and folds of a road map from the glove box.</summary>
+    public static Sprite Folds { get; } = new("folds", new(1224, 1212, canvas =>
     {
-        using var sheet = Shape.Box(0, 0, 1232, 1220, 44);
-        canvas.Shadow(sheet, 9, 8, .25f);
-        canvas.Outline(sheet, 5, 0x7FB8B0);
-        canvas.Fill(sheet, 0xD8F2EA, 0xBCE4DC);
-        for (var line = 112; line < 1200; line += 112)
-            canvas.Line(Shape.Path($"M{line} 0 V1220 M0 {line} H1232"), 3, 0xB0DAD2);
-        foreach (var fold in new[] { 0, 616 })
-            canvas.Shine(sheet, Shape.Box(fold, 0, 308, 1220), .22f);
-        canvas.Line(Shape.Circle(170, 1040, 74), 7, 0x1E9C94);
-        canvas.Part(Shape.Star(170, 1040, 108, 28, points: 4), 0xFFFFFF, 0xDCE6F8, outline: 5, bevel: 0);
-        canvas.Part(Shape.Path("M170 932 L190 1020 L170 1040 L150 1020 Z"), 0xFF6A5C, 0xD92B3A, outline: 3, bevel: 0);
-        canvas.Fill(Shape.Letters("N", 170, 912, 56), 0x14706A);
-    }) { Bleed = Around(5, 9, 8), Detail = 1 });
+        for (var line = 108; line < 1200; line += 112)
+            canvas.Line(Shape.Path($"M{line} 0 V1212 M0 {line} H1224"), 3, 0xB0DAD2);
+        foreach (var fold in new[] { 0, 612 })
+            canvas.Fill(Shape.Box(fold, 0, 306, 1212), 0xFFFFFF, .22f);
+    }) { Detail = 1 });
+
+    public static Sprite Compass { get; } = new("compass", new(220, 300, canvas =>
+    {
+        canvas.Line(Shape.Circle(110, 190, 74), 7, 0x1E9C94);
+        canvas.Part(Shape.Star(110, 190, 108, 28, points: 4), 0xFFFFFF, 0xDCE6F8, outline: 5, bevel: 0);
+        canvas.Part(Shape.Path("M110 82 L130 170 L110 190 L90 170 Z"), 0xFF6A5C, 0xD92B3A, outline: 3, bevel: 0);
+        canvas.Fill(Shape.Letters("N", 110, 62, 56), 0x14706A);
+    }) { Bleed = new(8), Detail = 1 });
 }

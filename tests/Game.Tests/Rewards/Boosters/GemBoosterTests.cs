@@ -45,6 +45,22 @@ public class GemBoosterTests
         Assert.Equal((1, worth), (player.Get<GemBooster>().Amount, Gems.GetIntAmount()));
     }
 
+    /// <summary>The next machine has the right time, and doesn't know what this one had.</summary>
+    [Fact]
+    public void A_clock_that_was_a_year_ahead_makes_no_booster_longer()
+    {
+        var save = new MemoryStore();
+        using (var player = new Newcomer(save))
+        {
+            player.Pass(TimeSpan.FromDays(365));
+            player.Get<GemBooster>().AddAmount(1, "test");
+            player.Get<GemBooster>().TryActivate();
+        }
+        save.Delete(PrefKeys.FairClock);
+        using var next = new Newcomer(save);
+        Assert.InRange(next.Get<GemBooster>().Remaining.TotalMinutes, 1, GemBooster.MaxDuration.TotalMinutes);
+    }
+
     static void Pass(Newcomer player, double minutes)
     {
         player.Pass(TimeSpan.FromMinutes(minutes));

@@ -11,11 +11,14 @@ public sealed class OnlineTests : IDisposable
 
     public void Dispose() => _backend.Dispose();
 
+    /// <summary>A backend that answers at once finds the first level half awake.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_game_whose_save_is_lost_comes_back_from_the_backend_unless_another_was_begun(bool isAnotherBegun)
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void A_game_whose_save_is_lost_comes_back_from_the_backend_unless_another_was_begun(bool comesLate, bool isAnotherBegun)
     {
+        using var log = new ErrorLog();
         Guid id;
         using (var before = _backend.Open())
         {
@@ -27,7 +30,7 @@ public sealed class OnlineTests : IDisposable
             before.Game.Quit();
         }
 
-        _backend.IsAway = true;
+        _backend.IsAway = comesLate;
         using var player = _backend.Open();
         if (isAnotherBegun)
             player.Business(0).Unlock();
@@ -41,6 +44,7 @@ public sealed class OnlineTests : IDisposable
         if (!isAnotherBegun)
             WaitForClient(player.Game);
         Assert.False(PrefsManager.BlockWriting);
+        Assert.DoesNotContain(log.Errors, error => error.Contains("can't go on"));
     }
 
     [Fact]

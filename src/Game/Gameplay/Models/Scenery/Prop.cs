@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine;
 
 namespace Game;
@@ -5,21 +6,39 @@ namespace Game;
 /// <summary>A thing that stands in the landscape alone, or as part of a larger model.</summary>
 public sealed class Prop(string name, Action<MeshBuilder> build)
 {
-    readonly Lazy<Mesh> _mesh = new(() =>
-    {
-        var builder = new MeshBuilder();
-        build(builder);
-        return builder.Build(name);
-    });
+    /// <summary>Shown since the player came to this place. What comes and goes there isn't built anew each time.</summary>
+    static readonly ConcurrentDictionary<Prop, Mesh> Shown = [];
+
+    readonly Lock _building = new();
+    readonly WeakReference<Mesh?> _mesh = new(null);
 
     public string Name => name;
-    public Mesh Mesh => _mesh.Value;
+
+    public Mesh Mesh
+    {
+        get
+        {
+            if (Shown.TryGetValue(this, out var shown))
+                return shown;
+            using var alone = _building.EnterScope();
+            if (!_mesh.TryGetTarget(out var mesh))
+            {
+                var builder = new MeshBuilder();
+                build(builder);
+                _mesh.SetTarget(mesh = builder.Build(name));
+            }
+            return Shown[this] = mesh;
+        }
+    }
 
     /// <summary>Makes what moves about it, wherever it stands alone: blades, smoke, a train.</summary>
     public Func<Node[]> Life { get; init; } = () => [];
 
     /// <summary>All of it in one piece that never moves, for a picture.</summary>
     public Prop Still => field ??= new(name, mesh => mesh.Copy(Standing()));
+
+    /// <summary>The player moves on: of all models, only those that still stand somewhere are kept.</summary>
+    public static void Leave() => Shown.Clear();
 
     /// <summary>On a node of its own, with its life.</summary>
     public Node Standing()

@@ -32,7 +32,7 @@ public sealed class LevelQuestViewContainer : Component
         var node = Node.Ui("quests").Fill();
         node.Add(container._group);
         node.Add(container);
-        return container.With([container.RewardContainer, container.QuestAppearPoint.Node, .. container.Panels.Select(panel => panel.Node)]);
+        return container.With([BesidePurse.Place(container.RewardContainer.Node), container.QuestAppearPoint.Node, .. container.Panels.Select(panel => panel.Node)]);
     }
 
     /// <summary>The first that shows a quest.</summary>

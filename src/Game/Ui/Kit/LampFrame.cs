@@ -1,6 +1,7 @@
+using Engine;
 using SkiaSharp;
 
-namespace Offers;
+namespace Game;
 
 /// <summary>A frame of lamps, of which two in three are lit. They run around it.</summary>
 sealed class LampFrame(Image frame, IReadOnlyList<Sprite> phases) : Component
@@ -10,27 +11,27 @@ sealed class LampFrame(Image frame, IReadOnlyList<Sprite> phases) : Component
     protected override void OnUpdate() => frame.Sprite = phases[(int)(Clock.UnscaledTime / Step) % phases.Count];
 }
 
-static partial class ShopParts
+partial class Kit
 {
-    /// <summary>Of the lamps around an offer.</summary>
-    public const float FrameWidth = (IShopSection.Width - IShopSection.OfferWidth) / 2;
-
-    static readonly Sprite[] Lamps =
-        [.. Enumerable.Range(0, 3).Select(phase => DrawLamps(IShopSection.Width, IShopSection.OfferHeight + 2 * FrameWidth, phase))];
-
-    /// <summary>Around the offers of the moment.</summary>
-    public static Image LampFrame(this Kit _)
+    /// <summary>For what shines by itself, such as a shop window or the sign on a roof.</summary>
+    /// <param name="band">How wide the frame is.</param>
+    public Image LampFrame(float width, float height, float band)
     {
-        var frame = Picture(Lamps[0], IShopSection.Width, IShopSection.OfferHeight + 2 * FrameWidth);
-        frame.Node.Add(new LampFrame(frame, Lamps));
+        Sprite[] phases = [.. Enumerable.Range(0, 3).Select(phase => Surfaces.Lamps(width, height, band, phase))];
+        var frame = Picture(phases[0], width, height);
+        frame.Node.Add(new LampFrame(frame, phases));
         return frame;
     }
+}
 
-    static Sprite DrawLamps(float width, float height, int phase) => new("lamps", new(width, height, canvas =>
+partial class Surfaces
+{
+    /// <param name="phase">One of three, of which each lights other lamps.</param>
+    internal static Sprite Lamps(float width, float height, float band, int phase) => Once((width, height, band, phase), () => new(width, height, canvas =>
     {
         const float radius = 50;
         using var outer = Shape.Box(0, 0, width, height, radius);
-        using var inner = Shape.Box(FrameWidth, FrameWidth, width - 2 * FrameWidth, height - 2 * FrameWidth, radius - 20);
+        using var inner = Shape.Box(band, band, width - 2 * band, height - 2 * band, radius - 20);
         canvas.Save();
         canvas.ClipPath(inner, SKClipOperation.Difference, true);
         canvas.Shadow(outer, 14, 14, .45f);
@@ -38,7 +39,7 @@ static partial class ShopParts
         canvas.Fill(outer, 0xC9352F, 0x8E1A22, bevel: 6, light: .5f);
         canvas.Restore();
         canvas.Line(inner, 7, Inking.Ink);
-        using var middle = Shape.Box(FrameWidth / 2, FrameWidth / 2, width - FrameWidth, height - FrameWidth, radius - FrameWidth / 2);
+        using var middle = Shape.Box(band / 2, band / 2, width - band, height - band, radius - band / 2);
         using var way = new SKPathMeasure(middle, false);
         // As many as can be lit by threes.
         var count = (int)MathF.Round(way.Length / 54 / 3) * 3;
