@@ -77,9 +77,14 @@ public sealed class TrafficDrill : BusinessDrill
                 continue;
             var site = Level.Map.Sites.MinBy(site => Vector3.Distance(site.Center, person.Transform.Position))!;
             foreach (var car in cars)
-                if (Vector3.Distance(car.MovableTransform.Position, person.Transform.Position) < 5
-                    && (workers.Contains(person) ? Workers : Drivers).Look(person, car, site, .1))
+            {
+                if (Vector3.Distance(car.MovableTransform.Position, person.Transform.Position) > 5)
+                    continue;
+                if (workers.Contains(person))
+                    Workers.Look(person, car, site, .1);
+                else if (Drivers.Look(person, car, site, .1))
                     yield return $"{Game.Clock.Time:0.0}: {Describe(car)} runs somebody over";
+            }
         }
     }
 

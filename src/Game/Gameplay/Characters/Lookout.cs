@@ -57,9 +57,14 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     /// <summary>Whether somebody has to get across a road on his way over the driveway, once he has walked some metres.</summary>
     bool Crosses(NavAgent walker, CarKind car, IReadOnlyList<TravelPathParameter> road, float from, float walked)
     {
-        for (var metres = walked + Step; FindWay(walker.Ahead(metres)) is not null && metres < 2 * Lot.Width; metres += Step)
-            if (Sweeps(car, road, from, walker.Ahead(metres - Step)) || Sweeps(car, road, from, walker.Ahead(metres)))
+        for (var metres = walked; metres < 2 * Lot.Width; metres += Step)
+        {
+            var place = walker.Ahead(metres);
+            if (Sweeps(car, road, from, place))
                 return true;
+            if (metres > walked && FindWay(place) is null)
+                return false;
+        }
         return false;
     }
 

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>The drivers of the visitors' cars. They are seen only while they are out of their cars.</summary>
 public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeScaleService time, Linker level)
 {
-    const float WalkingSpeed = 1.65f;
+    const float WalkingSpeed = 1.6f;
 
     /// <summary>From the middle of a car to its driver, and to where he gets out: on the side away from the road, where no other car turns.</summary>
     static readonly Vector3 Cabin = new(.4f, .5f, 0), Ground = new(1.375f, 0, 0);
