@@ -18,6 +18,7 @@ public sealed class NavAgent : Component
     float _pace;
     Vector3 _leftAt;
     float _patience;
+    float _late;
 
     /// <summary>Metres per second.</summary>
     public float Speed { get; set; } = 1.35f;
@@ -29,8 +30,8 @@ public sealed class NavAgent : Component
     /// <summary>Whether it looks where it walks.</summary>
     public bool TurnsItself { get; set; } = true;
 
-    /// <summary>Asked with where it stands and where its next step leads. While the answer is no, it stands and waits.</summary>
-    public Func<Vector3, Vector3, bool>? MayStep { get; set; }
+    /// <summary>Asked before each step. While the answer is no, it stands and waits.</summary>
+    public Func<bool>? MayStep { get; set; }
 
     /// <summary>Something is in its way.</summary>
     public bool IsWaiting
@@ -46,6 +47,24 @@ public sealed class NavAgent : Component
     }
 
     public event Action<bool>? WaitingChanged;
+
+    /// <summary>It has waited, and walks so much faster until it has made up for that.</summary>
+    public float Haste { get; set; } = 1;
+
+    /// <summary>Whether it still has to make up for something.</summary>
+    public bool IsLate
+    {
+        get;
+        private set
+        {
+            if (field == value)
+                return;
+            field = value;
+            LateChanged?.Invoke(value);
+        }
+    }
+
+    public event Action<bool>? LateChanged;
 
     public bool HasPath => _next < _corners.Count;
 
@@ -104,7 +123,7 @@ public sealed class NavAgent : Component
     public void Stop()
     {
         _corners.Clear();
-        (_next, _pace, IsWaiting) = (0, 0, false);
+        (_next, _pace, _late, IsWaiting, IsLate) = (0, 0, 0, false, false);
     }
 
     protected internal override void OnUpdate()
@@ -112,16 +131,19 @@ public sealed class NavAgent : Component
         if (!HasPath || Delta == 0)
             return;
 
-        IsWaiting = MayStep?.Invoke(Transform.Position, Step) == false;
+        IsWaiting = MayStep?.Invoke() == false;
         if (IsWaiting)
         {
-            _pace = 0;
+            (_pace, _late) = (0, _late + Delta);
             return;
         }
+        IsLate = Haste > 1 && _late > 0;
+        _late = Math.Max(0, _late - (Haste - 1) * Delta);
+        var speed = IsLate ? Speed * Haste : Speed;
 
         // It brakes so as to stand still at the end, but never creeps.
         var brakingPace = Math.Max(MathF.Sqrt(2 * Acceleration * RemainingDistance), Speed / 10);
-        _pace = Math.Min(Math.Min(_pace + Acceleration * Delta, Speed), brakingPace);
+        _pace = Math.Min(Math.Min(_pace + Acceleration * Delta, speed), brakingPace);
         _patience -= Speed * Delta;
 
         Turn();
@@ -175,15 +197,18 @@ public sealed class NavAgent : Component
         return walk;
     }
 
-    /// <summary>Where it will be in a moment.</summary>
-    Vector3 Step
+    /// <summary>The place so many metres on its way, at most its destination.</summary>
+    public Vector3 Ahead(float metres)
     {
-        get
+        var place = Transform.Position;
+        for (var next = _next; next < _corners.Count; next++)
         {
-            const float length = .4f;
-            var way = _corners[_next] - Transform.Position;
-            return way.Length() <= length ? _corners[_next] : Transform.Position + Vector3.Normalize(way) * length;
+            var toCorner = Vector3.Distance(place, _corners[next]);
+            if (toCorner > metres)
+                return place + (_corners[next] - place) * (metres / toCorner);
+            (place, metres) = (_corners[next], metres - toCorner);
         }
+        return place;
     }
 
     void Advance(float distance)
@@ -213,7 +238,7 @@ public sealed class NavAgent : Component
     void Arrive()
     {
         Transform.Position = Destination;
-        (_next, _pace, IsWaiting) = (_corners.Count, 0, false);
+        (_next, _pace, _late, IsWaiting, IsLate) = (_corners.Count, 0, 0, false, false);
         _arrived.Fire();
     }
 }

@@ -12,7 +12,6 @@ public sealed class TrafficDrill : BusinessDrill
     const float Round = .2f;
 
     readonly Dictionary<TrafficCar, (Vector3 Place, double Since)> _still = [];
-    readonly Dictionary<TrafficCar, Vector3> _driven = [];
     readonly HashSet<StationType> _closed = [];
 
     /// <summary>All businesses stand at their highest level and collect by themselves.</summary>
@@ -48,9 +47,10 @@ public sealed class TrafficDrill : BusinessDrill
                 for (var j = i + 1; j < cars.Length; j++)
                     if (Touch(cars[i], cars[j]))
                         yield return $"{Game.Clock.Time:0.0}: {Describe(cars[i])} drives into {Describe(cars[j])}";
+            foreach (var accident in WatchPeople(cars))
+                yield return accident;
             foreach (var car in cars)
             {
-                WatchWorkers(car);
                 var place = car.MovableTransform.Position;
                 if (!_still.TryGetValue(car, out var still) || still.Place != place || car.CarMotionType != CarMotionType.Moving)
                     _still[car] = (place, Game.Clock.Time);
@@ -63,24 +63,29 @@ public sealed class TrafficDrill : BusinessDrill
         }
     }
 
-    /// <summary>Workers on their feet whom a driving car has touched, and how deep they were in it, in metres.</summary>
-    public Dictionary<StationType, float> Touched { get; } = [];
+    /// <summary>Of those who work here, and of those who came by car.</summary>
+    public Bruises Workers { get; } = new();
+    public Bruises Drivers { get; } = new();
 
-    void WatchWorkers(TrafficCar car)
+    IEnumerable<string> WatchPeople(TrafficCar[] cars)
     {
-        var moves = _driven.TryGetValue(car, out var before) && Vector3.Distance(car.MovableTransform.Position, before) > .02f;
-        _driven[car] = car.MovableTransform.Position;
-        if (!moves || car.Station is not { } station || Businesses.FirstOrDefault(business => business.Station == station) is not { } business)
-            return;
-        foreach (var worker in business.UniqueEmployees)
-            if (worker.CharacterInfo.State.CurrentValue == CharacterState.Walking && Bodies(car).Max(body => Depth(body, worker.Transform.Position)) is var depth and > 0)
-                Touched[station.Type] = Math.Max(Touched.GetValueOrDefault(station.Type), depth);
-    }
-
-    static float Depth(Body body, Vector3 point)
-    {
-        var (across, along) = (Vector3.Dot(point - body.At.Position, body.At.Right), Vector3.Dot(point - body.At.Position, body.At.Forward));
-        return Math.Min(body.Side - Math.Abs(across), Math.Min(body.Front - along, along + body.Back));
+        var workers = Services.Get<Infos>().All<EmployeeInfo>().Select(employee => employee.CharacterInfo).ToHashSet();
+        foreach (var person in Services.Get<Infos>().All<CharacterInfo>())
+        {
+            // Whoever gets in or out is small meanwhile.
+            if (person.Transform.LocalScale.X < 1.2f)
+                continue;
+            var site = Level.Map.Sites.MinBy(site => Vector3.Distance(site.Center, person.Transform.Position))!;
+            foreach (var car in cars)
+            {
+                if (Vector3.Distance(car.MovableTransform.Position, person.Transform.Position) > 5)
+                    continue;
+                if (workers.Contains(person))
+                    Workers.Look(person, car, site, .1);
+                else if (Drivers.Look(person, car, site, .1))
+                    yield return $"{Game.Clock.Time:0.0}: {Describe(car)} runs somebody over";
+            }
+        }
     }
 
     /// <summary>

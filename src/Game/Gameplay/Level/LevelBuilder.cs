@@ -29,7 +29,7 @@ public static class LevelBuilder
     static Node Ground(LevelMap map)
     {
         const float width = 90;
-        var parked = new Vector2(1.9f, 4.2f);
+        Vector2 parked = new(2.1f, 4.8f), waiting = new(4.7f, 1.8f);
         var ground = new Node("walkable ground") { new WalkableArea(new Vector2(width, map.South - map.North)) };
         ground.Transform.LocalPosition = new(map.Road.X(0), 0, (map.North + map.South) / 2);
         foreach (var site in map.Sites)
@@ -38,6 +38,7 @@ public static class LevelBuilder
                 Block(site.Center, min, max);
             foreach (var bay in site.Parking.Bays)
                 Block(site.At(bay.X, bay.Z, 0), -parked / 2, parked / 2);
+            Block(site.At(RoadNetwork.Waiting, site.WayIn, 0), -waiting / 2, waiting / 2);
         }
         if (map.Plan.Gorge is { } gorge)
             foreach (var side in new[] { -1, 1 })

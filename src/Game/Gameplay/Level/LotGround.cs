@@ -13,14 +13,17 @@ public sealed class LotGround
     const float Step = .36f, Head = 2.1f;
 
     /// <summary>People who rest keep out of the way that cars take along the house, and apart from each other.</summary>
-    const float Curb = -1.9f, Apart = .9f;
+    const float Curb = -2.2f, Apart = .9f;
+
+    /// <summary>Towards the road from the middle of the lot: cars that turn swing out on both sides of it.</summary>
+    const float Quiet = -.85f;
 
     /// <summary>From here towards the road, a car that waits for a free place stands in the way.</summary>
     const float BesideWaiting = 2.6f;
 
     const float BehindHouse = -5;
 
-    static readonly Vector2[] BetweenCars = [new(0, 4.4f), new(-2.75f, 4.4f), new(2.75f, 4.4f), new(0, 3.4f)];
+    static readonly Vector2[] BetweenCars = [new(0, 3), new(-2.75f, 3.3f), new(2.75f, 3.3f), new(0, 3.9f)];
 
     static readonly ConcurrentDictionary<(BuildingModel, RoadSide), LotGround> Known = [];
 
@@ -112,7 +115,7 @@ public sealed class LotGround
             from row in Enumerable.Range(0, Rows)
             let place = Corner(column, row) + new Vector2(Cell / 2)
             where !_taken[column, row] && place.Y < Curb
-            orderby Vector2.DistanceSquared(place, new(0, Curb))
+            orderby Vector2.DistanceSquared(place, new(Quiet * _toRoad, Curb))
             select place;
         var near = free.Where(place => place.Y > BehindHouse && place.X * _toRoad < BesideWaiting);
         foreach (var place in near.Concat(BetweenCars).Concat(free))

@@ -22,7 +22,7 @@ sealed partial class RoadNetwork
     const float Before = 4.2f, After = 4.2f;
 
     /// <summary>Where the nose of a car waiting for a free place doesn't block the others.</summary>
-    const float Waiting = 5.45f;
+    public const float Waiting = 5.45f;
 
     readonly RoadCourse _road;
     readonly List<LevelPath> _paths = [];

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Moves cars along their roads: as fast as they can, but never into the car ahead or a section that is taken.</summary>
-public sealed class CarAccelerationHelper(CarsPathService paths, Lookout people)
+public sealed class CarAccelerationHelper(CarsPathService paths)
 {
     /// <summary>How far a car may run past the end of its road, so that it surely gets there.</summary>
     const float SmallAdditionalValue = .1f;
@@ -20,7 +20,7 @@ public sealed class CarAccelerationHelper(CarsPathService paths, Lookout people)
         var speed = Math.Min(car.CurrentSpeed + car.Acceleration * deltaTime, car.TopSpeed);
         var runOut = car.MayDriveOn?.Invoke() == true ? RunOut : 0;
         var look = Math.Min(Math.Max(speed * deltaTime, car.GetStoppingDistance(car.CurrentSpeed)), left + runOut);
-        var room = TrafficCollisionHelper.FindRoom(car, look).Min(people.FindRoom(car, look));
+        var room = TrafficCollisionHelper.FindRoom(car, look);
         if (room.Now <= 0)
             return default;
         var motion = FindStop(car, room.Soon, look, left + runOut) is { } stop

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -66,6 +67,15 @@ public sealed class CarKind
 
     /// <summary>The car is seen only on levels with one of these; on all levels if there are none.</summary>
     public IReadOnlySet<StationType> StationTypesRequired { get; init; } = new HashSet<StationType>();
+
+    /// <summary>Metres from the side of such a car to a point of the ground; negative within it.</summary>
+    public float Distance(Vector3 middle, Quaternion rotation, Vector3 point)
+    {
+        const float round = .35f;
+        var offset = Vector3.Transform(point - middle, Quaternion.Inverse(rotation));
+        var beyond = new Vector2(Math.Abs(offset.X) - Width / 2, Math.Max(offset.Z - Coupling, -offset.Z - Front)) + new Vector2(round);
+        return Vector2.Max(beyond, default).Length() + Math.Min(0, Math.Max(beyond.X, beyond.Y)) - round;
+    }
 
     public bool CanMoveTo(StationType type) => !StationTypesBlackList.Contains(type);
     public bool HasRequiredStation(StationType type) => StationTypesRequired.Count == 0 || StationTypesRequired.Contains(type);

@@ -20,10 +20,10 @@ public sealed class TrafficService
     bool _forceStopped;
     long _frame;
 
-    public TrafficService(CarSpeedService speeds, TimeScaleService time, IEnumerable<IFullscreenAds> ads, ICurrentLevel level, Lookout people, Linker lifetime)
+    public TrafficService(CarSpeedService speeds, TimeScaleService time, IEnumerable<IFullscreenAds> ads, ICurrentLevel level, Linker lifetime)
     {
         (_speeds, _time, _ads, _level, _lifetime) = (speeds, time, ads.Only(), level, lifetime);
-        _motion = new(Paths, people);
+        _motion = new(Paths);
     }
 
     public CarsPathService Paths { get; } = new();

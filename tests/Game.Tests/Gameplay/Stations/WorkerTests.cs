@@ -31,12 +31,12 @@ public class WorkerTests
         var agent = worker.Node.Require<NavAgent>();
 
         player.Tap(worker.Transform.ToWorld(new(0, .8f, 0)));
-        Assert.Equal(1.35f * 1.5f, agent.Speed, 3);
+        Assert.Equal(worker.BaseSpeed * 1.5f, agent.Speed, 3);
         player.Game.Play(2);
         player.Tap(worker.Transform.ToWorld(new(0, .8f, 0)));
         player.Game.Play(2);
 
-        Assert.Equal(1.35f, agent.Speed, 3);
+        Assert.Equal(worker.BaseSpeed, agent.Speed, 3);
     }
 
     [Theory, InlineData(true, 5, 1.5f), InlineData(true, .5f, 1), InlineData(false, 5, 1)]

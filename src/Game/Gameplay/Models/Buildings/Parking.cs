@@ -12,7 +12,7 @@ public sealed record Parking(float North, float South, IReadOnlyList<Bay> Bays, 
     /// <summary>Four places side by side, between a way along the house and one along the front.</summary>
     public static readonly Parking SideBySide = new(-.5f, 7.05f,
         [Across(1.375f), Across(-1.375f), Across(4.125f), Across(-4.125f)],
-        [(5.62f, 3.2f, 90), (-5.62f, 3.2f, 90)]);
+        [(5.62f, 3.2f, 90), (-5.9f, 3.2f, 90)]);
 
     static Bay Across(float x) => new(x, 3.275f, 180, 2.75f, 5.2f);
 }

@@ -13,14 +13,15 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     readonly StationProcessor _processor;
     readonly TimeScaleService _time;
     readonly QuestEvents _questEvents;
+    readonly Lookout _people;
     readonly ICarVisits[] _visits;
     readonly Predicate<WaystallBuilding> _canTakeCars;
 
     public SWaystallBuilding(Infos infos, Linker lifetime, StationProcessor processor, TimeScaleService time,
-        QuestEvents questEvents, IEnumerable<ICarVisits> visits)
+        QuestEvents questEvents, Lookout people, IEnumerable<ICarVisits> visits)
         : base(infos, lifetime)
     {
-        (_processor, _time, _questEvents, _visits) = (processor, time, questEvents, [.. visits]);
+        (_processor, _time, _questEvents, _people, _visits) = (processor, time, questEvents, people, [.. visits]);
         _canTakeCars = CanTakeCars;
         Follow<TrafficCar>(_unassigned.Add, car => _unassigned.Remove(car));
         Follow<WaystallBuilding>(_buildings.Add, building => _buildings.Remove(building));
@@ -107,6 +108,9 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         station.CurrentCar = null;
         building.CarsMovingOut.Add(car);
         await _time.ScaledDelay(car.Kind.AfterServingDelay, Lifetime.Token);
+        var way = building.Activity is null ? station.FromStationPath : station.ToActivityPath;
+        if (!_people.IsClear(car, way))
+            await Wait.Until(() => _people.IsClear(car, way), Lifetime.Token);
         _questEvents.OnVisitorServed();
         car.OnLeaving();
         if (building.Activity is { } activity)
@@ -122,7 +126,7 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     {
         var arrived = car.RoadEnded.FirstAsync(Lifetime.Token);
         building.Queue.AddCarToQueue(car);
-        var hasPlace = car.MayDriveOn = () => building.FindFreeStation(car) is not null && !_lockedQueues.Contains(building.Station.Type);
+        var hasPlace = car.MayDriveOn = () => building.FindFreeStation(car) is { } free && !_lockedQueues.Contains(building.Station.Type) && _people.IsClear(car, free.ToStationPath);
         await arrived;
         building.Queue.Arrive(car);
 

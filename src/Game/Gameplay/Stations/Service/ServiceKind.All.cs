@@ -14,7 +14,7 @@ partial record ServiceKind
         },
         [StationType.CarWash] = new(Game.Icon.Drop, "ProcessWash")
         {
-            Worker = BehindArch, Show = () => new WashShow(), Emblem = new(Squeeze, () => Fx.Bubbles(new(3, .3f, 1.5f), 2.4f)), Sound = Effects.Water,
+            Show = () => new WashShow(), Emblem = new(Squeeze, () => Fx.Bubbles(new(3, .3f, 1.5f), 2.4f)), Sound = Effects.Water,
         },
         [StationType.CarService] = new(Game.Icon.Wrench, "Hammer") { Show = () => new LiftShow(), Emblem = new(Tilt(new(0, 0, 48), .5f, .25f)) },
         [StationType.TireService] = new(Game.Icon.Tyre, "Hammer") { Show = () => new TireShow(), Emblem = new(Spin(new(360, 0, 0), 1.4f)) },
@@ -84,12 +84,9 @@ partial record ServiceKind
 
     public static ServiceKind Of(StationType type) => All.GetValueOrDefault(type, Plain);
 
-    /// <summary>In the gap beside the car's end, where neither the arch nor a leaving car comes. Two stand side by side in the middle one.</summary>
-    static (float X, float Z) BehindArch(Bay bay) => (bay.X - MathF.Sign(bay.X) * (MathF.Abs(bay.X) < 2 ? 1.15f : 1.33f), bay.Z - 1.8f);
-
     /// <summary>The chargers stand in the gaps between the cars.</summary>
     static (float X, float Z) BesideCharger(Bay bay) => (bay.X - MathF.Sign(bay.X) * .55f, .45f);
 
     /// <summary>Each pump serves the bays on both sides of it, from the side of the house.</summary>
-    static (float X, float Z) BesidePump(Bay bay) => (MathF.Sign(bay.X) * (MathF.Abs(bay.X) < 2 ? 2.5f : 3), bay.Z - 1.5f);
+    static (float X, float Z) BesidePump(Bay bay) => (MathF.Sign(bay.X) * bay.Width, bay.Z - (MathF.Abs(bay.X) < bay.Width ? .75f : 1.3f));
 }

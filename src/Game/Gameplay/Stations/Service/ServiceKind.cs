@@ -8,8 +8,8 @@ namespace Game;
 /// <param name="Work">What the worker does, as a trigger of the animator.</param>
 public sealed partial record ServiceKind(Sprite Icon, string Work)
 {
-    /// <summary>Workers who share a door line up on both sides of it.</summary>
-    static readonly float[] BesideDoor = [.9f, -.9f, -1.8f, -2.7f];
+    /// <summary>Workers line up beside the door, on the side away from the road: on the other one, cars wait for their places.</summary>
+    const float BesideDoor = .9f;
 
     /// <summary>For businesses where drivers leave their cars.</summary>
     public Errand? Errand { get; init; }
@@ -33,11 +33,11 @@ public sealed partial record ServiceKind(Sprite Icon, string Work)
     {
         var site = station.Building.Site;
         if (Errand is { } errand)
-            return errand.Place(site, station.Index) + new Vector3(BesideDoor[station.Index / errand.Doors.Count % BesideDoor.Length], 0, .3f);
+            return errand.Place(site, station.Index) - new Vector3(BesideDoor * (1 + station.Index / errand.Doors.Count) * site.ToRoad, 0, 0);
         var (x, z) = Worker(site.Parking.Bays[station.Index]);
         return site.At(x, z);
     }
 
-    /// <summary>In the gap towards the middle of the lot. Two share the one in the very middle.</summary>
-    static (float X, float Z) BetweenCars(Bay bay) => (bay.X - MathF.Sign(bay.X) * 1.33f, bay.Z - (bay.X is < 0 and > -2 ? 2 : .9f));
+    /// <summary>In the gap towards the middle of the lot, between the middles of the cars, since their ends swing out. Two share the one in the very middle.</summary>
+    static (float X, float Z) BetweenCars(Bay bay) => (bay.X - MathF.Sign(bay.X) * bay.Width / 2, bay.Z + (MathF.Abs(bay.X) < bay.Width ? .3f * MathF.Sign(bay.X) : 0));
 }

@@ -6,10 +6,10 @@ namespace Game;
 /// <summary>The drivers of the visitors' cars. They are seen only while they are out of their cars.</summary>
 public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeScaleService time, Linker level)
 {
-    const float WalkingSpeed = 1.5f;
+    const float WalkingSpeed = 1.6f;
 
-    /// <summary>Beside the driver's door, from the middle of a car.</summary>
-    static readonly Vector3 Cabin = new(-.4f, .5f, -.1f), Ground = new(-1.38f, 0, -.1f);
+    /// <summary>From the middle of a car to its driver, and to where he gets out: on the side away from the road, where no other car turns.</summary>
+    static readonly Vector3 Cabin = new(.4f, .5f, 0), Ground = new(1.375f, 0, 0);
 
     static readonly Logger Log = Logger.For<MVisitorPool>();
 
@@ -83,7 +83,7 @@ public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeS
 
     CharacterInfo Make(VisitorKind kind)
     {
-        var visitor = CharacterInfo.Make(kind.Look, WalkingSpeed);
+        var visitor = CharacterInfo.Make(kind.Look, WalkingSpeed, mindsTraffic: true);
         visitor.Node.ActiveSelf = false;
         current.Level.Node.Add(visitor.Node);
         _kinds[visitor] = kind;

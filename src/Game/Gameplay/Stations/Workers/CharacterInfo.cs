@@ -9,8 +9,12 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
 {
     const float TurnTime = .4f, Running = 2, Fastest = 100;
 
+    /// <summary>How much quicker one goes on after a car has passed.</summary>
+    const float Haste = 1.8f;
+
     readonly ReactiveProperty<CharacterState> _state = new();
     readonly ReactiveProperty<WalkStyle> _style = new();
+    readonly ReactiveProperty<bool> _isLate = new();
     readonly Subject<float> _settingOff = new();
     Animator _animator;
     NavAgent _agent;
@@ -49,8 +53,8 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
     /// <summary>Over the head, where bubbles and emoji appear.</summary>
     public Transform DialoguePoint { get; private init; }
 
-    /// <summary>Walks, and doesn't wait for a car.</summary>
-    internal bool IsOnTheMove => MindsTraffic && _state.Value == CharacterState.Walking && !_agent.IsWaiting;
+    /// <summary>On his way among cars, which may have to wait for him.</summary>
+    internal NavAgent? Walker => MindsTraffic && _state.Value == CharacterState.Walking ? _agent : null;
 
     /// <summary>Lets cars pass before stepping into their way. In scenes of the story, everybody goes as he is told.</summary>
     public bool MindsTraffic { get; init; }
@@ -122,21 +126,23 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
         (_animator, _agent) = (Node.Require<Animator>(), Node.Require<NavAgent>());
         if (MindsTraffic)
         {
-            _agent.MayStep = _lookout.MayStep;
+            _agent.MayStep = () => _lookout.MayStep(_agent);
+            _agent.Haste = Haste;
+            _agent.LateChanged += isLate => _isLate.Value = isLate;
             _agent.WaitingChanged += waits => _animator.SetTrigger(waits ? "Idle" : "Walk");
         }
         // Nobody looks: the limbs can rest.
         _animator.Enabled = Runtime.Current.Display.IsWatched;
         _animator.SetInt("IdleRandom", Runtime.Current.Random.Range(0, 6));
-        Own(Observable.CombineLatest(SpeedMultiplier, TapSpeedMultiplier, _time.TimeScale, _style,
-            (own, tap, time, style) => (Math.Min(own * tap * time, Fastest) * BaseSpeed, style)).Subscribe(Walk));
+        Own(Observable.CombineLatest(SpeedMultiplier, TapSpeedMultiplier, _time.TimeScale, _style, _isLate,
+            (own, tap, time, style, isLate) => (Math.Min(own * tap * time, Fastest) * BaseSpeed, style, isLate)).Subscribe(Walk));
     }
 
-    void Walk((float Speed, WalkStyle Style) how)
+    void Walk((float Speed, WalkStyle Style, bool IsLate) how)
     {
         var speed = how.Style == WalkStyle.Run ? how.Speed * Running : how.Speed;
         (_agent.Speed, _agent.Acceleration, _agent.AngularSpeed) = (speed, 4 * speed, 400 * speed);
-        _animator.SetFloat("WalkSpeed", Math.Min(speed / People.WalkingSpeed, 4));
+        _animator.SetFloat("WalkSpeed", Math.Min((how.IsLate ? Haste : 1) * speed / People.WalkingSpeed, 4));
         _animator.SetBool("WalkWithRun", how.Style == WalkStyle.Run);
         _animator.SetFloat("RunningBlending", how.Style == WalkStyle.Run ? 1 : 0);
         _animator.SetBool("Carry", how.Style == WalkStyle.Carry);

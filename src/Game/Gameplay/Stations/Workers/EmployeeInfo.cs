@@ -6,6 +6,8 @@ namespace Game;
 /// <summary>A worker of a business.</summary>
 public sealed class EmployeeInfo : BaseInfo<EmployeeInfo>
 {
+    const float WalkingSpeed = 1.7f;
+
     public StationId EmployeeType { get; private init; }
 
     /// <summary>Where the worker rests.</summary>
@@ -22,7 +24,7 @@ public sealed class EmployeeInfo : BaseInfo<EmployeeInfo>
 
     public static EmployeeInfo Make(PersonLook look, StationId station, Vector3 chillPoint)
     {
-        var character = CharacterInfo.Make(look, mindsTraffic: true);
+        var character = CharacterInfo.Make(look, WalkingSpeed, mindsTraffic: true);
         var employee = new EmployeeInfo { EmployeeType = station, ChillPoint = chillPoint, CharacterInfo = character };
         character.Node.Add(employee);
         character.Node.Add(new Nap(employee));
