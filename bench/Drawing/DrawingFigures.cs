@@ -49,7 +49,7 @@ static class DrawingFigures
             alone.Add(await Measure.MedianAsync(bare.Frame, 1));
         }
         yield return new("the same draws without the engine", Middle(alone), "ms");
-        yield return new("a whole frame", Middle(whole), "ms", Middle(alone) * 1.3);
+        yield return new("a whole frame", Middle(whole), "ms", 16.7);
 
         var garbage = new List<double>();
         for (var i = 0; i < 21; i++)
