@@ -25,7 +25,7 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     const float Arriving = 5;
 
     /// <summary>Metres before the kerb where people halt: cars that turn into their places swing out.</summary>
-    const float Stop = .9f;
+    const float Stop = .5f;
 
     /// <summary>Seconds that a standing car takes to set off, in which people still get out of its way.</summary>
     const float Start = .25f;
