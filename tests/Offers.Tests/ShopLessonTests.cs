@@ -21,8 +21,9 @@ public sealed class ShopLessonTests
     public void Whoever_has_never_had_a_booster_gets_one_and_learns_to_use_it()
     {
         using var game = Begin(level: 4);
-        Learn(game);
-        Assert.Equal(2, game.Level!.Get<ShopOfferController>().Multiplier);
+        var boosters = game.Level!.Get<ShopOfferController>();
+        Learn(game, () => boosters.Multiplier > 1);
+        Assert.Equal(2, boosters.Multiplier);
     }
 
     [Fact]
@@ -59,7 +60,7 @@ public sealed class ShopLessonTests
     }
 
     /// <summary>One lesson after another, with the pause between them, until nobody has anything more to tell him.</summary>
-    static void Learn(GameHost game)
+    static void Learn(GameHost game, Func<bool>? knowsEnough = null)
     {
         var pupil = new Pupil(game);
         do
@@ -68,7 +69,7 @@ public sealed class ShopLessonTests
             ((SimulatedTime)game.Runtime.Clock.Provider).Advance(TimeSpan.FromMinutes(5));
             game.Play(2);
         }
-        while (pupil.IsTaught);
+        while (pupil.IsTaught && knowsEnough?.Invoke() != true);
     }
 
     static int Gems(GameHost game) => game.Level!.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
