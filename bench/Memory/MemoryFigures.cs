@@ -5,10 +5,10 @@ using static Game.PlayerDialogueConfig;
 
 namespace Bench;
 
-/// <summary>What the game holds while it is played for an hour: in the level, with its dearest windows open, and after them.</summary>
+/// <summary>What the game holds: in the level, with its dearest windows open, after them, after many levels and after many taps.</summary>
 static class MemoryFigures
 {
-    const int Level = 2, Minutes = 60;
+    const int Level = 2, LastLevel = 9, Minutes = 20;
 
     public static async IAsyncEnumerable<Figure> MeasureAsync()
     {
@@ -37,14 +37,31 @@ static class MemoryFigures
         Watch(10);
         yield return new("after both", Held(), "MB", 400);
 
-        // Most of the hour is only played: drawn whole, it would take an hour.
-        const double glimpse = .15, between = 5;
+        var highest = 0d;
+        for (var level = Level + 1; level <= LastLevel; level++)
+        {
+            PrefsManager.SetInt(PrefKeys.LevelNumber, level);
+            PrefsManager.SetInt(PrefKeys.OverallLevelNumber, level);
+            var scenes = game.Root!.Get<MSceneLoader>();
+            for (scenes.LoadNextCoreLevel(); scenes.IsSceneLoading; highest = Math.Max(highest, Held()))
+                Frame();
+            Watch(2);
+        }
+        yield return new($"{LastLevel - Level} levels later", Held(), "MB", 400);
+        yield return new("  highest on the way", highest, "MB");
+
+        // Most of it is only played, in few frames: drawn whole, it would take as long as it does for a player.
+        const double between = 5;
         var (held, next) = (new List<double>(), 0d);
+        game.Runtime.FramesASecond = 20;
         TapDrill.Play(game, seed: 1, Minutes, () =>
         {
             if (game.Runtime.Clock.UnscaledTime < next)
                 return;
-            Watch(glimpse);
+            // What has been out of sight for a second is let go, as if all frames had been drawn.
+            Frame();
+            game.Play(1);
+            Watch(.1);
             held.Add(Held());
             next = game.Runtime.Clock.UnscaledTime + between;
         });

@@ -6,7 +6,8 @@ namespace Offers;
 /// <summary>A stretch of highway with a mark for each purchase, and a stone wherever there is something on top.</summary>
 sealed class MilestoneRoad
 {
-    const float Length = 9.4f, Metre = 118;
+    /// <summary>The last stone is seen whole.</summary>
+    const float Start = -4.6f, Length = 8.7f, Metre = 118;
 
     readonly int _marks;
     readonly Node _car;
@@ -40,7 +41,8 @@ sealed class MilestoneRoad
 
     public Tween DriveTo(int bought) => Tween.Between(_car.Transform.LocalPosition.X, At(bought), 1.2f, x => _car.Transform.LocalPosition = new(x, 0, .5f)).Ease(Ease.InOutSine);
 
-    float At(int mark) => (mark / (float)_marks - .5f) * Length;
+    float At(int mark) => At(mark, _marks);
+    static float At(int mark, int marks) => Start + mark / (float)marks * Length;
 
     static Mesh Stone => Stages.Model("milestone", mesh =>
     {
@@ -61,7 +63,7 @@ sealed class MilestoneRoad
         foreach (var z in new[] { -1.12f, 1.12f })
             mesh.Box(new(0, 0, z), new(30, .012f, .07f), 0xFFF6E0, 0);
         for (var i = 0; i <= marks; i++)
-            mesh.Box(new((i / (float)marks - .5f) * Length, 0, 0), new(.16f, .012f, 1.9f), 0xFFC62E, 0);
+            mesh.Box(new(At(i, marks), 0, 0), new(.16f, .012f, 1.9f), 0xFFC62E, 0);
     }
 
     static Lighting Evening => Lighting.Display with
