@@ -8,11 +8,11 @@ public sealed class ShopLessonTests
     public void The_shop_opens_with_gems_for_nothing()
     {
         using var game = Begin(level: 0);
-        new Pupil(game).Attend();
+        Learn(game);
         var gems = Gems(game);
         game.Level!.Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 45);
         game.Play(2);
-        new Pupil(game).Attend();
+        Learn(game);
         Assert.True(Gems(game) >= gems + 8);
         Assert.False(game.Level!.Get<FreeGems>().IsAvailable);
     }
@@ -21,15 +21,16 @@ public sealed class ShopLessonTests
     public void Whoever_has_never_had_a_booster_gets_one_and_learns_to_use_it()
     {
         using var game = Begin(level: 4);
-        new Pupil(game).Attend();
-        Assert.Equal(2, game.Level!.Get<ShopOfferController>().Multiplier);
+        var boosters = game.Level!.Get<ShopOfferController>();
+        Learn(game, () => boosters.Multiplier > 1);
+        Assert.Equal(2, boosters.Multiplier);
     }
 
     [Fact]
     public void Whoever_knows_Lily_is_shown_the_free_chest_of_the_day()
     {
         using var game = Begin(level: 1, PrefKeys.ManagerUpgradeTutorialEnded, PrefKeys.ManagerLilyTutorialEnded);
-        new Pupil(game).Attend();
+        Learn(game);
         Assert.False(game.Level!.Get<ManagerFreeChestController>().IsFreeChestAvailable);
         Assert.Equal(1, PrefsManager.GetInt(ShopKeys.FreeChestLessonEnded));
     }
@@ -38,11 +39,11 @@ public sealed class ShopLessonTests
     public void The_first_exit_of_the_endless_road_is_taken_together()
     {
         using var game = Begin(level: 2);
-        new Pupil(game).Attend();
+        Learn(game);
         var offer = game.Level!.Get<EndlessOffer>();
         offer.Begin();
         game.Play(3);
-        new Pupil(game).Attend();
+        Learn(game);
         Assert.Equal((1, 1), (offer.Step, PrefsManager.GetInt(EndlessKeys.LessonEnded)));
     }
 
@@ -56,6 +57,19 @@ public sealed class ShopLessonTests
         game.EnterLevel();
         game.Play(5);
         return game;
+    }
+
+    /// <summary>One lesson after another, with the pause between them, until nobody has anything more to tell him.</summary>
+    static void Learn(GameHost game, Func<bool>? knowsEnough = null)
+    {
+        var pupil = new Pupil(game);
+        do
+        {
+            pupil.Attend();
+            ((SimulatedTime)game.Runtime.Clock.Provider).Advance(TimeSpan.FromMinutes(5));
+            game.Play(2);
+        }
+        while (pupil.IsTaught && knowsEnough?.Invoke() != true);
     }
 
     static int Gems(GameHost game) => game.Level!.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;

@@ -9,9 +9,11 @@ public sealed class MeshShelf<TKey> where TKey : notnull
 
     public Mesh Get(TKey key, Func<Mesh> build)
     {
-        if (_meshes.TryGetValue(key, out var kept) && kept.TryGetTarget(out var mesh))
-            return mesh;
-        _meshes[key] = new(mesh = build());
-        return mesh;
+        if (_meshes.TryGetValue(key, out var kept) && kept.TryGetTarget(out var shared))
+            return shared;
+        var mesh = build();
+        // Whoever was quicker on another thread has already shown his.
+        kept = _meshes.AddOrUpdate(key, _ => new(mesh), (_, other) => other.TryGetTarget(out shared) ? other : new(mesh));
+        return kept.TryGetTarget(out shared) ? shared : mesh;
     }
 }

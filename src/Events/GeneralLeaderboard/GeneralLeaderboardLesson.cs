@@ -8,6 +8,8 @@ sealed class GeneralLeaderboardLesson(BaseTutorialService tutorials, GeneralRace
 {
     static readonly QueuedEventType Turn = new(75);
 
+    protected override bool IsNews => true;
+
     public override void Subscribe() => Disposable.Add(race.Event.IsJoined.Where(isJoined => isJoined).Take(1).Subscribe(_ => CreateEvent()));
 
     protected override async Task Play(CancellationToken token)

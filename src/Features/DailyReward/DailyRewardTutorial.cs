@@ -6,6 +6,8 @@ namespace Features;
 sealed class DailyRewardTutorial(BaseTutorialService tutorials, DailyRewardService daily, DailyRewardButton button, MUI ui)
     : QueuedTutorial(tutorials, DailyRewardKeys.DailyRewardMechanicTutorialEndedV2, QueuedEventType.BaseTutorial)
 {
+    protected override bool IsNews => true;
+
     /// <summary>Whoever has taken one knows how.</summary>
     public override void Subscribe()
     {

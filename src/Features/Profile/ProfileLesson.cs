@@ -8,6 +8,8 @@ sealed class ProfileLesson(BaseTutorialService tutorials, FeatureGates gates, MU
 {
     const double Glow = 5;
 
+    protected override bool IsNews => true;
+
     public override void Subscribe() =>
         Disposable.Add(gates.Of("profile").State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => CreateEvent()));
 

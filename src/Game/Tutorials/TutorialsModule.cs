@@ -7,6 +7,7 @@ sealed class TutorialsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
         .Single<LessonQuests>()
+        .Single<LessonPause>()
         .Wake(GameplayStep.Tutorials, (BaseTutorialService tutorials) => tutorials.Enable())
         .Wake(LevelUpStep.Tutorials, (BaseTutorialService tutorials) => tutorials.OnLevelUpped());
 

@@ -8,6 +8,8 @@ sealed class EndlessOfferTutorial(BaseTutorialService tutorials, EndlessOffer of
 {
     const GameScreenScrollElementType Place = GameScreenScrollElementType.EndlessOffer;
 
+    protected override bool IsNews => true;
+
     public override void Subscribe() => Disposable.Add(clocks.Seconds.Where(_ => offer.IsOnSale).Take(1).Subscribe(_ => CreateEvent()));
 
     protected override async Task Play(CancellationToken token)

@@ -49,9 +49,12 @@ sealed class CellarTutorial(
     async Task MeetRusty(CancellationToken token)
     {
         var (guide, screen) = (Run.Guide(typeof(OrdersScreen)), cellar.Screen);
-        ui.ShowWindowByFade<OrdersScreen>();
-        await guide.Expect(() => screen.IsOpened.CurrentValue);
-        await cellar.Talk(token, "rusty_cellar_1", "june_cellar_5", "rusty_cellar_2", "rusty_cellar_3", "june_cellar_6", "rusty_cellar_4", "rusty_cellar_5");
+        using (Run.Hold(screen.Offers.ClearCounter()))
+        {
+            ui.ShowWindowByFade<OrdersScreen>();
+            await guide.Expect(() => screen.IsOpened.CurrentValue);
+            await cellar.Talk(token, "rusty_cellar_1", "june_cellar_5", "rusty_cellar_2", "rusty_cellar_3", "june_cellar_6", "rusty_cellar_4", "rusty_cellar_5");
+        }
         using (guide.Allow(screen.Offers.SlipsRow))
             await guide.Lead(() => screen.Offers.AcceptButton.Node, () => orders.Current is not null, "hint_orders_accept");
         await guide.Lead(() => screen.Craft.StartButton.Node, () => orders.Current is not { State: OrderState.WaitingStart }, "hint_orders_start");

@@ -7,13 +7,11 @@ sealed class RecipesTutorial(
     BaseTutorialService tutorials, OrdersActivator activator, FuelOrdersBalanceProvider balance, FuelChests chests, LootBoxOpener opener, CellarGuide cellar)
     : QueuedTutorial(tutorials, OrdersKeys.OrdersRecipeTutorialStep, QueuedEventType.BaseTutorial)
 {
+    protected override bool IsNews => true;
+
     public override void Subscribe()
     {
-        if (!activator.IsActive)
-            return;
-        if (activator.RecipesGate.IsOpen)
-            End();
-        else
+        if (activator.IsActive)
             activator.RecipesGate.State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => CreateEvent()).AddTo(Disposable);
     }
 

@@ -1,3 +1,5 @@
+using R3;
+
 namespace Features;
 
 /// <summary>Somebody has come down to the cellar. Below him hang three orders to choose from.</summary>
@@ -12,7 +14,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
     readonly List<OrderSlip> _slips = [];
     IReadOnlyList<AvailableOrderState> _shown = [];
     ReagentShelf _shelf;
-    Node _people, _slipsRow;
+    Node _people, _words, _slipsRow;
     NamePlate _name;
     Label _line;
     UIRewardedButton _others;
@@ -52,11 +54,21 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         var rail = kit.Surface(Surfaces.Block(new(0xE6ECF8, 0x8A96B4), 10)).Wide(Corner.BottomLeft, 22);
         rail.Rect.AnchoredPosition = new(0, Rail + 10);
         Ground.Add(rail);
-        Front.Add(saying, _others, _shelf.Build().At(Corner.Bottom, 0, 296), _slipsRow, AcceptButton);
+        _words = Node.Ui("words").Fill().With(saying, _others);
+        Front.Add(_words, _shelf.Build().At(Corner.Bottom, 0, 296), _slipsRow, AcceptButton);
 
         AcceptButton.Clicked += () => orders.SelectOrder(_chosen);
         _shelf.UpgradeButton.Clicked += () => ui.ShowWindowByFade<ShelfUpgradePopup>();
         _others.Earned += () => orders.RerollAvailableOffers();
+    }
+
+    /// <summary>Whoever has come waits on the stairs until this ends: the counter belongs to others, who talk.</summary>
+    public IDisposable ClearCounter()
+    {
+        Show(false);
+        return Disposable.Create(() => Show(true));
+
+        void Show(bool isHere) => _people.ActiveSelf = _words.ActiveSelf = isHere;
     }
 
     public void Refresh()

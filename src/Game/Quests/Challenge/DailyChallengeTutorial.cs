@@ -12,12 +12,16 @@ sealed class DailyChallengeTutorial(BaseTutorialService tutorials, MDailyChallen
 {
     DailyChallengeTrack Day => challenge.Progress.Daily;
 
-    /// <summary>Whoever has earned tokens knows how.</summary>
+    /// <summary>Whoever has claimed a milestone, or earned tokens on another day, knows how.</summary>
+    bool IsKnown => Day.IsClaimed(0) || Day.Tokens.CurrentValue == 0 && challenge.Progress.Weekly.Tokens.CurrentValue > 0;
+
+    protected override bool IsNews => true;
+
     public override void Subscribe()
     {
         if (!challenge.IsEnabled)
             return;
-        if (challenge.Progress.Weekly.Tokens.CurrentValue > 0 && !Day.Claimable.Any())
+        if (IsKnown)
             End();
         else
             Disposable.Add(challenge.State.Where(state => state == CalendarEventState.Active).Take(1).Subscribe(_ => CreateEvent()));
@@ -25,6 +29,11 @@ sealed class DailyChallengeTutorial(BaseTutorialService tutorials, MDailyChallen
 
     protected override async Task Play(CancellationToken token)
     {
+        if (IsKnown)
+        {
+            End();
+            return;
+        }
         var (guide, page) = (Run.Guide(typeof(DailyChallengePopup)), ui.GetWindow<DailyChallengePopup>());
         await guide.Settle();
         var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);

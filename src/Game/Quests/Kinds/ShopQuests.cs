@@ -28,7 +28,8 @@ sealed class WatchAdQuest : Quest
 
 sealed class SpendHardCurrencyQuest : Quest
 {
-    public override QuestPlace Place => QuestPlace.Shop;
+    /// <summary>They cost little, while the head of the shop sells gems.</summary>
+    public override QuestPlace Place => QuestPlace.ProfitBoosters;
 
     protected override void SubscribeToEvents() => AddFalls(Data.GameStats.Get(RewardId.CurrencyGem).Balance);
 }

@@ -27,6 +27,7 @@ public static partial class PrefKeys
     [StringPrefKey("KnwnFtrs")] public const string KnownFeatures = "KnownFeatures";
     [StringPrefKey("CLSD")] public const string CurrentLevelStartDate = "CurrentLevelStartDate";
     [StringPrefKey("Vsts")] public const string Visits = "Visits";
+    [StringPrefKey("LstLssn")] public const string LastLesson = "LastLesson";
     [StringPrefKey("OpnDls")] public const string OpenDeals = "OpenDeals";
     [StringPrefKey("UnrpPrch")] public const string UnreportedPurchases = "UnreportedPurchases";
     [StringPrefKey("PnlIcnFlPl")] public const string PanelIconFlightPlayedState = "PanelIconFlightPlayedState";

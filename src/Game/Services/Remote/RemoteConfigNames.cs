@@ -45,6 +45,8 @@ public static class RemoteConfigNames
         InvestorShowDuration = "investor_show_duration",
         FirstInvestorIsFree = "first_investor_is_free";
 
+    public const string LessonPauseMinutes = "lesson_pause_minutes";
+
     public const string
         NewLevelTransitionUi = "new_level_transition_ui",
         FirstLevelUpRewardIsFree = "first_level_up_reward_is_free";

@@ -10,6 +10,8 @@ public class BaseTutorialService(Scope level, QueuedEventsController queue, RayC
 
     public QueuedEventsController Queue => queue;
 
+    public LessonPause Pause => level.Get<LessonPause>();
+
     /// <summary>Ends with the level.</summary>
     public CancellationToken Token => level.Linker.Token;
 

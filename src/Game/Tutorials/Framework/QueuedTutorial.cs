@@ -1,3 +1,5 @@
+using R3;
+
 namespace Game;
 
 /// <summary>A tutorial that takes the whole screen, and so waits for its turn.</summary>
@@ -13,6 +15,9 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
 
     protected BaseTutorialService Tutorials => tutorials;
 
+    /// <summary>It presents something new that the player hasn't asked for, and so lets the <see cref="LessonPause"/> pass first.</summary>
+    protected virtual bool IsNews => false;
+
     /// <inheritdoc cref="QueuedEvent.KeepsScreen"/>
     protected virtual bool KeepsScreen => false;
 
@@ -20,7 +25,7 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
     protected TutorialRun Run => _run ??= tutorials.BeginRun();
 
     /// <summary>Plays it as soon as the screen is free, whatever it was waiting for.</summary>
-    public virtual void DebugForcePlay() => CreateEvent();
+    public virtual void DebugForcePlay() => AskForScreen();
 
     public override void Dispose()
     {
@@ -28,8 +33,17 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
         EndRun();
     }
 
-    /// <summary>Asks for the screen, unless it has asked already.</summary>
+    /// <summary>Its moment has come. What it presents can be used already, also while it waits.</summary>
     protected void CreateEvent()
+    {
+        if (IsNews)
+            Run.Hold(tutorials.Pause.Over.Subscribe(_ => AskForScreen()));
+        else
+            AskForScreen();
+    }
+
+    /// <summary>Once, however often it is called.</summary>
+    void AskForScreen()
     {
         if (IsDue)
             return;
@@ -47,6 +61,7 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
         {
             using var leaving = turn.Register(EndRun);
             await Play(Run.Token);
+            tutorials.Pause.Begin();
         }
         finally
         {

@@ -10,6 +10,8 @@ sealed class BoosterTutorial(
     const int PresentLevel = 4;
     const OfferMultiplierType Present = OfferMultiplierType.x2_10;
 
+    protected override bool IsNews => true;
+
     public override void Subscribe()
     {
         if (!gates.Of("shop").IsOpen)

@@ -12,6 +12,8 @@ sealed class FreeChestTutorial(
 
     ManagerChestOpenFreeScreen? Offer => ui.OpenedWindows.OfType<ManagerChestOpenFreeScreen>().FirstOrDefault();
 
+    protected override bool IsNews => true;
+
     public override void Subscribe() =>
         Disposable.Add(clocks.Seconds.Where(_ => KnowsLily && way.IsOpen && chests.IsFreeChestAvailable).Take(1).Subscribe(_ => CreateEvent()));
 
