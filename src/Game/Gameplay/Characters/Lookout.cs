@@ -18,8 +18,8 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     /// <summary>What somebody who stands beside a car needs, how far he steps aside for that at most, and from where on he minds the car.</summary>
     const float Shoulder = .3f, Aside = .6f, Near = 4;
 
-    /// <summary>Metres that a car drives on a lot.</summary>
-    const float Drive = 14;
+    /// <summary>Metres that a car drives on a lot, and those that it needs at once.</summary>
+    const float Drive = 14, Soon = 5;
 
     /// <summary>Metres before the end of the queue from where a car that has a place won't halt any more.</summary>
     const float Arriving = 5;
@@ -85,8 +85,8 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
 
     /// <summary>Whether he would step before a car out of a place that it doesn't touch.</summary>
     static bool RunsInto(NavAgent walker, TrafficCar car) => car.CurrentRoadType != TrafficRoadType.Queue && !car.IsBackOnLane
-        && Sweeps(car.Kind, car.CurrentRoad, car.CurrentTravelledRoadDistance, walker.Ahead(Step), apart: 0)
-        && !Sweeps(car.Kind, car.CurrentRoad, car.CurrentTravelledRoadDistance, walker.Transform.Position, apart: 0);
+        && Sweeps(car.Kind, car.CurrentRoad, car.CurrentTravelledRoadDistance, walker.Ahead(Step), apart: 0, Soon)
+        && !Sweeps(car.Kind, car.CurrentRoad, car.CurrentTravelledRoadDistance, walker.Transform.Position, apart: 0, Soon);
 
     /// <summary>Whether somebody has to get across a road on his way over the driveway, once he has walked some metres.</summary>
     bool Crosses(NavAgent walker, CarKind car, IReadOnlyList<TravelPathParameter> road, float from, float walked)
@@ -103,9 +103,9 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     }
 
     /// <summary>Whether a car touches whoever stands at a point, while it drives on from a place of its road until it has left the lot.</summary>
-    static bool Sweeps(CarKind car, IReadOnlyList<TravelPathParameter> road, float from, Vector3 point, float apart = Apart)
+    static bool Sweeps(CarKind car, IReadOnlyList<TravelPathParameter> road, float from, Vector3 point, float apart = Apart, float drive = Drive)
     {
-        var (start, end) = (0f, from + Drive);
+        var (start, end) = (0f, from + drive);
         foreach (var leg in road)
         {
             for (var distance = Math.Max(from - start, 0); distance < leg.Path.Length + Step && start + distance < end; distance += Step)
