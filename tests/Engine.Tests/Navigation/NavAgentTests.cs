@@ -50,6 +50,24 @@ public sealed class NavAgentTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_had_to_wait_walks_faster_until_he_has_made_up_for_it()
+    {
+        var mayStep = false;
+        (_agent.MayStep, _agent.Haste, _agent.Acceleration) = (() => mayStep, 2, 1000);
+        _ = _agent.Walk(new Vector3(9, 0, 0));
+        _game.Play(1);
+        Assert.Equal((default, true, false), (Place, _agent.IsWaiting, _agent.IsLate));
+
+        mayStep = true;
+        _game.Play(.5);
+        Assert.Equal((true, 4), (_agent.IsLate, _agent.Velocity.Length()));
+
+        _game.Play(1.5);
+        Assert.Equal((false, 2), (_agent.IsLate, _agent.Velocity.Length()));
+        Assert.Equal(6, Place.X, .1f);
+    }
+
+    [Fact]
     public void Arrival_is_guaranteed()
     {
         var interrupted = _agent.Walk(new Vector3(4, 0, 0));

@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>
 /// People and cars take turns on the ways through a lot. A car sets off only when nobody crosses its way, and nobody steps onto a way
-/// that a car has set off on. So whoever is on his way never has to halt there, and nobody can wait for anybody forever.
+/// that a car has set off on. Once under way, a car never waits for people, so nobody can wait for anybody forever.
 /// </summary>
 public sealed class Lookout(Infos infos, ICurrentLevel level)
 {
@@ -15,28 +15,37 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     /// <summary>From the middle of a person to the side of a car.</summary>
     const float Apart = .2f;
 
-    /// <summary>Metres that a car drives on a lot.</summary>
-    const float Drive = 14;
+    /// <summary>What somebody who stands beside a car needs, how far he steps aside for that at most, and from where on he minds the car.</summary>
+    const float Shoulder = .3f, Aside = .6f, Near = 4;
+
+    /// <summary>Metres that a car drives on a lot, and those that it needs at once.</summary>
+    const float Drive = 14, Soon = 5;
 
     /// <summary>Metres before the end of the queue from where a car that has a place won't halt any more.</summary>
     const float Arriving = 5;
 
     /// <summary>Metres before the kerb where people halt: cars that turn into their places swing out.</summary>
-    const float Stop = .9f;
+    const float Stop = .5f;
 
     /// <summary>Seconds that a standing car takes to set off, in which people still get out of its way.</summary>
     const float Start = .25f;
 
     const float Step = .5f;
 
-    /// <summary>Whether somebody may take his next step. Only at the kerb does he ever have to wait.</summary>
+    /// <summary>
+    /// Whether somebody may take his next step. He waits at the kerb; and farther on only if he was called elsewhere on his way, and
+    /// would now run into a car that has set off since.
+    /// </summary>
     public bool MayStep(NavAgent walker)
     {
-        if (FindWay(walker.Ahead(Stop)) is not { } site || FindWay(walker.Transform.Position) is not null)
+        var place = walker.Transform.Position;
+        if (FindLot(place) is not { } site)
             return true;
+        var isAtKerb = FindWay(place) is null && FindWay(walker.Ahead(Stop)) is not null;
         var cars = infos.All<TrafficCar>();
         for (var i = 0; i < cars.Count; i++)
-            if (cars[i] is { CarMotionType: CarMotionType.Moving } car && car.Station == site.Plot.Business && IsInWay(car, walker))
+            if (cars[i] is { CarMotionType: CarMotionType.Moving } car && car.Station == site.Plot.Business
+                && (isAtKerb && IsInWay(car, walker) || RunsInto(walker, car)))
                 return false;
         return true;
     }
@@ -50,9 +59,34 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         return true;
     }
 
+    /// <summary>Where somebody stands aside of the cars around his post, or in the middle between two.</summary>
+    public Vector3 FindRoom(Vector3 post, StationId business)
+    {
+        const int rounds = 8;
+        var (place, cars) = (post, infos.All<TrafficCar>());
+        for (var round = 0; round < rounds; round++)
+        {
+            var push = Vector3.Zero;
+            for (var i = 0; i < cars.Count; i++)
+                if (cars[i] is var car && car.Station == business && car.MovableTransform is var body && Vector3.DistanceSquared(body.Position, place) < Near * Near
+                    && Shoulder - car.Kind.Distance(body.Position, body.Rotation, place) is > 0 and var depth)
+                    push += body.Right * (depth * MathF.Sign(Vector3.Dot(place - body.Position, body.Right)) / 2);
+            if (push.LengthSquared() < 1e-4f)
+                break;
+            place += push with { Y = 0 };
+        }
+        var aside = place - post;
+        return post + aside * Math.Min(1, Aside / Math.Max(aside.Length(), Aside));
+    }
+
     bool IsInWay(TrafficCar car, NavAgent walker) => car.CurrentRoadType == TrafficRoadType.Queue
         ? car.LeftRoadDistance < Arriving && car.MayDriveOn?.Invoke() == true
-        : !car.IsBackOnLane && Crosses(walker, car.Kind, car.CurrentRoad, car.CurrentTravelledRoadDistance, 0);
+        : !car.IsBackOnLane && Crosses(walker, car.Kind, car.CurrentRoad, car.CurrentTravelledRoadDistance, Stop);
+
+    /// <summary>Whether he would step before a car out of a place that it doesn't touch.</summary>
+    static bool RunsInto(NavAgent walker, TrafficCar car) => car.CurrentRoadType != TrafficRoadType.Queue && !car.IsBackOnLane
+        && Sweeps(car.Kind, car.CurrentRoad, car.CurrentTravelledRoadDistance, walker.Ahead(Step), apart: 0, Soon)
+        && !Sweeps(car.Kind, car.CurrentRoad, car.CurrentTravelledRoadDistance, walker.Transform.Position, apart: 0, Soon);
 
     /// <summary>Whether somebody has to get across a road on his way over the driveway, once he has walked some metres.</summary>
     bool Crosses(NavAgent walker, CarKind car, IReadOnlyList<TravelPathParameter> road, float from, float walked)
@@ -69,26 +103,28 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     }
 
     /// <summary>Whether a car touches whoever stands at a point, while it drives on from a place of its road until it has left the lot.</summary>
-    static bool Sweeps(CarKind car, IReadOnlyList<TravelPathParameter> road, float from, Vector3 point)
+    static bool Sweeps(CarKind car, IReadOnlyList<TravelPathParameter> road, float from, Vector3 point, float apart = Apart, float drive = Drive)
     {
-        var (start, end) = (0f, from + Drive);
+        var (start, end) = (0f, from + drive);
         foreach (var leg in road)
         {
             for (var distance = Math.Max(from - start, 0); distance < leg.Path.Length + Step && start + distance < end; distance += Step)
-                if (car.Distance(leg.Path.PointAt(distance), leg.Path.RotationAt(distance, backwards: leg.Backwards), point) < Apart)
+                if (car.Distance(leg.Path.PointAt(distance), leg.Path.RotationAt(distance, backwards: leg.Backwards), point) < apart)
                     return true;
             start += leg.Path.Length;
         }
         return false;
     }
 
-    /// <summary>The lot on whose driveways a point lies.</summary>
-    Site? FindWay(Vector3 point)
+    Site? FindLot(Vector3 point)
     {
         foreach (var site in level.Level.Sites)
-            if (Math.Abs(point.X - site.Center.X) < Lot.Width / 2 + 1 && point.Z - site.Center.Z is var south
-                && (Math.Abs(south - site.Parking.North) < Kerb || Math.Abs(south - site.Parking.South) < Kerb))
+            if (Math.Abs(point.X - site.Center.X) < Lot.Width / 2 + 1 && point.Z - site.Center.Z is > -Lot.Back and < Lot.Front + 1)
                 return site;
         return null;
     }
+
+    /// <summary>The lot on whose driveways a point lies.</summary>
+    Site? FindWay(Vector3 point) => FindLot(point) is { } site && point.Z - site.Center.Z is var south
+        && (Math.Abs(south - site.Parking.North) < Kerb || Math.Abs(south - site.Parking.South) < Kerb) ? site : null;
 }

@@ -39,7 +39,7 @@ partial record ServiceKind
         },
         [StationType.ChargingStation] = new(Game.Icon.Plug, "ProcessGas")
         {
-            Worker = BesideCharger, KeepsPost = false, Show = () => new ChargeShow(), Emblem = new(Throb, () => Fx.Glitter(new(9, .5f, 3))),
+            Show = () => new ChargeShow(), Emblem = new(Throb, () => Fx.Glitter(new(9, .5f, 3))),
         },
         [StationType.Toilet] = new(Game.Icon.PaperRoll, "ProcessWash")
         {
@@ -83,9 +83,6 @@ partial record ServiceKind
     static readonly ServiceKind Plain = new(Game.Icon.Clock, "ProcessWash");
 
     public static ServiceKind Of(StationType type) => All.GetValueOrDefault(type, Plain);
-
-    /// <summary>The chargers stand in the gaps between the cars.</summary>
-    static (float X, float Z) BesideCharger(Bay bay) => (bay.X - MathF.Sign(bay.X) * .55f, .45f);
 
     /// <summary>Each pump serves the bays on both sides of it, from the side of the house.</summary>
     static (float X, float Z) BesidePump(Bay bay) => (MathF.Sign(bay.X) * bay.Width, bay.Z - (MathF.Abs(bay.X) < bay.Width ? .75f : 1.3f));

@@ -17,9 +17,6 @@ public sealed partial record ServiceKind(Sprite Icon, string Work)
     /// <summary>Where the worker stands on the lot while the car in a bay is served. Where drivers leave their cars, he waits for them at the door.</summary>
     public Func<Bay, (float X, float Z)> Worker { get; init; } = BetweenCars;
 
-    /// <summary>Between the cars he can wait for the next one. Before them he is in its way.</summary>
-    public bool KeepsPost { get; init; } = true;
-
     /// <summary>All that moves besides the people.</summary>
     public Func<ServiceShow>? Show { get; init; }
 

@@ -150,12 +150,9 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
     /// <summary>He waits at his post for the next car, and crosses the way of cars only when none comes.</summary>
     async Task GoToRest(EmployeeInfo worker, WaystallStation station)
     {
-        if (station.Building.Service.KeepsPost)
-        {
-            worker.CharacterInfo.Rest();
-            var (clock, idle) = (Runtime.Current.Clock, 0f);
-            await Wait.Until(() => !worker.IsFree || (idle += clock.Delta * time.TimeScale.CurrentValue) > Patience, level.Token);
-        }
+        worker.CharacterInfo.Rest();
+        var (clock, idle) = (Runtime.Current.Clock, 0f);
+        await Wait.Until(() => !worker.IsFree || (idle += clock.Delta * time.TimeScale.CurrentValue) > Patience, level.Token);
         if (worker.IsFree)
             await worker.CharacterInfo.GoTo(worker.ChillPoint, station.CarPoint, level.Token);
     }

@@ -28,6 +28,7 @@ public sealed class EmployeeInfo : BaseInfo<EmployeeInfo>
         var employee = new EmployeeInfo { EmployeeType = station, ChillPoint = chillPoint, CharacterInfo = character };
         character.Node.Add(employee);
         character.Node.Add(new Nap(employee));
+        character.Node.Add(new SideStep(employee));
         PushableCharacterInfo.Add(character);
         return employee;
     }
