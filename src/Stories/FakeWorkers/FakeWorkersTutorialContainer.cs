@@ -26,7 +26,7 @@ sealed class FakeWorkersTutorialContainer : TutorialContainer
         Girl = Add(Girl.Make());
         VanPoint = Point(van.MovableTransform.Position + Vector3.UnitY);
         CameraPoint = Point(site.At(3, 4.8f, 1.9f));
-        ChargerPoint = Point(site.At(1.6f, 1.6f, 1.5f));
+        ChargerPoint = Point(site.At(1.6f, BrokenCharger.Z + .5f, 1.5f));
         Node.Add(_phone);
         _phone.ActiveSelf = false;
     }
