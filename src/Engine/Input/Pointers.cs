@@ -14,6 +14,9 @@ public sealed class Pointers
     /// <summary>Pixels for a notch of the wheel.</summary>
     const float WheelStep = 70;
 
+    /// <summary>Seconds between the taps of somebody who hammers on the screen, at most.</summary>
+    const double EagerPause = .35;
+
     const int Mouse = 0;
 
     static readonly Logger Log = Logger.For<Pointers>();
@@ -22,15 +25,20 @@ public sealed class Pointers
     readonly List<Touch> _present = [];
     readonly Input _input;
     readonly Ui _ui;
+    readonly Clock _clock;
+    double _restsUntil, _lastPress = double.NegativeInfinity;
 
-    internal Pointers(GameLoop loop, Input input, Ui ui)
+    internal Pointers(GameLoop loop, Input input, Ui ui, Clock clock)
     {
-        (_input, _ui) = (input, ui);
+        (_input, _ui, _clock) = (input, ui, clock);
         loop.On(Phase.Input, Update, nameof(Pointers));
     }
 
     /// <summary>All that are pressed now.</summary>
     public IReadOnlyList<Pointer> Down => _down;
+
+    /// <summary>The player isn't in the middle of something: no finger is down, and none was a moment ago.</summary>
+    public bool AreResting => _down.Count == 0 && _clock.UnscaledTime >= _lastPress + EagerPause;
 
     /// <summary>Scrolls what lies under a point of the screen, in pixels. Answers whether there was something to scroll.</summary>
     public bool Scroll(Vector2 at, Vector2 way)
@@ -56,6 +64,11 @@ public sealed class Pointers
             CancelPress(pointer);
         }
     }
+
+    /// <summary>
+    /// A screen that one taps away is gone. Taps that still come in the same rhythm were meant for it, and reach nothing but another such screen.
+    /// </summary>
+    public void LetRest() => _restsUntil = _clock.UnscaledTime + EagerPause;
 
     void Update()
     {
@@ -91,7 +104,14 @@ public sealed class Pointers
 
     void Press(Touch touch)
     {
+        _lastPress = _clock.UnscaledTime;
         var hit = _ui.TopmostAt(touch.Position);
+        if (_clock.UnscaledTime < _restsUntil && Find<IPressable>(hit?.Node) is not LeadOnButton)
+        {
+            LetRest();
+            _down.Add(new() { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position });
+            return;
+        }
         var pointer = new Pointer { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position, Pressed = hit };
         pointer.Zone = _ui.ZoneAt(touch.Position);
         var target = Find<IPressable>(hit?.Node);

@@ -76,9 +76,11 @@ public sealed class Guide
     public async Task Explain(Node target, string hint)
     {
         await Settle();
-        var anywhere = new Kit().TapArea().Fill();
+        var anywhere = new Kit().TapOn();
         using var shown = Show(target, Cue.Light | Cue.Arrow | Cue.TapOn, hint);
         await Wait.Seconds(FadeScreen.AppearDur, Token);
+        // Who is still busy with something else hasn't seen it yet.
+        await Wait.Until(() => Runtime.Current.Pointers.AreResting, Token);
         using var taps = _run.Take(() => _ui.Overlay.Add(anywhere.Node), anywhere.Node.Destroy);
         using (Allow(anywhere.Node))
             await anywhere.NextClick(Token);

@@ -61,6 +61,8 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
             fadingIn?.Kill();
             Cover(closing, false);
         };
+        // Where its button was lies another one now.
+        window.Closed += _ => Runtime.Pointers.LetRest();
     }
 
     void CloseOtherPooled(Window opened)
