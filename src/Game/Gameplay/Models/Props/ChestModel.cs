@@ -5,7 +5,7 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>A treasure chest for close-ups, closed or open and brimming with coins. Its colour tells its worth.</summary>
-/// <param name="keepsake">Stands on the lid and says where the chest comes from.</param>
+/// <param name="keepsake">Stands on the lid, and among the treasure, and says where the chest comes from.</param>
 public sealed class ChestModel(string name, int wood, int dark, int metal, int gem, Action<MeshBuilder>? keepsake = null)
 {
     const float Width = 4.2f, Depth = 2.7f, Height = 1.75f;
@@ -59,6 +59,9 @@ public sealed class ChestModel(string name, int wood, int dark, int metal, int g
         Fittings(mesh);
         Lock(mesh, Height - .95f);
         Treasure(mesh);
+        if (keepsake is not null)
+            using (mesh.At(-.3f, Height - .1f, -.45f, turn: 16, scale: .6f))
+                keepsake(mesh);
     });
 
     /// <summary>The lid alone, its hinge along the X axis, so that it can be swung open.</summary>

@@ -8,9 +8,6 @@ public sealed class BuildingView : Component
 {
     static readonly Color Dust = Color.Hex(0xE8D0B0), Gold = Color.Hex(0xFFD84A);
 
-    /// <summary>About where every house stands on its lot.</summary>
-    static readonly Bounds Walls = new(new(-4.5f, 0, -6.8f), new(4.5f, 4.4f, -1.6f));
-
     readonly MeshRenderer _renderer = new() { Material = SignPainter.Material, Settles = true };
     readonly Land _land;
     readonly Node _house;
@@ -71,7 +68,7 @@ public sealed class BuildingView : Component
         _house.Transform.LocalScale = new(1, .05f, 1);
         new ObjectAnimator(
         [
-            new(Rise),
+            new(() => _ = _house.ScaleTo(1, .6f).Ease(Ease.OutBack).Link(Node)),
             BurstParticle(Node, Fx.Dust(new(Lot.Width, .4f, Lot.Back + Lot.Front), Dust), Site.Center),
             FallWithBounce(emblem.Node).After(.5f),
             BurstParticle(Node, Fx.Confetti(Site.Model.Accent, Gold), Site.At(-4.5f, -5)).After(.3f),
@@ -80,14 +77,6 @@ public sealed class BuildingView : Component
             new(emblem.Shine),
             .. _balloon is null ? [] : new[] { ScaleUp(_balloon, Site.Center, height: 2).After(.2f) },
         ]).Play(emblem.Token).Detach();
-    }
-
-    /// <summary>Its shadow grows with it, until the house stands still and has its own.</summary>
-    void Rise()
-    {
-        var shadow = new GroundShadow { Box = Walls };
-        _house.Add(shadow);
-        new Sequence(_house).Append(_house.ScaleTo(1, .6f).Ease(Ease.OutBack)).Interval(.15).OnKill(shadow.Destroy).Link(Node);
     }
 
     /// <summary>The house is worked on for a while behind a scaffold, and comes out in its new look.</summary>
