@@ -14,8 +14,9 @@ public sealed class Pointers
     /// <summary>Pixels for a notch of the wheel.</summary>
     const float WheelStep = 70;
 
-    /// <summary>Seconds between the taps of somebody who hammers on the screen, at most.</summary>
+    /// <summary>Seconds between the taps of somebody who hammers on the screen, at most, and canvas units between their places.</summary>
     const double EagerPause = .35;
+    const float EagerReach = 150;
 
     const int Mouse = 0;
 
@@ -26,7 +27,8 @@ public sealed class Pointers
     readonly Input _input;
     readonly Ui _ui;
     readonly Clock _clock;
-    double _restsUntil, _lastPress = double.NegativeInfinity;
+    double _restsUntil;
+    Vector2 _lastPlace;
 
     internal Pointers(GameLoop loop, Input input, Ui ui, Clock clock)
     {
@@ -36,9 +38,6 @@ public sealed class Pointers
 
     /// <summary>All that are pressed now.</summary>
     public IReadOnlyList<Pointer> Down => _down;
-
-    /// <summary>The player isn't in the middle of something: no finger is down, and none was a moment ago.</summary>
-    public bool AreResting => _down.Count == 0 && _clock.UnscaledTime >= _lastPress + EagerPause;
 
     /// <summary>Scrolls what lies under a point of the screen, in pixels. Answers whether there was something to scroll.</summary>
     public bool Scroll(Vector2 at, Vector2 way)
@@ -66,7 +65,8 @@ public sealed class Pointers
     }
 
     /// <summary>
-    /// A screen that one taps away is gone. Taps that still come in the same rhythm were meant for it, and reach nothing but another such screen.
+    /// Something else lies there now. Taps that still come to the same place, in the same rhythm, were meant for what it was before, and
+    /// reach nothing until the finger has rested.
     /// </summary>
     public void LetRest() => _restsUntil = _clock.UnscaledTime + EagerPause;
 
@@ -104,14 +104,15 @@ public sealed class Pointers
 
     void Press(Touch touch)
     {
-        _lastPress = _clock.UnscaledTime;
-        var hit = _ui.TopmostAt(touch.Position);
-        if (_clock.UnscaledTime < _restsUntil && Find<IPressable>(hit?.Node) is not LeadOnButton)
+        var isSamePlace = Vector2.Distance(touch.Position, _lastPlace) < EagerReach * CanvasScale.For(Runtime.Current.Screen.Size);
+        _lastPlace = touch.Position;
+        if (isSamePlace && _clock.UnscaledTime < _restsUntil)
         {
             LetRest();
             _down.Add(new() { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position });
             return;
         }
+        var hit = _ui.TopmostAt(touch.Position);
         var pointer = new Pointer { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position, Pressed = hit };
         pointer.Zone = _ui.ZoneAt(touch.Position);
         var target = Find<IPressable>(hit?.Node);

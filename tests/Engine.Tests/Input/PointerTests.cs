@@ -157,35 +157,24 @@ public sealed class PointerTests : IDisposable
     [Fact]
     public void Taps_in_the_rhythm_of_those_that_ended_a_screen_reach_nothing_behind_it()
     {
-        var target = Target();
-        var (first, second) = (Screen("first"), Screen("second"));
-        second.Node.ActiveSelf = false;
+        var (target, elsewhere) = (Target(), new Button());
+        _stage.Add(new Image(), 0, 400, 100, 100).Node.Add(elsewhere);
+        elsewhere.Clicked += () => _calls.Add("elsewhere");
+        var screen = _stage.Add(new Image(), 0, 0, 400, 400);
+        _stage.Tap(screen);
+        screen.Node.Destroy();
+        _stage.Game.Pointers.LetRest();
 
-        _stage.Tap(first);
-        second.Node.ActiveSelf = true;
-        _stage.Tap(second);
         for (var tap = 0; tap < 6; tap++)
         {
-            _stage.Game.Play(.2);
             _stage.Tap(target);
+            _stage.Game.Play(.2);
         }
-        Assert.Equal("first, second", Taken());
-
+        Assert.Equal("", Taken());
+        _stage.Tap(elsewhere);
         _stage.Game.Play(.4);
         _stage.Tap(target);
-        Assert.Equal("down, may drag, up, click", Taken());
-
-        LeadOnButton Screen(string name)
-        {
-            var screen = new LeadOnButton();
-            _stage.Add(new Image(), 0, 0, 400, 400).Node.Add(screen);
-            screen.Clicked += () =>
-            {
-                _calls.Add(name);
-                screen.Node.ActiveSelf = false;
-            };
-            return screen;
-        }
+        Assert.Equal("elsewhere, down, may drag, up, click", Taken());
     }
 
     [Fact]

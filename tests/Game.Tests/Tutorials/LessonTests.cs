@@ -39,6 +39,23 @@ public sealed class LessonTests : IDisposable
         Assert.Null(_player.Open<SettingsPopup>());
     }
 
+    [Fact]
+    public void An_explanation_makes_way_for_a_window_and_comes_back_after_it()
+    {
+        var gear = _player.Ui.GetWindow<GameScreen>().SettingsButton;
+        var lesson = Play(run => run.Guide().Explain(gear.Node, "hint_level_up"));
+        _player.Game.Play(2);
+        _player.Ui.ShowWindow<SettingsPopup>();
+        _player.Game.Play(1);
+        _player.Close<SettingsPopup>();
+        Assert.Null(_player.Open<SettingsPopup>());
+        Assert.True(lesson.IsDue);
+
+        _player.Game.Play(2);
+        _player.Tap(gear.Node);
+        Assert.False(lesson.IsDue);
+    }
+
     Lesson Play(Func<TutorialRun, Task> script)
     {
         var lesson = new Lesson(_player.Get<BaseTutorialService>(), script);

@@ -52,7 +52,7 @@ partial class AutoparkChestScreen
             _joke = kit.Text("", Letters.OnStage(46)).Sized(1240, 60).At(Corner.Center, 0, -716),
             _facts = Node.Ui("facts").Sized(1200, 100).At(Corner.Center, 0, -812),
             _hint = kit.TapHint(),
-            _tap = kit.TapOn(), _skip,
+            _tap = kit.TapArea().Fill(), _skip,
             _park = kit.Button(Look.Green, "autopark_park").Sized(720, 190).At(Corner.Bottom, 0, 64));
     }
 

@@ -20,7 +20,7 @@ partial class VaultLootScreen
 
     protected override Node Build(Kit kit)
     {
-        _tap = kit.TapOn();
+        _tap = kit.TapArea().Fill();
         _tap.Node.Add(new ButtonSound(null));
         return Node.Ui("loot").Fill().With(
             _wall = kit.PegWall(VaultSurfaces.Night(RarityLook.Common)),

@@ -30,7 +30,7 @@ partial class Kit
         var backdrop = RewardStage();
         var stage = new ManagerStage(this)
         {
-            Backdrop = backdrop, Tap = TapOn(), Ribbon = Node.Ui("ribbon").At(Corner.Center, 0, 745),
+            Backdrop = backdrop, Tap = TapArea().Fill(), Ribbon = Node.Ui("ribbon").At(Corner.Center, 0, 745),
             Behind = Node.Ui("behind"), Hint = TapHint(), CanContinue = false,
         };
         backdrop.Node.Add(stage);

@@ -11,7 +11,7 @@ partial class RewardsScreen
             _chest = kit.TreasureChest(ChestModel.Violet, 850).At(Corner.Bottom, 0, 215),
             _cards = kit.Grid(3, 1, 1).At(Corner.Center, 0, 260),
             _hint = kit.TapHint(),
-            _tap = kit.TapOn(),
+            _tap = kit.TapArea().Fill(),
             _panels = kit.Row(48).Sized(1240, 92).At(Corner.Top, 0, -29));
         _cards.Gap = new(34);
         _cards.Node.Add(new SizeFitter());

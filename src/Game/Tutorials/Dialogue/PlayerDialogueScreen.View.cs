@@ -37,7 +37,7 @@ partial class PlayerDialogueScreen
         _speech.BlocksTaps = false;
 
         _stage = Node.Ui("speakers").Sized(0, 0).At(Corner.Bottom, 0, BarHeight);
-        return Node.Ui("dialogue").Fill().With(_back = kit.TapOn(), vignette, _content = Node.Ui("content").Fill().With(_stage, speech));
+        return Node.Ui("dialogue").Fill().With(_back = kit.TapArea().Fill(), vignette, _content = Node.Ui("content").Fill().With(_stage, speech));
     }
 
     /// <summary>Everybody waits in the wings.</summary>

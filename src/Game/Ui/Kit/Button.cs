@@ -24,15 +24,11 @@ partial class Kit
     public KitButton CloseButton() => IconButton(Look.Red, Game.Icon.Close);
 
     /// <summary>Isn't seen, and takes the taps on what lies below it.</summary>
-    public Button TapArea() => Unseen(new Button());
-
-    /// <summary>The whole screen, where a tap anywhere leads on.</summary>
-    public Button TapOn() => Unseen(new LeadOnButton()).Fill();
-
-    static T Unseen<T>(T button) where T : Button
+    public Button TapArea()
     {
-        Make("tap", button).Node.Add(new Image { Color = Color.Clear });
-        return button;
+        var tap = Make("tap", new Button());
+        tap.Node.Add(new Image { Color = Color.Clear });
+        return tap;
     }
 
     static KitButton Push(Look look, string name, params ReadOnlySpan<Node> lines)

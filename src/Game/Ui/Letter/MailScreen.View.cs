@@ -16,7 +16,7 @@ partial class MailScreen
         var ink = Letters.Paragraph(54, 0x2C3566) with { Align = TextAlign.Left, LineHeight = 1.3f };
         _texts = [kit.Text("", ink).Fill(new(110, 120, 110, 330)), kit.Text("", ink with { Align = TextAlign.Right }).Fill(new(300, 1090, 110, 110))];
         var dim = kit.Dim(.9f);
-        _tap = dim.Node.Add<LeadOnButton>();
+        _tap = dim.Node.Add<Button>();
         dim.Node.Add(_whole = new());
         return dim.With(
             _envelope = kit.Icon(Surfaces.Envelope, 1000).Sized(1000, 660),

@@ -32,7 +32,7 @@ partial class EvidenceFound
         _number = kit.Value("", Letters.Value(190, 0x1B2545)).Fill(new(14, 10));
         var marker = Picture(FoundPapers.Marker, 196, 243).With(_number);
         marker.Rect.LocalRotation = Rotations.Euler(0, 0, 3);
-        _tap = kit.TapOn();
+        _tap = kit.TapArea().Fill();
         var front = kit.Upright("front").With(
             marker.Pinned(1192, 1290), _label.Node, _pins.Pinned(660, 2086), kit.Text("evidence_pin_up", Letters.Outlined(60, 0x120E30)).Sized(1000, 80).Pinned(660, 2229),
             kit.Photo(RoomThings.Lamp, 560).Pinned(660, 70), kit.Surface(Surfaces.Halo(0xFFF4C8)).Sized(700, 280).Pinned(660, 170).Shining(.9f),

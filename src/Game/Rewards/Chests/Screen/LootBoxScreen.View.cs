@@ -35,7 +35,7 @@ partial class LootBoxScreen
         _summary = kit.Grid(3, SummaryCell, SummaryCell);
         _summary.Gap = new(34);
         _summary.Node.Add(new SizeFitter());
-        _tap = kit.TapOn();
+        _tap = kit.TapArea().Fill();
         _tap.Node.Add(new ButtonSound(null));
         return Node.Ui("chest").Fill().With(
             _stage,
