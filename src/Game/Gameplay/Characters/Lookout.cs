@@ -32,6 +32,9 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
 
     const float Step = .5f;
 
+    readonly Dictionary<StationId, Crowd> _crowds = [];
+    long _frame = -1;
+
     /// <summary>
     /// Whether somebody may take his next step. He waits at the kerb; and farther on only if he was called elsewhere on his way, and
     /// would now run into a car that has set off since.
@@ -41,20 +44,18 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         var place = walker.Transform.Position;
         if (FindLot(place) is not { } site)
             return true;
-        var isAtKerb = FindWay(place) is null && FindWay(walker.Ahead(Stop)) is not null;
-        var cars = infos.All<TrafficCar>();
-        for (var i = 0; i < cars.Count; i++)
-            if (cars[i] is { CarMotionType: CarMotionType.Moving } car && car.Station == site.Plot.Business
-                && (isAtKerb && IsInWay(car, walker) || RunsInto(walker, car)))
+        var isAtKerb = !IsOnWay(site, place) && IsOnWay(site, walker.Ahead(Stop));
+        foreach (var car in CrowdAt(site.Plot.Business).Cars)
+            if (car.CarMotionType == CarMotionType.Moving && (isAtKerb && IsInWay(car, walker, site) || RunsInto(walker, car)))
                 return false;
         return true;
     }
 
     /// <summary>Whether nobody crosses the way that a car is about to drive.</summary>
-    internal bool IsClear(TrafficCar car, IReadOnlyList<TravelPathParameter> road)
+    internal bool IsClear(TrafficCar car, Site site, IReadOnlyList<TravelPathParameter> road)
     {
-        foreach (var person in infos.All<CharacterInfo>())
-            if (person.Walker is { } walker && FindWay(walker.Transform.Position) is { } site && car.Station == site.Plot.Business && Crosses(walker, car.Kind, road, 0, car.HasServed ? Start * walker.Speed : 0))
+        foreach (var person in CrowdAt(site.Plot.Business).People)
+            if (person.Walker is { } walker && IsOnWay(site, walker.Transform.Position) && Crosses(walker, site, car.Kind, road, 0, car.HasServed ? Start * walker.Speed : 0))
                 return false;
         return true;
     }
@@ -63,12 +64,12 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     public Vector3 FindRoom(Vector3 post, StationId business)
     {
         const int rounds = 8;
-        var (place, cars) = (post, infos.All<TrafficCar>());
+        var (place, cars) = (post, CrowdAt(business).Cars);
         for (var round = 0; round < rounds; round++)
         {
             var push = Vector3.Zero;
-            for (var i = 0; i < cars.Count; i++)
-                if (cars[i] is var car && car.Station == business && car.MovableTransform is var body && Vector3.DistanceSquared(body.Position, place) < Near * Near
+            foreach (var car in cars)
+                if (car.MovableTransform is var body && Vector3.DistanceSquared(body.Position, place) < Near * Near
                     && Shoulder - car.Kind.Distance(body.Position, body.Rotation, place) is > 0 and var depth)
                     push += body.Right * (depth * MathF.Sign(Vector3.Dot(place - body.Position, body.Right)) / 2);
             if (push.LengthSquared() < 1e-4f)
@@ -79,9 +80,9 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         return post + aside * Math.Min(1, Aside / Math.Max(aside.Length(), Aside));
     }
 
-    bool IsInWay(TrafficCar car, NavAgent walker) => car.CurrentRoadType == TrafficRoadType.Queue
+    bool IsInWay(TrafficCar car, NavAgent walker, Site site) => car.CurrentRoadType == TrafficRoadType.Queue
         ? car.LeftRoadDistance < Arriving && car.MayDriveOn?.Invoke() == true
-        : !car.IsBackOnLane && Crosses(walker, car.Kind, car.CurrentRoad, car.CurrentTravelledRoadDistance, Stop);
+        : !car.IsBackOnLane && Crosses(walker, site, car.Kind, car.CurrentRoad, car.CurrentTravelledRoadDistance, Stop);
 
     /// <summary>Whether he would step before a car out of a place that it doesn't touch.</summary>
     static bool RunsInto(NavAgent walker, TrafficCar car) => car.CurrentRoadType != TrafficRoadType.Queue && !car.IsBackOnLane
@@ -89,14 +90,14 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         && !Sweeps(car.Kind, car.CurrentRoad, car.CurrentTravelledRoadDistance, walker.Transform.Position, apart: 0, Soon);
 
     /// <summary>Whether somebody has to get across a road on his way over the driveway, once he has walked some metres.</summary>
-    bool Crosses(NavAgent walker, CarKind car, IReadOnlyList<TravelPathParameter> road, float from, float walked)
+    static bool Crosses(NavAgent walker, Site site, CarKind car, IReadOnlyList<TravelPathParameter> road, float from, float walked)
     {
         for (var metres = walked; metres < 2 * Lot.Width; metres += Step)
         {
             var place = walker.Ahead(metres);
             if (Sweeps(car, road, from, place))
                 return true;
-            if (metres > walked && FindWay(place) is null)
+            if (metres > walked && !IsOnWay(site, place))
                 return false;
         }
         return false;
@@ -109,22 +110,54 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         foreach (var leg in road)
         {
             for (var distance = Math.Max(from - start, 0); distance < leg.Path.Length + Step && start + distance < end; distance += Step)
-                if (car.Distance(leg.Path.PointAt(distance), leg.Path.RotationAt(distance, backwards: leg.Backwards), point) < apart)
+            {
+                var middle = leg.Path.PointAt(distance);
+                // So far it surely can't get there yet.
+                if (Vector3.Distance(middle, point) - car.Reach - apart is > Step and var away)
+                    distance += MathF.Floor(away / Step - 1) * Step;
+                else if (car.Distance(middle, leg.Path.RotationAt(distance, backwards: leg.Backwards), point) < apart)
                     return true;
+            }
             start += leg.Path.Length;
         }
         return false;
     }
 
-    Site? FindLot(Vector3 point)
+    /// <summary>Those at a business, as they were when the frame began: with many of them, nobody has to look at the people and cars of all others.</summary>
+    Crowd CrowdAt(StationId business)
     {
-        foreach (var site in level.Level.Sites)
-            if (Math.Abs(point.X - site.Center.X) < Lot.Width / 2 + 1 && point.Z - site.Center.Z is > -Lot.Back and < Lot.Front + 1)
-                return site;
-        return null;
+        if (_frame != Runtime.Current.Clock.Frame)
+            Gather();
+        return _crowds.TryGetValue(business, out var crowd) ? crowd : _crowds[business] = new();
     }
 
-    /// <summary>The lot on whose driveways a point lies.</summary>
-    Site? FindWay(Vector3 point) => FindLot(point) is { } site && point.Z - site.Center.Z is var south
-        && (Math.Abs(south - site.Parking.North) < Kerb || Math.Abs(south - site.Parking.South) < Kerb) ? site : null;
+    void Gather()
+    {
+        _frame = Runtime.Current.Clock.Frame;
+        foreach (var crowd in _crowds.Values)
+            crowd.Clear();
+        foreach (var car in infos.All<TrafficCar>())
+            if (car.Station is { } business)
+                CrowdAt(business).Cars.Add(car);
+        foreach (var person in infos.All<CharacterInfo>())
+            if (person.MindsTraffic && FindLot(person.Transform.Position) is { } site)
+                CrowdAt(site.Plot.Business).People.Add(person);
+    }
+
+    Site? FindLot(Vector3 point) => level.Level.Map.FindLot(point, around: 1);
+
+    static bool IsOnWay(Site site, Vector3 point) => point.Z - site.Center.Z is var south
+        && (Math.Abs(south - site.Parking.North) < Kerb || Math.Abs(south - site.Parking.South) < Kerb);
+
+    sealed class Crowd
+    {
+        public List<TrafficCar> Cars { get; } = [];
+        public List<CharacterInfo> People { get; } = [];
+
+        public void Clear()
+        {
+            Cars.Clear();
+            People.Clear();
+        }
+    }
 }

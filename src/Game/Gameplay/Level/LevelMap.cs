@@ -24,6 +24,8 @@ public sealed class LevelMap
     /// <summary>Where the beach ends, if the plan says so.</summary>
     readonly RoadCourse? _shore;
 
+    readonly Dictionary<(RoadSide, int Row), Site> _places;
+
     public LevelMap(LevelPlan plan)
     {
         Plan = plan;
@@ -47,6 +49,7 @@ public sealed class LevelMap
         foreach (var site in Sites)
             if (Sites.Any(other => other != site && other.Plot.Side == site.Plot.Side && Overlap(site, other)))
                 throw new ArgumentException($"The {site.Plot.Business} of {plan.Id} has no room");
+        _places = Sites.ToDictionary(site => (site.Plot.Side, site.Plot.Row));
         Anchors = new(this);
     }
 
@@ -73,6 +76,9 @@ public sealed class LevelMap
 
     /// <summary>The side to which the road leaves in the north: 1 for east.</summary>
     public int Aside { get; }
+
+    /// <summary>The lot on which a point lies, or beside or before which, up to some metres away.</summary>
+    public Site? FindLot(Vector3 point, float around) => FindLot(RoadSide.West, point, around) ?? FindLot(RoadSide.East, point, around);
 
     /// <summary>Metres from the road's middle, whichever side.</summary>
     public float FromRoad(float x, float z) => MathF.Abs(x - Road.X(z));
@@ -120,6 +126,10 @@ public sealed class LevelMap
     static bool Overlap(Site a, Site b) => Reaches(a, b) && Reaches(b, a);
 
     static bool Reaches(Site from, Site to) => (from.Center.Z + from.Exit - to.Center.Z - to.Entry) * from.Flow > -Lot.Front;
+
+    Site? FindLot(RoadSide side, Vector3 point, float around) =>
+        _places.TryGetValue((side, (int)MathF.Ceiling((Site.RowZ(side, 0) - Lot.Back - point.Z) / Site.Row)), out var site)
+            && MathF.Abs(point.X - site.Center.X) < Lot.Width / 2 + around && point.Z < site.Center.Z + Lot.Front + around ? site : null;
 
     static float Gap(RoadSide side) => Site.RowZ(side, 0) + (Lot.Front + Site.Row - Lot.Back) / 2;
 

@@ -18,6 +18,7 @@ public sealed class CarKind
         Template = new(model.Name, () => TrafficCar.Build(this));
         var bounds = model.Mesh(CarPaint.All[0]).Bounds;
         (Front, Coupling, Width, Height) = (-bounds.Min.Z, bounds.Max.Z, bounds.Size.X - Mirrors, bounds.Max.Y);
+        Reach = new Vector2(Width / 2, Math.Max(Front, Coupling)).Length();
         Back = Coupling + (trailer?.Mesh.Bounds.Max.Z ?? 0);
     }
 
@@ -47,6 +48,9 @@ public sealed class CarKind
     public float Back { get; }
     public float Width { get; }
     public float Height { get; }
+
+    /// <summary>From the middle to the farthest corner, without a trailer.</summary>
+    public float Reach { get; }
     public float FrontOffset => Front - Inside;
     public float BackOffset => Back - Inside;
 
