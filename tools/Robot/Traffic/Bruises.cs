@@ -10,7 +10,7 @@ public sealed class Bruises
     const float Shoulder = .25f;
 
     /// <summary>What nobody sees, and what everybody does: somebody walks through a car, or is run over.</summary>
-    const float Graze = .05f, Accident = .6f;
+    const float Graze = .05f, Accident = 1;
 
     readonly Dictionary<string, (double Seconds, float Deepest)> _places = [];
 

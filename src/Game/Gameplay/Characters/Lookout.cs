@@ -23,7 +23,7 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     const float Better = .1f;
 
     /// <summary>Seconds for which people wait for a car that has halted in their way.</summary>
-    const float Patience = 1.5f;
+    const float Patience = 5;
 
     /// <summary>Metres beside the middle of a driveway that cars need to turn.</summary>
     const float Swing = 2.4f;
