@@ -14,6 +14,10 @@ public sealed class Pointers
     /// <summary>Pixels for a notch of the wheel.</summary>
     const float WheelStep = 70;
 
+    /// <summary>Seconds between the taps of somebody who hammers on the screen, at most, and canvas units between their places.</summary>
+    const double EagerPause = .35;
+    const float EagerReach = 150;
+
     const int Mouse = 0;
 
     static readonly Logger Log = Logger.For<Pointers>();
@@ -22,10 +26,13 @@ public sealed class Pointers
     readonly List<Touch> _present = [];
     readonly Input _input;
     readonly Ui _ui;
+    readonly Clock _clock;
+    double _restsUntil;
+    Vector2 _lastPlace;
 
-    internal Pointers(GameLoop loop, Input input, Ui ui)
+    internal Pointers(GameLoop loop, Input input, Ui ui, Clock clock)
     {
-        (_input, _ui) = (input, ui);
+        (_input, _ui, _clock) = (input, ui, clock);
         loop.On(Phase.Input, Update, nameof(Pointers));
     }
 
@@ -56,6 +63,12 @@ public sealed class Pointers
             CancelPress(pointer);
         }
     }
+
+    /// <summary>
+    /// Something else lies there now. Taps that still come to the same place, in the same rhythm, were meant for what it was before, and
+    /// reach nothing until the finger has rested.
+    /// </summary>
+    public void LetRest() => _restsUntil = _clock.UnscaledTime + EagerPause;
 
     void Update()
     {
@@ -91,6 +104,14 @@ public sealed class Pointers
 
     void Press(Touch touch)
     {
+        var isSamePlace = Vector2.Distance(touch.Position, _lastPlace) < EagerReach * CanvasScale.For(Runtime.Current.Screen.Size);
+        _lastPlace = touch.Position;
+        if (isSamePlace && _clock.UnscaledTime < _restsUntil)
+        {
+            LetRest();
+            _down.Add(new() { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position });
+            return;
+        }
         var hit = _ui.TopmostAt(touch.Position);
         var pointer = new Pointer { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position, Pressed = hit };
         pointer.Zone = _ui.ZoneAt(touch.Position);

@@ -24,6 +24,7 @@ static class LonelyPump
         new(StationType.Toilet, RoadSide.West, 1),
     ])
     {
+        Song = Songs.LonelyPump,
         Light = Lighting.Desert with
         {
             ToSun = new(-.62f, 1, .42f), Sun = new Vector3(1, .88f, .70f) * 3.2f, Sky = new Vector3(.50f, .66f, 1) * .84f,
