@@ -31,7 +31,7 @@ public static class Crowd
         Woman(SkinTone.Honey, Hair.Curls, Grey, Outfit.Cardigan, 0x7A5BE0, White, Sand),
     ];
 
-    /// <summary>The staff of a business, in its colour from cap to shirt. A white stripe tells their caps from balloons, seen from above.</summary>
+    /// <summary>The staff of a business, in its colour from cap to shirt.</summary>
     public static IReadOnlyList<PersonLook> Workers(Color station) =>
     [
         Uniformed(Man(SkinTone.Peach, Hair.Short, Brown, Outfit.Uniform, 0, White, Dark), station),
@@ -41,7 +41,7 @@ public static class Crowd
     ];
 
     static PersonLook Uniformed(PersonLook look, Color station) =>
-        look with { Name = "worker", Top = station, Hat = Hat.Cap, HatColor = station, HatBand = White };
+        look with { Name = "worker", Top = station, Hat = Hat.Cap, HatColor = station };
 
     static PersonLook Man(Finish skin, Wear hair, int hairColor, Outfit outfit, int top, int accent, int pants) =>
         new("driver") { Skin = skin, Hair = hair, HairColor = hairColor, Outfit = outfit, Top = top, Accent = accent, Pants = pants };

@@ -6,15 +6,13 @@ namespace Game;
 
 partial class Hat
 {
-    /// <summary>With a badge in the accent colour, and a stripe in that of its band if it has one.</summary>
+    /// <summary>With a badge in the accent colour.</summary>
     public static void Cap(Sculptor on, PersonLook look)
     {
-        var (color, trim) = (look.HatColor, look.HatBand ?? look.HatColor.Shade(.8f));
+        var color = look.HatColor;
         on.Shell(color, _ => .225f, .13f, smoothing: 60);
-        Visor(on, trim);
-        on.Ball(trim, new(0, .575f, 0), new Vector3(.09f, .04f, .09f));
-        if (look.HatBand is { } stripe)
-            on.Strand(stripe, [new(0, .32f, .5f), new(0, .5f, .35f), new(0, .57f, 0), new(0, .5f, -.35f), new(0, .28f, -.52f)], [.07f, .07f, .07f, .07f, .07f]);
+        Visor(on, color.Shade(.8f));
+        on.Ball(color.Shade(.8f), new(0, .575f, 0), new Vector3(.05f, .03f, .05f));
         if (!on.IsFine)
             return;
         using (on.Mesh.At(0, .385f, .478f, pitch: -58))
