@@ -32,6 +32,7 @@ public sealed class Atlas
 
     readonly Dictionary<Sprite, List<Region>> _regions = [];
     readonly List<AtlasPage> _pages = [];
+    readonly DueDrawings _due = new();
     readonly GlyphImages _glyphs;
     readonly Queue<AtlasPage> _toPack = [];
     int _enough = FewPages;
@@ -76,7 +77,7 @@ public sealed class Atlas
             PackOne();
     }
 
-    /// <summary>Draws something once into a free place, in pixels.</summary>
+    /// <summary>Gives something a free place, in pixels, where it is drawn once, before it is first shown.</summary>
     internal (Texture Texture, Vector2 UvMin, Vector2 UvMax) Add(int width, int height, Action<SKCanvas> draw)
     {
         var (wide, high) = (width + 2 * Margin, height + 2 * Margin);
@@ -84,7 +85,7 @@ public sealed class Atlas
         for (var i = isLarge ? _pages.Count : 0; ; i++)
         {
             if (i == _pages.Count)
-                _pages.Add(isLarge ? new(wide, high) : new(PageSize, PageSize) { IsShared = true });
+                _pages.Add(isLarge ? new(wide, high, _due) : new(PageSize, PageSize, _due) { IsShared = true });
             if (_pages[i].Add(wide, high, Inset) is not { } corner)
                 continue;
             var texture = _pages[i].Texture;

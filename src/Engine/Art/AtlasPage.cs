@@ -3,22 +3,23 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>One texture of the atlas. Each picture lies as high up as those before it allow.</summary>
-sealed class AtlasPage(int pageWidth, int pageHeight)
+/// <param name="due">Pictures that have their place and are still to be drawn.</param>
+sealed class AtlasPage(int pageWidth, int pageHeight, DueDrawings due)
 {
     /// <summary>The lower edge of what is taken, in level stretches from left to right.</summary>
     readonly List<Ledge> _edge = [new(0, 0)];
 
-    public Texture Texture { get; } = new("atlas", pageWidth, pageHeight);
+    public Texture Texture { get; } = new("atlas", pageWidth, pageHeight) { Completing = due.Finish };
     public bool IsShared { get; init; }
     public int Area => pageWidth * pageHeight;
 
-    /// <summary>Finds room for a picture, draws it there and answers with its corner, or with none when the page is full.</summary>
+    /// <summary>Finds room for a picture and answers with its corner, or with none when the page is full.</summary>
     public SKPointI? Add(int width, int height, Action<SKCanvas> draw)
     {
         if (FindRoom(width, height) is not { } corner)
             return null;
         Take(corner.X, corner.X + width, corner.Y + height);
-        Texture.Stamp(corner, Texture.Draw(Texture.Name, width, height, draw).Pixels!);
+        Texture.Stamp(corner, due.Add(width, height, draw));
         return corner;
     }
 

@@ -40,6 +40,9 @@ public sealed class Texture(string name, int width, int height)
     /// <summary>Counts on, and answers with the seconds. Even after a long break, what the last frame showed isn't old.</summary>
     internal float Age(float passed) => SecondsUnseen += SecondsUnseen == 0 ? Math.Min(passed, LongestFrame) : passed;
 
+    /// <summary>Called before the stamps are taken, for those that are made only when somebody looks.</summary>
+    internal Action? Completing { get; init; }
+
     internal event Action? Freed;
 
     /// <summary>Rises with every change of the pixels.</summary>
@@ -78,6 +81,7 @@ public sealed class Texture(string name, int width, int height)
     /// <summary>Whoever takes them disposes them.</summary>
     internal IReadOnlyList<(SKPointI Corner, SKBitmap Pixels)> TakeStamps()
     {
+        Completing?.Invoke();
         if (_stamps.Count == 0)
             return [];
         using var alone = _touching.EnterScope();
@@ -111,12 +115,18 @@ public sealed class Texture(string name, int width, int height)
     /// <summary>A texture with the given content, drawn in pixels.</summary>
     public static Texture Draw(string name, int width, int height, Action<SKCanvas> draw, bool mipmaps = false, bool repeats = false)
     {
-        var pixels = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(pixels))
-        {
-            canvas.Clear();
-            draw(canvas);
-        }
+        var pixels = Blank(width, height);
+        Paint(pixels, draw);
         return new(name, width, height) { Pixels = pixels, Mipmaps = mipmaps, Repeat = repeats };
+    }
+
+    /// <summary>Room for pixels as textures have them.</summary>
+    internal static SKBitmap Blank(int width, int height) => new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+
+    internal static void Paint(SKBitmap pixels, Action<SKCanvas> draw)
+    {
+        using var canvas = new SKCanvas(pixels);
+        canvas.Clear();
+        draw(canvas);
     }
 }

@@ -14,9 +14,11 @@ public sealed class Pointers
     /// <summary>Pixels for a notch of the wheel.</summary>
     const float WheelStep = 70;
 
-    /// <summary>Seconds between the taps of somebody who hammers on the screen, at most, and canvas units between their places.</summary>
+    /// <summary>Seconds for which a screen that changes waits for the last of several quick taps.</summary>
     const double EagerPause = .35;
-    const float EagerReach = 150;
+
+    /// <summary>Taps that are further apart have nothing to do with each other: in seconds, and in canvas units.</summary>
+    const float LongestSeries = 1, WidestSeries = 150;
 
     const int Mouse = 0;
 
@@ -27,7 +29,7 @@ public sealed class Pointers
     readonly Input _input;
     readonly Ui _ui;
     readonly Clock _clock;
-    double _restsUntil;
+    double _restsUntil, _lastPress = double.NegativeInfinity;
     Vector2 _lastPlace;
 
     internal Pointers(GameLoop loop, Input input, Ui ui, Clock clock)
@@ -65,8 +67,8 @@ public sealed class Pointers
     }
 
     /// <summary>
-    /// Something else lies there now. Taps that still come to the same place, in the same rhythm, were meant for what it was before, and
-    /// reach nothing until the finger has rested.
+    /// Something else lies there now. Quick taps that still come to the same place were meant for what was there before, and reach nothing
+    /// until the finger has rested.
     /// </summary>
     public void LetRest() => _restsUntil = _clock.UnscaledTime + EagerPause;
 
@@ -104,9 +106,7 @@ public sealed class Pointers
 
     void Press(Touch touch)
     {
-        var isSamePlace = Vector2.Distance(touch.Position, _lastPlace) < EagerReach * CanvasScale.For(Runtime.Current.Screen.Size);
-        _lastPlace = touch.Position;
-        if (isSamePlace && _clock.UnscaledTime < _restsUntil)
+        if (IsOneTooMany(touch.Position))
         {
             LetRest();
             _down.Add(new() { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position });
@@ -121,6 +121,14 @@ public sealed class Pointers
         _down.Add(pointer);
         Tell(pointer.PressTarget, pointer, static (target, pointer) => target.OnPress(pointer));
         Tell(Find<IDraggable>(hit?.Node), pointer, static (target, pointer) => target.OnDragPossible(pointer));
+    }
+
+    bool IsOneTooMany(Vector2 place)
+    {
+        var now = _clock.UnscaledTime;
+        var isSeries = now - _lastPress < LongestSeries && Vector2.Distance(place, _lastPlace) < WidestSeries * CanvasScale.For(Runtime.Current.Screen.Size);
+        (_lastPress, _lastPlace) = (now, place);
+        return isSeries && now < _restsUntil;
     }
 
     /// <summary>One control acts at a time: what is touched while a finger holds another one doesn't feel it.</summary>

@@ -48,6 +48,7 @@ sealed class GlyphImages(Atlas atlas)
         var (across, down) = ((int)MathF.Ceiling(ink.Width * scale) + 2, (int)MathF.Ceiling(ink.Height * scale) + 2);
         var (texture, uvMin, uvMax) = atlas.Add(across, down, canvas =>
         {
+            using var letter = face.Outline(glyph);
             using var paint = new SKPaint
             {
                 IsAntialias = true, Color = SKColors.White, StrokeWidth = width * 2, StrokeJoin = SKStrokeJoin.Round,
@@ -56,11 +57,11 @@ sealed class GlyphImages(Atlas atlas)
             canvas.Translate(1, 1);
             canvas.Scale(scale);
             canvas.Translate(-ink.Left, -ink.Top);
-            canvas.DrawPath(shape, paint);
+            canvas.DrawPath(letter, paint);
             if (drop <= 0)
                 return;
             canvas.Translate(0, drop);
-            canvas.DrawPath(shape, paint);
+            canvas.DrawPath(letter, paint);
         });
         var min = new Vector2(ink.Left, ink.Top) / FontFace.OutlineSize - new Vector2(1 / pixels);
         return new(texture, uvMin, uvMax, min, min + new Vector2(across, down) / pixels);

@@ -13,7 +13,7 @@ public sealed class AtlasTests
 
     Sprite Icon() => new("icon", new Drawing(100, 100, canvas =>
     {
-        _drawn++;
+        Interlocked.Increment(ref _drawn);
         canvas.Clear(SKColors.Red);
     }));
 
@@ -21,13 +21,13 @@ public sealed class AtlasTests
     public void A_picture_is_drawn_once_for_a_scale_and_costs_nothing_after()
     {
         var icon = Icon();
-        Show(icon, 50, 1);
-        Show(icon, 55, 1);
+        Draw(icon, 50, 1);
+        Draw(icon, 55, 1);
         Assert.Equal(1, _drawn);
 
-        Assert.Equal(0, Garbage.Of(() => Show(icon, 50, 1)));
+        Assert.Equal(0, Garbage.Of(() => Draw(icon, 50, 1)));
 
-        Show(icon, 50, 3);
+        Draw(icon, 50, 3);
         Assert.Equal(2, _drawn);
     }
 
@@ -68,10 +68,7 @@ public sealed class AtlasTests
             {
                 _atlas.Trim(room, 1 / 60f);
                 foreach (var icon in icons)
-                {
-                    _atlas.Slice(icon, new(300), 1, _quads, out var texture);
-                    texture.SecondsUnseen = 0;
-                }
+                    Draw(icon, 300, 1);
             }
         }
     }
@@ -98,11 +95,7 @@ public sealed class AtlasTests
                 _atlas.Trim(room, 1 / 4f);
                 _textures.Clear();
                 foreach (var icon in icons)
-                {
-                    _atlas.Slice(icon, new(100), 1, _quads, out var texture);
-                    texture.SecondsUnseen = 0;
-                    _textures.Add(texture);
-                }
+                    _textures.Add(Draw(icon, 100, 1));
             }
         }
     }
@@ -110,7 +103,7 @@ public sealed class AtlasTests
     [Fact]
     public void Pictures_of_all_shapes_share_a_page_without_touching()
     {
-        var (random, page) = (new Random(1), new AtlasPage(512, 512));
+        var (random, page) = (new Random(1), new AtlasPage(512, 512, new()));
         List<SKRectI> placed = [];
         for (var i = 0; i < 300; i++)
         {
@@ -131,5 +124,22 @@ public sealed class AtlasTests
         Assert.InRange((_quads[0].UvMax.Y - _quads[0].UvMin.Y) * page.Height, 0, 512);
     }
 
-    void Show(Sprite sprite, float size, float scale) => _atlas.Slice(sprite, new(size), scale, _quads, out _);
+    [Fact]
+    public void A_picture_that_fails_harms_no_other()
+    {
+        _atlas.Slice(new("broken", new Drawing(100, 100, _ => throw new InvalidOperationException())), new(50), 1, _quads, out _);
+        _atlas.Slice(Icon(), new(50), 1, _quads, out var page);
+
+        Assert.Equal(SKColors.Red, page.TakeStamps()[^1].Pixels.GetPixel(50, 50));
+    }
+
+    /// <summary>Takes the pictures from the page, as the graphics card does.</summary>
+    Texture Draw(Sprite sprite, float size, float scale)
+    {
+        _atlas.Slice(sprite, new(size), scale, _quads, out var page);
+        foreach (var (_, pixels) in page.TakeStamps())
+            pixels.Dispose();
+        page.SecondsUnseen = 0;
+        return page;
+    }
 }

@@ -175,6 +175,12 @@ public sealed class PointerTests : IDisposable
         _stage.Game.Play(.4);
         _stage.Tap(target);
         Assert.Equal("elsewhere, down, may drag, up, click", Taken());
+
+        // Who taps a second later does so on purpose.
+        _stage.Game.Play(1);
+        _stage.Game.Pointers.LetRest();
+        _stage.Tap(target);
+        Assert.Equal("down, may drag, up, click", Taken());
     }
 
     [Fact]

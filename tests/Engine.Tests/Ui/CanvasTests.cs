@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 
 namespace Engine.Tests;
@@ -94,20 +95,26 @@ public sealed class CanvasTests : IDisposable
         var list = _stage.Box(0, 0, 400, 400);
         list.Add<Mask>();
         var cards = _stage.Box(0, 0, 400, 4000, list);
-        List<int> drawn = [];
+        ConcurrentBag<int> drawn = [];
         for (var i = 0; i < 10; i++)
         {
             var number = i;
             _stage.Add(new Image(new("card", new Drawing(50, 50, _ => drawn.Add(number)) { Bleed = new(10) })), 0, -i * 125, 100, 100, cards);
         }
 
-        _stage.Canvas.Require<Canvas>().Paint(_stage.Game.World.Atlas);
+        Show();
         // The third card ends outside, but its shadow reaches in.
-        Assert.Equal([0, 1, 2], drawn);
+        Assert.Equal([0, 1, 2], drawn.Order());
 
         cards.Rect.AnchoredPosition = new(0, 9 * 125);
-        _stage.Canvas.Require<Canvas>().Paint(_stage.Game.World.Atlas);
-        Assert.Equal([0, 1, 2, 7, 8, 9], drawn);
+        Show();
+        Assert.Equal([0, 1, 2, 7, 8, 9], drawn.Order());
+
+        void Show()
+        {
+            foreach (var run in _stage.Canvas.Require<Canvas>().Paint(_stage.Game.World.Atlas).Runs)
+                run.Texture?.TakeStamps();
+        }
     }
 
     [Fact]

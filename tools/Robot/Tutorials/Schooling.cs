@@ -69,4 +69,5 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
     }
 
     LevelQuestPanel? Claimable() => _level.Get<MUI>().GetWindow<GameScreen>().LevelQuestViewContainer.Panels
-        .FirstOrDefault(panel => panel is { Bound: true, IsAtRest: true, State: LevelQuestPanelState.Completed });}
+        .FirstOrDefault(panel => panel is { Bound: true, IsAtRest: true, State: LevelQuestPanelState.Completed });
+}
