@@ -35,16 +35,30 @@ public class DailyPassTests
     }
 
     [Fact]
+    public void Days_that_were_had_are_not_given_back_though_the_clock_is_set_to_the_day_of_the_purchase()
+    {
+        using var player = new Customer().Open();
+        var pass = player.Get<DailyPasses>().GemWeek;
+        Buy(player, pass);
+        for (var day = 0; day < 5; day++)
+        {
+            pass.Claim(player.Get<RewardService>(), player.Ui.Overlay).Detach();
+            player.Pass(TimeSpan.FromDays(1));
+        }
+
+        player.Pass(TimeSpan.FromDays(-5));
+        player.Game.Play(400);
+        Assert.True(player.Get<MIAPManager>().RestorePurchases());
+        player.Game.Play(1);
+        Assert.Equal(2, pass.DaysLeft.CurrentValue);
+    }
+
+    [Fact]
     public void What_is_left_of_it_follows_its_owner_to_another_machine_and_grows_nowhere()
     {
         var (customer, save) = (new Customer(), new MemoryStore());
         using (var player = customer.Open(save))
-        {
-            player.Get<MIAPManager>().BuyProductAsync(player.Get<DailyPasses>().VipTickets.Deal).Detach();
-            player.Game.Play(.5);
-            TestShop.Answer(TestCard.Good);
-            player.Game.Play(1);
-        }
+            Buy(player, player.Get<DailyPasses>().VipTickets);
         foreach (var (machine, days, left) in new[] { (save, 3.5, 30), (new MemoryStore(), 3.5, 27), (new MemoryStore(), 31, 0) })
             using (var player = customer.Open(machine))
             {
@@ -53,6 +67,14 @@ public class DailyPassTests
                 player.Game.Play(1);
                 Assert.Equal(left, player.Get<DailyPasses>().VipTickets.DaysLeft.CurrentValue);
             }
+    }
+
+    static void Buy(Newcomer player, DailyPass pass)
+    {
+        player.Get<MIAPManager>().BuyProductAsync(pass.Deal).Detach();
+        player.Game.Play(.5);
+        TestShop.Answer(TestCard.Good);
+        player.Game.Play(1);
     }
 
     static void Give(Newcomer player, RewardId pass) => player.Get<RewardService>().ApplyRewardImmediate(new(pass, RewardType.GemPass, 1));

@@ -27,6 +27,20 @@ public sealed class ShopLessonTests
     }
 
     [Fact]
+    public void Coming_again_brings_no_second_booster()
+    {
+        using var game = Begin(level: 4);
+        for (var visit = 0; visit < 3; visit++)
+        {
+            game.Level!.Get<ShopOfferController>().ActivateOffer(OfferMultiplierType.x2_10);
+            game.Restart();
+            game.EnterLevel();
+            game.Play(2);
+        }
+        Assert.InRange(game.Level!.Get<ShopOfferController>().GetOfferRemainingDuration(OfferMultiplierType.x2_10).TotalMinutes, 0, 10);
+    }
+
+    [Fact]
     public void Whoever_knows_Lily_is_shown_the_free_chest_of_the_day()
     {
         using var game = Begin(level: 1, PrefKeys.ManagerUpgradeTutorialEnded, PrefKeys.ManagerLilyTutorialEnded);

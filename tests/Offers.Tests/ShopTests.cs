@@ -33,6 +33,10 @@ public sealed class ShopTests
     {
         using var player = Customer();
         player.Get<GameStats>().Get(RewardId.CurrencyGem).SetAtLeast(5000);
+        // After a while, the shelves are new ones.
+        Enter(player);
+        player.Close<ShopScreen>();
+        player.Game.Play(40);
         var shop = Enter(player);
         foreach (var (price, currency, amount) in new[]
         {

@@ -102,6 +102,24 @@ public sealed partial class MeshBuilder
         return this;
     }
 
+    /// <summary>Leaves out what turns its back on the south, for scenery that is only ever seen from there.</summary>
+    public MeshBuilder Front()
+    {
+        // Towards the edges of a wide picture, a little of what is turned away comes into sight.
+        const float furthestTurned = -.35f;
+        var kept = 0;
+        for (var i = 0; i < _corners.Count; i += 3)
+        {
+            var (a, b, c) = (_corners[i], _corners[i + 1], _corners[i + 2]);
+            if (Vector3.Normalize(Vector3.Cross(b.Position - a.Position, c.Position - a.Position)).Z < furthestTurned)
+                continue;
+            (_corners[kept], _corners[kept + 1], _corners[kept + 2]) = (a, b, c);
+            kept += 3;
+        }
+        _corners.RemoveRange(kept, _corners.Count - kept);
+        return this;
+    }
+
     /// <summary>Everything built so far, with equal vertices merged.</summary>
     /// <param name="fromAfar">See <see cref="Mesh.FromAfar"/>.</param>
     public Mesh Build(string name, Mesh? fromAfar = null)

@@ -14,6 +14,12 @@ public sealed class Pointers
     /// <summary>Pixels for a notch of the wheel.</summary>
     const float WheelStep = 70;
 
+    /// <summary>Seconds for which a screen that changes waits for the last of several quick taps.</summary>
+    const double EagerPause = .35;
+
+    /// <summary>Taps that are further apart have nothing to do with each other: in seconds, and in canvas units.</summary>
+    const float LongestSeries = 1, WidestSeries = 150;
+
     const int Mouse = 0;
 
     static readonly Logger Log = Logger.For<Pointers>();
@@ -22,10 +28,13 @@ public sealed class Pointers
     readonly List<Touch> _present = [];
     readonly Input _input;
     readonly Ui _ui;
+    readonly Clock _clock;
+    double _restsUntil, _lastPress = double.NegativeInfinity;
+    Vector2 _lastPlace;
 
-    internal Pointers(GameLoop loop, Input input, Ui ui)
+    internal Pointers(GameLoop loop, Input input, Ui ui, Clock clock)
     {
-        (_input, _ui) = (input, ui);
+        (_input, _ui, _clock) = (input, ui, clock);
         loop.On(Phase.Input, Update, nameof(Pointers));
     }
 
@@ -56,6 +65,12 @@ public sealed class Pointers
             CancelPress(pointer);
         }
     }
+
+    /// <summary>
+    /// Something else lies there now. Quick taps that still come to the same place were meant for what was there before, and reach nothing
+    /// until the finger has rested.
+    /// </summary>
+    public void LetRest() => _restsUntil = _clock.UnscaledTime + EagerPause;
 
     void Update()
     {
@@ -91,6 +106,12 @@ public sealed class Pointers
 
     void Press(Touch touch)
     {
+        if (IsOneTooMany(touch.Position))
+        {
+            LetRest();
+            _down.Add(new() { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position });
+            return;
+        }
         var hit = _ui.TopmostAt(touch.Position);
         var pointer = new Pointer { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position, Pressed = hit };
         pointer.Zone = _ui.ZoneAt(touch.Position);
@@ -100,6 +121,14 @@ public sealed class Pointers
         _down.Add(pointer);
         Tell(pointer.PressTarget, pointer, static (target, pointer) => target.OnPress(pointer));
         Tell(Find<IDraggable>(hit?.Node), pointer, static (target, pointer) => target.OnDragPossible(pointer));
+    }
+
+    bool IsOneTooMany(Vector2 place)
+    {
+        var now = _clock.UnscaledTime;
+        var isSeries = now - _lastPress < LongestSeries && Vector2.Distance(place, _lastPlace) < WidestSeries * CanvasScale.For(Runtime.Current.Screen.Size);
+        (_lastPress, _lastPlace) = (now, place);
+        return isSeries && now < _restsUntil;
     }
 
     /// <summary>One control acts at a time: what is touched while a finger holds another one doesn't feel it.</summary>

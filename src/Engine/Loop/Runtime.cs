@@ -29,7 +29,7 @@ public sealed class Runtime : IDisposable
         Screen = new();
         Input = new(Loop);
         Ui = new(Loop, Screen);
-        Pointers = new(Loop, Input, Ui);
+        Pointers = new(Loop, Input, Ui, Clock);
         Application.Paused += Pointers.Cancel;
     }
 

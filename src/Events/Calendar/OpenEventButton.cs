@@ -54,7 +54,7 @@ public sealed class OpenEventButton(LiveEvent live, GameScreenScrollElementType 
         var mark = HasPrize ? Icon.Gift : IsCompleted ? Icon.Done : state switch { StartingSoon => Icon.Hourglass, Locked => Icon.Question, _ => null };
         (_mark.Sprite, _mark.Node.ActiveSelf) = (mark, mark is not null);
         _button.Picture.Color = state == Locked && !HasPrize ? Shadow : Color.White;
-        _button.Text = HasPrize ? "claim".Localized() : state == Locked ? "event_soon".Localized() : live.SecondsLeft.CurrentValue.FormatTimeEV4Max2();
+        _button.Text = HasPrize ? "claim".Localized() : state == Locked ? "event_soon".Localized() : TimeSpan.FromSeconds(live.SecondsLeft.CurrentValue).FormatTimeShort();
         _button.Badge.Text = HasNews || HasPrize ? "!" : "";
     }
 }

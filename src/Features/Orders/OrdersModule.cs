@@ -21,7 +21,7 @@ sealed class OrdersModule : IGameModule
         .Single<ClosingCompensator>(typeof(ICompensator))
         .Single<OrderRewardLooks>(typeof(IRewardVisualSource))
         .Single<GemTill>()
-        .Single<OffersPage>().Single<CraftPage>().Single<RecipesPage>()
+        .Transient<OffersPage>().Transient<CraftPage>().Transient<RecipesPage>()
         .Single<OrdersButton>(typeof(ISideButton))
         .Single<LevelUpFuelChest>(typeof(IExtraRewards))
         .Single<FuelChestsSection>(typeof(IShopSection))

@@ -18,8 +18,8 @@ sealed class OfferButton(OfferState offer, OfferFace face, Action open) : ISideB
 
     sealed class Countdown(RoundButton button, OfferState offer) : Component
     {
-        void Construct(ClocksService clocks) => Own(clocks.Seconds.Subscribe(_ => button.Text = OfferTimerView.TextFor(offer)));
+        void Construct(ClocksService clocks) => Own(clocks.Seconds.Subscribe(_ => button.TimeLeft = OfferTimerView.TimeLeftOf(offer)));
 
-        protected override void OnCreate() => button.Text = OfferTimerView.TextFor(offer);
+        protected override void OnCreate() => button.TimeLeft = OfferTimerView.TimeLeftOf(offer);
     }
 }

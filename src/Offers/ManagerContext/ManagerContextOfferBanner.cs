@@ -4,8 +4,8 @@ namespace Offers;
 
 /// <summary>Offers the step in the window of the station's managers: who, to which level, for how many gems and how long.</summary>
 sealed class ManagerContextOfferBanner(
-    ManagerContextOfferService offer, ManagerContextOfferPurchase purchase, IManagerLevelCurve curve, GameStats stats, TipController tips, ClocksService clocks,
-    Linker level) : IAssignBanner
+    ManagerContextOfferService offer, ManagerContextOfferPurchase purchase, IManagerLevelCurve curve, GameStats stats, TipController tips, ClocksService clocks)
+    : IAssignBanner
 {
     const float Height = 262;
     const uint Dark = 0x4A1E8A;
@@ -31,8 +31,8 @@ sealed class ManagerContextOfferBanner(
         _face.Add(new Mask());
         // The layout leaves no gap for it while it has nothing to say.
         _banner.ActiveSelf = false;
-        level.Own(clocks.Seconds.Where(_ => _entry is not null).Subscribe(_ => ShowTime()));
-        level.Own(stats.Get(RewardId.CurrencyGem).Balance.Subscribe(_ => ShowPrice()));
+        _timer.Own(clocks.Seconds.Where(_ => _entry is not null).Subscribe(_ => ShowTime()));
+        _buy.Own(stats.Get(RewardId.CurrencyGem).Balance.Subscribe(_ => ShowPrice()));
         return _banner;
     }
 

@@ -155,6 +155,35 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void Taps_in_the_rhythm_of_those_that_ended_a_screen_reach_nothing_behind_it()
+    {
+        var (target, elsewhere) = (Target(), new Button());
+        _stage.Add(new Image(), 0, 400, 100, 100).Node.Add(elsewhere);
+        elsewhere.Clicked += () => _calls.Add("elsewhere");
+        var screen = _stage.Add(new Image(), 0, 0, 400, 400);
+        _stage.Tap(screen);
+        screen.Node.Destroy();
+        _stage.Game.Pointers.LetRest();
+
+        for (var tap = 0; tap < 6; tap++)
+        {
+            _stage.Tap(target);
+            _stage.Game.Play(.2);
+        }
+        Assert.Equal("", Taken());
+        _stage.Tap(elsewhere);
+        _stage.Game.Play(.4);
+        _stage.Tap(target);
+        Assert.Equal("elsewhere, down, may drag, up, click", Taken());
+
+        // Who taps a second later does so on purpose.
+        _stage.Game.Play(1);
+        _stage.Game.Pointers.LetRest();
+        _stage.Tap(target);
+        Assert.Equal("down, may drag, up, click", Taken());
+    }
+
+    [Fact]
     public void Whatever_covers_the_game_ends_presses_without_a_click()
     {
         var target = Target();

@@ -49,6 +49,11 @@ public class AutoparkLessonTests
             game.Level!.Get<GameStats>().Get(RewardId.CurrencyAutoparkParts).Add(100);
             game.Play(2);
             new Pupil(game).Attend();
+            // An empty stop wants to be seen first.
+            Assert.Equal(1, rusty.Level);
+            game.Level!.Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 1);
+            game.Play(2);
+            new Pupil(game).Attend();
             Assert.Equal(3, rusty.Level);
             Assert.True(game.Level!.Get<AutoparkOnboarding>().IsPassed(AutoparkOnboardingStep.UpgradePassed));
         }

@@ -144,6 +144,24 @@ public class ManagerTests
     }
 
     [Fact]
+    public void A_card_lets_go_of_its_manager_also_when_it_was_never_seen()
+    {
+        using var game = new ManagersGame(1);
+        var manager = game.Hire(Common);
+        var card = new Kit().ManagerCard<ManagerUIFoundCard>();
+        card.Node.ActiveSelf = false;
+        game.Get<MUI>().Overlay.Add(card);
+        card.Initialize(manager);
+        var labels = card.Node.All<Label>().ToArray();
+        string[] before = [.. labels.Select(label => label.Text)];
+
+        card.Node.Destroy();
+        game.Host.Play(.1);
+        game.Inventory.RaiseForFree(manager, 5);
+        Assert.Equal(before, labels.Select(label => label.Text));
+    }
+
+    [Fact]
     public void The_short_cut_to_a_crew_automates_every_station_for_good()
     {
         using var game = new ManagersGame(5);

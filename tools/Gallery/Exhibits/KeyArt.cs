@@ -49,6 +49,7 @@ sealed class KeyArt : IExhibits
         Clouds(mesh);
 
         Show(game, mesh, new(2.4f, 9.4f, 47), new(.1f, 7, 0), new Camera { Lens = new(37, 1, 500), Lighting = Dusk });
+        Greet(game, Cast.June, "Waving", -.2f, 7.4f, 172);
     }
 
     static void Show(Runtime game, MeshBuilder mesh, Vector3 eye, Vector3 target, Camera camera)
@@ -57,6 +58,13 @@ sealed class KeyArt : IExhibits
         node.Transform.SetPose(eye, Rotations.Look(target - eye));
         game.Scenes.Active.Add(node);
         game.Scenes.Active.Add(new Node("scene") { new MeshRenderer { Mesh = mesh.Build("picture"), Material = SignPainter.Material } });
+    }
+
+    static void Greet(Runtime game, PersonLook who, string gesture, float x, float z, float turn)
+    {
+        var person = People.MakeCloseUp(who).At(x, .31f, z).Turned(turn).Scaled(2.05f);
+        game.Scenes.Active.Add(person);
+        person.Get<Animator>()!.SetTrigger(gesture);
     }
 
     static void Ground(MeshBuilder mesh)
@@ -85,7 +93,7 @@ sealed class KeyArt : IExhibits
                 mesh.Box(new(x, y, -.3f), new(.9f, .9f, .9f), Satin(red), .08f);
         }
         mesh.Box(new(0, 9.2f, -.3f), new(14.6f, 6.5f, .9f), gold, .22f);
-        mesh.Picture(Side.Upright(new(0, 9.62f, .18f), title.Width, title.Height), title.UpperLeft, title.LowerRight, Sign(0xFFFFFF));
+        mesh.Picture(Side.Upright(new(0, 9.62f, .18f), title.Width, title.Height), title.UpperLeft, title.LowerRight, Neon(0xFFFFFF));
         for (var i = 0; i <= 20; i++)
             foreach (var y in new[] { 9.4f, 15.5f })
                 mesh.Ball(new(-7.1f + i * .71f, y, .22f), new(.14f, .14f, .12f), lamp, 1);
@@ -180,8 +188,8 @@ sealed class KeyArt : IExhibits
             canvas.DrawRoundRect(290, 376, 980, 186, 40, 40, paint);
         paint.Shader = null;
 
-        SignPainter.Text(canvas, "MARROWGATE", 780, 220, 1390, 226, SignColors.Blue with { Letters = Color.Hex(0xFFF0C0), Outline = Color.Hex(0x101C50) });
-        SignPainter.Text(canvas, "HIGHWAY", 780, 469, 860, 150, SignColors.Red with { Letters = Color.Hex(0xFFF6E4), Outline = Color.Hex(0x7E1512) });
+        SignPainter.Text(canvas, "MARROWGATE", 780, 220, 1390, 226, SignColors.Blue with { Letters = Color.Hex(0xFFF8DC), Outline = Color.Hex(0x101C50) });
+        SignPainter.Text(canvas, "HIGHWAY", 780, 469, 860, 150, SignColors.Red with { Letters = Color.White, Outline = Color.Hex(0x7E1512) });
         foreach (var x in new[] { 115f, 1295 })
         {
             canvas.Save();

@@ -69,10 +69,10 @@ public sealed class Playthrough
     }
 
     /// <summary>From an empty save to the last of the levels, or to one that can't be finished.</summary>
-    public static IEnumerable<LevelRecord> InTurn(IReadOnlyList<LevelTarget> levels, ICrew crew, int seed, Chronicle? chronicle = null, MemoryStore? save = null)
+    public static IEnumerable<LevelRecord> InTurn(IReadOnlyList<LevelTarget> levels, ICrew crew, int seed, Chronicle? chronicle = null)
     {
         var routine = new Routine(watchesAds: true);
-        using var game = Start(0, seed, routine, save: save);
+        using var game = Start(0, seed, routine, chronicle: chronicle);
         foreach (var level in All.Take(levels[^1].Number + 1))
         {
             var playthrough = new Playthrough(game, routine, crew, chronicle);
@@ -94,13 +94,13 @@ public sealed class Playthrough
         return new Playthrough(game, routine, new FoundCrew()).Play(All[0], hasBreaks).Diary;
     }
 
-    static GameHost Start(int level, int seed, Routine routine, bool hasCars = false, MemoryStore? save = null)
+    static GameHost Start(int level, int seed, Routine routine, bool hasCars = false, Chronicle? chronicle = null)
     {
-        save ??= new();
+        var save = chronicle?.Save ?? new();
         save.SetInt(PrefKeys.LevelNumber, level);
         if (hasCars)
             CarPark.Fill(save, level);
-        var game = new GameHost(save, seed: seed, modules: [routine, .. GameModules.In()], isWatched: false, withTutorials: true);
+        var game = new GameHost(save, chronicle?.Time, seed, [routine, .. GameModules.In(), .. chronicle?.Modules ?? []], isWatched: false, withTutorials: true);
         game.Runtime.FramesASecond = FramesASecond;
         game.EnterLevel();
         return game;
@@ -132,6 +132,8 @@ public sealed class Playthrough
         _chronicle?.BeginVisit();
         _game.Runtime.Application.Resume();
         _game.Play(2);
+        _school.Attend();
+        _chronicle?.Look();
         _routine.Arrive(_level);
     }
 

@@ -1,3 +1,4 @@
+using Backend;
 using Engine;
 using Game;
 using static Robot.LevelTarget;
@@ -8,12 +9,23 @@ namespace Robot;
 /// When a player first meets each thing, from his first day on, and what awaits him when he comes back. It watches the screen:
 /// a new feature is in here with its first button, lesson or window, and has to do nothing for it.
 /// </summary>
-public sealed class Chronicle
+public sealed class Chronicle : IDisposable
 {
+    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory();
+    readonly InProcessBackend _backend;
     readonly Dictionary<string, FirstTime> _firsts = [];
     readonly List<Welcome> _welcomes = [];
     GameHost _game;
     int _level;
+
+    public Chronicle() => _backend = new(new(_folder.FullName), Time);
+
+    public MemoryStore Save { get; } = new();
+
+    public SimulatedTime Time { get; } = new(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero));
+
+    /// <summary>With them the player has the events and offers of a backend, too.</summary>
+    public IReadOnlyList<IGameModule> Modules => [new BackendModule(_backend.Access, new(Path.Combine(_folder.FullName, "cache")))];
 
     public IReadOnlyCollection<FirstTime> Firsts => _firsts.Values;
 
@@ -26,11 +38,13 @@ public sealed class Chronicle
     public void Open(GameHost game, int level)
     {
         (_game, _level) = (game, level);
+        Note($"road {level}");
+        var queue = game.Level!.Get<QueuedEventsController>();
         game.Level!.Get<MUI>().WindowOpened += window =>
         {
             Note(window.GetType().Name);
-            if (_welcomes.LastOrDefault() is { IsOver: false } welcome)
-                welcome.Windows.Add(window.GetType().Name);
+            if (window is not (FadeScreen or OfflineIncomePopup) && _welcomes.LastOrDefault() is { IsOver: false } welcome)
+                welcome.Add(window.GetType().Name, queue.CurrentEventType);
         };
     }
 
@@ -53,7 +67,13 @@ public sealed class Chronicle
         foreach (var button in buttons)
             Note($"{button} button");
         if (_welcomes.LastOrDefault() is { IsOver: false } welcome)
-            (welcome.IsOver, welcome.Buttons) = (true, buttons.Count);
+            (welcome.IsOver, welcome.Buttons, welcome.Seconds) = (true, buttons.Count, (Now - welcome.Minute) * 60);
+    }
+
+    public void Dispose()
+    {
+        _backend.Dispose();
+        _folder.Delete(recursive: true);
     }
 
     public static string DateOf(double minute) => $"{VisitOf(minute)} minute {minute % (VisitsADay * VisitMinutes):F1}";
@@ -70,8 +90,22 @@ public sealed class Chronicle
     public sealed class Welcome(double minute)
     {
         public double Minute => minute;
+        QueuedEventType? _turn;
+
         public List<string> Windows { get; } = [];
+
+        /// <summary>The windows through which a lesson leads are one thing.</summary>
+        public void Add(string window, QueuedEventType? turn)
+        {
+            if (turn == QueuedEventType.GameStart || turn != _turn)
+                Windows.Add(window);
+            _turn = turn;
+        }
+
         public int Buttons { get; set; }
+
+        /// <summary>Until the road was his again.</summary>
+        public double Seconds { get; set; }
         public bool IsOver { get; set; }
     }
 }

@@ -24,11 +24,12 @@ static class MonthCommand
 
     public static int Run(string[] options)
     {
-        var (days, chronicle, save) = (options.Option("--days", 30), new Chronicle(), new MemoryStore());
+        var days = options.Option("--days", 30);
+        using var chronicle = new Chronicle();
         if (Array.IndexOf(options, "--keep") is >= 0 and var keep)
-            chronicle.VisitBegins += now => Keep(save, now, Path.Combine(options[keep + 1], Chronicle.VisitOf(chronicle.Welcomes[^1].Minute).Replace(' ', '-')));
+            chronicle.VisitBegins += now => Keep(chronicle.Save, now, Path.Combine(options[keep + 1], Chronicle.VisitOf(chronicle.Welcomes[^1].Minute).Replace(' ', '-')));
         var played = 0.0;
-        foreach (var level in Playthrough.InTurn(LevelTarget.All, new FoundCrew(), options.Option("--seed", 1), chronicle, save))
+        foreach (var level in Playthrough.InTurn(LevelTarget.All, new FoundCrew(), options.Option("--seed", 1), chronicle))
         {
             Console.WriteLine($"level {level.Level.Number} took {level.Days:F1} days");
             if ((played += level.Days) >= days)
@@ -46,7 +47,7 @@ static class MonthCommand
 
         var overrun = chronicle.Welcomes.Where(welcome => welcome.Windows.Count > MostWindows || welcome.Buttons > MostButtons).ToList();
         foreach (var welcome in overrun)
-            Console.WriteLine($"{Chronicle.DateOf(welcome.Minute)}: {welcome.Buttons} buttons, and {string.Join(", ", welcome.Windows)}");
+            Console.WriteLine($"{Chronicle.DateOf(welcome.Minute)}: {welcome.Seconds:F0} s, {welcome.Buttons} buttons, and {string.Join(", ", welcome.Windows)}");
         Console.WriteLine($"{chronicle.Welcomes.Count} visits, {overrun.Count} of them with more than {MostWindows} windows or {MostButtons} buttons");
         return lull > LongestLull || overrun.Count > 0 ? 1 : 0;
     }

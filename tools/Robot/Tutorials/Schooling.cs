@@ -55,10 +55,8 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
         game.EnterLevel();
     }
 
-    LevelQuestPanel? Claimable() => _level.Get<MUI>().GetWindow<GameScreen>().LevelQuestViewContainer.Panels
-        .FirstOrDefault(panel => panel is { Bound: true, IsAtRest: true, State: LevelQuestPanelState.Completed });
-
-    void Attend()
+    /// <summary>Until the screen is his.</summary>
+    public void Attend()
     {
         if (!pupil.IsTaught)
             return;
@@ -69,4 +67,7 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
         }
         Dismissed?.Invoke();
     }
+
+    LevelQuestPanel? Claimable() => _level.Get<MUI>().GetWindow<GameScreen>().LevelQuestViewContainer.Panels
+        .FirstOrDefault(panel => panel is { Bound: true, IsAtRest: true, State: LevelQuestPanelState.Completed });
 }

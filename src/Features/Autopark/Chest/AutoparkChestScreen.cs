@@ -97,5 +97,6 @@ sealed partial class AutoparkChestScreen : ModeledWindow<CarLoot>
     {
         State = Step.Open;
         _tap.Node.ActiveSelf = _skip.Node.ActiveSelf = false;
+        Runtime.Current.Pointers.LetRest();
     }
 }

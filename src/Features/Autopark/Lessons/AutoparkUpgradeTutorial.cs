@@ -4,7 +4,8 @@ namespace Features;
 
 /// <summary>The player has parts enough for two levels: he puts them into his first car.</summary>
 sealed class AutoparkUpgradeTutorial(
-    BaseTutorialService tutorials, CollectionChoice choice, AutoparkInventory inventory, AutoparkOnboarding onboarding, GameStats stats, AutoparkInventoryButton button, MUI ui)
+    BaseTutorialService tutorials, CollectionChoice choice, AutoparkInventory inventory, AutoparkOnboarding onboarding, GameStats stats, MLevelStats level,
+    AutoparkInventoryButton button, MUI ui)
     : QueuedTutorial(tutorials, AutoparkKeys.IsUpgradeLessonEnded, AutoparkIntroTutorial.Turn)
 {
     const int WantedLevel = 3;
@@ -16,8 +17,11 @@ sealed class AutoparkUpgradeTutorial(
     bool IsDone => Rusty.Level >= Target;
     bool IsRipe => onboarding.IsPassed(AutoparkOnboardingStep.IntroPassed) && (IsDone || Rusty.Level + inventory.GetAffordableLevels(Rusty) >= Target);
 
-    /// <summary>Parts may come while he looks at his cars. The lesson begins on the road, so it waits until he is back there.</summary>
-    bool IsAway => ui.OpenedWindows.Any(window => window is AutoparkInventoryScreen or AutoparkCarScreen);
+    /// <summary>
+    /// Parts may come while he looks at his cars, or for the road to the next stop. The lesson begins on the road, once he is back there, has
+    /// seen where he is, and has built something.
+    /// </summary>
+    bool IsAway => level.Stats.GetUnlockedBuildingAmount() == 0 || ui.OpenedWindows.Any(window => window is AutoparkInventoryScreen or AutoparkCarScreen);
 
     public override void Subscribe() => Disposable.Add(Observable
         .Merge(stats.Get(RewardId.CurrencyAutoparkParts).Balance.AsUnitObservable(), onboarding.StepReached.AsUnitObservable(), inventory.Changed)

@@ -94,6 +94,7 @@ static partial class MailParts
             if (MathF.Abs(x) > 2.6f || z < -14)
                 props[random.Next(props.Count)].AddTo(mesh, x, z, random.Next(360), .55f + random.NextSingle() * .4f, -1.22f);
         }
+        mesh.Front();
     });
 
     /// <summary>The sky, and below it the sand that is too near for the camera.</summary>

@@ -48,7 +48,7 @@ public sealed class MiniOrdersGenerator(
         // Money of a level that is done buys nothing any more.
         var prefersReagents = needed.Count > 0 && levelStats.Stats.LevelCompleted.CurrentValue;
         var paysMoney = type == MiniOrderType.Standard && !prefersReagents || all.All(reward => reward.Reagent is null);
-        MiniOrderReward[] fitting = [.. all.Where(reward => reward.IsMoney ? paysMoney : reward.Reagent is not { } item || needed.Contains(item) && shelf.GetAmount(item) < shelf.GetCapacity(item))];
+        MiniOrderReward[] fitting = [.. all.Where(Fits)];
         if (type != MiniOrderType.Standard)
             return fitting.GetRandomWeight(GetWeight);
 
@@ -57,6 +57,10 @@ public sealed class MiniOrdersGenerator(
         if (drawn is not null)
             paid.Add(drawn);
         return drawn;
+
+        bool Fits(MiniOrderReward reward) => reward.IsMoney ? paysMoney : reward.Reagent is not { } item || needed.Contains(item) && HasRoomFor(item);
+
+        bool HasRoomFor(OrderItemType item) => shelf.GetAmount(item) < shelf.GetCapacity(item);
 
         int GetWeight(MiniOrderReward reward) =>
             (int)(1000 * reward.Weight / (reward.IsMoney ? MathF.Pow(numbers.MoneySlotWeightDivisor, paid.Count(other => other.IsMoney)) : 1));

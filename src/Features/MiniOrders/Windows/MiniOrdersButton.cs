@@ -27,7 +27,7 @@ sealed class MiniOrdersButton(MiniOrdersService orders, MUI ui, Portraits portra
             button.Text = state switch
             {
                 MiniOrdersState.Active => $"{orders.ServedCars.CurrentValue}/{orders.ActiveOrder?.CarCount}",
-                MiniOrdersState.Cooldown => orders.CooldownLeft.FormatTimeEV4Max2(),
+                MiniOrdersState.Cooldown => orders.CooldownLeft.FormatTimeShort(),
                 _ => "",
             };
         }));

@@ -58,7 +58,7 @@ static class CellarRoom
         {
             var builder = new MeshBuilder();
             build(builder);
-            return builder.Build(name);
+            return builder.Front().Build(name);
         });
         return new(name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material } };
     }

@@ -12,6 +12,7 @@ sealed class FuelChestsSection(OrdersActivator activator, FuelChests contents, L
 
     public Node Build(Kit kit)
     {
+        _wares.Clear();
         var row = kit.Row(22).Fill(new(34, 96, 34, 26));
         foreach (var grade in Enum.GetValues<OrderRecipeRarity>())
         {

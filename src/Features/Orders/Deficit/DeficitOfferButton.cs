@@ -14,7 +14,7 @@ sealed class DeficitOfferButton(DeficitOffer offer, MUI ui, Portraits portraits,
         level.Own(clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ =>
         {
             button.Node.ActiveSelf = offer.Deal is not null;
-            button.Text = offer.TimeLeft.FormatTimeEV4Max2();
+            button.TimeLeft = offer.TimeLeft;
         }));
         return button;
     }

@@ -21,7 +21,7 @@ sealed class OrdersButton(OrdersActivator activator, OrdersProgress orders, MUI 
             level.Own(orders.Changed.Merge(clocks.Seconds.AsUnitObservable()).Prepend(Unit.Default).Subscribe(_ =>
             {
                 button.Badge.Text = orders.NeedsPlayer ? "!" : "";
-                button.Text = orders.SecondsUntilNeeded is > 0 and var left ? left.FormatTimeEV4Max2() : "";
+                button.TimeLeft = TimeSpan.FromSeconds(orders.SecondsUntilNeeded);
             }));
         return button;
     }

@@ -72,7 +72,7 @@ public sealed partial class OrdersScreen : Window
         OpenPage.Refresh();
         _bar.Open = _bar.Tabs[_showsRecipes ? 1 : 0];
         _bar.Tabs[0].Badge.Text = _showsRecipes && _orders.NeedsPlayer ? "!" : "";
-        _bar.Tabs[1].Badge.Text = _activator.AreRecipesOpen && _collection.HasUpgrade ? "!" : "";
+        _bar.Tabs[1].CanUpgrade = _activator.AreRecipesOpen && _collection.HasUpgrade;
         _bar.Tabs[1].IsLocked = !_activator.AreRecipesOpen;
     }
 }

@@ -15,7 +15,7 @@ sealed class FlashTrapButton(FlashTrapRun trap, VaultBuffsService vault, ClocksS
         {
             button.Node.ActiveSelf = trap.IsThere;
             button.Badge.Text = trap.State.CurrentValue == FlashTrapState.Ready ? "!" : "";
-            button.Text = trap.State.CurrentValue == FlashTrapState.Ready ? "" : trap.Left.FormatTimeEV4Max2();
+            button.TimeLeft = trap.State.CurrentValue == FlashTrapState.Ready ? null : trap.Left;
         }));
         return button;
     }

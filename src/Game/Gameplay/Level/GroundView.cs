@@ -85,8 +85,8 @@ static class GroundView
     {
         var noise = Noise(x * .09f, z * .09f) * .6f + Noise(x * .3f, z * .3f) * .4f;
         return noise < .5f
-            ? Color.Lerp(land.DarkGround, land.Ground, Math.Clamp((noise - .28f) / .2f, 0, 1))
-            : Color.Lerp(land.Ground, land.LightGround, Math.Clamp((noise - .52f) / .16f, 0, 1));
+            ? Color.Lerp(land.DarkGround, land.Ground, Math.Clamp((noise - .33f) / .16f, 0, 1))
+            : Color.Lerp(land.Ground, land.LightGround, Math.Clamp((noise - .52f) / .13f, 0, 1));
     }
 
     static Texture Pattern()

@@ -52,8 +52,8 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>Where the investor waits, in metres from the road's middle, if something hides his place beside the first house.</summary>
     public RoadPoint? Investor { get; init; }
 
-    /// <summary>What is played here; the campaign has its songs in the order of its levels.</summary>
-    public SoundRecipe? Song { get; init; }
+    /// <summary>The music; that of the land unless this place has a song of its own.</summary>
+    public SoundRecipe Song { get => field ?? Land.Song; init; }
 
     /// <summary>What lights the road.</summary>
     public Prop Lamp { get; init; } = Street.Lamp;

@@ -24,6 +24,8 @@ static class RoadView
             Line(half * side - .32f * side, .075f, edge);
             Line(.14f * side, .06f, middle);
         }
+        if (map.Plan.Land.Road.IsWorn)
+            RoadWear.Add(mesh, map, from, to);
         return mesh.Build("road");
 
         void Line(float east, float halfWidth, Finish finish) => mesh.Lay(road, east - halfWidth, east + halfWidth, from, to, .065f, finish);
@@ -37,9 +39,12 @@ static class RoadView
         foreach (var site in sites)
             foreach (var driveway in new[] { site.Parking.North, site.Parking.South })
             {
-                mesh.Approach(map, site, driveway, .05f, paved ? map.Plan.Land.Road.Tracks : dirt);
+                mesh.Approach(map, site, driveway, .03f, dirt, border: .45f);
                 if (paved)
+                {
+                    mesh.Approach(map, site, driveway, .05f, map.Plan.Land.Road.Surface);
                     continue;
+                }
                 // Sand covers the paving of the driveway, with the ruts of those who came before.
                 mesh.Flat(Side.Lying(site.At(Lot.Width / 2 + .38f, driveway, .215f), 1.94f, 2.34f), dirt);
                 foreach (var wheel in new[] { -.62f, .62f })
@@ -48,18 +53,34 @@ static class RoadView
         return mesh.Build(paved ? "approaches" : "dirt approaches");
     }
 
-    /// <summary>The ground between a driveway and the road, wider where cars turn into it.</summary>
-    static void Approach(this MeshBuilder mesh, LevelMap map, Site site, float driveway, float y, Finish finish)
+    /// <summary>The ground between a driveway and the road. It widens in a round sweep where cars turn into it.</summary>
+    static void Approach(this MeshBuilder mesh, LevelMap map, Site site, float driveway, float y, Finish finish, float border = 0)
     {
-        const float narrow = 1.15f, wide = 2.3f, flare = 1.1f;
-        var side = (int)site.Plot.Side;
+        const float narrow = 1.15f, sweep = 1.5f;
+        const int steps = 8;
         var z = site.Center.Z + driveway;
-        Vector3 Lot(float south) => site.At(Game.Lot.Width / 2 + .8f, driveway + south, y);
-        Vector3 Road(float south, float away = 0) => map.Road.At(side * (RoadCourse.HalfWidth + away), z + south, y);
-        Span<Vector3> rim = [Lot(-narrow), Road(-narrow, flare), Road(-wide), Road(wide), Road(narrow, flare), Lot(narrow)];
-        if (side > 0)
-            rim.Reverse();
-        for (var i = 1; i < rim.Length - 1; i++)
-            mesh.Triangle(rim[0], rim[i + 1], rim[i], finish);
+        var lot = site.At(Lot.Width / 2 + .1f - border, 0).X;
+        var way = MathF.Abs(lot - Edge(z));
+        var (north, south) = (Rim(0, -1), Rim(0, 1));
+        for (var i = 1; i <= steps; i++)
+        {
+            // Close together at the road, where the curve is.
+            var share = MathF.Pow((float)i / steps, 2);
+            var (nextNorth, nextSouth) = (Rim(share, -1), Rim(share, 1));
+            if (site.Plot.Side == RoadSide.East)
+                mesh.Quad(south, nextSouth, nextNorth, north, finish);
+            else
+                mesh.Quad(nextSouth, south, north, nextNorth, finish);
+            (north, south) = (nextNorth, nextSouth);
+        }
+
+        Vector3 Rim(float share, int side)
+        {
+            var left = Math.Max(0, sweep - share * way);
+            var at = z + side * (narrow + border + sweep - MathF.Sqrt(sweep * sweep - left * left));
+            return new(float.Lerp(Edge(at), lot, share), y, at);
+        }
+
+        float Edge(float at) => map.Road.At((int)site.Plot.Side * (RoadCourse.HalfWidth - .05f), at).X;
     }
 }

@@ -24,7 +24,11 @@ static class WildsView
         var random = new Random(wilds.Seed * 7919);
         var length = map.South - map.North;
         var mountains = Mountains(map, level);
-        Grass(map, level, random);
+        Grass(map, level, random, drifts: 170, 5, 28);
+        // What only wide windows show.
+        Grass(map, level, new(wilds.Seed), drifts: 70, 28, 46);
+        if (land.IsDry)
+            SandRipples.Add(map, level, new(wilds.Seed));
         // Plants keep each other company: a tree has bushes at its foot, and stones lie where bushes hold them.
         for (var i = 0; i < length * .3f; i++)
         {
@@ -65,12 +69,12 @@ static class WildsView
     }
 
     /// <summary>Tufts of three blades, in drifts. They are too low to be in anybody's way.</summary>
-    static void Grass(LevelMap map, Node level, Random random)
+    static void Grass(LevelMap map, Node level, Random random, int drifts, float near, float far)
     {
         var (mesh, colors) = (new MeshBuilder(), map.Plan.Land.Grass);
-        for (var drift = 0; drift < 170 && colors.Count > 0; drift++)
+        for (var drift = 0; drift < drifts && colors.Count > 0; drift++)
         {
-            var (east, south) = (float.Lerp(5, 28, random.NextSingle()) * (drift % 2 * 2 - 1),
+            var (east, south) = (float.Lerp(near, far, random.NextSingle()) * (drift % 2 * 2 - 1),
                 float.Lerp(map.NorthernLots - 14, map.South - 18, random.NextSingle()));
             for (var i = 0; i < 5; i++)
             {

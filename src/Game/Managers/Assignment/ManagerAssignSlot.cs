@@ -9,7 +9,7 @@ public sealed class ManagerAssignSlot : Button
     internal Node Empty { get; init; }
     internal Node Locked { get; init; }
     internal Label LockedText { get; init; }
-    internal Badge Marker { get; init; }
+    internal Image CanImprove { get; init; }
 
     public ManagerCard? Manager { get; private set; }
 
@@ -21,7 +21,7 @@ public sealed class ManagerAssignSlot : Button
         Manager = isOpen ? managers.ElementAtOrDefault(place) : null;
         (Card.Node.ActiveSelf, Empty.ActiveSelf, Locked.ActiveSelf) = (Manager is not null, isOpen && Manager is null, !isOpen);
         LockedText.SetText("place_opens_in", $"state_{StationCrews.StateOf(place)}".Localized());
-        Marker.Text = place == managers.Count && crews.HasAvailableManagers(station) ? "!" : "";
+        CanImprove.Node.ActiveSelf = place == managers.Count && crews.HasAvailableManagers(station);
         if (Manager is null || Manager == before)
             return;
         Card.Initialize(Manager);
@@ -46,10 +46,10 @@ partial class Kit
             Text("manager_wanted", Letters.Paragraph(width * .12f, Letters.LightBrown)).Sized(width * .84f, width * .36f).At(Corner.Bottom, 0, width * .06f));
         var locked = Surface(Surfaces.Block(Tones.Locked, width * .11f, shadow: false)).Fill()
             .With(Icon(Game.Icon.Lock, width * .36f).At(Corner.Center, 0, width * .16f), lockedText);
-        var marker = Badge(size: 64);
-        var slot = Make("place", new ManagerAssignSlot { Card = card, Empty = empty, Locked = locked, LockedText = lockedText, Marker = marker },
+        var canImprove = UpgradeBadge(68).At(Corner.TopRight, Corner.Center, -18, -18);
+        var slot = Make("place", new ManagerAssignSlot { Card = card, Empty = empty, Locked = locked, LockedText = lockedText, CanImprove = canImprove },
             width, card.Rect.Height);
         slot.Node.Add(new Image { Color = Color.Clear });
-        return slot.With(empty, locked, card, marker);
+        return slot.With(empty, locked, card, canImprove);
     }
 }

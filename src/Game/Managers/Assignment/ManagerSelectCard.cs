@@ -18,7 +18,7 @@ public sealed class ManagerSelectCard : Component
     internal Amount Profit { get; init; }
     internal Amount Auto { get; init; }
     internal Label Whereabouts { get; init; }
-    internal Badge Marker { get; init; }
+    internal Image Suggestion { get; init; }
 
     void Construct(MManagers managers, IManagerLevelCurve curve) => (_managers, _curve) = (managers, curve);
 
@@ -35,7 +35,7 @@ public sealed class ManagerSelectCard : Component
         (AssignButton.Look, AssignButton.Text) =
             workplace is null ? (Look.Green, "manager_assign") : workplace == station ? (Look.Red, "manager_recall") : (Look.Blue, "manager_reassign");
         Node.Require<Image>().Sprite = Surfaces.Card(Tones.Paper, workplace == station ? Surfaces.LitCardLine : Surfaces.CardLine, 33);
-        Marker.Text = isSuggested ? "!" : "";
+        Suggestion.Node.ActiveSelf = isSuggested;
     }
 }
 
@@ -45,11 +45,11 @@ partial class Kit
     {
         var row = new ManagerSelectCard
         {
-            Face = ManagerCard<ManagerUIFoundCard>(250), AssignButton = Button(Look.Green, "manager_assign").Sized(270, 132), Marker = Badge(),
+            Face = ManagerCard<ManagerUIFoundCard>(250), AssignButton = Button(Look.Green, "manager_assign").Sized(270, 132), Suggestion = UpgradeBadge(54).At(Corner.TopRight, Corner.Center, -16, -16),
             Profit = Amount(Game.Icon.Profit, size: 62), Auto = Amount(Game.Icon.Auto, size: 62), Whereabouts = Hint(""),
         };
         var facts = Column(10, row.Profit, row.Auto, row.Whereabouts).Aligned(Corner.Left).Grow();
-        Card(318, row.Face, Space(4), facts, row.AssignButton.With(row.Marker)).Node.Add(row);
+        Card(318, row.Face, Space(4), facts, row.AssignButton.With(row.Suggestion)).Node.Add(row);
         return row;
     }
 }

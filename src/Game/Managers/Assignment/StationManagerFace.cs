@@ -4,8 +4,8 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// The round picture of a station's main manager, or the place for one. It shows whether he collects the income, and calls the
-/// player when somebody could start there or a renovation has changed the job.
+/// The round picture of a station's main manager, or the place for one. It shows whether he collects the income, and an arrow says
+/// that somebody could start there or that a renovation has changed the job.
 /// </summary>
 public sealed class StationManagerFace(StationId station) : Button
 {
@@ -14,8 +14,7 @@ public sealed class StationManagerFace(StationId station) : Button
     StationCrews _crews;
     Portraits _portraits;
     MLevelStats _levelStats;
-    Image _disc, _portrait, _plus, _auto;
-    Badge _marker;
+    Image _disc, _portrait, _plus, _auto, _canImprove;
 
     void Construct(StationCrews crews, Portraits portraits, MLevelStats levelStats) => (_crews, _portraits, _levelStats) = (crews, portraits, levelStats);
 
@@ -27,7 +26,7 @@ public sealed class StationManagerFace(StationId station) : Button
         this.Sized(Size, Size).With(sitting,
             _plus = kit.Medallion(Tones.Green, 46, kit.Icon(Icon.Plus, 32)).At(Corner.BottomRight, 8, -6),
             _auto = kit.Icon(Icon.Auto, 66).At(Corner.BottomRight, 20, -14),
-            _marker = kit.Badge(size: 46).Stirring(new Bounce()));
+            _canImprove = kit.UpgradeBadge(46).At(Corner.TopRight, Corner.Center, -14, -14).Stirring(new Bounce()));
     }
 
     protected override void OnCreate()
@@ -45,7 +44,7 @@ public sealed class StationManagerFace(StationId station) : Button
         _portrait.Rect.Size = new(manager is null ? Size * .76f : Size * 1.12f);
         _portrait.Rect.AnchoredPosition = new(0, manager is null ? -12 : 2);
         (_plus.Node.ActiveSelf, _auto.Node.ActiveSelf) = (manager is null, crew.IsAutomated);
-        _marker.Text = _crews.HasAvailableManagers(station) || _levelStats.Stats.GetStat(station).RenovationVisited.Value ? "!" : "";
+        _canImprove.Node.ActiveSelf = _crews.HasAvailableManagers(station) || _levelStats.Stats.GetStat(station).RenovationVisited.Value;
     }
 }
 

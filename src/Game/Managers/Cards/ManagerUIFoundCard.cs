@@ -6,11 +6,13 @@ namespace Game;
 /// <summary>The card of a manager whom the player has: his level, and how many of his cards there are towards the next.</summary>
 public class ManagerUIFoundCard : ManagerUICard
 {
-    readonly SerialDisposable _following = new();
+    readonly SerialDisposable _following;
     ManagerUpgrades _upgrades;
     Label _level;
     Image _levelPlate, _aura, _arrow, _atWork;
     Bar _duplicates;
+
+    public ManagerUIFoundCard() => _following = Own(new SerialDisposable());
 
     public ManagerCard ManagerCard { get; private set; }
 
@@ -27,8 +29,6 @@ public class ManagerUIFoundCard : ManagerUICard
         _levelPlate.Sprite = Surfaces.Panel(new(card.Config.Colors.Dark, card.Config.Colors.Dark), 27, width: 5.5f, shadow: false);
         _following.Disposable = card.Updated.Merge(_upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable()).Subscribe(_ => UpdateManagerVisual());
     }
-
-    protected override void OnDestroy() => _following.Dispose();
 
     protected override Node Decorate(Kit kit, Node face)
     {

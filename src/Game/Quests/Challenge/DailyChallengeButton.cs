@@ -32,7 +32,7 @@ public sealed class DailyChallengeButton(MDailyChallengeEvent challenge, MUI ui,
     void ShowTime()
     {
         var left = challenge.Progress.Daily.End - time.LocalNow;
-        Button.Text = challenge.IsActive ? left.FormatTimeEV4Max2() : "";
+        Button.TimeLeft = challenge.IsActive ? left : null;
         Button.IsUrgent = challenge.IsActive && left < LastCall
             && (challenge.Quests.Any(quest => quest.IsReady) || challenge.Progress.Daily.Claimable.Any());
     }

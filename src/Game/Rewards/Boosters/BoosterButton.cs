@@ -18,7 +18,7 @@ sealed class BoosterButton(GemBooster booster, MUI ui, FeatureGates gates, Linke
             if (button.Node.ActiveSelf)
                 gates.Of("gem-booster").Open();
             button.Badge.Count = booster.Amount;
-            button.Text = booster.Active ? booster.Remaining.FormatTimeEV4Max2() : "";
+            button.TimeLeft = booster.Active ? booster.Remaining : null;
         }));
         return button;
     }

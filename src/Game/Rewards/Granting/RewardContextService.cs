@@ -6,7 +6,7 @@ namespace Game;
 /// Keeps rewards that can't be given where the player is, until he comes to the right place or a month has passed. What nobody
 /// can give yet waits as long as it takes.
 /// </summary>
-public sealed class RewardContextService(RewardProviderService providers, Runtime game) : IDisposable
+public sealed class RewardContextService(RewardProviderService providers, FairClock time) : IDisposable
 {
     static readonly TimeSpan EntryLifetime = TimeSpan.FromDays(30);
 
@@ -19,7 +19,7 @@ public sealed class RewardContextService(RewardProviderService providers, Runtim
 
     public void OnAwake()
     {
-        if (_kept.List.RemoveAll(entry => entry._r.ID == RewardId.None || game.Clock.UtcNow.Ticks - entry._t > EntryLifetime.Ticks) > 0)
+        if (_kept.List.RemoveAll(entry => entry._r.ID == RewardId.None || time.Now.Ticks - entry._t > EntryLifetime.Ticks) > 0)
             Save();
     }
 
@@ -46,7 +46,7 @@ public sealed class RewardContextService(RewardProviderService providers, Runtim
         if (_isDisposed && reward.Type.IsMoney)
             return false;
         // What nobody gives yet never grows too old.
-        var since = ContextOf(reward) is null ? DateTime.MaxValue : game.Clock.UtcNow;
+        var since = ContextOf(reward) is null ? DateTime.MaxValue : time.Now;
         _kept.List.Add(new() { _r = reward, _m = multiplier, _s = sourceType ?? "", _t = since.Ticks });
         Save();
         return false;

@@ -9,15 +9,14 @@ public sealed class MBackMusic : IDisposable
     readonly Runtime _game;
     readonly SoundLibrary _sounds;
     readonly MSceneLoader _levels;
-    readonly GameStats _stats;
     readonly Music _music = new();
     readonly Node _node = new("music");
     readonly ReactiveProperty<bool> _musicEnabled = new(PrefsManager.GetInt(PrefKeys.MusicEnabled, 1) == 1);
     SoundRecipe? _song, _theme;
 
-    public MBackMusic(Runtime game, SoundLibrary sounds, MSceneLoader levels, GameStats stats)
+    public MBackMusic(Runtime game, SoundLibrary sounds, MSceneLoader levels)
     {
-        (_game, _sounds, _levels, _stats) = (game, sounds, levels, stats);
+        (_game, _sounds, _levels) = (game, sounds, levels);
         _node.Add(_music);
         game.Scenes.Lasting.Add(_node);
         _music.Mute = !_musicEnabled.Value;
@@ -60,7 +59,7 @@ public sealed class MBackMusic : IDisposable
     async void PlayLevel()
     {
         FadeToBack();
-        var song = _song = _levels.Gameplay?.Services.Get<LevelPlan>().Song ?? Songs.OfLevel(_stats.LevelNumber);
+        var song = _song = _levels.Gameplay!.Services.Get<LevelPlan>().Song;
         if (await Get(song) is { } sound && _song == song)
             _music.Play(sound);
     }

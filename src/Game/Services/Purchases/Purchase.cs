@@ -8,6 +8,9 @@ public sealed record Purchase(string ProductId, string TransactionId, PurchaseOr
 
     /// <summary>Universal time.</summary>
     public DateTime PaidAt { get; init; }
+
+    /// <summary>Of a product that pays for some days: those that the player has had.</summary>
+    public int DaysUsed { get; init; }
 }
 
 public enum PurchaseOrigin

@@ -16,8 +16,9 @@ public sealed record StoreProduct(string Id, string Name, int Cents, IReadOnlyLi
 
     public string Price => string.Create(CultureInfo.InvariantCulture, $"${Cents / 100m:F2}");
 
-    /// <summary>Never more than there was, also when the clock was wrong on the day of the purchase.</summary>
-    internal int GetDaysLeft(DateTime paidAt, DateTime now) => Math.Clamp((int)Math.Ceiling((paidAt.AddDays(Days) - now).TotalDays), 0, Days);
+    /// <summary>Never more than there was, wherever the clock is or has been.</summary>
+    internal int GetDaysLeft(Purchase purchase, DateTime now) =>
+        Math.Clamp((int)Math.Ceiling((purchase.PaidAt.AddDays(Days) - now).TotalDays), 0, Days - purchase.DaysUsed);
 
     public ProductType Type => IsLasting ? ProductType.NonConsumable : ProductType.Consumable;
 }

@@ -49,7 +49,7 @@ public sealed class TestStore : IPaymentProcessor
         var product = sale.Product;
         if (product.IsLasting && HasSold(product.Id))
         {
-            Restore((id, _) => id == product.Id);
+            Restore(purchase => purchase.ProductId == product.Id);
             return PurchaseResult.Bought;
         }
         if (await new StoreSheet(sale).Ask(token) is not { } card)
@@ -87,16 +87,24 @@ public sealed class TestStore : IPaymentProcessor
     }
 
     /// <summary>Delivers products once more that were confirmed long ago, and says how many.</summary>
-    /// <param name="isWanted">Told the product, and when it was paid for.</param>
-    public int Restore(Func<string, DateTime, bool> isWanted)
+    public int Restore(Func<Purchase, bool> isWanted)
     {
-        var restored = _receipts.Where(receipt => receipt._isConfirmed && isWanted(receipt._productId, receipt.PaidAt)).ToArray();
+        var restored = _receipts.Where(receipt => receipt._isConfirmed && isWanted(ToPurchase(receipt, PurchaseOrigin.Restored))).ToArray();
         foreach (var receipt in restored)
             (receipt._id, receipt._isConfirmed, receipt._isRestored) = ($"{Guid.NewGuid()}", false, true);
         TryWrite();
         foreach (var receipt in restored)
             _paid.OnNext(ToPurchase(receipt, PurchaseOrigin.Restored));
         return restored.Length;
+    }
+
+    /// <summary>Of several that the player has bought, the oldest ends first.</summary>
+    public void UseDay(StoreProduct product)
+    {
+        if (_receipts.Find(receipt => receipt._productId == product.Id && receipt._isConfirmed && receipt._daysUsed < product.Days) is not { } receipt)
+            return;
+        receipt._daysUsed++;
+        TryWrite();
     }
 
     long Now => new DateTimeOffset(_clock.UtcNow).ToUnixTimeSeconds();
@@ -118,7 +126,8 @@ public sealed class TestStore : IPaymentProcessor
         return _file.Save();
     }
 
-    static Purchase ToPurchase(Receipt receipt, PurchaseOrigin origin) => new(receipt._productId, receipt._id, origin) { PaidAt = receipt.PaidAt };
+    static Purchase ToPurchase(Receipt receipt, PurchaseOrigin origin) =>
+        new(receipt._productId, receipt._id, origin) { PaidAt = receipt.PaidAt, DaysUsed = receipt._daysUsed };
 
     sealed class Receipt
     {
@@ -128,6 +137,7 @@ public sealed class TestStore : IPaymentProcessor
         /// <summary>Seconds since 1970. A slow payment lies ahead.</summary>
         public long _paidAt;
         public bool _isOnItsWay;
+        public int _daysUsed;
         public bool _isConfirmed;
         public bool _isRestored;
 

@@ -1,4 +1,3 @@
-using Engine;
 using R3;
 
 namespace Game;
@@ -10,18 +9,11 @@ namespace Game;
 public sealed class LessonPause(FairClock time, ClocksService clocks, QueuedEventsController queue, MRemoteConfig remote)
 {
     /// <summary>Fires once, when he has had his time and the screen is his: now, if that is so.</summary>
-    public Observable<Unit> Over => clocks.Seconds.SelectAwait(LetOthersAsk, AwaitOperation.Drop).Prepend(Unit.Default).Where(_ => IsOver).Take(1);
+    public Observable<Unit> Over => clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Where(_ => IsOver).Take(1);
 
     bool IsOver => queue is { HasCurrentEvent: false, HasPendingEvents: false }
         && time.GetLeft(PrefKeys.LastLesson, TimeSpan.FromMinutes(remote.GetDoubleValue(RemoteConfigNames.LessonPauseMinutes))) == TimeSpan.Zero;
 
     /// <summary>He has just been shown something.</summary>
     public void Begin() => time.Begin(PrefKeys.LastLesson);
-
-    /// <summary>Whoever comes back is welcomed first.</summary>
-    static async ValueTask<Unit> LetOthersAsk(DateTime second, CancellationToken token)
-    {
-        await Wait.NextFrame(token);
-        return default;
-    }
 }

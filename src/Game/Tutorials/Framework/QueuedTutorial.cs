@@ -60,8 +60,12 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
         try
         {
             using var leaving = turn.Register(EndRun);
-            await Play(Run.Token);
-            tutorials.Pause.Begin();
+            var lesson = Play(Run.Token);
+            // One that is over at once found nothing to teach.
+            var hasTaught = !lesson.IsCompleted;
+            await lesson;
+            if (hasTaught)
+                tutorials.Pause.Begin();
         }
         finally
         {

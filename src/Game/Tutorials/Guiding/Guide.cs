@@ -75,13 +75,22 @@ public sealed class Guide
     /// <summary>Says what something is. Ends with a tap anywhere, once there was time to see it.</summary>
     public async Task Explain(Node target, string hint)
     {
-        await Settle();
+        do
+            await Settle();
+        while (!await IsRead(target, hint));
+    }
+
+    /// <returns>False when something else has come onto the screen. Then it is said again afterwards.</returns>
+    async Task<bool> IsRead(Node target, string hint)
+    {
         var anywhere = new Kit().TapArea().Fill();
         using var shown = Show(target, Cue.Light | Cue.Arrow | Cue.TapOn, hint);
         await Wait.Seconds(FadeScreen.AppearDur, Token);
+        // Who is still busy with something else hasn't seen it yet.
+        Runtime.Current.Pointers.LetRest();
         using var taps = _run.Take(() => _ui.Overlay.Add(anywhere.Node), anywhere.Node.Destroy);
         using (Allow(anywhere.Node))
-            await anywhere.NextClick(Token);
+            return await Flow.Race(Token, anywhere.NextClick, token => Wait.Until(() => !_ui.OpenedWindows.All(IsLed), token)) == 0;
     }
 
     /// <summary>Lights a button for some seconds, or until it is tapped.</summary>

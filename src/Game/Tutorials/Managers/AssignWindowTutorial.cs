@@ -23,8 +23,9 @@ public abstract class AssignWindowTutorial(BaseTutorialService tutorials, MUI ui
     {
         if (!levelStats.Stats.Stations.ContainsKey(station))
             return;
-        var window = ui.GetWindow<ManagersAssignScreen>();
-        Disposable.Add(window.StateUpdated.Where(_ => IsNotEnded && window.Model == station).Subscribe(_ => onShown(window)));
+        Disposable.Add(Observable.FromEvent<Window>(on => ui.WindowLoaded += on, off => ui.WindowLoaded -= off).OfType<Window, ManagersAssignScreen>()
+            .Select(window => window.StateUpdated.Select(_ => window)).Switch()
+            .Where(window => IsNotEnded && window.Model == station).Subscribe(onShown));
     }
 
     /// <summary>Ends when the player has read it.</summary>

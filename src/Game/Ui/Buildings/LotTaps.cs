@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Lets the player tap a business itself, not only the button over it.</summary>
 sealed class LotTaps(ICurrentLevel current, UIBuildingWindowProvider windows, SStationIncome income, Runtime game, Linker level)
 {
-    /// <summary>Seconds in which another tap is still meant for the coin that was there.</summary>
+    /// <summary>Seconds after a tap in which another one is still meant for the coin that was there.</summary>
     const double Echo = .5;
 
     /// <summary>As high as a house.</summary>
@@ -24,6 +24,8 @@ sealed class LotTaps(ICurrentLevel current, UIBuildingWindowProvider windows, SS
             {
                 if (game.Clock.RealTime > _deafUntil)
                     windows.Toggle(building);
+                else
+                    _deafUntil = game.Clock.RealTime + Echo;
             };
             building.Node.Add(new Node("tap")
             {

@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>The way to all pages, with the level's main button in the middle.</summary>
 public sealed class BottomBar : Component
 {
+    /// <summary>Over the world, it leaves the corners of a wide window open.</summary>
+    const float Widest = Kit.PageWidth + 2 * Kit.Margin;
+
     public KitButton? Main { get; internal init; }
     public IReadOnlyList<BottomTab> Tabs { get; internal init; }
 
@@ -19,6 +22,22 @@ public sealed class BottomBar : Component
                 tab.IsOpen = tab == value;
         }
     }
+
+    /// <summary>From edge to edge, as the foot of a page.</summary>
+    public bool SpansScreen
+    {
+        get;
+        set
+        {
+            field = value;
+            OnRectSizeChanged();
+        }
+    } = true;
+
+    internal Image Plate { get; init; }
+
+    protected override void OnEnable() => OnRectSizeChanged();
+    protected override void OnRectSizeChanged() => Plate.Rect.Offsets = new(SpansScreen ? 0 : Math.Max(0, (Rect.Width - Widest) / 2), 0);
 }
 
 /// <summary>One page's button in the bottom bar.</summary>
@@ -69,13 +88,13 @@ partial class Kit
     /// <param name="main">Stands in the middle, and above the bar.</param>
     public BottomBar BottomBar(KitButton? main, IReadOnlyList<BottomTab> left, IReadOnlyList<BottomTab> right)
     {
-        var bar = Make("bottom bar", new BottomBar { Main = main, Tabs = [.. left, .. right] }, 0, DockHeight);
-        bar.Node.Add(new Image(Surfaces.Dock()));
+        var plate = Make("dock", new Image(Surfaces.Dock())).Fill();
+        var bar = Make("bottom bar", new BottomBar { Main = main, Tabs = [.. left, .. right], Plate = plate }, 0, DockHeight);
         bar.Open = null;
         (bar.Rect.AnchorMin, bar.Rect.AnchorMax, bar.Rect.Pivot) = (Corner.BottomLeft, Corner.BottomRight, Corner.Bottom);
         (bar.Rect.AnchoredPosition, bar.Rect.SizeDelta) = (default, new(0, DockHeight));
         var content = Row(0, Tabs(left), Space(404), Tabs(right)).Sized(PageWidth, DockHeight).At(Corner.Bottom);
-        return main is null ? bar.With(content) : bar.With(content, main.At(Corner.Bottom, 0, 48));
+        return main is null ? bar.With(plate, content) : bar.With(plate, content, main.At(Corner.Bottom, 0, 48));
 
         Node Tabs(IReadOnlyList<BottomTab> tabs)
         {

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class KitButton : Button
 {
     /// <summary>Of the width: so large, any price fits beside its icon, and those in a column are all of one size.</summary>
-    const float PriceShare = .13f;
+    const float PriceShare = .17f;
 
     Look _look;
 
@@ -54,7 +54,8 @@ public sealed class KitButton : Button
         Face.Rect.Stretch(new(0, 0, 0, Lip));
 
         var lines = Face.Children.Count;
-        Face.Require<ColumnLayout>().Padding = new(height * .14f, lines > 1 ? height * .07f : 0, height * .14f, 0);
+        var side = height * (Face.All<Amount>().Any() ? .11f : .14f);
+        Face.Require<ColumnLayout>().Padding = new(side, lines > 1 ? height * .07f : 0, side, 0);
         var letters = lines > 1 ? height * .3f : Math.Clamp(height * .39f, Math.Min(50, height * .52f), 80);
         foreach (var amount in Face.All<Amount>())
             amount.Size = Math.Min(letters, Rect.Width * PriceShare);

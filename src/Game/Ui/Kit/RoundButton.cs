@@ -22,6 +22,9 @@ public sealed class RoundButton : Button
         }
     }
 
+    /// <summary>A countdown in a few letters. At its end, or without one, nothing is seen of it.</summary>
+    public TimeSpan? TimeLeft { set => Text = value is { Ticks: > 0 } left ? left.FormatTimeShort() : ""; }
+
     /// <summary>When the time is over, something is gone that the player could still take.</summary>
     public bool IsUrgent
     {

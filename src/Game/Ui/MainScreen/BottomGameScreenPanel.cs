@@ -37,6 +37,7 @@ sealed class BottomGameScreenPanel : Component
         // Each has its side for good. Until its neighbour comes, it has that to itself.
         var sides = _tabs.ToLookup(tab => tab.Way.Place <= BottomPlace.Upgrades, tab => tab.Tab);
         _bar = kit.BottomBar(mainButton.Only()?.Build(kit).Lockable(), [.. sides[true]], [.. sides[false]]);
+        _bar.SpansScreen = false;
         _highway = kit.MainButton(Icon.Road, "highway").At(Corner.Bottom, 0, 48);
         _highway.Node.ActiveSelf = false;
         Node.Add(_bar.With(_highway));
@@ -118,7 +119,7 @@ sealed class BottomGameScreenPanel : Component
     {
         _page = page;
         _bar.Open = _tabs.Find(tab => tab.Way.Page == page?.GetType()).Tab;
-        _highway.Node.ActiveSelf = page is not null;
+        _highway.Node.ActiveSelf = _bar.SpansScreen = page is not null;
         _bar.Main?.Node.ActiveSelf = page is null;
     }
 }

@@ -13,7 +13,7 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     readonly Visits _visits;
     readonly MUI _ui;
     readonly IGameStartEvent[] _events;
-    bool _isDue, _isNewLevel;
+    bool _isDue, _isNewLevel, _isAway;
 
     public GameStartEventController(QueuedEventsController queue, Runtime game, GameRun run, Visits visits, MUI ui, IEnumerable<IGameStartEvent> events)
     {
@@ -26,21 +26,35 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
 
     public void TryStart()
     {
+        _game.Application.Paused += OnPaused;
         _game.Application.Resumed += OnResumed;
         _isNewLevel = _queue.HoldsEvent(QueuedEventType.StartScreen, includeCurrent: true);
         Add(new(IsInvokedFromAwake: true, _run.AwakenOnce));
         _run.AwakenOnce = true;
     }
 
-    public void Dispose() => _game.Application.Resumed -= OnResumed;
+    public void Dispose()
+    {
+        _game.Application.Paused -= OnPaused;
+        _game.Application.Resumed -= OnResumed;
+    }
 
-    void OnResumed()
+    /// <summary>Whoever comes back is welcomed before he hears what else has happened: the welcome has its place before time passes.</summary>
+    void OnPaused()
     {
         if (_isDue)
             return;
+        _isAway = true;
+        Add(new(IsInvokedFromAwake: false, _run.AwakenOnce));
+    }
+
+    void OnResumed()
+    {
+        if (!_isAway)
+            return;
+        _isAway = false;
         foreach (var step in _events)
             step.Prepare();
-        Add(new(IsInvokedFromAwake: false, _run.AwakenOnce));
     }
 
     void Add(GameStart start)

@@ -21,14 +21,14 @@ public sealed class OfferTimerView(Pill timer) : Component
         Refresh();
     }
 
-    /// <summary>Empty for an offer that stays.</summary>
-    public static string TextFor(OfferState offer) => offer.TimeRemaining is { TotalDays: < LongestDays } left ? left.FormatTimeEV4Max2() : "";
+    /// <summary>Null for an offer that stays.</summary>
+    public static TimeSpan? TimeLeftOf(OfferState offer) => offer.TimeRemaining is { TotalDays: < LongestDays } left ? left : null;
 
     protected override void OnCreate() => Own(_clocks.Seconds.Subscribe(_ => Refresh()));
 
     void Refresh()
     {
-        timer.Text = _offer is null ? "" : TextFor(_offer);
+        timer.Text = _offer is not null && TimeLeftOf(_offer) is { } left ? left.FormatTimeEV4Max2() : "";
         timer.Node.ActiveSelf = timer.Text.Length > 0;
     }
 }

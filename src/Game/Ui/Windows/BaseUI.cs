@@ -91,6 +91,17 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
             window.Close();
     }
 
+    /// <summary>Takes down what was closed so many seconds ago. Whoever asks for it again gets a new one.</summary>
+    public void TakeDownUnused(double seconds)
+    {
+        foreach (var (type, window) in _windows)
+            if (window is { IsAwaited: false, ClosedAt: { } closedAt } && closedAt < runtime.Clock.UnscaledTime - seconds)
+            {
+                _windows.Remove(type);
+                window.TakeDown();
+            }
+    }
+
     /// <summary>Lays an open window above all others.</summary>
     public void BringToFront(Window window)
     {

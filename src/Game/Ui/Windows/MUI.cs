@@ -44,6 +44,9 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
         base.OnWindowLoaded(window);
         // Whatever the player was doing with the world ends here, and a held button doesn't go on buying behind a window.
         window.BaseOpened += _ => Runtime.Pointers.Cancel();
+        // One tap too many doesn't end what has just come, nor does it reach what lay behind a window that is gone.
+        window.BaseOpened += _ => Runtime.Pointers.LetRest();
+        window.Closed += _ => Runtime.Pointers.LetRest();
         if (window is PoolableWindow)
             window.BaseOpened += CloseOtherPooled;
         if (!window.IsFullScreen)

@@ -28,7 +28,7 @@ public abstract class Window : Component
     /// <summary>The window is gone, after all that belongs to its closing. <see cref="WaitClosed"/> is for flows.</summary>
     public event Action<Window>? Closed;
 
-    /// <summary>A temporary window is about to be destroyed.</summary>
+    /// <summary>The window is about to be destroyed.</summary>
     public event Action<Window>? Disposing;
 
     /// <summary>Stays true while the window fades out.</summary>
@@ -39,6 +39,9 @@ public abstract class Window : Component
 
     /// <summary>It was asked for, and opens when its turn has come.</summary>
     public bool IsAwaited { get; internal set; }
+
+    /// <summary>When it was last closed, in seconds of the game's clock. None while it is open, and before it ever was.</summary>
+    internal double? ClosedAt { get; private set; }
 
     /// <summary>Why the window is open, as far as somebody said so.</summary>
     public WindowOpenSource? OpenSource { get; private set; }
@@ -100,6 +103,7 @@ public abstract class Window : Component
         if (IsOpened.CurrentValue)
             return;
         _whileOpen = new();
+        ClosedAt = null;
         _isOpened.Value = true;
         (OpenSource, _nextOpenSource) = (_nextOpenSource, null);
         Node.ActiveSelf = _taps.Interactable = true;
@@ -166,11 +170,17 @@ public abstract class Window : Component
         _fadeOut?.Kill();
         _fadeOut = null;
         OpenSource = null;
+        ClosedAt = Runtime.Current.Clock.UnscaledTime;
         OnClosed();
         Node.ActiveSelf = false;
         Closed?.Invoke(this);
-        if (!Temporary)
-            return;
+        if (Temporary)
+            TakeDown();
+    }
+
+    /// <summary>The end of a closed window.</summary>
+    internal void TakeDown()
+    {
         Disposing?.Invoke(this);
         Node.Destroy();
     }

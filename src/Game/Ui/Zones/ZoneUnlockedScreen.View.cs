@@ -25,7 +25,7 @@ partial class ZoneUnlockedScreen
         var whole = kit.RewardStage().With(
             kit.Balance(RewardId.Money, canBuy: false).At(Corner.TopLeft, 40, -29),
             kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 315).At(Corner.TopLeft, 491, -29),
-            _title = kit.Text("star_level_reached", Letters.Title(130, 0x7A2E08)).Sized(1240, 170).At(Corner.Top, 0, -180),
+            _title = kit.Text("star_level_reached", Letters.Title(130, 0x7A2E08)).Sized(1160, 170).At(Corner.Top, 0, -180),
             _star,
             _body = kit.Column(26, _news = kit.Text("", Letters.OnStage(58))).Sized(1240, 900).At(Corner.Center, 0, -190),
             buttons);

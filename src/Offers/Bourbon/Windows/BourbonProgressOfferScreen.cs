@@ -7,7 +7,6 @@ public sealed partial class BourbonProgressOfferScreen : LimitedOfferWindow<Bour
 {
     BourbonGift _gift;
     BourbonNeed _need;
-    ClocksService _clocks;
     ProgressOfferState? _shown;
 
     public override string WindowType => $"bourbon_{Offer.State}_{Offer.Number}";
@@ -17,7 +16,7 @@ public sealed partial class BourbonProgressOfferScreen : LimitedOfferWindow<Bour
 
     protected override string Closes => "offer_left";
 
-    void Construct(BourbonGift gift, BourbonNeed need, ClocksService clocks) => (_gift, _need, _clocks) = (gift, need, clocks);
+    void Construct(BourbonGift gift, BourbonNeed need) => (_gift, _need) = (gift, need);
 
     protected override void OnAwakeInner() => Free.Refusing(() => _gift.IsThere ? "" : "bourbon_not_ready").Clicked += () =>
     {
@@ -34,12 +33,13 @@ public sealed partial class BourbonProgressOfferScreen : LimitedOfferWindow<Bour
     protected override void SubscribeEvents()
     {
         base.SubscribeEvents();
-        WhileOpen(_clocks.Seconds.Subscribe(_ =>
-        {
-            ShowGift();
-            if (Offer.State != _shown)
-                Refresh();
-        }));
         WhileOpen(_need.Changed.Subscribe(_ => ShowWhom()));
+    }
+
+    protected override void OnSecond()
+    {
+        ShowGift();
+        if (Offer.State != _shown)
+            Refresh();
     }
 }

@@ -15,7 +15,7 @@ sealed class LimitedOfferButton(LimitedOffer offer, GameScreenScrollElementType 
         level.Own(clocks.Seconds.AsUnitObservable().Merge(offer.Changed).Prepend(default(Unit)).Subscribe(_ =>
         {
             button.Node.ActiveSelf = offer.IsThere;
-            button.Text = offer.Countdown > TimeSpan.Zero ? offer.Countdown.FormatTimeEV4Max2() : "";
+            button.TimeLeft = offer.Countdown;
             button.Badge.Count = offer.IsThere ? offer.Gifts : 0;
         }));
         return button;

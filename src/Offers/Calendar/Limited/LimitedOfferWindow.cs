@@ -34,6 +34,9 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
 
     protected virtual void Refresh() { }
 
+    /// <summary>For what changes with time alone.</summary>
+    protected virtual void OnSecond() { }
+
     protected override void OnOpened()
     {
         base.OnOpened();
@@ -47,6 +50,7 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
         WhileOpen(_clocks.Seconds.Subscribe(_ =>
         {
             ShowTimeLeft();
+            OnSecond();
             if (!Offer.IsThere && !IsBusy)
                 CloseByFade();
         }));

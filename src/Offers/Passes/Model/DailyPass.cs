@@ -10,11 +10,12 @@ public sealed class DailyPass
 {
     readonly PassPlan _plan;
     readonly FairClock _clock;
+    readonly MIAPManager _store;
     readonly ReactiveProperty<int> _daysLeft;
 
-    internal DailyPass(PassPlan plan, IReadOnlyList<Reward> daily, FairClock clock)
+    internal DailyPass(PassPlan plan, IReadOnlyList<Reward> daily, FairClock clock, MIAPManager store)
     {
-        (_plan, Daily, _clock) = (plan, daily, clock);
+        (_plan, Daily, _clock, _store) = (plan, daily, clock, store);
         _daysLeft = new(PrefsManager.GetInt(plan.DaysKey));
     }
 
@@ -43,13 +44,15 @@ public sealed class DailyPass
     public Task Claim(RewardService rewards, Node from)
     {
         var giving = Task.CompletedTask;
-        if (CanClaim)
-            PrefsManager.Together(() =>
-            {
-                _clock.Begin(_plan.ClaimedKey);
-                Set(_daysLeft.Value - 1);
-                giving = rewards.ApplyRewardsSimultaneously(Daily, _ => from);
-            });
+        if (!CanClaim)
+            return giving;
+        PrefsManager.Together(() =>
+        {
+            _clock.Begin(_plan.ClaimedKey);
+            Set(_daysLeft.Value - 1);
+            giving = rewards.ApplyRewardsSimultaneously(Daily, _ => from);
+        });
+        _store.UseDay(_plan.ProductId);
         return giving;
     }
 

@@ -6,7 +6,7 @@ namespace Offers;
 /// <summary>All that pays every day once it is bought: gem passes and the subscriptions for tickets.</summary>
 public sealed class DailyPasses : IRewardProvider, IClientValueSource
 {
-    public DailyPasses(MRemoteConfig remote, FairClock clock)
+    public DailyPasses(MRemoteConfig remote, FairClock clock, MIAPManager store)
     {
         var daily = Json.FromText<Dictionary<string, PackedReward[]>>(remote.GetStringValue("daily_passes"))!;
         GemWeek = Make(new(GemPassWeek, "gem_pass_7", 7, PassKeys.GemWeekDays, PassKeys.GemWeekClaimed));
@@ -15,7 +15,7 @@ public sealed class DailyPasses : IRewardProvider, IClientValueSource
         VipTickets = Make(new(ProgressTicketSubscriptionVip, "tickets_vip_30", 30, PassKeys.VipTicketDays, PassKeys.VipTicketsClaimed));
         All = [GemWeek, GemMonth, Tickets, VipTickets];
 
-        DailyPass Make(PassPlan plan) => new(plan, Goods.Of(daily[plan.ProductId], plan.ProductId), clock);
+        DailyPass Make(PassPlan plan) => new(plan, Goods.Of(daily[plan.ProductId], plan.ProductId), clock, store);
     }
 
     public DailyPass GemWeek { get; }

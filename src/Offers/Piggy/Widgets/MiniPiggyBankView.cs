@@ -3,7 +3,7 @@ using R3;
 namespace Offers;
 
 /// <summary>The piggy bank above the level's upgrades, each of which drops a few gems into it.</summary>
-sealed class MiniPiggyBankView(PiggyBankOfferService piggy, PiggyBankGemController gems, PiggyRewardProvider flights, MUI ui, Linker level) : IUpgradesCompanion
+sealed class MiniPiggyBankView(PiggyBankOfferService piggy, PiggyBankGemController gems, PiggyRewardProvider flights, MUI ui) : IUpgradesCompanion
 {
     PiggyBankIcon _bank;
 
@@ -21,7 +21,7 @@ sealed class MiniPiggyBankView(PiggyBankOfferService piggy, PiggyBankGemControll
             ui.ShowWindowByFade<PiggyBankScreen>(WindowOpenSource.Manual);
         };
         info.Clicked += () => ui.ShowWindowByFade<PiggyBankInfoScreen>();
-        level.Own(piggy.Detail.Subscribe(detail =>
+        view.Own(piggy.Detail.Subscribe(detail =>
         {
             view.Node.ActiveSelf = detail is not null;
             if (detail is null)

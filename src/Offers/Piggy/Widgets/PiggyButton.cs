@@ -18,8 +18,7 @@ sealed class PiggyButton(PiggyBankOfferService piggy, MUI ui, ClocksService cloc
                 return;
             gates.Of("piggy-bank").Open();
             button.Icon = PiggySkin.Of(detail.Bundle).Icon;
-            button.Badge.Text = detail.CanBuy ? "!" : "";
-            button.Text = detail.TimeLeft(game.Clock);
+            button.TimeLeft = detail.TimeLeft(game.Clock);
         }));
         return button;
     }

@@ -87,7 +87,7 @@ public sealed partial class PiggyBankScreen : Window
 
     void ShowTimeLeft()
     {
-        _timer.Text = Detail?.TimeLeft(Clock) ?? "";
+        _timer.Text = Detail?.TimeLeft(Clock)?.FormatTimeEV4Max2() ?? "";
         _timer.Node.ActiveSelf = _timer.Text.Length > 0;
     }
 

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Offers;
 
 /// <summary>Packs that pay on three days, as a traffic light with three greens. It sells them, and hands out what they still owe.</summary>
@@ -44,15 +42,11 @@ public abstract partial class ThreeDayWindow<TOffer> : LimitedOfferWindow<TOffer
         SwingIn();
     }
 
-    protected override void SubscribeEvents()
+    protected override void OnSecond()
     {
-        base.SubscribeEvents();
-        WhileOpen(Observable.Interval(TimeSpan.FromSeconds(1)).Subscribe(_ =>
-        {
-            if (Offer.StateOf(Pack) != _shown)
-                Refresh();
-            ShowNext();
-        }));
+        if (Offer.StateOf(Pack) != _shown)
+            Refresh();
+        ShowNext();
     }
 
     /// <summary>A share that can be taken comes first, then whatever isn't over, and the middle pack before the others.</summary>

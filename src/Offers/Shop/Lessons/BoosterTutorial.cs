@@ -14,15 +14,15 @@ sealed class BoosterTutorial(
 
     public override void Subscribe()
     {
-        if (!gates.Of("shop").IsOpen)
-            return;
-        if (stats.LevelNumber >= PresentLevel && FirstInStock is null)
-            boosters.AddOffer(Present, 1, ("lesson", "lesson"));
-        Disposable.Add(boosters.Changed.Where(_ => FirstInStock is not null).Take(1).Subscribe(_ => CreateEvent()));
+        if (gates.Of("shop").IsOpen)
+            Disposable.Add(boosters.Changed.Where(_ => GetsPresent || FirstInStock is not null).Take(1).Subscribe(_ => CreateEvent()));
     }
 
     protected override async Task Play(CancellationToken token)
     {
+        // Not before: whoever came again and again would get one each time.
+        if (GetsPresent)
+            boosters.AddOffer(Present, 1, ("lesson", "lesson"));
         if (FirstInStock is { } booster)
         {
             var (page, stock) = (ui.GetWindow<ShopScreen>(), boosters.GetAmountInInventory(booster.Type));
@@ -36,6 +36,8 @@ sealed class BoosterTutorial(
         }
         End();
     }
+
+    bool GetsPresent => stats.LevelNumber >= PresentLevel && FirstInStock is null;
 
     ProfitBooster? FirstInStock => ProfitBooster.All.FirstOrDefault(booster => boosters.GetAmountInInventory(booster.Type) > 0);
 }

@@ -4,8 +4,8 @@ namespace Offers;
 
 /// <summary>The pit lane: boosters for all businesses. What the player has already is used, not bought.</summary>
 sealed class BoostersSection(
-    ShopOfferController boosters, GameBalanceService balance, DiscountsPurchasesService discounts, GameStats stats, MAudio audio, TipController tips,
-    Linker level) : IShopSection
+    ShopOfferController boosters, GameBalanceService balance, DiscountsPurchasesService discounts, GameStats stats, MAudio audio, TipController tips)
+    : IShopSection
 {
     const float Height = 510;
 
@@ -22,9 +22,10 @@ sealed class BoostersSection(
         var lane = Node.Ui("pit lane").Sized(IShopSection.Width, Height).At(Corner.Bottom).With(
             Picture(Surfaces.Block(new(0x5A4AD8, 0x2E1F86), 46), 0, 0).Fill(),
             kit.Surface(StoreWalls.PitLane(IShopSection.Width - 24, Height - 24)).Fill(new(12)));
+        _bays.Clear();
         foreach (var booster in ProfitBooster.All)
             AddBay(kit, lane, booster, (_bays.Count - 1) * 400);
-        level.Own(boosters.Changed.Subscribe(_ => Show()));
+        _bays[0].Buy.Own(boosters.Changed.Subscribe(_ => Show()));
         return Node.Ui("boosters").Sized(IShopSection.Width, Height + 37).With(lane, kit.EnamelSign("shop_boosters", 560).At(Corner.Top));
     }
 

@@ -4,7 +4,7 @@ namespace Offers;
 
 /// <summary>Chests with managers in them: one is free each day, the others cost gems.</summary>
 sealed class ChestsSection(
-    LootBoxUIMediator chests, ManagerFreeChestController freeChests, ClocksService clocks, Linker level) : IShopSection
+    LootBoxUIMediator chests, ManagerFreeChestController freeChests, ClocksService clocks) : IShopSection
 {
     const float Height = 404, Top = 82;
 
@@ -24,9 +24,10 @@ sealed class ChestsSection(
 
     public Node Build(Kit kit)
     {
+        _slots.Clear();
         var section = Node.Ui("chests").Sized(IShopSection.Width, Top + Height).With(
             kit.EnamelSign("shop_chests").At(Corner.Top), kit.ShelfOf(Height, [.. Wares.Select(ware => Niche(kit, ware.Ware, ware.Look, ware.Chest))]).At(Corner.Bottom));
-        level.Own(clocks.Seconds.Subscribe(_ =>
+        _slots[0].Button.Own(clocks.Seconds.Subscribe(_ =>
         {
             if (section.IsActive)
                 Refresh();

@@ -4,7 +4,7 @@ using R3;
 namespace Offers;
 
 /// <summary>Gems: first those that cost nothing, then the packs.</summary>
-sealed class GemsSection(FreeGems free, MIAPManager store, MAudio audio, ClocksService clocks, Linker level) : IShopSection
+sealed class GemsSection(FreeGems free, MIAPManager store, MAudio audio, ClocksService clocks) : IShopSection
 {
     const float NicheStep = ShopParts.NicheHeight + 34;
 
@@ -24,7 +24,7 @@ sealed class GemsSection(FreeGems free, MIAPManager store, MAudio audio, ClocksS
             kit.EnamelSign("shop_gems").At(Corner.Top), Gifts(kit).At(Corner.Top, 0, -92));
         for (var row = 0; row < 2; row++)
             section.Add(kit.ShelfOf(ShopParts.NicheHeight, [.. GemPack.All.Skip(row * 3).Take(3).Select(pack => Niche(kit, pack))]).At(Corner.Top, 0, -312 - row * NicheStep));
-        level.Own(clocks.Seconds.Subscribe(_ =>
+        _take.Own(clocks.Seconds.Subscribe(_ =>
         {
             if (section.IsActive)
                 Refresh();

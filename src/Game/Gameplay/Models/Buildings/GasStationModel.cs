@@ -70,7 +70,7 @@ sealed class GasStationModel() : BuildingModel("gas station")
         mesh.Board(Title, -1.3f, height + 1, .9f, 0xC9211E, .35f);
     }
 
-    static void Can(MeshBuilder mesh)
+    internal static void Can(MeshBuilder mesh)
     {
         Finish yellow = Satin(0xFFC62E), dark = 0x39404F;
         mesh.Extrude([new(-.9f, 0), new(.9f, 0), new(.9f, 2), new(-.45f, 2), new(-.9f, 1.55f)], -.42f, .42f, yellow, .14f, yellow.Shade(.92f));

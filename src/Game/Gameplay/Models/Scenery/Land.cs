@@ -39,6 +39,7 @@ public sealed record Land(string Name)
     public required IReadOnlyList<Prop> Stones { get; init; }
 
     public required Bird Bird { get; init; }
+    public required SoundRecipe Song { get; init; }
 
     /// <summary>Whether the wind finds tumbleweeds to play with.</summary>
     public bool IsDry { get; init; }
@@ -53,6 +54,7 @@ public sealed record Land(string Name)
         Bushes = [Plants.Bush(1, 0xA8A65A, 0x8FA052, 0xC2A85C), Plants.Bush(2, 0xC2A85C, 0xA8A65A, 0x8FA052), Plants.PricklyPear],
         Stones = [Rocks.Stones(4, 0xD07C4A), Rocks.Stones(7, 0xDB8C58)],
         Bird = new("vulture", 0x4A3A32, 0x2E2622), IsDry = true,
+        Song = Songs.LonelyPump,
     };
 
     public static readonly Land Oregon = new("Oregon")
@@ -65,6 +67,7 @@ public sealed record Land(string Name)
         Bushes = [Plants.Bush(1, 0x6FAE4A, 0x5B9A48, 0x8CC25A), Plants.Bush(2, 0x8CC25A, 0x6FAE4A, 0x5B9A48), Plants.Log],
         Stones = [Rocks.Stones(4, 0x8D9096), Rocks.Stones(7, 0x9DA1A3)],
         Bird = new("goose", 0x8A7A66, 0x3A3530),
+        Song = Songs.Forest,
     };
 
     public static readonly Land California = new("California")
@@ -77,6 +80,7 @@ public sealed record Land(string Name)
         Bushes = [Plants.Bush(1, 0x7DB554, 0x5FA548, 0xA8C25A), Plants.Agave],
         Stones = [Rocks.Stones(4, 0xD8B27E), Rocks.Stones(7, 0xE6C79A)],
         Bird = new("gull", 0xFFFFFF, 0x9AA6B4),
+        Song = Songs.Coast,
     };
 
     public static readonly IReadOnlyList<Land> All = [Nevada, Oregon, California];

@@ -8,12 +8,16 @@ public static class IncomeParticle
 {
     const float Duration = 1.1f, Height = 1.7f;
 
+    /// <summary>Room enough that no amount shrinks.</summary>
+    const float Widest = 600;
+
     public static void Play(Node parent, SafeDouble amount, Vector3 place) => Play(parent, "+$" + amount.ToPrettyString(), place);
 
     /// <summary>Any other good news, such as what multiplies the income from now on.</summary>
     public static void Play(Node parent, string text, Vector3 place, TextStyle? style = null)
     {
-        var label = new Kit().Value(text, style ?? Letters.Outlined(66, 0x1B6B24) with { Color = Color.Hex(0x8CF05C) });
+        var label = new Kit().Value(text, style ?? Letters.Outlined(54, 0x14521C) with { Color = Color.Hex(0x9CFF6A) });
+        label.Rect.Width = Widest;
         var sign = WorldSign.Of(WorldObjectRenderType.IncomeParticle, label);
         sign.Place = place;
         parent.Add(sign.Node);

@@ -1,3 +1,4 @@
+using Engine;
 using static Game.ChestLook;
 using static Game.LootBoxType;
 
@@ -9,7 +10,7 @@ public static class BaseLootBoxConfig
     public static IReadOnlyDictionary<LootBoxType, LootBoxData> LootBoxData { get; } =
         Campaign().Concat(Lessons()).Concat(Events()).Concat(Listed())
             .ToDictionary(chest => chest.LootBoxType).WithPlugIns().Values
-            .ToDictionary(chest => chest.LootBoxType, chest => chest with { PiggyGemReward = PiggyGems(chest.Look) });
+            .ToDictionary(chest => chest.LootBoxType, chest => chest with { PiggyGemReward = PiggyGems(chest.Look.Icon) });
 
     public static LootBoxData GetBoxData(this LootBoxType type) => LootBoxData[type];
 
@@ -88,14 +89,15 @@ public static class BaseLootBoxConfig
         new(liveOpsLeaderboard_general_leaderboard_bronze, "chest_bronze", Third),
         new(liveOpsLeaderboard_general_leaderboard_silver, "chest_silver", Second),
         new(liveOpsLeaderboard_general_leaderboard_gold, "chest_gold", First),
-        new(fuel_chest_common, "chest_fuel_common", Wooden),
-        new(fuel_chest_rare, "chest_fuel_rare", Blue),
-        new(fuel_chest_epic, "chest_fuel_epic", Violet),
+        new(fuel_chest_common, "chest_fuel_common", Fuel),
+        new(fuel_chest_rare, "chest_fuel_rare", BlueFuel),
+        new(fuel_chest_epic, "chest_fuel_epic", VioletFuel),
         new(road_common, "chest_road_common", Wooden),
         new(road_rare, "chest_road_rare", Blue),
         new(road_epic, "chest_road_epic", Violet),
         new(road_grand, "chest_road_grand", Red),
     ];
 
-    static int PiggyGems(ChestLook look) => look == Wooden || look == Third ? 10 : look == Blue || look == Second ? 25 : look == Violet ? 50 : 100;
+    static int PiggyGems(Sprite color) =>
+        color == Wooden.Icon || color == Third.Icon ? 10 : color == Blue.Icon || color == Second.Icon ? 25 : color == Violet.Icon ? 50 : 100;
 }

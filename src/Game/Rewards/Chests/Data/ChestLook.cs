@@ -14,6 +14,9 @@ public sealed record ChestLook(ChestModel Model, Sprite Icon)
         Blue = new(ChestModel.Blue, Game.Icon.ChestOf(new(0x5CB4FF, 0x2470DC), new(0x2E7FE8, 0x1A4CA4), Steel)),
         Violet = new(ChestModel.Violet, Game.Icon.ChestOf(new(0xB982FF, 0x7C3ED8), new(0x8A4BE0, 0x56279E), Gold)),
         Red = new(ChestModel.Red, Game.Icon.ChestOf(new(0xFF6A5E, 0xD42A34), new(0xE0343A, 0x9A1A26), Gold)),
+        Fuel = Wooden with { Model = ChestModel.Fuel },
+        BlueFuel = Blue with { Model = ChestModel.BlueFuel },
+        VioletFuel = Violet with { Model = ChestModel.VioletFuel },
         Third = new(ChestModel.Bronze, Game.Icon.ChestOf(new(0xD07A50, 0x9A4626), new(0xB05C36, 0x70301A), new(0xFFC9A0, 0xE08A5A))),
         Second = new(ChestModel.Silver, Game.Icon.ChestOf(new(0xDCE6F8, 0x94A6CC), new(0xB4C4E2, 0x6E82AE), new(0xFFFFFF, 0xC8D6EE))),
         First = new(ChestModel.Gold, Game.Icon.ChestOf(new(0xFFDC5A, 0xF09A14), new(0xFFC02E, 0xC87A0C), new(0xFFF6B8, 0xFFD24A)));

@@ -19,7 +19,8 @@ public static class LootBoxTypeExt
     public static RarityLook GetChestRarity(this LootBoxType type) => type switch
     {
         rare or expedition or victor_chest_2 or victor_chest_3 or gold_rush_rare or liveOpsLeaderboard_general_leaderboard_silver
-            or fuel_chest_rare or road_rare or sub_chapter_1 or tutorial_level_1_chapter_0_new => RarityLook.Rare,
+            or fuel_chest_rare or road_rare or sub_chapter_1 or renovation
+            or tutorial_level_0_stage_chest or tutorial_level_1_chapter_0_new or tutorial_lilly => RarityLook.Rare,
         epic or victor_chest_4 or gold_rush_epic or fuel_chest_epic or road_epic => RarityLook.Epic,
         Legendary or victor_chest_5 or liveOpsLeaderboard_general_leaderboard_gold or road_grand or >= tanks_legendary => RarityLook.Legendary,
         _ => RarityLook.Common,

@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>The three chests in the head of the crew's page: the free one, and two for gems.</summary>
 sealed class ChestShelf(
-    LootBoxUIMediator shop, ManagerFreeChestController freeChests, ClocksService clocks, TipController tips, Linker level) : ICrewShelf
+    LootBoxUIMediator shop, ManagerFreeChestController freeChests, ClocksService clocks, TipController tips) : ICrewShelf
 {
     static readonly LootBoxPurchaseInfo[] PurchaseInfos = [new(LootBoxType.common), new(LootBoxType.rare, 80), new(LootBoxType.epic, 250)];
 
@@ -16,8 +16,9 @@ sealed class ChestShelf(
 
     public Node Build(Kit kit)
     {
+        _slots.Clear();
         var shelf = kit.Row([.. PurchaseInfos.Select(ware => Slot(kit, ware))]);
-        level.Own(clocks.Seconds.Where(_ => shelf.Node.IsActive).Subscribe(_ => Refresh()));
+        shelf.Own(clocks.Seconds.Where(_ => shelf.Node.IsActive).Subscribe(_ => Refresh()));
         shelf.Node.Add(new WhenShown(Refresh));
         return shelf;
     }

@@ -6,11 +6,6 @@ namespace Game;
 /// <summary>The music of the game, to be looped: one song for each place, and a theme for everybody with a story.</summary>
 public static partial class Songs
 {
-    static SoundRecipe[] Levels => [LonelyPump, RedCanyon, SaltFlat, DryLakeRange, SilverValley, NeonStrip];
-
-    /// <param name="number">The player's level, counted from 0 through all rounds.</param>
-    public static SoundRecipe OfLevel(int number) => Levels[number % Levels.Length];
-
     static Note Kick(double frequency, double length) => Thump(130, 48, .28);
     static Note Brush(double frequency, double length) => Noise(.12, _ => 3200, .7, 5).Shape(t => Math.Min(1, t / .008) * Math.Exp(-t * 40));
     static Note Shaker(double frequency, double length) => Noise(.07, _ => 4200, .8, 7).Shape(t => Math.Min(1, t / .02) * Math.Exp(-t * 60));

@@ -16,6 +16,6 @@ partial class Surfaces
     })
     {
         Border = new(37, above ? 2 : 37, 37, above ? 37 : 2),
-        Bleed = new(0, above ? 0 : 40, 0, above ? 40 : 0),
+        Bleed = new(32, above ? 0 : 40, 32, above ? 40 : 0),
     });
 }

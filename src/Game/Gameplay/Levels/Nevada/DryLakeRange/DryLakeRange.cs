@@ -25,6 +25,7 @@ static class DryLakeRange
         new(StationType.ShootingRange, RoadSide.West, 2),
     ])
     {
+        Song = Songs.DryLakeRange,
         Light = Lighting.Desert with
         {
             ToSun = new(-.95f, .66f, .62f), Sun = new Vector3(1, .74f, .52f) * 2.8f, Sky = new Vector3(.36f, .56f, 1) * .8f,

@@ -24,6 +24,7 @@ static class LonelyPump
         new(StationType.Toilet, RoadSide.West, 1),
     ])
     {
+        Song = Songs.LonelyPump,
         Light = Lighting.Desert with
         {
             ToSun = new(-.62f, 1, .42f), Sun = new Vector3(1, .88f, .70f) * 3.2f, Sky = new Vector3(.50f, .66f, 1) * .84f,
@@ -51,6 +52,10 @@ static class LonelyPump
             new(RoadSigns.Billboard("POP. 3", "COWS NOT INCLUDED", SignColors.Teal, SignColors.Teal), 10, 47, -4, 1.4f) { Room = 4 },
             new(Rocks.Butte(Morning, 7, 5, 8, 3), -15, -46) { Room = 8 }, new(Rocks.Butte(Morning, 4.5f, 4, 6, 6), 15, -44) { Room = 5 },
             new(Rocks.Butte(Morning, 5, 4, 6, 5), -15, 52) { Room = 6 },
+            // Out where only wide windows reach.
+            new(Camp.Tent(0x2FA8B8), 31, 8, -20, 1.1f) { Room = 4 }, new(Camp.Fire, 28, 11.5f, 0, .9f) { Room = 2 }, new(Landmarks.Fence(5, 0xFFF4DF), 25, -3, 8),
+            new(Animals.Cow, -33, 3, 15, 1.25f), new(Animals.Cow, -29, 7, 190, 1.25f), new(Animals.Cow, -36, 8.5f, -40, .8f),
+            new(Landmarks.Pond(0xC8A468, 0x58C0D0, 0x2C98CC), -31, -3, 10, .7f) { Room = 4 },
             // What June sees first, from the car that gives her a lift.
             new(Animals.Cow, -7.5f, -62, 160, 1.25f), .. Sight.Several(Plants.Cactus(1), 1.4f, (-7, -54), (-9.5f, -58), (-9, -69), (8, -58),
                 (-7, -44)),

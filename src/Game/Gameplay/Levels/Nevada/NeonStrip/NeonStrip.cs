@@ -28,6 +28,7 @@ static class NeonStrip
         new(StationType.Casino, RoadSide.West, 3),
     ])
     {
+        Song = Songs.NeonStrip,
         Light = Lighting.Desert with
         {
             ToSun = new(-.6f, 1, .75f), Sun = new Vector3(.66f, .68f, 1) * 1.05f, Sky = new Vector3(.36f, .36f, .95f) * .5f,

@@ -25,6 +25,7 @@ static class RedCanyon
         new(StationType.PawnShop, RoadSide.East, 2),
     ])
     {
+        Song = Songs.RedCanyon,
         Light = Lighting.Desert with
         {
             ToSun = new(-.5f, 1, .55f), Sun = new Vector3(1, .88f, .72f) * 3.1f,

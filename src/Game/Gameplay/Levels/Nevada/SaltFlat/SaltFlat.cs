@@ -26,6 +26,7 @@ static class SaltFlat
         new(StationType.Motel, RoadSide.East, 2),
     ])
     {
+        Song = Songs.SaltFlat,
         Light = Lighting.Desert with
         {
             ToSun = new(-.62f, 1, .5f), Sun = new Vector3(1, .92f, .76f) * 2.75f, Sky = new Vector3(.46f, .66f, 1) * .8f,

@@ -28,6 +28,7 @@ static class SilverValley
         new(StationType.PawnShop, RoadSide.East, 2),
     ])
     {
+        Song = Songs.SilverValley,
         Light = Lighting.Desert with
         {
             ToSun = new(-.7f, .95f, .6f), Sun = new Vector3(1, .90f, .72f) * 3, Sky = new Vector3(.50f, .68f, 1) * .85f,

@@ -12,7 +12,7 @@ static class PriceOnRequest
         Ground = Color.Hex(0x5CA850), DarkGround = Color.Hex(0x4C9848), LightGround = Color.Hex(0x6CB858), Shoulder = Color.Hex(0xE8D8B8),
         RockTop = Color.Hex(0x48A85C), RockFoot = Color.Hex(0x3C9854),
         RockBands = Land.Colors(0xD8D0E0, 0xE8E0EC, 0xE0D8E4, 0xC8C0D4, 0xF0E8F0, 0xDCD4E0),
-        Grass = [], Road = new(0xC0B0A8, 0xCCBCB2, 0xFFC83A, 0xFFFFFF),
+        Grass = [], Road = new(0xC0B0A8, 0xCCBCB2, 0xFFC83A, 0xFFFFFF) { IsWorn = false },
         Trees = [Topiary(0), Topiary(1), Topiary(2)], Bushes = [Plants.Flowers(0xFFFFFF), Plants.Flowers(0xF26D9B), Topiary(1)], Stones = [Statue],
         Garden = [Topiary(0), Topiary(1), Topiary(2)],
     };

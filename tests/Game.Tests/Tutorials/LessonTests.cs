@@ -1,0 +1,71 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class LessonTests : IDisposable
+{
+    readonly Newcomer _player = new();
+
+    public void Dispose() => _player.Dispose();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_a_lesson_that_teaches_something_gives_the_player_time_with_it(bool teaches)
+    {
+        Play(run => teaches ? Wait.Seconds(1, run.Token) : Task.CompletedTask);
+        _player.Game.Play(2);
+        Assert.Equal(teaches, PrefsManager.HasKey(PrefKeys.LastLesson));
+    }
+
+    [Fact]
+    public void An_explanation_cannot_be_tapped_away_by_somebody_who_is_still_busy_with_something_else()
+    {
+        var gear = _player.Ui.GetWindow<GameScreen>().SettingsButton;
+        var lesson = Play(run => run.Guide().Explain(gear.Node, "hint_level_up"));
+        var hand = (Hand)_player.Game.Runtime.Input.Source!;
+        for (var tap = 0; tap < 20; tap++)
+        {
+            hand.Press(new(100, 400));
+            _player.Game.Play(.1);
+            hand.Release();
+            _player.Game.Play(.1);
+        }
+        Assert.True(lesson.IsDue);
+
+        _player.Game.Play(1);
+        _player.Tap(gear.Node);
+        Assert.False(lesson.IsDue);
+        Assert.Null(_player.Open<SettingsPopup>());
+    }
+
+    [Fact]
+    public void An_explanation_makes_way_for_a_window_and_comes_back_after_it()
+    {
+        var gear = _player.Ui.GetWindow<GameScreen>().SettingsButton;
+        var lesson = Play(run => run.Guide().Explain(gear.Node, "hint_level_up"));
+        _player.Game.Play(2);
+        _player.Ui.ShowWindow<SettingsPopup>();
+        _player.Game.Play(1);
+        _player.Close<SettingsPopup>();
+        Assert.Null(_player.Open<SettingsPopup>());
+        Assert.True(lesson.IsDue);
+
+        _player.Game.Play(2);
+        _player.Tap(gear.Node);
+        Assert.False(lesson.IsDue);
+    }
+
+    Lesson Play(Func<TutorialRun, Task> script)
+    {
+        var lesson = new Lesson(_player.Get<BaseTutorialService>(), script);
+        lesson.DebugForcePlay();
+        return lesson;
+    }
+
+    sealed class Lesson(BaseTutorialService tutorials, Func<TutorialRun, Task> script) : QueuedTutorial(tutorials, "TestLesson", QueuedEventType.BaseTutorial)
+    {
+        public override void Subscribe() { }
+        protected override Task Play(CancellationToken token) => script(Run);
+    }
+}
