@@ -147,8 +147,13 @@ public sealed class GraphicsDevice : IDisposable
         }
         else if (copy.Version != texture.Version)
             copy.Update(texture);
+        else if (stamps.Count == 0)
+            return copy;
         if (stamps.Count > 0)
             copy.Take(stamps, texture);
+        // Each of its sizes was a pass.
+        if (texture.Mipmaps)
+            Finish();
         return copy;
     }
 
