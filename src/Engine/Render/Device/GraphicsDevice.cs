@@ -170,15 +170,12 @@ public sealed class GraphicsDevice : IDisposable
             _textures.Remove(texture);
             _unpacked.RemoveAt(i);
         }
-        foreach (var (key, program) in _programs)
-            if ((program.SecondsUnused += passed) > LongestUnused)
-            {
-                program.Dispose();
-                _programs.Remove(key);
-            }
+        if (_releaseCompiler is null)
+            return;
+        DropPrograms(unusedFor: LongestUnused, passed);
         if ((_sinceCompiling += passed) > CompilerRest)
         {
-            _releaseCompiler?.Invoke();
+            _releaseCompiler();
             _sinceCompiling = null;
         }
     }
@@ -186,9 +183,8 @@ public sealed class GraphicsDevice : IDisposable
     /// <summary>Lets go of the shaders of the last level. The next one compiles its own.</summary>
     internal void FreeUnused()
     {
-        foreach (var program in _programs.Values)
-            program.Dispose();
-        _programs.Clear();
+        if (_releaseCompiler is not null)
+            DropPrograms(unusedFor: 0);
     }
 
     /// <summary>Lets materials and widgets show what was drawn into a target.</summary>
@@ -315,6 +311,16 @@ public sealed class GraphicsDevice : IDisposable
     {
         _finish?.Invoke();
         _waiting = 0;
+    }
+
+    void DropPrograms(float unusedFor, float passed = 0)
+    {
+        foreach (var (key, program) in _programs)
+            if ((program.SecondsUnused += passed) >= unusedFor)
+            {
+                program.Dispose();
+                _programs.Remove(key);
+            }
     }
 
     void Apply(in QuadClip clip, GpuProgram program)
