@@ -56,6 +56,7 @@ public sealed class OfflineRoundTests
         player.GoAway(hours: 1);
         player.Tap("CLAIM");
         var second = player.WaitFor<OfflineIncomePopup>().Model;
-        Assert.Equal((7200, 3600), (Math.Round(first.OfflineSeconds, -1), Math.Round(second.OfflineSeconds, -1)));
+        Assert.Equal(7200, first.OfflineSeconds, 10f);
+        Assert.Equal(3600, second.OfflineSeconds, 10f);
     }
 }
