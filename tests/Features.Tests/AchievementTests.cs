@@ -80,6 +80,18 @@ public class AchievementTests
         Assert.Equal(LonelyPump.Plan.Plots.Count + 1, player.Get<GameAchievementService>().AmountOf(Badges.All[0]));
     }
 
+    [Fact]
+    public void One_is_no_plural()
+    {
+        using var player = new Newcomer();
+        foreach (var badge in Badges.All.Where(badge => badge.Amounts[0] == 1))
+        {
+            var popup = player.Ui.ShowModeledWindowByFade<BadgePopup, BadgeCard>(new(badge, 1, IsOwn: false));
+            Assert.DoesNotContain(popup.Node.All<Label>(), label => label.Text.Contains("1 "));
+            popup.Close();
+        }
+    }
+
     static void Buy(Newcomer player, Func<LevelUpgrade, bool> isMeant)
     {
         var upgrades = player.Get<MLevelUpgrades>();

@@ -68,6 +68,17 @@ public sealed class ShopTests
         }
     }
 
+    [Fact]
+    public void A_shelf_that_is_put_up_anew_is_whole()
+    {
+        using var player = Customer();
+        Assert.All(player.Game.Level!.All<IShopSection>(), section =>
+        {
+            section.Build(new()).Destroy();
+            Assert.All(section.Build(new()).SelfAndDescendants(), part => Assert.True(part.Exists(), part.Name));
+        });
+    }
+
     /// <summary>Hours by which the clock moves, again and again, and how often there are gems for nothing.</summary>
     [Theory]
     [InlineData(new[] { 11 }, 1)]

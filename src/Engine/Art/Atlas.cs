@@ -19,10 +19,13 @@ public sealed class Atlas
 
     /// <summary>Shared pages that are enough for any window, and by how much they may grow before they are packed anew.</summary>
     const int FewPages = 8;
-    const float Growth = 1.5f;
+    const float Growth = 1.25f;
 
-    /// <summary>Seconds between two pages that are packed anew: what is drawn for one must not be felt.</summary>
-    const float PackingInterval = 1;
+    /// <summary>Seconds from one packing to the next: it takes as long as opening a window.</summary>
+    const float PackingInterval = 5;
+
+    /// <summary>Seconds after a packing when other windows are open, and so many pages may no longer be needed.</summary>
+    const float Renewal = 30;
 
     /// <summary>Room around each picture, into which it is drawn too, so that filtering finds no foreign pixels at its edge.</summary>
     const int Margin = 1;
@@ -34,9 +37,8 @@ public sealed class Atlas
     readonly List<AtlasPage> _pages = [];
     readonly DueDrawings _due = new();
     readonly GlyphImages _glyphs;
-    readonly Queue<AtlasPage> _toPack = [];
     int _enough = FewPages;
-    float _sincePacking;
+    float _sincePacking = PackingInterval;
 
     public Atlas() => _glyphs = new(this);
 
@@ -73,8 +75,7 @@ public sealed class Atlas
             Drop(page);
             room += page.Area;
         }
-        if (room < 0 && (_sincePacking += passed) > PackingInterval)
-            PackOne();
+        Pack(room < 0, passed);
     }
 
     /// <summary>Gives something a free place, in pixels, where it is drawn once, before it is first shown.</summary>
@@ -101,21 +102,22 @@ public sealed class Atlas
     }
 
     /// <summary>
-    /// One small picture in sight keeps a whole page. When there are too many of them, each goes in its turn, and what is still seen
-    /// of it is drawn again, close together.
+    /// One small picture in sight keeps a whole page. When there are too many of them, all go, and what is still seen is drawn again,
+    /// close together.
     /// </summary>
-    void PackOne()
+    void Pack(bool isFull, float passed)
     {
+        var shared = 0;
+        foreach (var page in _pages)
+            shared += page.IsShared ? 1 : 0;
+        if (_sincePacking == 0)
+            _enough = Math.Max(FewPages, shared);
+        if ((_sincePacking += passed) > Renewal)
+            _enough = FewPages;
+        if (!isFull || _sincePacking < PackingInterval || shared <= _enough * Growth)
+            return;
+        _pages.FindAll(static page => page.IsShared).ForEach(Drop);
         _sincePacking = 0;
-        var shared = _pages.FindAll(static page => page.IsShared);
-        if (_toPack.TryDequeue(out var next))
-        {
-            if (shared.Contains(next))
-                Drop(next);
-            _enough = Math.Max(FewPages, shared.Count);
-        }
-        else if (shared.Count > _enough * Growth)
-            shared.ForEach(_toPack.Enqueue);
     }
 
     AtlasPage? LongestUnseen()

@@ -34,8 +34,15 @@ public sealed class SoundLibrary(Runtime game, string version)
         if (game.Host.Cache is not { } folder)
             return recipe.Make();
         var file = $"{recipe.Name}-{version}.wav";
-        if (folder.Read(file) is { } kept && WaveFile.Read(recipe.Name, kept) is { } known)
-            return known;
+        try
+        {
+            if (folder.Read(file) is { } kept && WaveFile.Read(recipe.Name, kept) is { } known)
+                return known;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Logger.For<SoundLibrary>().Warning($"{file} can't be read: {error.Message}");
+        }
         var sound = recipe.Make();
         try
         {

@@ -34,11 +34,11 @@ public sealed class BadgePopup : ModeledWindow<BadgeCard>
         _room.Holding(_kit.Showcase(RarityLook.Legendary, 1010, 460).With(_kit.Badge(badge, tier, 370, 0x9A6A2A).At(Corner.Center, 0, 4)));
         if (!isOwn)
         {
-            _room.With(_kit.Text(badge.Purpose, Letters.Paragraph(50), badge.Amounts[tier - 1]).Sized(980, 130));
+            _room.With(Purpose(badge.Amounts[tier - 1]));
             return;
         }
         var isComplete = tier == badge.Amounts.Count;
-        _room.With(_kit.Text(badge.Purpose, Letters.Paragraph(50), badge.Amounts[isComplete ? tier - 1 : tier]).Sized(980, 130), Tiers(badge, tier));
+        _room.With(Purpose(badge.Amounts[isComplete ? tier - 1 : tier]), Tiers(badge, tier));
         if (!isComplete)
         {
             var bar = _kit.Bar(Tones.Sky, width: 900, height: 76);
@@ -55,6 +55,8 @@ public sealed class BadgePopup : ModeledWindow<BadgeCard>
             CloseByFade();
         };
         _room.With(button);
+
+        Node Purpose(int amount) => _kit.Text(badge.Purpose.ForAmount(amount), Letters.Paragraph(50), amount).Sized(980, 130);
     }
 
     /// <summary>All that it can become, with what each tier asks.</summary>

@@ -8,7 +8,7 @@ sealed class MailModule : IGameModule
         .Single<MailBoxController>()
         .Single<MailTab>(typeof(ISettingsTab))
         .Single<MailDebugPage>(typeof(IDebugPage))
-        .Single<LevelTriggers>(typeof(ITriggers))
+        .Single<JourneyTriggers>(typeof(ITriggers))
         .Single<ScriptedMailsService>()
         .Single<UpdateNotes>()
         .Wake(GameplayStep.ScriptedMailsServiceInitialize, (ScriptedMailsService mails) => mails.Initialize())

@@ -7,7 +7,7 @@ namespace Offers;
 sealed class OfferBanner(
     OffersService offers, OffersController controller, OfferLayout layout, string title, string joke, RarityLook look, Func<Kit, OfferState, Node> art) : IShopSection
 {
-    readonly Node _art = Node.Ui("art").Fill();
+    Node _art;
 
     public ShopPlace Place => ShopPlace.Offers;
     public bool IsAvailable => Running is not null;
@@ -22,7 +22,7 @@ sealed class OfferBanner(
             if (Running is { } running)
                 controller.Show(running, WindowOpenSource.Manual);
         };
-        return kit.Banner(look, _art, title, joke, button);
+        return kit.Banner(look, _art = Node.Ui("art").Fill(), title, joke, button);
     }
 
     public void Refresh()

@@ -3,7 +3,7 @@ namespace Offers;
 /// <summary>Tells in the shop's window what comes with the next purchase.</summary>
 sealed class PurchaseBonusBanner(PurchaseBonusService bonuses, GameStats stats, IEnumerable<IShop> shops) : IShopSection
 {
-    readonly RowLayout _change = new Kit().Row(16);
+    RowLayout _change;
 
     public ShopPlace Place => ShopPlace.Offers;
     public bool IsAvailable => stats.LevelNumber > 0 && bonuses.Next.Count > 0;
@@ -13,7 +13,7 @@ sealed class PurchaseBonusBanner(PurchaseBonusService bonuses, GameStats stats, 
         var button = kit.Button(Look.Green, "purchase_bonus_gems");
         button.Clicked += () => shops.Only()?.Show(ShopPlace.Gems);
         return kit.Banner(new(new(0x9CF05C, 0x2FA84F), 0x14602A, 0xE8FFC8), kit.Bust(Cast.Lily).Sized(430, 430).At(Corner.BottomLeft, -100, -40),
-            "purchase_bonus_title", "purchase_bonus_banner", button).With(_change.Sized(330, 160).At(Corner.BottomLeft, 262, 24));
+            "purchase_bonus_title", "purchase_bonus_banner", button).With((_change = kit.Row(16)).Sized(330, 160).At(Corner.BottomLeft, 262, 24));
     }
 
     public void Refresh()

@@ -54,14 +54,21 @@ static class ArrestModels
 
     static Mesh Table => field ??= Build("table for two", mesh =>
     {
-        mesh.Lathe(new(0, -.2f, 0), [(1.5f, 0), (1.6f, .05f), (1.6f, .14f), (1.5f, .2f)], [Satin(0xC8202A), Satin(0xE8392F)], 48, cap: Satin(0xE8392F));
+        const float radius = 1.6f, check = .2f;
+        mesh.Lathe(new(0, -.3f, 0), [(radius + .02f, 0), (radius + .04f, .22f), (radius - .02f, .3f)], [Satin(0xC8202A), Satin(0xFFF8EC)], 48, cap: Satin(0xFFF8EC));
+        for (var x = -radius; x < radius; x += check)
+            for (var z = -radius; z < radius; z += 2 * check)
+                if (new Vector2(Math.Abs(x) + check / 2, Math.Abs(z) + check / 2).Length() < radius - .06f)
+                    mesh.Flat(Side.Lying(new(x, .004f, z + (MathF.Round(x / check) % 2 == 0 ? 0 : check)), check, check), Satin(0xE8392F));
         foreach (var side in new[] { -1, 1 })
         {
-            using (mesh.At(side * .72f, 0, .2f, turn: side * 14, scale: 1.95f))
-                Pie(mesh);
-            mesh.Tube([new(side * .1f, .04f, .95f), new(side * .13f, .05f, .35f)], .035f, Satin(0xF4F6FA), sides: 6);
+            using (mesh.At(side * .76f, .01f, .12f, turn: side * 14, scale: .88f))
+                RoomThings.Slice(mesh);
+            using (mesh.At(side * .1f, .03f, .95f, turn: side * -8))
+                Fork(mesh);
         }
-        mesh.Lathe(new(0, 0, -.75f), [(.2f, 0), (.24f, .04f), (.24f, .4f), (.2f, .42f)], [Satin(0x2FC9BE)], 20, cap: 0x4A2A18);
+        using (mesh.At(.05f, .01f, -.85f, turn: 150, scale: .72f))
+            RoomThings.Mug(mesh);
     });
 
     static Mesh DoorSign => field ??= Build("door sign", mesh =>
@@ -80,13 +87,12 @@ static class ArrestModels
 
     public static Node Show(Mesh mesh) => new(mesh.Name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material, Moves = true } };
 
-    static void Pie(MeshBuilder mesh)
+    static void Fork(MeshBuilder mesh)
     {
-        mesh.Lathe(default, [(.16f, 0), (.3f, .02f), (.31f, .045f), (.27f, .045f)], [Satin(0xFFFFFF)], 28, cap: Satin(0xFFFFFF));
-        Vector3 tip = new(0, .045f, .2f), left = new(-.15f, .045f, -.14f), right = new(.15f, .045f, -.14f), up = new(0, .12f, 0);
-        mesh.Quad(tip, right, right + up, tip + up, Satin(0xD0203A)).Quad(left, tip, tip + up, left + up, Satin(0xD0203A))
-            .Triangle(tip + up, right + up, left + up, 0xE0A070).Tube([left + up, right + up], .045f, 0xE8B080, sides: 8)
-            .Tube([left, right], .04f, 0xD89860, sides: 8);
+        Finish silver = Paint(0xE6EDF8);
+        mesh.Box(new(0, 0, .25f), new(.07f, .03f, .6f), silver, .01f).Box(new(0, 0, -.12f), new(.18f, .03f, .16f), silver, .01f);
+        for (var tine = -1; tine <= 1; tine++)
+            mesh.Box(new(tine * .07f, 0, -.3f), new(.035f, .03f, .24f), silver, 0);
     }
 
     static void Whole(MeshBuilder mesh)

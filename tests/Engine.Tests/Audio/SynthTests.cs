@@ -65,6 +65,8 @@ public sealed class SynthTests
         new SoundLibrary(game, "2").Get(recipe);
         Assert.Equal(2, made);
         Assert.Equal(["door-bell-2.wav"], game.Host.Cache!.List());
+        using (new FileStream(Path.Combine(game.Host.Cache.Path, "door-bell-2.wav"), FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.NotEmpty(new SoundLibrary(game, "2").Get(recipe).Samples);
 
         // Neither a stranger in the folder nor a file that can't be written silences the game.
         game.Host.Cache.WriteText("Thumbs.db", "");

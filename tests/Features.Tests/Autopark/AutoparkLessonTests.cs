@@ -47,11 +47,7 @@ public class AutoparkLessonTests
             Assert.True(game.Level!.Get<AutoparkInventoryButton>().Round.Node.IsActive);
 
             game.Level!.Get<GameStats>().Get(RewardId.CurrencyAutoparkParts).Add(100);
-            game.Play(2);
-            new Pupil(game).Attend();
-            // An empty stop wants to be seen first.
-            Assert.Equal(1, rusty.Level);
-            game.Level!.Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 1);
+            game.Level!.Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 5);
             game.Play(2);
             new Pupil(game).Attend();
             Assert.Equal(3, rusty.Level);

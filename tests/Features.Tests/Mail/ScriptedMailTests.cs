@@ -54,6 +54,20 @@ public class ScriptedMailTests
     }
 
     [Fact]
+    public void A_letter_comes_on_its_day_also_while_the_player_is_there()
+    {
+        using var player = new Newcomer();
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        player.Serve(("scripted_mails_config", """[{"id":"third","trigger_ids":["day_3"]}]"""));
+        foreach (var received in new[] { "", "third" })
+        {
+            player.Pass(TimeSpan.FromDays(1));
+            player.Game.Play(2);
+            Assert.Equal(received, Received(player));
+        }
+    }
+
+    [Fact]
     public void All_letters_of_the_story_have_their_texts_and_gifts()
     {
         using var player = new Newcomer(Newcomer.SaveOn(1));

@@ -61,6 +61,43 @@ public class RecipeTests
     }
 
     [Fact]
+    public void Nobody_watches_a_commercial_for_somebody_who_has_left()
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        using var player = new Newcomer(save);
+        player.Serve(("fuel_orders_balance", """{ "Version": 2, "Investor": { "LifetimeSeconds": 5 } }"""));
+        player.Get<OrdersProgress>().SelectOrder(0);
+        player.Ui.ShowWindowByFade<MissingReagentsPopup>();
+        player.Game.Play(2);
+        var gift = player.Open<MissingReagentsPopup>()!.Node.All<UIRewardedButton>().Single();
+        Assert.True(gift.IsRunning);
+        player.Game.Play(6);
+        Assert.False(gift.IsRunning);
+    }
+
+    [Fact]
+    public void A_slip_promises_what_the_better_recipe_pays()
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        using var player = new Newcomer(save);
+        var (collection, balance) = (player.Get<OrdersCollection>(), player.Get<FuelOrdersBalanceProvider>());
+        player.Ui.ShowWindowByFade<OrdersScreen>();
+        var slips = player.WaitFor<OrdersScreen>().Offers;
+        var before = Read();
+        foreach (var recipe in player.Get<OrdersProgress>().Offers.Select(offer => balance.GetRecipe(offer.RecipeId)!))
+        {
+            for (var cell = 0; cell < recipe.Rarity.GetGrid().Cells; cell++)
+                collection.AddFragments(recipe, cell, 10);
+            while (collection.TryUpgrade(recipe)) { }
+        }
+        Assert.All(before.Zip(Read()), slip => Assert.NotEqual(slip.First, slip.Second));
+
+        string[] Read() => [.. slips.Slips.Select(slip => string.Join(' ', slip.Node.All<Label>().Select(label => label.Text)))];
+    }
+
+    [Fact]
     public void A_full_shelf_is_sold_for_an_hour_to_whoever_lacks_something_and_then_not_for_a_day()
     {
         var save = Newcomer.SaveOn(1);

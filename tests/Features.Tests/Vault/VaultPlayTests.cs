@@ -66,4 +66,20 @@ public class VaultPlayTests
             return player;
         }
     }
+
+    [Fact]
+    public void Hammers_that_come_while_he_looks_at_the_wall_show_on_its_cards()
+    {
+        using var player = new Newcomer();
+        var (vault, tires) = (player.Get<VaultBuffsService>(), player.Get<VaultBuffsService>()[OldTiresVaultCard]);
+        vault.Give([tires, tires, tires], RewardSource.Free);
+        player.Ui.ShowWindowByFade<VaultScreen>();
+        player.Game.Play(1);
+        var before = Look();
+        player.Get<GameStats>().Get(RewardId.CurrencyHammer).Add(50);
+        Assert.True(vault.CanUpgrade(tires));
+        Assert.NotEqual(before, Look());
+
+        Sprite?[] Look() => [.. player.Open<VaultScreen>()!.Find(tires)!.Node.All<Image>().Select(image => image.Sprite)];
+    }
 }

@@ -54,6 +54,24 @@ public class FairClockTests
         }
     }
 
+    [Theory]
+    [InlineData(3, 9)]
+    [InlineData(11, 2)]
+    public void A_day_begins_at_midnight_also_when_summer_time_begins_or_ends(int month, int dayBefore)
+    {
+        var atTwo = new DateTime(1, 1, 1, 2, 0, 0);
+        var summer = TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(DateTime.MinValue.Date, DateTime.MaxValue.Date, TimeSpan.FromHours(1),
+            TimeZoneInfo.TransitionTime.CreateFixedDateRule(atTwo, 3, 10), TimeZoneInfo.TransitionTime.CreateFixedDateRule(atTwo, 11, 3));
+        var time = new SimulatedTime(new(2030, month, dayBefore, 17, 0, 0, TimeSpan.Zero),
+            TimeZoneInfo.CreateCustomTimeZone("there", TimeSpan.FromHours(-5), "", "", "", [summer]));
+        using var game = new SavedGame(new MemoryStore(), time);
+        for (var quarter = 0; quarter < 3 * 24 * 4; quarter++)
+        {
+            Assert.Equal(time.GetLocalNow().DateTime, game.FairClock.LocalNow);
+            time.Advance(TimeSpan.FromMinutes(15));
+        }
+    }
+
     [Fact]
     public void A_journey_around_the_world_brings_no_more_days_than_staying_at_home()
     {

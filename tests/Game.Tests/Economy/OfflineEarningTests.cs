@@ -53,6 +53,18 @@ public sealed class OfflineEarningTests : IDisposable, IOfflineBonus
     }
 
     [Fact]
+    public void A_night_behind_the_open_offer_is_paid_by_the_next()
+    {
+        Start().Timer.Dispose();
+        _game.Time.Advance(TimeSpan.FromHours(3));
+        var earning = Start().Earning;
+        var offer = earning.GetOffer()!;
+        _game.LeaveFor(TimeSpan.FromHours(8));
+        earning.Claim(offer, 1);
+        Assert.Equal(8 * 3600, earning.GetOffer()?.OfflineSeconds ?? 0, 0);
+    }
+
+    [Fact]
     public void Time_that_was_played_is_no_absence_even_after_a_crash()
     {
         var stats = Start().Stats;

@@ -42,4 +42,21 @@ public sealed class OfflineRoundTests
         if (claims)
             Assert.Same(waiting[^1], collected[0]);
     }
+
+    [Fact]
+    public void Who_left_again_with_the_popup_open_is_welcomed_for_that_too()
+    {
+        using var player = new Newcomer();
+        player.Business(0).Building.Stat.UpgradedLevelNumber.Value = 9;
+        var upgrades = player.Get<MLevelUpgrades>();
+        Assert.True(upgrades.TryBuy(upgrades.UncompletedUpgrades.First()));
+        player.Business(1).Building.Stat.UpgradedLevelNumber.Value = 1;
+        player.GoAway(hours: 2);
+        var first = player.WaitFor<OfflineIncomePopup>().Model;
+        player.GoAway(hours: 1);
+        player.Tap("CLAIM");
+        var second = player.WaitFor<OfflineIncomePopup>().Model;
+        Assert.Equal(7200, first.OfflineSeconds, 10f);
+        Assert.Equal(3600, second.OfflineSeconds, 10f);
+    }
 }

@@ -39,7 +39,7 @@ public sealed class DailyChallengeTests
     }
 
     [Fact]
-    public void Quests_pay_tokens_one_tap_takes_all_milestones_and_midnight_closes_the_window()
+    public void Quests_pay_tokens_one_tap_takes_all_milestones_and_midnight_brings_new_ones()
     {
         using var player = Open(out var popup);
         var challenge = player.Get<MDailyChallengeEvent>();
@@ -66,7 +66,8 @@ public sealed class DailyChallengeTests
 
         player.Pass(TimeSpan.FromHours(12));
         player.Game.Play(2);
-        Assert.Null(player.Open<DailyChallengePopup>());
+        Assert.True(player.Open<DailyChallengePopup>() is not null && Rows(popup).TrueForAll(row => row.State != DailyChallengeQuestState.Claimed));
+        Assert.Equal(0, challenge.Progress.Daily.Tokens.CurrentValue);
     }
 
     [Fact]

@@ -45,10 +45,10 @@ public sealed class LessonTests : IDisposable
         var gear = _player.Ui.GetWindow<GameScreen>().SettingsButton;
         var lesson = Play(run => run.Guide().Explain(gear.Node, "hint_level_up"));
         _player.Game.Play(2);
-        _player.Ui.ShowWindow<SettingsPopup>();
+        _player.Ui.ShowWindow<RedeemCodePopup>();
         _player.Game.Play(1);
-        _player.Close<SettingsPopup>();
-        Assert.Null(_player.Open<SettingsPopup>());
+        _player.Close<RedeemCodePopup>();
+        Assert.Null(_player.Open<RedeemCodePopup>());
         Assert.True(lesson.IsDue);
 
         _player.Game.Play(2);

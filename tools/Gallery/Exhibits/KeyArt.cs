@@ -8,7 +8,7 @@ namespace Gallery;
 
 /// <summary>
 /// What greets the player: a gas station at dusk under the game's name, and the car on the loading bar. The game keeps them
-/// as files, made by <c>-- key-art --size 2400x1600 --shot assets/pictures/loading.jpg</c> and
+/// as files, made by <c>-- key-art --size 2400x1600 --after 1.2 --shot assets/pictures/loading.jpg</c> and
 /// <c>-- loading-car --shot assets/pictures/loading-car.png</c>.
 /// </summary>
 sealed class KeyArt : IExhibits

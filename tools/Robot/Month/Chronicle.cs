@@ -63,11 +63,12 @@ public sealed class Chronicle : IDisposable
     /// <summary>The screen is his.</summary>
     public void Look()
     {
-        var buttons = _game.Runtime.Scenes.Active.All<GameScreenScroll>().SelectMany(column => column.Shown).Select(shown => shown.Type).ToList();
-        foreach (var button in buttons)
-            Note($"{button} button");
+        var columns = _game.Runtime.Scenes.Active.All<GameScreenScroll>().ToList();
+        foreach (var (type, button) in columns.SelectMany(column => column.Shown))
+            // He leaves his letters unread, so each new one makes their number grow.
+            Note(type == GameScreenScrollElementType.Mailbox ? $"letter {button.Badge.Text}" : $"{type} button");
         if (_welcomes.LastOrDefault() is { IsOver: false } welcome)
-            (welcome.IsOver, welcome.Buttons, welcome.Seconds) = (true, buttons.Count, (Now - welcome.Minute) * 60);
+            (welcome.IsOver, welcome.Buttons, welcome.Seconds) = (true, columns.Sum(column => column.Seen), (Now - welcome.Minute) * 60);
     }
 
     public void Dispose()

@@ -38,6 +38,9 @@ sealed unsafe partial class GpuProgram : IDisposable
     /// <summary>The walk over the scene that this shader is ready for.</summary>
     public int Pass { get; set; }
 
+    /// <summary>Counted by whoever keeps it.</summary>
+    public float SecondsUnused { get; set; }
+
     public void Use() => Rlgl.EnableShader(_id);
 
     /// <summary>Undoes what the last material asked for. Pictures are white until the next one says otherwise.</summary>

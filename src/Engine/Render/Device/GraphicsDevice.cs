@@ -11,6 +11,12 @@ public sealed class GraphicsDevice : IDisposable
     /// <summary>Seconds out of sight after which a picture that can be unpacked again goes.</summary>
     const float LongestUnseen = 20;
 
+    /// <summary>Seconds without use after which a shader goes. Where the processor draws, each holds more than a megabyte.</summary>
+    const float LongestUnused = 60;
+
+    /// <summary>Seconds without a new shader after which none is likely to come soon.</summary>
+    const float CompilerRest = 5;
+
     /// <summary>
     /// Changes of shader or picture that may wait for a processor that draws. It copies all settings for each, some 16 kB, and
     /// keeps as much room as the fullest window ever took.
@@ -31,13 +37,17 @@ public sealed class GraphicsDevice : IDisposable
     readonly Texture _nothing = Texture.Draw("nothing", 4, 4, _ => { });
     readonly Window _window;
 
-    /// <summary>Where the processor draws, passes that wait for it pile up, and the memory that they took is never given back.</summary>
+    /// <summary>
+    /// Where the processor draws, passes that wait for it pile up. Each keeps its memory, and all pictures that it read, until as many
+    /// wait again.
+    /// </summary>
     readonly Action? _finish = Gpu.IsSoftware ? Gpu.Find("Finish") : null;
 
     /// <summary>There, what shaders are compiled with takes megabytes, too. It comes back by itself for the next one.</summary>
     readonly Action? _releaseCompiler = Gpu.IsSoftware ? Gpu.Find("ReleaseShaderCompiler") : null;
 
     int _passes, _waiting;
+    float? _sinceCompiling;
 
     internal GraphicsDevice(Window window)
     {
@@ -74,6 +84,13 @@ public sealed class GraphicsDevice : IDisposable
         Rlgl.Scissor(x, y, width, height);
     }
 
+    /// <summary>Copies colours and depth.</summary>
+    internal void Copy(GpuTarget from, GpuTarget to)
+    {
+        Finish();
+        Gpu.Copy(from, to);
+    }
+
     internal void Clear(Color color)
     {
         var packed = QuadCorner.Tint(color);
@@ -94,7 +111,11 @@ public sealed class GraphicsDevice : IDisposable
     internal GpuProgram Program(string name, ShaderVariant variant = 0)
     {
         if (!_programs.TryGetValue((name, variant), out var program))
+        {
             _programs[(name, variant)] = program = new(_shaders, name, variant);
+            _sinceCompiling = 0;
+        }
+        program.SecondsUnused = 0;
         if (++_waiting > MostWaiting)
             Finish();
         program.Use();
@@ -126,8 +147,13 @@ public sealed class GraphicsDevice : IDisposable
         }
         else if (copy.Version != texture.Version)
             copy.Update(texture);
+        else if (stamps.Count == 0)
+            return copy;
         if (stamps.Count > 0)
             copy.Take(stamps, texture);
+        // Each of its sizes was a pass.
+        if (texture.Mipmaps)
+            Finish();
         return copy;
     }
 
@@ -144,10 +170,22 @@ public sealed class GraphicsDevice : IDisposable
             _textures.Remove(texture);
             _unpacked.RemoveAt(i);
         }
+        if (_releaseCompiler is null)
+            return;
+        DropPrograms(unusedFor: LongestUnused, passed);
+        if ((_sinceCompiling += passed) > CompilerRest)
+        {
+            _releaseCompiler();
+            _sinceCompiling = null;
+        }
     }
 
-    /// <summary>Gives back what only building a level needed.</summary>
-    internal void FreeUnused() => _releaseCompiler?.Invoke();
+    /// <summary>Lets go of the shaders of the last level. The next one compiles its own.</summary>
+    internal void FreeUnused()
+    {
+        if (_releaseCompiler is not null)
+            DropPrograms(unusedFor: 0);
+    }
 
     /// <summary>Lets materials and widgets show what was drawn into a target.</summary>
     internal void Show(GpuTarget target, Texture texture)
@@ -268,10 +306,21 @@ public sealed class GraphicsDevice : IDisposable
         Gpu.ForgetReleased();
     }
 
-    void Finish()
+    /// <summary>For whoever begins a pass without <see cref="Open(GpuTarget?)"/>.</summary>
+    internal void Finish()
     {
         _finish?.Invoke();
         _waiting = 0;
+    }
+
+    void DropPrograms(float unusedFor, float passed = 0)
+    {
+        foreach (var (key, program) in _programs)
+            if ((program.SecondsUnused += passed) >= unusedFor)
+            {
+                program.Dispose();
+                _programs.Remove(key);
+            }
     }
 
     void Apply(in QuadClip clip, GpuProgram program)

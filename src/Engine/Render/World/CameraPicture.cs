@@ -55,7 +55,7 @@ sealed class CameraPicture : IDisposable
             return easel.Picture;
         easel.IsPlain = _sight.IsStill;
 
-        Gpu.Copy(easel.Kept.Picture, easel.Picture);
+        _device.Copy(easel.Kept.Picture, easel.Picture);
         _device.Open(easel.Picture);
         (_pass.Below, _pass.Marks) = (easel.Kept.Picture, isMarked ? ScenePass.Moving : ScenePass.Unmarked);
         _pass.Draw(_sight.Shadows, _camera, _camera.ViewProjection, lighting, fine: false);

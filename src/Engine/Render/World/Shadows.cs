@@ -48,6 +48,7 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
 
     void Draw(Bounds changed)
     {
+        device.Finish();
         world.List(Sun.Open(changed), _casters, castersOnly: true);
         _castersCopy.Update(_casters);
         device.Program("world_depth").Set("view", Sun.Projection * Gpu.ClipSpace(false));

@@ -62,7 +62,7 @@ sealed class RoadRow : Component
     {
         _promise.Text = prize.To == 1 ? "race_first".Localized() : "race_top".Localized(prize.To);
         var missing = standings.PointsTo(prize);
-        _missing.Text = missing > 0 ? "race_points_to_go".Localized(RaceTexts.Points(missing)) : "race_passed".Localized();
+        _missing.Text = missing > 0 ? "race_points_to_go".ForAmount(missing).Localized(RaceTexts.Points(missing)) : "race_passed".Localized();
         _promised.Show(prize, _portraits);
     }
 

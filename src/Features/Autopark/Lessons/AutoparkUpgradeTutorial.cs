@@ -10,6 +10,9 @@ sealed class AutoparkUpgradeTutorial(
 {
     const int WantedLevel = 3;
 
+    /// <summary>Of a business: whoever has come that far knows his way around the stop.</summary>
+    const int SettledLevel = 5;
+
     public override bool IsNotEnded => base.IsNotEnded && choice.Kind.CurrentValue != CollectionKind.Cards;
 
     AutoparkCar Rusty => inventory[AutoparkCars.TutorialCarId];
@@ -18,10 +21,10 @@ sealed class AutoparkUpgradeTutorial(
     bool IsRipe => onboarding.IsPassed(AutoparkOnboardingStep.IntroPassed) && (IsDone || Rusty.Level + inventory.GetAffordableLevels(Rusty) >= Target);
 
     /// <summary>
-    /// Parts may come while he looks at his cars, or for the road to the next stop. The lesson begins on the road, once he is back there, has
-    /// seen where he is, and has built something.
+    /// Parts may come while he looks at his cars, or for the way to the next stop. The lesson begins on the road, once he is back there and has
+    /// settled in.
     /// </summary>
-    bool IsAway => level.Stats.GetUnlockedBuildingAmount() == 0 || ui.OpenedWindows.Any(window => window is AutoparkInventoryScreen or AutoparkCarScreen);
+    bool IsAway => level.Stats.GetMaxAchievedLevel() < SettledLevel || ui.OpenedWindows.Any(window => window is AutoparkInventoryScreen or AutoparkCarScreen);
 
     public override void Subscribe() => Disposable.Add(Observable
         .Merge(stats.Get(RewardId.CurrencyAutoparkParts).Balance.AsUnitObservable(), onboarding.StepReached.AsUnitObservable(), inventory.Changed)

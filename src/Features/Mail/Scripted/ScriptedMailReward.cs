@@ -20,6 +20,7 @@ sealed record ScriptedMailReward([property: JsonPropertyName("type")] string Typ
         ["Epic Chest"] = (ChestEpic, Chest),
         ["Booster x2 10 min"] = (MoneyBoosterX2For10, MoneyBooster),
         ["Booster x3 20 min"] = (MoneyBoosterX3For20, MoneyBooster),
+        ["Gem Booster"] = (RewardId.GemBooster, RewardType.GemBooster),
         ["Workshop Card Common (Random)"] = (VaultCardRandomCommon, VaultCard),
         ["Workshop Card Rare (Random)"] = (VaultCardRandomRare, VaultCard),
         ["Workshop Card Epic (Random)"] = (VaultCardRandomEpic, VaultCard),

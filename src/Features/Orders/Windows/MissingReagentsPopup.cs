@@ -12,6 +12,7 @@ public sealed class MissingReagentsPopup : Window
     OrdersStorage _storage;
     ReagentInvestor _investor;
     GemTill _till;
+    ClocksService _clocks;
     RowLayout _missing;
     UIRewardedButton _gift;
 
@@ -19,8 +20,8 @@ public sealed class MissingReagentsPopup : Window
 
     public KitButton BuyButton { get; private set; }
 
-    void Construct(OrdersProgress orders, OrdersStorage storage, ReagentInvestor investor, GemTill till) =>
-        (_orders, _storage, _investor, _till) = (orders, storage, investor, till);
+    void Construct(OrdersProgress orders, OrdersStorage storage, ReagentInvestor investor, GemTill till, ClocksService clocks) =>
+        (_orders, _storage, _investor, _till, _clocks) = (orders, storage, investor, till, clocks);
 
     protected override Node Build(Kit kit)
     {
@@ -39,7 +40,12 @@ public sealed class MissingReagentsPopup : Window
         _gift.Earned += _investor.Take;
     }
 
-    protected override void SubscribeEvents() => WhileOpen(_orders.Changed.Merge(_storage.Changed).Prepend(Unit.Default).Subscribe(_ => Refresh()));
+    protected override void SubscribeEvents()
+    {
+        WhileOpen(_orders.Changed.Merge(_storage.Changed).Prepend(Unit.Default).Subscribe(_ => Refresh()));
+        // He doesn't wait for ever.
+        WhileOpen(_clocks.Seconds.Subscribe(_ => _gift.Node.ActiveSelf = _investor.Offer is not null));
+    }
 
     void Refresh()
     {

@@ -13,6 +13,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
     readonly Dictionary<OrderRequester, (Node Person, Node Luggage)> _callers = [];
     readonly List<OrderSlip> _slips = [];
     IReadOnlyList<AvailableOrderState> _shown = [];
+    IReadOnlyList<Reward> _promised = [];
     ReagentShelf _shelf;
     Node _people, _words, _slipsRow;
     NamePlate _name;
@@ -73,15 +74,18 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
 
     public void Refresh()
     {
-        if (!_shown.SequenceEqual(orders.Offers))
+        // A recipe that has become better pays more.
+        if (!_shown.SequenceEqual(orders.Offers) || !_promised.SequenceEqual(FindPay()))
             HangSlips();
         _others.Node.ActiveSelf = orders.CanReroll;
         Choose(_chosen);
     }
 
+    IEnumerable<Reward> FindPay() => orders.Offers.SelectMany(offer => orders.GetRewards(offer));
+
     void HangSlips()
     {
-        _shown = [.. orders.Offers];
+        (_shown, _promised) = ([.. orders.Offers], [.. FindPay()]);
         _slipsRow.DestroyChildren();
         _slips.Clear();
         foreach (var (place, offer) in _shown.Index())

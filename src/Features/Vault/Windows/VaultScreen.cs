@@ -50,7 +50,8 @@ sealed partial class VaultScreen : Window
         LightUp();
     }
 
-    protected override void SubscribeEvents() => WhileOpen(_vault.Changed.Subscribe(_ => ShowCards()));
+    protected override void SubscribeEvents() =>
+        WhileOpen(_vault.Changed.Merge(_stats.Get(RewardId.CurrencyHammer).Balance.Skip(1).AsUnitObservable()).Subscribe(_ => ShowCards()));
 
     protected override void OnClosed()
     {

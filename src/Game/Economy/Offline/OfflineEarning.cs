@@ -34,7 +34,7 @@ public sealed class OfflineEarning(
         {
             levelStats.Stats.AddMoney(offer.Money * multiplier.AsSafeDouble());
             levelStats.Save();
-            timer.ClearUnpaidTime();
+            timer.Pay(offer.OfflineSeconds);
             PrefsManager.ForceSave();
         });
         questEvents.OnOfflineIncomeClaimed(offer.PaidSeconds.AsSafeDouble());

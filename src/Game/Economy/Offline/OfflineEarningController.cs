@@ -12,13 +12,16 @@ sealed class OfflineEarningController(OfflineEarning earning, OfflineEarningAnim
 
     public async Task TryShow(GameStart start, CancellationToken token)
     {
-        if (earning.GetOffer() is not { } offer)
-            return;
-        var claim = Offer(offer, token);
-        // He sees his money arrive before the next window covers the road.
-        await round.PlayAfter(claim);
-        if (await claim)
+        // Whoever leaves while he is being welcomed is welcomed again.
+        while (earning.GetOffer() is { } offer)
+        {
+            var claim = Offer(offer, token);
+            // He sees his money arrive before the next window covers the road.
+            await round.PlayAfter(claim);
+            if (!await claim)
+                return;
             await Wait.Seconds(Landing, token);
+        }
     }
 
     async Task<bool> Offer(OfflineIncomePopupModel offer, CancellationToken token)

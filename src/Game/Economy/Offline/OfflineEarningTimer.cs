@@ -32,7 +32,10 @@ public sealed class OfflineEarningTimer(LevelKeys keys, FairClock time, ClocksSe
         PrefsManager.Saving += SaveTime;
     }
 
-    /// <summary>The absence is paid, or was too short to be.</summary>
+    /// <summary>Whatever came after these seconds is still to be paid: the player may have left again before he claimed.</summary>
+    public void Pay(float seconds) => UnpaidTime = Math.Max(0, UnpaidTime - seconds);
+
+    /// <summary>The absence was too short to be paid.</summary>
     public void ClearUnpaidTime() => UnpaidTime = 0;
 
     public void Dispose()

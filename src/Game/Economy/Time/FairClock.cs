@@ -61,8 +61,9 @@ public sealed class FairClock : IDisposable
             var now = Now;
             if (ToLocal(now).Date.Ticks != _state.Today)
             {
-                _state.Zone = _machine.Provider.LocalTimeZone.GetUtcOffset(now).Ticks;
-                _state.Today = ToLocal(now).Date.Ticks;
+                var offset = _machine.Provider.LocalTimeZone.GetUtcOffset(now).Ticks;
+                _state.Today = new DateTime(now.Ticks + offset).Date.Ticks;
+                _state.Zone = _machine.Provider.LocalTimeZone.GetUtcOffset(new DateTime(Math.Max(0, _state.Today - offset), DateTimeKind.Utc)).Ticks;
             }
             return ToLocal(now);
         }
@@ -97,7 +98,14 @@ public sealed class FairClock : IDisposable
         Save();
     }
 
-    DateTime ToLocal(DateTime utc) => new(utc.Ticks + _state.Zone);
+    DateTime ToLocal(DateTime utc) => new(utc.Ticks + OffsetAt(utc));
+
+    /// <summary>Where he still is where his day began, summer time begins and ends for him as for everybody.</summary>
+    long OffsetAt(DateTime utc)
+    {
+        var (zone, midnight) = (_machine.Provider.LocalTimeZone, new DateTime(Math.Max(0, _state.Today - _state.Zone), DateTimeKind.Utc));
+        return zone.GetUtcOffset(midnight).Ticks == _state.Zone ? zone.GetUtcOffset(utc).Ticks : _state.Zone;
+    }
 
     void Save() => PrefsManager.Device.SetString(PrefKeys.FairClock, Records.ToText(_state));
 

@@ -84,7 +84,7 @@ public sealed partial class ManagersScreen : Window
         _automated.Text = $"{built.Count(_automation.IsAutomatisatedByManager)}/{built.Length}";
         _count.Text = $"{Inventory.Cards.Count}/{Inventory.AllCards.Count}";
         for (var tab = 1; tab <= Trades.Length; tab++)
-            _tabs.BadgeOf(tab).Count = Inventory.Cards.Count(card => card.Config.HasStationType(Trades[tab - 1]) && _upgrades.CanUpgrade(card));
+            _tabs.ShowUpgrade(tab, Inventory.Cards.Any(card => card.Config.HasStationType(Trades[tab - 1]) && _upgrades.CanUpgrade(card)));
     }
 
     /// <summary>First those who have the cards for their next level.</summary>

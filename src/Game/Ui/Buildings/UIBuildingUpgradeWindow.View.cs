@@ -27,7 +27,7 @@ partial class UIBuildingUpgradeWindow
     protected override Node Build(Kit kit)
     {
         _limit = kit.Button(Look.Orange, "").Sized(917, 165).Refusing(() => Building.IsMaxLevelAtAllReached ? "max_level_tip" : "star_bar_tip");
-        _art = kit.Building(Model, Component.Look);
+        _art = kit.Building(Model, Component.Look, 615);
         var popup = kit.PicturePopup(StationName, Model.Header(), _art,
             kit.Row(9, _level = kit.Tag("", Model.Tag()), _stars = kit.Row(-4)).Aligned(Corner.Left),
         [

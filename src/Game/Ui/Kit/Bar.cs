@@ -5,7 +5,8 @@ namespace Game;
 /// <summary>How far something has come.</summary>
 public sealed class Bar : Component
 {
-    const float Inset = 5.5f;
+    /// <summary>Between the edge of the groove and what fills it.</summary>
+    float Inset => Math.Min(5.5f, Rect.Height * .14f);
 
     internal Image Fill { get; init; }
     internal Label Label { get; init; }
@@ -54,7 +55,7 @@ public sealed class Bar : Component
         Node.Require<Image>().Sprite = Surfaces.BarTrack(Rect.Height);
         Fill.Sprite = Surfaces.BarFill(Tones, height);
         Fill.Alpha = Value > 0 ? 1 : 0;
-        Fill.Rect.Size = new(Math.Max(height, room * Value), height);
+        (Fill.Rect.AnchoredPosition, Fill.Rect.Size) = (new(Inset, 0), new(Math.Max(height, room * Value), height));
     }
 }
 
@@ -62,7 +63,7 @@ partial class Kit
 {
     public Bar Bar(Tones tones, float value = 0, string text = "", float width = 600, float height = 62)
     {
-        var fill = Make("fill", new Image { TakesTaps = false }).At(Corner.Left, 5.5f);
+        var fill = Make("fill", new Image { TakesTaps = false }).At(Corner.Left);
         var label = Make("text", new Label(text, Letters.Outlined(height * .72f))).Fill(new(height / 2, 0));
         var bar = Make("bar", new Bar { Fill = fill, Label = label, Tones = tones, Value = value }, width, height);
         bar.Node.Add(new Image { TakesTaps = false });

@@ -24,7 +24,11 @@ public sealed class Tabs : Component
     /// <summary>Does what a tap on the tab does.</summary>
     public void Pick(int index) => Picked?.Invoke(index);
 
+    /// <summary>Counts what is new there, or a gift.</summary>
     public Badge BadgeOf(int index) => _tabs[index].Badge;
+
+    /// <summary>Says whether the player has what an upgrade there costs.</summary>
+    public void ShowUpgrade(int index, bool canUpgrade) => _tabs[index].Arrow.Node.ActiveSelf = canUpgrade;
 
     internal void Add(Tab tab)
     {
@@ -33,7 +37,7 @@ public sealed class Tabs : Component
         tab.Button.Clicked += () => Picked?.Invoke(index);
     }
 
-    internal sealed record Tab(Button Button, Image Back, Label Label, Badge Badge)
+    internal sealed record Tab(Button Button, Image Back, Label Label, Badge Badge, Image Arrow)
     {
         public void Show(bool isOpen)
         {
@@ -58,11 +62,12 @@ partial class Kit
         {
             var back = Make("back", new Image()).Fill();
             var label = Text(text, Letters.Outlined(42)).Fill();
-            var mark = Badge();
-            var button = Make(text, new Button(), 0, 99).With(back, label, mark);
+            var (mark, arrow) = (Badge(), UpgradeBadge(48).At(Corner.TopRight, Corner.Center, -20, -8));
+            arrow.Node.ActiveSelf = false;
+            var button = Make(text, new Button(), 0, 99).With(back, label, mark, arrow);
             button.Node.Add(new LayoutItem { Grow = 1, Stretch = true });
             row.With(button);
-            tabs.Add(new(button, back, label, mark));
+            tabs.Add(new(button, back, label, mark, arrow));
         }
         tabs.Open = 0;
         return tabs;

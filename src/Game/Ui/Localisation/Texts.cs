@@ -33,6 +33,9 @@ public static class Texts
     /// <param name="values">What takes the places {0}, {1}... in the text.</param>
     public static string Localized(this string key, params ReadOnlySpan<object?> values) => string.Format(key.Localized(), values);
 
+    /// <summary>The key of the text for that many: with "_one" behind it where there is a text for a single one.</summary>
+    public static string ForAmount(this string key, double amount) => amount == 1 && (key + "_one").Localized().Length > 0 ? key + "_one" : key;
+
     /// <summary>For places that show either a key's text or something that is a text already.</summary>
     public static string LocalizedOrTerm(this string? key) => key.Localized() is { Length: > 0 } text ? text : key ?? "";
 

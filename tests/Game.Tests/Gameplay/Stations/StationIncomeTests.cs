@@ -68,4 +68,14 @@ public class StationIncomeTests
         Assert.True(drill is { Tapped: > 0, Managed: > 0, Left: > 0 });
         Assert.Equal(1, drill.Money / drill.Expected, 12);
     }
+
+    [Fact]
+    public void What_a_car_pays_is_never_written_smaller_to_fit()
+    {
+        using var game = new Runtime();
+        var level = game.Scenes.Active.Add(new Node("level"));
+        IncomeParticle.Play(level, new SafeDouble(1.23e14), default);
+        var amount = level.All<Label>().Single();
+        Assert.InRange(amount.PreferredWidth, 100, amount.Rect.Width);
+    }
 }

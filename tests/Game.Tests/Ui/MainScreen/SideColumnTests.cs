@@ -25,6 +25,9 @@ public sealed class SideColumnTests : IDisposable
     [InlineData("+abcdefghij roll focus:j", "bcdefghij ^")]
     [InlineData("+abcdefghijk focus:i", "cdefghijk ^")]
     [InlineData("+abcdefghij roll focus:j roll", "abc v")]
+    [InlineData("+abcdefghijk focus:i wait", "abc v")]
+    [InlineData("+abcdefghijk focus:i freeze wait", "cdefghijk ^")]
+    [InlineData("+abcdef roll focus:f wait", "abcdef ^")]
     [InlineData("+abcdefg focus:b", "abc v")]
     [InlineData("+abcdef roll -bdf", "ace")]
     [InlineData("+abcdef roll -bdf +bf", "abc v")]
@@ -66,6 +69,7 @@ public sealed class SideColumnTests : IDisposable
             case ["gone", var name]: _letters[name[0]].Place!.Dispose(); break;
             case ["freeze"]: _freeze = _column.Freeze(); break;
             case ["free"]: _freeze!.Dispose(); break;
+            case ["wait"]: _stage.Game.Play(5); break;
             case ["scene"]:
                 _stage.Services.Get<QueuedEventsController>().AddEvent(new(QueuedEventType.GirlTutorial, _ => _scene.Task));
                 _stage.Services.Get<QueuedEventsController>().Start();

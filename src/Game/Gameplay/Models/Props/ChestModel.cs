@@ -60,7 +60,7 @@ public sealed class ChestModel(string name, int wood, int dark, int metal, int g
         Lock(mesh, Height - .95f);
         Treasure(mesh);
         if (keepsake is not null)
-            using (mesh.At(-.3f, Height - .1f, -.45f, turn: 16, scale: .6f))
+            using (mesh.At(-.1f, Height - .1f, -.2f, turn: 16, scale: .42f))
                 keepsake(mesh);
     });
 

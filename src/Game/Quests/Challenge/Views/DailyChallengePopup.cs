@@ -85,10 +85,9 @@ public sealed partial class DailyChallengePopup : Window
         }));
         WhileOpen(Observable.FromEvent(on => progress.OnDailyReset += on, off => progress.OnDailyReset -= off).Subscribe(_ =>
         {
-            if (IsLocked)
-                Fill();
-            else
-                CloseByFade();
+            Fill();
+            if (!IsLocked)
+                _tips.ShowTip("daily_challenge_new_day", _dayLeft.Rect, TipDirection.Down);
         }));
     }
 

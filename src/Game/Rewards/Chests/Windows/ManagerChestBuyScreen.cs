@@ -16,10 +16,11 @@ public sealed class ManagerChestBuyScreen : BaseChestScreen
 
     protected override void OnAwakeInner() => BuyButton.Clicked += () =>
     {
-        if (_gems.CurrentAmount >= Model.Price)
+        var missing = Model.Price - _gems.CurrentAmount;
+        if (missing <= 0)
             Accept();
         else
-            _tips.ShowMissingGems(BuyButton.Rect, "chest_gems_missing".Localized(Model.Price - _gems.CurrentAmount));
+            _tips.ShowMissingGems(BuyButton.Rect, "chest_gems_missing".ForAmount(missing).Localized(missing));
     };
 
     protected override void OnOpened()

@@ -4,13 +4,16 @@ namespace Game;
 
 partial class Surfaces
 {
-    /// <summary>The dark groove that a bar fills, lying or standing.</summary>
+    /// <summary>The dark groove that a bar fills, lying or standing. Small ones have thinner outlines, or nobody would see what fills them.</summary>
     public static Sprite BarTrack(float thickness) => Once(thickness, () =>
-        Rounded(thickness / 2, Around(7.3f), (canvas, shape) =>
+    {
+        var outline = Math.Min(7.3f, thickness * .16f);
+        return Rounded(thickness / 2, Around(outline), (canvas, shape) =>
         {
-            canvas.Outline(shape, 7.3f);
+            canvas.Outline(shape, outline);
             canvas.Fill(shape, 0x141C38, 0x232F5A);
-        }));
+        });
+    });
 
     /// <summary>What is done, inset by 5.5 on all sides of the track and never narrower than high.</summary>
     public static Sprite BarFill(Tones tones, float height) => Once((tones, height), () => new(height + 20, height, (canvas, size) =>

@@ -12,12 +12,20 @@ public sealed partial class GameScreenScroll : Component
 {
     const float RollDuration = .3f, FocusDuration = .2f;
 
+    /// <summary>Seconds for which what was brought into view stays there, when nothing else happens.</summary>
+    const double Glimpse = 4;
+
     readonly GameScreenScrollData _data;
     readonly List<Element> _elements = [];
     readonly HashSet<object> _freezers = [];
     readonly Predicate<Element> _hasUnseenNews;
     IReadOnlyList<ISideButton> _buttons = [];
     bool _isRolled = true, _isLocked;
+
+    /// <summary>Until when the column is unrolled that the player hasn't unrolled himself.</summary>
+    double? _shownUntil;
+
+    QueuedEventsController _queue;
     (int Count, int Locked, Element? Guest) _arranged = (-1, 0, null);
     Tween? _motion;
 
@@ -29,7 +37,7 @@ public sealed partial class GameScreenScroll : Component
 
     void Construct(IEnumerable<ISideButton> buttons, QueuedEventsController queue)
     {
-        _buttons = [.. buttons];
+        (_buttons, _queue) = ([.. buttons], queue);
         Own(queue.FollowLock(isLocked =>
         {
             _isLocked = isLocked;
@@ -63,6 +71,9 @@ public sealed partial class GameScreenScroll : Component
     public IEnumerable<(GameScreenScrollElementType Type, RoundButton Button)> Shown =>
         _elements.Where(element => element.IsWanted).Select(element => (element.Type, element.Button));
 
+    /// <summary>How many of them the player sees without unrolling or scrolling.</summary>
+    public int Seen => _elements.Count(element => element.IsShown && IsVisible(element));
+
     /// <summary>Keeps all buttons where they are, so that something can point at one, until the result is disposed.</summary>
     public IDisposable Freeze()
     {
@@ -71,13 +82,18 @@ public sealed partial class GameScreenScroll : Component
         return Disposable.Create(() => _freezers.Remove(freezer));
     }
 
-    /// <summary>Brings a button into view. Ends at once if it is hidden, or seen already.</summary>
+    /// <summary>Brings a button into view, for as long as something needs it there. Ends at once if it is hidden, or seen already.</summary>
     public async Task Focus(GameScreenScrollElementType type, CancellationToken token)
     {
         if (_elements.Find(element => element.Type == type) is not { IsWanted: true } element || IsVisible(element))
             return;
         if (_isRolled)
+        {
+            _shownUntil = double.MaxValue;
             await Roll(false).Wait(token);
+        }
+        if (_shownUntil is not null)
+            _shownUntil = Clock.UnscaledTime + Glimpse;
         _motion?.Kill();
         var start = _scroll.Offset.Y;
         _scroll.Center(element.Slot.Rect);
@@ -90,14 +106,25 @@ public sealed partial class GameScreenScroll : Component
     {
         foreach (var button in _buttons.Where(button => _data.Owns(button.Type)))
             Add(button);
-        _rollButton.Clicked += () => Roll(!_isRolled);
+        _rollButton.Clicked += () =>
+        {
+            _shownUntil = null;
+            Roll(!_isRolled);
+        };
         Arrange();
     }
 
     protected override void OnUpdate()
     {
         if (_freezers.Count == 0 && _motion is not { IsActive: true })
+        {
             Arrange();
+            if (_shownUntil < Clock.UnscaledTime && !_queue.HasCurrentEvent)
+            {
+                _shownUntil = null;
+                Roll(true);
+            }
+        }
         _rollButton.Badge.Text = _elements.Exists(_hasUnseenNews) ? "!" : "";
     }
 

@@ -27,6 +27,7 @@ static class AfterYou
         new(StationType.Casino, RoadSide.West, 4),
     ])
     {
+        Song = Songs.AfterYou,
         Light = Lighting.Coast with
         {
             ToSun = new(.8f, .8f, .7f), Sun = new Vector3(1, .84f, .58f) * 3.2f, Sky = new Vector3(.56f, .64f, .98f) * .85f,

@@ -29,6 +29,7 @@ static class BringTheHat
         new(StationType.StarView, RoadSide.East, 4),
     ])
     {
+        Song = Songs.BringTheHat,
         Light = Lighting.Coast with
         {
             ToSun = new(-1, .58f, .45f), Sun = new Vector3(1, .50f, .30f) * 3.1f, Sky = new Vector3(.62f, .40f, .86f) * .62f,

@@ -28,6 +28,7 @@ static class DoComeIn
         new(StationType.PawnShop, RoadSide.East, 3),
     ])
     {
+        Song = Songs.DoComeIn,
         Light = Lighting.Coast with { ToSun = new(-.6f, 1, .7f), Sun = new Vector3(1, .92f, .76f) * 3.1f, Sky = new Vector3(.66f, .64f, .94f) * .85f,
             Bounce = new Vector3(1, .70f, .42f) * .55f, HazeAmount = .35f },
         Course = [new(2, -66), new(2, -48), new(-1, -26), new(-1.5f, -4), new(0, 14), new(0, 42)],

@@ -28,6 +28,7 @@ static class MindTheCliff
         new(StationType.PawnShop, RoadSide.East, 3),
     ])
     {
+        Song = Songs.MindTheCliff,
         Light = Lighting.Coast with { ToSun = new(-.7f, .9f, .8f), Sun = new Vector3(1, .86f, .68f) * 3.1f, Sky = new Vector3(.56f, .66f, 1) * .88f,
             HazeAmount = .4f },
         Gorge = new(-4.2f, 13.6f, 9.2f),

@@ -28,6 +28,7 @@ static class NothingToSee
         new(StationType.Bookmaker, RoadSide.East, 3),
     ])
     {
+        Song = Songs.NothingToSee,
         Light = Lighting.Coast with
         {
             ToSun = new(-.6f, 1, .5f), Sun = new Vector3(.56f, .80f, 1) * .95f, Sky = new Vector3(.20f, .46f, .62f) * .62f,

@@ -25,6 +25,7 @@ static class OceanView
         new(StationType.PawnShop, RoadSide.East, 3),
     ])
     {
+        Song = Songs.OceanView,
         Light = Lighting.Forest with
         {
             ToSun = new(-.62f, 1, .6f), Sun = new Vector3(1, .88f, .62f) * 3, Sky = new Vector3(.60f, .68f, .92f) * .8f,

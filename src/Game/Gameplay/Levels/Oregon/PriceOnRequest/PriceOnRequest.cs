@@ -29,6 +29,7 @@ static class PriceOnRequest
         new(StationType.Casino, RoadSide.West, 4),
     ])
     {
+        Song = Songs.PriceOnRequest,
         Light = Lighting.Forest with
         {
             ToSun = new(-.6f, 1, .6f), Sun = new Vector3(1, .94f, .82f) * 3.1f, Sky = new Vector3(.56f, .70f, 1) * .85f,

@@ -30,6 +30,7 @@ static class PrivateBeach
         new(StationType.Laundry, RoadSide.East, 3),
     ])
     {
+        Song = Songs.PrivateBeach,
         Light = Lighting.Coast with
         {
             ToSun = new(-.75f, .85f, .5f), Sun = new Vector3(1, .93f, .86f) * 2.7f, Sky = new Vector3(.58f, .68f, .88f) * .92f,

@@ -28,6 +28,7 @@ static class QuietLane
         new(StationType.ShootingRange, RoadSide.East, 3),
     ])
     {
+        Song = Songs.QuietLane,
         Light = Lighting.Forest with
         {
             ToSun = new(-.8f, .75f, .5f), Sun = new Vector3(.62f, .66f, 1) * 1.15f, Sky = new Vector3(.36f, .46f, 1) * .62f,

@@ -29,6 +29,7 @@ static class WhisperingPines
         new(StationType.CarWash, RoadSide.East, 3),
     ])
     {
+        Song = Songs.WhisperingPines,
         Light = Lighting.Forest with
         {
             ToSun = new(-1, .62f, .5f), Sun = new Vector3(1, .78f, .54f) * 3.3f, Sky = new Vector3(.62f, .58f, .98f) * .86f,
