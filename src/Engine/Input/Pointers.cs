@@ -73,9 +73,10 @@ public sealed class Pointers
     /// Something else lies there now. Quick taps that still come to the same place were meant for what was there before, and reach nothing
     /// until the finger has rested, or went on for so long that they are meant.
     /// </summary>
-    public void LetRest()
+    /// <param name="atMost">Seconds after which they are meant, whatever the rhythm.</param>
+    public void LetRest(double atMost = LongestPause)
     {
-        _restsAtMostUntil = _clock.UnscaledTime + LongestPause;
+        _restsAtMostUntil = _clock.UnscaledTime + atMost;
         _restsUntil = _clock.UnscaledTime + EagerPause;
     }
 
