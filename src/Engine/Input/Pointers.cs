@@ -17,6 +17,9 @@ public sealed class Pointers
     /// <summary>Seconds for which a screen that changes waits for the last of several quick taps.</summary>
     const double EagerPause = .35;
 
+    /// <summary>Seconds after which everybody has seen what came. Who still taps quickly means it, as on a chest that wants to be tapped.</summary>
+    const double LongestPause = 1.5;
+
     /// <summary>Taps that are further apart have nothing to do with each other: in seconds, and in canvas units.</summary>
     const float LongestSeries = 1, WidestSeries = 150;
 
@@ -29,7 +32,7 @@ public sealed class Pointers
     readonly Input _input;
     readonly Ui _ui;
     readonly Clock _clock;
-    double _restsUntil, _lastPress = double.NegativeInfinity;
+    double _restsUntil, _restsAtMostUntil, _lastPress = double.NegativeInfinity;
     Vector2 _lastPlace;
 
     internal Pointers(GameLoop loop, Input input, Ui ui, Clock clock)
@@ -68,9 +71,14 @@ public sealed class Pointers
 
     /// <summary>
     /// Something else lies there now. Quick taps that still come to the same place were meant for what was there before, and reach nothing
-    /// until the finger has rested.
+    /// until the finger has rested, or went on for so long that they are meant.
     /// </summary>
-    public void LetRest() => _restsUntil = _clock.UnscaledTime + EagerPause;
+    /// <param name="atMost">Seconds after which they are meant, whatever the rhythm.</param>
+    public void LetRest(double atMost = LongestPause)
+    {
+        _restsAtMostUntil = _clock.UnscaledTime + atMost;
+        _restsUntil = _clock.UnscaledTime + EagerPause;
+    }
 
     void Update()
     {
@@ -108,7 +116,7 @@ public sealed class Pointers
     {
         if (IsOneTooMany(touch.Position))
         {
-            LetRest();
+            _restsUntil = Math.Min(_clock.UnscaledTime + EagerPause, _restsAtMostUntil);
             _down.Add(new() { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position });
             return;
         }

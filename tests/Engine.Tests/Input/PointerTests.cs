@@ -181,6 +181,15 @@ public sealed class PointerTests : IDisposable
         _stage.Game.Pointers.LetRest();
         _stage.Tap(target);
         Assert.Equal("down, may drag, up, click", Taken());
+
+        // And so does who never stops: a chest that wants to be tapped opens.
+        _stage.Game.Pointers.LetRest();
+        for (var tap = 0; tap < 9; tap++)
+        {
+            _stage.Game.Play(.2);
+            _stage.Tap(target);
+        }
+        Assert.EndsWith("click", Taken());
     }
 
     [Fact]

@@ -87,7 +87,7 @@ public sealed class Guide
         using var shown = Show(target, Cue.Light | Cue.Arrow | Cue.TapOn, hint);
         await Wait.Seconds(FadeScreen.AppearDur, Token);
         // Who is still busy with something else hasn't seen it yet.
-        Runtime.Current.Pointers.LetRest();
+        Runtime.Current.Pointers.LetRest(atMost: double.PositiveInfinity);
         using var taps = _run.Take(() => _ui.Overlay.Add(anywhere.Node), anywhere.Node.Destroy);
         using (Allow(anywhere.Node))
             return await Flow.Race(Token, anywhere.NextClick, token => Wait.Until(() => !_ui.OpenedWindows.All(IsLed), token)) == 0;
