@@ -66,6 +66,19 @@ public sealed class NavAgent : Component
 
     public event Action<bool>? LateChanged;
 
+    /// <summary>Seconds for which it has waited and not yet made up.</summary>
+    public float Lateness => _late;
+
+    /// <summary>The metres that it will walk in the next seconds if nothing is in its way.</summary>
+    public float WalksIn(float seconds)
+    {
+        var pace = Hurry;
+        var start = Math.Min(seconds, Math.Max(0, pace - _pace) / Acceleration);
+        return _pace * start + Acceleration * start * start / 2 + pace * (seconds - start);
+    }
+
+    float Hurry => _late > 0 ? Speed * Haste : Speed;
+
     public bool HasPath => _next < _corners.Count;
 
     /// <summary>Metres left to walk.</summary>
@@ -138,8 +151,8 @@ public sealed class NavAgent : Component
             return;
         }
         IsLate = Haste > 1 && _late > 0;
+        var speed = Hurry;
         _late = Math.Max(0, _late - (Haste - 1) * Delta);
-        var speed = IsLate ? Speed * Haste : Speed;
 
         // It brakes so as to stand still at the end, but never creeps.
         var brakingPace = Math.Max(MathF.Sqrt(2 * Acceleration * RemainingDistance), Speed / 10);

@@ -7,7 +7,7 @@ namespace Stories;
 sealed class BrokenCharger(Node wreck, ParticleSystem smoke, ParticleSystem sparks) : Component
 {
     /// <summary>Where the chargers stand on their lot.</summary>
-    public const float Z = 1.1f;
+    public const float Z = Parking.Middle;
 
     static Mesh Wreck => field ??= Build("broken charger", mesh =>
     {
@@ -30,7 +30,7 @@ sealed class BrokenCharger(Node wreck, ParticleSystem smoke, ParticleSystem spar
         var (smoke, sparks) = (Fx.Soot(.6f), Fx.Sparks());
         var charger = new BrokenCharger(wreck, smoke, sparks);
         var node = new Node("charger") { charger, wreck, new Node("smoke") { smoke }.At(0, 1.7f), new Node("sparks") { sparks }.At(0, 1.2f, .4f) };
-        node.Transform.Position = place;
+        (node.Transform.Position, node.Transform.LocalScale) = (place, new(.8f));
         return charger;
     }
 

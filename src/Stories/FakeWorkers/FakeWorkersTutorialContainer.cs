@@ -25,8 +25,8 @@ sealed class FakeWorkersTutorialContainer : TutorialContainer
         _chargers = [.. ChargersAt.Select(x => Add(BrokenCharger.Make(site.At(x, BrokenCharger.Z))))];
         Girl = Add(Girl.Make());
         VanPoint = Point(van.MovableTransform.Position + Vector3.UnitY);
-        CameraPoint = Point(site.At(3, 4.8f, 1.9f));
-        ChargerPoint = Point(site.At(1.6f, 1.6f, 1.5f));
+        CameraPoint = Point(site.At(3, 5.4f, 1.9f));
+        ChargerPoint = Point(site.At(1.6f, BrokenCharger.Z + .5f, 1.5f));
         Node.Add(_phone);
         _phone.ActiveSelf = false;
     }
@@ -37,10 +37,10 @@ sealed class FakeWorkersTutorialContainer : TutorialContainer
     public Transform CameraPoint { get; }
     public Transform ChargerPoint { get; }
 
-    Pose HerosPlace => Mark(3.6f, 5, 6.4f, 7.6f);
-    Pose GirlsPlace => Mark(3.2f, 7.2f, 6.4f, 6.6f);
-    Pose PhonesPlace => Mark(4.6f, 5.9f, 9, 9);
-    Vector3 VanDoor(int side) => _van.MovableTransform.ToWorld(new(side * 1.5f, 0, -.6f));
+    Pose HerosPlace => Mark(3.6f, 5.6f, 6.4f, 8.2f);
+    Pose GirlsPlace => Mark(3.2f, 7.8f, 6.4f, 7.2f);
+    Pose PhonesPlace => Mark(4.6f, 6.6f, 9, 9.6f);
+    Vector3 VanDoor(int side) => _van.MovableTransform.ToWorld(new(side * 1.5f, 0, .9f));
 
     /// <summary>From across the road: to the south, the neighbor's roof is in the way.</summary>
     public SceneShot Shot(float distance, float pitch) => new(distance, pitch, -68 * Site.ToRoad);
@@ -53,7 +53,7 @@ sealed class FakeWorkersTutorialContainer : TutorialContainer
             worker.TeleportTo(Pose.Facing(VanDoor(number * 2 - 1), VanPoint.Position));
             worker.Act("ExitingCar");
             await Wait.Seconds(1 + number * .3, token);
-            await worker.WalkTo(Mark(3.9f - number * .9f, 7 + number * .5f, 6.2f, 5.6f), token);
+            await worker.WalkTo(Mark(3.9f - number * .9f, 7.6f + number * .5f, 6.2f, 6.2f), token);
             worker.Act(HandWavingShort);
         }));
     }

@@ -52,7 +52,7 @@ public static class SkipDrill
         show.Pupil.Attend();
         camera.CameraMover.SetTo(show.Business.Site.Center);
         show.Game.Play(.1);
-        var lot = camera.WorldCamera.WorldToScreen(show.Business.Site.At(-4, 6));
+        var lot = camera.WorldCamera.WorldToScreen(show.Business.Site.At(4, 6));
         (string Name, bool IsBack)[] things =
         [
             ("the screen", ui.OpenedWindows is [CoreGameScreen]),

@@ -80,9 +80,7 @@ public sealed class TrafficDrill : BusinessDrill
             {
                 if (Vector3.Distance(car.MovableTransform.Position, person.Transform.Position) > 5)
                     continue;
-                if (workers.Contains(person))
-                    Workers.Look(person, car, site, .1);
-                else if (Drivers.Look(person, car, site, .1))
+                if ((workers.Contains(person) ? Workers : Drivers).Look(person, car, site, .1))
                     yield return $"{Game.Clock.Time:0.0}: {Describe(car)} runs somebody over";
             }
         }

@@ -4,59 +4,75 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// People and cars take turns on the ways through a lot. A car sets off only when nobody crosses its way, and nobody steps onto a way
-/// that a car has set off on. Once under way, a car never waits for people, so nobody can wait for anybody forever.
+/// People and cars take turns on the ways through a lot. A car sets off only when everybody can get out of its way, and somebody who
+/// would run into a car that drives lets it pass. Cars that drive never wait for people, and people hardly wait for cars that stand, so
+/// nobody can wait for anybody forever.
 /// </summary>
 public sealed class Lookout(Infos infos, ICurrentLevel level)
 {
-    /// <summary>From the middle of a way to where people wait beside it.</summary>
-    const float Kerb = 1.2f;
-
-    /// <summary>From the middle of a person to the side of a car.</summary>
-    const float Apart = .2f;
+    /// <summary>From the middle of somebody to the side of a car: what he should have, and what he puts up with.</summary>
+    const float Apart = .3f, Close = .05f;
 
     /// <summary>What somebody who stands beside a car needs, how far he steps aside for that at most, and from where on he minds the car.</summary>
     const float Shoulder = .3f, Aside = .6f, Near = 4;
 
-    /// <summary>Metres that a car drives on a lot, and those that it needs at once.</summary>
-    const float Drive = 14, Soon = 5;
+    /// <summary>Metres before the end of the queue from where on a car looks whether it can drive on.</summary>
+    const float Arriving = 12;
 
-    /// <summary>Metres before the end of the queue from where a car that has a place won't halt any more.</summary>
-    const float Arriving = 5;
+    /// <summary>How much more room somebody must have where he stands to wait there: whoever hesitates gets nowhere.</summary>
+    const float Better = .1f;
 
-    /// <summary>Metres before the kerb where people halt: cars that turn into their places swing out.</summary>
-    const float Stop = .5f;
+    /// <summary>Seconds for which people wait for a car that has halted in their way.</summary>
+    const float Patience = 5;
 
-    /// <summary>Seconds that a standing car takes to set off, in which people still get out of its way.</summary>
-    const float Start = .25f;
-
-    const float Step = .5f;
+    /// <summary>Metres beside the middle of a driveway that cars need to turn.</summary>
+    const float Swing = 2.4f;
 
     readonly Dictionary<StationId, Crowd> _crowds = [];
+    readonly Forecast _next = new();
     long _frame = -1;
 
-    /// <summary>
-    /// Whether somebody may take his next step. He waits at the kerb; and farther on only if he was called elsewhere on his way, and
-    /// would now run into a car that has set off since.
-    /// </summary>
+    /// <summary>Whether somebody may take his next step. He waits if a car would touch him on his way, and less where he stands.</summary>
     public bool MayStep(NavAgent walker)
     {
-        var place = walker.Transform.Position;
-        if (FindLot(place) is not { } site)
+        if (FindLot(walker.Transform.Position) is not { } site)
             return true;
-        var isAtKerb = !IsOnWay(site, place) && IsOnWay(site, walker.Ahead(Stop));
-        foreach (var car in CrowdAt(site.Plot.Business).Cars)
-            if (car.CarMotionType == CarMotionType.Moving && (isAtKerb && IsInWay(car, walker, site) || RunsInto(walker, car)))
-                return false;
-        return true;
+        var crowd = CrowdAt(site.Plot.Business);
+        if (!crowd.Looks)
+            return !walker.IsWaiting;
+        return !IsInWay(crowd.Moving, walker) && (walker.Lateness > Patience || !IsInWay(crowd.Halted, walker));
     }
 
-    /// <summary>Whether nobody crosses the way that a car is about to drive.</summary>
-    internal bool IsClear(TrafficCar car, Site site, IReadOnlyList<TravelPathParameter> road)
+    static bool IsInWay(List<Forecast> cars, NavAgent walker)
     {
-        foreach (var person in CrowdAt(site.Plot.Business).People)
-            if (person.Walker is { } walker && IsOnWay(site, walker.Transform.Position) && Crosses(walker, site, car.Kind, road, 0, car.HasServed ? Start * walker.Speed : 0))
+        foreach (var car in cars)
+            if (car.Distance(walker, goesOn: true, Apart) is < Close and var onTheWay && car.Distance(walker, goesOn: false, Apart) > onTheWay + Better)
+                return true;
+        return false;
+    }
+
+    /// <summary>Whether somebody is on his way across a driveway. Cars count on it that he doesn't turn back there.</summary>
+    public bool IsCrossing(CharacterInfo person) => person.Walker is { } walker && walker.Transform.Position is var place && FindLot(place) is { } site
+        && (Math.Abs(place.Z - site.Center.Z - site.Parking.North) < Swing || Math.Abs(place.Z - site.Center.Z - site.Parking.South) < Swing);
+
+    /// <summary>Whether a car that stands may drive on.</summary>
+    internal bool IsClear(TrafficCar car) =>
+        car.IsBackOnLane || CrowdAt(car.Station!.Value).Looks && IsClear(car, car.CurrentRoad, car.CurrentTravelledRoadDistance);
+
+    /// <summary>Whether a car that comes out of the queue may go on to its place.</summary>
+    internal bool IsClear(TrafficCar car, WaystallStation place) =>
+        car.LeftRoadDistance > Arriving || IsClear(car, place.ToStationPath, -car.LeftRoadDistance);
+
+    /// <summary>Whether everybody can get out of the way of a car: by going on, or by letting it pass.</summary>
+    bool IsClear(TrafficCar car, IReadOnlyList<TravelPathParameter> road, float from)
+    {
+        var crowd = CrowdAt(car.Station!.Value);
+        _next.Look(car, road, from, stops: !car.HasServed);
+        foreach (var person in crowd.People)
+            if (person.Walker is { } walker && (walker.IsWaiting || _next.Distance(walker, goesOn: true, Apart) < Apart)
+                && (_next.Distance(walker, goesOn: false, Apart) < Close || crowd.Moving.Exists(other => other.Distance(walker, goesOn: false, Apart) < Close)))
                 return false;
+        crowd.LookUp();
         return true;
     }
 
@@ -80,49 +96,6 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         return post + aside * Math.Min(1, Aside / Math.Max(aside.Length(), Aside));
     }
 
-    bool IsInWay(TrafficCar car, NavAgent walker, Site site) => car.CurrentRoadType == TrafficRoadType.Queue
-        ? car.LeftRoadDistance < Arriving && car.MayDriveOn?.Invoke() == true
-        : !car.IsBackOnLane && Crosses(walker, site, car.Kind, car.CurrentRoad, car.CurrentTravelledRoadDistance, Stop);
-
-    /// <summary>Whether he would step before a car out of a place that it doesn't touch.</summary>
-    static bool RunsInto(NavAgent walker, TrafficCar car) => car.CurrentRoadType != TrafficRoadType.Queue && !car.IsBackOnLane
-        && Sweeps(car.Kind, car.CurrentRoad, car.CurrentTravelledRoadDistance, walker.Ahead(Step), apart: 0, Soon)
-        && !Sweeps(car.Kind, car.CurrentRoad, car.CurrentTravelledRoadDistance, walker.Transform.Position, apart: 0, Soon);
-
-    /// <summary>Whether somebody has to get across a road on his way over the driveway, once he has walked some metres.</summary>
-    static bool Crosses(NavAgent walker, Site site, CarKind car, IReadOnlyList<TravelPathParameter> road, float from, float walked)
-    {
-        for (var metres = walked; metres < 2 * Lot.Width; metres += Step)
-        {
-            var place = walker.Ahead(metres);
-            if (Sweeps(car, road, from, place))
-                return true;
-            if (metres > walked && !IsOnWay(site, place))
-                return false;
-        }
-        return false;
-    }
-
-    /// <summary>Whether a car touches whoever stands at a point, while it drives on from a place of its road until it has left the lot.</summary>
-    static bool Sweeps(CarKind car, IReadOnlyList<TravelPathParameter> road, float from, Vector3 point, float apart = Apart, float drive = Drive)
-    {
-        var (start, end) = (0f, from + drive);
-        foreach (var leg in road)
-        {
-            for (var distance = Math.Max(from - start, 0); distance < leg.Path.Length + Step && start + distance < end; distance += Step)
-            {
-                var middle = leg.Path.PointAt(distance);
-                // So far it surely can't get there yet.
-                if (Vector3.Distance(middle, point) - car.Reach - apart is > Step and var away)
-                    distance += MathF.Floor(away / Step - 1) * Step;
-                else if (car.Distance(middle, leg.Path.RotationAt(distance, backwards: leg.Backwards), point) < apart)
-                    return true;
-            }
-            start += leg.Path.Length;
-        }
-        return false;
-    }
-
     /// <summary>Those at a business, as they were when the frame began: with many of them, nobody has to look at the people and cars of all others.</summary>
     Crowd CrowdAt(StationId business)
     {
@@ -133,12 +106,13 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
 
     void Gather()
     {
-        _frame = Runtime.Current.Clock.Frame;
+        var clock = Runtime.Current.Clock;
+        _frame = clock.Frame;
         foreach (var crowd in _crowds.Values)
-            crowd.Clear();
+            crowd.Begin(clock.Delta);
         foreach (var car in infos.All<TrafficCar>())
             if (car.Station is { } business)
-                CrowdAt(business).Cars.Add(car);
+                CrowdAt(business).Add(car);
         foreach (var person in infos.All<CharacterInfo>())
             if (person.MindsTraffic && FindLot(person.Transform.Position) is { } site)
                 CrowdAt(site.Plot.Business).People.Add(person);
@@ -146,18 +120,52 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
 
     Site? FindLot(Vector3 point) => level.Level.Map.FindLot(point, around: 1);
 
-    static bool IsOnWay(Site site, Vector3 point) => point.Z - site.Center.Z is var south
-        && (Math.Abs(south - site.Parking.North) < Kerb || Math.Abs(south - site.Parking.South) < Kerb);
-
     sealed class Crowd
     {
+        /// <summary>Metres from where a car was served up to which it hasn't left yet.</summary>
+        const float AtPlace = .5f;
+
+        /// <summary>Seconds between two looks.</summary>
+        const float Glance = .06f;
+
+        float _sinceLook;
+
         public List<TrafficCar> Cars { get; } = [];
         public List<CharacterInfo> People { get; } = [];
 
-        public void Clear()
+        /// <summary>Of the cars that are on their way over the lot, and of those that had to halt there.</summary>
+        public List<Forecast> Moving { get; } = [];
+        public List<Forecast> Halted { get; } = [];
+
+        /// <summary>Nobody looks around in each frame, but often enough.</summary>
+        public bool Looks { get; private set; } = true;
+
+        /// <summary>A car sets off.</summary>
+        public void LookUp() => _sinceLook = Glance;
+
+        public void Begin(float delta)
         {
+            _sinceLook += delta;
+            Looks = _sinceLook > Glance;
             Cars.Clear();
             People.Clear();
+            if (!Looks)
+                return;
+            _sinceLook = 0;
+            Moving.Clear();
+            Halted.Clear();
+        }
+
+        public void Add(TrafficCar car)
+        {
+            Cars.Add(car);
+            if (!Looks)
+                return;
+            if (car.CarMotionType != CarMotionType.Moving || car.CurrentRoadType == TrafficRoadType.Queue || car.IsBackOnLane
+                || car.IsStanding && car.CurrentTravelledRoadDistance < AtPlace)
+                return;
+            car.Forecast.Look(car, car.CurrentRoad, car.CurrentTravelledRoadDistance, stops: !car.HasServed, halts: car.IsStanding);
+            (car.IsStanding ? Halted : Moving).Add(car.Forecast);
         }
     }
 }

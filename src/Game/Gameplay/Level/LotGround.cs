@@ -23,7 +23,7 @@ public sealed class LotGround
 
     const float BehindHouse = -5;
 
-    static readonly Vector2[] BetweenCars = [new(0, 3), new(-2.75f, 3.3f), new(2.75f, 3.3f), new(0, 3.9f)];
+    static readonly Vector2[] BetweenCars = [new(0, Parking.Middle - .3f), new(-2.75f, Parking.Middle), new(2.75f, Parking.Middle), new(0, Parking.Middle + .5f)];
 
     static readonly ConcurrentDictionary<(BuildingModel, RoadSide), LotGround> Known = [];
 

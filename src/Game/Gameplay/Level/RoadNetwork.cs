@@ -15,8 +15,11 @@ sealed partial class RoadNetwork
     /// <summary>From where a car begins to turn to the middle of the driveway.</summary>
     const float Turn = 5;
 
-    /// <summary>The same for a place on a lot.</summary>
-    const float BayTurn = 1.9f;
+    /// <summary>
+    /// The same for a place on a lot. Cars turn early and then go straight, and leave the same way, so that whoever stands between two
+    /// of them is hardly touched.
+    /// </summary>
+    const float BayTurn = 2.4f, Straight = 3.5f;
 
     /// <summary>Metres of the lane before and after a way out that a car coming out of it needs for itself.</summary>
     const float Before = 4.2f, After = 4.2f;
@@ -94,12 +97,11 @@ sealed partial class RoadNetwork
     {
         var flow = new Vector3(0, 0, site.Flow);
         var toStation = new PathPen(site.At(Waiting, site.WayIn), Away(site));
-        if (bay.X + BayTurn < Waiting - .2f)
-            toStation.Straight(site.At(bay.X + BayTurn, site.WayIn));
-        else
-            // Right beside the driveway there is hardly room to turn: nose in first, before the neighbour.
-            toStation.To(site.At(Waiting - .55f, site.WayIn + .8f * site.Flow), Away(site) * .45f + flow * .9f);
-        toStation.To(Stand(site, bay), flow);
+        // Right beside the driveway there is less room to turn.
+        var turn = Math.Min(BayTurn, Waiting - bay.X);
+        if (turn == BayTurn)
+            toStation.Straight(site.At(bay.X + turn, site.WayIn));
+        toStation.To(Stand(site, bay), flow, turn * .7f, turn == BayTurn ? Straight : Straight * .8f);
 
         var fromStation = Leave(site, bay, 1);
         if (bay.X + BayTurn < Lot.Width / 2)
@@ -113,10 +115,9 @@ sealed partial class RoadNetwork
     /// <summary>A little short of the middle of the place: the tails of those who turn into the road swing past the nose.</summary>
     static Vector3 Stand(Site site, Bay bay) => site.At(bay.X, bay.Z - .05f * site.Flow);
 
-    /// <summary>Straight out at first, so that the tail doesn't swing into the neighbour.</summary>
     /// <param name="side">1 turns towards the road, -1 away from it.</param>
     static PathPen Leave(Site site, Bay bay, int side) => new PathPen(Stand(site, bay), new(0, 0, site.Flow))
-        .Straight(site.At(bay.X, bay.Z + 1.7f * site.Flow)).To(site.At(bay.X + BayTurn * side, site.WayOut), -Away(site) * side);
+        .To(site.At(bay.X + BayTurn * side, site.WayOut), -Away(site) * side, Straight, BayTurn * .7f);
 
     /// <summary>Leads a way into the lane, in two legs: up to the kerb, where a car can wait for a gap, and from there on.</summary>
     TravelPathParameter[] Join(PathPen way, Site site, Exit exit)

@@ -19,7 +19,14 @@ public sealed class PathPen
     {
         direction = Vector3.Normalize(direction);
         var reach = Vector3.Distance(_points[^1], point) * (Vector3.Dot(_direction, direction) > .99f ? 1 / 3f : .42f);
-        _points.AddRange([_points[^1] + _direction * reach, point - direction * reach, point]);
+        return To(point, direction, reach, reach);
+    }
+
+    /// <summary>Turns where it is told to.</summary>
+    /// <param name="before">Metres along the old direction that pull at the way, and along the new one.</param>
+    public PathPen To(Vector3 point, Vector3 direction, float before, float after)
+    {
+        _points.AddRange([_points[^1] + _direction * before, point - direction * after, point]);
         _direction = direction;
         return this;
     }

@@ -16,6 +16,7 @@ partial class TrafficCar
     readonly List<TravelPathParameter> _road = [];
     Vector3 _origin;
     float _speed;
+    bool _setsOff;
 
     public IReadOnlyList<TravelPathParameter> CurrentRoad => _road;
     public TrafficRoadType CurrentRoadType { get; private set; }
@@ -49,8 +50,17 @@ partial class TrafficCar
     public float Acceleration => Kind.Acceleration * SpeedMultiplier * SpeedMultiplier;
     public float CurrentSpeed => Math.Clamp(_speed, 0, TopSpeed);
 
+    /// <summary>Until it sets off. Braking ends in a creep that nobody sees.</summary>
+    public bool IsStanding => _speed < .5f && !_setsOff;
+
+    /// <summary>Of the road that it drives, for those on foot.</summary>
+    internal Forecast Forecast { get; } = new();
+
     /// <summary>Whether the next road is free, so that the car needn't stop at the end of this one.</summary>
     public Func<bool>? MayDriveOn { get; set; }
+
+    /// <summary>Asked before the car drives on after it stood.</summary>
+    public Func<bool>? MaySetOff { get; set; }
 
     /// <summary>Held by a scene.</summary>
     public bool ForceStopped { get; private set; }
@@ -98,8 +108,17 @@ partial class TrafficCar
         _traffic.Paths.AddCarTo(_road[index], this);
     }
 
+    /// <summary>Whether the car, if it stands, may drive on. It asks once.</summary>
+    internal bool SetsOff()
+    {
+        if (IsStanding)
+            _setsOff = MaySetOff?.Invoke() != false;
+        return !IsStanding;
+    }
+
     internal void Move(MotionData motion)
     {
+        _setsOff &= motion.DeltaDistance > 0;
         _speed = motion.Speed;
         CurrentTravelledRoadDistance += motion.DeltaDistance;
         AllRoadsTravelledDistance += motion.DeltaDistance;
@@ -108,8 +127,9 @@ partial class TrafficCar
     /// <summary>The road is over. The car waits where it is until it gets another.</summary>
     internal void EndRoad()
     {
-        if (Kind.Wades)
+        if (Kind.Wades || CurrentRoadType == TrafficRoadType.ToStation)
             _speed = 0;
+        _setsOff = false;
         CarMotionType = CarMotionType.Chill;
         _roadEnded.OnNext(Unit.Default);
     }
@@ -157,13 +177,13 @@ partial class TrafficCar
             leg.Barrier?.RemoveCarFromBarrier(this);
         }
         _road.Clear();
-        MayDriveOn = null;
+        (MayDriveOn, MaySetOff) = (null, null);
         (ParameterIndex, PathStart, PathEnd, CurrentRoadLength, CurrentTravelledRoadDistance) = (-1, 0, 0, 0, 0);
     }
 
     void ResetRoad()
     {
-        (CurrentRoadType, AllRoadsTravelledDistance, _speed) = (TrafficRoadType.None, 0, 0);
+        (CurrentRoadType, AllRoadsTravelledDistance, _speed, _setsOff) = (TrafficRoadType.None, 0, 0, false);
         (SpeedMultiplier, LocalMaxSpeedCoefficient) = (1, 1);
     }
 }

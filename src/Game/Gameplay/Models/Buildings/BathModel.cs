@@ -16,7 +16,7 @@ sealed class BathModel() : BuildingModel("bathhouse")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-.2f, -4.4f, scale: 1.06f))
+        using (lot.At(-.2f, -4.6f, scale: 1.06f))
             House(lot);
         lot.Add(Street.Bench, 4.9f, -2.4f, 180);
     }

@@ -15,7 +15,7 @@ sealed class BbqModel() : BuildingModel("smokehouse")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-.4f, -4.4f, scale: 1.06f))
+        using (lot.At(-.4f, -4.7f, scale: 1.06f))
             House(lot);
         lot.Add(Street.Table(0xE8392F, 0xFFF4DF), 4.8f, -4.2f);
         lot.Add(Street.Barrel(0x59606E), -5.2f, -2.2f);
@@ -39,7 +39,7 @@ sealed class BbqModel() : BuildingModel("smokehouse")
                 for (var row = 0; row < 4; row++)
                     if ((i * 7 + row * 5) % 4 == 0)
                         mesh.Flat(Side.Upright(new(i * .8f - 3.3f + row % 2 * .3f, .5f + row * .62f, .012f), .62f, .26f), 0xC8684A);
-            mesh.Hatch(-.9f, 3, Timber, 0xFFF4DF).Awning(-3, 1.2f, 2.9f, 1.1f, .45f, 0xE8392F, 0xFFF4DF).Door(2.8f, 0xFFC62E, .9f, 1.95f);
+            mesh.Hatch(-.9f, 3, Timber, 0xFFF4DF).Awning(-3, 1.2f, 2.97f, .75f, .2f, 0xE8392F, 0xFFF4DF).Door(2.8f, 0xFFC62E, .9f, 1.95f);
         }
         mesh.Board(Title, -2.1f, 3.75f, 1.8f, 0x8E1512, .3f);
         using (mesh.At(1.4f, 4.3f, .2f, scale: 2.25f, pitch: -12, roll: 22))

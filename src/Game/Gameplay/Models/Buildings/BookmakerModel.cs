@@ -16,7 +16,7 @@ sealed class BookmakerModel() : BuildingModel("bookmaker")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-.2f, -4.4f, scale: 1.06f))
+        using (lot.At(-.2f, -4.7f, scale: 1.06f))
             House(lot);
         lot.Add(Street.Bin(Green), 4.9f, -2.2f);
     }
@@ -36,7 +36,7 @@ sealed class BookmakerModel() : BuildingModel("bookmaker")
         mesh.House(7.8f, 4.2f, height, 0xF0E8D0, Green, 0x8CA890, 0x5A6A5C);
         using (mesh.At(z: 2.1f))
             mesh.Door(0, Green, 1.2f, 2.1f).Window(-2.3f, 1.1f, 1.6f, 1.1f, 0xFFC62E).Window(2.3f, 1.1f, 1.6f, 1.1f, 0xFFC62E)
-                .Awning(-3.3f, 3.3f, 2.95f, 1, .4f, Green, 0xFFF4DF);
+                .Awning(-3.3f, 3.3f, 3.05f, .75f, .2f, Green, 0xFFF4DF);
         mesh.Board(Title, -1.8f, height + .55f, 1.7f, 0x0B4A26, .3f);
         using (mesh.At(1.8f, height + .2f, .2f, scale: 1.35f, pitch: 8, roll: -8))
             lot.Emblem(Horseshoe);

@@ -16,7 +16,7 @@ sealed class BurgersModel() : BuildingModel("burgers")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-1.2f, -4.5f, scale: 1.05f))
+        using (lot.At(-1.2f, -4.7f, scale: 1.05f))
             House(lot);
         lot.Add(Street.Table(Red, White), 4.3f, -4.6f);
         using (lot.At(4.2f, -6.5f))
@@ -44,7 +44,7 @@ sealed class BurgersModel() : BuildingModel("burgers")
         mesh.House(7.4f, 4.4f, 3.2f, 0xFFE3A8, 0xE8452F, 0xD9A066);
         using (mesh.At(z: 2.2f))
             mesh.Hatch(-.3f, 4.1f, 0x7A3B22, White)
-                .Awning(-3, 2.4f, 2.95f, 1.2f, .5f, Red, White)
+                .Awning(-3, 2.4f, 3.05f, .75f, .2f, Red, White)
                 .Door(3.05f, 0xE8452F, .8f);
         using (mesh.At(-.1f, 3.25f, -.3f, scale: 1.75f))
             lot.Emblem(Burger);

@@ -17,8 +17,9 @@ sealed class CarServiceModel() : BuildingModel("car service")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(0, -4.4f))
+        using (lot.At(0, -4.6f))
             House(lot);
+        lot.Add(Street.TirePile, 5.6f, -4.5f);
         lot.Add(Street.Barrel(0xE8392F), 5.5f, -6.3f);
         lot.Add(Street.Barrel(0x2E8BFF), 5.5f, -5.5f);
     }
@@ -43,7 +44,7 @@ sealed class CarServiceModel() : BuildingModel("car service")
             foreach (var x in new[] { -4.125f, -1.375f, 1.375f })
                 mesh.Gate(x, 2.15f, 2.6f, 0xFFFFFF);
             mesh.Door(3.5f, Dark, .95f);
-            Street.TirePile.AddTo(mesh, 4.6f, .55f, 90);
+            
             for (var i = 0; i < 16; i++)
                 {
                 var x = i * .64f - 5;

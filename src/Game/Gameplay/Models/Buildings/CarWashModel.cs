@@ -15,9 +15,9 @@ sealed class CarWashModel() : BuildingModel("car wash")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(0, -4.2f, scale: 1.08f))
+        using (lot.At(0, -4.6f, scale: 1.08f))
             House(lot);
-        lot.Add(Street.Cone, 5.2f, -1.9f);
+        lot.Add(Street.Cone, 5.2f, -2.9f);
         lot.Add(Street.Cone, -5.3f, -2);
         lot.Add(Street.Cone, -5.3f, -2.9f);
     }

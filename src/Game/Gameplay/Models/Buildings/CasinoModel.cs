@@ -22,7 +22,7 @@ sealed class CasinoModel() : BuildingModel("casino")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(0, -4.5f, scale: 1.04f))
+        using (lot.At(0, -4.7f, scale: 1.04f))
             House(lot);
     }
 
@@ -50,9 +50,9 @@ sealed class CasinoModel() : BuildingModel("casino")
             {
                 for (var i = 0; i < 3; i++)
                     Arch(mesh, side * (1.9f + i * 1.15f), i % 2 == 0 ? Neon(0x46E8FF) : Neon(0xFF5EC8));
-                mesh.Cylinder(new(side * 1.15f, 0, .9f), .1f, .9f, Gold, sides: 8).Ball(new(side * 1.15f, .98f, .9f), new(.14f, .14f, .14f), Gold, 1);
+                mesh.Cylinder(new(side * 1.15f, 0, .4f), .1f, .9f, Gold, sides: 8).Ball(new(side * 1.15f, .98f, .4f), new(.14f, .14f, .14f), Gold, 1);
             }
-            mesh.Slab(-1.7f, 1.7f, -.1f, 1.1f, 2.55f, .3f, .3f, Gold);
+            mesh.Slab(-1.7f, 1.7f, -.1f, .9f, 2.7f, .3f, .3f, Gold);
         }
         mesh.Board(Title, -1.6f, height + .7f, 1.7f, 0x7A1658, .35f).Bulbs(new(-1.6f, height + .6f, 1.76f), 5.2f, 1.7f, 9, 3);
         using (mesh.At(2.6f, height + .02f, .6f, turn: 24))

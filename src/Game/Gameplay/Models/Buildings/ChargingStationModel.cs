@@ -25,7 +25,7 @@ sealed class ChargingStationModel() : BuildingModel("charging station")
         }
         // Each stands on the line between two bays.
         foreach (var x in new[] { -2.75f, 0, 2.75f })
-            using (lot.At(x, 1.1f))
+            using (lot.At(x, Parking.Middle, scale: .8f))
                 Charger(lot.Mesh);
     }
 
@@ -79,10 +79,10 @@ sealed class ChargingStationModel() : BuildingModel("charging station")
     static void Charger(MeshBuilder mesh)
     {
         mesh.Slab(-.5f, .5f, -.36f, .36f, 0, .14f, .2f, 0xF7F3EA);
-        mesh.Box(new(0, .14f, 0), new(.66f, 1.7f, .48f), Satin(White), .14f);
-        mesh.Panel(Side.Upright(new(0, .5f, .24f), .34f, .6f), Neon(0x35E07A), .08f);
-        mesh.Panel(Side.Upright(new(0, 1.28f, .24f), .42f, .32f), Lamp(0xB9F3FF), .05f);
-        mesh.Tube([new(.32f, 1.2f, .05f), new(.54f, 1.1f, .12f), new(.56f, .5f, .2f), new(.36f, .4f, .24f)], .05f, Green, sides: 5);
+        mesh.Box(new(0, .14f, 0), new(.5f, 1.7f, .48f), Satin(White), .14f);
+        mesh.Panel(Side.Upright(new(0, .5f, .24f), .28f, .6f), Neon(0x35E07A), .08f);
+        mesh.Panel(Side.Upright(new(0, 1.28f, .24f), .36f, .32f), Lamp(0xB9F3FF), .05f);
+        mesh.Tube([new(.2f, 1.2f, .2f), new(.28f, 1.1f, .36f), new(.26f, .5f, .4f), new(.1f, .4f, .26f)], .05f, Green, sides: 5);
     }
 
     static void PaintBolt(SKCanvas canvas)

@@ -15,7 +15,7 @@ sealed class ChickInnModel() : BuildingModel("chick inn")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-.3f, -4.4f, scale: 1.07f))
+        using (lot.At(-.3f, -4.7f, scale: 1.07f))
             House(lot);
         lot.Add(Street.Table(0xE8392F, Cream), 4.8f, -4.2f);
         lot.Add(Animals.Hen, -5, -2.2f, 160, 1.3f);
@@ -35,7 +35,7 @@ sealed class ChickInnModel() : BuildingModel("chick inn")
         var mesh = lot.Mesh;
         mesh.House(7.8f, 4.3f, 3.1f, Cream, 0xE8392F, 0xE8C070, 0xA8684A);
         using (mesh.At(z: 2.15f))
-            mesh.Hatch(-.8f, 3.4f, 0xB8442A, Cream).Awning(-3, 1.4f, 2.9f, 1.15f, .45f, Yellow, Cream).Door(2.85f, 0xE8392F, .9f, 1.95f);
+            mesh.Hatch(-.8f, 3.4f, 0xB8442A, Cream).Awning(-3, 1.4f, 2.95f, .75f, .2f, Yellow, Cream).Door(2.85f, 0xE8392F, .9f, 1.95f);
         mesh.Board(Title, -.1f, 3.3f, 2.3f, 0xC87A0A, .25f, legs: false);
         using (mesh.At(0, 3.3f, -.5f, scale: 2.27f))
             lot.Emblem(Hen);

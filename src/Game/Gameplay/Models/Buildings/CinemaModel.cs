@@ -19,7 +19,7 @@ sealed class CinemaModel() : BuildingModel("cinema")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(0, -4.5f, scale: 1.04f))
+        using (lot.At(0, -4.7f, scale: 1.04f))
             House(lot);
     }
 
@@ -46,9 +46,9 @@ sealed class CinemaModel() : BuildingModel("cinema")
             foreach (var x in new[] { -3.6f, -2.5f, 2.5f, 3.6f })
                 mesh.Board(Poster, x, .85f, .1f, 0xFFC93A, .1f, legs: false);
             // The marquee reaches out over the doors.
-            mesh.Slab(-2.75f, 2.75f, -.1f, 1.1f, 2.5f, 1.2f, .25f, Satin(0xFFF4DF), .08f);
-            mesh.Board(Program, 0, 2.62f, 1.13f, 0xFFC93A, .1f, legs: false);
-            mesh.Bulbs(new(0, 2.5f, 1.2f), 5.3f, 1.2f, 9, 2);
+            mesh.Slab(-2.75f, 2.75f, -.1f, .9f, 2.8f, 1, .25f, Satin(0xFFF4DF), .08f);
+            mesh.Board(Program, 0, 2.88f, .93f, 0xFFC93A, .1f, legs: false);
+            mesh.Bulbs(new(0, 2.8f, 1), 5.3f, 1, 9, 2);
         }
         mesh.Board(Title, -1.6f, height + .7f, 1.7f, 0x8E1512, .35f).Bulbs(new(-1.6f, height + .6f, 1.76f), 4.6f, 1.45f, 8, 3);
         using (mesh.At(2.9f, height + .02f, .2f, roll: 5))

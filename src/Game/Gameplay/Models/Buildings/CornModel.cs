@@ -16,7 +16,7 @@ sealed class CornModel() : BuildingModel("corn")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-.4f, -4.4f, scale: 1.08f))
+        using (lot.At(-.4f, -4.5f, scale: 1.08f))
             House(lot);
         lot.Add(Street.Table(0xFFC62E, Cream), 4.7f, -4.3f);
         lot.Add(Street.Crates, -4.8f, -1.9f);
@@ -36,7 +36,7 @@ sealed class CornModel() : BuildingModel("corn")
         var mesh = lot.Mesh;
         mesh.House(7.2f, 4.2f, 3, 0xFFE08A, Green, 0xA8C878, 0x8A7A4A);
         using (mesh.At(z: 2.1f))
-            mesh.Hatch(-.5f, 3.4f, 0x2C7A38, Cream).Awning(-2.9f, 1.9f, 2.85f, 1.15f, .45f, Green, Cream).Door(2.8f, 0x2C7A38, .85f, 1.95f)
+            mesh.Hatch(-.5f, 3.4f, 0x2C7A38, Cream).Awning(-2.9f, 1.9f, 2.88f, .75f, .2f, Green, Cream).Door(2.8f, 0x2C7A38, .85f, 1.95f)
                 .Board(Title, 0, 3.1f, .15f, 0x1E5A34, .2f, legs: false);
         using (mesh.At(-.3f, 3.1f, -.3f, scale: 2.18f, pitch: 8, roll: -12))
             lot.Emblem(Cob);

@@ -28,13 +28,13 @@ sealed class GasStationModel() : BuildingModel("gas station")
                 lot.Emblem(Can);
         }
         foreach (var x in new[] { -2.75f, 2.75f })
-            using (lot.At(x, 3.2f, 90))
+            using (lot.At(x, Parking.Middle - .3f, 90))
                 Pump(lot.Mesh);
         using (lot.At(5, -5.4f))
             lot.Mesh.Totem(Prices, 1.5f, 0xC9211E);
         lot.Add(Street.Barrel(0x2E8BFF), -5.2f, -2.7f);
         lot.Add(Street.Barrel(Red), -5.3f, -1.9f);
-        lot.Add(Street.Bin(0x2FA84F), 5.2f, -1.6f);
+        lot.Add(Street.Bin(0x2FA84F), 5.3f, -3.2f);
     }
 
     /// <summary>All that a pump needs but for the pump.</summary>
@@ -59,8 +59,8 @@ sealed class GasStationModel() : BuildingModel("gas station")
     {
         const float height = 4.1f;
         foreach (var x in new[] { -2.9f, 2.9f })
-            mesh.Box(new(x, 0, 0), new(.42f, height, .42f), 0xF4F6FA)
-                .Box(new(x, 0, 0), new(.64f, .55f, .64f), 0xFFC62E, .08f);
+            mesh.Box(new(x, 0, -.5f), new(.42f, height, .42f), 0xF4F6FA)
+                .Box(new(x, 0, -.5f), new(.64f, .55f, .64f), 0xFFC62E, .08f);
         mesh.Slab(-4.3f, 4.3f, -1.65f, 1.65f, height, .3f, .5f, 0xD8DCE4);
         mesh.Slab(-4.5f, 4.5f, -1.85f, 1.85f, height + .22f, .26f, .6f, Satin(White));
         mesh.Slab(-4.46f, 4.46f, -1.81f, 1.81f, height + .48f, .3f, .6f, Satin(Red));
@@ -83,11 +83,11 @@ sealed class GasStationModel() : BuildingModel("gas station")
 
     static void Pump(MeshBuilder mesh)
     {
-        mesh.Slab(-1.15f, 1.15f, -.3f, .3f, 0, .16f, .3f, 0xF7F3EA);
-        mesh.Box(new(0, .16f, 0), new(.85f, 1.3f, .6f), Satin(Red), .1f);
-        mesh.Box(new(0, 1.4f, 0), new(1, .38f, .7f), Satin(White), .1f);
-        mesh.Panel(Side.Upright(new(0, .95f, .3f), .58f, .36f), Lamp(0xB9F3FF), .06f);
-        mesh.Panel(Side.Upright(new(0, .4f, .3f), .4f, .4f), Satin(White), .2f);
+        mesh.Slab(-1.15f, 1.15f, -.24f, .24f, 0, .16f, .3f, 0xF7F3EA);
+        mesh.Box(new(0, .16f, 0), new(.7f, 1.3f, .42f), Satin(Red), .1f);
+        mesh.Box(new(0, 1.4f, 0), new(.84f, .38f, .48f), Satin(White), .1f);
+        mesh.Panel(Side.Upright(new(0, .95f, .21f), .5f, .36f), Lamp(0xB9F3FF), .06f);
+        mesh.Panel(Side.Upright(new(0, .4f, .21f), .36f, .4f), Satin(White), .2f);
         mesh.Tube([new(.42f, 1.2f, .1f), new(.68f, 1.15f, .16f), new(.74f, .6f, .2f), new(.6f, .34f, .2f), new(.5f, .66f, .2f)], .045f, 0x2B2C33, sides: 5);
         mesh.Box(new(.5f, .62f, .2f), new(.15f, .42f, .18f), 0x2B2C33);
     }

@@ -16,7 +16,7 @@ sealed class HotDogModel() : BuildingModel("hot dogs")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-.6f, -4.5f, scale: 1.06f))
+        using (lot.At(-.6f, -4.7f, scale: 1.06f))
             House(lot);
         lot.Add(Street.Table(Orange, Cream), 4.6f, -4.4f);
         lot.Add(Street.Bin(Orange), 3.7f, -2.1f);
@@ -37,7 +37,7 @@ sealed class HotDogModel() : BuildingModel("hot dogs")
         var mesh = lot.Mesh;
         mesh.House(7.6f, 4.2f, 3.1f, Cream, Orange, 0xE0A878, 0xA8684A);
         using (mesh.At(z: 2.1f))
-            mesh.Hatch(-.7f, 3.6f, 0x8A3A1A, Cream).Awning(-3.1f, 1.7f, 2.9f, 1.15f, .45f, Orange, Cream).Door(2.9f, 0xE8392F, .85f, 1.95f);
+            mesh.Hatch(-.7f, 3.6f, 0x8A3A1A, Cream).Awning(-3.1f, 1.7f, 2.97f, .75f, .2f, Orange, Cream).Door(2.9f, 0xE8392F, .85f, 1.95f);
         using (mesh.At(0, 3.25f, -.1f, scale: 2.5f, pitch: -24, roll: 4))
             lot.Emblem(HotDog);
     }

@@ -15,7 +15,7 @@ sealed class LaundryModel() : BuildingModel("laundry")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(0, -4.5f, scale: 1.1f))
+        using (lot.At(0, -4.7f, scale: 1.1f))
             House(lot);
         lot.Add(Street.Bin(Coral), 4.7f, -2.4f);
     }

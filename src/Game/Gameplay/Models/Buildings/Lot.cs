@@ -8,7 +8,7 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
     public const float Width = 11.9f;
 
     /// <summary>How far the lot reaches to the north and to the south of its middle.</summary>
-    public const float Back = 7.15f, Front = 8.05f;
+    public const float Back = 7.15f, Front = 8.65f;
 
     /// <summary>Where things on the lot stand.</summary>
     public const float Floor = .156f;

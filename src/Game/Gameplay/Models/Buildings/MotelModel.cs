@@ -48,7 +48,7 @@ sealed class MotelModel() : BuildingModel("motel")
                 mesh.Box(new(.15f - width / 2 + i * (width - .3f) / 16, gallery + .15f, 1.46f), new(.06f, .8f, .06f), White);
             mesh.Box(new(0, gallery + .92f, 1.46f), new(width, .1f, .12f), White);
             foreach (var x in new[] { .2f - width / 2, -1.7f, 1.7f, width / 2 - .2f })
-                mesh.Box(new(x, 0, 1.42f), new(.16f, height - .3f, .16f), White, .03f);
+                mesh.Box(new(x, 0, .55f), new(.16f, height - .3f, .16f), White, .03f);
         }
         mesh.Board(Title, 0, height + .65f, 1.7f, 0x5B2A86, .35f);
         using (mesh.At(3.4f, height + 2.4f, 1.5f, scale: 1.25f, roll: -18))

@@ -9,10 +9,13 @@ namespace Game;
 /// <param name="Planters">Places for flowers that are in nobody's way.</param>
 public sealed record Parking(float North, float South, IReadOnlyList<Bay> Bays, IReadOnlyList<(float X, float Z, float Turn)> Planters)
 {
-    /// <summary>Four places side by side, between a way along the house and one along the front.</summary>
-    public static readonly Parking SideBySide = new(-.5f, 7.05f,
-        [Across(1.375f), Across(-1.375f), Across(4.125f), Across(-4.125f)],
-        [(5.62f, 3.2f, 90), (-5.9f, 3.2f, 90)]);
+    /// <summary>Of the places, from the middle of the lot to the south: so far that the tails of cars that turn into them don't swing into the house.</summary>
+    public const float Middle = 3.875f;
 
-    static Bay Across(float x) => new(x, 3.275f, 180, 2.75f, 5.2f);
+    /// <summary>Four places side by side, between a way along the house and one along the front.</summary>
+    public static readonly Parking SideBySide = new(Middle - 3.775f, Middle + 3.775f,
+        [Across(1.375f), Across(-1.375f), Across(4.125f), Across(-4.125f)],
+        [(5.62f, Middle, 90), (-5.9f, Middle, 90)]);
+
+    static Bay Across(float x) => new(x, Middle, 180, 2.75f, 5.2f);
 }

@@ -16,7 +16,7 @@ sealed class PawnShopModel() : BuildingModel("pawn shop")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-.9f, -4.5f, scale: 1.06f))
+        using (lot.At(-.9f, -4.7f, scale: 1.06f))
             House(lot);
         lot.Add(Street.Crates, 4.4f, -4.6f, 10);
         lot.Add(Street.Bin(Navy), 4.2f, -2.2f);

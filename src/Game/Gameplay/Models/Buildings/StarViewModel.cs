@@ -15,7 +15,7 @@ sealed class StarViewModel() : BuildingModel("star view")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(0, -4.3f, scale: 1.06f))
+        using (lot.At(0, -4.6f, scale: 1.06f))
             House(lot);
     }
 

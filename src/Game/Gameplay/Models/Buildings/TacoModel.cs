@@ -16,7 +16,7 @@ sealed class TacoModel() : BuildingModel("taco")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-1.3f, -4.5f, scale: 1.08f))
+        using (lot.At(-1.3f, -4.8f, scale: 1.08f))
             House(lot);
         lot.Add(Street.Table(Pink, Cream), 4.3f, -4.3f);
         using (lot.At(4.2f, -6.5f))
@@ -41,7 +41,7 @@ sealed class TacoModel() : BuildingModel("taco")
         mesh.House(6.8f, 4, 3, 0x2FB9B0, 0xFFC62E, 0x6FD0C4, 0xE0705A);
         using (mesh.At(z: 2))
             mesh.Hatch(-.5f, 3.3f, 0x17726E, 0xFFF4DF)
-                .Awning(-2.9f, 1.7f, 2.8f, 1.15f, .45f, Pink, Cream)
+                .Awning(-2.9f, 1.7f, 2.88f, .75f, .2f, Pink, Cream)
                 .Door(2.65f, Pink, .8f, 1.95f);
         using (mesh.At(-.2f, 3.12f, 0, scale: 1.7f, pitch: 10))
             lot.Emblem(Taco);

@@ -16,7 +16,7 @@ sealed class TireServiceModel() : BuildingModel("tire service")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-.4f, -4, scale: 1.1f))
+        using (lot.At(-.4f, -4.4f, scale: 1.1f))
             House(lot);
         lot.Add(Street.Cone, -5.3f, -1.4f);
         lot.Add(Street.Bin(Green), 4.9f, -2.2f);
@@ -48,9 +48,9 @@ sealed class TireServiceModel() : BuildingModel("tire service")
         mesh.AirUnit(-2.8f, height + .02f, -.9f, .9f);
         for (var i = 0; i < 4; i++)
         {
-            Street.Tire(mesh, 3.1f, i * .27f, 2.7f);
+            Street.Tire(mesh, 4.3f, i * .27f, .9f);
             if (i < 3)
-                Street.Tire(mesh, 2.15f, i * .27f, 2.72f);
+                Street.Tire(mesh, 4.35f, i * .27f, 0);
         }
     }
 

@@ -16,10 +16,10 @@ sealed class TuningModel() : BuildingModel("tuning")
 
     protected override void Furnish(Lot lot)
     {
-        using (lot.At(-.2f, -4.2f, scale: 1.08f))
+        using (lot.At(-.2f, -4.6f, scale: 1.08f))
             House(lot);
         lot.Add(Street.TirePile, -5.2f, -2.4f);
-        lot.Add(Street.Cone, 5.2f, -1.6f);
+        lot.Add(Street.Cone, 5.2f, -2.8f);
     }
 
     protected override void Improvise(MeshBuilder mesh)

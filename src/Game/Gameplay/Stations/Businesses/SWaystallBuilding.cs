@@ -108,9 +108,6 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         station.CurrentCar = null;
         building.CarsMovingOut.Add(car);
         await _time.ScaledDelay(car.Kind.AfterServingDelay, Lifetime.Token);
-        var way = building.Activity is null ? station.FromStationPath : station.ToActivityPath;
-        if (!_people.IsClear(car, building.Site, way))
-            await Wait.Until(() => _people.IsClear(car, building.Site, way), Lifetime.Token);
         _questEvents.OnVisitorServed();
         car.OnLeaving();
         if (building.Activity is { } activity)
@@ -126,7 +123,7 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     {
         var arrived = car.RoadEnded.FirstAsync(Lifetime.Token);
         building.Queue.AddCarToQueue(car);
-        var hasPlace = car.MayDriveOn = () => building.FindFreeStation(car) is { } free && !_lockedQueues.Contains(building.Station.Type) && _people.IsClear(car, building.Site, free.ToStationPath);
+        var hasPlace = car.MayDriveOn = () => building.FindFreeStation(car) is { } free && !_lockedQueues.Contains(building.Station.Type) && _people.IsClear(car, free);
         await arrived;
         building.Queue.Arrive(car);
 
@@ -168,6 +165,7 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     {
         var ended = car.RoadEnded.FirstAsync(Lifetime.Token);
         car.AddTravelPath(road, type);
+        car.MaySetOff = () => _people.IsClear(car);
         await ended;
     }
 }

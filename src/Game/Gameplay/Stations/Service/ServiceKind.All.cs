@@ -10,11 +10,11 @@ partial record ServiceKind
     {
         [StationType.GasStation] = new(Game.Icon.Pump, "ProcessGas")
         {
-            Worker = BesidePump, Show = () => new GasShow(), Emblem = new(Tilt(new(0, 0, 24), .7f, .6f)),
+            FromMiddle = .4f, Show = () => new GasShow(), Emblem = new(Tilt(new(0, 0, 24), .7f, .6f)),
         },
         [StationType.CarWash] = new(Game.Icon.Drop, "ProcessWash")
         {
-            Show = () => new WashShow(), Emblem = new(Squeeze, () => Fx.Bubbles(new(3, .3f, 1.5f), 2.4f)), Sound = Effects.Water,
+            FromMiddle = .4f, Show = () => new WashShow(), Emblem = new(Squeeze, () => Fx.Bubbles(new(3, .3f, 1.5f), 2.4f)), Sound = Effects.Water,
         },
         [StationType.CarService] = new(Game.Icon.Wrench, "Hammer") { Show = () => new LiftShow(), Emblem = new(Tilt(new(0, 0, 48), .5f, .25f)) },
         [StationType.TireService] = new(Game.Icon.Tyre, "Hammer") { Show = () => new TireShow(), Emblem = new(Spin(new(360, 0, 0), 1.4f)) },
@@ -27,19 +27,19 @@ partial record ServiceKind
         [StationType.Tuning] = new(Game.Icon.Spark, "Hammer") { Show = () => new LiftShow(), Emblem = new(Rattle) },
         [StationType.Bath] = new(Game.Icon.Duck, "ProcessWash")
         {
-            Errand = new((0, -4.5f), [0], 2.6f), Show = () => new InsideShow(Game.Icon.Drop), Emblem = new(Rattle, () => Fx.Bubbles(new(2.4f, .3f, 1.5f), 2.4f)), Sound = Effects.Door,
+            Errand = new((0, -4.7f), [0], 2.6f), Show = () => new InsideShow(Game.Icon.Drop), Emblem = new(Rattle, () => Fx.Bubbles(new(2.4f, .3f, 1.5f), 2.4f)), Sound = Effects.Door,
         },
         [StationType.Bookmaker] = new(Game.Icon.Horseshoe, "UsePhone")
         {
-            Errand = new((0, -4.5f), [0], 2.6f), Show = () => new InsideShow(Game.Icon.Money), Emblem = new(Tilt(new(0, 0, 24), .7f, .6f)), Sound = Effects.Door,
+            Errand = new((0, -4.7f), [0], 2.6f), Show = () => new InsideShow(Game.Icon.Money), Emblem = new(Tilt(new(0, 0, 24), .7f, .6f)), Sound = Effects.Door,
         },
         [StationType.StarView] = new(Game.Icon.Telescope, "Waving")
         {
-            Errand = new((0, -4.5f), [0], 2.6f), Show = () => new InsideShow(Game.Icon.Cards), Emblem = new(Spin(new(0, 360, 0), 1.8f)),
+            Errand = new((0, -4.7f), [0], 2.6f), Show = () => new InsideShow(Game.Icon.Cards), Emblem = new(Spin(new(0, 360, 0), 1.8f)),
         },
         [StationType.ChargingStation] = new(Game.Icon.Plug, "ProcessGas")
         {
-            Show = () => new ChargeShow(), Emblem = new(Throb, () => Fx.Glitter(new(9, .5f, 3))),
+            FromMiddle = .4f, Show = () => new ChargeShow(), Emblem = new(Throb, () => Fx.Glitter(new(9, .5f, 3))),
         },
         [StationType.Toilet] = new(Game.Icon.PaperRoll, "ProcessWash")
         {
@@ -53,23 +53,23 @@ partial record ServiceKind
         },
         [StationType.PawnShop] = new(Game.Icon.Money, "UsePhone")
         {
-            Errand = new((-.9f, -4.5f), [0], 2.6f) { Coming = WalkStyle.Carry },
+            Errand = new((-.9f, -4.7f), [0], 2.6f) { Coming = WalkStyle.Carry },
             Show = () => new InsideShow(Game.Icon.Money), Emblem = new(Spin(new(0, 360, 0), 1.8f), () => Fx.Glitter(new(2.4f, 1.4f, 1))), Sound = Effects.Door,
         },
         [StationType.Laundry] = new(Game.Icon.Washer, "ProcessWash")
         {
-            Errand = new((0, -4.5f), [2.75f], 2.5f) { Coming = WalkStyle.Carry, Leaving = WalkStyle.Carry },
+            Errand = new((0, -4.7f), [2.75f], 2.5f) { Coming = WalkStyle.Carry, Leaving = WalkStyle.Carry },
             Show = () => new InsideShow(Game.Icon.Drop), Emblem = new(Rattle, () => Fx.Bubbles(new(2.4f, .3f, 1.5f), 2.4f)), Sound = Effects.Door,
         },
         [StationType.Cinema] = new(Game.Icon.Video, "Waving")
         {
-            Errand = new((0, -4.5f), [0, -1.25f, 1.25f], 2.6f),
+            Errand = new((0, -4.7f), [0, -1.25f, 1.25f], 2.6f),
             Show = () => new InsideShow(Emoji.Laughing), Emblem = new(Throb, Fx.Popcorn),
         },
         [StationType.Casino] = new(Game.Icon.Dice, "CoolPose")
         {
             // The house always wins.
-            Errand = new((0, -4.5f), [-.57f, .57f], 2.6f) { Leaving = WalkStyle.Sad },
+            Errand = new((0, -4.7f), [-.57f, .57f], 2.6f) { Leaving = WalkStyle.Sad },
             Show = () => new InsideShow(Game.Icon.Cards), Emblem = new(Toss, () => Fx.Spray(Game.Icon.Coin)),
         },
         [StationType.ShootingRange] = new(Game.Icon.Target, "Cheer")
@@ -83,7 +83,4 @@ partial record ServiceKind
     static readonly ServiceKind Plain = new(Game.Icon.Clock, "ProcessWash");
 
     public static ServiceKind Of(StationType type) => All.GetValueOrDefault(type, Plain);
-
-    /// <summary>Each pump serves the bays on both sides of it, from the side of the house.</summary>
-    static (float X, float Z) BesidePump(Bay bay) => (MathF.Sign(bay.X) * bay.Width, bay.Z - (MathF.Abs(bay.X) < bay.Width ? .75f : 1.3f));
 }

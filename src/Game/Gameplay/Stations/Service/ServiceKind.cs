@@ -14,8 +14,11 @@ public sealed partial record ServiceKind(Sprite Icon, string Work)
     /// <summary>For businesses where drivers leave their cars.</summary>
     public Errand? Errand { get; init; }
 
-    /// <summary>Where the worker stands on the lot while the car in a bay is served. Where drivers leave their cars, he waits for them at the door.</summary>
-    public Func<Bay, (float X, float Z)> Worker { get; init; } = BetweenCars;
+    /// <summary>
+    /// Workers stand in the gaps between the cars, two of them in the one in the very middle: so far from the middle of the gap, around
+    /// which hardly any car swings. Where drivers leave their cars, they wait for them at the door.
+    /// </summary>
+    public float FromMiddle { get; init; } = .25f;
 
     /// <summary>All that moves besides the people.</summary>
     public Func<ServiceShow>? Show { get; init; }
@@ -31,10 +34,8 @@ public sealed partial record ServiceKind(Sprite Icon, string Work)
         var site = station.Building.Site;
         if (Errand is { } errand)
             return errand.Place(site, station.Index) - new Vector3(BesideDoor * (1 + station.Index / errand.Doors.Count) * site.ToRoad, 0, 0);
-        var (x, z) = Worker(site.Parking.Bays[station.Index]);
-        return site.At(x, z);
+        var bay = site.Parking.Bays[station.Index];
+        var side = MathF.Sign(bay.X);
+        return site.At(bay.X - side * bay.Width / 2, bay.Z + FromMiddle * (MathF.Abs(bay.X) < bay.Width ? side : 1));
     }
-
-    /// <summary>In the gap towards the middle of the lot, between the middles of the cars, since their ends swing out. Two share the one in the very middle.</summary>
-    static (float X, float Z) BetweenCars(Bay bay) => (bay.X - MathF.Sign(bay.X) * bay.Width / 2, bay.Z + (MathF.Abs(bay.X) < bay.Width ? .3f * MathF.Sign(bay.X) : 0));
 }

@@ -5,7 +5,7 @@ using R3;
 namespace Game;
 
 /// <summary>Lets a worker serve the car at a place.</summary>
-public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitors, StationSounds sounds, IEnumerable<IServiceRush> rushes, Linker level)
+public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitors, StationSounds sounds, IEnumerable<IServiceRush> rushes, Lookout lookout, Linker level)
 {
     /// <summary>Metres from a worker's place at which he can still work.</summary>
     const float Reach = .5f;
@@ -160,6 +160,8 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
     async Task<EmployeeInfo> SendWorker(WaystallStation station)
     {
         var worker = await FindWorker(station);
+        if (lookout.IsCrossing(worker.CharacterInfo))
+            await Wait.Until(() => !lookout.IsCrossing(worker.CharacterInfo), level.Token);
         await GoToWork(station, worker);
         return worker;
     }

@@ -14,7 +14,7 @@ sealed class ChargeShow : ServiceShow
         // Each charger stands on a line between bays: the middle one serves both beside it.
         var charger = MathF.Abs(Bay.X) < 2 ? 0 : MathF.Sign(Bay.X) * 2.75f;
         var side = charger > Bay.X ? 1 : -1;
-        var (start, plug) = (Lot(charger, 1.2f, 1.25f), Lot(Bay.X + side * 1.02f, .8f, 2.1f));
+        var (start, plug) = (Lot(charger, .95f, Bay.Z), Lot(Bay.X + side * 1.02f, .8f, Bay.Z - 1.2f));
         Vector3[] way = [.. Enumerable.Range(0, 11).Select(i => Bezier.At([start, start with { Y = .15f }, plug with { Y = .1f }, plug], i / 10f))];
         Node.Add(_cable = Part("cable", mesh => mesh.Tube(way, .05f, Finish.Neon(0x35E07A)).Ball(plug, new(.1f, .1f, .1f), 0xFFFFFF, 1)));
         _cable.ActiveSelf = false;

@@ -7,8 +7,8 @@ namespace Game;
 /// <summary>An arch with turning brushes rolls over the car, which vanishes in foam and comes out shining.</summary>
 sealed class WashShow : ServiceShow
 {
-    /// <summary>From the southern end of the car to where the worker stands.</summary>
-    const float Rest = -2.2f, Reach = 1;
+    /// <summary>From the middle of the car, where the arch is in nobody's way, to the end of it on which no worker stands.</summary>
+    const float Reach = 1.9f;
 
     static readonly Finish Pink = Satin(0xFF5EA0), Blue = Satin(0x35D0FF), Frame = Satin(0x2E8BFF), White = Satin(0xFFFFFF);
 
@@ -24,7 +24,7 @@ sealed class WashShow : ServiceShow
             foreach (var side in new[] { -1, 1 })
                 mesh.Box(new(side * 1.3f, 0, 0), new(.13f, 2.55f, .4f), Frame, .03f).Box(new(side * 1.3f, 0, 0), new(.17f, .3f, .6f), 0x39404F, .03f);
             mesh.Box(new(0, 2.5f, 0), new(2.74f, .34f, .5f), Frame, .08f).Box(new(0, 2.56f, 0), new(2.5f, .16f, .54f), White, .03f);
-        }, new(0, 0, Rest * Site.Flow));
+        });
         Brush("side brush", new(-1.06f, .1f, 0), Rotations.Euler(0, 0), 2, Pink);
         Brush("side brush", new(1.06f, .1f, 0), Rotations.Euler(0, 0), 2, Blue);
         Brush("top brush", new(-1.05f, 2.2f, 0), Rotations.Euler(0, 0, -90), 2.1f, Pink);
@@ -39,16 +39,16 @@ sealed class WashShow : ServiceShow
 
     public override void Begin(Service service)
     {
-        var duration = service.Duration;
+        var (duration, end) = (service.Duration, -MathF.Sign(Worker.Z) * Reach);
         _isTurning = true;
         _bubbles.Play();
         _water.Play();
         _foam.ActiveSelf = true;
         _foam.Transform.LocalScale = new(1, 0, 1);
         _ = new Sequence(Node)
-            .Append(_arch.Transform.MoveLocalZTo(Reach * Site.Flow, duration / 2).Ease(Ease.InOutSine))
+            .Append(_arch.Transform.MoveLocalZTo(end, duration / 2).Ease(Ease.InOutSine))
             .Join(_foam.Transform.ScaleTo(1, duration * .3f).Ease(Ease.OutBack))
-            .Append(_arch.Transform.MoveLocalZTo(Rest * Site.Flow, duration / 2).Ease(Ease.InOutSine))
+            .Append(_arch.Transform.MoveLocalZTo(0, duration / 2).Ease(Ease.InOutSine))
             .Join(_foam.Transform.ScaleTo(new Vector3(1, 0, 1), duration * .4f).Ease(Ease.InSine)).Link(Node);
     }
 

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Where a car will be in the next moments if nothing stops it, so that people can tell whether they get across before it or behind it.</summary>
+sealed class Forecast
+{
+    /// <summary>Between two of its places: metres, or seconds if it is slow. There are enough of them to get through a lot.</summary>
+    const float Step = .3f, Moment = .05f;
+    const int Steps = 48;
+
+    readonly Place[] _places = new Place[Steps];
+    CarKind _kind;
+
+    /// <param name="from">Where on the road the car is; negative before its start.</param>
+    /// <param name="stops">Whether it stops at the end of the road.</param>
+    /// <param name="halts">Whether it can't drive on now.</param>
+    public void Look(TrafficCar car, IReadOnlyList<TravelPathParameter> road, float from, bool stops, bool halts = false)
+    {
+        _kind = car.Kind;
+        var (time, speed, leg, start, length) = (0f, car.CurrentSpeed, 0, 0f, 0f);
+        for (var i = 0; stops && i < road.Count; i++)
+            length += road[i].Path.Length;
+        for (var i = 0; i < Steps; i++)
+        {
+            for (; leg + 1 < road.Count && from - start > road[leg].Path.Length; leg++)
+                start += road[leg].Path.Length;
+            _places[i] = new(time, road[leg], from - start, road[leg].Path.PointAt(from - start));
+            var step = speed * Moment > Step ? Step / speed : Moment;
+            speed = halts ? 0 : Math.Min(speed + car.Acceleration * step, car.TopSpeed);
+            if (stops)
+                speed = Math.Min(speed, MathF.Sqrt(2 * car.Acceleration * Math.Max(0, length - from)));
+            (time, from) = (time + step, from + speed * step);
+        }
+    }
+
+    /// <summary>How close the car comes to somebody who goes on or stands; negative when it touches him.</summary>
+    /// <param name="most">What is farther doesn't matter.</param>
+    public float Distance(NavAgent walker, bool goesOn, float most)
+    {
+        var start = walker.Transform.Position;
+        for (var i = 0; i < Steps; i++)
+        {
+            ref var place = ref _places[i];
+            var walked = goesOn ? walker.WalksIn(place.Time) : 0;
+            var reach = _kind.Reach + most + walked;
+            if (Vector3.DistanceSquared(place.Middle, start) < reach * reach)
+                most = Math.Min(most, _kind.Distance(place.Middle, place.Rotation, goesOn ? walker.Ahead(walked) : start));
+        }
+        return most;
+    }
+
+    struct Place(float time, TravelPathParameter leg, float distance, Vector3 middle)
+    {
+        Quaternion? _rotation;
+
+        public readonly float Time => time;
+        public readonly Vector3 Middle => middle;
+
+        /// <summary>Reckoned only for those who come near.</summary>
+        public Quaternion Rotation => _rotation ??= leg.Path.RotationAt(distance, backwards: leg.Backwards);
+    }
+}
