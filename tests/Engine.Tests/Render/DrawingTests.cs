@@ -134,6 +134,25 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void Fine_stripes_seen_small_mix_into_one_colour()
+    {
+        Assert.SkipWhen(_window is null, "no display");
+        var stripes = Texture.Draw("stripes", 2048, 2048, canvas =>
+        {
+            canvas.Clear(SKColors.White);
+            for (var x = 0; x < 2048; x += 4)
+                canvas.DrawRect(x, 0, 2, 2048, new());
+        }, mipmaps: true);
+        var (canvas, picture) = (Node.Ui("canvas"), Node.Ui("picture").Fill());
+        canvas.Add<Canvas>();
+        picture.Add(new RawImage(stripes));
+        _game.Scenes.Active.Add(canvas.With(picture));
+        using var renderer = new FrameRenderer(_window!, _game);
+        using var frame = Draw();
+        Assert.All([(4, 4), (120, 160), (121, 160), (235, 315)], place => Assert.InRange(frame.GetPixel(place.Item1, place.Item2).Red, 120, 135));
+    }
+
+    [Fact]
     public void A_sheet_keeps_its_stamps_while_it_grows_and_in_a_second_window()
     {
         Assert.SkipWhen(_window is null, "no display");

@@ -43,6 +43,38 @@ static unsafe partial class Gpu
         Rlgl.BindFramebuffer(DrawFramebuffer, 0);
     }
 
+    /// <summary>
+    /// Fills the smaller sizes of a picture that already has room for them. Asked for all at once, a processor that draws lines them up,
+    /// and keeps the whole picture for each, even when it has been replaced, until as many wait again.
+    /// </summary>
+    public static void FillMipmaps(uint texture, int width, int height, Action finish)
+    {
+        const int cut = 0x0C11, colors = 0x4000, smoothly = 0x2601;
+        var isCut = ((delegate* unmanaged<int, byte>)FindCall("IsEnabled"))(cut) != 0;
+        var blit = (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)FindCall("BlitFramebuffer");
+        var (target, from, to) = (Rlgl.GetActiveFramebuffer(), Rlgl.LoadFramebuffer(), Rlgl.LoadFramebuffer());
+        Rlgl.DisableScissorTest();
+        finish();
+        for (var level = 1; level < MipmapsOf(width, height); level++)
+        {
+            Rlgl.FramebufferAttach(from, texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, level - 1);
+            Rlgl.FramebufferAttach(to, texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, level);
+            Rlgl.BindFramebuffer(ReadFramebuffer, from);
+            Rlgl.BindFramebuffer(DrawFramebuffer, to);
+            int w = Math.Max(1, width >> level - 1), h = Math.Max(1, height >> level - 1);
+            blit(0, 0, w, h, 0, 0, Math.Max(1, w / 2), Math.Max(1, h / 2), colors, smoothly);
+            finish();
+        }
+        Rlgl.UnloadFramebuffer(from);
+        Rlgl.UnloadFramebuffer(to);
+        Rlgl.EnableFramebuffer(target);
+        if (isCut)
+            Rlgl.EnableScissorTest();
+    }
+
+    /// <summary>Down to a single pixel, and with the picture itself.</summary>
+    public static int MipmapsOf(int width, int height) => BitOperations.Log2((uint)Math.Max(width, height)) + 1;
+
     public static void Apply(Blend blend)
     {
         var (source, destination) = blend switch

@@ -9,8 +9,10 @@ sealed unsafe class GpuTexture : IDisposable
 {
     readonly ConcurrentQueue<Action> _released = Gpu.Released;
 
-    GpuTexture(void* pixels, int width, int rows, PixelFormat format = PixelFormat.UncompressedR8G8B8A8) =>
-        (Id, Width, Rows) = (Rlgl.LoadTexture(pixels, width, rows, format, 1), width, rows);
+    GpuTexture(uint id, int width, int rows) => (Id, Width, Rows) = (id, width, rows);
+
+    GpuTexture(void* pixels, int width, int rows, PixelFormat format = PixelFormat.UncompressedR8G8B8A8)
+        : this(Rlgl.LoadTexture(pixels, width, rows, format, 1), width, rows) { }
 
     ~GpuTexture() => Release();
 
@@ -41,11 +43,10 @@ sealed unsafe class GpuTexture : IDisposable
             _ => null,
         };
         old?.Dispose();
-        var result = new GpuTexture((void*)((texture.Pixels ?? made)?.GetPixels() ?? 0), texture.Width, texture.Rows);
+        var pixels = (void*)((texture.Pixels ?? made)?.GetPixels() ?? 0);
+        var result = texture.Mipmaps ? WithMipmaps(pixels, texture.Width, texture.Rows) : new(pixels, texture.Width, texture.Rows);
         texture.Freed += result.Release;
         result.Version = version;
-        if (texture.Mipmaps)
-            result.MakeMipmaps(texture);
         result.Sample(texture.Mipmaps, texture.Repeat);
         return result;
     }
@@ -71,8 +72,6 @@ sealed unsafe class GpuTexture : IDisposable
         rows.Intersect(new(0, 0, texture.Width, Rows));
         Rlgl.UpdateTexture(Id, 0, rows.Top, texture.Width, rows.Height, PixelFormat.UncompressedR8G8B8A8,
             (byte*)texture.Pixels!.GetPixels() + rows.Top * texture.Width * 4);
-        if (texture.Mipmaps)
-            MakeMipmaps(texture);
     }
 
     public void UpdatePairs(ReadOnlySpan<byte> pairs, SKRectI area)
@@ -81,15 +80,24 @@ sealed unsafe class GpuTexture : IDisposable
             Rlgl.UpdateTexture(Id, area.Left, area.Top, area.Width, area.Height, PixelFormat.UncompressedGrayAlpha, data);
     }
 
-    public void Take(IReadOnlyList<(SKPointI Corner, SKBitmap Pixels)> stamps, Texture texture)
+    public void Take(IReadOnlyList<(SKPointI Corner, SKBitmap Pixels)> stamps)
     {
         foreach (var (corner, piece) in stamps)
         {
             Rlgl.UpdateTexture(Id, corner.X, corner.Y, piece.Width, piece.Height, PixelFormat.UncompressedR8G8B8A8, (void*)piece.GetPixels());
             piece.Dispose();
         }
-        if (texture.Mipmaps)
-            MakeMipmaps(texture);
+    }
+
+    /// <summary>After each change.</summary>
+    /// <param name="finish">Where the processor draws: waits until it has.</param>
+    public void FillMipmaps(Action? finish)
+    {
+        int levels;
+        if (finish is null)
+            Rlgl.GenTextureMipmaps(Id, Width, Rows, PixelFormat.UncompressedR8G8B8A8, &levels);
+        else
+            Gpu.FillMipmaps(Id, Width, Rows, finish);
     }
 
     public SKBitmap Read() => Read(Rows);
@@ -124,10 +132,14 @@ sealed unsafe class GpuTexture : IDisposable
         return result;
     }
 
-    void MakeMipmaps(Texture texture)
+    /// <summary>With room for all sizes. The smaller ones are filled by <see cref="FillMipmaps"/>.</summary>
+    static GpuTexture WithMipmaps(void* pixels, int width, int rows)
     {
-        int levels;
-        Rlgl.GenTextureMipmaps(Id, texture.Width, Rows, PixelFormat.UncompressedR8G8B8A8, &levels);
+        const PixelFormat format = PixelFormat.UncompressedR8G8B8A8;
+        var result = new GpuTexture(Rlgl.LoadTexture(null, width, rows, format, Gpu.MipmapsOf(width, rows)), width, rows);
+        if (pixels is not null)
+            Rlgl.UpdateTexture(result.Id, 0, 0, width, rows, format, pixels);
+        return result;
     }
 
     void Sample(bool mipmaps, bool repeat)

@@ -150,10 +150,9 @@ public sealed class GraphicsDevice : IDisposable
         else if (stamps.Count == 0)
             return copy;
         if (stamps.Count > 0)
-            copy.Take(stamps, texture);
-        // Each of its sizes was a pass.
+            copy.Take(stamps);
         if (texture.Mipmaps)
-            Finish();
+            copy.FillMipmaps(_finish);
         return copy;
     }
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Game;
 
-/// <summary>Paints signs into one texture that all models share, side by side in rows.</summary>
+/// <summary>Paints signs into one texture that all models share.</summary>
 public static class SignPainter
 {
     const int Width = 2560, Height = 6144;
@@ -19,12 +19,11 @@ public static class SignPainter
 
     static readonly Lock Painting = new();
 
-    /// <summary>Rows of signs, each filled from the left. The upper left corner stays white: parts of models without a picture take their colour there.</summary>
-    static readonly List<SKRectI> Rows = [new(0, 0, 64, 128)];
+    static readonly Packing Places = BesideWhite();
 
     static readonly Dictionary<(string, float, float, SignColors), Sign> Words = [];
 
-    /// <summary>It grows downwards: rows that aren't needed yet take no memory.</summary>
+    /// <summary>It grows downwards: what isn't needed yet takes no memory.</summary>
     public static readonly Texture Texture = new("signs", Width, Height) { IsSheet = true, Mipmaps = true, Rows = RowsFor(0) };
 
     /// <summary>What all models are drawn with.</summary>
@@ -54,7 +53,7 @@ public static class SignPainter
         return (corner / whole, (corner + new Vector2(pixelsWide, pixelsHigh)) / whole);
     }
 
-    /// <summary>Down to a row of signs, and as far beyond as colours mix when seen from afar.</summary>
+    /// <summary>Down to the lowest sign, and as far beyond as colours mix when seen from afar.</summary>
     static int RowsFor(int bottom)
     {
         const int beyond = 64, step = 128;
@@ -69,18 +68,16 @@ public static class SignPainter
         return Words.TryGetValue(key, out var known) ? known : Words[key] = PaintWord(word, width, height, colors);
     }
 
-    /// <summary>At the end of the lowest row that takes it, or in a new one.</summary>
-    static SKRectI FindRoom(int width, int height)
+    static SKRectI FindRoom(int width, int height) => Places.Add(width, height) is { } corner
+        ? SKRectI.Create(corner.X, corner.Y, width, height)
+        : throw new InvalidOperationException("The texture of signs is full.");
+
+    /// <summary>The upper left corner stays white: parts of models without a picture take their colour there.</summary>
+    static Packing BesideWhite()
     {
-        const int step = 16;
-        var fitting = Rows.Index().Where(row => row.Item.Height >= height && row.Item.Right + width <= Width).OrderBy(row => row.Item.Height).ToArray();
-        var fresh = SKRectI.Create(0, Rows[^1].Bottom, 0, (height + step - 1) / step * step);
-        var number = fitting is [var best, ..] && (best.Item.Height <= fresh.Height * 1.3f || fresh.Bottom > Height) ? best.Index : Rows.Count;
-        if (number == Rows.Count)
-            Rows.Add(fresh.Bottom <= Height ? fresh : throw new InvalidOperationException("The texture of signs is full."));
-        var row = Rows[number];
-        Rows[number] = row with { Right = row.Right + width };
-        return SKRectI.Create(row.Right, row.Top, width, height);
+        var places = new Packing(Width, Height);
+        places.Add(64, 128);
+        return places;
     }
 
     static Sign PaintWord(string word, float width, float height, SignColors colors) => Paint(width, height, canvas =>
