@@ -46,7 +46,7 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
         window.BaseOpened += _ => Runtime.Pointers.Cancel();
         // One tap too many doesn't end what has just come, nor does it reach what lay behind a window that is gone.
         window.BaseOpened += _ => Runtime.Pointers.LetRest();
-        window.Closed += _ => Runtime.Pointers.LetRest();
+        window.Closing += _ => Runtime.Pointers.LetRest();
         if (window is PoolableWindow)
             window.BaseOpened += CloseOtherPooled;
         if (!window.IsFullScreen)

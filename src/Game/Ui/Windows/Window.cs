@@ -106,7 +106,7 @@ public abstract class Window : Component
         ClosedAt = null;
         _isOpened.Value = true;
         (OpenSource, _nextOpenSource) = (_nextOpenSource, null);
-        Node.ActiveSelf = _taps.Interactable = true;
+        Node.ActiveSelf = _taps.Interactable = _taps.BlocksTaps = true;
         _frame?.Rest();
         OnOpened();
         BaseOpened?.Invoke(this);
@@ -204,10 +204,10 @@ public abstract class Window : Component
     /// <summary>The player wants to leave, with the close button or the key for it.</summary>
     protected virtual void CloseClicked() => CloseByFade();
 
-    /// <summary>From here on the window is only a picture: a second tap pays nothing twice.</summary>
+    /// <summary>From here on the window is only a picture: a second tap pays nothing twice, and reaches what lies behind.</summary>
     protected virtual void OnClosing()
     {
-        _taps.Interactable = false;
+        _taps.Interactable = _taps.BlocksTaps = false;
         _whileOpen.Dispose();
         Closing?.Invoke(this);
     }
