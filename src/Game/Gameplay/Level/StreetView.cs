@@ -14,8 +14,9 @@ static class StreetView
     {
         for (var gap = map.EasternGap; gap > map.North + Site.Row; gap -= Site.Row)
             level.Add(new Sight(map.Plan.Lamp, RoadCourse.HalfWidth + .95f, gap, 180).On(map));
+        // Between the way into a lot and the way out, where no car turns.
         for (var i = 0; i < Signs.Length; i++)
-            level.Add(new Sight(Signs[i], -RoadCourse.HalfWidth - 1.1f, map.WesternGap - .3f - i * Site.Row, 8).On(map));
+            level.Add(new Sight(Signs[i], -RoadCourse.HalfWidth - 1.1f, Site.RowZ(RoadSide.West, i) + Parking.Middle + 1, 8).On(map));
         foreach (var sight in map.Plan.Sights)
             level.Add(sight.On(map));
         level.Add(new Node("weather") { map.Plan.Weather() }.At(map.Road.X(WeatherZ), 0, WeatherZ));

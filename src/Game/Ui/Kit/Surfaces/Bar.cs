@@ -15,7 +15,7 @@ partial class Surfaces
         });
     });
 
-    /// <summary>What is done, inset by 5.5 on all sides of the track and never narrower than high.</summary>
+    /// <summary>What is done, never narrower than high.</summary>
     public static Sprite BarFill(Tones tones, float height) => Once((tones, height), () => new(height + 20, height, (canvas, size) =>
     {
         using var shape = Shape.Box(0, 0, size.Width, size.Height, height / 2);
