@@ -50,14 +50,21 @@ public sealed class Chronicle : IDisposable
 
     public void Note(string name) => _firsts.TryAdd(name, new(name, Now, _level));
 
-    /// <summary>He is about to come back, and everything is saved.</summary>
-    public event Action<DateTime>? VisitBegins;
+    /// <summary>He is about to come back, or to leave a level that is done, and everything is saved.</summary>
+    public event Action<string, DateTime>? Saved;
 
     /// <summary>What opens before the screen is his counts as having opened by itself.</summary>
     public void BeginVisit()
     {
         _welcomes.Add(new(Now));
-        VisitBegins?.Invoke(_game.Runtime.Clock.UtcNow);
+        Saved?.Invoke(VisitOf(Now), _game.Runtime.Clock.UtcNow);
+    }
+
+    public void EndLevel()
+    {
+        _game.Runtime.Application.Pause();
+        Saved?.Invoke($"level {_level} done", _game.Runtime.Clock.UtcNow);
+        _game.Runtime.Application.Resume();
     }
 
     /// <summary>The screen is his.</summary>
