@@ -151,7 +151,7 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
                 _ui.Hide();
         }
         else if (OnlyStep is null && FirstWorker is { } worker)
-            _ui.Show(BuildingUIType.Hire, business.Site.At(.8f, -.6f, 1.2f), worker.Cost.InDollars());
+            _ui.Show(BuildingUIType.Hire, business.Site.At(0, -1, 3.4f), worker.Cost.InDollars());
         else if (Building.CanRenovate)
             _ui.Show(BuildingUIType.Renovate, business.Site.At(0, 1.2f, 2.6f), Building.RenovationCost.InDollars());
         else if (Building.ReactiveCanUpgrade.CurrentValue && money >= Building.NextUpgradeCost)
