@@ -109,7 +109,7 @@ static class WildsView
         List<(Vector2, Vector2)> covered = [];
         foreach (var (east, south, width, depth, height, seed) in Range)
         {
-            var (x, z) = (map.Road.X(Math.Max(north, north + south)) + east * map.Aside, north + south);
+            var (x, z) = (map.Road.X(Math.Max(north, north + south)) + (east + (south > 0 ? MathF.CopySign(map.Plan.Wilds.Valley, east) : 0)) * map.Aside, north + south);
             if (grown <= 0 || map.BeyondLand(x, z) > -width * 1.4f)
                 continue;
             var mountain = new Prop("mountain", mesh => map.Plan.Land.Mountain(mesh, map.Plan.Land, width, depth, height * grown, seed));
