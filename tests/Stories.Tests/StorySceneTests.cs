@@ -93,6 +93,21 @@ public sealed class StorySceneTests : IDisposable
     }
 
     [Fact]
+    public void The_girl_comes_although_the_game_ended_behind_the_screen_of_the_star()
+    {
+        using var show = new Screening("girl");
+        var stats = show.Get<MLevelStats>().Stats;
+        stats.SetStationLevel(show.Business.Station, 10);
+        stats.SetStarsLevelIndex(1);
+        show.Game.Play(3);
+        Assert.IsType<ZoneUnlockedScreen>(show.Get<MUI>().OpenedWindows.Last());
+
+        show.Game.Restart();
+        show.Game.EnterLevel();
+        show.Work(() => !show.Scene.IsNotEnded);
+    }
+
+    [Fact]
     public void A_chest_that_comes_during_a_scene_waits_for_its_end()
     {
         using var show = new Screening("bad-fuel");
