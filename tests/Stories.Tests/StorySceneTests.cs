@@ -93,14 +93,13 @@ public sealed class StorySceneTests : IDisposable
     }
 
     [Fact]
-    public void The_girl_comes_although_the_game_ended_behind_the_screen_of_the_star()
+    public void The_girl_comes_although_the_game_ended_before_the_star_was_celebrated()
     {
         using var show = new Screening("girl");
         var stats = show.Get<MLevelStats>().Stats;
         stats.SetStationLevel(show.Business.Station, 10);
         stats.SetStarsLevelIndex(1);
-        show.Game.Play(3);
-        Assert.IsType<ZoneUnlockedScreen>(show.Get<MUI>().OpenedWindows.Last());
+        show.Game.Play(1);
 
         show.Game.Restart();
         show.Game.EnterLevel();
