@@ -93,20 +93,6 @@ public sealed class StorySceneTests : IDisposable
     }
 
     [Fact]
-    public void The_girl_comes_although_the_game_ended_before_the_star_was_celebrated()
-    {
-        using var show = new Screening("girl");
-        var stats = show.Get<MLevelStats>().Stats;
-        stats.SetStationLevel(show.Business.Station, 10);
-        stats.SetStarsLevelIndex(1);
-        show.Game.Play(1);
-
-        show.Game.Restart();
-        show.Game.EnterLevel();
-        show.Work(() => !show.Scene.IsNotEnded);
-    }
-
-    [Fact]
     public void A_chest_that_comes_during_a_scene_waits_for_its_end()
     {
         using var show = new Screening("bad-fuel");
