@@ -301,7 +301,7 @@ public sealed class GraphicsDevice : IDisposable
     public void Dispose()
     {
         foreach (var (texture, copy) in _textures)
-            if (texture.IsSheet)
+            if (texture.IsSheet && !copy.IsFreed)
                 texture.Restore(copy.Read());
         foreach (var program in _programs.Values)
             program.Dispose();
