@@ -41,7 +41,7 @@ sealed class CameraPicture : IDisposable
         var lighting = camera.Lighting ?? game.World.LightingNow;
         Look(camera, lighting, game.Clock.UnscaledTime);
         var rough = IsMoving && roughly && !hurry;
-        _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, height, keepAll: camera.Target is not null);
+        _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, height, keepAll: camera.Target is not null, camera.Stage);
         _isLayered |= !_sight.IsStill || camera.Target is null;
         var easel = rough ? Fit((int)(width * RoughSize), (int)(height * RoughSize)) : Fit(width, height);
         if (_shadows.Update(_camera, lighting) is { } area)
