@@ -13,7 +13,9 @@ static class StreetView
     public static void Add(LevelMap map, Node level)
     {
         for (var gap = map.EasternGap; gap > map.North + Site.Row; gap -= Site.Row)
-            level.Add(new Sight(map.Plan.Lamp, RoadCourse.HalfWidth + .95f, gap, 180).On(map));
+            // A bridge has towers there.
+            if (map.BeyondLand(map.Road.X(gap), gap) < -4)
+                level.Add(new Sight(map.Plan.Lamp, RoadCourse.HalfWidth + .95f, gap, 180).On(map));
         // Between the way into a lot and the way out, where no car turns.
         for (var i = 0; i < Signs.Length; i++)
             level.Add(new Sight(Signs[i], -RoadCourse.HalfWidth - 1.1f, Site.RowZ(RoadSide.West, i) + Parking.Middle + 1, 8).On(map));
