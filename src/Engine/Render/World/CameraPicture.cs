@@ -45,7 +45,7 @@ sealed class CameraPicture : IDisposable
         var lighting = camera.Lighting ?? game.World.LightingNow;
         Look(camera, lighting, game.Clock.UnscaledTime);
         var rough = IsMoving && roughly && !hurry;
-        _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, height, keepAll: camera.Target is not null);
+        _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, height, keepAll: camera.Target is not null, camera.Stage);
         _isLayered |= !_sight.IsStill || camera.Target is null;
         if (_done is { } done && done.Version == _sight.Resting.Version && !_isLayered && !done.Picture.Color.IsFreed
             && (done.Picture.Width, done.Picture.Height) == (width, height))
