@@ -137,6 +137,14 @@ public class LimitedOfferTests
         offer.TakeGift(window.Node).Detach();
         player.Game.Play(.5);
         Assert.Equal(CurrencyGem, Assert.Single(window.Node.All<BalanceTarget>()).Currency);
+
+        // It turns back for what comes while it leaves.
+        var targets = player.Get<BalanceUIController>();
+        targets.BringBalanceElement(CurrencyGem);
+        player.Game.Play(3.1);
+        var counter = targets.BringBalanceElement(CurrencyGem);
+        player.Game.Play(1);
+        Assert.Same(counter, Assert.Single(window.Node.All<BalanceTarget>()));
         player.Game.Play(5);
         Assert.Empty(window.Node.All<BalanceTarget>());
     }

@@ -17,7 +17,7 @@ sealed unsafe class Pile<T> : IDisposable where T : unmanaged
     public void Add(in T item)
     {
         if (Count == _capacity)
-            _items = (T*)NativeMemory.Realloc(_items, (nuint)(_capacity = Math.Max(96, _capacity * 2)) * (nuint)sizeof(T));
+            Grow(Math.Max(96, _capacity * 2));
         _items[Count++] = item;
     }
 
@@ -29,5 +29,12 @@ sealed unsafe class Pile<T> : IDisposable where T : unmanaged
         NativeMemory.Free(_items);
         _items = null;
         _capacity = Count = 0;
+    }
+
+    /// <summary>Where there is no more memory, it stays as it was.</summary>
+    void Grow(int capacity)
+    {
+        _items = (T*)NativeMemory.Realloc(_items, (nuint)capacity * (nuint)sizeof(T));
+        _capacity = capacity;
     }
 }

@@ -120,9 +120,8 @@ static class Lifecycle
     public static void TakeApart(Node tree) =>
         Runtime.Current.Scenes.Doomed.Enqueue(() =>
         {
-            var nodes = tree.SelfAndDescendants().ToArray();
             DestroyNow(tree);
-            foreach (var node in nodes)
+            foreach (var node in tree.SelfAndDescendants().ToArray())
                 node.LetGo();
         });
 

@@ -74,6 +74,9 @@ public sealed class Ui
             if (!canvas.Root.InWorld)
                 canvas.Paint(atlas, keepsSeen: curtain is { IsDown: true });
         var isUp = curtain?.TryRise(atlas) ?? true;
+        // What lies there now can be tapped already, but nobody has seen it.
+        if (!isUp)
+            Runtime.Current.Pointers.LetRest();
         foreach (var canvas in _canvases)
             if (!canvas.Root.InWorld)
                 draw(canvas.Seen(isUp));

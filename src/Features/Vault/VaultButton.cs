@@ -2,8 +2,10 @@ using R3;
 
 namespace Features;
 
-/// <summary>Leads to the workshop. A dot says that there is a free card; an arrow, that a card can be raised. Hammers fly here
-/// where no panel shows them.</summary>
+/// <summary>
+/// Leads to the workshop. A dot says that there is a free card; an arrow, that a card can be raised. Hammers fly here where no panel
+/// shows them.
+/// </summary>
 sealed class VaultButton(VaultBuffsService vault, GameStats stats, MUI ui, FeatureGates gates, Linker level) : ISideButton
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.Vault;

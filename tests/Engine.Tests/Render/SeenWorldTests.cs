@@ -117,9 +117,11 @@ public sealed class SeenWorldTests : IDisposable
     {
         var stage = Add(new MeshRenderer { Mesh = Cube }).Node;
         Add(new MeshRenderer { Mesh = Cube }, y: 1);
+        Add(new MeshRenderer { Mesh = Cube, Material = new("water") { Transparent = true } }, y: 1);
         _sight.Look(_game.World, _game.Ui, _camera, ~0u, 0, Height, keepAll: true, stage);
 
         Assert.Equal(.5f, Assert.Single(_sight.Resting.Placements).Bounds.Center.Y);
+        Assert.Empty(_sight.Sorted);
     }
 
     void Look(double now) => _sight.Look(_game.World, _game.Ui, _camera, ~0u, now, Height, keepAll: false);

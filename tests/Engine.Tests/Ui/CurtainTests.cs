@@ -38,6 +38,33 @@ public sealed class CurtainTests : IDisposable
         Assert.Equal(2, SeeFrame(models: 1, drawn: 1));
     }
 
+    [Fact]
+    public void Quick_taps_do_nothing_in_a_window_that_isnt_seen_yet()
+    {
+        using var painted = new ManualResetEventSlim();
+        var (button, clicks) = (new Button(), 0);
+        button.Clicked += () => clicks++;
+        var window = _stage.Add(new Image(new("backdrop", new Drawing(1000, 1000, _ => painted.Wait()))), 0, 0, 1000, 1000);
+        window.Node.Add(button);
+        _stage.Tap(button);
+        _stage.Game.Ui.TellOpening();
+        for (var tap = 0; tap < 4; tap++)
+        {
+            SeeFrame();
+            _stage.Game.Play(.2);
+            SeeFrame();
+            _stage.Tap(button);
+        }
+        Assert.Equal(1, clicks);
+
+        painted.Set();
+        _atlas.FinishBeside();
+        SeeFrame();
+        _stage.Game.Play(.5);
+        _stage.Tap(button);
+        Assert.Equal(2, clicks);
+    }
+
     /// <summary>Answers how many pictures the interface shows.</summary>
     /// <param name="models">How many were never drawn before,</param>
     /// <param name="drawn">and how many of them have to be drawn now.</param>

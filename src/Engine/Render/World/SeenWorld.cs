@@ -21,6 +21,7 @@ sealed class SeenWorld
 
     readonly Dictionary<MeshRenderer, Seen> _seen = [];
     CameraView _camera;
+    Node? _stage;
     float _height;
     int _round;
 
@@ -42,7 +43,7 @@ sealed class SeenWorld
     public void Look(RenderWorld world, Ui ui, in CameraView camera, uint layers, double now, float height, bool keepAll, Node? stage = null)
     {
         _round++;
-        (_camera, _height) = (camera, height);
+        (_camera, _stage, _height) = (camera, stage, height);
         Moving.Clear();
         Shadows.Clear();
         Sorted.Clear();
@@ -53,8 +54,8 @@ sealed class SeenWorld
             if (renderer.Mesh is null || renderer.ForcedOff || (layers >> renderer.Node.Layer & 1) == 0)
                 continue;
             if (renderer.Material.Transparent)
-                Sort(renderer.Order, renderer.Transform.Position, camera, new(renderer, null, null));
-            else if (keepAll ? Sees(frustum, renderer) && (stage is null || renderer.Node.IsIn(stage)) : !renderer.Moves && IsOfThisWorld(camera, renderer.Transform.Position))
+                Sort(renderer.Order, renderer.Node, renderer.Transform.Position, new(renderer, null, null));
+            else if (keepAll ? Sees(frustum, renderer) && IsOnStage(renderer.Node) : !renderer.Moves && IsOfThisWorld(camera, renderer.Transform.Position))
             {
                 shown++;
                 Keep(renderer, frustum, now, keepAll);
@@ -70,14 +71,14 @@ sealed class SeenWorld
                 Shadows.Add(GroundShadow.Mesh, GroundShadow.Material, shadow.Matrix, Color.White.WithAlpha(shadow.Strength));
         foreach (var graphic in world.Graphics)
         {
-            if ((layers >> graphic.Node.Layer & 1) == 0 || (keepAll && !IsOfThisWorld(camera, graphic.Center)))
+            if ((layers >> graphic.Node.Layer & 1) == 0 || (keepAll && !(IsOfThisWorld(camera, graphic.Center) && IsOnStage(graphic.Node))))
                 continue;
             graphic.AddSolids(Moving);
-            Sort(graphic.Order, graphic.Center, camera, new(null, graphic, null));
+            Sort(graphic.Order, graphic.Node, graphic.Center, new(null, graphic, null));
         }
         for (var i = 0; i < ui.Canvases.Count; i++)
             if (ui.Canvases[i] is { Root.InWorld: true } canvas && (layers >> canvas.Node.Layer & 1) != 0)
-                Sort(canvas.Order, canvas.Transform.Position, camera, new(null, null, canvas));
+                Sort(canvas.Order, canvas.Node, canvas.Transform.Position, new(null, null, canvas));
         Sorted.Sort(BackToFront);
         IsStill = Sorted.Count == 0 && Moving.IsEmpty && Shadows.IsEmpty;
     }
@@ -128,10 +129,12 @@ sealed class SeenWorld
         return frustum.Touches(Vector3.Transform(bounds.Center, matrix), bounds.Size.Length() / 2 * scale);
     }
 
-    void Sort(int order, Vector3 center, in CameraView camera, SortedItem item)
+    bool IsOnStage(Node node) => _stage is null || node.IsIn(_stage);
+
+    void Sort(int order, Node node, Vector3 center, SortedItem item)
     {
-        if (IsOfThisWorld(camera, center))
-            Sorted.Add(item with { Order = order, Distance = Vector3.Dot(center - camera.Position, camera.Forward), Number = Sorted.Count });
+        if (IsOfThisWorld(_camera, center) && IsOnStage(node))
+            Sorted.Add(item with { Order = order, Distance = Vector3.Dot(center - _camera.Position, _camera.Forward), Number = Sorted.Count });
     }
 
     void Forget()

@@ -52,7 +52,7 @@ public sealed class VisitingPurse : Component
 
     void Come()
     {
-        Runtime.Current.Tweens.Kill(_row);
+        _row.Transform.KillTweens();
         Empty();
         _row.SlideYTo(Shown, .3f).From(Hidden).Ease(Ease.OutBack).Unscaled();
     }
