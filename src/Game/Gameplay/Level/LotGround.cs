@@ -23,7 +23,7 @@ public sealed class LotGround
 
     const float BehindHouse = -5;
 
-    static readonly Vector2[] BetweenCars = [new(0, Parking.Middle - .3f), new(-2.75f, Parking.Middle), new(2.75f, Parking.Middle), new(0, Parking.Middle + .5f)];
+    static readonly Vector2[] BetweenCars = [new(0, Parking.Middle - .3f), new(-Parking.Pitch, Parking.Middle), new(Parking.Pitch, Parking.Middle), new(0, Parking.Middle + .5f)];
 
     static readonly ConcurrentDictionary<(BuildingModel, RoadSide), LotGround> Known = [];
 

@@ -41,7 +41,7 @@ public static class Crowd
     ];
 
     static PersonLook Uniformed(PersonLook look, Color station) =>
-        look with { Name = "worker", Top = station, Hat = Hat.Cap, HatColor = station };
+        look with { Name = "worker", Top = station, Hat = Hat.SunVisor, HatColor = station };
 
     static PersonLook Man(Finish skin, Wear hair, int hairColor, Outfit outfit, int top, int accent, int pants) =>
         new("driver") { Skin = skin, Hair = hair, HairColor = hairColor, Outfit = outfit, Top = top, Accent = accent, Pants = pants };

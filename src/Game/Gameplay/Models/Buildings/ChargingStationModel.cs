@@ -24,7 +24,7 @@ sealed class ChargingStationModel() : BuildingModel("charging station")
                 lot.Emblem(mesh => mesh.Board(Bolt, 0, .5f, 0, 0x13964A));
         }
         // Each stands on the line between two bays.
-        foreach (var x in new[] { -2.75f, 0, 2.75f })
+        foreach (var x in new[] { -Parking.Pitch, 0, Parking.Pitch })
             using (lot.At(x, Parking.Middle, scale: .8f))
                 Charger(lot.Mesh);
     }
