@@ -9,7 +9,7 @@ namespace Game;
 public sealed record Errand((float X, float Z) House, IReadOnlyList<float> Doors, float Front)
 {
     /// <summary>From a door to the worker beside it, and to the next one in line.</summary>
-    const float Beside = .9f, Next = .75f;
+    const float Beside = .9f, Next = .85f;
 
     /// <summary>Doors that are closer together have one line of workers, or these would stand before the next door.</summary>
     const float Apart = 1.5f;

@@ -10,7 +10,7 @@ partial record ServiceKind
     {
         [StationType.GasStation] = new(Game.Icon.Pump, "ProcessGas")
         {
-            Posts = [.4f, -.4f, -.4f, -.4f], Show = () => new GasShow(), Emblem = new(Tilt(new(0, 0, 24), .7f, .6f)),
+            Posts = [.4f, -.4f, .4f, .4f], Show = () => new GasShow(), Emblem = new(Tilt(new(0, 0, 24), .7f, .6f)),
         },
         [StationType.CarWash] = new(Game.Icon.Drop, "ProcessWash")
         {

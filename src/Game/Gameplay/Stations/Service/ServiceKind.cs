@@ -13,7 +13,7 @@ public sealed partial record ServiceKind(Sprite Icon, string Work)
 
     /// <summary>
     /// Workers stand in the gaps between the cars, two of them in the one in the very middle: so far south of the middle of the gap, around
-    /// which hardly any car swings. Where a pump fills the gap, they stay on its side towards the house, or they would have to walk
+    /// which hardly any car swings. Chargers fill all gaps: there, they stay on the side towards the house, or they would have to walk
     /// around all cars. Where drivers leave their cars, they wait for them at the door.
     /// </summary>
     public IReadOnlyList<float> Posts { get; init; } = [.25f, -.25f, -.25f, -.25f];

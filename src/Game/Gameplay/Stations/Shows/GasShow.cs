@@ -13,9 +13,9 @@ sealed class GasShow : ServiceShow
 
     protected override void Build()
     {
-        var pump = MathF.Sign(Bay.X) * Parking.Pitch;
+        var pump = Parking.Line(MathF.Sign(Bay.X));
         var tank = Lot(Bay.X + (pump > Bay.X ? 1.02f : -1.02f), .8f, Bay.Z - 1.5f);
-        var start = Lot(pump, 1.25f, Bay.Z - .1f);
+        var start = Lot(pump, 1.25f, Bay.Z - .7f);
         var low = Vector3.Lerp(start, tank, .5f) with { Y = .3f };
         Vector3[] way = [.. Enumerable.Range(0, 11).Select(i => Bezier.At([start, start with { Y = .3f }, low with { Y = .1f }, tank], i / 10f))];
         Node.Add(_hose = Part("hose", mesh => mesh.Tube(way, .045f, Rubber).Ball(tank, new(.09f, .09f, .09f), Red, 1)));
