@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Invites the player into an event that is on, and says for how long it still is.</summary>
+/// <summary>Invites the player into an event that is on, says for how long it still is, and is gone when it is over.</summary>
 public abstract class ActiveAnnouncePopup : AnnouncePopup
 {
     static readonly TagLook Fresh = new(new(0xFF9A2E, 0xE0651A), 0x7A3208, 0xFFFFFF);
@@ -42,7 +42,13 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
         return PosterFrame.Make(whole, title.Node, sheet, close);
     }
 
-    protected override void OnUpdate() => _timer.Text = "Ends in: {0}".Localized(Math.Ceiling(_secondsLeft() ?? 0).FormatTimeEV4Max3());
+    protected override void OnUpdate()
+    {
+        if (_secondsLeft() is { } left)
+            _timer.Text = "Ends in: {0}".Localized(Math.Ceiling(left).FormatTimeEV4Max3());
+        else
+            CloseByFade();
+    }
 
     protected override void OnClosing()
     {

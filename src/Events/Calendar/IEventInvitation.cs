@@ -1,6 +1,9 @@
 namespace Events;
 
-/// <summary>Invites the player into an event. Registered with the campaign's services, and asked when a visit begins, once for each run.</summary>
+/// <summary>
+/// Invites the player into an event in which he doesn't take part yet. Registered with the campaign's services, and asked when a visit begins,
+/// once for each run.
+/// </summary>
 public interface IEventInvitation
 {
     LiveEvent Event { get; }
@@ -20,7 +23,7 @@ sealed class EventInvitations(EventCalendar calendar, IEnumerable<IEventInvitati
     {
         calendar.Refresh();
         var next = invitations
-            .Where(invitation => invitation is { Event: { State.CurrentValue: CalendarEventState.Active, IsAnnounced: false }, IsReady: true })
+            .Where(invitation => invitation is { Event: { State.CurrentValue: CalendarEventState.Active, IsJoined.CurrentValue: false, IsAnnounced: false }, IsReady: true })
             .MinBy(invitation => invitation.Event.SecondsLeft.CurrentValue);
         if (next is null)
             return;

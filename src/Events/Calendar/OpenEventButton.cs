@@ -26,6 +26,9 @@ public sealed class OpenEventButton(LiveEvent live, GameScreenScrollElementType 
     /// <summary>The event owes the player something. Until he has it, the button stays, also after the end.</summary>
     public bool HasPrize { get; set => Set(ref field, value); }
 
+    /// <summary>The event is over, and what it owes the player is still being worked out. The button waits with him.</summary>
+    public bool IsCounting { get; set => Set(ref field, value); }
+
     /// <summary>The player has won all there is, and the event goes on without him.</summary>
     public bool IsCompleted { get; set => Set(ref field, value); }
 
@@ -50,11 +53,11 @@ public sealed class OpenEventButton(LiveEvent live, GameScreenScrollElementType 
     void Refresh()
     {
         var state = live.State.CurrentValue;
-        _button.Node.ActiveSelf = HasPrize || state is StartingSoon or Active or Locked;
-        var mark = HasPrize ? Icon.Gift : IsCompleted ? Icon.Done : state switch { StartingSoon => Icon.Hourglass, Locked => Icon.Question, _ => null };
+        _button.Node.ActiveSelf = HasPrize || IsCounting || state is StartingSoon or Active or Locked;
+        var mark = HasPrize ? Icon.Gift : IsCounting ? Icon.Hourglass : IsCompleted ? Icon.Done : state switch { StartingSoon => Icon.Hourglass, Locked => Icon.Question, _ => null };
         (_mark.Sprite, _mark.Node.ActiveSelf) = (mark, mark is not null);
-        _button.Picture.Color = state == Locked && !HasPrize ? Shadow : Color.White;
-        _button.Text = HasPrize ? "claim".Localized() : state == Locked ? "event_soon".Localized() : TimeSpan.FromSeconds(live.SecondsLeft.CurrentValue).FormatTimeShort();
-        _button.Badge.Text = HasNews || HasPrize ? "!" : "";
+        _button.Picture.Color = state == Locked && !HasPrize && !IsCounting ? Shadow : Color.White;
+        _button.Text = HasPrize ? "claim".Localized() : IsCounting ? "event_counting".Localized() : state == Locked ? "event_soon".Localized() : TimeSpan.FromSeconds(live.SecondsLeft.CurrentValue).FormatTimeShort();
+        _button.Badge.Text = HasPrize || HasNews && !IsCounting ? "!" : "";
     }
 }

@@ -32,7 +32,7 @@ public sealed class GeneralLeaderboardActiveAnnouncePopup : ActiveAnnouncePopup
 }
 
 /// <summary>Invites whoever has been taught what the race is about.</summary>
-sealed class GeneralLeaderboardInvitation(GeneralRace race, MUI ui) : IEventInvitation
+sealed class GeneralLeaderboardInvitation(GeneralRace race, GeneralLeaderboardButton button, MUI ui, Linker level) : IEventInvitation
 {
     public LiveEvent Event => race.Event;
 
@@ -42,8 +42,15 @@ sealed class GeneralLeaderboardInvitation(GeneralRace race, MUI ui) : IEventInvi
     public AnnouncePopup Open()
     {
         var popup = ui.GetWindow<GeneralLeaderboardActiveAnnouncePopup>();
-        popup.Init(() => race.IsOn ? race.Event.SecondsLeft.CurrentValue : null, popup => popup.CloseByFade());
+        popup.Init(() => race.IsOn ? race.Event.SecondsLeft.CurrentValue : null, popup => Lead(popup).Detach());
         popup.OpenByFade();
         return popup;
+    }
+
+    async Task Lead(AnnouncePopup popup)
+    {
+        popup.CloseByFade();
+        await popup.WaitClosed(level.Token);
+        await button.ShowWay();
     }
 }

@@ -21,7 +21,8 @@ sealed class GeneralLeaderboardButton(GeneralRace race, RaceFinish finish, Rewar
         var button = _button.Build(kit).With(_place = kit.RouteShield("", 74).At(Corner.TopLeft, Corner.Center, 16, -16));
         var number = _place.Node.All<Label>().Single();
         _button.Clicked += () => Enter().Detach();
-        button.Own(race.Board.Results.State.Subscribe(state => _button.HasPrize = state != ResultState.None));
+        button.Own(race.Board.Results.State.Subscribe(state =>
+            (_button.HasPrize, _button.IsCounting) = (state == ResultState.Ready, state == ResultState.Counting)));
         button.Own(race.Board.Place.CombineLatest(race.Board.Results.State, (place, result) => result == ResultState.None ? place : 0).Subscribe(place =>
         {
             _place.Node.ActiveSelf = place > 0;
@@ -37,6 +38,13 @@ sealed class GeneralLeaderboardButton(GeneralRace race, RaceFinish finish, Rewar
             .Where(isWanted => isWanted).Take(1).Subscribe(_ => level.Own(ui.GetWindow<GameScreen>().ColumnOf(Type).Add(this))));
         level.Own(Observable.FromEvent<int>(on => race.Tokens.Added += on, off => race.Tokens.Added -= off).Subscribe(amount => _arrived += amount));
         Show().Detach();
+    }
+
+    /// <summary>Shows the player where the race is, and what he needs for it.</summary>
+    public async Task ShowWay()
+    {
+        await ui.GetWindow<GameScreen>().ColumnOf(Type).Focus(Type, level.Token);
+        await Enter();
     }
 
     Task Enter() => race.Board.Results.State.CurrentValue == ResultState.None ? race.Enter(Button.Rect) : finish.Show(race.Board);

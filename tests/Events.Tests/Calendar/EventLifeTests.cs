@@ -108,6 +108,28 @@ public sealed class EventLifeTests
         PlayUntil(player.Game, () => Fair(player).Event.State.CurrentValue == Active);
     }
 
+    [Fact]
+    public void An_invitation_is_gone_when_its_event_is()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new SmallFair(Kind));
+        WaitForClient(player.Game);
+        Visit(player);
+        Begin(player);
+        player.GoAway(.1);
+        PlayUntil(player.Game, () =>
+        {
+            if (player.Ui.OpenedWindows is [.., not GameScreen and not FairInvitation and var other])
+                other.CloseByFade();
+            return player.Open<FairInvitation>() is not null;
+        });
+
+        player.Pass(TimeSpan.FromSeconds(Fair(player).Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 5);
+
+        Assert.Null(player.Open<FairInvitation>());
+    }
+
     /// <summary>Each mark's currencies go with its keys, and nothing that belongs to the highway does.</summary>
     [Theory]
     [InlineData(typeof(CardMadnessPrefKeyAttribute), "MadnessTokenAmountKey", "Level_Quests_Key_")]

@@ -47,6 +47,7 @@ sealed class SmallFair(params IReadOnlyList<string> kinds) : IGameModule, IPrefK
         public AnnouncePopup Open()
         {
             var popup = ui.GetWindow<FairInvitation>();
+            popup.Init(() => live.State.CurrentValue == CalendarEventState.Active ? live.SecondsLeft.CurrentValue : null, popup => popup.CloseByFade());
             popup.OpenByFade();
             return popup;
         }

@@ -53,6 +53,34 @@ public sealed class GeneralRaceTests
         Assert.Equal(["70"], backend.Read("SELECT score FROM participation"));
     }
 
+    [Fact]
+    public void Who_is_in_the_race_isnt_invited_and_can_claim_only_what_is_counted()
+    {
+        using var backend = new OwnBackend();
+        var save = Newcomer.SaveOn(2);
+        save.SetInt(GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded, 1);
+        using var player = backend.Open(save);
+        WaitForClient(player.Game);
+        Begin(player);
+        Earn(player, 20);
+        player.GoAway(.1);
+        for (var second = 0; second < 20; second++)
+        {
+            Play(player.Game, 1);
+            Assert.Null(player.Open<GeneralLeaderboardActiveAnnouncePopup>());
+            if (player.Ui.OpenedWindows is [.., not GameScreen and var other])
+                other.CloseByFade();
+        }
+
+        player.Pass(TimeSpan.FromSeconds(Race(player).Event.SecondsLeft.CurrentValue));
+        var button = player.Get<GeneralLeaderboardButton>().Button;
+        foreach (var (state, text, badge) in new[] { (ResultState.Counting, "COUNTING", ""), (ResultState.Ready, "CLAIM", "!") })
+        {
+            PlayUntil(player.Game, () => Race(player).Board.Results.State.CurrentValue == state);
+            Assert.Equal((true, text, badge), (button.Node.ActiveSelf, button.Text, button.Badge.Text));
+        }
+    }
+
     /// <summary>The next race runs already, and a year may have passed.</summary>
     [Theory]
     [InlineData(8, 1, 5000, 60)]

@@ -76,6 +76,7 @@ public class OrderTests
         Assert.Equal((0, 1, recipe.Stages[1].TimeSeconds), (gems.CurrentAmount, orders.Current!.CurrentStage, Math.Round(orders.SecondsLeft)));
 
         player.Pass(TimeSpan.FromSeconds(recipe.Stages[1].TimeSeconds - 100));
+        Assert.Equal(2, orders.MinutesForCommercial);
         Assert.True(orders.TryApplyAdTimeCut());
         Assert.Equal((2, recipe.Stages[2].TimeSeconds), (orders.Current.CurrentStage, Math.Round(orders.SecondsLeft)));
         Assert.True(orders.TryApplyAdTimeCut());

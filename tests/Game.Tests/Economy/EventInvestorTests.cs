@@ -44,22 +44,42 @@ public sealed class EventInvestorTests : IGameModule
     }
 
     [Fact]
+    public void The_bar_of_who_waits_behind_a_full_screen_waits_too()
+    {
+        using var player = new Newcomer(features: this);
+        player.Level.SetStationLevel(StationType.GasStation, 15);
+        Patience.Until(() => player.Get<SInvestor>().State.CurrentValue == InvestorState.Present, () => player.Game.Play(1), 120);
+        var bar = Notices(player).SelectMany(notice => notice.Node.All<Bar>(includeInactive: false)).Single();
+        player.Game.Play(3);
+        var left = bar.Value;
+        Assert.InRange(left, .5f, .95f);
+
+        player.Ui.ShowWindow<MapPopup>();
+        player.Game.Play(60);
+
+        Assert.Equal(left, bar.Value, .05f);
+    }
+
+    [Fact]
     public void A_notice_that_comes_back_while_it_leaves_stays_and_its_bar_runs_down()
     {
         using var player = new Newcomer();
-        var notice = InvestorNotificationPopup.Create(new(), Icon.Person, Icon.Money, () => "$5", height: 500);
+        var patience = 1f;
+        var notice = InvestorNotificationPopup.Create(new(), Icon.Person, Icon.Money, () => "$5", () => patience, height: 500);
         player.Ui.Overlay.Add(notice);
-        notice.Show(10);
+        notice.Show();
         player.Game.Play(2);
         var place = notice.Rect.AnchoredPosition;
 
         notice.Hide();
         player.Game.Play(.3);
-        notice.Show(10);
+        notice.Show();
+        player.Game.Play(2);
 
-        foreach (var tones in new[] { Tones.Green, Tones.Gold, Tones.Red })
+        foreach (var (left, tones) in new[] { (.7f, Tones.Green), (.4f, Tones.Gold), (.1f, Tones.Red) })
         {
-            player.Game.Play(3);
+            patience = left;
+            player.Game.Play(.1);
             Assert.Equal((true, place, tones), (notice.Node.IsActive, notice.Rect.AnchoredPosition, notice.Node.All<Bar>().Single().Tones));
         }
     }

@@ -57,7 +57,7 @@ public sealed class ProfileTests : IDisposable, IKnownQuests
         nameof(VaultForgeCoder) => new VaultForgeSavedData { _savedData = { ["a"] = 3 }, _viewingData = { ["a"] = true, ["b"] = false } },
         nameof(LevelQuestCoder) => new LevelQuestPersistentState { CurrentQuestsData = { ["q1"] = 3 }, CurrentChapterIndex = 2, PromisedMoney = { ["q1"] = 4e9 } },
         nameof(HybridSoftShopCoder) => new HESoftShopPlacementSavedDataList { _placementData = { ["p1"] = new() { _currentAvailableAmount = 4 } } },
-        nameof(QuestCoder) => new AllQuestsSavedDataOptimized { _cmp = [Quest, "short", "an unknown quest"], _prg = [new() { Key = Quest, Prc = "12" }] },
+        nameof(QuestCoder) => new AllQuestsSavedDataOptimized { _cmp = [Quest, "short", "7 signs", "=6 more", "an unknown quest"], _prg = [new() { Key = Quest, Prc = "12" }] },
         nameof(DigDataCoder) => new DigLevelSavedData
         {
             _allSavedData = [new() { _cells = [new() { x = 2, y = 5 }], _cellStatuses = [1], _cellMaxHp = [3], _rotated = true }],

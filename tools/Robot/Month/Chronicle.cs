@@ -1,6 +1,7 @@
 using Backend;
 using Engine;
 using Game;
+using Microsoft.Data.Sqlite;
 using static Robot.LevelTarget;
 
 namespace Robot;
@@ -52,6 +53,17 @@ public sealed class Chronicle : IDisposable
 
     /// <summary>He is about to come back, and everything is saved.</summary>
     public event Action<DateTime>? VisitBegins;
+
+    /// <summary>The player's account, events and letters, for a game that goes on from here.</summary>
+    public void CopyBackend(DataFolder to)
+    {
+        using var file = new SqliteConnection($"Data Source={Path.Combine(_folder.FullName, BackendSettings.DatabaseFile)};Pooling=False");
+        file.Open();
+        using var copy = file.CreateCommand();
+        copy.CommandText = "VACUUM INTO $path";
+        copy.Parameters.AddWithValue("$path", Path.Combine(to.Path, BackendSettings.DatabaseFile));
+        copy.ExecuteNonQuery();
+    }
 
     /// <summary>What opens before the screen is his counts as having opened by itself.</summary>
     public void BeginVisit()

@@ -27,7 +27,7 @@ static class MonthCommand
         var days = options.Option("--days", 30);
         using var chronicle = new Chronicle();
         if (Array.IndexOf(options, "--keep") is >= 0 and var keep)
-            chronicle.VisitBegins += now => Keep(chronicle.Save, now, Path.Combine(options[keep + 1], Chronicle.VisitOf(chronicle.Welcomes[^1].Minute).Replace(' ', '-')));
+            chronicle.VisitBegins += now => Keep(chronicle, now, Path.Combine(options[keep + 1], Chronicle.VisitOf(chronicle.Welcomes[^1].Minute).Replace(' ', '-')));
         var played = 0.0;
         foreach (var level in Playthrough.InTurn(LevelTarget.All, new FoundCrew(), options.Option("--seed", 1), chronicle))
         {
@@ -53,12 +53,16 @@ static class MonthCommand
     }
 
     /// <summary>The game's clock goes on from where the robot's was.</summary>
-    static void Keep(MemoryStore save, DateTime now, string path)
+    static void Keep(Chronicle chronicle, DateTime now, string path)
     {
+        // What an earlier month has left there would mix with this one.
+        if (Directory.Exists(path))
+            Directory.Delete(path, recursive: true);
         var folder = new DataFolder(path);
         var kept = new KeyValueStore(folder, "save", Console.Error.WriteLine);
-        save.CopyTo(kept);
+        chronicle.Save.CopyTo(kept);
         kept.Save();
+        chronicle.CopyBackend(folder);
         new EarlyTime(folder).Pass(now - DateTime.UtcNow);
     }
 

@@ -139,7 +139,8 @@ public sealed partial class OrdersProgress(
         return true;
     }
 
-    public int MinutesForCommercial => balance.Data.Ads.RvCutMinutes;
+    /// <summary>No more than are left.</summary>
+    public int MinutesForCommercial => (int)Math.Min(balance.Data.Ads.RvCutMinutes, Math.Ceiling(SecondsLeft / 60));
 
     public bool CanCutTime => Current is { State: OrderState.InProgress } && IsWithin(balance.Data.Ads.TimerCutDailyLimit, _save.TimerCutsUsedToday);
 

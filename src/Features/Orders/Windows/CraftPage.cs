@@ -20,6 +20,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, Portraits p
     Bar _bar;
     KitButton _cancel;
     UIRewardedButton _cut;
+    int _cutMinutes;
 
     public Node Ground { get; } = Node.Ui("laboratory").Fill();
     public Node Front { get; } = Node.Ui("craft").Fill();
@@ -93,7 +94,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, Portraits p
         if (isBrewing)
         {
             _stages[order.CurrentStage].Foot.Add(_cut);
-            _cut.Initialize(ShorterForCommercial, "orders_cut".Localized(orders.MinutesForCommercial));
+            _cutMinutes = 0;
         }
         _cut.Node.ActiveSelf = orders.CanCutTime;
 
@@ -118,6 +119,8 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, Portraits p
             : isBrewing ? Math.Ceiling(orders.SecondsLeft) is var left && left < 3600 ? left.FormatTimeMMSS() : left.FormatTimeHHMMSS()
             : recipe.Stages[order.CurrentStage].TimeSeconds.FormatTimeEV4Max2();
         SkipButton.Node.All<Amount>().Single().Text = $"{orders.SkipPrice}";
+        if (isBrewing && _cutMinutes != orders.MinutesForCommercial)
+            _cut.Initialize(ShorterForCommercial, "orders_cut".Localized(_cutMinutes = orders.MinutesForCommercial));
     }
 
     void GoOn()

@@ -30,6 +30,9 @@ public sealed class SInvestor(
     /// <summary>Something covers the road. He waits until the player can see him again.</summary>
     public bool IsCovered { get; set; }
 
+    /// <summary>The share of his patience that is left.</summary>
+    public float Patience { get; private set; }
+
     /// <summary>What he would pay now.</summary>
     public SafeDouble Reward => SafeDouble.Max(level.LeastInvestment, calculator.RawReward) * Factor.AsSafeDouble();
 
@@ -63,6 +66,7 @@ public sealed class SInvestor(
                 await Wait.Seconds(BreathBetweenVisits + AppearDelay, scene.Token);
             comesAtOnce = false;
 
+            Patience = 1;
             _state.Value = InvestorState.Present;
             try
             {
@@ -87,8 +91,13 @@ public sealed class SInvestor(
     /// <summary>Only the time counts in which he could be tapped.</summary>
     Task LosePatience(CancellationToken visit)
     {
-        var (clock, patience) = (Runtime.Current.Clock, (double)settings.ShowDuration);
-        return Wait.Until(() => !IsCovered && !_isHidden.Value && (patience -= clock.Delta) <= 0, visit);
+        var (clock, left) = (Runtime.Current.Clock, (double)settings.ShowDuration);
+        return Wait.Until(() =>
+        {
+            if (!IsCovered && !_isHidden.Value)
+                Patience = (float)((left -= clock.Delta) / settings.ShowDuration);
+            return left <= 0;
+        }, visit);
     }
 
     async Task Offer()

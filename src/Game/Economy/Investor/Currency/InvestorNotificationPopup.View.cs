@@ -16,10 +16,11 @@ partial class InvestorNotificationPopup
     public Button Button { get; private set; }
 
     /// <summary>It is hidden at first.</summary>
+    /// <param name="patience">The share of it that is left to whoever leaves again by himself.</param>
     /// <param name="height">Above the lower edge of the screen.</param>
-    public static InvestorNotificationPopup Create(Kit kit, Sprite face, Sprite gift, Func<string> amount, float height)
+    public static InvestorNotificationPopup Create(Kit kit, Sprite face, Sprite gift, Func<string> amount, Func<float>? patience, float height)
     {
-        var notification = new InvestorNotificationPopup(amount);
+        var notification = new InvestorNotificationPopup(amount, patience);
         var node = Node.Ui("investor notification").Sized(Width, Height).At(Corner.BottomRight, Corner.Right, HiddenX, height);
         node.Add(notification);
         node.ActiveSelf = false;

@@ -3,20 +3,17 @@ using Engine;
 namespace Game;
 
 /// <summary>Slides in from the edge of the screen while an investor waits, with what he offers and how long he will stay.</summary>
-public sealed partial class InvestorNotificationPopup(Func<string> amount) : Component
+public sealed partial class InvestorNotificationPopup(Func<string> amount, Func<float>? patience) : Component
 {
     const float ShowAnimationDuration = 1, YellowTimeBarPercent = .5f, RedTimeBarPercent = .2f;
 
     /// <summary>Seconds after which the amount is worked out anew.</summary>
     const double AmountInterval = .25;
 
-    float _duration, _left;
-
-    public void Show(float duration)
+    public void Show()
     {
-        _duration = _left = duration;
-        _timeBar.Node.ActiveSelf = duration > 0;
         Node.ActiveSelf = true;
+        _timeBar.Node.ActiveSelf = patience is not null;
         SlideTo(ShownX);
     }
 
@@ -30,10 +27,9 @@ public sealed partial class InvestorNotificationPopup(Func<string> amount) : Com
 
     protected override void OnUpdate()
     {
-        if (_duration <= 0)
+        if (patience is null)
             return;
-        _left -= Delta;
-        _timeBar.Value = _left / _duration;
+        _timeBar.Value = patience();
         _timeBar.Tones = _timeBar.Value < RedTimeBarPercent ? Tones.Red : _timeBar.Value < YellowTimeBarPercent ? Tones.Gold : Tones.Green;
     }
 

@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>On an event's level, the screen tells which investor is waiting, wherever the player is looking.</summary>
 public sealed class InvestorNotifications(
-    SInvestor money, InvestorSettings moneySettings, SLevelEventCurrencyInvestor tokens, CurrencyInvestorSettings tokenSettings,
+    SInvestor money, SLevelEventCurrencyInvestor tokens, CurrencyInvestorSettings tokenSettings,
     MUI ui, Portraits portraits, Linker level)
 {
     /// <summary>From the lower edge of the screen, above the quests.</summary>
@@ -13,26 +13,26 @@ public sealed class InvestorNotifications(
 
     public void OnAwake()
     {
-        var offer = Add(Sterling.Look, Icon.Money, () => "$" + money.Reward.ToPrettyString(), money.Tap, Lower);
-        level.Own(money.State.Subscribe(state => Switch(offer, state == InvestorState.Present, moneySettings.ShowDuration)));
+        var offer = Add(Sterling.Look, Icon.Money, () => "$" + money.Reward.ToPrettyString(), money.Tap, () => money.Patience, Lower);
+        level.Own(money.State.Subscribe(state => Switch(offer, state == InvestorState.Present)));
 
         var theme = CurrencyInvestorTheme.Of(tokenSettings.Currency);
-        var gift = Add(theme.Look, theme.Token, () => $"x{tokens.RewardAmount}", () => tokens.Tap().Detach(), Upper);
-        level.Own(tokens.Rest.State.Subscribe(state => Switch(gift, state == CountdownState.Ended, duration: 0)));
+        var gift = Add(theme.Look, theme.Token, () => $"x{tokens.RewardAmount}", () => tokens.Tap().Detach(), null, Upper);
+        level.Own(tokens.Rest.State.Subscribe(state => Switch(gift, state == CountdownState.Ended)));
     }
 
-    InvestorNotificationPopup Add(PersonLook investor, Sprite gift, Func<string> amount, Action tap, float height)
+    InvestorNotificationPopup Add(PersonLook investor, Sprite gift, Func<string> amount, Action tap, Func<float>? patience, float height)
     {
-        var notification = InvestorNotificationPopup.Create(new(), portraits.Of(investor), gift, amount, height);
+        var notification = InvestorNotificationPopup.Create(new(), portraits.Of(investor), gift, amount, patience, height);
         notification.Button.Clicked += tap;
         ui.GetWindow<GameScreen>().Content.Add(notification);
         return notification;
     }
 
-    static void Switch(InvestorNotificationPopup notification, bool isWaiting, float duration)
+    static void Switch(InvestorNotificationPopup notification, bool isWaiting)
     {
         if (isWaiting)
-            notification.Show(duration);
+            notification.Show();
         else
             notification.Hide();
     }

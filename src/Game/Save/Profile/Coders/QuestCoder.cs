@@ -7,14 +7,18 @@ sealed class QuestCoder(IEnumerable<IKnownQuests> quests) : KeyCoder
 {
     const int Amount = 7;
 
+    /// <summary>Stands before an id that travels whole and would be taken for a shortened one.</summary>
+    const char Whole = '=';
+
     readonly Lazy<ILookup<string, string>> _byEnd = new(() =>
         quests.SelectMany(known => known.Ids).Distinct().Where(id => id.Length > Amount).ToLookup(End));
 
     public override string Shorten(string value) =>
-        Rename(value, id => id.Length > Amount && _byEnd.Value[End(id)].SequenceEqual([id]) ? End(id) : id);
+        Rename(value, id => id.Length > Amount && _byEnd.Value[End(id)].SequenceEqual([id]) ? End(id)
+            : id.Length == Amount || id.StartsWith(Whole) ? Whole + id : id);
 
     public override string? Restore(string value) =>
-        Rename(value, id => id.Length == Amount ? _byEnd.Value[id].FirstOrDefault() : id);
+        Rename(value, id => id.Length == Amount ? _byEnd.Value[id].FirstOrDefault() : id.StartsWith(Whole) ? id[1..] : id);
 
     /// <summary>A quest that has no other name is gone from the game, and is dropped.</summary>
     static string Rename(string value, Func<string, string?> rename)
