@@ -127,6 +127,20 @@ public class LimitedOfferTests
         }
     }
 
+    [Fact]
+    public void Where_a_poster_hides_the_counters_one_comes_for_what_arrives_and_leaves_again()
+    {
+        using var player = new Newcomer(Save);
+        var offer = Begin(player, "box_offer");
+        player.Ui.ShowWindowByFade<BoxOfferWindow>();
+        var window = player.WaitFor<BoxOfferWindow>();
+        offer.TakeGift(window.Node).Detach();
+        player.Game.Play(.5);
+        Assert.Equal(CurrencyGem, Assert.Single(window.Node.All<BalanceTarget>()).Currency);
+        player.Game.Play(5);
+        Assert.Empty(window.Node.All<BalanceTarget>());
+    }
+
     static readonly RewardId[] Currencies = [CurrencyGem, CurrencyHammer, CurrencyBourbon];
 
     static int[] Purse(Newcomer player) => [.. Currencies.Select(currency => Customer.Get(player, currency))];

@@ -7,6 +7,7 @@ using Robot;
 // dotnet run --project tools/Gallery -- NAME... [--shot FILE] [--size 720x1280,900x900...] [--after SECONDS] [--language CODE] [--strip PICTURES]
 // dotnet run --project tools/Gallery -- sheet --shot FILE [--language CODE]
 // dotnet run --project tools/Gallery -- album --shot FILE
+// dotnet run --project tools/Gallery -- openings [NAME...]
 // dotnet run --project tools/Gallery -- outlooks N --shot FILE [--size 720x1280]
 // dotnet run --project tools/Gallery -- storyboard --shot FOLDER [--played MINUTES]
 // dotnet run --project tools/Gallery -- level N|tank_fair [--shot FILE] [--size 720x1280] [--after SECONDS] [--built PERCENT] [--played MINUTES] [--money M] [--open WINDOW]
@@ -73,6 +74,15 @@ if (names is ["sheet"] && options.Shot is { } file)
     foreach (var fault in sheet.Faults)
         Console.Error.WriteLine(fault);
     return sheet.Faults.Any() ? 1 : 0;
+}
+
+if (names is ["openings", ..])
+{
+    using var window = new Showroom(options);
+    new Openings(window).Print(names.Count == 1
+        ? exhibits.OfType<WindowExhibit>().DistinctBy(exhibit => exhibit.Window)
+        : exhibits.OfType<WindowExhibit>().Where(exhibit => names.Contains(exhibit.Name)));
+    return 0;
 }
 
 if (names is [] or ["list"])

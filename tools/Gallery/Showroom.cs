@@ -70,10 +70,7 @@ sealed class Showroom(Options options) : IDisposable
             // Whoever has played so far, now it is the viewer's turn.
             game.Input.Source = new DeviceInput(_window);
             while (!_window.IsClosing)
-            {
-                game.Step(draw: true);
-                _window.Present();
-            }
+                Frame(game);
         }
         else
         {
@@ -88,6 +85,12 @@ sealed class Showroom(Options options) : IDisposable
             }
             Resize(options.Width, options.Height);
         }
+    }
+
+    public void Frame(Runtime game)
+    {
+        game.Step(draw: true);
+        _window.Present();
     }
 
     /// <summary>The system takes its time to do it, or sees to it that it doesn't happen.</summary>

@@ -76,7 +76,9 @@ vec3 shade(vec3 albedo, float finish) {
     vec3 c = albedo * (sun * facing * sunny * mix(1.0, open, 0.35) + mix(bounce, sky, n.y * 0.5 + 0.5) * open);
 #ifdef GLOW
     vec3 lamps = texture(glowMap, (world.xz - contactArea.xy) * contactArea.zw).rgb;
-    c += albedo * lamps * lamps * (0.65 + 0.35 * n.y) * exp(-max(world.y - 2.0, 0.0) * 0.12) * glow;
+    vec3 lamplight = albedo * lamps * lamps * (0.65 + 0.35 * n.y) * exp(-max(world.y - 2.0, 0.0) * 0.12) * glow;
+    // What is pale anyway keeps its colour instead of burning out.
+    c += lamplight / (1.0 + 0.5 * max(lamplight.r, max(lamplight.g, lamplight.b)));
 #endif
 #ifdef STUDIO
     if (gloss > 0.99) {

@@ -78,6 +78,12 @@ public sealed class Atlas
         Pack(room < 0, passed);
     }
 
+    /// <inheritdoc cref="DueDrawings.DrawsBeside"/>
+    internal bool DrawsBeside() => _due.DrawsBeside();
+
+    /// <inheritdoc cref="DueDrawings.FinishBeside"/>
+    internal void FinishBeside() => _due.FinishBeside();
+
     /// <summary>Gives something a free place, in pixels, where it is drawn once, before it is first shown.</summary>
     internal (Texture Texture, Vector2 UvMin, Vector2 UvMax) Add(int width, int height, Action<SKCanvas> draw)
     {

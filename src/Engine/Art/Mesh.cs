@@ -3,11 +3,11 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Triangles in memory. The renderer uploads a mesh when it first draws it, and again after <see cref="Touch"/>.</summary>
-public sealed class Mesh(string name, Vector3[] positions, Vector3[] normals, Vector2[] uv, uint[] colors, int[] indices)
+public sealed class Mesh(string name, Vector3[] positions, Normal[] normals, Vector2[] uv, uint[] colors, int[] indices)
 {
     public string Name => name;
     public Vector3[] Positions { get; private set; } = positions;
-    public Vector3[] Normals { get; private set; } = normals;
+    public Normal[] Normals { get; private set; } = normals;
     public Vector2[] Uv { get; private set; } = uv;
 
     /// <summary>A second set of coordinates; empty where the material needs none.</summary>

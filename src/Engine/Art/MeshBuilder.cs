@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -13,7 +12,7 @@ public sealed partial class MeshBuilder
     /// <summary>Where textures keep a white spot for parts without a picture.</summary>
     public static readonly Vector2 Blank = new(.002f, .002f);
 
-    readonly List<Vertex> _corners = [];
+    readonly Pile<Vertex> _corners = new();
     Matrix4x4 _pose = Matrix4x4.Identity;
     Func<Vector3, Vector2>? _projection;
 
@@ -107,41 +106,56 @@ public sealed partial class MeshBuilder
     {
         // Towards the edges of a wide picture, a little of what is turned away comes into sight.
         const float furthestTurned = -.35f;
+        var corners = _corners.Span;
         var kept = 0;
-        for (var i = 0; i < _corners.Count; i += 3)
+        for (var i = 0; i < corners.Length; i += 3)
         {
-            var (a, b, c) = (_corners[i], _corners[i + 1], _corners[i + 2]);
+            var (a, b, c) = (corners[i], corners[i + 1], corners[i + 2]);
             if (Vector3.Normalize(Vector3.Cross(b.Position - a.Position, c.Position - a.Position)).Z < furthestTurned)
                 continue;
-            (_corners[kept], _corners[kept + 1], _corners[kept + 2]) = (a, b, c);
+            (corners[kept], corners[kept + 1], corners[kept + 2]) = (a, b, c);
             kept += 3;
         }
-        _corners.RemoveRange(kept, _corners.Count - kept);
+        _corners.Shorten(kept);
         return this;
     }
 
-    /// <summary>Everything built so far, with equal vertices merged.</summary>
+    /// <summary>Everything built so far, with equal vertices merged. The builder is empty then.</summary>
     /// <param name="fromAfar">See <see cref="Mesh.FromAfar"/>.</param>
     public Mesh Build(string name, Mesh? fromAfar = null)
     {
-        var numbers = new Dictionary<Vertex, int>(_corners.Count / 2);
-        var vertices = new List<Vertex>(_corners.Count / 2);
-        var indices = new int[_corners.Count];
+        var corners = _corners.Span;
+        var (indices, count) = (new int[corners.Length], 0);
+        // Vertices are numbered from 1. Each slot has the last one whose key fell into it, and that knows the one before.
+        using var slots = new Scratch<int>((int)BitOperations.RoundUpToPowerOf2((uint)corners.Length + 1));
+        using var room = new Scratch<(Vertex Key, Vertex Vertex, int Before)>(corners.Length + 1);
+        var last = slots.Span;
+        var vertices = room.Span;
         for (var i = 0; i < indices.Length; i++)
         {
             // What is built last lies on top, and hides the rest before that is painted.
-            var corner = _corners[FromAfar ? indices.Length - 3 - i + i % 3 * 2 : i];
-            ref var number = ref CollectionsMarshal.GetValueRefOrAddDefault(numbers, corner with { Normal = Rounded(corner.Normal) }, out var known);
-            if (!known)
+            var corner = corners[FromAfar ? indices.Length - 3 - i + i % 3 * 2 : i];
+            var key = corner with { Normal = Rounded(corner.Normal) };
+            ref var slot = ref last[key.GetHashCode() & last.Length - 1];
+            var number = slot;
+            while (number > 0 && vertices[number].Key != key)
+                number = vertices[number].Before;
+            if (number == 0)
             {
-                number = vertices.Count;
-                vertices.Add(corner);
+                vertices[++count] = (key, corner, slot);
+                slot = number = count;
             }
-            indices[i] = number;
+            indices[i] = number - 1;
         }
-        return new(name,
-            [.. vertices.Select(v => v.Position)], [.. vertices.Select(v => v.Normal)],
-            [.. vertices.Select(v => v.Uv)], [.. vertices.Select(v => v.Color)], indices) { FromAfar = fromAfar };
+        _corners.Dispose();
+
+        var (positions, normals, uv, colors) = (new Vector3[count], new Normal[count], new Vector2[count], new uint[count]);
+        for (var i = 0; i < count; i++)
+        {
+            var vertex = vertices[i + 1].Vertex;
+            (positions[i], normals[i], uv[i], colors[i]) = (vertex.Position, vertex.Normal, vertex.Uv, vertex.Color);
+        }
+        return new(name, positions, normals, uv, colors, indices) { FromAfar = fromAfar };
     }
 
     static Vector3 Rounded(Vector3 normal) =>
@@ -175,11 +189,13 @@ public sealed partial class MeshBuilder
     {
         if (degrees <= 0)
             return this;
-        var corners = CollectionsMarshal.AsSpan(_corners)[first..];
+        var corners = _corners.Span[first..];
         var limit = MathF.Cos(float.DegreesToRadians(degrees));
-        var weighted = new Vector3[corners.Length];
+        using Scratch<Vector3> weightedRoom = new(corners.Length), smoothRoom = new(corners.Length);
+        using var previousRoom = new Scratch<int>(corners.Length);
+        Span<Vector3> weighted = weightedRoom.Span, smooth = smoothRoom.Span;
+        var previous = previousRoom.Span;
         var lastAt = new Dictionary<Vector3, int>();
-        var previous = new int[corners.Length];
         for (var i = 0; i < corners.Length; i++)
         {
             var triangle = i - i % 3;
@@ -189,7 +205,6 @@ public sealed partial class MeshBuilder
             previous[i] = lastAt.TryGetValue(here, out var other) ? other : -1;
             lastAt[here] = i;
         }
-        var smooth = new Vector3[corners.Length];
         for (var i = 0; i < corners.Length; i++)
             for (var other = lastAt[corners[i].Position]; other >= 0; other = previous[other])
                 if (Vector3.Dot(corners[other].Normal, corners[i].Normal) > limit)

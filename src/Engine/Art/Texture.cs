@@ -40,8 +40,10 @@ public sealed class Texture(string name, int width, int height)
     /// <summary>Counts on, and answers with the seconds. Even after a long break, what the last frame showed isn't old.</summary>
     internal float Age(float passed) => SecondsUnseen += SecondsUnseen == 0 ? Math.Min(passed, LongestFrame) : passed;
 
-    /// <summary>Called before the stamps are taken, for those that are made only when somebody looks.</summary>
-    internal Action? Completing { get; init; }
+    /// <summary>
+    /// Called before the stamps are taken, for those that are made only when somebody looks. Answers whether they are ready.
+    /// </summary>
+    internal Func<bool>? Completing { get; init; }
 
     internal event Action? Freed;
 
@@ -81,8 +83,7 @@ public sealed class Texture(string name, int width, int height)
     /// <summary>Whoever takes them disposes them.</summary>
     internal IReadOnlyList<(SKPointI Corner, SKBitmap Pixels)> TakeStamps()
     {
-        Completing?.Invoke();
-        if (_stamps.Count == 0)
+        if (Completing?.Invoke() == false || _stamps.Count == 0)
             return [];
         using var alone = _touching.EnterScope();
         var taken = _stamps.ToArray();

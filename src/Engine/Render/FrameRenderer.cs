@@ -22,7 +22,9 @@ public sealed class FrameRenderer : IDisposable
     readonly Action<QuadBatch> _draw;
     readonly Pace _pace = new();
     readonly Housekeeping _housekeeping = new();
+    readonly Curtain _curtain = new();
     BlurPass? _blur;
+    GpuTarget? _world;
     double _drawnAt;
     int _failures;
 
@@ -79,7 +81,12 @@ public sealed class FrameRenderer : IDisposable
         _window.Device.Time = (float)(_game.Clock.UnscaledTime % 3600);
         var passed = (float)(_game.Clock.UnscaledTime - _drawnAt);
         _drawnAt = _game.Clock.UnscaledTime;
+        var pictures = world.Atlas.Generation;
         world.Atlas.Trim(_window.Width * _window.Height * AtlasScreens, passed);
+        _curtain.Look(_game.Ui.Openings);
+        // Without its pictures, the interface can't be seen as it was.
+        if (Patient || world.Atlas.Generation != pictures)
+            _curtain.Rise(world.Atlas);
         _window.Device.DropUnseen(passed);
         DropUnused(passed);
         _housekeeping.Look(_game.Clock.UnscaledTime);
@@ -87,7 +94,7 @@ public sealed class FrameRenderer : IDisposable
         _cameras.AddRange(world.Cameras);
         _cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
         foreach (var camera in _cameras)
-            if (camera.Target is not null)
+            if (camera.Target is not null && (_pictures.ContainsKey(camera) || _curtain.Admits()))
                 DrawTexture(camera, camera.Target);
 
         _window.Device.Open(null);
@@ -96,10 +103,13 @@ public sealed class FrameRenderer : IDisposable
         foreach (var camera in _cameras)
             if (camera.Target is null)
                 isMoving |= DrawWindow(camera);
+        // A window that covers the world isn't there yet.
+        if (_curtain.IsDown && _world is not null && !_cameras.Exists(static camera => camera.Target is null))
+            _window.Device.Copy(_world, over: false, smooth: _world.Width == _window.Width);
         if (world.MainCamera is not null)
             _pace.Frame(_game.Clock.UnscaledDelta, _game.Display.FrameRate, isMoving);
         _window.Device.Open(null);
-        _game.Ui.Paint(world.Atlas, _draw);
+        _game.Ui.Paint(world.Atlas, _draw, _curtain);
     }
 
     void DrawTexture(Camera camera, Texture texture)
@@ -116,6 +126,7 @@ public sealed class FrameRenderer : IDisposable
         var drawn = picture.Draw(_game, camera, _window.Width * detail, _window.Height * detail, _pace.Roughly, Patient);
         _window.Device.Open(null);
         var over = camera.Backdrop == Backdrop.None;
+        _world = over ? _world : drawn;
         if (camera.Blur < 1)
             _window.Device.Copy(drawn, over, smooth: drawn.Width == _window.Width && !over);
         if (camera.Blur > 0)
@@ -143,6 +154,7 @@ public sealed class FrameRenderer : IDisposable
                 continue;
             picture.Dispose();
             camera.Target?.Free();
+            _world = camera.Target is null ? null : _world;
             _pictures.Remove(camera);
             ProcessMemory.GiveBack();
         }

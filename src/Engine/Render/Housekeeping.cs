@@ -33,6 +33,8 @@ sealed class Housekeeping
         if (now < _due)
             return;
         _due = now + Interval;
+        // Another level begins with less than the last one ended with.
+        _kept = Math.Min(_kept, GC.GetTotalMemory(false));
         if (_hasCollected)
         {
             if (_closesHoles && now > _closedAt + ClosingInterval && GC.GetGCMemoryInfo().TotalCommittedBytes > GC.GetTotalMemory(false) + Holes)

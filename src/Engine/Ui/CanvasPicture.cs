@@ -10,14 +10,15 @@ sealed class CanvasPicture(Canvas canvas)
 {
     static readonly Logger Log = new(nameof(Canvas));
 
-    readonly QuadBatch _batch = new();
+    QuadBatch _batch = new();
+    QuadBatch? _kept;
     readonly List<Part> _parts = [];
     Painter? _painter;
     (Atlas? Atlas, int Generation, float PixelsPerUnit) _paintedFor;
     int _count;
     bool _changed;
 
-    public QuadBatch Update(Atlas atlas)
+    public QuadBatch Update(Atlas atlas, bool keepsSeen)
     {
         (_count, _changed) = (0, false);
         var alpha = 1f;
@@ -30,16 +31,26 @@ sealed class CanvasPicture(Canvas canvas)
             _changed = true;
         }
 
+        var wanted = (atlas, atlas.Generation, canvas.PixelsPerUnit);
+        var isDue = _changed || _paintedFor != wanted;
+        if (isDue && keepsSeen && _kept is null)
+            (_kept, _batch, _painter) = (_batch, new(), null);
         var view = canvas.View;
         if (_batch.View != view)
             _batch.View = view;
-        var wanted = (atlas, atlas.Generation, canvas.PixelsPerUnit);
-        if (_changed || _paintedFor != wanted)
+        if (isDue)
         {
             _paintedFor = wanted;
             Fill(atlas, canvas.PixelsPerUnit);
         }
         return _batch;
+    }
+
+    public QuadBatch Seen(bool isNew)
+    {
+        if (isNew)
+            _kept = null;
+        return _kept ?? _batch;
     }
 
     /// <summary>A canvas inside another one keeps the masks and the fading of what it stands in.</summary>

@@ -22,7 +22,13 @@ public sealed class Ui
     /// <summary>While set, only what it admits can be tapped or clicked. To a finger, all else isn't there.</summary>
     public Predicate<Node>? Admits { get; set; }
 
+    /// <summary>Rises with every <see cref="TellOpening"/>.</summary>
+    internal int Openings { get; private set; }
+
     internal long LayoutPass { get; private set; }
+
+    /// <summary>Something large opens in this frame. It is seen as soon as all its pictures are there.</summary>
+    public void TellOpening() => Openings++;
 
     /// <summary>Brings everything to its place now, so that real sizes can be read in the same call.</summary>
     public void LayOut()
@@ -60,11 +66,17 @@ public sealed class Ui
     }
 
     /// <summary>The pictures of all canvases on the screen, in the order of drawing.</summary>
-    public void Paint(Atlas atlas, Action<QuadBatch> draw)
+    public void Paint(Atlas atlas, Action<QuadBatch> draw) => Paint(atlas, draw, null);
+
+    internal void Paint(Atlas atlas, Action<QuadBatch> draw, Curtain? curtain)
     {
         foreach (var canvas in _canvases)
             if (!canvas.Root.InWorld)
-                draw(canvas.Paint(atlas));
+                canvas.Paint(atlas, keepsSeen: curtain is { IsDown: true });
+        var isUp = curtain?.TryRise(atlas) ?? true;
+        foreach (var canvas in _canvases)
+            if (!canvas.Root.InWorld)
+                draw(canvas.Seen(isUp));
     }
 
     /// <summary>The uppermost thing at a point of the screen that takes taps. Signs in the world lie before an open <see cref="TouchZone"/>.</summary>

@@ -57,7 +57,7 @@ public sealed class OpenEventButton(LiveEvent live, GameScreenScrollElementType 
         var mark = HasPrize ? Icon.Gift : IsCounting ? Icon.Hourglass : IsCompleted ? Icon.Done : state switch { StartingSoon => Icon.Hourglass, Locked => Icon.Question, _ => null };
         (_mark.Sprite, _mark.Node.ActiveSelf) = (mark, mark is not null);
         _button.Picture.Color = state == Locked && !HasPrize && !IsCounting ? Shadow : Color.White;
-        _button.Text = HasPrize ? "claim".Localized() : IsCounting ? "event_counting".Localized() : state == Locked ? "event_soon".Localized() : TimeSpan.FromSeconds(live.SecondsLeft.CurrentValue).FormatTimeShort();
+        _button.Text = HasPrize ? "claim".Localized() : IsCounting || state == Locked ? "event_soon".Localized() : TimeSpan.FromSeconds(live.SecondsLeft.CurrentValue).FormatTimeShort();
         _button.Badge.Text = HasPrize || HasNews && !IsCounting ? "!" : "";
     }
 }

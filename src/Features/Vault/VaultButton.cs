@@ -2,7 +2,8 @@ using R3;
 
 namespace Features;
 
-/// <summary>Leads to the workshop. A dot says that there is a free card; an arrow, that a card can be raised.</summary>
+/// <summary>Leads to the workshop. A dot says that there is a free card; an arrow, that a card can be raised. Hammers fly here
+/// where no panel shows them.</summary>
 sealed class VaultButton(VaultBuffsService vault, GameStats stats, MUI ui, FeatureGates gates, Linker level) : ISideButton
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.Vault;
@@ -16,6 +17,7 @@ sealed class VaultButton(VaultBuffsService vault, GameStats stats, MUI ui, Featu
         Round = kit.RoundEventButton(VaultIcons.Workshop, new(0x8FD2C8, 0x1E7C8C));
         var canUpgrade = kit.UpgradeBadge(52).At(Corner.BottomRight, 6, -2);
         Round.With(canUpgrade);
+        Round.Node.Add(new BalanceTarget(RewardId.CurrencyHammer, Round.Picture.Rect));
         Round.Clicked += () => ui.ShowWindowByFade<VaultScreen>(WindowOpenSource.Manual);
         level.Own(vault.Changed.Merge(stats.Get(RewardId.CurrencyHammer).Balance.AsUnitObservable()).Subscribe(_ =>
         {

@@ -73,7 +73,7 @@ static partial class PosterParts
         stage.Add(
             kit.Text(heading.Title, title).Sized(930, title.Size * 1.14f).At(Corner.Top, heading.Aside, -60),
             kit.Text(heading.Joke, joke).Sized(1000, 64).At(Corner.Top, heading.Aside, -66 - title.Size * 1.1f),
-            close);
+            Make("purse", new VisitingPurse(), Offers.Poster.Width, Offers.Poster.Height), close);
         var (sheet, group) = (Node.Ui("sheet"), new Group());
         (sheet.Rect.AnchorMin, sheet.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
         sheet.Rect.Offsets = new(-Offers.Poster.Width / 2, 0, -Offers.Poster.Width / 2, 0);

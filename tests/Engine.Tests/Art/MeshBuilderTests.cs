@@ -38,7 +38,7 @@ public class MeshBuilderTests
             Vector3 a = mesh.Positions[corners[0]], b = mesh.Positions[corners[1]], c = mesh.Positions[corners[2]];
             volume += Vector3.Dot(a - mesh.Bounds.Center, Vector3.Cross(b - mesh.Bounds.Center, c - mesh.Bounds.Center));
             var face = Vector3.Normalize(Vector3.Cross(b - a, c - a));
-            Assert.All(corners, i => Assert.InRange(Vector3.Dot(mesh.Normals[i], face), .4f, 1.001f));
+            Assert.All(corners, i => Assert.InRange(Vector3.Dot(mesh.Normals[i], face), .4f, 1.002f));
             foreach (var (from, to) in new[] { (a, b), (b, c), (c, a) })
             {
                 edges[(from, to)] = edges.GetValueOrDefault((from, to)) + 1;

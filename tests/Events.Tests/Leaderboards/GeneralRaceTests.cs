@@ -74,7 +74,7 @@ public sealed class GeneralRaceTests
 
         player.Pass(TimeSpan.FromSeconds(Race(player).Event.SecondsLeft.CurrentValue));
         var button = player.Get<GeneralLeaderboardButton>().Button;
-        foreach (var (state, text, badge) in new[] { (ResultState.Counting, "COUNTING", ""), (ResultState.Ready, "CLAIM", "!") })
+        foreach (var (state, text, badge) in new[] { (ResultState.Counting, "SOON", ""), (ResultState.Ready, "CLAIM", "!") })
         {
             PlayUntil(player.Game, () => Race(player).Board.Results.State.CurrentValue == state);
             Assert.Equal((true, text, badge), (button.Node.ActiveSelf, button.Text, button.Badge.Text));

@@ -36,7 +36,7 @@ static class QuestGoals
     public static IReadOnlyList<Goal> Opening { get; } =
     [
         new(hand_collection), Level(Gas, 3), Workers(Gas, 1), new(serve_visitors, 3), Level(Gas, 10),
-        Unlock(Wash), Workers(Wash, 1), new(serve_visitors, 5), new(earn_money, 25), Level(Wash, 5),
+        Unlock(Wash), Workers(Wash, 1), new(serve_visitors, 5), new(earn_money, 60), Level(Wash, 5),
 
         Level(Wash, 25) with { Chest = RewardId.ChestTutorialL0CarWash }, Level(Gas, 25), new(serve_visitors, 25), Level(Gas, 35), Workers(Gas, 2),
         Level(Wash, 40), Level(Gas, 50), Unlock(Toilet), Workers(Toilet, 1), Level(Toilet, 30) with { Chest = RewardId.ChestTutorialL0Toilet },

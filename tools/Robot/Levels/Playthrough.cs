@@ -81,6 +81,7 @@ public sealed class Playthrough
                 yield return record;
             if (!record.IsDone || level == levels[^1])
                 yield break;
+            chronicle?.EndLevel();
             playthrough._school.MoveOn();
         }
     }

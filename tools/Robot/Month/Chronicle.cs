@@ -51,8 +51,8 @@ public sealed class Chronicle : IDisposable
 
     public void Note(string name) => _firsts.TryAdd(name, new(name, Now, _level));
 
-    /// <summary>He is about to come back, and everything is saved.</summary>
-    public event Action<DateTime>? VisitBegins;
+    /// <summary>He is about to come back, or to leave a level that is done, and everything is saved.</summary>
+    public event Action<string, DateTime>? Saved;
 
     /// <summary>The player's account, events and letters, for a game that goes on from here.</summary>
     public void CopyBackend(DataFolder to)
@@ -69,7 +69,14 @@ public sealed class Chronicle : IDisposable
     public void BeginVisit()
     {
         _welcomes.Add(new(Now));
-        VisitBegins?.Invoke(_game.Runtime.Clock.UtcNow);
+        Saved?.Invoke(VisitOf(Now), _game.Runtime.Clock.UtcNow);
+    }
+
+    public void EndLevel()
+    {
+        _game.Runtime.Application.Pause();
+        Saved?.Invoke($"level {_level} done", _game.Runtime.Clock.UtcNow);
+        _game.Runtime.Application.Resume();
     }
 
     /// <summary>The screen is his.</summary>

@@ -7,7 +7,7 @@ namespace Robot;
 /// <summary>
 /// <c>month [--days 30] [--seed 1] [--keep FOLDER]</c>: plays the first month from an empty save, and says what came when. New things
 /// should come one at a time, and never stop coming; whoever comes back should soon have his road again. What it keeps is the game as each
-/// visit finds it: <c>./play --debug --data FOLDER/day-3-visit-1</c> goes on with it.
+/// visit finds it, and each level as it is done: <c>./play --debug --data FOLDER/day-3-visit-1</c>, or <c>level-2-done</c>, goes on with it.
 /// </summary>
 static class MonthCommand
 {
@@ -27,7 +27,7 @@ static class MonthCommand
         var days = options.Option("--days", 30);
         using var chronicle = new Chronicle();
         if (Array.IndexOf(options, "--keep") is >= 0 and var keep)
-            chronicle.VisitBegins += now => Keep(chronicle, now, Path.Combine(options[keep + 1], Chronicle.VisitOf(chronicle.Welcomes[^1].Minute).Replace(' ', '-')));
+            chronicle.Saved += (name, now) => Keep(chronicle, now, Path.Combine(options[keep + 1], name.Replace(' ', '-')));
         var played = 0.0;
         foreach (var level in Playthrough.InTurn(LevelTarget.All, new FoundCrew(), options.Option("--seed", 1), chronicle))
         {

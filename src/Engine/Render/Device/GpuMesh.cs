@@ -85,7 +85,7 @@ sealed unsafe class GpuMesh : IDisposable
         {
             var from = vertices[i];
             var uv2 = mesh.Uv2.Length > 0 ? mesh.Uv2[from] : default;
-            data[i] = new(mesh.Positions[from], Pack(mesh.Normals[from]), mesh.Uv[from], (Half)uv2.X, (Half)uv2.Y, mesh.Colors[from]);
+            data[i] = new(mesh.Positions[from], mesh.Normals[from], mesh.Uv[from], (Half)uv2.X, (Half)uv2.Y, mesh.Colors[from]);
         }
 
         var array = Rlgl.LoadVertexArray();
@@ -104,13 +104,6 @@ sealed unsafe class GpuMesh : IDisposable
         _parts.Add(new(array, vertexBuffer, indexBuffer, indices.Length));
     }
 
-    /// <summary>Ten bits for each axis of a direction.</summary>
-    static int Pack(Vector3 normal)
-    {
-        var steps = Vector3.Round(Vector3.Clamp(normal, -Vector3.One, Vector3.One) * 511);
-        return (int)steps.X & 1023 | ((int)steps.Y & 1023) << 10 | ((int)steps.Z & 1023) << 20;
-    }
-
     static void Attribute(uint index, int size, int type, int offset)
     {
         Rlgl.SetVertexAttribute(index, size, type, type is Rlgl.UNSIGNED_BYTE or TenBits, sizeof(Vertex), offset);
@@ -120,5 +113,5 @@ sealed unsafe class GpuMesh : IDisposable
     readonly record struct Part(uint Array, uint Vertices, uint Indices, int IndexCount);
 
     [StructLayout(LayoutKind.Sequential, Pack = 4)]
-    readonly record struct Vertex(Vector3 Position, int Normal, Vector2 Uv, Half U2, Half V2, uint Color);
+    readonly record struct Vertex(Vector3 Position, Normal Normal, Vector2 Uv, Half U2, Half V2, uint Color);
 }

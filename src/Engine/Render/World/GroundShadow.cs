@@ -10,7 +10,7 @@ public sealed class GroundShadow : Component, IDrawn
 {
     /// <summary>A plain square: the shader finds its corners.</summary>
     internal static readonly Mesh Mesh = new("shadow",
-        [new(-1, 0, -1), new(1, 0, -1), new(1, 0, 1), new(-1, 0, 1)], new Vector3[4], new Vector2[4], new uint[4], [0, 2, 1, 0, 3, 2]);
+        [new(-1, 0, -1), new(1, 0, -1), new(1, 0, 1), new(-1, 0, 1)], new Normal[4], new Vector2[4], new uint[4], [0, 2, 1, 0, 3, 2]);
     internal static readonly Material Material = new("world_shadow") { DepthTest = false, DepthWrite = false, Transparent = true, Blend = Blend.Darken };
 
     Bounds? _box;

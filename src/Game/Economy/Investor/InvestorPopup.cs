@@ -21,6 +21,8 @@ public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupMode
             _gifts.With(new Kit().RewardPreview(gift.Reward, 190));
         _gifts.Node.ActiveSelf = _gifts.Node.Children.Count > 0;
         _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", Model.MaxReward.InDollars());
+        // While the least that he gives is the most, too, there is nothing to advise.
+        _advice.Node.ActiveSelf = Model.AllAutomated || Model.MaxReward > Model.Reward;
         Offer.Initialize(_placement, "claim", Model.IsFree);
         Offer.PingAdViewInteraction();
         // Nobody should turn down a present by mistake.

@@ -23,7 +23,7 @@ static class GroundView
         var (across, along) = (Lines(-HalfWidth, HalfWidth, 4, 4), Lines(map.North - Beyond, map.South + Beyond, 10, 3));
         var (columns, rows, top) = (across.Length - 1, along.Length - 1, along[0]);
         var points = new Vector3[(columns + 1) * (rows + 1)];
-        var (normals, uv, colors) = (new Vector3[points.Length], new Vector2[points.Length], new uint[points.Length]);
+        var (normals, uv, colors) = (new Normal[points.Length], new Vector2[points.Length], new uint[points.Length]);
         for (var i = 0; i < points.Length; i++)
         {
             var (x, z) = (across[i % (columns + 1)], along[i / (columns + 1)]);

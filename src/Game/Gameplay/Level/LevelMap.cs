@@ -71,13 +71,14 @@ public sealed class LevelMap
     public float EasternGap => Gap(RoadSide.East);
     public float WesternGap => Gap(RoadSide.West);
 
-    /// <summary>Where along the road its lamps stand, on the eastern side.</summary>
+    /// <summary>Where along the road its lamps stand, on the eastern side. A bridge has towers instead.</summary>
     public IEnumerable<float> Lamps
     {
         get
         {
             for (var z = Site.RowZ(RoadSide.East, 0) + Site.Furniture; z > North + Site.Row; z -= Site.Row)
-                yield return z;
+                if (BeyondLand(Road.X(z), z) < -4)
+                    yield return z;
         }
     }
 

@@ -35,22 +35,42 @@ static class RoadView
     public static Mesh Approaches(LevelMap map, IReadOnlyList<Site> sites, bool paved)
     {
         var mesh = new MeshBuilder();
-        Finish dirt = map.Plan.Land.Shoulder, rut = dirt.Shade(.9f);
+        Finish dirt = map.Plan.Land.Shoulder, surface = map.Plan.Land.Road.Surface;
         foreach (var site in sites)
+        {
             foreach (var driveway in new[] { site.Parking.North, site.Parking.South })
             {
                 mesh.Approach(map, site, driveway, .03f, dirt, border: .45f);
                 if (paved)
-                {
-                    mesh.Approach(map, site, driveway, .05f, map.Plan.Land.Road.Surface);
-                    continue;
-                }
-                // Sand covers the paving of the driveway, with the ruts of those who came before.
-                mesh.Flat(Side.Lying(site.At(Lot.Width / 2 + .38f, driveway, .215f), 1.94f, 2.34f), dirt);
-                foreach (var wheel in new[] { -.62f, .62f })
-                    mesh.Flat(Side.Lying(site.At(Lot.Width / 2 + .38f, driveway + wheel, .225f), 1.94f, .34f), rut);
+                    mesh.Approach(map, site, driveway, .05f, surface);
+                else
+                    mesh.Trail(map, site, driveway, dirt);
             }
+            if (paved)
+                using (mesh.At(site.Center.X, 0, site.Center.Z))
+                    new Lot(mesh, site.Plot.Side).Driveways(site.Parking, surface);
+        }
         return mesh.Build(paved ? "approaches" : "dirt approaches");
+    }
+
+    /// <summary>The ruts of those who came before there was a road, over a tongue of dirt that reaches into the lot.</summary>
+    static void Trail(this MeshBuilder mesh, LevelMap map, Site site, float driveway, Finish dirt)
+    {
+        var kerb = site.At(Lot.Width / 2, driveway, 0);
+        var way = MathF.Abs(map.Road.At((int)site.Plot.Side * RoadCourse.HalfWidth, kerb.Z).X - kerb.X);
+        using (mesh.At(kerb.X, 0, kerb.Z))
+        {
+            using (mesh.At(-1.3f * site.ToRoad))
+                mesh.Loft([Ring.Shape(.055f, 18, i => 2.1f + .12f * MathF.Sin(i * .7f), .78f)], [dirt], Caps.Top);
+            foreach (var wheel in new[] { -.66f, .66f })
+                foreach (var (from, to, start, end) in new[] { (-2.9f, -1.4f, .04f, .2f), (-1.4f, way - .5f, .2f, .2f), (way - .5f, way, .2f, .1f) })
+                {
+                    var (west, east) = site.ToRoad > 0 ? ((from, start), (to, end)) : ((-to, end), (-from, start));
+                    mesh.Quad(Rim(west, 1), Rim(east, 1), Rim(east, -1), Rim(west, -1), dirt.Shade(.89f));
+
+                    Vector3 Rim((float X, float Half) at, int side) => new(at.X, .062f, wheel + at.Half * side);
+                }
+        }
     }
 
     /// <summary>The ground between a driveway and the road. It widens in a round sweep where cars turn into it.</summary>

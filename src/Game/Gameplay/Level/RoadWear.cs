@@ -16,6 +16,9 @@ static class RoadWear
         for (var z = from + 6; z < to - 6; z += float.Lerp(9, 19, random.NextSingle()))
         {
             var lane = RoadCourse.Lane * (random.Next(2) * 2 - 1);
+            // Boards aren't mended with tar.
+            if (map.Plan.Gorge?.Inside(road.X(z), z) > -5)
+                continue;
             if (random.Next(3) == 0)
                 Patch(lane, z);
             else
@@ -56,18 +59,20 @@ static class RoadWear
         // A tongue of sand or earth, widest in its middle.
         void Drift(int side, float z, float edge, float reach, float y)
         {
-            const int steps = 6;
+            const int steps = 8;
             if (map.BeyondLand(road.At(side * edge, z).X, z) > -3)
                 return;
             var length = float.Lerp(2, 5.5f, random.NextSingle());
             for (var i = 0; i < steps; i++)
             {
                 float north = z + length * i / steps, south = z + length * (i + 1) / steps;
-                float upper = edge + reach * MathF.Sin(i * MathF.PI / steps), lower = edge + reach * MathF.Sin((i + 1) * MathF.PI / steps);
+                float upper = edge + reach * Swell(i), lower = edge + reach * Swell(i + 1);
                 var (west, east) = side * reach > 0 ? (0, 1) : (1, 0);
                 Vector3[] ends = [road.At(side * edge, south, y), road.At(side * lower, south, y)], starts = [road.At(side * edge, north, y), road.At(side * upper, north, y)];
                 mesh.Quad(ends[west], ends[east], starts[east], starts[west], map.Plan.Land.Shoulder);
             }
+
+            static float Swell(int step) => .5f - .5f * MathF.Cos(step * MathF.Tau / steps);
         }
     }
 }

@@ -10,6 +10,9 @@ public sealed record Wilds
     /// <summary>How close the mountains come.</summary>
     public float Mesas { get; init; } = 1;
 
+    /// <summary>Metres by which those beside the lots stand back, for what else has its place there.</summary>
+    public float Valley { get; init; }
+
     /// <summary>How much the ground rises and falls away from the road.</summary>
     public float Hills { get; init; } = 1;
 

@@ -9,6 +9,9 @@ static class WildsView
     /// <summary>Metres from the road's middle between which things grow. Further out, mountains take over.</summary>
     const float Near = 6.5f, Far = 33;
 
+    /// <summary>Up to here, wide windows show the land.</summary>
+    const float Beyond = 52;
+
     /// <summary>From the road and from the northernmost lots. Those in the north close the view.</summary>
     static readonly (float East, float South, float Width, float Depth, float Height, int Seed)[] Range =
     [
@@ -36,6 +39,13 @@ static class WildsView
             Thicket(land.Trees, 1.8f * wilds.Trees, east, z, .8f, 1.45f, .9f);
             Thicket(land.Bushes, 2.4f * wilds.Bushes, east, z + 1, .9f, 1.6f, .7f);
             Thicket(land.Stones, wilds.Stones, east, z, .6f, 1.4f, 1.1f);
+        }
+        for (var i = 0; i < length * .16f; i++)
+        {
+            var (east, z) = (float.Lerp(Far - 3, Beyond, random.NextSingle()) * (i % 2 * 2 - 1), float.Lerp(map.NorthernLots, map.South - 20, random.NextSingle()));
+            Thicket(land.Trees, 2.2f * wilds.Trees, east, z, 1, 1.6f, .9f);
+            Thicket(land.Bushes, 2.2f * wilds.Bushes, east, z + 1, 1, 1.7f, .7f);
+            Thicket(land.Stones, wilds.Stones, east, z, .8f, 1.6f, 1.1f);
         }
         for (var (west, east) = (map.WesternGap, map.EasternGap); west > map.NorthernLots - 2; west -= Site.Row, east -= Site.Row)
         {
@@ -99,7 +109,7 @@ static class WildsView
         List<(Vector2, Vector2)> covered = [];
         foreach (var (east, south, width, depth, height, seed) in Range)
         {
-            var (x, z) = (map.Road.X(Math.Max(north, north + south)) + east * map.Aside, north + south);
+            var (x, z) = (map.Road.X(Math.Max(north, north + south)) + (east + (south > 0 ? MathF.CopySign(map.Plan.Wilds.Valley, east) : 0)) * map.Aside, north + south);
             if (grown <= 0 || map.BeyondLand(x, z) > -width * 1.4f)
                 continue;
             var mountain = new Prop("mountain", mesh => map.Plan.Land.Mountain(mesh, map.Plan.Land, width, depth, height * grown, seed));

@@ -7,9 +7,6 @@ namespace Game;
 /// <summary>The manager's sign over a business that stands. It leads to the managers of that station.</summary>
 public sealed class HandCollectionUI(BuildingComponent business) : Component
 {
-    /// <summary>Beside the front wall: clear of the name on the roof, and of the coins over the cars.</summary>
-    static readonly Vector3 OverLot = new(-Lot.Width / 2 + .1f, 1.7f, -3);
-
     StationCrews _crews;
     ManagersScreenPresenter _presenter;
     WorldSign _sign;
@@ -17,7 +14,7 @@ public sealed class HandCollectionUI(BuildingComponent business) : Component
     public StationManagerFace Button { get; } = new Kit().StationManagerFace(business.Station);
 
     /// <summary>Where it is seen in the world.</summary>
-    public Vector3 Center => business.Business.Site.Center + OverLot;
+    public Vector3 Center => LotSigns.Manager(business.Business.Site);
 
     /// <summary>The sign of one business.</summary>
     public static HandCollectionUI Of(BuildingComponent business) => business.Node.Require<HandCollectionUI>();

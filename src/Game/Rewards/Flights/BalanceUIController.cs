@@ -1,14 +1,27 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>Knows which panel shows a currency now: there the player sees more of it arrive.</summary>
 public sealed class BalanceUIController(MUI ui)
 {
     readonly List<BalanceTarget> _shown = [];
+    readonly List<VisitingPurse> _purses = [];
 
     /// <summary>The one in the window that was opened last, or none.</summary>
-    public BalanceTarget? GetBalanceElement(RewardId currency) =>
-        _shown.Where(element => element.Currency == currency).MaxBy(element => ui.OpenedWindows.ToList().IndexOf(element.Node.GetInParents<Window>()!));
+    public BalanceTarget? GetBalanceElement(RewardId currency) => _shown.Where(element => element.Currency == currency).MaxBy(OrderOf);
+
+    /// <summary>The same for something that is given now: a window that hides all panels brings one for it.</summary>
+    public BalanceTarget? BringBalanceElement(RewardId currency)
+    {
+        var panel = GetBalanceElement(currency);
+        return _purses.MaxBy(OrderOf) is { } purse && (panel is null || OrderOf(purse) >= OrderOf(panel)) ? purse.Bring(currency) : panel;
+    }
 
     internal void Add(BalanceTarget element) => _shown.Add(element);
     internal void Remove(BalanceTarget element) => _shown.Remove(element);
+    internal void Add(VisitingPurse purse) => _purses.Add(purse);
+    internal void Remove(VisitingPurse purse) => _purses.Remove(purse);
+
+    int OrderOf(Component part) => ui.OpenedWindows.ToList().IndexOf(part.Node.GetInParents<Window>()!);
 }

@@ -14,6 +14,9 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
     /// <summary>Where the player sees what he has of a currency, if he does.</summary>
     public BalanceTarget? GetPanel(RewardId currency) => panels.GetBalanceElement(currency);
 
+    /// <summary>The same for a reward, for which a panel may come on purpose.</summary>
+    public BalanceTarget? BringPanel(RewardId currency) => panels.BringBalanceElement(currency);
+
     /// <summary>Flies icons to a part of the screen, wherever it moves meanwhile. Ends with the last.</summary>
     /// <param name="landed">Called for each of them.</param>
     public async Task Fly(Sprite icon, int count, Node from, Rect target, FlyAnimationParams style, Action landed)

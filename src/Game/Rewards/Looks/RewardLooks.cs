@@ -1,3 +1,4 @@
+using Engine;
 using static Game.RewardId;
 
 namespace Game;
@@ -17,10 +18,10 @@ public static class RewardLooks
         [CurrencyManagerCurrencySwamp] = new(Icon.Gumbo, "SwampManagerCurrencyRewardPreviewLable") { Rarity = RarityLook.Rare },
         [CurrencyManagerCurrencyMafia] = new(Icon.Favour, "Crime_Manager_Currency") { Rarity = RarityLook.Rare },
         [CurrencyManagerCurrencyGemExtraction] = new(Icon.LampOil, "Gem_Manager_Currency") { Rarity = RarityLook.Rare },
-        [MoneyBoosterX2For10] = Booster("x2 10m", RarityLook.Rare),
-        [MoneyBoosterX2For20] = Booster("x2 20m", RarityLook.Epic),
-        [MoneyBoosterX3For20] = Booster("x3 20m", RarityLook.Legendary),
-        [MoneyBoosterPermanentX2] = Booster("x2", RarityLook.Legendary),
+        [MoneyBoosterX2For10] = Booster(Icon.DoubleProfit, "reward_booster_x2_10", RarityLook.Rare, "reward_booster_10"),
+        [MoneyBoosterX2For20] = Booster(Icon.DoubleProfit, "reward_booster_x2_20", RarityLook.Epic, "reward_booster_20"),
+        [MoneyBoosterX3For20] = Booster(Icon.TripleProfit, "reward_booster_x3_20", RarityLook.Legendary, "reward_booster_20"),
+        [MoneyBoosterPermanentX2] = Booster(Icon.Bolt, "reward_money_booster", RarityLook.Legendary, "x2"),
         [ManagerRandomRare] = Manager(RarityLook.Rare),
         [ManagerRandomEpic] = Manager(RarityLook.Epic),
         [ManagerRandomLegendary] = Manager(RarityLook.Legendary),
@@ -33,7 +34,7 @@ public static class RewardLooks
         [RewardType.Chest] = new(Icon.Chest, "reward_chest") { Prefix = "x" },
         [RewardType.Manager] = Manager(RarityLook.Common),
         [RewardType.ManagerRandom] = Manager(RarityLook.Common),
-        [RewardType.MoneyBooster] = Booster("x2", RarityLook.Rare),
+        [RewardType.MoneyBooster] = Booster(Icon.Bolt, "reward_money_booster", RarityLook.Rare, "x2"),
         [RewardType.GemBooster] = new(Icon.GemBooster, "reward_gem_booster") { Rarity = RarityLook.Legendary, Prefix = "x" },
     }.WithPlugIns();
 
@@ -59,5 +60,7 @@ public static class RewardLooks
     public static string FormatAmountRange(string smallest, string largest) => smallest.Length == 0 || smallest == largest ? largest : $"{smallest}-{largest}";
 
     static RewardLook Manager(RarityLook rarity) => new(Icon.Cards, "reward_manager") { Rarity = rarity, Prefix = "x" };
-    static RewardLook Booster(string text, RarityLook rarity) => new(Icon.Bolt, "reward_money_booster") { Rarity = rarity, Prefix = "x", Single = text };
+
+    /// <summary>The picture says what it does, so that "x5" below it can only mean five of them.</summary>
+    static RewardLook Booster(Sprite icon, string name, RarityLook rarity, string single) => new(icon, name) { Rarity = rarity, Prefix = "x", Single = single };
 }

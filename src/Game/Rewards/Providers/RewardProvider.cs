@@ -37,7 +37,7 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
 
     public Task ApplyReward(Reward reward, Node? startPoint, float multiplier, string? sourceType, RewardAnimationSpeed speed)
     {
-        if (startPoint is not null && IsAvailable && _flights < ActiveFlyAnimationLimit && args.Animator.GetPanel(Currency) is { } panel)
+        if (startPoint is not null && IsAvailable && _flights < ActiveFlyAnimationLimit && args.Animator.BringPanel(Currency) is { } panel)
             return Fly(reward, GetAmount(reward, multiplier), startPoint, panel, sourceType, FlyAnimationParams.Of(speed));
         ApplyImmediate(reward, multiplier, sourceType);
         return Task.CompletedTask;

@@ -5,9 +5,12 @@ namespace Game;
 
 partial class Icon
 {
-    public static Sprite DoubleProfit { get; } = Draw(canvas =>
+    public static Sprite DoubleProfit { get; } = Multiplied("x2");
+    public static Sprite TripleProfit { get; } = Multiplied("x3");
+
+    static Sprite Multiplied(string times) => Draw(canvas =>
     {
         canvas.Draw(Bolt);
-        canvas.Embossed("x2", 56, 94, 46, 0xFFFFFF, Ink, 5.5f);
-    });
+        canvas.Embossed(times, 56, 94, 46, 0xFFFFFF, Ink, 5.5f);
+    }, $"Profit {times}");
 }

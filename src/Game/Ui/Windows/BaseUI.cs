@@ -137,6 +137,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     void OnWindowOpened(Window window)
     {
         BringToFront(window);
+        runtime.Ui.TellOpening();
         WindowOpened?.Invoke(window);
     }
 

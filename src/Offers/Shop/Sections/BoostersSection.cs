@@ -71,6 +71,7 @@ sealed class BoostersSection(
     /// <summary>The bottle shoots off to the right, and another one rolls in.</summary>
     void Start(Bay bay, Node bottle)
     {
+        Runtime.Current.Pointers.LetRest();
         boosters.ActivateOffer(bay.Booster.Type);
         audio.PlaySound(AudioEvent.GetMoney);
         bottle.Transform.KillTweens(completes: true);

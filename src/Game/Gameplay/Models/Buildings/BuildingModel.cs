@@ -78,7 +78,7 @@ public abstract class BuildingModel(string name)
         if (lot.IsShowpiece)
             lot.Plinth(Accent, hasGarden: look == BuildingLook.Renovated);
         else
-            lot.Driveways(Parking);
+            lot.Entrances(Parking, Pad);
         foreach (var bay in Parking.Bays)
             lot.Mark(bay, Lines);
         foreach (var (x, z, turn) in Parking.Planters)
@@ -94,27 +94,30 @@ public abstract class BuildingModel(string name)
     {
         var pennant = Street.Pennant(Accent);
         foreach (var x in new[] { -5.8f, 5.8f })
-        {
             lot.Add(pennant, x, -6.85f);
-            Bunting(lot.Mesh, new(x, 4.6f, -6.85f), new(x * .97f, 2.7f, 1.85f));
-        }
+        if (lot.IsShowpiece)
+            Bunting.AddTo(lot.Mesh, 0, 0);
         foreach (var (x, z, turn) in Parking.Planters)
             using (lot.At(x, z, turn))
                 foreach (var end in new[] { -1.35f, 1.35f })
                     Street.GlobeLamp.AddTo(lot.Mesh, end, 0);
     }
 
-    /// <summary>A string of little flags. They hang across it, or nobody would see them from the south.</summary>
-    void Bunting(MeshBuilder mesh, Vector3 from, Vector3 to)
+    /// <summary>Little flags on both sides of the lot. They hang across it, or nobody would see them from the south.</summary>
+    public Prop Bunting => field ??= new("bunting", mesh =>
     {
         const int flags = 10;
-        Vector3[] line =
-            [.. Enumerable.Range(0, flags + 1).Select(i => Vector3.Lerp(from, to, (float)i / flags) - Vector3.UnitY * MathF.Sin(i * MathF.PI / flags) * .45f)];
-        mesh.Tube(line, .025f, 0xFFF4DF, sides: 3);
-        for (var i = 1; i < flags; i++)
-            mesh.Triangle(line[i] + new Vector3(.3f, 0, 0), line[i] - new Vector3(.3f, 0, 0), line[i] + new Vector3(0, -.62f, .25f),
-                (i % 3) switch { 0 => Accent, 1 => Color.White, _ => Color.Hex(0xFFC62E) });
-    }
+        foreach (var x in new[] { -5.8f, 5.8f })
+        {
+            Vector3 from = new(x, 4.6f, -6.85f), to = new(x * .97f, 2.7f, 1.85f);
+            Vector3[] line =
+                [.. Enumerable.Range(0, flags + 1).Select(i => Vector3.Lerp(from, to, (float)i / flags) - Vector3.UnitY * MathF.Sin(i * MathF.PI / flags) * .45f)];
+            mesh.Tube(line, .025f, 0xFFF4DF, sides: 3);
+            for (var i = 1; i < flags; i++)
+                mesh.Triangle(line[i] + new Vector3(.3f, 0, 0), line[i] - new Vector3(.3f, 0, 0), line[i] + new Vector3(0, -.62f, .25f),
+                    (i % 3) switch { 0 => Accent, 1 => Color.White, _ => Color.Hex(0xFFC62E) });
+        }
+    });
 
     /// <summary>Adds how people make do until there is a house, within four metres of the middle of the future bays.</summary>
     protected abstract void Improvise(MeshBuilder mesh);

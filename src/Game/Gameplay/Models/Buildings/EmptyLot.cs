@@ -16,7 +16,9 @@ static class EmptyLot
     public static void Build(Lot lot, Sign promise, Color accent, Emblem? emblem)
     {
         var mesh = lot.Mesh;
-        mesh.Loft([Ring.Shape(.03f, 26, i => 5.1f + .3f * MathF.Sin(i * 1.45f), 1.32f)], [Earth], Caps.Top);
+        foreach (var (y, radius, shade) in new[] { (.03f, 5.15f, 1), (.036f, 3.7f, .955f) })
+            mesh.Loft([Ring.Shape(y, 40, i => radius * (1 + .05f * MathF.Sin(i * MathF.Tau / 40 * 3) + .035f * MathF.Sin(i * MathF.Tau / 40 * 7 + 1)), 1.32f)],
+                [Earth.Shade(shade)], Caps.Top);
         StakeOut(mesh, accent);
         using (lot.At(-1.9f, -4.4f))
             Hoarding(mesh, promise);

@@ -14,7 +14,7 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
     public const float Floor = .156f;
 
     const float Paint = Floor + .012f;
-    static readonly Finish Kerb = 0xFBEFD8, Asphalt = 0x6B6F7E, White = 0xFFF8E8;
+    static readonly Finish Kerb = 0xFBEFD8, White = 0xFFF8E8;
 
     public MeshBuilder Mesh => mesh;
 
@@ -77,14 +77,21 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
             mesh.Slab(left, right, back, front, -.1f, .2f, 1.1f, 0x78B850, .07f);
     }
 
+    /// <summary>The kerb is lowered where cars come and leave.</summary>
+    public void Entrances(Parking parking, Finish pad)
+    {
+        foreach (var z in new[] { parking.North, parking.South })
+            Line((Width / 2 + .12f) * ToRoad, z, .26f, 2.3f, pad, Floor + .004f);
+    }
+
     /// <summary>The ways between road and lot, with arrows for coming and leaving.</summary>
-    public void Driveways(Parking parking)
+    public void Driveways(Parking parking, Finish surface)
     {
         const float middle = Width / 2 + .38f, width = 2.3f;
         foreach (var (z, direction) in new[] { (parking.North, -1), (parking.South, 1) })
         {
             var x = middle * ToRoad;
-            mesh.Slab(x - .95f, x + .95f, z - width / 2, z + width / 2, .05f, .135f, .05f, Asphalt, .005f, smoothing: 170);
+            mesh.Slab(x - .95f, x + .95f, z - width / 2, z + width / 2, .05f, .135f, .05f, surface, .005f, smoothing: 170);
             using (mesh.At(x, .2f, z, turn: 90 * direction))
             {
                 Line(0, .3f, .16f, .7f, White, 0);

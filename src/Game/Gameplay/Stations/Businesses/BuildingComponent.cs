@@ -155,7 +155,7 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         else if (Building.CanRenovate)
             _ui.Show(BuildingUIType.Renovate, business.Site.At(0, 1.2f, 2.6f), Building.RenovationCost.InDollars());
         else if (Building.ReactiveCanUpgrade.CurrentValue && money >= Building.NextUpgradeCost)
-            _ui.Show(BuildingUIType.Upgrade, business.Site.Center + new Vector3(4.3f + .9f * business.Site.ToRoad, 1.7f, -3));
+            _ui.Show(BuildingUIType.Upgrade, LotSigns.Upgrade(business.Site));
         else
             _ui.Hide();
     }

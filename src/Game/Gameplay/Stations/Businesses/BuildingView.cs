@@ -11,7 +11,7 @@ public sealed class BuildingView : Component
     readonly MeshRenderer _renderer = new() { Material = SignPainter.Material, Settles = true };
     readonly Land _land;
     readonly Node _house;
-    Node? _balloon;
+    Node? _bunting, _balloon;
 
     BuildingView(Site site, Land land)
     {
@@ -41,6 +41,12 @@ public sealed class BuildingView : Component
             {
                 Emblem.IsAlive = () => IsAtWork?.Invoke() == true;
                 Node.Add(Emblem.Node);
+            }
+            if (value >= BuildingLook.Decorated && _bunting is null)
+            {
+                _house.Add(_bunting = Site.Model.Bunting.Standing());
+                // High above the ground, each little flag would leave a stray spot on the road.
+                _bunting.Require<MeshRenderer>().CastsShadow = false;
             }
             if (value == BuildingLook.Renovated && _balloon is null)
             {

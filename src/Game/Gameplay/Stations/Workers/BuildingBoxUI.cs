@@ -16,7 +16,8 @@ public sealed class BuildingBoxUI : Component
     /// <summary>What is tapped: arrows can point at it.</summary>
     public Transform Center => _button.Transform;
 
-    public static BuildingBoxUI Make(Vector3 place, Color accent)
+    /// <param name="tip">Where the pin over the box ends.</param>
+    public static BuildingBoxUI Make(Vector3 tip, Color accent)
     {
         var box = new BuildingBoxUI { _button = new Kit().Pin(Icon.Worker) };
         var mesh = new MeshBuilder();
@@ -24,7 +25,7 @@ public sealed class BuildingBoxUI : Component
         var crate = new Node("crate") { new MeshRenderer { Mesh = mesh.Build("crate"), Material = SignPainter.Material, Moves = true }, new GroundShadow() };
         crate.Add(new HighlightController(crate.Require<MeshRenderer>()));
         var sign = WorldSign.Of(WorldObjectRenderType.BuildingBoxUi, box._button);
-        sign.Place = place + new Vector3(0, 1.9f, 0);
+        sign.Place = tip;
         _ = new Node("worker box") { box, crate, sign };
         box._button.Clicked += box.ForceClick;
         return box;

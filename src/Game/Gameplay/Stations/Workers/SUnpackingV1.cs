@@ -6,6 +6,8 @@ namespace Game;
 /// <summary>Lets new workers out of their boxes when the player taps them.</summary>
 public sealed class SUnpackingV1 : BaseSystem
 {
+    const float BoxHeight = 1.9f;
+
     readonly Dictionary<EmployeeInfo, BuildingBoxUI> _boxes = [];
     readonly HashSet<EmployeeInfo> _known = [];
     readonly Signal _clicked = new(), _unpacked = new();
@@ -31,7 +33,8 @@ public sealed class SUnpackingV1 : BaseSystem
         if (!_known.Add(employee) || employee.IsUnpacked.Value)
             return;
         var building = Infos.All<WaystallBuilding>().First(building => building.Station == employee.EmployeeType);
-        var box = _boxes[employee] = BuildingBoxUI.Make(employee.ChillPoint, building.Site.Model.Accent);
+        var tip = LotSigns.PinOver(building.Site, employee.ChillPoint + new Vector3(0, BoxHeight, 0));
+        var box = _boxes[employee] = BuildingBoxUI.Make(tip, building.Site.Model.Accent);
         box.Clicked += () => Unpack(employee, building);
         building.Node.Add(box.Node);
         box.Transform.Position = employee.ChillPoint;

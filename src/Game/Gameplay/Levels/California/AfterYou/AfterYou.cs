@@ -35,7 +35,7 @@ static class AfterYou
             Haze = new Vector3(1, .86f, .60f) * 1.15f, HazeAmount = .45f, Heaven = [Color.Hex(0xF0DCA8)],
         },
         Sections = 3,
-        Wilds = new() { Trees = 0, Bushes = .35f, Stones = .2f, Mesas = .6f, Hills = 0, Seed = 9 },
+        Wilds = new() { Trees = 0, Bushes = .35f, Stones = .2f, Mesas = .6f, Valley = 9, Hills = 0, Seed = 9 },
         Emblem = Gentleman(RoadSide.East).Still,
         Sights =
         [

@@ -26,10 +26,10 @@ static class DoComeInSights
 
     public static readonly Prop Doormat = new("doormat", mesh =>
     {
-        mesh.Picture(Side.Lying(new(0, GroundMarks.OnRoad + .01f, 0), 9.2f, 6.8f), Welcome.UpperLeft, Welcome.LowerRight, White);
+        mesh.Picture(Side.Lying(new(0, GroundMarks.OnRoad + .01f, 0), 7.4f, 6.2f), Welcome.UpperLeft, Welcome.LowerRight, White);
         for (var i = 0; i < 30; i++)
             foreach (var end in new[] { -1, 1 })
-                mesh.Flat(Side.Lying(new(i * .305f - 4.42f, GroundMarks.OnRoad + .01f, end * 3.6f), .15f, .45f), 0xE8B878);
+                mesh.Flat(Side.Lying(new(i * .246f - 3.57f, GroundMarks.OnRoad + .01f, end * 3.3f), .13f, .45f), 0xE8B878);
     });
 
     public static readonly Prop Torches = new("torch", mesh =>

@@ -32,12 +32,12 @@ static class HelloThere
         Sights =
         [
             new(Hello, -16.7f, -7.8f, 5, 1.3f) { Room = 4 }, new(Waver(0xFFD23F), -6.3f, 1, 0, 1.3f) { Room = 1, Arrives = Debut.BlowsUp },
-            new(Waver(0xFF5A9C), -6.6f, -29.5f, 0, 1.35f) { Room = 1, Arrives = Debut.BlowsUp },
+            new(Waver(0xFF5A9C), -6.4f, -25.2f, 0, 1.3f) { Room = 1, Arrives = Debut.BlowsUp },
             new(Waver(0xFFD23F), 20, -4, 0, 1.35f) { Room = 1, Arrives = Debut.BlowsUp },
             new(Waver(0x46C3E8), 20, -24, 0, 1.35f) { Room = 1, Arrives = Debut.BlowsUp },
             new(Surfers, -17.5f, -19.5f) { Room = 4 }, new(Boards, -6.9f, -13, 80) { Room = 2 }, new(Guard, -7.3f, -21.5f, 0, 1.1f) { Room = 2 },
             new(Towel(0xFF5A6E, 3), -7.2f, -9.6f, 20, 1.1f) { Room = 1.5f }, new(Towel(0x2E8BFF, 9), -8.4f, -17.2f, -15, 1.1f) { Room = 1.5f },
-            new(Towel(0xFF9A2E, 13), -9.2f, -25.8f, 15, 1.1f) { Room = 1.5f },
+            new(Towel(0xFF9A2E, 13), -10.4f, -26.4f, 15, 1.1f) { Room = 1.5f },
             new(GroundMarks.Shield, 1.85f, 24) { Room = 0 },
         ],
         Attractions = [new("great_waver", new(SleepyWaver.Flat, -12, 28) { Room = 5 }, SleepyWaver.Awake)],

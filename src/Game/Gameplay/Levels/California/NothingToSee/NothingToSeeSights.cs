@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>What only <see cref="NothingToSee"/> has.</summary>
 static class NothingToSeeSights
 {
-    public static Node[] Weather() => [Fx.Mist(Color.Hex(0xB8F0E0).WithAlpha(.2f), new(60, 1, 76), 16)
+    public static Node[] Weather() => [Fx.Mist(Color.Hex(0xB8F0E0).WithAlpha(.2f), new(34, 1, 76), 11)
         .Always(), Fx.Embers(Color.Hex(0xFFE46A), 12, .5f).Always()];
 
     public static readonly Prop Mushrooms = new("mushrooms", mesh =>

@@ -1,0 +1,48 @@
+namespace Engine;
+
+/// <summary>
+/// What opens appears with all its pictures at once. Until other processors have painted them, and its models have been drawn one
+/// by one, the interface is seen as it was, and the world goes on.
+/// </summary>
+sealed class Curtain
+{
+    /// <summary>Frames after which it rises whatever is missing.</summary>
+    const int LongestWait = 30;
+
+    int _openings, _left;
+    bool _isTurnTaken, _isModelMissing;
+
+    public bool IsDown => _left > 0;
+
+    /// <summary>At the beginning of each frame. The one that has made a window has done enough, and draws no new model.</summary>
+    /// <param name="openings">From <see cref="Ui.Openings"/>.</param>
+    public void Look(int openings)
+    {
+        (_isTurnTaken, _isModelMissing) = (openings != _openings, false);
+        _left = _isTurnTaken ? LongestWait : Math.Max(0, _left - 1);
+        _openings = openings;
+    }
+
+    /// <summary>Whether a model may be drawn for the first time in this frame.</summary>
+    public bool Admits()
+    {
+        if (IsDown && _isTurnTaken)
+            return !(_isModelMissing = true);
+        return _isTurnTaken = true;
+    }
+
+    /// <summary>Answers whether everything is there now, or has to be.</summary>
+    public bool TryRise(Atlas atlas)
+    {
+        if (IsDown && atlas.DrawsBeside() | _isModelMissing)
+            return false;
+        Rise(atlas);
+        return true;
+    }
+
+    public void Rise(Atlas atlas)
+    {
+        atlas.FinishBeside();
+        _left = 0;
+    }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Game;
+
+/// <summary>Where the signs of a business stand: at both ends of its front, clear of the name on the roof and of the coins over the cars.</summary>
+static class LotSigns
+{
+    /// <summary>Metres in the picture between the middle of a pin's head and those of the two signs; the manager wears badges.</summary>
+    const float FromManager = 4.7f, FromUpgrade = 3.5f;
+
+    /// <summary>From the tip of a pin to the middle of its head.</summary>
+    const float PinHead = 2.6f;
+
+    static readonly (float Sin, float Cos) Pitch = MathF.SinCos(float.DegreesToRadians(LevelView.UsualAngles.X));
+
+    public static Vector3 Manager(Site site) => site.Center + new Vector3(-Lot.Width / 2 + .1f, 1.7f, -3);
+
+    public static Vector3 Upgrade(Site site) => site.Center + new Vector3(4.3f + .9f * site.ToRoad, 1.7f, -3);
+
+    /// <summary>The tip of a pin over a point of the lot, as far aside as it takes to cover neither of the two.</summary>
+    public static Vector3 PinOver(Site site, Vector3 point)
+    {
+        point.X = Math.Min(point.X, Upgrade(site).X - Aside(Upgrade(site), FromUpgrade));
+        point.X = Math.Max(point.X, Manager(site).X + Aside(Manager(site), FromManager));
+        return point;
+
+        float Aside(Vector3 sign, float distance)
+        {
+            var above = SeenHeight(point) + PinHead - SeenHeight(sign);
+            return MathF.Sqrt(Math.Max(0, distance * distance - above * above));
+        }
+    }
+
+    /// <summary>How far up it is in the picture.</summary>
+    static float SeenHeight(Vector3 point) => point.Y * Pitch.Cos - point.Z * Pitch.Sin;
+}

@@ -1,0 +1,68 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Engine;
+using Game;
+
+namespace Gallery;
+
+/// <summary>
+/// How much a window holds the game up when it opens for the first time, over a running level that is drawn. Counted is the
+/// processor time of the thread that draws, so that a busy machine changes little.
+/// </summary>
+sealed class Openings(Showroom showroom)
+{
+    /// <summary>Seconds in which a new level comes to rest.</summary>
+    const double Settling = 2;
+
+    /// <summary>Frames after which the level's own picture is complete, and those in which a window fills.</summary>
+    const int Before = 20, Filling = 60;
+
+    const double LongestFrame = 50;
+
+    /// <summary>Writes one line for each window, the worst first.</summary>
+    public void Print(IEnumerable<WindowExhibit> windows)
+    {
+        var all = windows.Select(Measure).OrderByDescending(opening => opening.Frames.Max()).ToArray();
+        Console.WriteLine($"slowest   first  frames over {LongestFrame} ms of {all.Length} windows");
+        foreach (var (name, frames) in all)
+            Console.WriteLine($"{frames.Max(),7:0}{frames[0],8:0}{frames.Count(frame => frame > LongestFrame),8}  {name}");
+    }
+
+    Opening Measure(WindowExhibit window)
+    {
+        // A level for each: none finds what another has left behind.
+        using var game = showroom.EnterLevel(0);
+        using var renderer = showroom.Render(game.Runtime);
+        // Otherwise the road becomes sharper right now, which is dear.
+        game.Runtime.Display.SetQuality(QualityLevel.Low.Name);
+        game.Play(Settling);
+        for (var i = 0; i < Before; i++)
+            showroom.Frame(game.Runtime);
+        var frames = new List<double>();
+        while (frames.Count < Filling)
+        {
+            var start = ThreadTime();
+            if (frames.Count == 0)
+                window.Open(game.Level!);
+            showroom.Frame(game.Runtime);
+            frames.Add((ThreadTime() - start).TotalMilliseconds);
+        }
+        return new(window.Name, frames);
+    }
+
+    /// <summary>Processor time that this thread has taken; where the system doesn't tell, what the clock says.</summary>
+    static TimeSpan ThreadTime()
+    {
+        const int thisThread = 3;
+        return OperatingSystem.IsLinux() && GetTime(thisThread, out var time) == 0
+            ? TimeSpan.FromSeconds(time.Seconds) + TimeSpan.FromTicks(time.Nanoseconds / TimeSpan.NanosecondsPerTick)
+            : Stopwatch.GetElapsedTime(0);
+    }
+
+    [DllImport("libc", EntryPoint = "clock_gettime")]
+    static extern int GetTime(int clock, out Moment time);
+
+    readonly record struct Moment(nint Seconds, nint Nanoseconds);
+
+    readonly record struct Opening(string Name, IReadOnlyList<double> Frames);
+}
