@@ -101,6 +101,8 @@ public sealed class OfferPurchaseTests : IDisposable
             expected += OffersService.GetRewards(popup.Offer.BundleStates[bundle]).Single(reward => reward.ID == RewardId.CurrencyGem).GetIntAmount();
             Assert.Equal((opened, expected), (chests, Gems));
         }
+        // Each is there twice.
+        Assert.Equal([false, true, true], popup.Node.All<LiveOpsBundleButton>().OrderBy(button => popup.Offer.BundleStates.IndexOf(button.Bundle!)).Select(button => button.Button.Node.ActiveSelf));
     }
 
     [Theory]

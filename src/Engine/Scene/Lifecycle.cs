@@ -117,6 +117,15 @@ static class Lifecycle
             Runtime.Current.Scenes.Doomed.Enqueue(() => DestroyNow(node));
     }
 
+    public static void TakeApart(Node tree) =>
+        Runtime.Current.Scenes.Doomed.Enqueue(() =>
+        {
+            var nodes = tree.SelfAndDescendants().ToArray();
+            DestroyNow(tree);
+            foreach (var node in nodes)
+                node.LetGo();
+        });
+
     public static void Destroy(Component component) =>
         Runtime.Current.Scenes.Doomed.Enqueue(() =>
         {

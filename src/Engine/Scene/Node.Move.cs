@@ -56,6 +56,14 @@ partial class Node
         Scene = null;
     }
 
+    /// <summary>After its end.</summary>
+    internal void LetGo()
+    {
+        (Parent, Deactivated) = (null, null);
+        _children.Clear();
+        _components.Clear();
+    }
+
     void EnterScene(Scene? scene)
     {
         if (Scene == scene)

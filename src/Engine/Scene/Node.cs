@@ -124,6 +124,9 @@ public sealed partial class Node : IEnumerable, IPlaced
     /// <summary>Removes the tree after the frame's late updates. Until then it can be used, and children moved out.</summary>
     public void Destroy() => Lifecycle.Destroy(this);
 
+    /// <summary>Destroys a tree that is long out of use. Whoever still knows a piece of it doesn't hold the rest.</summary>
+    public void TakeApart() => Lifecycle.TakeApart(this);
+
     /// <summary>They are out of the way at once, so that others can take their places in the same frame.</summary>
     public void DestroyChildren()
     {

@@ -25,5 +25,5 @@ static class HitTest
         return rect.Meet(ray) is { } point && graphic.IsAt(point) && Runtime.Current.Ui.Admits?.Invoke(rect.Node) != false ? graphic : null;
     }
 
-    static bool IsMasked(Rect rect, Ray ray) => rect.Mask is not null && !(rect.Meet(ray) is { } point && rect.Contains(point));
+    static bool IsMasked(Rect rect, Ray ray) => rect.Mask is { } mask && !(rect.Meet(ray) is { } point && mask.Shows(point));
 }

@@ -37,12 +37,22 @@ public sealed class Mask : Component, IDrawn
 
     internal int Version { get; private set; }
 
+    /// <summary>With all that its reach adds.</summary>
+    (Vector2 Min, Vector2 Max) Area => (Rect.Min - new Vector2(Reach.Left, Reach.Bottom), Rect.Max + new Vector2(Reach.Right, Reach.Top));
+
     internal override void OnSwitched(bool on) => Rect.Mask = on ? this : null;
+
+    /// <summary>Whether things are visible there, and can be tapped.</summary>
+    internal bool Shows(Vector2 point)
+    {
+        var (min, max) = Area;
+        return point.X >= min.X && point.Y >= min.Y && point.X <= max.X && point.Y <= max.Y;
+    }
 
     internal void Push(QuadBatch batch)
     {
         var place = Rect.WorldMatrix;
-        var (min, max) = (Rect.Min - new Vector2(Reach.Left, Reach.Bottom), Rect.Max + new Vector2(Reach.Right, Reach.Top));
+        var (min, max) = Area;
         var isUpright = place.M12 == 0 && place.M21 == 0 && place.M13 == 0 && place.M23 == 0 && place.M11 > 0 && place.M22 > 0;
         if (Shape is null && isUpright)
         {

@@ -7,7 +7,7 @@ sealed class OrdersModule : IGameModule
         .Single<OrdersActivator>()
         .Single<FuelOrdersBalanceProvider>()
         .Single<OrdersCollection>()
-        .Single<OrdersStorage>()
+        .Single<OrdersStorage>(typeof(IRewardRoom))
         .Single<FuelChests>(typeof(IChestContents))
         .Single<OrderItemRewardProvider>(typeof(IRewardProvider));
 

@@ -7,6 +7,7 @@ public sealed class MilestonePopup : OfferPopup
 {
     const uint Dusk = 0x6A1A3A;
 
+    readonly List<(int Stone, RewardPreview Present)> _presents = [];
     Node _deal;
     MilestoneRoad _road;
 
@@ -26,17 +27,30 @@ public sealed class MilestonePopup : OfferPopup
         foreach (var (stone, reward) in stones)
         {
             var face = _road.FaceOf(stone);
-            Node[] presents = [.. ParseRewardService.ParseIReward(reward, new(offer.Id)).Select(present => kit.RewardPreview(present, card).Node)];
+            RewardPreview[] presents = [.. ParseRewardService.ParseIReward(reward, new(offer.Id)).Select(present => kit.RewardPreview(present, card))];
+            _presents.AddRange(presents.Select(present => (stone, present)));
             // The last ones would stick out of the picture.
             var x = Math.Min(face.X, Poster.Width / 2 - 30 - presents.Length * (card + 12) / 2);
             _deal.Add(
                 kit.Value($"{stone}", Letters.Value(116, 0x4A2E1E)).Sized(170, 130).At(Corner.Top, Corner.Center, face.X, -(top + height / 2 - face.Y)),
-                kit.Row(12, presents).Sized(presents.Length * (card + 12), card).At(Corner.Top, Corner.Bottom, x, -(top + height / 2 - face.Y - rise)));
+                kit.Row(12, [.. presents.Select(present => present.Node)]).Sized(presents.Length * (card + 12), card).At(Corner.Top, Corner.Bottom, x, -(top + height / 2 - face.Y - rise)));
         }
         _deal.Add(
             kit.Small(small, 366, 600).At(Corner.BottomLeft, 28, 94), kit.Small(large, 366, 600).At(Corner.BottomRight, -28, 94),
             kit.Best(best, 516, 740).At(Corner.Bottom, 0, 64));
+        TickOff(animated: false);
     }
 
-    protected override void Refresh() => _road.DriveTo(Offer.BoughtCount);
+    protected override void Refresh()
+    {
+        _road.DriveTo(Offer.BoughtCount);
+        TickOff(animated: true);
+    }
+
+    void TickOff(bool animated)
+    {
+        foreach (var (stone, present) in _presents)
+            if (stone <= Offer.BoughtCount)
+                present.SetTaken(animated);
+    }
 }

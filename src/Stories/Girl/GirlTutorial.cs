@@ -5,7 +5,8 @@ using static Game.PlayerDialogueConfig;
 namespace Stories;
 
 /// <summary>The villain's bookkeeper crawls out of the desert with his second set of books, and hires herself.</summary>
-public sealed class GirlTutorial(Studio studio) : StoryScene(studio, PrefKeys.GirlTutorialEnded, QueuedEventType.GirlTutorial, new(StateName.Nevada, Level: 1, Business: 0, BusinessLevel: 10))
+public sealed class GirlTutorial(Studio studio, MLevelStats level)
+    : StoryScene(studio, PrefKeys.GirlTutorialEnded, QueuedEventType.GirlTutorial, new(StateName.Nevada, Level: 1, Business: 0, BusinessLevel: 10))
 {
     static readonly SceneShot Shot = new(29, 19, -6);
     static readonly PlayerDialogueConfig Lily = PlayerDialogueConfig.Girl;
@@ -23,8 +24,8 @@ public sealed class GirlTutorial(Studio studio) : StoryScene(studio, PrefKeys.Gi
 
     protected override SoundRecipe Theme => Songs.Girl;
 
-    /// <summary>With the screen of the level's next star.</summary>
-    protected override Observable<Unit> Due => Observable
+    /// <summary>With the screen of the level's first star. The game may have ended while that was open: then she comes at the next start.</summary>
+    protected override Observable<Unit> Due => level.Stats.StarsLevelIndex.CurrentValue > 0 ? Observable.Return(Unit.Default) : Observable
         .FromEvent<Window>(listen => Studio.Ui.WindowClosing += listen, listen => Studio.Ui.WindowClosing -= listen)
         .Where(window => window is ZoneUnlockedScreen).AsUnitObservable();
 

@@ -87,6 +87,10 @@ public sealed class CanvasTests : IDisposable
         Assert.Equal(new(50, 50), batch.Runs[0].Clip.Max);
         Assert.Same(inner, _stage.Game.Ui.TopmostAt(new(330, 586))?.Node);
         Assert.Null(_stage.Game.Ui.TopmostAt(new(370, 586)));
+
+        // What is still seen beyond the edge can be tapped, too.
+        window.Require<Mask>().Reach = new(0, 0, 40, 0);
+        Assert.Same(inner, _stage.Game.Ui.TopmostAt(new(370, 586))?.Node);
     }
 
     [Fact]

@@ -81,6 +81,17 @@ public sealed class GeneralRaceTests
         }
     }
 
+    [Fact]
+    public void Where_nobody_answers_nothing_else_is_said()
+    {
+        using var player = new Newcomer();
+        var screen = player.Ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(new SampleRace(drivers: 0, place: 1, seen: 0));
+        player.Game.Play(2);
+        var texts = screen.Node.All<Label>(includeInactive: false).Select(label => label.Text).ToArray();
+        Assert.Contains("race_no_answer".Localized(), texts);
+        Assert.DoesNotContain("race_alone".Localized(), texts);
+    }
+
     /// <summary>The next race runs already, and a year may have passed.</summary>
     [Theory]
     [InlineData(8, 1, 5000, 60)]

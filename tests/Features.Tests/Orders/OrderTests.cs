@@ -131,7 +131,9 @@ public class OrderTests
     public void What_was_paid_for_or_comes_only_once_finds_room_on_a_full_shelf(string source, int kept)
     {
         using var player = Play();
-        player.Get<RewardService>().ApplyRewardImmediate(OrderItemType.reagent_octane.AsReward(100, new(source)));
+        var reward = OrderItemType.reagent_octane.AsReward(100, new(source));
+        Assert.Equal(kept == 100, player.Get<OrdersStorage>().HasRoomFor(reward));
+        player.Get<RewardService>().ApplyRewardImmediate(reward);
         Restart(player);
         Assert.Equal(kept, player.Get<OrdersStorage>().GetAmount(OrderItemType.reagent_octane));
     }

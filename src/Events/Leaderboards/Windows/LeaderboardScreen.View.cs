@@ -118,7 +118,8 @@ partial class LeaderboardScreen
     }
 
     void Show(bool waiting, bool trouble) =>
-        (_waiting.ActiveSelf, _trouble.Node.ActiveSelf, _road.Node.ActiveSelf, _rivals.Node.ActiveSelf) = (waiting, trouble, !waiting && !trouble, false);
+        (_waiting.ActiveSelf, _trouble.Node.ActiveSelf, _road.Node.ActiveSelf, _rivals.Node.ActiveSelf, _alone.ActiveSelf) =
+        (waiting, trouble, !waiting && !trouble, false, false);
 
     protected override Tween FadeIn() => _whole.FadeTo(1, CoverDelay).From(0).Unscaled();
     protected override Tween FadeOut() => _whole.FadeTo(0, .2f).Unscaled();

@@ -58,9 +58,11 @@ public sealed class MiniOrdersGenerator(
             paid.Add(drawn);
         return drawn;
 
-        bool Fits(MiniOrderReward reward) => reward.IsMoney ? paysMoney : reward.Reagent is not { } item || needed.Contains(item) && HasRoomFor(item);
+        bool Fits(MiniOrderReward reward) => reward.IsMoney ? paysMoney : reward.Reagent is not { } item || needed.Contains(item) && HasRoomFor(item, reward);
 
-        bool HasRoomFor(OrderItemType item) => shelf.GetAmount(item) < shelf.GetCapacity(item);
+        // Also for what a commercial makes of it.
+        bool HasRoomFor(OrderItemType item, MiniOrderReward reward) => shelf.HasRoomFor(item.AsReward(
+            (int)MathF.Ceiling(reward.GetAmount(stats.StateNumber) * (type == MiniOrderType.Standard ? numbers.AdRewardMultiplier : 1)), RewardSource.MiniOrder));
 
         int GetWeight(MiniOrderReward reward) =>
             (int)(1000 * reward.Weight / (reward.IsMoney ? MathF.Pow(numbers.MoneySlotWeightDivisor, paid.Count(other => other.IsMoney)) : 1));

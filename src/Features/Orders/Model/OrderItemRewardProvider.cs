@@ -3,7 +3,7 @@ namespace Features;
 /// <summary>Puts reagents on the shelf and pieces of recipes into the album. They are there before they fly.</summary>
 public sealed class OrderItemRewardProvider(
     OrdersActivator activator, OrdersStorage storage, OrdersCollection collection, FuelOrdersBalanceProvider balance, RewardAnimator animator,
-    IEnumerable<IRewardLog> logs) : IRewardProvider
+    TipController tips, IEnumerable<IRewardLog> logs) : IRewardProvider
 {
     public bool Gives(Reward reward) => reward.Type == RewardType.Order && activator.IsActive
         && (reward.ID == RewardId.OrderRewardCrowbar || Reagents.Rewards.Contains(reward.ID)
@@ -11,15 +11,20 @@ public sealed class OrderItemRewardProvider(
 
     public Task ApplyReward(Reward reward, Node? startPoint, float multiplier, string? sourceType, RewardAnimationSpeed speed)
     {
-        ApplyImmediate(reward, multiplier, sourceType);
+        var left = Give(reward, multiplier, sourceType);
         if (startPoint is null || (animator.GetPanel(reward.ID) ?? animator.GetPanel(RewardId.OrderAny)) is not { } panel)
             return Task.CompletedTask;
+        if (left > 0)
+            tips.ShowTip("orders_shelf_full".Localized(left), panel.Target);
         var style = FlyAnimationParams.Of(speed);
         return animator.Fly(RewardLooks.Of(reward).FlyingIcon, style.GetFlyAmount(reward.GetIntAmount(multiplier)), startPoint, panel.Target, style, panel.Punch);
     }
 
+    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Give(reward, multiplier, sourceType);
+
     /// <summary>A crowbar isn't kept: the cellar that it is for opens at once.</summary>
-    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType)
+    /// <returns>What has found no room.</returns>
+    int Give(Reward reward, float multiplier, string? sourceType)
     {
         var amount = reward.GetIntAmount(multiplier);
         if (FuelFragment.Find(reward, balance.Recipes) is { } fragment)
@@ -27,10 +32,11 @@ public sealed class OrderItemRewardProvider(
         if (reward.ID == RewardId.OrderRewardCrowbar)
             activator.OrdersGate.Open();
         if (!Reagents.Rewards.Contains(reward.ID))
-            return;
+            return 0;
         var item = Reagents.Rewards.KeyOf(reward.ID);
         var credited = storage.Add(item, amount, reward.Source);
         foreach (var log in logs)
             log.OnReward(reward.Source.Value, sourceType ?? reward.Source.Value, "ingredients", credited, item.GetAnalyticsName(), storage.GetAmount(item));
+        return amount - credited;
     }
 }

@@ -3,7 +3,7 @@ using R3;
 namespace Features;
 
 /// <summary>The shelf in the cellar: how much there is of each reagent, and how much fits.</summary>
-public sealed class OrdersStorage(FuelOrdersBalanceProvider balance, OrdersCollection collection, GameStats stats, MAnalytics analytics)
+public sealed class OrdersStorage(FuelOrdersBalanceProvider balance, OrdersCollection collection, GameStats stats, MAnalytics analytics) : IRewardRoom
 {
     readonly PlayerStorageSave _save = PrefsManager.GetRecord<PlayerStorageSave>(OrdersKeys.FuelOrdersStorageSave);
     readonly Subject<Unit> _changed = new();
@@ -22,6 +22,9 @@ public sealed class OrdersStorage(FuelOrdersBalanceProvider balance, OrdersColle
     /// <summary>The player has had it once, or one of his recipes asks for it.</summary>
     public bool IsRevealed(OrderItemType item) =>
         _save.Amounts.ContainsKey(item) || collection.Known.Any(recipe => recipe.AllReagents.Any(need => need.Item == item));
+
+    public bool HasRoomFor(Reward reward) => !Reagents.Rewards.Contains(reward.ID) || Numbers.AllowsOverflow(reward.Source.GetCreditSource())
+        || Reagents.Rewards.KeyOf(reward.ID) is var item && GetAmount(item) + reward.GetIntAmount() <= GetCapacity(item);
 
     /// <returns>What has found room. The rest is lost, unless it was paid for or comes only once.</returns>
     public int Add(OrderItemType item, int amount, RewardSource source)

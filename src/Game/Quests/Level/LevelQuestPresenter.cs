@@ -1,11 +1,12 @@
 using Engine;
+using R3;
 
 namespace Game;
 
 /// <summary>Keeps the quests of the chapter in the panels of the main screen, and answers taps on them.</summary>
 public sealed class LevelQuestPresenter(
     LevelQuestChapters chapters, LevelQuestPayer payer, GuidedQuestController guides, IEnumerable<IQuestTutorial> tutorials, MUI ui, TipController tips,
-    QuestEvents events, LevelQuestEchoes echoes, Linker level) : IDisposable
+    QuestEvents events, LevelQuestEchoes echoes, IEnumerable<IRewardRoom> rooms, Linker level) : IDisposable
 {
     static readonly Logger Log = Logger.For<LevelQuestPresenter>();
 
@@ -84,6 +85,12 @@ public sealed class LevelQuestPresenter(
         ui.WindowOpened += OnWindowOpened;
         ui.WindowClosing += OnWindowClosing;
         FillPanels();
+        foreach (var room in rooms)
+            level.Own(room.Changed.Subscribe(_ =>
+            {
+                foreach (var quest in ShownQuests)
+                    ShowProgress(quest);
+            }));
     }
 
     internal void ShowNewChapter()
@@ -142,12 +149,14 @@ public sealed class LevelQuestPresenter(
 
     void Show(Quest quest)
     {
-        var panel = _view.FindPanel(quest.PrefsKey)!;
-        panel.UpdateProgress(payer.GetShownMultiplier(quest));
+        ShowProgress(quest);
         // Behind a window the player would miss the moment.
         if (_openedWindows.Count == 0)
-            ShowState(panel);
+            ShowState(_view.FindPanel(quest.PrefsKey)!);
     }
+
+    void ShowProgress(Quest quest) =>
+        _view.FindPanel(quest.PrefsKey)?.UpdateProgress(payer.GetShownMultiplier(quest), rooms.All(room => room.HasRoomFor(quest.Reward)));
 
     static void ShowState(LevelQuestPanel panel) =>
         panel.State = panel.Quest is { IsCompleted: true } ? LevelQuestPanelState.Completed : LevelQuestPanelState.Uncompleted;

@@ -48,7 +48,7 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
         _hint.Node.ActiveSelf = true;
         var shown = Model.Rewards.AsCards();
         var size = shown.Count switch { 1 => 560, 2 => 450, 3 => 375, _ => 310 };
-        (_cards.Columns, _cards.Cell) = (Math.Clamp(shown.Count, 1, 3), new(size));
+        (_cards.Columns, _cards.Cell) = (shown.Count == 4 ? 2 : Math.Clamp(shown.Count, 1, 3), new(size));
         foreach (var reward in shown)
             _previews.Add(new Kit().RewardPreview(reward, size));
         _cards.With([.. _previews.Select(preview => preview.Node)]);

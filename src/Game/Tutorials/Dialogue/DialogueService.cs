@@ -17,6 +17,7 @@ public sealed class DialogueService(MUI ui, StarsUIAnimator stars, LootBoxOpener
         await screen.WaitClosed(token);
         token.ThrowIfCancellationRequested();
         using var binder = new DialogueSceneBinder(screen, actors);
+        using var stage = ui.GetWindow<GameScreen>().Hide();
         screen.OpenByFade(talk);
         try
         {

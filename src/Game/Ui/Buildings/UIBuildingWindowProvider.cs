@@ -5,16 +5,16 @@ namespace Game;
 /// <summary>Opens what there is to buy at a business, for whoever was tapped there.</summary>
 public sealed class UIBuildingWindowProvider(MUI ui, LevelBalanceService balance, TipController tips) : IBuildingWindows
 {
-    UIBuildingWindow? _window;
-
     /// <summary>The business that the next window is about. Each window is made for one of them.</summary>
     internal BuildingComponent? Subject { get; private set; }
+
+    UIBuildingWindow? Opened => ui.OpenedWindows.OfType<UIBuildingWindow>().LastOrDefault();
 
     /// <summary>A chest has the stage to itself, and afterwards the player is back on the road.</summary>
     public void OnAwake() => ui.WindowOpened += opened =>
     {
-        if (opened is LootBoxScreen && _window.Exists() && _window.IsOpened.CurrentValue)
-            _window.CloseByFade();
+        if (opened is LootBoxScreen)
+            Opened?.CloseByFade();
     };
 
     public void Toggle(BuildingComponent building, BuildingUIType type)
@@ -33,7 +33,7 @@ public sealed class UIBuildingWindowProvider(MUI ui, LevelBalanceService balance
             TellWhenItOpens(building.Station.Type);
             return;
         }
-        if (_window is { } window && window.Exists() && window.IsOpened.CurrentValue)
+        if (Opened is { } window)
         {
             if (window.Component == building)
             {
@@ -53,7 +53,7 @@ public sealed class UIBuildingWindowProvider(MUI ui, LevelBalanceService balance
     public void Show<T>(BuildingComponent building) where T : UIBuildingWindow
     {
         Subject = building;
-        _window = ui.ShowWindowByFade<T>();
+        ui.ShowWindowByFade<T>();
     }
 
     /// <summary>At the bar that counts the stars, so that the player learns what it is about.</summary>

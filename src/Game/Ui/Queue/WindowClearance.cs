@@ -12,5 +12,9 @@ public sealed class WindowClearance(MUI ui, QueuedEventsController queue, Clocks
     /// <summary>Seconds in which players often come back.</summary>
     const double Patience = 30;
 
-    public void Enable() => level.Own(clocks.Seconds.Where(_ => !queue.HasCurrentEvent).Subscribe(_ => ui.TakeDownUnused(Patience)));
+    public void Enable() => level.Own(clocks.Seconds.Where(_ => !queue.HasCurrentEvent).Subscribe(_ =>
+    {
+        if (ui.TakeDownUnused(Patience))
+            Prop.Leave();
+    }));
 }

@@ -12,7 +12,7 @@ public sealed class LiveOpsBundleButton(Look look) : Component
     OffersService _offers;
     BalanceProvider _gems;
     IReadOnlyList<Node> _from = [];
-    KitButton? _button;
+    KitButton? _button, _sold;
 
     public BundleState? Bundle { get; private set; }
 
@@ -27,7 +27,7 @@ public sealed class LiveOpsBundleButton(Look look) : Component
     /// <param name="from">Where the goods fly from, in their order; without any, from the button.</param>
     public void Bind(BundleState bundle, params IReadOnlyList<Node> from)
     {
-        (Bundle, _from, _button) = (bundle, from is [] ? [Node] : from, null);
+        (Bundle, _from, _button, _sold) = (bundle, from is [] ? [Node] : from, null, null);
         Node.DestroyChildren();
         if (IsRunning)
             Refresh();
@@ -75,7 +75,7 @@ public sealed class LiveOpsBundleButton(Look look) : Component
             _button!.Node.Require<UIRewardedButton>().Initialize(Placement, needed > 1 ? $"{Bundle.WatchedAds}/{needed}" : "free");
     }
 
-    /// <summary>What is bought, rests or comes later in a chain can't be had now.</summary>
+    /// <summary>What rests or comes later in a chain can't be had now. What is sold out has no price any more.</summary>
     void Refresh()
     {
         if (Bundle is not { } bundle)
@@ -86,6 +86,11 @@ public sealed class LiveOpsBundleButton(Look look) : Component
             ShowAds();
         }
         button.Node.GetOrAdd<Group>().Interactable = bundle.CanBuy || bundle.CanWatchAd;
+        if (bundle.IsBought && _sold is null)
+        {
+            Node.Add((_sold = new Kit().Button(Look.Disabled, "offer_bought")).Fill());
+            _sold.Interactable = button.Node.ActiveSelf = false;
+        }
         if (bundle.Bundle.Cost is { RealCurrency: null, Ad: null, Gem: { } price })
             button.Interactable = _gems.CurrentAmount >= price.Count;
     }

@@ -92,14 +92,18 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     }
 
     /// <summary>Takes down what was closed so many seconds ago. Whoever asks for it again gets a new one.</summary>
-    public void TakeDownUnused(double seconds)
+    /// <returns>Whether there was anything.</returns>
+    public bool TakeDownUnused(double seconds)
     {
+        var before = _windows.Count;
         foreach (var (type, window) in _windows)
             if (window is { IsAwaited: false, ClosedAt: { } closedAt } && closedAt < runtime.Clock.UnscaledTime - seconds)
             {
                 _windows.Remove(type);
                 window.TakeDown();
+                window.Node.TakeApart();
             }
+        return _windows.Count < before;
     }
 
     /// <summary>Lays an open window above all others.</summary>

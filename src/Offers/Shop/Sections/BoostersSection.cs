@@ -64,6 +64,7 @@ sealed class BoostersSection(
             discounts.IncrementPurchasesCount(DiscountsPurchasesType.Boosters);
             boosters.AddOffer(type, 1, ("shop", "shop"));
             boosters.ActivateOffer(type);
+            boosters.OnInventorySeen();
         });
         audio.Play(Effects.Purchase);
     }

@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using Gallery;
+
 namespace Game.Tests;
 
 public sealed class WindowClearanceTests
@@ -20,5 +23,33 @@ public sealed class WindowClearanceTests
         player.Game.Play(2);
         Assert.False(first.Exists());
         Assert.NotSame(first, player.Ui.ShowWindow<AlertPopup>());
+    }
+
+    [Fact]
+    public void Nobody_holds_a_window_that_was_taken_down()
+    {
+        using var game = new GameHost(new MemoryStore(), isWatched: false);
+        game.EnterLevel();
+        var windows = Exhibit.All().OfType<WindowExhibit>().Select(exhibit => Use(game, exhibit)).ToArray();
+        game.Play(1);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        var held = windows.Select(window => window.Target).OfType<Window>().Where(window => !window.Exists());
+        Assert.Equal("", string.Join(' ', held.Select(window => window.GetType().Name)));
+    }
+
+    /// <summary>In a method of its own, because a running one holds what it knew.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static WeakReference Use(GameHost game, WindowExhibit exhibit)
+    {
+        var ui = game.Level!.Get<MUI>();
+        exhibit.Open(game.Level!);
+        game.Play(1);
+        var window = ui.GetWindow(exhibit.Window);
+        foreach (var open in ui.OpenedWindows.Where(open => open is not GameScreen).ToArray())
+            open.Close();
+        ui.TakeDownUnused(-1);
+        return new(window);
     }
 }

@@ -51,8 +51,10 @@ public sealed partial class LevelQuestPanel : Component
     }
 
     /// <param name="multiplier">What the reward is worth against its amount.</param>
-    internal void UpdateProgress(float multiplier)
+    /// <param name="hasRoom">The player can keep all of it.</param>
+    internal void UpdateProgress(float multiplier, bool hasRoom)
     {
+        _rewardAmount.Style = _rewardAmount.Style with { Color = Color.Hex(hasRoom ? Letters.LightBrown : Letters.Red) };
         (_bar.Value, _bar.Text) = (Quest!.Fraction, Quest.ProgressText);
         _rewardAmount.Text = RewardLooks.Of(Quest.Reward).GetAmountText(Quest.Reward, multiplier);
     }

@@ -9,7 +9,8 @@ namespace Game;
 /// with its goods, however he pays and however late.
 /// </summary>
 public sealed class OffersService(
-    LiveOpsService liveOps, IEnumerable<IOfferController> controllers, RewardService rewards, MIAPManager store, GameStats stats, Linker level) : ISeller
+    LiveOpsService liveOps, IEnumerable<IOfferController> controllers, RewardService rewards, MIAPManager store, Lazy<MIAPRewardProvider> purchases, GameStats stats,
+    Linker level) : ISeller
 {
     public const string Source = "live_ops_offer";
 
@@ -96,7 +97,7 @@ public sealed class OffersService(
             _changed.OnNext(default);
         }));
         level.Own(Observable.FromEvent<(OfferState Offer, IReward Reward)>(on => offers.MilestoneReached += on, off => offers.MilestoneReached -= off)
-            .Subscribe(reached => HandOver(Give(reached.Reward, reached.Offer), [])));
+            .Subscribe(reached => HandOverLast(Give(reached.Reward, reached.Offer)).Detach()));
         _changed.OnNext(default);
 
         void Follow<T>(Action<Action<T>> on, Action<Action<T>> off) => level.Own(Observable.FromEvent(on, off).Subscribe(_ => _changed.OnNext(default)));
@@ -120,6 +121,15 @@ public sealed class OffersService(
     {
         rewards.Promise(goods);
         rewards.ApplyRewardsSimultaneously(goods, index => from.ElementAtOrDefault(index) ?? from.LastOrDefault(), addToCache: false).Detach();
+    }
+
+    /// <summary>What comes on top is the player's at once, and is shown after what he has paid for.</summary>
+    async Task HandOverLast(Reward[] goods)
+    {
+        rewards.Promise(goods);
+        await Wait.NextFrame(level.Token);
+        await Wait.Until(() => !purchases.Value.IsBusy, level.Token);
+        await rewards.ApplyRewardsSimultaneously(goods, _ => null, addToCache: false);
     }
 
     /// <summary>The store sells each bundle, and the game gives all that is in it.</summary>
