@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>A column of buttons with letters. It has room for eight, and shows three as long as it is rolled up, or four when another has something to give.</summary>
+/// <summary>A column of buttons with letters. It has room for eight and half of the next, and shows three as long as it is rolled up, or four when another has something to give.</summary>
 public sealed class SideColumnTests : IDisposable
 {
     static readonly GameScreenScrollElementType[] Types = [.. Enum.GetValues<GameScreenScrollElementType>().Take(11)];
@@ -21,7 +21,7 @@ public sealed class SideColumnTests : IDisposable
     [InlineData("+cba", "abc")]
     [InlineData("+abcdef", "abc v")]
     [InlineData("+abcdef roll", "abcdef ^")]
-    [InlineData("+abcdefghij roll", "abcdefgh ^")]
+    [InlineData("+abcdefghij roll", "abcdefghi ^")]
     [InlineData("+abcdefghij roll focus:j", "bcdefghij ^")]
     [InlineData("+abcdefghijk focus:i", "cdefghijk ^")]
     [InlineData("+abcdefghij roll focus:j roll", "abc v")]
