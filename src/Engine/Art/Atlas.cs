@@ -14,6 +14,9 @@ public sealed class Atlas
     /// <summary>A picture of more pixels gets a page to itself, which can go when its window has closed.</summary>
     const int LargestShared = 256 * 256;
 
+    /// <summary>Pixels for each one on screen that are enough for such a picture: it has few edges.</summary>
+    const float LargeDetail = 1.5f;
+
     /// <summary>Seconds for which a page must have been out of sight before it may go.</summary>
     const float ShortestRest = .5f;
 
@@ -157,6 +160,8 @@ public sealed class Atlas
         var bleed = drawing.Bleed;
         var whole = drawn + new Vector2(bleed.Left + bleed.Right, bleed.Top + bleed.Bottom);
         var scale = Math.Min(pixelsPerUnit * drawing.Detail * shown, (LongestSide - 4f) / Math.Max(whole.X, whole.Y));
+        if (drawing.Detail > LargeDetail && whole.X * whole.Y * scale * scale > LargestShared)
+            scale *= LargeDetail / drawing.Detail;
 
         if (!_regions.TryGetValue(sprite, out var regions))
             _regions[sprite] = regions = [];

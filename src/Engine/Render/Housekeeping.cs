@@ -42,8 +42,6 @@ sealed class Housekeeping
                 GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
                 _closedAt = now;
             }
-            // By now the graphics card has let go of what the collector found.
-            ProcessMemory.GiveBack();
             _kept = GC.GetTotalMemory(false);
             _hasCollected = false;
         }
@@ -53,5 +51,7 @@ sealed class Housekeeping
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
             _hasCollected = true;
         }
+        // What the collector found, the graphics card lets go of later.
+        ProcessMemory.GiveBack();
     }
 }

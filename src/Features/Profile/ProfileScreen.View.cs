@@ -90,8 +90,9 @@ partial class ProfileScreen
     void PinOn(Image medal, Node place)
     {
         var turn = .5 + _pinned.Count * .16;
-        medal.FadeTo(1, .08f).FromAtStart(0).Delay(turn).Unscaled().Link(place);
-        medal.Alpha = 0;
+        var whole = medal.Node.GetOrAdd<Group>();
+        whole.FadeTo(1, .08f).FromAtStart(0).Delay(turn).Unscaled().Link(place);
+        whole.Alpha = 0;
         medal.ScaleTo(1, .2f).FromAtStart(new System.Numerics.Vector3(1.9f)).Delay(turn).Ease(Ease.InCubic).Unscaled().Link(place).OnComplete(() =>
         {
             _audio.Play(Effects.Tap);

@@ -68,7 +68,7 @@ public sealed class AtlasTests
             {
                 _atlas.Trim(room, 1 / 60f);
                 foreach (var icon in icons)
-                    Draw(icon, 300, 1);
+                    Draw(icon, 400, 1);
             }
         }
     }

@@ -112,6 +112,16 @@ public sealed class SeenWorldTests : IDisposable
         Assert.True(_sight.IsStill);
     }
 
+    [Fact]
+    public void A_stage_shows_nothing_of_the_landscape_that_reaches_over_from_the_next()
+    {
+        var stage = Add(new MeshRenderer { Mesh = Cube }).Node;
+        Add(new MeshRenderer { Mesh = Cube }, y: 1);
+        _sight.Look(_game.World, _game.Ui, _camera, ~0u, 0, Height, keepAll: true, stage);
+
+        Assert.Equal(.5f, Assert.Single(_sight.Resting.Placements).Bounds.Center.Y);
+    }
+
     void Look(double now) => _sight.Look(_game.World, _game.Ui, _camera, ~0u, now, Height, keepAll: false);
 
     int Moving() => _sight.Moving.Groups.Sum(group => group.Count);

@@ -32,6 +32,9 @@ public sealed class Camera : Component
     /// <summary>The layers of the nodes that appear, one bit each.</summary>
     public uint Layers { get; set; } = ~0u;
 
+    /// <summary>Shows no models but those in this tree. None: whatever it sees.</summary>
+    public Node? Stage { get; init; }
+
     /// <summary>Takes the picture instead of the window. It needs a size, and no pixels of its own.</summary>
     public Texture? Target { get; set; }
 

@@ -112,6 +112,9 @@ public sealed class GraphicsDevice : IDisposable
     {
         if (!_programs.TryGetValue((name, variant), out var program))
         {
+            // Shaders are kept in large blocks that are mostly empty, and cost nothing there unless somebody has written to them before.
+            if (_sinceCompiling is null)
+                ProcessMemory.GiveBack();
             _programs[(name, variant)] = program = new(_shaders, name, variant);
             _sinceCompiling = 0;
         }
@@ -298,7 +301,7 @@ public sealed class GraphicsDevice : IDisposable
     public void Dispose()
     {
         foreach (var (texture, copy) in _textures)
-            if (texture.IsSheet)
+            if (texture.IsSheet && !copy.IsFreed)
                 texture.Restore(copy.Read());
         foreach (var program in _programs.Values)
             program.Dispose();

@@ -9,6 +9,9 @@ sealed class CameraPicture : IDisposable
     /// <summary>Seconds for which a camera must stand before it counts as resting.</summary>
     const double RestAfter = .12;
 
+    /// <summary>Seconds without a change after which only the picture itself stays of a model shown alone.</summary>
+    const double DoneAfter = 1;
+
     readonly GraphicsDevice _device;
     readonly SeenWorld _sight = new();
     readonly Shadows _shadows;
@@ -19,7 +22,8 @@ sealed class CameraPicture : IDisposable
     Lighting? _lighting;
     (Backdrop, Color) _backdrop;
     IReadOnlyList<Color> _heaven = [];
-    double _movedAt = double.NegativeInfinity;
+    double _movedAt = double.NegativeInfinity, _changedAt;
+    (GpuTarget Picture, int Version)? _done;
 
     /// <summary>Something has had to be drawn over what is kept. Most single models never need that second picture.</summary>
     bool _isLayered;
@@ -41,16 +45,26 @@ sealed class CameraPicture : IDisposable
         var lighting = camera.Lighting ?? game.World.LightingNow;
         Look(camera, lighting, game.Clock.UnscaledTime);
         var rough = IsMoving && roughly && !hurry;
-        _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, height, keepAll: camera.Target is not null);
+        _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, height, keepAll: camera.Target is not null, camera.Stage);
         _isLayered |= !_sight.IsStill || camera.Target is null;
+        if (_done is { } done && done.Version == _sight.Resting.Version && !_isLayered && !done.Picture.Color.IsFreed
+            && (done.Picture.Width, done.Picture.Height) == (width, height))
+            return done.Picture;
+        _done = null;
         var easel = rough ? Fit((int)(width * RoughSize), (int)(height * RoughSize)) : Fit(width, height);
         if (_shadows.Update(_camera, lighting) is { } area)
             easel.Kept.Forget(area, _camera);
         var isMarked = camera is { Target: null, Backdrop: not Backdrop.None };
         (_pass.Below, _pass.Marks) = (null, isMarked ? ScenePass.Resting : ScenePass.Unmarked);
         var changed = easel.Kept.Update(_camera, lighting, _heaven, refine: !IsMoving, hurry);
+        if (changed)
+            _changedAt = game.Clock.UnscaledTime;
         if (easel.Picture is null)
+        {
+            if (hurry && game.Clock.UnscaledTime > _changedAt + DoneAfter)
+                PutAway(easel.Kept.Picture);
             return easel.Kept.Picture;
+        }
         if (!changed && _sight.IsStill && easel.IsPlain)
             return easel.Picture;
         easel.IsPlain = _sight.IsStill;
@@ -89,7 +103,17 @@ sealed class CameraPicture : IDisposable
                 _ => [Color.Clear],
             };
             _easel?.Kept.ForgetAll();
+            _done = null;
         }
+    }
+
+    /// <summary>Lets go of all that it took to draw a picture, which is several times as large. It is shown already.</summary>
+    void PutAway(GpuTarget picture)
+    {
+        _done = (picture, _sight.Resting.Version);
+        _easel?.Dispose();
+        _easel = null;
+        _shadows.Forget();
     }
 
     /// <summary>The rough picture and the full one take turns: once the camera has moved, nothing of the other is worth keeping.</summary>

@@ -38,7 +38,8 @@ sealed class SeenWorld
     /// Whatever the camera sees counts as resting, even if it changes in every frame, so that it casts full shadows. The rest
     /// of the world is left out: a thing shown alone has nothing to do with it.
     /// </param>
-    public void Look(RenderWorld world, Ui ui, in CameraView camera, uint layers, double now, float height, bool keepAll)
+    /// <param name="stage">From <see cref="Camera.Stage"/>.</param>
+    public void Look(RenderWorld world, Ui ui, in CameraView camera, uint layers, double now, float height, bool keepAll, Node? stage = null)
     {
         _round++;
         (_camera, _height) = (camera, height);
@@ -53,7 +54,7 @@ sealed class SeenWorld
                 continue;
             if (renderer.Material.Transparent)
                 Sort(renderer.Order, renderer.Transform.Position, camera, new(renderer, null, null));
-            else if (keepAll ? Sees(frustum, renderer) : !renderer.Moves && IsOfThisWorld(camera, renderer.Transform.Position))
+            else if (keepAll ? Sees(frustum, renderer) && (stage is null || renderer.Node.IsIn(stage)) : !renderer.Moves && IsOfThisWorld(camera, renderer.Transform.Position))
             {
                 shown++;
                 Keep(renderer, frustum, now, keepAll);

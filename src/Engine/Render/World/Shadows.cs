@@ -8,9 +8,10 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
 {
     readonly DrawList _casters = new();
     readonly DrawListCopy _castersCopy = new();
+    SunMap? _sun;
     int _version = -1;
 
-    public SunMap Sun { get; } = new(size);
+    public SunMap Sun => _sun ??= new(size);
     public ContactMap? Contacts { get; private set; }
     public GpuTexture? ContactTexture { get; private set; }
     public GpuTexture? GlowTexture { get; private set; }
@@ -38,12 +39,19 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
         return Darkened(area, lighting.ToSun);
     }
 
-    public void Dispose()
+    /// <summary>Whoever asks again has everything measured anew.</summary>
+    public void Forget()
     {
-        Sun.Dispose();
-        _castersCopy.Dispose();
+        _sun?.Dispose();
         ContactTexture?.Dispose();
         GlowTexture?.Dispose();
+        (_sun, Contacts, ContactTexture, GlowTexture, _version) = (null, null, null, null, -1);
+    }
+
+    public void Dispose()
+    {
+        Forget();
+        _castersCopy.Dispose();
     }
 
     void Draw(Bounds changed)

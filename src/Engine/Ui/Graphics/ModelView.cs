@@ -12,12 +12,14 @@ public sealed class ModelView : Graphic
     const int LargestPicture = 2048;
 
     readonly Node _stage = new("stage");
-    readonly Camera _camera = new() { Lighting = Lighting.Display, Backdrop = Backdrop.None };
+    readonly Camera _camera;
     IDisposable? _preparing;
 
     public ModelView(Node model)
     {
         TakesTaps = false;
+        // A wide landscape reaches onto the next stage.
+        _camera = new() { Lighting = Lighting.Display, Backdrop = Backdrop.None, Stage = _stage };
         _stage.Transform.LocalPosition = new(0, 0, StageRow);
         _stage.Add(new Node("camera") { _camera }, model);
         Model = model;

@@ -9,8 +9,8 @@ public static class SignPainter
 {
     const int Width = 2560, Height = 6144;
 
-    /// <summary>Pixels of a metre. Nobody comes as close to a large board as to a small one.</summary>
-    const int Fine = 100, Coarse = 64;
+    /// <summary>Pixels of a metre. Nobody comes as close to a large board as to a small one, nor to a painting as wide as the road is long.</summary>
+    const int Fine = 100, Coarse = 64, Broad = 36;
 
     /// <summary>Painted beyond the edge of each sign, so that it keeps its colour there when seen from afar.</summary>
     const int Bleed = 6;
@@ -38,7 +38,7 @@ public static class SignPainter
     {
         // Levels are built in the background, while the interface may ask for signs too.
         using var alone = Painting.EnterScope();
-        var detail = fillsScreen || width * height < 3 ? Fine : Coarse;
+        var detail = fillsScreen || width * height < 3 ? Fine : width < 20 ? Coarse : Broad;
         int pixelsWide = (int)(width * detail), pixelsHigh = (int)(height * detail);
         var area = FindRoom(pixelsWide + 2 * Bleed, pixelsHigh + 2 * Bleed);
         Vector2 corner = new(area.Left + Bleed, area.Top + Bleed), whole = new(Width, Height);

@@ -38,16 +38,16 @@ public sealed class Decals : Component
     {
         var (wide, high) = ((int)(width * 100 * fine), (int)(height * 100 * fine));
         var area = FindRoom(wide + 2 * Bleed, high + 2 * Bleed);
-        _texture ??= Texture.Draw("decals", Width, Height, canvas => canvas.Clear(SKColors.White), mipmaps: true);
+        _texture ??= new("decals", Width, Height) { IsSheet = true, Mipmaps = true };
         _material ??= new("world_lit") { Texture = _texture };
-        using (var canvas = new SKCanvas(_texture.Pixels))
+        _texture.Rows = Math.Min(_row.Bottom + Blank, Height);
+        _texture.Stamp(area.Location, Texture.Draw(_texture.Name, area.Width, area.Height, canvas =>
         {
-            canvas.ClipRect(area);
-            canvas.Translate(area.Left + Bleed, area.Top + Bleed);
+            canvas.Clear(SKColors.White);
+            canvas.Translate(Bleed, Bleed);
             canvas.Scale(fine);
             paint(canvas);
-        }
-        _texture.Touch(area);
+        }).Pixels!);
         Vector2 whole = new(Width, Height), corner = new(area.Left + Bleed, area.Top + Bleed);
         return new(corner / whole, (corner + new Vector2(wide, high)) / whole);
     }
