@@ -11,7 +11,7 @@ static unsafe class ProcessMemory
     /// </summary>
     public static void KeepLargeBlocksApart()
     {
-        const int apartFrom = -3, large = 256 * 1024, goesBackFrom = -1, frame = 32 * 1024 * 1024;
+        const int apartFrom = -3, large = 64 * 1024, goesBackFrom = -1, frame = 32 * 1024 * 1024;
         if (FindInSystem("mallopt") is not { } call)
             return;
         var set = (delegate* unmanaged<int, int, int>)call;

@@ -22,6 +22,10 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     public Observable<IQueuedEventsHolder?> EventCompleted => _eventCompleted;
 
     public QueuedEventType? CurrentEventType => _current?.EventType;
+
+    /// <summary>Whose event has the screen.</summary>
+    public IQueuedEventsHolder? CurrentHolder => _current?.Holder;
+
     public bool HasCurrentEvent => _current is not null;
 
     /// <summary>Something has the screen over which other things may open.</summary>
