@@ -40,7 +40,7 @@ sealed class SeasonalDecor(SeasonService seasons, ICurrentLevel current, MLevelS
         var decor = new Node("season");
         var middle = map.Anchors.Seasonal.Position;
         decor.Add(look.Centerpiece.Standing().At(middle.X, 0, middle.Z).Scaled(1.35f));
-        for (var z = map.EasternGap; z > map.North + Site.Row; z -= Site.Row)
+        foreach (var z in map.Lamps)
             decor.Add(look.Lamp.Standing().At(map.Road.X(z) + RoadCourse.HalfWidth - .5f, 4.5f, z));
         // In the strip south of each lot; the first one has its stage there.
         parts = [.. from site in map.Sites.Skip(1)

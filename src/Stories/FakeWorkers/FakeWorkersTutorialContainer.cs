@@ -9,7 +9,7 @@ sealed class FakeWorkersTutorialContainer : TutorialContainer
     const float Swing = 1.15f;
 
     /// <summary>Where the chargers stand that the van isn't in the way of.</summary>
-    static readonly float[] ChargersAt = [2.75f, 0];
+    static readonly float[] ChargersAt = [Parking.Line(1), Parking.Line(0)];
 
     readonly TrafficCar _van;
     readonly SceneCharacter[] _workers;

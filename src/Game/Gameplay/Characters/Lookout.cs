@@ -22,8 +22,11 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     /// <summary>How much more room somebody must have where he stands to wait there: whoever hesitates gets nowhere.</summary>
     const float Better = .1f;
 
-    /// <summary>Seconds for which people wait for a car that has halted in their way.</summary>
-    const float Patience = 5;
+    /// <summary>
+    /// Seconds for which people wait for a car that has halted in their way, and how many of them they must have made up for before they
+    /// wait for one again: nobody stops half way past it.
+    /// </summary>
+    const float Patience = 12, Resolve = 6;
 
     /// <summary>Metres beside the middle of a driveway that cars need to turn.</summary>
     const float Swing = 2.4f;
@@ -40,7 +43,7 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         var crowd = CrowdAt(site.Plot.Business);
         if (!crowd.Looks)
             return !walker.IsWaiting;
-        return !IsInWay(crowd.Moving, walker) && (walker.Lateness > Patience || !IsInWay(crowd.Halted, walker));
+        return !IsInWay(crowd.Moving, walker) && (walker.Lateness > (walker.IsWaiting ? Patience : Patience - Resolve) || !IsInWay(crowd.Halted, walker));
     }
 
     static bool IsInWay(List<Forecast> cars, NavAgent walker)

@@ -69,7 +69,7 @@ public sealed class Anchors
     /// <summary>For a scene on a lot: four places around each of its bays, looking at the car there.</summary>
     public static IEnumerable<Pose> CrowdOn(Site site) =>
         from bay in site.Parking.Bays
-        from x in new[] { -.6f, .6f }
+        from x in new[] { -.3f, .7f }
         from z in new[] { -3, 3 }
         select Pose.Facing(site.At(bay.X + x, bay.Z + z), site.At(bay.X, bay.Z));
 

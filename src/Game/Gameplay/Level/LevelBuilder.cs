@@ -29,7 +29,7 @@ public static class LevelBuilder
     static Node Ground(LevelMap map)
     {
         const float width = 90;
-        Vector2 parked = new(2.1f, 4.8f), waiting = new(4.7f, 1.8f);
+        Vector2 parked = new(2.1f, 4.8f), waiting = new(4.3f, 1.8f);
         var ground = new Node("walkable ground") { new WalkableArea(new Vector2(width, map.South - map.North)) };
         ground.Transform.LocalPosition = new(map.Road.X(0), 0, (map.North + map.South) / 2);
         foreach (var site in map.Sites)

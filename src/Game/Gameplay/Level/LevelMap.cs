@@ -71,6 +71,17 @@ public sealed class LevelMap
     public float EasternGap => Gap(RoadSide.East);
     public float WesternGap => Gap(RoadSide.West);
 
+    /// <summary>Where along the road its lamps stand, on the eastern side. A bridge has towers instead.</summary>
+    public IEnumerable<float> Lamps
+    {
+        get
+        {
+            for (var z = Site.RowZ(RoadSide.East, 0) + Site.Furniture; z > North + Site.Row; z -= Site.Row)
+                if (BeyondLand(Road.X(z), z) < -4)
+                    yield return z;
+        }
+    }
+
     /// <summary>Metres from the road up to which the land is flat.</summary>
     public float Plain { get; }
 

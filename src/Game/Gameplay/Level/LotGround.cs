@@ -23,7 +23,9 @@ public sealed class LotGround
 
     const float BehindHouse = -5;
 
-    static readonly Vector2[] BetweenCars = [new(0, Parking.Middle - .3f), new(-2.75f, Parking.Middle), new(2.75f, Parking.Middle), new(0, Parking.Middle + .5f)];
+    /// <summary>Measured towards the road.</summary>
+    static readonly Vector2[] BetweenCars =
+        [new(Parking.Line(0), Parking.Middle - .3f), new(Parking.Line(-1), Parking.Middle), new(Parking.Line(1), Parking.Middle), new(Parking.Line(0), Parking.Middle + .5f)];
 
     static readonly ConcurrentDictionary<(BuildingModel, RoadSide), LotGround> Known = [];
 
@@ -118,7 +120,7 @@ public sealed class LotGround
             orderby Vector2.DistanceSquared(place, new(Quiet * _toRoad, Curb))
             select place;
         var near = free.Where(place => place.Y > BehindHouse && place.X * _toRoad < BesideWaiting);
-        foreach (var place in near.Concat(BetweenCars).Concat(free))
+        foreach (var place in near.Concat(BetweenCars.Select(place => place with { X = place.X * _toRoad })).Concat(free))
             if (found.TrueForAll(other => Vector2.Distance(other, place) > Apart))
             {
                 found.Add(place);

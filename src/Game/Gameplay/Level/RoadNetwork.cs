@@ -107,9 +107,16 @@ sealed partial class RoadNetwork
         if (bay.X + BayTurn < Lot.Width / 2)
             fromStation.Straight(site.At(Lot.Width / 2 + .9f, site.WayOut));
 
+        return new([new(Note(toStation.Done()))], [.. Join(fromStation, site, exit), .. onwards], Stand(site, bay), Rest(site, number));
+    }
+
+    /// <summary>Who works at a door stays there: between the cars he would be in the way of all who come.</summary>
+    static Vector3 Rest(Site site, int number)
+    {
+        if (ServiceKind.Of(site.Plot.Business.Type).Errand is { } errand)
+            return errand.Post(site, number);
         var rest = LotGround.Of(site).RestingPlaces[number];
-        return new([new(Note(toStation.Done()))], [.. Join(fromStation, site, exit), .. onwards],
-            Stand(site, bay), site.Center + new Vector3(rest.X, Lot.Floor, rest.Y));
+        return site.Center + new Vector3(rest.X, Lot.Floor, rest.Y);
     }
 
     /// <summary>A little short of the middle of the place: the tails of those who turn into the road swing past the nose.</summary>

@@ -9,6 +9,9 @@ public sealed class Site(Plot plot, int number, Vector3 center)
     /// <summary>Metres between the middles of neighbouring lots.</summary>
     public const float Row = 17;
 
+    /// <summary>From the middle of a lot to where signs and lamps stand at the road: between the way in and the way out, no car turns.</summary>
+    public const float Furniture = Parking.Middle + 1;
+
     /// <summary>From the middle of a lot to where its track runs across the neighbouring one.</summary>
     const float TrackRow = 15;
 

@@ -12,13 +12,10 @@ static class StreetView
 
     public static void Add(LevelMap map, Node level)
     {
-        for (var gap = map.EasternGap; gap > map.North + Site.Row; gap -= Site.Row)
-            // A bridge has towers there.
-            if (map.BeyondLand(map.Road.X(gap), gap) < -4)
-                level.Add(new Sight(map.Plan.Lamp, RoadCourse.HalfWidth + .95f, gap, 180).On(map));
-        // Between the way into a lot and the way out, where no car turns.
+        foreach (var z in map.Lamps)
+            level.Add(new Sight(map.Plan.Lamp, RoadCourse.HalfWidth + .95f, z, 180).On(map));
         for (var i = 0; i < Signs.Length; i++)
-            level.Add(new Sight(Signs[i], -RoadCourse.HalfWidth - 1.1f, Site.RowZ(RoadSide.West, i) + Parking.Middle + 1, 8).On(map));
+            level.Add(new Sight(Signs[i], -RoadCourse.HalfWidth - 1.1f, Site.RowZ(RoadSide.West, i) + Site.Furniture, 8).On(map));
         foreach (var sight in map.Plan.Sights)
             level.Add(sight.On(map));
         level.Add(new Node("weather") { map.Plan.Weather() }.At(map.Road.X(WeatherZ), 0, WeatherZ));

@@ -6,9 +6,12 @@ namespace Game;
 /// <summary>Where a car will be in the next moments if nothing stops it, so that people can tell whether they get across before it or behind it.</summary>
 sealed class Forecast
 {
-    /// <summary>Between two of its places: metres, or seconds if it is slow. There are enough of them to get through a lot.</summary>
+    /// <summary>
+    /// Between its first two places: metres, or seconds if it is slow. After so many it is twice as much, and so on: people have to see a
+    /// car that comes fast from behind the house before they set foot on its way.
+    /// </summary>
     const float Step = .3f, Moment = .05f;
-    const int Steps = 48;
+    const int Steps = 48, Twice = 24;
 
     readonly Place[] _places = new Place[Steps];
     CarKind _kind;
@@ -27,7 +30,7 @@ sealed class Forecast
             for (; leg + 1 < road.Count && from - start > road[leg].Path.Length; leg++)
                 start += road[leg].Path.Length;
             _places[i] = new(time, road[leg], from - start, road[leg].Path.PointAt(from - start));
-            var step = speed * Moment > Step ? Step / speed : Moment;
+            var step = (speed * Moment > Step ? Step / speed : Moment) * (1 + (float)i / Twice);
             speed = halts ? 0 : Math.Min(speed + car.Acceleration * step, car.TopSpeed);
             if (stops)
                 speed = Math.Min(speed, MathF.Sqrt(2 * car.Acceleration * Math.Max(0, length - from)));

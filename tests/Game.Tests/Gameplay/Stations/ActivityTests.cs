@@ -49,6 +49,22 @@ public class ActivityTests
     }
 
     [Fact]
+    public void Tanks_get_the_range_in_the_order_in_which_they_were_served()
+    {
+        using var drill = new TrafficDrill(RandomPlans.ProvingGround(ActivityKind.ShootingRange), visitors: 8);
+        var business = drill.Businesses[0];
+        var (served, gone) = (new List<string>(), new List<string>());
+        drill.Services.Get<StationProcessor>().IncomeGranted.Where(visit => visit.Station.Building == business).Subscribe(visit => served.Add(visit.Car.Node.Name));
+
+        Assert.True(Happens(drill, () =>
+        {
+            gone.AddRange(business.CarsMovingOut.Select(car => car.Node.Name).Except(gone));
+            return gone.Count == 10;
+        }));
+        Assert.Equal(served[..gone.Count], gone);
+    }
+
+    [Fact]
     public void With_all_targets_down_a_tank_drives_by_and_the_next_gets_its_turn()
     {
         using var drill = new TrafficDrill(RandomPlans.ProvingGround(ActivityKind.ShootingRange), visitors: 8);

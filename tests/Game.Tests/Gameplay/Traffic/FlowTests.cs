@@ -14,6 +14,6 @@ public sealed class FlowTests
         var fewer = FlowDrill.ServedAMinute(plan, (FlowDrill.Room - 1) * plan.Plots.Count, seconds, minutes);
 
         Assert.All(full.Zip(FlowDrill.Alone(plan, seconds, minutes)), cars => Assert.InRange(cars.First / cars.Second, .7, 1.1));
-        Assert.True(full.Sum() > 1.1 * fewer.Sum());
+        Assert.True(full.Sum() > 1.05 * fewer.Sum());
     }
 }

@@ -24,8 +24,8 @@ sealed class ChargingStationModel() : BuildingModel("charging station")
                 lot.Emblem(mesh => mesh.Board(Bolt, 0, .5f, 0, 0x13964A));
         }
         // Each stands on the line between two bays.
-        foreach (var x in new[] { -2.75f, 0, 2.75f })
-            using (lot.At(x, Parking.Middle, scale: .8f))
+        foreach (var line in new[] { -1, 0, 1 })
+            using (lot.At(Parking.Line(line), Parking.Middle, scale: .8f))
                 Charger(lot.Mesh);
     }
 

@@ -27,7 +27,7 @@ sealed class GasStationModel() : BuildingModel("gas station")
             using (lot.Mesh.At(2.9f, 5, 1.2f, turn: 12))
                 lot.Emblem(Can);
         }
-        foreach (var x in new[] { -2.75f, 2.75f })
+        foreach (var x in new[] { Parking.Line(-1), Parking.Line(1) })
             using (lot.At(x, Parking.Middle - .3f, 90))
                 Pump(lot.Mesh);
         using (lot.At(5, -5.4f))

@@ -8,6 +8,8 @@ public class StationActivity : Component
     /// <summary>Of their usual speed: everybody shall see it.</summary>
     public const float Pace = .55f;
 
+    readonly List<TrafficCar> _line = [];
+
     /// <summary>A car is on the track, and no other may follow.</summary>
     public bool Busy { get; set; }
 
@@ -24,6 +26,16 @@ public class StationActivity : Component
         ActivityKind.LongShootingRange => new LongShootingRangeController(site),
         _ => null,
     };
+
+    /// <summary>A car was served. The track is free for those who may leave in the order in which they called this.</summary>
+    public void LineUp(TrafficCar car) => _line.Add(car);
+    public bool IsFreeFor(TrafficCar car) => !Busy && _line.Find(static other => other.CanMoveFromStation) == car;
+
+    public void Take(TrafficCar car)
+    {
+        _line.Remove(car);
+        Busy = true;
+    }
 
     /// <summary>The car has just set off on the track.</summary>
     public virtual void Enable(TrafficCar car) { }

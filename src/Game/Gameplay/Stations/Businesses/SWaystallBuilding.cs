@@ -100,9 +100,10 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         var paid = car.CanCollectIncome.FirstAsync(Lifetime.Token);
         await _processor.Process(station, car, arrival: Approach(car, station));
         await paid;
+        building.Activity?.LineUp(car);
         if (!MayLeave(car, building))
             await Wait.Until(() => MayLeave(car, building), Lifetime.Token);
-        building.Activity?.Busy = true;
+        building.Activity?.Take(car);
         building.Visitors--;
 
         station.CurrentCar = null;
@@ -137,7 +138,7 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         return station;
     }
 
-    bool MayLeave(TrafficCar car, WaystallBuilding building) => !StopMovementFromStations && car.CanMoveFromStation && building.Activity is not { Busy: true };
+    bool MayLeave(TrafficCar car, WaystallBuilding building) => !StopMovementFromStations && car.CanMoveFromStation && building.Activity?.IsFreeFor(car) != false;
 
     async Task Approach(TrafficCar car, WaystallStation station)
     {

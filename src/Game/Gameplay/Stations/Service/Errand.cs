@@ -8,11 +8,26 @@ namespace Game;
 /// <param name="Front">How far to the south of the middle of the house the doors are.</param>
 public sealed record Errand((float X, float Z) House, IReadOnlyList<float> Doors, float Front)
 {
+    /// <summary>From a door to the worker beside it, and to the next one in line.</summary>
+    const float Beside = .9f, Next = .85f;
+
+    /// <summary>Doors that are closer together have one line of workers, or these would stand before the next door.</summary>
+    const float Apart = 1.5f;
+
     /// <summary>What they do there. Without it they go inside.</summary>
     public string? Movement { get; init; }
     public WalkStyle Coming { get; init; }
     public WalkStyle Leaving { get; init; }
 
-    public Vector3 Place(Site site, int station) =>
-        site.At(House.X, House.Z + Front) + new Vector3(Doors[station % Doors.Count], 0, 0);
+    public Vector3 Place(Site site, int station) => Before(site, Doors[station % Doors.Count]);
+
+    /// <summary>Where a worker waits for them, on the side of the door away from the road: on the other one, cars wait for their places.</summary>
+    public Vector3 Post(Site site, int station)
+    {
+        var shares = Doors.Count == 1 || Doors.Max() - Doors.Min() < Apart * (Doors.Count - 1);
+        var door = !shares ? Doors[station % Doors.Count] : site.ToRoad > 0 ? Doors.Min() : Doors.Max();
+        return Before(site, door - site.ToRoad * (Beside + Next * (shares ? station : station / Doors.Count)));
+    }
+
+    Vector3 Before(Site site, float east) => site.At(House.X, House.Z + Front) + new Vector3(east, 0, 0);
 }

@@ -10,11 +10,11 @@ partial record ServiceKind
     {
         [StationType.GasStation] = new(Game.Icon.Pump, "ProcessGas")
         {
-            FromMiddle = .4f, Show = () => new GasShow(), Emblem = new(Tilt(new(0, 0, 24), .7f, .6f)),
+            Posts = [.4f, -.4f, .4f, .4f], Show = () => new GasShow(), Emblem = new(Tilt(new(0, 0, 24), .7f, .6f)),
         },
         [StationType.CarWash] = new(Game.Icon.Drop, "ProcessWash")
         {
-            FromMiddle = .4f, Show = () => new WashShow(), Emblem = new(Squeeze, () => Fx.Bubbles(new(3, .3f, 1.5f), 2.4f)), Sound = Effects.Water,
+            Posts = [.4f, -.4f, -.4f, -.4f], Show = () => new WashShow(), Emblem = new(Squeeze, () => Fx.Bubbles(new(3, .3f, 1.5f), 2.4f)), Sound = Effects.Water,
         },
         [StationType.CarService] = new(Game.Icon.Wrench, "Hammer") { Show = () => new LiftShow(), Emblem = new(Tilt(new(0, 0, 48), .5f, .25f)) },
         [StationType.TireService] = new(Game.Icon.Tyre, "Hammer") { Show = () => new TireShow(), Emblem = new(Spin(new(360, 0, 0), 1.4f)) },
@@ -39,7 +39,7 @@ partial record ServiceKind
         },
         [StationType.ChargingStation] = new(Game.Icon.Plug, "ProcessGas")
         {
-            FromMiddle = .4f, Show = () => new ChargeShow(), Emblem = new(Throb, () => Fx.Glitter(new(9, .5f, 3))),
+            Posts = [-.4f, -.95f, -.4f, -.4f], Show = () => new ChargeShow(), Emblem = new(Throb, () => Fx.Glitter(new(9, .5f, 3))),
         },
         [StationType.Toilet] = new(Game.Icon.PaperRoll, "ProcessWash")
         {

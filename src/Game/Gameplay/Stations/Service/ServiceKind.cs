@@ -8,17 +8,15 @@ namespace Game;
 /// <param name="Work">What the worker does, as a trigger of the animator.</param>
 public sealed partial record ServiceKind(Sprite Icon, string Work)
 {
-    /// <summary>Workers line up beside the door, on the side away from the road: on the other one, cars wait for their places.</summary>
-    const float BesideDoor = .9f;
-
     /// <summary>For businesses where drivers leave their cars.</summary>
     public Errand? Errand { get; init; }
 
     /// <summary>
-    /// Workers stand in the gaps between the cars, two of them in the one in the very middle: so far from the middle of the gap, around
-    /// which hardly any car swings. Where drivers leave their cars, they wait for them at the door.
+    /// Workers stand in the gaps between the cars, two of them in the one in the very middle: so far south of the middle of the gap, around
+    /// which hardly any car swings. Chargers fill all gaps: there, they stay on the side towards the house, or they would have to walk
+    /// around all cars. Where drivers leave their cars, they wait for them at the door.
     /// </summary>
-    public float FromMiddle { get; init; } = .25f;
+    public IReadOnlyList<float> Posts { get; init; } = [.25f, -.25f, -.25f, -.25f];
 
     /// <summary>All that moves besides the people.</summary>
     public Func<ServiceShow>? Show { get; init; }
@@ -33,9 +31,8 @@ public sealed partial record ServiceKind(Sprite Icon, string Work)
     {
         var site = station.Building.Site;
         if (Errand is { } errand)
-            return errand.Place(site, station.Index) - new Vector3(BesideDoor * (1 + station.Index / errand.Doors.Count) * site.ToRoad, 0, 0);
+            return errand.Post(site, station.Index);
         var bay = site.Parking.Bays[station.Index];
-        var side = MathF.Sign(bay.X);
-        return site.At(bay.X - side * bay.Width / 2, bay.Z + FromMiddle * (MathF.Abs(bay.X) < bay.Width ? side : 1));
+        return site.At(bay.X - MathF.Sign(bay.X) * bay.Width / 2, bay.Z + Posts[station.Index]);
     }
 }

@@ -16,9 +16,13 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
     /// <summary>Seconds for which a worker expects the next car.</summary>
     const float Patience = 12;
 
+    /// <summary>How many times as long as the straight line a way to rest is at most.</summary>
+    const float Detour = 1.6f;
+
     readonly Subject<TrafficCar> _carServing = new();
     readonly Subject<(WaystallStation Station, TrafficCar Car)> _incomeGranted = new();
     readonly Holds<StationType> _broken = new();
+    readonly List<Vector3> _way = [];
     int _generalRushes;
 
     /// <summary>A worker has reached a car and begins.</summary>
@@ -153,8 +157,17 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         worker.CharacterInfo.Rest();
         var (clock, idle) = (Runtime.Current.Clock, 0f);
         await Wait.Until(() => !worker.IsFree || (idle += clock.Delta * time.TimeScale.CurrentValue) > Patience, level.Token);
-        if (worker.IsFree)
+        if (worker.IsFree && CanRest(worker, station.Building))
             await worker.CharacterInfo.GoTo(worker.ChillPoint, station.CarPoint, level.Token);
+    }
+
+    /// <summary>Not where a colleague stands, and not if he had to walk around all cars for it.</summary>
+    bool CanRest(EmployeeInfo worker, WaystallBuilding business)
+    {
+        var (from, to) = (worker.Transform.Position, worker.ChillPoint);
+        return !business.UniqueEmployees.Exists(other => other != worker && Vector3.Distance(other.Transform.Position, to) < Reach)
+            && Runtime.Current.Ground.FindPath(from, to, _way)
+            && _way.Zip(_way.Skip(1), Vector3.Distance).Sum() < Detour * Vector3.Distance(from, to) + Reach;
     }
 
     async Task<EmployeeInfo> SendWorker(WaystallStation station)

@@ -12,7 +12,7 @@ sealed class ChargeShow : ServiceShow
     protected override void Build()
     {
         // Each charger stands on a line between bays: the middle one serves both beside it.
-        var charger = MathF.Abs(Bay.X) < 2 ? 0 : MathF.Sign(Bay.X) * 2.75f;
+        var charger = Parking.Line(MathF.Abs(Bay.X) < 2 ? 0 : MathF.Sign(Bay.X));
         var side = charger > Bay.X ? 1 : -1;
         var (start, plug) = (Lot(charger, .95f, Bay.Z), Lot(Bay.X + side * 1.02f, .8f, Bay.Z - 1.2f));
         Vector3[] way = [.. Enumerable.Range(0, 11).Select(i => Bezier.At([start, start with { Y = .15f }, plug with { Y = .1f }, plug], i / 10f))];

@@ -13,7 +13,7 @@ sealed class GasShow : ServiceShow
 
     protected override void Build()
     {
-        var pump = MathF.Sign(Bay.X) * 2.75f;
+        var pump = Parking.Line(MathF.Sign(Bay.X));
         var tank = Lot(Bay.X + (pump > Bay.X ? 1.02f : -1.02f), .8f, Bay.Z - 1.5f);
         var start = Lot(pump, 1.25f, Bay.Z - .7f);
         var low = Vector3.Lerp(start, tank, .5f) with { Y = .3f };

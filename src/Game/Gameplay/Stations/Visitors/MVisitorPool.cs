@@ -9,7 +9,7 @@ public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeS
     const float WalkingSpeed = 1.6f;
 
     /// <summary>From the middle of a car to its driver, and to where he gets out: on the side away from the road, where no other car turns.</summary>
-    static readonly Vector3 Cabin = new(.4f, .5f, 0), Ground = new(1.375f, 0, 0);
+    static readonly Vector3 Cabin = new(.4f, .5f, 0), Ground = new(1.4f, 0, 0);
 
     static readonly Logger Log = Logger.For<MVisitorPool>();
 

@@ -1,0 +1,23 @@
+using System.Numerics;
+using Engine;
+using Robot;
+
+namespace Game.Tests;
+
+public sealed class WorkerPlaceTests
+{
+    [Theory, InlineData(RoadSide.West), InlineData(RoadSide.East)]
+    public void No_worker_stands_within_another_or_before_a_door(RoadSide first)
+    {
+        using var drill = new BusinessDrill(new("all", Land.Nevada,
+            [.. Business.Types.Select((type, i) => new Plot(type, i % 2 == 0 ? first : (RoadSide)(-(int)first), i / 2))]));
+
+        Assert.All(drill.Businesses, business =>
+        {
+            Vector3[] posts = [.. business.Stations.Select(station => station.WorkerPoint)];
+            IEnumerable<Vector3> doors = business.Service.Errand is { } errand ? business.Stations.Select(station => errand.Place(business.Site, station.Index)) : [];
+            Assert.All(posts, post => Assert.Single(posts, other => Vector3.Distance(other, post) < .45f));
+            Assert.DoesNotContain(doors, door => posts.Any(post => Vector3.Distance(post, door) < .6f));
+        });
+    }
+}
