@@ -81,11 +81,11 @@ public sealed class FrameRenderer : IDisposable
         _window.Device.Time = (float)(_game.Clock.UnscaledTime % 3600);
         var passed = (float)(_game.Clock.UnscaledTime - _drawnAt);
         _drawnAt = _game.Clock.UnscaledTime;
-        var pictures = world.Atlas.Generation;
+        var generation = world.Atlas.Generation;
         world.Atlas.Trim(_window.Width * _window.Height * AtlasScreens, passed);
         _curtain.Look(_game.Ui.Openings);
         // Without its pictures, the interface can't be seen as it was.
-        if (Patient || world.Atlas.Generation != pictures)
+        if (Patient || world.Atlas.Generation != generation)
             _curtain.Rise(world.Atlas);
         _window.Device.DropUnseen(passed);
         DropUnused(passed);

@@ -10,9 +10,12 @@ sealed class CanvasPicture(Canvas canvas)
 {
     static readonly Logger Log = new(nameof(Canvas));
 
-    QuadBatch _batch = new();
-    QuadBatch? _kept;
     readonly List<Part> _parts = [];
+    QuadBatch _batch = new();
+
+    /// <summary>Seen in place of the new picture, until that is complete.</summary>
+    QuadBatch? _kept;
+
     Painter? _painter;
     (Atlas? Atlas, int Generation, float PixelsPerUnit) _paintedFor;
     int _count;

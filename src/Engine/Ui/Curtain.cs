@@ -26,9 +26,10 @@ sealed class Curtain
     /// <summary>Whether a model may be drawn for the first time in this frame.</summary>
     public bool Admits()
     {
-        if (IsDown && _isTurnTaken)
-            return !(_isModelMissing = true);
-        return _isTurnTaken = true;
+        if (!IsDown || !_isTurnTaken)
+            return _isTurnTaken = true;
+        _isModelMissing = true;
+        return false;
     }
 
     /// <summary>Answers whether everything is there now, or has to be.</summary>

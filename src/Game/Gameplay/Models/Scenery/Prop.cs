@@ -37,7 +37,7 @@ public sealed class Prop(string name, Action<MeshBuilder> build)
     /// <summary>All of it in one piece that never moves, for a picture.</summary>
     public Prop Still => field ??= new(name, mesh => mesh.Copy(Standing()));
 
-    /// <summary>The player moves on: of all models, only those that still stand somewhere are kept.</summary>
+    /// <summary>The player moves on, or a window is gone for good: of all models, only those that still stand somewhere are kept.</summary>
     public static void Leave() => Shown.Clear();
 
     /// <summary>On a node of its own, with its life.</summary>
