@@ -114,9 +114,11 @@ public sealed class Pointers
 
     void Press(Touch touch)
     {
-        if (IsOneTooMany(touch.Position))
-        {
+        var isOneTooMany = IsOneTooMany(touch.Position);
+        if (isOneTooMany)
             _restsUntil = Math.Min(_clock.UnscaledTime + EagerPause, _restsAtMostUntil);
+        if (isOneTooMany || _ui.IsHidden)
+        {
             _down.Add(new() { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position });
             return;
         }

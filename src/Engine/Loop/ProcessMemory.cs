@@ -7,11 +7,12 @@ static unsafe class ProcessMemory
 {
     /// <summary>
     /// Pictures come and go with every window. Among the small things, the room of each would stay taken. What a processor that
-    /// draws needs for a frame stays, though: going back and forth with the system for it takes longer than the drawing.
+    /// draws needs for a frame stays, though, and it takes that in pieces of 64 KB: going back and forth with the system for them would take
+    /// longer than the drawing.
     /// </summary>
     public static void KeepLargeBlocksApart()
     {
-        const int apartFrom = -3, large = 64 * 1024, goesBackFrom = -1, frame = 32 * 1024 * 1024;
+        const int apartFrom = -3, large = 80 * 1024, goesBackFrom = -1, frame = 32 * 1024 * 1024;
         if (FindInSystem("mallopt") is not { } call)
             return;
         var set = (delegate* unmanaged<int, int, int>)call;

@@ -83,7 +83,7 @@ public sealed class FrameRenderer : IDisposable
         _drawnAt = _game.Clock.UnscaledTime;
         var generation = world.Atlas.Generation;
         world.Atlas.Trim(_window.Width * _window.Height * AtlasScreens, passed);
-        _curtain.Look(_game.Ui.Openings);
+        _curtain.Look(_game.Ui.Openings, _game.Clock.UnscaledTime);
         // Without its pictures, the interface can't be seen as it was.
         if (Patient || world.Atlas.Generation != generation)
             _curtain.Rise(world.Atlas);

@@ -6,20 +6,23 @@ namespace Engine;
 /// </summary>
 sealed class Curtain
 {
-    /// <summary>Frames after which it rises whatever is missing.</summary>
-    const int LongestWait = 30;
+    /// <summary>Seconds after which it rises whatever is missing.</summary>
+    const double LongestWait = .4;
 
-    int _openings, _left;
+    int _openings;
+    double _risesAt;
     bool _isTurnTaken, _isModelMissing;
 
-    public bool IsDown => _left > 0;
+    public bool IsDown { get; private set; }
 
     /// <summary>At the beginning of each frame. The one that has made a window has done enough, and draws no new model.</summary>
     /// <param name="openings">From <see cref="Ui.Openings"/>.</param>
-    public void Look(int openings)
+    public void Look(int openings, double now)
     {
         (_isTurnTaken, _isModelMissing) = (openings != _openings, false);
-        _left = _isTurnTaken ? LongestWait : Math.Max(0, _left - 1);
+        if (_isTurnTaken)
+            _risesAt = now + LongestWait;
+        IsDown = _isTurnTaken || IsDown && now < _risesAt;
         _openings = openings;
     }
 
@@ -44,6 +47,6 @@ sealed class Curtain
     public void Rise(Atlas atlas)
     {
         atlas.FinishBeside();
-        _left = 0;
+        IsDown = false;
     }
 }

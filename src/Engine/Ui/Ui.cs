@@ -6,6 +6,7 @@ namespace Engine;
 public sealed class Ui
 {
     readonly List<Canvas> _canvases = [];
+    long _hiddenIn = -2;
 
     internal Ui(GameLoop loop, Screen screen)
     {
@@ -24,6 +25,9 @@ public sealed class Ui
 
     /// <summary>Rises with every <see cref="TellOpening"/>.</summary>
     internal int Openings { get; private set; }
+
+    /// <summary>What has opened isn't seen yet. Taps that come now can't be meant for it.</summary>
+    internal bool IsHidden => _hiddenIn >= Runtime.Current.Clock.Frame - 1;
 
     internal long LayoutPass { get; private set; }
 
@@ -74,9 +78,12 @@ public sealed class Ui
             if (!canvas.Root.InWorld)
                 canvas.Paint(atlas, keepsSeen: curtain is { IsDown: true });
         var isUp = curtain?.TryRise(atlas) ?? true;
-        // What lies there now can be tapped already, but nobody has seen it.
         if (!isUp)
+        {
+            _hiddenIn = Runtime.Current.Clock.Frame;
+            // Whoever goes on tapping in the same place hasn't seen it either when it has just come.
             Runtime.Current.Pointers.LetRest();
+        }
         foreach (var canvas in _canvases)
             if (!canvas.Root.InWorld)
                 draw(canvas.Seen(isUp));

@@ -39,30 +39,27 @@ public sealed class CurtainTests : IDisposable
     }
 
     [Fact]
-    public void Quick_taps_do_nothing_in_a_window_that_isnt_seen_yet()
+    public void Taps_do_nothing_in_a_window_that_isnt_seen_yet()
     {
         using var painted = new ManualResetEventSlim();
         var (button, clicks) = (new Button(), 0);
         button.Clicked += () => clicks++;
         var window = _stage.Add(new Image(new("backdrop", new Drawing(1000, 1000, _ => painted.Wait()))), 0, 0, 1000, 1000);
         window.Node.Add(button);
-        _stage.Tap(button);
         _stage.Game.Ui.TellOpening();
-        for (var tap = 0; tap < 4; tap++)
+        for (var tap = 0; tap < 3; tap++)
         {
-            SeeFrame();
-            _stage.Game.Play(.2);
             SeeFrame();
             _stage.Tap(button);
         }
-        Assert.Equal(1, clicks);
+        Assert.Equal(0, clicks);
 
         painted.Set();
         _atlas.FinishBeside();
         SeeFrame();
         _stage.Game.Play(.5);
         _stage.Tap(button);
-        Assert.Equal(2, clicks);
+        Assert.Equal(1, clicks);
     }
 
     /// <summary>Answers how many pictures the interface shows.</summary>
@@ -71,7 +68,7 @@ public sealed class CurtainTests : IDisposable
     int SeeFrame(int models = 0, int drawn = 0)
     {
         var count = 0;
-        _curtain.Look(_stage.Game.Ui.Openings);
+        _curtain.Look(_stage.Game.Ui.Openings, _stage.Game.Clock.UnscaledTime);
         Assert.Equal(drawn, Enumerable.Range(0, models).Count(_ => _curtain.Admits()));
         _stage.Game.Ui.Paint(_atlas, batch => count += batch.Count, _curtain);
         return count;
