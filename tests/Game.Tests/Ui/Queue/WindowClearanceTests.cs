@@ -6,20 +6,20 @@ namespace Game.Tests;
 public sealed class WindowClearanceTests
 {
     [Fact]
-    public void A_closed_window_is_taken_down_after_a_while_but_not_under_a_scene_that_may_know_it()
+    public void A_closed_window_is_taken_down_after_a_while_but_not_under_a_lesson_that_may_know_it()
     {
         using var player = new Newcomer();
-        var (first, scene) = (player.Ui.ShowWindow<AlertPopup>(), new TaskCompletionSource());
+        var (first, lesson) = (player.Ui.ShowWindow<AlertPopup>(), new TaskCompletionSource());
         player.Game.Play(40);
         first.Close();
         player.Game.Play(20);
         Assert.Same(first, player.Ui.GetWindow<AlertPopup>());
 
-        player.Get<QueuedEventsController>().AddEvent(new(QueuedEventType.GirlTutorial, _ => scene.Task));
+        new Lesson(player.Get<BaseTutorialService>(), lesson.Task).DebugForcePlay();
         player.Game.Play(40);
         Assert.Same(first, player.Ui.GetWindow<AlertPopup>());
 
-        scene.SetResult();
+        lesson.SetResult();
         player.Game.Play(2);
         Assert.False(first.Exists());
         Assert.NotSame(first, player.Ui.ShowWindow<AlertPopup>());
@@ -51,5 +51,11 @@ public sealed class WindowClearanceTests
             open.Close();
         ui.TakeDownUnused(-1);
         return new(window);
+    }
+
+    sealed class Lesson(BaseTutorialService tutorials, Task end) : QueuedTutorial(tutorials, "TestLesson", QueuedEventType.BaseTutorial)
+    {
+        public override void Subscribe() { }
+        protected override Task Play(CancellationToken token) => end;
     }
 }
