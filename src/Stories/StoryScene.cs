@@ -129,7 +129,7 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
     }
 
     /// <summary>It rings until she takes it.</summary>
-    protected async Task Ring(Hero hero, CancellationToken token)
+    protected async Task Ring(Hero hero, CancellationToken token, SoundRecipe? tone = null)
     {
         using var bubble = studio.Bubbles.Show(hero.DialoguePoint, new(Icon: PhoneSprites[0]));
         hero.Feel(Mood.Surprised);
@@ -137,7 +137,7 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
         {
             bubble?.ChangeIcon(PhoneSprites[ring % PhoneSprites.Length]);
             if (ring % 3 == 0)
-                studio.Sounds.Play(Effects.Ring, hero.Transform.Position);
+                studio.Sounds.Play(tone ?? Effects.Ring, hero.Transform.Position);
             if (ring == 4)
                 hero.PickUpPhone(true);
             await Wait.Seconds(.5, token);

@@ -24,6 +24,47 @@ uniform sampler2D glowMap;
 uniform float glow;
 #endif
 
+#ifdef LAMPS
+// Place and reach, and colour.
+uniform vec4 lamp0;
+uniform vec4 lamp1;
+uniform vec4 lamp2;
+uniform vec4 lamp3;
+uniform vec4 lamp4;
+uniform vec4 lamp5;
+uniform vec4 lamp6;
+uniform vec4 lamp7;
+uniform vec4 lamp8;
+uniform vec4 lamp9;
+uniform vec4 lamp10;
+uniform vec4 lamp11;
+uniform vec3 lampTone0;
+uniform vec3 lampTone1;
+uniform vec3 lampTone2;
+uniform vec3 lampTone3;
+uniform vec3 lampTone4;
+uniform vec3 lampTone5;
+uniform vec3 lampTone6;
+uniform vec3 lampTone7;
+uniform vec3 lampTone8;
+uniform vec3 lampTone9;
+uniform vec3 lampTone10;
+uniform vec3 lampTone11;
+
+vec3 lampOn(vec3 n, vec4 lamp, vec3 lampTone) {
+    vec3 way = lamp.xyz - world;
+    float far = dot(way, way);
+    float near = max(1.0 - far / max(lamp.w * lamp.w, 0.0001), 0.0);
+    return lampTone * near * near * (0.3 + 0.7 * max(dot(n, way) * inversesqrt(far + 0.0001), 0.0));
+}
+
+vec3 lampsOn(vec3 n) {
+    return lampOn(n, lamp0, lampTone0) + lampOn(n, lamp1, lampTone1) + lampOn(n, lamp2, lampTone2) + lampOn(n, lamp3, lampTone3)
+        + lampOn(n, lamp4, lampTone4) + lampOn(n, lamp5, lampTone5) + lampOn(n, lamp6, lampTone6) + lampOn(n, lamp7, lampTone7)
+        + lampOn(n, lamp8, lampTone8) + lampOn(n, lamp9, lampTone9) + lampOn(n, lamp10, lampTone10) + lampOn(n, lamp11, lampTone11);
+}
+#endif
+
 // How open a point is to the sky: darker at the foot of walls and under roofs.
 float openness() {
     vec2 heights = texture(contactMap, (world.xz - contactArea.xy) * contactArea.zw).ra * 16.0;
@@ -74,6 +115,9 @@ vec3 shade(vec3 albedo, float finish) {
 #endif
 
     vec3 c = albedo * (sun * facing * sunny * mix(1.0, open, 0.35) + mix(bounce, sky, n.y * 0.5 + 0.5) * open);
+#ifdef LAMPS
+    c += albedo * lampsOn(n);
+#endif
 #ifdef GLOW
     vec3 lamps = texture(glowMap, (world.xz - contactArea.xy) * contactArea.zw).rgb;
     vec3 lamplight = albedo * lamps * lamps * (0.65 + 0.35 * n.y) * exp(-max(world.y - 2.0, 0.0) * 0.12) * glow;

@@ -22,8 +22,8 @@ void main() {
     vec4 at = vec4(position, 1.0);
     world = vec3(dot(rowX, at), dot(rowY, at), dot(rowZ, at));
     normal = vec3(dot(rowX.xyz, cornerNormal), dot(rowY.xyz, cornerNormal), dot(rowZ.xyz, cornerNormal));
-    uv = cornerUv * vec2(1.0, uvStretch);
-    // Parts that take the instance's tint are marked by a picture coordinate that no picture has.
+    // Parts that take the instance's tint are marked by a picture coordinate that no picture has. Those with a picture lie three pictures to the left.
+    uv = (cornerUv + vec2(cornerUv.x < -1.5 ? 3.0 : 0.0, 0.0)) * vec2(1.0, uvStretch);
     paint = vec4(cornerPaint.rgb * (cornerUv.x < 0.0 ? instanceTint.rgb : vec3(1.0)), cornerPaint.a);
     opacity = instanceTint.a;
     gl_Position = view * vec4(world, 1.0);

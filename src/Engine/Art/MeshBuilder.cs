@@ -176,7 +176,9 @@ public sealed partial class MeshBuilder
             return this;
         var color = finish.Packed;
         // The tint flag travels in the sign of u, which no picture uses.
-        if (finish.Tinted)
+        if (finish.Tinted && _projection is not null)
+            (uvA.X, uvB.X, uvC.X) = (uvA.X - 3, uvB.X - 3, uvC.X - 3);
+        else if (finish.Tinted)
             uvA.X = uvB.X = uvC.X = -1;
         _corners.Add(new(a, normal, uvA, color));
         _corners.Add(new(b, normal, uvB, color));

@@ -3,9 +3,15 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>How a sound is made.</summary>
-/// <param name="Peak">Its highest sample, against the loudest possible.</param>
-public sealed record SoundRecipe(string Name, double Peak, Func<Take> Play)
+/// <param name="Peak">Its highest sample, against the loudest possible. None: as it was played.</param>
+public sealed record SoundRecipe(string Name, double? Peak, Func<Take> Play)
 {
+    /// <summary>Semitones from C to the key of a song. None: it has no tones, and is always played as it is.</summary>
+    public int? Key { get; init; }
+
+    /// <summary>How many steps of the scale it wanders about, because it is heard all day.</summary>
+    public int Wanders { get; init; }
+
     public Sound Make() => Play().Finish(Name, Peak);
 }
 
@@ -13,7 +19,25 @@ public sealed record SoundRecipe(string Name, double Peak, Func<Take> Play)
 /// <param name="version">Differs whenever a recipe may have changed.</param>
 public sealed class SoundLibrary(Runtime game, string version)
 {
+    static readonly int[] Semitones = [0, 2, 4, 7, 9, 12, 14, 16];
+
+    /// <summary>Sounds climb no higher.</summary>
+    public static int HighestStep => Semitones.Length - 1;
+
     readonly ConcurrentDictionary<string, Lazy<Sound>> _sounds = new();
+    int _last;
+
+    /// <summary>The key of the music that plays. Sounds with tones join it.</summary>
+    public int Key { get; set; }
+
+    /// <summary>How much faster a sound is to be played: in tune with the music, and not always the same.</summary>
+    /// <param name="step">Of several, each rings a step higher than the one before.</param>
+    public float PitchOf(SoundRecipe recipe, int step = 0)
+    {
+        if (recipe.Wanders > 0)
+            step += _last = (_last + Random.Shared.Next(1, recipe.Wanders + 1)) % (recipe.Wanders + 1);
+        return MathF.Pow(2, (Semitones[Math.Min(step, HighestStep)] + (recipe.Key is { } own ? Key - own : 0)) / 12f);
+    }
 
     /// <summary>The sound, made in this call if it has to be: that takes milliseconds for an effect and seconds for a song.</summary>
     public Sound Get(SoundRecipe recipe) => _sounds.GetOrAdd(recipe.Name, _ => new(() => Load(recipe))).Value;

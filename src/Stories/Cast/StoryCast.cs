@@ -14,5 +14,13 @@ sealed class StoryCast : IAddsTo<DialoguePlayerType, PersonLook>
         [DialoguePlayerType.Goon] = Players.Alvin,
         [DialoguePlayerType.Cop] = Cast.Turner,
         [DialoguePlayerType.Anon] = Players.Nobody,
+        [DialoguePlayerType.Conrad] = Cast.Conrad,
+        [DialoguePlayerType.CultistFoam] = Friends.Member(0),
+        [DialoguePlayerType.Trucker] = Cast.DustyOnMonday,
+        [DialoguePlayerType.TruckerClean] = Cast.Dusty,
+        [DialoguePlayerType.HeroCultistUnmasked] = Cast.JuneUnmasked,
+        [DialoguePlayerType.Sabrina] = Cast.Sabrina,
+        [DialoguePlayerType.Lumberjack] = Cast.Jack(),
+        [DialoguePlayerType.Larry] = Cast.Larry,
     };
 }

@@ -43,7 +43,7 @@ public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter lev
         Film(SceneCameraType.FakeWorkersScene, stage.CameraPoint, TalkContainer.Shot);
         await stage.Gather(token);
         await Talk("oregon_transition_1", Tomorrow, token, stage.Hero, stage.Girl);
-        await Ring(stage.Hero, token);
+        await Ring(stage.Hero, token, Effects.NobodyCalls);
         await Talk("oregon_transition_2", Call, token, stage.Hero);
         stage.Hero.PickUpPhone(false);
         await Talk("oregon_transition_3", Departure, token, stage.Hero, stage.Girl);

@@ -5,7 +5,8 @@ namespace Robot;
 /// <summary>Levels that nobody would think of: any businesses in any places along a winding road.</summary>
 public static class RandomPlans
 {
-    static readonly StationType[] Businesses = [.. Business.Types];
+    /// <summary>Those of the campaign. Events come and go, and a seed has to mean the same level all the time.</summary>
+    static readonly StationType[] Businesses = [.. Business.Types.Where(type => type <= StationType.StarView)];
 
     /// <summary>One business with a track on each side of the road, for tanks.</summary>
     public static LevelPlan ProvingGround(ActivityKind activity) => new($"{activity}", Land.Nevada,

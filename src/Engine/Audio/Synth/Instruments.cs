@@ -72,11 +72,34 @@ public static class Instruments
         }).Soften(Math.Min(900, frequency * 3)).Shape(t => Math.Min(1, t / attack) * Release(t, length, release));
     }
 
-    /// <summary>A round bass that starts with a little thumb.</summary>
+    /// <summary>A round bass. What a small speaker can't play of it, the ear adds by itself: it only needs the overtones.</summary>
     public static Note Bass(double frequency, double length) => new Note(length + .08, t =>
-        Math.Sin(Math.Tau * frequency * t) + .35 * Math.Exp(-t * 6) * Math.Sin(Math.Tau * 2 * frequency * t) +
-        .12 * Math.Exp(-t * 14) * Math.Sin(Math.Tau * 3 * frequency * t))
-        .Shape(t => Math.Min(1, t / .006) * Math.Exp(-t * 1.1) * Release(t, length, .08));
+    {
+        var sum = .5 * Math.Sin(Math.Tau * frequency * t);
+        for (var n = 2; n <= 8; n++)
+            sum += .9 / n * Math.Exp(-t * (1 + n)) * Math.Sin(Math.Tau * n * frequency * t);
+        return sum;
+    }).Shape(t => Math.Min(1, t / .006) * Math.Exp(-t * 1.1) * Release(t, length, .08));
+
+    /// <summary>Somebody whistles who has nowhere to be. It sounds an octave higher than written.</summary>
+    public static Note Whistle(double frequency, double length)
+    {
+        var breath = Noise(length + .14, _ => 2 * frequency, 4, 11);
+        return new Note(length + .14, t =>
+        {
+            // Lips start below the tone, and tremble once it is held.
+            var phase = Math.Tau * 2 * frequency * (t - .0016 * (1 - Math.Exp(-t / .03))) + 1.2 * Math.Min(1, t * 1.6) * Math.Sin(Math.Tau * 5.3 * t);
+            return .75 * Math.Sin(phase) + .04 * Math.Sin(2 * phase) + .2 * breath.Wave(t);
+        }).Shape(t => Math.Min(1, t / .05) * Math.Min(1, (length + .14 - t) / .14));
+    }
+
+    /// <summary>A mouth organ: reeds that are not quite in tune, and a hand that opens and closes.</summary>
+    public static Note Harmonica(double frequency, double length) => new Note(length + .1, t =>
+    {
+        var bend = frequency * (t + .0012 * Math.Exp(-t / .06));
+        var (one, other) = (Math.Tau * bend, Math.Tau * (bend * 1.002 + 1.3 * t));
+        return (.75 + .25 * Math.Sin(Math.Tau * 4.6 * t)) * (Math.Sin(one + 1.3 * Math.Sin(one)) + .6 * Math.Sin(other + 1.3 * Math.Sin(other)));
+    }).Soften(3200).Shape(t => Math.Min(1, t / .04) * Math.Min(1, (length + .1 - t) / .1));
 
     /// <summary>A tone that drops at once, as a drum or a finger on a table.</summary>
     public static Note Thump(double from, double to, double length) => new(length, t =>

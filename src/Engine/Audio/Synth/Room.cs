@@ -4,16 +4,20 @@ namespace Engine;
 /// <param name="spread">Samples by which one ear hears them later.</param>
 sealed class Room(double size, int spread)
 {
-    readonly Echo[] _walls = [.. new[] { 1116, 1188, 1277, 1356, 1422, 1491 }.Select(time => new Echo((int)(time * (.4 + size)) + spread))];
-    readonly Echo[] _corners = [.. new[] { 556, 441, 341 }.Select(time => new Echo(time + spread))];
+    /// <summary>What is near scatters the sound before it reaches the walls, or one would hear each of them.</summary>
+    readonly Echo[] _things = [.. new[] { 107, 142, 277, 379 }.Select(time => new Echo(time + spread / 4))];
+    readonly Echo[] _walls = [.. new[] { 1116, 1188, 1277, 1356, 1422, 1491, 1557, 1617 }.Select(time => new Echo((int)(time * (.4 + size)) + spread))];
+    readonly Echo[] _corners = [.. new[] { 556, 441, 341, 225 }.Select(time => new Echo(time + spread))];
     readonly double _back = .68 + .2 * size;
 
     public double Answer(double input)
     {
+        foreach (var thing in _things)
+            input = thing.Scatter(input);
         var sum = 0d;
         foreach (var wall in _walls)
             sum += wall.Bounce(input, _back);
-        sum /= _walls.Length;
+        sum *= 2.2 / _walls.Length;
         foreach (var corner in _corners)
             sum = corner.Scatter(sum);
         return sum;
@@ -34,11 +38,12 @@ sealed class Room(double size, int spread)
             return heard;
         }
 
+        /// <summary>Delays each frequency differently, and none of them gets louder.</summary>
         public double Scatter(double input)
         {
             var heard = _line[_place];
             Put(input + heard * .5);
-            return heard - input * .5;
+            return heard * .75 - input * .5;
         }
 
         void Put(double value)

@@ -31,11 +31,13 @@ public sealed class Take(double seconds, bool loops = false)
     public Take Room(double wet, double size = .6)
     {
         var (left, right) = (new Room(size, 0), new Room(size, 23));
+        // Basses and drums stay dry, or they would blur everything else.
+        var bright = new ToneFilter();
         // A loop is heard twice: the first time fills the room with its end.
         for (var round = loops ? 0 : 1; round < 2; round++)
             for (var i = 0; i < _left.Length; i++)
             {
-                var input = (_left[i] + _right[i]) / 2;
+                var input = bright.High((_left[i] + _right[i]) / 2, 260);
                 var (echoLeft, echoRight) = (left.Answer(input), right.Answer(input));
                 if (round == 0)
                     continue;
@@ -62,12 +64,40 @@ public sealed class Take(double seconds, bool loops = false)
         return this;
     }
 
-    /// <summary>Ends the recording: as loud as asked for, fading out unless it loops.</summary>
-    /// <param name="peak">The highest sample, against the loudest possible.</param>
-    public Sound Finish(string name, double peak = .7)
+    /// <summary>Makes everything as loud as asked for, as a small speaker plays it, and bends back what would stick out.</summary>
+    /// <param name="loudness">In decibels, below the loudest possible.</param>
+    public Take Level(double loudness)
+    {
+        const float ceiling = .94f;
+        var sum = 0d;
+        foreach (var side in new[] { _left, _right })
+        {
+            var speaker = new ToneFilter();
+            foreach (var sample in side)
+            {
+                var heard = speaker.High(sample, 180);
+                sum += heard * heard;
+            }
+        }
+        if (sum == 0)
+            return this;
+        var gain = (float)(Math.Pow(10, loudness / 20) / Math.Sqrt(sum / _left.Length));
+        foreach (var side in new[] { _left, _right })
+            foreach (ref var sample in side.AsSpan())
+            {
+                sample *= gain;
+                if (MathF.Abs(sample) > ceiling / 2)
+                    sample = MathF.CopySign(ceiling / 2 * (1 + MathF.Tanh(2 * MathF.Abs(sample) / ceiling - 1)), sample);
+            }
+        return this;
+    }
+
+    /// <summary>Ends the recording, fading out unless it loops.</summary>
+    /// <param name="peak">The highest sample, against the loudest possible. None: as it is.</param>
+    public Sound Finish(string name, double? peak = .7)
     {
         var highest = Math.Max(_left.Max(MathF.Abs), _right.Max(MathF.Abs));
-        var gain = highest == 0 ? 0 : peak / highest * short.MaxValue;
+        var gain = highest == 0 ? 0 : (peak / highest ?? 1) * short.MaxValue;
         var samples = new short[_left.Length * 2];
         var fade = _left.Length * .2;
         for (var i = 0; i < _left.Length; i++)

@@ -25,4 +25,7 @@ enum ShaderVariant
 
     /// <summary>Lacquer and polished metal mirror a studio.</summary>
     Studio = 128,
+
+    /// <summary>Lamps light what is near them.</summary>
+    Lamps = 256,
 }

@@ -58,6 +58,9 @@ public sealed record Lighting
     /// <summary>How strongly lamps and neon signs light what is around them. For the night.</summary>
     public float Glow { get; init; }
 
+    /// <summary>Light what is near them, walls too. For places without a sun. Only the first twelve count.</summary>
+    public IReadOnlyList<NearLamp> Lamps { get; init; } = [];
+
     /// <summary>Lacquer and polished metal mirror a photographer's studio. For things seen from close by.</summary>
     public bool IsStudio { get; init; }
 

@@ -9,6 +9,8 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
     /// <summary>For pictures with see-through parts, for what rests in others, and for what moves there.</summary>
     public static readonly Vector2 Unmarked = Vector2.One, Resting = new(.8f, 1), Moving = Vector2.Zero;
 
+    static readonly (string Place, string Tone)[] Lamps = [.. Enumerable.Range(0, 12).Select(lamp => ($"lamp{lamp}", $"lampTone{lamp}"))];
+
     readonly DrawListCopy _copy = new();
     readonly Texture _open = Texture.Draw("open ground", 4, 4, _ => { });
     Matrix4x4 _view;
@@ -30,7 +32,7 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
         _view = device.ToTarget(view);
         _variant = (fine ? ShaderVariant.Fine : 0) | (lighting.Rim > 0 ? ShaderVariant.Rim : 0)
             | (lighting.Fog is null ? 0 : ShaderVariant.Fog) | (lighting.Glow > 0 && shadows.GlowTexture is not null ? ShaderVariant.Glow : 0)
-            | (lighting.IsStudio ? ShaderVariant.Studio : 0);
+            | (lighting.IsStudio ? ShaderVariant.Studio : 0) | (lighting.Lamps.Count > 0 ? ShaderVariant.Lamps : 0);
         _number = device.NextPass();
         Rlgl.EnableBackfaceCulling();
         _copy.Update(list);
@@ -76,6 +78,12 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
         program.Set("bounce", _lighting.Bounce);
         program.Set("surfaces", _lighting.Surfaces);
         program.Set("rim", _lighting.Rim);
+        for (var i = 0; i < Lamps.Length && _lighting.Lamps.Count > 0; i++)
+        {
+            var lamp = i < _lighting.Lamps.Count ? _lighting.Lamps[i] : default;
+            program.Set(Lamps[i].Place, new Vector4(lamp.Place, lamp.Reach));
+            program.Set(Lamps[i].Tone, lamp.Tone);
+        }
         program.Set("haze", _lighting.Haze);
         // In a close shot, what stands right behind the actors is not yet far away.
         var scale = _lighting.HazeFits is { } distance ? Math.Max(_camera.FocusDistance / distance, .4f) : 1;

@@ -40,7 +40,7 @@ public sealed class LevelMap
         Road = new([
             .. Bend.Select(bend => new RoadPoint(course.X(NorthernLots - bend.Away) + bend.Aside * Aside, NorthernLots - bend.Away)),
             .. plan.Course.SkipWhile(point => point.Z < NorthernLots + 2),
-        ]);
+        ]) { Island = plan.Island };
         for (var z = North; z < South; z++)
             if (Road.Radius(z) < LeastRadius)
                 throw new ArgumentException($"The road of {plan.Id} bends too sharply at {z}");
@@ -91,8 +91,8 @@ public sealed class LevelMap
     /// <summary>The lot on which a point lies, or beside or before which, up to some metres away.</summary>
     public Site? FindLot(Vector3 point, float around) => FindLot(RoadSide.West, point, around) ?? FindLot(RoadSide.East, point, around);
 
-    /// <summary>Metres from the road's middle, whichever side.</summary>
-    public float FromRoad(float x, float z) => MathF.Abs(x - Road.X(z));
+    /// <summary>Metres from the road's middle, whichever side. An island counts as road.</summary>
+    public float FromRoad(float x, float z) => Math.Max(0, MathF.Abs(x - Road.X(z)) - Road.Aside(1, z));
 
     /// <summary>The middle of a straight piece of ground that keeps its distance from the road, so that no bend cuts into it.</summary>
     /// <param name="reach">Metres from its middle to its northern and southern end.</param>

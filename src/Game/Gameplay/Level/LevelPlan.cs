@@ -22,6 +22,9 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// </summary>
     public IReadOnlyList<RoadPoint> Course { get; init; } = [];
 
+    /// <summary>Between the lanes. The lots beside it stand back.</summary>
+    public Island? Island { get; init; }
+
     /// <summary>Road sections that players buy. The ways to their plots are dirt until then.</summary>
     public int Sections { get; init; } = 1;
 

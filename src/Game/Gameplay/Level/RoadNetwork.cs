@@ -80,7 +80,7 @@ sealed partial class RoadNetwork
 
         void Add(float to, Junction? junction = null)
         {
-            legs.Add(new(Note(new PathPen(_road.At(lane, z, RoadHeight), _road.Direction(z) * Math.Sign(to - z))
+            legs.Add(new(Note(new PathPen(_road.At(lane, z, RoadHeight), _road.Direction(z, lane) * Math.Sign(to - z))
                 .Along(_road, lane, z, to, RoadHeight).Done())) { Crosses = junction });
             z = to;
         }
@@ -89,7 +89,7 @@ sealed partial class RoadNetwork
     BezierPath WayIn(Site site, float lane)
     {
         var z = site.Center.Z + site.Entry - Turn * site.Flow;
-        return new PathPen(_road.At(lane, z, RoadHeight), _road.Direction(z) * site.Flow)
+        return new PathPen(_road.At(lane, z, RoadHeight), _road.Direction(z, lane) * site.Flow)
             .To(site.At(Lot.Width / 2 + .9f, site.Entry), Away(site)).Straight(site.At(Waiting, site.Entry)).Done();
     }
 
@@ -130,7 +130,7 @@ sealed partial class RoadNetwork
     TravelPathParameter[] Join(PathPen way, Site site, Exit exit)
     {
         var join = site.Center.Z + site.Exit + After * site.Flow;
-        var path = way.To(_road.At(exit.Lane, join, RoadHeight), _road.Direction(join) * site.Flow).Done();
+        var path = way.To(_road.At(exit.Lane, join, RoadHeight), _road.Direction(join, exit.Lane) * site.Flow).Done();
         var kerb = .1f;
         while (!ReachesLane(kerb + .1f))
             kerb += .1f;

@@ -17,7 +17,7 @@ public sealed record Sight(Prop Prop, float East, float Z, float Turn = 0, float
 
     public Vector3 PlaceOn(LevelMap map)
     {
-        var x = map.Road.X(Z) + East;
+        var x = map.Road.X(Z) + East + map.Road.Aside(East, Z);
         return new(x, Math.Max(0, GroundView.Height(map, x, Z)), Z);
     }
 

@@ -11,8 +11,14 @@ public sealed record PersonLook(string Name)
     public Finish Skin { get; init; } = SkinTone.Peach;
     public HeadShape Head { get; init; } = new(1);
     public bool Feminine { get; init; }
+
+    /// <summary>Their width, as a share of what is usual. The arms grow with them.</summary>
+    public float Shoulders { get; init; } = 1;
     public Color Eyes { get; init; } = Color.Hex(0x7A4A28);
     public FaceMarks Marks { get; init; }
+
+    /// <summary>What she wears on her eyelids.</summary>
+    public Color? EyeShadow { get; init; }
 
     /// <summary>The face for pictures.</summary>
     public Emotion Mood { get; init; } = Game.Mood.Smile;

@@ -38,7 +38,7 @@ public sealed class PathPen
     {
         var heading = Math.Sign(to - from);
         foreach (var z in road.Cut(from, to).Skip(1))
-            To(road.At(east, z, y), road.Direction(z) * heading);
+            To(road.At(east, z, y), road.Direction(z, east) * heading);
         return this;
     }
 

@@ -28,6 +28,9 @@ public sealed class RoadCourse
             _slopes[i] = (_points[i + 1].X - _points[i - 1].X) / (_points[i + 1].Z - _points[i - 1].Z);
     }
 
+    /// <summary>What its lanes go round, if anything.</summary>
+    public Island? Island { get; init; }
+
     public float X(float z)
     {
         if (_points.Length == 0)
@@ -48,11 +51,14 @@ public sealed class RoadCourse
     public Vector3 At(float east, float z, float y = 0)
     {
         var slope = Slope(z);
-        return new(X(z) + east * MathF.Sqrt(1 + slope * slope), y, z);
+        return new(X(z) + east * MathF.Sqrt(1 + slope * slope) + Aside(east, z), y, z);
     }
 
-    /// <summary>The direction of the road, towards the south.</summary>
-    public Vector3 Direction(float z) => Vector3.Normalize(new(Slope(z), 0, 1));
+    /// <summary>How much further east it is there, because of an island.</summary>
+    public float Aside(float east, float z) => Island is null ? 0 : MathF.Sign(east) * Island.Aside(z);
+
+    /// <summary>The direction of the road, towards the south; or that of a lane so far east of its middle.</summary>
+    public Vector3 Direction(float z, float east = 0) => Vector3.Normalize(new(Slope(z) + (Aside(east, z + .05f) - Aside(east, z - .05f)) / .1f, 0, 1));
 
     /// <summary>How wide the road turns; infinite where it is straight.</summary>
     public float Radius(float z)
@@ -69,8 +75,8 @@ public sealed class RoadCourse
             yield return float.Lerp(from, to, (float)i / count);
     }
 
-    bool IsStraight(float from, float to) =>
-        _points.Length == 0 || Math.Max(from, to) <= _points[0].Z || Math.Min(from, to) >= _points[^1].Z;
+    bool IsStraight(float from, float to) => Island?.Touches(from, to) != true &&
+        (_points.Length == 0 || Math.Max(from, to) <= _points[0].Z || Math.Min(from, to) >= _points[^1].Z);
 
     (RoadPoint From, RoadPoint To, float Span, float T) Between(int next, float z)
     {

@@ -6,9 +6,9 @@ namespace Game;
 /// <summary>What is heard from the businesses, each from its place.</summary>
 public sealed class StationSounds(Scene scene, IEnumerable<SoundLibrary> sounds)
 {
-    const double Pause = 9;
+    const double Pause = 9, ShortestInterval = .12;
 
-    readonly Dictionary<SoundRecipe, double> _quietUntil = [];
+    readonly Dictionary<SoundRecipe, double> _quietUntil = [], _played = [];
     readonly SoundLibrary? _sounds = sounds.Only();
 
     /// <summary>For what happens all the time on a busy level, and would be noise if it were heard each time.</summary>
@@ -21,11 +21,14 @@ public sealed class StationSounds(Scene scene, IEnumerable<SoundLibrary> sounds)
         Play(recipe, place);
     }
 
+    /// <summary>Of several at once, one is heard.</summary>
     public void Play(SoundRecipe recipe, Vector3 place)
     {
         // Nobody makes sounds that nobody hears.
-        if (_sounds is null || !Runtime.Current.Audio.IsHeard)
+        var now = Runtime.Current.Clock.RealTime;
+        if (_sounds is null || !Runtime.Current.Audio.IsHeard || now - _played.GetValueOrDefault(recipe, double.NegativeInfinity) < ShortestInterval)
             return;
+        _played[recipe] = now;
         var source = new AudioSource { IsInWorld = true, Near = 120, Far = 260 };
         var node = new Node(recipe.Name) { source };
         scene.Add(node);
@@ -36,8 +39,9 @@ public sealed class StationSounds(Scene scene, IEnumerable<SoundLibrary> sounds)
     async Task Play(AudioSource source, SoundRecipe recipe)
     {
         var sound = await _sounds!.GetAsync(recipe);
+        source.Pitch = _sounds.PitchOf(recipe);
         source.PlayOnce(sound);
-        await Wait.Seconds(sound.Length, source.Token);
+        await Wait.Seconds(sound.Length / source.Pitch, source.Token);
         source.Node.Destroy();
     }
 }

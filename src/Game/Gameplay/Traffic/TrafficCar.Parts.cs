@@ -29,6 +29,7 @@ partial class TrafficCar
         };
         car.Wheels = new(car, body);
         body.Add(car.Recolorer);
+        body.Add(kind.Model.Life());
         body.Add(car.Trouble = new(car));
         body.Add(car.Cargo = new(car));
         if (car.Turret is not null)

@@ -7,9 +7,7 @@ namespace Game;
 public sealed class MAudio : IDisposable
 {
     /// <summary>A hundred coins in a moment ring like one.</summary>
-    const double ShortestInterval = .1;
-
-    static readonly int[] Semitones = [0, 2, 4, 7, 9, 12, 14, 16];
+    const double ShortestInterval = .1, Breath = .4;
 
     readonly Runtime _game;
     readonly SoundLibrary _sounds;
@@ -39,12 +37,15 @@ public sealed class MAudio : IDisposable
     /// <param name="step">Of several rewards, each rings a step higher than the one before.</param>
     public void Play(SoundRecipe sound, int step = 0, float volume = 1)
     {
-        step = Math.Min(step, Semitones.Length - 1);
+        step = Math.Min(step, SoundLibrary.HighestStep);
         var now = _game.Clock.RealTime;
-        if (!_game.Audio.IsHeard || now - _played.GetValueOrDefault((sound, step), double.NegativeInfinity) < ShortestInterval)
+        var pause = now - _played.GetValueOrDefault((sound, step), double.NegativeInfinity);
+        if (!_game.Audio.IsHeard || pause < ShortestInterval)
             return;
+        // What comes again and again gets out of the way.
+        volume *= (float)Math.Clamp(pause / Breath, .4, 1);
         _played[(sound, step)] = now;
-        Ring(sound, MathF.Pow(2, Semitones[step] / 12f), volume).Detach();
+        Ring(sound, _sounds.PitchOf(sound, step), volume).Detach();
     }
 
     public void PlaySound(AudioEvent type) => Play(Effects.Of(type));

@@ -39,6 +39,8 @@ public sealed class MBackMusic : IDisposable
     public async void FadeTo(SoundRecipe theme, bool loops = true)
     {
         _theme = theme;
+        if (loops)
+            _sounds.Key = theme.Key ?? 0;
         if (await Get(theme) is { } sound && _theme == theme)
             _music.PlayTheme(sound, loops);
     }
@@ -47,6 +49,7 @@ public sealed class MBackMusic : IDisposable
     public void FadeToBack()
     {
         _theme = null;
+        _sounds.Key = _song?.Key ?? 0;
         _music.EndTheme();
     }
 
@@ -58,8 +61,8 @@ public sealed class MBackMusic : IDisposable
 
     async void PlayLevel()
     {
-        FadeToBack();
         var song = _song = _levels.Gameplay!.Services.Get<LevelPlan>().Song;
+        FadeToBack();
         if (await Get(song) is { } sound && _song == song)
             _music.Play(sound);
     }

@@ -62,7 +62,11 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
 
         var isStar = Building.Stars > stars;
         _hasEarnedStar |= isStar;
-        _audio.Play(isStar ? Effects.Star : Effects.Upgrade);
+        if (isStar)
+            _audio.Play(Effects.Star);
+        else
+            // It climbs towards the star.
+            _audio.Play(Effects.Upgrade, (int)(progress * 7));
         Celebrate(progress, isStar);
         ShowGain(gain);
         if (isStar)

@@ -8,10 +8,8 @@ public sealed partial class EvidenceMap : ClueBoard
 {
     const int Phrases = 5;
 
-    static readonly PersonLook Friend = new("friend-of-the-road")
-    {
-        Hat = Hat.FoamHead, HatColor = 0xFFD23F, Outfit = Outfit.Tee, Neckwear = Neckwear.Bandana, Top = 0x46C3E8, Accent = 0xFFD23F,
-    };
+    /// <summary>Never Conrad's face, but his scarf.</summary>
+    static readonly PersonLook Friend = Friends.Member(0) with { Name = "friend-of-the-road", Neckwear = Neckwear.Scarf };
 
     Portraits _portraits;
     MAudio _audio;

@@ -65,7 +65,7 @@ public abstract class BuildingModel(string name)
         return _emblems[(side, look)];
     }
 
-    public void Build(Lot lot, BuildingLook look)
+    public virtual void Build(Lot lot, BuildingLook look)
     {
         if (look == BuildingLook.Empty)
         {
@@ -104,7 +104,7 @@ public abstract class BuildingModel(string name)
     }
 
     /// <summary>Little flags on both sides of the lot. They hang across it, or nobody would see them from the south.</summary>
-    public Prop Bunting => field ??= new("bunting", mesh =>
+    public virtual Prop Bunting => field ??= new("bunting", mesh =>
     {
         const int flags = 10;
         foreach (var x in new[] { -5.8f, 5.8f })

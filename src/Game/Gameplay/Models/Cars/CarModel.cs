@@ -21,6 +21,9 @@ public abstract class CarModel(string name)
     /// <summary>Where loads are put, if not on the middle of the roof.</summary>
     public virtual Vector3? Rack => null;
 
+    /// <summary>Makes what moves about it besides its wheels, such as a propeller.</summary>
+    public virtual Node[] Life() => [];
+
     /// <summary>The car for a paint. Its body takes the tint it is drawn with, so cars that differ only in it share the mesh.</summary>
     public Mesh Mesh(CarPaint paint, bool withWheels = true)
     {

@@ -5,15 +5,18 @@ using static Engine.Finish;
 namespace Game;
 
 /// <summary>The Friends of the Road, and what they leave beside it. Two eyes are for the road, one is for the mirror.</summary>
-static class Friends
+static partial class Friends
 {
-    public static readonly Finish Yellow = 0xFFD23F;
+    public static readonly Finish Yellow = Foam.Yellow;
 
-    static readonly int[] Shirts = [0xF4F1EA, 0x46C3E8, 0xFF7A59, 0x7FB55C, 0x7A5BE0];
+    static readonly int[] Shoes = [0xFFFFFF, 0xE8392F, 0x2E8BFF, 0x2FA868];
 
+    /// <summary>They are all different, and very glad of it.</summary>
     public static PersonLook Member(int number) => new("friend")
     {
-        Hat = Hat.FoamHead, HatColor = Yellow, Outfit = Outfit.Tee, Top = Shirts[number % Shirts.Length], Accent = Yellow, Pants = 0x8A6A4A,
+        Skin = SkinTone.All[(number * 2 + 1) % SkinTone.All.Count], Head = new(number % 3 == 1 ? 1.08f : 1, .1f), Mood = Mood.Happy,
+        Hat = Hat.FoamHead, HatColor = Yellow, Extras = Own[number % Own.Length], Neckwear = number % 5 == 0 ? Badge : null,
+        Outfit = Outfit.Robe, Top = 0xFFB41A, Accent = 0xFFFFFF, Pants = 0x6A4A34, Shoes = Shoes[number % Shoes.Length],
     };
 
     /// <summary>It runs under the whole road, is warm, and whistles four notes. Here it comes up for air.</summary>

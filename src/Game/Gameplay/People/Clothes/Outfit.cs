@@ -11,8 +11,14 @@ public sealed partial record Outfit(string Name, Wear Details)
     /// <summary>In the colour of the top, over bare legs.</summary>
     public bool Skirt { get; init; }
 
+    /// <summary>Hangs from the hips, instead of trousers or a skirt.</summary>
+    public Wear? Gown { get; init; }
+
     /// <summary>The trousers reach up over the chest, in the accent colour.</summary>
     public bool HasBib { get; init; }
+
+    /// <summary>The pattern of the shirt goes on along the arms.</summary>
+    public bool Checked { get; init; }
 
     static readonly Finish Gold = Finish.Satin(0xFFD24A);
 

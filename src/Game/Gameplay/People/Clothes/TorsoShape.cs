@@ -4,7 +4,7 @@ using static System.MathF;
 namespace Game;
 
 /// <summary>The form of a body from the belt to the neck, in heights of the head, seen from the front.</summary>
-public sealed class TorsoShape(float height, float width)
+public sealed class TorsoShape(float height, float width, float shoulders = 1)
 {
     const float Depth = .76f;
 
@@ -18,7 +18,7 @@ public sealed class TorsoShape(float height, float width)
     {
         var next = Math.Clamp(Array.FindIndex(Profile, point => point.Up >= up), 1, Profile.Length - 1);
         var (low, high) = (Profile[next - 1], Profile[next]);
-        return float.Lerp(low.Radius, high.Radius, (up - low.Up) / (high.Up - low.Up)) * width;
+        return float.Lerp(low.Radius, high.Radius, (up - low.Up) / (high.Up - low.Up)) * width * float.Lerp(1, shoulders, HeadShape.Smooth(0, .7f, up));
     }
 
     /// <summary>A place on the front, lifted off it by a little.</summary>

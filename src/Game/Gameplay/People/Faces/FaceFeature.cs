@@ -13,6 +13,8 @@ enum FaceFeature
     GazeX, GazeY,
     /// <summary>Stars instead of irises, as a share.</summary>
     Stars,
+    /// <summary>The same with hearts.</summary>
+    Hearts,
     MouthWidth,
     /// <summary>Where the corners are, above or below the middle of the mouth.</summary>
     MouthCorners,

@@ -35,6 +35,7 @@ sealed class FaceForm
         ["look right"] = [(GazeX, .022f)],
         ["look up"] = [(GazeY, -.022f)],
         ["stars"] = [(Stars, 1)],
+        ["hearts"] = [(Hearts, 1)],
     };
 
     /// <summary>All that a face can do.</summary>

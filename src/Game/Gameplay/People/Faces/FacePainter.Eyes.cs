@@ -18,6 +18,8 @@ partial class FacePainter
         var lid = Math.Clamp(form[FaceFeature.Lids], 0, 1);
         var lidEdge = -EyeHeight + lid * EyeHeight * 2;
 
+        if (_look.EyeShadow is { } shadow)
+            Fill(canvas, Path($"M {-EyeWidth * 1.12f} .02 C {-EyeWidth * 1.3f} {-EyeHeight * 1.72f} {EyeWidth * 1.3f} {-EyeHeight * 1.72f} {EyeWidth * 1.12f} .02 Z"), shadow.WithAlpha(.85f));
         canvas.Save();
         canvas.Scale(1.1f, 1.06f);
         Fill(canvas, new SKPath(EyeShape), Color.Lerp(_skin, _line, .3f * (1 - lid)));
@@ -26,10 +28,10 @@ partial class FacePainter
         canvas.Save();
         canvas.ClipPath(EyeShape, SKClipOperation.Intersect, true);
         canvas.Clear(SKColors.White);
-        Iris(canvas, form[FaceFeature.GazeX] - side * .01f, form[FaceFeature.GazeY], form[FaceFeature.Stars]);
+        Iris(canvas, form[FaceFeature.GazeX] - side * .01f, form[FaceFeature.GazeY], form[FaceFeature.Stars], form[FaceFeature.Hearts]);
         Fill(canvas, Box(-.12f, -.14f, .24f, .075f), Color.Hex(0x3A4A80, .24f));
         var slant = side * form[FaceFeature.LidSlant];
-        Fill(canvas, Path($"M -.12 -.2 H .12 V {lidEdge - slant} Q 0 {lidEdge - .022f} -.12 {lidEdge + slant} Z"), Color.Lerp(_skin, _line, .14f));
+        Fill(canvas, Path($"M -.12 -.2 H .12 V {lidEdge - slant} Q 0 {lidEdge - .022f} -.12 {lidEdge + slant} Z"), _look.EyeShadow ?? Color.Lerp(_skin, _line, .14f));
         canvas.Restore();
 
         var lash = Math.Max(-EyeHeight * .98f, lidEdge - .016f);
@@ -44,8 +46,19 @@ partial class FacePainter
     }
 
     /// <summary>Dark above, coloured below, with a large light and a small one.</summary>
-    void Iris(SKCanvas canvas, float x, float y, float stars)
+    void Iris(SKCanvas canvas, float x, float y, float stars, float hearts)
     {
+        if (hearts > 0)
+        {
+            var size = .0036f * hearts;
+            canvas.Save();
+            canvas.Translate(0, .004f);
+            canvas.Scale(size);
+            Fill(canvas, Path("M0 25 C-12 15 -24 5 -21 -9 C-19 -21 -4 -23 0 -11 C4 -23 19 -21 21 -9 C24 5 12 15 0 25 Z"), Color.Hex(0xFF2E5C));
+            Fill(canvas, Oval(-10, -10, 4.6f, 5.4f), Color.Hex(0xFFC4D2));
+            canvas.Restore();
+            return;
+        }
         var color = _look.Eyes;
         using (var shade = SKShader.CreateLinearGradient(new(0, -.08f + y), new(0, .095f + y),
             [Ink(Dark(color, .22f)), Ink(Dark(color, .42f)), Ink(Dark(color, 1.25f))], [0, .5f, 1], SKShaderTileMode.Clamp))

@@ -16,8 +16,9 @@ public static class Mood
     public static readonly Emotion Cool = new("cool", ("smile", 50), ("lids", 42), ("brows down", 20), ("smirk", 40));
     public static readonly Emotion Kiss = new("kiss", ("kiss", 100), ("lids", 60), ("brows up", 40));
     public static readonly Emotion Starry = new("starry", ("stars", 100), ("brows up", 100), ("smile", 80), ("open", 90));
+    public static readonly Emotion InLove = new("in love", ("hearts", 100), ("brows up", 70), ("brows worried", 40), ("smile", 90), ("open", 70));
     public static readonly Emotion Asleep = new("asleep", ("lids", 200), ("smile", 25));
 
     public static readonly IReadOnlyList<Emotion> All =
-        [Calm, Happy, Grin, Smile, Smirk, Grumpy, Angry, Sad, Worried, Surprised, Cool, Kiss, Starry, Asleep];
+        [Calm, Happy, Grin, Smile, Smirk, Grumpy, Angry, Sad, Worried, Surprised, Cool, Kiss, Starry, InLove, Asleep];
 }

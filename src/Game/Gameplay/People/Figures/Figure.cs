@@ -23,19 +23,20 @@ sealed class Figure(PersonLook look, bool fine)
     static readonly ConcurrentDictionary<(string Part, PersonLook Form), Mesh> Meshes = [];
     static readonly MeshShelf<(string Part, PersonLook Form)> FineMeshes = new();
 
-    readonly TorsoShape _torso = new(fine ? 1 : .72f, (look.Head.Width > 1.05f ? 1.12f : look.Feminine ? .94f : 1) * (fine ? 1 : 1.07f));
+    readonly TorsoShape _torso = new(fine ? 1 : .72f, (look.Head.Width > 1.05f ? 1.12f : look.Feminine ? .94f : 1) * (fine ? 1 : 1.07f), look.Shoulders);
 
     /// <summary>What all of this build have in common.</summary>
     readonly PersonLook _form = new("anybody")
     {
-        Head = look.Head, Feminine = look.Feminine, Skin = Tint, HairColor = Tint, HatColor = Tint, Top = Tint,
+        Head = look.Head, Feminine = look.Feminine, Shoulders = look.Shoulders, Skin = Tint, HairColor = Tint, HatColor = Tint, Top = Tint,
     };
 
     Finish Trousers => look.Outfit.HasBib ? look.Accent : look.Pants;
 
     public Node Build() => new Node(Body)
     {
-        look.Outfit.Skirt
+        look.Outfit.Gown is { } gown ? Part("gown", look.Top, _form with { Outfit = look.Outfit, Accent = look.Accent }, gown.Invoke)
+            : look.Outfit.Skirt
             ? Part("skirt", look.Top, _form, (on, form) => Limbs.Skirt(on, form.Top))
             : Part(look.Outfit.HasBib ? "bib" : "hips", Trousers, _form, (on, _) => Limbs.Hips(on, Tint, belt: !look.Outfit.HasBib)),
         new Node(Chest)
@@ -63,6 +64,18 @@ sealed class Figure(PersonLook look, bool fine)
                 joint.Add(new MeshRenderer { Mesh = part.Mesh, Tint = part.Tint, Moves = true });
         }
         model.Destroy();
+        if (person.Find(Physique.Head) is { } head)
+        {
+            head.Find(FoamEyes.Name)?.Destroy();
+            AddEyes(head);
+        }
+    }
+
+    /// <summary>A head of foam has eyes of its own.</summary>
+    void AddEyes(Node head)
+    {
+        if (fine && look.Hat == Game.Hat.FoamHead)
+            head.Add(new Node(FoamEyes.Name) { new FoamEyes() });
     }
 
     Node Head()
@@ -80,7 +93,7 @@ sealed class Figure(PersonLook look, bool fine)
         }.At(0, _torso.Height * HeadHeight);
         if (look.Hair is not null || look.Extras.Count > 0)
         {
-            var hair = _form with { Hair = look.Hair, Hat = look.Hat, Extras = look.Extras, HatColor = look.HatColor, Accent = look.Accent };
+            var hair = _form with { Hair = look.Hair, Hat = look.Hat, Extras = look.Extras, HatColor = look.HatColor, HatBand = look.HatBand, Accent = look.Accent };
             head.Add(Part("hair", look.HairColor, hair, Hair, HeadMiddle));
         }
         if (look.Hat is not null)
@@ -90,6 +103,7 @@ sealed class Figure(PersonLook look, bool fine)
         }
         if (fine)
             AddFace(head);
+        AddEyes(head);
         return head;
     }
 
@@ -104,7 +118,7 @@ sealed class Figure(PersonLook look, bool fine)
     {
         var shapes = new FaceShapes(FaceForm.Names);
         var face = new PaintedFace(look, shapes);
-        var skull = Part("skull", Color.White, _form, (on, _) => Heads.Skull(on, Color.White), HeadMiddle);
+        var skull = Part("skull", Color.White, _form, (on, _) => Heads.Skull(on, Tint), HeadMiddle);
         skull.Material = face.Material;
         head.Add(new Node("face") { shapes, face, skull });
     }
@@ -116,7 +130,7 @@ sealed class Figure(PersonLook look, bool fine)
             hand.Add(
                 new Node(Fingers(side)) { Part("fingers", look.Skin, _form, (on, form) => Limbs.Fingers(on, form.Skin)) }.At(0, -.11f),
                 new Node(Pointer(side)) { Part("pointer", look.Skin, _form, (on, form) => Limbs.Pointer(on, form.Skin)) }.At(0, -.11f, -.05f));
-        return new Node(Physique.Arm(side))
+        var arm = new Node(Physique.Arm(side))
         {
             Part(fine && !look.Outfit.LongSleeves ? "short sleeve" : "sleeve", look.Top, _form,
                 (on, form) => Limbs.Sleeve(on, form.Top, look.Outfit.LongSleeves)),
@@ -127,12 +141,18 @@ sealed class Figure(PersonLook look, bool fine)
                     : Part("forearm", look.Skin, _form, (on, form) => Limbs.BareForearm(on, form.Skin)),
                 hand,
             }.At(0, -UpperArm),
-        }.At(side * .25f, _torso.Height * HeadHeight - .11f);
+        }.At(side * .25f * look.Shoulders, _torso.Height * HeadHeight - .11f).Scaled(MathF.Sqrt(look.Shoulders));
+        if (fine && look.Outfit.Checked)
+        {
+            arm.Add(Part("checks", look.Top, _form, (on, form) => Outfit.Checks(on, form.Top, UpperArm / HeadHeight, .135f, .115f)));
+            arm.Find(Elbow(side))!.Add(Part("lower checks", look.Top, _form, (on, form) => Outfit.Checks(on, form.Top, Forearm * .82f / HeadHeight, .115f, .107f)));
+        }
+        return arm;
     }
 
     Node Leg(int side)
     {
-        var color = look.Outfit.Skirt ? look.Skin : Trousers;
+        var color = look.Outfit.Skirt && look.Outfit.Gown is null ? look.Skin : Trousers;
         return new Node(Physique.Leg(side))
         {
             Part("thigh", color, _form, (on, _) => Limbs.UpperLeg(on, Tint)),

@@ -76,7 +76,7 @@ sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Componen
         _story = new Sequence(this).Unscaled();
         Build(new());
         Node.Add(_sound);
-        Sound(0, Songs.Jingle, .7f);
+        Sound(0, Songs.Jingle, .5f);
         commercial.Play(this);
         PlanSign();
         At(Commercial.Length, () => { });

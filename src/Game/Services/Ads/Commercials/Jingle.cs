@@ -6,7 +6,7 @@ namespace Game;
 partial class Songs
 {
     /// <summary>Three bars of good cheer, and a flourish when the sign comes up.</summary>
-    public static readonly SoundRecipe Jingle = new("jingle", .5, () => new Score(beatsPerMinute: 128, stepsPerBeat: 2)
+    public static readonly SoundRecipe Jingle = Song("jingle", "c", () => new Score(beatsPerMinute: 128, stepsPerBeat: 2)
         .Part(String(.55, .8), .4, -.25,
             ". c4+e4+g4 . c4+e4+g4 . c4+e4+g4 c4+e4+g4? c4+e4+g4 | . c4+f4+a4 . c4+f4+a4 . c4+f4+a4 c4+f4+a4? c4+f4+a4 | . d4+g4+b4 . d4+g4+b4 . d4+f4+b4 d4+f4+b4? d4+f4+b4 | c4+e4+g4 . . c4+e4+g4 c4+e4+g4 - - -")
         .Part(Marimba, .5, .25,
@@ -15,5 +15,5 @@ partial class Songs
             "c2 - g2 - c2 - g2 - | f2 - c2 - f2 - c2 - | g2 - d2 - g2 - b1 - | c2 . . g1 c2 - - -")
         .Part(Kick, .3, 0, "c4 . . . c4 . . . | c4 . . . c4 . . . | c4 . . . c4 . . . | c4 . . c4 c4 . . .")
         .Part(Brush, .2, .1, ". . c4 . . . c4 . | . . c4 . . . c4 . | . . c4 . c4? c4 c4 c4 | c4 . . c4 c4 . . .")
-        .Play().Tone(50, 7000).Room(.2, .5));
+        .Play().Tone(50, 9000).Room(.2, .5));
 }

@@ -31,16 +31,16 @@ partial class Effects
         for (var i = 0; i < steps.Length; i++)
             take.Add(i * .06, Marimba(steps[i], 0), .35 + i * .06, i % 2 * .3 - .15);
         return take.Tone(120, 5500).Room(.25, .5);
-    });
+    }) { Key = 0 };
 
     /// <summary>A fingertip on a gem.</summary>
     public static readonly SoundRecipe GemTouch = new("gem-touch", .35, () => new Take(.8)
         .Add(0, Kalimba(988, 0), .7)
         .Add(.05, Kalimba(1319, 0), .4, .2)
-        .Room(.25, .4));
+        .Room(.25, .4)) { Key = 0 };
 
     /// <summary>A bottle of champagne, more or less.</summary>
-    public static readonly SoundRecipe Thanks = new("thanks", .55, () =>
+    public static readonly SoundRecipe Thanks = new("thanks", .46, () =>
     {
         var take = new Take(2.4)
             .Add(0, Thump(320, 150, .07))
@@ -49,7 +49,7 @@ partial class Effects
         for (var i = 0; i < line.Length; i++)
             take.Add(.1 + i * .085, Vibraphone(line[i], 0) + Kalimba(line[i], 0) * .5, .55, (i - 2) * .18);
         return take.Add(.54, Vibraphone(784, 0) + Vibraphone(1047, 0), .5).Tone(60, 5500).Room(.3, .7);
-    });
+    }) { Key = 0 };
 
     /// <summary>A brush goes over a wall, and it shines.</summary>
     public static readonly SoundRecipe Paint = new("paint", .45, () => new Take(1.3)

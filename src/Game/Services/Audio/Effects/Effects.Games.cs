@@ -61,7 +61,7 @@ partial class Effects
         .Add(.26, Vibraphone(659, 0) + Vibraphone(784, 0) + Marimba(1047, 0), .65)
         .Add(.26, Thump(150, 60, .3), .6)
         .Tone(50, 5800)
-        .Room(.28, .6));
+        .Room(.28, .6)) { Key = 0 };
 
     /// <summary>From now on everything counts more.</summary>
     public static readonly SoundRecipe BonusRound = new("bonus-round", .55, () =>

@@ -9,7 +9,7 @@ partial class Effects
     public static readonly SoundRecipe Tap = new("tap", .4, () => new Take(.16)
         .Add(0, Thump(260, 130, .11))
         .Add(0, Marimba(392, 0), .25)
-        .Add(0, Noise(.02, _ => 1500).Shape(t => 1 - t / .02), .12));
+        .Add(0, Noise(.02, _ => 1500).Shape(t => 1 - t / .02), .12)) { Wanders = 1 };
 
     public static readonly SoundRecipe Switch = new("switch", .35, () => new Take(.2)
         .Add(0, Thump(330, 210, .06), .7)
@@ -37,7 +37,7 @@ partial class Effects
     public static readonly SoundRecipe Notice = new("notice", .4, () => new Take(1.1)
         .Add(0, Kalimba(587, 0), .8)
         .Add(.11, Kalimba(880, 0))
-        .Room(.25));
+        .Room(.25)) { Key = 0 };
 
     public static readonly SoundRecipe Card = new("card", .35, () => new Take(.24)
         .Add(0, Noise(.09, t => 1100 + 9000 * t, .8).Shape(t => Math.Sin(Math.PI * Math.Min(1, t / .09))))

@@ -23,15 +23,13 @@ partial class Effects
         .Add(.2, Marimba(294, 0), .5)
         .Room(.15, .4));
 
-    /// <summary>Two claps and a run up the marimba: get going!</summary>
-    public static readonly SoundRecipe Hurry = new("hurry", .45, () =>
-    {
-        var take = new Take(.8).Add(0, Clap(), .5, -.1).Add(.12, Clap(), .55, .1);
-        double[] run = [523, 587, 659, 784, 1047];
-        for (var i = 0; i < run.Length; i++)
-            take.Add(.16 + i * .045, Marimba(run[i], 0), .5 + .08 * i);
-        return take.Tone(120, 5500).Room(.15, .35);
-    });
+    /// <summary>A clap and a hop: get going!</summary>
+    public static readonly SoundRecipe Hurry = new("hurry", .28, () => new Take(.42)
+        .Add(0, Clap(), .8)
+        .Add(.06, Marimba(523, 0), .35)
+        .Add(.12, Marimba(784, 0), .5)
+        .Tone(120, 8000)
+        .Room(.1, .3)) { Key = 0, Wanders = 3 };
 
     public static readonly SoundRecipe VictorCheers = new("victor-cheers", .5, () => new Take(1)
         .Add(0, Voice(.16, t => 180 + 420 * t, 620))

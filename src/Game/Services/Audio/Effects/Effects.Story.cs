@@ -20,8 +20,21 @@ partial class Effects
         .Tone(35, 3000)
         .Room(.25, .8));
 
+    /// <summary>Four notes that everybody on this road knows, from the speaker of a telephone. Nobody is calling.</summary>
+    public static readonly SoundRecipe NobodyCalls = new("nobody-calls", .17, () =>
+    {
+        var take = new Take(1.5);
+        (double At, double Tone, double Length)[] line = [(0, 349, .16), (.2, 523, .16), (.4, 440, .16), (.6, 659, .6)];
+        foreach (var (at, tone, length) in line)
+            take.Add(at, Whistle(tone, length), .6).Add(at, Beep(2 * tone, length), .12);
+        return take.Tone(500, 4500).Room(.12, .3);
+    }) { Key = 0 };
+
+    static Note Beep(double tone, double length) => new Note(length, t => Math.Sign(Math.Sin(Math.Tau * tone * t)) * .5)
+        .Soften(3 * tone).Shape(t => Math.Min(1, t / .004) * Math.Min(1, (length - t) / .02));
+
     /// <summary>A telephone, twice.</summary>
-    public static readonly SoundRecipe Ring = new("ring", .3, () => Enumerable.Range(0, 12)
+    public static readonly SoundRecipe Ring = new("ring", .22, () => Enumerable.Range(0, 12)
         .Aggregate(new Take(2.6), (take, strike) => take.Add(strike * .06 + strike / 6 * .3, Bell(strike % 2 == 0 ? 1319 : 1568, 0), .4))
         .Tone(300, 5000));
 

@@ -6,14 +6,14 @@ namespace Game;
 partial class Songs
 {
     /// <summary>A guitar and a clarinet let each other go first. At last they go together, and thank each other.</summary>
-    public static readonly SoundRecipe AfterYou = new("after-you", .76, () =>
+    public static readonly SoundRecipe AfterYou = Song("after-you", "bb", () =>
     {
         Chords please = new("Bb G7 C7 F7  Bb G7 C7 F7  Bb G7 C7 F7"), both = new("Eb Eb Bb Bb  C7 C7 F7 F7"),
             thanks = new("Bb G7 C7 F7  Bb G7 F7 Bb");
         const string rest = ". . . . . . . .";
         const string chop = ". . 4+5+6 . . . 4+5+6? .", stroll = "1 - 2 - 3 - 2 -";
         return new Score(beatsPerMinute: 104, stepsPerBeat: 2, swing: .28)
-            .Part(String(.55, 1.8), .5, -.45,
+            .Part(String(.55, 1.8), .75, -.45,
                 rest.Times(4),
                 "d5 - c5 bb4 f4 - bb4 - | b4 - - - . . . .", rest.Times(2), "d5 - c5 bb4 f4 - bb4 - | d5 - - - . . . .", rest.Times(2),
                 "g4 - bb4 - . . . .", rest.Times(2), "f4 - bb4 - . . . .",
@@ -33,6 +33,6 @@ partial class Songs
             .Part(Kick, .18, 0, "c4 . . . c4? . . .")
             .Part(Brush, .13, .1, "c4? . c4 . c4? . c4 c4?")
             .Part(Shaker, .06, -.3, ". c4? c4 c4?")
-            .Play().Tone(46, 6500).Room(.2, .6);
+            .Play().Tone(46, 9000).Room(.2, .6);
     });
 }

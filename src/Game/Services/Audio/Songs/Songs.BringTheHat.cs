@@ -6,7 +6,7 @@ namespace Game;
 partial class Songs
 {
     /// <summary>The great pump nods, and everybody nods with it. It remembers a small one in Nevada.</summary>
-    public static readonly SoundRecipe BringTheHat = new("bring-the-hat", .79, () =>
+    public static readonly SoundRecipe BringTheHat = Song("bring-the-hat", "g", () =>
     {
         Chords nod = new("Em C Em B7  C Em D Em  C Em Am B7"), betsy = new("Em G D A  C G D B7"), all = new("C Em D Em  C Em Am B7");
         const string rest = ". . . . . . . .";
@@ -25,12 +25,12 @@ partial class Songs
                 "g4 - - - e4 - g4 - | b4 - - - - - a4 g4 | f#4 - - - a4 - - - | b4 - - - d#4 - - -",
                 rest.Times(8))
             .Part(String(.35, .5), .36, -.3, nod.Play(chug, 2), betsy.Play("1 3 4 5 6 5 4 3", 2), all.Play(chug, 2))
-            .Part(Bass, .2, 0, nod.Play(drive, 1), betsy.Play("1 - - - - - 3 -", 1), all.Play(drive, 1))
+            .Part(Bass, .2, 0, nod.Play(drive, 2), betsy.Play("1 - - - - - 3 -", 2), all.Play(drive, 2))
             .Part(Pad, .1, 0, nod.Play(haze, 3), betsy.Play(haze, 3), all.Play("1+2+3 - - - - - - -", 3))
             .Part(iron, .16, .35, nod.Play(blow, 3), betsy.Play(blow, 3), all.Play(blow, 3))
             .Part(Kick, .28, 0, "c4 . . . . . c4? .")
             .Part(Brush, .14, .1, ". . . . c4 . . c4?")
             .Part(Shaker, .06, -.4, "c4? c4 c4? c4")
-            .Play().Tone(44, 6500).Room(.26, .85);
+            .Play().Tone(44, 9000).Room(.26, .85);
     });
 }

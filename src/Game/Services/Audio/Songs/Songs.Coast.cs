@@ -6,7 +6,7 @@ namespace Game;
 partial class Songs
 {
     /// <summary>Windows down, the sea on the left.</summary>
-    public static readonly SoundRecipe Coast = new("coast", .65, () => new Score(beatsPerMinute: 104, stepsPerBeat: 2, swing: .08)
+    public static readonly SoundRecipe Coast = Song("coast", "d", () => new Score(beatsPerMinute: 104, stepsPerBeat: 2, swing: .08)
         .Part(String(.3, 1.1), .3, -.25,
             "f#3+a3+c#4 . . f#3+a3+c#4? . . f#3+a3+c#4 . | f#3+b3+d4 . . f#3+b3+d4? . . f#3+b3+d4 .",
             "g3+b3+d4 . . g3+b3+d4? . . g3+b3+d4 .       | g3+a3+c#4 . . g3+a3+c#4? . . g3+a3+c#4 .")
@@ -17,9 +17,10 @@ partial class Songs
             "f#4 - - a4 - - f#4 - | d4 - - - . . . .   | g4 - - b4 - - g4 - | e4 - - - . . . .",
             ". . a4 - - f#4 - - | . . b4 - - f#4 - -   | . . b4 - - g4 - -  | . . a4 - g4 - e4 -",
             "f#4 - - e4 d4 - a3 - | b3 - - d4 - - f#4 - | e4 - - - d4 - - - | c#4 - - - . . . .")
+        .Part(Whistle, .075, .5, ". . . . . . . .".Times(8), "d4 - a4 - f#4 - c#5 - | - - - - . . . .", ". . . . . . . .".Times(6))
         .Part(Pad, .08, 0, "f#3+a3 - - - - - - - | f#3+b3 - - - - - - - | g3+b3 - - - - - - - | g3+a3 - - - - - - -")
         .Part(Kick, .17, 0, "c4 . . c4? c4 . . c4?")
         .Part(Brush, .12, .1, ". . c4 . . . c4 .")
         .Part(Shaker, .08, -.4, "c4 c4? c4? c4 c4? c4? c4 c4?")
-        .Play().Tone(50, 7000).Room(.2, .6));
+        .Play().Tone(50, 9000).Room(.2, .6));
 }

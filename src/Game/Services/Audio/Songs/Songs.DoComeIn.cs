@@ -6,7 +6,7 @@ namespace Game;
 partial class Songs
 {
     /// <summary>The carousel of a village that is glad to see you. It laughs in the right places, three times each.</summary>
-    public static readonly SoundRecipe DoComeIn = new("do-come-in", .64, () =>
+    public static readonly SoundRecipe DoComeIn = Song("do-come-in", "c", () =>
     {
         Chords dance = new("C Em F C  C Em Dm G7  C Em F C  C Em Dm G7  C Em F A7  Dm G7 C C"),
             hall = new("F C F Am  Dm Dm G7 G7  F C F E7  Am Fm C G7"), again = new("C Em F C  C Em Dm G7  C Em F A7  Dm G7 C C");
@@ -33,7 +33,7 @@ partial class Songs
             .Part(Pad, .08, 0, dance.Play("1+3 - - - - -", 3), hall.Play("1+2+3 - - - - -", 3), again.Play("1+3 - - - - -", 3))
             .Part(Kick, .2, 0, "c4 . . . . .")
             .Part(Brush, .1, .1, ". . c4 . c4? .")
-            .Play().Tone(46, 6000).Room(.24, .7);
+            .Play().Tone(46, 9000).Room(.24, .7);
     });
 
     /// <summary>Small pipes, and a lot of good will.</summary>

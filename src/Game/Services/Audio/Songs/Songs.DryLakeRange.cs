@@ -6,7 +6,7 @@ namespace Game;
 partial class Songs
 {
     /// <summary>A parade of people who shouldn't be trusted with rifles.</summary>
-    public static readonly SoundRecipe DryLakeRange = new("dry-lake-range", .8, () =>
+    public static readonly SoundRecipe DryLakeRange = Song("dry-lake-range", "c", () =>
     {
         const string march = "C C F C  G7 G7 C G7", trio = "Am D7 G G  F F#dim C G7";
         const string tune = """
@@ -23,9 +23,9 @@ partial class Songs
                 "c5 - a4 - f4 - a4 - | c5 - a4 - f#4 - a4 - | g4 - c5 - e5 - c5 - | d5 - b4 - g4 - - -",
                 tune)
             .Part(Whistle, .07, .1, ". . . . . . . .".Times(24), tune)
-            .Part(Bass, .2, 0, chords.Play("1 - . . 3 - . .", 1))
+            .Part(Bass, .2, 0, chords.Play("1 - . . 3 - . .", 2))
             .Part(Kick, .24, 0, "c4 . . . c4 . . .")
             .Part(Brush, .15, .15, "c4 . c4? c4? c4 . c4 c4?")
-            .Play().Tone(48, 6500).Room(.16, .45);
+            .Play().Tone(48, 9000).Room(.16, .45);
     });
 }

@@ -6,7 +6,7 @@ namespace Game;
 partial class Songs
 {
     /// <summary>A stroll through pink meadows with one step too many in each bar. Then there is no ground, and a pipe whistles.</summary>
-    public static readonly SoundRecipe MindTheCliff = new("mind-the-cliff", .67, () =>
+    public static readonly SoundRecipe MindTheCliff = Song("mind-the-cliff", "a", () =>
     {
         Chords meadow = new("A E A E  A E F#m D  A Bm E7 A"), bridge = new("D A D E  F#m D Bm E7"), beyond = new("A E F#m D  A Bm E7 A");
         const string tune = """
@@ -29,6 +29,6 @@ partial class Songs
             .Part(Kick, .22, 0, "c4 . . . . . c4 . . .".Times(12), "c4 . . . . . . . . .".Times(8), "c4 . . . . . c4 . . .".Times(8))
             .Part(Brush, .12, .1, ". . . . c4 . . . c4 c4?".Times(12), rest.Times(8), ". . . . c4 . . . c4 c4?".Times(8))
             .Part(Shaker, .06, -.4, "c4 c4?")
-            .Play().Tone(46, 6500).Room(.24, .75);
+            .Play().Tone(46, 9000).Room(.24, .75);
     });
 }

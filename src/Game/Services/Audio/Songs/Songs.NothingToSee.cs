@@ -6,7 +6,7 @@ namespace Game;
 partial class Songs
 {
     /// <summary>Somebody tiptoes through the woods by night. Somebody else says yoo-hoo.</summary>
-    public static readonly SoundRecipe NothingToSee = new("nothing-to-see", .53, () =>
+    public static readonly SoundRecipe NothingToSee = Song("nothing-to-see", "c", () =>
     {
         Chords woods = new("Am E7 Am E7  Am E7 Am F  Dm Am E7 Am"), smile = new("F C F Am  Dm G C E7"), away = new("Dm Am E7 Am");
         const string rest = ". . . . . . . . . . . .";
@@ -37,7 +37,7 @@ partial class Songs
             .Part(Pad, .1, 0, woods.Play(glow, 3), smile.Play("1+2+3 - - - - - - - - - - -", 3), away.Play(glow, 3))
             .Part(Kick, .2, 0, "c4 . . . . . c4? . . . . .")
             .Part(Shaker, .06, -.3, ". . . c4 . c4? . . . c4 . .")
-            .Play().Tone(45, 5500).Room(.34, .9);
+            .Play().Tone(45, 9000).Room(.34, .9);
     });
 
     /// <summary>A clarinet that would rather not be noticed.</summary>

@@ -6,7 +6,7 @@ namespace Game;
 partial class Songs
 {
     /// <summary>A holiday by the painted sea. The steel drum used to be a car.</summary>
-    public static readonly SoundRecipe OceanView = new("ocean-view", .76, () =>
+    public static readonly SoundRecipe OceanView = Song("ocean-view", "f", () =>
     {
         var drum = Struck((1, .7, .8), (2, .34, .5), (3, .1, .25), (4.15, .04, .12));
         Chords beach = new("F C7 F C7  F Bb C7 F  Dm Gm C7 F"), behind = new("Bb Bbm6 F D7  Gm C7 F C7");
@@ -35,6 +35,6 @@ partial class Songs
             .Part(Kick, .2, 0, "c4 . . c4? . . c4? .")
             .Part(Brush, .12, .1, ". . c4? . . . c4 .")
             .Part(Shaker, .07, -.4, "c4 c4? c4? c4 c4? c4? c4 c4?")
-            .Play().Tone(48, 6500).Room(.18, .55);
+            .Play().Tone(48, 9000).Room(.18, .55);
     });
 }

@@ -6,14 +6,14 @@ namespace Game;
 partial class Songs
 {
     /// <summary>A gavotte on lawn that was ironed. In the middle the owner comes by, to ask whether you are sitting.</summary>
-    public static readonly SoundRecipe PriceOnRequest = new("price-on-request", .57, () =>
+    public static readonly SoundRecipe PriceOnRequest = Song("price-on-request", "c", () =>
     {
         Chords lawn = new("C G Am Em  F C Dm G  C G Am Em  F C G7 C"), owner = new("Am Fmaj7 Dm E7  Am Fmaj7 Dm G7"),
             again = new("C G Am Em  F C G7 C");
         Note Harpsichord(double frequency, double length) => String(.7, 1.5)(frequency, length) + String(.6, .8)(2 * frequency, length) * .25;
         const string left = ". . 4 5 6 5 4 5", walk = "1 - 2 - 3 - 2 -";
         return new Score(beatsPerMinute: 108, stepsPerBeat: 2)
-            .Part(Harpsichord, .42, .15,
+            .Part(Harpsichord, .6, .15,
                 ". . . . . . . .".Times(7), ". . . . g4 - d5 -",
                 "e5 - - f5 e5 - c5 - | d5 - - e5 d5 - b4 - | c5 - - d5 c5 - a4 - | b4 - g4 - e4 - . .",
                 "a4 - c5 - f5 - c5 - | e5 - c5 - g4 - c5 - | d5 - - c5 b4 - d5 - | c5 - - - . . . .",
@@ -34,6 +34,6 @@ partial class Songs
             .Part(Pad, .07, 0, lawn.Play("1+3 - - - - - - -", 3), owner.Play("1+3 - - - - - - -", 3), again.Play("1+3 - - - - - - -", 3))
             .Part(Kick, .2, 0, "c4 . . . c4? . . .")
             .Part(Brush, .1, .1, ". . c4? . . . c4? c4?")
-            .Play().Tone(46, 6000).Room(.26, .8);
+            .Play().Tone(46, 9000).Room(.26, .8);
     });
 }

@@ -6,7 +6,7 @@ namespace Game;
 partial class Songs
 {
     /// <summary>A shanty for one. The accordion shivers, and remembers last summer.</summary>
-    public static readonly SoundRecipe PrivateBeach = new("private-beach", .59, () =>
+    public static readonly SoundRecipe PrivateBeach = Song("private-beach", "d", () =>
     {
         Chords winter = new("Bm D A Bm  Bm D A Bm  G D Em F#7  Bm D A Bm  G F#7 Bm Bm"), summer = new("D A G D  D G Em F#7"),
             again = new("Bm D A Bm  G F#7 Bm Bm");
@@ -33,7 +33,7 @@ partial class Songs
             .Part(Pad, .1, 0, winter.Play("1+3 - - - - -", 3), summer.Play("1+2+3 - - - - -", 3), again.Play("1+3 - - - - -", 3))
             .Part(Kick, .2, 0, "c4 . . . . .")
             .Part(Brush, .1, .2, ". . . c4 . c4?")
-            .Play().Tone(45, 6000).Room(.3, .85);
+            .Play().Tone(45, 9000).Room(.3, .85);
     });
 
     /// <summary>Two reeds that are not quite in tune.</summary>

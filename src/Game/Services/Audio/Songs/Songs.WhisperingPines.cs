@@ -6,7 +6,7 @@ namespace Game;
 partial class Songs
 {
     /// <summary>A song for wood and two men with a saw. Its notes are sorted by length.</summary>
-    public static readonly SoundRecipe WhisperingPines = new("whispering-pines", .84, () =>
+    public static readonly SoundRecipe WhisperingPines = Song("whispering-pines", "g", () =>
     {
         Chords work = new("G D G D  G C D G  Em Am D7 G"), tea = new("Em C G D  Em C Am D7"), again = new("G C D G  Em Am D7 G  G D G D");
         const string tune = """
@@ -31,6 +31,6 @@ partial class Songs
             .Part((_, _) => Saw(2000, 900), .2, .5, ". . . . c4 . . .")
             .Part(Kick, .24, 0, "c4 . . . c4 . . .")
             .Part(Brush, .13, .1, ". . c4 . . . c4 c4?")
-            .Play().Tone(46, 6500).Room(.2, .6);
+            .Play().Tone(46, 9000).Room(.2, .6);
     });
 }

@@ -6,16 +6,19 @@ namespace Game;
 /// <summary>The music of the game, to be looped: one song for each place, and a theme for everybody with a story.</summary>
 public static partial class Songs
 {
-    static Note Kick(double frequency, double length) => Thump(130, 48, .28);
-    static Note Brush(double frequency, double length) => Noise(.12, _ => 3200, .7, 5).Shape(t => Math.Min(1, t / .008) * Math.Exp(-t * 40));
-    static Note Shaker(double frequency, double length) => Noise(.07, _ => 4200, .8, 7).Shape(t => Math.Min(1, t / .02) * Math.Exp(-t * 60));
+    /// <summary>As loud as music may be behind everything else.</summary>
+    const double Loudness = -18;
 
-    /// <summary>Somebody whistles who has nowhere to be.</summary>
-    static Note Whistle(double frequency, double length) => new Note(length + .14, t =>
+    /// <param name="key">The major key whose scale it uses: effects are played in it, too.</param>
+    static SoundRecipe Song(string name, string key, Func<Take> play) => new(name, null, () => play().Level(Loudness))
     {
-        var waver = 1.1 * Math.Min(1, t * 1.6) * Math.Sin(Math.Tau * 5.3 * t);
-        return Math.Sin(Math.Tau * frequency * t + waver) + .07 * Math.Sin(2 * (Math.Tau * frequency * t + waver));
-    }).Shape(t => Math.Min(1, t / .07) * Math.Min(1, (length + .14 - t) / .14));
+        Key = ((int)Math.Round(12 * Math.Log2(Score.Frequency(key + 4) / Score.Frequency("c4"))) + 5) % 12 - 5,
+    };
+
+    /// <summary>The felt is heard where the skin is too low for a small speaker.</summary>
+    static Note Kick(double frequency, double length) => Thump(130, 55, .24) * .8 + Thump(1100, 300, .05);
+    static Note Brush(double frequency, double length) => Noise(.16, t => 4200 - 8000 * t, .7, 5).Shape(t => 2.4 * Math.Min(1, t / .004) * Math.Exp(-t * 26));
+    static Note Shaker(double frequency, double length) => Noise(.09, _ => 6400, .9, 7).Shape(t => 3.5 * Math.Min(1, t / .02) * Math.Exp(-t * 45));
 
     /// <summary>Plays the same bars again.</summary>
     static string Times(this string bars, int count) => string.Join(' ', Enumerable.Repeat(bars, count));

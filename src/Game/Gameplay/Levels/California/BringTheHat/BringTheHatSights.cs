@@ -114,7 +114,7 @@ static class BringTheHatSights
     const float Bearing = 9.6f, Reach = 21, Up = 7.4f;
 
     /// <summary>Around its bearing. The head looks to the south.</summary>
-    static readonly Prop GreatBeam = new("great beam", mesh =>
+    public static readonly Prop GreatBeam = new("great beam", mesh =>
     {
         Finish teal = Satin(0x1FB0A0), dark = Satin(0x148478), light = Satin(0x34C8B4), felt = 0xFFEBC4;
         mesh.Box(new(6.2f, -.75f, 0), new(24.5f, 1.5f, 1.5f), teal, .22f).Box(new(6.2f, -.3f, .02f), new(23.5f, .5f, 1.54f), 0xFFC62E, .05f);

@@ -69,7 +69,7 @@ static class NothingToSeeSights
         Life = () =>
         [
             .. from eye in new (float X, float Y, float Z, float Size, float Pitch)[]
-                { (-1.6f, 5, 3.15f, .95f, 24), (1.6f, 5, 3.15f, .95f, 24), (0, 6.75f, 2.2f, .78f, 48) }
+                { (-1.6f, 5, 3.15f, .95f, 24), (1.6f, 5, 3.15f, .95f, 24), (0, 6.85f, 2.5f, .78f, 44) }
                 select Eye.Standing().At(eye.X, eye.Y, eye.Z).Turned(eye.X * -12, eye.Pitch).Scaled(eye.Size)
                     .Arriving(Debut.OpensEyes with { Next = .3f }),
             Smile.Standing().Arriving(Debut.Grins with { Next = .5f }),

@@ -71,8 +71,8 @@ static class PriceOnRequestSights
         .Lathe(new(0, .6f, 0), [(1, 0), (.7f, 1.6f), (2.6f, 2.3f), (2.5f, 2.5f), (2.2f, 2.3f)], [Marble], 20, cap: middle)
         .Lathe(new(0, 2.8f, 0), [(.5f, 0), (.4f, 1), (1.3f, 1.5f), (1.2f, 1.65f)], [Gold], 16, cap: high);
 
-    /// <summary>Please sit down first.</summary>
-    public static readonly Prop Chair = new("chair", mesh =>
+    /// <summary>Before anybody has sat down.</summary>
+    public static readonly Prop Throne = new("throne", mesh =>
     {
         Finish velvet = 0xD82850, deep = 0xB01C44, gold = Satin(0xFFC62E), shade = Satin(0xE8A01E);
         mesh.Loft([Ring.Circle(0, 6.3f, 36, .9f), Ring.Circle(.12f, 6.1f, 36, .9f)], [0xFFF4E4], Caps.Top)
@@ -98,14 +98,19 @@ static class PriceOnRequestSights
             using (mesh.At(side * 3.15f, 1.8f, -.1f))
                 mesh.Box(default, new(1.15f, 1.7f, 4.6f), velvet, .4f).Axle(new(0, 1.75f, 0), .1f, .1f, gold, 6)
                     .Box(new(0, 1.65f, .1f), new(1.3f, .35f, 4.9f), gold, .15f).Ball(new(0, 1.85f, 2.55f), new(.62f, .6f, .3f), gold, 1);
-        // He has heard the price.
-        mesh.Person(Crowd.Drivers[4], Move.Stress, .2f, 1, 180, 3);
         for (var i = 0; i < 4; i++)
             mesh.Box(new(0, .1f, 2.9f + i * .55f), new(2.6f, 1.7f - i * .45f, .6f), 0xFFF4E4, .04f, top: 0xD82850);
-        mesh.Person(Cast.Sabrina, Move.Explain, -3.6f, 4.2f, 150, .12f);
+    });
+
+    /// <summary>Please sit down first.</summary>
+    public static readonly Prop Chair = new("chair", mesh =>
+    {
+        Throne.AddTo(mesh, 0, 0);
         using (mesh.At(3.9f, 3.6f, 3.4f))
             Timber.Hang(mesh, "$ ? ?", 1.5f);
-        mesh.Box(new(3.9f, 0, 3.2f), new(.18f, 5, .18f), gold, 0);
+        mesh.Box(new(3.9f, 0, 3.2f), new(.18f, 5, .18f), Gold, 0);
+        // He has heard the price.
+        mesh.Person(Crowd.Drivers[4], Move.Stress, .2f, 1, 180, 3).Person(Cast.Sabrina, Move.Explain, -3.6f, 4.2f, 150, .12f);
     });
 
     public static readonly Prop Gate = new("golden gate", mesh =>

@@ -9,14 +9,6 @@ static class WhisperingPinesSights
 {
     static readonly Finish Bark = 0x9C5434, Dark = 0x6E3826, Wood = 0xF8D098, Lines = 0xDCA060;
 
-    /// <summary>Every lumberjack's name.</summary>
-    public static PersonLook Jack(int shirt = 0xD8382C) => new("Jack")
-    {
-        Head = new(1.06f, .05f), HairColor = 0x6E3A1E, Extras = [Extra.Beard], Hat = Hat.Beanie, HatColor = 0x2C6E54, Outfit = Outfit.Overalls,
-        Top = shirt, Accent = 0x34508C,
-        Pants = 0x34508C, Shoes = 0x5A3426,
-    };
-
     public static readonly Prop Chips = new("wood chips", mesh =>
     {
         mesh.Lathe(default, [(1.1f, 0), (.7f, .35f), (.1f, .8f)], [0xF4CC88, 0xFCDCA0], 9, smoothing: 0);
@@ -85,9 +77,9 @@ static class WhisperingPinesSights
             using (mesh.At(-2.6f, .17f, .6f))
             {
                 Street.Table(0xE8392F, 0xFFF4DF).AddTo(mesh, 0, 0);
-                mesh.Person(Jack(), Move.Sit, -1.3f, .6f, 120, .1f).Person(Jack(0x2E6EC8), Move.Sit, 1.3f, .4f, 240, .1f);
+                mesh.Person(Cast.Jack(), Move.Sit, -1.3f, .6f, 120, .1f).Person(Cast.Jack(1), Move.Sit, 1.3f, .4f, 240, .1f);
             }
-            mesh.Person(Jack(), Move.Wave, 2.6f, 3, 180, .17f);
+            mesh.Person(Cast.Jack(), Move.Wave, 2.6f, 3, 180, .17f);
         }
         using (mesh.At(0, 7.1f, 8.6f))
             Timber.Hang(mesh, "$1,204", 1.5f);
@@ -97,7 +89,7 @@ static class WhisperingPinesSights
     {
         Timber.Logs(3, 4).AddTo(mesh, 0, -1.6f, 0, 1.1f);
         PottedPine.AddTo(mesh, 2.8f, 2, scale: 1.3f);
-        mesh.Person(Jack(), Move.Explain, -.4f, 2.2f, 160).Person(Jack(0xE89028), Move.Think, 1, 2.8f, 250);
+        mesh.Person(Cast.Jack(), Move.Explain, -.4f, 2.2f, 160).Person(Cast.Jack(2), Move.Think, 1, 2.8f, 250);
     });
 
     static readonly Prop Blade = new("blade", mesh =>

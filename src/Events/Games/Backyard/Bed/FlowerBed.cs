@@ -1,0 +1,139 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>The bed that is dug up. Things are larger than a cell and lie in it whole, so that what is seen of them tells where to go on.</summary>
+sealed class FlowerBed : Component
+{
+    /// <summary>Metres along each edge, however many cells there are.</summary>
+    public const float Size = 4.3f;
+
+    readonly Dictionary<Cell, TurfPatch> _patches = [];
+    readonly Dictionary<BuriedRelic, Node> _relics = [];
+    readonly Node _ground = new("ground");
+
+    /// <summary>The spade has hit, and this is what it leaves.</summary>
+    public event Action<Turf>? Struck;
+
+    public BackyardField Field { get; private set; } = new(5, [], new Dictionary<Cell, Turf>());
+
+    float CellSize => Size / Field.Side;
+
+    protected override void OnCreate() => Node.Add(_ground);
+
+    public void Show(BackyardField field)
+    {
+        _ground.DestroyChildren();
+        _patches.Clear();
+        _relics.Clear();
+        Field = field;
+        foreach (var cell in field.Cells)
+        {
+            var patch = new TurfPatch(cell.X + cell.Y * 3, CellSize);
+            var node = new Node($"cell {cell.X} {cell.Y}") { patch };
+            _ground.Add(node);
+            node.Transform.LocalPosition = PlaceOf(cell);
+            patch.Show(field[cell]);
+            _patches[cell] = patch;
+        }
+        foreach (var buried in field.Buried.Where(buried => !field.IsFree(buried)))
+            Bury(buried);
+    }
+
+    /// <summary>The middle of a cell, on the lawn's height.</summary>
+    public Vector3 PlaceOf(Cell cell) => new((cell.X - (Field.Side - 1) / 2f) * CellSize, 0, ((Field.Side - 1) / 2f - cell.Y) * CellSize);
+
+    /// <summary>One hit of the spade. The cell is what the field says from the first moment on, and looks so at the end.</summary>
+    public async Task Hit(Cell cell, Turf after, CancellationToken token)
+    {
+        var (patch, before, place) = (_patches[cell], Field[cell], PlaceOf(cell));
+        Field = Field.With(cell, after);
+        var spade = new Spade();
+        var hand = new Node("spade") { spade };
+        _ground.Add(hand);
+        hand.Transform.LocalPosition = place + new Vector3(0, .12f, .05f);
+        try
+        {
+            await spade.Strike(token);
+            Throw(cell, before == Turf.Grass ? Clods.Earth : Clods.Pebbles, 24);
+            Shake(cell);
+            Struck?.Invoke(after);
+            if (after == Turf.Dug)
+                await Task.WhenAll(spade.Lift(token), patch.FlyOff(token));
+            else
+            {
+                patch.Show(after);
+                patch.Wobble(.12f);
+                await spade.Lift(token);
+            }
+        }
+        finally
+        {
+            if (hand.Exists())
+                hand.Destroy();
+            // Somebody may have hit the same cell again.
+            if (patch.Exists())
+                patch.Show(Field[cell]);
+            if (patch.Exists() && after == Turf.Dug)
+                Glitter(cell);
+        }
+    }
+
+    /// <summary>Takes a thing out of the ground. It keeps its place until somebody moves it.</summary>
+    public Node? Free(BuriedRelic buried) => _relics.Remove(buried, out var relic) ? relic : null;
+
+    /// <summary>Everything grows again from left to right, over whatever lies there now.</summary>
+    public async Task Regrow(BackyardField field, CancellationToken token)
+    {
+        Show(field);
+        // Nobody may see what comes to lie where.
+        foreach (var relic in _relics.Values)
+            relic.ActiveSelf = false;
+        await Task.WhenAll(_patches.Select(patch => Sow(patch.Key, patch.Value)));
+        foreach (var relic in _relics.Values)
+            relic.ActiveSelf = true;
+
+        async Task Sow(Cell cell, TurfPatch patch)
+        {
+            var delay = (cell.X + (field.Side - 1 - cell.Y) * .5) * 1.1 / field.Side;
+            _ = Tween.After(delay, () => Throw(cell, Clods.Earth, 5)).For(patch).Unscaled().Link(Node);
+            await patch.Grow(delay, token);
+        }
+    }
+
+    void Throw(Cell cell, IReadOnlyList<Color> what, int count) =>
+        Fx.Play(_ground, Clods.Burst(what, CellSize, count), _ground.Transform.ToWorld(PlaceOf(cell) + new Vector3(0, .12f, 0)));
+
+    void Shake(Cell hit)
+    {
+        foreach (var (cell, patch) in _patches)
+            if (cell != hit && Math.Abs(cell.X - hit.X) <= 1 && Math.Abs(cell.Y - hit.Y) <= 1)
+                patch.Wobble(.07f);
+    }
+
+    void Bury(BuriedRelic buried)
+    {
+        var (first, last) = (PlaceOf(buried.Place.Pivot), PlaceOf(buried.Place.Cells.Last()));
+        var relic = RelicModels.Make(buried.Relic, CellSize);
+        _ground.Add(relic);
+        relic.Transform.LocalPosition = (first + last) / 2 + new Vector3(0, buried.Relic.Size.Y > 1 ? .01f - TurfModels.Depth : -.19f, 0);
+        // A picture looks up to the player.
+        relic.Transform.LocalRotation = buried.Relic.Picture is null ? Rotations.Yaw(buried.Place.IsTurned ? 90 : 0) : Rotations.Euler(buried.Relic.Size.Y > 1 ? -14 : -40, 0);
+        relic.Transform.LocalScale = new(CellSize);
+        _relics[buried] = relic;
+        foreach (var cell in buried.Place.Cells)
+            Glitter(cell);
+    }
+
+    /// <summary>Gold that can be seen wants to be.</summary>
+    void Glitter(Cell cell)
+    {
+        if (Field[cell] != Turf.Dug || _relics.Keys.FirstOrDefault(buried => buried.Place.Cells.Contains(cell)) is not { } buried)
+            return;
+        var glints = Fx.Glitter(new(CellSize * .6f, .05f, CellSize * .5f));
+        (glints.Rate, glints.StartSize, glints.PlaysWhenEnabled) = (1.1f, (.3f, .6f), true);
+        var node = new Node("glitter") { glints };
+        _relics[buried].Add(node);
+        node.Transform.Position = _ground.Transform.ToWorld(PlaceOf(cell) + new Vector3(0, .05f, 0));
+    }
+}

@@ -1,0 +1,39 @@
+namespace Events;
+
+static class SampleField
+{
+    /// <summary>As on a good afternoon.</summary>
+    public static BackyardField HalfDug { get; } = Read(
+        [At(Relic.GreatKey, 1, 2), At(Relic.Medal, 2, 0)],
+        ".#s#.",
+        "##..#",
+        "...##",
+        "#s#..",
+        ".#..#");
+
+    /// <summary>He may keep the hole.</summary>
+    public static BackyardField Bare { get; } = Read([], "......", "......", "......", "......", "......", "......");
+
+    static Relic Gems { get; } = new(RewardId.CurrencyGem, new(1, 1), Icon.Gem);
+
+    /// <summary>What a chest asks for.</summary>
+    public static IReadOnlyList<Relic> WantedIn(BackyardField field) => [.. field.Buried.Select(buried => buried.Relic).Where(relic => relic.Picture is null)];
+
+    public static BackyardField Fresh(int side) => side switch
+    {
+        3 => Read([At(Relic.Key, 1, 1), At(Relic.SmallKey, 0, 0)], "###", "###", "#s#"),
+        4 => Read([At(Relic.GreatKey, 0, 2), At(Relic.SmallKey, 3, 0), At(Gems, 3, 3)], "####", "#s##", "####", "###s"),
+        _ => Read([At(Relic.GreatKey, 4, 1, isTurned: true), At(Relic.Medal, 1, 2), At(Relic.Key, 0, 0), At(Relic.SmallKey, 3, 5)],
+            "##s.##", "######", "#.##s#", "##.#.#", "######", ".##s##"),
+    };
+
+    static BuriedRelic At(Relic relic, int x, int y, bool isTurned = false) =>
+        new(relic, new(new(x, y), isTurned ? relic.Size.Turned : relic.Size, isTurned));
+
+    /// <param name="rows">From the house to the player: grass, stone, cracked stone, and what is dug up.</param>
+    static BackyardField Read(IReadOnlyList<BuriedRelic> buried, params string[] rows) => new(rows.Length, buried, (
+        from y in Enumerable.Range(0, rows.Length)
+        from x in Enumerable.Range(0, rows.Length)
+        select (Cell: new Cell(x, y), Cover: rows[rows.Length - 1 - y][x] switch { 's' => Turf.Stone, 'c' => Turf.CrackedStone, '.' => Turf.Dug, _ => Turf.Grass }))
+        .ToDictionary(place => place.Cell, place => place.Cover));
+}

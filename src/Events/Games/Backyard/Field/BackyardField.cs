@@ -1,0 +1,22 @@
+namespace Events;
+
+/// <summary>What covers a cell of the bed. Stone takes two hits.</summary>
+public enum Turf { Grass, Stone, CrackedStone, Dug }
+
+/// <summary>Something that lies in the ground, whole, and where.</summary>
+public sealed record BuriedRelic(Relic Relic, Placement Place);
+
+/// <summary>A bed of Victor's garden, as it is.</summary>
+/// <param name="Side">Cells along each edge, from 3 to 6. They are counted from the left, and from the player to the house.</param>
+/// <param name="Covers">Of the cells that aren't grass.</param>
+public sealed record BackyardField(int Side, IReadOnlyList<BuriedRelic> Buried, IReadOnlyDictionary<Cell, Turf> Covers)
+{
+    public Turf this[Cell cell] => Covers.GetValueOrDefault(cell);
+
+    public IEnumerable<Cell> Cells => new Placement(default, new(Side, Side), IsTurned: false).Cells;
+
+    /// <summary>Nothing covers it any more.</summary>
+    public bool IsFree(BuriedRelic buried) => buried.Place.Cells.All(cell => this[cell] == Turf.Dug);
+
+    public BackyardField With(Cell cell, Turf cover) => this with { Covers = new Dictionary<Cell, Turf>(Covers) { [cell] = cover } };
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+using static System.MathF;
+
+namespace Events;
+
+/// <summary>From where the garden is seen: above the bed, and before that from behind the hedge.</summary>
+/// <param name="views">All look from the same place, so that things can pass from one to the other.</param>
+sealed class GardenSight(params IReadOnlyList<ModelView> views)
+{
+    /// <summary>Canvas units of a metre in the middle of the picture, and metres to there.</summary>
+    public const float Metre = 251.6f, Distance = 12.15f;
+
+    /// <summary>Stands on whatever is below the garden.</summary>
+    static readonly Vector3 BedFront = new(0, 0, FlowerBed.Size / 2 + .26f);
+
+    static readonly (Vector3 Eye, float Pitch) Rest = (new(0, 6.075f, 9.47f), 30), Hidden = (new(0, .95f, 11.6f), -3);
+
+    Vector2 _size = new(1320, 2347);
+    float _near = 1, _lift;
+
+    /// <summary>From 0, behind the hedge, to 1.</summary>
+    public float Arrived
+    {
+        get;
+        set
+        {
+            field = value;
+            Look();
+        }
+    } = 1;
+
+    /// <param name="size">Of the picture, in canvas units.</param>
+    /// <param name="foot">Units at its lower edge that aren't the garden's.</param>
+    /// <param name="near">How much larger things are than in a window that stands.</param>
+    public void Fit(Vector2 size, float foot, float near)
+    {
+        (_size, _near, _lift) = (size, near, 0);
+        var arrived = Arrived;
+        // From higher up, the bed looks longer.
+        for (var step = 0; step < 5; step++)
+        {
+            Arrived = 1;
+            _lift += (Seen(BedFront).Y + size.Y / 2 - foot) / (Metre * near);
+        }
+        Arrived = arrived;
+    }
+
+    /// <summary>Where a point of the garden is seen, in units from the middle of the picture.</summary>
+    public Vector2 Seen(Vector3 point) => views[0].Seen(point);
+
+    /// <summary>The point that is seen there, as far away as the middle of the picture.</summary>
+    public Vector3 Behind(Vector2 seen) => views[0].Middle + Vector3.Transform(new(seen / (Metre * _near), 0), Rotations.Euler(views[0].Pitch, 0));
+
+    void Look()
+    {
+        // First up, then down with the eyes.
+        var (rise, bow) = (Ease.OutSine.At(Arrived), Ease.InOutSine.At(Arrived));
+        var pitch = float.Lerp(Hidden.Pitch, Rest.Pitch, bow);
+        var eye = new Vector3(0, float.Lerp(Hidden.Eye.Y, Rest.Eye.Y, rise), float.Lerp(Hidden.Eye.Z, Rest.Eye.Z, bow));
+        var rotation = Rotations.Euler(pitch, 0);
+        foreach (var view in views)
+        {
+            view.Open(_size / (Metre * _near), Distance);
+            (view.Pitch, view.Middle) = (pitch, eye + Vector3.Transform(new(0, _lift * bow, -Distance), rotation));
+        }
+    }
+}

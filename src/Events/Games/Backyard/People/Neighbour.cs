@@ -1,0 +1,119 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>Somebody who has to watch how a garden is dug up.</summary>
+sealed class Neighbour(PersonLook look, int idle) : Component
+{
+    /// <summary>Leans back a little, since the player looks down at everybody.</summary>
+    static readonly Quaternion Lean = Rotations.Euler(10, 0);
+
+    /// <summary>Metres a second.</summary>
+    const float RunningSpeed = 2.9f;
+
+    const float Forever = float.PositiveInfinity;
+
+    Animator _body;
+    FaceEmotionController _face;
+    Tween? _calming;
+    ParticleSystem? _tears;
+    (Vector3 Place, float Turn, float Scale) _home;
+
+    /// <summary>Over the head, where a bubble begins.</summary>
+    public Vector3 Crown => _home.Place + new Vector3(0, 1.8f * _home.Scale, 0);
+
+    public static Neighbour On(Node stage, PersonLook look, Vector3 place, float turn, float scale, int idle)
+    {
+        var neighbour = new Neighbour(look, idle) { _home = (place, turn, scale) };
+        var person = People.MakeCloseUp(look);
+        person.Add(new GroundShadow { Box = new(new(-.3f, 0, -.26f), new(.3f, 1.55f, .26f)) });
+        person.Add(neighbour);
+        stage.Add(person);
+        (neighbour._body, neighbour._face) = (person.Require<Animator>(), person.Require<FaceEmotionController>());
+        neighbour.GoHome();
+        return neighbour;
+    }
+
+    /// <summary>Stands there as ever, with the usual face.</summary>
+    public void GoHome()
+    {
+        Transform.KillTweens();
+        (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale) = (_home.Place, Lean * Rotations.Yaw(_home.Turn), new(_home.Scale));
+        Calm();
+    }
+
+    /// <summary>At home at once, if he isn't yet.</summary>
+    public void Stay()
+    {
+        if (_body.StateOf() is "walk" or "WalkWithRun" || Transform.LocalPosition != _home.Place)
+            GoHome();
+    }
+
+    /// <param name="movement">Any trigger of a person's animator.</param>
+    /// <param name="seconds">After which all is as before.</param>
+    public void Act(string movement, Emotion mood, float seconds)
+    {
+        _body.ResetAllTriggers();
+        _body.SetTrigger(movement);
+        _face.SetEmotion(mood.Id);
+        _calming?.Kill();
+        _calming = seconds < Forever ? Tween.After(seconds, Calm).For(this).Unscaled().Link(Node) : null;
+    }
+
+    /// <summary>For as long as somebody may be looking.</summary>
+    public void Weep()
+    {
+        Act("MakeCry", Mood.Sad, Forever);
+        if (_tears is null)
+            Node.Find(Physique.Head)!.Add(new Node("tears") { (_tears = Fx.Tears()) }.At(0, .33f, -.24f));
+        _tears.Play();
+    }
+
+    /// <summary>Walks away, without looking back.</summary>
+    public async Task Leave(Vector3 to, CancellationToken token)
+    {
+        _calming?.Kill();
+        _body.ResetAllTriggers();
+        _body.SetFloat("WalkSpeed", 1.3f);
+        _body.SetTrigger("Walk");
+        _ = this.RotateLocalTo(Rotations.Look(to - _home.Place), .4f).Unscaled().Link(Node);
+        await this.MoveLocalTo(to, Vector3.Distance(to, _home.Place) / 2.1f).Ease(Ease.Linear).Unscaled().Link(Node).Wait(token);
+        await this.ScaleTo(0, .25f).Ease(Ease.InBack).Unscaled().Link(Node).Wait(token);
+    }
+
+    /// <summary>To where something seems to come down, and back to where it does: with open arms, and too late.</summary>
+    public async Task Chase(Vector3 wrong, CancellationToken token)
+    {
+        _calming?.Kill();
+        _face.SetEmotion(Mood.Happy.Id);
+        _body.SetBool("WalkWithRun", true);
+        _body.SetFloat("RunningBlending", 1);
+        _body.SetFloat("WalkSpeed", 1.6f);
+        _body.ResetAllTriggers();
+        _body.SetTrigger("Walk");
+        await RunTo(wrong, token);
+        for (var reach = 0d; reach < Vector3.Distance(wrong, _home.Place) / RunningSpeed; reach += .5)
+            _ = Tween.After(reach, () => _body.SetTrigger("Push")).For(this).Unscaled().Link(Node);
+        await RunTo(_home.Place, token);
+        _ = this.RotateLocalTo(Lean * Rotations.Yaw(_home.Turn), .25f).Unscaled().Link(Node);
+        Calm();
+    }
+
+    async Task RunTo(Vector3 to, CancellationToken token)
+    {
+        var way = to - Transform.LocalPosition;
+        _ = this.RotateLocalTo(Lean * Rotations.Look(way), .15f).Unscaled().Link(Node);
+        await this.MoveLocalTo(to, way.Length() / RunningSpeed).Ease(Ease.Linear).Unscaled().Link(Node).Wait(token);
+    }
+
+    void Calm()
+    {
+        _calming?.Kill();
+        _tears?.Stop();
+        _body.ResetAllTriggers();
+        _body.SetBool("WalkWithRun", false);
+        _body.SetInt("IdleRandom", idle);
+        _body.SetTrigger("Idle");
+        _face.SetEmotion(look.Mood.Id);
+    }
+}

@@ -1,0 +1,149 @@
+using System.Numerics;
+
+namespace Events;
+
+// What can be seen here, act by act.
+partial class Backyard
+{
+    readonly Curtain _curtain = new();
+
+    /// <summary>Whatever is going on is over, as if it had been watched.</summary>
+    public void Skip() => _curtain.Skip();
+
+    /// <summary>The player looks over the hedge, and the chest comes down from the sky. Victor runs to catch it.</summary>
+    public Task ArriveAsync(CancellationToken token = default) => _curtain.Play(async token =>
+    {
+        _wanted.Node.ActiveSelf = false;
+        _chest.Node.ActiveSelf = false;
+        await Tween.Between(0, 1, 1.9f, share => _sight.Arrived = share, this).Ease(Ease.InOutSine).Unscaled().Link(Node).Wait(token);
+        await LandChest(token);
+    }, () =>
+    {
+        _sight.Arrived = 1;
+        Settle();
+    }, token);
+
+    /// <summary>One hit. Grass is gone after the first, stone after the second.</summary>
+    public Task DigAsync(Cell cell, CancellationToken token = default)
+    {
+        var after = Field[cell] == Turf.Stone ? Turf.CrackedStone : Turf.Dug;
+        _victor.Act(after == Turf.Dug ? "Stress" : "Push", Mood.Surprised, 1.6f);
+        return _curtain.Play(token => _bed.Hit(cell, after, token), () => { }, token);
+    }
+
+    /// <summary>A thing that is free rises, turns once in the sun, and flies to where the chest asks for it.</summary>
+    public Task FindAsync(BuriedRelic buried, CancellationToken token = default)
+    {
+        if (_bed.Free(buried) is not { } find)
+            return Task.CompletedTask;
+        var slot = _wanted.SlotOf(buried.Relic);
+        return _curtain.Play(token => Fly(find, buried.Relic, slot, token), () =>
+        {
+            _limelight.Drop(find);
+            if (slot is null || !slot.Exists())
+                return;
+            _wanted.Fill(buried.Relic, slot);
+            Sound(AudioEvent.DiggingDetailFound);
+        }, token);
+    }
+
+    /// <summary>Both have their feelings about it, and Victor says so.</summary>
+    /// <param name="phrase">A key, or the words themselves.</param>
+    public Task ReactAsync(BackyardNews news, string phrase, CancellationToken token = default)
+    {
+        const float seconds = 3;
+        var (his, hers) = Reactions.To(news);
+        _victor.Act(his.Movement, his.Mood, seconds);
+        _vivian.Act(hers.Movement, hers.Mood, seconds);
+        var crown = _sight.Seen(_victor.Crown);
+        _remark.At(Corner.Center, crown.X, crown.Y);
+        var room = Rect.Width / 2 / Frame.Near;
+        return _curtain.Play(token => _remark.Say(phrase, (room + crown.X / Frame.Near - 27, room - crown.X / Frame.Near - 27), seconds, token), _remark.Hush, token);
+    }
+
+    /// <summary>All his savings, in the sun.</summary>
+    public Task OpenChestAsync(CancellationToken token = default) => _curtain.Play(async token =>
+    {
+        await _wanted.Unlock(token);
+        await _chest.Open(token);
+        await Wait.UnscaledSeconds(.5, token);
+    }, () =>
+    {
+        _wanted.Node.ActiveSelf = false;
+        _chest.Rest(isOpen: true);
+    }, token);
+
+    /// <summary>Victor closes the bed as if nothing had happened, and the next chest gives him away.</summary>
+    public async Task NextFieldAsync(BackyardField field, ChestModel chest, IReadOnlyList<Relic> wanted, CancellationToken token = default)
+    {
+        var last = _chest;
+        _chest = SavingsChest.On(_stage, chest);
+        _chest.Node.ActiveSelf = false;
+        await _curtain.Play(async token =>
+        {
+            _wanted.Node.ActiveSelf = false;
+            _victor.Act("Dig", Mood.Worried, 2.2f);
+            await Task.WhenAll(last.Leave(token), _bed.Regrow(field, token));
+            await LandChest(token);
+        }, () =>
+        {
+            last.Node.Destroy();
+            _bed.Show(field);
+            _wanted.Show(wanted, []);
+            _cells.Lay();
+            Settle();
+        }, token);
+    }
+
+    /// <summary>The last chest is gone. Vivian has seen enough, and he weeps, professionally.</summary>
+    public Task EndAsync(CancellationToken token = default) => _curtain.Play(async token =>
+    {
+        _chest.Rest(isOpen: true);
+        _victor.Weep();
+        _vivian.Act("FistShake", Mood.Angry, 9);
+        await Wait.UnscaledSeconds(1.8, token);
+        await _vivian.Leave(new(0, 0, -13.6f), token);
+    }, ShowEnd, token);
+
+    /// <summary>He is still there, and still weeping.</summary>
+    public void ShowEnd()
+    {
+        _vivian.Node.ActiveSelf = _wanted.Node.ActiveSelf = false;
+        _chest.Rest(isOpen: true);
+        _victor.Weep();
+    }
+
+    async Task LandChest(CancellationToken token)
+    {
+        _chest.Node.ActiveSelf = true;
+        _vivian.Act("Pose", Mood.Smirk, 3);
+        Sound(AudioEvent.VictorParachute);
+        _chest.Landed += () => Sound(AudioEvent.ParachuteVanished);
+        var landing = _chest.Land(2.1f, token);
+        await Wait.UnscaledSeconds(.55, token);
+        await _victor.Chase(new(-4, 0, -3.5f), token);
+        await landing;
+        _victor.Act("Stress", Mood.Sad, 1.8f);
+        await Wait.UnscaledSeconds(.4, token);
+    }
+
+    void Settle()
+    {
+        _chest.Node.ActiveSelf = _wanted.Node.ActiveSelf = true;
+        _chest.Rest(isOpen: false);
+        _victor.Stay();
+        Arrange();
+    }
+
+    async Task Fly(Node find, Relic relic, Image? slot, CancellationToken token)
+    {
+        await _limelight.Raise(find, _sight, Frame.Near, token);
+        if (slot is null)
+        {
+            await find.ScaleTo(0, .2f).Ease(Ease.InBack).Unscaled().Link(Node).Wait(token);
+            return;
+        }
+        var target = Rect.ToLocal(slot.Rect.ToWorld(new(slot.Rect.Center, 0)));
+        await _limelight.Send(find, _sight.Behind(new Vector2(target.X, target.Y) - Rect.Center), slot.Rect.Width / (GardenSight.Metre * relic.Size.X), token);
+    }
+}

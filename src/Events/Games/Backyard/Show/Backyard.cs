@@ -1,0 +1,120 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>
+/// Victor's garden, with all that happens there. It acts out what has been decided elsewhere, and knows no rules: who digs says so, and what
+/// comes of it. Each act can be awaited, called off with its token, or skipped.
+/// </summary>
+public sealed partial class Backyard : Component
+{
+    readonly FlowerBed _bed = new();
+    readonly Node _stage = new("backyard");
+    readonly ModelView _ground;
+    readonly Limelight _limelight = Make("limelight", new Limelight()).Fill();
+    readonly GardenSight _sight;
+    readonly Neighbour _victor, _vivian;
+    readonly WantedPanel _wanted = Make("wanted", new WantedPanel(), 0, 0);
+    readonly Remark _remark = Make("remark", new Remark(), 0, 0);
+    readonly CellTaps _cells;
+    MAudio _audio;
+    SavingsChest _chest;
+
+    public Backyard()
+    {
+        _stage.Add(Garden.Make(), new Node("bed") { _bed });
+        _chest = SavingsChest.On(_stage, ChestModel.Wooden);
+        _victor = Neighbour.On(_stage, Cast.Crane with { Mood = Mood.Worried }, new(-1.72f, 0, -3.1f), 172, 1.34f, idle: 4);
+        _vivian = Neighbour.On(_stage, Cast.Vivian with { Mood = Mood.Smirk }, new(1.78f, 0, -3.1f), 192, 1.36f, idle: 1);
+        _ground = Make("garden", new ModelView(_stage) { Lighting = Garden.Sunday, Detail = 1, IsLively = true }).Fill();
+        _sight = new([_ground, _limelight.View]);
+        _cells = Make("cells", new CellTaps(_bed, _sight)).Fill();
+        _bed.Struck += after => Sound(after == Turf.Dug ? AudioEvent.CellDestruction : AudioEvent.StrongCellCorruption);
+    }
+
+    /// <summary>The player wants to dig there.</summary>
+    public event Action<Cell>? Tapped
+    {
+        add => _cells.Tapped += value;
+        remove => _cells.Tapped -= value;
+    }
+
+    /// <summary>Where the last find hung in the air. Rewards can fly from there.</summary>
+    public Node Found => _limelight.Spot;
+
+    /// <summary>As it will be when all acts are over.</summary>
+    public BackyardField Field => _bed.Field;
+
+    /// <summary>Units at the lower edge that aren't the garden's, and how much larger all is than in a window that stands.</summary>
+    public (float Foot, float Near) Frame
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsRunning)
+                OnRectSizeChanged();
+        }
+    } = (596, 1);
+
+    /// <summary>For lessons, and for who plays without hands.</summary>
+    public Button this[Cell cell] => _cells[cell];
+
+    void Construct(MAudio audio) => _audio = audio;
+
+    /// <summary>Everything as it is, at once.</summary>
+    /// <param name="wanted">What the chest asks for, from left to right.</param>
+    public void Show(BackyardField field, ChestModel chest, IReadOnlyList<Relic> wanted, IReadOnlyList<Relic> found, bool isOpen = false)
+    {
+        Skip();
+        _vivian.Node.ActiveSelf = true;
+        _vivian.GoHome();
+        _victor.GoHome();
+        _bed.Show(field);
+        Replace(chest, isOpen);
+        _wanted.Show(wanted, found);
+        _cells.Lay();
+    }
+
+    protected override void OnCreate()
+    {
+        var sky = new Kit().Surface(RoadSurfaces.Sky).Fill();
+        foreach (var (x, y, size) in new[] { (-420f, 330f, 1.1f), (360, 520, .8f), (140, 210, 1), (-1500, 400, 1.2f), (1500, 280, 1) })
+            sky.With(new Kit().Icon(RoadSurfaces.Cloud).Sized(260 * size, 120 * size).At(Corner.Top, Corner.Center, x, -y).Stirring(new Drift(Phase: x)));
+        Node.Add(sky.Node, _ground.Node, _cells.Node, _limelight.Node, _wanted.At(Corner.Center).Node, _limelight.View.Node, _remark.At(Corner.Center).Node);
+        _cells.Lay();
+    }
+
+    protected override void OnEnable() => OnRectSizeChanged();
+
+    protected override void OnRectSizeChanged()
+    {
+        _sight.Fit(Rect.Size, Frame.Foot, Frame.Near);
+        Arrange();
+    }
+
+    /// <summary>Nobody is watching any more.</summary>
+    protected override void OnDisable() => Skip();
+
+    protected override void OnDestroy() => _curtain.Dispose();
+
+    void Sound(AudioEvent what) => _audio.PlaySound(what);
+
+    void Replace(ChestModel chest, bool isOpen)
+    {
+        _chest.Node.Destroy();
+        _chest = SavingsChest.On(_stage, chest);
+        _chest.Rest(isOpen);
+    }
+
+    /// <summary>What belongs to a place in the garden stands over it.</summary>
+    void Arrange()
+    {
+        if (Rect.Width <= 0)
+            return;
+        _cells.Arrange();
+        var lid = _sight.Seen(new(0, 1.2f, -3.3f));
+        _wanted.At(Corner.Center, lid.X, lid.Y + 92 * Frame.Near);
+        _wanted.Rect.LocalScale = _remark.Rect.LocalScale = new(Frame.Near);
+    }
+}

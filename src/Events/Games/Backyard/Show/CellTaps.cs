@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>Lies over the bed and takes the player's taps, a button for each cell.</summary>
+sealed class CellTaps(FlowerBed bed, GardenSight sight) : Component
+{
+    readonly Dictionary<Cell, Button> _cells = [];
+
+    public event Action<Cell>? Tapped;
+
+    public Button this[Cell cell] => _cells[cell];
+
+    /// <summary>For the field that lies there now.</summary>
+    public void Lay()
+    {
+        Node.DestroyChildren();
+        _cells.Clear();
+        foreach (var cell in bed.Field.Cells)
+        {
+            var tap = _cells[cell] = new Kit().TapArea();
+            // The spade is loud enough.
+            tap.Node.Add(new ButtonSound(null));
+            tap.Clicked += () => Tapped?.Invoke(cell);
+            Node.Add(tap.Node);
+        }
+        Arrange();
+    }
+
+    public void Arrange()
+    {
+        foreach (var (cell, tap) in _cells)
+        {
+            var (middle, half) = (bed.PlaceOf(cell), FlowerBed.Size / bed.Field.Side / 2);
+            Vector2 far = sight.Seen(middle + new Vector3(-half, 0, -half)), near = sight.Seen(middle + new Vector3(half, 0, half));
+            tap.Sized(near.X - far.X, far.Y - near.Y).At(Corner.Center, (near.X + far.X) / 2, (near.Y + far.Y) / 2);
+        }
+    }
+}

@@ -1,0 +1,77 @@
+namespace Events;
+
+partial class BackyardScreen
+{
+    Group _whole;
+    Backyard _garden;
+    SavingsShelf _savings;
+    BottomBar _bar;
+    Node _spine;
+    CurrencyPanel _purse;
+    Pill _timer;
+    KitButton _close, _dig;
+    RoundButton _info;
+    Amount _offer;
+    BottomTab _quests, _shop;
+    (Node Quests, Node Shop) _rows;
+
+    protected override Node Build(Kit kit)
+    {
+        var (whole, hands) = (Node.Ui("backyard").Fill(), Node.Ui("hands").Fill());
+        whole.Add(_whole = new());
+        _offer = kit.Amount(Icon.Video, "");
+        (_quests, _shop) = (kit.BottomTab(Icon.Quest, "backyard_quests"), kit.BottomTab(Icon.Shop, "backyard_shop"));
+        hands.With(
+            _savings = Make("savings", new SavingsShelf()),
+            _bar = kit.BottomBar(null, [_quests], [_shop]),
+            _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)).Fill().Node,
+            _dig = kit.Button(Look.Green, "backyard_shovels", _offer),
+            _purse = kit.CurrencyPanel(BackyardIcons.Shovel, width: 290),
+            _timer = kit.Timer(size: 44).At(Corner.TopRight, -190, -36),
+            _info = kit.RoundButton(Icon.Info, 96),
+            _close = kit.CloseButton().At(Corner.TopRight, -29, -18));
+        _rows = (_quests.Node.Parent!, _shop.Node.Parent!);
+        whole.Add(new PageFrame(hands.Rect, Place));
+        return whole.With(_garden = Make("garden", new Backyard()).Fill(), hands);
+    }
+
+    void Place(bool lies, float near)
+    {
+        (_bar.Node.ActiveSelf, _spine.ActiveSelf) = (!lies, lies);
+        if (lies)
+            Lie();
+        else
+            Stand();
+        _garden.Frame = (lies ? 14 * near : 596, near);
+    }
+
+    void Stand()
+    {
+        _rows.Quests.Add(_quests.Node);
+        _rows.Shop.Add(_shop.Node);
+        _dig.Sized(400, 210).At(Corner.Bottom, 0, 48);
+        _purse.At(Corner.TopLeft, 48, -29);
+        _info.At(Corner.TopRight, -40, -158);
+        var shelf = _savings.Rect;
+        (shelf.AnchorMin, shelf.AnchorMax, shelf.Pivot) = (Corner.BottomLeft, Corner.BottomRight, Corner.Bottom);
+        (shelf.AnchoredPosition, shelf.SizeDelta) = (new(0, 198), new(0, 330));
+    }
+
+    /// <summary>Height is dear: the bar stands at the left edge, the savings at the right, and the garden takes all that is between them.</summary>
+    void Lie()
+    {
+        const float thick = 235, middle = 745;
+        var bar = _spine.Rect;
+        (bar.AnchorMin, bar.AnchorMax) = (Corner.BottomLeft, Corner.TopLeft);
+        bar.Offsets = new(-60, -60, -thick, -60);
+        _spine.Add(_quests.Node, _shop.Node);
+        _quests.Sized(thick, 206).At(Corner.TopRight, 0, -60 - middle + 116 + 232);
+        _shop.Sized(thick, 206).At(Corner.TopRight, 0, -60 - middle - 116 - 26);
+        _dig.Sized(345, 232).At(Corner.TopLeft, Corner.Left, 16, -middle);
+        _purse.At(Corner.TopRight, -500, -29);
+        _info.At(Corner.TopRight, -856, -27);
+        var shelf = _savings.Rect;
+        (shelf.AnchorMin, shelf.AnchorMax, shelf.Pivot) = (Corner.BottomRight, Corner.TopRight, Corner.Right);
+        shelf.Offsets = new(-SavingsShelf.Step - 40, 170, 0, 0);
+    }
+}

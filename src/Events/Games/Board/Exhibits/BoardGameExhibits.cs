@@ -1,0 +1,67 @@
+using Gallery;
+
+namespace Events;
+
+/// <summary>The page of the board game at rest, and a whole show with made-up results.</summary>
+sealed class BoardGameExhibits : IExhibits
+{
+    public IEnumerable<Exhibit> List()
+    {
+        yield return WindowExhibit.Of<BoardGameScreen>((screen, _) => Open(screen));
+        yield return Show("board-game-play", Table, Play);
+        yield return Show("board-game-arrival", Table with { Player = Table.Player with { Miles = 610 } }, Arrive);
+    }
+
+    static Exhibit Show(string name, BoardGameTable table, Func<BoardGameScreen, Task> play) => new LevelExhibit("games", name, level =>
+    {
+        var screen = level.Get<MUI>().GetWindow<BoardGameScreen>();
+        Open(screen, table);
+        play(screen).Detach();
+    });
+
+    static void Open(BoardGameScreen screen, BoardGameTable? table = null)
+    {
+        screen.OpenByFade(table ?? Table);
+        screen.ShowTime("1d 06h");
+        screen.ShowFuel(240, (10, "08:30"));
+        screen.ShowBet(2, 20);
+    }
+
+    /// <summary>Something to collect, then miles: the road reaches a chest.</summary>
+    static async Task Play(BoardGameScreen screen)
+    {
+        var show = screen.Show;
+        screen.IsIdle = false;
+        await show.OpenAsync();
+        await show.SpinAsync(StopColor.Blue);
+        await show.HopAsync(3);
+        await show.MultiplyAsync(8);
+        await show.SpinAsync(StopColor.Yellow);
+        await show.HopAsync(1);
+        await show.CashInAsync(160, partner: 20);
+        await show.OpenChestAsync(1);
+        await show.SpinAsync(StopColor.Lavender);
+        screen.IsIdle = true;
+    }
+
+    /// <summary>The last miles, and the chest at the end of the road.</summary>
+    static async Task Arrive(BoardGameScreen screen)
+    {
+        await screen.Show.GrowAsync(60, partner: 50);
+        await screen.Show.OpenChestAsync(2);
+    }
+
+    static BoardGameTable Table => new(
+        [
+            Times(StopColor.Green, 2), Miles(10), Times(StopColor.Blue, 3), Times(StopColor.Lavender, 2), Miles(20), Times(StopColor.Green, 3), Times(StopColor.Lavender, 5),
+            Miles(15), Times(StopColor.Blue, 2), Times(StopColor.Green, 4), Miles(25), Times(StopColor.Lavender, 3), Times(StopColor.Blue, 2), Miles(10),
+            Times(StopColor.Green, 2), Times(StopColor.Blue, 4),
+        ],
+        [new(300, ChestModel.Blue, IsOpened: true), new(600, ChestModel.Violet), new(900, ChestModel.Red)])
+    {
+        Car = 9, Multiplier = 6, Player = new(Cast.June, new(0x7FE0D0, 0x1FA098), 260), Partner = new(Cast.Lily, new(0xFFB4D0, 0xF2558C), 180),
+    };
+
+    static BoardStop Times(StopColor color, int value) => new(color, value, HoldsMiles: false);
+    static BoardStop Miles(int value) => new(StopColor.Yellow, value, HoldsMiles: true);
+}

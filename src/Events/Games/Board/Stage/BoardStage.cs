@@ -1,0 +1,85 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>The place of the board game: a toy board in the desert, and beside it the road that it pays for.</summary>
+sealed partial class BoardStage : Component
+{
+    static readonly Lighting Morning = Lighting.Desert with
+    {
+        ToSun = new(-.62f, 1, .5f), Sun = new Vector3(1, .82f, .62f) * 2.5f, HazeAmount = 0, Surfaces = new(.94f), ContactShadows = false,
+    };
+
+    readonly BoardGameTable _table;
+    readonly ModelView _view;
+    readonly BoardBox _box = new();
+    readonly FortuneWheel _wheel = new();
+    readonly RoadWorks _road = new();
+    readonly BoardCar _car;
+    readonly StopView[] _stops;
+    readonly PrizeChest[] _chests;
+    readonly Node[] _toys = [.. Toys.Corners()];
+    readonly Node _wheelPlace = new("wheel"), _lines;
+
+    public BoardStage(BoardGameTable table, Portraits portraits)
+    {
+        _table = table;
+        _car = new(table.Stops.Count);
+        _stops = [.. table.Stops.Select((stop, place) => new StopView(stop, BoardRoute.At(place, table.Stops.Count)))];
+        _chests = [.. table.Chests.Select((chest, place) => new PrizeChest(chest, SizeOf(place)))];
+        _lines = new("lines") { BoardModel.Lines(table.Stops.Count) };
+        _wheelPlace.Add(_wheel);
+        var scene = new Node("board game") { DesertModel.Ground(), new Node("road") { _road }, new Node("box") { _box }, _lines, _wheelPlace, new Node("car") { _car } };
+        scene.Add([.. _stops.Select(stop => stop.Model)]);
+        scene.Add(_toys);
+        scene.Add([.. _chests.Select(chest => new Node("prize") { chest })]);
+        _view = Make("view", new ModelView(scene) { Pitch = BoardSight.Pitch, Lighting = Morning, LargestDetailed = 1536, IsLively = true }).Fill();
+        _wheelPlace.Transform.LocalPosition = new(0, BoardModel.Height, 0);
+        foreach (var toy in _toys)
+            toy.Transform.LocalPosition = new(0, BoardModel.Height, 0);
+        MakeSigns(portraits);
+        _car.Landed += Land;
+        _wheel.Ticked += () => Heard?.Invoke(AudioEvent.BoardGameWheelTick);
+    }
+
+    /// <summary>The miles of the player, and those of whoever drives with him.</summary>
+    (float Player, float Partner) Miles
+    {
+        get;
+        set
+        {
+            field = value;
+            _road.Built = Math.Clamp(Together / _table.Chests[^1].Miles, 0, 1);
+            ShowMiles();
+        }
+    }
+
+    float Together => Miles.Player + Miles.Partner;
+
+    /// <summary>Everything is as the table says.</summary>
+    public void Rest()
+    {
+        _box.Unfolded = 1;
+        _car.Stand(_table.Car);
+        _car.Arrival = 1;
+        foreach (var part in _toys.Append(_wheelPlace))
+            part.Transform.LocalScale = new(1);
+        foreach (var stop in _stops)
+            stop.Size = 1;
+        _lines.ActiveSelf = true;
+        Multiplier = _table.Multiplier;
+        Miles = (_table.Player.Miles, _table.Partner?.Miles ?? 0);
+    }
+
+    protected override void OnCreate()
+    {
+        Node.Add(_view, _skip, _roadSigns, _signs, _gold);
+        Rest();
+    }
+
+    /// <summary>The last one is the largest.</summary>
+    float SizeOf(int chest) => .42f - .08f * (_table.Chests.Count - 1 - chest) * 2 / Math.Max(2, _table.Chests.Count - 1);
+
+    /// <summary>Behind the road, where its miles are full.</summary>
+    Vector3 PlaceOf(int chest) => new(_road.PlaceOf((float)_table.Chests[chest].Miles / _table.Chests[^1].Miles), 0, -12.6f);
+}

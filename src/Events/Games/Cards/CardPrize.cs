@@ -1,0 +1,15 @@
+namespace Events;
+
+/// <summary>What a card shows when it lies open.</summary>
+/// <param name="Text">How much of it there is: a key, or the text itself.</param>
+sealed record CardPrize(Sprite Picture, string Text, RarityLook Look)
+{
+    /// <summary>The only dark card of the deck.</summary>
+    public static readonly CardPrize Bomb = new(CardIcons.Bomb, "cards_boom", new(new(0x8A1E3A, 0x2A0E22), 0x2A0810, 0xFF6A3A));
+
+    public bool IsBomb => Picture == Bomb.Picture;
+
+    public static CardPrize Of(Reward reward) => reward.ID == RewardId.CurrencyCardMadnessBomb ? Bomb : Of(reward, RewardLooks.Of(reward));
+
+    static CardPrize Of(Reward reward, RewardLook look) => new(look.Icon, look.GetAmountText(reward), look.Rarity);
+}

@@ -1,0 +1,110 @@
+using R3;
+
+namespace Events;
+
+/// <summary>
+/// The card table, and the show that acts out what has been decided elsewhere. Every step can be skipped to its end, or called off
+/// with its token; <see cref="Clear"/> leaves an empty table after that.
+/// </summary>
+sealed partial class CardTable : Component
+{
+    /// <summary>Between the middles of two cards.</summary>
+    const float Step = 412;
+
+    /// <summary>Scarlett's hand, from the middle of the cards.</summary>
+    static readonly System.Numerics.Vector2 Hand = new(-130, 400);
+
+    MAudio _audio;
+    Tween? _motion;
+    int _dealt;
+
+    void Construct(MAudio audio) => _audio = audio;
+
+    IEnumerable<PlayingCard> Dealt => _cards.Take(_dealt).Where(card => card.Node.ActiveSelf);
+
+    /// <summary>Ends the step that is being shown at once.</summary>
+    public void Skip() => _motion?.Complete(withCallbacks: true);
+
+    /// <summary>Nothing lies on the table, and nobody speaks.</summary>
+    public void Clear()
+    {
+        _motion?.Kill();
+        _dealt = 0;
+        foreach (var card in _cards)
+        {
+            card.Node.MoveToFront();
+            Reset(card);
+        }
+        _smoke.Stop(clear: true);
+        (_blast.Node.ActiveSelf, _shield.ActiveSelf, _stage.Night.Alpha, _stage.Gaze) = (false, false, 0, 0);
+        (_scorch.Alpha, _flying.Node.ActiveSelf) = (0, false);
+        _stage.Lamp.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
+        _stage.Act(ScarlettMoves.Watch, Mood.Smirk);
+        Hush();
+        Offer();
+        _hint.Node.ActiveSelf = false;
+    }
+
+    /// <summary>What the player may do next; all other buttons are gone.</summary>
+    public void Offer(params ReadOnlySpan<KitButton> buttons)
+    {
+        foreach (var button in new[] { Start, Go, Leave })
+        {
+            var (isOffered, wasOffered) = (buttons.Contains(button), button.Node.ActiveSelf);
+            button.Node.ActiveSelf = isOffered;
+            if (isOffered && !wasOffered)
+                button.ScaleTo(1, .3f).From(new System.Numerics.Vector3(.4f)).Ease(Ease.OutBack).Unscaled().Link(button);
+        }
+        PlaceButtons();
+        if (buttons.Length > 0)
+            _hint.Node.ActiveSelf = false;
+    }
+
+    public void ShowBank(IEnumerable<CardPrize> prizes) => _bank.Show(prizes);
+
+    /// <param name="percent">What it adds to the prizes. With nothing, there is no streak to be seen.</param>
+    public void ShowStreak(int wins, int percent)
+    {
+        _streaks.ActiveSelf = percent > 0;
+        _streak.Text = $"{wins}";
+        _streakGain.SetText("cards_streak", percent);
+    }
+
+    public void ShowShield(bool isOn)
+    {
+        Shield.Text = isOn ? "cards_shield_on".Localized() : "";
+        Shield.Node.Require<Image>().Sprite = Surfaces.Disc(isOn ? new(0x8FD8FF, 0x2478E8) : Tones.Locked, 136);
+        Shield.Picture.Alpha = isOn ? 1 : .55f;
+    }
+
+    /// <summary>Lets the player tap a card. Answers which one it is, as they were dealt.</summary>
+    public async Task<int> PickAsync(CancellationToken token = default)
+    {
+        var taps = Dealt.Select(card => card.Tap.Clicks.Select(_ => Array.IndexOf(_cards, card))).Merge();
+        return await taps.FirstAsync(token);
+    }
+
+    protected override void OnCreate()
+    {
+        Rounds.Show(5, 0);
+        ShowStreak(0, 0);
+        ShowShield(false);
+        Clear();
+    }
+
+    void Hint(string key)
+    {
+        _hint.SetText(key);
+        _hint.Node.ActiveSelf = true;
+        _hint.FadeTo(1, .25f).From(0).Unscaled().Link(_hint.Node);
+    }
+
+    static void Reset(PlayingCard card)
+    {
+        card.Transform.KillTweens();
+        (card.Node.ActiveSelf, card.IsOpen, card.Breath, card.Glow.Alpha) = (false, false, 0, 0);
+        card.Transform.LocalScale = new(1);
+    }
+
+    Task Play(Sequence motion, CancellationToken token) => (_motion = motion.Unscaled().Link(Node)).Wait(token);
+}

@@ -1,0 +1,118 @@
+using Engine;
+using Events;
+using Game;
+
+namespace Gallery;
+
+/// <summary>The card table at rest, and an evening at it.</summary>
+sealed class CardExhibits : IExhibits
+{
+    static readonly CardPrize Gems = new(Icon.Gem, "40", RarityLook.Epic), Chest = new(Icon.Chest, "x1", RarityLook.Legendary), Bourbon = new(Icon.Bourbon, "300", RarityLook.Rare),
+        Cards = new(Icon.Cards, "x8", RarityLook.Legendary), Hammers = new(Icon.Hammer, "5", RarityLook.Rare);
+
+    public IEnumerable<Exhibit> List() =>
+    [
+        WindowExhibit.Of<CardMadnessGameScreen>((window, _) => Rest(Open(window)).Detach()),
+        new LevelExhibit("cards", "cards-play", level => Play(Open(level.Get<MUI>().GetWindow<CardMadnessGameScreen>())).Detach()),
+        new LevelExhibit("cards", "cards-bomb", level => Bomb(Open(level.Get<MUI>().GetWindow<CardMadnessGameScreen>())).Detach()),
+        new LevelExhibit("cards", "cards-start", level => Wait(Open(level.Get<MUI>().GetWindow<CardMadnessGameScreen>()))),
+    ];
+
+    static CardTable Open(CardMadnessGameScreen window)
+    {
+        window.OpenByFade();
+        window.Table.Timer.Text = "1d 06h";
+        window.Table.Price.Text = "10";
+        return window.Table;
+    }
+
+    static void Wait(CardTable table)
+    {
+        var kit = new Kit();
+        table.Aside.With(kit.RoundEventButton(Icon.Quest, new(0xFFD84A, 0xFF9416), badge: "2"), kit.RoundEventButton(Icon.Shop, new(0x9CF05C, 0x2FB53A)), kit.RoundButton(Icon.Info));
+        table.Offer(table.Start);
+        table.SayAsync("cards_welcome", 3600).Detach();
+    }
+
+    /// <summary>In the middle of a deck.</summary>
+    static async Task Rest(CardTable table)
+    {
+        table.Rounds.Show(5, 2);
+        table.ShowStreak(3, 15);
+        table.ShowShield(true);
+        table.ShowBank([Gems with { Text = "60" }, Bourbon, Cards, Hammers]);
+        await Skipped(table, table.DealAsync([Gems, CardPrize.Bomb, Chest]));
+        table.Offer(table.Go, table.Leave);
+        await table.SayAsync("cards_watch", 3600);
+    }
+
+    /// <summary>The one moment that nobody wants to see.</summary>
+    static async Task Bomb(CardTable table)
+    {
+        table.Rounds.Show(5, 3);
+        table.ShowBank([Gems with { Text = "80" }, Bourbon, Cards]);
+        await Skipped(table, table.DealAsync([Gems, CardPrize.Bomb, Chest]));
+        await Skipped(table, table.ShuffleAsync([(0, 1), (0, 1)], .3f));
+        await Skipped(table, table.RevealAsync(1));
+        await table.ExplodeAsync(1);
+        await table.SayAsync("card_madness_unsuccessful_choice_2");
+        await table.LoseAsync();
+    }
+
+    /// <summary>Two decks: one bomb is caught by the shield, one isn't, and at last the player leaves with what he has.</summary>
+    static async Task Play(CardTable table)
+    {
+        table.ShowStreak(3, 15);
+        table.ShowShield(true);
+        await table.OpenAsync();
+        await Round(table, [Gems, Bourbon, Cards], [(0, 1), (1, 2)], .6f, 0, Gems, 1);
+        table.SayAsync("card_madness_successful_choice_2").Detach();
+        await Round(table, [Hammers, CardPrize.Bomb, Bourbon], [(0, 1), (2, 0), (1, 2)], .5f, 2, Bourbon, 2);
+        // The shield.
+        await Pick(table, [Gems, CardPrize.Bomb, Chest], [(1, 2), (0, 2), (0, 1), (1, 2)], .42f, 1);
+        await table.DefuseAsync(1);
+        await Engine.Wait.UnscaledSeconds(.8);
+        await table.RevealAsync(0);
+        await table.BankAsync(0, Gems with { Text = "80" }, 3);
+        // No shield.
+        await Pick(table, [CardPrize.Bomb, Cards, Chest], [(0, 1), (1, 2), (0, 1), (2, 0), (1, 0)], .36f, 0);
+        await table.ExplodeAsync(0);
+        await table.SayAsync("card_madness_unsuccessful_choice_2");
+        await table.LoseAsync();
+        // The next deck.
+        table.ShowStreak(0, 0);
+        table.Rounds.Show(5, 0);
+        await Round(table, [Chest, Bourbon, Gems], [(2, 1), (1, 0)], .6f, 0, Chest, 1);
+        table.Offer(table.Go, table.Leave);
+        await Engine.Wait.UnscaledSeconds(1);
+        table.SayAsync("card_madness_leave_choice_0", 3).Detach();
+        await table.LeaveAsync();
+        await table.CheerAsync();
+        table.Offer(table.Start);
+    }
+
+    static Task Skipped(CardTable table, Task step)
+    {
+        table.Skip();
+        return step;
+    }
+
+    static async Task Round(CardTable table, CardPrize[] prizes, (int, int)[] swaps, float pace, int picked, CardPrize total, int rounds)
+    {
+        await Pick(table, prizes, swaps, pace, picked);
+        await table.BankAsync(picked, total, rounds);
+    }
+
+    static async Task Pick(CardTable table, CardPrize[] prizes, (int, int)[] swaps, float pace, int picked)
+    {
+        await table.DealAsync(prizes);
+        if (prizes.Contains(CardPrize.Bomb))
+            table.Offer(table.Go, table.Leave);
+        else
+            table.Offer(table.Go);
+        await Engine.Wait.UnscaledSeconds(1);
+        await table.ShuffleAsync(swaps, pace);
+        await Engine.Wait.UnscaledSeconds(.6);
+        await table.RevealAsync(picked);
+    }
+}

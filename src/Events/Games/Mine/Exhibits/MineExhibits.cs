@@ -1,0 +1,77 @@
+using Engine;
+using Events;
+using Game;
+
+namespace Gallery;
+
+/// <summary>Gold Rush with sample mines: at rest, and a whole show.</summary>
+sealed class MineExhibits : IExhibits
+{
+    public IEnumerable<Exhibit> List() =>
+    [
+        WindowExhibit.Of<MineScreen>((screen, _) => Rest(screen), "gold-rush"),
+        WindowExhibit.Of<MineScreen>((screen, _) => Begin(screen, SampleMines.New, new(0, -1)), "gold-rush-new"),
+        WindowExhibit.Of<MineScreen>((screen, _) => Begin(screen, SampleMines.Deep, new(1, 5)), "gold-rush-deep"),
+        WindowExhibit.Of<MineScreen>((screen, _) => Begin(screen, SampleMines.Ended, new(2, 5)), "gold-rush-ended"),
+        WindowExhibit.Of<MineScreen>((screen, _) =>
+        {
+            Begin(screen, SampleMines.Deep, new(1, 5));
+            screen.Show.RideAsync().Detach();
+        }, "gold-rush-ride"),
+        WindowExhibit.Of<MineScreen>((screen, _) => Play(screen).Detach(), "gold-rush-play"),
+    ];
+
+    static void Begin(MineScreen screen, MineField mine, Cell miner)
+    {
+        screen.OpenByFade();
+        (screen.Nuggets.Text, screen.Drills.Text, screen.Time.Text, screen.Trades.Text, screen.DrillsPrice.Text) = ("1,240", "7", "1d 06h", "2", "$1.99");
+        screen.Show.Show(mine, miner);
+    }
+
+    static void Rest(MineScreen screen)
+    {
+        Begin(screen, SampleMines.Begun, new(1, 2));
+        Dig(screen, SampleMines.Vein, .62f, "1h 24m");
+    }
+
+    static void Dig(MineScreen screen, Cell block, float done, string time)
+    {
+        screen.Show.Dig(block, done);
+        screen.Bubble.Open(block, "mine_gold".Localized(), "120");
+        screen.Bubble.DrillPrice.Text = "4";
+        screen.Bubble.Tell(time, done);
+    }
+
+    /// <summary>With times in the order of a game: the ride, a walk, a dig, the drill, and the next mine.</summary>
+    static async Task Play(MineScreen screen)
+    {
+        var show = screen.Show;
+        Begin(screen, SampleMines.Begun, new(2, 0));
+        await show.RideAsync();
+        await Wait.UnscaledSeconds(.5);
+        await show.WalkAsync(SampleMines.Vein);
+        for (var minute = 0; minute < 6; minute++)
+        {
+            Dig(screen, SampleMines.Vein, minute / 5f, $"{6 - minute}m");
+            await Wait.UnscaledSeconds(1.2);
+        }
+        screen.Bubble.Close();
+        (screen.Timer.Block, screen.Timer.Text) = (SampleMines.Vein, "12s");
+        await Wait.UnscaledSeconds(1.2);
+        screen.Timer.Block = null;
+        await show.BreakAsync(SampleMines.Vein);
+        await show.WalkAsync(SampleMines.Gem);
+        await show.DrillAsync(SampleMines.Gem);
+        await show.DrillAsync(new(2, 3));
+        await show.DrillAsync(new(2, 4));
+        var last = SampleMines.Begun.Last;
+        await show.WalkAsync(last);
+        show.Dig(last, .6f);
+        await Wait.UnscaledSeconds(2.5);
+        await show.BreakAsync(last);
+        screen.NextButton.Node.ActiveSelf = true;
+        await Wait.UnscaledSeconds(1.5);
+        screen.NextButton.Node.ActiveSelf = false;
+        await show.LeaveAsync(SampleMines.New);
+    }
+}

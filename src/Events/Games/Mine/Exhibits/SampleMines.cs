@@ -1,0 +1,32 @@
+using Events;
+using Game;
+
+namespace Gallery;
+
+/// <summary>Mines as somebody might have left them.</summary>
+static class SampleMines
+{
+    public static readonly Cell Vein = new(2, 2), Gem = new(3, 2);
+
+    public static readonly MineField Begun = Read(0, "bs..r", "s..ob", "g.Gpo", "rsgbv", "osbsg");
+    public static readonly MineField New = Read(1, "bsgh", "sobv", "hbsg", "gsvb", "bhos", "sgvo", "obsh", "gvsr");
+
+    public static readonly MineField Deep = Read(1, ".sgh", ".obv", "..sg", "g.vb", "b..s", "s.vo");
+    public static readonly MineField Ended = Read(2, "bs..", "so.v", "hb.g", "g..b", "b.hs", "o..s");
+
+    /// <summary>One letter for each cell; a dot has been dug.</summary>
+    static MineField Read(int number, params string[] rows) =>
+        new(rows[0].Length, [.. rows.SelectMany(row => row).Select((letter, place) => Of(letter, place)), new(BlockKind.Slate)], number);
+
+    static MineCell Of(char letter, int place) => letter switch
+    {
+        's' => new(BlockKind.Slate),
+        'o' => new(BlockKind.Crystal),
+        'g' or 'G' => new(BlockKind.Gold),
+        'r' => new(BlockKind.Dirt, new(place % 2 == 0 ? ChestModel.Violet : ChestModel.Blue)),
+        'p' => new(BlockKind.Slate, new(null, Icon.Gem)),
+        'v' => new(BlockKind.Pass),
+        'h' => new(BlockKind.Shell),
+        _ => new(BlockKind.Dirt, IsDug: letter == '.'),
+    };
+}

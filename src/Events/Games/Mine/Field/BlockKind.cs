@@ -1,0 +1,13 @@
+namespace Events;
+
+/// <summary>What fills a cell of the mine.</summary>
+public enum BlockKind
+{
+    Dirt, Slate, Crystal, Gold,
+
+    /// <summary>In a golden frame, with a lock on it.</summary>
+    Pass,
+
+    /// <summary>Somebody's old shell. It stays where it is.</summary>
+    Shell,
+}

@@ -1,0 +1,26 @@
+namespace Events;
+
+/// <summary>The mine, what the player has in it, and what he can buy there. It shows what it is told; what a tap means is for others to say.</summary>
+public sealed partial class MineScreen : Window
+{
+    MAudio _audio;
+
+    public override bool IsFullScreen => true;
+
+    /// <summary>Acts out what happens in the mine.</summary>
+    public IMineShow Show => _mine;
+
+    /// <summary>The player means a block.</summary>
+    public event Action<Cell>? BlockTapped { add => _mine.Tapped += value; remove => _mine.Tapped -= value; }
+
+    /// <summary>Where a block is on the screen: rewards fly from there.</summary>
+    public Rect PlaceOf(Cell block)
+    {
+        var place = _mine.Seen(block);
+        return _anchor.At(Corner.Center, place.X, place.Y).Rect;
+    }
+
+    void Construct(MAudio audio) => _audio = audio;
+
+    protected override void OnAwakeInner() => _mine.Heard += sound => _audio.Play(sound);
+}

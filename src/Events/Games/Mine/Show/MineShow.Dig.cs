@@ -1,0 +1,76 @@
+using System.Numerics;
+
+namespace Events;
+
+// Blow by blow.
+partial class MineShow
+{
+    readonly Node _crack = new("crack") { new SpriteRenderer { Size = new(1.85f) } };
+    Cell? _digging;
+
+    public void Dig(Cell block, float done)
+    {
+        if (_act is { IsActive: true })
+            Skip();
+        if (_digging != block)
+        {
+            var way = Field.WayTo(_miner, block);
+            if (way.Count == 0)
+                return;
+            _miner = way[^1];
+            Turn(block);
+        }
+        Crack(block, done);
+    }
+
+    /// <summary>He stands before the block, and the blows begin.</summary>
+    void Turn(Cell block, bool drills = false)
+    {
+        _stage.Miner.Stand(WorkPlace.Of(Field, _miner, block, drills || HasPass));
+        _digging = block;
+        // It trembles at each blow: it would be dear to draw it with all that rests.
+        foreach (var part in _stage.Block(block)?.All<MeshRenderer>() ?? [])
+            part.Moves = true;
+    }
+
+    /// <summary>It begins where he strikes.</summary>
+    void Crack(Cell block, float done)
+    {
+        if (_crack.Parent is null)
+            _stage.Scene.Add(_crack);
+        _crack.ActiveSelf = true;
+        var (x, y) = block.Y == Field.Rows ? (0, 1) : (block.X - _miner.X, block.Y - _miner.Y);
+        var place = Field.Middle(block with { X = block.Y == Field.Rows ? _miner.X : block.X });
+        if (block.Y == Field.Rows)
+            place = Field.Middle(_miner) - new Vector3(0, MineGrid.Size, 0);
+        (_crack.Transform.LocalPosition, _crack.Transform.LocalRotation) = (place + new Vector3(0, 0, .34f), Rotations.Euler(0, 0, x < 0 ? 180 : y > 0 ? -90 : y < 0 ? 90 : 0));
+        _crack.Require<SpriteRenderer>().Sprite = MineCracks.Of(done);
+    }
+
+    void HideCrack()
+    {
+        _crack.ActiveSelf = false;
+        _digging = null;
+    }
+
+    /// <summary>Sparks fly, and the block feels it.</summary>
+    void Strike()
+    {
+        if (_digging is not { } block)
+            return;
+        var spot = Vector3.Lerp(_crack.Transform.LocalPosition, _stage.Miner.Transform.LocalPosition + new Vector3(0, .8f, .3f), .42f);
+        Spray(_sparks, spot, 14);
+        Spray(_dust, spot, 4);
+        Play(Effects.RockCracks);
+        if (_stage.Block(block) is not { } stone)
+            return;
+        stone.Transform.KillTweens(completes: true);
+        new Sequence(stone.Transform).Unscaled().Link(stone, completes: true).Append(stone.ScaleTo(.965f, .05f)).Append(stone.ScaleTo(1, .2f).Ease(Ease.OutBack));
+    }
+
+    void Spray(ParticleSystem effect, Vector3 place, int count)
+    {
+        effect.Rect.AnchoredPosition = _view.Seen(place);
+        effect.Emit(count);
+    }
+}

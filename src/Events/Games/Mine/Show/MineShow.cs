@@ -1,0 +1,149 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>The mine in its window. Drag it to look around; a tap tells which block is meant.</summary>
+sealed partial class MineShow : Component, IMineShow, IPressable
+{
+    /// <summary>Units that a finger may stray before it drags.</summary>
+    const float Slack = 22;
+
+    readonly MineStage _stage = new();
+    readonly ModelView _view;
+    readonly MineCamera _camera;
+    readonly Image _sky, _veil;
+    readonly MineAir _air;
+    readonly ParticleSystem _sparks = MineSparks.Blow(), _dust = MineSparks.Dust();
+    Sequence? _act;
+    Cell _miner;
+    float _dragged;
+    bool _isFollowing = true;
+
+    public MineShow(Kit kit)
+    {
+        _sky = kit.Surface(MineSky.Dusk).Fill();
+        _view = Make("mine", new ModelView(_stage.Scene) { Pitch = 9, LargestDetailed = 1536, IsLively = true }).Fill();
+        _air = Make("air", new MineAir(kit)).Fill();
+        _veil = kit.Surface(MineSky.Night).Fill();
+        _veil.Alpha = 0;
+        _camera = new(_view);
+        _stage.Miner.Hit += Strike;
+    }
+
+    /// <summary>The player means this block.</summary>
+    public event Action<Cell>? Tapped;
+
+    /// <summary>Something is to be heard.</summary>
+    public event Action<SoundRecipe>? Heard;
+
+    public bool HasPass { get; set; }
+
+    public MineField Field => _stage.Field;
+
+    /// <summary>Whether the picture is wider than high.</summary>
+    public bool Lies { get; set; }
+
+    /// <summary>Canvas units of a cell.</summary>
+    public float CellSize => MineGrid.Size * _camera.Metre;
+
+    /// <summary>Where a block is seen, from the middle of the picture.</summary>
+    public Vector2 Seen(Cell block) => _view.Seen(Field.Middle(block));
+
+    public void Show(MineField field, Cell miner)
+    {
+        Skip();
+        _stage.Build(field);
+        Place(miner);
+        OnRectSizeChanged();
+        _camera.Height = Home;
+        Look();
+    }
+
+    public void Skip() => _act?.Complete(withCallbacks: true);
+
+    void IPressable.OnPress(Pointer pointer) => _dragged = 0;
+
+    void IPressable.OnMove(Pointer pointer)
+    {
+        var way = pointer.Delta.Y / Node.GetInParents<Canvas>()!.PixelsPerUnit;
+        _dragged += Math.Abs(way);
+        if (_dragged < Slack || _act is { IsActive: true })
+            return;
+        _isFollowing = false;
+        _camera.Height = _camera.Within(_camera.Height - way / _camera.Metre);
+    }
+
+    void IPressable.OnRelease(Pointer pointer)
+    {
+        if (_dragged < Slack && BlockAt(pointer.On(Rect) - Rect.Center) is { } block)
+            Tapped?.Invoke(block);
+    }
+
+    Cell? BlockAt(Vector2 place)
+    {
+        foreach (var block in Field.Places)
+        {
+            var way = Vector2.Abs(place - Seen(block));
+            var reach = block == Field.Last ? new(Field.Width(), MineGrid.LastHeight) : new Vector2(MineGrid.Size);
+            if (way.X < reach.X / 2 * _camera.Metre && way.Y < reach.Y / 2 * _camera.Metre)
+                return block;
+        }
+        return null;
+    }
+
+    protected override void OnCreate()
+    {
+        Node.Add(new Image { Color = Color.Clear });
+        Node.Add(_sky.Node, _view.Node, _air.Node, Make("dust", _dust, 0, 0).At(Corner.Center).Node, Make("sparks", _sparks, 0, 0).At(Corner.Center).Node, _veil.Node);
+    }
+
+    protected override void OnEnable() => OnRectSizeChanged();
+    protected override void OnDisable() => Skip();
+
+    protected override void OnRectSizeChanged()
+    {
+        if (_stage.Field is null || Rect.Width < 1)
+            return;
+        _camera.Fit(Rect.Size, Field, Lies);
+        _camera.Height = _camera.Within(_camera.Height);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_stage.Field is null)
+            return;
+        if (_isFollowing && _act is not { IsActive: true })
+            _camera.Height += (Home - _camera.Height) * (1 - MathF.Exp(-4 * Clock.UnscaledDelta));
+        Look();
+    }
+
+    /// <summary>Where the camera rests: with the miner a little above the middle.</summary>
+    float Home => _camera.Within(_stage.Miner.Transform.LocalPosition.Y - .6f);
+
+    void Look()
+    {
+        _stage.CarryLight();
+        _camera.Look(Clock.UnscaledTime);
+        if (_stage.Light.At(_camera.Height, _stage.Scene.Parent?.Transform.Position ?? default) is { } light)
+            _view.Lighting = light;
+        var miner = _stage.Miner.Transform.LocalPosition;
+        _air.Follow(_view.Seen(miner + new Vector3(.3f, 1.2f, 0)), _view.Seen(default).Y, _stage.Lunch is { } lunch && lunch.Parent == _stage.Mine ? _view.Seen(lunch.Transform.LocalPosition + new Vector3(0, .3f, .4f)) : null);
+    }
+
+    void Place(Cell miner)
+    {
+        _miner = miner;
+        _stage.Miner.Stand(WorkPlace.Of(Field, miner));
+    }
+
+    /// <summary>One act at a time. Whoever calls it off finds everything where it would have ended.</summary>
+    async Task Act(Sequence motion, CancellationToken token)
+    {
+        _isFollowing = true;
+        _act = motion.Unscaled();
+        using var calledOff = token.Register(Skip);
+        await motion;
+    }
+
+    void Play(SoundRecipe sound) => Heard?.Invoke(sound);
+}

@@ -1,0 +1,44 @@
+using static Engine.Finish;
+
+namespace Events;
+
+/// <summary>Who looks after the stones, and who looks after lunch.</summary>
+static class Miners
+{
+    /// <summary>Knows each stone by name. They have told him.</summary>
+    public static readonly PersonLook Harpert = new("Harpert")
+    {
+        Skin = SkinTone.Peach, Head = new(1.02f, .08f), Eyes = Color.Hex(0x8A5BF0), Mood = Mood.Happy, Marks = FaceMarks.Freckles,
+        Hair = Hair.Quiff, HairColor = 0xC2562A, Hat = LampHelmet, HatColor = 0xFFC62E,
+        Outfit = Outfit.Overalls, Neckwear = Neckwear.Bandana, Top = 0xFF7A4A, Accent = 0x3A62A8,
+    };
+
+    /// <summary>Owns the mine, and pays in what counts.</summary>
+    public static readonly PersonLook MrsVung = new("Mrs. Vung")
+    {
+        Skin = SkinTone.Honey, Head = new(1.04f, .08f), Feminine = true, Mood = Mood.Cool,
+        Hair = Hair.Bun, HairColor = 0x2A1B1C, Hat = Hat.Headwrap, HatColor = 0xFFFFFF, Extras = [Extra.RoundGlasses],
+        Outfit = Outfit.Apron, Top = 0x2FA89A, Accent = 0xFFFFFF,
+    };
+
+    public static PersonLook Hungry(int number) => new("miner")
+    {
+        Skin = SkinTone.All[(number + 1) % SkinTone.All.Count], Hair = Hair.Short, HairColor = 0x3A2A24, Hat = Hat.HardHat, HatColor = 0xFFC62E,
+        Outfit = Outfit.Vest, Top = 0x4A6AB8, Accent = 0xFF7A2E,
+    };
+
+    /// <summary>Somebody who does the same thing all day, and means it.</summary>
+    /// <param name="doing">A state of the animator.</param>
+    public static Node Busy(this PersonLook look, string doing)
+    {
+        var person = Game.People.Make(look);
+        person.Require<Animator>().Play(doing);
+        return person;
+    }
+
+    static void LampHelmet(Sculptor on, PersonLook look)
+    {
+        Hat.HardHat(on, look);
+        on.Ball(Lamp(0xFFFBE0), new(0, .44f, .5f), .12f);
+    }
+}

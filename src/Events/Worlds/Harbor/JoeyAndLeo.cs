@@ -1,0 +1,52 @@
+using System.Numerics;
+using static Engine.Finish;
+
+namespace Events;
+
+/// <summary>Joey has shown Leo a dance step. It was the last one of the jetty. Leo has found a starfish, and stays.</summary>
+static class JoeyAndLeo
+{
+    public static readonly PersonLook Joey = new("Joey")
+    {
+        Skin = SkinTone.Honey, Head = new(.95f, .14f), Hair = Hair.Slick, HairColor = 0x2A1B1C, Outfit = Outfit.Suit, Top = 0x8E96B8, Accent = 0xE0303A,
+        Pants = 0x8E96B8, Shoes = 0xFFFFFF, Hat = Hat.Fedora, HatColor = 0x8E96B8, HatBand = 0xE0303A,
+    };
+
+    public static readonly PersonLook Leo = Joey with
+    {
+        Name = "Leo", Top = 0x2A2230, Pants = 0x2A2230, Accent = 0xFFC62E, Hat = null, HairColor = 0x6E4632, Mood = Mood.Grumpy,
+    };
+
+    static readonly Prop Bather = new("Leo", mesh =>
+    {
+        mesh.Person(Leo, Move.HandsUp, 0, 0, 180, -1.15f);
+        using (mesh.At(.05f, 1.3f, .1f, pitch: 24, scale: .62f))
+            for (var arm = 0; arm < 5; arm++)
+                using (mesh.At(turn: arm * 72))
+                    mesh.Ball(new(0, 0, -.5f), new(.26f, .16f, .56f), Satin(0xFF7A3C), 1);
+    });
+
+    static readonly Prop Rings = new("rings", mesh =>
+    {
+        foreach (var radius in new[] { .9f, 1.4f, 2 })
+            mesh.Loft([Ring.Circle(0, radius + .07f, 32), Ring.Circle(0, radius - .07f, 32)], [0xA8D8E8], Caps.None);
+    });
+
+    /// <summary>Its landward end is where it stands.</summary>
+    public static readonly Prop Jetty = new("jetty", mesh =>
+    {
+        for (var i = 0; i < 6; i++)
+            mesh.Box(new(i * .66f + .2f, -.02f, 0), new(.6f, .16f, 3.4f), i % 2 == 0 ? 0x8A7468 : 0x948074, 0);
+        foreach (var z in new[] { -1.6f, 1.6f })
+            mesh.Cylinder(new(3.8f, -1, z), .24f, 1.8f, 0x5A4A44, sides: 9).Cylinder(new(3.8f, .8f, z), .28f, .12f, Satin(0xFFF1DC), sides: 9);
+        mesh.Ball(new(3.8f, 1.15f, -1.6f), new(.26f), Lamp(0xFFC060), 1)
+            .Lathe(new(.9f, .22f, -1.1f), [(.26f, -.1f), (.46f, -.1f), (.52f, 0), (.46f, .1f), (.26f, .1f)], [Satin(0xE0303A)], 16, Caps.None);
+    })
+    {
+        Life = () =>
+        [
+            Habit.Of(Joey, "Dance").At(2.7f, .14f, .1f).Turned(160), Rings.Moving().At(7, -.02f, .2f),
+            new Node("Leo") { Bather.Moving().Floating(.09f, 3.2f) }.At(7, 0, .2f).Scaled(1.2f).Arriving(Debut.Drops),
+        ],
+    };
+}

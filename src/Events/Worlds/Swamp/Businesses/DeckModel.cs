@@ -1,0 +1,67 @@
+using static Engine.Finish;
+
+namespace Events;
+
+/// <summary>A business on piles. Boats lie between its piers, and who serves them gets there over the leaves.</summary>
+abstract class DeckModel(string name, Color accent, Sign sign) : BuildingModel(name)
+{
+    /// <summary>Above the floor of a lot: the planks, just over the water, and the platform of the house.</summary>
+    const float Low = .1f, High = .42f;
+
+    /// <summary>From the platform to the sign, and where the platform stands.</summary>
+    protected const float Front = 1.75f, House = -4.85f;
+
+    public override Color Accent => accent;
+    public override Parking Parking { get; } = Parking.SideBySide with { Planters = [] };
+    protected override Sign Promise => sign;
+    protected override Finish Pad => Satin(0x3CAAAA);
+    protected override Finish Lines => Pad;
+
+    protected sealed override void Furnish(Lot lot)
+    {
+        using (lot.At(0, 0))
+        {
+            lot.Mesh.Planks(-5.7f, 5.7f, -7, -1.15f, Low);
+            foreach (var x in new[] { -5.5f, -1.9f, 1.9f, 5.5f })
+                lot.Mesh.Pile(x, -1.3f, Low + .12f);
+        }
+        foreach (var line in new[] { -1, 0, 1 })
+            using (lot.At(Parking.Line(line), 0))
+            {
+                lot.Mesh.Planks(-.32f, .32f, 2.4f, 5.4f, Low).Pile(0, 5.5f, .3f);
+                using (lot.Mesh.At(y: -Game.Lot.Floor))
+                    lot.Mesh.Pad(.1f, -.4f, .5f).Pad(-.25f, .6f, .42f).Pad(.15f, 1.6f, .46f);
+                using (lot.Mesh.At(0, Low, Parking.Middle))
+                    Equip(lot.Mesh, line);
+            }
+        using (lot.At(-5.95f, 0))
+            lot.Mesh.Planks(-.4f, .4f, -1.2f, 6.1f, Low).Lamp(0, 6, 1.7f);
+        using (lot.At(5.62f, 0))
+            lot.Mesh.Planks(-.3f, .3f, 2.7f, 5.1f, Low).Lamp(0, 3.9f, 1.5f);
+        using (lot.At(0, House))
+        {
+            lot.Mesh.Planks(-5, 5, -2, 2, High);
+            using (lot.Mesh.At(y: High))
+                Build(lot);
+        }
+    }
+
+    /// <summary>Adds the house on its platform. Its front is <see cref="Front"/> metres before the middle.</summary>
+    protected abstract void Build(Lot lot);
+
+    /// <summary>Adds what is needed on a pier.</summary>
+    /// <param name="line">0 is the one in the middle, 1 the next one towards the road.</param>
+    protected virtual void Equip(MeshBuilder mesh, int line) { }
+
+    /// <summary>Adds who got here first, on a raft.</summary>
+    protected sealed override void Improvise(MeshBuilder mesh)
+    {
+        for (var i = 0; i < 8; i++)
+            mesh.Axle(new(0, .28f, i * .56f - 1.9f), .27f, 6.4f, Deck.Wood.Shade(i % 2 * .12f + 1), 8, .03f, 0xE0B080);
+        using (mesh.At(y: .5f))
+            Settle(mesh);
+    }
+
+    /// <summary>Adds them at its sides, since the price stands in the middle.</summary>
+    protected abstract void Settle(MeshBuilder mesh);
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>The way in and the way home: down the slide on the left, up the belt on the right.</summary>
+static class Slide
+{
+    /// <summary>Metres south of the level's origin where it ends.</summary>
+    public const float Foot = -64.5f;
+
+    /// <summary>From its foot to the platform, and to the curtain behind which everybody lives.</summary>
+    public const float Length = 12, Curtain = 16;
+
+    const float High = 5.8f, Half = 1.5f;
+    const int Steps = 16;
+
+    static readonly Finish Belt = 0x4A4C5C, Rib = 0x62657A, Arrow = Finish.Neon(0xFFE24A);
+
+    /// <summary>How high one is so many metres up the way.</summary>
+    public static float Height(float along)
+    {
+        var share = Math.Clamp(along / Length, 0, 1);
+        return High * share * share * (3 - 2 * share);
+    }
+
+    public static readonly Prop Model = new("slide", mesh =>
+    {
+        Tower(mesh);
+        Way(mesh, -RoadCourse.Lane, Toy.Yellow, Toy.Red);
+        Way(mesh, RoadCourse.Lane, Belt, Toy.Mint);
+        for (var i = 1; i < Steps; i++)
+            Ribs(mesh, i);
+        for (var i = 0; i < 8; i++)
+            mesh.Rock(new(i * .55f - 3.8f, .05f, .7f + i % 3 * .4f), new(.5f, .2f, .42f), 0xD8B070, i, .2f, 1);
+    })
+    {
+        Life = () => [new Node("riders") { new SlideRide(), new Lawn(), new CorkGuns() }],
+    };
+
+    static void Tower(MeshBuilder mesh)
+    {
+        const float back = -Curtain, front = -Length + .4f;
+        foreach (var x in new[] { -4.6f, 4.6f })
+            foreach (var z in new[] { back, front })
+                mesh.Box(new(x, 0, z), new(1.1f, High + 3, 1.1f), Toy.Blue, .14f)
+                    .Lathe(new(x, High + 3, z), [(1.05f, 0), (1, .15f), (.08f, 1.9f)], [Toy.Red], 14, Caps.Both);
+        mesh.Box(new(0, High - .62f, (back + front) / 2), new(9.6f, .6f, front - back), Toy.Cream, .1f);
+        // What is behind it is none of our business.
+        mesh.Box(new(0, 0, back), new(8.4f, High + 3, .5f), Toy.Violet, .1f);
+        for (var i = -4; i <= 4; i++)
+            mesh.Box(new(i * 1.02f, High + 3, back), new(.62f, .7f, .6f), i % 2 == 0 ? Toy.Red : Toy.Cream, .08f)
+                .Box(new(i * .92f, High, back + .3f), new(.5f, 2.7f, .16f), i % 2 == 0 ? Toy.Pink : Toy.Violet, .06f);
+        mesh.Board(SignPainter.Word("MY TURN!", 5.6f, 1.4f, SignColors.Green), 0, High + 3.3f, back + .5f, Toy.Cream, .25f, legs: false);
+    }
+
+    static void Way(MeshBuilder mesh, float middle, Finish bed, Finish rail)
+    {
+        using (mesh.Soft(40))
+            for (var i = 0; i < Steps; i++)
+                mesh.Quad(At(i, middle - Half), At(i, middle + Half), At(i + 1, middle + Half), At(i + 1, middle - Half), bed);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var x = middle + side * (Half + .12f);
+            mesh.Tube([.. Enumerable.Range(0, Steps + 1).Select(i => At(i, x, .38f))], .3f, rail, sides: 10);
+            for (var i = 0; i < Steps; i++)
+                if (side * middle > 0)
+                {
+                    Vector3 a = At(i, x + side * .2f, .3f), b = At(i + 1, x + side * .2f, .3f), c = a with { Y = 0 }, d = b with { Y = 0 };
+                    mesh.Quad(c, a, b, d, rail.Shade(.85f)).Quad(a, c, d, b, rail.Shade(.85f));
+                }
+        }
+    }
+
+    /// <summary>Across the belt, with an arrow on every third: it only goes home.</summary>
+    static void Ribs(MeshBuilder mesh, int i)
+    {
+        const float lane = RoadCourse.Lane;
+        Vector3 low = At(i, lane, .04f), high = At(i + .35f, lane, .04f), across = new(Half, 0, 0), tip = (At(i + 1, lane) - At(i, lane)) * .6f;
+        mesh.Quad(low - across, low + across, high + across, high - across, Rib);
+        if (i % 3 != 1)
+            return;
+        var (up, wing) = (new Vector3(0, .03f, 0), new Vector3(1.05f, 0, 0));
+        mesh.Quad(low - wing + up, low + tip + up, high + tip + tip + up, high - wing + tip + up, Arrow)
+            .Quad(low + tip + up, low + wing + up, high + wing + tip + up, high + tip + tip + up, Arrow);
+    }
+
+    static Vector3 At(float step, float x, float up = 0)
+    {
+        var along = step * Length / Steps;
+        return new(x, Height(along) + .1f + up, -along);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Events;
+
+/// <summary>Panes that one sees through, with a gleam across.</summary>
+static class ToyGlass
+{
+    public static Node Panes(float width, float height, float depth)
+    {
+        var panes = new MeshBuilder().Flat(Side.Upright(new(0, 0, depth / 2), width, height), Finish.Lamp(0xFFFFFF));
+        var gleam = new MeshBuilder();
+        foreach (var (from, wide) in new[] { (.07f, .08f), (.19f, .025f) })
+        {
+            float x = width * (from - .5f), right = x + width * wide, lean = width * .16f, z = depth / 2 + .02f;
+            gleam.Quad(new(x, height * .06f, z), new(right, height * .06f, z), new(right + lean, height * .95f, z), new(x + lean, height * .95f, z),
+                Finish.Neon(0xFFFFFF));
+        }
+        return new("glass") { Pane(panes, "panes", Color.Hex(0xBFEFFF, .16f), 0), Pane(gleam, "gleam", Color.Hex(0xFFFFFF, .32f), 1) };
+    }
+
+    static Node Pane(MeshBuilder mesh, string name, Color tint, int order)
+    {
+        var material = new Material("world_fade") { Transparent = true, DepthWrite = false, CastsShadow = false };
+        material.Set("_BaseColor", tint);
+        return new(name) { new MeshRenderer { Mesh = mesh.Build(name), Material = material, CastsShadow = false, Order = order } };
+    }
+}

@@ -1,0 +1,55 @@
+namespace Events.Tests;
+
+/// <summary>Victor's garden only shows what has been decided, and never keeps anybody waiting.</summary>
+public sealed class BackyardTests
+{
+    static readonly BuriedRelic Key = new(Relic.Key, new(new(1, 1), new(2, 1), IsTurned: false));
+
+    [Theory]
+    [InlineData(0, true), InlineData(.15, true), InlineData(.4, true), InlineData(1.3, true), InlineData(3, true)]
+    [InlineData(0, false), InlineData(.15, false), InlineData(.4, false), InlineData(1.3, false), InlineData(3, false)]
+    public void However_an_act_ends_all_stands_as_if_it_had_been_seen(double after, bool isSkipped)
+    {
+        using var player = new Newcomer();
+        var screen = player.Get<MUI>().GetWindow<BackyardScreen>();
+        screen.Open();
+        var garden = screen.Garden;
+        garden.Show(new(3, [Key], new Dictionary<Cell, Turf> { [new(1, 1)] = Turf.Stone }), ChestModel.Blue, [Relic.Key], []);
+
+        End(garden.ArriveAsync);
+        End(token => garden.DigAsync(new(1, 1), token));
+        Assert.Equal(Turf.CrackedStone, garden.Field[new(1, 1)]);
+        // Two hands at once.
+        End(token => Task.WhenAll(garden.DigAsync(new(1, 1), token), garden.DigAsync(new(2, 1), token)));
+        Assert.True(garden.Field.IsFree(Key));
+        End(token => Task.WhenAll(garden.FindAsync(Key, token), garden.ReactAsync(BackyardNews.Found, "on_found_phrase_0", token)));
+        End(garden.OpenChestAsync);
+        End(token => garden.NextFieldAsync(new(6, [], new Dictionary<Cell, Turf>()), ChestModel.Red, [Relic.Medal], token));
+        Assert.Equal(6, garden.Field.Side);
+
+        End(garden.EndAsync);
+
+        Cell? tapped = null;
+        garden.Tapped += cell => tapped = cell;
+        garden[new(5, 5)].Click();
+        Assert.Equal(new Cell(5, 5), tapped);
+
+        var watched = garden.ArriveAsync();
+        player.Game.Play(after);
+        screen.Close();
+        Assert.True(watched.IsCompletedSuccessfully);
+
+        void End(Func<CancellationToken, Task> act)
+        {
+            using var calledOff = new CancellationTokenSource();
+            var acting = act(calledOff.Token);
+            player.Game.Play(after);
+            if (isSkipped)
+                garden.Skip();
+            else
+                calledOff.Cancel();
+            Assert.True(acting.IsCompleted);
+            Assert.False(acting.IsFaulted);
+        }
+    }
+}
