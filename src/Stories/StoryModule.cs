@@ -4,8 +4,6 @@ namespace Stories;
 public sealed class StoryModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services
-        .Single<Studio>()
-        .Single<Forecourt>()
         .Tutorial<VictorTutorial>(TutorialOrder.Victor)
         .Tutorial<GarbageTutorial>(TutorialOrder.Garbage)
         .Tutorial<GirlTutorial>(TutorialOrder.Girl)

@@ -1,13 +1,7 @@
 namespace Offers;
 
-/// <summary>What all limited offers share.</summary>
+/// <summary>Says on which days which offers are on sale.</summary>
 sealed class CalendarModule : IGameModule
 {
-    public void Core(ScopeBuilder services) => services
-        .Single<OfferDesk>()
-        .Single<OfferCalendar>()
-        .Single<OfferTurns>()
-        .Single<PriceTags>()
-        .Lazy<LimitedOffersDebugPage>(typeof(IDebugPage))
-        .Wake(GameplayStep.AfterMainScreen, (OfferTurns turns) => turns.OnAwake());
+    public void Core(ScopeBuilder services) => services.Single<OfferCalendar>();
 }

@@ -1,3 +1,4 @@
+using Shared;
 using Engine;
 using Game;
 using Stories;

@@ -25,12 +25,12 @@ sealed class FreewayView
     public FreewayView(Kit kit, Node timer)
     {
         _kit = kit;
-        Dock = kit.Surface(Surfaces.Dock()).Sized(Offers.Poster.Width, 196).At(Corner.Bottom).With(
+        Dock = kit.Surface(Surfaces.Dock()).Sized(Shared.Poster.Width, 196).At(Corner.Bottom).With(
             (_hint = kit.Text("", Letters.Outlined(40) with { Align = TextAlign.Left })).Sized(800, 54).At(Corner.TopLeft, 52, -26),
             (_bar = kit.Bar(Tones.Gold, width: 800, height: 76)).At(Corner.TopLeft, 48, -92),
             (_loot = kit.Row(16)).Sized(400, 168).At(Corner.TopRight, -24, 6));
         Poster = kit.Poster(new("freeway_title", "freeway_joke", 0x4A1A6E) { Style = Letters.Title(132, 0x4A1A6E) }, FreewayRoad.Sunset,
-            FreewayRoad.Drive(kit, Offers.Poster.Width, Offers.Poster.Height).Fill(), _signs, kit.Shade(560, 190, .75f).At(Corner.Bottom, Corner.Center, 44, 240),
+            FreewayRoad.Drive(kit, Shared.Poster.Width, Shared.Poster.Height).Fill(), _signs, kit.Shade(560, 190, .75f).At(Corner.Bottom, Corner.Center, 44, 240),
             _car.At(Corner.Bottom, 30, 172), Dock, timer.At(Corner.TopLeft, 44, -44));
     }
 

@@ -1,0 +1,101 @@
+using System.Globalization;
+
+namespace Shared;
+
+/// <summary>A limited offer that keeps a record of each run: what was bought, what was taken.</summary>
+/// <param name="key">Of the record. A key of its own for each offer.</param>
+public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk desk) : LimitedOffer where TRecord : OfferRecord, new()
+{
+    public override string Name => name;
+
+    protected OfferDesk Desk => desk;
+
+    /// <summary>Of the run that is on, or of the last one. To change it, use <see cref="Note"/> or <see cref="Give"/>.</summary>
+    protected TRecord Record { get; private set; } = PrefsManager.GetRecord<TRecord>(key);
+
+    public override TimeSpan Left => HasBegun && desk.Clock.Correct(new(Record.Begun, DateTimeKind.Utc)) + TimeSpan.FromSeconds(Record.Seconds) - desk.Clock.Now is var left
+        && left > TimeSpan.Zero ? left : TimeSpan.Zero;
+
+    public override bool WantsAttention => IsOnSale && !Record.WasShown;
+
+    protected bool HasBegun => Record.Begun > 0;
+
+    /// <summary>How long a run lasts that begins now.</summary>
+    protected abstract TimeSpan Length { get; }
+
+    public override void Begin()
+    {
+        Record = Renew(Record);
+        Note(record => (record.Begun, record.Seconds) = (desk.Clock.Now.Ticks, Length.TotalSeconds));
+    }
+
+    internal override void End() => Note(record => record.Seconds = 0);
+    internal override void OnShown() => Note(record => record.WasShown = true);
+
+    /// <summary>The record with which the next run begins.</summary>
+    protected virtual TRecord Renew(TRecord last) => new();
+
+    /// <summary>The player has paid for something that was on sale in this run, though its time may be over by now.</summary>
+    protected abstract void OnBought(TRecord record, Deal deal);
+
+    /// <summary>Goods as the player gets them: for the vault, or for his cars.</summary>
+    protected Reward[] Pack(IEnumerable<PackedReward> goods) => Goods.Of(goods.For(desk.Collection), name);
+
+    /// <summary>Something to buy. It remembers its goods and its run, so that a late payment finds both.</summary>
+    /// <param name="bundle">Tells it from all else that this offer sells.</param>
+    protected Deal Sell(string product, string bundle, Reward[] goods) => new(product, name)
+    {
+        Seller = name, Offer = name, Bundle = bundle, Rewards = goods, Details = RunOf(Record),
+    };
+
+    /// <summary>Gives something for nothing. It is on record before it is seen, and comes whatever becomes of the window.</summary>
+    /// <param name="from">Where the goods fly from, one for each.</param>
+    /// <param name="note">Notes that it was taken.</param>
+    /// <returns>Ends when the player has seen it all.</returns>
+    protected Task Give(IReadOnlyList<Reward> goods, IReadOnlyList<Node> from, Action<TRecord> note)
+    {
+        PrefsManager.Together(() =>
+        {
+            Giving = Task.WhenAll(Giving.Settle(), desk.Rewards.ApplyRewardsSimultaneously(goods, index => from.ElementAtOrDefault(index) ?? from.LastOrDefault()));
+            Note(note);
+        });
+        return Giving;
+    }
+
+    /// <summary>Writes him a letter with what was left over, under the keys of the offer's name.</summary>
+    /// <param name="note">Notes that nothing is left.</param>
+    protected void Send(IReadOnlyList<Reward> goods, Action<TRecord> note) => PrefsManager.Together(() =>
+    {
+        if (desk.Letters.Only()?.TryAdd(new($"{name}_{RunOf(Record)}", $"{name}_rest_title", $"{name}_rest_text", goods) { Kind = name }) == true)
+            Note(note);
+    });
+
+    protected void Note(Action<TRecord> note)
+    {
+        note(Record);
+        PrefsManager.SetRecord(key, Record);
+        TellChanged();
+    }
+
+    /// <summary>What was bought in an earlier run is the player's too, and changes nothing in this one.</summary>
+    protected sealed override void OnSold(Deal deal)
+    {
+        if (deal.Details == RunOf(Record))
+            Note(record => OnBought(record, deal));
+    }
+
+    static string RunOf(TRecord record) => record.Begun.ToString(CultureInfo.InvariantCulture);
+}
+
+/// <summary>What every offer remembers of a run.</summary>
+public abstract class OfferRecord
+{
+    /// <summary>In universal time, in ticks. None: there never was one.</summary>
+    public long Begun;
+
+    public double Seconds;
+    public bool WasShown;
+}
+
+/// <summary>What every offer needs.</summary>
+public sealed record OfferDesk(FairClock Clock, RewardService Rewards, MRemoteConfig Remote, CollectionChoice Collection, IEnumerable<ILocalLetters> Letters);

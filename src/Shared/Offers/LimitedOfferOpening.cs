@@ -1,0 +1,18 @@
+namespace Shared;
+
+/// <summary>Opens an offer's window by itself, when a visit has a moment for it.</summary>
+sealed class LimitedOfferOpening(LimitedOffer offer, OfferTurns turns, Func<WindowOpenSource?, Window> open) : IGameStartEvent
+{
+    public GameStartEventType EventType => offer.Order;
+
+    public async Task TryShow(GameStart start, CancellationToken token)
+    {
+        var begins = offer.WaitsForVisit && turns.Next == offer;
+        if (begins)
+            offer.Begin();
+        if (!begins && !offer.WantsAttention)
+            return;
+        offer.OnShown();
+        await open(WindowOpenSource.AutoStart).WaitClosed(token);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Shared;
+
+static class LimitedOfferParts
+{
+    /// <summary>Sells one thing of an offer.</summary>
+    /// <param name="from">Where the goods fly from, in their order.</param>
+    public static Node Sell(this Kit kit, Deal deal, params IReadOnlyList<Node> from)
+    {
+        var price = kit.PurchaseButton(Look.Green);
+        price.Offer(deal, from);
+        return price.Node;
+    }
+
+    /// <summary>Stands where the price was.</summary>
+    public static Node Sold(this Kit kit, string text, float size = 50) => Node.Ui("sold").With(kit.Text(text, Letters.Outlined(size)).Fill(new(20, 0, 20, 0)));
+
+    /// <summary>The offer in the shop's window, as long as it is on sale.</summary>
+    public static ScopeBuilder OfferBanner<TOffer, TWindow>(this ScopeBuilder services, RarityLook look, string title, string joke, Func<Kit, Node> art)
+        where TOffer : LimitedOffer where TWindow : LimitedOfferWindow<TOffer> =>
+        services.Single<IShopSection>(level => new Banner(level.Get<TOffer>(), kit => kit.Banner(look, art(kit), title, joke, kit.BannerButton<TWindow>(level.Get<MUI>()))));
+
+    sealed class Banner(LimitedOffer offer, Func<Kit, Node> build) : IShopSection
+    {
+        public ShopPlace Place => ShopPlace.Offers;
+        public bool IsAvailable => offer.IsOnSale;
+        public Node Build(Kit kit) => build(kit);
+        public void Refresh() { }
+    }
+}

@@ -1,0 +1,12 @@
+namespace Shared;
+
+static class LimitedOfferRegistration
+{
+    /// <summary>Puts an offer on sale: with its window, its button at the side, and its turn. Belongs into <see cref="IGameModule.Core"/>.</summary>
+    public static ScopeBuilder Offer<TOffer, TWindow>(this ScopeBuilder services, GameScreenScrollElementType button, OfferFace face)
+        where TOffer : LimitedOffer where TWindow : LimitedOfferWindow<TOffer> => services
+        .Single<TOffer>(typeof(LimitedOffer), typeof(ISeller))
+        .Single<ISideButton>(level => new LimitedOfferButton(
+            level.Get<TOffer>(), button, face, level.Get<MUI>().ShowWindowByFade<TWindow>, level.Get<ClocksService>(), level.Get<Linker>()))
+        .Single<IGameStartEvent>(level => new LimitedOfferOpening(level.Get<TOffer>(), level.Get<OfferTurns>(), level.Get<MUI>().ShowWindowByFade<TWindow>));
+}
