@@ -16,8 +16,11 @@ public sealed class LiveEvent
     /// <summary>The run that the player knew is over, also if that was while he was away. Told once for each, before anything of it is deleted.</summary>
     public event Action<int>? Ended;
 
-    /// <summary>A new run begins. What the last one had saved is gone, and the state is still the old one.</summary>
-    public event Action? Renewed;
+    /// <summary>
+    /// Told once for each run: it is there with its documents, and what the last one had saved is gone. The <see cref="State"/> follows, so that
+    /// nobody meets an event that isn't set up yet.
+    /// </summary>
+    public event Action<EventState>? Begun;
 
     public EventDefinition Definition { get; }
     public FeatureGate Gate { get; }
@@ -72,5 +75,10 @@ public sealed class LiveEvent
     }
 
     internal void TellEnd() => Ended?.Invoke(LastRun);
-    internal void TellRenewal() => Renewed?.Invoke();
+
+    internal void TellBeginning(EventState run)
+    {
+        Run = run;
+        Begun?.Invoke(run);
+    }
 }
