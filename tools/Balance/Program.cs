@@ -24,6 +24,8 @@ folder.Write("fuel_orders_balance", OrdersNumbers.ToDocument());
 var events = new EventFolder(folder);
 foreach (var target in EventTarget.All)
     events.Write(target);
+foreach (var (name, document) in Exchanges.All.Concat(QuestsBeside.All))
+    folder.Write(name, document);
 folder.WritePriceFactors();
 foreach (var level in LevelTarget.All)
     folder.SetSecondsOfIncome(level, folder.GetSecondsOfIncome(level));

@@ -11,5 +11,8 @@ static class Rewards
 
     public static object Gems(int amount) => Currency(RewardId.CurrencyGem, amount);
 
+    /// <summary>Of what the level earns then.</summary>
+    public static object Minutes(int amount) => Of(RewardId.InvestorMoney, RewardType.InvestorMoney, $"{amount}");
+
     public static object Chest(RewardId chest) => Of(chest, RewardType.Chest, "1");
 }

@@ -33,7 +33,7 @@ static class EventRewards
         var lap = (step - 1) / Lap;
         return (step % Lap) switch
         {
-            1 => Of(RewardId.InvestorMoney, RewardType.InvestorMoney, $"{factor}"),
+            1 => Minutes(factor),
             2 => Currency(RewardId.CurrencyBourbon, factor * (10 + 5 * lap)),
             3 => Gems(factor * (5 + lap)),
             _ => Currency(RewardId.CurrencyHammer, factor * (1 + lap)),

@@ -9,17 +9,18 @@ sealed class EventTuner(EventFolder folder)
 
     public EventRecord Tune(EventTarget target)
     {
-        for (var attempt = 1; ; attempt++)
+        var tries = new List<(EventNumbers Level, EventRecord Record)>();
+        for (var level = folder.Read(target); tries.Count < Attempts && !tries.Exists(attempt => attempt.Record.IsOnTime); )
         {
-            var (level, record) = (folder.Read(target), EventRun.Play(target));
+            folder.Write(level);
+            var record = EventRun.Play(target);
             Console.WriteLine(record);
-            if (record.IsOnTime || attempt == Attempts)
-            {
-                folder.Write(level with { PassIncome = [.. level.PassIncome.Select((_, step) => GetPassIncome(record, step + 1))] });
-                return record;
-            }
-            folder.Write(level with { Paces = [.. level.Paces.Select((pace, station) => Math.Round(pace * GetCorrection(record, station), 3))] });
+            tries.Add((level, record));
+            level = level with { Paces = [.. level.Paces.Select((pace, station) => Math.Round(pace * GetCorrection(record, station), 3))] };
         }
+        var best = tries.MinBy(attempt => attempt.Record.Miss);
+        folder.Write(best.Level with { PassIncome = [.. best.Level.PassIncome.Select((_, step) => GetPassIncome(best.Record, step + 1))] });
+        return best.Record;
     }
 
     /// <summary>What is dearer by a half keeps a player busy for half as long again.</summary>

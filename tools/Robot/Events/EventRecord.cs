@@ -11,7 +11,10 @@ public sealed record EventRecord(EventTarget Target, IReadOnlyList<double> Openi
 
     public static string Header => $"{"",-16}hours at which each business opens, and the end; planned; prices as parts of what was earned since the last one";
 
-    public bool IsOnTime => Openings.Zip(Target.Openings).Skip(1).All(hours => Math.Abs(hours.First / hours.Second - 1) <= Tolerance);
+    /// <summary>By how much the worst of them misses its hour.</summary>
+    public double Miss => Openings.Zip(Target.Openings).Skip(1).Max(hours => Math.Abs(hours.First / hours.Second - 1));
+
+    public bool IsOnTime => Miss <= Tolerance;
 
     public static EventRecord Mean(IReadOnlyList<EventRecord> players) => new(players[0].Target,
         Mean(players, player => player.Openings), Mean(players, player => player.Earned), Mean(players, player => player.Shares));

@@ -70,7 +70,7 @@ public static class EventRun
             while (openings.Count < stats.GetUnlockedBuildingAmount())
             {
                 if (openings.Count > 0)
-                    shares.Add(level.Get<IPriceValueCalculator>().GetUpgradePrice(openings.Count, 0).GetValue() / (sum - sinceOpening));
+                    shares.Add(Math.Min(1, level.Get<IPriceValueCalculator>().GetUpgradePrice(openings.Count, 0).GetValue() / (sum - sinceOpening)));
                 openings.Add(seconds / 60d * HoursAMinute);
                 sinceOpening = sum;
             }
