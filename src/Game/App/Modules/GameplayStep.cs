@@ -26,6 +26,9 @@ public enum GameplayStep
     LevelUpgrades,
     LevelStats,
     ManagersInventory,
+
+    /// <summary>The player has his managers, and gets those that he is owed.</summary>
+    ManagersOwed,
     ManagersScreenPresenter,
     LevelStatsCheckBoundManagers,
     VaultBuffsServicePreAwake,

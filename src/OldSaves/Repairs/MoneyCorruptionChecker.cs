@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Game;
+namespace OldSaves;
 
 /// <summary>Makes a number again of a total income that has outgrown all numbers.</summary>
 static class MoneyCorruptionChecker

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Game;
+namespace OldSaves;
 
 /// <summary>The fields of a reward of an old class, as texts. Where one is missing, the class's own default holds.</summary>
 readonly struct OldFields(IReadOnlyDictionary<string, string> fields)

@@ -1,6 +1,6 @@
 using static Game.PrefKeys;
 
-namespace Game;
+namespace OldSaves;
 
 /// <summary>Spares those who knew free chests and events before their rework the new introductions, and leaves them a chest.</summary>
 static class D2d7VeteransMigrator

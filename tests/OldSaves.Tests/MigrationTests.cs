@@ -1,6 +1,6 @@
 using Engine;
 
-namespace Game.Tests;
+namespace OldSaves.Tests;
 
 /// <summary>Saves of earlier versions.</summary>
 public class MigrationTests

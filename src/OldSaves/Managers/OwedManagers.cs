@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Game;
+namespace OldSaves;
 
 /// <summary>A card that a player is owed.</summary>
 readonly record struct ManagerCompensationTuple(ManagerStationType StationType, ManagerRarity Rarity, int Level)

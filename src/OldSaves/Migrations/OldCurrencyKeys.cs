@@ -1,7 +1,7 @@
 using static Game.PrefKeys;
 using static Game.RewardId;
 
-namespace Game;
+namespace OldSaves;
 
 /// <summary>Earlier versions kept each currency under two keys of its own: the balance, and what was still on its way.</summary>
 static class OldCurrencyKeys

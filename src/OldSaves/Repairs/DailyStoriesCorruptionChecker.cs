@@ -1,4 +1,4 @@
-namespace Game;
+namespace OldSaves;
 
 /// <summary>Finds, once, a save that has vault cards and has lost the vault's progress, rebuilds it and says sorry with gems.</summary>
 sealed class DailyStoriesCorruptionChecker(GameStats stats, IEnumerable<IVaultNumbers> vaults)

@@ -1,4 +1,4 @@
-namespace Game;
+namespace OldSaves;
 
 /// <summary>Pays those who tried out the workshop's other prices, once they have left them: gems for each card and recipe, and their hammers.</summary>
 sealed class WorkshopCompensator(IEnumerable<ICompensatedVault> vaults, GameBalanceService balance) : ICompensator

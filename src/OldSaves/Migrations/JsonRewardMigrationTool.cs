@@ -1,8 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Engine;
 
-namespace Game;
+namespace OldSaves;
 
 /// <summary>Finds rewards of the old classes in a saved document, and puts today's in their place.</summary>
 static class JsonRewardMigrationTool

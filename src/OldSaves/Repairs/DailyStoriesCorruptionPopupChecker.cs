@@ -1,4 +1,4 @@
-namespace Game;
+namespace OldSaves;
 
 /// <summary>Tells a player, once, that his save was repaired.</summary>
 sealed class DailyStoriesCorruptionPopupChecker : ICompensator

@@ -1,4 +1,4 @@
-namespace Game;
+namespace OldSaves;
 
 /// <summary>The vault's unique cards have lost their upper levels: the hammers that went into them come back.</summary>
 sealed class UniqueCardsCompensator(IEnumerable<ICompensatedVault> vaults) : ICompensator

@@ -1,8 +1,7 @@
-using Engine;
 using static Game.ManagerRarity;
 using static Game.ManagerStationType;
 
-namespace Game;
+namespace OldSaves;
 
 /// <summary>Gives a player whose save is older than managers, or has lost them, those that he would have by now.</summary>
 sealed class ManagerCompensator(MManagersInventory inventory, GameStats stats, MLevelStats levelStats, CoreLevelBalanceService balance, IManagerLevelCurve curve)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace Game.Tests;
+namespace OldSaves.Tests;
 
 /// <summary>What updates have taken from players comes back once.</summary>
 public class CompensationTests

@@ -1,6 +1,4 @@
-using Engine;
-
-namespace Game;
+namespace OldSaves;
 
 /// <summary>Brings saves of earlier versions up to date before anybody reads them.</summary>
 sealed class MigrationsModule : IGameModule
@@ -11,6 +9,7 @@ sealed class MigrationsModule : IGameModule
         .Wake(RootStep.GameStats, (Scope _) => OldLevelStatsMigrator.TryMigrate())
         .Wake(SwitchStep.Migrations, (GameStats stats) =>
         {
+            InventoryConflictFixer.FixPossibleConflicts();
             ManagersRebalanceMigrator.TryMigrate(Campaign.Level(stats.LevelNumber));
             D2d7VeteransMigrator.TryMigrate();
         });

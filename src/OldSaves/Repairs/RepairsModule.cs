@@ -1,6 +1,4 @@
-using Engine;
-
-namespace Game;
+namespace OldSaves;
 
 /// <summary>Mends the kinds of damage that saves are known to have had.</summary>
 sealed class RepairsModule : IGameModule

@@ -1,7 +1,6 @@
 using System.Text.RegularExpressions;
-using Engine;
 
-namespace Game;
+namespace OldSaves;
 
 /// <summary>Some levels have a taco stand where they had a laundry. What the player had built there goes over to it.</summary>
 static class ManagersRebalanceMigrator

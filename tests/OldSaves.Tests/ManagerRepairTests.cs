@@ -1,6 +1,6 @@
 using Engine;
 
-namespace Game.Tests;
+namespace OldSaves.Tests;
 
 public class ManagerRepairTests
 {

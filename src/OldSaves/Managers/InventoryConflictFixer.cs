@@ -1,4 +1,4 @@
-namespace Game;
+namespace OldSaves;
 
 /// <summary>Old saves have managers of the highway among those of the tanks, and the other way round. They are sorted out once.</summary>
 static class InventoryConflictFixer

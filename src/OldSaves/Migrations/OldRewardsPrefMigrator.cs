@@ -1,6 +1,4 @@
-using Engine;
-
-namespace Game;
+namespace OldSaves;
 
 /// <summary>Brings rewards in saves of older versions into today's form. Each step is noted when it has worked, and tried again until then.</summary>
 sealed class OldRewardsPrefMigrator(PrefComposer composer, GameStats stats)

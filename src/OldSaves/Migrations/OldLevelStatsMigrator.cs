@@ -1,6 +1,6 @@
 using R3;
 
-namespace Game;
+namespace OldSaves;
 
 /// <summary>The first versions saved all there is to know of a level. Only the stations' levels count; the rest comes back with the upgrades.</summary>
 static class OldLevelStatsMigrator

@@ -1,4 +1,4 @@
-namespace Game;
+namespace OldSaves;
 
 /// <summary>Expeditions are closed: keys that are left come back as gems, in a letter. Until the mailbox takes it, the player keeps them.</summary>
 sealed class ExpeditionKeysCompensationMailSource(GameStats stats, IEnumerable<ILocalLetters> mailboxes)

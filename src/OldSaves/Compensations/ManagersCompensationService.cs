@@ -1,4 +1,4 @@
-namespace Game;
+namespace OldSaves;
 
 /// <summary>
 /// Managers used to collect the income from a fixed level on; now each station asks for its own. Veterans' cards rise to what their

@@ -1,6 +1,6 @@
 using static Game.StationType;
 
-namespace Game;
+namespace OldSaves;
 
 partial class ManagersCompensationService
 {

@@ -1,7 +1,7 @@
 using LiveOps;
 using static Game.RewardId;
 
-namespace Game;
+namespace OldSaves;
 
 /// <summary>The classes that rewards had before there was one for all, and what each of them is today.</summary>
 static class OldRewardTypesData
