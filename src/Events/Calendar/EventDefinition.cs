@@ -23,4 +23,7 @@ public sealed record EventDefinition(string ExternalId, ConcreteCalendarEventTyp
 /// <param name="Run">The last run that the player has seen.</param>
 /// <param name="Number">How many he has seen.</param>
 /// <param name="Announced">The last run that he was invited into.</param>
-public sealed record EventKeys(string Run, string Number, string Announced);
+public sealed record EventKeys(string Run, string Number, string Announced) : IPrefKeySource
+{
+    IEnumerable<(string Name, PrefKeyType Type)> IPrefKeySource.Keys => [(Run, PrefKeyType.Int), (Number, PrefKeyType.Int), (Announced, PrefKeyType.Int)];
+}

@@ -6,6 +6,8 @@ namespace Events;
 /// <summary>An event of the calendar as the player has it now.</summary>
 public sealed class LiveEvent
 {
+    static readonly Logger Log = Logger.For<LiveEvent>();
+
     readonly LiveOpsService _liveOps;
     readonly ReactiveProperty<CalendarEventState> _state = new();
     readonly ReactiveProperty<bool> _isJoined = new();
@@ -52,11 +54,18 @@ public sealed class LiveEvent
             PrefsManager.SetInt(Definition.Keys.Announced, run.EvtId);
     }
 
-    /// <returns>Whether the player takes part now.</returns>
+    /// <returns>Whether the player takes part now. A backend that fails has said no.</returns>
     public async Task<bool> JoinAsync()
     {
-        if (!_isJoined.Value && _liveOps.IsActive && Run is { } run && await _liveOps.Provider.Event.JoinAsync(run) && run == Run)
-            _isJoined.Value = true;
+        try
+        {
+            if (!_isJoined.Value && _liveOps.IsActive && Run is { } run && await _liveOps.Provider.Event.JoinAsync(run) && run == Run)
+                _isJoined.Value = true;
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Error(error, $"{Definition.ExternalId} can't be joined");
+        }
         return _isJoined.Value;
     }
 

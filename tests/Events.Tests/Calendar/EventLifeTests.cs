@@ -95,16 +95,14 @@ public sealed class EventLifeTests
     public void A_run_whose_numbers_come_late_is_there_as_soon_as_they_are()
     {
         using var backend = new OwnBackend();
-        var fair = new SmallFair(Kind) { IsPlayable = false };
-        using var player = backend.Open(Newcomer.SaveOn(2), fair);
+        using var player = backend.Open(Newcomer.SaveOn(2), new SmallFair(Kind) { Documents = 2 });
         var client = WaitForClient(player.Game);
         client.Event.BeginAsync(Kind).Detach();
         PlayUntil(player.Game, () => client.Event.GetActiveEvent(Kind) is not null);
         Play(player.Game, 3);
         Assert.Equal(Inactive, Fair(player).Event.State.CurrentValue);
 
-        fair.IsPlayable = true;
-        player.Get<MRemoteConfig>().RefreshAsync().Detach();
+        player.Serve([.. client.Event.GetActiveEvent(Kind)!.BalanceKeys.Select(key => (key, (object)"{}"))]);
         PlayUntil(player.Game, () => Fair(player).Event.State.CurrentValue == Active);
     }
 

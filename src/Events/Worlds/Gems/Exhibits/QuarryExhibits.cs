@@ -28,7 +28,7 @@ sealed class QuarryExhibits : IExhibits
         yield return new("gems", "gems-photo", game => Look(game, Built(game), new(new(9, -20), 62)));
         yield return new("gems", "gems-way-in", game =>
         {
-            var screen = new LevelEventLoadingFader(new QuarryLevel().Look, isReturning: false);
+            var screen = new LevelEventLoadingFader(QuarryLevel.Event.Look, isReturning: false);
             screen.FadeIn(default).Detach();
             screen.OnProgressUpdated(.6f);
         });
