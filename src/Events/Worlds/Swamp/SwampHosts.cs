@@ -21,25 +21,4 @@ sealed class SwampHosts : IAddsTo<DialoguePlayerType, PersonLook>
         [DialoguePlayerType.Buck] = Buck,
         [DialoguePlayerType.Cassey] = Cassey,
     };
-
-    /// <summary>One of them at work, which is talking.</summary>
-    public static Node Standing(PersonLook host, string gesture)
-    {
-        var person = People.Make(host);
-        person.Add(new Talk(gesture));
-        return person;
-    }
-
-    sealed class Talk(string gesture) : Component
-    {
-        float _pause = 1;
-
-        protected override void OnUpdate()
-        {
-            if ((_pause -= Delta) > 0)
-                return;
-            _pause = 5;
-            Node.Require<Animator>().SetTrigger(gesture);
-        }
-    }
 }

@@ -16,25 +16,4 @@ static class PlaygroundHosts
         Skin = SkinTone.Caramel, Hair = Hair.Slick, HairColor = 0x2A1B1C, Extras = [Extra.PencilMoustache], Mood = Mood.Cool,
         Outfit = Outfit.Suit, Neckwear = Neckwear.BowTie, Top = 0xE0343E, Accent = 0xFFFFFF, Pants = 0x2A2F45,
     };
-
-    /// <summary>Standing about, and now and then doing what he always does.</summary>
-    public static Node Living(PersonLook look, string habit, float pause)
-    {
-        var person = People.Make(look);
-        person.Add(new Habit(habit, pause));
-        return person;
-    }
-
-    sealed class Habit(string movement, float pause) : Component
-    {
-        float _wait = 1;
-
-        protected override void OnUpdate()
-        {
-            if ((_wait -= Delta) > 0)
-                return;
-            _wait = pause;
-            Get<Animator>()!.SetTrigger(movement);
-        }
-    }
 }

@@ -1,13 +1,10 @@
-using System.Numerics;
+using Engine;
 
-namespace Events;
+namespace Game;
 
-/// <summary>Whoever comes out of the whirl grows out of nothing, and whoever goes in is gone.</summary>
-sealed class Threshold : Component
+/// <summary>Whoever comes out of a gate grows out of nothing, and whoever goes into it is gone.</summary>
+sealed class Threshold(RoadGate gate) : Component
 {
-    /// <summary>Metres before the whirl in which that happens.</summary>
-    const float Depth = 2.6f;
-
     TrafficService? _traffic;
 
     void Construct(TrafficService traffic) => _traffic = traffic;
@@ -18,7 +15,7 @@ sealed class Threshold : Component
             foreach (var car in _traffic.Paths.Order[i].Cars)
             {
                 var body = car.MovableTransform;
-                var size = Math.Clamp((body.Position.Z - Transform.Position.Z) / Depth, 0, 1);
+                var size = Math.Clamp((body.Position.Z - gate.End) / gate.Threshold, 0, 1);
                 if (body.LocalScale.X != size)
                     body.LocalScale = new(size);
             }
