@@ -35,7 +35,7 @@ static class Quarry
         Gate = new(new(Geode.Gate, 0, -31.2f) { Room = 12 }, Geode.Depth),
         Sections = 0, Signs = [], Ground = map => new("quarry") { GroundView.Make(map), Chips.Standing() }, Road = Haulway.Of, Lamp = Haulway.Lamp,
         Workers = Miners.Workers,
-        Visitors = QuarryTraffic.Trucks, Passing = QuarryTraffic.Trucks,
+        Money = new(QuarryIcons.Sandwich), Visitors = QuarryTraffic.Trucks, Passing = QuarryTraffic.Trucks,
         Wilds = new() { Trees = .35f, Bushes = .6f, Stones = .3f, Hills = 0, Seed = 5 },
         Weather = () => [Fx.Glitter(new(44, 1, 64)).Always()],
         Emblem = Josephine.Portrait,

@@ -38,7 +38,7 @@ static class Harbor
         Weather = () => [Fx.Rain(Color.Hex(0xCFE2FF, .5f), 420).Always(), Fx.Mist(Color.Hex(0x9AB0C4, .13f), new(64, 1, 100), 9).Always()],
         Lamp = Quay.Lamps,
         Emblem = OneArmedBandit.Model.Still,
-        Visitors = HarborCustomers.Cars, Passing = HarborCustomers.Cars, Drivers = HarborCustomers.Drivers,
+        Money = new(HarborIcons.HatCoin), Visitors = HarborCustomers.Cars, Passing = HarborCustomers.Cars, Drivers = HarborCustomers.Drivers,
         MainBuilding = new(OneArmedBandit.Model, -11.3f, -22) { Arrives = Debut.Drops },
         Sights =
         [

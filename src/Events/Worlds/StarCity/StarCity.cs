@@ -35,7 +35,7 @@ static class StarCity
         Gate = new(new(WhirlGate.Prop, 0, WhirlGate.Z) { Room = 0, Arrives = Debut.BlowsUp }, 0) { Threshold = 2.6f },
         Sections = 0, Signs = [], Ground = null, Road = GlassRoad.Of, LotsArrive = Debut.Slides(new(0, -26, 0)) with { IsThere = false },
         Wilds = new() { Trees = 0, Bushes = 0, Stones = 0, Mesas = 0, Hills = 0 },
-        Visitors = Saucers.Visitors, Passing = Saucers.Passing, Drivers = Aliens.Visitors, Workers = Aliens.Workers,
+        Money = new(StarCityIcons.PlanetCoin), Visitors = Saucers.Visitors, Passing = Saucers.Passing, Drivers = Aliens.Visitors, Workers = Aliens.Workers,
         Lamp = Buoy.Prop, Weather = () => [.. Heavens.All()],
         Emblem = Clerk.Desk.Still,
         MainBuilding = new(Clerk.Desk, 14, WhirlGate.Z - 2.6f, -4, 1.2f) { Room = 0, Arrives = Debut.Drops },

@@ -60,7 +60,8 @@ static class SwampWater
     static Color Paint(LevelMap map, Vector3 at)
     {
         var depth = .5f + .3f * MathF.Sin(at.X * .17f + at.Z * .09f) + .2f * MathF.Sin(at.Z * .23f - at.X * .11f + 2);
-        var lane = MathF.Min(MathF.Abs(at.X - map.Road.At(RoadCourse.Lane, at.Z).X), MathF.Abs(at.X - map.Road.At(-RoadCourse.Lane, at.Z).X));
+        var lane = MathF.Min(MathF.Abs(at.X - map.Road.At(RoadCourse.Lane, at.Z).X), MathF.Abs(at.X - map.Road.At(-RoadCourse.Lane, at.Z).X))
+            + MathF.Max(0, map.RoadNorth - at.Z);
         var used = MathF.Max(Near(lane, 1, 6), .7f * map.Sites.Max(site => Near(Beyond(site, at), -2, 4)));
         return Color.Lerp(Color.Lerp(Color.Lerp(Dark, Green, depth), Clear, MathF.Min(1, used * 1.6f)), Shallow, Near(lane, 0, 2.6f) * .8f);
     }
