@@ -8,17 +8,18 @@ sealed class SlideRide : Component
     static readonly Color Sand = Color.Hex(0xF0D8A0);
 
     readonly HashSet<TrafficCar> _riders = [];
-    Infos _infos;
+    readonly Action<TrafficCar> _carry;
+    TrafficService? _traffic;
 
-    public void Construct(Infos infos) => _infos = infos;
-
-    protected override void OnLateUpdate()
+    public SlideRide() => _carry = car =>
     {
-        var cars = _infos.All<TrafficCar>();
-        for (var i = 0; i < cars.Count; i++)
-            if (cars[i].MovableTransform.Position is { Y: > -1 } place)
-                Carry(cars[i], Transform.Position.Z - place.Z);
-    }
+        if (car.MovableTransform.Position is { Y: > -1 } place)
+            Carry(car, Transform.Position.Z - place.Z);
+    };
+
+    public void Construct(TrafficService traffic) => _traffic = traffic;
+
+    protected override void OnLateUpdate() => _traffic?.Paths.ForEach(_carry);
 
     /// <param name="along">Metres up from the foot.</param>
     void Carry(TrafficCar car, float along)
