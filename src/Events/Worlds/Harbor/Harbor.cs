@@ -39,6 +39,7 @@ static class Harbor
         Lamp = Quay.Lamps,
         Emblem = OneArmedBandit.Model.Still,
         Money = new(HarborIcons.HatCoin), Visitors = HarborCustomers.Cars, Passing = HarborCustomers.Cars, Drivers = HarborCustomers.Drivers,
+        Workers = HarborCustomers.Dockers,
         MainBuilding = new(OneArmedBandit.Model, -11.3f, -22) { Arrives = Debut.Drops },
         Sights =
         [

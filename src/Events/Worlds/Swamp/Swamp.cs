@@ -38,7 +38,7 @@ static class Swamp
         Light = Dusk, Island = Middle, Lamp = Deck.Lantern,
         Gate = new(new(Kevin.Gate, 0, Kevin.Place) { Room = 6 }, Kevin.Throat),
         Sections = 0, Signs = [], Ground = SwampWater.Of, Road = null,
-        Money = new(SwampIcons.BottleCap), Visitors = Airboats.Guests, Passing = Airboats.Guests,
+        Money = new(SwampIcons.BottleCap), Visitors = Airboats.Guests, Passing = Airboats.Guests, Workers = SwampHosts.Hands,
         Weather = () => [Fx.Embers(Color.Hex(0xF0FF8A), 12, .5f).Always(), Fx.Mist(Color.Hex(0xFFC890, .16f), new(60, 1, 70), 8).Always()],
         Wilds = new() { Trees = 1.2f, Bushes = 1.2f, Stones = .35f, Mesas = 0, Hills = 0, Seed = 3 },
         Emblem = Kevin.Gate.Still,

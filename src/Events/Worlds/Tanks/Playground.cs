@@ -26,7 +26,7 @@ static class Playground
         Ground = map => new("playground") { GroundView.Make(map), Camouflage.Around(map).Standing() },
         Road = map => new("running track") { RoadView.Make(map), TyreEdge.Along(map, Crossing).Standing(), SlalomCourse.Of(map.Sites[1]) },
         Wilds = new() { Trees = .55f, Bushes = .6f, Stones = .3f, Mesas = .55f, Valley = 10, Hills = .5f, Seed = 5, Clearings = [new(-9.5f, 24, 5)] },
-        Money = new(PlaygroundIcons.ChocolateCoin), Visitors = ToyTanks.Customers, Passing = ToyTanks.Customers,
+        Money = new(PlaygroundIcons.ChocolateCoin), Visitors = ToyTanks.Customers, Passing = ToyTanks.Customers, Workers = PlaygroundHosts.Helpers,
         Emblem = Elephant.Head,
         MainBuilding = new(TidyUp.Model, -11, -22) { Room = 7, Arrives = Debut.Drops },
         Sights =

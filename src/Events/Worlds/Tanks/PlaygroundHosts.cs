@@ -16,4 +16,8 @@ static class PlaygroundHosts
         Skin = SkinTone.Caramel, Hair = Hair.Slick, HairColor = 0x2A1B1C, Extras = [Extra.PencilMoustache], Mood = Mood.Cool,
         Outfit = Outfit.Suit, Neckwear = Neckwear.BowTie, Top = 0xE0343E, Accent = 0xFFFFFF, Pants = 0x2A2F45,
     };
+
+    /// <summary>Who helps. Helmets are for everybody, since one never knows.</summary>
+    public static IReadOnlyList<PersonLook> Helpers(Color business) =>
+        [.. Crowd.Workers(business).Select(look => look with { Hat = Hat.Helmet, Pants = 0x5A7034 })];
 }
