@@ -32,10 +32,14 @@ public static class Json
 
     /// <summary>For what strangers write: nothing in it is null, and nothing is left out that has no default.</summary>
     /// <exception cref="JsonException">The text can't be read, or lacks something.</exception>
-    public static T FromWholeText<T>(string text) where T : class
+    public static T FromWholeText<T>(string text) where T : class => ParseWhole(text).Deserialize<T>(Whole)!;
+
+    /// <summary>For readers with names of their own: nothing in it is null, and nothing stands there twice.</summary>
+    /// <exception cref="JsonException">The text can't be read, or isn't so.</exception>
+    public static JsonElement ParseWhole(string text)
     {
-        using var document = JsonDocument.Parse(text, new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
-        return HasNull(document.RootElement) ? throw new JsonException("Something in it is null") : document.Deserialize<T>(Whole)!;
+        using var document = JsonDocument.Parse(text, new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, AllowDuplicateProperties = false });
+        return HasNull(document.RootElement) ? throw new JsonException("Something in it is null") : document.RootElement.Clone();
     }
 
     /// <inheritdoc cref="FromText{T}(string)"/>
