@@ -13,7 +13,7 @@ partial class Kit
     public KitButton PriceButton(Look look, Sprite icon, string price)
     {
         var button = Push(look, "price", Amount(icon, price, style: Letters.Outlined(51))).Sized(359, 97);
-        if (icon == Game.Icon.Gem)
+        if (icon == Art.Icon.Gem)
             button.Clicked += () => Runtime.Current.Pointers.LetRest();
         return button;
     }
@@ -26,7 +26,7 @@ partial class Kit
     public KitButton IconButton(Look look, Sprite icon, float size = 117) =>
         Push(look, icon.Name, Icon(icon, size * .5f)).Sized(size, size);
 
-    public KitButton CloseButton() => IconButton(Look.Red, Game.Icon.Close);
+    public KitButton CloseButton() => IconButton(Look.Red, Art.Icon.Close);
 
     /// <summary>Isn't seen, and takes the taps on what lies below it.</summary>
     public Button TapArea()
