@@ -1,3 +1,4 @@
+using Art;
 using System.Numerics;
 using Engine;
 using Game;
@@ -75,7 +76,7 @@ static class DrawingFigures
             var paint = CarPaint.All[i % CarPaint.All.Count];
             var car = new Node("car")
             {
-                new MeshRenderer { Mesh = Game.Cars.All[i % Game.Cars.All.Count].Mesh(paint), Tint = paint.Body, Moves = true }, new GroundShadow(), new Driver(),
+                new MeshRenderer { Mesh = Art.Cars.All[i % Art.Cars.All.Count].Mesh(paint), Tint = paint.Body, Moves = true }, new GroundShadow(), new Driver(),
             };
             car.Transform.LocalPosition = new(-12 + i % 6 * 4.8f, .1f, 25 - i / 6 * 9);
             scene.Add(car);

@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using Engine;
 using SkiaSharp;
-using static Game.Shape;
+using static Art.Shape;
 
 namespace Game;
 

@@ -12,7 +12,7 @@ partial class Kit
 {
     public QuestTile QuestTile(float size)
     {
-        var (tile, picture) = (Icon(Game.Icon.Quest, size), Icon(Game.Icon.Quest, size * .84f));
+        var (tile, picture) = (Icon(Art.Icon.Quest, size), Icon(Art.Icon.Quest, size * .84f));
         var both = new QuestTile(tile, picture);
         tile.Node.Add(both);
         return both.With(picture);

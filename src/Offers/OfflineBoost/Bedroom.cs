@@ -26,7 +26,7 @@ static class Bedroom
         mesh.Ball(new(.05f, .78f, -.5f), new(.92f, .26f, .36f), sheet, 3);
     });
 
-    static readonly Game.Sign Note = SignPainter.Paint(1, .6f, canvas =>
+    static readonly Art.Sign Note = SignPainter.Paint(1, .6f, canvas =>
     {
         canvas.Fill(Shape.Box(0, 0, 100, 60), 0x5FD06A, 0x35A84A);
         canvas.Line(Shape.Box(7, 7, 86, 46, 5), 4, 0xC9F5B8);

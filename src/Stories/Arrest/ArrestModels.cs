@@ -98,7 +98,7 @@ static class ArrestModels
     static void Whole(MeshBuilder mesh)
     {
         using (mesh.At(0, -.27f * Size, scale: Size))
-            Game.Hat.Cowboy(new(mesh, Cast.June.Head, new(1, 1), fine: false), Cast.June with { HatColor = 0xF0DDB8 });
+            Art.Hat.Cowboy(new(mesh, Cast.June.Head, new(1, 1), fine: false), Cast.June with { HatColor = 0xF0DDB8 });
     }
 
     static Mesh Build(string name, Action<MeshBuilder> shape)

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Engine;
 using SkiaSharp;
 
@@ -5,8 +6,15 @@ namespace Game.Tests;
 
 public sealed class IconTests
 {
+    static IEnumerable<Sprite> All =>
+        from icons in GameModules.Types.Append(typeof(Icon))
+        where icons.Name == nameof(Icon) || icons.Name.EndsWith("Icons")
+        from property in icons.GetProperties(BindingFlags.Public | BindingFlags.Static)
+        where property.PropertyType == typeof(Sprite)
+        select (Sprite)property.GetValue(null)!;
+
     [Fact]
-    public void No_icon_is_empty_or_cut_off_at_the_edge_of_its_picture() => Assert.All(Icon.All, icon =>
+    public void No_icon_is_empty_or_cut_off_at_the_edge_of_its_picture() => Assert.All(All, icon =>
     {
         const int size = 124;
         using var picture = new SKBitmap(size, size);

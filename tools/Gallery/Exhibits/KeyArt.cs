@@ -83,7 +83,7 @@ sealed class KeyArt : IExhibits
     }
 
     /// <summary>The game's name on two poles, in lamps, with a star on top.</summary>
-    static void Billboard(MeshBuilder mesh, Game.Sign title)
+    static void Billboard(MeshBuilder mesh, Art.Sign title)
     {
         Finish gold = 0xFFC93A, red = 0xE8392F, lamp = Lamp(0xFFF3B0);
         foreach (var x in new[] { -4.2f, 4.2f })
@@ -125,8 +125,8 @@ sealed class KeyArt : IExhibits
 
     static void Plants(MeshBuilder mesh)
     {
-        Game.Plants.Palm(1).AddTo(mesh, -8.7f, -3.2f, 20, 1.3f);
-        Game.Plants.Palm(2).AddTo(mesh, 9.4f, -5f, 200, 1.25f);
+        Art.Plants.Palm(1).AddTo(mesh, -8.7f, -3.2f, 20, 1.3f);
+        Art.Plants.Palm(2).AddTo(mesh, 9.4f, -5f, 200, 1.25f);
         var random = new Random(4);
         for (var i = 0; i < 90; i++)
         {

@@ -1,5 +1,5 @@
-using static Game.Inking;
-using static Game.Shape;
+using static Art.Inking;
+using static Art.Shape;
 
 namespace Events;
 

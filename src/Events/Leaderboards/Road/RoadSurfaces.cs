@@ -1,5 +1,5 @@
 using SkiaSharp;
-using static Game.Inking;
+using static Art.Inking;
 
 namespace Events;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
 using SkiaSharp;
-using static Game.Inking;
+using static Art.Inking;
 
 namespace Features;
 

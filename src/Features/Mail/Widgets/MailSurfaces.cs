@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 using SkiaSharp;
-using static Game.Inking;
+using static Art.Inking;
 
 namespace Features;
 

@@ -1,6 +1,6 @@
-using static Game.Icon;
-using static Game.Inking;
-using static Game.Shape;
+using static Art.Icon;
+using static Art.Inking;
+using static Art.Shape;
 
 namespace Features;
 

@@ -2,7 +2,7 @@ namespace Features;
 
 /// <summary>
 /// New cards are turned over, one at each tap, and hung on the wall; at last all of them are seen together. It only shows: the cards are the
-/// player's already. A tap in the middle of a motion ends that at once.
+/// player's already. A tap in the middle of a motion ends that at once, and a button the whole show.
 /// </summary>
 sealed partial class VaultLootScreen : ModeledWindow<VaultLoot>
 {
@@ -20,13 +20,17 @@ sealed partial class VaultLootScreen : ModeledWindow<VaultLoot>
     public override string WindowType => "VaultLootScreen";
     public override bool IsFullScreen => true;
 
-    /// <summary>The whole screen.</summary>
-    public Button ClickHandler => _tap;
+    /// <summary>What leads on: the whole screen, and a button at the end.</summary>
+    public Button ClickHandler => _done.Node.ActiveSelf ? _done : _tap;
 
     void Construct(QuestEvents quests, Portraits pictures, MAudio audio, MVibration vibration) =>
         (_quests, _pictures, _audio, _vibration) = (quests, pictures, audio, vibration);
 
-    protected override void OnAwakeInner() => _tap.Clicked += GoOn;
+    protected override void OnAwakeInner()
+    {
+        _tap.Clicked += GoOn;
+        _done.Clicked += CloseByFade;
+    }
 
     protected override void OnOpened()
     {
@@ -54,8 +58,6 @@ sealed partial class VaultLootScreen : ModeledWindow<VaultLoot>
             _step = Step.Looking;
             Play(ShowAll());
         }
-        else
-            CloseByFade();
     }
 
     /// <summary>One card at a time: so the bar can run through several evolutions.</summary>

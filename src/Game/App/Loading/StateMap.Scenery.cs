@@ -1,5 +1,5 @@
 using SkiaSharp;
-using static Game.Shape;
+using static Art.Shape;
 
 namespace Game;
 

@@ -9,7 +9,7 @@ sealed class QuestsCondition(LevelQuestChapters chapters) : ILevelUpCondition
     public ReadOnlyReactiveProperty<LevelUpProgress> Progress { get; } =
         chapters.GotQuestAmount.Select(got => new LevelUpProgress(got, chapters.Config.AllQuests.Count)).ToReadOnlyReactiveProperty();
 
-    public Sprite Icon => Game.Icon.Quest;
+    public Sprite Icon => Art.Icon.Quest;
 
     public string Text => "level_up_quests".Localized();
 }

@@ -12,6 +12,6 @@ sealed class StationsCondition(MLevelStats levelStats, LevelBalanceService balan
         .Select(levels => new LevelUpProgress(levels.Sum(), balance.BalanceConfig.MaxBuildingsLevel * levels.Length))
         .ToReadOnlyReactiveProperty();
 
-    public Sprite Icon => Game.Icon.Shop;
+    public Sprite Icon => Art.Icon.Shop;
     public string Text => "level_up_stations".Localized(balance.BalanceConfig.MaxBuildingsLevel);
 }

@@ -32,6 +32,6 @@ partial class Kit
         tip.Node.Add(new RowLayout { Gap = 14, Padding = new(30, 0) });
         tip.Node.Add(new SizeFitter { Height = false });
         tip.Node.ActiveSelf = false;
-        return tip.With(Icon(Game.Icon.Money, 76), before, Icon(Game.Icon.Better, 51), after);
+        return tip.With(Icon(Art.Icon.Money, 76), before, Icon(Art.Icon.Better, 51), after);
     }
 }

@@ -42,10 +42,10 @@ partial class Kit
         var card = ManagerCard<ManagerUIFoundCard>(width);
         var lockedText = Text("", Letters.Paragraph(width * .12f, 0xFFFFFF)).Sized(width * .84f, width * .36f).At(Corner.Bottom, 0, width * .08f);
         var empty = Surface(Surfaces.Card(Tones.Sand, 0xC9A268, width * .11f)).Fill().With(
-            Medallion(Tones.Green, width * .4f, Icon(Game.Icon.Plus, width * .24f)).At(Corner.Center, 0, width * .12f).Stirring(new Bounce(.1f)),
+            Medallion(Tones.Green, width * .4f, Icon(Art.Icon.Plus, width * .24f)).At(Corner.Center, 0, width * .12f).Stirring(new Bounce(.1f)),
             Text("manager_wanted", Letters.Paragraph(width * .12f, Letters.LightBrown)).Sized(width * .84f, width * .36f).At(Corner.Bottom, 0, width * .06f));
         var locked = Surface(Surfaces.Block(Tones.Locked, width * .11f, shadow: false)).Fill()
-            .With(Icon(Game.Icon.Lock, width * .36f).At(Corner.Center, 0, width * .16f), lockedText);
+            .With(Icon(Art.Icon.Lock, width * .36f).At(Corner.Center, 0, width * .16f), lockedText);
         var canImprove = UpgradeBadge(68).At(Corner.TopRight, Corner.Center, -18, -18);
         var slot = Make("place", new ManagerAssignSlot { Card = card, Empty = empty, Locked = locked, LockedText = lockedText, CanImprove = canImprove },
             width, card.Rect.Height);

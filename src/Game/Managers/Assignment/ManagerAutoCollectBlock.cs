@@ -36,7 +36,7 @@ partial class Kit
 {
     public ManagerAutoCollectBlock ManagerAutoCollectBlock()
     {
-        var (heading, rarity, level) = (SectionHeader(""), Condition(Game.Icon.Cards, "auto_rarity"), Condition(Game.Icon.Star, "auto_level"));
+        var (heading, rarity, level) = (SectionHeader(""), Condition(Art.Icon.Cards, "auto_rarity"), Condition(Art.Icon.Star, "auto_level"));
         var block = new ManagerAutoCollectBlock(heading.All<Label>().Single(), rarity, level);
         Column(heading, Row(rarity.Stat, level.Stat)).Node.Add(block);
         return block;

@@ -46,7 +46,7 @@ partial class Kit
         var row = new ManagerSelectCard
         {
             Face = ManagerCard<ManagerUIFoundCard>(250), AssignButton = Button(Look.Green, "manager_assign").Sized(270, 132), Suggestion = UpgradeBadge(54).At(Corner.TopRight, Corner.Center, -16, -16),
-            Profit = Amount(Game.Icon.Profit, size: 62), Auto = Amount(Game.Icon.Auto, size: 62), Whereabouts = Hint(""),
+            Profit = Amount(Art.Icon.Profit, size: 62), Auto = Amount(Art.Icon.Auto, size: 62), Whereabouts = Hint(""),
         };
         var facts = Column(10, row.Profit, row.Auto, row.Whereabouts).Aligned(Corner.Left).Grow();
         Card(318, row.Face, Space(4), facts, row.AssignButton.With(row.Suggestion)).Node.Add(row);

@@ -42,7 +42,7 @@ partial class Kit
     public StationCrewSummary StationCrewSummary(float slotWidth)
     {
         ManagerAssignSlot[] slots = [.. Enumerable.Range(0, StationCrews.MostPlaces).Select(_ => ManagerAssignSlot(slotWidth))];
-        var (profit, auto) = (Stat(Game.Icon.Profit, "Profit"), Stat(Game.Icon.Auto, "auto_collect"));
+        var (profit, auto) = (Stat(Art.Icon.Profit, "Profit"), Stat(Art.Icon.Auto, "auto_collect"));
         var summary = new StationCrewSummary(slots, profit, auto);
         Column(WideGap, Row(30, [.. slots.Select(slot => slot.Node)]), Row(profit, auto)).Node.Add(summary);
         return summary;

@@ -62,10 +62,10 @@ partial class Kit
     public LevelEventManagerBlock LevelEventManagerBlock()
     {
         const float width = 480;
-        var price = Amount(Game.Icon.Bourbon);
+        var price = Amount(Art.Icon.Bourbon);
         var block = new LevelEventManagerBlock
         {
-            Found = ManagerCard<ManagerUIFoundCard>(width), NotFound = ManagerCard<ManagerUINotFoundCard>(width), Multiplier = Stat(Game.Icon.Profit, ""),
+            Found = ManagerCard<ManagerUIFoundCard>(width), NotFound = ManagerCard<ManagerUINotFoundCard>(width), Multiplier = Stat(Art.Icon.Profit, ""),
             Price = price, UpgradeButton = Button(Look.Green, "upgrade", price).Sized(width, 190), Remark = Paragraph("", width),
         };
         block.Found.Interactable = block.NotFound.Interactable = false;

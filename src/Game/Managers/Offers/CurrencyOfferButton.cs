@@ -61,7 +61,7 @@ partial class Kit
     public CurrencyOfferButton CurrencyOfferButton(CurrencyOffer offer)
     {
         var (icon, amount) = (Icon(RewardLooks.Of(offer.Currency).Icon, 84 + 14 * (int)offer.Type), Value("", Letters.Outlined(55, 0x8A3E04)));
-        var buy = PriceButton(Look.Blue, Game.Icon.Gem, $"{offer.Price}");
+        var buy = PriceButton(Look.Blue, Art.Icon.Gem, $"{offer.Price}");
         var button = new CurrencyOfferButton(offer, icon, amount, buy);
         Tile(new(0xFFD98A, 0xFFA43C), 0xC25A08, buy, icon, amount).Node.Add(button);
         return button;

@@ -41,7 +41,7 @@ partial class Kit
 
         ManagerNeedsRow.Need Need()
         {
-            var need = new ManagerNeedsRow.Need(Icon(Game.Icon.Cards, 114), Hint(""), Value("", Letters.Value(55, Letters.LightBrown)), DoneMark(66));
+            var need = new ManagerNeedsRow.Need(Icon(Art.Icon.Cards, 114), Hint(""), Value("", Letters.Value(55, Letters.LightBrown)), DoneMark(66));
             row.With(Card(156, need.Picture, Column(0, need.Caption, need.Amounts).Aligned(Corner.Left).Grow(), need.Done));
             return need;
         }

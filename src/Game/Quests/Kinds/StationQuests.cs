@@ -33,7 +33,7 @@ public sealed class UpgradeSpecificBuilding : StationQuest
 
 sealed class BuyStationEmployeeQuest : StationQuest
 {
-    public override Sprite Icon => Game.Icon.Worker;
+    public override Sprite Icon => Art.Icon.Worker;
 
     /// <summary>Nobody is for hire at an empty lot.</summary>
     public override QuestPlace Place => Station.UpgradedLevelNumber.Value > 0 ? QuestPlace.LevelUpgrades : QuestPlace.Business;

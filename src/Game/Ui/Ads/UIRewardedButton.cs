@@ -172,7 +172,7 @@ partial class Kit
     /// <summary>A button that pays with watching a commercial. The window says for what, when it opens.</summary>
     public UIRewardedButton AdButton()
     {
-        var offer = Amount(Game.Icon.Video, "", style: Letters.Outlined(60));
+        var offer = Amount(Art.Icon.Video, "", style: Letters.Outlined(60));
         var button = Push(Look.Blue, "ad", offer);
         var rewarded = new UIRewardedButton(button, offer);
         button.Node.Add(rewarded);

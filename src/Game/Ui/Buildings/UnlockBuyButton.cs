@@ -76,7 +76,7 @@ partial class Kit
 
     T Buy<T>(string text, Func<KitButton, Amount, T> make) where T : UnlockBuyButton
     {
-        var price = Amount(Game.Icon.Money);
+        var price = Amount(Art.Icon.Money);
         var button = Button(Look.Green, text, price).Sized(917, 235);
         var seller = make(button, price);
         button.Node.Add(seller);

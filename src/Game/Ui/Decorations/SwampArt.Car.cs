@@ -1,5 +1,5 @@
 using Engine;
-using static Game.Shape;
+using static Art.Shape;
 
 namespace Game;
 

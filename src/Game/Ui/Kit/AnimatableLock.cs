@@ -29,7 +29,7 @@ partial class Kit
 {
     public AnimatableLock AnimatableLock(float size)
     {
-        var picture = Icon(Game.Icon.Lock, size);
+        var picture = Icon(Art.Icon.Lock, size);
         var padlock = new AnimatableLock(picture);
         picture.Node.Add(padlock);
         return padlock;

@@ -40,5 +40,5 @@ partial class Kit
     }
 
     /// <summary>The green sign of what is done.</summary>
-    public Image DoneMark(float size = 75) => Icon(Game.Icon.Done, size).At(Corner.TopRight, Corner.Center, -12, -12).Free();
+    public Image DoneMark(float size = 75) => Icon(Art.Icon.Done, size).At(Corner.TopRight, Corner.Center, -12, -12).Free();
 }

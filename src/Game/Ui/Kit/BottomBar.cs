@@ -113,7 +113,7 @@ partial class Kit
         var mark = Badge().At(Corner.Top, Corner.Center, 59, -28);
         var arrow = UpgradeBadge(56).At(Corner.Top, Corner.Center, 59, -28);
         arrow.Node.ActiveSelf = false;
-        var padlock = Icon(Game.Icon.Lock, 74).At(Corner.Center, 44, 10);
+        var padlock = Icon(Art.Icon.Lock, 74).At(Corner.Center, 44, 10);
         var tab = Make(text, new BottomTab { Back = back, Picture = picture, Label = label, Badge = mark, Arrow = arrow, Padlock = padlock }, 220, DockHeight);
         tab.Node.Add(new Image { Color = Color.Clear });
         tab.IsLocked = false;

@@ -21,7 +21,7 @@ partial class Kit
     public KitButton IconButton(Look look, Sprite icon, float size = 117) =>
         Push(look, icon.Name, Icon(icon, size * .5f)).Sized(size, size);
 
-    public KitButton CloseButton() => IconButton(Look.Red, Game.Icon.Close);
+    public KitButton CloseButton() => IconButton(Look.Red, Art.Icon.Close);
 
     /// <summary>Isn't seen, and takes the taps on what lies below it.</summary>
     public Button TapArea()

@@ -34,7 +34,7 @@ partial class Kit
         {
             NowLabel = Value(now, Letters.Value(62)), NextLabel = Value(next ?? "", Letters.Value(70, Letters.Green)),
         };
-        var arrow = Icon(Game.Icon.Better, 66);
+        var arrow = Icon(Art.Icon.Better, 66);
         arrow.Node.ActiveSelf = row.NextLabel.Node.ActiveSelf = next is not null;
         Card(143, Icon(icon, 114), Text(caption, Letters.Caption(46, Letters.LightBrown)), Space(), row.NowLabel, arrow, row.NextLabel).Node.Add(row);
         return row;

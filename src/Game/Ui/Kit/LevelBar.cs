@@ -30,20 +30,10 @@ partial class Kit
         bar.Node.Children[^1].Add(notches);
         notches.Node.SiblingIndex = 1;
         var label = Value("", Letters.OnGold(51)).Fill(new(0, 10, 0, 0));
-        var star = Icon(Game.Icon.Star, 139).At(Corner.Left, Corner.Center, 48, 2).With(label);
+        var star = Icon(Art.Icon.Star, 139).At(Corner.Left, Corner.Center, 48, 2).With(label);
         var gift = Icon(reward, 114).At(Corner.Right, Corner.Center, -95, 8);
         var level = Make("level", new LevelBar { Bar = bar, Notches = notches, LevelLabel = label, Star = star, Reward = gift }, 880, 99);
         level.Node.Add(new Image(Surfaces.Panel(Tones.Navy, 49.5f)));
         return level.With(bar, star, gift);
     }
-}
-
-partial class Surfaces
-{
-    /// <summary>Divides a bar into equal steps.</summary>
-    public static Sprite Notches(int steps) => Once(steps, () => new(600, 48, canvas =>
-    {
-        for (var i = 1; i < steps; i++)
-            canvas.Fill(Shape.Box(600f * i / steps - 2, 0, 4, 48), 0x5A6CA8, .55f);
-    }));
 }

@@ -53,7 +53,7 @@ partial class Kit
         var content = Row(Gap, tile, texts).Grow();
         var group = new Group();
         content.Node.Add(group);
-        var done = Icon(Game.Icon.Done, 117);
+        var done = Icon(Art.Icon.Done, 117);
         var row = new ListRow { Tile = tile, Content = group, DoneMark = done, Button = button?.Sized(242, 132) };
         var card = Make(title, new Image());
         card.Node.Add(new RowLayout { Gap = Gap, Padding = new(24, 0) });

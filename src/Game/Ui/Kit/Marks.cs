@@ -8,7 +8,7 @@ partial class Kit
     public Image Medallion(Tones tones, float size, Node icon) => Icon(Surfaces.Disc(tones, size, 0), size).With(icon);
 
     /// <summary>The green sign of what the player can afford to improve.</summary>
-    public Image UpgradeBadge(float size) => Medallion(Tones.Green, size, Icon(Game.Icon.Up, size * .73f));
+    public Image UpgradeBadge(float size) => Medallion(Tones.Green, size, Icon(Art.Icon.Up, size * .73f));
 
     /// <summary>A golden seal that says how many, or how many times as much.</summary>
     public Image Seal(string text, float size) =>

@@ -17,7 +17,7 @@ partial class Kit
     /// <summary>The time that is left. On offers it is red.</summary>
     public Pill Timer(string text = "", bool isOffer = false, float size = 40) =>
         Hugging(Surfaces.Panel(isOffer ? new(0xD8343E, 0xA81E2A) : Tones.Navy, size * .86f),
-            Game.Icon.Clock, text, Letters.Outlined(size), size * 1.72f);
+            Art.Icon.Clock, text, Letters.Outlined(size), size * 1.72f);
 
     /// <summary>A short fact on a lively ground, such as a level.</summary>
     public Pill Tag(string text, TagLook look, float size = 44, float height = 77) =>

@@ -18,7 +18,7 @@ partial class Kit
     {
         var mark = Make("upgrade", new Button(), size, size);
         mark.Node.Add(new Image(Surfaces.Disc(Tones.Green, size, 0)));
-        var arrow = Icon(Game.Icon.Up, size * .68f);
+        var arrow = Icon(Art.Icon.Up, size * .68f);
         arrow.Node.Add(new UIObjectAnimator(new Jump(size * .16f, Interval: 1.4f, Duration: .3f, Cycles: 2)) { IsInStep = true });
         return mark.With(arrow);
     }

@@ -27,7 +27,7 @@ partial class Kit
     {
         var stars = Row(-4);
         for (var i = 0; i < all; i++)
-            stars.With(Icon(i < reached ? Game.Icon.Star : Game.Icon.EmptyStar, size));
+            stars.With(Icon(i < reached ? Art.Icon.Star : Art.Icon.EmptyStar, size));
         return stars;
     }
 }

@@ -55,7 +55,7 @@ partial class Kit
 {
     public LevelProgressBar LevelProgressBar()
     {
-        var view = LevelBar(Game.Icon.Gift);
+        var view = LevelBar(Art.Icon.Gift);
         var bar = new LevelProgressBar(view);
         view.Node.Add(bar);
         view.Node.Require<Image>().Explaining(bar.Explain, TipDirection.Down);

@@ -62,9 +62,9 @@ partial class Kit
                 default:
                     var (icon, text) = level.State switch
                     {
-                        LevelCardState.Locked => (Game.Icon.Lock, "map_locked"),
-                        LevelCardState.ClaimQuests => (Game.Icon.Quest, "map_quests_left"),
-                        _ => (Game.Icon.Done, "map_completed"),
+                        LevelCardState.Locked => (Art.Icon.Lock, "map_locked"),
+                        LevelCardState.ClaimQuests => (Art.Icon.Quest, "map_quests_left"),
+                        _ => (Art.Icon.Done, "map_completed"),
                     };
                     return Row(16, Icon(icon, 76), Text(text, Letters.Caption(42, Letters.LightBrown))).Aligned(Corner.Left);
             }

@@ -43,7 +43,7 @@ partial class Kit
     internal UIArrow PointingArrow()
     {
         const float size = 205;
-        var picture = Icon(Game.Icon.Pointer, size).At(Corner.Bottom);
+        var picture = Icon(Art.Icon.Pointer, size).At(Corner.Bottom);
         var follow = Make("arrow", new Follow(), size, size);
         follow.Rect.Pivot = Corner.Bottom;
         var arrow = new UIArrow(follow, picture);

@@ -11,7 +11,7 @@ static class Freeway
 
     public static Mesh Land => Stages.Model("freeway", mesh =>
     {
-        var land = Game.Land.Nevada;
+        var land = Art.Land.Nevada;
         const float width = 7.6f;
         mesh.Box(new(0, -.4f, -300), new(330, .3f, 900), land.Ground, 0);
         Vector3 At(float ahead, float aside, float y) => new(Bend(ahead) + aside, y, -ahead);

@@ -9,10 +9,10 @@ sealed record VipPerk(BigBossPerkKind Kind, Sprite Icon, string Text, params (Bi
 {
     public static readonly VipPerk[] All =
     [
-        new(IncomeMultiplier, Game.Icon.Money, "vip_income", (FreeBourbon, "vip_free_gifts"), (FreeIncomeBoost, "vip_free_income")),
-        new(OfflineRewardMultiplier, Game.Icon.Bed, "vip_sleep"),
-        new(QuestRewardMultiplier, Game.Icon.Quest, "vip_quests"),
-        new(WorkshopGemsMultiplier, Game.Icon.Gift, "vip_gifts", (WorkshopGemsFreeAttempts, "vip_attempts")),
+        new(IncomeMultiplier, Art.Icon.Money, "vip_income", (FreeBourbon, "vip_free_gifts"), (FreeIncomeBoost, "vip_free_income")),
+        new(OfflineRewardMultiplier, Art.Icon.Bed, "vip_sleep"),
+        new(QuestRewardMultiplier, Art.Icon.Quest, "vip_quests"),
+        new(WorkshopGemsMultiplier, Art.Icon.Gift, "vip_gifts", (WorkshopGemsFreeAttempts, "vip_attempts")),
         new(FreeAdPlacements, VipIcons.NoCommercials, "vip_no_commercials"),
     ];
 
@@ -25,9 +25,9 @@ sealed record VipPerk(BigBossPerkKind Kind, Sprite Icon, string Text, params (Bi
 
 static class VipIcons
 {
-    public static Sprite NoCommercials { get; } = Game.Icon.Draw(canvas =>
+    public static Sprite NoCommercials { get; } = Art.Icon.Draw(canvas =>
     {
-        canvas.Draw(Game.Icon.Video);
+        canvas.Draw(Art.Icon.Video);
         using var sign = Shape.Circle(50, 50, 40);
         using var bar = Shape.Path("M22 22 L78 78");
         foreach (var (width, color) in new[] { (20f, Inking.Ink), (11, 0xFF3A3Au) })

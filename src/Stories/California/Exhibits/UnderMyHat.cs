@@ -174,7 +174,7 @@ sealed class UnderMyHat : IExhibits
     static void OpenHat(MeshBuilder mesh)
     {
         using (mesh.At(0, -.2f, 0, pitch: 7))
-            Game.Hat.Cowboy(new(mesh, new HeadShape(1, .1f), new TorsoShape(1, 1), true), Cast.June with { HatColor = Felt });
+            Art.Hat.Cowboy(new(mesh, new HeadShape(1, .1f), new TorsoShape(1, 1), true), Cast.June with { HatColor = Felt });
         // The lining has come out on Lily's side.
         Finish silk = Satin(0x3C8CF0);
         using (mesh.Soft(70))

@@ -40,7 +40,7 @@ static partial class Clues
 
     /// <summary>June's hat, or one of its copies.</summary>
     static void Hat(this MeshBuilder mesh, int color) =>
-        Game.Hat.Cowboy(new(mesh, new HeadShape(1, .1f), new TorsoShape(1, 1), true), Cast.June with { HatColor = color });
+        Art.Hat.Cowboy(new(mesh, new HeadShape(1, .1f), new TorsoShape(1, 1), true), Cast.June with { HatColor = color });
 
     static Vector3[] Circle(float x, float y, float z, float across, float up, int steps = 40) =>
         [.. Enumerable.Range(0, steps + 1).Select(i => new Vector3(x + MathF.Cos(i * MathF.Tau / steps) * across, y + MathF.Sin(i * MathF.Tau / steps) * up, z))];

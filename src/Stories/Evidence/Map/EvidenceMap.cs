@@ -31,9 +31,9 @@ public sealed partial class EvidenceMap : ClueBoard
             {
                 point.Stir();
                 if (step < Evidence.Found)
-                    Say("speaker_Girl", Game.Look.Red, $"{Evidence.Case.State}MapUnlockedPhrase{step}");
+                    Say("speaker_Girl", Art.Look.Red, $"{Evidence.Case.State}MapUnlockedPhrase{step}");
                 else
-                    Say("speaker_Hero", Game.Look.Orange, $"{Evidence.Case.State}MapPhrase{Any(Phrases)}");
+                    Say("speaker_Hero", Art.Look.Orange, $"{Evidence.Case.State}MapPhrase{Any(Phrases)}");
             });
     }
 
@@ -83,7 +83,7 @@ public sealed partial class EvidenceMap : ClueBoard
     void Look()
     {
         _price.Text = IsForSale ? $"${2 + _looks * (_looks + 3) / 2}" : "$0";
-        Say(IsForSale ? "speaker_Sabrina" : "speaker_Friend", Game.Look.Green, $"{(IsForSale ? "Sabrina" : "Conrad")}MapPhrase{_looks++ % Phrases}");
+        Say(IsForSale ? "speaker_Sabrina" : "speaker_Friend", Art.Look.Green, $"{(IsForSale ? "Sabrina" : "Conrad")}MapPhrase{_looks++ % Phrases}");
     }
 
     void Say(string speaker, Look look, string line)

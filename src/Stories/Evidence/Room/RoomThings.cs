@@ -12,7 +12,7 @@ static class RoomThings
 
     public static readonly Trinket Coffee = Thing("coffee", -14, Mug), Pie = Thing("pie", 10, Slice);
 
-    public static readonly Trinket Hat = Thing("the hat", -16, mesh => Game.Hat.Cowboy(new(mesh, Cast.June.Head, new TorsoShape(1, 1), true), Cast.June));
+    public static readonly Trinket Hat = Thing("the hat", -16, mesh => Art.Hat.Cowboy(new(mesh, Cast.June.Head, new TorsoShape(1, 1), true), Cast.June));
 
     public static readonly Trinket AddingMachine = new("adding machine", (mesh, decals) =>
     {

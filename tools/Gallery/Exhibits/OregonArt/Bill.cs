@@ -11,7 +11,7 @@ partial class OregonArt
     const float BillWide = 2, BillLong = 22;
 
     /// <summary>All of it, down to the squirrels.</summary>
-    static readonly Game.Sign Invoice = SignPainter.Paint(BillWide, BillLong, canvas =>
+    static readonly Art.Sign Invoice = SignPainter.Paint(BillWide, BillLong, canvas =>
     {
         canvas.Clear(new SKColor(0xFF, 0xFD, 0xF4));
         canvas.Scale(.5f);

@@ -31,7 +31,7 @@ static class Miners
     /// <param name="doing">A state of the animator.</param>
     public static Node Busy(this PersonLook look, string doing)
     {
-        var person = Game.People.Make(look);
+        var person = Art.People.Make(look);
         person.Require<Animator>().Play(doing);
         return person;
     }

@@ -25,7 +25,7 @@ abstract class DishModel(string name, Sign title) : BuildingModel(name)
         }
         Dish.Build(lot.Mesh, Accent, look);
         foreach (var z in new[] { Parking.North, Parking.South })
-            lot.Mesh.Slab(lot.ToRoad > 0 ? 3.2f : -6.1f, lot.ToRoad > 0 ? 6.1f : -3.2f, z - 1.15f, z + 1.15f, -.2f, Game.Lot.Floor + .19f, .2f, 0xC9D6E8, .03f);
+            lot.Mesh.Slab(lot.ToRoad > 0 ? 3.2f : -6.1f, lot.ToRoad > 0 ? 6.1f : -3.2f, z - 1.15f, z + 1.15f, -.2f, Art.Lot.Floor + .19f, .2f, 0xC9D6E8, .03f);
         foreach (var bay in Parking.Bays)
             Dish.Mark(lot, bay, Accent);
         foreach (var (x, z, turn) in Parking.Planters)

@@ -29,7 +29,7 @@ abstract class DeckModel(string name, Color accent, Sign sign) : BuildingModel(n
             using (lot.At(Parking.Line(line), 0))
             {
                 lot.Mesh.Planks(-.32f, .32f, 2.4f, 5.4f, Low).Pile(0, 5.5f, .3f);
-                using (lot.Mesh.At(y: -Game.Lot.Floor))
+                using (lot.Mesh.At(y: -Art.Lot.Floor))
                     lot.Mesh.Pad(.1f, -.4f, .5f).Pad(-.25f, .6f, .42f).Pad(.15f, 1.6f, .46f);
                 using (lot.Mesh.At(0, Low, Parking.Middle))
                     Equip(lot.Mesh, line);

@@ -1,6 +1,6 @@
 using Engine;
-using static Game.Inking;
-using static Game.Shape;
+using static Art.Inking;
+using static Art.Shape;
 
 namespace Game;
 

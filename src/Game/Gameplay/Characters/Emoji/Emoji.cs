@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
-using static Game.Inking;
-using static Game.Shape;
+using static Art.Inking;
+using static Art.Shape;
 
 namespace Game;
 

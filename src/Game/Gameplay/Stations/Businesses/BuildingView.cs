@@ -50,7 +50,7 @@ public sealed class BuildingView : Component
             }
             if (value == BuildingLook.Renovated && _balloon is null)
             {
-                _house.Add(Garden.Beside(Site, _land));
+                _house.Add(Garden.Beside(Site.ToRoad, _land));
                 Node.Add(_balloon = Balloon.Make(Site.Model.Accent));
                 _balloon.Transform.LocalPosition = Site.At(-5.6f, -6.2f) - Site.Center;
             }

@@ -8,71 +8,71 @@ partial record ServiceKind
 
     static readonly IReadOnlyDictionary<StationType, ServiceKind> All = new Dictionary<StationType, ServiceKind>
     {
-        [StationType.GasStation] = new(Game.Icon.Pump, "ProcessGas")
+        [StationType.GasStation] = new(Art.Icon.Pump, "ProcessGas")
         {
             Posts = [.4f, -.4f, .4f, .4f], Show = () => new GasShow(), Emblem = new(Tilt(new(0, 0, 24), .7f, .6f)),
         },
-        [StationType.CarWash] = new(Game.Icon.Drop, "ProcessWash")
+        [StationType.CarWash] = new(Art.Icon.Drop, "ProcessWash")
         {
             Posts = [.4f, -.4f, -.4f, -.4f], Show = () => new WashShow(), Emblem = new(Squeeze, () => Fx.Bubbles(new(3, .3f, 1.5f), 2.4f)), Sound = Effects.Water,
         },
-        [StationType.CarService] = new(Game.Icon.Wrench, "Hammer") { Show = () => new LiftShow(), Emblem = new(Tilt(new(0, 0, 48), .5f, .25f)) },
-        [StationType.TireService] = new(Game.Icon.Tyre, "Hammer") { Show = () => new TireShow(), Emblem = new(Spin(new(360, 0, 0), 1.4f)) },
-        [StationType.Burgers] = new(Game.Icon.Burger, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
-        [StationType.Taco] = new(Game.Icon.Taco, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
-        [StationType.HotDog] = new(Game.Icon.HotDog, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
-        [StationType.Corn] = new(Game.Icon.Corn, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
-        [StationType.Bbq] = new(Game.Icon.Bbq, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
-        [StationType.ChickInn] = new(Game.Icon.Hen, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
-        [StationType.Tuning] = new(Game.Icon.Spark, "Hammer") { Show = () => new LiftShow(), Emblem = new(Rattle) },
-        [StationType.Bath] = new(Game.Icon.Duck, "ProcessWash")
+        [StationType.CarService] = new(Art.Icon.Wrench, "Hammer") { Show = () => new LiftShow(), Emblem = new(Tilt(new(0, 0, 48), .5f, .25f)) },
+        [StationType.TireService] = new(Art.Icon.Tyre, "Hammer") { Show = () => new TireShow(), Emblem = new(Spin(new(360, 0, 0), 1.4f)) },
+        [StationType.Burgers] = new(Art.Icon.Burger, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
+        [StationType.Taco] = new(Art.Icon.Taco, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
+        [StationType.HotDog] = new(Art.Icon.HotDog, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
+        [StationType.Corn] = new(Art.Icon.Corn, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
+        [StationType.Bbq] = new(Art.Icon.Bbq, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
+        [StationType.ChickInn] = new(Art.Icon.Hen, "Serve") { Show = () => new KitchenShow(), Emblem = Cooking },
+        [StationType.Tuning] = new(Art.Icon.Spark, "Hammer") { Show = () => new LiftShow(), Emblem = new(Rattle) },
+        [StationType.Bath] = new(Art.Icon.Duck, "ProcessWash")
         {
-            Errand = new((0, -4.7f), [0], 2.6f), Show = () => new InsideShow(Game.Icon.Drop), Emblem = new(Rattle, () => Fx.Bubbles(new(2.4f, .3f, 1.5f), 2.4f)), Sound = Effects.Door,
+            Errand = new((0, -4.7f), [0], 2.6f), Show = () => new InsideShow(Art.Icon.Drop), Emblem = new(Rattle, () => Fx.Bubbles(new(2.4f, .3f, 1.5f), 2.4f)), Sound = Effects.Door,
         },
-        [StationType.Bookmaker] = new(Game.Icon.Horseshoe, "UsePhone")
+        [StationType.Bookmaker] = new(Art.Icon.Horseshoe, "UsePhone")
         {
-            Errand = new((0, -4.7f), [0], 2.6f), Show = () => new InsideShow(Game.Icon.Money), Emblem = new(Tilt(new(0, 0, 24), .7f, .6f)), Sound = Effects.Door,
+            Errand = new((0, -4.7f), [0], 2.6f), Show = () => new InsideShow(Art.Icon.Money), Emblem = new(Tilt(new(0, 0, 24), .7f, .6f)), Sound = Effects.Door,
         },
-        [StationType.StarView] = new(Game.Icon.Telescope, "Waving")
+        [StationType.StarView] = new(Art.Icon.Telescope, "Waving")
         {
-            Errand = new((0, -4.7f), [0], 2.6f), Show = () => new InsideShow(Game.Icon.Cards), Emblem = new(Spin(new(0, 360, 0), 1.8f)),
+            Errand = new((0, -4.7f), [0], 2.6f), Show = () => new InsideShow(Art.Icon.Cards), Emblem = new(Spin(new(0, 360, 0), 1.8f)),
         },
-        [StationType.ChargingStation] = new(Game.Icon.Plug, "ProcessGas")
+        [StationType.ChargingStation] = new(Art.Icon.Plug, "ProcessGas")
         {
             Posts = [-.4f, -.95f, -.4f, -.4f], Show = () => new ChargeShow(), Emblem = new(Throb, () => Fx.Glitter(new(9, .5f, 3))),
         },
-        [StationType.Toilet] = new(Game.Icon.PaperRoll, "ProcessWash")
+        [StationType.Toilet] = new(Art.Icon.PaperRoll, "ProcessWash")
         {
             Errand = new((-.6f, -4.6f), [-1.83f, 1.83f], 2.25f) { Coming = WalkStyle.Run },
-            Show = () => new InsideShow(Game.Icon.Music), Emblem = new(Tilt(new(-16, 0, 0), .16f, .4f), Fx.Sheets), Sound = Effects.Door,
+            Show = () => new InsideShow(Art.Icon.Music), Emblem = new(Tilt(new(-16, 0, 0), .16f, .4f), Fx.Sheets), Sound = Effects.Door,
         },
-        [StationType.Motel] = new(Game.Icon.Bed, "Waving")
+        [StationType.Motel] = new(Art.Icon.Bed, "Waving")
         {
             Errand = new((0, -4.8f), [.8f, -1.96f, 3.55f, -4.72f], 2.3f) { Coming = WalkStyle.Carry, Leaving = WalkStyle.Carry },
             Show = () => new InsideShow(Emoji.Snore), Emblem = new(Tilt(new(0, 0, 36), 1.2f, 1.2f), () => Fx.Glitter(new(4, 2, 1))), Sound = Effects.Door,
         },
-        [StationType.PawnShop] = new(Game.Icon.Money, "UsePhone")
+        [StationType.PawnShop] = new(Art.Icon.Money, "UsePhone")
         {
             Errand = new((-.9f, -4.7f), [0], 2.6f) { Coming = WalkStyle.Carry },
-            Show = () => new InsideShow(Game.Icon.Money), Emblem = new(Spin(new(0, 360, 0), 1.8f), () => Fx.Glitter(new(2.4f, 1.4f, 1))), Sound = Effects.Door,
+            Show = () => new InsideShow(Art.Icon.Money), Emblem = new(Spin(new(0, 360, 0), 1.8f), () => Fx.Glitter(new(2.4f, 1.4f, 1))), Sound = Effects.Door,
         },
-        [StationType.Laundry] = new(Game.Icon.Washer, "ProcessWash")
+        [StationType.Laundry] = new(Art.Icon.Washer, "ProcessWash")
         {
             Errand = new((0, -4.7f), [2.75f], 2.5f) { Coming = WalkStyle.Carry, Leaving = WalkStyle.Carry },
-            Show = () => new InsideShow(Game.Icon.Drop), Emblem = new(Rattle, () => Fx.Bubbles(new(2.4f, .3f, 1.5f), 2.4f)), Sound = Effects.Door,
+            Show = () => new InsideShow(Art.Icon.Drop), Emblem = new(Rattle, () => Fx.Bubbles(new(2.4f, .3f, 1.5f), 2.4f)), Sound = Effects.Door,
         },
-        [StationType.Cinema] = new(Game.Icon.Video, "Waving")
+        [StationType.Cinema] = new(Art.Icon.Video, "Waving")
         {
             Errand = new((0, -4.7f), [0, -1.25f, 1.25f], 2.6f),
             Show = () => new InsideShow(Emoji.Laughing), Emblem = new(Throb, Fx.Popcorn),
         },
-        [StationType.Casino] = new(Game.Icon.Dice, "CoolPose")
+        [StationType.Casino] = new(Art.Icon.Dice, "CoolPose")
         {
             // The house always wins.
             Errand = new((0, -4.7f), [-.57f, .57f], 2.6f) { Leaving = WalkStyle.Sad },
-            Show = () => new InsideShow(Game.Icon.Cards), Emblem = new(Toss, () => Fx.Spray(Game.Icon.Coin)),
+            Show = () => new InsideShow(Art.Icon.Cards), Emblem = new(Toss, () => Fx.Spray(Art.Icon.Coin)),
         },
-        [StationType.ShootingRange] = new(Game.Icon.Target, "Cheer")
+        [StationType.ShootingRange] = new(Art.Icon.Target, "Cheer")
         {
             Errand = new((-.4f, -5.2f), [.7f, -.9f, 2.3f, -2.5f], 2.9f) { Movement = "Aim" },
             Show = () => new RangeShow(), Emblem = new(Tilt(new(22, 0, 0), .08f, .8f)),
@@ -80,7 +80,7 @@ partial record ServiceKind
     }.WithPlugIns();
 
     /// <summary>A plain service by hand, until a business has a better one.</summary>
-    static readonly ServiceKind Plain = new(Game.Icon.Clock, "ProcessWash");
+    static readonly ServiceKind Plain = new(Art.Icon.Clock, "ProcessWash");
 
     public static ServiceKind Of(StationType type) => All.GetValueOrDefault(type, Plain);
 }

@@ -61,5 +61,5 @@ partial class Kit
     }
 
     /// <summary>Leads from one tip to the next.</summary>
-    Node Onwards() => Node.Ui("onwards").Sized(100, 90).With(Icon(Game.Icon.Pointer, 96).At(Corner.Center, 0, 8).Stirring(new Nudge(new(0, -16))));
+    Node Onwards() => Node.Ui("onwards").Sized(100, 90).With(Icon(Art.Icon.Pointer, 96).At(Corner.Center, 0, 8).Stirring(new Nudge(new(0, -16))));
 }

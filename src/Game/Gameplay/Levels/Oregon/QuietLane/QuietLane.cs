@@ -37,7 +37,7 @@ static class QuietLane
         },
         Course = [new(-3, -66), new(-3, -48), new(0, -26), new(1.5f, -4), new(-.5f, 18), new(0, 42)],
         Sections = 3,
-        Passing = Timber.Trucks, Lamp = Lantern,
+        Passing = TimberTrucks.Traffic, Lamp = Lantern,
         Wilds = new() { Trees = 1.1f, Bushes = .9f, Stones = .3f, Mesas = .9f, Hills = .9f, Seed = 7 },
         Weather = Weather,
         Emblem = Freshener.Still,

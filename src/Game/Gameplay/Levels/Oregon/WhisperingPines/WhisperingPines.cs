@@ -37,7 +37,7 @@ static class WhisperingPines
             Haze = new Vector3(1, .72f, .40f) * 1.1f, HazeAmount = .5f, Glow = .3f, Heaven = [Color.Hex(0xF0C080)],
         },
         Course = [new(0, -66), new(0, -12), new(1, 10), new(0, 42)],
-        Sections = 3, Passing = Timber.Trucks,
+        Sections = 3, Passing = TimberTrucks.Traffic,
         Wilds = new() { Trees = 2.1f, Bushes = 1, Stones = .4f, Mesas = .7f, Hills = .7f, Seed = 3 },
         Emblem = HollowTree,
         Sights =

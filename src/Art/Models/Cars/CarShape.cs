@@ -1,0 +1,34 @@
+namespace Art;
+
+/// <summary>The measures of a car in metres. What lies along it counts ahead of its middle: the rear is negative.</summary>
+public sealed record CarShape
+{
+    public required float HalfWidth { get; init; }
+    public required (float Rear, float Nose) Length { get; init; }
+
+    /// <summary>The height at which body and windows meet.</summary>
+    public required float Belt { get; init; }
+    public required float Roof { get; init; }
+
+    /// <summary>The cabin at the belt and, narrower, at the roof.</summary>
+    public required (float Rear, float Nose) Cabin { get; init; }
+    public required (float Rear, float Nose) Top { get; init; }
+
+    public required float WheelRadius { get; init; }
+    public required (float Rear, float Nose) Axles { get; init; }
+
+    /// <summary>Of the usual width.</summary>
+    public float WheelWidth { get; init; } = 1;
+
+    /// <summary>How far the body is jacked up over its wheels.</summary>
+    public float Lift { get; init; }
+
+    /// <summary>Where loads are put, if not on the middle of the roof.</summary>
+    public (float Height, float Ahead)? Rack { get; init; }
+
+    /// <summary>How far each side of the cabin leans in.</summary>
+    public float Lean { get; init; } = .14f;
+
+    /// <summary>How much lower the bonnet ends than the boot.</summary>
+    public float Wedge { get; init; } = .06f;
+}

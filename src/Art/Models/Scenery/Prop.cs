@@ -1,0 +1,59 @@
+using System.Collections.Concurrent;
+using Engine;
+
+namespace Art;
+
+/// <summary>A thing that stands in the landscape alone, or as part of a larger model.</summary>
+public sealed class Prop(string name, Action<MeshBuilder> build)
+{
+    /// <summary>Shown since the player came to this place. What comes and goes there isn't built anew each time.</summary>
+    static readonly ConcurrentDictionary<Prop, Mesh> Shown = [];
+
+    readonly Lock _building = new();
+    readonly WeakReference<Mesh?> _mesh = new(null);
+
+    public string Name => name;
+
+    public Mesh Mesh
+    {
+        get
+        {
+            if (Shown.TryGetValue(this, out var shown))
+                return shown;
+            using var alone = _building.EnterScope();
+            if (!_mesh.TryGetTarget(out var mesh))
+            {
+                var builder = new MeshBuilder();
+                build(builder);
+                _mesh.SetTarget(mesh = builder.Build(name));
+            }
+            return Shown[this] = mesh;
+        }
+    }
+
+    /// <summary>Makes what moves about it, wherever it stands alone: blades, smoke, a train.</summary>
+    public Func<Node[]> Life { get; init; } = () => [];
+
+    /// <summary>All of it in one piece that never moves, for a picture.</summary>
+    public Prop Still => field ??= new(name, mesh => mesh.Copy(Standing()));
+
+    /// <summary>The player moves on, or a window is gone for good: of all models, only those that still stand somewhere are kept.</summary>
+    public static void Leave() => Shown.Clear();
+
+    /// <summary>On a node of its own, with its life.</summary>
+    public Node Standing()
+    {
+        var node = new Node(name) { new MeshRenderer { Mesh = Mesh, Material = SignPainter.Material } };
+        node.Add(Life());
+        return node;
+    }
+
+    /// <summary>On a node of its own, for what doesn't stay where it is.</summary>
+    public Node Moving() => new(name) { new MeshRenderer { Mesh = Mesh, Material = SignPainter.Material, Moves = true } };
+
+    public void AddTo(MeshBuilder mesh, float x, float z, float turn = 0, float scale = 1, float y = 0)
+    {
+        using (mesh.At(x, y, z, turn, scale))
+            build(mesh);
+    }
+}

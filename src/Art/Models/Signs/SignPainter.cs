@@ -1,0 +1,124 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>Paints signs into one texture that all models share.</summary>
+public static class SignPainter
+{
+    const int Width = 2560, Height = 6144;
+
+    /// <summary>Pixels of a metre. Nobody comes as close to a large board as to a small one, nor to a painting as wide as the road is long.</summary>
+    const int Fine = 100, Coarse = 64, Broad = 36;
+
+    /// <summary>Painted beyond the edge of each sign, so that it keeps its colour there when seen from afar.</summary>
+    const int Bleed = 6;
+
+    static readonly SKTypeface Letters = SKTypeface.FromFile(Font.Black.File);
+
+    static readonly Lock Painting = new();
+
+    static readonly Packing Places = BesideWhite();
+
+    static readonly Dictionary<(string, float, float, SignColors), Sign> Words = [];
+
+    /// <summary>It grows downwards: what isn't needed yet takes no memory.</summary>
+    public static readonly Texture Texture = new("signs", Width, Height) { IsSheet = true, Mipmaps = true, Rows = RowsFor(0) };
+
+    /// <summary>What all models are drawn with.</summary>
+    public static readonly Material Material = new("world_lit") { Texture = Texture };
+
+    /// <summary>Paints a board. The canvas measures it in centimetres.</summary>
+    /// <param name="fillsScreen">It is seen from close up, however large it is.</param>
+    public static Sign Paint(float width, float height, Action<SKCanvas> paint, bool fillsScreen = false) =>
+        new(width, height, () => Place(width, height, paint, fillsScreen));
+
+    static (Vector2 UpperLeft, Vector2 LowerRight) Place(float width, float height, Action<SKCanvas> paint, bool fillsScreen)
+    {
+        // Levels are built in the background, while the interface may ask for signs too.
+        using var alone = Painting.EnterScope();
+        var detail = fillsScreen || width * height < 3 ? Fine : width < 20 ? Coarse : Broad;
+        int pixelsWide = (int)(width * detail), pixelsHigh = (int)(height * detail);
+        var area = FindRoom(pixelsWide + 2 * Bleed, pixelsHigh + 2 * Bleed);
+        Vector2 corner = new(area.Left + Bleed, area.Top + Bleed), whole = new(Width, Height);
+        Texture.Rows = Math.Max(Texture.Rows, RowsFor(area.Bottom));
+        Texture.Stamp(area.Location, Texture.Draw(Texture.Name, area.Width, area.Height, canvas =>
+        {
+            canvas.Clear(SKColors.White);
+            canvas.Translate(Bleed, Bleed);
+            canvas.Scale(detail / 100f);
+            paint(canvas);
+        }).Pixels!);
+        return (corner / whole, (corner + new Vector2(pixelsWide, pixelsHigh)) / whole);
+    }
+
+    /// <summary>Down to the lowest sign, and as far beyond as colours mix when seen from afar.</summary>
+    static int RowsFor(int bottom)
+    {
+        const int beyond = 64, step = 128;
+        return Math.Min((bottom + beyond + step - 1) / step * step, Height);
+    }
+
+    /// <summary>A board with a word in a thin frame. The same is painted only once.</summary>
+    public static Sign Word(string word, float width, float height, SignColors colors)
+    {
+        using var alone = Painting.EnterScope();
+        var key = (word, width, height, colors);
+        return Words.TryGetValue(key, out var known) ? known : Words[key] = PaintWord(word, width, height, colors);
+    }
+
+    static SKRectI FindRoom(int width, int height) => Places.Add(width, height) is { } corner
+        ? SKRectI.Create(corner.X, corner.Y, width, height)
+        : throw new InvalidOperationException("The texture of signs is full.");
+
+    /// <summary>The upper left corner stays white: parts of models without a picture take their colour there.</summary>
+    static Packing BesideWhite()
+    {
+        var places = new Packing(Width, Height);
+        places.Add(64, 128);
+        return places;
+    }
+
+    static Sign PaintWord(string word, float width, float height, SignColors colors) => Paint(width, height, canvas =>
+    {
+        float wide = width * 100, high = height * 100;
+        Ground(canvas, high, colors);
+        using var frame = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = high * .045f, Color = Ink(colors.Letters.WithAlpha(.9f)) };
+        canvas.DrawRoundRect(high * .07f, high * .07f, wide - high * .14f, high * .86f, high * .12f, high * .12f, frame);
+        Text(canvas, word, wide / 2, high / 2, wide * .84f, high * .84f, colors);
+    });
+
+    /// <summary>Fills the board with its colours.</summary>
+    public static void Ground(SKCanvas canvas, float height, SignColors colors)
+    {
+        using var paint = new SKPaint();
+        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, height), [Ink(colors.Top), Ink(colors.Bottom)], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(paint);
+    }
+
+    /// <summary>Letters with an outline and a shadow, centred, as large as width and height allow.</summary>
+    public static void Text(SKCanvas canvas, string text, float x, float y, float width, float height, SignColors colors)
+    {
+        using var font = new SKFont(Letters, height) { Edging = SKFontEdging.Antialias };
+        var natural = font.MeasureText(text);
+        // A word that is a little too long gets narrower letters; only then are they smaller too.
+        font.ScaleX = Math.Clamp(width / natural, .82f, 1.12f);
+        if (natural * font.ScaleX > width)
+            font.Size *= width / (natural * font.ScaleX);
+        var baseline = y + font.Size * .356f;
+        using var paint = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round,
+            StrokeWidth = font.Size * .15f, Color = Ink(colors.Outline),
+        };
+        foreach (var drop in new[] { font.Size * .07f, 0 })
+            canvas.DrawText(text, x, baseline + drop, SKTextAlign.Center, font, paint);
+        paint.Style = SKPaintStyle.Fill;
+        paint.Color = Ink(colors.Letters);
+        canvas.DrawText(text, x, baseline, SKTextAlign.Center, font, paint);
+    }
+
+    public static SKColor Ink(Color color) =>
+        new((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), (byte)(color.A * 255));
+}

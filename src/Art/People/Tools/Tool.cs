@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Art;
+
+/// <summary>
+/// A thing to work with. In one hand it starts at the fist: ahead (-z) is where a held stick points, down (-y) where the arm
+/// does. What mustn't be tipped, and what is held with both hands, stays level.
+/// </summary>
+sealed partial class Tool
+{
+    Tool(Action<MeshBuilder> build, bool between = false, bool level = false)
+    {
+        var mesh = new MeshBuilder { CloseUp = true };
+        build(mesh);
+        (Mesh, IsBetweenHands, IsLevel) = (mesh.Build("tool"), between, level);
+    }
+
+    public Mesh Mesh { get; }
+    public bool IsBetweenHands { get; }
+    public bool IsLevel { get; }
+
+    static readonly Lazy<Dictionary<string, Tool>> ByState = new(() => new()
+    {
+        ["ProcessGas"] = Nozzle(), ["ProcessWash"] = Sponge(), ["Hammer"] = Hammer(), ["Serve"] = Tray(), ["Carry"] = Crate(),
+        ["TalkOnPhone"] = Phone(), ["UsePhone"] = Phone(), ["Kick"] = Bat(), ["ShotGunOut"] = Rifle(), ["Aim"] = Rifle(), ["TakePhoto"] = Camera(),
+        ["Extinguish"] = Extinguisher(), ["Drill"] = Drill(), ["Pick"] = Pickaxe(), ["WalkTorch"] = Torch(), ["Sweep"] = Broom(),
+        ["Dig"] = Spade(), ["ReadMap"] = Map(), ["Inspect"] = Lens(), ["Underline"] = Clipboard(), ["TakeNotes"] = Notebook(),
+        ["Wring"] = WrungHat(), ["EatPie"] = Pie(),
+    });
+
+    /// <summary>What a person needs for what they are doing, if anything.</summary>
+    public static Tool? For(string state) => ByState.Value.GetValueOrDefault(state);
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Engine;
+
+namespace Art;
+
+/// <summary>Puts into a person's hands what their work needs, and takes it away again.</summary>
+public sealed class ToolBelt : Component
+{
+    /// <summary>From the wrist to the middle of the fist.</summary>
+    const float Grip = .055f;
+
+    readonly MeshRenderer _renderer = new() { Material = SignPainter.Material, Moves = true };
+    Animator? _animator;
+    Transform? _left, _right, _forearm;
+    Tool? _tool;
+    string? _state;
+
+    protected override void OnCreate()
+    {
+        _animator = Get<Animator>();
+        (_left, _right, _forearm) = (Find(Physique.Hand(-1)), Find(Physique.Hand(1)), Find(Physique.Elbow(1)));
+        Node.Add(new Node("tool") { _renderer });
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (_animator is null || _left is null || _right is null || _forearm is null)
+            return;
+        if (!ReferenceEquals(_state, _animator.StateOf()))
+        {
+            _state = _animator.StateOf();
+            _tool = Tool.For(_state);
+            _renderer.Mesh = _tool?.Mesh;
+        }
+        if (_tool is null)
+            return;
+        var fist = new Vector3(0, -Grip, 0);
+        if (_tool.IsBetweenHands)
+            PutLevel((_left.ToWorld(fist) + _right.ToWorld(fist)) / 2);
+        else if (_tool.IsLevel)
+            PutLevel(_right.ToWorld(fist));
+        else
+            _renderer.Transform.SetPose(_right.ToWorld(fist), Transform.Rotation * Held(_forearm) * _right.LocalRotation);
+    }
+
+    void PutLevel(Vector3 place) => _renderer.Transform.SetPose(place, Transform.Rotation);
+
+    Transform? Find(string joint) => Node.Find(joint)?.Transform;
+
+    /// <summary>A held thing swings in the direction in which the person looks, however the elbow stands out.</summary>
+    Quaternion Held(Transform forearm)
+    {
+        var down = Vector3.Transform(-Vector3.UnitY, Quaternion.Conjugate(Transform.Rotation) * forearm.Rotation);
+        var ahead = new Vector3(0, -down.Z, down.Y);
+        return Rotations.Look(ahead.LengthSquared() < .01f ? Vector3.UnitY : ahead - down * Vector3.Dot(ahead, down), -down);
+    }
+}

@@ -1,0 +1,21 @@
+using Engine;
+
+namespace Art;
+
+partial class Surfaces
+{
+    /// <summary>The bar along the lower edge of the screen, or along the upper one.</summary>
+    public static Sprite Dock(bool above = false) => Once(above, () => new(100, 210, (canvas, size) =>
+    {
+        using var shape = above
+            ? Shape.Box(0, -60, size.Width, size.Height + 60, 36)
+            : Shape.Box(0, 0, size.Width, size.Height + 60, 36);
+        canvas.Shadow(shape, above ? 9 : -7, 13, .47f);
+        canvas.Outline(shape, 7.3f);
+        canvas.Fill(shape, 0x42569A, 0x27356A, bevel: 5.5f, light: .31f, dark: 0);
+    })
+    {
+        Border = new(37, above ? 2 : 37, 37, above ? 37 : 2),
+        Bleed = new(32, above ? 0 : 40, 32, above ? 40 : 0),
+    });
+}

@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>The short sounds of the game. Taps are the quietest: they are heard a thousand times.</summary>
-public static partial class Effects;
