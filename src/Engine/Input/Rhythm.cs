@@ -57,10 +57,13 @@ readonly record struct Beat(double At, double Pause, double SeriesBegan, double 
 
     public static readonly Beat None = new(double.NegativeInfinity, double.PositiveInfinity, double.NegativeInfinity, double.NegativeInfinity, false);
 
-    /// <summary>Whether the player surely means what can be seen there since then. Where his finger was tapping when it came, he gets twice the time.</summary>
+    /// <summary>
+    /// Whether the player surely means what can be seen there since then. If he began to tap there before he can have seen it, he gets twice
+    /// the time, and has to break the rhythm.
+    /// </summary>
     public bool IsMeantFor(double shownAt)
     {
         var cameAt = Math.Max(shownAt, ChangedAt);
-        return Pause >= Rhythm.EagerPause && (SeriesBegan > cameAt ? At - cameAt >= Glance : At - cameAt >= 2 * Glance && Pause >= Glance);
+        return Pause >= Rhythm.EagerPause && (SeriesBegan - cameAt >= Glance || Pause >= Glance && At - cameAt >= 2 * Glance);
     }
 }

@@ -6,14 +6,12 @@ namespace Features;
 /// </summary>
 sealed partial class VaultLootScreen : ModeledWindow<VaultLoot>
 {
-    enum Step { Turning, Looking, Leaving }
-
     QuestEvents _quests;
     Portraits _pictures;
     MAudio _audio;
     MVibration _vibration;
     Tween? _motion;
-    Step _step;
+    bool _seesAll;
     int _next, _turned;
     VaultStanding? _standing;
 
@@ -35,7 +33,7 @@ sealed partial class VaultLootScreen : ModeledWindow<VaultLoot>
     protected override void OnOpened()
     {
         base.OnOpened();
-        (_step, _next, _turned, _standing) = (Step.Turning, 0, 0, Model.Before);
+        (_seesAll, _next, _turned, _standing) = (false, 0, 0, Model.Before);
         Dress();
         Play(Arrive());
     }
@@ -53,9 +51,9 @@ sealed partial class VaultLootScreen : ModeledWindow<VaultLoot>
             _motion.Complete(withCallbacks: true);
         else if (_next < Model.Cards.Count)
             Play(Turn(_next++));
-        else if (_step == Step.Turning && Model.Cards.Count > 1)
+        else if (!_seesAll && Model.Cards.Count > 1)
         {
-            _step = Step.Looking;
+            _seesAll = true;
             Play(ShowAll());
         }
     }

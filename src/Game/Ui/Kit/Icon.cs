@@ -53,10 +53,15 @@ public sealed class Amount : Component
     public Image Picture => Node.Children[0].Require<Image>();
     public Label Label => Node.Children[1].Require<Label>();
 
-    protected override void OnCreate() => Label.TextChanged += _ => Look();
+    protected override void OnCreate()
+    {
+        Label.TextChanged += _ => Read();
+        Read();
+    }
+
     protected override void OnEnable() => ShownAt = Clock.UnscaledTime;
 
-    void Look()
+    void Read()
     {
         var before = _number;
         if (!int.TryParse(Text, out _number) || _number > before)
