@@ -22,8 +22,8 @@ public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tone
 
     public GameScreenScrollElementType Type => type;
 
-    /// <summary>Events of one button open together.</summary>
-    public FeatureGate? Gate => events.Select(shown => shown.Event.Gate).FirstOrDefault();
+    /// <summary>Several events may open at different times: then their button is there from the first one on.</summary>
+    public FeatureGate? Gate => events is [var only] ? only.Event.Gate : null;
 
     /// <summary>For what points at it or flies to it.</summary>
     public RoundButton Button => _button;
@@ -58,7 +58,8 @@ public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tone
 
     void Refresh()
     {
-        var (live, icon) = events.OrderBy(shown => Array.IndexOf(Order, shown.Event.State.CurrentValue)).ThenBy(shown => shown.Event.SecondsLeft.CurrentValue).FirstOrDefault();
+        var (live, icon) = events.Where(shown => shown.Event.Gate.State.CurrentValue != GateState.Hidden)
+            .OrderBy(shown => Array.IndexOf(Order, shown.Event.State.CurrentValue)).ThenBy(shown => shown.Event.SecondsLeft.CurrentValue).FirstOrDefault();
         var (state, left) = live is null ? (Inactive, 0) : (live.State.CurrentValue, live.SecondsLeft.CurrentValue);
         _button.Node.ActiveSelf = HasPrize || IsCounting || state is StartingSoon or Active or Locked;
         var mark = HasPrize ? Icon.Gift : IsCounting ? Icon.Hourglass : IsCompleted ? Icon.Done : state switch { StartingSoon => Icon.Hourglass, Locked => Icon.Question, _ => null };

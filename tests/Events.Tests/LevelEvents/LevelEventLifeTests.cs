@@ -24,6 +24,7 @@ public sealed class LevelEventLifeTests : IDisposable
     [Fact]
     public void The_player_is_invited_comes_and_goes_and_is_taken_home_at_the_end()
     {
+        Assert.False(IsInvited());
         _player.Level.SetMoney(new(777));
         Begin();
         Assert.True(IsInvited());
@@ -135,8 +136,9 @@ public sealed class LevelEventLifeTests : IDisposable
 
     void Arrive(string level)
     {
-        PlayUntil(_player.Game, () => _player.Game.Root!.Get<MSceneLoader>() is { IsSceneLoading: false, Gameplay: not null } && _player.Get<LevelPlan>().Id == level, 60);
-        _player.Game.Play(1);
+        PlayUntil(_player.Game, () => _player.Game.Root?.Find<MSceneLoader>() is { IsSceneLoading: false, Gameplay: not null } && _player.Get<LevelPlan>().Id == level, 60);
+        // A sign says where he is.
+        _player.Game.Play(5);
     }
 
     /// <summary>Closes all else that wants to be seen.</summary>

@@ -3,7 +3,7 @@ namespace Events;
 /// <summary><see cref="Quarry"/> as a live event.</summary>
 sealed class QuarryLevel : IGameModule
 {
-    public static readonly LevelEvent Event = new("GemExtraction", LevelEventType.GemExtraction,
+    static readonly LevelEvent Event = new("GemExtraction", LevelEventType.GemExtraction,
         new("GemExtraction", RewardContext.LevelEventGemExtraction,
             new(ManagerContext.LevelEventGemExtraction, "GemExtraction_ManagersSave", ManagerResourceType.GemExtractionUpgradeResource,
                 ManagerStationType.GemExtractionGas, ManagerStationType.GemExtractionAllProfit, ManagerStationType.GemExtractionAllSpeed),
@@ -11,10 +11,9 @@ sealed class QuarryLevel : IGameModule
         Quarry.Plan)
     {
         Icon = Icon.Gem,
-        Poster = new(() => new(Geode.Gate.Standing()) { Lighting = Quarry.Plan.Light, Width = 17, Middle = new(0, 5, 0), Pitch = 6, Detail = 1 },
+        Poster = new(() => new(Geode.Gate.Standing()) { Lighting = Quarry.Plan.Light, Width = 16, Middle = new(0, 4.6f, 0), Pitch = 6, Detail = 1 },
             new(0xB98AFF, 0xFFC2E6), new(0xF06AB8, 0x8A3FC0), 0x4A1A78, "gem_quarry", "gem_quarry_line", "gem_quarry_enter"),
         Look = new(new(0xB98AFF, 0x6E42D8), new(0xFF8AD0, 0xE0408E), "gem_quarry", kit => kit.Car(QuarryTraffic.Trucks.Pairs[1].Kind.Model, 2, 700), Icon.Gem),
-        Services = services => services.Single<QuarryOpening>().Wake(GameplayStep.StartScreenPresenter, (QuarryOpening opening) => opening.OnAwake()),
     };
 
     public void Root(ScopeBuilder services) => services.LevelEvent(Event);

@@ -3,7 +3,7 @@ namespace Events;
 /// <summary><see cref="Harbor"/> as a live event.</summary>
 sealed class HarborLevel : IGameModule
 {
-    public static readonly LevelEvent Event = new("EmpireOfCrime", LevelEventType.EmpireOfCrime,
+    static readonly LevelEvent Event = new("EmpireOfCrime", LevelEventType.EmpireOfCrime,
         new("Mafia", RewardContext.LevelEventMafia,
             new(ManagerContext.LevelEventMafia, "Mafia_ManagersSave", ManagerResourceType.MafiaUpgradeResource, ManagerStationType.MafiaLastBourbon,
                 ManagerStationType.MafiaAllProfit, ManagerStationType.MafiaAllSpeed),
@@ -11,7 +11,7 @@ sealed class HarborLevel : IGameModule
         Harbor.Plan)
     {
         Icon = Icon.Bourbon,
-        Poster = new(() => new(Ferry.Ship.Standing()) { Lighting = Harbor.Plan.Light, Width = 17, Middle = new(0, 5, 0), Pitch = 6, Detail = 1 },
+        Poster = new(() => new(Ferry.Ship.Standing()) { Lighting = Harbor.Plan.Light, Width = 16, Middle = new(0, 5.8f, 0), Pitch = 6, Detail = 1 },
             new(0x1C2A40, 0x4A6472), new(0xA8323A, 0x5E1A2A), 0x2A1020, "event_harbor", "event_harbor_line", "event_harbor_enter"),
         Look = new(Tones.Navy, Tones.Red, "event_harbor", kit => kit.Car(HarborCustomers.Cars.Pairs[1].Kind.Model, 2, 700), Icon.Star),
     };

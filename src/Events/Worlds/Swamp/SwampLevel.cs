@@ -3,7 +3,7 @@ namespace Events;
 /// <summary><see cref="Swamp"/> as a live event.</summary>
 sealed class SwampLevel : IGameModule
 {
-    public static readonly LevelEvent Event = new("SwampLouisiana", LevelEventType.SwampLouisiana,
+    static readonly LevelEvent Event = new("SwampLouisiana", LevelEventType.SwampLouisiana,
         new("Swamp", RewardContext.LevelEventSwampLouisiana,
             new(ManagerContext.LevelEventSwampLouisiana, "Swamp_ManagersSave", ManagerResourceType.SwampLouisianaUpgradeResource,
                 ManagerStationType.SwampLouisianaGreenFuel, ManagerStationType.SwampLouisianaAllProfit, ManagerStationType.SwampLouisianaAllSpeed),
@@ -11,7 +11,7 @@ sealed class SwampLevel : IGameModule
         Swamp.Plan)
     {
         Icon = Icon.Drop,
-        Poster = new(() => new(Kevin.Gate.Standing()) { Lighting = Swamp.Plan.Light, Width = 15, Middle = new(0, 4, 0), Pitch = 6, Detail = 1 },
+        Poster = new(() => new(Kevin.Gate.Standing()) { Lighting = Swamp.Plan.Light, Width = 13, Middle = new(0, 3.6f, 0), Pitch = 6, Detail = 1 },
             new(0xE8A060, 0x2F786E), new(0x448268, 0x205246), 0x12382E, "swamp", "swamp_line", "swamp_enter"),
         Look = new(new(0x448268, 0x205246), Tones.Green, "swamp", kit => kit.Bayou(), Icon.Drop),
     };

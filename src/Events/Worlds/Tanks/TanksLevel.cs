@@ -3,7 +3,7 @@ namespace Events;
 /// <summary><see cref="Playground"/> as a live event.</summary>
 sealed class TanksLevel : IGameModule
 {
-    public static readonly LevelEvent Event = new("Level Event (Tanks)", LevelEventType.Tanks,
+    static readonly LevelEvent Event = new("Level Event (Tanks)", LevelEventType.Tanks,
         new("Tanks", RewardContext.LevelEventTanks,
             new(ManagerContext.LevelEventTank, PrefKeys.TanksEventManagerSaveKey, ManagerResourceType.TanksUpgradeResource, ManagerStationType.TanksShortShot,
                 ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed),
@@ -11,10 +11,9 @@ sealed class TanksLevel : IGameModule
         Playground.Plan)
     {
         Icon = Icon.Duck,
-        Poster = new(() => new(Slide.Model.Standing()) { Lighting = Playground.Plan.Light, Width = 15, Middle = new(0, 5, -8), Pitch = 8, Detail = 1 },
+        Poster = new(() => new(Slide.Model.Standing()) { Lighting = Playground.Plan.Light, Width = 14, Middle = new(0, 5.6f, -8), Pitch = 8, Detail = 1 },
             Tones.Sky, new(0x8CC152, 0x4E8A2E), 0x24501A, "tanks_playground", "tanks_playground_line", "tanks_playground_enter"),
         Look = new(Tones.Green, Tones.Gold, "tanks_playground", kit => kit.Icon(Icon.Duck, 400), Icon.Star),
-        Services = services => services.Wake(GameplayStep.LevelIsThere, (ICurrentLevel current) => current.Level.Node.Add(new NextPlease())),
     };
 
     public void Root(ScopeBuilder services) => services.LevelEvent(Event);
