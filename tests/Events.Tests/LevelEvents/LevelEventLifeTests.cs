@@ -116,8 +116,12 @@ public sealed class LevelEventLifeTests : IDisposable
 
     void Open(IKeyValueStore save)
     {
+        var now = _player is null ? null : (DateTimeOffset?)_backend.GetUtcNow();
         _player?.Dispose();
         _player = _backend.Open(save, _fair);
+        // A new game begins at the old hour, and the backend doesn't.
+        if (now > _backend.GetUtcNow())
+            _backend.Ahead += now.Value - _backend.GetUtcNow();
         WaitForClient(_player.Game);
         Play(_player.Game, 3);
     }
