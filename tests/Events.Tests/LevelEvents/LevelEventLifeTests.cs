@@ -53,6 +53,7 @@ public sealed class LevelEventLifeTests : IDisposable
         Arrive(RedCanyon.Plan.Id);
         Assert.Equal(777, _player.Level.CurrentAmount);
 
+        Assert.False(IsInvited());
         Begin();
         Assert.True(IsInvited());
         _player.Tap("LET'S GO!");

@@ -68,7 +68,8 @@ public sealed class EventLevelTests
     {
         player.Get<MSceneLoader>().LoadLevelEventLevel(_fair.Event);
         player.Game.EnterLevel();
-        player.Game.Play(1);
+        // A sign says where he is.
+        player.Game.Play(5);
     }
 
     /// <summary>With a worker, a customer and a manager.</summary>
