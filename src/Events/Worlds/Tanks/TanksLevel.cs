@@ -6,7 +6,7 @@ sealed class TanksLevel : IGameModule, IEventLevel
     static readonly EventLevelRecipe Recipe = new("Tanks", RewardContext.LevelEventTanks,
         new(ManagerContext.LevelEventTank, PrefKeys.TanksEventManagerSaveKey, ManagerResourceType.TanksUpgradeResource, ManagerStationType.TanksShortShot,
             ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed),
-        _ => new(LevelEventBalanceConfig.Read(SampleNumbers.Text, [.. Playground.Plan.Plots.Select(plot => plot.Business)])), typeof(LevelEventGameScreen));
+        _ => LevelEventBalances.Packaged("tanks", Playground.Plan), typeof(LevelEventGameScreen));
 
     public string Id => Plan.Id;
     public int Run => 1;
