@@ -67,12 +67,9 @@ public sealed class EventCalendar(
         if (run == live.Run)
             return true;
         if (!_accepted.TryGetValue(run.EvtId, out var isAccepted))
-            _accepted[run.EvtId] = isAccepted = HasDocuments(live.Definition, run) && live.Definition.Accepts(run);
+            _accepted[run.EvtId] = isAccepted = live.Definition.Accepts(run);
         return isAccepted;
     }
-
-    bool HasDocuments(EventDefinition definition, EventState run) =>
-        definition.Documents is not { } count || run.BalanceKeys.Count == count && EventDocuments.AreThere(remote, run.BalanceKeys);
 
     /// <summary>Events of one group take turns, and the next isn't seen beside the one that is on.</summary>
     bool IsBusy(EventState next, IReadOnlyList<EventState> runs) =>

@@ -14,9 +14,6 @@ public sealed record EventDefinition(string ExternalId, ConcreteCalendarEventTyp
     /// <summary>The mark of its save keys and currencies, which a new run begins without. None: it sees to that itself, as a level does.</summary>
     public FeaturePrefKeyAttribute? Data { get; init; }
 
-    /// <summary>So many documents each run has to name, and the game has to have. None: the feature sees to that itself.</summary>
-    public int? Documents { get; init; }
-
     /// <summary>Whether the game can play this run: its numbers are there, and make sense. Asked again when remote values change.</summary>
     public Func<EventState, bool> Accepts { get; init; } = static _ => true;
 }
