@@ -46,6 +46,8 @@ public sealed class EventDocumentTests : IDisposable
         Assert.False(EventDocuments.AreThere(RemoteValues.With(), ["another"]));
         Assert.All(["bbq_season", "burning_fest", "gold_rush", "card_madness", "victors_backyard"], shop =>
             Assert.Equal(7, EventDocuments.Load<RemoteLteSoftShopConfig>(RemoteValues.With(), "", $"{shop}_shop", PrefKeys.LteSoftShopBarbecueKey).SoftShopConfigs.Count));
+        Assert.All(EventDocuments.Load<RemoteBattlePassTiersConfig>(RemoteValues.With(), "", "space_invaders_pass", PrefKeys.LteSoftShopBarbecueKey).Rewards,
+            row => Assert.Equal(30, row.Count));
     }
 
     [Theory]
