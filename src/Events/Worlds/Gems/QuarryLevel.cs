@@ -19,6 +19,5 @@ sealed class QuarryLevel : IGameModule, IEventLevel
 
     public void Root(ScopeBuilder services) => services.Instance<IEventLevel>(this);
 
-    public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe)
-        .Single<QuarryOpening>().Wake(GameplayStep.StartScreenPresenter, (QuarryOpening opening) => opening.OnAwake());
+    public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe);
 }

@@ -19,9 +19,5 @@ sealed class StarCityLevel : IGameModule, IEventLevel
 
     public void Root(ScopeBuilder services) => services.Instance<IEventLevel>(this);
 
-    /// <summary>Whoever comes for the first time sees the city assemble itself.</summary>
-    public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe)
-        .Single<StartScreenPresenter>()
-        .Wake(GameplayStep.StartScreenPresenter, (StartScreenPresenter start) => start.OnAwake())
-        .Wake(SessionStep.StartScreenPresenter, (StartScreenPresenter start) => start.TryStart());
+    public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe);
 }

@@ -19,6 +19,5 @@ sealed class TanksLevel : IGameModule, IEventLevel
 
     public void Root(ScopeBuilder services) => services.Instance<IEventLevel>(this);
 
-    public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe)
-        .Wake(GameplayStep.LevelIsThere, (ICurrentLevel current) => current.Level.Node.Add(new NextPlease()));
+    public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe);
 }

@@ -54,4 +54,32 @@ public sealed class LanguageTests : IDisposable
         Assert.NotSame(level, game.Level);
         Assert.Equal(LongLanguage.Code, PrefsManager.GetString(PrefKeys.UsedLanguage));
     }
+
+    [Theory]
+    [InlineData("en", "|_one||||||")]
+    [InlineData("ru", "|_one|_few|||_one|_few|")]
+    [InlineData("pl", "|_one|_few||||_few|")]
+    [InlineData("fr", "_one|_one||||||")]
+    [InlineData("ja", "|_one||||||")]
+    public void Each_language_counts_by_its_own_rules(string language, string forms) =>
+        Assert.Equal(forms, string.Join('|', new[] { 0, 1, 2, 5, 12, 21, 22, 112 }.Select(amount => Plurals.FormFor(language, amount))));
+
+    [Fact]
+    public void Counts_times_and_capitals_follow_the_language_and_what_it_lacks_is_english()
+    {
+        Texts.Add("ru", new Dictionary<string, string>
+        {
+            ["boardgame_miles_to_go"] = "Ещё {0} миль", ["boardgame_miles_to_go_one"] = "Ещё {0} миля", ["boardgame_miles_to_go_few"] = "Ещё {0} мили",
+            ["quest_open_box"] = "Сундуков: {0}", ["quest_open_box_one"] = "Сундук", ["time_days"] = "{0} д", ["time_hours"] = "{0} ч",
+        });
+        Texts.Language = "ru";
+        Assert.Equal(["Ещё 5 миль", "Ещё 21 миля", "Ещё 3 мили"], new[] { 5, 21, 3 }.Select(miles => "boardgame_miles_to_go".Localized(miles)));
+        Assert.Equal(["Сундук", "Сундуков: 21"], new[] { 1, 21 }.Select(chests => "quest_open_box".Localized(chests)));
+        Assert.Equal(["1 place", "3 places"], new[] { 1, 3 }.Select(places => "race_gained".Localized(places)));
+        Assert.Equal("1 д 4 ч", TimeSpan.FromHours(28).FormatTimeEV4Max2());
+
+        Assert.Equal("ЁЛКА IS ẞ", "Ёлка is ß".InCapitals());
+        Texts.Language = "tr";
+        Assert.Equal("BENZİNCİ ILIK 東京", "Benzinci ılık 東京".InCapitals());
+    }
 }

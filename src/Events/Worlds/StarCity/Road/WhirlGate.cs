@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Events;
 
 /// <summary>Where everybody comes from, and goes home to. Nobody has seen what is behind it.</summary>
-static class Gate
+static class WhirlGate
 {
     /// <summary>Behind the last lots.</summary>
     public const float Z = -31.8f;
@@ -49,6 +49,6 @@ static class Gate
         mesh.Board(SignPainter.Word("STAR CITY", 6.4f, 1.5f, SignColors.Orange), 0, 8.6f, 1.2f, 0xFFF8EC, .35f, legs: false);
     })
     {
-        Life = () => [new Node("threshold") { new Threshold(), Whirl.Moving().At(0, Up, .3f).Turning(Vector3.UnitZ, 26) }],
+        Life = () => [Whirl.Moving().At(0, Up, .3f).Turning(Vector3.UnitZ, 26)],
     };
 }
