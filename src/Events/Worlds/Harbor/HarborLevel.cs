@@ -13,7 +13,7 @@ sealed class HarborLevel : IGameModule, IEventLevel
     public bool IsRunning => true;
     public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
     public LevelPlan Plan => Harbor.Plan;
-    public LevelEventLoadingFaderConfig Look { get; } = new(Tones.Navy, Tones.Red, "event_harbor", kit => kit.Car(HarborCustomers.Cars.Pairs[1].Kind.Model, 2, 700), Icon.Star);
+    public LevelEventLoadingFaderConfig Look { get; } = new(Tones.Navy, Tones.Red, "event_harbor", kit => kit.Car(HarborCustomers.Cars.Pairs[0].Kind.Model, 2, 700), Icon.Star);
 
     public void Root(ScopeBuilder services) => services.Instance<IEventLevel>(this);
     public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe);
