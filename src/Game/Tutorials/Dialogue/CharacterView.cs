@@ -29,7 +29,7 @@ public sealed class CharacterView : Component
 
     CharacterView(PlayerDialogueConfig speaker, bool isOneOfThree)
     {
-        (_look, _isOneOfThree) = (speaker.Look ?? Speakers.Looks[speaker.DialoguePlayerType], isOneOfThree);
+        (_look, _isOneOfThree) = (speaker.Appearance, isOneOfThree);
         _side = speaker.Align switch { DialogueAlign.Left => -1, DialogueAlign.Right => 1, _ => 0 };
         var person = People.MakeCloseUp(_look);
         person.Transform.LocalRotation = Rotations.Yaw(180 + _side * 14);

@@ -16,6 +16,8 @@ public readonly record struct PlayerDialogueConfig(DialogueAlign Align, Dialogue
 
     /// <summary>Somebody who stands in for the part's usual player, or looks different today.</summary>
     public PersonLook? Look { get; init; }
+
+    public PersonLook Appearance => Look ?? Speakers.Looks[DialoguePlayerType];
 }
 
 /// <summary>In the middle stands only who is talked at from both sides.</summary>

@@ -1,27 +1,13 @@
 using static Game.PlayerDialogueAnimation;
 using static Game.PlayerDialogueConfig;
+using static Stories.Voices;
 
 namespace Stories;
 
 /// <summary>A customer's car blows up on its way out. June has it mended, and Lily finds in the books who spoiled the fuel.</summary>
-public sealed class BadFuelTutorial(Studio studio, Forecourt forecourt)
-    : StoryScene(studio, PrefKeys.BadFuelTutorialEnded, QueuedEventType.BadFuelTutorial, new(StateName.Nevada, Level: 2, Business: 0, BusinessLevel: 20))
+public sealed class BadFuelTutorial(Studio studio)
+    : StoryScene(studio, PrefKeys.BadFuelTutorialEnded, new(StateName.Nevada, Level: 2, Business: 0, BusinessLevel: 20), QueuedEventType.BadFuelTutorial)
 {
-    static readonly DialogueLine[] Complaint =
-    [
-        new(Visitor, "VisitorDialogueText0", Mood.Angry, HandsUp) { Emoji = Emoji.Angry },
-        new(HeroLeft, "HeroDialogueText15", Mood.Surprised, Surprising1),
-        new(Visitor, "VisitorDialogueText1", Mood.Grumpy, FistShake),
-    ];
-
-    static readonly DialogueLine[] Discovery =
-    [
-        new(PlayerDialogueConfig.Girl, "GirlDialogueText4", Mood.Smirk, PointigUp) { Object = Icon.Folder },
-        new(HeroLeft, "HeroDialogueText16", Mood.Angry, FistShake) { Emoji = Emoji.AngryAir },
-        new(HeroLeft, "HeroDialogueText17", Mood.Cool, Thinking),
-        new(HeroLeft, "HeroDialogueText18", Mood.Grin),
-    ];
-
     BadFuelTutorialCar _wreck;
 
     /// <summary>The next car to be filled begins to smoke, and waits at its place.</summary>
@@ -45,21 +31,28 @@ public sealed class BadFuelTutorial(Studio studio, Forecourt forecourt)
     {
         var business = Business;
         var stage = Enter(new BadFuelTutorialContainer(Studio, business.Site, _wreck));
-        Film(SceneCameraType.BadFuelScene, _wreck.Car.MovableTransform, stage.Shot(52, 34));
-        Run.Hold(forecourt.HoldCars(business));
+        Film(_wreck.Car.MovableTransform, stage.Shot(52, 34));
+        Run.Hold(Forecourt.HoldCars(business));
         await Wait.Seconds(1, token);
-        await forecourt.SendOff(business, _wreck.Sputter(), () => _wreck.IsOnTheRoad, token);
-        Run.Hold(forecourt.BreakWork(business, out var crew));
-        Film(SceneCameraType.BadFuelClosestScene, stage.CameraPoint, stage.Shot(37, 29));
+        await Forecourt.SendOff(business, _wreck.Sputter(), () => _wreck.IsOnTheRoad, token);
+        Run.Hold(Forecourt.BreakWork(business, out var crew));
+        Film(stage.CameraPoint, stage.Shot(37, 29), seconds: 1);
         stage.Explode();
 
         await Run.Phase(phase => ShowCharacters(stage, phase), skip: stage.ShowCharactersImmediate);
-        await Talk("bad_fuel_1", Complaint, stage.Visitor, stage.Hero);
+        await Talk("bad_fuel_1",
+            new(Visitor, "VisitorDialogueText0", Mood.Angry, HandsUp) { Emoji = Emoji.Angry },
+            new(June, "HeroDialogueText15", Mood.Surprised, Surprising1),
+            new(Visitor, "VisitorDialogueText1", Mood.Grumpy, FistShake));
         await Run.Phase(phase => Repair(stage, business.Income, phase), skip: stage.ForceEndRepairing);
         stage.LetVisitorGo();
-        Film(SceneCameraType.BadFuelClosestScene1, stage.ClosestCameraPoint, stage.Shot(30, 26));
-        await Run.Phase(phase => Investigate(stage, crew, phase), skip: stage.ShowGirlImmediate);
-        await Talk("bad_fuel_2", Discovery, stage.Girl, stage.Hero);
+        Film(stage.ClosestCameraPoint, stage.Shot(30, 26));
+        await Run.Phase(phase => Investigate(stage, crew, phase), skip: () => stage.Girl.TeleportTo(stage.GirlsPlace));
+        await Talk("bad_fuel_2",
+            new(Lily, "GirlDialogueText4", Mood.Smirk, PointigUp) { Object = Icon.Folder },
+            new(June, "HeroDialogueText16", Mood.Angry, FistShake) { Emoji = Emoji.AngryAir },
+            new(June, "HeroDialogueText17", Mood.Cool, Thinking),
+            new(June, "HeroDialogueText18", Mood.Grin));
         stage.Leave(stage.Girl, stage.Hero);
     }
 
@@ -67,9 +60,9 @@ public sealed class BadFuelTutorial(Studio studio, Forecourt forecourt)
     {
         await Wait.Seconds(1.05, token);
         await stage.ShowVisitor(token);
-        Say(stage.Visitor, "VisitorBubbleText", 3, token).Detach();
+        Say(stage.Visitor, "VisitorBubbleText", token).Detach();
         await Wait.Seconds(1, token);
-        await stage.ShowHeroAsync(token);
+        await stage.Hero.RunFromTo(stage.Door, stage.HerosPlace, token);
         await Wait.Seconds(.5, token);
     }
 
@@ -88,11 +81,11 @@ public sealed class BadFuelTutorial(Studio studio, Forecourt forecourt)
         if (crew.MinBy(worker => (worker.Transform.Position - stage.Hero.Transform.Position).Length()) is { } witness)
         {
             await stage.ShowEmployee(witness, token);
-            await Studio.Bubbles.SayAsync(witness.DialoguePoint, "WorkerBubbleTextSyrup", 2.6, token);
+            await Studio.Bubbles.SayAsync(witness.DialoguePoint, "WorkerBubbleTextSyrup", token);
             await Wait.Seconds(.3, token);
         }
         stage.Hero.Feel(Mood.Surprised);
         stage.Hero.Act(Surprising1);
-        await Task.WhenAll(Say(stage.Hero, "HeroBubbleText8", 3, token), stage.ShowGirl(token));
+        await Task.WhenAll(Say(stage.Hero, "HeroBubbleText8", token), stage.Girl.RunFromTo(stage.Door, stage.GirlsPlace, token));
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Stories;
 
 /// <summary>The stage of the burning car: the way out of the lot, and the piece of road behind it that the wreck keeps clear.</summary>
-sealed class BadFuelTutorialContainer : TutorialContainer
+sealed class BadFuelTutorialContainer : Stage
 {
     const float RepairingTime = 2.6f;
 
@@ -17,23 +17,21 @@ sealed class BadFuelTutorialContainer : TutorialContainer
     public BadFuelTutorialContainer(Studio studio, Site site, BadFuelTutorialCar wreck) : base(studio, site)
     {
         _wreck = wreck;
-        _mechanics = [Add(SceneCharacter.Extra(Cast.Gus)), Add(SceneCharacter.Extra(Cast.Wren))];
-        (Visitor, Girl) = (Add(SceneCharacter.Make<SceneCharacter>(DialoguePlayerType.Visitor)), Add(Girl.Make()));
+        (_mechanics, Visitor) = ([Add(Cast.Gus), Add(Cast.Wren)], Add(PlayerDialogueConfig.Visitor));
         (_bustle, _sparks) = (Add(Fx.Bustle(new(2.6f, 1, 4.6f)), site.Center), Add(Fx.Sparks(), site.Center));
         CameraPoint = Point(Out(8.6f, 1.4f) + Vector3.UnitY * 1.4f);
         ClosestCameraPoint = Point(Out(6, -.2f) + Vector3.UnitY * 1.4f);
     }
 
     public SceneCharacter Visitor { get; }
-    public Girl Girl { get; }
     public Transform CameraPoint { get; }
     public Transform ClosestCameraPoint { get; }
 
     Transform Car => _wreck.Car.MovableTransform;
     Pose CarDoor => Pose.Facing(MVisitorPool.Door(_wreck.Car), Car.Position);
     Pose VisitorsPlace => Pose.Facing(Out(9.6f, -.5f), Out(7, -3));
-    Pose HerosPlace => Pose.Facing(Out(7, -.1f), Out(10, -3));
-    Pose GirlsPlace => Pose.Facing(Out(5.1f, -.1f), Out(9, -3));
+    public Pose HerosPlace => Pose.Facing(Out(7, -.1f), Out(10, -3));
+    public Pose GirlsPlace => Pose.Facing(Out(5.1f, -.1f), Out(9, -3));
 
     /// <summary>From across the road, with the business behind it all.</summary>
     public SceneShot Shot(float distance, float pitch) => new(distance, pitch, -22 * Site.ToRoad);
@@ -52,8 +50,6 @@ sealed class BadFuelTutorialContainer : TutorialContainer
         await Visitor.RunTo(VisitorsPlace, token);
         Visitor.Act(PlayerDialogueAnimation.Stress);
     }
-
-    public Task ShowHeroAsync(CancellationToken token) => Hero.RunFromTo(Door, HerosPlace, token);
 
     public void ShowCharactersImmediate()
     {
@@ -117,9 +113,6 @@ sealed class BadFuelTutorialContainer : TutorialContainer
         Hero.RotateToPoint(place + Vector3.UnitZ * 2);
         worker.Gesture("Explain");
     }
-
-    public Task ShowGirl(CancellationToken token) => Girl.RunFromTo(Door, GirlsPlace, token);
-    public void ShowGirlImmediate() => Girl.TeleportTo(GirlsPlace);
 
     void EndWork()
     {

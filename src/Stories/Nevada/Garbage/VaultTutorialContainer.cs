@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Stories;
 
 /// <summary>The stage of the garbage scene: a pile across the way out, and a place around it for everybody who has a broom.</summary>
-sealed class VaultTutorialContainer : TutorialContainer
+sealed class VaultTutorialContainer : Stage
 {
     const float PileX = 1.2f, PileZ = 7.5f, SweepingTime = 5;
 
@@ -22,7 +22,7 @@ sealed class VaultTutorialContainer : TutorialContainer
         _pile.ActiveSelf = _obstacle.ActiveSelf = false;
         Point(Middle).Node.Add(_pile, _obstacle);
         (_stench, _bustle) = (Add(Fx.Stench(), Middle + Vector3.UnitY), Add(Fx.Bustle(new(2.6f, .2f, 2.4f)), Middle));
-        GarbageCameraPoint = Point(site.At(PileX + .8f, PileZ - .6f, 2.2f));
+        GarbageCameraPoint = Point(PileX + .8f, PileZ - .6f, 2.2f);
     }
 
     public Transform GarbageCameraPoint { get; }

@@ -6,58 +6,42 @@ namespace Stories;
 /// <summary>
 /// The stage of the arrest: the road beside June's pumps. Places are metres east of its middle, and south of the middle of the lot.
 /// </summary>
-sealed class ArrestTutorialContainer : TutorialContainer
+sealed class ArrestTutorialContainer : Stage
 {
-    const float RoadHeight = .06f;
-
     /// <summary>The nearer to Victor, the flatter: within so many metres.</summary>
     const float Squeezing = 3.1f;
 
     static readonly CarPaint Teal = new(Color.Hex(0x2FA89C), Color.White), White = new(Color.Hex(0xF4F6FC), Color.White);
     static readonly CarPaint Purple = new(Color.Hex(0x6A3CC0), Color.Hex(0xF5B62A));
 
-    /// <summary>Where each police car comes from, its last metres, and which way it stops. Degrees clockwise from north.</summary>
-    static readonly (float East, float From, float To, float StopsAt, float Heading)[] Patrol =
-        [(-1.8f, -70, -6.1f, -3.1f, 138), (2, 62, -5.2f, 3.5f, 318), (-2.4f, -84, -15, -2.6f, 160), (1.6f, -84, -15.5f, 2.4f, 205)];
+    /// <summary>Where each police car stops, and which way; where it comes from, and on which side of the road.</summary>
+    static readonly (float East, float South, float Heading, float From, float Lane)[] Patrol =
+        [(-3.1f, -6.1f, 138, -70, -1.8f), (3.5f, -5.2f, 318, 62, 2), (-2.6f, -15, 160, -84, -2.4f), (2.4f, -15.5f, 205, -84, 1.6f)];
 
     /// <summary>Turner comes first.</summary>
     static readonly (float East, float South)[] Officers =
         [(1.5f, 1), (-1.2f, -5.4f), (1.4f, -5.6f), (-4.3f, -3), (4.5f, -2.2f), (-5, -.4f), (5.2f, .3f), (-.1f, -7.6f)];
 
-    readonly RoadCourse _road;
     readonly SceneCar _truck, _jeep;
     readonly SceneCar[] _patrol;
     readonly SceneCharacter[] _officers;
-    readonly Camera _camera;
     readonly Node _load;
 
     public ArrestTutorialContainer(Studio studio, Site site) : base(studio, site)
     {
-        (_road, _camera) = (studio.Current.Level.Map.Road, studio.Camera.WorldCamera);
-        Girl = Add(Girl.Make());
-        Victor = Add(Victor.Make());
-        Alvin = Add(SceneCharacter.Make<SceneCharacter>(DialoguePlayerType.Goon));
-        Driver = Add(SceneCharacter.Extra(Players.Driver));
-        _officers = [Add(SceneCharacter.Make<SceneCharacter>(DialoguePlayerType.Cop)), .. Enumerable.Range(1, Officers.Length - 1).Select(i => Add(SceneCharacter.Extra(Players.Officer(i))))];
-        _truck = Park(SceneCar.Make(new(new HatTruckModel()), Teal), 1.7f, -11.8f, 42);
+        (Victor, Alvin, Driver) = (Add(Victor.Make()), Add(Voices.Alvin), Add(Players.Driver));
+        _officers = [Add(Voices.Turner), .. Enumerable.Range(1, Officers.Length - 1).Select(i => Add(Players.Officer(i)))];
+        _truck = Add(new(new HatTruckModel()), Teal).Park(Road.Parked(1.7f, -11.8f, 42));
         _truck.Body.Add(_load = ArrestModels.Show(ArrestModels.Load));
-        _jeep = Park(SceneCar.Make(new(Cars.Suv), Purple), -2.2f, -19, 186);
-        _jeep.Node.ActiveSelf = false;
-        _patrol = [.. Patrol.Select(_ => Add(SceneCar.Make(new(new PoliceCarModel()), White)))];
+        _jeep = Add(new(Cars.Suv), Purple);
+        _patrol = [.. Patrol.Select(_ => Add(new(new PoliceCarModel()), White))];
         foreach (var car in _patrol)
-        {
-            car.Node.ActiveSelf = false;
-            car.Node.Add(PoliceLight.Make(_camera));
-        }
-        var sign = ArrestModels.Show(ArrestModels.PleaseDont);
-        sign.Transform.SetPose(On(-1.95f, -11.4f), Rotations.Yaw(-6));
-        sign.Transform.LocalScale = new(.86f);
-        Node.Add(sign);
-        CameraPoint = Point(On(-.3f, -2.4f) + Vector3.UnitY * 2.9f);
-        ClosePoint = Point(On(.1f, .8f) + Vector3.UnitY * 1.9f);
+            car.Node.Add(PoliceLight.Make(studio.Camera.WorldCamera));
+        Put(ArrestModels.Show(ArrestModels.PleaseDont), Road.Parked(-1.95f, -11.4f, -6), .86f);
+        CameraPoint = Point(Road.At(-.3f, -2.4f) + Vector3.UnitY * 2.9f);
+        ClosePoint = Point(Road.At(.1f, .8f) + Vector3.UnitY * 1.9f);
     }
 
-    public Girl Girl { get; }
     public Victor Victor { get; }
     public SceneCharacter Alvin { get; }
     public SceneCharacter Driver { get; }
@@ -88,7 +72,7 @@ sealed class ArrestTutorialContainer : TutorialContainer
     {
         Hero.Hide();
         Girl.Hide();
-        _jeep.Node.ActiveSelf = true;
+        _jeep.Park(Road.Parked(-2.2f, -19, 186));
         Victor.TeleportTo(Place(-.4f, 1.1f, .8f, 3.6f));
         Alvin.TeleportTo(Place(1.2f, .6f, -.2f, 3));
         Driver.TeleportTo(Place(2.7f, -.4f, 0, 3));
@@ -103,23 +87,12 @@ sealed class ArrestTutorialContainer : TutorialContainer
         await Scatter(token);
     }
 
+    /// <summary>All at once, and with their hands on their hips.</summary>
     public async Task MoveInCops(CancellationToken token)
     {
         Sounds.Play(Effects.Siren, ClosePoint.Position);
-        await Task.WhenAll(_patrol.Zip(Patrol, async (car, way) =>
-        {
-            car.Node.ActiveSelf = true;
-            var heading = Vector3.Transform(-Vector3.UnitZ, Rotations.Yaw(way.Heading));
-            var (start, end) = (On(way.East, way.From), On(way.StopsAt, way.To));
-            var ahead = new Vector3(0, 0, MathF.Sign(way.To - way.From));
-            var turn = On(way.East, way.To - ahead.Z * 9);
-            await car.Drive(new PathPen(start, ahead).To(turn, ahead).To(end, heading).Done(), 3.2f + MathF.Abs(way.To) * .05f, Ease.OutQuad, token);
-        }));
-    }
-
-    /// <summary>All at once, and with their hands on their hips.</summary>
-    public void ShowCops()
-    {
+        await Task.WhenAll(_patrol.Zip(Patrol, (car, way) =>
+            car.ArriveAt(Road.Parked(way.East, way.South, way.Heading), way.From, token, speed: 18, way.Lane)));
         Sounds.Play(Effects.Door, ClosePoint.Position);
         foreach (var (officer, place) in _officers.Zip(Officers))
             officer.TeleportTo(Place(place.East, place.South, 0, 4));
@@ -162,8 +135,9 @@ sealed class ArrestTutorialContainer : TutorialContainer
         foreach (var officer in _officers)
             officer.Hide();
         Sounds.Play(Effects.Siren, ClosePoint.Position);
-        Depart(_patrol[1], 70, token).Detach();
-        Depart(_patrol[0], 70, token).Detach();
+        // Around those who are left in the middle.
+        _patrol[1].DriveOff(70, token, speed: 13, (4.6f, 4)).Detach();
+        _patrol[0].DriveOff(70, token, speed: 13, (-4.6f, 4)).Detach();
 
         async Task Lead(SceneCharacter prisoner, SceneCharacter? officer, float east, float south)
         {
@@ -171,15 +145,6 @@ sealed class ArrestTutorialContainer : TutorialContainer
             await prisoner.GoTo(Place(east, south, east, south - 2), officer is null ? WalkStyle.Walk : WalkStyle.Sad, token);
             await prisoner.Vanish(token);
         }
-    }
-
-    Task Depart(SceneCar car, float south, CancellationToken token)
-    {
-        var start = car.Transform.Position;
-        var forward = Vector3.Transform(-Vector3.UnitZ, car.Transform.Rotation);
-        var side = start.X < _road.X(start.Z) ? -1 : 1;
-        var path = new PathPen(start, forward).To(On(side * 4.6f, 4), Vector3.UnitZ).To(On(-1.8f, 20), Vector3.UnitZ).Straight(On(-1.8f, south)).Done();
-        return car.Drive(path, 6, Ease.InQuad, token);
     }
 
     /// <summary>Each hat flies to a place where no other lies, and nobody stands.</summary>
@@ -193,7 +158,7 @@ sealed class ArrestTutorialContainer : TutorialContainer
                 continue;
             taken.Add(place);
             var isFlat = Vector2.Distance(place, VictorsPlace) < Squeezing || taken.Count % 4 == 0;
-            Throw(isFlat ? ArrestModels.Squeezed : ArrestModels.Hat, On(place.X, place.Y), random.Next(360));
+            Throw(isFlat ? ArrestModels.Squeezed : ArrestModels.Hat, Road.At(place.X, place.Y), random.Next(360));
             await Wait.Seconds(.07, token);
         }
         _load.ActiveSelf = false;
@@ -201,7 +166,7 @@ sealed class ArrestTutorialContainer : TutorialContainer
 
     static bool IsStoodOn(Vector2 place) =>
         new[] { VictorsPlace, new(1.5f, 1), new(2.7f, .7f), new(3.8f, -.4f), new(-2.5f, 1.8f), new(-1.4f, 1.1f) }.Any(stands => Vector2.Distance(stands, place) < .75f)
-        || Patrol.Any(car => Vector2.Distance(new(car.StopsAt, car.To), place) < 2.3f);
+        || Patrol.Any(car => Vector2.Distance(new(car.East, car.South), place) < 2.3f);
 
     void Throw(Mesh mesh, Vector3 to, float turn)
     {
@@ -216,13 +181,5 @@ sealed class ArrestTutorialContainer : TutorialContainer
         }, hat).Ease(Ease.Linear).Link(hat);
     }
 
-    SceneCar Park(SceneCar car, float east, float south, float heading)
-    {
-        car.Transform.SetPose(On(east, south), Rotations.Yaw(heading));
-        return Add(car);
-    }
-
-    Vector3 On(float east, float south) => _road.At(east, Site.Center.Z + south, RoadHeight);
-
-    Pose Place(float east, float south, float lookEast, float lookSouth) => Pose.Facing(On(east, south), On(lookEast, lookSouth));
+    Pose Place(float east, float south, float lookEast, float lookSouth) => Road.Mark(east, south, lookEast, lookSouth);
 }

@@ -4,23 +4,11 @@ using static Game.PlayerDialogueConfig;
 namespace Stories;
 
 /// <summary>The villain's truck fills up and leaves its load behind. He calls to gloat; June and her crew sweep it away.</summary>
-public sealed class GarbageTutorial(Studio studio, Forecourt forecourt, SCarsSpawner spawner, MEmojiShower feelings)
-    : StoryScene(studio, PrefKeys.VaultTutorial0Ended, QueuedEventType.VaultTutorial,
-        new(StateName.Nevada, Level: 0, Business: 0, StartStationLevel))
+public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
+    : StoryScene(studio, PrefKeys.VaultTutorial0Ended, new(StateName.Nevada, Level: 0, Business: 0, StartStationLevel), QueuedEventType.VaultTutorial)
 {
     /// <summary>Of the first business. Whatever the scene brings into the game opens with it.</summary>
     public const int StartStationLevel = 30;
-
-    static readonly SceneShot Shot = new(39, 25, 2);
-
-    static readonly DialogueLine[] Call =
-    [
-        new(BadGuy, "BadGuyDialogueText3", Mood.Angry, UsePhone) { Emoji = Emoji.Angry },
-        new(BadGuy, "BadGuyDialogueText4", Mood.Smirk, UsePhone),
-        new(HeroRight, "HeroDialogueText4", Mood.Grumpy, UsePhone) { Object = Icon.Star },
-        new(BadGuy, "BadGuyDialogueText5", Mood.Grin, UsePhone),
-        new(BadGuy, "BadGuyDialogueText6", Mood.Smirk, UsePhone) { Emoji = Emoji.Laughing },
-    ];
 
     GarbageTrafficCar _truck;
 
@@ -30,11 +18,7 @@ public sealed class GarbageTutorial(Studio studio, Forecourt forecourt, SCarsSpa
     protected override async Task Prepare(CancellationToken token)
     {
         await Wait.Until(() => !Tutorials.IsTutorialPlaying, token);
-        var car = spawner.SpawnOrderCar(GarbageTrafficCar.Kind, Business.Station.Type)!;
-        _truck = GarbageTrafficCar.On(car);
-        Run.Take(car.LockMotionFromStation, car.UnlockMotionFromStation);
-        Run.Undo(car.ReturnMotion);
-        await car.OnServedAsync(token);
+        await Receive(GarbageTrafficCar.Kind, token, load: car => _truck = GarbageTrafficCar.On(car), isAlone: false);
     }
 
     protected override async Task Perform(CancellationToken token)
@@ -42,20 +26,25 @@ public sealed class GarbageTutorial(Studio studio, Forecourt forecourt, SCarsSpa
         var business = Business;
         var stage = Enter(new VaultTutorialContainer(Studio, business.Site));
         Report(TutorialKey.Vault0Started);
-        Film(SceneCameraType.GarbageScene, stage.GarbageCameraPoint, Shot);
-        using (Run.Hold(forecourt.HoldCars(business)))
+        Film(stage.GarbageCameraPoint, new(39, 25, 2));
+        using (Run.Hold(Forecourt.HoldCars(business)))
         {
-            await forecourt.SendOff(business, _truck.TrafficCar, () => stage.IsPastThePile(_truck.TrafficCar), token);
-            using var rest = Run.Hold(forecourt.BreakWork(business, out var crew));
+            await Forecourt.SendOff(business, _truck.TrafficCar, () => stage.IsPastThePile(_truck.TrafficCar), token);
+            using var rest = Run.Hold(Forecourt.BreakWork(business, out var crew));
             using var grumbling = Run.Hold(Grumble(business, stage));
             await Run.Phase(phase => Dump(stage, crew, phase), skip: () => stage.ShowAllImmediate(crew));
             _truck.DriveOff();
-            var outcry = new DialogueLine(HeroRight, "HeroDialogueText3", Mood.Angry, HandsUp) { Interlude = phase => Ring(stage.Hero, phase) };
-            await Talk("garbage_1", [outcry, .. Call], stage.Hero);
+            await Talk("garbage_1",
+                new(HeroRight, "HeroDialogueText3", Mood.Angry, HandsUp) { Interlude = phase => Ring(stage.Hero, phase) },
+                new(BadGuy, "BadGuyDialogueText3", Mood.Angry, UsePhone) { Emoji = Emoji.Angry },
+                new(BadGuy, "BadGuyDialogueText4", Mood.Smirk, UsePhone),
+                new(HeroRight, "HeroDialogueText4", Mood.Grumpy, UsePhone) { Object = Icon.Star },
+                new(BadGuy, "BadGuyDialogueText5", Mood.Grin, UsePhone),
+                new(BadGuy, "BadGuyDialogueText6", Mood.Smirk, UsePhone) { Emoji = Emoji.Laughing });
             await Run.Phase(phase => Clean(stage, crew, phase), skip: () => stage.EndCleaning(crew));
         }
         Report(TutorialKey.Vault0Ended);
-        await Talk("garbage_2", [new(HeroRight, "HeroDialogueText5", Mood.Cool, CoolPose) { Emoji = Emoji.Satisfied }], stage.Hero);
+        await Talk("garbage_2", new DialogueLine(HeroRight, "HeroDialogueText5", Mood.Cool, CoolPose) { Emoji = Emoji.Satisfied });
         stage.Leave(stage.Hero);
     }
 
@@ -86,7 +75,7 @@ public sealed class GarbageTutorial(Studio studio, Forecourt forecourt, SCarsSpa
     async Task Clean(VaultTutorialContainer stage, IReadOnlyList<CharacterInfo> crew, CancellationToken token)
     {
         stage.Hero.Feel(Mood.Grin);
-        Say(stage.Hero, "HeroBubbleText6", 2, token).Detach();
+        Say(stage.Hero, "HeroBubbleText6", token).Detach();
         await stage.Sweep(crew, token);
     }
 }

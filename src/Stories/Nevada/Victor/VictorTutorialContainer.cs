@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Stories;
 
 /// <summary>The stage of the villain's visit. He takes the customers' way, and stops at the front of the lot.</summary>
-sealed class VictorTutorialContainer : TutorialContainer
+sealed class VictorTutorialContainer : Stage
 {
     public const float RideTime = 6.5f;
 
@@ -19,17 +19,15 @@ sealed class VictorTutorialContainer : TutorialContainer
         Bike = Add(Bike.Make([.. site.Queue, .. spot.ToStation, .. spot.FromStation]));
         Bike.PlaceAt(_stop - Approach);
         Victor = Add(Victor.Make());
-        CameraTarget = Point(site.At(.5f, 6.4f, 2.5f));
+        CameraTarget = Point(.5f, 6.4f, 2.5f);
     }
 
     public Bike Bike { get; }
     public Victor Victor { get; }
     public Transform CameraTarget { get; }
 
-    public Vector3 Audience => Site.At(-2, 20);
-
+    public Pose HerosPlace => Mark(-1.9f, 7.1f, .7f, 9.2f);
     Pose VictorsPlace => Mark(.7f, 7.2f, -2.2f, 9.6f);
-    Pose HerosPlace => Mark(-1.9f, 7.1f, .7f, 9.2f);
 
     public async Task ShowBadGuy(CancellationToken token)
     {
@@ -39,12 +37,6 @@ sealed class VictorTutorialContainer : TutorialContainer
         Fx.Play(Node, Fx.Dust(new(1.4f, .3f, 2), Color.Hex(0xB9AEC8)), Bike.Transform.Position);
         await Wait.Seconds(.3, token);
         Hop(Dismount);
-    }
-
-    public async Task ShowHeroFromStation(CancellationToken token)
-    {
-        await Hero.RunFromTo(Door, HerosPlace, token);
-        Hero.Feel(Mood.Surprised);
     }
 
     public void ForceArrival()
