@@ -155,5 +155,5 @@ public class Stage : IDisposable
             Node.Destroy();
     }
 
-    static Pose DoorOf(Transform car, int number) => Pose.Facing(car.ToWorld(new(number % 2 == 0 ? -1.42f : 1.42f, 0, number / 2 * 1.1f - .1f)), car.Position);
+    static Pose DoorOf(Transform car, int number) => Pose.Facing(car.ToWorld(new(number % 2 == 0 ? -1.5f : 1.5f, 0, .9f - number / 2 * 1.1f)), car.Position);
 }

@@ -42,10 +42,10 @@ public sealed class LevelUpWindowsTests
         using var player = new Newcomer(Saved(level: 8, state: 0));
         var gems = player.Get<GameStats>().Get(RewardId.CurrencyGem);
         player.HearTheNews();
-        player.Tap("OREGON IS OPEN!");
+        player.Tap("NOW OPEN: OREGON!");
         player.Close<NewLevelAnnouncementPopup>();
         player.Game.Play(1);
-        player.Tap("OREGON IS OPEN!");
+        player.Tap("NOW OPEN: OREGON!");
 
         var before = gems.CurrentAmount;
         var go = player.Open<NewLevelAnnouncementPopup>()!.Node.All<KitButton>().Single(button => button.Look == Look.Orange);
@@ -57,7 +57,7 @@ public sealed class LevelUpWindowsTests
         player.Game.EnterLevel();
         player.Game.Play(6);
         Assert.Equal((6, 1), (player.Get<GameStats>().LevelNumber, player.Get<GameStats>().StateNumber));
-        Assert.DoesNotContain("OREGON IS OPEN!", Texts(player.Open<GameScreen>()!));
+        Assert.DoesNotContain("NOW OPEN: OREGON!", Texts(player.Open<GameScreen>()!));
     }
 
     static MemoryStore Saved(int level, int state)

@@ -93,8 +93,8 @@ partial class AutoparkChestScreen
     {
         var (kit, car, look) = (new Kit(), loot.Car, loot.Car.Rarity.Look);
         _ribbon.DestroyChildren();
-        _ribbon.Add(kit.Ribbon($"{car.Rarity}".Localized().ToUpper(), look.Tones, look.Dark, 560, 92).At(Corner.Center).Node);
-        _name.Text = car.Config.NameTerm.Localized().ToUpper();
+        _ribbon.Add(kit.Ribbon($"{car.Rarity}".Localized().InCapitals(), look.Tones, look.Dark, 560, 92).At(Corner.Center).Node);
+        _name.Text = car.Config.NameTerm.Localized().InCapitals();
         _joke.SetText(loot.IsNew ? car.Config.JokeTerm : car.IsMaxStars ? "autopark_all_stars" : "autopark_copy_use");
         _facts.DestroyChildren();
         var facts = kit.Row(40, kit.Counter(Icon.Profit, string.Create(CultureInfo.InvariantCulture, $"x{car.IncomeMultiplier:0.##}")).Node,

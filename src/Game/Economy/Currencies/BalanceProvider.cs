@@ -55,9 +55,6 @@ public class BalanceProvider : IRewardBalanceProvider<int>
 
     public void Nullify() => Set(0);
 
-    /// <summary>An empty balance becomes 1.</summary>
-    public void MultiplyBy(int factor) => Add(CurrentAmount > 0 ? CurrentAmount * (factor - 1) : 1);
-
     public void SetAtLeast(int amount)
     {
         if (CurrentAmount < amount)

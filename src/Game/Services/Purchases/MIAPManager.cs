@@ -29,9 +29,6 @@ public sealed class MIAPManager(
     public bool IsPurchaseInProgress(Deal deal) =>
         _selling.Contains(deal.Thing) || deals.TransactionsOf(deal).Any(IsExpected);
 
-    /// <summary>The player owns a lasting product.</summary>
-    public bool HasPurchasedProduct(string productId) => store.HasSold(productId);
-
     public async Task<PurchaseResult> BuyProductAsync(Deal deal)
     {
         if (CheckForFetched(deal.ProductId) is not { } product || IsPurchaseInProgress(deal))
