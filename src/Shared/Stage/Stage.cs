@@ -53,7 +53,7 @@ public class Stage : IDisposable
     public SceneCharacter Add(PlayerDialogueConfig voice) => Add(SceneCharacter.Make(voice));
 
     /// <summary>Somebody who has nothing to say.</summary>
-    public SceneCharacter Add(PersonLook extra) => Add(SceneCharacter.Extra(extra));
+    public SceneCharacter Add(PersonLook extra) => Add(SceneCharacter.MakeExtra(extra));
 
     /// <summary>A car that waits to arrive, or to be parked.</summary>
     public SceneCar Add(CarKind kind, CarPaint paint) => Add(SceneCar.Make(Road, kind, paint));
@@ -155,5 +155,6 @@ public class Stage : IDisposable
             Node.Destroy();
     }
 
+    /// <summary>The rear ones first: at a pump, something may stand beside the others.</summary>
     static Pose DoorOf(Transform car, int number) => Pose.Facing(car.ToWorld(new(number % 2 == 0 ? -1.5f : 1.5f, 0, .9f - number / 2 * 1.1f)), car.Position);
 }

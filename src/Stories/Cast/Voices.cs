@@ -10,7 +10,7 @@ static class Voices
     public static readonly PlayerDialogueConfig
         June = PlayerDialogueConfig.HeroLeft,
         Lily = PlayerDialogueConfig.Girl,
-        Nobody = new(Right, DialoguePlayerType.Anon),
+        Nobody = new(Right, DialoguePlayerType.Anon) { Place = PhoneBooth.CloseUp, Tune = Effects.NobodyCalls },
         Turner = new(Right, DialoguePlayerType.Cop),
         Alvin = new(Right, DialoguePlayerType.Goon),
         RealWorker = new(Right, DialoguePlayerType.FakeWorker),

@@ -31,7 +31,7 @@ public class SceneCharacter : Component
     public static SceneCharacter Make(PlayerDialogueConfig voice) => Dress(new SceneCharacter { Speaker = voice.DialoguePlayerType }, voice.Appearance);
 
     /// <summary>Somebody who has nothing to say.</summary>
-    public static SceneCharacter Extra(PersonLook look) => Dress(new SceneCharacter(), look);
+    public static SceneCharacter MakeExtra(PersonLook look) => Dress(new SceneCharacter(), look);
 
     static T Dress<T>(T character, PersonLook look) where T : SceneCharacter
     {
@@ -90,7 +90,7 @@ public class SceneCharacter : Component
     {
         Transform.KillTweens();
         (CharacterInfo.Style, CharacterInfo.SpeedMultiplier.Value) = (style, style == WalkStyle.Run ? Hurry : 1);
-        var latest = Detour * Vector3.Distance(Transform.Position, to.Position) / CharacterInfo.BaseSpeed + Corners;
+        var latest = Detour * Vector3.Distance(Transform.Position, to.Position) / Node.Require<NavAgent>().Speed + Corners;
         try
         {
             if (await Flow.Race(token, walk => CharacterInfo.GoTo(to.Position, to.Position + to.Forward, walk), walk => Wait.Seconds(latest, walk)) == 0)
@@ -131,7 +131,25 @@ public class SceneCharacter : Component
     /// <param name="mood">None: the usual face.</param>
     public void Feel(Emotion? mood) => Get<FaceEmotionController>()?.SetEmotion((mood ?? Look.Mood).Id);
 
-    protected void ChangeInto(PersonLook look) => new Figure(Look = look, fine: Speaker is not null).PutOn(Node);
+    /// <summary>What both hands hold when he walks as one who carries. None: a crate.</summary>
+    public void Carry(Mesh? thing) => Node.Require<ToolBelt>().Burden = thing;
+
+    /// <summary>Ends with the flash.</summary>
+    public async Task TakePhoto(CancellationToken token)
+    {
+        Act("TakePhoto");
+        await Wait.Seconds(.95, token);
+        Fx.Play(Node.Parent!, Fx.Flash(), Transform.ToWorld(new(0, 1.15f, -.45f)));
+    }
+
+    /// <summary>From the shoulders up, with a cherry on top. Whoever is rinsed changes back.</summary>
+    public void CoverInFoam()
+    {
+        Fx.Play(Node.Parent!, Fx.Puff(), DialoguePoint.Position - Vector3.UnitY * .6f);
+        ChangeInto(Look with { Name = Look.Name + "-foamed", Extras = [.. Look.Extras, Extra.FoamCap], Neckwear = Neckwear.FoamCollar });
+    }
+
+    public void ChangeInto(PersonLook look) => new Figure(Look = look, fine: Speaker is not null).PutOn(Node);
 
     /// <summary>Straight there in a movement that is no walk, whatever lies in between.</summary>
     protected async Task Slide(string movement, Vector3 to, float seconds, CancellationToken token)

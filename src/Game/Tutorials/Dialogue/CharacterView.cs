@@ -33,6 +33,8 @@ public sealed class CharacterView : Component
         _side = speaker.Align switch { DialogueAlign.Left => -1, DialogueAlign.Right => 1, _ => 0 };
         var person = People.MakeCloseUp(_look);
         person.Transform.LocalRotation = Rotations.Yaw(180 + _side * 14);
+        if (speaker.Place is { } place)
+            person.Add(new Node(place.Name) { new MeshRenderer { Mesh = place.Mesh, Material = SignPainter.Material } });
         _view = new(person)
         {
             Lighting = Lighting.Portrait, Middle = new(0, Knees + Height / UnitsPerMetre / 2, 0), Width = Width / UnitsPerMetre, Pitch = 2, FieldOfView = 20,
