@@ -49,6 +49,7 @@ public sealed class LevelUpWindowsTests
 
         var before = gems.CurrentAmount;
         var go = player.Open<NewLevelAnnouncementPopup>()!.Node.All<KitButton>().Single(button => button.Look == Look.Orange);
+        player.Level.SetStationLevel(player.Business(0).Station, 9);
         go.Click();
         go.Click();
         player.Game.Play(.3);
@@ -56,7 +57,8 @@ public sealed class LevelUpWindowsTests
         Assert.Contains(gems.CurrentAmount - before, new[] { 15, 19 });
         player.Game.EnterLevel();
         player.Game.Play(6);
-        Assert.Equal((6, 1), (player.Get<GameStats>().LevelNumber, player.Get<GameStats>().StateNumber));
+        Assert.Equal((8, 1), (player.Get<GameStats>().LevelNumber, player.Get<GameStats>().StateNumber));
+        Assert.Equal(9, player.Level.GetStat(player.Business(0).Station).UpgradedLevelNumber.CurrentValue);
         Assert.DoesNotContain("NOW OPEN: OREGON!", Texts(player.Open<GameScreen>()!));
     }
 

@@ -2,36 +2,38 @@ namespace Features;
 
 /// <summary>
 /// New cards are turned over, one at each tap, and hung on the wall; at last all of them are seen together. It only shows: the cards are the
-/// player's already. A tap in the middle of a motion ends that at once.
+/// player's already. A tap in the middle of a motion ends that at once, and a button the whole show.
 /// </summary>
 sealed partial class VaultLootScreen : ModeledWindow<VaultLoot>
 {
-    enum Step { Turning, Looking, Leaving }
-
     QuestEvents _quests;
     Portraits _pictures;
     MAudio _audio;
     MVibration _vibration;
     Tween? _motion;
-    Step _step;
+    bool _seesAll;
     int _next, _turned;
     VaultStanding? _standing;
 
     public override string WindowType => "VaultLootScreen";
     public override bool IsFullScreen => true;
 
-    /// <summary>The whole screen.</summary>
-    public Button ClickHandler => _tap;
+    /// <summary>What leads on: the whole screen, and a button at the end.</summary>
+    public Button ClickHandler => _done.Node.ActiveSelf ? _done : _tap;
 
     void Construct(QuestEvents quests, Portraits pictures, MAudio audio, MVibration vibration) =>
         (_quests, _pictures, _audio, _vibration) = (quests, pictures, audio, vibration);
 
-    protected override void OnAwakeInner() => _tap.Clicked += GoOn;
+    protected override void OnAwakeInner()
+    {
+        _tap.Clicked += GoOn;
+        _done.Clicked += CloseByFade;
+    }
 
     protected override void OnOpened()
     {
         base.OnOpened();
-        (_step, _next, _turned, _standing) = (Step.Turning, 0, 0, Model.Before);
+        (_seesAll, _next, _turned, _standing) = (false, 0, 0, Model.Before);
         Dress();
         Play(Arrive());
     }
@@ -49,13 +51,11 @@ sealed partial class VaultLootScreen : ModeledWindow<VaultLoot>
             _motion.Complete(withCallbacks: true);
         else if (_next < Model.Cards.Count)
             Play(Turn(_next++));
-        else if (_step == Step.Turning && Model.Cards.Count > 1)
+        else if (!_seesAll && Model.Cards.Count > 1)
         {
-            _step = Step.Looking;
+            _seesAll = true;
             Play(ShowAll());
         }
-        else
-            CloseByFade();
     }
 
     /// <summary>One card at a time: so the bar can run through several evolutions.</summary>

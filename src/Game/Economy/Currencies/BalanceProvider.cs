@@ -26,7 +26,8 @@ public class BalanceProvider : IRewardBalanceProvider<int>
 
     public virtual void Add(int amount)
     {
-        Set(CurrentAmount + amount);
+        // More than can be counted is still a lot.
+        Set((int)Math.Min((long)CurrentAmount + amount, int.MaxValue));
         if (amount > 0)
             Added?.Invoke(amount);
     }
