@@ -31,7 +31,7 @@ sealed class Openings(Showroom showroom)
     Opening Measure(WindowExhibit window)
     {
         // A level for each: none finds what another has left behind.
-        using var game = showroom.EnterLevel(0);
+        using var game = showroom.Enter(window);
         using var renderer = showroom.Render(game.Runtime);
         // Otherwise the road becomes sharper right now, which is dear.
         game.Runtime.Display.SetQuality(QualityLevel.Low.Name);

@@ -15,7 +15,8 @@ sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open)
 
     /// <param name="open">Opens it, and gives the level's services what it is to show. Without it, the window opens as it is.</param>
     /// <param name="name">Tells several states of one window apart.</param>
-    public static Exhibit Of<T>(Action<T, Engine.Scope>? open = null, string? name = null) where T : Window =>
+    /// <param name="event">The level of an event, for a window that the campaign hasn't got.</param>
+    public static Exhibit Of<T>(Action<T, Engine.Scope>? open = null, string? name = null, string? @event = null) where T : Window =>
         new WindowExhibit(typeof(T), name ?? typeof(T).Name, level =>
         {
             var window = level.Get<MUI>().GetWindow<T>();
@@ -23,5 +24,5 @@ sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open)
                 window.OpenByFade();
             else
                 open(window, level);
-        });
+        }) { Event = @event };
 }

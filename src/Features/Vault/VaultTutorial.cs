@@ -43,7 +43,7 @@ sealed class VaultTutorial(
         if (!vault.Cards.Any(card => card.IsOwned))
         {
             await guide.Lead(() => workshop.BuyButton.Node, () => vault.Cards.Any(card => card.IsOwned), "vault_hint_free");
-            using (guide.Allow(loot.ClickHandler.Node))
+            using (guide.Allow(loot.Node))
                 await loot.WaitClosed(token);
         }
         End();

@@ -154,6 +154,8 @@ public sealed partial class OfferService(
     {
         var container = states.Container!;
         if (!container.Offers.Remove(state)) return;
+        container.EndedOffers.RemoveAll(ended => ended.EndTime + Patience < time.UtcNow);
+        if (state.Offer.MilestoneRewards != null) container.EndedOffers.Add(state);
         if (state.Offer.Cooldown > TimeSpan.Zero) container.OfferCooldowns[state.IdHash] = time.UtcNow + state.Offer.Cooldown;
         if (state.Group.Cooldown > TimeSpan.Zero) container.OfferGroupCooldowns[state.Group.IdHash] = time.UtcNow + state.Group.Cooldown;
         Expired.RaiseSafely(state);

@@ -76,7 +76,11 @@ public sealed class MiniGameTests
     [Fact]
     public async Task Models_are_built_beside_the_frames()
     {
-        Func<object>[] all = [BackyardScreen.Rehearse, CardMadnessGameScreen.Rehearse];
+        Func<object>[] all =
+        [
+            BackyardScreen.Rehearse, CardMadnessGameScreen.Rehearse, () => MineScreen.Rehearse(new(2, [.. Enumerable.Repeat(new MineCell(BlockKind.Gold), 5)], 0)),
+            () => BoardGameScreen.Rehearse(new([new(StopColor.Blue, 2, HoldsMiles: false)], [new(300, ChestModel.Blue)]) { Player = new(Cast.June, Tones.Navy, 0) }),
+        ];
         foreach (var rehearse in all)
             await Task.Run(rehearse, TestContext.Current.CancellationToken);
     }

@@ -7,6 +7,6 @@ sealed class ScreenExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List()
     {
-        yield return WindowExhibit.Of<LevelEventGameScreen>((_, _) => { });
+        yield return WindowExhibit.Of<LevelEventGameScreen>((_, _) => { }, @event: "swamp");
     }
 }

@@ -6,7 +6,7 @@ sealed class SwampLevel : IGameModule, IEventLevel
     static readonly EventLevelRecipe Recipe = new("Swamp", RewardContext.LevelEventSwampLouisiana,
         new(ManagerContext.LevelEventSwampLouisiana, "Swamp_ManagersSave", ManagerResourceType.SwampLouisianaUpgradeResource,
             ManagerStationType.SwampLouisianaGreenFuel, ManagerStationType.SwampLouisianaAllProfit, ManagerStationType.SwampLouisianaAllSpeed),
-        _ => new(LevelEventBalanceConfig.Read(SwampNumbers.Sample, [.. Swamp.Plan.Plots.Select(plot => plot.Business)])), typeof(LevelEventGameScreen));
+        _ => LevelEventBalances.Packaged("swamp_louisiana", Swamp.Plan), typeof(LevelEventGameScreen));
 
     public string Id => "swamp";
     public int Run => 1;

@@ -6,7 +6,7 @@ sealed class TanksLevel : IGameModule, IEventLevel
     static readonly EventLevelRecipe Recipe = new("Tanks", RewardContext.LevelEventTanks,
         new(ManagerContext.LevelEventTank, PrefKeys.TanksEventManagerSaveKey, ManagerResourceType.TanksUpgradeResource, ManagerStationType.TanksShortShot,
             ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed),
-        _ => new(LevelEventBalanceConfig.Read(SampleNumbers.Text, [.. Playground.Plan.Plots.Select(plot => plot.Business)])), typeof(LevelEventGameScreen));
+        _ => LevelEventBalances.Packaged("tanks", Playground.Plan), typeof(LevelEventGameScreen));
 
     public string Id => Plan.Id;
     public int Run => 1;
@@ -19,6 +19,5 @@ sealed class TanksLevel : IGameModule, IEventLevel
 
     public void Root(ScopeBuilder services) => services.Instance<IEventLevel>(this);
 
-    public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe)
-        .Wake(GameplayStep.LevelIsThere, (ICurrentLevel current) => current.Level.Node.Add(new NextPlease()));
+    public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe);
 }

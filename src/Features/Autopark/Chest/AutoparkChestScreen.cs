@@ -63,7 +63,7 @@ sealed partial class AutoparkChestScreen : StagedShow<CarLoot>
     void Finish()
     {
         State = Step.Open;
-        ClickHandler.Node.ActiveSelf = _skip.Node.ActiveSelf = false;
+        TapArea.Node.ActiveSelf = _skip.Node.ActiveSelf = false;
         Runtime.Current.Pointers.LetRest();
     }
 }

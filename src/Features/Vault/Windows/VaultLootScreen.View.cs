@@ -16,6 +16,7 @@ partial class VaultLootScreen
     Node _stage;
     GridLayout _all;
     ParticleSystem _burst;
+    KitButton _done;
 
     protected override Node Build(Kit kit) =>
         Node.Ui("loot").Fill().With(
@@ -33,7 +34,9 @@ partial class VaultLootScreen
             _all = kit.Grid(4, 293, 330),
             _flash = kit.Icon(Surfaces.Halo(0xFFFFFF), 3400).At(Corner.Center, 0, StageHeight),
             _hint = kit.TapHint(),
-            ClickHandler);
+            TapArea,
+            // Above where cards are bought: whoever taps on in one place buys none.
+            _done = kit.Button(Look.Green, "vault_hang_up").Sized(620, 190).At(Corner.Bottom, 0, 330));
 
     /// <summary>Everything is as it stands before the first card.</summary>
     void Dress()
@@ -60,7 +63,7 @@ partial class VaultLootScreen
         _counter.Node.ActiveSelf = Model.Count > 1;
         _all.Node.ActiveSelf = false;
         (_beam.Alpha, _aura.Alpha, _flash.Alpha) = (0, 0, 0);
-        _hint.Node.ActiveSelf = false;
+        _hint.Node.ActiveSelf = _done.Node.ActiveSelf = false;
         ShowCounter();
         ShowBox(0);
     }
@@ -120,8 +123,19 @@ partial class VaultLootScreen
         _burst.Emit(12 + 12 * loot.Card.Look.Rank);
         Audio.Play(loot.Card.Look.Rank > 1 ? Effects.LevelUp : Effects.Find);
         Vibration.PlayVibro(HapticType.LightImpact);
-        _hint.SetText(_next < Model.Cards.Count ? "vault_turn_next" : "tap_to_continue");
-        _hint.Node.ActiveSelf = true;
+        if (Model.Cards.Count == 1)
+            ShowEnd();
+        else
+        {
+            _hint.SetText(_next < Model.Cards.Count ? "vault_turn_next" : "tap_to_continue");
+            _hint.Node.ActiveSelf = true;
+        }
+    }
+
+    void ShowEnd()
+    {
+        _done.Node.ActiveSelf = true;
+        _done.ScaleTo(1, .25f).From(new(.6f)).Ease(Ease.OutBack).Unscaled();
     }
 
     Sequence HangUp(int index)
@@ -165,8 +179,7 @@ partial class VaultLootScreen
         return motion.Call(() =>
         {
             last.Node.ActiveSelf = false;
-            _hint.SetText("tap_to_continue");
-            _hint.Node.ActiveSelf = true;
+            ShowEnd();
         });
 
         static Node Enlarged(Node card)

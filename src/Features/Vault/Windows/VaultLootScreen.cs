@@ -1,23 +1,31 @@
 namespace Features;
 
-/// <summary>New cards are turned over, one at each tap, and hung on the wall; at last all of them are seen together.</summary>
+/// <summary>New cards are turned over, one at each tap, and hung on the wall; at last all of them are seen together, and a button ends the show.</summary>
 sealed partial class VaultLootScreen : StagedShow<VaultLoot>
 {
     QuestEvents _quests;
     Portraits _pictures;
-    bool _isLaidOut;
+    bool _seesAll;
     int _next, _turned;
     VaultStanding? _standing;
 
     public override string WindowType => "VaultLootScreen";
 
-    protected override bool IsOver => _next == Model.Cards.Count && (_isLaidOut || Model.Cards.Count == 1);
+    public override Button ClickHandler => _done.Node.ActiveSelf ? _done : base.ClickHandler;
+
+    protected override bool IsOver => _next == Model.Cards.Count && (_seesAll || Model.Cards.Count == 1);
 
     void Construct(QuestEvents quests, Portraits pictures) => (_quests, _pictures) = (quests, pictures);
 
+    protected override void OnAwakeInner()
+    {
+        base.OnAwakeInner();
+        _done.Clicked += CloseByFade;
+    }
+
     protected override void Begin()
     {
-        (_isLaidOut, _next, _turned, _standing) = (false, 0, 0, Model.Before);
+        (_seesAll, _next, _turned, _standing) = (false, 0, 0, Model.Before);
         Dress();
         Play(Arrive());
     }
@@ -28,10 +36,13 @@ sealed partial class VaultLootScreen : StagedShow<VaultLoot>
             Play(Turn(_next++));
         else
         {
-            _isLaidOut = true;
+            _seesAll = true;
             Play(ShowAll());
         }
     }
+
+    /// <summary>Only the button leads out, not a tap too many.</summary>
+    protected override void Leave() { }
 
     protected override void OnClosed()
     {

@@ -11,11 +11,14 @@ public abstract class StagedShow<TModel> : ModeledWindow<TModel>
 
     public override bool IsFullScreen => true;
 
-    /// <summary>The whole screen. A tap sounds like what it brings about.</summary>
-    public Button ClickHandler { get; } = new Kit().TapArea().Fill();
+    /// <summary>What leads on now.</summary>
+    public virtual Button ClickHandler => TapArea;
 
     /// <summary>Something is moving.</summary>
     public bool IsBusy => _motion is { IsActive: true };
+
+    /// <summary>The whole screen. A tap sounds like what it brings about.</summary>
+    protected Button TapArea { get; } = new Kit().TapArea().Fill();
 
     /// <summary>All has been seen.</summary>
     protected abstract bool IsOver { get; }
@@ -67,8 +70,8 @@ public abstract class StagedShow<TModel> : ModeledWindow<TModel>
 
     protected override void OnAwakeInner()
     {
-        ClickHandler.Node.Add(new ButtonSound(null));
-        ClickHandler.Clicked += GoOn;
+        TapArea.Node.Add(new ButtonSound(null));
+        TapArea.Clicked += GoOn;
     }
 
     protected override void OnOpened()

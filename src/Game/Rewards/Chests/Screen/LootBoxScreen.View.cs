@@ -43,7 +43,7 @@ partial class LootBoxScreen
             _cardPlace = Node.Ui("cards"),
             _head, _left, _hintGroup,
             _flash = kit.Icon(Surfaces.Halo(0xFFFFFF), 3400).At(Corner.Center),
-            ClickHandler, _summary,
+            TapArea, _summary,
             _skip = kit.Button(Look.Blue, "chest_skip").Sized(230, 110).At(Corner.BottomRight, -36, 72),
             _purse = kit.Row(48).Sized(1240, 92).At(Corner.Bottom, 0, 260));
     }
