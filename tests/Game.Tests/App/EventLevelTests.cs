@@ -75,6 +75,7 @@ public sealed class EventLevelTests
     /// <summary>With a worker, a customer and a manager.</summary>
     static void BuildTheRange(Newcomer player)
     {
+        player.HearTheNews();
         player.Tap(player.Business(0).Business.Site.Center);
         player.Tap("BUILD");
         var upgrades = player.Get<MLevelUpgrades>();
