@@ -30,7 +30,7 @@ public sealed record BackendContent
             Balance = now => BalanceDocuments.Read(PackagedBalance.Folder, now, cache),
             Features = () => assets.LoadAll<string>("remote"),
             Letters = () => ReadLetters(assets.Load<string>("balance/letters.json") ?? "[]"),
-            Texts = language => $"texts/{language}/letters.json" is var file && assets.Exists(file) ? assets.Load<Dictionary<string, string>>(file) : null,
+            Texts = language => $"texts/{language}/letters.texts.json" is var file && assets.Exists(file) ? assets.Load<Dictionary<string, string>>(file) : null,
         };
     }
 

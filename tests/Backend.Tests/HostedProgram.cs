@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using Engine;
 using LiveOps;
@@ -32,6 +33,9 @@ sealed class HostedProgram : IDisposable
 
     public int Kills { get; private set; }
 
+    /// <summary>The lines of its log.</summary>
+    public ConcurrentQueue<string> Errors { get; } = [];
+
     /// <summary>The most that it has ever held, in megabytes.</summary>
     public long PeakMemory
     {
@@ -58,10 +62,17 @@ sealed class HostedProgram : IDisposable
         _process = Process.Start(new ProcessStartInfo("dotnet", arguments)
         {
             RedirectStandardOutput = true,
+            RedirectStandardError = true,
 
             // How much garbage may lie about would depend on the processor.
             Environment = { ["BACKEND_APIKEY"] = World.ApiKey, ["BACKEND_SECRETKEY"] = World.SecretKey, ["DOTNET_GCgen0size"] = "400000" },
         })!;
+        _process.ErrorDataReceived += (_, line) =>
+        {
+            if (line.Data is { } text)
+                Errors.Enqueue(text);
+        };
+        _process.BeginErrorReadLine();
         Uri = new(_process.StandardOutput.ReadLine()!.Split(' ')[^1]);
     }
 

@@ -152,6 +152,20 @@ public sealed class HostileTests
     }
 
     [Fact]
+    public async Task Whoever_knocks_and_runs_away_leaves_no_line_in_the_log()
+    {
+        using var program = new HostedProgram(TimeProvider.System);
+        for (var knock = 0; knock < 300; knock++)
+        {
+            using var caller = new TcpClient { LingerState = new(enable: true, seconds: 0) };
+            await caller.ConnectAsync(program.Uri.Host, program.Uri.Port);
+            await Task.Delay(1);
+        }
+        await Task.Delay(500);
+        Assert.Empty(program.Errors);
+    }
+
+    [Fact]
     public async Task One_address_brings_a_few_new_players_and_those_can_always_come_back()
     {
         using var program = new HostedProgram(TimeProvider.System);

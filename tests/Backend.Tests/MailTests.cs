@@ -56,6 +56,21 @@ public sealed class MailTests
     }
 
     [Fact]
+    public void A_reward_that_the_disk_did_not_take_is_there_again_after_a_restart()
+    {
+        using var world = WithGift();
+        (_game.IsDiskFull, var saved) = (true, _game.States.ToDictionary());
+        Assert.Equal(ResponseError.None, world.Wait(world.Start(_game).Mailbox.ClaimAsync("gift", Pay)));
+        world.Play(minutes: 1);
+
+        _game.IsDiskFull = false;
+        _game.States.Clear();
+        foreach (var (key, state) in saved)
+            _game.States[key] = state;
+        Assert.Equal((ResponseError.None, 2), (world.Wait(world.Start(_game).Mailbox.ClaimAsync("gift", Pay)), _paid));
+    }
+
+    [Fact]
     public void Each_machine_reads_its_letters_in_its_language_or_else_in_English()
     {
         using var world = WithGift();

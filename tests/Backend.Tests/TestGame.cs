@@ -19,6 +19,9 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public Dictionary<string, string> States { get; } = [];
     public bool IsStorageBroken { get; set; }
 
+    /// <summary>What is written now is gone with the next start.</summary>
+    public bool IsDiskFull { get; set; }
+
     /// <summary>What is written now reaches the disk in one step.</summary>
     public bool IsTogether { get; private set; }
     public int UpdateScreens { get; private set; }
@@ -47,11 +50,12 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public void SetMailboxState(string state) => States["mail"] = state;
     public string GetEventState() => Read("event");
     public void SetEventState(string state) => States["event"] = state;
-    public void Together(Action write)
+    public bool TrySave(Action write)
     {
         IsTogether = true;
         write();
         IsTogether = false;
+        return !IsDiskFull;
     }
 
     public string GetExperimentState() => States.GetValueOrDefault("experiments", "");

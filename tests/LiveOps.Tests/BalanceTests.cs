@@ -83,15 +83,6 @@ public class BalanceTests
         Assert.Equal(detail, found);
     }
 
-    [Theory]
-    [InlineData("abc@x1", "abc", "x1")]
-    [InlineData("a@b@c", "a@b", "c")]
-    [InlineData("@x1", "@x1", null)]
-    [InlineData("abc@Bad", "abc@Bad", null)]
-    public void A_debug_id_splits_into_what_it_is_made_of(string id, string isolated, string? branch) => Assert.Equal(
-        (isolated, branch, id),
-        (BalanceDebugIdUtility.GetIsolatedId(id), BalanceDebugIdUtility.GetBranchId(id), BalanceDebugIdUtility.Compose(isolated, branch)));
-
     [Fact]
     public void Newbie_events_come_first_and_dated_ones_wait_for_their_end()
     {

@@ -29,11 +29,11 @@ public sealed class OfferKindTests : IDisposable
 
         // The ad that was watched counts after a crash.
         var chain = _session.Start().ChainOffer.GetStateDetail("Core")!;
-        var milestones = 0;
-        Offers.MilestoneReached += _ => milestones++;
         Assert.True(Offers.HandleAdWatched(chain.Ahead[0]));
-        Assert.True(Offers.HandleBought(Assert.Single(chain.Ahead), "t"));
-        Assert.Equal((1, null), (milestones, _session.Client.ChainOffer.GetStateDetail("Core")));
+        var last = Assert.Single(chain.Ahead);
+        Assert.NotNull(last.OfferState.Milestone);
+        Assert.True(Offers.HandleBought(last, "t"));
+        Assert.Equal((null, null), (last.OfferState.Milestone, _session.Client.ChainOffer.GetStateDetail("Core")));
     }
 
     [Fact]

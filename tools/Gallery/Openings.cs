@@ -31,13 +31,14 @@ sealed class Openings(Showroom showroom)
     Opening Measure(WindowExhibit window)
     {
         // A level for each: none finds what another has left behind.
-        using var game = showroom.EnterLevel(0);
+        using var game = showroom.Enter(window);
         using var renderer = showroom.Render(game.Runtime);
         // Otherwise the road becomes sharper right now, which is dear.
         game.Runtime.Display.SetQuality(QualityLevel.Low.Name);
         game.Play(Settling);
         for (var i = 0; i < Before; i++)
             showroom.Frame(game.Runtime);
+        var models = window.Models?.Invoke();
         var frames = new List<double>();
         while (frames.Count < Filling)
         {
@@ -47,6 +48,7 @@ sealed class Openings(Showroom showroom)
             showroom.Frame(game.Runtime);
             frames.Add((ThreadTime() - start).TotalMilliseconds);
         }
+        GC.KeepAlive(models);
         return new(window.Name, frames);
     }
 

@@ -29,7 +29,7 @@ if (names is ["level", var place])
     using var game = int.TryParse(place, out var number) ? window.EnterLevel(number) : window.EnterEvent(place);
     if (options.Built is { } percent)
         Shortcut.Build(game, percent / 100);
-    new Schooling(game, new Pupil(game), new AskedCrew()).Play(options.Played);
+    new Schooling(game, new Pupil(game), game.Level!.Get<LevelKeys>().IsCore ? new AskedCrew() : null).Play(options.Played);
     if (options.Money is { } money)
         game.Level!.Get<MLevelStats>().Stats.SetMoney(new(money));
     if (options.Open is { } open)

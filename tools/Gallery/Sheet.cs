@@ -31,10 +31,10 @@ sealed class Sheet(Showroom showroom, IEnumerable<Exhibit> exhibits)
         using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
         for (var i = 0; i < _windows.Length; i++)
         {
-            // A level for each: none finds what another has left behind.
-            using var game = showroom.EnterLevel(0);
-            using var renderer = showroom.Render(game.Runtime);
             var window = _windows[i];
+            // A level for each: none finds what another has left behind.
+            using var game = showroom.Enter(window);
+            using var renderer = showroom.Render(game.Runtime);
             window.Open(game.Level!);
             var (x, y) = (Gap + i % Columns * (Width + Gap), Gap + i / Columns * (Height + Line + Gap));
             using var picture = showroom.Picture(game.Runtime);

@@ -18,7 +18,7 @@ sealed class Showroom(Options options) : IDisposable
         var shot = alone ? options.Shot : options.Shot is { } folder ? Path.Combine(folder, exhibit.Name + ".png") : null;
         if (exhibit is LevelExhibit shown)
         {
-            using var level = EnterLevel(0);
+            using var level = Enter(shown);
             shown.Open(level.Level!);
             Show(level.Runtime, shot);
             return;
@@ -51,6 +51,9 @@ sealed class Showroom(Options options) : IDisposable
         game.EnterLevel();
         return game;
     }
+
+    /// <summary>The level in which an exhibit can be seen.</summary>
+    public GameHost Enter(LevelExhibit exhibit) => exhibit.Event is { } id ? EnterEvent(id) : EnterLevel(0);
 
     /// <summary>The same in the level of an event.</summary>
     public GameHost EnterEvent(string id)

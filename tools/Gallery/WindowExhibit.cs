@@ -5,6 +5,9 @@ namespace Gallery;
 /// <summary>A window over a running level, as the player meets it, with sample contents.</summary>
 sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open) : LevelExhibit("windows", Name, Open)
 {
+    /// <summary>Builds what the game builds beside its frames, before the window opens.</summary>
+    public Func<object>? Models { get; init; }
+
     /// <summary>What is wrong with it, a second after it was opened.</summary>
     public IEnumerable<string> Faults(Engine.Scope level) =>
         from fault in level.Get<MUI>().OpenedWindows.LastOrDefault(Window.IsInstanceOfType) is { } shown ? TextRoom.Faults(shown.Node) : ["it isn't open"]
@@ -12,7 +15,8 @@ sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open)
 
     /// <param name="open">Opens it, and gives the level's services what it is to show. Without it, the window opens as it is.</param>
     /// <param name="name">Tells several states of one window apart.</param>
-    public static Exhibit Of<T>(Action<T, Engine.Scope>? open = null, string? name = null) where T : Window =>
+    /// <param name="event">The level of an event, for a window that the campaign hasn't got.</param>
+    public static Exhibit Of<T>(Action<T, Engine.Scope>? open = null, string? name = null, string? @event = null) where T : Window =>
         new WindowExhibit(typeof(T), name ?? typeof(T).Name, level =>
         {
             var window = level.Get<MUI>().GetWindow<T>();
@@ -20,5 +24,5 @@ sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open)
                 window.OpenByFade();
             else
                 open(window, level);
-        });
+        }) { Event = @event };
 }

@@ -34,8 +34,9 @@ sealed class Doorman
             var input = connection.Transport.Input;
             input.AdvanceTo((await input.ReadAsync(timeout.Token)).Buffer.Start);
         }
-        catch (OperationCanceledException)
+        catch (Exception error) when (error is OperationCanceledException or IOException)
         {
+            // Whoever knocks and runs away is no news: the log would be full of him.
             connection.Abort();
             return;
         }

@@ -37,11 +37,6 @@ public sealed class Scenes
     public SceneLoad Load(string name, Func<Scene, IProgress<float>, Task> build, bool activates = true) =>
         new(name, build, activates, Replace);
 
-    /// <summary>Loads a scene beside the others.</summary>
-    /// <inheritdoc cref="Load"/>
-    public SceneLoad LoadBeside(string name, Func<Scene, IProgress<float>, Task> build, bool activates = true) =>
-        new(name, build, activates, scene => Add(scene));
-
     /// <summary>Adds a scene beside the others.</summary>
     public Scene Add(Scene scene, bool activate = true)
     {

@@ -108,13 +108,6 @@ public class Transform : IPlaced
     public Vector3 ToLocal(Vector3 world) =>
         Matrix4x4.Invert(WorldMatrix, out var inverse) ? Vector3.Transform(world, inverse) : Vector3.Zero;
 
-    /// <summary>Turns and scales, but doesn't move.</summary>
-    public Vector3 ToWorldDirection(Vector3 local) => Vector3.TransformNormal(local, WorldMatrix);
-
-    /// <inheritdoc cref="ToWorldDirection"/>
-    public Vector3 ToLocalDirection(Vector3 world) =>
-        Matrix4x4.Invert(WorldMatrix, out var inverse) ? Vector3.TransformNormal(world, inverse) : Vector3.Zero;
-
     public void SetPose(Vector3 position, Quaternion rotation) => (Position, Rotation) = (position, rotation);
 
     /// <summary>Under a parent without extent on an axis, the scale there stays as it is.</summary>

@@ -23,10 +23,24 @@ public static class Json
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { CreateInTarget } },
     };
 
+    static readonly JsonSerializerOptions Whole = new(Options) { RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
+
     public static string ToText<T>(T value) => JsonSerializer.Serialize(value, Options);
 
     /// <exception cref="JsonException">The text can't be read.</exception>
     public static T? FromText<T>(string text) => JsonSerializer.Deserialize<T>(text, Options);
+
+    /// <summary>For what strangers write: nothing in it is null, and nothing is left out that has no default.</summary>
+    /// <exception cref="JsonException">The text can't be read, or lacks something.</exception>
+    public static T FromWholeText<T>(string text) where T : class => ParseWhole(text).Deserialize<T>(Whole)!;
+
+    /// <summary>For readers with names of their own: nothing in it is null, and nothing stands there twice.</summary>
+    /// <exception cref="JsonException">The text can't be read, or isn't so.</exception>
+    public static JsonElement ParseWhole(string text)
+    {
+        using var document = JsonDocument.Parse(text, new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, AllowDuplicateProperties = false });
+        return HasNull(document.RootElement) ? throw new JsonException("Something in it is null") : document.RootElement.Clone();
+    }
 
     /// <inheritdoc cref="FromText{T}(string)"/>
     public static T? FromBytes<T>(ReadOnlySpan<byte> text) =>
@@ -46,6 +60,13 @@ public static class Json
             s_target = null;
         }
     }
+
+    static bool HasNull(JsonElement value) => value.ValueKind switch
+    {
+        JsonValueKind.Object => value.EnumerateObject().Any(member => HasNull(member.Value)),
+        JsonValueKind.Array => value.EnumerateArray().Any(HasNull),
+        _ => value.ValueKind == JsonValueKind.Null,
+    };
 
     /// <summary>The first object that a filling creates is the one to be filled.</summary>
     static void CreateInTarget(JsonTypeInfo type)

@@ -143,7 +143,7 @@ sealed class StyledText
             _lead = 0;
             _changed = sprite is not null;
         }
-        _characters.Add(Current(TextTagKind.Uppercase) is null ? character : char.ToUpperInvariant(character));
+        _characters.Add(Current(TextTagKind.Uppercase) is null ? character : Capitals.Of(character));
     }
 
     TextTag? Current(TextTagKind kind)

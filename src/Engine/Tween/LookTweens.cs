@@ -23,10 +23,4 @@ public static class LookTweens
     /// <summary>To another field of view, in degrees.</summary>
     public static Tween<float> ZoomTo(this VirtualCamera camera, float end, float duration) =>
         new(camera, () => camera.Lens.FieldOfView, value => camera.Lens = camera.Lens with { FieldOfView = value }, end, duration);
-
-    public static Tween<float> DimTo(this SunLight light, float intensity, float duration) =>
-        new(light, () => light.Intensity, value => light.Intensity = value, intensity, duration);
-
-    public static Tween<float> VolumeTo(this AudioSource source, float end, float duration) =>
-        new(source, () => source.Volume, value => source.Volume = value, end, duration);
 }

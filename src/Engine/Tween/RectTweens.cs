@@ -29,13 +29,4 @@ public static class RectTweens
         var rect = (Rect)placed.Transform;
         return new(rect, () => rect.SizeDelta, value => rect.SizeDelta = value, end, duration);
     }
-
-    /// <summary>Moves both anchors: the lower left one and the upper right one.</summary>
-    public static Tween<Vector4> MoveAnchorsTo(this IPlaced placed, Vector2 min, Vector2 max, float duration)
-    {
-        var rect = (Rect)placed.Transform;
-        return new(rect, () => new(rect.AnchorMin.X, rect.AnchorMin.Y, rect.AnchorMax.X, rect.AnchorMax.Y),
-            value => (rect.AnchorMin, rect.AnchorMax) = (new(value.X, value.Y), new(value.Z, value.W)),
-            new(min.X, min.Y, max.X, max.Y), duration);
-    }
 }

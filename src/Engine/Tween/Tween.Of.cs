@@ -46,13 +46,6 @@ public sealed class Tween<T> : Tween
         return this;
     }
 
-    /// <summary>Takes the end as a difference to the start.</summary>
-    public Tween<T> Relative()
-    {
-        IsRelative = true;
-        return this;
-    }
-
     private protected override void Begin()
     {
         _start = _from.IsGiven ? _from.Value : _get();

@@ -101,16 +101,6 @@ public sealed class Rect : Transform
         Invalidate();
     }
 
-    /// <summary>The corners in the world: lower left, upper left, upper right, lower right.</summary>
-    public void GetCorners(Span<Vector3> corners)
-    {
-        var (min, max) = (Min, Max);
-        corners[0] = ToWorld(new(min, 0));
-        corners[1] = ToWorld(new(min.X, max.Y, 0));
-        corners[2] = ToWorld(new(max, 0));
-        corners[3] = ToWorld(new(max.X, min.Y, 0));
-    }
-
     /// <summary>A point of another rectangle, seen from this one's pivot.</summary>
     public Vector2 From(Rect other, Vector2 point)
     {

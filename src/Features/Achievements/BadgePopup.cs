@@ -24,7 +24,7 @@ public sealed class BadgePopup : ModeledWindow<BadgeCard>
     protected override void OnOpened()
     {
         base.OnOpened();
-        _popup.Title.Text = Model.Badge.Name.Localized().ToUpper();
+        _popup.Title.Text = Model.Badge.Name.Localized().InCapitals();
         Show();
     }
 
@@ -56,7 +56,7 @@ public sealed class BadgePopup : ModeledWindow<BadgeCard>
         };
         _room.With(button);
 
-        Node Purpose(int amount) => _kit.Text(badge.Purpose.ForAmount(amount), Letters.Paragraph(50), amount).Sized(980, 130);
+        Node Purpose(int amount) => _kit.Text(badge.Purpose, Letters.Paragraph(50), amount).Sized(980, 130);
     }
 
     /// <summary>All that it can become, with what each tier asks.</summary>

@@ -44,7 +44,7 @@ sealed class License : Component
 
     public void Show(string name, PublicProfile player, IEnumerable<(string Caption, string Value)> more)
     {
-        _state.Text = $"state_{Campaign.State(player._lvl)}".Localized().ToUpper();
+        _state.Text = $"state_{Campaign.State(player._lvl)}".Localized().InCapitals();
         _route.Text = $"{player._lvl + 1}";
         _name.Text = name.Length > 0 ? name : "license_unsigned".Localized();
         _face.Show(player);

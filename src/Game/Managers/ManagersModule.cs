@@ -22,7 +22,5 @@ sealed class ManagersModule : IGameModule
 
     public void Core(ScopeBuilder services) => services
         .Single<ManagerCoefficientService>(typeof(IStationPriceFactor), typeof(IRewardFactor))
-        .Single<ManagerCompensator>()
-        .Wake(GameplayStep.ManagersInventory, (ManagerCompensator compensator) => compensator.OnAwake())
         .Wake(GameplayStep.ManagerCoefficientService, (ManagerCoefficientService coefficients) => coefficients.OnAwake());
 }

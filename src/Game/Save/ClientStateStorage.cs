@@ -14,7 +14,11 @@ public sealed class ClientStateStorage : IClientStateStorage, IFeatureStateStora
     public string GetEventState() => PrefsManager.GetString(PrefKeys.EventStateKey);
     public void SetEventState(string state) => PrefsManager.SetString(PrefKeys.EventStateKey, state);
 
-    public void Together(Action write) => PrefsManager.Together(write);
+    public bool TrySave(Action write)
+    {
+        PrefsManager.Together(write);
+        return PrefsManager.TrySave();
+    }
 
     public string GetExperimentState() => PrefsManager.GetString(PrefKeys.FeatureStateStorage);
     public void SetExperimentState(string state) => PrefsManager.SetString(PrefKeys.FeatureStateStorage, state);

@@ -38,6 +38,13 @@ public static partial class PrefsManager
         EndBatch();
     }
 
+    /// <summary>The same, for whoever has to know before he tells anybody else. False while the disk takes nothing.</summary>
+    public static bool TrySave()
+    {
+        ForceSave();
+        return !BlockWriting && !Device.HasChanges;
+    }
+
     /// <summary>What is written inside reaches the disk all at once: never the goods without the price.</summary>
     public static void Together(Action write)
     {

@@ -78,3 +78,23 @@ public sealed class ClientBalanceRaw
         GemPassOffer, BigBossOffer, GoldRushOffer, BoardgameOffer, BourbonOffer, ChainOffer,
     }.OfType<OfferSettings>();
 }
+
+/// <summary>The events and their rivals, which come together.</summary>
+[MessagePackObject]
+public sealed record UnifiedBalance
+{
+    [Key(1)] public EventSettingsContainer? Event { get; init; }
+    [Key(2)] public EventBotSettingsContainer? EventBot { get; init; }
+}
+
+/// <summary>How much the mailbox keeps, and how long.</summary>
+[MessagePackObject]
+public sealed record MailboxSettings
+{
+    [Key(0)] public byte MaxStoredItems { get; init; }
+    [Key(1)] public TimeSpan MaxStoredTime { get; init; }
+}
+
+/// <summary>A place in the balance that is kept for settings yet to come.</summary>
+[MessagePackObject]
+public sealed record EmptySettings;

@@ -2,6 +2,13 @@ using Engine;
 
 namespace LiveOps;
 
+/// <summary>The balance that came with the game.</summary>
+public interface IPackagedBalance
+{
+    /// <summary>The bytes of one item by its path, such as "GameBalance/Filter"; null when there is none.</summary>
+    Task<byte[]?> LoadAsync(string path);
+}
+
 /// <summary>The balance from the documents beside the game. They are read when first asked for, while the game goes on.</summary>
 public sealed class PackagedBalance(TimeProvider time, DataFolder? cache = null) : IPackagedBalance
 {

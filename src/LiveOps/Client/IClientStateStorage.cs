@@ -10,6 +10,10 @@ public interface IClientStateStorage
     string GetEventState();
     void SetEventState(string state);
 
-    /// <summary>What is written inside reaches the disk in one step.</summary>
-    void Together(Action write) => write();
+    /// <summary>What is written inside reaches the disk in one step. False when the disk doesn't take it.</summary>
+    bool TrySave(Action write)
+    {
+        write();
+        return true;
+    }
 }

@@ -13,7 +13,7 @@ public sealed class FeatureStateRepository(
 {
     static readonly Logger Log = Logger.For<FeatureStateRepository>();
 
-    IReadOnlyDictionary<string, FeatureDefinition> _features = new Dictionary<string, FeatureDefinition>();
+    IReadOnlyDictionary<string, FeatureDefinition> _features = new Dictionary<string, FeatureDefinition>(), _packaged = new Dictionary<string, FeatureDefinition>();
     IReadOnlyDictionary<string, FeatureDefinition>? _pending;
     IReadOnlyList<string> _received = [];
     Dictionary<string, JsonElement> _values = [];
@@ -50,6 +50,7 @@ public sealed class FeatureStateRepository(
     public async Task StartAsync()
     {
         var own = await packaged.LoadAsync();
+        _packaged = FeatureDefinition.Parse(own);
         try
         {
             _received = remote?.GetCached() ?? [];
@@ -58,7 +59,7 @@ public sealed class FeatureStateRepository(
         catch (Exception error) when (IsUnreadable(error))
         {
             Log.Error(error, "Failed to read the last remote values");
-            (_received, _features) = ([], FeatureDefinition.Parse(own));
+            (_received, _features) = ([], _packaged);
         }
         UpdateAttributes();
     }
@@ -100,6 +101,9 @@ public sealed class FeatureStateRepository(
 
     /// <summary>Null for a key that nobody has set.</summary>
     public JsonElement? GetValue(string key) => _values.TryGetValue(key, out var value) ? value : null;
+
+    /// <summary>What came with the game, whatever anybody has sent since; null for a key that it doesn't know.</summary>
+    public JsonElement? GetPackagedValue(string key) => _packaged.GetValueOrDefault(key)?.Evaluate(attributes, experiments, []);
 
     /// <summary>Names the game as this player has it, for support: "1.2.0.0" outside all experiments, else with their checksum.</summary>
     public string GetUserExperimentVersion(string appVersion)

@@ -2,10 +2,13 @@ namespace LiveOps;
 
 public sealed partial class OfferService
 {
-    public event Action<BundleState>? Bought;
+    /// <summary>No payment takes longer.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromDays(90);
 
-    /// <summary>So many bundles of an offer were bought that there is a reward on top.</summary>
-    public event Action<(OfferState Offer, IReward Reward)>? MilestoneReached;
+    /// <summary>How many payments are remembered. The store asks again only for the latest.</summary>
+    const int MostCounted = 100;
+
+    public event Action<BundleState>? Bought;
 
     public event Action<StoreTransactionDto>? StoreTransactionAdded;
     public event Action<ClientTransactionDetailDto>? ClientTransactionDetailAdded;
@@ -43,15 +46,17 @@ public sealed partial class OfferService
         return true;
     }
 
+    /// <summary>A certain run of an offer, also when it is over.</summary>
+    public OfferState? FindRun(string offerId, DateTime startTime) =>
+        GetActiveOffers().Concat(states.Container?.EndedOffers ?? []).FirstOrDefault(state => state.Id == offerId && state.StartTime == startTime);
+
     void Complete(BundleState bundle, CostItem? price)
     {
         Remember(bundle, price);
         (bundle.BoughtCount, bundle.WatchedAds) = (bundle.BoughtCount + 1, 0);
         bundle.CooldownEnd = time.UtcNow + bundle.Bundle.Cooldown;
         var offer = bundle.OfferState;
-        var milestone = offer.Offer.MilestoneRewards?.GetValueOrDefault(offer.BoughtCount);
         Bought.RaiseSafely(bundle);
-        if (milestone != null) MilestoneReached.RaiseSafely((offer, milestone));
         if (offer.IsSoldOut) End(offer);
         SaveState();
         TryTrigger(TriggerType.Purchase, [offer.Group.EventExternalId]);
@@ -76,7 +81,14 @@ public sealed partial class OfferService
             Log.Error("Invalid originalTransactionId. Value is null or empty.");
             return true;
         }
-        if (backend.HasTransaction(transactionId)) return false;
+        if (states.Container?.CountedTransactions is { } counted)
+        {
+            if (counted.Contains(transactionId)) return false;
+            counted.Add(transactionId);
+            counted.RemoveRange(0, Math.Max(0, counted.Count - MostCounted));
+        }
+        // Only the save got lost.
+        if (backend.HasTransaction(transactionId)) return true;
 
         var transaction = new StoreTransactionDto
         {

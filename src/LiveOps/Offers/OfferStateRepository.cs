@@ -30,10 +30,14 @@ public sealed class OfferStateRepository
     public void Save() => _stored.Save();
 
     /// <summary>An offer that the balance no longer has ends without a word.</summary>
-    void Attach() => Container?.Offers.RemoveAll(state =>
+    void Attach()
     {
-        if (_settings.GetOffer(state.IdHash) is not { } offer || _settings.GetGroup(offer.GroupIdHash) is not { } group) return true;
-        state.Attach(offer, group, _time);
-        return false;
-    });
+        foreach (var offers in new[] { Container?.Offers, Container?.EndedOffers })
+            offers?.RemoveAll(state =>
+            {
+                if (_settings.GetOffer(state.IdHash) is not { } offer || _settings.GetGroup(offer.GroupIdHash) is not { } group) return true;
+                state.Attach(offer, group, _time);
+                return false;
+            });
+    }
 }

@@ -10,3 +10,6 @@ public sealed class ApplicationUpdateEventHub
 
     public void OnBalanceUpdateReceived(int version, bool isForced) => BalanceUpdateReceived?.Invoke(version, isForced);
 }
+
+/// <summary>What the backend can ask of the whole game.</summary>
+public enum ApplicationUpdateType { None, TechWorks, ForceUpdate, GameLock, AppDowngrade, ForceProfile }

@@ -20,3 +20,13 @@ static class BackendErrors
             StatusCode: StatusCode.FailedPrecondition or StatusCode.InvalidArgument or StatusCode.Unimplemented
         };
 }
+
+/// <summary>Answers that gRPC itself has no code for.</summary>
+public static class ExtendedStatusCode
+{
+    /// <summary>The token of the player is no longer good; logging in again brings a new one.</summary>
+    public const StatusCode AuthTokenRejected = (StatusCode)1000;
+}
+
+/// <summary>A good answer could not be taken in; asking again would not help.</summary>
+public sealed class ResponseLoadException(string message, Exception? cause = null) : Exception(message, cause);

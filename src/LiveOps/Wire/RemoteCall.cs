@@ -14,3 +14,15 @@ public sealed class RemoteCall(string method, byte[] body, CallMode mode)
 
     public string RequestId => Headers.GetValue(HeaderName.RequestId) ?? "";
 }
+
+/// <summary>What a caller asks of a call beyond its result. Some are made until they succeed, for the game cannot go on without.</summary>
+public readonly record struct CallMode(bool RetriesForever = false, CancellationToken Cancellation = default);
+
+/// <summary>What came back: a value, or a status that tells why there is none.</summary>
+public sealed record RemoteReply(StatusCode Status, object? Value, Metadata Trailers);
+
+/// <summary>A step that every call passes on its way out and back.</summary>
+public interface ICallFilter
+{
+    Task<RemoteReply> SendAsync(RemoteCall call, Func<Task<RemoteReply>> next);
+}

@@ -4,7 +4,7 @@ namespace Offers;
 sealed class BourbonModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
-        .Single(level => Json.FromText<BourbonLadder>(level.Get<MRemoteConfig>().GetStringValue("bourbon_ladder"))!)
+        .Single(level => level.Get<MRemoteConfig>().GetRecord<BourbonLadder>("bourbon_ladder", ladder => ladder.IsSound))
         .Single<BourbonNeed>()
         .Single<BourbonGift>()
         .Offer<BourbonOffer, BourbonProgressOfferScreen>(GameScreenScrollElementType.BourbonProgressOffer, new(Icon.Bourbon, new(0xD8904A, 0x8A4220)))

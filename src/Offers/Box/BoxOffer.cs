@@ -3,7 +3,7 @@ namespace Offers;
 /// <summary>Three keys open a box: the first is free, and whoever has it may buy the others.</summary>
 public sealed class BoxOffer(OfferDesk desk, OfferCalendar calendar) : CalendarOffer<BoxRecord>("box_offer", BoxKeys.Record, desk, calendar)
 {
-    readonly BoxPrices _prices = Json.FromText<BoxPrices>(desk.Remote.GetStringValue("box_offer"))!;
+    readonly BoxPrices _prices = desk.Remote.GetRecord<BoxPrices>("box_offer", prices => prices.Normal.IsSound && prices.High.IsSound);
 
     public override GameStartEventType Order => GameStartEventType.BoxOffer;
     public override bool IsOnSale => !Record.BoxOfferReceived && base.IsOnSale;
@@ -73,7 +73,10 @@ public sealed class BoxRecord : CalendarRecord
 /// <param name="High">For whoever bought both keys the last time.</param>
 sealed record BoxPrices(BoxContents Normal, BoxContents High);
 
-sealed record BoxContents(Dictionary<SkeletonKey, KeyContents> Keys, PackedReward[] Box);
+sealed record BoxContents(Dictionary<SkeletonKey, KeyContents> Keys, PackedReward[] Box)
+{
+    public bool IsSound => Enum.GetValues<SkeletonKey>().All(key => Keys.TryGetValue(key, out var contents) && (key == SkeletonKey.Free || StoreProduct.All.ContainsKey(contents.Product)));
+}
 
 /// <param name="Product">None for the free one.</param>
 sealed record KeyContents(PackedReward[] Rewards, string Product = "");

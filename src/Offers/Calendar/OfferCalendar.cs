@@ -12,7 +12,7 @@ public sealed class OfferCalendar(FairClock clock, FeatureGates gates, MRemoteCo
     static readonly DateTime Beginning = new(2024, 4, 1);
 
     /// <summary>For each offer its days.</summary>
-    readonly Dictionary<string, int[]> _days = Json.FromText<Dictionary<string, int[]>>(remote.GetStringValue("offer_calendar"))!;
+    readonly Dictionary<string, int[]> _days = remote.GetRecord<Dictionary<string, int[]>>("offer_calendar");
 
     /// <summary>The run of an offer that is on today, or null.</summary>
     public CalendarRun? Find(string offer)

@@ -7,7 +7,7 @@ sealed class InterstitialGift(MRemoteConfig remote, MAds ads, RewardService rewa
 {
     public void OnAwake() => level.Own(ads.AdWatched.Where(type => type == AdWatchType.InterstitialViewed).Subscribe(_ =>
         rewards.ApplyRewardsSimultaneously(
-            Goods.Of(Json.FromText<PackedReward[]>(remote.GetStringValue("interstitial_gift"))!, "interstitial"), _ => ui.Overlay).Detach()));
+            Goods.Of(remote.GetRecord<PackedReward[]>("interstitial_gift"), "interstitial"), _ => ui.Overlay).Detach()));
 }
 
 sealed class CommercialsModule : IGameModule

@@ -10,7 +10,7 @@ public enum DiscountsPurchasesType { None, Chests, Boosters }
 public sealed class DiscountsPurchasesService(MRemoteConfig remote, LevelKeys level) : IChestDiscounts
 {
     /// <summary>Purchases, and the percent that they take off the next one.</summary>
-    readonly SortedDictionary<int, int> _steps = new(Json.FromText<Dictionary<int, int>>(remote.GetStringValue("purchase_discounts"))!);
+    readonly SortedDictionary<int, int> _steps = new(remote.GetRecord<Dictionary<int, int>>("purchase_discounts", steps => steps.Values.All(percent => percent is >= 0 and < 100)));
 
     /// <summary>What something costs now that has this price without a discount.</summary>
     public int GetPrice(DiscountsPurchasesType type, int price) =>

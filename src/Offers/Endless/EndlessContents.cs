@@ -6,6 +6,8 @@ namespace Offers;
 /// <param name="Free">What free steps hold, in turn.</param>
 sealed record EndlessContents(int[] FirstLap, int[] SecondLap, PackedReward[][] Free, PricedGoods[] Tolls, PackedReward[] Suitcase)
 {
+    public bool IsSound => SecondLap.Length > 0 && Free.Length > 0 && FirstLap.Concat(SecondLap).All(number => number >= 0 && number <= Tolls.Length);
+
     public PricedGoods? TollOf(int step) => NumberAt(step) is > 0 and var number ? Tolls[number - 1] : null;
 
     /// <summary>Free steps before this one.</summary>

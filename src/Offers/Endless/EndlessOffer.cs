@@ -10,7 +10,7 @@ public sealed class EndlessOffer(OfferDesk desk, OfferCalendar calendar) : Calen
 {
     public const int Stickers = 5;
 
-    readonly EndlessContents _contents = Json.FromText<EndlessContents>(desk.Remote.GetStringValue("endless_offer"))!;
+    readonly EndlessContents _contents = desk.Remote.GetRecord<EndlessContents>("endless_offer", contents => contents.IsSound);
 
     public override GameStartEventType Order => GameStartEventType.EndlessOffer;
 

@@ -4,7 +4,7 @@ namespace Offers;
 public sealed class OfflineBoostOffer(OfferDesk desk, OfferCalendar calendar)
     : CalendarOffer<OfflineBoostRecord>("offline_boost_offer", OfflineBoostKeys.Record, desk, calendar)
 {
-    readonly PricedGoods[] _packs = Json.FromText<PricedGoods[]>(desk.Remote.GetStringValue("offline_boost_offer"))!;
+    readonly PricedGoods[] _packs = desk.Remote.GetRecord<PricedGoods[]>("offline_boost_offer", packs => packs.Length == Enum.GetValues<OfflineBoostPack>().Length);
 
     public override GameStartEventType Order => GameStartEventType.OfflineBoostOffer;
     public override bool IsDue => !Desk.Collection.IsCars && base.IsDue;

@@ -3,7 +3,7 @@ namespace Offers;
 /// <summary>Thanks the player for his first purchase and for his second, whatever he buys.</summary>
 public sealed class PurchaseBonusService(MRemoteConfig remote, RewardService rewards, CollectionChoice collection) : IPurchaseLog
 {
-    readonly PackedReward[][] _bonuses = Json.FromText<PackedReward[][]>(remote.GetStringValue("purchase_bonuses"))!;
+    readonly PackedReward[][] _bonuses = remote.GetRecord<PackedReward[][]>("purchase_bonuses");
     readonly List<Reward> _unseen = [];
 
     /// <summary>What the next purchase brings on top. Nothing: the player has had all.</summary>

@@ -9,7 +9,7 @@ public sealed class WorkshopOffer(OfferDesk desk, OfferCalendar calendar) : Cale
 
     static readonly TimeSpan SecondChance = TimeSpan.FromDays(1);
 
-    readonly PricedGoods[] _packs = Json.FromText<PricedGoods[]>(desk.Remote.GetStringValue("workshop_offer"))!;
+    readonly PricedGoods[] _packs = desk.Remote.GetRecord<PricedGoods[]>("workshop_offer", packs => packs.Length == Enum.GetValues<WorkshopPack>().Length);
 
     public override GameStartEventType Order => GameStartEventType.WorkshopOffer;
     public override bool IsDue => !Desk.Collection.IsCars && base.IsDue;

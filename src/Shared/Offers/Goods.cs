@@ -1,3 +1,6 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace Shared;
 
 /// <summary>What is sold for real money holds exactly what it says: no booster makes more of it, and no level less.</summary>
@@ -21,4 +24,11 @@ static class Goods
 }
 
 /// <summary>Goods with the product of the store at whose price they are sold.</summary>
-sealed record PricedGoods(string Product, PackedReward[] Rewards);
+sealed record PricedGoods(string Product, PackedReward[] Rewards) : IJsonOnDeserialized
+{
+    void IJsonOnDeserialized.OnDeserialized()
+    {
+        if (!StoreProduct.All.ContainsKey(Product))
+            throw new JsonException($"The store has no {Product}");
+    }
+}

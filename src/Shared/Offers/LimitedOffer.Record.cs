@@ -6,6 +6,11 @@ namespace Shared;
 /// <param name="key">Of the record. A key of its own for each offer.</param>
 public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk desk) : LimitedOffer where TRecord : OfferRecord, new()
 {
+    /// <summary>Runs whose payments may still come.</summary>
+    const int MostPast = 4;
+
+    TRecord? _current;
+
     public override string Name => name;
 
     protected OfferDesk Desk => desk;
@@ -25,8 +30,14 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
 
     public override void Begin()
     {
-        Record = Renew(Record);
-        Note(record => (record.Begun, record.Seconds) = (desk.Clock.Now.Ticks, Length.TotalSeconds));
+        var (last, past) = (Record, Record.Past);
+        last.Past = [];
+        Record = Renew(last);
+        Note(record =>
+        {
+            (record.Begun, record.Seconds) = (desk.Clock.Now.Ticks, Length.TotalSeconds);
+            record.Past = last.Begun == 0 ? [] : [.. past.TakeLast(MostPast - 1), Records.ToText(last)];
+        });
     }
 
     internal override void End() => Note(record => record.Seconds = 0);
@@ -66,22 +77,49 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
     /// <param name="note">Notes that nothing is left.</param>
     protected void Send(IReadOnlyList<Reward> goods, Action<TRecord> note) => PrefsManager.Together(() =>
     {
-        if (desk.Letters.Only()?.TryAdd(new($"{name}_{RunOf(Record)}", $"{name}_rest_title", $"{name}_rest_text", goods) { Kind = name }) == true)
-            Note(note);
+        if (desk.Letters.Only()?.TryAdd(new($"{name}_{RunOf(Record)}_{Record.Letters + 1}", $"{name}_rest_title", $"{name}_rest_text", goods) { Kind = name }) == true)
+            Note(record =>
+            {
+                record.Letters++;
+                note(record);
+            });
     });
 
     protected void Note(Action<TRecord> note)
     {
         note(Record);
+        // A past run is saved with the one that is on.
+        if (_current is not null)
+            return;
         PrefsManager.SetRecord(key, Record);
         TellChanged();
     }
 
-    /// <summary>What was bought in an earlier run is the player's too, and changes nothing in this one.</summary>
+    /// <summary>A late payment counts in the run in which the player said yes, and changes nothing in this one.</summary>
     protected sealed override void OnSold(Deal deal)
     {
         if (deal.Details == RunOf(Record))
             Note(record => OnBought(record, deal));
+        else if (Record.Past.FindIndex(past => RunOf(Records.FromText<TRecord>(past)) == deal.Details) is >= 0 and var run)
+            Reopen(run, () => OnBought(Record, deal));
+    }
+
+    /// <summary>What an earlier run owes after this comes by letter.</summary>
+    void Reopen(int run, Action change)
+    {
+        _current = Record;
+        try
+        {
+            Record = Records.FromText<TRecord>(_current.Past[run]);
+            change();
+            Settle();
+            _current.Past[run] = Records.ToText(Record);
+        }
+        finally
+        {
+            (Record, _current) = (_current, null);
+        }
+        Note(_ => { });
     }
 
     static string RunOf(TRecord record) => record.Begun.ToString(CultureInfo.InvariantCulture);
@@ -95,6 +133,12 @@ public abstract class OfferRecord
 
     public double Seconds;
     public bool WasShown;
+
+    /// <summary>Written about what was left over.</summary>
+    public int Letters;
+
+    /// <summary>The records of the runs before, the latest last.</summary>
+    public List<string> Past = [];
 }
 
 /// <summary>What every offer needs.</summary>

@@ -8,10 +8,10 @@ namespace Shared;
 /// </summary>
 public sealed class PriceTags(MRemoteConfig remote, MIAPManager store)
 {
-    readonly Dictionary<RewardId, double> _gems = Json.FromText<Dictionary<RewardId, double>>(remote.GetStringValue("gem_prices"))!;
+    readonly Dictionary<RewardId, double> _gems = remote.GetRecord<Dictionary<RewardId, double>>("gem_prices", prices => prices.GetValueOrDefault(RewardId.CurrencyGem) > 0);
 
     /// <summary>In gems.</summary>
-    public double Add(IEnumerable<Reward> goods) => goods.Sum(reward => _gems[Kind(reward)] * double.Parse(reward.Amount, CultureInfo.InvariantCulture));
+    public double Add(IEnumerable<Reward> goods) => goods.Sum(reward => _gems.GetValueOrDefault(Kind(reward)) * double.Parse(reward.Amount, CultureInfo.InvariantCulture));
 
     /// <summary>How many times as much is in it as in the gem pack of its price.</summary>
     public double Compare(Deal deal) => Add(deal.Rewards) / Add(store.Find(deal.ProductId)!.Rewards.Select(reward => reward.ToReward()));

@@ -80,28 +80,6 @@ public sealed class FlowTests : IDisposable
     }
 
     [Fact]
-    public void Callers_share_one_flow_while_it_runs()
-    {
-        var runs = 0;
-        var signal = new Signal();
-        var shared = new SharedFlow<int>(async () =>
-        {
-            runs++;
-            await signal.Wait();
-            return runs;
-        });
-        var source = new CancellationTokenSource();
-        var left = shared.Run(source.Token);
-        var stayed = shared.Run();
-        source.Cancel();
-        signal.Fire();
-        Assert.True(left.IsCanceled);
-        Assert.Equal(1, stayed.Now());
-        _ = shared.Run();
-        Assert.Equal(2, runs);
-    }
-
-    [Fact]
     public void A_lock_lets_flows_in_one_by_one_in_the_order_of_arrival()
     {
         var gate = new AsyncLock();

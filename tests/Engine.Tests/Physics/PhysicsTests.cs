@@ -29,8 +29,7 @@ public sealed class PhysicsTests : IDisposable
         var box = Place(new BoxCollider { Size = new(2, 4, 2) }, new(.9f, 0, 0));
         var ball = Place(new SphereCollider { Center = Vector3.UnitX, Radius = 2 }, new(0, 10, 0), layer: 3);
         Place(new BoxCollider(), new(2, 20, 0));
-        Place(new MeshCollider(), new(0, 30, 0));
-        var roof = Place(new MeshCollider { Mesh = new("roof", [new(-1, 0, -1), new(1, 3, 1)], [], [], [], []) }, new(0, 40, 0));
+        var roof = Place(new BoxCollider { Size = new(2) }, new(0, 40, 0));
 
         Assert.Equal([roof, ball, box], Cast());
         Assert.Equal(100 - 10 - MathF.Sqrt(3), _hits[1].Distance, .001f);

@@ -16,6 +16,12 @@ public class AutoparkModelTests
     [InlineData("""{ "chest_price": 90, "places_cap": 1.5 }""", 80, "places_cap: 1.5 is no share")]
     [InlineData("""{ "chest_price": 90, "rarities": [] }""", 80, "no Rare rarity; no Epic rarity; no Legendary rarity")]
     [InlineData("""{ "chest_price": 90, "cars": null }""", 80, "can't parse autopark_balance, the local balance is used")]
+    [InlineData("null", 80, "can't parse autopark_balance, the local balance is used")]
+    [InlineData("[null]", 80, "can't parse autopark_balance, the local balance is used")]
+    [InlineData("""{ "chest_price": 90, "cars": [null] }""", 80, "can't parse autopark_balance, the local balance is used")]
+    [InlineData("""{ "chest_price": 90, "chest_price": 95 }""", 80, "can't parse autopark_balance, the local balance is used")]
+    [InlineData("""{ "chest_price": 90, "cars": [{ "id": "rusty_67", "rarity": "Rare" }, { "id": "rusty_67", "rarity": "Rare" }] }""", 80, "rusty_67")]
+    [InlineData("""{ "chest_price": 90, "cars": [{ "id": "pappy", "rarity": "Rare" }] }""", 80, "no rusty_67")]
     [InlineData("""{ "chest_price": "ninety" }""", 80, "can't parse autopark_balance, the local balance is used")]
     [InlineData("chest_price", 80, "can't parse autopark_balance, the local balance is used")]
     public void A_server_changes_single_numbers_and_a_broken_document_none(string sent, int price, string error)

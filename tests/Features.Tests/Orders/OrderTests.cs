@@ -36,6 +36,31 @@ public class OrderTests
     }
 
     [Fact]
+    public void An_order_whose_recipe_a_newer_document_drops_is_paid_all_the_same()
+    {
+        var save = new MemoryStore();
+        int gems, paid;
+        using (var player = Play(save))
+        {
+            var orders = player.Get<OrdersProgress>();
+            orders.SelectOrder(1);
+            Fill(player, orders.Recipe!, 0, orders.Recipe!.Stages.Count);
+            orders.StartOrderProcessing();
+            while (orders.Current!.State == OrderState.InProgress)
+                orders.FinishStage();
+            (gems, paid) = (Purse(player), orders.GetRewards(orders.Current).Where(reward => reward.Type == RewardType.Currency).Sum(reward => reward.GetIntAmount()));
+        }
+        var text = save.GetString(OrdersKeys.FuelOrdersProgressSave, "");
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, text.Replace(Records.FromText<Order>(text).CurrentOrder.RecipeId, "dropped"));
+        foreach (var _ in "12")
+        {
+            using var player = Play(save);
+            Assert.Null(player.Get<OrdersProgress>().Current);
+            Assert.Equal(paid, Purse(player) - gems);
+        }
+    }
+
+    [Fact]
     public void Stages_with_all_reagents_follow_each_other_while_the_game_is_closed()
     {
         using var player = Play();
@@ -153,12 +178,21 @@ public class OrderTests
     }
 
     /// <summary>Somebody who has found the cellar.</summary>
-    static Newcomer Play()
+    static Newcomer Play(MemoryStore? save = null)
     {
-        var save = Newcomer.SaveOn(1);
-        // The very first order is on the house.
-        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        save ??= new();
+        if (!save.Has(PrefKeys.LevelNumber))
+        {
+            save.SetInt(PrefKeys.LevelNumber, 1);
+            // The very first order is on the house.
+            save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        }
         return new(save);
+    }
+
+    sealed class Order
+    {
+        public CurrentOrderState CurrentOrder = new();
     }
 
     static OrdersProgress Restart(Newcomer player)

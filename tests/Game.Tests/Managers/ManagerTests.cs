@@ -175,24 +175,6 @@ public class ManagerTests
         });
     }
 
-    [Theory]
-    [InlineData("runs out", 3, false, 1)]
-    [InlineData("was over before it began", -1, false, 1)]
-    [InlineData("is stopped", 3, true, 0)]
-    public void The_time_of_an_offer(string _, int seconds, bool isStopped, int ends)
-    {
-        using var game = new ManagersGame(1);
-        using var countdown = new ManagerOfferCountdown(game.Get<ClocksService>());
-        using var ended = countdown.Ended.ToLiveList();
-
-        countdown.Launch(game.Host.Runtime.Clock.Now.AddSeconds(seconds));
-        if (isStopped)
-            countdown.Stop();
-        game.Host.Play(5);
-
-        Assert.Equal(ends, ended.Count);
-    }
-
     sealed class Asking(string pair) : LevelBalanceService
     {
         public override ManagerLevelBalanceConfig ManagerBalance { get; } =

@@ -25,7 +25,7 @@ public sealed class LevelQuestTests
         player.Tap(right);
         player.Tap(right);
         player.Game.Play(2);
-        Assert.Equal((money + reward, "Hire a worker for the Gas Station"), (player.Level.Money.CurrentValue, right.Quest.Description));
+        Assert.Equal((money + reward, "Gas Station: hire a worker"), (player.Level.Money.CurrentValue, right.Quest.Description));
 
         player.Tap(right);
         player.Tap("$8");

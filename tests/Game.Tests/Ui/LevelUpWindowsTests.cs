@@ -42,13 +42,14 @@ public sealed class LevelUpWindowsTests
         using var player = new Newcomer(Saved(level: 8, state: 0));
         var gems = player.Get<GameStats>().Get(RewardId.CurrencyGem);
         player.HearTheNews();
-        player.Tap("OREGON IS OPEN!");
+        player.Tap("NOW OPEN: OREGON!");
         player.Close<NewLevelAnnouncementPopup>();
         player.Game.Play(1);
-        player.Tap("OREGON IS OPEN!");
+        player.Tap("NOW OPEN: OREGON!");
 
         var before = gems.CurrentAmount;
         var go = player.Open<NewLevelAnnouncementPopup>()!.Node.All<KitButton>().Single(button => button.Look == Look.Orange);
+        player.Level.SetStationLevel(player.Business(0).Station, 9);
         go.Click();
         go.Click();
         player.Game.Play(.3);
@@ -56,8 +57,9 @@ public sealed class LevelUpWindowsTests
         Assert.Contains(gems.CurrentAmount - before, new[] { 15, 19 });
         player.Game.EnterLevel();
         player.Game.Play(6);
-        Assert.Equal((6, 1), (player.Get<GameStats>().LevelNumber, player.Get<GameStats>().StateNumber));
-        Assert.DoesNotContain("OREGON IS OPEN!", Texts(player.Open<GameScreen>()!));
+        Assert.Equal((8, 1), (player.Get<GameStats>().LevelNumber, player.Get<GameStats>().StateNumber));
+        Assert.Equal(9, player.Level.GetStat(player.Business(0).Station).UpgradedLevelNumber.CurrentValue);
+        Assert.DoesNotContain("NOW OPEN: OREGON!", Texts(player.Open<GameScreen>()!));
     }
 
     static MemoryStore Saved(int level, int state)

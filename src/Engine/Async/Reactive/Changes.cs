@@ -16,7 +16,6 @@ public sealed class Changes<TKey, T>
     public Observable<Change<TKey, T>> Added => Adding;
     public Observable<Change<TKey, T>> Removed => Removing;
     public Observable<Change<TKey, T>> Replaced => Replacing;
-    public Observable<Unit> Cleared => Clearing;
 
     /// <summary>After any change.</summary>
     public Observable<Unit> Any =>

@@ -94,17 +94,6 @@ public abstract class PooledBehaviour : Component
 
     public T GetPrepareDataValue<T>(string key, T fallback) => Read(_preparationData, key, fallback);
 
-    public void InvokeWithDelay(float delay, Action action)
-    {
-        StartRoutine(Steps());
-
-        IEnumerator<Until> Steps()
-        {
-            yield return Until.Seconds(delay);
-            action();
-        }
-    }
-
     internal void EndUse()
     {
         Pool?.Watch(this, hasTimeout: false);

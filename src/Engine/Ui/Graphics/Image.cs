@@ -36,12 +36,6 @@ public sealed class Image : Graphic
         }
     }
 
-    public void SetNativeSize()
-    {
-        if (_sprite is not null)
-            Rect.Size = _sprite.Size;
-    }
-
     protected internal override void Paint(Painter painter)
     {
         if (_fill <= 0)

@@ -44,7 +44,7 @@ sealed class OwnRow : Component
         (_name.Text, _points.Text, Place) = (me.Name, RaceTexts.Points(me.Score), me.Place);
         _face.Show(me.Profile);
         _up.Node.ActiveSelf = _gain.Node.ActiveSelf = gained > 0;
-        _gain.Text = (gained == 1 ? "race_gained_one" : "race_gained").Localized(gained);
+        _gain.Text = "race_gained".Localized(gained);
         _chest.Node.ActiveSelf = prize is not null;
         if (prize is not null)
             _chest.Show(prize, _portraits);

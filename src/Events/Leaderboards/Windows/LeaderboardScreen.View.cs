@@ -92,7 +92,7 @@ partial class LeaderboardScreen
         foreach (var (driver, plate) in winners.Zip(Plates))
             _winners.With(Plate(driver, plate.Look, plate.X, plate.Y));
         var rivals = standings.Drivers.Count(driver => driver.IsComputer);
-        _rivals.Text = rivals == 0 ? "" : (rivals == 1 ? "race_rival" : "race_rivals").Localized(rivals);
+        _rivals.Text = rivals == 0 ? "" : "race_rivals".Localized(rivals);
         _rivals.Node.ActiveSelf = rivals > 0;
         _alone.ActiveSelf = standings.Drivers.Count <= Plates.Length;
         _road.Show(standings, Model.Prizes, Model.SeenPlace);

@@ -35,7 +35,7 @@ partial class RaceResultScreen
         _stage.Show(Avatars.Of(_profile.PublicProfile.CurrentValue._avt).Look, Model.Look.Hosts, place);
         ShowPrize();
         // From the end of the field up to his place.
-        Tween.Between(Math.Max(50, place + 20), place, 1.1f, now => _title.Text = "race_result".Localized(RaceTexts.Place((int)MathF.Round(now)).ToUpperInvariant()), _title)
+        Tween.Between(Math.Max(50, place + 20), place, 1.1f, now => _title.Text = "race_result".Localized(RaceTexts.Place((int)MathF.Round(now)).InCapitals()), _title)
             .Ease(Ease.OutCubic).Unscaled().OnComplete(() =>
             {
                 _title.PunchScale(.12f, .4f, 3).Unscaled();

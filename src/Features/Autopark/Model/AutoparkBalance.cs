@@ -84,8 +84,8 @@ public sealed record AutoparkBalance
             return packaged;
         try
         {
-            foreach (var (key, value) in JsonNode.Parse(sent)!.AsObject())
-                own[key] = value?.DeepClone();
+            foreach (var member in Json.ParseWhole(sent).EnumerateObject())
+                own[member.Name] = JsonNode.Parse(member.Value.GetRawText());
             var report = new BalanceReport();
             var merged = own.Deserialize<AutoparkBalance>(Format)!;
             merged.Check(report);
@@ -113,7 +113,9 @@ public sealed record AutoparkBalance
         report.Require(LevelUpRewards.Count > 0, "no level up rewards");
         report.Require(AdParts.Count > 0, "no ad parts");
         report.Require(AdRareCars.Count > 0, "no ad Rare cars");
-        report.Require(Cars.Count > 0, "no cars");
+        // The lessons are about one of them.
+        report.Require(Cars.Any(car => car.Id == AutoparkCars.TutorialCarId), $"no {AutoparkCars.TutorialCarId}");
+        report.RequireUnique(Cars.Select(car => car.Id), "cars");
         foreach (var (name, number, least) in new (string, float, float)[]
         {
             ("legendary_guarantee_chests", LegendaryGuaranteeChests, 1), ("all_rarities_purchased_chests", AllRaritiesPurchasedChests, 0),

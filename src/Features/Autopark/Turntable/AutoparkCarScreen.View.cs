@@ -94,8 +94,8 @@ partial class AutoparkCarScreen
     void Show()
     {
         var (look, cars) = (_car.Rarity.Look, _inventory.SortedCars);
-        _name.Write(_car.Config.NameTerm.Localized().ToUpper(), look.Tones.Top, look.Dark);
-        _rarity.Holding(new Kit().Ribbon($"{_car.Rarity}".Localized().ToUpper(), look.Tones, look.Dark, 420, 78).At(Corner.Center));
+        _name.Write(_car.Config.NameTerm.Localized().InCapitals(), look.Tones.Top, look.Dark);
+        _rarity.Holding(new Kit().Ribbon($"{_car.Rarity}".Localized().InCapitals(), look.Tones, look.Dark, 420, 78).At(Corner.Center));
         _position.Text = $"{cars.Index().First(other => other.Item == _car).Index + 1}/{cars.Count}";
         (_starsCard.Node.ActiveSelf, _silverCard.Node.ActiveSelf, _levels.Node.ActiveSelf) = (_car.IsUnlocked, !_car.IsUnlocked, _car.IsUnlocked);
         _disc.Sprite = Surfaces.Disc(look.Tones, 176);

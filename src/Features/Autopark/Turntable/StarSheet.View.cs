@@ -80,7 +80,7 @@ partial class StarSheet
         _slotGrid.Holding([.. _slots.Index().Select(slot => Slot(kit, slot.Index, slot.Index == next && Pool.Any(car => CopiesLeft(car) > 0)))]);
         _add.Node.ActiveSelf = missing == 0;
         _missing.Node.ActiveSelf = missing > 0;
-        _missing.SetText(missing == 1 ? "autopark_need_one" : "autopark_need_more", missing);
+        _missing.SetText("autopark_need_more", missing);
         _poolTitle.SetText(_inventory.IsOwnStarFodder(_car) ? "autopark_own_copies" : "autopark_any_copies",
             (_inventory.IsOwnStarFodder(_car) ? _car.Config.NameTerm : $"{_inventory.GetStarFodder(_car)}").Localized());
         _pool.Holding([.. Pool.Select(car => PoolCard(kit, car))]);

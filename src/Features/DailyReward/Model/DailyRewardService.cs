@@ -10,6 +10,9 @@ sealed class DailyRewardService
 {
     static readonly Reward Gift = new(RewardId.CurrencyGem, RewardType.Currency, 10, RewardSource.DailyReward);
 
+    /// <summary>A slip of the pen makes nobody rich.</summary>
+    const int MostTimes = 10;
+
     readonly ReactiveProperty<(int Day, bool IsClaimed)> _today = new();
     readonly DailyRewardTable _table;
     readonly RewardService _rewards;
@@ -23,7 +26,7 @@ sealed class DailyRewardService
         IEnumerable<IPerks> perks, Linker level)
     {
         (_table, _rewards, _clock, _gates, _events, _perks) = (DailyRewardTable.Load(remote), rewards, clock, gates, events, perks.Only());
-        Multiplier = remote.GetIntValue("daily_rewards_ad_reward_multiplier");
+        Multiplier = Math.Clamp(remote.GetIntValue("daily_rewards_ad_reward_multiplier"), 1, MostTimes);
         Update();
         level.Own(clocks.Seconds.Subscribe(_ => TryBeginDay()));
     }

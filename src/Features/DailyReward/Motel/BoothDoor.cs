@@ -19,7 +19,7 @@ sealed class BoothDoor(string name, Node bella) : MotelDoor(DailyPage.Week)
             PutToday(2.1f, 2.66f);
         else
             PutPlate(2.1f, 2.62f);
-        Put(Kit.Value(name.Localized().ToUpperInvariant(), Letters.Title(128, 0x2C1258)).Sized(500, 140), 2.1f, 1.74f);
+        Put(Kit.Value(name.Localized().InCapitals(), Letters.Title(128, 0x2C1258)).Sized(500, 140), 2.1f, 1.74f);
         Put(Kit.Text(name + "_description", Letters.Outlined(44, 0x6A3010)).Sized(760, 60), 0, .24f);
     }
 

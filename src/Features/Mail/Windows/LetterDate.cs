@@ -1,10 +1,8 @@
-using System.Globalization;
-
 namespace Features;
 
 static class LetterDate
 {
-    /// <summary>"today", "yesterday" or the date, as the player's calendar has it.</summary>
+    /// <summary>"today", "yesterday" or the date.</summary>
     public static string DateText(this MailBoxLetter letter, FairClock clock)
     {
         var (now, received) = (clock.LocalNow, clock.LocalNow - letter.TimeSinceReceived);
@@ -12,7 +10,7 @@ static class LetterDate
         {
             <= 0 => "today".Localized(),
             1 => "yesterday".Localized(),
-            _ => received.ToString("d MMM", CultureInfo.CurrentCulture),
+            _ => received.DayText(),
         };
     }
 }

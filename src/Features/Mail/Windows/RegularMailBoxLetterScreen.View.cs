@@ -50,7 +50,7 @@ partial class RegularMailBoxLetterScreen
         var isRusty = sender == Cast.Rusty;
         _sender.With(_kit.SenderStamp(_portraits.Of(sender), 250));
         _sender.Transform.LocalRotation = Rotations.Euler(0, 0, 5);
-        _header.Text = letter.HeaderText.ToUpperInvariant();
+        _header.Text = letter.HeaderText.InCapitals();
         _from.SetText("mail_from", Senders.NameOf(sender).Localized(), letter.DateText(_clock));
         _body.Text = letter.BodyText;
         _signature.SetText("mail_signature", Senders.NameOf(sender).Localized());

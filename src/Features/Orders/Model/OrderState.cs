@@ -30,6 +30,9 @@ public sealed class CurrentOrderState
     /// <summary>In ticks of universal time.</summary>
     public long StageBegan;
 
+    /// <summary>What it would have paid when it was last touched, for the case that its recipe goes.</summary>
+    public List<Reward> Pay = [];
+
     /// <summary>What the recipe's level made of the rewards when the order was accepted.</summary>
     public float RewardMultiplier;
 

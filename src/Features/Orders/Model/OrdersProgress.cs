@@ -8,12 +8,13 @@ namespace Features;
 /// </summary>
 public sealed partial class OrdersProgress(
     FuelOrdersBalanceProvider balance, OrdersStorage storage, OrdersCollection collection, OrderRewards orderRewards, RewardPresenter presenter,
-    LevelQuestChapters quests, GameStats stats, QuestEvents events, MAnalytics analytics, ClocksService clocks, FairClock time, Runtime game, Linker level)
+    LevelQuestChapters quests, GameStats stats, QuestEvents events, MAnalytics analytics, ClocksService clocks, FairClock time, Runtime game, RewardService rewards,
+    Linker level)
 {
     /// <summary>A longer pause between two seconds of play means that the player was away.</summary>
     static readonly TimeSpan Away = TimeSpan.FromSeconds(5);
 
-    readonly PlayerOrdersSave _save = Load(balance);
+    readonly PlayerOrdersSave _save = Load(balance, rewards);
     readonly Subject<Unit> _changed = new();
 
     /// <summary>There are other orders, or the one in the making has come further. Time alone changes nothing.</summary>
@@ -175,12 +176,19 @@ public sealed partial class OrdersProgress(
         return show;
     }
 
-    static PlayerOrdersSave Load(FuelOrdersBalanceProvider balance)
+    static PlayerOrdersSave Load(FuelOrdersBalanceProvider balance, RewardService rewards)
     {
         var save = PrefsManager.GetRecord<PlayerOrdersSave>(OrdersKeys.FuelOrdersProgressSave);
         // A newer document may have dropped a recipe.
         if (save.CurrentOrder is { } order && balance.GetRecipe(order.RecipeId) is null)
-            save.CurrentOrder = null;
+            PrefsManager.Together(() =>
+            {
+                // Whoever had begun is paid as if he had finished: that isn't his fault.
+                if (order.AutoBuildUntil > 0)
+                    rewards.Promise(order.Pay);
+                save.CurrentOrder = null;
+                PrefsManager.SetRecord(OrdersKeys.FuelOrdersProgressSave, save);
+            });
         if (save.AvailableOrders.Exists(offer => balance.GetRecipe(offer.RecipeId) is null))
             save.AvailableOrders.Clear();
         return save;
@@ -257,6 +265,8 @@ public sealed partial class OrdersProgress(
 
     void Save()
     {
+        if (Current is { } order)
+            order.Pay = [.. GetRewards(order)];
         PrefsManager.SetRecord(OrdersKeys.FuelOrdersProgressSave, _save);
         _changed.OnNext(default);
     }

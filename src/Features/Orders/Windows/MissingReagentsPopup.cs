@@ -60,6 +60,6 @@ public sealed class MissingReagentsPopup : Window
         BuyButton.Node.All<Amount>().Single().Text = $"{_orders.MissingPrice}";
         _gift.Node.ActiveSelf = _investor.Offer is not null;
         if (_investor.Offer is { } gift)
-            _gift.Initialize(GiftForCommercial, "orders_missing_gift".Localized($"{gift.Amount} {$"{gift.Item}".Localized()}"));
+            _gift.Initialize(GiftForCommercial, "orders_missing_gift".Localized(gift.Amount, $"{gift.Item}".Localized()));
     }
 }

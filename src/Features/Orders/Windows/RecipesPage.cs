@@ -96,8 +96,8 @@ sealed class RecipesPage(
         var bar = _kit.Bar(collection.CanUpgrade(recipe) ? Tones.Green : recipe.Rarity == OrderRecipeRarity.Epic ? look.Tones : Tones.Sky, width: 594, height: 74);
         bar.Set(recipe.Rarity.GetGrid().Cells - missing, recipe.Rarity.GetGrid().Cells);
         bar.Node.ActiveSelf = !collection.IsAtMaxLevel(recipe);
-        var says = collection.IsAtMaxLevel(recipe) ? "recipes_best" : missing == 0 ? level == 0 ? "recipes_new" : "recipes_better" : missing == 1 ? "recipes_missing_one" : "recipes_missing";
-        var facts = _kit.Column(20, _kit.Ribbon($"{recipe.Rarity}".Localized().ToUpper(), look.Tones, look.Dark, 400, 92), _kit.Value(recipe.GetFuel().Name, Letters.Value(70)),
+        var says = collection.IsAtMaxLevel(recipe) ? "recipes_best" : missing == 0 ? level == 0 ? "recipes_new" : "recipes_better" : "recipes_missing";
+        var facts = _kit.Column(20, _kit.Ribbon($"{recipe.Rarity}".Localized().InCapitals(), look.Tones, look.Dark, 400, 92), _kit.Value(recipe.GetFuel().Name, Letters.Value(70)),
             _kit.Value(says.Localized(missing), Letters.Paragraph(44, Letters.LightBrown)).Sized(600, 112), pay, bar);
         _hero.DestroyChildren();
         _hero.Add(picture.At(Corner.Left, Corner.Center, 268), facts.Sized(620, HeroHeight).At(Corner.Right));

@@ -30,8 +30,8 @@ static partial class VaultParts
         var face = Node.Ui("face").Fill().With(
             Sheet(look.Rank < RarityLook.Unique.Rank ? Surfaces.Plate(look.Tones, 60) : VaultSurfaces.Foil(size - new Vector2(2 * rim), 60)),
             window,
-            kit.Ribbon(card.Rarity.Title.ToUpper(), look.Tones, look.Dark, 500, 99).At(Corner.Bottom, Corner.Center, 0, foot),
-            kit.Value(card.Title.ToUpper(), Letters.Title(72, look.Dark)).Sized(size.X - 60, 100).At(Corner.Bottom, 0, 142),
+            kit.Ribbon(card.Rarity.Title.InCapitals(), look.Tones, look.Dark, 500, 99).At(Corner.Bottom, Corner.Center, 0, foot),
+            kit.Value(card.Title.InCapitals(), Letters.Title(72, look.Dark)).Sized(size.X - 60, 100).At(Corner.Bottom, 0, 142),
             does,
             kit.Icon(stat.Icon, 92).At(Corner.BottomLeft, 44, 40),
             kit.Value(stat.Describe(now), Letters.Outlined(42, look.Dark)).Sized(size.X - 200, 80).At(Corner.BottomRight, -56, 46));

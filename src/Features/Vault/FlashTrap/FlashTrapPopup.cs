@@ -22,7 +22,7 @@ sealed class FlashTrapPopup : Window
     void Construct(FlashTrapRun trap, Portraits pictures, VaultBuffsService vault, ClocksService clocks, TipController tips) =>
         (_trap, _pictures, _vault, _clocks, _tips) = (trap, pictures, vault, clocks, tips);
 
-    protected override Node Build(Kit kit) => kit.PicturePopup("FlashTrapVaultCard_Name".Localized().ToUpper(), HeaderLook.Purple, _picture = kit.Icon(Icon.Video, 520),
+    protected override Node Build(Kit kit) => kit.PicturePopup("FlashTrapVaultCard_Name".Localized().InCapitals(), HeaderLook.Purple, _picture = kit.Icon(Icon.Video, 520),
         kit.Text("flash_trap_line", Letters.Outlined(44, HeaderLook.Purple.Dark) with { Align = TextAlign.Left, Wrap = true }).Sized(440, 110),
         _text = kit.Paragraph("", 1000),
         kit.Prize(_money = kit.Sum(Icon.Money)),

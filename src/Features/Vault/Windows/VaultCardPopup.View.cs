@@ -35,10 +35,10 @@ partial class VaultCardPopup
     void Introduce()
     {
         _popup.Look = HeaderLook.Of(Model.Look);
-        _popup.Title.Text = Model.Title.ToUpper();
+        _popup.Title.Text = Model.Title.InCapitals();
         _story.SetText(Model.Story);
         _figure.Holding(_kit.Icon(_pictures.Of(Model), 580).At(Corner.Center, 0, 30));
-        _ribbon.Holding(_kit.Ribbon(Model.Rarity.Title.ToUpper(), Model.Look));
+        _ribbon.Holding(_kit.Ribbon(Model.Rarity.Title.InCapitals(), Model.Look));
         ShowState();
     }
 

@@ -1,11 +1,10 @@
-using System.Globalization;
-
 namespace Game;
 
-/// <summary>Texts of how long something takes, from seconds.</summary>
+/// <summary>How long something takes, in the player's language, from seconds.</summary>
 public static class Durations
 {
-    static readonly (int Seconds, int Cycle, string Letter)[] Units = [(86_400, int.MaxValue, "d"), (3600, 24, "h"), (60, 60, "m"), (1, 60, "s")];
+    static readonly (int Seconds, int Cycle, string Text)[] Units =
+        [(86_400, int.MaxValue, "time_days"), (3600, 24, "time_hours"), (60, 60, "time_minutes"), (1, 60, "time_seconds")];
 
     /// <summary>The two largest units that count: "1d 1h", "45s". The form of nearly every countdown.</summary>
     public static string FormatTimeEV4Max2(this double seconds) => Format(seconds, Units, 2);
@@ -24,7 +23,7 @@ public static class Durations
 
     /// <summary>One rough unit, cut off: "59s", "12m", "1.5h".</summary>
     public static string FormatTimeBig(this double seconds) =>
-        seconds < 3600 ? Format(seconds, Units, 1) : string.Create(CultureInfo.InvariantCulture, $"{(long)seconds / 360 / 10m:0.#}h");
+        seconds < 3600 ? Format(seconds, Units, 1) : "time_hours".Localized((double)((long)seconds / 360 / 10m));
 
     /// <summary>Where there is little room: "3d", "21h", and only the last hour is seen running, as "12:30".</summary>
     public static string FormatTimeShort(this TimeSpan time) =>
@@ -40,19 +39,20 @@ public static class Durations
     public static string FormatTimeHHMMSS(this double seconds) =>
         seconds < 0 ? "" : $"{(long)seconds / 3600:00}:{(long)seconds / 60 % 60:00}:{(long)seconds % 60:00}";
 
-    static string Format(double time, ReadOnlySpan<(int Seconds, int Cycle, string Letter)> units, int most)
+    static string Format(double time, ReadOnlySpan<(int Seconds, int Cycle, string Text)> units, int most)
     {
         if (time < 1)
-            return "0s";
-        var text = "";
-        foreach (var (seconds, cycle, letter) in units)
+            return "time_seconds".Localized(0);
+        var all = "";
+        foreach (var (seconds, cycle, text) in units)
         {
             var count = (long)time / seconds % cycle;
             if (count == 0 || most == 0)
                 continue;
-            text += (text == "" ? "" : " ") + count + letter;
+            var unit = text.Localized(count);
+            all = all == "" ? unit : "time_two_units".Localized(all, unit);
             most--;
         }
-        return text;
+        return all;
     }
 }

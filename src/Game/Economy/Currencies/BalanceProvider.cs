@@ -26,7 +26,8 @@ public class BalanceProvider : IRewardBalanceProvider<int>
 
     public virtual void Add(int amount)
     {
-        Set(CurrentAmount + amount);
+        // More than can be counted is still a lot.
+        Set((int)Math.Min((long)CurrentAmount + amount, int.MaxValue));
         if (amount > 0)
             Added?.Invoke(amount);
     }
@@ -54,9 +55,6 @@ public class BalanceProvider : IRewardBalanceProvider<int>
     public void Reset() => Set(_stats.GetStartBalance(RewardId));
 
     public void Nullify() => Set(0);
-
-    /// <summary>An empty balance becomes 1.</summary>
-    public void MultiplyBy(int factor) => Add(CurrentAmount > 0 ? CurrentAmount * (factor - 1) : 1);
 
     public void SetAtLeast(int amount)
     {

@@ -48,9 +48,6 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
     /// <summary>What the screen shows: it trails behind while stars are flying.</summary>
     public ReadOnlyReactiveProperty<int> LevelStarsAmountUI => _levelStarsAmountUI;
 
-    /// <inheritdoc cref="LevelStarsAmountUI"/>
-    public ReadOnlyReactiveProperty<int> StarsLevelIndexUI => _starsLevelIndexUI;
-    public ReadOnlyReactiveProperty<int> MaxAchievedBuildingLevel => _maxAchievedBuildingLevel;
     public ReadOnlyReactiveProperty<bool> LevelCompleted => _levelCompleted;
 
     /// <summary>Road sections, in the order in which they were opened.</summary>
@@ -105,8 +102,6 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
         _visitorAmount.Value = tutorialBringsFirstVisitor ? 0 : Math.Max(_visitorAmount.Value, 1);
 
     public void SetEmployeeSpeedMult(float value) => _employeeSpeedMultiplier.Value = value;
-    public void MultiplyEmployeeSpeedMult(float factor) => _employeeSpeedMultiplier.Value *= factor;
-    public void SetVisitorSpeedMult(float value) => _visitorSpeedMultiplier.Value = value;
     public void MultiplyAllProfit(float factor) => _allProfitMultiplier.Value *= factor;
 
     public void MultiplyStationProfit(StationId station, float factor) => GetStat(station).ProfitMultiplier.Value *= factor;
@@ -156,10 +151,6 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
             if (!stat.AssignedManagers.All(isOwned))
                 stat.ClearAssignedManagers();
     }
-
-    /// <summary>How far the level is upgraded, in percent of what its stations can reach.</summary>
-    public Observable<float> GetReactiveStationProgressPercent(int maxLevel) =>
-        GetReactiveStationProgressLevel().Select(level => level / maxLevel * 100);
 
     /// <summary>The mean level of the stations.</summary>
     public Observable<float> GetReactiveStationProgressLevel() =>

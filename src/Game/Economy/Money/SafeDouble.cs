@@ -31,8 +31,6 @@ public readonly struct SafeDouble : IEquatable<SafeDouble>, IComparable<SafeDoub
     /// <summary>The whole part; what doesn't fit becomes the nearest number that does.</summary>
     public int AsInt() => (int)Math.Clamp(_value, int.MinValue, int.MaxValue);
 
-    public float AsFloat() => (float)_value;
-
     /// <summary>How far the amount lies on the way from a to b: 0 at a, 1 at b.</summary>
     public SafeDouble InvLerp(SafeDouble a, SafeDouble b) => (this - a) / (b - a);
 
@@ -57,7 +55,6 @@ public readonly struct SafeDouble : IEquatable<SafeDouble>, IComparable<SafeDoub
     public static SafeDouble Round(SafeDouble amount) => new(Math.Round(amount._value));
 
     public static SafeDouble Truncate(SafeDouble amount) => new(Math.Truncate(amount._value));
-    public static SafeDouble Clamp01(SafeDouble amount) => new(Math.Clamp(amount._value, 0, 1));
     public static SafeDouble Pow(double x, double y) => new(Math.Pow(x, y));
 
     public bool Equals(SafeDouble other) => _value == other._value;

@@ -28,10 +28,6 @@ public sealed class ClocksService : IDisposable
     public Observable<DateTime> GetTicked(GameClockId clock, bool tickUnderAds) =>
         tickUnderAds ? Get(clock).Ticked : Get(clock).Ticked.Where(_ => _ads is not { AdsShowing.CurrentValue: true });
 
-    /// <summary>Runs the action once, as soon as no ad fills the screen.</summary>
-    public IDisposable InvokeOnNextTick(GameClockId clock, Action action) =>
-        GetTicked(clock, tickUnderAds: false).Take(1).Subscribe(_ => action());
-
     /// <summary>A countdown by the wall clock: it goes on while the game is closed.</summary>
     /// <param name="pauseWhile">Holds the countdown while its last value is true.</param>
     public ICountdownTimer CreateRealtime(GameClockId clock, bool tickUnderAds, Observable<bool>? pauseWhile = null) =>

@@ -43,9 +43,6 @@ public sealed class TrafficService
         _lifetime.Own(Runtime.Current.Loop.On(Phase.Update, () => Update(clock.Delta), nameof(TrafficService)));
     }
 
-    /// <summary>Holds all cars where they are, or lets them go on.</summary>
-    public void SetForceStopped(bool stopped) => _forceStopped = stopped;
-
     /// <summary>Remembers where the car goes, to show it when it arrives.</summary>
     internal void Expect(TrafficCar car, ICarDestination destination) => _movedToStation[car] = destination;
 

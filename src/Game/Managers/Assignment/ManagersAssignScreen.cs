@@ -53,7 +53,7 @@ public sealed class ManagersAssignScreen : ModeledWindow<StationId>
         var business = _current.Level.BuildingOf(Model);
         var (model, trade) = (business.Business.Site.Model, ManagersConfig.GetCorrespondingType(Model.Type));
         _popup.Look = model.Header();
-        _popup.Title.Text = $"{Model.Type}".Localized().ToUpper();
+        _popup.Title.Text = $"{Model.Type}".Localized().InCapitals();
         _building.Holding(new Kit().Building(model, business.Look));
         (_trade.Icon, _trade.Text) = (ManagersVisualConfig.GetStationTypeSprite(trade), "managers_of_trade".Localized($"{trade}".Localized()));
         _crews.Trim(Model);

@@ -56,8 +56,8 @@ public sealed class ManagersSelectScreen : ModeledWindow<StationId>
     {
         base.OnOpened();
         _popup.Look = _current.Level.BuildingOf(Model).Business.Site.Model.Header();
-        _popup.Title.Text = $"{Model.Type}".Localized().ToUpper();
-        _heading.SetText("available_managers", $"{ManagersConfig.GetCorrespondingType(Model.Type)}".Localized().ToUpper());
+        _popup.Title.Text = $"{Model.Type}".Localized().InCapitals();
+        _heading.SetText("available_managers", $"{ManagersConfig.GetCorrespondingType(Model.Type)}".Localized().InCapitals());
         foreach (var card in _crews.Candidates(Model))
             Add(card);
         _more.Node.ActiveSelf = _cards.Count <= FewCards;

@@ -65,6 +65,6 @@ partial class Kit
     public Image RarityRibbon(ManagerRarity rarity, float width = 646)
     {
         var look = ManagersVisualConfig.GetColorConfig(rarity);
-        return Ribbon($"{rarity}".Localized().ToUpper(), look.Tones, look.Dark, width);
+        return Ribbon($"{rarity}".Localized().InCapitals(), look.Tones, look.Dark, width);
     }
 }

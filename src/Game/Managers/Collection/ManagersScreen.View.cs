@@ -23,7 +23,7 @@ partial class ManagersScreen
             kit.Text("auto_collect", Letters.Outlined(38, look.Dark)), _automated = kit.Counter(Icon.Auto)));
         if (_shelf is not null)
             head.With(_chests = _shelf.Build(kit));
-        head.With(_tabs = kit.Tabs(["crew_all", .. Trades.Select(trade => $"{trade}".Localized().ToUpper())]));
+        head.With(_tabs = kit.Tabs(["crew_all", .. Trades.Select(trade => $"{trade}".Localized().InCapitals())]));
         _tabs.Node.ActiveSelf = !IsEvent;
         _list = kit.List(
             (_found = new(kit, null, OnFoundClicked)).Node,

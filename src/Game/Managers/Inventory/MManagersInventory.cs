@@ -29,11 +29,7 @@ public partial class MManagersInventory
     /// <summary>With the id of a manager who is found for the first time.</summary>
     public Observable<string> NewCardAdded => _newCardAdded;
 
-    public virtual void Load()
-    {
-        InventoryConflictFixer.FixPossibleConflicts();
-        _cards.AddRange(ManagersInventorySaveLoader.LoadCards(_saveKey, AllCards));
-    }
+    public virtual void Load() => _cards.AddRange(ManagersInventorySaveLoader.LoadCards(_saveKey, AllCards));
 
     /// <summary>The first copy is the manager himself, the others are his duplicates.</summary>
     public virtual ManagerCard AddCard(ManagerCardConfig config, int amount, RewardSource source)

@@ -44,7 +44,7 @@ partial class ManagerUpgradeCardScreen
     void Introduce(ManagerCardConfig manager)
     {
         _popup.Look = HeaderLook.Of(manager.Colors);
-        _popup.Title.Text = manager.Name.ToUpper();
+        _popup.Title.Text = manager.Name.InCapitals();
         _description.Text = manager.DescriptionLocalized;
         _figure.Holding(_kit.Bust(manager.Look).At(Corner.Bottom));
         _ribbon.Holding(_kit.RarityRibbon(manager.Rarity));

@@ -18,8 +18,6 @@ public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, 
 
     public DailyChallengeTrack Weekly { get; } = new(DailyChallengeBarType.Weekly);
 
-    public Observable<DailyChallengeBarType> MilestonesClaimed => _milestonesClaimed;
-
     public int CurrentAmount => Daily.Tokens.CurrentValue;
 
     /// <summary>What the lesson pays: enough for the first milestone.</summary>

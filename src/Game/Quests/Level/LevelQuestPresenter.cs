@@ -30,20 +30,11 @@ public sealed class LevelQuestPresenter(
 
     public void UnlockClicking() => _isClickingLocked = false;
 
-    public void SetInterstitialLock(bool isLocked) => echoes.IsInterstitialLocked = isLocked;
-
     /// <summary>Keeps the panel empty for longer once this quest is claimed.</summary>
     public void AddAfterQuestDelay(string prefsKey, float seconds) => _afterQuestDelays.TryAdd(prefsKey, seconds);
 
     /// <summary>Ends with the next claim.</summary>
     public Task QuestRewardAppliedAsync(CancellationToken token) => _rewardApplied.Wait(token);
-
-    /// <summary>Points at the level's last quest, if it only has to be collected.</summary>
-    public void TryEnableLastQuestArrow()
-    {
-        if (chapters.Quests.Where(quest => !quest.WasRewardGot).ToList() is [{ IsCompleted: true } last])
-            _view.FindPanel(last.PrefsKey)?.SwitchArrow(true);
-    }
 
     /// <summary>Collects the reward of a finished quest in a panel; its successor is there before anybody hears of it.</summary>
     public void Claim(Quest quest)

@@ -6,14 +6,7 @@ namespace Game;
 public abstract partial class Quest
 {
     /// <summary>In the player's language.</summary>
-    public string Description
-    {
-        get
-        {
-            var single = RequiredAmount == 1 ? (TextKey + "_one").Localized() : "";
-            return string.Format(single.Length > 0 ? single : TextKey.Localized(), GetString(RequiredAmount), SubjectName);
-        }
-    }
+    public string Description => TextKey.ForAmount(RequiredAmount).Localized(GetString(RequiredAmount), SubjectName);
 
     /// <summary>How it is done, for a quest that has no place to lead to. Empty where that goes without saying.</summary>
     public string Hint => $"quest_{Definition.Type}_hint".Localized();
@@ -29,7 +22,7 @@ public abstract partial class Quest
     /// <summary>Where the player can work on it.</summary>
     public virtual QuestPlace Place => QuestPlace.None;
 
-    /// <summary>Its text takes the goal as {0} and <see cref="SubjectName"/> as {1}. With "_one" behind it, it is the text for a goal of 1.</summary>
+    /// <summary>Its text takes the goal as {0} and <see cref="SubjectName"/> as {1}.</summary>
     protected virtual string TextKey => $"quest_{Definition.Type}";
 
     protected virtual string SubjectName => Definition.Subject.LocalizedOrTerm();

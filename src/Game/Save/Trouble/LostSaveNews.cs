@@ -6,7 +6,7 @@ public sealed class LostSaveNews : ICompensator
     public Compensation? GetCompensation() => PrefsManager.Device.GetString(PrefKeys.LostSave) is { Length: > 0 } file ? Tell(file) : null;
 
     public static Compensation Tell(string file) =>
-        new("save_lost_title", string.Format("save_lost_text".Localized(), file), [], () => PrefsManager.Device.Delete(PrefKeys.LostSave))
+        new("save_lost_title", "save_lost_text".Localized(file), [], () => PrefsManager.Device.Delete(PrefKeys.LostSave))
         {
             SubTitle = "save_lost_subtitle",
         };

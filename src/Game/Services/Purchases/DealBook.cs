@@ -20,8 +20,7 @@ public sealed class DealBook(Runtime game)
         book.List.RemoveAll(entry => !entry._isSold && entry._openedAt < (game.Clock.UtcNow - Memory).Ticks && !isOnItsWay(entry._id));
         book.List.Add(new() { _id = transactionId, _deal = deal, _openedAt = game.Clock.UtcNow.Ticks });
         Save(book);
-        PrefsManager.ForceSave();
-        return !PrefsManager.BlockWriting && !PrefsManager.Device.HasChanges;
+        return PrefsManager.TrySave();
     }
 
     internal Deal? Find(string transactionId) => Load().List.Find(entry => entry._id == transactionId)?._deal;

@@ -9,7 +9,6 @@ public sealed class MIAPManager(
     TestStore store, IEnumerable<IPaymentProcessor> processors, DealBook deals, MRemoteConfig remote, MAnalytics analytics, FairClock time, Linker run)
 {
     readonly IPaymentProcessor[] _processors = [.. processors, store];
-    readonly Dictionary<string, StoreProduct> _products = LoadProducts();
     readonly HashSet<(string, string, string, string)> _selling = [];
 
     /// <summary>The store is there and open.</summary>
@@ -23,14 +22,11 @@ public sealed class MIAPManager(
     public StoreProduct? CheckForFetched(string productId) => IsInitialized ? Find(productId) : null;
 
     /// <summary>The product, even if the store has closed since it was paid for.</summary>
-    internal StoreProduct? Find(string productId) => _products.GetValueOrDefault(productId);
+    internal StoreProduct? Find(string productId) => StoreProduct.All.GetValueOrDefault(productId);
 
     /// <summary>It is being sold right now, or its payment is on its way.</summary>
     public bool IsPurchaseInProgress(Deal deal) =>
         _selling.Contains(deal.Thing) || deals.TransactionsOf(deal).Any(IsExpected);
-
-    /// <summary>The player owns a lasting product.</summary>
-    public bool HasPurchasedProduct(string productId) => store.HasSold(productId);
 
     public async Task<PurchaseResult> BuyProductAsync(Deal deal)
     {
@@ -87,8 +83,4 @@ public sealed class MIAPManager(
     }
 
     Purchase Recognise(Purchase purchase) => deals.Find(purchase.TransactionId) is { } deal ? purchase with { Deal = deal } : purchase;
-
-    static Dictionary<string, StoreProduct> LoadProducts() =>
-        AssetLibrary.Require("balance/products.json", Json.FromText<Dictionary<string, StoreProduct>>)!
-            .ToDictionary(product => product.Key, product => product.Value with { Id = product.Key });
 }

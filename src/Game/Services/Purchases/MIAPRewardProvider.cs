@@ -71,11 +71,10 @@ public sealed class MIAPRewardProvider(
             }
             Promise(purchase, product, goods = purchases.GoodsOf(purchase));
         }
-        PrefsManager.ForceSave();
-        if (PrefsManager.Device.HasChanges)
-            Log.Error($"{purchase.ProductId} couldn't be saved; the next start tells the store");
-        else
+        if (PrefsManager.TrySave())
             purchases.Confirm(purchase.TransactionId);
+        else
+            Log.Error($"{purchase.ProductId} couldn't be saved; the next start tells the store");
         return goods;
     }
 

@@ -1,4 +1,7 @@
 using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using Engine;
 using LiveOps;
 
 namespace Game;
@@ -14,6 +17,11 @@ public sealed record StoreProduct(string Id, string Name, int Cents, IReadOnlyLi
     /// <summary>Tells who gives back the rewards of such a product how much is left of it.</summary>
     public const string DaysLeft = "days_left";
 
+    /// <summary>By their ids.</summary>
+    public static IReadOnlyDictionary<string, StoreProduct> All { get; } =
+        AssetLibrary.Require("balance/products.json", Json.FromText<Dictionary<string, StoreProduct>>)!
+            .ToDictionary(product => product.Key, product => product.Value with { Id = product.Key });
+
     public string Price => string.Create(CultureInfo.InvariantCulture, $"${Cents / 100m:F2}");
 
     /// <summary>Never more than there was, wherever the clock is or has been.</summary>
@@ -24,7 +32,14 @@ public sealed record StoreProduct(string Id, string Name, int Cents, IReadOnlyLi
 }
 
 /// <summary>One of the things in a product.</summary>
-public sealed record PackedReward(RewardId Id, RewardType Type, int Amount)
+public sealed record PackedReward(RewardId Id, RewardType Type, int Amount) : IJsonOnDeserialized
 {
     public Reward ToReward(IReadOnlyDictionary<string, int>? args = null) => new(Id, Type, Amount, RewardSource.IAP, args);
+
+    /// <summary>A document that gives nothing, or something that there isn't, is no good.</summary>
+    void IJsonOnDeserialized.OnDeserialized()
+    {
+        if (Id == RewardId.None || Type == RewardType.None || Amount <= 0)
+            throw new JsonException($"{this} is nothing");
+    }
 }

@@ -38,6 +38,15 @@ public sealed class MRemoteConfig : IDisposable
     /// <summary>A document may stand there as it is, without quotation marks.</summary>
     public string GetStringValue(string key) => Read(key, ToText) ?? "";
 
+    /// <summary>
+    /// A document that the game brings along, and a server may change. The server's holds only if it can be read and lacks nothing;
+    /// otherwise the game's own does.
+    /// </summary>
+    /// <param name="isSound">What else its reader relies on.</param>
+    public T GetRecord<T>(string key, Predicate<T>? isSound = null) where T : class =>
+        Read(key, value => Json.FromWholeText<T>(ToText(value)) is var record && isSound?.Invoke(record) != false ? record : throw new FormatException("It isn't sound"))
+            ?? throw new InvalidDataException($"The game's own {key} is no good");
+
     /// <summary>For documents that a server may send and the game doesn't bring along: empty when there is none.</summary>
     public string GetFeatureFlagString(string key) => _values.GetValue(key) is { } value ? ToText(value) : "";
 
@@ -69,21 +78,28 @@ public sealed class MRemoteConfig : IDisposable
         _configChanged.OnNext(Unit.Default);
     }
 
+    /// <summary>A slip in what was sent keeps nobody from playing: what came with the game takes its place.</summary>
     T? Read<T>(string key, Func<JsonElement, T> read)
     {
         if (_values.GetValue(key) is not { } value)
-        {
             Log.Error("Key not found! " + key);
-            return default;
-        }
-        try
+        else if (TryRead(value, out var result) || _values.GetPackagedValue(key) is { } own && TryRead(own, out result))
+            return result;
+        return default;
+
+        bool TryRead(JsonElement value, out T? result)
         {
-            return read(value);
-        }
-        catch (Exception error) when (error is InvalidOperationException or FormatException)
-        {
-            Log.Error(error, $"{key} = {value}");
-            return default;
+            try
+            {
+                result = read(value);
+                return true;
+            }
+            catch (Exception error) when (error is InvalidOperationException or FormatException or JsonException)
+            {
+                Log.Error(error, $"{key} = {value}");
+                result = default;
+                return false;
+            }
         }
     }
 

@@ -4,6 +4,5 @@ namespace Game;
 public enum DialoguePlayerType
 {
     Hero, BadGuy, Girl, OldMan, Visitor, Agents, FakeWorker, Goon, Cop, VictorsWife, Sabrina, Anon, Lumberjack, GirlNaked, Larry, Conrad,
-    Trucker, TruckerClean, GirlWithPhone, CultistFoam, HeroCultistUnmasked, Scarlett, Romano, Dolly, Mayor, TaxOfficer, Biker, Roxy, Donny,
-    Buck, Cassey, MafiaJoe, MafiaLeo, MafiaLeoAlive, Harpert, MrsVung, Worker,
+    Trucker, TruckerClean, CultistFoam, HeroCultistUnmasked, Romano, Dolly, Roxy, Donny, Buck, Cassey, Harpert, MrsVung, Worker,
 }

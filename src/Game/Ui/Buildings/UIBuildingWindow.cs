@@ -14,7 +14,7 @@ public abstract class UIBuildingWindow : PoolableWindow
 
     protected Building Building => Component.Building;
     protected BuildingModel Model => Component.Business.Site.Model;
-    protected string StationName => $"{Component.Station.Type}".Localized().ToUpper();
+    protected string StationName => $"{Component.Station.Type}".Localized().InCapitals();
 
     void Construct(UIBuildingWindowProvider windows) =>
         Component = windows.Subject ?? throw new InvalidOperationException($"{GetType().Name} has no business to be about.");

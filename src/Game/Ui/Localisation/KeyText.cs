@@ -30,7 +30,7 @@ public sealed class KeyText : Component
 
     void Show()
     {
-        _shown = _values.Length == 0 ? _key.LocalizedOrTerm() : string.Format(_key.LocalizedOrTerm(), _values);
+        _shown = _values.Length == 0 ? _key.LocalizedOrTerm() : _key.LocalizedOrTerm(_values);
         Node.Require<Label>().Text = _shown;
     }
 }

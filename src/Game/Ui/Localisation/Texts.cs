@@ -30,14 +30,26 @@ public static class Texts
         string.IsNullOrEmpty(key) ? "" : Find(Language, key) ?? Find(English, key) ?? "";
 
     /// <inheritdoc cref="Localized(string?)"/>
-    /// <param name="values">What takes the places {0}, {1}... in the text.</param>
-    public static string Localized(this string key, params ReadOnlySpan<object?> values) => string.Format(key.Localized(), values);
+    /// <param name="values">What takes the places {0}, {1}... in the text. If the first is a number, the text has the form for that many.</param>
+    public static string Localized(this string key, params ReadOnlySpan<object?> values) =>
+        string.Format(key.ForFirst(values).Localized(), values);
 
-    /// <summary>The key of the text for that many: with "_one" behind it where there is a text for a single one.</summary>
-    public static string ForAmount(this string key, double amount) => amount == 1 && (key + "_one").Localized().Length > 0 ? key + "_one" : key;
+    /// <summary>The key of the text for that many of what it counts, by the rules of the language.</summary>
+    public static string ForAmount(this string key, double amount)
+    {
+        var language = Find(Language, key) is null ? English : Language;
+        var form = key + Plurals.FormFor(language, amount);
+        // "Open a chest" is for one alone, also where 21 chests take the same form.
+        return Find(language, form) is { } text && (amount == 1 || text.Contains("{0}")) ? form : key;
+    }
 
     /// <summary>For places that show either a key's text or something that is a text already.</summary>
     public static string LocalizedOrTerm(this string? key) => key.Localized() is { Length: > 0 } text ? text : key ?? "";
+
+    /// <inheritdoc cref="LocalizedOrTerm(string?)"/>
+    /// <inheritdoc cref="Localized(string, ReadOnlySpan{object?})"/>
+    public static string LocalizedOrTerm(this string key, params ReadOnlySpan<object?> values) =>
+        string.Format(key.ForFirst(values).LocalizedOrTerm(), values);
 
     /// <summary>Whether the game speaks a language, at least in part.</summary>
     public static bool Knows(string language) => TextsOf(language).Count > 0;
@@ -55,6 +67,9 @@ public static class Texts
 
     /// <summary>All keys and texts of a language.</summary>
     public static IReadOnlyDictionary<string, string> Of(string language) => TextsOf(language);
+
+    static string ForFirst(this string key, ReadOnlySpan<object?> values) =>
+        values is [int or long or float or double, ..] ? key.ForAmount(Convert.ToDouble(values[0])) : key;
 
     static string? Find(string language, string key) =>
         TextsOf(language).TryGetValue(key, out var text) && text.Length > 0 ? text : null;

@@ -32,7 +32,7 @@ partial class MapPopup
             kit.Surface(Surfaces.Folds).Fill(new(4)), map, kit.Icon(Surfaces.Compass).Sized(220, 300).At(Corner.BottomLeft, 60, 72),
             kit.RouteShield("18", 190).At(Corner.BottomLeft, 330, 80));
         var name = kit.Column(0,
-            kit.Text($"state_{state}".Localized().ToUpper(), Letters.Title(104, HeaderLook.Teal.Dark)),
+            kit.Text($"state_{state}".Localized().InCapitals(), Letters.Title(104, HeaderLook.Teal.Dark)),
             kit.Text("map_stop", Letters.Outlined(46, HeaderLook.Teal.Dark), CurrentStop + 1, Campaign.LevelsInState));
         return kit.Page("map", HeaderLook.Teal, Icon.Car, 300, name.Free().Fill(new(180, 30, 180, 30)),
             sheet, _card = Node.Ui("card").Sized(1232, Kit.LevelCardHeight));

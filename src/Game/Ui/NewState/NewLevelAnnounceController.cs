@@ -7,7 +7,7 @@ namespace Game;
 /// there simply drives on, and never sees this.
 /// </summary>
 public sealed class NewLevelAnnounceController(
-    QueuedEventsController queue, MUI ui, GameStats stats, RewardService rewards, LevelUpPresenter levelUp) : IQueuedEventsHolder
+    QueuedEventsController queue, MUI ui, GameStats stats, RewardService rewards, MSceneLoader scenes) : IQueuedEventsHolder
 {
     /// <summary>The present for the road.</summary>
     public static readonly Reward Gift = new(RewardId.CurrencyGem, RewardType.Currency, 15, RewardSource.LevelUp);
@@ -45,9 +45,14 @@ public sealed class NewLevelAnnounceController(
             Enable();
     }
 
-    void GoToNewLevels() => PrefsManager.Together(() =>
+    /// <summary>He is on one of them already, perhaps in his second round. What he has there stays his.</summary>
+    void GoToNewLevels()
     {
-        rewards.ApplyRewardImmediate(Gift);
-        levelUp.LoadNewLevel(stats.LevelNumber - stats.LevelNumber % Campaign.LevelsInState, TargetState);
-    });
+        PrefsManager.Together(() =>
+        {
+            rewards.ApplyRewardImmediate(Gift);
+            stats.SetNextStateNumber((int)TargetState);
+        });
+        scenes.LoadNextCoreLevel();
+    }
 }

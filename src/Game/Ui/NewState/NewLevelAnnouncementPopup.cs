@@ -30,7 +30,7 @@ public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
     protected override void OnOpened()
     {
         base.OnOpened();
-        _popup.Title.Text = $"loading_welcome_{Model}".Localized().ToUpper();
+        _popup.Title.Text = $"loading_welcome_{Model}".Localized().InCapitals();
         _map.Add(new Kit().Map(Model, 0, (int)Model * Campaign.LevelsInState, 900));
     }
 }
@@ -39,5 +39,5 @@ partial class Kit
 {
     /// <summary>Hangs below the stars of the main screen until it is tapped.</summary>
     public KitButton NewLevelAnnouncement(StateName state) =>
-        Button(Look.Orange, "new_state_banner".Localized($"state_{state}".Localized().ToUpper())).Sized(860, 150).At(Corner.Top, 0, -560);
+        Button(Look.Orange, "new_state_banner".Localized($"state_{state}".Localized().InCapitals())).Sized(860, 150).At(Corner.Top, 0, -560);
 }

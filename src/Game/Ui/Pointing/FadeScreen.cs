@@ -36,11 +36,6 @@ public sealed partial class FadeScreen : Window
     /// <summary>Moves the light over to another target. A circle keeps its size.</summary>
     public void AnimateCurrentRectTo(Vector2 size, Transform target) => _light.MoveTo(target, size, RectExpandDur);
 
-    public void ReanimateThings() => _light.CloseIn();
-
-    /// <summary>How dark it gets at the next opening only.</summary>
-    public void SetBackAlpha(float alpha) => _backAlpha = alpha;
-
     protected override Tween FadeIn()
     {
         _light.CloseIn();

@@ -10,18 +10,8 @@ public sealed class LockableButton : Component
     void Construct(QueuedEventsController queue) =>
         _following = Own(queue.FollowLock(isLocked => Node.GetOrAdd<Group>().Interactable = !isLocked));
 
-    /// <summary>For tutorials, until the next event begins or ends.</summary>
-    public void ForceLock() => Node.GetOrAdd<Group>().Interactable = false;
-
     /// <inheritdoc cref="ForceLock"/>
     public void ForceUnlock() => Node.GetOrAdd<Group>().Interactable = true;
-
-    /// <summary>Free for good.</summary>
-    public void DisableLocking()
-    {
-        _following?.Dispose();
-        ForceUnlock();
-    }
 }
 
 public static class Locking

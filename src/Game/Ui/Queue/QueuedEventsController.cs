@@ -14,10 +14,6 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     QueuedEvent? _current;
     bool _isStarted, _isDisposed;
 
-    /// <summary>From now on the main screen's buttons are dead.</summary>
-    public Observable<Unit> GlobalEventStarted => _globalEventStarted;
-    public Observable<Unit> GlobalEventEnded => _globalEventEnded;
-
     /// <summary>With the owner of the event that has ended.</summary>
     public Observable<IQueuedEventsHolder?> EventCompleted => _eventCompleted;
 
@@ -61,13 +57,6 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     {
         if (_events.Remove(removed))
             removed.Abandon();
-    }
-
-    /// <inheritdoc cref="RemoveEvent"/>
-    public void RemoveEvents(QueuedEventType type)
-    {
-        foreach (var waiting in _events.Where(waiting => waiting.EventType == type).ToArray())
-            RemoveEvent(waiting);
     }
 
     /// <summary>Whether an event of this owner waits for its turn.</summary>

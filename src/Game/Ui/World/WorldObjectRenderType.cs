@@ -6,20 +6,12 @@ namespace Game;
 /// </summary>
 public enum WorldObjectRenderType
 {
-    ZzzParticles = 4,
-    Emojis = 7,
-    StationGroundStars = 25,
-    StationLock,
-    BuildingUnlockPriceTag = 28,
-    VisitorSpeechBubble = 30,
-    StationUnlockRed,
+    StationUnlockRed = 31,
     ServiceProgressBar,
     StationUpgradeRed = 35,
     HandCollectionUi = 37,
     BuildingBoxUi,
     AutoPushBadge = 41,
-    OnlyInstantBadge,
-    IncomeParticle,
-    WorldDialogue,
-    CarPin,
+    IncomeParticle = 43,
+    CarPin = 45,
 }

@@ -19,9 +19,6 @@ public sealed class NewStarLevelEventController(
 
     ILevelBalanceConfig Balance => balance.BalanceConfig;
 
-    /// <summary>The screen is closed, and so is the ad that may follow it.</summary>
-    public Observable<Unit> FirstAdEnded => _firstAdEnded;
-
     /// <summary>Wakes with the level's present step, which is no news.</summary>
     public void OnAwake() => level.Own(levelStats.Stats.StarsLevelIndex.Skip(1).Subscribe(step =>
     {

@@ -2,6 +2,31 @@ using MessagePack;
 
 namespace LiveOps;
 
+/// <summary>A live event of the balance: for whom it is, and when it runs.</summary>
+[Union(0, typeof(EventSettings))]
+[Union(1, typeof(NewbieEventSettings))]
+public interface IEventSettings : IFilterContainer
+{
+    /// <summary>Who may join; nothing here means everybody.</summary>
+    IReadOnlyList<FilterGroup>? JoinFilters { get; }
+
+    /// <summary>The kind of event as the game knows it.</summary>
+    string ExternalId { get; }
+
+    IReadOnlyList<EventScheduleItem>? ScheduleItems { get; }
+
+    /// <summary>The documents that the game reads for this event.</summary>
+    IReadOnlyList<string>? BalanceKeys { get; }
+
+    bool HasLeaderboard { get; }
+
+    /// <summary>How long after its end no other event of the same kind comes.</summary>
+    TimeSpan Cooldown { get; }
+
+    bool HasSchedule { get; }
+    EventBehaviour Behaviour { get; }
+}
+
 /// <summary>An event that runs on dates.</summary>
 [MessagePackObject]
 public sealed record EventSettings : IEventSettings
@@ -27,4 +52,27 @@ public sealed record EventSettings : IEventSettings
     [Key(18)] public EventBehaviour Behaviour { get; init; }
 
     [IgnoreMember] public bool HasSchedule => true;
+}
+
+/// <summary>One run of an event.</summary>
+[MessagePackObject]
+public sealed record EventScheduleItem
+{
+    [Key(0)] public DateTime StartDate { get; init; }
+    [Key(1)] public DateTime EndDate { get; init; }
+    [Key(2)] public bool IsJoinEnabled { get; init; }
+    [Key(3)] public bool IsForceStop { get; init; }
+}
+
+/// <summary>Against whom an event is played, and for whom.</summary>
+public enum EventBehaviour : byte
+{
+    RegularPvp, Newbie, RegularPve,
+}
+
+/// <summary>Tells who may join an event.</summary>
+public static class EventExtensions
+{
+    public static bool IsJoinConditionMatch(this IEventSettings settings, IUserValueProvider provider) =>
+        settings.JoinFilters is not { Count: > 0 } groups || groups.Any(group => group.IsMatch(provider));
 }

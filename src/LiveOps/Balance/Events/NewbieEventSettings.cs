@@ -2,6 +2,14 @@ using MessagePack;
 
 namespace LiveOps;
 
+/// <summary>An event for the first days of a player.</summary>
+[Union(0, typeof(NewbieEventSettings))]
+public interface INewbieEventSettings : IEventSettings
+{
+    int LoginDay { get; }
+    TimeSpan Duration { get; }
+}
+
 /// <summary>An event that starts on a login day of a new player.</summary>
 [MessagePackObject]
 public sealed record NewbieEventSettings : INewbieEventSettings

@@ -45,6 +45,9 @@ public sealed class OfferState
     /// <summary>How many bundles were bought; milestones go by it.</summary>
     [IgnoreMember] public int BoughtCount => BundleStates.Sum(state => state.BoughtCount);
 
+    /// <summary>What comes on top for as many bundles as were bought by now, or null.</summary>
+    [IgnoreMember] public IReward? Milestone => Offer.MilestoneRewards?.GetValueOrDefault(BoughtCount);
+
     /// <summary>An offer that runs from now on.</summary>
     public static OfferState Begin(Offer offer, OfferGroup group, BackendTimeRepository time, DateTime end, int evtId = 0)
     {

@@ -22,6 +22,12 @@ public sealed class OfferStateContainer
     /// <summary>The level with which the next piggy bank goes on when one has run out.</summary>
     [Key(7)] public int PiggyLevel { get; set; }
 
+    /// <summary>The last payments that this save has counted. The backend may know of more: the game may have been killed before it saved them.</summary>
+    [Key(8)] public List<string> CountedTransactions { get; set => field = value ?? []; } = [];
+
+    /// <summary>Those with milestones, for whose bundles money may still come.</summary>
+    [Key(9)] public List<OfferState> EndedOffers { get; set => field = value ?? []; } = [];
+
     // What has just happened, for the rules of its trigger.
     [IgnoreMember] public BundleState? LastBoughtBundle { get; set; }
     [IgnoreMember] public CostItem? LastBoughtProduct { get; set; }

@@ -15,9 +15,6 @@ public sealed partial class LoginService(
     readonly SemaphoreSlim _locker = new(1, 1);
     LoginDataDto? _restoringLogin;
 
-    public IReadOnlyList<LoginType> GetLoginTypes() =>
-        [.. providers.Where(provider => provider.IsAvailable).Select(provider => provider.LoginType)];
-
     /// <summary>The player's id at a login that is linked; null when it isn't.</summary>
     public string? GetSocialId(LoginType type) => users.UserIdentifiers.FirstOrDefault(item => item.Type == type)?.SocialId;
 

@@ -54,7 +54,8 @@ public sealed class MailboxRepository(
     public void SetViewed(string reasonId) => Mark(_marks.Data?.ViewedItems, reasonId);
 
     /// <param name="pay">Its part of the saved game and the mark are written in one step.</param>
-    public void SetClaimed(string reasonId, Action pay) => storage.Together(() =>
+    /// <returns>False when the disk doesn't take them.</returns>
+    public bool TrySetClaimed(string reasonId, Action pay) => storage.TrySave(() =>
     {
         Mark(_marks.Data?.ClaimedItems, reasonId);
         pay();

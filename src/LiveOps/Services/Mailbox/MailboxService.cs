@@ -39,12 +39,13 @@ public sealed class MailboxService(MailboxApiService api, MailboxRepository repo
         // A second tap may have been quicker.
         if (repository.IsClaimed(item)) return ResponseError.Duplicate;
         string[] deleted = item.Type.IsLeaderboard() ? [reasonId] : [];
-        repository.SetClaimed(reasonId, () =>
+        // What isn't on the disk is lost with the next start. The backend holds it for this machine until it hears that all is well.
+        if (repository.TrySetClaimed(reasonId, () =>
         {
             foreach (var id in deleted) repository.Delete(id);
             pay();
-        });
-        _ = api.UpdateAsync([reasonId], deleted);
+        }))
+            _ = api.UpdateAsync([reasonId], deleted);
         return ResponseError.None;
     }
 

@@ -6,5 +6,4 @@ public sealed record RegularMailboxItemState(MailboxItemDto Item, MailboxItemSta
     public string ReasonId => Item.ReasonId;
     public bool IsClaimed => Status == MailboxItemStatus.Claimed;
     public bool CanClaim => !IsClaimed;
-    public bool CanDelete => IsClaimed;
 }

@@ -5,6 +5,9 @@ namespace Offers;
 /// <param name="Gift">Of bourbon, every so many hours.</param>
 public sealed record BourbonLadder(int Standard, int Gift, double GiftHours, BourbonStep[] Steps)
 {
+    public bool IsSound => Standard >= 0 && Standard < Steps.Length && GiftHours > 0
+        && Steps.All(step => step.Bourbon > 0 && StoreProduct.All.ContainsKey(step.Product) && StoreProduct.All.ContainsKey(step.SaleProduct));
+
     /// <summary>The smallest barrel that holds more than the player lacks.</summary>
     public int FindStep(int missing) =>
         missing >= 0 && Array.FindIndex(Steps, step => step.Bourbon > missing) is >= 0 and var fitting ? fitting : Standard;

@@ -68,7 +68,7 @@ sealed class FreewayView
         if (drives)
             _car.Rect.PunchScale(.06f, .4f, 3).Unscaled();
         var left = Stickers - stickers;
-        _hint.SetText(left == 0 ? "freeway_full" : left == 1 ? "freeway_last" : "freeway_left", left);
+        _hint.SetText(left == 0 ? "freeway_full" : "freeway_left", left);
         (_bar.Value, _bar.Text) = (stickers / (float)Stickers, $"{stickers}/{Stickers}");
         _loot.Holding([.. inSuitcase.Select(reward => _kit.RewardPreview(reward, 168).Node)]);
     }

@@ -26,7 +26,7 @@ public sealed class ManagerTwoBundlePopup : OfferPopup
             return;
         _deal.Add(kit.Small(small, 560, 800).At(Corner.BottomLeft, 64, 70), kit.Best(best, 620, 900).At(Corner.BottomRight, -52, 50));
         var manager = ManagerIn(offer);
-        _name.Text = manager.Name.ToUpperInvariant();
+        _name.Text = manager.Name.InCapitals();
         _toy.Add(ToyBox.Toy(kit, manager, 900, 900, 1.02f, 2.2f));
     }
 }

@@ -16,7 +16,7 @@ public abstract class ManagerBundles(string name, string key, OfferDesk desk, Fe
 
     protected override TimeSpan Length => TimeSpan.FromDays(1);
 
-    PricedGoods[] Bundles => field ??= Json.FromText<PricedGoods[]>(Desk.Remote.GetStringValue(Name))!;
+    PricedGoods[] Bundles => field ??= Desk.Remote.GetRecord<PricedGoods[]>(Name, bundles => bundles.Length > 0);
 
     protected override void OnBought(ManagerBundlesRecord record, Deal deal) => record.Taken.Add(deal.Bundle);
 }

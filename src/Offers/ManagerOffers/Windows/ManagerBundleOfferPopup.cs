@@ -20,7 +20,7 @@ public sealed class ManagerBundleOfferPopup : LimitedOfferWindow<ManagerBundleOf
             Picture(ToyBox.Low.Back, ToyBox.Width, ToyBox.Low.Height).At(Corner.Top, -16, -60).With(
                 kit.Effect(Ambience.Twinkles(new(900, 600), 0xFFFFFF)).At(Corner.Center).Free(), ToyBox.Low.Hold(ToyBox.Toy(kit, manager, 900, 900, 1.02f, 2.2f)),
                 Picture(ToyBox.Low.Front, ToyBox.Width, ToyBox.Low.Height).Fill(),
-                kit.Value(manager.Name.ToUpperInvariant(), Letters.Title(140, Navy)).Sized(1080, 150).At(Corner.Top, 0, -170),
+                kit.Value(manager.Name.InCapitals(), Letters.Title(140, Navy)).Sized(1080, 150).At(Corner.Top, 0, -170),
                 kit.Text("bundle_toy_joke", Letters.Outlined(50, Navy)).Sized(1080, 66).At(Corner.Bottom, 0, 34)),
             kit.Small(small.Rewards, from => Till(kit, small, from), 560, 800).At(Corner.BottomLeft, 64, 70),
             kit.Best(best.Rewards, from => Till(kit, best, from), kit.Worth(Prices.Times(best), "offer_value", 180).Node, 620, 900).At(Corner.BottomRight, -52, 50),

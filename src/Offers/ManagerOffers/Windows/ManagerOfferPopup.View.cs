@@ -18,9 +18,9 @@ partial class ManagerOfferPopup
         _box = Picture(ToyBox.Tall.Back, ToyBox.Width, ToyBox.Tall.Height).At(Corner.Top, -16, -BoxTop).With(
             kit.Effect(Ambience.Twinkles(new(700, 800), 0xFFFFFF)).At(Corner.Center, -200, 0).Free(), ToyBox.Tall.Hold(_toy),
             (_foil = Picture(ToyBox.Tall.Front, ToyBox.Width, ToyBox.Tall.Height)).Fill(),
-            kit.Value(manager.Name.ToUpperInvariant(), Letters.Title(176, Navy)).Sized(1000, 190).At(Corner.Top, 0, -196),
+            kit.Value(manager.Name.InCapitals(), Letters.Title(176, Navy)).Sized(1000, 190).At(Corner.Top, 0, -196),
             kit.Text($"{manager.ID}_toy", Letters.Outlined(54, Navy)).Sized(1080, 70).At(Corner.Bottom, 0, 46),
-            kit.Ribbon($"{manager.Rarity}".Localized().ToUpper(), new(0xFFD84A, 0xFF9416), 0x8A3E04, 620, 120).At(Corner.Bottom, Corner.Center, 0, 196)).Node;
+            kit.Ribbon($"{manager.Rarity}".Localized().InCapitals(), new(0xFFD84A, 0xFF9416), 0x8A3E04, 620, 120).At(Corner.Bottom, Corner.Center, 0, 196)).Node;
         // In the order of the rewards, for they fly from here.
         _goods = [.. pack.Rewards.Select(reward => reward.Type == RewardType.Manager ? _toy.Node : kit.Blister(reward))];
         foreach (var (place, accessory) in _goods.Where(thing => thing != _toy.Node).Index())

@@ -8,20 +8,21 @@ public sealed class DailyPasses : IRewardProvider, IClientValueSource
 {
     public DailyPasses(MRemoteConfig remote, FairClock clock, MIAPManager store)
     {
-        var daily = Json.FromText<Dictionary<string, PackedReward[]>>(remote.GetStringValue("daily_passes"))!;
-        GemWeek = Make(new(GemPassWeek, "gem_pass_7", 7, PassKeys.GemWeekDays, PassKeys.GemWeekClaimed));
-        GemMonth = Make(new(GemPassMonth, "gem_pass_30", 30, PassKeys.GemMonthDays, PassKeys.GemMonthClaimed));
-        Tickets = Make(new(ProgressTicketSubscriptionRegular, "tickets_30", 30, PassKeys.TicketDays, PassKeys.TicketsClaimed));
-        VipTickets = Make(new(ProgressTicketSubscriptionVip, "tickets_vip_30", 30, PassKeys.VipTicketDays, PassKeys.VipTicketsClaimed));
-        All = [GemWeek, GemMonth, Tickets, VipTickets];
-
-        DailyPass Make(PassPlan plan) => new(plan, Goods.Of(daily[plan.ProductId], plan.ProductId), clock, store);
+        PassPlan[] plans =
+        [
+            new(GemPassWeek, "gem_pass_7", 7, PassKeys.GemWeekDays, PassKeys.GemWeekClaimed),
+            new(GemPassMonth, "gem_pass_30", 30, PassKeys.GemMonthDays, PassKeys.GemMonthClaimed),
+            new(ProgressTicketSubscriptionRegular, "tickets_30", 30, PassKeys.TicketDays, PassKeys.TicketsClaimed),
+            new(ProgressTicketSubscriptionVip, "tickets_vip_30", 30, PassKeys.VipTicketDays, PassKeys.VipTicketsClaimed),
+        ];
+        var daily = remote.GetRecord<Dictionary<string, PackedReward[]>>("daily_passes", daily => plans.All(plan => daily.ContainsKey(plan.ProductId)));
+        All = [.. plans.Select(plan => new DailyPass(plan, Goods.Of(daily[plan.ProductId], plan.ProductId), clock, store))];
     }
 
-    public DailyPass GemWeek { get; }
-    public DailyPass GemMonth { get; }
-    public DailyPass Tickets { get; }
-    public DailyPass VipTickets { get; }
+    public DailyPass GemWeek => All[0];
+    public DailyPass GemMonth => All[1];
+    public DailyPass Tickets => All[2];
+    public DailyPass VipTickets => All[3];
     public IReadOnlyList<DailyPass> All { get; }
 
     public bool Gives(Reward reward) => All.Any(pass => pass.IsFor(reward));

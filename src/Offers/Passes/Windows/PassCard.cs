@@ -10,7 +10,7 @@ public sealed class PassCard(DailyPass pass, PassTill till, Node offer, Label le
     protected override void OnCreate() => Own(pass.DaysLeft.Subscribe(days =>
     {
         (offer.ActiveSelf, left.Node.ActiveSelf) = (days == 0, days > 0);
-        left.SetText("pass_left".ForAmount(days), days);
+        left.SetText("pass_left", days);
     }));
 }
 

@@ -6,7 +6,7 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, Collect
     public override string Name => name;
 
     /// <summary>What a server may change of it.</summary>
-    public StarterPackContents Contents => field ??= Json.FromText<StarterPackContents>(remote.GetStringValue(name))!;
+    public StarterPackContents Contents => field ??= remote.GetRecord<StarterPackContents>(name, contents => contents.Hours > 0 && StoreProduct.All.ContainsKey(contents.Product));
 
     public Deal Deal => new(Contents.Product, name) { Seller = name, Offer = name, Rewards = Goods.Of(Contents.Rewards.For(collection), name) };
     public override IReadOnlyList<Deal> Deals => [Deal];

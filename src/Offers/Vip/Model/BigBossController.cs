@@ -24,7 +24,7 @@ public sealed class BigBossController : IPerks, IFreePlacement
 
     /// <summary>By tier, from the cheapest.</summary>
     public IReadOnlyList<IReadOnlyDictionary<BigBossPerkKind, float>> Tiers =>
-        _tiers ??= Json.FromText<Dictionary<BigBossPerkKind, float>[]>(_remote.GetStringValue("vip_tiers"))!;
+        _tiers ??= _remote.GetRecord<Dictionary<BigBossPerkKind, float>[]>("vip_tiers", tiers => tiers.Length > 0);
 
     public float? Find(BigBossPerkKind perk) =>
         _tier.Value > 0 && Tiers[Math.Min(_tier.Value, Tiers.Count) - 1].TryGetValue(perk, out var value) ? value : null;
@@ -49,6 +49,9 @@ public sealed class BigBossController : IPerks, IFreePlacement
         AdViewType.ManagersBourbon => Has(FreeBourbon),
         _ => false,
     });
+
+    /// <summary>Every tier includes it.</summary>
+    bool IFreePlacement.BringsPeace => _tier.Value > 0;
 
     bool Has(BigBossPerkKind perk) => Find(perk) > 0;
 }

@@ -6,7 +6,7 @@ namespace Offers;
 /// </summary>
 public sealed class IncomeCooldownService(MRemoteConfig remote, FairClock clock, BigBossController vip)
 {
-    readonly Limits _limits = Json.FromText<Limits>(remote.GetStringValue("double_income_limits"))!;
+    readonly Limits _limits = remote.GetRecord<Limits>("double_income_limits", limits => limits.Times <= 0 || limits.RefillSeconds > 0);
 
     /// <summary>Nothing while the player is free to go on.</summary>
     public TimeSpan TimeUntilNextAd

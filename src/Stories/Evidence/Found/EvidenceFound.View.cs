@@ -49,7 +49,7 @@ partial class EvidenceFound
     {
         var (kit, clue) = (new Kit(), Model.Clue);
         _scene.Add(_thing = CakeStand.Serve(clue));
-        _name.Text = clue.Name.Localized().ToUpper();
+        _name.Text = clue.Name.Localized().InCapitals();
         _line.SetText(clue.Line);
         _number.Text = $"{Model.Step + 1}";
         // The plan and what follows from it come after a full board.

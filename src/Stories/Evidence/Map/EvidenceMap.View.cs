@@ -38,7 +38,7 @@ partial class EvidenceMap
         var sticker = kit.Surface(Surfaces.Panel(new(0xFF6A5C, 0xD92B3A), 18, width: 6)).Sized(262, 82).With(kit.Text(IsForSale ? "evidence_for_sale" : "evidence_hello", Letters.Outlined(50, 0x8A1018)).Fill(new(12, 4)));
         sticker.Rect.LocalRotation = Rotations.Euler(0, 0, 9);
         return Picture(MapPapers.YardSign, 760, 240).At(Corner.Top, -50, -40)
-            .With(kit.Value($"state_{Evidence.Case.State}".Localized().ToUpper(), Letters.Title(124, 0x0A4A38)).Fill(new(44, 76, 44, 30)), sticker.At(Corner.BottomRight, Corner.Center, -10, 24)).Node;
+            .With(kit.Value($"state_{Evidence.Case.State}".Localized().InCapitals(), Letters.Title(124, 0x0A4A38)).Fill(new(44, 76, 44, 30)), sticker.At(Corner.BottomRight, Corner.Center, -10, 24)).Node;
     }
 
     /// <summary>Looking isn't free.</summary>

@@ -13,7 +13,7 @@ sealed class ChestSign : Component
     public void Show(RoadChest? next, float miles)
     {
         var left = next is null ? 0 : Math.Max(0, (int)MathF.Ceiling(next.Miles - miles));
-        _text.Text = next is null ? "boardgame_road_done".Localized() : "boardgame_miles_to_go".ForAmount(left).Localized(left);
+        _text.Text = next is null ? "boardgame_road_done".Localized() : "boardgame_miles_to_go".Localized(left);
         _text.Rect.Width = next is null ? 492 : 380;
         if (_shown == next?.Model)
             return;

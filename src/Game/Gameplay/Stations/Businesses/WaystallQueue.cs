@@ -5,9 +5,6 @@ public sealed class WaystallQueue(IReadOnlyList<TravelPathParameter> path)
 {
     readonly List<TrafficCar> _cars = [];
 
-    /// <summary>From where cars appear to the driveway of the business.</summary>
-    public IReadOnlyList<TravelPathParameter> QueuePath => path;
-
     public int QueuedAmount => _cars.Count;
 
     /// <summary>The car that waits at the driveway.</summary>

@@ -60,9 +60,6 @@ public sealed class RayCastService : IDisposable
         }
     }
 
-    /// <summary>The zone before the level.</summary>
-    public TouchZone GetCoreZone() => _zones[RayCastType.Core].Zone;
-
     /// <summary>Nothing in the world can be tapped until <see cref="Unlock"/>.</summary>
     public void Lock() => SwitchLock(true);
     public void Unlock() => SwitchLock(false);

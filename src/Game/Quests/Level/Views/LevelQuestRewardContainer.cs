@@ -24,9 +24,6 @@ public sealed class LevelQuestRewardContainer : Component
 
     public bool AllClaimed => AllButtons.All(button => button.State == MilestoneState.Completed);
 
-    /// <summary>The first reward, for the lesson about chests.</summary>
-    public Rect? StagedChestRect => AllButtons.FirstOrDefault()?.Rect;
-
     internal static LevelQuestRewardContainer Create(Kit kit)
     {
         var strip = new LevelQuestRewardContainer

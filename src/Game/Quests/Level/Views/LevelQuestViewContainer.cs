@@ -14,8 +14,6 @@ public sealed class LevelQuestViewContainer : Component
 
     public LevelQuestRewardContainer RewardContainer { get; private init; }
 
-    public IEnumerable<LockableButton> LockableButtons => Panels.Select(panel => panel.Node.Require<LockableButton>());
-
     /// <summary>Where a new quest shows itself.</summary>
     internal Rect QuestAppearPoint { get; private init; }
 

@@ -48,7 +48,7 @@ partial class LootCard
     }
 
     Label Name(Kit kit, string key, float height) =>
-        kit.Value(key.LocalizedOrTerm().ToUpper(), Letters.Title(88, Rarity.Dark)).Sized(Width - 90, 110).At(Corner.Bottom, Corner.Center, 0, height);
+        kit.Value(key.LocalizedOrTerm().InCapitals(), Letters.Title(88, Rarity.Dark)).Sized(Width - 90, 110).At(Corner.Bottom, Corner.Center, 0, height);
 
     static Node Sheet(Kit kit, Tones tones) =>
         kit.Surface(Surfaces.Panel(Tones.White, 72)).Fill().With(kit.Surface(Surfaces.Plate(tones, 72 - Rim)).Fill(new(Rim)).Gleaming());

@@ -20,7 +20,7 @@ public sealed class ManagerChestBuyScreen : BaseChestScreen
         if (missing <= 0)
             Accept();
         else
-            _tips.ShowMissingGems(BuyButton.Rect, "chest_gems_missing".ForAmount(missing).Localized(missing));
+            _tips.ShowMissingGems(BuyButton.Rect, "chest_gems_missing".Localized(missing));
     };
 
     protected override void OnOpened()

@@ -17,6 +17,7 @@ public sealed class OffersService(
     readonly Dictionary<int, bool> _isSound = [];
     readonly Subject<Unit> _changed = new();
     readonly Subject<BundleState> _bought = new();
+    bool _isAwake;
 
     string ISeller.Name => Source;
 
@@ -35,12 +36,16 @@ public sealed class OffersService(
 
     public void OnAwake()
     {
+        _isAwake = true;
         if (liveOps.IsActive)
             Follow(liveOps.Provider.Offer);
         level.Own(liveOps.Initialized.Subscribe(client => Follow(client.Offer)));
     }
 
-    public IOfferController? ControllerOf(OfferState offer) => controllers.FirstOrDefault(controller => controller.Shows(offer));
+    public IOfferController? ControllerOf(OfferState offer) => ControllerOf(offer.Offer, offer.Group);
+
+    /// <summary>The same before it has begun.</summary>
+    public IOfferController? ControllerOf(Offer offer, OfferGroup group) => controllers.FirstOrDefault(controller => controller.Shows(offer, group));
 
     /// <summary>Exactly what the card says: no booster makes more of it, and no level less.</summary>
     public static Reward[] GetRewards(BundleState bundle) => Give(bundle.Bundle.Reward, bundle.OfferState);
@@ -78,10 +83,11 @@ public sealed class OffersService(
         if (Client is not { } offers)
             return false;
         var deal = purchase.Deal;
-        var bundle = offers.GetActiveOffers().FirstOrDefault(offer => offer.Id == deal.Offer && $"{offer.StartTime.Ticks}" == deal.Details)
-            ?.BundleStates.Find(bundle => bundle.Id == deal.Bundle);
-        if (bundle is not null)
-            offers.HandleBought(bundle, purchase.TransactionId);
+        if (offers.FindRun(deal.Offer, new(long.Parse(deal.Details)))?.BundleStates.Find(bundle => bundle.Id == deal.Bundle) is { } bundle)
+        {
+            if (offers.HandleBought(bundle, purchase.TransactionId))
+                HandOverMilestone(bundle.OfferState);
+        }
         else if (store.Find(deal.ProductId) is { } product)
             offers.HandleOldPurchase(product.Id, product.Cents / 100f, purchase.TransactionId);
         return true;
@@ -96,8 +102,6 @@ public sealed class OffersService(
             _bought.OnNext(bundle);
             _changed.OnNext(default);
         }));
-        level.Own(Observable.FromEvent<(OfferState Offer, IReward Reward)>(on => offers.MilestoneReached += on, off => offers.MilestoneReached -= off)
-            .Subscribe(reached => HandOverLast(Give(reached.Reward, reached.Offer)).Detach()));
         _changed.OnNext(default);
 
         void Follow<T>(Action<Action<T>> on, Action<Action<T>> off) => level.Own(Observable.FromEvent(on, off).Subscribe(_ => _changed.OnNext(default)));
@@ -111,8 +115,10 @@ public sealed class OffersService(
         PrefsManager.Together(() =>
         {
             var goods = GetRewards(bundle);
-            if (isPaid = tryPay(offers))
-                HandOver(goods, from);
+            if (!(isPaid = tryPay(offers)))
+                return;
+            HandOver(goods, from);
+            HandOverMilestone(bundle.OfferState);
         });
         return isPaid;
     }
@@ -123,10 +129,17 @@ public sealed class OffersService(
         rewards.ApplyRewardsSimultaneously(goods, index => from.ElementAtOrDefault(index) ?? from.LastOrDefault(), addToCache: false).Detach();
     }
 
-    /// <summary>What comes on top is the player's at once, and is shown after what he has paid for.</summary>
-    async Task HandOverLast(Reward[] goods)
+    /// <summary>What comes on top is the player's with what he has bought. It is shown after that, or comes with all that a start has to give.</summary>
+    void HandOverMilestone(OfferState offer)
     {
+        var goods = Give(offer.Milestone, offer);
         rewards.Promise(goods);
+        if (_isAwake)
+            ShowLast(goods).Detach();
+    }
+
+    async Task ShowLast(Reward[] goods)
+    {
         await Wait.NextFrame(level.Token);
         await Wait.Until(() => !purchases.Value.IsBusy, level.Token);
         await rewards.ApplyRewardsSimultaneously(goods, _ => null, addToCache: false);

@@ -29,21 +29,6 @@ public sealed partial class AlertPopup : Window
         StopCloseButton(_canClose);
     }
 
-    /// <summary>Lets the player close the popup after a while.</summary>
-    public void ShowCloseButtonWithBounce()
-    {
-        if (!_canClose)
-            return;
-        StopCloseButton(true);
-        _popup.CloseButton.ScaleTo(1, .35f).From(default).Ease(Ease.OutBack).For(this);
-    }
-
-    public void HideCloseButton()
-    {
-        if (_canClose)
-            StopCloseButton(false);
-    }
-
     protected override void OnAwakeInner()
     {
         _okButton.Clicked += () => _onOk?.Invoke();

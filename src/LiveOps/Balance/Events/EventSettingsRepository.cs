@@ -1,0 +1,84 @@
+using Engine;
+
+namespace LiveOps;
+
+/// <summary>The events of the balance, and when they come next.</summary>
+public sealed class EventSettingsRepository()
+{
+    static readonly Logger Log = Logger.For<EventSettingsRepository>();
+
+    Dictionary<string, IEventSettings> _settings = [];
+    Dictionary<int, IEventGroupSettings> _groups = [];
+
+    public event Action? DataChanged;
+
+    public EventCommonSettings? Common { get; private set; }
+
+    /// <summary>Regular, newbie and seasonal events in this order.</summary>
+    public IReadOnlyList<IEventSettings> Events { get; private set; } = [];
+
+    public IReadOnlyList<INewbieEventSettings> NewbieEvents { get; private set; } = [];
+
+    internal void SetData(EventSettingsContainer? data)
+    {
+        // All indexes stand before any is changed, so that nobody ever sees half a balance.
+        var settings = (data?.GetAllEvents() ?? []).ToIndex(item => item.Id);
+        var groups = (data?.EventGroups ?? []).OfType<IEventGroupSettings>().ToIndex(group => group.IdHash);
+        (_settings, _groups, Common) = (settings, groups, data?.Common);
+        Events = [.. settings.Values];
+        NewbieEvents = [.. settings.Values.OfType<INewbieEventSettings>()];
+        DataChanged.RaiseSafely();
+    }
+
+    public IEventSettings? GetSettings(string id)
+    {
+        if (_settings.TryGetValue(id, out var settings)) return settings;
+        Log.Error($"Not found IEventSettings with id: {id}");
+        return null;
+    }
+
+    public IEventGroupSettings? GetGroupSettings(int idHash)
+    {
+        if (_groups.TryGetValue(idHash, out var group)) return group;
+        Log.Error($"Not found IEventGroupSettings with idHash: {idHash}");
+        return null;
+    }
+
+    /// <summary>
+    /// The runs that begin within the duration: first the newbie events still ahead of the player,
+    /// then the dated ones, which wait until those are over. Computed only as far as it is read.
+    /// </summary>
+    public IEnumerable<EventRun> GetNextSchedule(
+        DateTime utcNow, TimeSpan duration, int loginDay, bool isNewbieEventsCompleted, string? externalId = null)
+    {
+        var searchEnd = utcNow + duration;
+        var from = utcNow;
+        foreach (var settings in isNewbieEventsCompleted ? [] : NewbieEvents)
+        {
+            if (!settings.IsEnabled || settings.LoginDay <= loginDay || !IsWanted(settings)) continue;
+            var start = AlignNewbieStartUtc(utcNow.AddDays(settings.LoginDay - loginDay));
+            if (start > searchEnd) continue;
+            var end = start + settings.Duration;
+            if (end > from) from = end;
+            yield return new(settings, start, end);
+        }
+        foreach (var settings in Events)
+        {
+            if (!settings.HasSchedule || !IsWanted(settings)) continue;
+            foreach (var item in settings.ScheduleItems ?? [])
+                if (item is { IsJoinEnabled: true, IsForceStop: false } && item.StartDate >= from && item.StartDate <= searchEnd)
+                    yield return new(settings, item.StartDate, item.EndDate);
+        }
+
+        bool IsWanted(IEventSettings settings) => externalId == null || settings.ExternalId == externalId;
+    }
+
+    /// <summary>Newbie events go on at the time of day at which the first one began.</summary>
+    public static DateTime GetNewbieStartUtc(DateTime utcNow, DateTime? firstEventStart) =>
+        AlignNewbieStartUtc(firstEventStart is { } first ? utcNow.Date + first.TimeOfDay : utcNow);
+
+    static DateTime AlignNewbieStartUtc(DateTime startUtc) => startUtc.TrimToSpan(EventConstants.NewbieScheduleInterval);
+}
+
+/// <summary>One run of an event, past or to come.</summary>
+public readonly record struct EventRun(IEventSettings Settings, DateTime StartDate, DateTime EndDate);

@@ -1,0 +1,79 @@
+using MessagePack;
+
+namespace LiveOps;
+
+/// <summary>What the player is and owns.</summary>
+public sealed class UserProfileApiService(RuntimeServiceProvider provider)
+{
+    public Task<ResponseDto?> SaveProfileAsync(UserProfileDto profile, CallMode mode = default) =>
+        provider.CallAsync<UserProfileDto, ResponseDto>("IUserProfileApiService/SaveProfileAsync", profile, mode);
+
+    public Task<ResponseDto?> SavePublicProfileAsync(PublicProfileDto profile) =>
+        provider.CallAsync<PublicProfileDto, ResponseDto>("IUserProfileApiService/SavePublicProfileAsync", profile);
+
+    public Task<ResponseDto?> SaveEventProfileAsync(EventProfileDto profile) =>
+        provider.CallAsync<EventProfileDto, ResponseDto>("IUserProfileApiService/SaveEventProfileAsync", profile);
+
+    public Task<ResponseDto?> GetEventProfileAsync(int usrId) =>
+        provider.CallAsync<int, ResponseDto>("IUserProfileApiService/GetEventProfileAsync", usrId);
+
+    public Task<ResponseDto?> ChangeNickAsync(string nick) =>
+        provider.CallAsync<string, ResponseDto>("IUserProfileApiService/ChangeNickAsync", nick);
+
+    public Task<ResponseDto?> AddStoreTransactionDetailAsync(ClientTransactionDetailDto transaction) =>
+        provider.CallAsync<ClientTransactionDetailDto, ResponseDto>("IUserProfileApiService/AddStoreTransactionDetailAsync", transaction);
+
+    public Task<ResponseDto?> ReloadLocalizationAsync(string localization) =>
+        provider.CallAsync<string, ResponseDto>("IUserProfileApiService/ReloadLocalizationAsync", localization);
+
+    public Task<ResponseDto?> CompleteForcedProfileAsync() =>
+        provider.CallAsync<Nil, ResponseDto>("IUserProfileApiService/CompleteForcedProfileAsync", Nil.Default);
+}
+
+/// <summary>The player as the backend knows him.</summary>
+[MessagePackObject]
+public sealed class UserDto
+{
+    [Key(0)] public string Nick { get; init; }
+    [Key(1)] public bool HasDebugMenu { get; init; }
+
+    /// <summary>A nick can be chosen once.</summary>
+    [Key(2)] public bool IsNickSet { get; set; }
+
+    [Key(3)] public int UsrId { get; init; }
+    [Key(4)] public int LoginDay { get; init; }
+    [Key(5)] public bool IsNewbieEventsCompleted { get; set; }
+}
+
+/// <summary>How a change of nick ended.</summary>
+[MessagePackObject]
+public sealed class ChangeNickResultDto
+{
+    [Key(0)] public bool IsSuccess { get; init; }
+    [Key(1)] public ResponseError Error { get; init; }
+
+    /// <summary>The allowed length as "3-16" when the length was wrong.</summary>
+    [Key(2)] public string? ErrorDetail { get; init; }
+}
+
+/// <summary>A saved game, compressed.</summary>
+[MessagePackObject]
+public sealed class UserProfileDto
+{
+    [Key(0)] public byte[]? Data { get; init; }
+}
+
+/// <summary>What other players see of a player, compressed.</summary>
+[MessagePackObject]
+public sealed class PublicProfileDto
+{
+    [Key(0)] public byte[]? Data { get; init; }
+}
+
+/// <summary>What the rivals of an event see of a player, compressed.</summary>
+[MessagePackObject]
+public sealed class EventProfileDto
+{
+    [Key(0)] public int UsrId { get; init; }
+    [Key(1)] public byte[]? Data { get; init; }
+}

@@ -1,7 +1,0 @@
-namespace LiveOps;
-
-/// <summary>The kinds of letters.</summary>
-public enum MailboxItemType : byte
-{
-    Default, Leaderboard, Reward, CommunityManager,
-}

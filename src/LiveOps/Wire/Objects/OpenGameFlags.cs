@@ -1,8 +1,0 @@
-namespace LiveOps;
-
-/// <summary>Wishes that go with opening the game.</summary>
-[Flags]
-public enum OpenGameFlags : ulong
-{
-    None, UpdateLastLogin,
-}

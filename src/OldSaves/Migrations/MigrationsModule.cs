@@ -1,0 +1,16 @@
+namespace OldSaves;
+
+/// <summary>Brings saves of earlier versions up to date before anybody reads them.</summary>
+sealed class MigrationsModule : IGameModule
+{
+    public void Root(ScopeBuilder services) => services
+        .Single<OldRewardsPrefMigrator>()
+        .Wake(RootStep.OldRewardsPrefMigrator, (OldRewardsPrefMigrator migrator) => migrator.Migrate())
+        .Wake(RootStep.GameStats, (Scope _) => OldLevelStatsMigrator.TryMigrate())
+        .Wake(SwitchStep.Migrations, (GameStats stats) =>
+        {
+            InventoryConflictFixer.FixPossibleConflicts();
+            ManagersRebalanceMigrator.TryMigrate(Campaign.Level(stats.LevelNumber));
+            D2d7VeteransMigrator.TryMigrate();
+        });
+}

@@ -1,0 +1,91 @@
+using Engine;
+
+namespace OldSaves.Tests;
+
+/// <summary>Saves of earlier versions.</summary>
+public class MigrationTests
+{
+    [Fact]
+    public void Stations_and_currencies_of_the_first_versions_arrive_once()
+    {
+        var save = new MemoryStore();
+        save.SetString(PrefKeys.SlowlyChangingDataKeyOld,
+            """{"EmployeeAmount":2,"UpgradedStationStats":{"_keys":[0],"_values":[{"UpgradedLevelNumber":{"value":7},"SkinIndex":{"value":1}}]}}""");
+        save.SetInt(PrefKeys.HammerAmountKey, 12);
+        save.SetInt(PrefKeys.HammersCash, 3);
+        using (var player = new Newcomer(save))
+        {
+            var hammers = player.Get<GameStats>().Get(RewardId.CurrencyHammer);
+            Assert.Equal((7, 15), (player.Business(0).Building.CurrentLvl, hammers.CurrentAmount));
+            hammers.Spend(10);
+            player.Level.SetStationLevel(StationType.GasStation, 8);
+        }
+
+        using var again = new Newcomer(save);
+        Assert.Equal((8, 5), (again.Business(0).Building.CurrentLvl, again.Get<GameStats>().Get(RewardId.CurrencyHammer).CurrentAmount));
+    }
+
+    [Fact]
+    public void A_laundry_becomes_the_taco_stand_that_took_its_place()
+    {
+        using var player = new Newcomer();
+        var laundry = new UpgradedStationStatNew { UpgradedLevelNumber = 7, AssignedManagers = [ManagersConfig.JoeCardID] };
+        PrefsManager.SetRecord(PrefKeys.CoreLevelStatsSlow, new SlowlyChangingLevelStatsJsonNew { UpgradedStationStats = { [StationType.Laundry] = laundry } });
+        PrefsManager.SetString(PrefKeys.ManagerContextOfferData, """{"_station":10}""");
+        PrefsManager.SetString(PrefKeys.MiniOrdersActiveOrder, """{"_targetStation":100}""");
+
+        ManagersRebalanceMigrator.TryMigrate(With(StationType.Taco, StationType.Laundry));
+        Assert.Equal(7, MLevelStats.GetCoreStationLevel(StationType.Laundry));
+        ManagersRebalanceMigrator.TryMigrate(With(StationType.Taco));
+
+        var (type, station) = Assert.Single(PrefsManager.GetRecord<SlowlyChangingLevelStatsJsonNew>(PrefKeys.CoreLevelStatsSlow).UpgradedStationStats);
+        Assert.Equal((StationType.Taco, 7, 0), (type, station.UpgradedLevelNumber, station.AssignedManagers.Count));
+        Assert.Equal(("""{"_station":16}""", """{"_targetStation":100}"""), (PrefsManager.GetString(PrefKeys.ManagerContextOfferData), PrefsManager.GetString(PrefKeys.MiniOrdersActiveOrder)));
+
+        static LevelPlan With(params StationType[] stations) => Campaign.Levels[0] with { Plots = [.. stations.Select((station, row) => new Plot(station, RoadSide.West, row))] };
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 1)]
+    public void Only_veterans_are_spared_the_free_chests_introduction_and_only_once(int level, int spared)
+    {
+        var save = new MemoryStore();
+        save.SetInt(PrefKeys.OverallLevelNumber, level);
+        using var player = new Newcomer(save);
+        PrefsManager.SetInt(PrefKeys.OverallLevelNumber, 5);
+        player.Reload();
+        Assert.Equal(spared, PrefsManager.GetInt(PrefKeys.ManagerFreeChestReworkTutorialShown));
+    }
+
+    [Fact]
+    public void Old_rewards_are_rewritten_with_their_texts_intact()
+    {
+        var save = new MemoryStore();
+        save.SetString(PrefKeys.MiniOrdersActiveOrder, """
+            {"List":[{"rid":1,"type":{"class":"GemsReward"},"data":{"_amount":15,"_source":"\u0041\nb"}},{"rid":2,"type":{"class":"BattlePassTierReward"},"data":{}}]}
+            """);
+        using var player = new Newcomer(save);
+        Assert.Equal([(RewardId.CurrencyGem, "15", "A\nb"), (RewardId.None, "", RewardSource.None.Value)],
+            PrefsManager.GetRecord<ListWrapper<Reward>>(PrefKeys.MiniOrdersActiveOrder).List.Select(reward => (reward.ID, reward.Amount, reward.Source.Value)));
+
+        PrefsManager.DeleteKey(PrefKeys.OldRewardsPrefMigrationStatus);
+        PrefsManager.SetDouble(PrefKeys.PiggyBankCash, 100500.7);
+        player.Get<OldRewardsPrefMigrator>().Migrate();
+        Assert.Equal(100_000, PrefsManager.GetInt(PrefKeys.PiggyBankCashInt));
+    }
+
+    [Theory]
+    [InlineData("GemsReward", "_amount=2.5 _source=12", "CurrencyGem x 2 from none")]
+    [InlineData("AllProfitMultiplierReward", "_amount=0 _type=-2", "MoneyBoosterPermanentX2 x 1 from none")]
+    [InlineData("ChestReward", "_amount=1 _type=epic _source=", "ChestEpic x 1 from None")]
+    [InlineData("InvestorMoney", "_amount=1500 _isPercents=0", "InvestorMoney x 1.5K from None")]
+    [InlineData("FrameReward", "_amount=1 _frameId=vip", "FrameVip x 1 from BattlePass")]
+    [InlineData("VaultCardReward", "_amount=3 _randomCard=True _vaultRarity=2", "VaultCardRandomEpic x 3 from summon_1")]
+    [InlineData("VaultCardReward", "_amount=3 _vaultBuffType=35", "VaultCardAtlasGlobe x 3 from summon_1")]
+    [InlineData("VaultCardReward", "_amount=3 _vaultBuffType=HighwayCrownVaultCard", "VaultCardHighwayKingsCrown x 3 from summon_1")]
+    [InlineData("PiggyCapacityReward", "_amount=500 _bundleIcon=41", "PiggyCapacityRedTaxi x 500 from piggy_bank")]
+    [InlineData("WorkshopOfferProgressReward", "_type=All _isUpSale=1", "ProgressWorkshopOfferAllUpsale x 0 from None")]
+    public void An_old_reward_gives_what_it_gave(string className, string fields, string reward) => Assert.Equal(
+        reward, $"{OldRewardTypesData.Convert(className, fields.Split(' ').Select(field => field.Split('=')).ToDictionary(field => field[0], field => field[1]))}");
+}
