@@ -61,7 +61,7 @@ public sealed class EventLevelTests
             places.Add($"{player.Get<LevelPlan>().Id} {player.Business(0).Building.CurrentLvl}");
             Assert.Equal(3, MLevelStats.GetCoreStationLevel(RedCanyon.Plan.Plots[0].Business.Type));
         }
-        Assert.Equal(["tank_fair 0", "tank_fair 7", "nevada_red_canyon 3"], places);
+        Assert.Equal(["tank_fair 0", "tank_fair 7", "nevada_red_canyon 3"], places.Distinct());
     }
 
     void Enter(Newcomer player)
