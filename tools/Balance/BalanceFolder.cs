@@ -61,7 +61,8 @@ sealed class BalanceFolder
             }
     }
 
-    JsonNode? Read(string name) => Path.Combine(_path, name + ".json") is var file && File.Exists(file) ? JsonNode.Parse(File.ReadAllText(file)) : null;
+    /// <summary>Null for a document that was never written.</summary>
+    public JsonNode? Read(string name) => Path.Combine(_path, name + ".json") is var file && File.Exists(file) ? JsonNode.Parse(File.ReadAllText(file)) : null;
 
     static string NameOf(LevelTarget level) => $"core_level_balance_{level.Round}_{level.Index}";
 }

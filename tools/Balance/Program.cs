@@ -8,9 +8,11 @@ using Robot;
 //     that each takes its days again. Levels that were begun keep their prices.
 // dotnet run -c Release --project tools/Balance -- assets/balance --lengths 0-18
 //     The levels themselves have changed: lets the robot play them until each takes as long as it should. 18 begins the second round.
-if (args is not ([_] or [_, "--prices" or "--lengths", _]))
+// dotnet run -c Release --project tools/Balance -- assets/balance --events tanks
+//     Lets the robot play the level of this event until its businesses open at their hours. The names are those of EventTarget.
+if (args is not ([_] or [_, "--prices" or "--lengths" or "--events", _]))
 {
-    Console.Error.WriteLine("Say into which folder to write: assets/balance [--prices 1-18 | --lengths 0-18]");
+    Console.Error.WriteLine("Say into which folder to write: assets/balance [--prices 1-18 | --lengths 0-18 | --events NAME]");
     return 1;
 }
 
@@ -19,10 +21,18 @@ folder.Write("manager_level_balance", AskedManagers.ToDocument());
 folder.Write("game_balance", GameNumbers.ToDocument());
 folder.Write("daily_rewards_config", DailyNumbers.ToDocument());
 folder.Write("fuel_orders_balance", OrdersNumbers.ToDocument());
+var events = new EventFolder(folder);
+foreach (var target in EventTarget.All)
+    events.Write(target);
+// Events that are played beside the campaign: each feature has a file for its documents in the folder Events, and its place in this line.
+foreach (var (name, document) in new[] { Exchanges.All, QuestsBeside.All, SaucerPass.All }.SelectMany(documents => documents))
+    folder.Write(name, document);
 folder.WritePriceFactors();
 foreach (var level in LevelTarget.All)
     folder.SetSecondsOfIncome(level, folder.GetSecondsOfIncome(level));
 if (args is not [_, var what, var levels])
     return 0;
+if (what == "--events")
+    return new EventTuner(events).Tune(EventTarget.All.Single(target => target.Name == levels)).IsOnTime ? 0 : 1;
 var tuner = new Tuner(folder);
 return LevelsCommand.Print(LevelsCommand.Apart(LevelTarget.In(levels), what == "--prices" ? tuner.TunePrices : tuner.TuneLength), mustKeepPace: true);

@@ -7,7 +7,12 @@ static class Rewards
 {
     public static object Of(RewardId id, RewardType type, string amount) => new { Par0 = id, Par1 = type, Par2 = amount };
 
-    public static object Gems(int amount) => Of(RewardId.CurrencyGem, RewardType.Currency, $"{amount}");
+    public static object Currency(RewardId currency, int amount) => Of(currency, RewardType.Currency, $"{amount}");
+
+    public static object Gems(int amount) => Currency(RewardId.CurrencyGem, amount);
+
+    /// <summary>Of what the level earns then.</summary>
+    public static object Minutes(int amount) => Of(RewardId.InvestorMoney, RewardType.InvestorMoney, $"{amount}");
 
     public static object Chest(RewardId chest) => Of(chest, RewardType.Chest, "1");
 }

@@ -12,7 +12,7 @@ record Exhibit(string Group, string Name, Action<Runtime> Build)
     public static IReadOnlyList<Exhibit> All() =>
     [
         .. typeof(Exhibit).Assembly.GetTypes()
-            .Where(type => type.IsClass && type.IsAssignableTo(typeof(IExhibits)))
+            .Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(IExhibits)))
             .OrderBy(type => type.Name)
             .SelectMany(type => ((IExhibits)Activator.CreateInstance(type)!).List()),
     ];

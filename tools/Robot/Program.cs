@@ -2,6 +2,7 @@ using Robot;
 
 // dotnet run -c Release --project tools/Robot -- --levels 0-18 [--crew asked|common|found|legend|cars] [--seed N] [--seeds N] [--diary MINUTES]
 // dotnet run -c Release --project tools/Robot -- month [--days 30] [--seed N] [--keep FOLDER]
+// dotnet run -c Release --project tools/Robot -- events [ID...]
 // dotnet run -c Release --project tools/Robot -- taps [--level N] [--seed N] [--seeds 10] [--minutes 10]
 // dotnet run -c Release --project tools/Robot -- traffic [--plans 200] [--minutes 60] [--fps 60]
 // dotnet run -c Release --project tools/Robot -- flow [--level 5] [--seconds 4]
@@ -9,6 +10,7 @@ using Robot;
 // dotnet run -c Release --project tools/Robot -- profile [--levels 3]
 // dotnet run -c Release --project tools/Robot -- crashes [--levels 2] [--times 300]
 // dotnet run -c Release --project tools/Robot -- claims [NAME...]
+// dotnet run -c Release --project tools/Robot -- games [--steps 3]
 // dotnet run -c Release --project tools/Robot -- story [SCENE...]
 // dotnet run -c Release --project tools/Robot -- tutorials [--levels 3 | restarts]
 switch (args)
@@ -17,6 +19,8 @@ switch (args)
         return LevelsCommand.Run(levels, options);
     case ["month", .. var options]:
         return MonthCommand.Run(options);
+    case ["events", .. var ids]:
+        return EventsCommand.Run(ids);
     case ["taps", .. var options]:
         return TapsCommand.Run(options);
     case ["traffic", .. var options]:
@@ -31,11 +35,13 @@ switch (args)
         return CrashDrill.Report(options);
     case ["claims", .. var names]:
         return ClaimDrill.Report(names);
+    case ["games", .. var options]:
+        return GameDrill.Report(options);
     case ["story", .. var scenes]:
         return SkipDrill.Report(scenes);
     case ["tutorials", .. var options]:
         return TutorialsCommand.Run(options);
     default:
-        Console.Error.WriteLine("Say what to play: --levels 0-5, month, taps, traffic, flow, money, profile, crashes, claims, story, tutorials");
+        Console.Error.WriteLine("Say what to play: --levels 0-5, month, events, taps, traffic, flow, money, profile, crashes, claims, games, story, tutorials");
         return 1;
 }

@@ -66,8 +66,9 @@ static class Inking
         canvas.Line(path, width, color);
     }
 
-    public static void Text(this SKCanvas canvas, string text, float x, float baseline, float size, uint color) =>
-        canvas.Fill(Shape.Letters(text, x, baseline, size), color);
+    /// <param name="widest">Longer words get smaller letters.</param>
+    public static void Text(this SKCanvas canvas, string text, float x, float baseline, float size, uint color, float widest = float.PositiveInfinity) =>
+        canvas.Fill(Shape.Letters(text, x, baseline, size, widest), color);
 
     /// <summary>Letters with an outline that is heavier below, as texts have it.</summary>
     public static void Embossed(this SKCanvas canvas, string text, float x, float baseline, float size, uint color, uint outline, float width)

@@ -54,9 +54,11 @@ static class Shape
     }
 
     /// <summary>Letters around a centre, standing on the given line.</summary>
-    public static SKPath Letters(string text, float x, float baseline, float size)
+    public static SKPath Letters(string text, float x, float baseline, float size, float widest = float.PositiveInfinity)
     {
         var letters = Font.Black.Outline(text, size);
+        if (letters.TightBounds.Width > widest)
+            letters = Font.Black.Outline(text, size * widest / letters.TightBounds.Width);
         letters.Offset(x - letters.TightBounds.MidX, baseline);
         return letters;
     }

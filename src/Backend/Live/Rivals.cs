@@ -44,7 +44,7 @@ sealed class Rivals(BalanceCalendar balance)
             var updates = settings.SessionUpdateCount is { } count ? random.Next(count.Min, count.Max + 1) : 1;
             for (; updates > 0 && time <= at; updates--)
             {
-                score += Draw(random, settings.ScoreDelta, 1) * skill;
+                score = (score + Draw(random, settings.ScoreDelta, 1) * skill) * (1 + Draw(random, settings.AggressionPercent, 0) / 100 * skill);
                 time += Draw(random, settings.ShortUpdateCooldown, atLeast: TimeSpan.FromMinutes(1));
             }
             time += Draw(random, settings.SessionCooldown, atLeast: EventConstants.MinBotUpdateCooldown);

@@ -23,6 +23,8 @@ public sealed class Pointer
 
     public bool IsDragging => DragTarget is not null;
 
+    internal Beat Beat { get; init; }
+
     internal IPressable? PressTarget;
     internal IClickable? ClickTarget;
     internal IDraggable? DragTarget;
@@ -30,6 +32,12 @@ public sealed class Pointer
 
     /// <summary>The world's zone, if it came down on that or on a sign in the world.</summary>
     internal TouchZone? Zone;
+
+    /// <summary>
+    /// Whether the player surely means what can be seen there since then, in unscaled time. He doesn't if it has just come, or if he was
+    /// tapping there before and still does.
+    /// </summary>
+    public bool IsMeantFor(double shownAt) => Beat.IsMeantFor(shownAt);
 
     /// <summary>Where it is on a rectangle's plane, seen from the rectangle's pivot.</summary>
     public Vector2 On(Rect rect) => rect.FromScreen(Position) ?? Vector2.Zero;

@@ -14,15 +14,6 @@ public sealed class Pointers
     /// <summary>Pixels for a notch of the wheel.</summary>
     const float WheelStep = 70;
 
-    /// <summary>Seconds for which a screen that changes waits for the last of several quick taps.</summary>
-    const double EagerPause = .35;
-
-    /// <summary>Seconds after which everybody has seen what came. Who still taps quickly means it, as on a chest that wants to be tapped.</summary>
-    const double LongestPause = 1.5;
-
-    /// <summary>Taps that are further apart have nothing to do with each other: in seconds, and in canvas units.</summary>
-    const float LongestSeries = 1, WidestSeries = 150;
-
     const int Mouse = 0;
 
     static readonly Logger Log = Logger.For<Pointers>();
@@ -31,18 +22,19 @@ public sealed class Pointers
     readonly List<Touch> _present = [];
     readonly Input _input;
     readonly Ui _ui;
-    readonly Clock _clock;
-    double _restsUntil, _restsAtMostUntil, _lastPress = double.NegativeInfinity;
-    Vector2 _lastPlace;
+    readonly Rhythm _rhythm;
 
     internal Pointers(GameLoop loop, Input input, Ui ui, Clock clock)
     {
-        (_input, _ui, _clock) = (input, ui, clock);
+        (_input, _ui, _rhythm) = (input, ui, new(clock));
         loop.On(Phase.Input, Update, nameof(Pointers));
     }
 
     /// <summary>All that are pressed now.</summary>
     public IReadOnlyList<Pointer> Down => _down;
+
+    /// <summary>Whose click is being told now. Null: nobody's finger is behind it.</summary>
+    public Pointer? Clicking { get; internal set; }
 
     /// <summary>Scrolls what lies under a point of the screen, in pixels. Answers whether there was something to scroll.</summary>
     public bool Scroll(Vector2 at, Vector2 way)
@@ -74,11 +66,7 @@ public sealed class Pointers
     /// until the finger has rested, or went on for so long that they are meant.
     /// </summary>
     /// <param name="atMost">Seconds after which they are meant, whatever the rhythm.</param>
-    public void LetRest(double atMost = LongestPause)
-    {
-        _restsAtMostUntil = _clock.UnscaledTime + atMost;
-        _restsUntil = _clock.UnscaledTime + EagerPause;
-    }
+    public void LetRest(double atMost = Rhythm.LongestPause) => _rhythm.LetRest(atMost);
 
     void Update()
     {
@@ -114,31 +102,22 @@ public sealed class Pointers
 
     void Press(Touch touch)
     {
-        var isOneTooMany = IsOneTooMany(touch.Position);
-        if (isOneTooMany)
-            _restsUntil = Math.Min(_clock.UnscaledTime + EagerPause, _restsAtMostUntil);
-        if (isOneTooMany || _ui.IsHidden)
+        var hit = _ui.TopmostAt(touch.Position);
+        var click = Find<IClickable>(hit?.Node);
+        var beat = _rhythm.Add(touch.Position, click);
+        if (beat.IsOneTooMany || _ui.IsHidden)
         {
             _down.Add(new() { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position });
             return;
         }
-        var hit = _ui.TopmostAt(touch.Position);
-        var pointer = new Pointer { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position, Pressed = hit };
+        var pointer = new Pointer { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position, Pressed = hit, Beat = beat };
         pointer.Zone = _ui.ZoneAt(touch.Position);
         var target = Find<IPressable>(hit?.Node);
         if (!IsOtherHeld(target))
-            (pointer.PressTarget, pointer.ClickTarget) = (target, Find<IClickable>(hit?.Node));
+            (pointer.PressTarget, pointer.ClickTarget) = (target, click);
         _down.Add(pointer);
         Tell(pointer.PressTarget, pointer, static (target, pointer) => target.OnPress(pointer));
         Tell(Find<IDraggable>(hit?.Node), pointer, static (target, pointer) => target.OnDragPossible(pointer));
-    }
-
-    bool IsOneTooMany(Vector2 place)
-    {
-        var now = _clock.UnscaledTime;
-        var isSeries = now - _lastPress < LongestSeries && Vector2.Distance(place, _lastPlace) < WidestSeries * CanvasScale.For(Runtime.Current.Screen.Size);
-        (_lastPress, _lastPlace) = (now, place);
-        return isSeries && now < _restsUntil;
     }
 
     /// <summary>One control acts at a time: what is touched while a finger holds another one doesn't feel it.</summary>
@@ -181,6 +160,7 @@ public sealed class Pointers
         if (pointer.Pressed?.Node.GetInParents<Canvas>() is not { } canvas || way.Length() < DragThreshold * canvas.PixelsPerUnit)
             return;
         pointer.HasDragged = true;
+        _rhythm.End();
         var target = Find<IDraggable>(pointer.Pressed.Node);
         while (target is not null && !target.Accepts(way))
             target = Find<IDraggable>(((Component)target).Node.Parent);

@@ -45,17 +45,9 @@ public sealed class Font
     /// <summary>The letters of a short text as one shape, for drawings: from x = 0 on the baseline, y running down.</summary>
     public SKPath Outline(string text, float size)
     {
-        using var letters = new SKPathBuilder();
-        var scale = size / FontFace.OutlineSize;
-        var pen = 0f;
-        foreach (var glyph in Face.Shape(text, false).Glyphs)
-        {
-            using var shape = Face.Outline(glyph.Id);
-            if (shape is not null)
-                letters.AddPath(shape, SKMatrix.CreateScaleTranslation(scale, scale, pen + glyph.Offset.X * size, glyph.Offset.Y * size));
-            pen += glyph.Advance * size;
-        }
-        return letters.Detach();
+        var layout = new TextLayout();
+        layout.Set(text, new() { Font = this, Size = size, Plain = true }, new(float.PositiveInfinity));
+        return layout.Outline();
     }
 
     internal FontFace Face => _face.Value;

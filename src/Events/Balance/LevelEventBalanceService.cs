@@ -15,7 +15,7 @@ public sealed class LevelEventBalanceService(MRemoteConfig remote, IEnumerable<I
     {
         if (_running.TryGetValue(type, out var known))
             return known;
-        var slotMachineKey = packaged.SlotMachineConfig is null ? null : balanceKeys.ElementAtOrDefault(1) ?? "";
+        var slotMachineKey = packaged is { SlotMachineConfig: null, SpinningSlotMachineConfig: null } ? null : balanceKeys.ElementAtOrDefault(1) ?? "";
         var chosen = Sent(type, balanceKeys.FirstOrDefault(""), slotMachineKey, packaged) ?? packaged;
         return _running[type] = chosen with { OtherTiers = () => _snapshots.GetValueOrDefault(type) ?? Provided(type, chosen) };
     }
@@ -46,7 +46,10 @@ public sealed class LevelEventBalanceService(MRemoteConfig remote, IEnumerable<I
         try
         {
             var level = LevelEventBalanceConfig.Read(levelText, packaged.Config.Stations);
-            return IsCorrupted(type, level.ConfigVersion) ? null : new(level, machineText is null ? null : RemoteSlotMachineConfig.Read(machineText));
+            return IsCorrupted(type, level.ConfigVersion) ? null
+                : machineText is null ? new(level)
+                : packaged.SpinningSlotMachineConfig is null ? new(level, RemoteSlotMachineConfig.Read(machineText))
+                : new(level, SpinningSlotMachineConfig: RemoteSpinningSlotMachineConfig.Read(machineText));
         }
         catch (Exception error)
         {

@@ -36,13 +36,16 @@ static class LootNumbers
         ("mafia", MafiaUpgradeResource), ("gem_extraction", GemExtractionUpgradeResource),
     ];
 
+    /// <summary>Half of an event's managers are rare, for its later businesses, and both of those who look after all of them are epic.</summary>
+    static readonly double[] EventWeights = [66, 30, 4];
+
     static readonly (string Name, Size Size)[] EventChests =
         [("quest_small", Tiny), ("free", Small), ("quest_big", Middling), ("common", Middling), ("rare", Large), ("epic", Huge)];
 
     public static IEnumerable<object> ToDocument() =>
     [
         .. from tier in Highway from chest in tier.Chests select Row(chest, tier.Size, Bourbon),
-        .. from place in Events from chest in EventChests select Row(Enum.Parse<LootBoxType>($"{place.Name}_{chest.Name}"), chest.Size, place.Currency),
+        .. from place in Events from chest in EventChests select Row(Enum.Parse<LootBoxType>($"{place.Name}_{chest.Name}"), chest.Size with { Weights = EventWeights }, place.Currency),
     ];
 
     static object Row(LootBoxType chest, Size size, ManagerResourceType currency) => new

@@ -14,6 +14,9 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
 
     int _seconds;
 
+    /// <summary>He saves for a new business as soon as anything else costs more than this share of it.</summary>
+    public double Thrift { get; init; } = 1;
+
     LevelStats Stats => _level.Get<MLevelStats>().Stats;
 
     /// <summary>Everything is built and upgraded.</summary>
@@ -55,6 +58,7 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
     {
         var balance = _level.Get<LevelBalanceService>().BalanceConfig;
         (SafeDouble Price, string Name, bool IsNews, Func<bool> Buy)? best = null;
+        var least = SafeDouble.Zero;
         foreach (var building in _buildings)
             if (building.Building.CanRenovate)
                 Offer(building.Building.RenovationCost, $"{building.Station} renovated", true, () => Raise(building));
@@ -62,7 +66,7 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
             {
                 var next = building.Building.CurrentLvl + 1;
                 Offer(building.Building.NextUpgradeCost, next == 1 ? $"{building.Station} opens" : $"{building.Station} {next}",
-                    balance.StarsConfig.IsStarLevel(next), () => Raise(building));
+                    balance.StarsConfig.IsStarLevel(next), () => Raise(building), next == 1 ? Thrift : 1);
             }
         var upgrades = _level.Get<MLevelUpgrades>();
         foreach (var upgrade in upgrades.UncompletedUpgrades)
@@ -70,10 +74,11 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
                 Offer(upgrade.Cost, NameOf(upgrade), true, () => upgrades.TryBuy(upgrade));
         return best;
 
-        void Offer(SafeDouble price, string name, bool isNews, Func<bool> buy)
+        void Offer(SafeDouble price, string name, bool isNews, Func<bool> buy, double share = 1)
         {
-            if (best is null || price < best.Value.Price)
-                best = (price, name, isNews, buy);
+            var rank = price * share.AsSafeDouble();
+            if (best is null || rank < least)
+                (best, least) = ((price, name, isNews, buy), rank);
         }
     }
 

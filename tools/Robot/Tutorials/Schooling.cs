@@ -21,7 +21,8 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
     /// <summary>Of play, without the tutorials.</summary>
     public double Minutes { get; private set; }
 
-    public bool IsDone => _level.Get<LevelUpPresenter>().CanLevelUp.CurrentValue;
+    /// <summary>An event's level leads nowhere; there it is done once all is built.</summary>
+    public bool IsDone => _level.Find<LevelUpPresenter>()?.CanLevelUp.CurrentValue ?? Player.IsDone;
 
     /// <summary>Until the time is over or the level is done.</summary>
     public void Play(double minutes)

@@ -65,15 +65,30 @@ public abstract class BuildingModel(string name)
         return _emblems[(side, look)];
     }
 
-    public virtual void Build(Lot lot, BuildingLook look)
+    public void Build(Lot lot, BuildingLook look)
     {
         if (look == BuildingLook.Empty)
         {
-            EmptyLot.Build(lot, Promise, Accent, Emblem(lot.RoadSide, BuildingLook.Built));
-            using (lot.Mesh.At(0, .04f, 3.2f, scale: 1.15f))
-                Improvise(lot.Mesh);
+            Announce(lot);
             return;
         }
+        Pave(lot, look);
+        if (look >= BuildingLook.Decorated)
+            Decorate(lot, look);
+        Furnish(lot);
+    }
+
+    /// <summary>Adds what people see before there is a house.</summary>
+    protected virtual void Announce(Lot lot)
+    {
+        EmptyLot.Build(lot, Promise, Accent, Emblem(lot.RoadSide, BuildingLook.Built));
+        using (lot.Mesh.At(0, .04f, 3.2f, scale: 1.15f))
+            Improvise(lot.Mesh);
+    }
+
+    /// <summary>Adds what house and cars stand on: a kerb around paving, with the places marked on it.</summary>
+    protected virtual void Pave(Lot lot, BuildingLook look)
+    {
         lot.Pave(Pad, look == BuildingLook.Renovated ? Accent : null);
         if (lot.IsShowpiece)
             lot.Plinth(Accent, hasGarden: look == BuildingLook.Renovated);
@@ -83,14 +98,10 @@ public abstract class BuildingModel(string name)
             lot.Mark(bay, Lines);
         foreach (var (x, z, turn) in Parking.Planters)
             lot.Add(Flowers, x, z, turn);
-        if (look >= BuildingLook.Decorated)
-            Decorate(lot);
-        if (look == BuildingLook.Renovated && lot.IsShowpiece)
-            lot.Plant(Land.Nevada);
-        Furnish(lot);
     }
 
-    void Decorate(Lot lot)
+    /// <summary>Adds what the business has earned by its third place, and since.</summary>
+    protected virtual void Decorate(Lot lot, BuildingLook look)
     {
         var pennant = Street.Pennant(Accent);
         foreach (var x in new[] { -5.8f, 5.8f })
@@ -101,6 +112,8 @@ public abstract class BuildingModel(string name)
             using (lot.At(x, z, turn))
                 foreach (var end in new[] { -1.35f, 1.35f })
                     Street.GlobeLamp.AddTo(lot.Mesh, end, 0);
+        if (look == BuildingLook.Renovated && lot.IsShowpiece)
+            lot.Plant(Land.Nevada);
     }
 
     /// <summary>Little flags on both sides of the lot. They hang across it, or nobody would see them from the south.</summary>

@@ -24,6 +24,9 @@ public abstract class CarModel(string name)
     /// <summary>Makes what moves about it besides its wheels, such as a propeller.</summary>
     public virtual Node[] Life() => [];
 
+    /// <summary>Only tanks have one.</summary>
+    public virtual CarGun? Gun => null;
+
     /// <summary>The car for a paint. Its body takes the tint it is drawn with, so cars that differ only in it share the mesh.</summary>
     public Mesh Mesh(CarPaint paint, bool withWheels = true)
     {

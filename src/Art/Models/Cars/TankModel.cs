@@ -7,17 +7,18 @@ namespace Art;
 /// <summary>A toy of a tank, no larger than a car. Its turret and gun are models of their own, since they move.</summary>
 sealed class TankModel() : StockCarModel("tank")
 {
-    public static readonly Vector3 TurretRing = new(0, 1.18f, .2f), Mouth = new(0, .42f, -2.3f);
-
+    static readonly Vector3 Mouth = new(0, .42f, -2.3f);
     static readonly Finish Olive = Satin(0x6F8F4A), Chain = 0x33343C;
 
-    public static readonly Prop Turret = new("turret", mesh => mesh
+    static readonly Prop Turret = new("turret", mesh => mesh
         .Lathe(default, [(.78f, 0), (.86f, .2f), (.74f, .62f), (.5f, .74f)], [Olive], 14)
         .Cylinder(new(.18f, .72f, .12f), .26f, .12f, Olive.Shade(.8f), sides: 10));
 
-    public static readonly Prop Barrel = new("barrel", mesh => mesh
+    static readonly Prop Barrel = new("barrel", mesh => mesh
         .Tube([Mouth with { Z = -.5f }, Mouth], .12f, Olive.Shade(.85f), sides: 8)
         .Tube([Mouth + new Vector3(0, 0, .35f), Mouth], .18f, Chain, sides: 8));
+
+    public override CarGun Gun { get; } = new(Turret, Barrel, new(0, 1.18f, .2f), Mouth);
 
     protected override CarShape Shape => new()
     {

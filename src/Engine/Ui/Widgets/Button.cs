@@ -44,7 +44,7 @@ public class Button : Component, IPressable, IClickable
     /// <summary>Clicks as if the player had done it, if the player could.</summary>
     public void Click()
     {
-        if (!CanClick || Clicked is null)
+        if (!CanClick || Clicked is null || Runtime.Current.Pointers.Clicking is { } finger && !Takes(finger))
             return;
         Runtime.Current.Ui.TellClicked(this);
         foreach (var listener in Clicked.GetInvocationList())
@@ -78,7 +78,7 @@ public class Button : Component, IPressable, IClickable
         if (Repeat is null)
             return;
         (_repeats, _nextRepeat) = (0, Clock.Time + Repeat.Wait(0));
-        Click();
+        Click(pointer);
     }
 
     void IPressable.OnRelease(Pointer pointer)
@@ -90,7 +90,7 @@ public class Button : Component, IPressable, IClickable
     void IClickable.OnClick(Pointer pointer)
     {
         if (Repeat is null)
-            Click();
+            Click(pointer);
     }
 
     protected internal override void OnUpdate()
@@ -98,7 +98,24 @@ public class Button : Component, IPressable, IClickable
         while (_finger is not null && Repeat is not null && Clock.Time >= _nextRepeat)
         {
             _nextRepeat += Repeat.Wait(++_repeats);
+            Click(_finger);
+        }
+    }
+
+    /// <summary>Whether a finger that clicks it, or something that passes its clicks on, means it.</summary>
+    protected virtual bool Takes(Pointer finger) => true;
+
+    void Click(Pointer finger)
+    {
+        var pointers = Runtime.Current.Pointers;
+        pointers.Clicking = finger;
+        try
+        {
             Click();
+        }
+        finally
+        {
+            pointers.Clicking = null;
         }
     }
 

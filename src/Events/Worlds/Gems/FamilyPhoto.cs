@@ -21,7 +21,7 @@ static class FamilyPhoto
     {
         Life = () =>
         [
-            Miners.Hungry(4).Busy("TakePhoto").At(0, 0, 3.4f),
+            Habit.Of(Miners.Hungry(4), "TakePhoto", 6).At(0, 0, 3.4f),
             // He has come for the sandwiches, and hops to be seen.
             Cousin.Moving().At(3.6f, .55f, .2f).Doing(time => new(new(0, MathF.Abs(MathF.Sin(time * 3.2f)) * 1.1f, 0), Rotations.Yaw(time * 60))),
             new ParticleSystem

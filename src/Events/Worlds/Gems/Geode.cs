@@ -6,6 +6,9 @@ namespace Events;
 /// <summary>Where everybody comes from and goes home to. It took it for a mountain all its life.</summary>
 static class Geode
 {
+    /// <summary>Metres to behind its light, where nobody is seen any more.</summary>
+    public const float Depth = 12;
+
     const int Arcs = 26, Crystals = 14;
 
     static readonly Finish Rock = 0x9E7EC0;

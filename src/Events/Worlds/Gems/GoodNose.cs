@@ -25,7 +25,10 @@ static class GoodNose
     {
         Life = () =>
         [
-            Anteater.Sniffing().At(0, 6.45f, -1.5f).Scaled(1.15f), SeeThrough(Pane.Moving().At(0, .16f, -1.4f).Scaled(1.14f)),
+            Anteater.Sniffing().At(0, 6.45f, -1.5f).Scaled(1.15f), new Node("glass")
+            {
+                new MeshRenderer { Mesh = Pane.Mesh, Material = SeeThrough.Glass(Color.White.WithAlpha(.16f)), CastsShadow = false },
+            }.At(0, .16f, -1.4f).Scaled(1.14f),
             Fx.Glitter(new(5, 2, 1)).Always().At(0, 3.4f, .8f),
         ],
     };
@@ -52,12 +55,5 @@ static class GoodNose
             using (mesh.At(x, Floor + .3f + random.NextSingle() * (.45f + Math.Abs(x) * .5f), z, i * 50, roll: random.Next(-40, 40)))
                 mesh.Jewel(.34f + random.NextSingle() * .22f, Lamp(Jewels.Colors[i % Jewels.Colors.Count]).Shade(.85f), 6);
         }
-    }
-
-    static Node SeeThrough(Node pane)
-    {
-        var glass = pane.Require<MeshRenderer>().Material = new("world_fade") { Transparent = true, DepthWrite = false, CastsShadow = false };
-        glass.Set("_Alpha", .16f);
-        return pane;
     }
 }

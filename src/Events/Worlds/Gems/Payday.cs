@@ -43,7 +43,7 @@ static class Payday
         Life = () =>
         [
             Sandwich.Moving().At(0, 3.5f, -2.2f).Turned(0, 10).Scaled(1.3f).Swaying(Vector3.UnitZ, 4, 3.4f),
-            Miners.MrsVung.Busy("Serve").At(0, .16f, .6f).Turned(180),
+            Habit.Of(Miners.MrsVung, "Serve").At(0, .16f, .6f).Turned(180),
         ],
     };
 }

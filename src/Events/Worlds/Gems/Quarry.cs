@@ -31,16 +31,18 @@ static class Quarry
         new(StationType.GemExtractionExcavation, RoadSide.East, 1),
     ])
     {
-        Course = Haulway.Course, Lamp = Haulway.Lamp,
-        Visitors = QuarryTraffic.Trucks, Passing = QuarryTraffic.Trucks,
+        Course = [new(2, -43), new(1.6f, -30), new(-1.8f, -14), new(-1.2f, 1), new(2.2f, 17), new(4.4f, 42)],
+        Gate = new(new(Geode.Gate, 0, -31.2f) { Room = 12 }, Geode.Depth),
+        Sections = 0, Signs = [], Ground = map => new("quarry") { GroundView.Make(map), Chips.Standing() }, Road = Haulway.Of, Lamp = Haulway.Lamp,
+        Workers = Miners.Workers,
+        Money = new(QuarryIcons.Sandwich), Visitors = QuarryTraffic.Trucks, Passing = QuarryTraffic.Trucks,
         Wilds = new() { Trees = .35f, Bushes = .6f, Stones = .3f, Hills = 0, Seed = 5 },
         Weather = () => [Fx.Glitter(new(44, 1, 64)).Always()],
         Emblem = Josephine.Portrait,
+        MainBuilding = new(GoodNose.Machine, -11.6f, -21.8f, 0, 1.12f) { Room = 7, Arrives = Debut.Drops },
         Sights =
         [
-            new(Haulway.Treads, 0, 0) { Room = 0 }, new(Chips, 0, 0) { Room = 0 },
-            new(Geode.Gate, 0, -31.2f) { Room = 12 }, .. Mountain(Rock),
-            new(GoodNose.Machine, -11.6f, -21.8f, 0, 1.12f) { Room = 7, Arrives = Debut.Drops },
+            .. Mountain(Rock),
             new(Payday.Counter, 9.8f, 13) { Room = 7, Arrives = Debut.PopsOut },
             new(Bedside, 11, -1.5f) { Room = 0 }, new(FamilyPhoto.Bench, 8.9f, -20.6f, -6, .9f) { Room = 4 },
             new(Pool, 17.5f, -25) { Room = 4 }, new(Pool, -19.5f, 2.5f, 60, .7f) { Room = 3 },

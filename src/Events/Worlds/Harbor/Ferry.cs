@@ -6,6 +6,9 @@ namespace Events;
 /// <summary>The S.S. Allegedly. She opens her mouth to let everybody in and out, and has seen nothing.</summary>
 static class Ferry
 {
+    /// <summary>Metres to where one can't be seen in her any more.</summary>
+    public const float Hold = 15;
+
     const float Inside = 4.6f, Deck = 5.2f, Stern = -47;
 
     /// <summary>Seconds from one time to the next.</summary>

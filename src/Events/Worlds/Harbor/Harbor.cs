@@ -13,10 +13,6 @@ static class Harbor
         Garden = [Wharf.Lantern, Wharf.Lantern, Wharf.Lantern],
     };
 
-    /// <summary>Up north every road bends aside. This one bends back as far, and so goes straight on board.</summary>
-    static readonly RoadPoint[] OnBoard = [new(38, -112.15f), new(30.5f, -104.15f), new(23, -96.15f), new(16, -88.15f), new(9.7f, -80.15f),
-        new(5.1f, -73.15f), new(2.1f, -66.15f), new(.5f, -59.15f), new(0, -52.15f)];
-
     public static readonly LevelPlan Plan = new("event_harbor", Waterfront,
     [
         new(StationType.MafiaLastBourbon, RoadSide.East, 0),
@@ -35,20 +31,19 @@ static class Harbor
             Heaven = [Color.Hex(0x1C2A40)],
         },
         Coast = RoadSide.East, Shore = [new(-15, -53), new(4.5f, -50.4f), new(4.5f, 22.6f), new(17, 24.6f), new(17, 70)],
-        Course = [.. OnBoard, new(0, -44), new(-.9f, -26), new(-.9f, -10), new(.4f, 8), new(2, 24), new(2.6f, 42)],
-        Sections = 3,
+        Course = [new(0, -44), new(-.9f, -26), new(-.9f, -10), new(.4f, 8), new(2, 24), new(2.6f, 42)],
+        Gate = new(new(Ferry.Ship, 0, -47.8f), Ferry.Hold),
+        Sections = 0, Signs = [], Ground = Quay.Of, Road = Quay.Street,
         Wilds = new() { Trees = 0, Bushes = 0, Stones = 0, Mesas = 0, Hills = 0 },
         Weather = () => [Fx.Rain(Color.Hex(0xCFE2FF, .5f), 420).Always(), Fx.Mist(Color.Hex(0x9AB0C4, .13f), new(64, 1, 100), 9).Always()],
         Lamp = Quay.Lamps,
         Emblem = OneArmedBandit.Model.Still,
-        Visitors = HarborCustomers.Cars, Passing = HarborCustomers.Cars, Drivers = HarborCustomers.Drivers,
+        Money = new(HarborIcons.HatCoin), Visitors = HarborCustomers.Cars, Passing = HarborCustomers.Cars, Drivers = HarborCustomers.Drivers,
+        Workers = HarborCustomers.Dockers,
+        MainBuilding = new(OneArmedBandit.Model, -11.3f, -22) { Arrives = Debut.Drops },
         Sights =
         [
-            new(Quay.Cobbles, 0, 0), new(Swell.Waves, 0, 0), new(Ferry.Ship, 0, -47.8f), new(OneArmedBandit.Model, -11.3f, -22) { Arrives = Debut.Drops },
             new(JoeyAndLeo.Jetty, 5, -5.2f), new(Band.Raft, 14, .7f), new(Officer.Post, 4.7f, -8.8f), new(Containers.Stack, 14.2f, 31, 12), .. Buoys.Around, .. Town.Houses,
         ],
     };
-
-    /// <summary>For what has to follow the road and the water's edge.</summary>
-    public static LevelMap Map => field ??= new(Plan);
 }

@@ -27,4 +27,8 @@ static class HarborCustomers
 
     /// <summary>Goes in as himself, for the last time.</summary>
     static VisitorKind Changing(int who, PersonLook into) => new(Dressed(Crowd.Drivers[who], who)) { StationTypesBlackList = Doors, Afterwards = new(into) };
+
+    /// <summary>Who works at the quay. Caps are worn low.</summary>
+    public static IReadOnlyList<PersonLook> Dockers(Color business) =>
+        [.. Crowd.Workers(business).Select(look => look with { Hat = Hat.Beanie, HatColor = 0x2C3A5C, Outfit = Outfit.Vest, Top = 0xF4F1EA, Accent = business })];
 }

@@ -17,23 +17,27 @@ static class Quay
 
     static readonly Material Stones = new("world_lit") { Texture = Texture.Draw("cobbles", 512, 512, Lay, mipmaps: true, repeats: true), CastsShadow = false };
 
-    public static readonly Prop Cobbles = new("quay", mesh =>
+    /// <summary>With the water beside it.</summary>
+    public static Node Of(LevelMap map) => new("quay")
     {
-        var road = Harbor.Map.Road;
+        GroundView.Make(map), Paved(map.Road, 0x8C8C96, .012f, (-100, Edge, -51, 23), (-100, 17.5f, 23, 95), (-100, -14.5f, -130, -51)), Swell.Of(map),
+    };
+
+    /// <summary>Lines along the cobbles, and a kerb where the water begins.</summary>
+    public static Node Street(LevelMap map)
+    {
+        var (mesh, road) = (new MeshBuilder(), map.Road);
         mesh.Lay(road, Edge - .5f, Edge + .05f, -50.6f, 22.6f, .03f, 0x84848E);
         foreach (var side in new[] { -1, 1 })
-            mesh.Lay(road, side * 3.55f - .1f, side * 3.55f + .1f, -95, 95, .074f, 0x9496A0);
+            mesh.Lay(road, side * 3.55f - .1f, side * 3.55f + .1f, map.RoadNorth, 95, .074f, 0x9496A0);
         for (var z = -47f; z < 95; z += 2.5f)
             mesh.Lay(road, -.09f, .09f, z, z + 1.4f, .074f, 0xF0D890);
-    })
-    {
-        Life = () =>
-        [
-            new Node("clearance") { new Clearance() },
-            Paved(0x8C8C96, .012f, (-100, Edge, -51, 23), (-100, 17.5f, 23, 95), (-100, -14.5f, -130, -51)),
-            Paved(0x5E606C, .07f, (-RoadCourse.HalfWidth, RoadCourse.HalfWidth, -95, 95)),
-        ],
-    };
+        return new("street")
+        {
+            Paved(road, 0x5E606C, .07f, (-RoadCourse.HalfWidth, RoadCourse.HalfWidth, map.RoadNorth, 95)),
+            new Node("lines") { new MeshRenderer { Mesh = mesh.Build("lines"), Material = SignPainter.Material, CastsShadow = false } },
+        };
+    }
 
     /// <summary>One on each side of the street. The eastern one is where a highway has its only one.</summary>
     public static readonly Prop Lamps = new("gas lamps", mesh =>
@@ -48,12 +52,12 @@ static class Quay
         Life = () => [.. Places.SelectMany((place, i) => Lamplight.At(place.X, place.Z, i == 0 ? 1 : -1))],
     };
 
-    static Node Paved(Finish finish, float y, params ReadOnlySpan<(float West, float East, float North, float South)> areas)
+    static Node Paved(RoadCourse road, Finish finish, float y, params ReadOnlySpan<(float West, float East, float North, float South)> areas)
     {
         var mesh = new MeshBuilder();
         using (mesh.Project(point => new(point.X / Tile + 20, point.Z / Tile + 30)))
             foreach (var (west, east, north, south) in areas)
-                mesh.Lay(Harbor.Map.Road, west, east, north, south, y, finish);
+                mesh.Lay(road, west, east, north, south, y, finish);
         return new("cobbles") { new MeshRenderer { Mesh = mesh.Build("cobbles"), Material = Stones, CastsShadow = false } };
     }
 

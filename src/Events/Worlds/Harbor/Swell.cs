@@ -5,25 +5,30 @@ namespace Events;
 /// <summary>Black water that never quite lies still.</summary>
 static class Swell
 {
-    static readonly Prop Crests = new("crests", mesh =>
+    static readonly Finish Deep = 0x1C303C;
+
+    /// <summary>It is there before the sea is, which comes in with the tide when the player sees a coast for the first time.</summary>
+    public static Node Of(LevelMap map)
+    {
+        var (mesh, crests) = (new MeshBuilder(), new Prop("crests", mesh => Crests(mesh, map)).Moving());
+        mesh.Lay(map.Road, Quay.Edge - .5f, 130, -130, 95, -.1f, Deep);
+        mesh.Lay(map.Road, -14.6f, Quay.Edge - .5f, -130, -51, -.1f, Deep);
+        return new("swell")
+        {
+            new MeshRenderer { Mesh = mesh.Build("swell"), Material = SignPainter.Material },
+            crests.Doing(time => new(new(MathF.Sin(time * .8f) * .7f, 0, 0), Quaternion.Identity)),
+        };
+    }
+
+    static void Crests(MeshBuilder mesh, LevelMap map)
     {
         var random = new Random(5);
         for (var i = 0; i < 420; i++)
         {
-            float z = random.NextSingle() * 150 - 100, wide = .4f + random.NextSingle() * 1.5f, x = Harbor.Map.ShoreX(z) + 2.4f + random.NextSingle() * 44;
+            float z = random.NextSingle() * 150 - 100, wide = .4f + random.NextSingle() * 1.5f, x = map.ShoreX(z) + 2.4f + random.NextSingle() * 44;
             Finish foam = i % 4 == 0 ? 0x6A8C9C : 0x3A5866;
             Vector3 west = new(x - wide, -.03f, z), middle = new(x, -.03f, z - .2f), east = new(x + wide, -.03f, z + .06f), width = new(0, 0, .13f);
             mesh.Triangle(west, middle + width, middle, foam).Triangle(middle, middle + width, east, foam);
         }
-    });
-
-    /// <summary>It is there before the sea is, which comes in with the tide when the player sees a coast for the first time.</summary>
-    public static readonly Prop Waves = new("swell", mesh =>
-    {
-        mesh.Lay(Harbor.Map.Road, Quay.Edge - .5f, 130, -130, 95, -.1f, 0x1C303C);
-        mesh.Lay(Harbor.Map.Road, -14.6f, Quay.Edge - .5f, -130, -51, -.1f, 0x1C303C);
-    })
-    {
-        Life = () => [Crests.Moving().Doing(time => new(new(MathF.Sin(time * .8f) * .7f, 0, 0), Quaternion.Identity))],
-    };
+    }
 }

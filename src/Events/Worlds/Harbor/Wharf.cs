@@ -32,15 +32,7 @@ static class Wharf
                 lot.Mesh.Cylinder(new(0, -1, 0), .3f, 2, 0x5A4A44, sides: 9).Cylinder(new(0, 1, 0), .34f, .14f, Satin(0xFFF1DC), sides: 9);
     }
 
-    /// <summary>The same for a lot that is still empty, from where people make do on it.</summary>
-    public static MeshBuilder Raft(this MeshBuilder mesh)
-    {
-        using (mesh.At(0, 0, -3.2f / 1.15f, scale: 1 / 1.15f))
-            Planks(mesh, 0);
-        return mesh;
-    }
-
-    static void Planks(MeshBuilder mesh, float y)
+    public static void Planks(MeshBuilder mesh, float y)
     {
         for (var i = 0; i < 24; i++)
             mesh.Flat(Side.Lying(new(0, y, (i + .5f) * Plank - Lot.Back), Lot.Width - .1f, Plank - .05f), Wood[i * 2 % 3]);

@@ -32,14 +32,13 @@ static class StarCity
     ])
     {
         Course = [new(-3.6f, -62), new(-3.6f, -40), new(-2.6f, -26), new(0, -8), new(1.6f, 10), new(2, 42)],
+        Gate = new(new(WhirlGate.Prop, 0, WhirlGate.Z) { Room = 0, Arrives = Debut.BlowsUp }, 0) { Threshold = 2.6f },
+        Sections = 0, Signs = [], Ground = null, Road = GlassRoad.Of, LotsArrive = Debut.Slides(new(0, -26, 0)) with { IsThere = false },
         Wilds = new() { Trees = 0, Bushes = 0, Stones = 0, Mesas = 0, Hills = 0 },
-        Visitors = Saucers.All, Passing = Saucers.All, Drivers = Aliens.Visitors,
-        Lamp = Buoy.Prop, Weather = () => [new Node("space") { new OpenSpace(), new RoxysRounds() }, .. Heavens.All()],
+        Money = new(StarCityIcons.PlanetCoin), Visitors = Saucers.Visitors, Passing = Saucers.Passing, Drivers = Aliens.Visitors, Workers = Aliens.Workers,
+        Lamp = Buoy.Prop, Weather = () => [.. Heavens.All()],
         Emblem = Clerk.Desk.Still,
-        Sights =
-        [
-            new(Gate.Prop, 0, Gate.Z) { Room = 0, Arrives = Debut.BlowsUp }, new(Clerk.Desk, 14, Gate.Z - 2.6f, -4, 1.2f) { Room = 0, Arrives = Debut.Drops },
-            new(Tourist.Rock, -12, Gate.Z - 4.5f, 8, 1.3f) { Room = 0, Arrives = Debut.PopsOut },
-        ],
+        MainBuilding = new(Clerk.Desk, 14, WhirlGate.Z - 2.6f, -4, 1.2f) { Room = 0, Arrives = Debut.Drops },
+        Sights = [new(Tourist.Rock, -12, WhirlGate.Z - 4.5f, 8, 1.3f) { Room = 0, Arrives = Debut.PopsOut }],
     };
 }

@@ -26,7 +26,7 @@ static class BigSlurp
         Life = () =>
         [
             Jar(), Mosquito.Busy().At(0, .5f + 5.1f * Size, 0).Arriving(Debut.Drops),
-            SwampHosts.Standing(SwampHosts.Cassey, "HandWavingShort").At(-3.2f, SwampWater.Level + .12f, 2.7f).Turned(200),
+            Habit.Of(SwampHosts.Cassey, "HandWavingShort", 5).At(-3.2f, SwampWater.Level + .12f, 2.7f).Turned(200),
         ],
     };
 
@@ -46,9 +46,7 @@ static class BigSlurp
     /// <summary>Of glass, so that everybody sees what he could have.</summary>
     static Node Jar()
     {
-        var glass = new Material("world_fade") { Transparent = true, DepthWrite = false, CastsShadow = false };
-        glass.Set("_BaseColor", Color.Hex(0xC8F6E0, .3f));
         var mesh = new MeshBuilder().Lathe(default, [(2.3f, 0), (2.5f, .4f), (2.5f, 2.9f), (2.1f, 3.4f)], [Satin(0xFFFFFF)], 32, Caps.None).Build("jar");
-        return new Node("jar") { new MeshRenderer { Mesh = mesh, Material = glass, CastsShadow = false } }.At(0, .5f + .9f * Size, -.3f).Scaled(Size);
+        return new Node("jar") { new MeshRenderer { Mesh = mesh, Material = SeeThrough.Glass(Color.Hex(0xC8F6E0, .3f)), CastsShadow = false } }.At(0, .5f + .9f * Size, -.3f).Scaled(Size);
     }
 }

@@ -9,6 +9,9 @@ static class Kevin
     /// <summary>South of the level's origin: right before the northernmost lots.</summary>
     public const float Place = -33.2f;
 
+    /// <summary>From where he lies to where one can't be seen in him any more.</summary>
+    public const float Throat = 11;
+
     const float Hinge = -9, Gape = 17, Palate = 1.6f;
 
     static readonly Finish Green = Satin(0x7DB043), Dark = Satin(0x5B8A34), Belly = Satin(0xE9DC92), Gums = Satin(0xE8707A), Tooth = Satin(0xFFFBEA);
@@ -82,13 +85,12 @@ static class Kevin
         return new Vector3(point.X * (wide + grow), y, 5.8f + point.Z * (6.2f + grow));
     })];
 
-    /// <summary>Boats come a long way through him, so he lies along the road to its end.</summary>
+    /// <summary>There is a lot of him, and it bends aside so that one sees it.</summary>
     static void Body(MeshBuilder mesh)
     {
         const float wide = 4.9f, deep = -.6f, step = 3;
-        var (road, end) = (Swamp.Map.Road, Swamp.Map.North - Place);
-        Vector3[] spine = [.. Enumerable.Range(0, (int)((Hinge + 1 - end) / step) + 1).Select(i => Hinge + 1 - i * step)
-            .Select(z => road.At(0, Place + z, deep) - new Vector3(0, 0, Place))];
+        const int joints = 20;
+        Vector3[] spine = [.. Enumerable.Range(0, joints).Select(i => new Vector3(MathF.Pow(i * step / 36, 2.5f) * 14, deep, Hinge + 1 - i * step))];
         mesh.Tube(spine, wide, Green, sides: 20);
         for (var i = 1; i < spine.Length - 1; i++)
         {

@@ -36,15 +36,15 @@ static class Swamp
     ])
     {
         Light = Dusk, Island = Middle, Lamp = Deck.Lantern,
-        Visitors = Airboats.Guests, Passing = Airboats.Guests,
+        Gate = new(new(Kevin.Gate, 0, Kevin.Place) { Room = 6 }, Kevin.Throat),
+        Sections = 0, Signs = [], Ground = SwampWater.Of, Road = null,
+        Money = new(SwampIcons.BottleCap), Visitors = Airboats.Guests, Passing = Airboats.Guests, Workers = SwampHosts.Hands,
         Weather = () => [Fx.Embers(Color.Hex(0xF0FF8A), 12, .5f).Always(), Fx.Mist(Color.Hex(0xFFC890, .16f), new(60, 1, 70), 8).Always()],
         Wilds = new() { Trees = 1.2f, Bushes = 1.2f, Stones = .35f, Mesas = 0, Hills = 0, Seed = 3 },
         Emblem = Kevin.Gate.Still,
+        MainBuilding = new(BigSlurp.Place, 0, Middle.Z) { Room = 7 },
         Sights =
         [
-            new(SwampWater.Sheet, 0, 0) { Room = 0 },
-            new(Kevin.Gate, 0, Kevin.Place) { Room = 6 },
-            new(BigSlurp.Place, 0, Middle.Z) { Room = 7 },
             new(NoLog.WithBuck, 0, 3.6f) { Room = 2 },
             new(NoLog.Grown(new(2.5f, -1), new(-2, 2)), -10.2f, 24.6f, 70) { Room = 2 }, new(NoLog.Grown(new(-2.5f, 1.5f), new(2, 2)), 11, 26, -60) { Room = 2 },
             new(NoLog.Grown(new(2, -2.5f), new(-2, -2)), 12, -32, 40) { Room = 2 },
@@ -52,7 +52,4 @@ static class Swamp
             new(Frog.Chorus, -5.9f, -10.8f, 0, .8f) { Room = 1 }, new(Frog.Chorus, 7.2f, -30, 130) { Room = 1 },
         ],
     };
-
-    /// <summary>For what lies along the road.</summary>
-    public static LevelMap Map => field ??= new(Plan);
 }

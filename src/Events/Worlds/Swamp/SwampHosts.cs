@@ -22,24 +22,7 @@ sealed class SwampHosts : IAddsTo<DialoguePlayerType, PersonLook>
         [DialoguePlayerType.Cassey] = Cassey,
     };
 
-    /// <summary>One of them at work, which is talking.</summary>
-    public static Node Standing(PersonLook host, string gesture)
-    {
-        var person = People.Make(host);
-        person.Add(new Talk(gesture));
-        return person;
-    }
-
-    sealed class Talk(string gesture) : Component
-    {
-        float _pause = 1;
-
-        protected override void OnUpdate()
-        {
-            if ((_pause -= Delta) > 0)
-                return;
-            _pause = 5;
-            Node.Require<Animator>().SetTrigger(gesture);
-        }
-    }
+    /// <summary>Who works on the decks, under a hat as wide as the evening.</summary>
+    public static IReadOnlyList<PersonLook> Hands(Color business) =>
+        [.. Crowd.Workers(business).Select(look => look with { Hat = Hat.Straw, HatColor = 0xF2CC6A, HatBand = business, Outfit = Outfit.Overalls, Top = 0xFFF0D8, Accent = business })];
 }

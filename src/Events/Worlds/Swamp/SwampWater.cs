@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Dark under the trees, and green and clear where boats go. It covers the ground, with all that is paved there.</summary>
+/// <summary>Dark under the trees, and green and clear where boats go. It is all the ground that there is.</summary>
 static class SwampWater
 {
-    /// <summary>Just over the arrows on driveways, and just under the soles of those who work here.</summary>
+    /// <summary>Just under the soles of those who work here.</summary>
     public const float Level = .21f;
 
     const float HalfWidth = 66, Margin = 56, Cell = 1.5f;
@@ -17,9 +17,9 @@ static class SwampWater
     static readonly Finish[] Weed = [0x86AE56, 0x6C964E, 0x9CBE66];
 
     /// <summary>With duckweed where no boat has been lately, and glints of the sky where they go.</summary>
-    public static readonly Prop Sheet = new("duckweed", mesh =>
+    public static Node Of(LevelMap map)
     {
-        var (map, random) = (Swamp.Map, new Random(5));
+        var (mesh, random) = (new MeshBuilder(), new Random(5));
         for (var i = 0; i < 3200; i++)
         {
             float z = float.Lerp(map.NorthernLots - 30, map.SouthernLots + 26, random.NextSingle()), away = 4.3f + MathF.Pow(random.NextSingle(), 1.6f) * 24;
@@ -33,10 +33,12 @@ static class SwampWater
             var at = map.Road.At((i % 2 * 2 - 1) * (.6f + random.NextSingle() * 2.6f), z, Level + .01f);
             mesh.Panel(Side.Lying(at, .5f + random.NextSingle() * 1.1f, .1f), Finish.Satin(0xA4DCCA), .05f);
         }
-    })
-    {
-        Life = () => [new("water") { new MeshRenderer { Mesh = Surface(Swamp.Map), Material = SignPainter.Material, CastsShadow = false } }],
-    };
+        return new("water")
+        {
+            new MeshRenderer { Mesh = Surface(map), Material = SignPainter.Material, CastsShadow = false },
+            new Node("duckweed") { new MeshRenderer { Mesh = mesh.Build("duckweed"), Material = SignPainter.Material } },
+        };
+    }
 
     static void Leaf(this MeshBuilder mesh, Vector3 at, float size, Finish finish) =>
         mesh.Loft([[.. Ring.Shape(0, 8, i => size * (1 + .16f * MathF.Sin(i * 2.1f + at.X))).Select(point => point + at)]], [finish], Caps.Top);
@@ -58,7 +60,8 @@ static class SwampWater
     static Color Paint(LevelMap map, Vector3 at)
     {
         var depth = .5f + .3f * MathF.Sin(at.X * .17f + at.Z * .09f) + .2f * MathF.Sin(at.Z * .23f - at.X * .11f + 2);
-        var lane = MathF.Min(MathF.Abs(at.X - map.Road.At(RoadCourse.Lane, at.Z).X), MathF.Abs(at.X - map.Road.At(-RoadCourse.Lane, at.Z).X));
+        var lane = MathF.Min(MathF.Abs(at.X - map.Road.At(RoadCourse.Lane, at.Z).X), MathF.Abs(at.X - map.Road.At(-RoadCourse.Lane, at.Z).X))
+            + MathF.Max(0, map.RoadNorth - at.Z);
         var used = MathF.Max(Near(lane, 1, 6), .7f * map.Sites.Max(site => Near(Beyond(site, at), -2, 4)));
         return Color.Lerp(Color.Lerp(Color.Lerp(Dark, Green, depth), Clear, MathF.Min(1, used * 1.6f)), Shallow, Near(lane, 0, 2.6f) * .8f);
     }

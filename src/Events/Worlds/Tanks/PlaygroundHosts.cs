@@ -17,24 +17,7 @@ static class PlaygroundHosts
         Outfit = Outfit.Suit, Neckwear = Neckwear.BowTie, Top = 0xE0343E, Accent = 0xFFFFFF, Pants = 0x2A2F45,
     };
 
-    /// <summary>Standing about, and now and then doing what he always does.</summary>
-    public static Node Living(PersonLook look, string habit, float pause)
-    {
-        var person = People.Make(look);
-        person.Add(new Habit(habit, pause));
-        return person;
-    }
-
-    sealed class Habit(string movement, float pause) : Component
-    {
-        float _wait = 1;
-
-        protected override void OnUpdate()
-        {
-            if ((_wait -= Delta) > 0)
-                return;
-            _wait = pause;
-            Get<Animator>()!.SetTrigger(movement);
-        }
-    }
+    /// <summary>Who helps. Helmets are for everybody, since one never knows.</summary>
+    public static IReadOnlyList<PersonLook> Helpers(Color business) =>
+        [.. Crowd.Workers(business).Select(look => look with { Hat = Hat.Helmet, Pants = 0x5A7034 })];
 }

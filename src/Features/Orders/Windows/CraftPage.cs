@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Features;
 
-/// <summary>The order in the making: the still at work, its three steps, and what it pays.</summary>
+/// <summary>The order in the making: the still at work, its three steps, and what it pays. One button leads on, and never costs gems; to skip a step lies elsewhere.</summary>
 sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, Portraits portraits, GemTill till, MUI ui) : ICellarPage
 {
-    const float Edge = 1069, BarWidth = 1045;
+    const float Edge = 1069, BarWidth = 1045, PayWidth = 1203, SkipWidth = 404;
 
     static readonly RewardedPlacement ShorterForCommercial = new("fuel_timer_skip", AdViewType.FuelOrderTimerSkip);
 
@@ -15,6 +15,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, Portraits p
     ParticleSystem _fire, _steam;
     Image _can, _prize;
     Node _face, _pay;
+    Image _slip;
     Label _name, _line;
     Pill _timer;
     Bar _bar;
@@ -25,6 +26,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, Portraits p
     public Node Ground { get; } = Node.Ui("laboratory").Fill();
     public Node Front { get; } = Node.Ui("craft").Fill();
 
+    /// <summary>Begins a step, takes the pay, or leaves the still to itself.</summary>
     public KitButton StartButton { get; private set; }
     public KitButton SkipButton { get; private set; }
     public Pill Timer => _timer;
@@ -65,9 +67,9 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, Portraits p
         var head = Node.Ui("head").Sized(Kit.PageWidth, 360).At(Corner.Top).With(_face = Node.Ui("face").Sized(190, 190).At(Corner.TopLeft, 30, -150), _name, _line, _cancel);
 
         StartButton = kit.Button(Look.Green, "orders_start").Sized(440, 200).At(Corner.Bottom, 0, 48);
-        SkipButton = kit.Button(Look.Blue, "orders_finish", kit.Amount(Icon.Gem)).Sized(404, 220).At(Corner.Bottom, 0, 48);
+        SkipButton = kit.Button(Look.Blue, "orders_finish", kit.Amount(Icon.Gem)).Sized(SkipWidth, 180).At(Corner.Bottom, (PayWidth - SkipWidth) / 2, 291);
         Front.Add(head, _timer = kit.Timer(size: 84).At(Corner.Bottom, Corner.Center, 0, Edge + 14), stages, _bar.At(Corner.Bottom, -80, 536), _prize.At(Corner.Bottom, Corner.Center, 506, 578),
-            kit.Surface(Surfaces.Block(Tones.Paper, 36)).Sized(1203, 147).At(Corner.Bottom, 0, 308).With(_pay), StartButton, SkipButton);
+            _slip = kit.Surface(Surfaces.Block(Tones.Paper, 36)).Sized(PayWidth, 147).At(Corner.Bottom, 0, 308).With(_pay), StartButton, SkipButton);
 
         StartButton.Clicked += GoOn;
         SkipButton.Clicked += () => till.Sell(orders.SkipOrderStage, SkipButton);
@@ -98,8 +100,10 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, Portraits p
         }
         _cut.Node.ActiveSelf = orders.CanCutTime;
 
-        (StartButton.Node.ActiveSelf, SkipButton.Node.ActiveSelf) = (!isBrewing, isBrewing);
-        (StartButton.Text, StartButton.Look) = order.State == OrderState.Completed ? ("orders_collect", Look.Green)
+        SkipButton.Node.ActiveSelf = isBrewing;
+        var room = isBrewing ? SkipWidth + 24 : 0;
+        _slip.Sized(PayWidth - room, 147).At(Corner.Bottom, -room / 2, 308);
+        (StartButton.Text, StartButton.Look) = isBrewing ? ("orders_leave", Look.Green) : order.State == OrderState.Completed ? ("orders_collect", Look.Green)
             : orders.Missing.Count == 0 ? ("orders_start", Look.Green) : ("orders_missing", Look.Orange);
         _cancel.Node.ActiveSelf = orders.CanCancel;
         (_fire.Node.ActiveSelf, _steam.Node.ActiveSelf) = (isBrewing, isBrewing);
@@ -125,7 +129,11 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, Portraits p
 
     void GoOn()
     {
-        if (orders.Current?.State == OrderState.Completed)
+        // What comes next lies in the same place, and isn't meant yet.
+        Runtime.Current.Pointers.LetRest();
+        if (orders.Current?.State == OrderState.InProgress)
+            ui.GetWindow<OrdersScreen>().CloseByFade();
+        else if (orders.Current?.State == OrderState.Completed)
             orders.ClaimOrderRewards().Detach();
         else if (!orders.StartOrderProcessing())
             ui.ShowWindowByFade<MissingReagentsPopup>();

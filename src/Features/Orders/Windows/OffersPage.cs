@@ -13,7 +13,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
     readonly Dictionary<OrderRequester, (Node Person, Node Luggage)> _callers = [];
     readonly List<OrderSlip> _slips = [];
     IReadOnlyList<AvailableOrderState> _shown = [];
-    IReadOnlyList<Reward> _promised = [];
+    IReadOnlyList<string> _promised = [];
     ReagentShelf _shelf;
     Node _people, _words, _slipsRow;
     NamePlate _name;
@@ -58,7 +58,12 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _words = Node.Ui("words").Fill().With(saying, _others);
         Front.Add(_words, _shelf.Build().At(Corner.Bottom, 0, 296), _slipsRow, AcceptButton);
 
-        AcceptButton.Clicked += () => orders.SelectOrder(_chosen);
+        AcceptButton.Clicked += () =>
+        {
+            // What begins the order lies in the same place, and isn't meant yet.
+            Runtime.Current.Pointers.LetRest();
+            orders.SelectOrder(_chosen);
+        };
         _shelf.UpgradeButton.Clicked += () => ui.ShowWindowByFade<ShelfUpgradePopup>();
         _others.Earned += () => orders.RerollAvailableOffers();
     }
@@ -74,14 +79,14 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
 
     public void Refresh()
     {
-        // A recipe that has become better pays more.
+        // A recipe that has become better pays more, and so does everybody while business is good.
         if (!_shown.SequenceEqual(orders.Offers) || !_promised.SequenceEqual(FindPay()))
             HangSlips();
         _others.Node.ActiveSelf = orders.CanReroll;
         Choose(_chosen);
     }
 
-    IEnumerable<Reward> FindPay() => orders.Offers.SelectMany(offer => orders.GetRewards(offer));
+    IEnumerable<string> FindPay() => orders.Offers.SelectMany(offer => orders.GetRewards(offer)).Select(reward => reward.GetPayText());
 
     void HangSlips()
     {

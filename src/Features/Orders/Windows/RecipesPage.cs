@@ -92,7 +92,7 @@ sealed class RecipesPage(
             picture.With(_kit.Tag("new_piggy_level_short".Localized(level), recipe.Rarity.GetTag(), 46, 76).At(Corner.TopRight, Corner.Center, -50, -10));
         var pay = _kit.Grid(2, 286, 104);
         foreach (var (least, most) in rewards.GetRange(recipe.RecipeId, collection.GetRewardMultiplier(recipe)))
-            pay.With(_kit.Chip(RewardLooks.Of(most).Icon, most.Type.IsMoney ? most.GetPayText() : RewardLooks.FormatAmountRange(least.GetPayText(), most.GetPayText()), 50).Sized(286, 96));
+            pay.With(_kit.Chip(RewardLooks.Of(most).Icon, RewardLooks.FormatAmountRange(least.GetPayText(), most.GetPayText()), 50).Sized(286, 96));
         var bar = _kit.Bar(collection.CanUpgrade(recipe) ? Tones.Green : recipe.Rarity == OrderRecipeRarity.Epic ? look.Tones : Tones.Sky, width: 594, height: 74);
         bar.Set(recipe.Rarity.GetGrid().Cells - missing, recipe.Rarity.GetGrid().Cells);
         bar.Node.ActiveSelf = !collection.IsAtMaxLevel(recipe);

@@ -18,6 +18,8 @@ static class GroundView
 
     public static readonly Material Material = new("world_lit") { Texture = Pattern(), CastsShadow = false };
 
+    public static Node Make(LevelMap map) => new("ground") { new MeshRenderer { Mesh = Build(map), Material = Material } };
+
     public static Mesh Build(LevelMap map)
     {
         var (across, along) = (Lines(-HalfWidth, HalfWidth, 4, 4), Lines(map.North - Beyond, map.South + Beyond, 10, 3));

@@ -33,6 +33,9 @@ public sealed class Level : Component
     /// <summary>The lot of a business; nothing when the level has none of the kind.</summary>
     public Site? GetSite(StationId business) => Sites.FirstOrDefault(site => site.Plot.Business == business);
 
+    /// <summary>None on the highway.</summary>
+    public MainBuilding? MainBuilding => Node.All<MainBuilding>().FirstOrDefault();
+
     /// <summary>A business that the level has.</summary>
     public BuildingComponent BuildingOf(StationId business) => Node.All<BuildingComponent>().First(building => building.Station == business);
 }

@@ -10,23 +10,25 @@ public static class LevelBuilder
     public static Level Build(LevelPlan plan, bool dressed = true)
     {
         var map = new LevelMap(plan);
-        var network = new RoadNetwork(map.Road, map.Sites, map.North, map.South);
+        var network = new RoadNetwork(map.Road, map.Sites, map.RoadNorth, map.South);
         var level = new Level(map, network) { IsDressed = dressed };
         var node = new Node(plan.Id) { level };
         if (plan.HasPassingTraffic)
             node.Add(new SideLaneTraffic());
+        if (dressed)
+            Dress(map, node);
         Paving.Add(map, node, dressed);
-        node.Add(Ground(map));
+        node.Add(Walkable(map));
         var roads = level.Roads;
         foreach (var path in level.Paths)
             path.Measure(roads);
-        if (dressed)
-            Dress(map, node);
+        if (plan.MainBuilding is { } building)
+            node.Add(MainBuilding.Make(map, building, dressed));
         return level;
     }
 
     /// <summary>Where people can walk: everywhere but through houses and parked cars, and over a gorge.</summary>
-    static Node Ground(LevelMap map)
+    static Node Walkable(LevelMap map)
     {
         const float width = 90;
         Vector2 parked = new(2.1f, 4.8f), waiting = new(4.3f, 1.8f);
@@ -57,21 +59,33 @@ public static class LevelBuilder
 
     static void Dress(LevelMap map, Node level)
     {
-        level.Add(new Node("ground") { new MeshRenderer { Mesh = GroundView.Build(map), Material = GroundView.Material } });
-        level.Add(new Node("road") { new MeshRenderer { Mesh = RoadView.Build(map), Material = SignPainter.Material, CastsShadow = false } });
-        level.Add(new Node("tunnel") { new MeshRenderer { Mesh = TunnelView.Build(map), Material = SignPainter.Material } });
-        if (map.Plan.Coast is not null)
+        var plan = map.Plan;
+        if (plan.Ground is not null)
+            level.Add(plan.Ground(map));
+        if (plan.Road is not null)
+            level.Add(plan.Road(map));
+        level.Add(plan.Gate is null ? TunnelView.Make(map) : Open(plan.Gate, map));
+        if (plan.Coast is not null)
             SeaView.Add(map, level);
-        if (map.Plan.Gorge is not null)
+        if (plan.Gorge is not null)
             GorgeView.Add(map, level);
         WildsView.Add(map, level);
         StreetView.Add(map, level);
         foreach (var site in map.Sites)
-            level.Add(BuildingView.Of(site, map.Plan.Land));
+            level.Add(BuildingView.Of(site, plan.Land).Arriving(plan.LotsArrive));
         foreach (var site in map.Sites.Where(site => site.Track.Count > 0))
-            level.Add(TrackView.Of(site));
-        level.Add(GroundFog.Around(map), WindEffectPlayer.Make(map), BirdFlight.Make(map));
-        if (map.Plan.Land.IsDry)
+            level.Add(TrackView.Of(site, map.Road));
+        if (plan.Ground is not null)
+            level.Add(GroundFog.Around(map), WindEffectPlayer.Make(map), BirdFlight.Make(map));
+        if (plan.Land.IsDry)
             level.Add(TumbleweedRun.Make(map));
+    }
+
+    static Node Open(RoadGate gate, LevelMap map)
+    {
+        var landmark = gate.Landmark.On(map);
+        if (gate.Threshold > 0)
+            landmark.Add(new Threshold(gate));
+        return landmark;
     }
 }

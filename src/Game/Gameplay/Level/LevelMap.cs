@@ -36,11 +36,7 @@ public sealed class LevelMap
         (North, South) = (NorthernLots - NorthernWay, SouthernLots + SouthernWay);
 
         Aside = plan.Coast == RoadSide.East ? -1 : 1;
-        var course = new RoadCourse(plan.Course);
-        Road = new([
-            .. Bend.Select(bend => new RoadPoint(course.X(NorthernLots - bend.Away) + bend.Aside * Aside, NorthernLots - bend.Away)),
-            .. plan.Course.SkipWhile(point => point.Z < NorthernLots + 2),
-        ]) { Island = plan.Island };
+        Road = new(plan.Gate is null ? IntoTheTunnel(plan.Course) : plan.Course) { Island = plan.Island };
         for (var z = North; z < South; z++)
             if (Road.Radius(z) < LeastRadius)
                 throw new ArgumentException($"The road of {plan.Id} bends too sharply at {z}");
@@ -61,11 +57,14 @@ public sealed class LevelMap
 
     public Anchors Anchors { get; }
 
-    /// <summary>The ends of the road, and of the part of it that can have lots. Further south is higher.</summary>
+    /// <summary>The ends of the level, and of the part of it that can have lots. Further south is higher.</summary>
     public float North { get; }
     public float NorthernLots { get; }
     public float SouthernLots { get; }
     public float South { get; }
+
+    /// <summary>Where the road begins. It ends with the level in the south.</summary>
+    public float RoadNorth => Plan.Gate?.End ?? North;
 
     /// <summary>The middle of the strip south of the first lots. One follows between all rows.</summary>
     public float EasternGap => Gap(RoadSide.East);
@@ -76,7 +75,7 @@ public sealed class LevelMap
     {
         get
         {
-            for (var z = Site.RowZ(RoadSide.East, 0) + Site.Furniture; z > North + Site.Row; z -= Site.Row)
+            for (var z = Site.RowZ(RoadSide.East, 0) + Site.Furniture; z > (Plan.Gate?.Landmark.Z ?? North + Site.Row); z -= Site.Row)
                 if (BeyondLand(Road.X(z), z) < -4)
                     yield return z;
         }
@@ -128,7 +127,7 @@ public sealed class LevelMap
                     Vector3.Distance(path.PointAt(metre), new(x, 0, z)) < BesideTrack + radius)))
                 return false;
         }
-        return Plan.Sights.Concat(Plan.Attractions.Select(attraction => attraction.Before))
+        return Plan.AllSights
             .Select(sight => new Clearing(sight.East, sight.Z, sight.Room)).Concat(Plan.Wilds.Clearings)
             .All(clearing => Vector2.Distance(new(x, z), new(Road.X(clearing.Z) + clearing.East, clearing.Z)) > clearing.Radius + radius);
     }
@@ -141,6 +140,16 @@ public sealed class LevelMap
     Site? FindLot(RoadSide side, Vector3 point, float around) =>
         _places.TryGetValue((side, (int)MathF.Ceiling((Site.RowZ(side, 0) - Lot.Back - point.Z) / Site.Row)), out var site)
             && MathF.Abs(point.X - site.Center.X) < Lot.Width / 2 + around && point.Z < site.Center.Z + Lot.Front + around ? site : null;
+
+    IEnumerable<RoadPoint> IntoTheTunnel(IReadOnlyList<RoadPoint> points)
+    {
+        var course = new RoadCourse(points);
+        return
+        [
+            .. Bend.Select(bend => new RoadPoint(course.X(NorthernLots - bend.Away) + bend.Aside * Aside, NorthernLots - bend.Away)),
+            .. points.SkipWhile(point => point.Z < NorthernLots + 2),
+        ];
+    }
 
     static float Gap(RoadSide side) => Site.RowZ(side, 0) + (Lot.Front + Site.Row - Lot.Back) / 2;
 

@@ -22,14 +22,35 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// </summary>
     public IReadOnlyList<RoadPoint> Course { get; init; } = [];
 
+    /// <summary>Where the road begins. Without a gate it bends aside behind the last lots, into a tunnel.</summary>
+    public RoadGate? Gate { get; init; }
+
     /// <summary>Between the lanes. The lots beside it stand back.</summary>
     public Island? Island { get; init; }
 
-    /// <summary>Road sections that players buy. The ways to their plots are dirt until then.</summary>
+    /// <summary>Road sections that players buy. The ways to their plots are dirt until then; with no sections, they are paved from the start.</summary>
     public int Sections { get; init; } = 1;
+
+    /// <summary>Makes what lies under everything. Where there is nothing, there is neither fog, wind nor birds.</summary>
+    public Func<LevelMap, Node>? Ground { get; init; } = GroundView.Make;
+
+    /// <summary>Makes what cars drive on, and all that runs along it. Without it they need no more than the ground, and no driveways either.</summary>
+    public Func<LevelMap, Node>? Road { get; init; } = RoadView.Make;
+
+    /// <summary>What stands beside the road on its western side, from the south on.</summary>
+    public IReadOnlyList<Prop> Signs { get; init; } = [RoadSigns.Route, RoadSigns.SpeedLimit, RoadSigns.Cows];
+
+    /// <summary>How the lots come before the player's eyes, if they haven't always been there.</summary>
+    public Debut? LotsArrive { get; init; }
+
+    /// <summary>One more house, which is for nobody else's business.</summary>
+    public Sight? MainBuilding { get; init; }
 
     /// <summary>Landmarks, signs and whatever else makes this place one to remember.</summary>
     public IReadOnlyList<Sight> Sights { get; init; } = [];
+
+    internal IEnumerable<Sight> AllSights =>
+        Sights.Concat(Attractions.Select(attraction => attraction.Before)).Concat(new[] { Gate?.Landmark, MainBuilding }.OfType<Sight>());
 
     /// <summary>What one remembers of the place, for its picture on maps.</summary>
     public Prop? Emblem { get => field ?? Attractions.FirstOrDefault()?.After.Still; init; }
@@ -64,6 +85,12 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>Who comes to visit.</summary>
     public CarsConfig Visitors { get; init; } = CarsConfig.Highway;
     public IReadOnlyList<VisitorKind> Drivers { get; init; } = VisitorKind.Everybody;
+
+    /// <summary>Who works in a business of some colour.</summary>
+    public Func<Color, IReadOnlyList<PersonLook>> Workers { get; init; } = Crowd.Workers;
+
+    /// <summary>What visitors pay with.</summary>
+    public LocalMoney Money { get; init; } = LocalMoney.Dollars;
 
     /// <summary>Whether others drive by, too, and who.</summary>
     public bool HasPassingTraffic { get; init; } = true;

@@ -21,12 +21,12 @@ static class Paving
             var id = $"section {section.Key}";
             var open = new Node(id) { new LevelRoad(id, point => sites.Any(site => IsOnApproach(map, site, point))) };
             var locked = new Node($"{id} unpaved");
-            if (dressed)
+            if (dressed && map.Plan.Road is not null)
             {
-                open.Add(Show(RoadView.Approaches(map, sites, paved: true)));
+                open.Add(Show(RoadView.Approaches(map, sites, paved: true)).Arriving(map.Plan.LotsArrive));
                 locked.Add(Show(RoadView.Approaches(map, sites, paved: false)));
             }
-            open.ActiveSelf = false;
+            (open.ActiveSelf, locked.ActiveSelf) = (map.Plan.Sections == 0, map.Plan.Sections > 0);
             var segment = new UnlockableRoadSegment(section.Key, locked, open);
             if (dressed)
                 segment.Opened += () => RaiseDust(map, sites, level);

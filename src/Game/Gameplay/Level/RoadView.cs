@@ -9,10 +9,13 @@ static class RoadView
     /// <summary>Metres that it runs on where the traffic ends, below the picture.</summary>
     const float Beyond = 24;
 
-    public static Mesh Build(LevelMap map)
+    public static Node Make(LevelMap map) =>
+        new("road") { new MeshRenderer { Mesh = Build(map), Material = SignPainter.Material, CastsShadow = false } };
+
+    static Mesh Build(LevelMap map)
     {
         var mesh = new MeshBuilder();
-        var (road, from, to) = (map.Road, map.North, map.South + Beyond);
+        var (road, from, to) = (map.Road, map.RoadNorth, map.South + Beyond);
         const float half = RoadCourse.HalfWidth;
         var (surface, tracks, edge, middle) = map.Plan.Land.Road;
         mesh.Lay(road, -half - .65f, half + .65f, from, to, .02f, map.Plan.Land.Shoulder);

@@ -25,8 +25,7 @@ public sealed record Sight(Prop Prop, float East, float Z, float Turn = 0, float
     public Node On(LevelMap map)
     {
         var place = PlaceOn(map);
-        var thing = Prop.Standing().At(place.X, place.Y, place.Z).Turned(Turn).Scaled(Scale);
-        return Arrives is null ? thing : thing.Arriving(Arrives);
+        return Prop.Standing().At(place.X, place.Y, place.Z).Turned(Turn).Scaled(Scale).Arriving(Arrives);
     }
 
     /// <summary>The same thing in several places, each turned and grown a little differently.</summary>

@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>What stands along the road: lamps, signs, and what the plan adds.</summary>
 static class StreetView
 {
-    static readonly Prop[] Signs = [RoadSigns.Route, RoadSigns.SpeedLimit, RoadSigns.Cows];
-
     /// <summary>The middle of what the player sees of a level.</summary>
     const float WeatherZ = -8;
 
@@ -14,8 +12,8 @@ static class StreetView
     {
         foreach (var z in map.Lamps)
             level.Add(new Sight(map.Plan.Lamp, RoadCourse.HalfWidth + .95f, z, 180).On(map));
-        for (var i = 0; i < Signs.Length; i++)
-            level.Add(new Sight(Signs[i], -RoadCourse.HalfWidth - 1.1f, Site.RowZ(RoadSide.West, i) + Site.Furniture, 8).On(map));
+        foreach (var (i, sign) in map.Plan.Signs.Index())
+            level.Add(new Sight(sign, -RoadCourse.HalfWidth - 1.1f, Site.RowZ(RoadSide.West, i) + Site.Furniture, 8).On(map));
         foreach (var sight in map.Plan.Sights)
             level.Add(sight.On(map));
         level.Add(new Node("weather") { map.Plan.Weather() }.At(map.Road.X(WeatherZ), 0, WeatherZ));

@@ -11,7 +11,9 @@ static class TunnelView
 
     static readonly Finish Dark = 0x1B1626;
 
-    public static Mesh Build(LevelMap map)
+    public static Node Make(LevelMap map) => new("tunnel") { new MeshRenderer { Mesh = Build(map), Material = SignPainter.Material } };
+
+    static Mesh Build(LevelMap map)
     {
         var (mesh, land, z) = (new MeshBuilder(), map.Plan.Land, map.North + Mouth);
         Finish wall = land.RockBands[1], rim = 0xFBEFD8;

@@ -29,6 +29,9 @@ public sealed class CarKind
     public Prop? Trailer { get; }
     public float Coupling { get; }
 
+    /// <summary>There is only one: it comes again once it has driven by.</summary>
+    public bool IsOnlyOne { get; init; }
+
     /// <summary>The car comes out of nowhere, and goes back there.</summary>
     public bool Warps { get; init; }
 

@@ -27,6 +27,14 @@ public sealed class CarsPathService
         }
     }
 
+    /// <summary>Shows everybody on the road, those who only drive by, too.</summary>
+    public void ForEach(Action<TrafficCar> look)
+    {
+        for (var i = 0; i < Order.Count; i++)
+            foreach (var car in Order[i].Cars)
+                look(car);
+    }
+
     /// <summary>Adds the ways through a business.</summary>
     public void Add(Site site)
     {

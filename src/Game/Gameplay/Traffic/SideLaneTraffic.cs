@@ -52,7 +52,7 @@ public sealed class SideLaneTraffic : Component
 
     void Spawn(IReadOnlyList<TravelPathParameter> lane)
     {
-        if ((_adTruck ?? Node.Require<Level>().Plan.Passing.GetCar(_stats.Stats)) is not { } kind)
+        if ((_adTruck ?? Node.Require<Level>().Plan.Passing.GetCar(_stats.Stats, IsAway)) is not { } kind)
         {
             Log.Error("No passing car fits the level");
             return;
@@ -70,4 +70,6 @@ public sealed class SideLaneTraffic : Component
         });
         car.AddTravelPath(lane, TrafficRoadType.FromStation);
     }
+
+    bool IsAway(CarKind kind) => !kind.IsOnlyOne || !_cars.Exists(car => car.Kind == kind);
 }

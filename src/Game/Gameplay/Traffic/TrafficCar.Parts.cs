@@ -22,18 +22,19 @@ partial class TrafficCar
         var look = new MeshRenderer { Mesh = kind.Model.Mesh(CarPaint.All[0], withWheels: false), Material = SignPainter.Material, Moves = true };
         var body = new Node("body") { look };
         var movable = new Node("movable") { new GroundShadow { Box = look.Mesh.Bounds }, new HeadLights(kind) };
+        var turret = kind.Model.Gun is { } gun ? TankTurret.Make(gun) : null;
         var car = new TrafficCar
         {
             Kind = kind, MovableTransform = movable.Transform, FakeCar = new(kind.Model.Wheels) { Body = body.Transform },
-            Recolorer = new(kind, look), Turret = kind.CarType == CarType.Tank ? TankTurret.Make() : null,
+            Recolorer = new(kind, look, turret), Turret = turret,
         };
         car.Wheels = new(car, body);
         body.Add(car.Recolorer);
         body.Add(kind.Model.Life());
         body.Add(car.Trouble = new(car));
         body.Add(car.Cargo = new(car));
-        if (car.Turret is not null)
-            body.Add(car.Turret.Node);
+        if (turret is not null)
+            body.Add(turret.Node);
         movable.Add(car.FakeCar);
         movable.Add(new Node("stunts") { (car.Stunts = new(car)), body });
         if (kind.Wades)

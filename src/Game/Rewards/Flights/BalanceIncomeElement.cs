@@ -12,13 +12,19 @@ public sealed class BalanceIncomeElement(RewardId currency, CurrencyPanel panel)
     /// <summary>From here on there is no room for all digits.</summary>
     const double Long = 1e5;
 
+    LocalMoney _money;
     Observable<double> _balance;
     IDisposable? _following;
     double _shown;
 
-    void Construct(GameStats stats, MLevelStats level) => _balance = Currency == RewardId.Money
-        ? level.Stats.Money.Select(money => money.GetValue())
-        : stats.Get(Currency).Balance.Select(amount => (double)amount);
+    void Construct(GameStats stats, MLevelStats level, LevelPlan plan)
+    {
+        (_money, _balance) = (plan.Money, Currency == RewardId.Money
+            ? level.Stats.Money.Select(money => money.GetValue())
+            : stats.Get(Currency).Balance.Select(amount => (double)amount));
+        if (Currency == RewardId.Money)
+            panel.Icon = _money.Purse;
+    }
 
     protected override void Recoil() => panel.Punch();
 
@@ -44,7 +50,7 @@ public sealed class BalanceIncomeElement(RewardId currency, CurrencyPanel panel)
     void Show(double amount)
     {
         _shown = amount;
-        panel.Text = Currency == RewardId.Money ? "$" + amount.ToPrettyString(floor: true)
+        panel.Text = Currency == RewardId.Money ? _money.Sign + amount.ToPrettyString(floor: true)
             : amount < Long ? Math.Round(amount).ToString("N0", CultureInfo.InvariantCulture)
             : amount.ToPrettyString();
     }

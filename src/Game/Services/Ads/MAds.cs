@@ -91,7 +91,7 @@ public sealed class MAds(
         {
             game.Clock.Scale = 0;
             _adsShowing.Value = true;
-            var result = await Provider!.Show(run.Token);
+            var result = await Provider!.Show(isRewarded, run.Token);
             analytics.OnAdEnded(ad, isRewarded, result);
             return result;
         }

@@ -16,11 +16,24 @@ public sealed class Badge : Component
             Label.Text = value;
             // A single sign stands in a circle, however thin it is.
             Label.Node.Require<LayoutItem>().Width = value.Length == 1 ? Rect.Height * .4f : null;
-            Node.ActiveSelf = value.Length > 0;
+            Show();
+        }
+    }
+
+    /// <summary>Whatever it has to say waits.</summary>
+    public bool IsHushed
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
         }
     }
 
     public int Count { set => Text = value > 0 ? value > 99 ? "99+" : $"{value}" : ""; }
+
+    void Show() => Node.ActiveSelf = Text.Length > 0 && !IsHushed;
 }
 
 partial class Kit

@@ -62,7 +62,7 @@ public sealed class BottomTab : Button
     {
         set
         {
-            Padlock.Node.ActiveSelf = value;
+            Padlock.Node.ActiveSelf = Badge.IsHushed = value;
             (Picture.Color, Label.Alpha) = value ? (Color.Hex(0x8E9BB8, .7f), .6f) : (Color.White, 1);
         }
     }

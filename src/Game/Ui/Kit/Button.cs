@@ -9,14 +9,9 @@ partial class Kit
     public KitButton Button(Look look, string text, params ReadOnlySpan<Node> below) =>
         Push(look, text, [Text(text, Letters.Outlined(77)), .. below]);
 
-    /// <summary>A button that shows only a price. Gems are precious: two quick taps buy once.</summary>
-    public KitButton PriceButton(Look look, Sprite icon, string price)
-    {
-        var button = Push(look, "price", Amount(icon, price, style: Letters.Outlined(51))).Sized(359, 97);
-        if (icon == Art.Icon.Gem)
-            button.Clicked += () => Runtime.Current.Pointers.LetRest();
-        return button;
-    }
+    /// <summary>A button that shows only a price.</summary>
+    public KitButton PriceButton(Look look, Sprite icon, string price) =>
+        Push(look, "price", Amount(icon, price, style: Letters.Outlined(51))).Sized(359, 97);
 
     /// <summary>The one large button of a screen, below an icon.</summary>
     public KitButton MainButton(Sprite icon, string text) =>

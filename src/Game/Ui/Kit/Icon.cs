@@ -23,6 +23,8 @@ partial class Kit
 /// <summary>An icon and a number beside it.</summary>
 public sealed class Amount : Component
 {
+    int _number;
+
     public Sprite Icon { get => Picture.Sprite!; set => Picture.Sprite = value; }
     public string Text { get => Label.Text; set => Label.Text = value; }
 
@@ -38,6 +40,9 @@ public sealed class Amount : Component
         }
     }
 
+    /// <summary>Since when it is seen as it is, in unscaled time. One that shrinks, as a price does while the player waits, is still the same.</summary>
+    public double ShownAt { get; private set; }
+
     /// <summary>What it costs. What costs nothing is free in any currency, and shows none.</summary>
     public void ShowPrice(string? price)
     {
@@ -47,4 +52,19 @@ public sealed class Amount : Component
 
     public Image Picture => Node.Children[0].Require<Image>();
     public Label Label => Node.Children[1].Require<Label>();
+
+    protected override void OnCreate()
+    {
+        Label.TextChanged += _ => Read();
+        Read();
+    }
+
+    protected override void OnEnable() => ShownAt = Clock.UnscaledTime;
+
+    void Read()
+    {
+        var before = _number;
+        if (!int.TryParse(Text, out _number) || _number > before)
+            ShownAt = Clock.UnscaledTime;
+    }
 }

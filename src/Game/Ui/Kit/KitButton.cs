@@ -29,6 +29,9 @@ public sealed class KitButton : Button
         set => Face.All<Label>().First().SetText(value);
     }
 
+    /// <summary>The gems on it, which are what a click takes.</summary>
+    public Amount? Gems => Face.All<Amount>(includeInactive: false).FirstOrDefault(amount => amount.Icon == Icon.Gem);
+
     Node Face => field ??= Node.Find("face")!;
     float Lip => Math.Clamp(Rect.Height * .1f, 9, 22);
 
@@ -43,6 +46,15 @@ public sealed class KitButton : Button
     protected override void OnRectSizeChanged() => Refresh();
 
     protected override void OnDisable() => Runtime.Current.Tweens.Complete(Face.Transform);
+
+    /// <summary>Gems are precious: a tap that wasn't meant for them takes none, and makes them hop, so that the next one is.</summary>
+    protected override bool Takes(Pointer finger)
+    {
+        if (Gems is not { } gems || finger.IsMeantFor(gems.ShownAt))
+            return true;
+        gems.PunchScale(.22f, .3f, 4).Unscaled();
+        return false;
+    }
 
     void Refresh()
     {

@@ -29,6 +29,7 @@ public static class GateLocks
         button.With(padlock).Node.Add(new GateLock(button, gate, tip, isLocked =>
         {
             button.Picture.Alpha = isLocked ? .45f : 1;
+            button.Badge.IsHushed = isLocked;
             if (isLocked)
                 padlock.Show();
             else if (padlock.Node.ActiveSelf)

@@ -9,11 +9,11 @@ sealed class SessionModule : IGameModule
 
     public void Gameplay(ScopeBuilder services) => services
         .Single<GameStartEventController>()
-        .Wake(SessionStep.GameStartEventController, (GameStartEventController start) => start.TryStart());
-
-    public void Core(ScopeBuilder services) => services
+        .Wake(SessionStep.GameStartEventController, (GameStartEventController start) => start.TryStart())
         .Single<StartScreenPresenter>()
         .Wake(GameplayStep.StartScreenPresenter, (StartScreenPresenter start) => start.OnAwake())
-        .Wake(SessionStep.StartScreenPresenter, (StartScreenPresenter start) => start.TryStart())
+        .Wake(SessionStep.StartScreenPresenter, (StartScreenPresenter start) => start.TryStart());
+
+    public void Core(ScopeBuilder services) => services
         .Wake(LevelUpStep.StartEvents, (StartScreenPresenter start) => start.ClearProgress());
 }

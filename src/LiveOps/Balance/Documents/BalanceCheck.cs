@@ -10,7 +10,7 @@ static class BalanceCheck
     static readonly Dictionary<string, Range<int>> BalanceKeyCounts = new()
     {
         ["Level Event (Tanks)"] = new(2, 2), ["StarCity"] = new(2, 2), ["SwampLouisiana"] = new(2, 2), ["EmpireOfCrime"] = new(2, 2),
-        ["GemExtraction"] = new(2, 2), ["Gold Rush"] = new(2, 2), ["Boardgame"] = new(2, 2), ["Davadur Eredided"] = new(2, 2),
+        ["GemExtraction"] = new(2, 2), ["BBQ Season"] = new(1, 1), ["Duderod Ezed"] = new(1, 1), ["Gold Rush"] = new(2, 2), ["Boardgame"] = new(2, 2), ["Davadur Eredided"] = new(2, 2),
         ["Card Madness"] = new(3, 3), ["General Leaderboard"] = new(0, 1),
     };
 

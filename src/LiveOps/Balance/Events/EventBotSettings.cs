@@ -29,7 +29,10 @@ public sealed record EventBotSettings : IEventBotSettings
     [Key(6)] public Range<TimeSpan>? StartDelay { get; init; }
     [Key(7)] public Range<double>? StartScore { get; init; }
     [Key(8)] public Range<double>? ScoreDelta { get; init; }
+
+    /// <summary>By how much a score grows with each update, besides what is added to it: money makes money.</summary>
     [Key(9)] public Range<double>? AggressionPercent { get; init; }
+
     [Key(10)] public Range<double>? RandomMultiplier { get; init; }
     [Key(11)] public int ScoreStep { get; init; }
     [Key(12)] public Range<TimeSpan>? ShortUpdateCooldown { get; init; }

@@ -12,10 +12,9 @@ partial class Clues
             canvas.Fill(Shape.Box(0, 0, 300, 370), 0xFFF0C8, 0xF2D49A);
             canvas.Line(Shape.Box(12, 12, 276, 346, 6), 4, 0x9A6A2E);
             canvas.Line(Shape.Box(20, 20, 260, 330, 4), 2, 0x9A6A2E);
-            canvas.Text("THIS ROAD", 150, 72, 46, 0x5A2E12);
-            canvas.Text("BELONGS TO", 150, 112, 31, 0x5A2E12);
-            canvas.Text("WHOEVER HAS", 150, 152, 31, 0x5A2E12);
-            canvas.Text("THE HAT", 150, 208, 58, 0xC01E34);
+            (float Baseline, float Size, uint Ink)[] lines = [(72, 46, 0x5A2E12), (112, 31, 0x5A2E12), (152, 31, 0x5A2E12), (208, 58, 0xC01E34)];
+            foreach (var (words, line) in "clue_deed_paper".Localized().Split('\n').Zip(lines))
+                canvas.Text(words, 150, line.Baseline, line.Size, line.Ink, 250);
             canvas.Line(Shape.Path("M60 226 Q150 218 242 225"), 5, 0xC01E34);
             canvas.Line(Shape.Path("M44 300 C60 262 70 268 74 290 S90 306 98 270 S114 312 132 286"), 4, 0x1F3F9C);
             // The other half is on Rusty's letter.

@@ -11,12 +11,12 @@ partial class Clues
         {
             canvas.Fill(Shape.Box(0, 0, 160, 640), 0xFFFFFF);
             canvas.Fill(Shape.Box(0, 0, 160, 74), 0x2E6FE0);
-            canvas.Text("CALLS", 80, 52, 46, 0xFFFFFF);
+            canvas.Text("clue_phone_bill_calls".Localized(), 80, 52, 46, 0xFFFFFF, 144);
             for (var i = 0; i < 14; i++)
             {
                 if (i % 2 == 0)
                     canvas.Fill(Shape.Box(0, 84 + i * 40, 160, 40), 0xFFE9A8);
-                canvas.Text("NOBODY", 80, 116 + i * 40, 35, i == 4 ? 0xD8343Eu : Ink);
+                canvas.Text("clue_phone_bill_caller".Localized(), 80, 116 + i * 40, 35, i == 4 ? 0xD8343Eu : Ink, 144);
             }
             canvas.Line(Shape.Path("M8 268 Q12 240 80 242 Q154 244 152 266 Q150 290 78 288 Q10 288 10 262"), 6, 0xD8343E);
         }, 1.4f);

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Engine.Finish;
 
 namespace Stories;
@@ -21,8 +22,7 @@ partial class Clues
             decals.Dial(mesh, default, radius - .02f, canvas =>
             {
                 canvas.Fill(Shape.Circle(80, 80, 82), 0xFFF6DC, 0xFFE6B4);
-                canvas.Line(Shape.Path("M22 98 C26 40 36 44 40 74 S50 106 58 44 M62 84 a9 9 0 1 0 .1 0 M76 50 V92 Q94 96 90 80 Q84 70 76 82 M102 82 a9 9 0 1 0 .1 0 " +
-                    "M124 56 V94 Q110 96 112 82 Q118 72 124 82 M132 74 Q132 92 142 84 L146 72 Q146 118 128 112"), 5.5f, 0x1F3F9C);
+                Sign(canvas);
                 canvas.Line(Shape.Path("M20 114 Q70 128 138 104 Q96 132 44 130"), 4, 0x1F3F9C);
             });
             mesh.Tube(Circle(0, 0, .02f, radius, radius), .1f, Gold, sides: 12);
@@ -30,4 +30,14 @@ partial class Clues
                 .Ball(new(1.34f, -1.34f, 0), new(.17f), Satin(0x8A3E2A));
         }
     }, 0, 4);
+
+    /// <summary>It says who he is, so it has to be read. His hand is known only in English.</summary>
+    static void Sign(SKCanvas canvas)
+    {
+        if (Texts.Language == "en")
+            canvas.Line(Shape.Path("M22 98 C26 40 36 44 40 74 S50 106 58 44 M62 84 a9 9 0 1 0 .1 0 M76 50 V92 Q94 96 90 80 Q84 70 76 82 M102 82 a9 9 0 1 0 .1 0 " +
+                "M124 56 V94 Q110 96 112 82 Q118 72 124 82 M132 74 Q132 92 142 84 L146 72 Q146 118 128 112"), 5.5f, 0x1F3F9C);
+        else
+            canvas.Text("clue_signature_name".Localized(), 80, 94, 46, 0x1F3F9C, 128);
+    }
 }

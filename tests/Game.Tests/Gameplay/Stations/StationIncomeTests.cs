@@ -74,7 +74,7 @@ public class StationIncomeTests
     {
         using var game = new Runtime();
         var level = game.Scenes.Active.Add(new Node("level"));
-        IncomeParticle.Play(level, new SafeDouble(1.23e14), default);
+        IncomeParticle.Play(level, LocalMoney.Dollars.Write(new(1.23e14)), default);
         var amount = level.All<Label>().Single();
         Assert.InRange(amount.PreferredWidth, 100, amount.Rect.Width);
     }

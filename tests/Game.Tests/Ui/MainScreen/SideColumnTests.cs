@@ -37,6 +37,7 @@ public sealed class SideColumnTests : IDisposable
     [InlineData("+abcdef mark:e mark:f -e", "abcf v")]
     [InlineData("+abcde mark:e roll", "abcde ^")]
     [InlineData("lock:b +acde", "acd v")]
+    [InlineData("lock:b +acde mark:b", "acd v")]
     [InlineData("+abc freeze -b +d", "ac")]
     [InlineData("+abc freeze -b +d free", "acd")]
     [InlineData("+abcdef scene roll", "v")]

@@ -21,7 +21,7 @@ sealed class DigShow() : LeapingStones(Leap.IntoTheTruck)
         if (Station.Index != 0)
             return;
         Add(Josephine.Gleam(), Lot(0, 7, -5.4f));
-        var reader = Miners.Harpert.Busy("ReadMap");
+        var reader = Habit.Of(Miners.Harpert, "ReadMap");
         Node.Add(reader);
         reader.Transform.LocalPosition = Lot(Reader.X, Crate, Reader.Y);
         reader.Transform.Rotation = Rotations.Look(new(-Reader.X * Site.ToRoad, 0, -4));

@@ -27,14 +27,9 @@ static class Miners
         Outfit = Outfit.Vest, Top = 0x4A6AB8, Accent = 0xFF7A2E,
     };
 
-    /// <summary>Somebody who does the same thing all day, and means it.</summary>
-    /// <param name="doing">A state of the animator.</param>
-    public static Node Busy(this PersonLook look, string doing)
-    {
-        var person = Art.People.Make(look);
-        person.Require<Animator>().Play(doing);
-        return person;
-    }
+    /// <summary>In the colour of their business.</summary>
+    public static IReadOnlyList<PersonLook> Workers(Color business) =>
+        [.. Enumerable.Range(0, 4).Select(number => Hungry(number) with { Name = "worker", HatColor = business, Top = business })];
 
     static void LampHelmet(Sculptor on, PersonLook look)
     {

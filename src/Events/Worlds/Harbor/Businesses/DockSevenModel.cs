@@ -4,18 +4,16 @@ using static Engine.Finish;
 namespace Events;
 
 /// <summary>Whatever fell off a ship. One crate would rather go back.</summary>
-sealed class DockSevenModel() : BuildingModel("dock seven")
+sealed class DockSevenModel() : PierModel("dock seven")
 {
     static readonly Sign Title = SignPainter.Word("DOCK 7", 3.6f, 1.2f, SignColors.Yellow);
     static readonly Finish Steel = Satin(0xFFB42E), Ivory = 0xFFF1DC;
 
     public override Color Accent => Color.Hex(0xF0A02E);
-    protected override Finish Pad => 0x7C685E;
     protected override Sign Promise => Title;
 
     protected override void Furnish(Lot lot)
     {
-        Wharf.Deck(lot);
         using (lot.At(0, -4.7f))
             House(lot);
         Crane(lot);
@@ -25,7 +23,7 @@ sealed class DockSevenModel() : BuildingModel("dock seven")
     /// <summary>Tiny, and what he has carried so far.</summary>
     protected override void Improvise(MeshBuilder mesh)
     {
-        mesh.Raft().Person(ManagerLooks.All["m_mafia_6"], Move.Hold, 0, .8f).Box(new(0, .62f, 1.45f), new(1.1f, .8f, .9f), 0xC08A52, .05f);
+        mesh.Person(ManagerLooks.All["m_mafia_6"], Move.Hold, 0, .8f).Box(new(0, .62f, 1.45f), new(1.1f, .8f, .9f), 0xC08A52, .05f);
         foreach (var (x, z, turn) in new[] { (-2.2f, -.4f, 10), (2.3f, -.2f, -20) })
             Street.Crates.AddTo(mesh, x, z, turn, 1.3f);
     }

@@ -3,18 +3,16 @@ using static Engine.Finish;
 namespace Events;
 
 /// <summary>Open until the police come, and after. The bottle on the roof still has plans.</summary>
-sealed class LastBourbonModel() : BuildingModel("last bourbon")
+sealed class LastBourbonModel() : PierModel("last bourbon")
 {
     static readonly Sign Title = SignPainter.Word("LAST BOURBON", 6.2f, 1.05f, SignColors.Orange);
     static readonly Finish Gold = Satin(0xFFC24A), Wood = 0x9A6A44;
 
     public override Color Accent => Color.Hex(0xD88A34);
-    protected override Finish Pad => 0x7C685E;
     protected override Sign Promise => Title;
 
     protected override void Furnish(Lot lot)
     {
-        Wharf.Deck(lot);
         using (lot.At(0, -4.7f))
             House(lot);
         lot.Add(BarrelShow.Barrel, -5, -2.2f);
@@ -24,7 +22,6 @@ sealed class LastBourbonModel() : BuildingModel("last bourbon")
     /// <summary>A plank on two barrels, and the same rules.</summary>
     protected override void Improvise(MeshBuilder mesh)
     {
-        mesh.Raft();
         foreach (var x in new[] { -1.2f, 1.2f })
             BarrelShow.Barrel.AddTo(mesh, x, .6f);
         mesh.Box(new(0, 1.02f, .6f), new(4, .14f, .9f), Wood).Cylinder(new(-.4f, 1.16f, .6f), .13f, .5f, Glass(0xE08A2E), .06f, 8)

@@ -3,18 +3,16 @@ using static Engine.Finish;
 namespace Events;
 
 /// <summary>Fireworks, and nothing else. Please step back.</summary>
-sealed class PowderYardModel() : BuildingModel("powder yard")
+sealed class PowderYardModel() : PierModel("powder yard")
 {
     static readonly Sign Title = SignPainter.Word("POWDER YARD", 5.4f, 1.05f, SignColors.Red);
     static readonly Finish Cream = Satin(0xFFF1DC), Iron = 0x3A3E52;
 
     public override Color Accent => Color.Hex(0xF0503A);
-    protected override Finish Pad => 0x7C685E;
     protected override Sign Promise => Title;
 
     protected override void Furnish(Lot lot)
     {
-        Wharf.Deck(lot);
         using (lot.At(-.4f, -4.9f))
             House(lot);
     }
@@ -22,7 +20,6 @@ sealed class PowderYardModel() : BuildingModel("powder yard")
     /// <summary>Three rockets and a match. Fuse has read about it.</summary>
     protected override void Improvise(MeshBuilder mesh)
     {
-        mesh.Raft();
         foreach (var (x, z, paint) in new[] { (-1.7f, -.6f, 0xE0303A), (0, -.9f, 0x2F7F66), (1.7f, -.5f, 0xFFB42E) })
             using (mesh.At(x, 0, z, scale: 1.3f))
                 RocketShow.Rocket(mesh, paint);

@@ -16,13 +16,8 @@ abstract class DishModel(string name, Sign title) : BuildingModel(name)
     protected sealed override Sign Promise => title;
     protected sealed override Finish Pad => Shade;
 
-    public sealed override void Build(Lot lot, BuildingLook look)
+    protected sealed override void Pave(Lot lot, BuildingLook look)
     {
-        if (look == BuildingLook.Empty)
-        {
-            Announce(lot.Mesh);
-            return;
-        }
         Dish.Build(lot.Mesh, Accent, look);
         foreach (var z in new[] { Parking.North, Parking.South })
             lot.Mesh.Slab(lot.ToRoad > 0 ? 3.2f : -6.1f, lot.ToRoad > 0 ? 6.1f : -3.2f, z - 1.15f, z + 1.15f, -.2f, Art.Lot.Floor + .19f, .2f, 0xC9D6E8, .03f);
@@ -30,12 +25,15 @@ abstract class DishModel(string name, Sign title) : BuildingModel(name)
             Dish.Mark(lot, bay, Accent);
         foreach (var (x, z, turn) in Parking.Planters)
             lot.Add(Mushrooms.Row, x, z - .4f, turn);
-        Furnish(lot);
     }
 
+    /// <summary>A dish gets brighter instead.</summary>
+    protected sealed override void Decorate(Lot lot, BuildingLook look) { }
+
     /// <summary>A rock that somebody has already moved onto, inside the outline of what is to come.</summary>
-    void Announce(MeshBuilder mesh)
+    protected sealed override void Announce(Lot lot)
     {
+        var mesh = lot.Mesh;
         Dish.Outline(mesh);
         mesh.Rock(new(0, -1.7f, 1), new(4.6f, 1.9f, 4.4f), 0x8E8298, Name.Length, .2f, 2).Slab(-3, 3, -1.8f, 3.8f, -.32f, .32f, 1.6f, 0xB4A8BE, .1f);
         using (mesh.At(0, 0, 1.2f, scale: 1.1f))

@@ -11,16 +11,17 @@ sealed class Fare : Component
     /// <summary>Seconds from one wave to the next.</summary>
     const float Wave = 1.1f;
 
+    /// <summary>Hangs on the cab.</summary>
+    public static readonly Prop Form = new("fare", mesh => Build(mesh, 0)) { Life = () => [new Node("flutter") { new Fare() }] };
+
     static readonly Prop[] Moments = [.. Enumerable.Range(0, Phases).Select(phase => new Prop("fare", mesh => Build(mesh, phase * MathF.Tau / Phases)))];
 
     float _time;
 
-    public static Prop Form => Moments[0];
-
     protected override void OnUpdate()
     {
         _time = (_time + Delta / Wave) % 1;
-        Node.Require<MeshRenderer>().Mesh = Moments[(int)(_time * Phases)].Mesh;
+        Node.Parent!.Require<MeshRenderer>().Mesh = Moments[(int)(_time * Phases)].Mesh;
     }
 
     static void Build(MeshBuilder mesh, float phase)

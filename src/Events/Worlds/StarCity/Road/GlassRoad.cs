@@ -10,11 +10,11 @@ static class GlassRoad
 
     static readonly Finish Light = Neon(0x8CF4FF), Arrow = Neon(0x58D4EE);
 
-    static readonly Material Glass = Pane();
+    static readonly Material Glass = SeeThrough.Glass(Color.Hex(0x3FB8E8, .42f));
 
     public static Node Of(LevelMap map)
     {
-        var (road, from, to, pane, lights) = (map.Road, Gate.Z, map.South + Beyond, new MeshBuilder(), new MeshBuilder());
+        var (road, from, to, pane, lights) = (map.Road, map.RoadNorth, map.South + Beyond, new MeshBuilder(), new MeshBuilder());
         pane.Lay(road, -Edge, Edge, from, to, 0, Lamp(0xFFFFFF));
         foreach (var side in new[] { -1, 1 })
         {
@@ -25,11 +25,13 @@ static class GlassRoad
         }
         for (var z = from + 2; z < to; z += 2.2f)
             lights.Lay(road, -.09f, .09f, z, z + 1.2f, .05f, Neon(0xFFFFFF));
-        return new Node("glass road")
+        var glass = new Node("glass road")
         {
             new MeshRenderer { Mesh = pane.Build("glass"), Material = Glass, CastsShadow = false, Order = -2 },
             new Node("lights") { new MeshRenderer { Mesh = lights.Build("lights"), Material = SignPainter.Material, CastsShadow = false } },
         }.Arriving(Debut.Unrolls(to, seconds: 1.6f) with { Next = .9f });
+        // Investors wait beside it.
+        return new("road") { glass, map.Sites.Take(2).Select(site => SteppingStone.At(map.Anchors.Investor(site).Position)).ToArray() };
     }
 
     /// <summary>Shows the way that a lane goes.</summary>
@@ -40,12 +42,5 @@ static class GlassRoad
                 .Quad(At(half * .8f, .4f), At(0, 1.1f), At(0, .7f), At(half * .8f, 0), Arrow);
 
         Vector3 At(float east, float ahead) => road.At(side * RoadCourse.Lane + east, z - ahead * side, .05f);
-    }
-
-    static Material Pane()
-    {
-        var glass = new Material("world_fade") { Transparent = true, DepthWrite = false, CastsShadow = false };
-        glass.Set("_BaseColor", Color.Hex(0x3FB8E8, .42f));
-        return glass;
     }
 }

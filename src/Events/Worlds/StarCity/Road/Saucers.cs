@@ -8,5 +8,9 @@ static class Saucers
 
     public static readonly CarModel Cab = new CabModel();
 
-    public static readonly CarsConfig All = new([.. Models.Select(model => new CarWeightPair(new(model) { CarType = CarType.Space }, 1))]);
+    public static readonly CarsConfig Visitors = new([.. Models.Select(model => new CarWeightPair(new(model) { CarType = CarType.Space }, 1))]);
+
+    /// <summary>There is only one Roxy.</summary>
+    public static readonly CarsConfig Passing =
+        new([.. Visitors.Pairs, new(new(Cab, Fare.Form) { CarType = CarType.Space, TopSpeed = 8, IsOnlyOne = true }, 1)]);
 }

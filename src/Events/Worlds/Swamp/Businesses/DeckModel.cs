@@ -17,8 +17,11 @@ abstract class DeckModel(string name, Color accent, Sign sign) : BuildingModel(n
     protected override Finish Pad => Satin(0x3CAAAA);
     protected override Finish Lines => Pad;
 
-    protected sealed override void Furnish(Lot lot)
+    /// <summary>Planks over the water. For a picture, there has to be some.</summary>
+    protected sealed override void Pave(Lot lot, BuildingLook look)
     {
+        if (lot.IsShowpiece)
+            base.Pave(lot, look);
         using (lot.At(0, 0))
         {
             lot.Mesh.Planks(-5.7f, 5.7f, -7, -1.15f, Low);
@@ -38,6 +41,10 @@ abstract class DeckModel(string name, Color accent, Sign sign) : BuildingModel(n
             lot.Mesh.Planks(-.4f, .4f, -1.2f, 6.1f, Low).Lamp(0, 6, 1.7f);
         using (lot.At(5.62f, 0))
             lot.Mesh.Planks(-.3f, .3f, 2.7f, 5.1f, Low).Lamp(0, 3.9f, 1.5f);
+    }
+
+    protected sealed override void Furnish(Lot lot)
+    {
         using (lot.At(0, House))
         {
             lot.Mesh.Planks(-5, 5, -2, 2, High);

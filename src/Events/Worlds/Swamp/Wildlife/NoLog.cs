@@ -18,7 +18,7 @@ static class NoLog
     /// <summary>Buck introduces the wildlife, which carries him.</summary>
     public static readonly Prop WithBuck = new("log with buck", _ => { })
     {
-        Life = () => [Floating(1.3f).Turned(180), SwampHosts.Standing(SwampHosts.Buck, "Explain").At(0, SwampWater.Level + .45f, -.3f).Turned(180)],
+        Life = () => [Floating(1.3f).Turned(180), Habit.Of(SwampHosts.Buck, "Explain", 5).At(0, SwampWater.Level + .45f, -.3f).Turned(180)],
     };
 
     /// <summary>Whoever taps him is told nothing: he has always lain in that other place.</summary>

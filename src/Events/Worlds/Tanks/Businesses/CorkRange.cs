@@ -6,7 +6,7 @@ sealed class CorkRange() : ToyHouse("cork range", "SHOOTING", Toy.Red, 0xF0B4A0,
     /// <summary>To the south of the middle of the lot, and up: where the targets stand.</summary>
     public const float Shelf = -4.6f, ShelfHeight = 1.1f;
 
-    protected override void Play(Lot lot)
+    protected override void Furnish(Lot lot)
     {
         using (lot.At(0, -5.7f))
         {

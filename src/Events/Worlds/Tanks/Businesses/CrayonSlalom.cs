@@ -3,7 +3,7 @@ namespace Events;
 /// <summary>Crayons to drive around. Whoever touches one wears its colour.</summary>
 sealed class CrayonSlalom() : ToyHouse("crayon slalom", "SLALOM", Toy.Mint, 0x9CDCB4, SignColors.Green)
 {
-    protected override void Play(Lot lot)
+    protected override void Furnish(Lot lot)
     {
         using (lot.At(0, -5.4f))
         {

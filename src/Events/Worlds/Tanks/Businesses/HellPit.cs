@@ -12,7 +12,7 @@ sealed class HellPit() : ToyHouse("hell pit", "HELL PIT", Toy.Orange, Toy.Red, S
 
     protected override Finish Lines => Toy.Red;
 
-    protected override void Play(Lot lot)
+    protected override void Furnish(Lot lot)
     {
         using (lot.Mesh.At(0, 0, .75f))
             lot.Mesh.Balls(new(3), 5.1f, 6.9f, KneeDeep - Ball, Ball, Embers);

@@ -3,7 +3,7 @@ namespace Events;
 /// <summary>A cassette as large as a house, and a record for each tank. Heavy metal, what else.</summary>
 sealed class RecordFloor() : ToyHouse("record floor", "IRON DRIFT", Toy.Orange, 0xF4C484, SignColors.Orange)
 {
-    protected override void Play(Lot lot)
+    protected override void Furnish(Lot lot)
     {
         foreach (var bay in Parking.Bays)
             using (lot.At(bay.X, bay.Z))

@@ -3,7 +3,7 @@ namespace Events;
 /// <summary>It needs a little more pull.</summary>
 sealed class Slingshot() : ToyHouse("slingshot", "LONG SHOT", Toy.Violet, 0xBCA4E8, SignColors.Purple)
 {
-    protected override void Play(Lot lot)
+    protected override void Furnish(Lot lot)
     {
         using (lot.At(0, -5.2f))
         {

@@ -7,7 +7,7 @@ sealed class ToyBridge() : ToyHouse("toy bridge", "BRIDGE", Toy.Blue, 0x98C8F0, 
 {
     const float Deck = 3.1f;
 
-    protected override void Play(Lot lot)
+    protected override void Furnish(Lot lot)
     {
         using (lot.At(0, -5.1f))
         {

@@ -11,12 +11,9 @@ abstract class ToyHouse(string name, string title, Finish rim, Finish mat, SignC
     protected override Sign Promise => Title;
     protected Sign Title => SignPainter.Word(title, 5.4f, 1.5f, colors);
 
-    protected sealed override void Furnish(Lot lot)
+    protected override void Pave(Lot lot, BuildingLook look)
     {
+        base.Pave(lot, look);
         lot.Edge(rim);
-        Play(lot);
     }
-
-    /// <summary>Adds the toy.</summary>
-    protected abstract void Play(Lot lot);
 }

@@ -13,22 +13,22 @@ sealed class ToyTank(string name, Action<MeshBuilder> onTop) : CarModel(name)
     static readonly Finish Rubber = 0x34353F, Link = 0x53556A, Steel = Satin(0xB9C2D0), Any = Paint(new Finish(Color.White) { Tinted = true });
 
     /// <summary>Where the turret sits.</summary>
-    public static readonly Vector3 Neck = new Vector3(0, 1.24f, .12f) * Size;
+    static readonly Vector3 Neck = new Vector3(0, 1.24f, .12f) * Size;
 
     /// <summary>Where the cork comes out, seen from the middle of the car.</summary>
     public static readonly Vector3 Muzzle = new Vector3(0, 1.75f, -2.6f) * Size;
 
-    public static readonly Prop Barrel = new("cork gun", mesh =>
+    static readonly Prop Barrel = new("cork gun", mesh =>
     {
         using (mesh.At(scale: Size))
-            Gun(mesh, Any);
+            Cannon(mesh, Any);
     });
 
-    public Prop Turret { get; } = new($"{name} turret", mesh =>
+    public override CarGun Gun { get; } = new(new($"{name} turret", mesh =>
     {
         using (mesh.At(scale: Size))
             Dome(mesh, Any, onTop);
-    });
+    }), Barrel, Neck, Muzzle - Neck);
 
     public override void Build(MeshBuilder mesh, Finish body, Finish accent, bool withWheels = true)
     {
@@ -53,7 +53,7 @@ sealed class ToyTank(string name, Action<MeshBuilder> onTop) : CarModel(name)
             using (mesh.At(0, 1.24f, .12f))
             {
                 Dome(mesh, paint, onTop);
-                Gun(mesh, paint);
+                Cannon(mesh, paint);
             }
         }
     }
@@ -90,7 +90,7 @@ sealed class ToyTank(string name, Action<MeshBuilder> onTop) : CarModel(name)
         onTop(mesh);
     }
 
-    static void Gun(MeshBuilder mesh, Finish paint)
+    static void Cannon(MeshBuilder mesh, Finish paint)
     {
         using (mesh.At(0, .38f, -.85f, pitch: -6))
             mesh.Tube([new(0, 0, .1f), new(0, 0, -1.3f)], .17f, paint, sides: 8).Tube([new(0, 0, -1), new(0, 0, -1.4f)], .25f, Toy.Cream, sides: 10)

@@ -19,7 +19,7 @@ static class Camouflage
             {
                 var (turn, rough) = (random.NextSingle() * 6, random.NextSingle() * .2f + .15f);
                 const float step = MathF.Tau / 28;
-                using (mesh.At(middle - map.Road.X(0), y, south))
+                using (mesh.At(middle, y, south))
                     mesh.Loft([Ring.Shape(0, 28, i => reach * (1 + rough * (MathF.Sin(i * step * 2 + turn) + .6f * MathF.Sin(i * step * 5 + turn))), .62f)],
                         [Paints[i % Paints.Length]], Caps.Top);
             }

@@ -33,7 +33,7 @@ static class DuckCrossing
         Life = () =>
         {
             Node[] ducks = [.. Enumerable.Range(0, Ducks).Select(i => new Node("duck") { Animals.Duck.Moving().Scaled(i == 0 ? 1.9f : 1.1f) }.Turned(-90))];
-            var dolly = PlaygroundHosts.Living(PlaygroundHosts.Dolly, "HandWavingShort", 9).At(0, Drum + .05f, -2.8f).Turned(180).Scaled(Physique.Scale * 1.7f);
+            var dolly = Habit.Of(PlaygroundHosts.Dolly, "HandWavingShort", 9).At(0, Drum + .05f, -2.8f).Turned(180).Scaled(Physique.Scale * 1.7f);
             var board = Board.Moving().At(.9f, Drum + 1.3f, -2.6f).Scaled(1.35f);
             return [new Node("crossing") { new DuckWalk(ducks, board), ducks }, dolly, board];
         },

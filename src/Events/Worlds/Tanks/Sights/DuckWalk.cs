@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Events;
 
 /// <summary>Now and then the sign goes up, all engines wait, and the ducks cross.</summary>
-sealed class DuckWalk(Node[] ducks, Node board) : Component
+sealed class DuckWalk : Component
 {
     /// <summary>Metres from the middle of the road to where they wait, and between two of them.</summary>
     const float Kerb = 4.9f, Apart = .85f;
@@ -15,13 +15,18 @@ sealed class DuckWalk(Node[] ducks, Node board) : Component
 
     static readonly (float Shortest, float Longest) Pause = (35, 70);
 
+    readonly Node[] _ducks;
+    readonly Node _board;
+    readonly Action<TrafficCar> _hold;
     readonly List<TrafficCar> _waiting = [];
-    Infos _infos;
+    TrafficService? _traffic;
     float _pause = 5, _way;
     int _to = 1;
-    bool _isClosed;
+    bool _isClosed, _isClear;
 
-    public void Construct(Infos infos) => _infos = infos;
+    public DuckWalk(Node[] ducks, Node board) => (_ducks, _board, _hold) = (ducks, board, Hold);
+
+    public void Construct(TrafficService traffic) => _traffic = traffic;
 
     protected override void OnEnable() => Show();
 
@@ -33,12 +38,13 @@ sealed class DuckWalk(Node[] ducks, Node board) : Component
                 Close();
             return;
         }
-        var isClear = Hold();
-        if (_way == 0 && !isClear)
+        _isClear = true;
+        _traffic?.Paths.ForEach(_hold);
+        if (_way == 0 && !_isClear)
             return;
         _way += Speed * Delta;
         Show();
-        if (_way > 2 * Kerb + Apart * (ducks.Length - 1))
+        if (_way > 2 * Kerb + Apart * (_ducks.Length - 1))
             Open();
     }
 
@@ -47,7 +53,7 @@ sealed class DuckWalk(Node[] ducks, Node board) : Component
     void Close()
     {
         _isClosed = true;
-        _ = board.PunchRotation(new(0, 0, 25), .7f, 5).Link(Node);
+        _ = _board.PunchRotation(new(0, 0, 25), .7f, 5).Link(Node);
     }
 
     void Open()
@@ -57,24 +63,19 @@ sealed class DuckWalk(Node[] ducks, Node board) : Component
         Show();
     }
 
-    /// <summary>Halts who comes, and tells whether nobody is on the crossing any more.</summary>
-    bool Hold()
+    /// <summary>Halts whoever comes, and notes whether he is still on the crossing.</summary>
+    void Hold(TrafficCar car)
     {
-        var (cars, isClear) = (_infos.All<TrafficCar>(), true);
-        for (var i = 0; i < cars.Count; i++)
+        var place = car.MovableTransform.Position;
+        if (place.Y < -1 || MathF.Abs(place.X - Transform.Position.X) > RoadCourse.HalfWidth + .5f)
+            return;
+        var before = (Transform.Position.Z - place.Z) * MathF.Sign(car.MovableTransform.Forward.Z);
+        if (_isClosed && before is > Near and < Far && !car.ForceStopped)
         {
-            var (place, ahead) = (cars[i].MovableTransform.Position, cars[i].MovableTransform.Forward.Z);
-            if (place.Y < -1 || MathF.Abs(place.X - Transform.Position.X) > RoadCourse.HalfWidth + .5f)
-                continue;
-            var before = (Transform.Position.Z - place.Z) * MathF.Sign(ahead);
-            if (_isClosed && before is > Near and < Far && !cars[i].ForceStopped)
-            {
-                cars[i].ForceStop();
-                _waiting.Add(cars[i]);
-            }
-            isClear &= before is < -4 or > Near || cars[i].ForceStopped;
+            car.ForceStop();
+            _waiting.Add(car);
         }
-        return isClear;
+        _isClear &= before is < -4 or > Near || car.ForceStopped;
     }
 
     void Release()
@@ -87,11 +88,11 @@ sealed class DuckWalk(Node[] ducks, Node board) : Component
     /// <summary>One behind the other, waddling. On the way back, the last is the first.</summary>
     void Show()
     {
-        for (var i = 0; i < ducks.Length; i++)
+        for (var i = 0; i < _ducks.Length; i++)
         {
-            var (place, step) = (_to > 0 ? i : ducks.Length - 1 - i, _way > 0 ? MathF.Sin(_way * 7 + i) : 0);
-            ducks[i].Transform.LocalPosition = new(_to * (_way - Kerb - place * Apart), MathF.Abs(step) * .12f, i % 2 * .3f);
-            ducks[i].Transform.LocalRotation = Rotations.Euler(0, _to * -90, step * 12);
+            var (place, step) = (_to > 0 ? i : _ducks.Length - 1 - i, _way > 0 ? MathF.Sin(_way * 7 + i) : 0);
+            _ducks[i].Transform.LocalPosition = new(_to * (_way - Kerb - place * Apart), MathF.Abs(step) * .12f, i % 2 * .3f);
+            _ducks[i].Transform.LocalRotation = Rotations.Euler(0, _to * -90, step * 12);
         }
     }
 }

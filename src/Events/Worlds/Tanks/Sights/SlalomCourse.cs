@@ -14,15 +14,15 @@ static class SlalomCourse
     const float Swing = .85f, Ease = 2;
 
     /// <param name="site">The lot to which the track belongs.</param>
-    public static Sight Of(LevelMap map, Site site)
+    public static Node Of(Site site)
     {
-        var place = site.At(0, site.Exit, 0);
-        return new(new("slalom course", mesh =>
+        var (place, crayons) = (site.At(0, site.Exit, 0), new Prop("slalom course", mesh =>
         {
             for (var i = 0; i < Crayons; i++)
                 mesh.Crayon((First + i * Pitch) * site.ToRoad, (i % 2 * 2 - 1) * Aside, Toy.All[i + 2], 2.7f, .34f, i * 5 % 7 - 3);
-        })
-        { Life = () => [new Node("weaving") { new Weaving(site) }] }, place.X - map.Road.X(place.Z), place.Z) { Room = 0 };
+        }).Standing());
+        crayons.Add(new Weaving(site));
+        return crayons.At(place.X, place.Y, place.Z);
     }
 
     sealed class Weaving(Site site) : Component

@@ -34,7 +34,7 @@ static class Slide
             mesh.Rock(new(i * .55f - 3.8f, .05f, .7f + i % 3 * .4f), new(.5f, .2f, .42f), 0xD8B070, i, .2f, 1);
     })
     {
-        Life = () => [new Node("riders") { new SlideRide(), new Lawn(), new CorkGuns() }],
+        Life = () => [new Node("riders") { new SlideRide() }],
     };
 
     static void Tower(MeshBuilder mesh)

@@ -2,26 +2,24 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Lifts whoever drives where the slide stands onto it. Behind its curtain nobody is seen.</summary>
+/// <summary>Lifts whoever drives where the slide stands onto it.</summary>
 sealed class SlideRide : Component
 {
-    /// <summary>Metres over which one comes out from behind the curtain.</summary>
-    const float Entrance = 2;
-
     static readonly Color Sand = Color.Hex(0xF0D8A0);
 
     readonly HashSet<TrafficCar> _riders = [];
-    Infos _infos;
+    readonly Action<TrafficCar> _carry;
+    TrafficService? _traffic;
 
-    public void Construct(Infos infos) => _infos = infos;
-
-    protected override void OnLateUpdate()
+    public SlideRide() => _carry = car =>
     {
-        var cars = _infos.All<TrafficCar>();
-        for (var i = 0; i < cars.Count; i++)
-            if (cars[i].MovableTransform.Position is { Y: > -1 } place)
-                Carry(cars[i], Transform.Position.Z - place.Z);
-    }
+        if (car.MovableTransform.Position is { Y: > -1 } place)
+            Carry(car, Transform.Position.Z - place.Z);
+    };
+
+    public void Construct(TrafficService traffic) => _traffic = traffic;
+
+    protected override void OnLateUpdate() => _traffic?.Paths.ForEach(_carry);
 
     /// <param name="along">Metres up from the foot.</param>
     void Carry(TrafficCar car, float along)
@@ -30,18 +28,15 @@ sealed class SlideRide : Component
         {
             _riders.Add(car);
             var slope = float.RadiansToDegrees(MathF.Atan(Slide.Height(along + .5f) - Slide.Height(along - .5f)));
-            Place(car, Slide.Height(along), car.MovableTransform.Forward.Z > 0 ? slope : -slope, Math.Clamp((Slide.Curtain - along) / Entrance, 0, 1));
+            Place(car, Slide.Height(along), car.MovableTransform.Forward.Z > 0 ? slope : -slope);
         }
         else if (_riders.Remove(car))
         {
-            Place(car, 0, 0, 1);
+            Place(car, 0, 0);
             Fx.Play(Node, Fx.Dust(new(2, .2f, 1), Sand), car.MovableTransform.Position);
         }
     }
 
-    static void Place(TrafficCar car, float height, float pitch, float size)
-    {
+    static void Place(TrafficCar car, float height, float pitch) =>
         (car.Stunts.Transform.LocalPosition, car.Stunts.Transform.LocalRotation) = (new(0, height, 0), Rotations.Euler(pitch, 0));
-        car.MovableTransform.LocalScale = new(size);
-    }
 }

@@ -16,10 +16,6 @@ static class ToyGlass
         return new("glass") { Pane(panes, "panes", Color.Hex(0xBFEFFF, .16f), 0), Pane(gleam, "gleam", Color.Hex(0xFFFFFF, .32f), 1) };
     }
 
-    static Node Pane(MeshBuilder mesh, string name, Color tint, int order)
-    {
-        var material = new Material("world_fade") { Transparent = true, DepthWrite = false, CastsShadow = false };
-        material.Set("_BaseColor", tint);
-        return new(name) { new MeshRenderer { Mesh = mesh.Build(name), Material = material, CastsShadow = false, Order = order } };
-    }
+    static Node Pane(MeshBuilder mesh, string name, Color tint, int order) =>
+        new(name) { new MeshRenderer { Mesh = mesh.Build(name), Material = SeeThrough.Glass(tint), CastsShadow = false, Order = order } };
 }

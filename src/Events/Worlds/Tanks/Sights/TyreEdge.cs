@@ -22,7 +22,7 @@ static class TyreEdge
     static void Tyre(MeshBuilder mesh, RoadCourse road, int side, float z, Finish paint)
     {
         var at = road.At(side * Aside, z);
-        using (mesh.At(at.X - road.X(0), .02f, z, turn: 90 - float.RadiansToDegrees(MathF.Atan(road.Slope(z)))))
+        using (mesh.At(at.X, .02f, z, turn: 90 - float.RadiansToDegrees(MathF.Atan(road.Slope(z)))))
         using (mesh.At(pitch: 90))
             mesh.Lathe(default, [(.34f, -.2f), (.58f, -.2f), (.66f, -.1f), (.66f, .1f), (.58f, .2f), (.34f, .2f)], [paint], 10, Caps.Both, cap: 0x4A4438);
     }

@@ -12,7 +12,7 @@ static class Valet
             mesh.Copy(Flat());
     })
     {
-        Life = () => [PlaygroundHosts.Living(PlaygroundHosts.Romano, "Explain", 6).At(3.2f, .14f, 1.5f).Turned(200)],
+        Life = () => [Habit.Of(PlaygroundHosts.Romano, "Explain", 6).At(3.2f, .14f, 1.5f).Turned(200)],
     };
 
     /// <summary>There was still room.</summary>

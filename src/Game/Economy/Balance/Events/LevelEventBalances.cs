@@ -1,9 +1,23 @@
 namespace Game;
 
 /// <summary>The documents of one event. They are tuned together, so they are taken together or not at all.</summary>
-/// <param name="SlotMachineConfig">Null for an event without a slot machine.</param>
-public sealed record LevelEventBalances(LevelEventBalanceConfig Config, RemoteSlotMachineConfig? SlotMachineConfig = null)
+/// <param name="SlotMachineConfig">Null for an event whose slot machine has reels.</param>
+/// <param name="SpinningSlotMachineConfig">Null for all others.</param>
+public sealed record LevelEventBalances(
+    LevelEventBalanceConfig Config, RemoteSlotMachineConfig? SlotMachineConfig = null, RemoteSpinningSlotMachineConfig? SpinningSlotMachineConfig = null)
 {
+    /// <summary>As they came with the game: "tanks_balance", and "tanks_machine" beside it.</summary>
+    /// <param name="name">With which the names of the documents begin.</param>
+    /// <param name="hasReels">The event's machine is one with reels.</param>
+    public static LevelEventBalances Packaged(string name, LevelPlan plan, bool hasReels = false)
+    {
+        var (level, machine) = (BalanceDocument.Packaged($"{name}_balance"), BalanceDocument.Packaged($"{name}_machine"));
+        var config = LevelEventBalanceConfig.Read(level, [.. plan.Plots.Select(plot => plot.Business)]);
+        return hasReels
+            ? new(config, SpinningSlotMachineConfig: RemoteSpinningSlotMachineConfig.Read(machine))
+            : new(config, RemoteSlotMachineConfig.Read(machine));
+    }
+
     /// <summary>Those that hold now, which needn't be the document's own.</summary>
     public IReadOnlyList<LevelEventBattlePassTier> BattlePassTierConfigs => OtherTiers() ?? Config.BattlePassTierConfigs;
 

@@ -47,9 +47,11 @@ sealed class Arrival(Debut way) : Component
 static class Arrivals
 {
     /// <summary>Has a way of its own to come to its place, be it alone or a part of something larger.</summary>
-    public static Node Arriving(this Node thing, Debut way)
+    /// <param name="way">Without one it has always been there.</param>
+    public static Node Arriving(this Node thing, Debut? way)
     {
-        thing.Add(new Arrival(way));
+        if (way is not null)
+            thing.Add(new Arrival(way));
         return thing;
     }
 }

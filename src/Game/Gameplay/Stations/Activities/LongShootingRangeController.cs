@@ -9,13 +9,13 @@ sealed class LongShootingRangeController(Site site) : StationActivity
 
     readonly ShootingRangeTarget _target = ShootingRangeTarget.Make(site, -9);
 
-    public override void Enable(TrafficCar car)
+    protected override void Enable(TrafficCar car)
     {
         car.Turret?.SetTarget(_target);
         _target.Swing();
     }
 
-    public override async Task PerformEndAction(TrafficCar car, CancellationToken token)
+    protected override async Task PerformEndAction(TrafficCar car, CancellationToken token)
     {
         await Wait.Seconds(Aiming, token);
         car.Turret?.HitTarget();

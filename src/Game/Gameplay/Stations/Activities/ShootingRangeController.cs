@@ -7,31 +7,20 @@ sealed class ShootingRangeController(Site site) : StationActivity
 {
     const float ShootingRange = 9;
 
-    /// <summary>Metres that a car is on its way before the next may follow.</summary>
-    const float ResetDistance = 24;
-
     readonly ShootingRangeTarget[] _targets = [.. new[] { -5f, -2, 1 }.Select(x => ShootingRangeTarget.Make(site, x))];
 
-    public override bool ResetBusyOnEnd => false;
+    protected override float? Gap => base.Gap ?? 24;
 
-    public override void Enable(TrafficCar car)
+    protected override void Enable(TrafficCar car)
     {
         // With all targets down there is no show.
         if (Array.FindAll(_targets, target => !target.IsDown).RandomElement() is { } target)
             car.Turret?.SetTarget(target, ShootingRange);
-        ResetBusyAfterDistance(car).Detach();
     }
 
     protected override void OnCreate()
     {
         foreach (var target in _targets)
             Node.Add(target.Node);
-    }
-
-    async Task ResetBusyAfterDistance(TrafficCar car)
-    {
-        var start = car.AllRoadsTravelledDistance;
-        await Wait.Until(() => car.AllRoadsTravelledDistance - start >= ResetDistance, Token);
-        Busy = false;
     }
 }

@@ -9,23 +9,29 @@ public class StationActivity : Component
     public const float Pace = .55f;
 
     readonly List<TrafficCar> _line = [];
+    float? _gap;
 
     /// <summary>A car is on the track, and no other may follow.</summary>
     public bool Busy { get; set; }
 
-    /// <summary>False for those that let the next car come before the last has reached the end.</summary>
-    public virtual bool ResetBusyOnEnd => true;
+    /// <summary>Metres that a car is on its way when the next may follow. Without it, the track has to be empty.</summary>
+    protected virtual float? Gap => _gap;
 
     /// <summary>None for a business whose served cars simply leave.</summary>
-    public static StationActivity? Of(Site site) => site.Plot.Activity switch
+    public static StationActivity? Of(Site site)
     {
-        ActivityKind.Ride => new StationActivity(),
-        ActivityKind.Bridge => new BridgeActivityController(),
-        ActivityKind.Drift => new DriftActivityController(counterClockwise: true),
-        ActivityKind.ShootingRange => new ShootingRangeController(site),
-        ActivityKind.LongShootingRange => new LongShootingRangeController(site),
-        _ => null,
-    };
+        StationActivity? activity = site.Plot.Activity switch
+        {
+            ActivityKind.Ride => new StationActivity(),
+            ActivityKind.Bridge => new BridgeActivityController(),
+            ActivityKind.Drift => new DriftActivityController(counterClockwise: true),
+            ActivityKind.ShootingRange => new ShootingRangeController(site),
+            ActivityKind.LongShootingRange => new LongShootingRangeController(site),
+            _ => null,
+        };
+        activity?._gap = site.Plot.TrackGap;
+        return activity;
+    }
 
     /// <summary>A car was served. The track is free for those who may leave in the order in which they called this.</summary>
     public void LineUp(TrafficCar car) => _line.Add(car);
@@ -37,19 +43,39 @@ public class StationActivity : Component
         Busy = true;
     }
 
+    /// <summary>Frees the track again when the car is far enough ahead, or at its end.</summary>
+    /// <param name="ride">Ends with the track.</param>
+    public async Task Perform(TrafficCar car, Task ride, CancellationToken token)
+    {
+        Enable(car);
+        if (Gap is { } gap)
+            ResetBusyAfter(gap, car).Detach();
+        await ride;
+        await PerformEndAction(car, token);
+        if (Gap is null)
+            Busy = false;
+    }
+
     /// <summary>The car has just set off on the track.</summary>
-    public virtual void Enable(TrafficCar car) { }
+    protected virtual void Enable(TrafficCar car) { }
 
     /// <summary>The car stands at the end of the track.</summary>
-    public virtual Task PerformEndAction(TrafficCar car, CancellationToken token) => Task.CompletedTask;
+    protected virtual Task PerformEndAction(TrafficCar car, CancellationToken token) => Task.CompletedTask;
+
+    async Task ResetBusyAfter(float distance, TrafficCar car)
+    {
+        var start = car.AllRoadsTravelledDistance;
+        await Wait.Until(() => car.AllRoadsTravelledDistance - start >= distance, Token);
+        Busy = false;
+    }
 }
 
 sealed class BridgeActivityController : StationActivity
 {
-    public override void Enable(TrafficCar car) => car.Stunts.SlipCar(Token).Detach();
+    protected override void Enable(TrafficCar car) => car.Stunts.SlipCar(Token).Detach();
 }
 
 sealed class DriftActivityController(bool counterClockwise) : StationActivity
 {
-    public override void Enable(TrafficCar car) => car.Stunts.DriftCar(counterClockwise, Token).Detach();
+    protected override void Enable(TrafficCar car) => car.Stunts.DriftCar(counterClockwise, Token).Detach();
 }

@@ -10,7 +10,7 @@ static class TrackView
     static readonly Vector2[] Bed = [new(-1.7f, -.08f), new(1.7f, -.08f)];
     static readonly Vector2[] Edge = [new(-.4f, -.2f), new(-.1f, .04f), new(.1f, .04f), new(.4f, -.2f)];
 
-    public static Node Of(Site site)
+    public static Node Of(Site site, RoadCourse road)
     {
         var mesh = new MeshBuilder();
         foreach (var path in site.Track)
@@ -19,6 +19,7 @@ static class TrackView
             foreach (var side in new[] { -1.9f, 1.9f })
                 mesh.Sweep(path, [.. Edge.Select(point => point + new Vector2(side, 0))], Bank);
         }
+        Mouth(mesh, site, road);
         foreach (var stone in GroundStone.Along(site))
             mesh.Rock(stone.Position, new(.5f, .26f, .42f), 0x8D8A88, (int)(stone.Position.X * 10));
         if (site.Plot.Activity == ActivityKind.Jump)
@@ -26,6 +27,18 @@ static class TrackView
         if (site.Plot.Activity == ActivityKind.Bridge)
             Bridge(mesh, site);
         return new("track") { new MeshRenderer { Mesh = mesh.Build("track"), Material = SignPainter.Material } };
+    }
+
+    /// <summary>Widens towards the road, where tracks end a little short of it.</summary>
+    static void Mouth(MeshBuilder mesh, Site site, RoadCourse road)
+    {
+        const float half = 1.9f, sweep = 1.6f, end = 6.3f;
+        var z = site.Center.Z + (site.Plot.Activity == ActivityKind.Jump ? site.Entry : site.Exit);
+        (float X, float Half) track = (site.At(end, 0).X, half), edge = (road.At((int)site.Plot.Side * (RoadCourse.HalfWidth + .05f), z).X, half + sweep);
+        var (west, east) = track.X < edge.X ? (track, edge) : (edge, track);
+        mesh.Quad(Corner(west, 1), Corner(east, 1), Corner(east, -1), Corner(west, -1), Gravel);
+
+        Vector3 Corner((float X, float Half) at, int south) => new(at.X, .04f, z + at.Half * south);
     }
 
     static void Pit(MeshBuilder mesh, Site site)

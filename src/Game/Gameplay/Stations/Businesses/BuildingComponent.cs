@@ -16,6 +16,7 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
     MLevelUpgrades _upgrades;
     QuestEvents _questEvents;
     IBuildingWindows? _windows;
+    LocalMoney _money;
     BuildingUI _ui;
 
     /// <summary>The look that the house has, or is about to get.</summary>
@@ -44,8 +45,9 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         }
     }
 
-    public void Construct(MLevelStats levelStats, MLevelUpgrades upgrades, QuestEvents questEvents, IEnumerable<IBuildingWindows> windows) =>
-        (_levelStats, _upgrades, _questEvents, _windows) = (levelStats, upgrades, questEvents, windows.Only());
+    public void Construct(MLevelStats levelStats, MLevelUpgrades upgrades, QuestEvents questEvents, IEnumerable<IBuildingWindows> windows,
+        ICurrentLevel current) =>
+        (_levelStats, _upgrades, _questEvents, _windows, _money) = (levelStats, upgrades, questEvents, windows.Only(), current.Level.Plan.Money);
 
     protected override void OnCreate()
     {
@@ -146,14 +148,14 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
         else if (!Building.IsOpen)
         {
             if (_bigUnlocked.Value)
-                _ui.Show(BuildingUIType.Unlock, business.Site.At(0, 3.2f, 2.6f), Building.NextUpgradeCost.InDollars());
+                _ui.Show(BuildingUIType.Unlock, business.Site.At(0, 3.2f, 2.6f), _money.Write(Building.NextUpgradeCost));
             else
                 _ui.Hide();
         }
         else if (OnlyStep is null && FirstWorker is { } worker)
-            _ui.Show(BuildingUIType.Hire, business.Site.At(0, -1, 3.4f), worker.Cost.InDollars());
+            _ui.Show(BuildingUIType.Hire, business.Site.At(0, -1, 3.4f), _money.Write(worker.Cost));
         else if (Building.CanRenovate)
-            _ui.Show(BuildingUIType.Renovate, business.Site.At(0, 1.2f, 2.6f), Building.RenovationCost.InDollars());
+            _ui.Show(BuildingUIType.Renovate, business.Site.At(0, 1.2f, 2.6f), _money.Write(Building.RenovationCost));
         else if (Building.ReactiveCanUpgrade.CurrentValue && money >= Building.NextUpgradeCost)
             _ui.Show(BuildingUIType.Upgrade, LotSigns.Upgrade(business.Site));
         else

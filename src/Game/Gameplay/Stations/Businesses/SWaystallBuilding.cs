@@ -153,13 +153,8 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
     async Task Perform(StationActivity activity, TrafficCar car, WaystallStation station)
     {
         car.LocalMaxSpeedCoefficient = StationActivity.Pace;
-        var ride = Drive(car, station.ToActivityPath, TrafficRoadType.ToActivity);
-        activity.Enable(car);
-        await ride;
-        await activity.PerformEndAction(car, Lifetime.Token);
+        await activity.Perform(car, Drive(car, station.ToActivityPath, TrafficRoadType.ToActivity), Lifetime.Token);
         car.LocalMaxSpeedCoefficient = 1;
-        if (activity.ResetBusyOnEnd)
-            activity.Busy = false;
     }
 
     async Task Drive(TrafficCar car, IReadOnlyList<TravelPathParameter> road, TrafficRoadType type)

@@ -19,19 +19,22 @@ public sealed class SStationIncome : BaseSystem
     readonly StationSounds _sounds;
     readonly IVisitIncomeFactor[] _factors;
     readonly IAutomatisationDependentHelper? _managers;
+    readonly ICurrentLevel _level;
     readonly Dictionary<WaystallStation, CarStationCollectionPin> _signs = [];
     readonly Subject<IncomePin> _collected = new(), _handCollected = new();
     bool _autoCollectionLocked, _collectionLocked;
 
     public SStationIncome(Infos infos, Linker lifetime, StationProcessor processor, MLevelStats levelStats, QuestEvents questEvents, TimeScaleService time,
         IEnumerable<WorldUIService> worldUi, StationSounds sounds, IEnumerable<IVisitIncomeFactor> factors,
-        IEnumerable<IAutomatisationDependentHelper> managers) : base(infos, lifetime)
+        IEnumerable<IAutomatisationDependentHelper> managers, ICurrentLevel level) : base(infos, lifetime)
     {
         (_stats, _questEvents, _time, _worldUi, _sounds) = (levelStats.Stats, questEvents, time, worldUi.Only(), sounds);
-        (_factors, _managers) = ([.. factors], managers.Only());
+        (_factors, _managers, _level) = ([.. factors], managers.Only(), level);
         lifetime.Own(processor.IncomeGranted.Subscribe(served => AddIncome(served.Station, served.Car)));
         Follow<WaystallBuilding>(OnInfoRegistered);
     }
+
+    LocalMoney Money => _level.Level.Plan.Money;
 
     /// <summary>Income has reached the level's money.</summary>
     public Observable<IncomePin> Collected => _collected;
@@ -79,8 +82,8 @@ public sealed class SStationIncome : BaseSystem
     {
         if (!Runtime.Current.Display.IsWatched || _time.LockStationUI || _worldUi is { CanShowFX: false } || Infos.All<WaystallBuilding>() is not [var any, ..])
             return;
-        Fx.Play(any.Node, Fx.Fountain(Icon.Coin, 7, 1.15f), place + new Vector3(0, .9f, 0));
-        IncomeParticle.Play(any.Node, amount, place + new Vector3(0, .6f, .3f));
+        Fx.Play(any.Node, Fx.Fountain(Money.Coin, 7, 1.15f), place + new Vector3(0, .9f, 0));
+        IncomeParticle.Play(any.Node, "+" + Money.Write(amount), place + new Vector3(0, .6f, .3f));
     }
 
     void OnInfoRegistered(WaystallBuilding building)
@@ -88,7 +91,7 @@ public sealed class SStationIncome : BaseSystem
         var kit = new Kit();
         foreach (var station in building.Stations)
         {
-            var sign = _signs[station] = CarStationCollectionPin.Make(kit);
+            var sign = _signs[station] = CarStationCollectionPin.Make(kit, Money.Coin);
             sign.Clicked += () =>
             {
                 if (!_collectionLocked)

@@ -15,9 +15,9 @@ public sealed class CarStationCollectionPin : Component
     /// <summary>Where the coin is seen.</summary>
     public Transform VisualCenter => _button.Transform;
 
-    public static CarStationCollectionPin Make(Kit kit)
+    public static CarStationCollectionPin Make(Kit kit, Sprite coin)
     {
-        var pin = new CarStationCollectionPin { _button = kit.Pin(Icon.Coin) };
+        var pin = new CarStationCollectionPin { _button = kit.Pin(coin) };
         pin._button.Clicked += () => pin.Clicked?.Invoke();
         var sign = WorldSign.Of(WorldObjectRenderType.CarPin, pin._button);
         sign.Node.Add(pin);

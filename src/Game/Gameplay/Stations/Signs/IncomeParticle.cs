@@ -11,9 +11,7 @@ public static class IncomeParticle
     /// <summary>Room enough that no amount shrinks.</summary>
     const float Widest = 600;
 
-    public static void Play(Node parent, SafeDouble amount, Vector3 place) => Play(parent, "+$" + amount.ToPrettyString(), place);
-
-    /// <summary>Any other good news, such as what multiplies the income from now on.</summary>
+    /// <param name="text">The amount; or any other good news, such as what multiplies the income from now on.</param>
     public static void Play(Node parent, string text, Vector3 place, TextStyle? style = null)
     {
         var label = new Kit().Value(text, style ?? Letters.Outlined(54, 0x14521C) with { Color = Color.Hex(0x9CFF6A) });

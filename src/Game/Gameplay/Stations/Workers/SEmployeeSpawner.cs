@@ -6,7 +6,13 @@ namespace Game;
 /// <summary>Brings to each business the workers that the player has hired for it. New ones come in a box.</summary>
 public sealed class SEmployeeSpawner : BaseSystem
 {
-    public SEmployeeSpawner(Infos infos, Linker lifetime) : base(infos, lifetime) => Follow<WaystallBuilding>(OnInfoRegistered);
+    readonly ICurrentLevel _current;
+
+    public SEmployeeSpawner(Infos infos, Linker lifetime, ICurrentLevel current) : base(infos, lifetime)
+    {
+        _current = current;
+        Follow<WaystallBuilding>(OnInfoRegistered);
+    }
 
     void OnInfoRegistered(WaystallBuilding building)
     {
@@ -15,10 +21,10 @@ public sealed class SEmployeeSpawner : BaseSystem
         building.Building.Stat.EmployeeIndices.Changes.Added.Subscribe(_ => Spawn(building, isUnpacked: false)).AddTo(building.LifetimeDisposables);
     }
 
-    static void Spawn(WaystallBuilding building, bool isUnpacked)
+    void Spawn(WaystallBuilding building, bool isUnpacked)
     {
         var number = building.UniqueEmployees.Count;
-        var looks = Crowd.Workers(building.Site.Model.Accent);
+        var looks = _current.Level.Plan.Workers(building.Site.Model.Accent);
         var chill = building.Site.Spots[number % building.Site.Spots.Count].ChillPoint;
         var employee = EmployeeInfo.Make(looks[number % looks.Count], building.Station, chill);
         employee.IsUnpacked.Value = isUnpacked;

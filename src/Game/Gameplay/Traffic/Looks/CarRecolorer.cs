@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Gives a car its colour.</summary>
-public sealed class CarRecolorer(CarKind kind, MeshRenderer body) : Component
+public sealed class CarRecolorer(CarKind kind, MeshRenderer body, TankTurret? turret) : Component
 {
     /// <summary>So many cars in a row all have different colours.</summary>
     const int Apart = 5;
@@ -33,6 +33,7 @@ public sealed class CarRecolorer(CarKind kind, MeshRenderer body) : Component
         _paint = paint;
         body.Mesh = kind.Model.Mesh(CarPaint.All[paint], withWheels: false);
         body.Tint = CarPaint.All[paint].Body;
+        turret?.Tint = body.Tint;
     }
 }
 

@@ -11,6 +11,7 @@ public sealed class CarTrailer(TrafficCar car) : Component
         var node = model.Moving();
         node.Add(new GroundShadow());
         node.Add(new CarTrailer(car));
+        node.Add(model.Life());
         node.Transform.LocalPosition = new(0, 0, car.Kind.Coupling);
         return node.Require<CarTrailer>();
     }

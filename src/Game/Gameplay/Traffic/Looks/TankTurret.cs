@@ -4,19 +4,22 @@ using Engine;
 namespace Game;
 
 /// <summary>The gun of a tank: it follows its target and shoots once.</summary>
-public sealed class TankTurret(Transform muzzle) : Component
+public sealed class TankTurret(CarGun gun, Node barrel) : Component
 {
     const float RotationSpeed = 5, Recoil = .47f;
 
     ShootingRangeTarget? _target;
     float _shotRange;
 
-    public static TankTurret Make()
+    /// <summary>Shows only on what isn't painted otherwise.</summary>
+    public Color Tint { set => Node.Require<MeshRenderer>().Tint = barrel.Require<MeshRenderer>().Tint = value; }
+
+    public static TankTurret Make(CarGun gun)
     {
-        var (turret, barrel) = (TankModel.Turret.Moving(), TankModel.Barrel.Moving());
-        turret.Transform.LocalPosition = TankModel.TurretRing;
+        var (turret, barrel) = (gun.Turret.Moving(), gun.Barrel.Moving());
+        turret.Transform.LocalPosition = gun.Ring;
         turret.Add(barrel);
-        turret.Add(new TankTurret(barrel.Transform));
+        turret.Add(new TankTurret(gun, barrel));
         return turret.Require<TankTurret>();
     }
 
@@ -27,10 +30,10 @@ public sealed class TankTurret(Transform muzzle) : Component
     {
         _target?.GetHit();
         _target = null;
-        Fx.Play(Node, Fx.Dust(new(.3f), Color.Hex(0xFFB020)), muzzle.ToWorld(TankModel.Mouth));
+        Fx.Play(Node, Fx.Dust(new(.3f), Color.Hex(0xFFB020)), barrel.Transform.ToWorld(gun.Mouth));
         _ = new Sequence(Node)
-            .Append(muzzle.MoveLocalZTo(Recoil, .3f).Ease(Ease.OutBack))
-            .Append(muzzle.MoveLocalZTo(0, 1).Ease(Ease.Linear))
+            .Append(barrel.MoveLocalZTo(Recoil, .3f).Ease(Ease.OutBack))
+            .Append(barrel.MoveLocalZTo(0, 1).Ease(Ease.Linear))
             .Append(this.RotateLocalTo(Quaternion.Identity, 1).Ease(Ease.Linear))
             .Link(Node, completes: true);
     }

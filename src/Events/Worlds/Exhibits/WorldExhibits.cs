@@ -1,0 +1,99 @@
+using System.Numerics;
+using Engine;
+using Gallery;
+using Game;
+using Robot;
+
+namespace Events;
+
+/// <summary>A world from its first day to its best, its opening, its customers, each of its houses at work, and its corners from close by.</summary>
+/// <param name="name">Before the names of all its exhibits.</param>
+abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
+{
+    /// <summary>By the ground in the middle of the picture, and how far away that is.</summary>
+    protected abstract IEnumerable<(string Name, float East, float Z, float Distance)> Corners { get; }
+
+    public IEnumerable<Exhibit> List()
+    {
+        yield return new(name, $"{name}-fresh", game => ShowAll(game, Play(game, open: 0)));
+        yield return new(name, $"{name}-half-built", game => ShowAll(game, Play(game, open: (plan.Plots.Count + 1) / 2, level: 25)));
+        yield return new(name, $"{name}-complete", game => ShowAll(game, Play(game, plan.Plots.Count)));
+        yield return new(name, $"{name}-renovated", game =>
+        {
+            var level = Play(game, plan.Plots.Count);
+            foreach (var house in level.Node.All<BuildingView>())
+                house.Look = BuildingLook.Renovated;
+            ShowAll(game, level);
+        });
+        yield return new(name, $"{name}-opening", game =>
+        {
+            var level = Play(game, open: 0);
+            ShowAll(game, level);
+            Arrival.PlayAll(level, wait: 1);
+        });
+        yield return new(name, $"{name}-customers", Park);
+        foreach (var (corner, east, z, distance) in Corners)
+            yield return new(name, $"{name}-{corner}", game => Look(game, Play(game, plan.Plots.Count), new(new(east, z), distance)));
+        foreach (var (number, plot) in plan.Plots.Index())
+            yield return new($"{name}-at-work", $"{Business.Model(plot.Business.Type).Name.Replace(' ', '-')}-at-work", game =>
+            {
+                var level = Play(game, plan.Plots.Count, level: 60);
+                Look(game, level, new(new(level.Sites[number].Center.X, level.Sites[number].Center.Z - 1.5f), 50));
+            });
+    }
+
+    /// <summary>The first businesses are open, the others for sale.</summary>
+    Level Play(Runtime game, int open, int level = 100)
+    {
+        const double rushHour = 40;
+        var drill = new BusinessDrill(plan, game, dressed: true);
+        foreach (var plot in plan.Plots.Take(open))
+        {
+            drill.Stats.SetStationLevel(plot.Business, level);
+            for (var worker = 0; worker < Math.Min(4, 1 + level / 25); worker++)
+                drill.Stats.AddEmployee(plot.Business, worker);
+        }
+        // Some collect by themselves, so that one sees the cars.
+        foreach (var business in drill.Businesses.Where(business => business.Site.Number % 3 > 0))
+            business.Building.Stat.AutoCollect.Value = true;
+        foreach (var box in drill.Level.Node.All<BuildingBoxUI>(includeInactive: false).ToArray())
+            box.ForceClick();
+        drill.Stats.AddVisitors(open * 4 - drill.Stats.VisitorAmount.CurrentValue);
+        game.Loop.On(Phase.Update, () =>
+        {
+            if (game.Clock.Frame % 600 == 0)
+                drill.TapPins();
+        }, nameof(WorldExhibits));
+        if (open > 0)
+            game.Play(rushHour);
+        return drill.Level;
+    }
+
+    /// <summary>As the player first sees it.</summary>
+    static void ShowAll(Runtime game, Level level) => Look(game, level, CameraLimits.Of(level.Map, _ => true, game.Screen.Size, tilts: true).Start);
+
+    static void Look(Runtime game, Level level, LevelView view)
+    {
+        var pose = ScreenFit.Fit(view.Pose, game.Screen.Aspect);
+        var camera = new Node("camera") { new Camera { Lens = pose.Lens, Lighting = level.Plan.Light } };
+        camera.Transform.SetPose(pose.Position, pose.Rotation);
+        game.Scenes.Active.Add(camera);
+    }
+
+    /// <summary>One of each that drives there, side by side on an empty road.</summary>
+    void Park(Runtime game)
+    {
+        var level = LevelBuilder.Build(plan with { HasPassingTraffic = false });
+        foreach (var house in level.Node.All<BuildingView>())
+            house.Look = BuildingLook.Built;
+        game.Scenes.Active.Add(level.Node);
+        foreach (var (i, kind) in plan.Visitors.Pairs.Concat(plan.Passing.Pairs).Select(pair => pair.Kind).DistinctBy(kind => kind.Model.Name).Index())
+        {
+            var (model, paint) = (kind.Model, CarPaint.All[i]);
+            var car = new Node(model.Name) { new MeshRenderer { Mesh = model.Mesh(paint), Material = SignPainter.Material, Tint = paint.Body, Moves = true } };
+            car.Add(model.Life());
+            level.Node.Add(car.At(i % 2 * 3.6f - .4f, 0, i / 2 * 5).Turned(160 + i * 20));
+        }
+        Look(game, level, new(new(1.5f, 5), 34));
+    }
+}

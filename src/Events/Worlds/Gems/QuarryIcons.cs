@@ -1,0 +1,24 @@
+using static Art.Icon;
+using static Art.Inking;
+using static Art.Shape;
+
+namespace Events;
+
+/// <summary>What belongs to the quarry on the screen.</summary>
+static class QuarryIcons
+{
+    /// <summary>What everything costs at Mrs. Vung's.</summary>
+    public static Sprite Sandwich { get; } = Draw(canvas =>
+    {
+        canvas.Outline(Path("M8 78 L50 14 L92 78 Z", 8), 6);
+        canvas.Outline(Path("M8 70 H92 V90 H8 Z", 6), 6);
+        canvas.Fill(Path("M8 78 H92 V86 Q92 92 86 92 H14 Q8 92 8 86 Z", 2), 0xF7D49A, 0xC9873E, bevel: 2.5f);
+        canvas.Fill(Path("M5 74 C12 84 18 72 26 79 C34 86 40 72 50 79 C60 86 66 72 74 79 C82 86 88 74 95 74 L90 66 H10 Z", 2), 0xA6EC5A, 0x4FA82E, bevel: 1.5f);
+        canvas.Fill(Box(10, 64, 80, 9, 4), 0xFF8A7A, 0xD83A42, bevel: 1.5f);
+        canvas.Fill(Path("M8 66 L50 66 L92 66 L84 72 L76 66 Z"), 0xFFD23A);
+        canvas.Part(Path("M10 62 Q7 66 12 67 H88 Q93 66 90 62 L56 15 Q50 8 44 15 Z"), 0xFFE9BE, 0xEEB568, outline: 5, bevel: 4);
+        canvas.Fill(Path("M20 59 L50 19 L80 59 Z", 5), 0xFFF6DE, 0xFBDCA4);
+        canvas.Part(Path("M50 30 L62 40 L50 56 L38 40 Z", 1), 0xFF9CD8, 0xE0408E, outline: 3, bevel: 2);
+        canvas.Fill(Path("M38 40 H62 L50 56 Z"), 0xFFFFFF, .25f);
+    });
+}

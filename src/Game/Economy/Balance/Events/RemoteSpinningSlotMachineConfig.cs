@@ -1,0 +1,57 @@
+namespace Game;
+
+/// <summary>What the reels of an event's slot machine show.</summary>
+public enum SpinningSlotMachineItemType
+{
+    Soft = 0,
+    Hard = 1,
+    GlobalUpgrade = 2,
+}
+
+/// <summary>The balance document of a slot machine with reels. It pays more from stage to stage.</summary>
+public sealed class RemoteSpinningSlotMachineConfig
+{
+    readonly List<Pair<SpinningSlotMachineItemType, float>> _w = [];
+    readonly List<int> _rLvl = [];
+    readonly int _rPr = 0, _tkns = 0, _lw = 0, _hgh = 0;
+    readonly float _ttl = 0;
+    readonly List<Line> _r = [];
+
+    /// <summary>How often each picture comes, in the order in which they are drawn.</summary>
+    public IEnumerable<(SpinningSlotMachineItemType Type, float Weight)> ItemWeights => _w.Select(picture => (picture.Key, picture.Value));
+
+    /// <summary>What is more than the weights together falls to the last picture.</summary>
+    public float TotalWeights => _ttl;
+
+    /// <summary>Turns at which each stage begins, from 0 on.</summary>
+    public IReadOnlyList<int> RollsForLevelUp => _rLvl;
+
+    /// <summary>In tokens, as all that follows.</summary>
+    public int RollPrice => _rPr;
+
+    public int TokensForReward => _tkns;
+    public int SlotMachineLowOfferReward => _lw;
+    public int SlotMachineHighOfferReward => _hgh;
+
+    /// <summary>What so many equal pictures pay at a stage: gems, or percents of what the event's investor does.</summary>
+    public double GetReward(int stage, SpinningSlotMachineItemType type, int equal) => Find(stage, type, equal)!.R;
+
+    /// <exception cref="InvalidDataException">The text is no such document, or a line would pay nothing.</exception>
+    public static RemoteSpinningSlotMachineConfig Read(string text) => BalanceDocument.Read<RemoteSpinningSlotMachineConfig>(text, (config, report) =>
+    {
+        report.Require(config is { _w.Count: > 0, _ttl: > 0, _rPr: > 0 }, "the reels have no pictures or no price");
+        report.Require(config._rLvl is [0, ..] && config._rLvl.Order().SequenceEqual(config._rLvl), "the stages of the reels don't rise from 0");
+        for (var stage = 0; stage < config._rLvl.Count; stage++)
+            foreach (var type in new[] { SpinningSlotMachineItemType.Soft, SpinningSlotMachineItemType.Hard })
+                report.Require(Enumerable.Range(1, 3).All(equal => config.Find(stage, type, equal) is { R: > 0 }), $"stage {stage} of the reels doesn't pay for {type}");
+    });
+
+    Line? Find(int stage, SpinningSlotMachineItemType type, int equal) => _r.Find(line => line.L == stage && line.I == type && line.D == equal);
+
+    sealed class Line
+    {
+        public int L = 0, D = 0;
+        public double R = 0;
+        public SpinningSlotMachineItemType I = default;
+    }
+}

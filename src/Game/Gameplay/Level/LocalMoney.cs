@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What visitors of a level pay with.</summary>
+/// <param name="Coin">Hangs in the pins over their cars.</param>
+/// <param name="Sign">Stands before every amount.</param>
+public sealed record LocalMoney(Sprite Coin, string Sign = "")
+{
+    public static readonly LocalMoney Dollars = new(Icon.Coin, "$") { Purse = Icon.Money };
+
+    /// <summary>Stands for all that the player has.</summary>
+    public Sprite Purse { get => field ?? Coin; init; }
+
+    public string Write(SafeDouble amount) => Sign + amount.ToPrettyString();
+}

@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Game;
+
+/// <summary>A landmark across the road. Everybody comes out of it, and goes home into it.</summary>
+/// <param name="Landmark">Open to the south.</param>
+/// <param name="Depth">Metres from its middle to where the road ends inside it.</param>
+public sealed record RoadGate(Sight Landmark, float Depth)
+{
+    /// <summary>Metres in which those who come out of it grow, where one could see them appear from nowhere.</summary>
+    public float Threshold { get; init; }
+
+    /// <summary>Where the road ends, south of the level's origin.</summary>
+    public float End => Landmark.Z - Depth;
+
+    /// <summary>The corners of what a player wants to see of it.</summary>
+    public IReadOnlyList<Vector3> Mouth(LevelMap map)
+    {
+        const float half = 5, height = 6;
+        return [.. from x in new[] { -half, half } from y in new[] { 0, height } select Landmark.PlaceOn(map) + new Vector3(x, y, 0)];
+    }
+}

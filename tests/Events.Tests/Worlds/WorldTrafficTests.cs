@@ -1,0 +1,36 @@
+using Robot;
+
+namespace Events.Tests;
+
+public sealed class WorldTrafficTests
+{
+    static readonly IReadOnlyDictionary<string, LevelPlan> Worlds =
+        new[] { Playground.Plan, StarCity.Plan, Swamp.Plan, Harbor.Plan, Quarry.Plan }.ToDictionary(plan => plan.Id);
+
+    /// <summary>Out of a landmark, over tracks, through water and around an island.</summary>
+    [Theory, InlineData("tanks_playground", 24, 1), InlineData("star_city", 6, 1), InlineData("star_city", 24, 2), InlineData("swamp", 26, 3)]
+    [InlineData("event_harbor", 24, 4), InlineData("gem_quarry", 12, 5)]
+    public void Everybody_is_served_and_gets_home_without_touching_anybody(string world, int visitors, int seed)
+    {
+        using var drill = new TrafficDrill(Worlds[world], visitors);
+
+        Assert.Empty(drill.PlayAtRandom(minutes: 20, seed));
+        Assert.True(drill.Served > visitors * 36, $"{drill.Served} served");
+    }
+
+    [Fact]
+    public void There_is_only_one_Roxy_and_she_drives_by_again_and_again()
+    {
+        using var drill = new TrafficDrill(StarCity.Plan, visitors: 6);
+        var (road, rounds, isHere) = (drill.Level.Node.Get<SideLaneTraffic>()!, 0, false);
+        for (var second = 0; second < 300; second++)
+        {
+            drill.Game.Play(1);
+            var cabs = road.Cars.Count(car => car.Kind.IsOnlyOne);
+            Assert.InRange(cabs, 0, 1);
+            rounds += !isHere && cabs == 1 ? 1 : 0;
+            isHere = cabs == 1;
+        }
+        Assert.True(rounds > 3, $"{rounds} rounds");
+    }
+}

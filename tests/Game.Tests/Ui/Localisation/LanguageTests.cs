@@ -1,0 +1,85 @@
+using Engine;
+using Gallery;
+
+namespace Game.Tests;
+
+/// <summary>The language is one for all games of a process, so these run alone.</summary>
+[CollectionDefinition(nameof(LanguageTests), DisableParallelization = true)]
+[Collection(nameof(LanguageTests))]
+public sealed class LanguageTests : IDisposable
+{
+    public void Dispose() => Texts.Language = "en";
+
+    [Fact]
+    public void Every_window_has_room_for_a_language_that_needs_much_of_it()
+    {
+        LongLanguage.Teach();
+        var faults = new List<string>();
+        foreach (var exhibit in Exhibit.All().OfType<WindowExhibit>())
+        {
+            var save = new MemoryStore();
+            save.SetString(PrefKeys.UsedLanguage, LongLanguage.Code);
+            using var game = new GameHost(save, isWatched: false);
+            game.EnterLevel();
+            exhibit.Open(game.Level!);
+            game.Play(1);
+            faults.AddRange(exhibit.Faults(game.Level!));
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void Open_windows_speak_a_new_language_at_once_and_the_level_follows_when_the_player_keeps_it()
+    {
+        LongLanguage.Teach();
+        using var game = new GameHost(new MemoryStore());
+        game.EnterLevel();
+        var languages = game.Root!.Get<LocalizationService>();
+        var popup = game.Level!.Get<MUI>().ShowWindow<AlertPopup>();
+        popup.Apply(new("cancel"));
+        languages.CacheLangCode();
+        languages.ChangeLanguage(LongLanguage.Code);
+        Assert.Contains(popup.Node.All<Label>(), label => label.Text == LongLanguage.Of("CANCEL"));
+
+        languages.ChangeLanguage("en");
+        languages.TryReloadGame();
+        var level = game.Level;
+        game.Play(1);
+        Assert.Same(level, game.Level);
+
+        languages.ChangeLanguage(LongLanguage.Code);
+        languages.TryReloadGame();
+        game.Play(.1);
+        game.EnterLevel();
+        Assert.NotSame(level, game.Level);
+        Assert.Equal(LongLanguage.Code, PrefsManager.GetString(PrefKeys.UsedLanguage));
+    }
+
+    [Theory]
+    [InlineData("en", "|_one||||||")]
+    [InlineData("ru", "|_one|_few|||_one|_few|")]
+    [InlineData("pl", "|_one|_few||||_few|")]
+    [InlineData("fr", "_one|_one||||||")]
+    [InlineData("ja", "|_one||||||")]
+    public void Each_language_counts_by_its_own_rules(string language, string forms) =>
+        Assert.Equal(forms, string.Join('|', new[] { 0, 1, 2, 5, 12, 21, 22, 112 }.Select(amount => Plurals.FormFor(language, amount))));
+
+    [Fact]
+    public void Counts_times_and_capitals_follow_the_language_and_what_it_lacks_is_english()
+    {
+        Texts.Add("ru", new Dictionary<string, string>
+        {
+            ["boardgame_miles_to_go"] = "Ещё {0} миль", ["boardgame_miles_to_go_one"] = "Ещё {0} миля", ["boardgame_miles_to_go_few"] = "Ещё {0} мили",
+            ["quest_open_box"] = "Сундуков: {0}", ["quest_open_box_one"] = "Сундук", ["time_days"] = "{0} д", ["time_hours"] = "{0} ч",
+        });
+        Texts.Language = "ru";
+        Assert.Equal(["Ещё 5 миль", "Ещё 21 миля", "Ещё 3 мили"], new[] { 5, 21, 3 }.Select(miles => "boardgame_miles_to_go".Localized(miles)));
+        Assert.Equal(["Сундук", "Сундуков: 21"], new[] { 1, 21 }.Select(chests => "quest_open_box".Localized(chests)));
+        Assert.Equal(["1 place", "3 places"], new[] { 1, 3 }.Select(places => "race_gained".Localized(places)));
+        Assert.Equal("1 д 4 ч", TimeSpan.FromHours(28).FormatTimeEV4Max2());
+
+        Assert.Equal("ЁЛКА IS ẞ", "Ёлка is ß".InCapitals());
+        Texts.Language = "tr";
+        Assert.Equal("BENZİNCİ ILIK 東京", "Benzinci ılık 東京".InCapitals());
+    }
+}

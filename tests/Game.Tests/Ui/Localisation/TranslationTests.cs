@@ -1,0 +1,60 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using Engine;
+
+namespace Game.Tests;
+
+public partial class TranslationTests
+{
+    [Fact]
+    public void Translations_keep_all_keys_places_and_tags_and_have_the_forms_that_their_language_needs()
+    {
+        var texts = new AssetLibrary(Assert.Fail);
+        var faults =
+            from folder in Directory.EnumerateDirectories(Path.Combine(AssetLibrary.Folder, "texts"))
+            let language = Path.GetFileName(folder)
+            where language != "en"
+            from file in Directory.EnumerateFiles(folder).Select(Path.GetFileName)
+            from fault in texts.Load<Dictionary<string, string>>($"texts/en/{file}") is { } english
+                ? Translation.Faults(language, english, texts.Load<Dictionary<string, string>>($"texts/{language}/{file}")!)
+                : ["there is no such English file"]
+            select $"{file} in {language}: {fault}";
+        Assert.Empty(faults);
+    }
+
+    [Theory]
+    [InlineData("ru", "Готово", "Миль: {0}", "{0} миля", "{0} мили")]
+    [InlineData("ru", "Готово", "Миль: {0}", "миля", "{0}", "miles_one has [] for [{0}]")]
+    [InlineData("ru", "Готово", "Миль: {0}", null, "", "miles_one is missing", "miles_few is missing")]
+    [InlineData("de", "<b>Fertig</b>\n", "{0} Meilen", "eine Meile", null, "done has [\n </b> <b>] for []")]
+    [InlineData("de", null, "{1} Meilen", "{0} Meile", "{0} Meilen", "done is missing", "miles has [{1}] for [{0}]", "miles_few is unknown")]
+    [InlineData("ja", "完了", "{0}マイル", null, null)]
+    public void Nothing_that_a_translation_lacks_goes_unseen(string language, string? done, string? miles, string? one, string? few, params string[] faults)
+    {
+        var english = new Dictionary<string, string> { ["done"] = "Done", ["miles"] = "{0} miles", ["miles_one"] = "a mile" };
+        var translated = new Dictionary<string, string?> { ["done"] = done, ["miles"] = miles, ["miles_one"] = one, ["miles_few"] = few };
+        Assert.Equal(faults, Translation.Faults(language, english, translated.Where(text => text.Value is not null).ToDictionary()!));
+    }
+
+    [Fact]
+    public void The_code_asks_for_no_text_that_is_not_there()
+    {
+        var asked =
+            from file in Directory.EnumerateFiles(Path.Combine(Path.GetDirectoryName(ThisFile())!, "../../../../src"), "*.cs", SearchOption.AllDirectories)
+            where !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}")
+            let code = File.ReadAllText(file)
+            from match in Translated.Matches(code).Concat(file.EndsWith(".View.cs") ? NamedInView.Matches(code) : [])
+            select (File: Path.GetFileName(file), Key: match.Groups[1].Value);
+        Assert.Empty(asked.Where(text => !Texts.Of("en").ContainsKey(text.Key)).Distinct());
+    }
+
+    /// <summary>"key".Localized() and its like.</summary>
+    [GeneratedRegex("""(?<!\$)"([^"\\_][^"\\]*)"\)*\.(?:Localized|LocalizedOrTerm|ForAmount)\(""")]
+    private static partial Regex Translated { get; }
+
+    /// <summary>Views hand keys to the kit, and name nothing else in this way.</summary>
+    [GeneratedRegex("""(?<!\$)"([a-z0-9]+(?:_[A-Za-z0-9]+)+)(?:")""")]
+    private static partial Regex NamedInView { get; }
+
+    static string ThisFile([CallerFilePath] string path = "") => path;
+}

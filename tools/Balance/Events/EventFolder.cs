@@ -1,0 +1,24 @@
+using Game;
+using Robot;
+
+namespace Balance;
+
+/// <summary>The documents of events with a level of their own. What the robot has found for one stands in it, and stays when it is written anew.</summary>
+sealed class EventFolder(BalanceFolder folder)
+{
+    const int PassSteps = 20;
+
+    public void Write(EventTarget target) => Write(Read(target));
+
+    public void Write(EventNumbers level)
+    {
+        var document = EventDocument.Of(level);
+        LevelEventBalanceConfig.Read(Document.ToText(document), [.. level.Target.Stations.Select(station => new StationId(station))]);
+        folder.Write($"{level.Target.Name}_balance", document);
+        folder.Write($"{level.Target.Name}_machine", level.Target.HasReels ? MachineNumbers.Reels : MachineNumbers.Suction);
+    }
+
+    public EventNumbers Read(EventTarget target) => folder.Read($"{target.Name}_balance") is { } known
+        ? new(target, [.. known["_paces"]!.AsArray().Select(pace => (double)pace!)], [.. known["_bpTiers"]!.AsArray().Select(tier => (double)tier!["_req"]!)])
+        : new(target, [.. target.Stations.Select(_ => 1d)], [.. Enumerable.Range(1, PassSteps).Select(step => 1000d * step)]);
+}

@@ -1,0 +1,54 @@
+using Game;
+using static Balance.Rewards;
+
+namespace Balance;
+
+/// <summary>What events sell for their own currency. All of them sell the same; what it costs follows from what a piece of the currency is worth.</summary>
+static class Exchanges
+{
+    /// <summary>The lessons need the first one, and know it by this.</summary>
+    const string FirstId = "5b7b42b0-95ae-45e5-943f-e352aa38f7cc";
+
+    static readonly Good First = new("money", Minutes(1), 0, Stock: 1, Level: 0);
+
+    /// <summary>With the level of the event from which on each is sold.</summary>
+    static readonly Good[] Goods =
+    [
+        new("gems", Gems(5), 5, 3, 0), new("hammers", Currency(RewardId.CurrencyHammer, 3), 4.5, 5, 0), new("bourbon", Currency(RewardId.CurrencyBourbon, 20), 2.8, 5, 0),
+        new("common_chest", Chest(RewardId.ChestCommon), 20, 2, 4), new("booster", Of(RewardId.MoneyBoosterX2For10, RewardType.MoneyBooster, "1"), 15, 1, 7),
+        new("rare_chest", Chest(RewardId.ChestRare), 80, 1, 10),
+    ];
+
+    /// <summary>By the names of their documents.</summary>
+    public static IEnumerable<(string Name, object Document)> All =>
+    [
+        ("bbq_season_shop", Shop("bbq", piece: .8, swapPrice: 15)),
+        ("burning_fest_shop", Shop("burning_fest", piece: .8, swapPrice: 15)),
+        ("gold_rush_shop", Shop("gold_rush", piece: .2, swapPrice: 30, minesInCycle: 3)),
+        ("card_madness_shop", Shop("card_madness", piece: .8, swapPrice: 15)),
+        ("victors_backyard_shop", Shop("victors_backyard", piece: .8, swapPrice: 10)),
+    ];
+
+    /// <param name="piece">What a piece of the event's currency is worth, in gems.</param>
+    /// <param name="swapPrice">Gems for a handful of it.</param>
+    /// <param name="minesInCycle">After so many mines the shelves are full again.</param>
+    static object Shop(string name, double piece, int swapPrice, int minesInCycle = 0) => new
+    {
+        _version = 1,
+        _codeVersion = 0,
+        _swapPrice = swapPrice,
+        _softShopConfigs = Goods.Prepend(First).Select(good => new
+        {
+            _rewardData = good.Reward, _rvRewardData = good.Reward, _bigBossRewardData = good.Reward,
+            _price = (int)Math.Round(good.Worth / piece),
+            _limitedAmount = true, _availableAmount = good.Stock,
+            // One without a level of its own would wait for the event's last.
+            _haveRequiredLevel = true, _requiredLevel = good.Level,
+            _uniqueID = good == First ? FirstId : $"{name}_{good.Name}",
+        }),
+        _resetCycle = minesInCycle,
+    };
+
+    /// <param name="Worth">In gems.</param>
+    sealed record Good(string Name, object Reward, double Worth, int Stock, int Level);
+}

@@ -1,0 +1,33 @@
+using Game;
+using static Game.QuestUniqueType;
+
+namespace Balance;
+
+/// <summary>The quests of events that are played beside the campaign. They pay in the event's own currency.</summary>
+static class QuestsBeside
+{
+    /// <summary>By the names of their documents. What the saucers' quests pay together makes five steps of their pass a day.</summary>
+    public static IEnumerable<(string Name, object Document)> All =>
+    [
+        ("space_invaders_quests", Of("space_invaders", RewardId.CurrencySpaceInvadersToken,
+            (log, 1, 50), (serve_visitors, 150, 50), (play_game, 900, 100), (claim_offline, 2, 50), (watch_ad, 3, 100), (push_employee, 10, 50),
+            (get_lvl_stars, 1, 50), (spend_gems, 10, 50))),
+        ("card_madness_quests", Of("card_madness", RewardId.CurrencyCardMadnessToken,
+            (get_free_chest_in_shop, 1, 5), (serve_visitors, 100, 5), (watch_ad, 2, 5), (get_lvl_stars, 1, 5))),
+        ("victors_backyard_quests", Of("victors_backyard", RewardId.CurrencyShovel, loops: 10,
+            (serve_visitors, 50, 3), (upgrade_any_build, 5, 3), (get_lvl_stars, 1, 3))),
+    ];
+
+    static object Of(string name, RewardId currency, params (QuestUniqueType, int, int)[] quests) => Of(name, currency, loops: 0, quests);
+
+    static object Of(string name, RewardId currency, int loops, params (QuestUniqueType Type, int Amount, int Reward)[] quests) => new
+    {
+        _version = 1,
+        _codeVersion = 0,
+        _quests = quests.Select(quest => new
+        {
+            Pref = $"{name}_{quest.Type}", Type = (int)quest.Type, Value = quest.Amount, Par1 = "True", Par5 = loops > 0 ? $"{loops}" : null,
+        }),
+        _rewards = quests.Select(quest => Rewards.Currency(currency, quest.Reward)),
+    };
+}

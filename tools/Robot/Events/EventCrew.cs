@@ -1,0 +1,15 @@
+using Engine;
+using Game;
+
+namespace Robot;
+
+/// <summary>In an event whoever is found works at once, and only has to be raised.</summary>
+sealed class EventCrew : ICrew
+{
+    public void Tend(Scope level)
+    {
+        var (inventory, upgrades, curve) = (level.Get<MManagersInventory>(), level.Get<ManagerUpgrades>(), level.Get<IManagerLevelCurve>());
+        if (inventory.Cards.Where(upgrades.CanUpgrade).MinBy(card => curve.GetCurrencyToManagerUpgrade(card)) is { } cheapest)
+            upgrades.TryUpgrade(cheapest);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Robot;
+
+/// <summary>How players came through a run of an event, on average: which managers they find is luck.</summary>
+/// <param name="Openings">The hours at which its businesses opened, in build order, and the one at which nothing was left to buy.</param>
+/// <param name="Earned">What a player had earned after each minute of play.</param>
+/// <param name="Shares">What each business but the first cost, as a part of what was earned since the last one opened.</param>
+public sealed record EventRecord(EventTarget Target, IReadOnlyList<double> Openings, IReadOnlyList<double> Earned, IReadOnlyList<double> Shares)
+{
+    /// <summary>By so much a business may miss its hour.</summary>
+    const double Tolerance = .1;
+
+    public static string Header => $"{"",-16}hours at which each business opens, and the end; planned; prices as parts of what was earned since the last one";
+
+    /// <summary>By how much the worst of them misses its hour.</summary>
+    public double Miss => Openings.Zip(Target.Openings).Skip(1).Max(hours => Math.Abs(hours.First / hours.Second - 1));
+
+    public bool IsOnTime => Miss <= Tolerance;
+
+    public static EventRecord Mean(IReadOnlyList<EventRecord> players) => new(players[0].Target,
+        Mean(players, player => player.Openings), Mean(players, player => player.Earned), Mean(players, player => player.Shares));
+
+    /// <summary>Beyond the last minute played, he goes on earning as he did.</summary>
+    public double GetEarned(double hour)
+    {
+        const int hourOfPlay = 8;
+        var (minute, last) = (hour / EventRun.HoursAMinute, Earned.Count - 1);
+        return (int)minute < last
+            ? double.Lerp(Earned[(int)minute], Earned[(int)minute + 1], minute % 1)
+            : Earned[last] + (minute - last) * (Earned[last] - Earned[last - hourOfPlay]) / hourOfPlay;
+    }
+
+    public override string ToString() =>
+        $"{Target.Name,-16}{string.Concat(Openings.Select(hour => $"{hour,6:F1}"))}  {string.Concat(Target.Openings.Select(hour => $"{hour,6:F1}"))}  "
+        + $"{string.Concat(Shares.Select(share => $"{share,5:P0}"))}{(IsOnTime ? "" : "  OFF ITS HOURS")}";
+
+    static double[] Mean(IReadOnlyList<EventRecord> players, Func<EventRecord, IReadOnlyList<double>> numbers) =>
+        [.. Enumerable.Range(0, players.Min(player => numbers(player).Count)).Select(index => players.Average(player => numbers(player)[index]))];
+}
