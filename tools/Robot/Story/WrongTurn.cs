@@ -28,7 +28,7 @@ public sealed class WrongTurn(Studio studio)
         var stage = Enter();
         var (june, boone, car) = (stage.Hero, stage.Add(Boone), stage.Add(new(Cars.Camper), CarPaint.All[2]));
         using var road = Run.Hold(Forecourt.StopTraffic());
-        Film(stage.Point(4.6f, 7.4f, 1.5f), new(30, 22, -20));
+        Film(stage.Point(6, 7.6f, 1.5f), new(30, 22, -20));
         await car.ArriveAt(stage.Road.Kerb(9, flow: 1), from: -60, token);
         await stage.GetOut(car.Transform, token, boone);
         await boone.WalkTo(Pose.Facing(stage.Site.At(4.4f, 7.4f), june.Transform.Position), token);
