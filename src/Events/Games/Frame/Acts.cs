@@ -1,9 +1,13 @@
 namespace Events;
 
-/// <summary>Lets a show be skipped at any moment. However it ends, all stands as if it had been seen to its end.</summary>
-sealed class Curtain : IDisposable
+/// <summary>The acts of a show, which can be left at any moment. However one ends, by itself, skipped or called off: all stands as if it had been seen.</summary>
+sealed class Acts : IDisposable
 {
     CancellationTokenSource _skipping = new();
+    int _playing;
+
+    /// <summary>There is something to skip.</summary>
+    public bool ArePlaying => _playing > 0;
 
     public void Skip()
     {
@@ -12,11 +16,19 @@ sealed class Curtain : IDisposable
         skipped.End();
     }
 
+    /// <param name="motion">Carries everything to its place, also when it is completed early.</param>
+    public Task Play(Tween motion, CancellationToken token) => Play(async left =>
+    {
+        using var finishing = left.Register(() => motion.Complete(withCallbacks: true));
+        await motion.Unscaled();
+    }, () => { }, token);
+
     /// <param name="act">What is seen.</param>
     /// <param name="end">Puts everything where it belongs.</param>
     public async Task Play(Func<CancellationToken, Task> act, Action end, CancellationToken token)
     {
         using var either = CancellationTokenSource.CreateLinkedTokenSource(token, _skipping.Token);
+        _playing++;
         try
         {
             await act(either.Token);
@@ -26,8 +38,10 @@ sealed class Curtain : IDisposable
         }
         finally
         {
+            _playing--;
             end();
         }
+        token.ThrowIfCancellationRequested();
     }
 
     public void Dispose() => _skipping.End();
