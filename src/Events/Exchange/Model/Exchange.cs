@@ -44,6 +44,9 @@ public sealed class Exchange
         }
     }
 
+    /// <summary>What is there for nothing, until it is taken.</summary>
+    public ExchangeGood? Present => Goods.FirstOrDefault(good => good is { Price: 0, State: GoodState.OnSale });
+
     /// <summary>He has something that the player can pay for.</summary>
     public bool HasNews => Goods.Any(CanBuy);
 
