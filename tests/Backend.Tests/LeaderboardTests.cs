@@ -37,6 +37,22 @@ public sealed class LeaderboardTests
         Assert.All(games, game => Assert.Equal(4, Score(world, game, "Boardgame", 10).Count(row => row.UsrId < 0)));
     }
 
+    [Fact]
+    public void Who_earns_what_a_level_event_expects_of_him_comes_in_before_half_of_his_rivals()
+    {
+        const string kind = "Level Event (Tanks)";
+        using var world = new World();
+        var game = new TestGame("player");
+        Settle(world, [game], until: new(2026, 2, 23, 12, 0, 0));
+        Score(world, game, kind, 1);
+        world.Skip(TimeSpan.FromHours(88));
+
+        var numbers = JsonNode.Parse(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "assets/balance/tanks_balance.json")))!;
+        const int reachedStep = 16;
+        var earned = (double)numbers["_bpTiers"]![reachedStep - 1]!["_req"]!;
+        Assert.InRange(Score(world, game, kind, earned).Single(row => row.UsrId > 0).Place, 11, 25);
+    }
+
     /// <summary>Past the month in which everybody has events of his own.</summary>
     static void Settle(World world, TestGame[] games, DateTime until)
     {

@@ -110,6 +110,17 @@ public sealed class OfferTests
         client.PiggyOffer.HandleBought("t2", paidGems: 300);
         client.PiggyOffer.HandleBought("t2", paidGems: 300);
         Assert.Equal((3, 40), (client.PiggyOffer.GetState()!.Level, client.PiggyOffer.GetState()!.Amount));
+
+        // Killed after the backend has heard of a payment, and before the save has it.
+        client.PiggyOffer.AddGems(1000);
+        var saved = _game.States.ToDictionary();
+        client.PiggyOffer.HandleBought("t3", paidGems: 700);
+        world.Play(minutes: 1);
+        foreach (var (key, state) in saved)
+            _game.States[key] = state;
+        client = world.Start(_game);
+        client.PiggyOffer.HandleBought("t3", paidGems: 700);
+        Assert.Equal((4, 340), (client.PiggyOffer.GetState()!.Level, client.PiggyOffer.GetState()!.Amount));
     }
 
     [Fact]

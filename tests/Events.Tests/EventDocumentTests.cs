@@ -1,3 +1,5 @@
+using LiveOps;
+
 namespace Events.Tests;
 
 public sealed class EventDocumentTests : IDisposable
@@ -20,16 +22,32 @@ public sealed class EventDocumentTests : IDisposable
 
     [Theory]
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "forge", "forge", "forge")]
-    [InlineData(ConcreteCalendarEventType.CardMadness, "forge", "forge", "packaged")]
-    [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_codeVersion\":0", "_codeVersion\":1", "packaged")]
-    [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_type\":4", "_type\":444", "packaged")]
-    [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, Gems + ",", "", "packaged")]
+    [InlineData(ConcreteCalendarEventType.CardMadness, "forge", "forge", "card_madness_get_free_chest_in_shop")]
+    [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_codeVersion\":0", "_codeVersion\":1", "space_invaders_log")]
+    [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_type\":4", "_type\":444", "space_invaders_log")]
+    [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, Gems + ",", "", "space_invaders_log")]
     public void An_event_has_the_quests_sent_under_its_own_key_and_keeps_only_good_ones(
         ConcreteCalendarEventType type, string part, string instead, string quest)
     {
         var remotes = new LteEventQuestRemotes(RemoteValues.With(("first", Quests.Replace(part, instead))));
-        var quests = remotes.GetQuestConfig(type, ["first"], [new("packaged", default, 1, Reward.CreateProgressReward(default))]);
-        Assert.Equal((quest, quest == "forge"), (quests.Single().PrefsKey, PrefsManager.HasKey(PrefKeys.LteQuestsSpaceInvadersKey)));
+        var quests = remotes.GetQuestConfig(type, ["first"]);
+        Assert.Equal((quest, quest == "forge"), (quests[0].PrefsKey, PrefsManager.HasKey(PrefKeys.LteQuestsSpaceInvadersKey)));
+    }
+
+    [Fact]
+    public void Each_run_of_the_calendar_names_documents_that_came_with_the_game()
+    {
+        // Their features bring the rest.
+        string[] awaited = ["board_game_art", "board_game_balance", "gold_rush_balance", "card_madness_balance"];
+        var calendar = BalanceDocuments.Read(PackagedBalance.Folder, new(2026, 6, 1, 0, 0, 0, DateTimeKind.Utc)).Balance.UnifiedBalance!.Event!;
+        var keys = calendar.RegularEvents!.SelectMany(run => run!.BalanceKeys ?? []).Except(awaited).ToList();
+
+        Assert.All(keys, key => Assert.True(EventDocuments.AreThere(RemoteValues.With(), [key]), key));
+        Assert.False(EventDocuments.AreThere(RemoteValues.With(), ["another"]));
+        Assert.All(["bbq_season", "burning_fest", "gold_rush", "card_madness", "victors_backyard"], shop =>
+            Assert.Equal(7, EventDocuments.Load<RemoteLteSoftShopConfig>(RemoteValues.With(), "", $"{shop}_shop", PrefKeys.LteSoftShopBarbecueKey).SoftShopConfigs.Count));
+        Assert.All(EventDocuments.Load<RemoteBattlePassTiersConfig>(RemoteValues.With(), "", "space_invaders_pass", PrefKeys.LteSoftShopBarbecueKey).Rewards,
+            row => Assert.Equal(30, row.Count));
     }
 
     [Theory]

@@ -72,6 +72,17 @@ public sealed class LevelEventBalanceTests : IDisposable
     }
 
     [Fact]
+    public void Reels_pay_more_from_stage_to_stage_and_every_line_of_them_pays()
+    {
+        var text = BalanceDocument.Packaged("mafia_machine");
+        var reels = RemoteSpinningSlotMachineConfig.Read(text);
+
+        Assert.Equal((80, 95, 15), (reels.GetReward(0, SpinningSlotMachineItemType.Soft, 3), reels.GetReward(3, SpinningSlotMachineItemType.Soft, 3),
+            reels.GetReward(3, SpinningSlotMachineItemType.Hard, 3)));
+        Assert.Throws<InvalidDataException>(() => RemoteSpinningSlotMachineConfig.Read(text.Replace("\"L\": 3", "\"L\": 2")));
+    }
+
+    [Fact]
     public void Saved_tiers_go_before_those_of_a_feature_and_these_before_the_events_own()
     {
         var feature = new Feature();

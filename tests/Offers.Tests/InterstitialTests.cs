@@ -17,6 +17,12 @@ public class InterstitialTests
         Watch(player.Get<MAds>().ShowInterstitialWithoutDelay("test"));
         Assert.Equal((1, true), (Customer.Get(player, CurrencyGem), player.Level.Money.CurrentValue > money));
 
+        // A very important person is left in peace.
+        player.Get<BigBossController>().ApplyBonus(1);
+        player.Game.Play(121);
+        Watch(player.Get<MAds>().ShowInterstitialWithoutDelay("test"));
+        Assert.Equal(1, Customer.Get(player, CurrencyGem));
+
         void Watch(Task film)
         {
             player.Game.Play(12);

@@ -95,6 +95,45 @@ public class LimitedOfferTests
         }
     }
 
+    /// <summary>The last key opens the box, and the tenth sticker fills the second suitcase.</summary>
+    [Theory]
+    [InlineData("box_offer", 2, false, 1)]
+    [InlineData("box_offer", 2, true, 1)]
+    [InlineData("endless_offer", 9, false, 2)]
+    [InlineData("endless_offer", 9, true, 2)]
+    public void What_a_late_payment_completes_comes_by_letter_also_when_the_next_run_is_on(string name, int steps, bool isNextOn, int letters)
+    {
+        var (customer, save) = (new Customer(), Save);
+        using (var player = customer.Open(save))
+        {
+            var offer = Begin(player, name);
+            for (var step = 0; step < steps; step++)
+                if (offer.Deals is [var next, ..])
+                    ((ISeller)offer).OnSold(new(next.ProductId, "", PurchaseOrigin.New) { Deal = next });
+                // The full suitcase stays closed.
+                else if (offer is EndlessOffer road)
+                    road.TakeStep(road.Step).Detach();
+                else
+                    offer.TakeGift().Detach();
+            player.Get<MIAPManager>().BuyProductAsync(offer.Deals.Single()).Detach();
+            player.Game.Play(1);
+            TestShop.Answer(TestCard.Slow);
+            player.Game.Play(1);
+            offer.End();
+            player.Game.Play(2);
+            if (isNextOn)
+                offer.Begin();
+        }
+        using (var player = customer.Open(save))
+        {
+            player.Pass(TimeSpan.FromMinutes(10));
+            player.Game.Play(5);
+            player.Reload();
+            player.Game.Play(2);
+            Assert.Equal(letters, PrefsManager.GetString("LocalMailsData").Split($"{name}_rest_title").Length - 1);
+        }
+    }
+
     [Theory, MemberData(nameof(Gifts))]
     public void Killed_at_any_moment_the_game_gives_a_gift_once(string name, int steps, string key, int gems, int chests)
     {

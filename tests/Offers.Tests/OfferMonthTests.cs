@@ -7,8 +7,17 @@ public class OfferMonthTests
     /// <summary>On which day a player comes to each level.</summary>
     static readonly int[] FirstDays = [1, 2, 3, 5, 8, 11, 15, 19, 23, 28];
 
-    [Fact]
-    public void In_a_month_offers_come_one_at_a_time_and_all_can_be_shown_and_given()
+    /// <param name="builds">His businesses are what the offers for crews wait for.</param>
+    [Theory]
+    [InlineData(false,
+        "7 starter_pack, 10 chest_starter_pack, 12 lvl2_manager_offer, 14 manager_offer, 15 endless_offer, 18 retention_offer, 24 offline_boost_offer, " +
+        "25 track_queen_offer, 29 endless_offer",
+        "8 [Managers]_Vehicular, 11 [Managers]_Hospitality, 13 [Managers]_Grayzone, 21 [Milestones], 28 [Managers]_Entertainment")]
+    [InlineData(true,
+        "7 starter_pack, 10 chest_starter_pack, 12 lvl2_manager_offer, 14 manager_offer, 15 endless_offer, 18 bourbon_offer, 23 offline_boost_offer, " +
+        "25 bourbon_offer, 27 retention_offer, 30 endless_offer",
+        "8 [Managers]_Vehicular, 11 [Managers]_Hospitality, 13 [Managers]_Grayzone, 19 [Milestones], 26 [Managers]_Entertainment")]
+    public void In_a_month_offers_come_one_at_a_time_and_all_can_be_shown_and_given(bool builds, string ours, string ofBackend)
     {
         using var backend = new OwnBackend();
         using var player = backend.Open();
@@ -29,6 +38,9 @@ public class OfferMonthTests
             }
             var client = WaitForClient(player.Game);
             player.Get<FeatureGates>().Of("shop").Open();
+            if (builds)
+                foreach (var business in player.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().Take(6).ToArray())
+                    player.Level.SetStationLevel(business.Station, 12);
             List<Window> opened = [];
             player.Ui.WindowOpened += opened.Add;
             for (var second = 0; second < 30; second++)
@@ -48,10 +60,6 @@ public class OfferMonthTests
             if (player.Get<OfferTurns>().All.SingleOrDefault(offer => offer.IsOnSale) is { Name: var running } && limited.LastOrDefault()?.EndsWith($" {running}") != true)
                 limited.Add($"{day} {running}");
         }
-        Assert.Equal(
-            "7 starter_pack, 10 chest_starter_pack, 12 lvl2_manager_offer, 14 manager_offer, 15 endless_offer, 18 retention_offer, 21 box_offer, " +
-            "22 track_queen_offer, 28 endless_offer",
-            string.Join(", ", limited));
-        Assert.Equal("8 [Managers]_Vehicular, 11 [Core]_LevelStart, 25 [Milestones]", string.Join(", ", firsts.Select(first => $"{first.Value} {first.Key}")));
+        Assert.Equal((ours, ofBackend), (string.Join(", ", limited), string.Join(", ", firsts.Select(first => $"{first.Value} {first.Key}"))));
     }
 }

@@ -106,6 +106,29 @@ public sealed class OfferPurchaseTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(100)]
+    public void The_chest_on_top_comes_also_when_the_last_payment_is_found_at_a_start(int hoursLater)
+    {
+        var popup = Show(Client.Offer.ForceStart("[Milestones]")!);
+        foreach (var (bundle, card) in new[] { (0, TestCard.Good), (0, TestCard.Good), (1, TestCard.Slow) })
+        {
+            Pay(popup, bundle, card);
+            _player.OpenChests();
+        }
+        _player.Game.Quit();
+        _player.Pass(TimeSpan.FromHours(hoursLater) + TimeSpan.FromMinutes(2));
+        _player.Game.Restart();
+        _player.Game.EnterLevel();
+        var chests = 0;
+        _player.Get<QuestEvents>().LootBoxOpening += chest => chests += chest.LootBoxType == LootBoxType.epic ? 1 : 0;
+        WaitForClient(_player.Game);
+        Play(_player.Game, 5);
+        _player.OpenChests();
+        Assert.Equal(1, chests);
+    }
+
+    [Theory]
     [InlineData(ItemType.Gem, 30, 100, 100 - 30 + 5)]
     [InlineData(ItemType.Gem, 30, 20, 20)]
     [InlineData(ItemType.Ad, 2, 0, 5)]

@@ -24,7 +24,8 @@ folder.Write("fuel_orders_balance", OrdersNumbers.ToDocument());
 var events = new EventFolder(folder);
 foreach (var target in EventTarget.All)
     events.Write(target);
-foreach (var (name, document) in Exchanges.All.Concat(QuestsBeside.All))
+// Events that are played beside the campaign: each feature has a file for its documents in the folder Events, and its place in this line.
+foreach (var (name, document) in new[] { Exchanges.All, QuestsBeside.All, SaucerPass.All }.SelectMany(documents => documents))
     folder.Write(name, document);
 folder.WritePriceFactors();
 foreach (var level in LevelTarget.All)

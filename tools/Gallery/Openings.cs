@@ -38,6 +38,7 @@ sealed class Openings(Showroom showroom)
         game.Play(Settling);
         for (var i = 0; i < Before; i++)
             showroom.Frame(game.Runtime);
+        var models = window.Models?.Invoke();
         var frames = new List<double>();
         while (frames.Count < Filling)
         {
@@ -47,6 +48,7 @@ sealed class Openings(Showroom showroom)
             showroom.Frame(game.Runtime);
             frames.Add((ThreadTime() - start).TotalMilliseconds);
         }
+        GC.KeepAlive(models);
         return new(window.Name, frames);
     }
 

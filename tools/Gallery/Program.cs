@@ -8,6 +8,7 @@ using Robot;
 // dotnet run --project tools/Gallery -- sheet --shot FILE [--language CODE]
 // dotnet run --project tools/Gallery -- album --shot FILE
 // dotnet run --project tools/Gallery -- openings [NAME...]
+// dotnet run --project tools/Gallery -- taps [NAME...]
 // dotnet run --project tools/Gallery -- outlooks N --shot FILE [--size 720x1280]
 // dotnet run --project tools/Gallery -- storyboard --shot FOLDER [--played MINUTES]
 // dotnet run --project tools/Gallery -- level N|tank_fair [--shot FILE] [--size 720x1280] [--after SECONDS] [--built PERCENT] [--played MINUTES] [--money M] [--open WINDOW]
@@ -83,6 +84,18 @@ if (names is ["openings", ..])
         ? exhibits.OfType<WindowExhibit>().DistinctBy(exhibit => exhibit.Window)
         : exhibits.OfType<WindowExhibit>().Where(exhibit => names.Contains(exhibit.Name)));
     return 0;
+}
+
+if (names is ["taps", ..])
+{
+    var isSafe = true;
+    foreach (var window in exhibits.OfType<WindowExhibit>().Where(exhibit => names.Count == 1 || names.Contains(exhibit.Name)))
+        foreach (var purchase in SteadyFinger.Play(window, seconds: 30, onlyPrices: false))
+        {
+            isSafe = false;
+            Console.WriteLine(purchase);
+        }
+    return isSafe ? 0 : 1;
 }
 
 if (names is [] or ["list"])

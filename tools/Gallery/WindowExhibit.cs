@@ -5,6 +5,9 @@ namespace Gallery;
 /// <summary>A window over a running level, as the player meets it, with sample contents.</summary>
 sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open) : LevelExhibit("windows", Name, Open)
 {
+    /// <summary>Builds what the game builds beside its frames, before the window opens.</summary>
+    public Func<object>? Models { get; init; }
+
     /// <summary>What is wrong with it, a second after it was opened.</summary>
     public IEnumerable<string> Faults(Engine.Scope level) =>
         from fault in level.Get<MUI>().OpenedWindows.LastOrDefault(Window.IsInstanceOfType) is { } shown ? TextRoom.Faults(shown.Node) : ["it isn't open"]

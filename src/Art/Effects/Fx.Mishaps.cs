@@ -40,6 +40,13 @@ partial class Fx
         Shape = new(EmitterKind.Cone) { Radius = .16f, Angle = 65 }, InWorldSpace = true, Loop = true, PlaysWhenEnabled = false,
     };
 
+    /// <summary>Of a camera. It is over before anybody has closed his eyes.</summary>
+    public static ParticleSystem Flash() => new()
+    {
+        Sprite = Surfaces.Sparkle(0xFFFFFF), Duration = .1f, Bursts = [new(0, 2)], Lifetime = (.16f, .34f), StartSpeed = 0, StartSize = (2.6f, 4.4f), SizeOverLife = Shrink,
+        Spin = (-40, 40),
+    };
+
     /// <summary>Hides a quick change of clothes.</summary>
     public static ParticleSystem Puff() => Dust(new(.7f, 1.8f, .7f), Color.White);
 

@@ -17,7 +17,8 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
     /// <summary>An event says hello over the whole screen. No rules, no second page.</summary>
     protected WindowFrame Poster(Kit kit, EventPoster poster)
     {
-        const float sheetHeight = 640;
+        // Without prizes, the sheet needs no room for them.
+        var sheetHeight = poster.Prizes.Count > 0 ? 640 : 330;
         var enter = kit.Button(Look.Green, poster.Enter).Sized(770, 190).Inviting();
         enter.Clicked += () => _onEnterClicked?.Invoke(this);
         _timer = kit.Timer(size: 56);
@@ -29,9 +30,11 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
         var sheet = Node.Ui("sheet").Fill().With(
             ground,
             _timer.At(Corner.Bottom, Corner.Center, 0, sheetHeight),
-            kit.Text(poster.PrizesTitle, Letters.Outlined(50, poster.Dark)).Sized(1100, 66).At(Corner.Bottom, 0, sheetHeight - 130),
-            kit.Row(24, [.. poster.Prizes]).Sized(1200, 230).At(Corner.Bottom, 0, 262),
             enter.At(Corner.Bottom, 0, 36));
+        if (poster.Prizes.Count > 0)
+            sheet.Add(
+                kit.Text(poster.PrizesTitle, Letters.Outlined(50, poster.Dark)).Sized(1100, 66).At(Corner.Bottom, 0, sheetHeight - 130),
+                kit.Row(24, [.. poster.Prizes]).Sized(1200, 230).At(Corner.Bottom, 0, 262));
         var whole = Node.Ui("poster").Fill().With(
             kit.Surface(Surfaces.Plate(poster.Sky, 1)).Fill(),
             Node.Ui("world").Fill(new(0, 0, 0, sheetHeight - 60)).With(Kit.Make("view", new EventWorld(poster.World())).Fill()),

@@ -13,11 +13,11 @@ public sealed class EventCalendar(
     Linker level)
     : IClientValueSource
 {
-    readonly RunningEvents _running = PrefsManager.GetRecord<RunningEvents>(CalendarKeys.RunningEvents);
+    readonly RunningEvents _running = RunningEvents.Saved;
     readonly Dictionary<string, LiveEvent> _events = definitions.ToDictionary(
         definition => definition.ExternalId, definition => new LiveEvent(definition, gates.Of(definition.Feature), liveOps));
 
-    /// <summary>What the features have said of each run, by its number. New remote values may change their minds.</summary>
+    /// <summary>Whether the game can play a run, by its number. New remote values may change that.</summary>
     readonly Dictionary<int, bool> _accepted = [];
 
     public IReadOnlyCollection<LiveEvent> Events => _events.Values;
@@ -61,13 +61,16 @@ public sealed class EventCalendar(
         return own.Find(run => run.IsActive) ?? own.Find(run => run.IsAnnounced && !IsBusy(run, runs));
     }
 
+    bool HasDocuments(EventDefinition definition, EventState run) =>
+        definition.Documents == 0 || run.BalanceKeys.Count == definition.Documents && run.BalanceKeys.All(key => remote.GetFeatureFlagString(key).Length > 0 || BalanceDocument.Packaged(key).Length > 0);
+
     /// <summary>What is played already goes on.</summary>
     bool IsAccepted(LiveEvent live, EventState run)
     {
         if (run == live.Run)
             return true;
         if (!_accepted.TryGetValue(run.EvtId, out var isAccepted))
-            _accepted[run.EvtId] = isAccepted = live.Definition.Accepts(run);
+            _accepted[run.EvtId] = isAccepted = HasDocuments(live.Definition, run);
         return isAccepted;
     }
 
@@ -113,16 +116,18 @@ public sealed class EventCalendar(
         PrefsManager.Together(() =>
         {
             _running.Ends[definition.ExternalId] = run.EndDate.Ticks;
+            _running.Documents[definition.ExternalId] = [.. run.BalanceKeys];
             _running.Save();
             if (last == run.EvtId)
                 return;
             PrefsManager.SetInt(definition.Keys.Run, run.EvtId);
-            if (last == 0)
-                return;
-            PrefsManager.SetInt(definition.Keys.Number, live.Number + 1);
-            if (definition.Data is { } data)
-                stats.Forget(data);
-            live.TellRenewal();
+            if (last != 0)
+            {
+                PrefsManager.SetInt(definition.Keys.Number, live.Number + 1);
+                if (definition.Data is { } data)
+                    stats.Forget(data);
+            }
+            live.TellBeginning(run);
         });
     }
 }

@@ -3,8 +3,9 @@ using LiveOps;
 namespace Events;
 
 /// <summary>
-/// What the calendar has to know of a live event. A feature registers it with the level's services; <see cref="EventCalendar.Of"/> has
-/// the <see cref="LiveEvent"/> then, and the player sees the event whenever the backend holds it.
+/// What the calendar has to know of a live event. A feature registers it where it lives itself; <see cref="EventCalendar.Of"/> has the
+/// <see cref="LiveEvent"/> there, and the player sees the event whenever the backend holds it. What only the campaign's levels know waits while he
+/// is in the level of an event: the end and the next beginning are told, and the old data deleted, when he is back.
 /// </summary>
 /// <param name="ExternalId">By which the backend knows it.</param>
 /// <param name="Feature">The name of its <see cref="FeatureGate"/>. Without a remote value of its own, the first run opens it.</param>
@@ -14,12 +15,15 @@ public sealed record EventDefinition(string ExternalId, ConcreteCalendarEventTyp
     /// <summary>The mark of its save keys and currencies, which a new run begins without. None: it sees to that itself, as a level does.</summary>
     public FeaturePrefKeyAttribute? Data { get; init; }
 
-    /// <summary>Whether the game can play this run: its numbers are there, and make sense. Asked again when remote values change.</summary>
-    public Func<EventState, bool> Accepts { get; init; } = static _ => true;
+    /// <summary>How many documents a run has to name. It doesn't count before all are there.</summary>
+    public int Documents { get; init; }
 }
 
 /// <summary>Keys of whole numbers, without the event's mark.</summary>
 /// <param name="Run">The last run that the player has seen.</param>
 /// <param name="Number">How many he has seen.</param>
 /// <param name="Announced">The last run that he was invited into.</param>
-public sealed record EventKeys(string Run, string Number, string Announced);
+public sealed record EventKeys(string Run, string Number, string Announced) : IPrefKeySource
+{
+    IEnumerable<(string Name, PrefKeyType Type)> IPrefKeySource.Keys => [(Run, PrefKeyType.Int), (Number, PrefKeyType.Int), (Announced, PrefKeyType.Int)];
+}

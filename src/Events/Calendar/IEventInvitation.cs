@@ -6,7 +6,8 @@ namespace Events;
 /// </summary>
 public interface IEventInvitation
 {
-    LiveEvent Event { get; }
+    /// <summary>None while there is nothing to invite him into.</summary>
+    LiveEvent? Event { get; }
 
     /// <summary>Nothing else has to come first, such as a lesson or the prize of the last run.</summary>
     bool IsReady => true;
@@ -24,10 +25,10 @@ sealed class EventInvitations(EventCalendar calendar, IEnumerable<IEventInvitati
         calendar.Refresh();
         var next = invitations
             .Where(invitation => invitation is { Event: { State.CurrentValue: CalendarEventState.Active, IsJoined.CurrentValue: false, IsAnnounced: false }, IsReady: true })
-            .MinBy(invitation => invitation.Event.SecondsLeft.CurrentValue);
+            .MinBy(invitation => invitation.Event!.SecondsLeft.CurrentValue);
         if (next is null)
             return;
-        next.Event.MarkAnnounced();
+        next.Event!.MarkAnnounced();
         await next.Open().WaitClosed(token);
     }
 }

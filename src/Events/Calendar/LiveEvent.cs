@@ -6,6 +6,8 @@ namespace Events;
 /// <summary>An event of the calendar as the player has it now.</summary>
 public sealed class LiveEvent
 {
+    static readonly Logger Log = Logger.For<LiveEvent>();
+
     readonly LiveOpsService _liveOps;
     readonly ReactiveProperty<CalendarEventState> _state = new();
     readonly ReactiveProperty<bool> _isJoined = new();
@@ -16,8 +18,11 @@ public sealed class LiveEvent
     /// <summary>The run that the player knew is over, also if that was while he was away. Told once for each, before anything of it is deleted.</summary>
     public event Action<int>? Ended;
 
-    /// <summary>A new run begins. What the last one had saved is gone, and the state is still the old one.</summary>
-    public event Action? Renewed;
+    /// <summary>
+    /// Told once for each run: it is there with its documents, and what the last one had saved is gone. The <see cref="State"/> follows, so that
+    /// nobody meets an event that isn't set up yet.
+    /// </summary>
+    public event Action<EventState>? Begun;
 
     public EventDefinition Definition { get; }
     public FeatureGate Gate { get; }
@@ -49,11 +54,18 @@ public sealed class LiveEvent
             PrefsManager.SetInt(Definition.Keys.Announced, run.EvtId);
     }
 
-    /// <returns>Whether the player takes part now.</returns>
+    /// <returns>Whether the player takes part now. A backend that fails has said no.</returns>
     public async Task<bool> JoinAsync()
     {
-        if (!_isJoined.Value && _liveOps.IsActive && Run is { } run && await _liveOps.Provider.Event.JoinAsync(run) && run == Run)
-            _isJoined.Value = true;
+        try
+        {
+            if (!_isJoined.Value && _liveOps.IsActive && Run is { } run && await _liveOps.Provider.Event.JoinAsync(run) && run == Run)
+                _isJoined.Value = true;
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Error(error, $"{Definition.ExternalId} can't be joined");
+        }
         return _isJoined.Value;
     }
 
@@ -72,5 +84,10 @@ public sealed class LiveEvent
     }
 
     internal void TellEnd() => Ended?.Invoke(LastRun);
-    internal void TellRenewal() => Renewed?.Invoke();
+
+    internal void TellBeginning(EventState run)
+    {
+        Run = run;
+        Begun?.Invoke(run);
+    }
 }

@@ -5,11 +5,14 @@ namespace Events;
 
 /// <summary>
 /// The way into a live event, at the side of the main screen. It comes and goes with the event, and says how long that is; the event
-/// answers its clicks.
+/// answers its clicks. It can also stand for several that take turns: then it shows the one that is on, or else the next.
 /// </summary>
-public sealed class OpenEventButton(LiveEvent live, GameScreenScrollElementType type, Sprite icon, Tones tones) : ISideButton
+public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tones, params IReadOnlyList<(LiveEvent Event, Sprite Icon)> events) : ISideButton
 {
     static readonly Color Shadow = Color.Hex(0x33406A);
+
+    /// <summary>The first of them is shown.</summary>
+    static readonly CalendarEventState[] Order = [Active, StartingSoon, Locked, Inactive, Undefined];
 
     RoundButton _button;
     Image _mark;
@@ -18,7 +21,9 @@ public sealed class OpenEventButton(LiveEvent live, GameScreenScrollElementType 
     public event Action? Clicked;
 
     public GameScreenScrollElementType Type => type;
-    public FeatureGate Gate => live.Gate;
+
+    /// <summary>Several events may open at different times: then their button is there from the first one on.</summary>
+    public FeatureGate? Gate => events is [var only] ? only.Event.Gate : null;
 
     /// <summary>For what points at it or flies to it.</summary>
     public RoundButton Button => _button;
@@ -37,9 +42,10 @@ public sealed class OpenEventButton(LiveEvent live, GameScreenScrollElementType 
 
     public RoundButton Build(Kit kit)
     {
-        _button = kit.RoundEventButton(icon, tones).With(_mark = kit.Icon(Icon.Done, 58).At(Corner.TopLeft, Corner.Center, 18, -18));
+        _button = kit.RoundEventButton(events.Count > 0 ? events[0].Icon : Icon.Flag, tones).With(_mark = kit.Icon(Icon.Done, 58).At(Corner.TopLeft, Corner.Center, 18, -18));
         _button.Clicked += () => Clicked?.Invoke();
-        _button.Own(live.State.AsUnitObservable().Merge(live.SecondsLeft.AsUnitObservable()).Subscribe(_ => Refresh()));
+        _button.Own(Observable.Merge(events.SelectMany(shown => new[] { shown.Event.State.AsUnitObservable(), shown.Event.SecondsLeft.AsUnitObservable() }))
+            .Prepend(Unit.Default).Subscribe(_ => Refresh()));
         return _button;
     }
 
@@ -52,12 +58,15 @@ public sealed class OpenEventButton(LiveEvent live, GameScreenScrollElementType 
 
     void Refresh()
     {
-        var state = live.State.CurrentValue;
+        var (live, icon) = events.Where(shown => shown.Event.Gate.State.CurrentValue != GateState.Hidden)
+            .OrderBy(shown => Array.IndexOf(Order, shown.Event.State.CurrentValue)).ThenBy(shown => shown.Event.SecondsLeft.CurrentValue).FirstOrDefault();
+        var (state, left) = live is null ? (Inactive, 0) : (live.State.CurrentValue, live.SecondsLeft.CurrentValue);
         _button.Node.ActiveSelf = HasPrize || IsCounting || state is StartingSoon or Active or Locked;
         var mark = HasPrize ? Icon.Gift : IsCounting ? Icon.Hourglass : IsCompleted ? Icon.Done : state switch { StartingSoon => Icon.Hourglass, Locked => Icon.Question, _ => null };
         (_mark.Sprite, _mark.Node.ActiveSelf) = (mark, mark is not null);
+        _button.Icon = icon ?? _button.Icon;
         _button.Picture.Color = state == Locked && !HasPrize && !IsCounting ? Shadow : Color.White;
-        _button.Text = HasPrize ? "claim".Localized() : IsCounting || state == Locked ? "event_soon".Localized() : TimeSpan.FromSeconds(live.SecondsLeft.CurrentValue).FormatTimeShort();
+        _button.Text = HasPrize ? "claim".Localized() : IsCounting || state == Locked ? "event_soon".Localized() : TimeSpan.FromSeconds(left).FormatTimeShort();
         _button.Badge.Text = HasPrize || HasNews && !IsCounting ? "!" : "";
     }
 }

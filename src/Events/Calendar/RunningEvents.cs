@@ -1,10 +1,15 @@
 namespace Events;
 
-/// <summary>When the runs end that the player has seen begin. It is known at once when the game starts, before the backend answers.</summary>
+/// <summary>The runs that the player has seen begin. They are known at once when the game starts, before the backend answers.</summary>
 sealed class RunningEvents
 {
     /// <summary>In ticks of universal time, by the event's external id. A run stands here until its end was told.</summary>
     public Dictionary<string, long> Ends = [];
+
+    /// <summary>What the last run of each event has named, by the event's external id.</summary>
+    public Dictionary<string, List<string>> Documents = [];
+
+    public static RunningEvents Saved => PrefsManager.GetRecord<RunningEvents>(CalendarKeys.RunningEvents);
 
     public void Save() => PrefsManager.SetRecord(CalendarKeys.RunningEvents, this);
 }

@@ -34,7 +34,7 @@ public sealed class GeneralLeaderboardActiveAnnouncePopup : ActiveAnnouncePopup
 /// <summary>Invites whoever has been taught what the race is about.</summary>
 sealed class GeneralLeaderboardInvitation(GeneralRace race, GeneralLeaderboardButton button, MUI ui, Linker level) : IEventInvitation
 {
-    public LiveEvent Event => race.Event;
+    public LiveEvent? Event => race.Event;
 
     public bool IsReady =>
         PrefsManager.HasKey(GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded) && race.Board.Results.State.CurrentValue != ResultState.Ready;

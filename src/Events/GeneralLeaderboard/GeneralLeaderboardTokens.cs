@@ -8,7 +8,8 @@ sealed class GeneralLeaderboardTokens(GeneralRace race, QuestEvents events, Rewa
     public void OnAwake()
     {
         level.Own(Observable.FromEvent<int>(on => events.OrderFinished += on, off => events.OrderFinished -= off).Subscribe(PayOrder));
-        level.Own(Observable.FromEvent<ConcreteCalendarEventType>(on => events.BattlePassEventLevelAchieved += on, off => events.BattlePassEventLevelAchieved -= off)
+        level.Own(Observable.FromEvent<Action<ConcreteCalendarEventType, int>, ConcreteCalendarEventType>(
+            add => (type, _) => add(type), on => events.BattlePassEventLevelAchieved += on, off => events.BattlePassEventLevelAchieved -= off)
             .Subscribe(type => Give(race.Numbers.EventStepTokens, $"{type}")));
     }
 

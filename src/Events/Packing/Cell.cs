@@ -5,6 +5,9 @@ public readonly record struct Cell(int X, int Y)
 {
     public int Area => X * Y;
     public Cell Turned => new(Y, X);
+
+    // A record would print the turned one as well, and that one this again.
+    public override string ToString() => $"{X}, {Y}";
 }
 
 /// <summary>Where a piece lies in a grid: its lowest cell, and its size as it lies there.</summary>

@@ -46,10 +46,16 @@ sealed class VaultTutorial(
             using (guide.Allow(loot.Node))
                 await loot.WaitClosed(token);
         }
-        End();
         var first = vault.Cards.First(card => card.IsOwned);
+        // The box came with a few hammers: whoever is shown how to raise a card can do it.
+        PrefsManager.Together(() =>
+        {
+            End();
+            stats.Get(RewardId.CurrencyHammer).SetAtLeast(vault.GetCost(first)?.Price ?? 0);
+        });
         await guide.Lead(() => workshop.Find(first)?.Node, () => popup.IsOpened.CurrentValue);
-        await guide.Explain(popup.Needs, "vault_hint_hammers");
+        if (vault.CanUpgrade(first))
+            await guide.Lead(() => popup.UpgradeButton.Node, () => !vault.CanUpgrade(first), "vault_hint_hammers");
         await guide.LeadOut(popup);
         await guide.LeadOut(workshop);
     }

@@ -16,8 +16,8 @@ public sealed partial class OfferService(
 
     public event Action<OfferState>? Expired;
 
-    /// <summary>Whoever shows them can let the offers of a group wait. Their rules are asked again at the next occasion.</summary>
-    public Predicate<OfferGroup> HasRoomFor { get; set; } = _ => true;
+    /// <summary>Whoever shows them can let an offer wait. Its rules are asked again at the next occasion.</summary>
+    public Func<Offer, OfferGroup, bool> HasRoomFor { get; set; } = (_, _) => true;
 
     public IReadOnlyList<OfferState> GetActiveOffers()
     {
@@ -98,7 +98,7 @@ public sealed partial class OfferService(
             return;
         }
         var isWaiting = container.OfferCooldowns.ContainsKey(offer.IdHash) || container.OfferGroupCooldowns.ContainsKey(group.IdHash);
-        if (!isWaiting && HasRoomFor(group) && offer.IsMatch(values) && IsOpen(group) && MakeRoom(offer, group)) Start(offer, group);
+        if (!isWaiting && HasRoomFor(offer, group) && offer.IsMatch(values) && IsOpen(group) && MakeRoom(offer, group)) Start(offer, group);
     }
 
     /// <summary>In a full group an older or a lesser offer may have to go.</summary>

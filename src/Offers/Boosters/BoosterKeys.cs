@@ -5,6 +5,7 @@ static class BoosterKeys
 {
     [StringPrefKey("ShpSvOffNw")] public const string Running = "SOC_SavedOffers_New";
     [StringPrefKey("ShpOffInv")] public const string Stock = "SOC_OffersInventory";
+    [IntPrefKey("ShpOffNew")] public const string Unseen = "SOC_UnseenOffers";
     [IntPrefKey("IncGmBstActCnt")] public const string ActivatedCount = "IncomeGemBoosterActivatedCount";
 
     [StringPrefKey("IncOffTm")] public const string DoubledSince = "IBO_OfferGetTime";

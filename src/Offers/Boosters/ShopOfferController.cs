@@ -33,7 +33,11 @@ public sealed class ShopOfferController : IIncomeBoost, IDisposable
         : ProfitBooster.All.Where(booster => IsOfferActive(booster.Type)).Aggregate(1f, (all, booster) => all * booster.Multiplier);
 
     /// <summary>Came in since the player looked at them last.</summary>
-    public int Unseen { get; private set; }
+    public int Unseen
+    {
+        get => PrefsManager.GetInt(BoosterKeys.Unseen);
+        private set => PrefsManager.SetInt(BoosterKeys.Unseen, value);
+    }
 
     /// <summary>Fires at once, and whenever stock or times have changed.</summary>
     public Observable<Unit> Changed =>

@@ -15,7 +15,7 @@ sealed class OfferWindows(MUI ui, MRemoteConfig remote, ManagerBundleOffer bundl
     };
 
     /// <summary>Offers of events wait for windows of their own.</summary>
-    public bool Shows(OfferState offer) => offer.Group.EventExternalId == "Core" && _all.ContainsKey(offer.Offer.Layout) && !IsSoldElsewhere(offer.Offer.Layout);
+    public bool Shows(Offer offer, OfferGroup group) => group.EventExternalId == "Core" && _all.ContainsKey(offer.Layout) && !IsSoldElsewhere(offer.Layout);
 
     public OfferFace GetFace(OfferState offer) => _all[offer.Offer.Layout].Face;
 

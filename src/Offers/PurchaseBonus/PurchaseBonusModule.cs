@@ -5,7 +5,7 @@ sealed class PurchaseBonusModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
         .Single<PurchaseBonusService>(typeof(IPurchaseLog))
-        .Single<PurchaseBonusPresenter>()
+        .Single<PurchaseBonusPresenter>(typeof(IGameStartEvent))
         .Lazy<PurchaseBonusDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.OffersPost, (PurchaseBonusPresenter presenter) => presenter.OnPostAwake());
 

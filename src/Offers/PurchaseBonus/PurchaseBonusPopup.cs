@@ -1,9 +1,10 @@
 namespace Offers;
 
 /// <summary>Lily has checked the bill: whoever pays gets change. However the popup ends, it is his.</summary>
-public sealed class PurchaseBonusPopup : ModeledWindow<IReadOnlyList<Reward>>
+public sealed class PurchaseBonusPopup : ModeledWindow<Change>
 {
     RewardService _rewards;
+    PurchaseBonusService _bonuses;
     RowLayout _change;
 
     public override string WindowType => "PurchaseGiftPopup";
@@ -11,7 +12,7 @@ public sealed class PurchaseBonusPopup : ModeledWindow<IReadOnlyList<Reward>>
 
     public KitButton ClaimButton { get; private set; }
 
-    void Construct(RewardService rewards) => _rewards = rewards;
+    void Construct(RewardService rewards, PurchaseBonusService bonuses) => (_rewards, _bonuses) = (rewards, bonuses);
 
     protected override Node Build(Kit kit) => kit.PicturePopup("purchase_bonus_title", HeaderLook.Green, kit.Person(Cast.Lily, "HandWavingShort"),
         kit.Text("purchase_bonus_who", Letters.Outlined(48, HeaderLook.Green.Dark) with { Align = TextAlign.Left }),
@@ -22,13 +23,19 @@ public sealed class PurchaseBonusPopup : ModeledWindow<IReadOnlyList<Reward>>
     protected override void OnOpened()
     {
         base.OnOpened();
-        _change.With([.. Model.Select(reward => new Kit().RewardPreview(reward, 300).Node)]);
+        _change.With([.. Model.Rewards.Select(reward => new Kit().RewardPreview(reward, 300).Node)]);
     }
 
     protected override void OnClosing()
     {
         base.OnClosing();
+        _bonuses.OnTold();
+        if (Model.IsGiven)
+            return;
         var cards = _change.Node.Children;
-        _rewards.ApplyRewardsSimultaneously(Model, index => cards[index], addToCache: false).Detach();
+        _rewards.ApplyRewardsSimultaneously(Model.Rewards, index => cards[index], addToCache: false).Detach();
     }
 }
+
+/// <param name="IsGiven">The player has it already, and only hears what it was for.</param>
+public sealed record Change(IReadOnlyList<Reward> Rewards, bool IsGiven);

@@ -7,7 +7,10 @@ public sealed class PurchaseBonusService(MRemoteConfig remote, RewardService rew
     readonly List<Reward> _unseen = [];
 
     /// <summary>What the next purchase brings on top. Nothing: the player has had all.</summary>
-    public IReadOnlyList<Reward> Next => Given < _bonuses.Length ? Goods.Of(_bonuses[Given].For(collection), $"purchase_bonus_{Given + 1}") : [];
+    public IReadOnlyList<Reward> Next => Get(Given);
+
+    /// <summary>What he has, and wasn't told of, since the game ended before.</summary>
+    public IReadOnlyList<Reward> Untold => [.. Enumerable.Range(0, Given).TakeLast(PrefsManager.GetInt(PurchaseBonusKeys.Untold)).SelectMany(Get)];
 
     /// <summary>How many he has had.</summary>
     public int Given => PrefsManager.GetInt(PurchaseBonusKeys.Given);
@@ -20,12 +23,17 @@ public sealed class PurchaseBonusService(MRemoteConfig remote, RewardService rew
         return unseen;
     }
 
+    public void OnTold() => PrefsManager.DeleteKey(PurchaseBonusKeys.Untold);
+
+    IReadOnlyList<Reward> Get(int number) => number < _bonuses.Length ? Goods.Of(_bonuses[number].For(collection), $"purchase_bonus_{number + 1}") : [];
+
     void IPurchaseLog.OnPurchase(Purchase purchase, StoreProduct product)
     {
         var bonus = Next;
         if (bonus.Count == 0)
             return;
         PrefsManager.SetInt(PurchaseBonusKeys.Given, Given + 1);
+        PrefsManager.SetInt(PurchaseBonusKeys.Untold, PrefsManager.GetInt(PurchaseBonusKeys.Untold) + 1);
         rewards.Promise(bonus);
         _unseen.AddRange(bonus);
     }

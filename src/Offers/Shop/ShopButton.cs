@@ -4,7 +4,7 @@ namespace Offers;
 
 /// <summary>The way to the shop, for whoever looks for it and for whoever lacks something. Its badge counts what can be taken for nothing.</summary>
 sealed class ShopButton(
-    MUI ui, QueuedUIMediator queue, FeatureGates gates, FreeGems freeGems, ShopOfferController boosters, ClocksService clocks, TipController tips, Linker level)
+    MUI ui, QueuedUIMediator queue, FeatureGates gates, FreeGems freeGems, ManagerFreeChestController freeChests, ShopOfferController boosters, ClocksService clocks, TipController tips, Linker level)
     : IBottomTab, IShop, IQuestGuide
 {
     public BottomPlace Place => BottomPlace.Shop;
@@ -18,7 +18,7 @@ sealed class ShopButton(
     {
         Tab = kit.BottomTab(Icon.Shop, "shop").Behind(Gate);
         level.Own(Observable.Merge(clocks.Seconds.AsUnitObservable(), boosters.Changed, Gate.State.AsUnitObservable())
-            .Subscribe(_ => Tab.Badge.Count = IsOpen ? (freeGems.IsAvailable ? 1 : 0) + boosters.Unseen : 0));
+            .Subscribe(_ => Tab.Badge.Count = IsOpen ? (freeGems.IsAvailable ? 1 : 0) + (freeChests.IsFreeChestAvailable ? 1 : 0) + boosters.Unseen : 0));
         return Tab;
     }
 

@@ -1,9 +1,9 @@
 namespace Offers;
 
-/// <summary>The shop, on the campaign's levels.</summary>
+/// <summary>The shop, on the highway as in an event.</summary>
 sealed class ShopModule : IGameModule
 {
-    public void Core(ScopeBuilder services) => services
+    public void Gameplay(ScopeBuilder services) => services
         .Single<FreeGems>()
         .Single<ShopButton>(typeof(IBottomTab), typeof(IShop), typeof(IQuestGuide))
         .Single<GemsSection>(typeof(IShopSection))

@@ -74,6 +74,9 @@ public sealed partial class ShopScreen : Window
         }
         _list.Stop();
         _list.Position = new(0, 1);
+        // Whoever only looks in is led to what is free.
+        if (_place == ShopPlace.Offers && Shelved.FirstOrDefault(section => section is { IsAvailable: true, HasGift: true }) is { } gift)
+            _place = gift.Place;
         if (_place != ShopPlace.Offers)
             Focus(0);
         Grow().Detach();

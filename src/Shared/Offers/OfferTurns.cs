@@ -14,7 +14,11 @@ public sealed class OfferTurns(IEnumerable<LimitedOffer> offers, OffersService b
 
     const int DaysBetween = 1;
 
+    /// <summary>Of a day that began while the player was there. After so many, no visit will show him what waits for one.</summary>
+    const int PatientMinutes = 180;
+
     readonly LimitedOffer[] _offers = [.. offers.OrderBy(offer => offer.Order)];
+    bool _isAsking;
 
     public IReadOnlyList<LimitedOffer> All => _offers;
 
@@ -25,14 +29,23 @@ public sealed class OfferTurns(IEnumerable<LimitedOffer> offers, OffersService b
 
     LimitedOffer? Running => Array.Find(_offers, offer => offer.IsOnSale);
 
-    bool IsQuiet => Running is null && !backend.Running.Any(offer => Unasked.Contains(offer.Group.Id) && offer.Offer.HasButton);
+    bool IsQuiet => Running is null && !IsBackendOn;
+
+    bool IsBackendOn => backend.Running.Any(offer => Unasked.Contains(offer.Group.Id) && offer.Offer.HasButton);
+
+    /// <summary>Of the two that come back, it was the backend that sold last.</summary>
+    static bool WasBackendLast
+    {
+        get => PrefsManager.GetInt(OfferKeys.WasBackendLast) == 1;
+        set => PrefsManager.SetInt(OfferKeys.WasBackendLast, value ? 1 : 0);
+    }
 
     public void OnAwake()
     {
-        level.Own(clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ => Pass()));
         if (liveOps.IsActive)
             Join(liveOps.Provider.Offer);
         level.Own(liveOps.Initialized.Subscribe(client => Join(client.Offer)));
+        level.Own(clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ => Pass()));
     }
 
     void Pass()
@@ -40,16 +53,30 @@ public sealed class OfferTurns(IEnumerable<LimitedOffer> offers, OffersService b
         foreach (var offer in _offers)
             if (!offer.IsOnSale)
                 offer.Settle();
-        if (Next is { WaitsForVisit: false } next)
+        if (Next is { IsOfCalendar: true } && !WasBackendLast)
+            AskBackend();
+        if (Next is { } next && (!next.WaitsForVisit || visits is { Number: 0, Minutes: > PatientMinutes }))
             next.Begin();
+        if (IsBackendOn != WasBackendLast && (IsBackendOn || Running is { IsOfCalendar: true }))
+            WasBackendLast = IsBackendOn;
         if (Running is { IsOfCalendar: false } && PrefsManager.GetInt(OfferKeys.LastDay) != visits.Day)
             PrefsManager.SetInt(OfferKeys.LastDay, visits.Day);
     }
 
-    /// <summary>The backend's offers come when no other wants to.</summary>
+    /// <summary>The backend and the calendar take turns; otherwise one of them would leave the other no day.</summary>
+    void AskBackend()
+    {
+        if (!liveOps.IsActive)
+            return;
+        _isAsking = true;
+        liveOps.Provider.Offer.TryTrigger(TriggerType.Timer, EventConstants.SystemExternalIds);
+        _isAsking = false;
+    }
+
+    /// <summary>The backend's offers come when no other wants to, and only those that the player can be shown: others would take a place and not fill it.</summary>
     void Join(OfferService client)
     {
-        client.HasRoomFor = group => !Unasked.Contains(group.Id) || IsQuiet && Next is null;
-        level.Own(Disposable.Create(() => client.HasRoomFor = _ => true));
+        client.HasRoomFor = (offer, group) => !Unasked.Contains(group.Id) || IsQuiet && (_isAsking || Next is null) && backend.ControllerOf(offer, group) is not null;
+        level.Own(Disposable.Create(() => client.HasRoomFor = (_, group) => !Unasked.Contains(group.Id)));
     }
 }

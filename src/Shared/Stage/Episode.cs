@@ -1,7 +1,7 @@
 namespace Shared;
 
 /// <summary>A scene that a single skip ends, wherever it is. Whatever it has begun ends with it, so that its script needs to say only what happens.</summary>
-public abstract class Episode(Studio studio, string endedKey, QueuedEventType kind, SceneMoment moment) : StoryScene(studio, endedKey, kind, moment)
+public abstract class Episode(Studio studio, string endedKey, SceneMoment moment, QueuedEventType? kind = null) : StoryScene(studio, endedKey, moment, kind)
 {
     /// <summary>What happens between the bars.</summary>
     /// <param name="token">For everything that is waited for, and all that runs beside it.</param>
@@ -16,16 +16,11 @@ public abstract class Episode(Studio studio, string endedKey, QueuedEventType ki
     /// <summary>Seen by those who skip, too.</summary>
     protected virtual Task Curtain(CancellationToken token) => Task.CompletedTask;
 
-    /// <summary>A wide window sees less of the height, so the camera steps back: the joke is often at the edge.</summary>
-    protected override void Film(SceneCameraType camera, Transform target, SceneShot shot) =>
-        base.Film(camera, target, shot with { Distance = shot.Distance * ScreenFit.Magnification(Studio.Camera.WorldCamera.Aspect) });
+    protected Task Talk(string id, CancellationToken token, params DialogueLine[] lines) => Talk(Model(id, lines), token);
 
-    protected Task Talk(string id, IReadOnlyList<DialogueLine> lines, CancellationToken token, params SceneCharacter[] actors) =>
-        Talk(Model(id, lines), token, actors);
-
-    protected async Task Talk(PlayerDialogueScreenModel talk, CancellationToken token, params SceneCharacter[] actors)
+    protected async Task Talk(PlayerDialogueScreenModel talk, CancellationToken token)
     {
-        await Studio.Dialogue.PlayAsync(talk, token, actors);
+        await Play(talk, token);
         await Wait.Seconds(.4, token);
     }
 }

@@ -9,12 +9,17 @@ public sealed class Forecourt(
     /// <summary>Seconds in which the player can take the money of served cars himself.</summary>
     const double Patience = 4;
 
+    const float BrakingTime = .9f;
+
     /// <summary>No new customers come, except for the scene's own.</summary>
     public IDisposable Close(WaystallBuilding business)
     {
         visits.StopSpawnToStation(business.Station.Type);
         return Disposable.Create(() => visits.ResumeSpawnToStation(business.Station.Type));
     }
+
+    /// <summary>Somebody who comes in addition to the usual customers.</summary>
+    public TrafficCar Invite(CarKind kind, WaystallBuilding business) => spawner.SpawnOrderCar(kind, business.Station.Type)!;
 
     /// <summary>
     /// Ends when the last customers have left a closed business. They don't go before somebody has taken their money, and nothing
@@ -68,21 +73,20 @@ public sealed class Forecourt(
     /// For a scene that plays on the road: nobody new comes, and the others drive on unseen. They can't vanish before the player's eyes,
     /// so it takes a cut or a card.
     /// </summary>
-    public IDisposable HideTraffic()
+    public IDisposable HideTraffic() => KeepOff(car => car.MovableTransform.Node.ActiveSelf = false, car => car.MovableTransform.Node.ActiveSelf = true);
+
+    /// <summary>Everybody brakes where he is, in full view, and waits. Nobody new comes.</summary>
+    public IDisposable StopTraffic()
     {
-        var passing = current.Level.Get<SideLaneTraffic>();
-        Node[] cars = [.. infos.All<TrafficCar>().Concat(passing?.Cars ?? []).Select(car => car.MovableTransform.Node)];
-        spawner.StopSpawn();
-        passing?.CanSpawn = false;
-        foreach (var car in cars)
-            car.ActiveSelf = false;
-        return Disposable.Create(() =>
+        return KeepOff(Brake, car =>
         {
-            foreach (var car in cars.Where(car => car.Exists()))
-                car.ActiveSelf = true;
-            passing?.CanSpawn = true;
-            spawner.ResumeSpawn();
+            car.Transform.KillTweens();
+            car.LocalMaxSpeedCoefficient = 1;
+            car.ReturnMotion();
         });
+
+        static void Brake(TrafficCar car) =>
+            _ = Tween.Between(1, .02f, BrakingTime, speed => car.LocalMaxSpeedCoefficient = speed, car).Link(car.Node).OnComplete(car.ForceStop);
     }
 
     /// <summary>The workers drop what they are doing and are the scene's to send. Afterwards they find their own way back.</summary>
@@ -103,6 +107,22 @@ public sealed class Forecourt(
                 if (worker.CurrentStation is null)
                     worker.CharacterInfo.GoTo(worker.ChillPoint, null, level.Token).Detach();
             }
+        });
+    }
+
+    IDisposable KeepOff(Action<TrafficCar> take, Action<TrafficCar> giveBack)
+    {
+        var passing = current.Level.Get<SideLaneTraffic>();
+        TrafficCar[] cars = [.. infos.All<TrafficCar>().Concat(passing?.Cars ?? []).Distinct()];
+        spawner.StopSpawn();
+        passing?.CanSpawn = false;
+        Array.ForEach(cars, take);
+        return Disposable.Create(() =>
+        {
+            foreach (var car in cars.Where(car => car.Exists()))
+                giveBack(car);
+            passing?.CanSpawn = true;
+            spawner.ResumeSpawn();
         });
     }
 }

@@ -6,6 +6,12 @@ namespace Shared;
 /// <param name="BusinessLevel">That this business has then.</param>
 public readonly record struct SceneMoment(StateName State, int Level, int Business, int BusinessLevel)
 {
+    /// <summary>The player has planned it on the board, and says when.</summary>
+    public bool IsPlanned { get; init; }
+
+    /// <summary>From this level of the business on, somebody stands there already and waits for his scene.</summary>
+    public int? SeenFrom { get; init; }
+
     /// <summary>Of the state's levels and all before.</summary>
     public int OverallLevel => (int)State * Campaign.LevelsInState + Level;
 

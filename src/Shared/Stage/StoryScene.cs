@@ -7,11 +7,10 @@ namespace Shared;
 /// again. One scene at a time is prepared or played, and a level's later scenes wait for the earlier ones.
 /// </summary>
 /// <param name="moment">When it is due.</param>
-public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType kind, SceneMoment moment)
-    : QueuedTutorial(studio.Tutorials, endedKey, kind), IEvidenceTutorial
+/// <param name="kind">How urgent it is. None: whatever else has the player's attention goes first.</param>
+public abstract partial class StoryScene(Studio studio, string endedKey, SceneMoment moment, QueuedEventType? kind = null)
+    : QueuedTutorial(studio.Tutorials, endedKey, kind ?? new(-1)), IEvidenceTutorial
 {
-    static readonly Sprite[] PhoneSprites = [Icon.Phone, Icon.Bell];
-
     bool _isOnStage;
 
     public StateName State => moment.State;
@@ -26,6 +25,8 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
     protected sealed override bool KeepsScreen => true;
     protected Studio Studio => studio;
 
+    protected Forecourt Forecourt => studio.Forecourt;
+
     protected WaystallBuilding Business => BusinessAt(Place);
 
     /// <summary>None: the level's music plays on.</summary>
@@ -37,22 +38,25 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
         if (studio.Stats.StateNumber != (int)State || level < moment.Level)
             return;
         if (level > moment.Level)
+        {
             End();
-        else
-            Due.Take(1).Subscribe(_ => Begin(InOrder).Detach()).AddTo(Disposable);
+            return;
+        }
+        if (moment.SeenFrom is { } early)
+            Reaches(early).Take(1).Subscribe(_ => Linger(Enter())).AddTo(Disposable);
+        Due.Take(1).Subscribe(_ => Begin(InOrder).Detach()).AddTo(Disposable);
     }
 
     public sealed override void DebugForcePlay() => Begin(_ => true).Detach();
 
     /// <summary>Fires when the player has come far enough.</summary>
-    protected virtual Observable<Unit> Due =>
-        BusinessAt(moment.Business).Building.ReactiveCurrentLvl.Where(level => level >= moment.BusinessLevel).AsUnitObservable();
+    protected virtual Observable<Unit> Due => Reaches(moment.BusinessLevel);
+
+    /// <summary>Places those who are seen before their scene, and says how they pass the time.</summary>
+    protected virtual void Linger(Stage stage) { }
 
     /// <summary>Brings the traffic to where the scene needs it, while the player plays on.</summary>
     protected virtual Task Prepare(CancellationToken token) => Task.CompletedTask;
-
-    /// <summary>The scene has its turn, but the player has a word in it. Until this ends, the scene isn't told.</summary>
-    protected virtual Task Open(CancellationToken token) => Task.CompletedTask;
 
     /// <summary>What happens between the bars.</summary>
     protected abstract Task Perform(CancellationToken token);
@@ -62,7 +66,8 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
 
     protected sealed override async Task Play(CancellationToken token)
     {
-        await Open(token);
+        if (moment.IsPlanned && studio.EvidencePlans.Only() is { } plan)
+            await Await(plan, token);
         End();
         Run.HideInvestor();
         Run.HideWorldUI();
@@ -85,64 +90,15 @@ public abstract class StoryScene(Studio studio, string endedKey, QueuedEventType
         studio.Ads.After(AdMoment.SceneEnded).Detach();
     }
 
-    /// <summary>Builds the stage. It goes with the scene, and the scene with it: without its people, the script would wait for ever.</summary>
-    protected T Enter<T>(T stage) where T : TutorialContainer
+    /// <summary>Until the player has executed the plan on the board.</summary>
+    async Task Await(IEvidencePlan plan, CancellationToken token)
     {
-        var run = Run;
-        run.Hold(stage);
-        stage.Lost += run.Dispose;
-        return stage;
+        using var asking = Tutorials.BeginRun();
+        using var leaving = token.Register(asking.Dispose);
+        await plan.ExecuteAsync(this, asking);
     }
 
-    protected virtual void Film(SceneCameraType camera, Transform target, SceneShot shot) => studio.Camera.SetSceneCamera(camera, target, shot);
-
-    protected Task Say(SceneCharacter speaker, string key, double seconds, CancellationToken token) =>
-        studio.Bubbles.SayAsync(speaker.DialoguePoint, key, seconds, token);
-
-    /// <summary>A dialogue as a part of the scene: a skip ends only the talk.</summary>
-    protected async Task Talk(string id, IReadOnlyList<DialogueLine> lines, params SceneCharacter[] actors)
-    {
-        var token = Run.Token;
-        await Run.Phase(phase => studio.Dialogue.PlayAsync(Model(id, lines), phase, actors), skip: () => { });
-        await Wait.Seconds(.4, token);
-    }
-
-    protected PlayerDialogueScreenModel Model(string id, IReadOnlyList<DialogueLine> lines) =>
-        new(id, lines) { AppearDelay = .1f, SkipButtonHolder = studio.Ui.GetWindow<SkipTutorialWindow>() };
-
-    /// <summary>Shows a card between two parts of the scene.</summary>
-    /// <param name="change">Happens behind it.</param>
-    protected async Task Show(TitleCard card, Action change, CancellationToken token)
-    {
-        await studio.Ui.GetWindow<TutorialFader>().WaitClosed(token);
-        var fader = studio.Ui.GetWindow<TutorialFader>();
-        fader.OpenByFade(card);
-        try
-        {
-            await fader.ArriveAsync(token);
-            change();
-        }
-        finally
-        {
-            fader.CloseByFade();
-        }
-    }
-
-    /// <summary>It rings until she takes it.</summary>
-    protected async Task Ring(Hero hero, CancellationToken token, SoundRecipe? tone = null)
-    {
-        using var bubble = studio.Bubbles.Show(hero.DialoguePoint, new(Icon: PhoneSprites[0]));
-        hero.Feel(Mood.Surprised);
-        for (var ring = 0; ring < 6; ring++)
-        {
-            bubble?.ChangeIcon(PhoneSprites[ring % PhoneSprites.Length]);
-            if (ring % 3 == 0)
-                studio.Sounds.Play(tone ?? Effects.Ring, hero.Transform.Position);
-            if (ring == 4)
-                hero.PickUpPhone(true);
-            await Wait.Seconds(.5, token);
-        }
-    }
+    Observable<Unit> Reaches(int level) => BusinessAt(moment.Business).Building.ReactiveCurrentLvl.Where(reached => reached >= level).AsUnitObservable();
 
     WaystallBuilding BusinessAt(int number) => studio.Infos.All<WaystallBuilding>().First(business => business.Site.Number == number);
 

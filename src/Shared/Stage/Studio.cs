@@ -2,6 +2,6 @@ namespace Shared;
 
 /// <summary>What every scene of the story works with.</summary>
 public sealed record Studio(
-    BaseTutorialService Tutorials, GameStats Stats, ICurrentLevel Current, Infos Infos, MUI Ui, MCamera Camera, DialogueService Dialogue,
+    BaseTutorialService Tutorials, GameStats Stats, Forecourt Forecourt, ICurrentLevel Current, Infos Infos, MUI Ui, MCamera Camera, DialogueService Dialogue,
     DialogueBubbleController Bubbles, MBackMusic Music, StationSounds Sounds, IncomeBoostersPauseService Boosters,
     AdBreaks Ads, QuestEvents QuestEvents, IEnumerable<IEvidencePlan> EvidencePlans);

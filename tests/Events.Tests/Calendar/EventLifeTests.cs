@@ -95,15 +95,16 @@ public sealed class EventLifeTests
     public void A_run_whose_numbers_come_late_is_there_as_soon_as_they_are()
     {
         using var backend = new OwnBackend();
-        var fair = new SmallFair(Kind) { IsPlayable = false };
-        using var player = backend.Open(Newcomer.SaveOn(2), fair);
+        var server = new RemoteServer();
+        using var player = backend.Open(Newcomer.SaveOn(2), new SmallFair(Kind) { Documents = 2 }, server);
         var client = WaitForClient(player.Game);
         client.Event.BeginAsync(Kind).Detach();
         PlayUntil(player.Game, () => client.Event.GetActiveEvent(Kind) is not null);
         Play(player.Game, 3);
         Assert.Equal(Inactive, Fair(player).Event.State.CurrentValue);
 
-        fair.IsPlayable = true;
+        foreach (var key in client.Event.GetActiveEvent(Kind)!.BalanceKeys)
+            server.Values[key] = "{}";
         player.Get<MRemoteConfig>().RefreshAsync().Detach();
         PlayUntil(player.Game, () => Fair(player).Event.State.CurrentValue == Active);
     }

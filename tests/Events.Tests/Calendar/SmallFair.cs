@@ -11,13 +11,12 @@ sealed class SmallFair(params IReadOnlyList<string> kinds) : IGameModule, IPrefK
 {
     public const RewardId Tokens = RewardId.CurrencyDrill;
 
-    /// <summary>Its numbers are there.</summary>
-    public bool IsPlayable { get; set; } = true;
+    public int Documents { get; init; }
 
     EventDefinition[] Definitions => field ??= [.. kinds.Select(kind =>
         new EventDefinition(kind, ConcreteCalendarEventType.None, $"fair-{kind}", new($"{kind}Run", $"{kind}Number", $"{kind}Announced"))
         {
-            Data = new GoldRushPrefKeyAttribute(), Accepts = _ => IsPlayable,
+            Data = new GoldRushPrefKeyAttribute(), Documents = Documents,
         })];
 
     public IEnumerable<(string Name, PrefKeyType Type)> Keys =>
@@ -42,7 +41,7 @@ sealed class SmallFair(params IReadOnlyList<string> kinds) : IGameModule, IPrefK
 
     sealed class Invitation(LiveEvent live, MUI ui) : IEventInvitation
     {
-        public LiveEvent Event => live;
+        public LiveEvent? Event => live;
 
         public AnnouncePopup Open()
         {
@@ -64,7 +63,7 @@ sealed class FairStand(EventCalendar calendar, GameStats stats, Linker level)
     public void OnAwake()
     {
         Event.Ended += _ => Book.Add($"ended with {Tokens.CurrentAmount}");
-        Event.Renewed += () => Book.Add($"renewed with {Tokens.CurrentAmount}");
+        Event.Begun += run => Book.Add($"{run.EvtId == Event.LastRun} run begun with {Tokens.CurrentAmount}");
         level.Own(Event.IsJoined.CombineLatest(Tokens.Balance, (_, amount) => amount).Subscribe(amount => Event.SendScore(amount)));
     }
 }

@@ -39,7 +39,7 @@ public sealed class GeneralRaceTests
         }
 
         // A minute has to lie between two scores, and the last one counts.
-        player.Get<QuestEvents>().OnBattlePassEventLevelGot(ConcreteCalendarEventType.GoldRush);
+        player.Get<QuestEvents>().OnBattlePassEventLevelGot(ConcreteCalendarEventType.GoldRush, 1);
         player.Get<QuestEvents>().OnOrderFinished(2);
         Play(player.Game, 10);
         Assert.Equal(["20"], backend.Read("SELECT score FROM participation"));

@@ -65,7 +65,7 @@ public class CarScreenTests
         for (; screen.State != AutoparkChestScreen.Step.Open && taps < 10; taps++)
         {
             player.Game.Play(wait);
-            screen.TapArea.Click();
+            screen.ClickHandler.Click();
         }
         Assert.InRange(taps, 1, 5);
         screen.ParkButton.Click();

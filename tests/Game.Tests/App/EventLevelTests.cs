@@ -1,4 +1,5 @@
 using Engine;
+using Events;
 using Robot;
 
 namespace Game.Tests;
@@ -22,7 +23,7 @@ public sealed class EventLevelTests
         Assert.Equal((50 - 5 - 3 - 4, before + 1), (player.Level.CurrentAmount, gems.CurrentAmount));
         Assert.True(player.Get<IAutomatisationDependentHelper>().IsAutomatisatedByManager(StationType.TankShootingRange));
 
-        player.Tap(player.Open<TankFairScreen>()!.ExitButton.Node);
+        player.Tap(player.Open<LevelEventGameScreen>()!.ExitButton.Node);
         player.Game.EnterLevel();
         Assert.Equal((RedCanyon.Plan.Id, 777), (player.Get<LevelPlan>().Id, player.Level.CurrentAmount));
         // Those of the quest's chest. The range's own has stayed there.
@@ -63,35 +64,9 @@ public sealed class EventLevelTests
         Assert.Equal(["tank_fair 0", "tank_fair 7", "nevada_red_canyon 3"], places);
     }
 
-    [Fact]
-    public void An_event_that_is_over_leads_home_and_leaves_nothing_behind()
-    {
-        using var player = new Newcomer(_disk, _fair);
-        Enter(player);
-        BuildTheRange(player);
-        player.Get<GameStats>().Get(RewardId.CurrencyManagerCurrencyTanks).Add(9);
-
-        _fair.IsRunning = false;
-        player.Game.Restart();
-        player.Game.EnterLevel();
-        Assert.Equal(RedCanyon.Plan, player.Get<LevelPlan>());
-
-        (_fair.IsRunning, _fair.Run) = (true, 2);
-        Enter(player);
-        Assert.Equal((50, 0), (player.Level.CurrentAmount, player.Get<GameStats>().Get(RewardId.CurrencyManagerCurrencyTanks).CurrentAmount));
-        Assert.False(player.Business(0).Building.IsOpen || player.Get<MLevelQuest>().Quests[0].IsCompleted);
-        Assert.Empty(player.Get<MManagersInventory>().Cards);
-
-        player.Get<MSceneLoader>().ReturnFromLevelEventLevel();
-        player.Game.EnterLevel();
-        player.Get<Whereabouts>().ForgetEvents();
-        Assert.Equal([PrefKeys.LastLevelEventResetID],
-            _disk.States[^1].Keys.Where(key => key.Contains("TankFair") || key.Replace("_", "").Contains("LevelEvent")));
-    }
-
     void Enter(Newcomer player)
     {
-        player.Get<MSceneLoader>().LoadLevelEventLevel(_fair);
+        player.Get<MSceneLoader>().LoadLevelEventLevel(_fair.Event);
         player.Game.EnterLevel();
         player.Game.Play(1);
     }
@@ -99,6 +74,7 @@ public sealed class EventLevelTests
     /// <summary>With a worker, a customer and a manager.</summary>
     static void BuildTheRange(Newcomer player)
     {
+        player.HearTheNews();
         player.Tap(player.Business(0).Business.Site.Center);
         player.Tap("BUILD");
         var upgrades = player.Get<MLevelUpgrades>();

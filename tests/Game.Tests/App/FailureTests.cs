@@ -94,7 +94,7 @@ public class FailureTests
     {
         var loader = game.Root!.Get<MSceneLoader>();
         if (way == Way.Event)
-            loader.LoadLevelEventLevel(_fair);
+            loader.LoadLevelEventLevel(_fair.Event);
         else
             loader.LoadNextCoreLevel();
     }

@@ -50,4 +50,38 @@ public sealed class FeatureGateTests
         player.Game.Play(2);
         Assert.Equal((3, 1), (player.Get<Visits>().Day, player.Get<Visits>().Number));
     }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(400)]
+    public void Whose_clock_was_ahead_has_his_next_day_with_the_next_midnight(int daysPlayed)
+    {
+        using var player = new Newcomer();
+        player.Pass(TimeSpan.FromDays(daysPlayed));
+        player.Game.Play(2);
+        player.Pass(TimeSpan.FromDays(-400));
+        // By then the clock is believed.
+        for (var second = 0; second < 320; second++)
+            player.Game.Runtime.Step(1);
+        Assert.Equal(daysPlayed + 1, player.Get<Visits>().Day);
+        player.GoAway(hours: 24);
+        player.Game.Play(2);
+        Assert.Equal((daysPlayed + 2, 1), (player.Get<Visits>().Day, player.Get<Visits>().Number));
+    }
+
+    /// <summary>Who plays over midnight still has the day's first visit before him.</summary>
+    [Fact]
+    public void A_visit_that_goes_on_after_midnight_belongs_to_the_day_before()
+    {
+        using var player = new Newcomer();
+        var visits = player.Get<Visits>();
+        var minutes = player.Get<FairClock>().UntilMidnight.TotalMinutes;
+        player.GoAway((minutes - 1) / 60);
+        for (var second = 0; second < 90; second++)
+            player.Game.Runtime.Step(1);
+        Assert.Equal((2, 0), (visits.Day, visits.Number));
+        player.GoAway(hours: 20);
+        player.Game.Play(1);
+        Assert.Equal((2, 1), (visits.Day, visits.Number));
+    }
 }

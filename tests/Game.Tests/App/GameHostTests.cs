@@ -90,7 +90,7 @@ public class GameHostTests
         var (loader, before, cover) = (game.Root!.Get<MSceneLoader>(), game.Level, 0f);
         before!.Linker.Own(Disposable.Create(() => cover = game.Runtime.Scenes.Lasting.All<SceneFader>().Single().Node.Require<Group>().Alpha));
 
-        loader.LoadLevelEventLevel(fair);
+        loader.LoadLevelEventLevel(fair.Event);
         game.EnterLevel();
 
         Assert.Equal(1, cover);

@@ -18,7 +18,7 @@ public sealed class AdsTests : IDisposable, IAdsProvider
     }
 
     bool IAdsProvider.IsReady => true;
-    Task<AdResult> IAdsProvider.Show(CancellationToken token) => Task.FromResult(AdResult.Failed);
+    Task<AdResult> IAdsProvider.Show(bool isRewarded, CancellationToken token) => Task.FromResult(AdResult.Failed);
 
     MAds Open(IAdsProvider provider)
     {
@@ -103,7 +103,15 @@ public sealed class AdsTests : IDisposable, IAdsProvider
         var ads = OpenCommercials();
         var ad = ads.ShowRewardedAd(RewardedPlacement.FreeChest);
         _game.Play(1);
-        _game.Runtime.Scenes.All<Film>().Single().Node.All<KitButton>().Single().Click();
+        var film = _game.Runtime.Scenes.All<Film>().Single().Node;
+        film.All<KitButton>().Single().Click();
+        // Whoever stays has missed nothing.
+        _game.Play(20);
+        film.Find("ad_stay")!.Require<Button>().Click();
+        _game.Play(1);
+        Assert.False(ad.IsCompleted);
+        film.All<KitButton>().Single().Click();
+        film.Find("ad_leave")!.Require<Button>().Click();
         Assert.False(await ad);
         Assert.False(await Open(this).ShowRewardedAd(RewardedPlacement.FreeChest));
 

@@ -8,7 +8,7 @@ public sealed class KilledDuringAdTests : IGameModule, IAdsProvider
     AdResult _outcome;
 
     bool IAdsProvider.IsReady => true;
-    Task<AdResult> IAdsProvider.Show(CancellationToken token) => Task.FromResult(AdResult.Failed);
+    Task<AdResult> IAdsProvider.Show(bool isRewarded, CancellationToken token) => Task.FromResult(AdResult.Failed);
 
     void IGameModule.Root(ScopeBuilder services)
     {
@@ -40,7 +40,11 @@ public sealed class KilledDuringAdTests : IGameModule, IAdsProvider
             player.Tap(popup.Node.All<UIRewardedButton>().Single());
             PrefsManager.ForceSave();
             if (outcome == AdResult.ClosedEarly)
-                player.Tap(player.Game.Runtime.Scenes.All<Film>().Single().Node.All<KitButton>().Single());
+            {
+                var film = player.Game.Runtime.Scenes.All<Film>().Single().Node;
+                player.Tap(film.All<KitButton>().Single());
+                player.Tap(film.Find("ad_leave")!);
+            }
             for (var second = 0; second < 10; second++)
             {
                 player.Game.Play(1);

@@ -79,9 +79,9 @@ public sealed class CameraInLevelTests
     {
         using var player = new Newcomer();
         var (camera, target) = (player.Get<MCamera>(), player.Business(0).Transform);
-        camera.SetSceneCamera(SceneCameraType.AgentsScene, target);
+        camera.SetSceneCamera(target, new(40, 24), seconds: 1.5f);
         var arrival = camera.WaitForBlend(CancellationToken.None);
-        player.Game.Play(camera.GetBlendTiming(SceneCameraType.MainCamera, SceneCameraType.AgentsScene) - .2);
+        player.Game.Play(1.3);
         Assert.False(arrival.IsCompleted);
         player.Game.Play(.3);
         Assert.True(arrival.IsCompleted);

@@ -97,7 +97,7 @@ public sealed class RewardedButtonTests : IDisposable
         public void Root(ScopeBuilder services) => services.Instance<IAdsProvider>(this).Instance<IFreePlacement>(this);
         public bool IsFree(RewardedPlacement placement) => IsAllFree;
 
-        public Task<AdResult> Show(CancellationToken token)
+        public Task<AdResult> Show(bool isRewarded, CancellationToken token)
         {
             Shown++;
             return Task.FromResult(Answer);

@@ -21,14 +21,15 @@ static class EventRewards
     });
 
     /// <param name="step">From 1 on.</param>
-    public static object Free(int step, int steps) =>
-        step == steps ? Chest(RewardId.ChestRare) : step % Lap == 0 ? Chest(step / Lap % 2 == 0 ? RewardId.ChestRare : RewardId.ChestCommon) : Small(step, factor: 1);
+    /// <param name="hasCells">Charging cells lie there in place of hammers, twice as many.</param>
+    public static object Free(int step, int steps, bool hasCells = false) =>
+        step == steps ? Chest(RewardId.ChestRare) : step % Lap == 0 ? Chest(step / Lap % 2 == 0 ? RewardId.ChestRare : RewardId.ChestCommon) : Small(step, factor: 1, hasCells);
 
     /// <summary>So many times what the free row holds.</summary>
-    public static object Paid(int step, int steps, int factor) =>
-        step == steps ? Chest(RewardId.ChestEpic) : step % Lap == 0 ? Chest(RewardId.ChestRare) : Small(step, factor);
+    public static object Paid(int step, int steps, int factor, bool hasCells = false) =>
+        step == steps ? Chest(RewardId.ChestEpic) : step % Lap == 0 ? Chest(RewardId.ChestRare) : Small(step, factor, hasCells);
 
-    static object Small(int step, int factor)
+    static object Small(int step, int factor, bool hasCells)
     {
         var lap = (step - 1) / Lap;
         return (step % Lap) switch
@@ -36,6 +37,7 @@ static class EventRewards
             1 => Minutes(factor),
             2 => Currency(RewardId.CurrencyBourbon, factor * (10 + 5 * lap)),
             3 => Gems(factor * (5 + lap)),
+            _ when hasCells => Currency(RewardId.CurrencyChargingCell, 2 * factor * (1 + lap)),
             _ => Currency(RewardId.CurrencyHammer, factor * (1 + lap)),
         };
     }

@@ -15,7 +15,7 @@ sealed class Levels : IExhibits
         foreach (var activity in Enum.GetValues<ActivityKind>().Skip(1))
             yield return new("tracks", activity.ToLowerCaseWithSeparator('-') + "-track", game => ShowTrack(game, activity));
         yield return new LevelExhibit("levels", "horizon", level =>
-            level.Get<MCamera>().SetSceneCamera(SceneCameraType.BadFuelClosestScene, level.Get<Infos>().All<WaystallBuilding>()[0].Transform, new(40, 13, -24)));
+            level.Get<MCamera>().SetSceneCamera(level.Get<Infos>().All<WaystallBuilding>()[0].Transform, new(40, 13, -24)));
         yield return new LevelExhibit("levels", "collecting", Collect);
         yield return new("levels", "ride", Ride);
         yield return new("levels", "winding-road", game => Show(game, RandomPlans.Make(12), 12));

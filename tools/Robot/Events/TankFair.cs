@@ -1,17 +1,13 @@
 using Art;
 using Engine;
+using Events;
 using Game;
 
 namespace Robot;
 
-/// <summary>The smallest event there can be: two businesses for tanks, with money, quests and managers of their own.</summary>
-public sealed class TankFair : IGameModule, IEventLevel
+/// <summary>The smallest event with a level of its own that there can be: two businesses for tanks.</summary>
+public sealed class TankFair : IGameModule
 {
-    static readonly EventLevelRecipe Recipe = new("TankFair", RewardContext.LevelEventTanks,
-        new(ManagerContext.LevelEventTank, "TankFair_ManagersSave", ManagerResourceType.TanksUpgradeResource, ManagerStationType.TanksShortShot,
-            ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed),
-        _ => new(LevelEventBalanceConfig.Read(Numbers, [StationType.TankShootingRange, StationType.TankSlalom])), typeof(TankFairScreen));
-
     const string Numbers = """
         {"_stM":50,"_mxB":60,"_initSt":[10,25,60],"_stages":[1,25],"_a":10,"_b":0.1,"_addC":[1,20],"_unlockPrices":["5","1.5K"],
          "_starMult":[0,10,25],"_balP":[{"_s":2,"_m":[1,2,3]},{"_s":40,"_m":[1,2,3]}],"_durs":[{"_k":25,"_v":4},{"_k":26,"_v":6}],
@@ -22,12 +18,7 @@ public sealed class TankFair : IGameModule, IEventLevel
          "_manPric":[{"_k":0,"_v":{"List":[0,5]}}],"_manDupl":[{"_k":0,"_v":{"List":[0,1]}}]}
         """;
 
-    public string Id => "tank_fair";
-    public int Run { get; set; } = 1;
-    public bool IsRunning { get; set; } = true;
-    public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
-
-    public LevelPlan Plan { get; } = new("tank_fair", Land.Nevada,
+    static readonly LevelPlan Plan = new("tank_fair", Land.Nevada,
     [
         new(StationType.TankShootingRange, RoadSide.West, 0) { Model = Buildings.ShootingRange },
         new(StationType.TankSlalom, RoadSide.East, 0) { Model = Buildings.CarService },
@@ -36,34 +27,22 @@ public sealed class TankFair : IGameModule, IEventLevel
         Visitors = CarsConfig.Tanks,
     };
 
-    public LevelEventLoadingFaderConfig Look { get; } = new(Tones.Green, Tones.Gold, "tanks", kit => kit.Icon(Icon.Shield, 400), Icon.Star);
+    static readonly Prop Tank = new("tank", mesh => Cars.Tank.Build(mesh, Finish.Paint(0x6A8A3A), 0x4E6A2A));
 
-    public void Root(ScopeBuilder services) => services.Instance<IEventLevel>(this);
-
-    public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe);
-}
-
-/// <summary>The usual one, with a way home.</summary>
-public sealed class TankFairScreen : GameScreen
-{
-    public override string WindowType => "LevelEventGameScreen";
-
-    MSceneLoader _levels;
-
-    public Button ExitButton { get; private set; }
-
-    void Construct(MSceneLoader levels) => _levels = levels;
-
-    protected override Node Top(Kit kit)
+    /// <param name="externalId">The event of the backend whose runs it takes.</param>
+    public TankFair(string externalId = "tank_fair") => Event = new(externalId, LevelEventType.Tanks,
+        new("TankFair", RewardContext.LevelEventTanks,
+            new(ManagerContext.LevelEventTank, "TankFair_ManagersSave", ManagerResourceType.TanksUpgradeResource, ManagerStationType.TanksShortShot,
+                ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed),
+            _ => new(LevelEventBalanceConfig.Read(Numbers, [.. Plan.Plots.Select(plot => plot.Business)]))),
+        Plan)
     {
-        var exit = kit.RoundButton(Icon.Road).At(Corner.TopRight, -31, -172);
-        ExitButton = exit;
-        return exit;
-    }
+        Feature = "tank-fair", Documents = 0, Icon = Icon.Shield,
+        Poster = new(() => new(Tank.Standing()) { Yaw = 25 }, Tones.Sky, Tones.Gold, 0x24501A, "tanks", "tanks", "announce_enter"),
+        Look = new(Tones.Green, Tones.Gold, "tanks", kit => kit.Icon(Icon.Shield, 400), Icon.Star),
+    };
 
-    protected override void OnAwakeInner()
-    {
-        base.OnAwakeInner();
-        ExitButton.Clicked += _levels.ReturnFromLevelEventLevel;
-    }
+    public LevelEvent Event { get; }
+
+    public void Root(ScopeBuilder services) => services.LevelEvent(Event);
 }

@@ -30,6 +30,15 @@ partial class Move
         RightHand = new(.0f, .5f, .33f), RightFist = (1, 1), Head = stance.Head + new Vector3(6, 0, 0), Elbows = (0, .2f),
     });
 
+    /// <summary>As a friend holds it: high, and with a free hand to wave.</summary>
+    public static readonly Clip HoldTorch = Loop("hold torch", 2.6f, (0, Welcome(0, 0)), (.5f, Welcome(.55f, -8)), (.8f, Welcome(.55f, 8)), (1.1f, Welcome(.55f, -8)), (1.5f, Welcome(0, 0)));
+
+    static Stance Welcome(float up, float wave) => Stand with
+    {
+        Head = new(-2, 0, -5), RightHand = new(.06f, .5f, .3f), RightFist = (1, 1), Elbows = (.5f, .2f),
+        LeftHand = new(.03f + up * .3f, up * 1.15f, .02f + up * .15f), LeftWrist = new(0, 0, wave * 2), LeftFist = (0, 0),
+    };
+
     public static readonly Clip CarryWalk = Go("carry walk", Walking, lean: 0, arms: 0, elbows: 0, with: Burden);
 
     static Clip Go(string name, Gait gait, float lean, float arms, float elbows, Func<Stance, Stance>? with = null) => Actor.Play(name,

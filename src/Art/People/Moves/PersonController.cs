@@ -62,6 +62,7 @@ static class PersonController
         ("TakeNotes", Move.TakeNotes, true),
         ("Wring", Move.Wring, true),
         ("EatPie", Move.EatPie, true),
+        ("HoldTorch", Move.HoldTorch, true),
         ("Sweep", Move.Sweep, true),
         ("Hammer", Move.Hammer, true),
         ("Serve", Move.Serve, true),

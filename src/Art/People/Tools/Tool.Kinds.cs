@@ -103,8 +103,7 @@ partial class Tool
 
     static Tool Torch() => new(mesh =>
     {
-        mesh.Tube([new(0, 0, .06f), new(0, 0, -.2f)], .022f, Wood);
-        mesh.Ball(new(0, 0, -.26f), new(.05f, .05f, .08f), Finish.Neon(0xFFA62E), 1);
-        mesh.Ball(new(0, 0, -.29f), new(.03f, .03f, .07f), Finish.Neon(0xFFE98A), 1);
-    });
+        using (mesh.At(scale: 1 / Physique.Scale))
+            Art.Torch.Lit(mesh);
+    }, level: true);
 }

@@ -23,7 +23,7 @@ sealed partial class Tool
     {
         ["ProcessGas"] = Nozzle(), ["ProcessWash"] = Sponge(), ["Hammer"] = Hammer(), ["Serve"] = Tray(), ["Carry"] = Crate(),
         ["TalkOnPhone"] = Phone(), ["UsePhone"] = Phone(), ["Kick"] = Bat(), ["ShotGunOut"] = Rifle(), ["Aim"] = Rifle(), ["TakePhoto"] = Camera(),
-        ["Extinguish"] = Extinguisher(), ["Drill"] = Drill(), ["Pick"] = Pickaxe(), ["WalkTorch"] = Torch(), ["Sweep"] = Broom(),
+        ["Extinguish"] = Extinguisher(), ["Drill"] = Drill(), ["Pick"] = Pickaxe(), ["WalkTorch"] = Torch(), ["HoldTorch"] = Torch(), ["Sweep"] = Broom(),
         ["Dig"] = Spade(), ["ReadMap"] = Map(), ["Inspect"] = Lens(), ["Underline"] = Clipboard(), ["TakeNotes"] = Notebook(),
         ["Wring"] = WrungHat(), ["EatPie"] = Pie(),
     });

@@ -9,11 +9,16 @@ public sealed class ToolBelt : Component
     /// <summary>From the wrist to the middle of the fist.</summary>
     const float Grip = .055f;
 
+    const string Carrying = "Carry";
+
     readonly MeshRenderer _renderer = new() { Material = SignPainter.Material, Moves = true };
     Animator? _animator;
     Transform? _left, _right, _forearm;
     Tool? _tool;
     string? _state;
+
+    /// <summary>What is carried with both hands, around their middle. None: a crate.</summary>
+    public Mesh? Burden { get; set; }
 
     protected override void OnCreate()
     {
@@ -30,7 +35,7 @@ public sealed class ToolBelt : Component
         {
             _state = _animator.StateOf();
             _tool = Tool.For(_state);
-            _renderer.Mesh = _tool?.Mesh;
+            _renderer.Mesh = _state == Carrying && Burden is not null ? Burden : _tool?.Mesh;
         }
         if (_tool is null)
             return;

@@ -40,7 +40,7 @@ sealed class EventExhibits : IExhibits
                 gate.Open();
             var live = new LiveEvent(new("", ConcreteCalendarEventType.None, gate.Name, new("", "", "")), gate, level.Get<LiveOpsService>());
             live.Show(state, null, 93_784);
-            var button = new OpenEventButton(live, type, icon, Tones.Sky);
+            var button = new OpenEventButton(type, Tones.Sky, (live, icon));
             screen.ColumnOf(type).Add(button);
             return button;
         }

@@ -2,54 +2,42 @@ namespace Events;
 
 partial class BoardGameScreen
 {
-    /// <summary>A window lies from this width on, against its height. It is measured by its height then.</summary>
-    const float LiesFrom = 1.2f, LyingHeight = 1650;
-
     static readonly TextStyle Small = Letters.Outlined(38) with { Color = Color.Hex(0xB8CCFF) };
 
-    Group _whole, _barTaps;
-    Node _place, _frame, _bars;
+    GameFrame _frame;
+    Group _barTaps;
+    Node _place, _bars;
     Image _dock, _side;
     Label _title, _more, _betHint;
-    Pill _timer;
     CurrencyPanel _fuel;
-    KitButton _spin, _bet, _close;
+    KitButton _spin, _bet;
     Amount _cost;
 
     protected override Node Build(Kit kit)
     {
-        _frame = Node.Ui("frame").With(
+        var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
+        var front = Node.Ui("front").With(
             _title = kit.Text("boardgame_title", Letters.Title(120, 0x8A3404)).Sized(640, 140),
-            _timer = kit.Timer(size: 44),
-            _close = kit.CloseButton().At(Corner.TopRight, -29, -22),
+            Time = kit.Timer(size: 44),
+            close,
             _dock = kit.Surface(Surfaces.Dock()),
             _side = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 60)).Sized(470, 1240).At(Corner.Left, -80, -20),
             _bars = Node.Ui("bars").With(
-                _fuel = kit.CurrencyPanel(BoardIcons.Canister, width: 350), _more = kit.Value("", Small).Sized(350, 50),
+                _fuel = kit.Tokens(RewardId.Fuel, width: 350), _more = kit.Value("", Small).Sized(350, 50),
                 _spin = kit.Button(Look.Orange, "boardgame_spin", _cost = kit.Amount(BoardIcons.Canister)).Sized(470, 330),
                 _bet = kit.Button(Look.Blue, "x1").Sized(330, 140), _betHint = kit.Text("boardgame_bet", Small).Sized(330, 50)));
         _bars.Add(_barTaps = new());
-        _close.Clicked += CloseClicked;
-        var whole = Node.Ui("board game").Fill();
-        whole.Add(_whole = new());
-        return whole.With(_place = Node.Ui("place").Fill(), _frame);
+        return _frame = kit.GameFrame("board game", close, front, Arrange, _place = Node.Ui("place").Fill(), front);
     }
 
-    protected override void OnRectSizeChanged() => Arrange();
-
     /// <summary>A window that stands has its bar below, one that lies has it at the left.</summary>
-    void Arrange()
+    void Arrange(PageShape shape)
     {
-        if (_frame is null)
-            return;
-        var lies = Runtime.Current.Screen.Aspect >= LiesFrom;
-        var near = lies ? Rect.Height / LyingHeight : 1;
-        _frame.Rect.LocalScale = new(near, near, 1);
-        _frame.Sized(Rect.Width / near, Rect.Height / near).At(Corner.Center);
+        var (lies, near) = (shape.Lies, shape.Near);
         (_dock.Node.ActiveSelf, _side.Node.ActiveSelf) = (!lies, lies);
-        _dock.Sized(Rect.Width / near, 330).At(Corner.Bottom);
+        _dock.Sized(shape.Size.X, 330).At(Corner.Bottom);
         _title.At(lies ? Corner.TopLeft : Corner.Top, lies ? 400 : 0, -16);
-        _timer.At(Corner.TopLeft, lies ? 30 : 44, -44);
+        Time.At(Corner.TopLeft, lies ? 30 : 44, -44);
         if (lies)
             StandBar();
         else
@@ -78,7 +66,4 @@ partial class BoardGameScreen
         _bet.At(Corner.Bottom, 0, 190);
         _betHint.At(Corner.Bottom, 0, 120);
     }
-
-    protected override Tween FadeIn() => _whole.FadeTo(1, CoverDelay).From(0).Unscaled();
-    protected override Tween FadeOut() => _whole.FadeTo(0, .2f).Unscaled();
 }

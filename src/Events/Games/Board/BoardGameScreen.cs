@@ -4,61 +4,60 @@ namespace Events;
 /// The page of the board game: the stage on which its show plays, and the bar with the spin. It decides nothing: whoever opens it listens to its
 /// buttons, and asks <see cref="Show"/> to act out what has come of them.
 /// </summary>
-public sealed partial class BoardGameScreen : ModeledWindow<BoardGameTable>
+public sealed partial class BoardGameScreen : GamePage
 {
     Portraits _portraits;
     MAudio _audio;
     MVibration _vibration;
-    BoardStage _stage;
-
-    public override bool IsFullScreen => true;
-    public override float CoverDelay => .2f;
+    BoardStage? _stage;
 
     void Construct(Portraits portraits, MAudio audio, MVibration vibration) => (_portraits, _audio, _vibration) = (portraits, audio, vibration);
 
     /// <summary>The player asks about a stop or a chest. What he is told belongs beside it.</summary>
     public event Action<int, Rect>? StopClicked, ChestClicked;
 
-    public IBoardShow Show => _stage;
+    /// <summary>On the table that was laid last.</summary>
+    public IBoardShow Show => _stage!;
     public KitButton SpinButton => _spin;
     public KitButton BetButton => _bet;
 
     /// <summary>The player wants more fuel.</summary>
     public KitButton FuelButton => _fuel.Plus!;
 
-    /// <param name="left">As it is written.</param>
-    public void ShowTime(string left) => _timer.Text = left;
+    /// <summary>Builds all that lies on such a table.</summary>
+    public static object Rehearse(BoardGameTable table) => BoardStage.Rehearse(table);
 
-    /// <param name="more">How much comes by itself, and in which time. None: nothing does.</param>
-    public void ShowFuel(int fuel, (int Amount, string Time)? more = null)
+    /// <summary>A new board, and a new road. What was there before is gone.</summary>
+    public void Lay(BoardGameTable table)
     {
-        _fuel.Text = $"{fuel}";
-        _more.Text = more is { } next ? "boardgame_fuel_in".Localized(next.Amount, next.Time) : "";
+        _place.DestroyChildren();
+        _place.Holding(_stage = Make("stage", new BoardStage(table, _portraits)).Fill());
+        _stage.Heard += Sound;
+        _stage.StopClicked += (stop, place) => StopClicked?.Invoke(stop, place);
+        _stage.ChestClicked += (chest, place) => ChestClicked?.Invoke(chest, place);
+        _frame.Arrange();
     }
+
+    /// <summary>How much fuel comes by itself, and in which time.</summary>
+    public void ShowRefill(int fuel, string time) => _more.Text = "boardgame_fuel_in".Localized(fuel, time);
 
     /// <param name="cost">Of a spin, with this bet.</param>
     public void ShowBet(int bet, int cost) => (_bet.Text, _cost.Text) = ($"x{bet}", $"{cost}");
 
     /// <summary>What the stops hold now, with this bet and all that has been collected.</summary>
-    public void ShowStops(IReadOnlyList<int> values) => _stage.ShowStops(values);
+    public void ShowStops(IReadOnlyList<int> values) => _stage?.ShowStops(values);
 
     /// <summary>Somebody joins the player.</summary>
-    public void ShowPartner(RoadBuilder partner) => _stage.Meet(partner, _portraits);
+    public void ShowPartner(RoadBuilder partner) => _stage?.Meet(partner, _portraits);
 
     /// <summary>While it is false, a show plays, and the bar takes no taps.</summary>
     public bool IsIdle { set => _barTaps.Interactable = value; }
 
-    protected override void OnOpened()
+    protected override void OnClosed()
     {
-        base.OnOpened();
-        _place.Holding(_stage = Make("stage", new BoardStage(Model, _portraits)).Fill());
-        _stage.Heard += Sound;
-        _stage.StopClicked += (stop, place) => StopClicked?.Invoke(stop, place);
-        _stage.ChestClicked += (chest, place) => ChestClicked?.Invoke(chest, place);
-        Arrange();
+        _place.DestroyChildren();
+        _stage = null;
     }
-
-    protected override void OnClosed() => _place.DestroyChildren();
 
     void Sound(AudioEvent sound)
     {

@@ -1,16 +1,19 @@
 namespace Events;
 
 /// <summary>The card table as a page.</summary>
-sealed class CardMadnessGameScreen : Window
+sealed class CardMadnessGameScreen : GamePage
 {
-    public override string WindowType => "CardMadnessGameScreen";
-    public override bool IsFullScreen => true;
-
     public CardTable Table { get; private set; }
 
-    protected override Node Build(Kit kit) => Table = kit.CardTable();
+    /// <summary>Builds the room, and the dealer.</summary>
+    public static object Rehearse() => new[] { CardRoom.Curtain(), CardRoom.Table(), Scarlett.AtTable() };
 
-    protected override void OnAwakeInner() => Table.Close.Clicked += CloseByFade;
+    protected override Node Build(Kit kit)
+    {
+        Table = kit.CardTable();
+        Time = Table.Timer;
+        return kit.GameFrame("card madness", Table.Close, Table.Front, Table.Arrange, Table).Node;
+    }
 
     protected override void OnClosed() => Table.Clear();
 }

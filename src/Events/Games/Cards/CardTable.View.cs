@@ -4,7 +4,7 @@ namespace Events;
 
 partial class CardTable
 {
-    readonly Node _whole = Node.Ui("whole").At(Corner.Center), _felt = Node.Ui("felt").Sized(0, 0);
+    readonly Node _whole = Node.Ui("whole"), _felt = Node.Ui("felt").Sized(0, 0);
     readonly Node _deck = Node.Ui("deck").Fill(), _shades = Node.Ui("shades").Fill();
     PlayingCard[] _cards;
     CardStage _stage;

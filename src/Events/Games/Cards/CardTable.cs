@@ -14,8 +14,8 @@ sealed partial class CardTable : Component
     /// <summary>Scarlett's hand, from the middle of the cards.</summary>
     static readonly System.Numerics.Vector2 Hand = new(-130, 400);
 
+    readonly Acts _acts = new();
     MAudio _audio;
-    Tween? _motion;
     int _dealt;
 
     void Construct(MAudio audio) => _audio = audio;
@@ -23,12 +23,12 @@ sealed partial class CardTable : Component
     IEnumerable<PlayingCard> Dealt => _cards.Take(_dealt).Where(card => card.Node.ActiveSelf);
 
     /// <summary>Ends the step that is being shown at once.</summary>
-    public void Skip() => _motion?.Complete(withCallbacks: true);
+    public void Skip() => _acts.Skip();
 
     /// <summary>Nothing lies on the table, and nobody speaks.</summary>
     public void Clear()
     {
-        _motion?.Kill();
+        Skip();
         _dealt = 0;
         foreach (var card in _cards)
         {
@@ -106,5 +106,7 @@ sealed partial class CardTable : Component
         card.Transform.LocalScale = new(1);
     }
 
-    Task Play(Sequence motion, CancellationToken token) => (_motion = motion.Unscaled().Link(Node)).Wait(token);
+    protected override void OnDestroy() => _acts.Dispose();
+
+    Task Play(Sequence motion, CancellationToken token) => _acts.Play(motion, token);
 }

@@ -84,6 +84,8 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
     void Park(Runtime game)
     {
         var level = LevelBuilder.Build(plan with { HasPassingTraffic = false });
+        foreach (var house in level.Node.All<BuildingView>())
+            house.Look = BuildingLook.Built;
         game.Scenes.Active.Add(level.Node);
         foreach (var (i, kind) in plan.Visitors.Pairs.Concat(plan.Passing.Pairs).Select(pair => pair.Kind).DistinctBy(kind => kind.Model.Name).Index())
         {

@@ -1,23 +1,20 @@
 namespace Events;
 
-/// <summary><see cref="Quarry"/> as a level to play.</summary>
-sealed class QuarryLevel : IGameModule, IEventLevel
+/// <summary><see cref="Quarry"/> as a live event.</summary>
+sealed class QuarryLevel : IGameModule
 {
-    static readonly EventLevelRecipe Recipe = new("GemExtraction", RewardContext.LevelEventGemExtraction,
-        new(ManagerContext.LevelEventGemExtraction, "GemExtraction_ManagersSave", ManagerResourceType.GemExtractionUpgradeResource,
-            ManagerStationType.GemExtractionGas, ManagerStationType.GemExtractionAllProfit, ManagerStationType.GemExtractionAllSpeed),
-        _ => LevelEventBalances.Packaged("gem_extraction", Quarry.Plan), typeof(LevelEventGameScreen));
+    static readonly LevelEvent Event = new("GemExtraction", LevelEventType.GemExtraction,
+        new("GemExtraction", RewardContext.LevelEventGemExtraction,
+            new(ManagerContext.LevelEventGemExtraction, "GemExtraction_ManagersSave", ManagerResourceType.GemExtractionUpgradeResource,
+                ManagerStationType.GemExtractionGas, ManagerStationType.GemExtractionAllProfit, ManagerStationType.GemExtractionAllSpeed),
+            _ => LevelEventBalances.Packaged("gem_extraction", Quarry.Plan)),
+        Quarry.Plan)
+    {
+        Icon = Icon.Gem,
+        Poster = new(() => new(Geode.Gate.Standing()) { Lighting = Quarry.Plan.Light, Width = 16, Middle = new(0, 4.6f, 0), Pitch = 6, Detail = 1 },
+            new(0xB98AFF, 0xFFC2E6), new(0xF06AB8, 0x8A3FC0), 0x4A1A78, "gem_quarry", "gem_quarry_line", "gem_quarry_enter"),
+        Look = new(new(0xB98AFF, 0x6E42D8), new(0xFF8AD0, 0xE0408E), "gem_quarry", kit => kit.Car(QuarryTraffic.Trucks.Pairs[1].Kind.Model, 2, 700), Icon.Gem),
+    };
 
-    public string Id => "gem_quarry";
-    public int Run => 1;
-    public bool IsRunning => true;
-    public LevelPlan Plan => Quarry.Plan;
-    public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
-
-    public LevelEventLoadingFaderConfig Look { get; } = new(new(0xB98AFF, 0x6E42D8), new(0xFF8AD0, 0xE0408E), "gem_quarry",
-        kit => kit.Car(QuarryTraffic.Trucks.Pairs[1].Kind.Model, 2, 700), Icon.Gem);
-
-    public void Root(ScopeBuilder services) => services.Instance<IEventLevel>(this);
-
-    public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe);
+    public void Root(ScopeBuilder services) => services.LevelEvent(Event);
 }

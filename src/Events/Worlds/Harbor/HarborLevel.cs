@@ -1,20 +1,20 @@
 namespace Events;
 
-/// <summary><see cref="Harbor"/> as a level to play.</summary>
-sealed class HarborLevel : IGameModule, IEventLevel
+/// <summary><see cref="Harbor"/> as a live event.</summary>
+sealed class HarborLevel : IGameModule
 {
-    static readonly EventLevelRecipe Recipe = new("Mafia", RewardContext.LevelEventMafia,
-        new(ManagerContext.LevelEventMafia, "Mafia_ManagersSave", ManagerResourceType.MafiaUpgradeResource, ManagerStationType.MafiaLastBourbon,
-            ManagerStationType.MafiaAllProfit, ManagerStationType.MafiaAllSpeed),
-        _ => LevelEventBalances.Packaged("mafia", Harbor.Plan, hasReels: true), typeof(LevelEventGameScreen));
+    static readonly LevelEvent Event = new("EmpireOfCrime", LevelEventType.EmpireOfCrime,
+        new("Mafia", RewardContext.LevelEventMafia,
+            new(ManagerContext.LevelEventMafia, "Mafia_ManagersSave", ManagerResourceType.MafiaUpgradeResource, ManagerStationType.MafiaLastBourbon,
+                ManagerStationType.MafiaAllProfit, ManagerStationType.MafiaAllSpeed),
+            _ => LevelEventBalances.Packaged("mafia", Harbor.Plan, hasReels: true)),
+        Harbor.Plan)
+    {
+        Icon = Icon.Bourbon,
+        Poster = new(() => new(Ferry.Ship.Standing()) { Lighting = Harbor.Plan.Light, Width = 16, Middle = new(0, 5.8f, 0), Pitch = 6, Detail = 1 },
+            new(0x1C2A40, 0x4A6472), new(0xA8323A, 0x5E1A2A), 0x2A1020, "event_harbor", "event_harbor_line", "event_harbor_enter"),
+        Look = new(Tones.Navy, Tones.Red, "event_harbor", kit => kit.Car(HarborCustomers.Cars.Pairs[1].Kind.Model, 2, 700), Icon.Star),
+    };
 
-    public string Id => Plan.Id;
-    public int Run => 1;
-    public bool IsRunning => true;
-    public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
-    public LevelPlan Plan => Harbor.Plan;
-    public LevelEventLoadingFaderConfig Look { get; } = new(Tones.Navy, Tones.Red, "event_harbor", kit => kit.Car(HarborCustomers.Cars.Pairs[1].Kind.Model, 2, 700), Icon.Star);
-
-    public void Root(ScopeBuilder services) => services.Instance<IEventLevel>(this);
-    public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe);
+    public void Root(ScopeBuilder services) => services.LevelEvent(Event);
 }

@@ -1,23 +1,20 @@
 namespace Events;
 
-/// <summary><see cref="StarCity"/> as a level to play.</summary>
-sealed class StarCityLevel : IGameModule, IEventLevel
+/// <summary><see cref="StarCity"/> as a live event.</summary>
+sealed class StarCityLevel : IGameModule
 {
-    static readonly EventLevelRecipe Recipe = new("StarCity", RewardContext.LevelEventStarCity,
-        new(ManagerContext.LevelEventStarCity, "StarCity_ManagersSave", ManagerResourceType.StarCityUpgradeResource,
-            ManagerStationType.StarCityHallOfBureacracy, ManagerStationType.StarCityAllProfit, ManagerStationType.StarCityAllSpeed),
-        _ => LevelEventBalances.Packaged("star_city", StarCity.Plan, hasReels: true), typeof(LevelEventGameScreen));
+    static readonly LevelEvent Event = new("StarCity", LevelEventType.StarCity,
+        new("StarCity", RewardContext.LevelEventStarCity,
+            new(ManagerContext.LevelEventStarCity, "StarCity_ManagersSave", ManagerResourceType.StarCityUpgradeResource,
+                ManagerStationType.StarCityHallOfBureacracy, ManagerStationType.StarCityAllProfit, ManagerStationType.StarCityAllSpeed),
+            _ => LevelEventBalances.Packaged("star_city", StarCity.Plan, hasReels: true)),
+        StarCity.Plan)
+    {
+        Icon = Icon.Telescope,
+        Poster = new(() => new(WhirlGate.Prop.Standing()) { Lighting = StarCity.Plan.Light, Width = 16.5f, Middle = new(0, 5.4f, 0), Pitch = 6, Detail = 1 },
+            new(0x06112A, 0x0E4364), new(0xFF9A3C, 0xD8561A), 0x14204A, "star_city", "star_city_line", "star_city_enter"),
+        Look = new(Tones.Navy, Tones.Gold, "star_city", kit => kit.Icon(Icon.Telescope, 400), Icon.Star),
+    };
 
-    public string Id => "star_city";
-    public int Run => 1;
-    public bool IsRunning => true;
-    public LevelPlan Plan => StarCity.Plan;
-    public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
-
-    public LevelEventLoadingFaderConfig Look { get; } =
-        new(Tones.Navy, Tones.Gold, "star_city", kit => kit.Icon(Icon.Telescope, 400), Icon.Star);
-
-    public void Root(ScopeBuilder services) => services.Instance<IEventLevel>(this);
-
-    public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe);
+    public void Root(ScopeBuilder services) => services.LevelEvent(Event);
 }

@@ -10,7 +10,7 @@ static class Kevin
     public const float Place = -33.2f;
 
     /// <summary>From where he lies to where one can't be seen in him any more.</summary>
-    public const float Throat = 13;
+    public const float Throat = 11;
 
     const float Hinge = -9, Gape = 17, Palate = 1.6f;
 
@@ -90,7 +90,7 @@ static class Kevin
     {
         const float wide = 4.9f, deep = -.6f, step = 3;
         const int joints = 20;
-        Vector3[] spine = [.. Enumerable.Range(0, joints).Select(i => new Vector3(MathF.Pow(i * step / 36, 2) * 14, deep, Hinge + 1 - i * step))];
+        Vector3[] spine = [.. Enumerable.Range(0, joints).Select(i => new Vector3(MathF.Pow(i * step / 36, 2.5f) * 14, deep, Hinge + 1 - i * step))];
         mesh.Tube(spine, wide, Green, sides: 20);
         for (var i = 1; i < spine.Length - 1; i++)
         {

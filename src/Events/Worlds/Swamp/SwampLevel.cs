@@ -1,20 +1,20 @@
 namespace Events;
 
-/// <summary>The bayou as a level of its own, with its money, crew and quests. No live event leads there yet.</summary>
-sealed class SwampLevel : IGameModule, IEventLevel
+/// <summary><see cref="Swamp"/> as a live event.</summary>
+sealed class SwampLevel : IGameModule
 {
-    static readonly EventLevelRecipe Recipe = new("Swamp", RewardContext.LevelEventSwampLouisiana,
-        new(ManagerContext.LevelEventSwampLouisiana, "Swamp_ManagersSave", ManagerResourceType.SwampLouisianaUpgradeResource,
-            ManagerStationType.SwampLouisianaGreenFuel, ManagerStationType.SwampLouisianaAllProfit, ManagerStationType.SwampLouisianaAllSpeed),
-        _ => LevelEventBalances.Packaged("swamp_louisiana", Swamp.Plan), typeof(LevelEventGameScreen));
+    static readonly LevelEvent Event = new("SwampLouisiana", LevelEventType.SwampLouisiana,
+        new("Swamp", RewardContext.LevelEventSwampLouisiana,
+            new(ManagerContext.LevelEventSwampLouisiana, "Swamp_ManagersSave", ManagerResourceType.SwampLouisianaUpgradeResource,
+                ManagerStationType.SwampLouisianaGreenFuel, ManagerStationType.SwampLouisianaAllProfit, ManagerStationType.SwampLouisianaAllSpeed),
+            _ => LevelEventBalances.Packaged("swamp_louisiana", Swamp.Plan)),
+        Swamp.Plan)
+    {
+        Icon = Icon.Drop,
+        Poster = new(() => new(Kevin.Gate.Standing()) { Lighting = Swamp.Plan.Light, Width = 13, Middle = new(0, 3.6f, 0), Pitch = 6, Detail = 1 },
+            new(0xE8A060, 0x2F786E), new(0x448268, 0x205246), 0x12382E, "swamp", "swamp_line", "swamp_enter"),
+        Look = new(new(0x448268, 0x205246), Tones.Green, "swamp", kit => kit.Bayou(), Icon.Drop),
+    };
 
-    public string Id => "swamp";
-    public int Run => 1;
-    public bool IsRunning => true;
-    public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
-    public LevelPlan Plan => Swamp.Plan;
-    public LevelEventLoadingFaderConfig Look { get; } = new(new(0x448268, 0x205246), Tones.Green, "swamp", kit => kit.Bayou(), Icon.Drop);
-
-    public void Root(ScopeBuilder services) => services.Instance<IEventLevel>(this);
-    public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe);
+    public void Root(ScopeBuilder services) => services.LevelEvent(Event);
 }

@@ -1,23 +1,20 @@
 namespace Events;
 
-/// <summary>The playground as a level of its own, with money, quests and managers that stay there.</summary>
-sealed class TanksLevel : IGameModule, IEventLevel
+/// <summary><see cref="Playground"/> as a live event.</summary>
+sealed class TanksLevel : IGameModule
 {
-    static readonly EventLevelRecipe Recipe = new("Tanks", RewardContext.LevelEventTanks,
-        new(ManagerContext.LevelEventTank, PrefKeys.TanksEventManagerSaveKey, ManagerResourceType.TanksUpgradeResource, ManagerStationType.TanksShortShot,
-            ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed),
-        _ => LevelEventBalances.Packaged("tanks", Playground.Plan), typeof(LevelEventGameScreen));
+    static readonly LevelEvent Event = new("Level Event (Tanks)", LevelEventType.Tanks,
+        new("Tanks", RewardContext.LevelEventTanks,
+            new(ManagerContext.LevelEventTank, PrefKeys.TanksEventManagerSaveKey, ManagerResourceType.TanksUpgradeResource, ManagerStationType.TanksShortShot,
+                ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed),
+            _ => LevelEventBalances.Packaged("tanks", Playground.Plan)),
+        Playground.Plan)
+    {
+        Icon = Icon.Duck,
+        Poster = new(() => new(Slide.Model.Standing()) { Lighting = Playground.Plan.Light, Width = 14, Middle = new(0, 5.6f, -8), Pitch = 8, Detail = 1 },
+            Tones.Sky, new(0x8CC152, 0x4E8A2E), 0x24501A, "tanks_playground", "tanks_playground_line", "tanks_playground_enter"),
+        Look = new(Tones.Green, Tones.Gold, "tanks_playground", kit => kit.Icon(Icon.Duck, 400), Icon.Star),
+    };
 
-    public string Id => Plan.Id;
-    public int Run => 1;
-
-    public bool IsRunning => true;
-    public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
-    public LevelPlan Plan => Playground.Plan;
-
-    public LevelEventLoadingFaderConfig Look { get; } = new(Tones.Green, Tones.Gold, "tanks_playground", kit => kit.Icon(Icon.Duck, 400), Icon.Star);
-
-    public void Root(ScopeBuilder services) => services.Instance<IEventLevel>(this);
-
-    public void AddServices(ScopeBuilder services) => services.AddEventLevel(Recipe);
+    public void Root(ScopeBuilder services) => services.LevelEvent(Event);
 }

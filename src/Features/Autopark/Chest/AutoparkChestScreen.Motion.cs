@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Features;
 
-// All that moves, on the game's own clock: it stands while a commercial runs.
+// All that moves.
 partial class AutoparkChestScreen
 {
     const float FallSeconds = .66f, KnockEvery = .62f, KnockSeconds = .55f, OpenSeconds = .4f, FlashSeconds = 1.1f;
@@ -24,8 +24,8 @@ partial class AutoparkChestScreen
             .Insert(0, Box.ScaleTo(new Vector3(1.05f, .92f, 1.05f), landed).FromAtStart(new(.9f, 1.1f, .9f)).Ease(Falling))
             .Call(landed, () =>
             {
-                _audio.Play(Effects.ChestArrives);
-                _vibration.PlayVibro(HapticType.LightImpact);
+                Audio.Play(Effects.ChestArrives);
+                Vibration.PlayVibro(HapticType.LightImpact);
             })
             .Insert(landed, Box.ScaleTo(1, FallSeconds - landed).Ease(Falling))
             .Call(FallSeconds, AwaitTap);
@@ -40,7 +40,7 @@ partial class AutoparkChestScreen
         for (var knock = 0; knock < Knocks; knock++)
         {
             var (at, side) = (knock * KnockEvery, knock % 2 == 0 ? 1 : -1);
-            motion.Call(at, () => _audio.Play(Effects.Rev))
+            motion.Call(at, () => Audio.Play(Effects.Rev))
                 .Insert(at, Box.MoveLocalYTo(.4f, up).Ease(Knocking)).Insert(at, Box.TurnTo(new(0, 0, side * 6), up).Ease(Knocking))
                 .Insert(at, _lock.TurnTo(new(0, 0, side * -24), up).Ease(Knocking))
                 .Insert(at + up, Box.MoveLocalYTo(0, down).Ease(Knocking)).Insert(at + up, Box.TurnTo(default, down).Ease(Knocking))
@@ -70,8 +70,8 @@ partial class AutoparkChestScreen
 
     void ThrowBolts()
     {
-        _audio.Play(Effects.Chest);
-        _vibration.PlayVibro(HapticType.HeavyImpact);
+        Audio.Play(Effects.Chest);
+        Vibration.PlayVibro(HapticType.HeavyImpact);
         var bolts = new Kit().Effect(Glints.Burst());
         _bolts.Add(bolts.Node);
         bolts.Emit(40);
@@ -86,7 +86,7 @@ partial class AutoparkChestScreen
             .Call(.06f, () =>
             {
                 _car.ActiveSelf = true;
-                _audio.Play(Effects.Engine);
+                Audio.Play(Effects.Engine);
             })
             .Insert(.06f, _car.MoveLocalTo(Parked, FlySeconds).FromAtStart(new(0, .1f, -2.6f)).Ease(Ease.OutBackBy(1.1)))
             .Insert(.06f, _shade.SlideYTo(ShadeOfCar, FlySeconds).Ease(Out))
@@ -95,7 +95,7 @@ partial class AutoparkChestScreen
             .Call(.45f, () =>
             {
                 _leftSmoke.ActiveSelf = _rightSmoke.ActiveSelf = true;
-                _audio.Play(Effects.Horn);
+                Audio.Play(Effects.Horn);
             });
         foreach (var smoke in new[] { _leftSmoke, _rightSmoke })
             motion.Insert(.45f, smoke.ScaleTo(1, .5f).FromAtStart(new(.05f)).Ease(Ease.OutBack));
@@ -117,7 +117,7 @@ partial class AutoparkChestScreen
             motion.Insert(.22f, Box.MoveLocalYTo(-2, .42f).Ease(Sinking)).Insert(.22f, Box.ScaleTo(.72f, .42f).Ease(Sinking)).Insert(.22f, _view.FadeTo(0, .42f).Ease(Sinking)).Insert(.22f, _shade.FadeTo(0, .42f));
         foreach (var (number, card) in _cards.Index())
             motion.Insert(number * FlyDelay, card.Fly(from, 61, FlySeconds))
-                .Call(WordsAt + number * FlipDelay, () => _audio.Play(Effects.Card, number))
+                .Call(WordsAt + number * FlipDelay, () => Audio.Play(Effects.Card, number))
                 .Insert(WordsAt + number * FlipDelay, card.Flip());
         motion.Call(WordsAt, () => _title.SetText(GetNews()));
         return OfferParking(motion, WordsAt + FlipDelay * _cards.Count + .2f);

@@ -23,7 +23,7 @@ partial class AutoparkChestScreen
     Node _ribbon, _facts, _bolts;
     GridLayout _grid;
     KitButton _park;
-    Button _tap, _skip;
+    Button _skip;
 
     protected override Node Build(Kit kit)
     {
@@ -52,7 +52,7 @@ partial class AutoparkChestScreen
             _joke = kit.Text("", Letters.OnStage(46)).Sized(1240, 60).At(Corner.Center, 0, -716),
             _facts = Node.Ui("facts").Sized(1200, 100).At(Corner.Center, 0, -812),
             _hint = kit.TapHint(),
-            _tap = kit.TapArea().Fill(), _skip,
+            TapArea, _skip,
             _park = kit.Button(Look.Green, "autopark_park").Sized(720, 190).At(Corner.Bottom, 0, 64));
     }
 
@@ -83,7 +83,7 @@ partial class AutoparkChestScreen
         _title.SetText(hasChest ? Model.Chests == 1 ? "autopark_chest_title" : "autopark_chests_title" : GetNews());
         foreach (var part in Words.Append(_park.Node).Append(_grid.Node).Append(_hint.Node))
             part.ActiveSelf = false;
-        _tap.Node.ActiveSelf = _skip.Node.ActiveSelf = true;
+        TapArea.Node.ActiveSelf = _skip.Node.ActiveSelf = true;
     }
 
     /// <summary>What the player has to be told.</summary>
@@ -110,7 +110,7 @@ partial class AutoparkChestScreen
         _carLook.Transform.LocalScale = new(CarLength / Math.Max(bounds.Size.Z, Math.Max(bounds.Size.X * 1.9f, bounds.Size.Y * 1.7f)));
     }
 
-    void Clear()
+    protected override void Clear()
     {
         _cards.Clear();
         _grid.Node.DestroyChildren();

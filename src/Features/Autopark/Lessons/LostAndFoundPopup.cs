@@ -5,13 +5,16 @@ namespace Features;
 /// <summary>A car and a box of cards lay under the garbage, and there is room for one. The player keeps it for good.</summary>
 sealed class LostAndFoundPopup : Window
 {
-    (Image Tile, KitButton Keep) _car, _box;
+    (Image Tile, KitButton Keep, Button Look) _car, _box;
+    MUI _ui;
     bool _isDecided;
 
     /// <summary>He has made up his mind.</summary>
     public event Action<CollectionKind>? Picked;
 
     public override bool KeepsScreen => true;
+
+    void Construct(MUI ui) => _ui = ui;
 
     protected override Node Build(Kit kit)
     {
@@ -26,6 +29,8 @@ sealed class LostAndFoundPopup : Window
     {
         _car.Keep.Clicked += () => Keep(CollectionKind.Cars);
         _box.Keep.Clicked += () => Keep(CollectionKind.Cards);
+        _car.Look.Clicked += () => _ui.ShowWindowByFade<AutoparkInfoPopup>();
+        _box.Look.Clicked += () => _ui.ShowWindowByFade<VaultInfoPopup>();
     }
 
     protected override void OnOpened()
@@ -55,14 +60,14 @@ sealed class LostAndFoundPopup : Window
             });
     }
 
-    static (Image, KitButton) Thing(Kit kit, string name, Trinket thing, Tones tones, uint dark)
+    static (Image, KitButton, Button) Thing(Kit kit, string name, Trinket thing, Tones tones, uint dark)
     {
-        var keep = kit.Button(Look.Green, "found_keep").Sized(400, 140);
-        return (kit.Surface(Surfaces.Tile(tones, dark, 46)).Sized(486, 800).With(
+        var (keep, look) = (kit.Button(Look.Green, "found_keep").Sized(400, 140), kit.TapArea().Fill(new(0, 0, 0, 180)));
+        return (kit.Surface(Surfaces.Tile(tones, dark, 46)).Sized(486, 880).With(
             kit.Surface(Surfaces.Halo(0xFFFFFF)).Sized(560, 480).At(Corner.Top, 0, 30),
             kit.Photo(thing, 430).At(Corner.Top, 0, -6),
             kit.Text(name, Letters.Outlined(62, dark)).Sized(460, 76).At(Corner.Top, 0, -434),
-            kit.Text(name + "_text", Letters.Paragraph(40, dark)).Sized(430, 110).At(Corner.Top, 0, -514),
-            keep.At(Corner.Bottom, 0, 26)), keep);
+            kit.Text(name + "_text", Letters.Paragraph(40, dark)).Sized(440, 170).At(Corner.Top, 0, -512),
+            look.With(kit.Icon(Icon.Info, 84).At(Corner.TopRight, -14, -14)), keep.At(Corner.Bottom, 0, 26)), keep, look);
     }
 }

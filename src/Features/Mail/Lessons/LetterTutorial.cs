@@ -44,7 +44,7 @@ sealed class LetterTutorial(
         using var stage = Run.Undo(() => june.Node.Destroy());
         using var view = Run.Undo(() => camera.SetMainCamera());
         june.TeleportTo(Pose.Facing(site.At(-1.6f, 8.6f), site.At(-1, 20)));
-        camera.SetSceneCamera(SceneCameraType.MailScene, june.Transform, Shot);
+        camera.SetSceneCamera(june.Transform, Shot);
         await Run.Phase(async token =>
         {
             june.Act("PickUp");

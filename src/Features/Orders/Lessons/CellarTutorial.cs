@@ -37,7 +37,7 @@ sealed class CellarTutorial(
         var site = infos.All<WaystallBuilding>().First(business => business.Site.Number == 0).Site;
         using var hatch = new HatchScene(current.Level.Node, site, sounds);
         Run.Hold(hatch);
-        camera.SetSceneCamera(SceneCameraType.OrdersTutorialCamera, hatch.Target, Shot);
+        camera.SetSceneCamera(hatch.Target, Shot);
         await Run.Phase(hatch.ShowSparks, skip: hatch.ShowHero);
         await Talk(hatch, "june_cellar_1", "june_cellar_2", "june_cellar_3");
         await Run.Phase(hatch.BreakOpen, skip: hatch.ShowOpen);

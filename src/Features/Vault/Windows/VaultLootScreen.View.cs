@@ -16,14 +16,10 @@ partial class VaultLootScreen
     Node _stage;
     GridLayout _all;
     ParticleSystem _burst;
-    Button _tap;
     KitButton _done;
 
-    protected override Node Build(Kit kit)
-    {
-        _tap = kit.TapArea().Fill();
-        _tap.Node.Add(new ButtonSound(null));
-        return Node.Ui("loot").Fill().With(
+    protected override Node Build(Kit kit) =>
+        Node.Ui("loot").Fill().With(
             _wall = kit.PegWall(VaultSurfaces.Night(RarityLook.Common)),
             _beam = kit.Surface(Surfaces.Beam()).Sized(1320, 1100).At(Corner.Center, Corner.Bottom, 0, BoxHeight - 40),
             _bench = kit.LootBench(),
@@ -38,10 +34,9 @@ partial class VaultLootScreen
             _all = kit.Grid(4, 293, 330),
             _flash = kit.Icon(Surfaces.Halo(0xFFFFFF), 3400).At(Corner.Center, 0, StageHeight),
             _hint = kit.TapHint(),
-            _tap,
+            TapArea,
             // Above where cards are bought: whoever taps on in one place buys none.
             _done = kit.Button(Look.Green, "vault_hang_up").Sized(620, 190).At(Corner.Bottom, 0, 330));
-    }
 
     /// <summary>Everything is as it stands before the first card.</summary>
     void Dress()
@@ -77,7 +72,7 @@ partial class VaultLootScreen
 
     void ShowBox(int from) => _bench.Show([.. Model.Cards.Skip(from).Select(loot => loot.Card.Look)]);
 
-    void Clear()
+    protected override void Clear()
     {
         _cards.Clear();
         foreach (var part in new[] { _stage, _pegs.Node, _all.Node })
@@ -103,7 +98,7 @@ partial class VaultLootScreen
             {
                 (card.Node.ActiveSelf, card.IsTurned, _hint.Node.ActiveSelf) = (true, false, false);
                 ShowBox(index + 1);
-                _audio.PlaySound(AudioEvent.LootBoxShowNextLoot);
+                Audio.PlaySound(AudioEvent.LootBoxShowNextLoot);
             })
             .Insert(0, card.SlideYTo(StageHeight, rise).From(BoxHeight).Ease(Ease.OutBackBy(1.2)))
             .Insert(0, card.ScaleTo(.9f, rise).From(new(.12f)).Ease(Ease.OutCubic))
@@ -126,8 +121,8 @@ partial class VaultLootScreen
         card.IsTurned = true;
         ShowCounter();
         _burst.Emit(12 + 12 * loot.Card.Look.Rank);
-        _audio.Play(loot.Card.Look.Rank > 1 ? Effects.LevelUp : Effects.Find);
-        _vibration.PlayVibro(HapticType.LightImpact);
+        Audio.Play(loot.Card.Look.Rank > 1 ? Effects.LevelUp : Effects.Find);
+        Vibration.PlayVibro(HapticType.LightImpact);
         if (Model.Cards.Count == 1)
             ShowEnd();
         else

@@ -1,61 +1,53 @@
 namespace Features;
 
-/// <summary>
-/// New cards are turned over, one at each tap, and hung on the wall; at last all of them are seen together. It only shows: the cards are the
-/// player's already. A tap in the middle of a motion ends that at once, and a button the whole show.
-/// </summary>
-sealed partial class VaultLootScreen : ModeledWindow<VaultLoot>
+/// <summary>New cards are turned over, one at each tap, and hung on the wall; at last all of them are seen together, and a button ends the show.</summary>
+sealed partial class VaultLootScreen : StagedShow<VaultLoot>
 {
     QuestEvents _quests;
     Portraits _pictures;
-    MAudio _audio;
-    MVibration _vibration;
-    Tween? _motion;
     bool _seesAll;
     int _next, _turned;
     VaultStanding? _standing;
 
     public override string WindowType => "VaultLootScreen";
-    public override bool IsFullScreen => true;
 
-    /// <summary>What leads on: the whole screen, and a button at the end.</summary>
-    public Button ClickHandler => _done.Node.ActiveSelf ? _done : _tap;
+    public override Button ClickHandler => _done.Node.ActiveSelf ? _done : base.ClickHandler;
 
-    void Construct(QuestEvents quests, Portraits pictures, MAudio audio, MVibration vibration) =>
-        (_quests, _pictures, _audio, _vibration) = (quests, pictures, audio, vibration);
+    protected override bool IsOver => _next == Model.Cards.Count && (_seesAll || Model.Cards.Count == 1);
+
+    void Construct(QuestEvents quests, Portraits pictures) => (_quests, _pictures) = (quests, pictures);
 
     protected override void OnAwakeInner()
     {
-        _tap.Clicked += GoOn;
+        base.OnAwakeInner();
         _done.Clicked += CloseByFade;
     }
 
-    protected override void OnOpened()
+    protected override void Begin()
     {
-        base.OnOpened();
         (_seesAll, _next, _turned, _standing) = (false, 0, 0, Model.Before);
         Dress();
         Play(Arrive());
     }
 
-    protected override void OnClosed()
+    protected override void ShowNext()
     {
-        _motion?.Kill();
-        Clear();
-        _quests.OnCardAdding(Model.Count);
-    }
-
-    internal void GoOn()
-    {
-        if (_motion is { IsActive: true })
-            _motion.Complete(withCallbacks: true);
-        else if (_next < Model.Cards.Count)
+        if (_next < Model.Cards.Count)
             Play(Turn(_next++));
-        else if (!_seesAll && Model.Cards.Count > 1)
+        else
         {
             _seesAll = true;
             Play(ShowAll());
         }
+    }
+
+    /// <summary>Only the button leads out, not a tap too many.</summary>
+    protected override void Leave() { }
+
+    protected override void OnClosed()
+    {
+        base.OnClosed();
+        _quests.OnCardAdding(Model.Count);
     }
 
     /// <summary>One card at a time: so the bar can run through several evolutions.</summary>
@@ -66,6 +58,4 @@ sealed partial class VaultLootScreen : ModeledWindow<VaultLoot>
             _standing = _standing?.Next;
         return _standing;
     }
-
-    void Play(Sequence motion) => _motion = motion.Unscaled().Link(Node);
 }

@@ -29,7 +29,7 @@ public sealed class Visits : IDisposable
     /// <summary>Days on which the game was open.</summary>
     public ReadOnlyReactiveProperty<int> DaysPlayed => _daysPlayed;
 
-    /// <summary>Among those of the day, from 1.</summary>
+    /// <summary>Among those of the day, from 1; 0 while the visit goes on with which the day before ended.</summary>
     public int Number => _diary._visit;
 
     /// <summary>Played on this day.</summary>
@@ -50,17 +50,28 @@ public sealed class Visits : IDisposable
         Save();
     }
 
-    /// <summary>A clock that was set back begins no new day.</summary>
     void Note(DateTime now)
     {
         if (_diary._firstDay == 0)
             _diary._firstDay = now.Date.Ticks;
+        if (now.Date.Ticks < _diary._today)
+            PutBack(_diary._today - now.Date.Ticks);
+        var comes = now - Date(_diary._lastSeen) > Pause;
         if (now.Date.Ticks > _diary._today)
-            (_diary._today, _diary._visit, _diary._seconds, _diary._played) = (now.Date.Ticks, 1, 0, _diary._played + 1);
-        else if (now - Date(_diary._lastSeen) > Pause)
+            (_diary._today, _diary._visit, _diary._seconds, _diary._played) = (now.Date.Ticks, comes ? 1 : 0, 0, _diary._played + 1);
+        else if (comes)
             _diary._visit++;
         _diary._lastSeen = now.Ticks;
         _daysPlayed.Value = _diary._played;
+    }
+
+    /// <summary>A clock that was put right takes the whole diary along: it begins no new day, and the next midnight does.</summary>
+    void PutBack(long ahead)
+    {
+        _diary._firstDay -= ahead;
+        _diary._today -= ahead;
+        _diary._greetedDay -= ahead;
+        _diary._lastSeen -= ahead;
     }
 
     void Save() => PrefsManager.SetRecord(PrefKeys.Visits, _diary);

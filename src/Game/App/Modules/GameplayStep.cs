@@ -59,6 +59,9 @@ public enum GameplayStep
     GeneralLeaderboardController,
     QuestProgressAnnounceSystem,
     GameAchievementService,
+
+    /// <summary>Whoever has to hear from the calendar what has happened meanwhile.</summary>
+    BeforeCalendar,
     BackEndCalendar,
     AvatarService,
     VaultBuffsService,

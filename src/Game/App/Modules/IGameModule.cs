@@ -19,4 +19,7 @@ public interface IGameModule
 
     /// <summary>Services that only the campaign's levels have.</summary>
     void Core(ScopeBuilder services) { }
+
+    /// <summary>Services that only the levels of events have, and all of them.</summary>
+    void EventLevel(ScopeBuilder services) { }
 }

@@ -6,9 +6,7 @@ namespace Game;
 /// <param name="Name">Such as "Tanks". Its keys begin with it.</param>
 /// <param name="Rewards">The place that it is for rewards of this event.</param>
 /// <param name="Balances">Asked once at each visit.</param>
-/// <param name="Screen">A <see cref="GameScreen"/>.</param>
-public sealed record EventLevelRecipe(
-    string Name, RewardContext Rewards, LevelEventManagersConfig Managers, Func<Scope, LevelEventBalances> Balances, Type Screen)
+public sealed record EventLevelRecipe(string Name, RewardContext Rewards, LevelEventManagersConfig Managers, Func<Scope, LevelEventBalances> Balances)
 {
     /// <summary>What such a level saves besides the keys that carry the events' mark.</summary>
     public IEnumerable<(string Name, PrefKeyType Type)> Keys =>
@@ -18,7 +16,8 @@ public sealed record EventLevelRecipe(
 /// <summary>Makes an event's level of its recipe.</summary>
 public static class EventLevelRegistration
 {
-    public static ScopeBuilder AddEventLevel(this ScopeBuilder services, EventLevelRecipe own) => services
+    /// <param name="screen">A <see cref="GameScreen"/>.</param>
+    public static ScopeBuilder AddEventLevel(this ScopeBuilder services, EventLevelRecipe own, Type screen) => services
         .Instance(own.Managers)
         .Single(own.Balances)
         .Single(level => level.Get<LevelEventBalances>().Config)
@@ -36,7 +35,7 @@ public static class EventLevelRegistration
             ManagerCurrency = typeof(LevelEventManagerCurrencyProvider),
             Automation = typeof(LevelEventManagerAutomation),
             Tutorials = typeof(BaseTutorialService),
-            Screen = own.Screen,
+            Screen = screen,
         })
         .Single(level => SettingsOf(level.Get<LevelEventBalanceConfig>(), own.Managers.Currency))
         .AddEventInvestors()

@@ -40,6 +40,7 @@ public sealed class Whereabouts(GameStats stats, IEnumerable<IEventLevel> events
         PrefsManager.Together(() =>
         {
             ForgetEvents();
+            StartScreenPresenter.Forget(level.Plan);
             PrefsManager.SetInt(PrefKeys.LastLevelEventResetID, level.Run);
         });
     }

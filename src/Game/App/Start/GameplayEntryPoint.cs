@@ -19,7 +19,9 @@ public sealed class GameplayEntryPoint
             foreach (var module in modules)
             {
                 module.Gameplay(services);
-                if (!IsEvent)
+                if (IsEvent)
+                    module.EventLevel(services);
+                else
                     module.Core(services);
             }
             guestLevel?.AddServices(services);

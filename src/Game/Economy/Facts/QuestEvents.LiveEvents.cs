@@ -16,9 +16,9 @@ public sealed partial class QuestEvents
     public event Action<LevelEventType>? LevelEventBattlePassCompleted;
     public void OnLevelEventBattlePassCompleted(LevelEventType type) => LevelEventBattlePassCompleted?.Invoke(type);
 
-    /// <summary>Once for every level of an event's track.</summary>
-    public event Action<ConcreteCalendarEventType>? BattlePassEventLevelAchieved;
-    public void OnBattlePassEventLevelGot(ConcreteCalendarEventType eventType) => BattlePassEventLevelAchieved?.Invoke(eventType);
+    /// <summary>Once for every level of an event's track, with its number.</summary>
+    public event Action<ConcreteCalendarEventType, int>? BattlePassEventLevelAchieved;
+    public void OnBattlePassEventLevelGot(ConcreteCalendarEventType eventType, int level) => BattlePassEventLevelAchieved?.Invoke(eventType, level);
 
     public event Action<ConcreteCalendarEventType>? BattlePassRewardClaimed;
     public void OnBattlePassRewardClaimed(ConcreteCalendarEventType battlePassType) => BattlePassRewardClaimed?.Invoke(battlePassType);

@@ -15,13 +15,13 @@ public static class LevelBuilder
         var node = new Node(plan.Id) { level };
         if (plan.HasPassingTraffic)
             node.Add(new SideLaneTraffic());
+        if (dressed)
+            Dress(map, node);
         Paving.Add(map, node, dressed);
         node.Add(Walkable(map));
         var roads = level.Roads;
         foreach (var path in level.Paths)
             path.Measure(roads);
-        if (dressed)
-            Dress(map, node);
         if (plan.MainBuilding is { } building)
             node.Add(MainBuilding.Make(map, building, dressed));
         return level;

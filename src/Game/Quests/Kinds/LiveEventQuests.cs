@@ -27,9 +27,9 @@ sealed class GetBattlePassEventLevelsQuest : Quest
 
     ConcreteCalendarEventType EventType => Subject<ConcreteCalendarEventType>();
 
-    protected override void SubscribeToEvents() => Count(
-        Facts<ConcreteCalendarEventType>(on => Events.BattlePassEventLevelAchieved += on, off => Events.BattlePassEventLevelAchieved -= off)
-            .Where(type => type == EventType));
+    protected override void SubscribeToEvents() => AddUpToGoal(Observable.FromEvent<Action<ConcreteCalendarEventType, int>, double>(
+        add => (type, _) => add(type == EventType ? 1 : 0),
+        on => Events.BattlePassEventLevelAchieved += on, off => Events.BattlePassEventLevelAchieved -= off));
 }
 
 sealed class UpgradeStationInLevelEventQuest : Quest

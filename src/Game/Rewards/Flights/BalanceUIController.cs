@@ -9,7 +9,8 @@ public sealed class BalanceUIController(MUI ui)
     readonly List<VisitingPurse> _purses = [];
 
     /// <summary>The one in the window that was opened last, or none.</summary>
-    public BalanceTarget? GetBalanceElement(RewardId currency) => _shown.Where(element => element.Currency == currency).MaxBy(OrderOf);
+    public BalanceTarget? GetBalanceElement(RewardId currency) =>
+        _shown.Where(element => element.Currency == currency && element.Node.GetInParents<GameScreen>() is not { IsHidden: true }).MaxBy(OrderOf);
 
     /// <summary>The same for something that is given now: a window that hides all panels brings one for it.</summary>
     public BalanceTarget? BringBalanceElement(RewardId currency)

@@ -16,5 +16,6 @@ public interface IAdsProvider
     bool IsReady { get; }
 
     /// <summary>Ends when the ad is off the screen. Neither a failure nor the end of the game's run is thrown.</summary>
-    Task<AdResult> Show(CancellationToken token);
+    /// <param name="isRewarded">The player has asked for it, and loses something if he closes it early.</param>
+    Task<AdResult> Show(bool isRewarded, CancellationToken token);
 }

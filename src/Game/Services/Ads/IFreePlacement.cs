@@ -4,4 +4,7 @@ namespace Game;
 public interface IFreePlacement
 {
     bool IsFree(RewardedPlacement placement);
+
+    /// <summary>No ad comes that the player hasn't asked for.</summary>
+    bool BringsPeace => false;
 }

@@ -26,7 +26,7 @@ public sealed class MAds(
     public ReadOnlyReactiveProperty<bool> AdsShowing => _adsShowing;
 
     /// <summary>The player has paid for peace: no ads but those that he asks for.</summary>
-    public bool AreAdsDisabled => PrefsManager.GetInt(PrefKeys.NoAdsNonConsumable) == 1;
+    public bool AreAdsDisabled => PrefsManager.GetInt(PrefKeys.NoAdsNonConsumable) == 1 || freePlacements.Any(free => free.BringsPeace);
 
     /// <summary>A lesson is not to be interrupted.</summary>
     public bool IsLockedByTutorial { get; set; }
@@ -91,7 +91,7 @@ public sealed class MAds(
         {
             game.Clock.Scale = 0;
             _adsShowing.Value = true;
-            var result = await Provider!.Show(run.Token);
+            var result = await Provider!.Show(isRewarded, run.Token);
             analytics.OnAdEnded(ad, isRewarded, result);
             return result;
         }

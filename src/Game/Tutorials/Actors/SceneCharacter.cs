@@ -11,10 +11,14 @@ public class SceneCharacter : Component
 {
     const float Hurry = 1.25f, TurnTime = .5f;
 
-    PersonLook _look;
+    /// <summary>How many times as long as the straight way somebody may take, and seconds for corners on top.</summary>
+    const float Detour = 3, Corners = 4;
+
+    static readonly Logger Log = Logger.For<SceneCharacter>();
 
     /// <summary>Whose lines this figure acts; none for those without any.</summary>
     public DialoguePlayerType? Speaker { get; private set; }
+    public PersonLook Look { get; private set; }
     public CharacterInfo CharacterInfo { get; private set; }
 
     /// <summary>Over the head, where bubbles and emoji appear.</summary>
@@ -23,12 +27,15 @@ public class SceneCharacter : Component
     /// <summary>Somebody with a part, and a face that the camera may come close to. Add its node to the stage.</summary>
     public static T Make<T>(DialoguePlayerType speaker) where T : SceneCharacter, new() => Dress(new T { Speaker = speaker }, Speakers.Looks[speaker]);
 
+    /// <summary>Somebody who looks in the level as he does in the dialogue.</summary>
+    public static SceneCharacter Make(PlayerDialogueConfig voice) => Dress(new SceneCharacter { Speaker = voice.DialoguePlayerType }, voice.Appearance);
+
     /// <summary>Somebody who has nothing to say.</summary>
-    public static SceneCharacter Extra(PersonLook look) => Dress(new SceneCharacter(), look);
+    public static SceneCharacter MakeExtra(PersonLook look) => Dress(new SceneCharacter(), look);
 
     static T Dress<T>(T character, PersonLook look) where T : SceneCharacter
     {
-        (character._look, character.CharacterInfo) = (look, CharacterInfo.Make(look, hasMoods: character.Speaker is not null));
+        (character.Look, character.CharacterInfo) = (look, CharacterInfo.Make(look, hasMoods: character.Speaker is not null));
         character.CharacterInfo.Node.ActiveSelf = false;
         character.CharacterInfo.Node.Add(character);
         return character;
@@ -78,14 +85,18 @@ public class SceneCharacter : Component
         await GoTo(to, style, token);
     }
 
-    /// <summary>Ends on arrival, where the figure turns the way of the pose.</summary>
+    /// <summary>Ends on arrival, where the figure turns the way of the pose. Who is stuck is there all the same after a while, so that no scene waits for ever.</summary>
     public async Task GoTo(Pose to, WalkStyle style, CancellationToken token)
     {
         Transform.KillTweens();
         (CharacterInfo.Style, CharacterInfo.SpeedMultiplier.Value) = (style, style == WalkStyle.Run ? Hurry : 1);
+        var latest = Detour * Vector3.Distance(Transform.Position, to.Position) / Node.Require<NavAgent>().Speed + Corners;
         try
         {
-            await CharacterInfo.GoTo(to.Position, to.Position + to.Forward, token);
+            if (await Flow.Race(token, walk => CharacterInfo.GoTo(to.Position, to.Position + to.Forward, walk), walk => Wait.Seconds(latest, walk)) == 0)
+                return;
+            Log.Error($"{Look.Name} can't get to {to.Position:0.0}");
+            TeleportTo(to);
         }
         catch (OperationCanceledException) when (this.Exists())
         {
@@ -118,9 +129,27 @@ public class SceneCharacter : Component
     }
 
     /// <param name="mood">None: the usual face.</param>
-    public void Feel(Emotion? mood) => Get<FaceEmotionController>()?.SetEmotion((mood ?? _look.Mood).Id);
+    public void Feel(Emotion? mood) => Get<FaceEmotionController>()?.SetEmotion((mood ?? Look.Mood).Id);
 
-    protected void ChangeInto(PersonLook look) => new Figure(_look = look, fine: Speaker is not null).PutOn(Node);
+    /// <summary>What both hands hold when he walks as one who carries. None: a crate.</summary>
+    public void Carry(Mesh? thing) => Node.Require<ToolBelt>().Burden = thing;
+
+    /// <summary>Ends with the flash.</summary>
+    public async Task TakePhoto(CancellationToken token)
+    {
+        Act("TakePhoto");
+        await Wait.Seconds(.95, token);
+        Fx.Play(Node.Parent!, Fx.Flash(), Transform.ToWorld(new(0, 1.15f, -.45f)));
+    }
+
+    /// <summary>From the shoulders up, with a cherry on top. Whoever is rinsed changes back.</summary>
+    public void CoverInFoam()
+    {
+        Fx.Play(Node.Parent!, Fx.Puff(), DialoguePoint.Position - Vector3.UnitY * .6f);
+        ChangeInto(Look with { Name = Look.Name + "-foamed", Extras = [.. Look.Extras, Extra.FoamCap], Neckwear = Neckwear.FoamCollar });
+    }
+
+    public void ChangeInto(PersonLook look) => new Figure(Look = look, fine: Speaker is not null).PutOn(Node);
 
     /// <summary>Straight there in a movement that is no walk, whatever lies in between.</summary>
     protected async Task Slide(string movement, Vector3 to, float seconds, CancellationToken token)

@@ -29,10 +29,12 @@ public sealed class CharacterView : Component
 
     CharacterView(PlayerDialogueConfig speaker, bool isOneOfThree)
     {
-        (_look, _isOneOfThree) = (speaker.Look ?? Speakers.Looks[speaker.DialoguePlayerType], isOneOfThree);
+        (_look, _isOneOfThree) = (speaker.Appearance, isOneOfThree);
         _side = speaker.Align switch { DialogueAlign.Left => -1, DialogueAlign.Right => 1, _ => 0 };
         var person = People.MakeCloseUp(_look);
         person.Transform.LocalRotation = Rotations.Yaw(180 + _side * 14);
+        if (speaker.Place is { } place)
+            person.Add(new Node(place.Name) { new MeshRenderer { Mesh = place.Mesh, Material = SignPainter.Material } });
         _view = new(person)
         {
             Lighting = Lighting.Portrait, Middle = new(0, Knees + Height / UnitsPerMetre / 2, 0), Width = Width / UnitsPerMetre, Pitch = 2, FieldOfView = 20,

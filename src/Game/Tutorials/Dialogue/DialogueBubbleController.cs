@@ -36,6 +36,12 @@ public sealed class DialogueBubbleController(MUI ui, MCamera camera)
         await Wait.Seconds(seconds, token);
     }
 
+    /// <summary>Says it for as long as it takes to read, in any language.</summary>
+    public Task SayAsync(Transform speaker, string key, CancellationToken token) => SayAsync(speaker, key, ReadingTime(key.Localized()), token);
+
+    /// <summary>Three words a second, and a breath before them. A sign that is a word by itself counts for several letters.</summary>
+    static double ReadingTime(string text) => .9 + text.Sum(letter => letter > '\u2E80' ? 3 : 1) / 17.0;
+
     public void FreeAll()
     {
         foreach (var bubble in _bubbles)

@@ -23,7 +23,9 @@ public sealed class DialogueSceneBinder : IDisposable
 
     void Act(DialogueLine line)
     {
-        if (!line.ApplyToScene || _actors.FirstOrDefault(actor => actor.Speaker == line.Speaker.DialoguePlayerType) is not { } speaker)
+        // Of several who share a name, the one who looks like it.
+        var speakers = _actors.Where(actor => actor.Speaker == line.Speaker.DialoguePlayerType);
+        if (!line.ApplyToScene || speakers.MaxBy(actor => actor.Look == line.Speaker.Appearance) is not { } speaker)
             return;
         speaker.Feel(line.Mood);
         speaker.Act(line.Animation);

@@ -3,14 +3,17 @@ using Engine;
 namespace Game;
 
 /// <summary>The way to a talk, for tutorials and scenes. It waits for stars that fly and chests that open.</summary>
-public sealed class DialogueService(MUI ui, StarsUIAnimator stars, LootBoxOpener chests)
+public sealed class DialogueService(MUI ui, IEnumerable<StarsUIAnimator> flights, LootBoxOpener chests)
 {
+    /// <summary>An event's level has none.</summary>
+    readonly StarsUIAnimator? _stars = flights.Only();
+
     /// <summary>Ends when the player has read it all. Cancelling closes the screen.</summary>
     /// <param name="actors">Those of the speakers who also stand in the level.</param>
     public async Task PlayAsync(PlayerDialogueScreenModel talk, CancellationToken token, params SceneCharacter[] actors)
     {
-        if (stars.HasPendingStarFlights)
-            await stars.WaitForStarFlightsAsync(token);
+        if (_stars is { HasPendingStarFlights: true })
+            await _stars.WaitForStarFlightsAsync(token);
         while (chests.IsActive)
             await Wait.NextFrame(token);
         var screen = ui.GetWindow<PlayerDialogueScreen>();

@@ -16,6 +16,14 @@ public readonly record struct PlayerDialogueConfig(DialogueAlign Align, Dialogue
 
     /// <summary>Somebody who stands in for the part's usual player, or looks different today.</summary>
     public PersonLook? Look { get; init; }
+
+    /// <summary>What stands around the speaker, wherever he calls from.</summary>
+    public Prop? Place { get; init; }
+
+    /// <summary>Heard each time before he speaks.</summary>
+    public SoundRecipe? Tune { get; init; }
+
+    public PersonLook Appearance => Look ?? Speakers.Looks[DialoguePlayerType];
 }
 
 /// <summary>In the middle stands only who is talked at from both sides.</summary>

@@ -10,6 +10,8 @@ public sealed partial class PlayerDialogueScreen : ModeledWindow<PlayerDialogueS
     readonly Signal _tapped = new();
     MAnalytics _analytics;
     MCamera _camera;
+    MAudio _audio;
+    PlayerDialogueConfig? _lastSpeaker;
     Tween? _printing;
     double _openedAt;
     int _totalTaps;
@@ -22,7 +24,7 @@ public sealed partial class PlayerDialogueScreen : ModeledWindow<PlayerDialogueS
     /// <summary>The line that is spoken or read now; none while the speakers come and go.</summary>
     public DialogueLine? CurrentLine { get; private set; }
 
-    void Construct(MAnalytics analytics, MCamera camera) => (_analytics, _camera) = (analytics, camera);
+    void Construct(MAnalytics analytics, MCamera camera, MAudio audio) => (_analytics, _camera, _audio) = (analytics, camera, audio);
 
     public void SkipAllDialogues() => CloseByFade();
 
@@ -35,7 +37,7 @@ public sealed partial class PlayerDialogueScreen : ModeledWindow<PlayerDialogueS
     protected override void OnOpened()
     {
         base.OnOpened();
-        (_openedAt, _totalTaps) = (Runtime.Current.Clock.Time, 0);
+        (_openedAt, _totalTaps, _lastSpeaker) = (Runtime.Current.Clock.Time, 0, null);
         Arrange();
     }
 
@@ -101,6 +103,9 @@ public sealed partial class PlayerDialogueScreen : ModeledWindow<PlayerDialogueS
         var characters = _text.Layout.CharacterCount;
         CurrentLine = line;
         speaker.Begin(line);
+        if (line.Speaker.Tune is { } tune && line.Speaker != _lastSpeaker)
+            _audio.Play(tune);
+        _lastSpeaker = line.Speaker;
         _printing = _text.TypeTo(characters, characters / CharactersPerSecond).Link(Node).OnComplete(() =>
         {
             speaker.Finish();

@@ -48,8 +48,7 @@ public sealed partial class StartTutorial(
         Run.HideInvestor();
         _hiddenScreen = Run.HideGameScreen(immediate: true);
         camera.CameraMover.SetTo(_container.CameraTarget, Zoom);
-        Run.Hold(camera.SetCustomBlendTime(0, SceneCameraType.MainCamera, SceneCameraType.OpeningScene));
-        Run.Take(() => camera.SetSceneCamera(SceneCameraType.OpeningScene, _container.Lift, Ride), () => camera.SetMainCamera());
+        Run.Take(() => camera.SetSceneCamera(_container.Lift, Ride, seconds: 0), () => camera.SetMainCamera());
         CreateEvent();
     }
 

@@ -6,26 +6,20 @@ namespace Game;
 /// <summary>The stage of the opening: the hero, her lift, and their ways at the first lot. The tutorial says what comes when.</summary>
 sealed class StartTutorialContainer : IDisposable
 {
-    const float RoadHeight = .06f;
+    /// <summary>Metres before the lot where the ride begins, and behind it where it ends.</summary>
+    const float Start = -78, End = 48;
 
     readonly Node _stage;
     readonly WaystallBuilding _business;
-    readonly SceneCar _heroCar = SceneCar.Make(new(Cars.Pickup), CarPaint.All[0]);
-    readonly BezierPath _arrival, _departure;
+    readonly SceneRoad _road;
+    readonly SceneCar _heroCar;
 
     public StartTutorialContainer(Level level, WaystallBuilding business)
     {
-        _business = business;
-        var road = level.Map.Road;
-        var (lane, kerb) = (-RoadCourse.Lane * Site.ToRoad, -(RoadCourse.HalfWidth - 1.1f) * Site.ToRoad);
-        _arrival = Pen(lane, -78).Along(road, lane, Z(-78), Z(-10), RoadHeight).To(road.At(kerb, Z(3), RoadHeight), Heading(3)).Done();
-        _departure = Pen(kerb, 3).To(road.At(lane, Z(12), RoadHeight), Heading(12)).Along(road, lane, Z(12), Z(48), RoadHeight).Done();
+        (_business, _road) = (business, new(level.Map.Road, business.Site.Center));
+        _heroCar = SceneCar.Make(_road, new(Cars.Pickup), CarPaint.All[0]);
         level.Node.Add(_stage = new("opening") { _heroCar.Node, Hero.Node });
-        _heroCar.PlaceAt(_arrival, 0);
-
-        float Z(float ahead) => Site.Center.Z + ahead * Site.Flow;
-        Vector3 Heading(float ahead) => road.Direction(Z(ahead)) * Site.Flow;
-        PathPen Pen(float east, float ahead) => new(road.At(east, Z(ahead), RoadHeight), Heading(ahead));
+        _heroCar.Park(AtKerb(Start));
     }
 
     public Hero Hero { get; } = Hero.Make();
@@ -41,7 +35,7 @@ sealed class StartTutorialContainer : IDisposable
     /// <summary>On the lot, where she hides nothing that stands beside the road.</summary>
     Pose Lookout => Pose.Facing(Site.At(3.2f, 3.8f), Site.At(7, 20));
 
-    public Task LaunchHeroCar(CancellationToken token) => _heroCar.Drive(_arrival, 6, Ease.OutSine, token);
+    public Task LaunchHeroCar(CancellationToken token) => _heroCar.ArriveAt(AtKerb(3), Start * Site.Flow, token);
 
     /// <summary>She hops out, and waves her lift goodbye.</summary>
     public async Task ShowHero(CancellationToken token)
@@ -55,11 +49,7 @@ sealed class StartTutorialContainer : IDisposable
         Hero.Act(PlayerDialogueAnimation.Waving);
     }
 
-    public async Task MoveHeroCarAway(CancellationToken token)
-    {
-        await _heroCar.Drive(_departure, 4, Ease.InQuad, token);
-        _heroCar.Node.ActiveSelf = false;
-    }
+    public Task MoveHeroCarAway(CancellationToken token) => _heroCar.DriveOff(End * Site.Flow, token);
 
     /// <summary>She stands in for the worker that the business hasn't got yet, until the result is disposed.</summary>
     public IDisposable PutHeroToWork()
@@ -77,4 +67,7 @@ sealed class StartTutorialContainer : IDisposable
     }
 
     public void Dispose() => _stage.Destroy();
+
+    /// <summary>Beside the lot, so many metres on.</summary>
+    Pose AtKerb(float ahead) => _road.Kerb(ahead * Site.Flow, Site.Flow);
 }

@@ -11,17 +11,12 @@ public sealed class MCamera(
 {
     const int Live = 1;
 
-    /// <summary>Seconds from one camera to another, but for the few ways that must keep up with what happens.</summary>
-    const float BlendTime = 2, QuickBlendTime = 1;
+    /// <summary>Seconds from one view to another.</summary>
+    const float BlendTime = 2;
 
-    static readonly (SceneCameraType From, SceneCameraType To)[] QuickBlends =
-    [
-        (SceneCameraType.MainCamera, SceneCameraType.DrivingBadGuyScene),
-        (SceneCameraType.BadFuelScene, SceneCameraType.BadFuelClosestScene),
-        (SceneCameraType.CaliforniaCloseCamera, SceneCameraType.CaliforniaFarCameraFast),
-    ];
-
-    readonly Dictionary<SceneCameraType, VirtualCamera> _cameras = [];
+    /// <summary>Scenes use them in turns.</summary>
+    VirtualCamera _sceneCamera, _otherSceneCamera;
+    VirtualCamera _mainCamera;
     readonly HashSet<object> _worldCameraLockers = [];
     CameraBrain _brain;
     Vector2 _home;
@@ -39,13 +34,11 @@ public sealed class MCamera(
     {
         WorldCamera = runtime.World.MainCamera!;
         _brain = new() { UpdatesItself = false, DefaultBlendTime = BlendTime };
-        foreach (var (from, to) in QuickBlends)
-            _brain.BlendTimes[($"{from}", $"{to}")] = QuickBlendTime;
         WorldCamera.Node.Add(_brain);
-        var main = Add(SceneCameraType.MainCamera);
-        main.Priority = Live;
+        (_mainCamera, _sceneCamera, _otherSceneCamera) = (Add("main camera"), Add("scene camera"), Add("other scene camera"));
+        _mainCamera.Priority = Live;
         CameraMover = new(_brain, ui.WorldZone);
-        main.Node.Add(CameraMover);
+        _mainCamera.Node.Add(CameraMover);
         if (sceneChange.IsFromLevelUp)
             PrefsManager.DeleteKey(keys.CameraZoom);
         GoHome();
@@ -55,15 +48,19 @@ public sealed class MCamera(
         life.Own(ui.IsWorldCovered.Subscribe(isCovered => SwitchWorldCameraTo(ui, !isCovered)));
     }
 
-    /// <summary>Cuts or glides to the camera of a scene, which then follows its target.</summary>
-    /// <param name="shot">Another look than the camera's usual one.</param>
-    public void SetSceneCamera(SceneCameraType type, Transform target, SceneShot? shot = null)
+    /// <summary>
+    /// Glides to the view of a scene, which then follows its target. A wide window sees less of the height, so the camera steps back: the joke
+    /// is often at the edge.
+    /// </summary>
+    /// <param name="seconds">0 for a cut.</param>
+    public void SetSceneCamera(Transform target, SceneShot shot, float seconds = BlendTime)
     {
-        if (!_cameras.TryGetValue(type, out var camera))
-            camera = _cameras[type] = Add(type);
-        var pose = (shot ?? SceneShot.Of(type)).Pose;
-        (camera.Follow, camera.FollowOffset, camera.Transform.Rotation) = (target, pose.Position, pose.Rotation);
-        Show(camera);
+        (_sceneCamera, _otherSceneCamera) = (_otherSceneCamera, _sceneCamera);
+        var pose = (shot with { Distance = shot.Distance * ScreenFit.Magnification(runtime.Screen.Aspect) }).Pose;
+        (_sceneCamera.Follow, _sceneCamera.FollowOffset, _sceneCamera.Transform.Rotation) = (target, pose.Position, pose.Rotation);
+        foreach (var from in new[] { _mainCamera, _otherSceneCamera })
+            _brain.BlendTimes[(from.Node.Name, _sceneCamera.Node.Name)] = seconds;
+        Show(_sceneCamera);
     }
 
     /// <summary>Back to the player's view, or to a place in it.</summary>
@@ -71,23 +68,11 @@ public sealed class MCamera(
     {
         if (target is { } place)
             CameraMover.SetTo(place);
-        Show(_cameras[SceneCameraType.MainCamera]);
+        Show(_mainCamera);
     }
 
     /// <summary>Ends when the picture has arrived at the live camera.</summary>
     public Task WaitForBlend(CancellationToken token) => _brain.WaitForBlend(token);
-
-    /// <summary>Seconds from one camera to another.</summary>
-    public float GetBlendTiming(SceneCameraType from, SceneCameraType to) => _brain.BlendTime($"{from}", $"{to}");
-
-    /// <summary>Changes the way from one camera to another until the result is disposed.</summary>
-    public IDisposable SetCustomBlendTime(float seconds, SceneCameraType from, SceneCameraType to)
-    {
-        var way = ($"{from}", $"{to}");
-        var before = _brain.BlendTime(way.Item1, way.Item2);
-        _brain.BlendTimes[way] = seconds;
-        return Disposable.Create(() => _brain.BlendTimes[way] = before);
-    }
 
     /// <summary>The world is drawn only while nobody keeps it off.</summary>
     public void SwitchWorldCameraTo(object sender, bool active)
@@ -122,17 +107,16 @@ public sealed class MCamera(
 
     void Show(VirtualCamera camera)
     {
-        foreach (var other in _cameras.Values)
-            other.Priority = 0;
+        _mainCamera.Priority = _sceneCamera.Priority = _otherSceneCamera.Priority = 0;
         camera.Priority = Live;
     }
 
-    VirtualCamera Add(SceneCameraType type)
+    VirtualCamera Add(string name)
     {
         var camera = new VirtualCamera();
         camera.Adjust += pose => ScreenFit.Fit(pose, runtime.Screen.Aspect);
-        scene.Add(new Node($"{type}") { camera });
-        return _cameras[type] = camera;
+        scene.Add(new Node(name) { camera });
+        return camera;
     }
 
     void UpdateCameraBoundaries() => CameraMover.Limits = FindLimits();

@@ -26,6 +26,9 @@ public abstract partial class GameScreen : Window
     /// <summary>How much of the screen is seen, from 0 to 1.</summary>
     internal float Visibility => IsOpened.CurrentValue ? _content.Alpha : 0;
 
+    /// <summary>Somebody needs the view, as a scene does.</summary>
+    public bool IsHidden => _hiders.Count > 0;
+
     /// <summary>What is put here comes and goes with the screen.</summary>
     public Node Content => _content.Node;
 

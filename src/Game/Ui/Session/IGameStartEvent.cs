@@ -25,7 +25,7 @@ public readonly record struct GameStart(bool IsInvokedFromAwake, bool IsAwakenOn
 public enum GameStartEventType
 {
     OfflineIncome,
-    CompensationPopup, GameEventsEndingAnnounce, DailyReward, OpenLeftoverChests,
+    CompensationPopup, PurchaseBonus, GameEventsEndingAnnounce, DailyReward, OpenLeftoverChests,
     NewVersionManagersAnnounce, GameEventsStartAnnounce, NewUnlockedManagers, RateUs,
     StarterPack, ChestStarterPack, Lvl2ManagerOffer, ManagerOfferLettyClutch, ManagerBundleOffer, BourbonProgressOffer,
     EndlessOffer, BoxOffer, WorkshopOffer, OfflineBoostOffer, RetentionOffer, TrackQueenOffer, MadameBellaOffer, BackendOffer,

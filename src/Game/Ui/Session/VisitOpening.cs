@@ -28,7 +28,7 @@ public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, 
             return false;
         // What the game was closed over goes on as soon as it is back.
         if (!IsNewVisit)
-            return next is GameStartEventType.CompensationPopup or OpenLeftoverChests;
+            return next is GameStartEventType.CompensationPopup or GameStartEventType.PurchaseBonus or OpenLeftoverChests;
         return part switch
         {
             Part.Gift => true,

@@ -31,6 +31,9 @@ public interface IShopSection
     /// <summary>Asked at every opening. A shelf with nothing to sell leaves no gap.</summary>
     bool IsAvailable { get; }
 
+    /// <summary>Something on it can be taken for nothing now.</summary>
+    bool HasGift => false;
+
     /// <summary>Called once, when it is first available.</summary>
     Node Build(Kit kit);
 

@@ -18,6 +18,7 @@ sealed class ChestsSection(
 
     public ShopPlace Place => ShopPlace.Chests;
     public bool IsAvailable => freeChests.IsUnlocked;
+    public bool HasGift => freeChests.IsFreeChestAvailable;
 
     /// <summary>Of the chest that is free once a day.</summary>
     public Node FreeButton => _slots[0].Button.Node;

@@ -50,5 +50,8 @@ public sealed class BigBossController : IPerks, IFreePlacement
         _ => false,
     });
 
+    /// <summary>Every tier includes it.</summary>
+    bool IFreePlacement.BringsPeace => _tier.Value > 0;
+
     bool Has(BigBossPerkKind perk) => Find(perk) > 0;
 }

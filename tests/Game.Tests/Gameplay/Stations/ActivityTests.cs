@@ -18,6 +18,16 @@ public class ActivityTests
     }
 
     [Fact]
+    public void More_cars_are_served_where_the_next_may_follow_before_the_track_is_empty()
+    {
+        var plan = RandomPlans.ProvingGround(ActivityKind.Drift);
+        var busy = plan with { Plots = [.. plan.Plots.Select(plot => plot with { TrackGap = 24 })] };
+
+        Assert.InRange(FlowDrill.ServedAMinute(plan, visitors: 5, seconds: 4, only: plan.Plots[0])[0], 4, 7);
+        Assert.InRange(FlowDrill.ServedAMinute(busy, visitors: 5, seconds: 4, only: busy.Plots[0])[0], 8, 20);
+    }
+
+    [Fact]
     public void A_car_breaks_in_its_jump_and_is_mended_at_its_place()
     {
         using var drill = new TrafficDrill(RandomPlans.ProvingGround(ActivityKind.Jump), visitors: 1);

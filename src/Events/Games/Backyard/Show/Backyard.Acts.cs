@@ -5,13 +5,13 @@ namespace Events;
 // What can be seen here, act by act.
 partial class Backyard
 {
-    readonly Curtain _curtain = new();
+    readonly Acts _acts = new();
 
     /// <summary>Whatever is going on is over, as if it had been watched.</summary>
-    public void Skip() => _curtain.Skip();
+    public void Skip() => _acts.Skip();
 
     /// <summary>The player looks over the hedge, and the chest comes down from the sky. Victor runs to catch it.</summary>
-    public Task ArriveAsync(CancellationToken token = default) => _curtain.Play(async token =>
+    public Task ArriveAsync(CancellationToken token = default) => _acts.Play(async token =>
     {
         _wanted.Node.ActiveSelf = false;
         _chest.Node.ActiveSelf = false;
@@ -28,7 +28,7 @@ partial class Backyard
     {
         var after = Field[cell] == Turf.Stone ? Turf.CrackedStone : Turf.Dug;
         _victor.Act(after == Turf.Dug ? "Stress" : "Push", Mood.Surprised, 1.6f);
-        return _curtain.Play(token => _bed.Hit(cell, after, token), () => { }, token);
+        return _acts.Play(token => _bed.Hit(cell, after, token), () => { }, token);
     }
 
     /// <summary>A thing that is free rises, turns once in the sun, and flies to where the chest asks for it.</summary>
@@ -37,7 +37,7 @@ partial class Backyard
         if (_bed.Free(buried) is not { } find)
             return Task.CompletedTask;
         var slot = _wanted.SlotOf(buried.Relic);
-        return _curtain.Play(token => Fly(find, buried.Relic, slot, token), () =>
+        return _acts.Play(token => Fly(find, buried.Relic, slot, token), () =>
         {
             _limelight.Drop(find);
             if (slot is null || !slot.Exists())
@@ -58,11 +58,11 @@ partial class Backyard
         var crown = _sight.Seen(_victor.Crown);
         _remark.At(Corner.Center, crown.X, crown.Y);
         var room = Rect.Width / 2 / Frame.Near;
-        return _curtain.Play(token => _remark.Say(phrase, (room + crown.X / Frame.Near - 27, room - crown.X / Frame.Near - 27), seconds, token), _remark.Hush, token);
+        return _acts.Play(token => _remark.Say(phrase, (room + crown.X / Frame.Near - 27, room - crown.X / Frame.Near - 27), seconds, token), _remark.Hush, token);
     }
 
     /// <summary>All his savings, in the sun.</summary>
-    public Task OpenChestAsync(CancellationToken token = default) => _curtain.Play(async token =>
+    public Task OpenChestAsync(CancellationToken token = default) => _acts.Play(async token =>
     {
         await _wanted.Unlock(token);
         await _chest.Open(token);
@@ -79,7 +79,7 @@ partial class Backyard
         var last = _chest;
         _chest = SavingsChest.On(_stage, chest);
         _chest.Node.ActiveSelf = false;
-        await _curtain.Play(async token =>
+        await _acts.Play(async token =>
         {
             _wanted.Node.ActiveSelf = false;
             _victor.Act("Dig", Mood.Worried, 2.2f);
@@ -96,7 +96,7 @@ partial class Backyard
     }
 
     /// <summary>The last chest is gone. Vivian has seen enough, and he weeps, professionally.</summary>
-    public Task EndAsync(CancellationToken token = default) => _curtain.Play(async token =>
+    public Task EndAsync(CancellationToken token = default) => _acts.Play(async token =>
     {
         _chest.Rest(isOpen: true);
         _victor.Weep();

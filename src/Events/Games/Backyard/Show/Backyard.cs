@@ -32,6 +32,12 @@ public sealed partial class Backyard : Component
         _bed.Struck += after => Sound(after == Turf.Dug ? AudioEvent.CellDestruction : AudioEvent.StrongCellCorruption);
     }
 
+    /// <summary>Builds the garden, its owners and all that they have buried.</summary>
+    public static object Rehearse() => new object[]
+    {
+        Garden.Make(), People.MakeCloseUp(Cast.Crane), People.MakeCloseUp(Cast.Vivian), Savings.All.Select(saved => (saved.Chest.Open, saved.Chest.Lid, saved.Chest.Closed)).ToArray(),
+    };
+
     /// <summary>The player wants to dig there.</summary>
     public event Action<Cell>? Tapped
     {
@@ -96,7 +102,7 @@ public sealed partial class Backyard : Component
     /// <summary>Nobody is watching any more.</summary>
     protected override void OnDisable() => Skip();
 
-    protected override void OnDestroy() => _curtain.Dispose();
+    protected override void OnDestroy() => _acts.Dispose();
 
     void Sound(AudioEvent what) => _audio.PlaySound(what);
 

@@ -2,14 +2,12 @@ namespace Events;
 
 partial class BackyardScreen
 {
-    Group _whole;
     Backyard _garden;
     SavingsShelf _savings;
     BottomBar _bar;
     Node _spine;
     CurrencyPanel _purse;
-    Pill _timer;
-    KitButton _close, _dig;
+    KitButton _dig;
     RoundButton _info;
     Amount _offer;
     BottomTab _quests, _shop;
@@ -17,8 +15,7 @@ partial class BackyardScreen
 
     protected override Node Build(Kit kit)
     {
-        var (whole, hands) = (Node.Ui("backyard").Fill(), Node.Ui("hands").Fill());
-        whole.Add(_whole = new());
+        var (hands, close) = (Node.Ui("hands"), kit.CloseButton().At(Corner.TopRight, -29, -18));
         _offer = kit.Amount(Icon.Video, "");
         (_quests, _shop) = (kit.BottomTab(Icon.Quest, "backyard_quests"), kit.BottomTab(Icon.Shop, "backyard_shop"));
         hands.With(
@@ -26,23 +23,23 @@ partial class BackyardScreen
             _bar = kit.BottomBar(null, [_quests], [_shop]),
             _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)).Fill().Node,
             _dig = kit.Button(Look.Green, "backyard_shovels", _offer),
-            _purse = kit.CurrencyPanel(BackyardIcons.Shovel, width: 290),
-            _timer = kit.Timer(size: 44).At(Corner.TopRight, -190, -36),
+            _purse = kit.Tokens(RewardId.CurrencyShovel),
+            Time = kit.Timer(size: 44).At(Corner.TopRight, -190, -36),
             _info = kit.RoundButton(Icon.Info, 96),
-            _close = kit.CloseButton().At(Corner.TopRight, -29, -18));
+            close);
         _rows = (_quests.Node.Parent!, _shop.Node.Parent!);
-        whole.Add(new PageFrame(hands.Rect, Place));
-        return whole.With(_garden = Make("garden", new Backyard()).Fill(), hands);
+        _garden = Make("garden", new Backyard()).Fill();
+        return kit.GameFrame("backyard", close, hands, Arrange, _garden, hands).Node;
     }
 
-    void Place(bool lies, float near)
+    void Arrange(PageShape shape)
     {
-        (_bar.Node.ActiveSelf, _spine.ActiveSelf) = (!lies, lies);
-        if (lies)
+        (_bar.Node.ActiveSelf, _spine.ActiveSelf) = (!shape.Lies, shape.Lies);
+        if (shape.Lies)
             Lie();
         else
             Stand();
-        _garden.Frame = (lies ? 14 * near : 596, near);
+        _garden.Frame = (shape.Lies ? 14 * shape.Near : 596, shape.Near);
     }
 
     void Stand()

@@ -5,31 +5,24 @@ namespace Events;
 /// <summary>The page of the board game at rest, and a whole show with made-up results.</summary>
 sealed class BoardGameExhibits : IExhibits
 {
-    public IEnumerable<Exhibit> List()
-    {
-        yield return WindowExhibit.Of<BoardGameScreen>((screen, _) => Open(screen));
-        yield return Show("board-game-play", Table, Play);
-        yield return Show("board-game-arrival", Table with { Player = Table.Player with { Miles = 610 } }, Arrive);
-    }
+    public IEnumerable<Exhibit> List() =>
+    [
+        GameExhibit.Page<BoardGameScreen>("BoardGameScreen", () => BoardGameScreen.Rehearse(Table), screen => Lay(screen, Table)),
+        GameExhibit.Show<BoardGameScreen>("board-game-play", Play),
+        GameExhibit.Show<BoardGameScreen>("board-game-arrival", Arrive),
+    ];
 
-    static Exhibit Show(string name, BoardGameTable table, Func<BoardGameScreen, Task> play) => new LevelExhibit("games", name, level =>
+    static void Lay(BoardGameScreen screen, BoardGameTable table)
     {
-        var screen = level.Get<MUI>().GetWindow<BoardGameScreen>();
-        Open(screen, table);
-        play(screen).Detach();
-    });
-
-    static void Open(BoardGameScreen screen, BoardGameTable? table = null)
-    {
-        screen.OpenByFade(table ?? Table);
-        screen.ShowTime("1d 06h");
-        screen.ShowFuel(240, (10, "08:30"));
+        screen.Lay(table);
+        screen.ShowRefill(10, "08:30");
         screen.ShowBet(2, 20);
     }
 
     /// <summary>Something to collect, then miles: the road reaches a chest.</summary>
     static async Task Play(BoardGameScreen screen)
     {
+        Lay(screen, Table);
         var show = screen.Show;
         screen.IsIdle = false;
         await show.OpenAsync();
@@ -47,6 +40,7 @@ sealed class BoardGameExhibits : IExhibits
     /// <summary>The last miles, and the chest at the end of the road.</summary>
     static async Task Arrive(BoardGameScreen screen)
     {
+        Lay(screen, Table with { Player = Table.Player with { Miles = 610 } });
         await screen.Show.GrowAsync(60, partner: 50);
         await screen.Show.OpenChestAsync(2);
     }

@@ -5,12 +5,12 @@ namespace Events;
 // Acts out what has been decided. Each act can be skipped or called off, and then everything stands as if it had been played.
 partial class BoardStage : IBoardShow
 {
-    Tween? _act;
+    readonly Acts _acts = new();
 
     /// <summary>Something makes a sound now.</summary>
     public event Action<AudioEvent>? Heard;
 
-    public void Skip() => _act?.Complete();
+    public void Skip() => _acts.Skip();
 
     public Task OpenAsync(CancellationToken token = default)
     {
@@ -164,17 +164,11 @@ partial class BoardStage : IBoardShow
     Vector2 OverRoller() => _view.Seen(_road.Roller.Transform.LocalPosition + new Vector3(0, 1.6f, 0));
     Vector2 OverCar() => _view.Seen(_car.Transform.LocalPosition + new Vector3(0, .6f, 0));
 
-    async Task Act(Tween motion, Action end, CancellationToken token)
+    protected override void OnDestroy() => _acts.Dispose();
+
+    Task Act(Tween motion, Action end, CancellationToken token) => _acts.Play(left => motion.Unscaled().Link(Node).Wait(left), () =>
     {
-        _act = motion.Unscaled().Link(Node);
-        try
-        {
-            await motion.Wait(token);
-        }
-        finally
-        {
-            _number.Hide();
-            end();
-        }
-    }
+        _number.Hide();
+        end();
+    }, token);
 }

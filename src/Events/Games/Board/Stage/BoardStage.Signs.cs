@@ -111,7 +111,7 @@ partial class BoardStage
     /// <summary>While something plays, a tap ends that.</summary>
     void Tell(Action<int, Rect>? asked, int number, Rect place)
     {
-        if (_act is { IsActive: true })
+        if (_acts.ArePlaying)
             Skip();
         else
             asked?.Invoke(number, place);

@@ -42,6 +42,13 @@ sealed partial class BoardStage : Component
         _wheel.Ticked += () => Heard?.Invoke(AudioEvent.BoardGameWheelTick);
     }
 
+    /// <summary>Builds all that is large here.</summary>
+    public static object Rehearse(BoardGameTable table) => new object[]
+    {
+        DesertModel.Ground(), new RoadWorks(), new FortuneWheel(), BoardModel.Half(), BoardModel.Lid(), BoardModel.Lines(table.Stops.Count), Toys.Corners().ToArray(),
+        table.Chests.Select(chest => new PrizeChest(chest, 1)).ToArray(),
+    };
+
     /// <summary>The miles of the player, and those of whoever drives with him.</summary>
     (float Player, float Partner) Miles
     {

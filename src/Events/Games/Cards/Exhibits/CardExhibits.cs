@@ -12,24 +12,17 @@ sealed class CardExhibits : IExhibits
 
     public IEnumerable<Exhibit> List() =>
     [
-        WindowExhibit.Of<CardMadnessGameScreen>((window, _) => Rest(Open(window)).Detach()),
-        new LevelExhibit("cards", "cards-play", level => Play(Open(level.Get<MUI>().GetWindow<CardMadnessGameScreen>())).Detach()),
-        new LevelExhibit("cards", "cards-bomb", level => Bomb(Open(level.Get<MUI>().GetWindow<CardMadnessGameScreen>())).Detach()),
-        new LevelExhibit("cards", "cards-start", level => Wait(Open(level.Get<MUI>().GetWindow<CardMadnessGameScreen>()))),
+        GameExhibit.Page<CardMadnessGameScreen>("CardMadnessGameScreen", CardMadnessGameScreen.Rehearse, screen => Rest(screen.Table).Detach()),
+        GameExhibit.Page<CardMadnessGameScreen>("cards-start", CardMadnessGameScreen.Rehearse, screen => Wait(screen.Table)),
+        GameExhibit.Show<CardMadnessGameScreen>("cards-play", screen => Play(screen.Table)),
+        GameExhibit.Show<CardMadnessGameScreen>("cards-bomb", screen => Bomb(screen.Table)),
     ];
-
-    static CardTable Open(CardMadnessGameScreen window)
-    {
-        window.OpenByFade();
-        window.Table.Timer.Text = "1d 06h";
-        window.Table.Price.Text = "10";
-        return window.Table;
-    }
 
     static void Wait(CardTable table)
     {
         var kit = new Kit();
         table.Aside.With(kit.RoundEventButton(Icon.Quest, new(0xFFD84A, 0xFF9416), badge: "2"), kit.RoundEventButton(Icon.Shop, new(0x9CF05C, 0x2FB53A)), kit.RoundButton(Icon.Info));
+        table.Price.Text = "10";
         table.Offer(table.Start);
         table.SayAsync("cards_welcome", 3600).Detach();
     }
@@ -62,6 +55,7 @@ sealed class CardExhibits : IExhibits
     /// <summary>Two decks: one bomb is caught by the shield, one isn't, and at last the player leaves with what he has.</summary>
     static async Task Play(CardTable table)
     {
+        table.Price.Text = "10";
         table.ShowStreak(3, 15);
         table.ShowShield(true);
         await table.OpenAsync();

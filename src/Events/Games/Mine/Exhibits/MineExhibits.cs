@@ -9,22 +9,23 @@ sealed class MineExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List() =>
     [
-        WindowExhibit.Of<MineScreen>((screen, _) => Rest(screen), "gold-rush"),
-        WindowExhibit.Of<MineScreen>((screen, _) => Begin(screen, SampleMines.New, new(0, -1)), "gold-rush-new"),
-        WindowExhibit.Of<MineScreen>((screen, _) => Begin(screen, SampleMines.Deep, new(1, 5)), "gold-rush-deep"),
-        WindowExhibit.Of<MineScreen>((screen, _) => Begin(screen, SampleMines.Ended, new(2, 5)), "gold-rush-ended"),
-        WindowExhibit.Of<MineScreen>((screen, _) =>
+        GameExhibit.Page<MineScreen>("gold-rush", () => MineScreen.Rehearse(SampleMines.Begun), Rest),
+        Begin("gold-rush-new", SampleMines.New, new(0, -1)),
+        Begin("gold-rush-deep", SampleMines.Deep, new(1, 5)),
+        Begin("gold-rush-ended", SampleMines.Ended, new(2, 5)),
+        GameExhibit.Show<MineScreen>("gold-rush-ride", screen =>
         {
             Begin(screen, SampleMines.Deep, new(1, 5));
-            screen.Show.RideAsync().Detach();
-        }, "gold-rush-ride"),
-        WindowExhibit.Of<MineScreen>((screen, _) => Play(screen).Detach(), "gold-rush-play"),
+            return screen.Show.RideAsync();
+        }),
+        GameExhibit.Show<MineScreen>("gold-rush-play", Play),
     ];
+
+    static Exhibit Begin(string name, MineField mine, Cell miner) => GameExhibit.Page<MineScreen>(name, () => MineScreen.Rehearse(mine), screen => Begin(screen, mine, miner));
 
     static void Begin(MineScreen screen, MineField mine, Cell miner)
     {
-        screen.OpenByFade();
-        (screen.Nuggets.Text, screen.Drills.Text, screen.Time.Text, screen.Trades.Text, screen.DrillsPrice.Text) = ("1,240", "7", "1d 06h", "2", "$1.99");
+        (screen.Trades.Text, screen.DrillsPrice.Text) = ("2", "$1.99");
         screen.Show.Show(mine, miner);
     }
 

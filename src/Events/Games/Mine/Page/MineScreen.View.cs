@@ -6,10 +6,11 @@ partial class MineScreen
 
     MineShow _mine;
     Node _anchor;
+    Image _dock;
 
-    public CurrencyPanel Nuggets { get; private set; }
-    public CurrencyPanel Drills { get; private set; }
-    public Pill Time { get; private set; }
+    /// <summary>How much larger things are before the mine than the canvas draws them.</summary>
+    PageShape _shape;
+
     public BlockBubble Bubble { get; private set; }
     public DigTimer Timer { get; private set; }
     public KitButton PassButton { get; private set; }
@@ -32,16 +33,46 @@ partial class MineScreen
         _mine.With(_anchor = Node.Ui("anchor").Sized(0, 0));
         Bubble = Make("bubble", new BlockBubble(kit));
         Timer = Make("timer", new DigTimer(kit.Timer(size: 36)), 0, 0);
-        Nuggets = kit.CurrencyPanel(MineIcons.Nugget, canBuy: false, width: 300).At(Corner.TopLeft, 44, -29);
-        Drills = kit.CurrencyPanel(MineIcons.Drill, width: 262).At(Corner.TopLeft, 400, -29);
         Time = kit.Timer(size: 44).At(Corner.TopRight, -190, -36);
         PassButton = kit.MineOffer(Gold, MineIcons.Pass, "mine_pass", kit.Text("mine_pass_gain", Letters.Value(38)));
         DrillsButton = kit.MineOffer(Violet, MineIcons.Drill, "mine_drills", DrillsPrice = kit.Value(""));
         TradeButton = kit.MainButton(MineIcons.Nugget, "mine_trade").With(Trades = kit.Badge(size: 60).At(Corner.TopRight, Corner.Center, -14, -10));
         NextButton = kit.Button(Look.Green, "mine_next").Sized(560, 165);
         NextButton.Node.ActiveSelf = false;
-        var front = Node.Ui("front").With(Nuggets, Drills, Time, close);
-        var dock = kit.Surface(Surfaces.Dock());
-        return Make("gold rush", new MineFrame(_mine, Bubble, Timer, front, dock, PassButton, TradeButton, DrillsButton, NextButton) { CloseButton = close }).Fill().Node;
+        _dock = kit.Surface(Surfaces.Dock());
+        _dock.TakesTaps = true;
+        var front = Node.Ui("front").With(_dock, kit.Tokens(RewardId.CurrencyGoldNugget, canBuy: false, width: 300).At(Corner.TopLeft, 44, -29),
+            kit.Tokens(RewardId.CurrencyDrill, width: 262).At(Corner.TopLeft, 400, -29), Time, close, PassButton, DrillsButton, TradeButton, NextButton, Timer, Bubble);
+        return kit.GameFrame("gold rush", close, front, Arrange, _mine, front).Node;
+    }
+
+    /// <summary>What can be bought stands below the mine, and at its left in a window that lies.</summary>
+    void Arrange(PageShape shape)
+    {
+        _shape = shape;
+        _mine.Lies = shape.Lies;
+        _dock.Node.ActiveSelf = !shape.Lies;
+        _dock.At(Corner.Bottom).Sized(shape.Size.X, 210);
+        NextButton.At(Corner.Bottom, 0, shape.Lies ? 40 : 330);
+        if (shape.Lies)
+        {
+            TradeButton.At(Corner.BottomLeft, 67, 398);
+            PassButton.At(Corner.BottomLeft, 32, 214);
+            DrillsButton.At(Corner.BottomLeft, 32, 40);
+            return;
+        }
+        PassButton.At(Corner.Bottom, -413, 34);
+        DrillsButton.At(Corner.Bottom, 413, 34);
+        TradeButton.At(Corner.Bottom, 0, 48);
+    }
+
+    /// <summary>What is said about a block stays with it.</summary>
+    protected override void OnLateUpdate()
+    {
+        var (near, size) = (_shape.Near, _mine.CellSize / _shape.Near);
+        if (Timer.Block is { } digging)
+            Timer.Stand(_mine.Seen(digging) / near, size);
+        if (Bubble.Block is { } block)
+            Bubble.Stand(_mine.Seen(block) / near, size, _shape.Size);
     }
 }

@@ -1,17 +1,23 @@
 namespace Events;
 
 /// <summary>The mine, what the player has in it, and what he can buy there. It shows what it is told; what a tap means is for others to say.</summary>
-public sealed partial class MineScreen : Window
+public sealed partial class MineScreen : GamePage
 {
     MAudio _audio;
-
-    public override bool IsFullScreen => true;
 
     /// <summary>Acts out what happens in the mine.</summary>
     public IMineShow Show => _mine;
 
     /// <summary>The player means a block.</summary>
     public event Action<Cell>? BlockTapped { add => _mine.Tapped += value; remove => _mine.Tapped -= value; }
+
+    /// <summary>Builds all that such a mine is made of.</summary>
+    public static object Rehearse(MineField mine)
+    {
+        var stage = new MineStage();
+        stage.Build(mine);
+        return stage;
+    }
 
     /// <summary>Where a block is on the screen: rewards fly from there.</summary>
     public Rect PlaceOf(Cell block)

@@ -2,7 +2,7 @@ namespace Events;
 
 /// <summary>
 /// Acts out what has been decided about a mine. One act plays at a time; when it is skipped or called off, or the next one begins,
-/// all stands at once where it would have ended, and its task ends as usual.
+/// all stands at once where it would have ended.
 /// </summary>
 public interface IMineShow
 {

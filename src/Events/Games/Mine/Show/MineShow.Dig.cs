@@ -10,8 +10,7 @@ partial class MineShow
 
     public void Dig(Cell block, float done)
     {
-        if (_act is { IsActive: true })
-            Skip();
+        Skip();
         if (_digging != block)
         {
             var way = Field.WayTo(_miner, block);

@@ -13,8 +13,8 @@ sealed partial class MineShow : Component, IMineShow, IPressable
     readonly MineCamera _camera;
     readonly Image _sky, _veil;
     readonly MineAir _air;
+    readonly Acts _acts = new();
     readonly ParticleSystem _sparks = MineSparks.Blow(), _dust = MineSparks.Dust();
-    Sequence? _act;
     Cell _miner;
     float _dragged;
     bool _isFollowing = true;
@@ -59,7 +59,7 @@ sealed partial class MineShow : Component, IMineShow, IPressable
         Look();
     }
 
-    public void Skip() => _act?.Complete(withCallbacks: true);
+    public void Skip() => _acts.Skip();
 
     void IPressable.OnPress(Pointer pointer) => _dragged = 0;
 
@@ -67,7 +67,7 @@ sealed partial class MineShow : Component, IMineShow, IPressable
     {
         var way = pointer.Delta.Y / Node.GetInParents<Canvas>()!.PixelsPerUnit;
         _dragged += Math.Abs(way);
-        if (_dragged < Slack || _act is { IsActive: true })
+        if (_dragged < Slack || _acts.ArePlaying)
             return;
         _isFollowing = false;
         _camera.Height = _camera.Within(_camera.Height - way / _camera.Metre);
@@ -99,6 +99,7 @@ sealed partial class MineShow : Component, IMineShow, IPressable
 
     protected override void OnEnable() => OnRectSizeChanged();
     protected override void OnDisable() => Skip();
+    protected override void OnDestroy() => _acts.Dispose();
 
     protected override void OnRectSizeChanged()
     {
@@ -112,7 +113,7 @@ sealed partial class MineShow : Component, IMineShow, IPressable
     {
         if (_stage.Field is null)
             return;
-        if (_isFollowing && _act is not { IsActive: true })
+        if (_isFollowing && !_acts.ArePlaying)
             _camera.Height += (Home - _camera.Height) * (1 - MathF.Exp(-4 * Clock.UnscaledDelta));
         Look();
     }
@@ -136,13 +137,10 @@ sealed partial class MineShow : Component, IMineShow, IPressable
         _stage.Miner.Stand(WorkPlace.Of(Field, miner));
     }
 
-    /// <summary>One act at a time. Whoever calls it off finds everything where it would have ended.</summary>
-    async Task Act(Sequence motion, CancellationToken token)
+    Task Act(Sequence motion, CancellationToken token)
     {
         _isFollowing = true;
-        _act = motion.Unscaled();
-        using var calledOff = token.Register(Skip);
-        await motion;
+        return _acts.Play(motion, token);
     }
 
     void Play(SoundRecipe sound) => Heard?.Invoke(sound);

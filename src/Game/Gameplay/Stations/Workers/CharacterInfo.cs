@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>Somebody on the level who can walk, work and wait.</summary>
 public sealed class CharacterInfo : BaseInfo<CharacterInfo>
 {
-    const float TurnTime = .4f, Running = 2, Fastest = 100;
+    const float TurnTime = .4f, Running = 2, Solemn = .4f, Fastest = 100;
 
     /// <summary>How much quicker one goes on after a car has passed.</summary>
     const float Haste = 1.8f;
@@ -140,7 +140,7 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
 
     void Walk((float Speed, WalkStyle Style, bool IsLate) how)
     {
-        var speed = how.Style == WalkStyle.Run ? how.Speed * Running : how.Speed;
+        var speed = how.Speed * how.Style switch { WalkStyle.Run => Running, WalkStyle.Torch => Solemn, _ => 1 };
         (_agent.Speed, _agent.Acceleration, _agent.AngularSpeed) = (speed, 4 * speed, 400 * speed);
         _animator.SetFloat("WalkSpeed", Math.Min((how.IsLate ? Haste : 1) * speed / People.WalkingSpeed, 4));
         _animator.SetBool("WalkWithRun", how.Style == WalkStyle.Run);
@@ -148,6 +148,7 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
         _animator.SetBool("Carry", how.Style == WalkStyle.Carry);
         _animator.SetBool("WalkSad", how.Style == WalkStyle.Sad);
         _animator.SetBool("WalkThoughtfully", how.Style == WalkStyle.Thoughtful);
+        _animator.SetBool("WalkTorch", how.Style == WalkStyle.Torch);
     }
 
     void Enter(CharacterState state, string movement)

@@ -54,7 +54,7 @@ partial class LootBoxScreen
     Sequence Unlock()
     {
         const float jump = .3f, burst = ShakeDuration + jump;
-        _audio.PlaySound(AudioEvent.BoxClick);
+        Audio.PlaySound(AudioEvent.BoxClick);
         var rest = new Vector2(0, ClosedHeight);
         var motion = new Sequence();
         foreach (var angle in Angles)
@@ -71,7 +71,7 @@ partial class LootBoxScreen
             .Insert(ShakeDuration, Tween.Between(ClosedYaw, 0, jump, _chest.Turn))
             .Call(burst, () =>
             {
-                _audio.Play(Effects.Chest);
+                Audio.Play(Effects.Chest);
                 _chest.Sparks.Emit(40);
                 _hint.SetText("tap_to_continue");
             })
@@ -103,8 +103,8 @@ partial class LootBoxScreen
             {
                 card.Node.ActiveSelf = true;
                 ShowProgress(index);
-                _audio.PlaySound(AudioEvent.LootBoxShowNextLoot);
-                _vibration.PlayVibro(HapticType.MediumImpact);
+                Audio.PlaySound(AudioEvent.LootBoxShowNextLoot);
+                Vibration.PlayVibro(HapticType.MediumImpact);
                 _chest.Sparks.Emit(10);
             })
             .Insert(0, _chestBody.ScaleTo(1, .35f).FromAtStart(new(1.08f, .88f, 1)).Ease(Ease.OutBackBy(3)))
@@ -123,7 +123,7 @@ partial class LootBoxScreen
             .Insert(shown + .2, _hintGroup.FadeTo(1, .2f));
         if (suspense > 0)
             motion.Insert(rise, card.Tremble(suspense))
-                .Call(rise, () => _audio.Play(Effects.Suspense))
+                .Call(rise, () => Audio.Play(Effects.Suspense))
                 .Insert(shown, _flash.FadeTo(0, .4f).FromAtStart(.9f));
         return index > 0 ? motion.Insert(0, Dismiss(_cards[index - 1])) : motion;
     }
@@ -132,7 +132,7 @@ partial class LootBoxScreen
     {
         card.ShowFace();
         _burst.Emit(isGrand ? 90 : 22);
-        _audio.Play(isGrand ? Effects.Reward : Effects.GemTouch, isGrand ? 0 : index);
+        Audio.Play(isGrand ? Effects.Reward : Effects.GemTouch, isGrand ? 0 : index);
     }
 
     static Sequence Dismiss(LootCard card) => new Sequence()
@@ -156,7 +156,7 @@ partial class LootBoxScreen
             .Call(clearing, () =>
             {
                 _title.SetText("all_yours");
-                _audio.PlaySound(AudioEvent.ChestLoot);
+                Audio.PlaySound(AudioEvent.ChestLoot);
             })
             .Insert(clearing, _head.ScaleTo(1.2f, .3f).Ease(Ease.OutBack))
             .Insert(clearing, PlaceSummary().PopIn(0, .08f));

@@ -18,7 +18,6 @@ partial class LootBoxScreen
     Image _beam, _flash, _ring;
     ParticleSystem _burst;
     GridLayout _summary;
-    Button _tap;
     KitButton _skip;
 
     protected override Node Build(Kit kit)
@@ -35,8 +34,6 @@ partial class LootBoxScreen
         _summary = kit.Grid(3, SummaryCell, SummaryCell);
         _summary.Gap = new(34);
         _summary.Node.Add(new SizeFitter());
-        _tap = kit.TapArea().Fill();
-        _tap.Node.Add(new ButtonSound(null));
         return Node.Ui("chest").Fill().With(
             _stage,
             _beam = kit.Surface(Surfaces.Beam()).Sized(1250, 1150).At(Corner.Center, Corner.Bottom, 0, ChestHeight - 130),
@@ -46,7 +43,7 @@ partial class LootBoxScreen
             _cardPlace = Node.Ui("cards"),
             _head, _left, _hintGroup,
             _flash = kit.Icon(Surfaces.Halo(0xFFFFFF), 3400).At(Corner.Center),
-            _tap, _summary,
+            TapArea, _summary,
             _skip = kit.Button(Look.Blue, "chest_skip").Sized(230, 110).At(Corner.BottomRight, -36, 72),
             _purse = kit.Row(48).Sized(1240, 92).At(Corner.Bottom, 0, 260));
     }
@@ -103,9 +100,8 @@ partial class LootBoxScreen
         return _summary.Node.Children;
     }
 
-    void Clear()
+    protected override void Clear()
     {
-        _currentTween?.Kill();
         _cards.Clear();
         foreach (var part in new[] { _chestBody, _cardPlace, _dots.Node, _summary.Node, _purse.Node })
             part.DestroyChildren();

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A chest is opened: a tap for the lid, one for each further card, and then all of it at a glance. It only shows; <see cref="LootBoxOpener"/> gives.</summary>
-public sealed partial class LootBoxScreen : ModeledWindow<LootBoxScreenModel>
+public sealed partial class LootBoxScreen : StagedShow<LootBoxScreenModel>
 {
     const float FastestSpeed = 8;
 
@@ -12,29 +12,20 @@ public sealed partial class LootBoxScreen : ModeledWindow<LootBoxScreenModel>
     const double LastLook = .9;
 
     readonly Signal _summaryShown = new(), _lootBoxOpened = new();
-    MAudio _audio;
-    MVibration _vibration;
-    Tween? _currentTween;
     int _nextLootIndex;
 
     public enum HandleState { UnlockBox, ShowNextLootUI, CloseWindow }
 
-    public override bool IsFullScreen => true;
     public override float CoverDelay => .25f;
 
     /// <summary>What the next tap does.</summary>
     public HandleState State { get; private set; }
 
-    /// <summary>Something is moving: a tap only makes it faster.</summary>
-    public bool IsBusy => _currentTween is { IsActive: true };
-
-    /// <summary>The whole screen.</summary>
-    public Button ClickHandler => _tap;
     public Button SkipButton => _skip;
 
-    int Count => Model.LootData.Count;
+    protected override bool IsOver => State == HandleState.CloseWindow;
 
-    void Construct(MAudio audio, MVibration vibration) => (_audio, _vibration) = (audio, vibration);
+    int Count => Model.LootData.Count;
 
     /// <summary>The next of several chests comes onto the same stage.</summary>
     public void Show(LootBoxScreenModel model)
@@ -45,6 +36,8 @@ public sealed partial class LootBoxScreen : ModeledWindow<LootBoxScreenModel>
             return;
         }
         Model = model;
+        Stop();
+        Clear();
         Begin(isFirst: false);
     }
 
@@ -59,19 +52,13 @@ public sealed partial class LootBoxScreen : ModeledWindow<LootBoxScreenModel>
 
     protected override void OnAwakeInner()
     {
-        _tap.Clicked += HandleClick;
+        base.OnAwakeInner();
         _skip.Clicked += Skip;
-    }
-
-    protected override void OnOpened()
-    {
-        base.OnOpened();
-        Begin(isFirst: true);
     }
 
     protected override void OnClosed()
     {
-        Clear();
+        base.OnClosed();
         _summaryShown.Fire();
         _lootBoxOpened.Fire();
     }
@@ -83,31 +70,33 @@ public sealed partial class LootBoxScreen : ModeledWindow<LootBoxScreenModel>
             Close();
     }
 
+    protected override void Begin() => Begin(isFirst: true);
+
     void Begin(bool isFirst)
     {
-        Clear();
         (State, _nextLootIndex) = (HandleState.UnlockBox, 0);
         Dress();
-        _audio.PlaySound(AudioEvent.ChestAppeared);
+        Audio.PlaySound(AudioEvent.ChestAppeared);
         Play(Appear(isFirst).OnComplete(() =>
         {
             _skip.Node.ActiveSelf = Model.AllowSkip && Count > 1;
             if (Model.AnimationMode.OpensItself)
-                HandleClick();
+                GoOn();
         }));
     }
 
-    void HandleClick()
+    /// <summary>Nobody misses a card for being impatient.</summary>
+    protected override void Hurry(Tween motion) => motion.Speed = Math.Min(motion.Speed * 2, FastestSpeed);
+
+    protected override void Leave() => _lootBoxOpened.Fire();
+
+    protected override void ShowNext()
     {
-        if (IsBusy)
-            _currentTween!.Speed = Math.Min(_currentTween.Speed * 2, FastestSpeed);
-        else if (State == HandleState.UnlockBox)
+        if (State == HandleState.UnlockBox)
         {
             State = HandleState.ShowNextLootUI;
             ShowNext(Unlock());
         }
-        else if (State == HandleState.CloseWindow)
-            _lootBoxOpened.Fire();
         else if (_nextLootIndex < Count)
             ShowNext(new());
         else
@@ -122,11 +111,11 @@ public sealed partial class LootBoxScreen : ModeledWindow<LootBoxScreenModel>
         Play(motion);
     }
 
-    void Skip()
+    public override void Skip()
     {
-        if (State == HandleState.CloseWindow)
+        if (IsOver)
             return;
-        _currentTween?.Kill();
+        Stop();
         ShowAllLoot();
     }
 
@@ -136,6 +125,4 @@ public sealed partial class LootBoxScreen : ModeledWindow<LootBoxScreenModel>
         _skip.Node.ActiveSelf = false;
         Play(Summary().OnComplete(_summaryShown.Fire));
     }
-
-    void Play(Sequence motion) => _currentTween = motion.Unscaled().Link(Node);
 }

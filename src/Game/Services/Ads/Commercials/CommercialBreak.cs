@@ -20,13 +20,13 @@ sealed class CommercialBreak : IAdsProvider
 
     public bool IsReady => true;
 
-    public async Task<AdResult> Show(CancellationToken token)
+    public async Task<AdResult> Show(bool isRewarded, CancellationToken token)
     {
         _game.Audio.LockWorld(this);
         var scene = _game.Scenes.Add(new("commercial") { Unscaled = true }, activate: false);
         try
         {
-            return await Open(scene, Commercial.All[_next++ % Commercial.All.Count], _sounds).Watch(token);
+            return await Open(scene, Commercial.All[_next++ % Commercial.All.Count], _sounds).Watch(isRewarded, token);
         }
         catch (Exception error) when (!token.IsCancellationRequested)
         {

@@ -65,5 +65,16 @@ partial class Film
         At(Commercial.Sign, sign.ScaleTo(1, .4f).From(new Vector3(.3f)).Ease(Ease.OutBack));
     }
 
-    void ShowTimeLeft() => _timeLeft.Text = $"{Math.Max(0, Math.Ceiling(_end - Clock.UnscaledTime))}";
+    /// <summary>Whether he really wants to go now.</summary>
+    static (Node, Button Stay, Button Leave) Ask(int secondsLeft)
+    {
+        var kit = new Kit();
+        var (stay, leave) = (kit.Button(Art.Look.Green, "ad_stay").Sized(520, 170), kit.Button(Art.Look.Quiet, "ad_leave").Sized(360, 140));
+        var question = Node.Ui("question").Fill().With(
+            kit.TapArea().Fill(), kit.Surface(Surfaces.Plate(new(Inking.Ink, Inking.Ink), 1)).Fill(),
+            kit.Card(520, kit.Column(40, kit.Text("ad_leave_question", Letters.Paragraph(60), secondsLeft).Sized(980, 190), kit.Row(40, leave, stay)))
+                .Sized(1100, 520).At(Corner.Center));
+        question.Children[1].Require<Image>().Alpha = .6f;
+        return (question, stay, leave);
+    }
 }

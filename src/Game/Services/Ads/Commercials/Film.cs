@@ -9,11 +9,36 @@ sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Componen
     readonly AudioSource _sound = new();
     Sequence _story;
     Shot _shot;
-    double _end;
+    double _seconds;
 
     /// <summary>Ends with the film, or when the player closes it.</summary>
-    public async Task<AdResult> Watch(CancellationToken token) =>
-        await Flow.Race(token, _story.Wait, _close.NextClick) == 0 ? AdResult.Watched : AdResult.ClosedEarly;
+    /// <param name="isRewarded">He is asked first: it would be a pity.</param>
+    public async Task<AdResult> Watch(bool isRewarded, CancellationToken token)
+    {
+        while (await Flow.Race(token, pause => Wait.Until(() => _story.IsComplete, pause), _close.NextClick) == 1)
+            if (!isRewarded || await IsLeft(token))
+                return AdResult.ClosedEarly;
+        return AdResult.Watched;
+    }
+
+    /// <summary>The film waits for the answer.</summary>
+    async Task<bool> IsLeft(CancellationToken token)
+    {
+        var (question, stay, leave) = Ask(SecondsLeft);
+        _story.Speed = 0;
+        Node.Add(question);
+        try
+        {
+            return await Flow.Race(token, stay.NextClick, leave.NextClick) == 1;
+        }
+        finally
+        {
+            question.Destroy();
+            _story.Speed = 1;
+        }
+    }
+
+    int SecondsLeft => (int)Math.Max(0, Math.Ceiling(Commercial.Length - _seconds));
 
     public Lighting Light { set => _view.Lighting = value; }
 
@@ -72,7 +97,6 @@ sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Componen
 
     protected override void OnCreate()
     {
-        _end = Clock.UnscaledTime + Commercial.Length;
         _story = new Sequence(this).Unscaled();
         Build(new());
         Node.Add(_sound);
@@ -88,6 +112,8 @@ sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Componen
         var aspect = _view.Rect.Width / _view.Rect.Height;
         (_view.Middle, _view.Yaw, _view.Pitch) = (_shot.Middle, _shot.Yaw, _shot.Pitch);
         _view.Width = _shot.Width * Math.Max(1, aspect / Shot.Aspect);
-        ShowTimeLeft();
+        if (_story.Speed > 0)
+            _seconds += Clock.UnscaledDelta;
+        _timeLeft.Text = $"{SecondsLeft}";
     }
 }

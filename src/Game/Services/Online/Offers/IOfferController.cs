@@ -9,7 +9,7 @@ namespace Game;
 /// </summary>
 public interface IOfferController
 {
-    bool Shows(OfferState offer);
+    bool Shows(Offer offer, OfferGroup group);
 
     /// <summary>How the offer looks at the side of the main screen.</summary>
     OfferFace GetFace(OfferState offer);

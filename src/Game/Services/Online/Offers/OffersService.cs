@@ -42,7 +42,10 @@ public sealed class OffersService(
         level.Own(liveOps.Initialized.Subscribe(client => Follow(client.Offer)));
     }
 
-    public IOfferController? ControllerOf(OfferState offer) => controllers.FirstOrDefault(controller => controller.Shows(offer));
+    public IOfferController? ControllerOf(OfferState offer) => ControllerOf(offer.Offer, offer.Group);
+
+    /// <summary>The same before it has begun.</summary>
+    public IOfferController? ControllerOf(Offer offer, OfferGroup group) => controllers.FirstOrDefault(controller => controller.Shows(offer, group));
 
     /// <summary>Exactly what the card says: no booster makes more of it, and no level less.</summary>
     public static Reward[] GetRewards(BundleState bundle) => Give(bundle.Bundle.Reward, bundle.OfferState);

@@ -5,6 +5,7 @@ public enum GameScreenScrollElementType
 {
     // On the left: events, and what is on offer for a while.
     TimedOperation,
+    LevelEvents,
     BoardGame,
     CardMadness,
     GoldRush,

@@ -16,6 +16,9 @@ public sealed class StartScreenPresenter(
     /// <summary>The player knows this place.</summary>
     public static void MarkShown(LevelPlan level) => Save(Shown.Union([level.Id]));
 
+    /// <summary>Should he ever come here again, he is welcome.</summary>
+    public static void Forget(LevelPlan level) => Save(Shown.Except([level.Id]));
+
     /// <summary>The sign comes first; the main screen follows it.</summary>
     public void OnAwake()
     {
@@ -32,8 +35,8 @@ public sealed class StartScreenPresenter(
         queue.AddEvent(new(QueuedEventType.StartScreen, Play, this));
     }
 
-    /// <summary>The level is done. Should the player ever come here again, he is welcome.</summary>
-    public void ClearProgress() => Save(Shown.Except([level.Id]));
+    /// <summary>The level is done.</summary>
+    public void ClearProgress() => Forget(level);
 
     /// <summary>The sign alone. Ends when it is gone.</summary>
     public async Task PlayAsync(CancellationToken token)

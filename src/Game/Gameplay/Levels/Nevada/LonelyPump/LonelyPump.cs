@@ -39,7 +39,7 @@ static class LonelyPump
         Sights =
         [
             new(Landmarks.WaterTower, -11.5f, -20, 20, 1.3f) { Room = 3.5f }, new(Wreck, -10, -34, 140, 1.1f) { Room = 3 },
-            new(Gantry.Nevada, 0, -22, 4, 1.1f), new(Betsy.Corner, -4.75f, 13.5f, 10, 1.45f), new(GreatArrow.Sign, -4.4f, 13.2f) { Room = 0 },
+            new(Gantry.Nevada, 0, -22, 4, 1.1f), new(Betsy.Corner, -4.75f, 18.6f, 10, 1.45f), new(GreatArrow.Sign, -4.4f, 13.2f) { Room = 0 },
             new(Hitchhiker, 5.4f, -9.5f),
             new(Landmarks.Windpump, 8.5f, -28.5f, 10, 1.3f) { Room = 3 }, new(Landmarks.Waterhole(0x8CA04C), 13, -21, 10, 1.05f) { Room = 5 },
             new(Animals.Cow, 16.5f, -16.5f, 25, 1.25f), new(Animals.Cow, 8, -17.5f, 160, 1.25f), new(Animals.Cow, 15.5f, -26.5f, -25, 1.25f),

@@ -1,0 +1,17 @@
+namespace Events;
+
+/// <summary>The documents that the runs of an event name by their keys. What no server sends, the game has brought along: "{}" says so, too.</summary>
+public static class EventDocuments
+{
+    /// <summary>Whether the game has a text for each key.</summary>
+    public static bool AreThere(MRemoteConfig remote, IReadOnlyList<string> balanceKeys) =>
+        balanceKeys.All(key => remote.GetFeatureFlagString(key).Length > 0 || BalanceDocument.Packaged(key).Length > 0);
+
+    /// <summary>The newest that was ever sent and is good, or the packaged one.</summary>
+    /// <param name="balanceKey">Of the run; empty when it names none.</param>
+    /// <param name="packaged">The name of the game's own, in assets/balance.</param>
+    /// <param name="savedAs">Where the document taken last is kept.</param>
+    public static T Load<T>(MRemoteConfig remote, string balanceKey, string packaged, string savedAs) where T : class, IVersionedConfig, new() =>
+        VersionedDocuments.Choose(balanceKey == "" ? "" : remote.GetFeatureFlagString(balanceKey), savedAs,
+            () => BalanceDocument.Read<T>(BalanceDocument.Packaged(packaged), (document, report) => document.Check(report)), isForEveryone: true);
+}

@@ -1,0 +1,38 @@
+namespace Events;
+
+/// <summary>The document of an event's pass: a free row of rewards and two that are bought, with one reward a level in each.</summary>
+public sealed class RemoteBattlePassTiersConfig : IVersionedConfig
+{
+    const int ProjectCodeVersion = 0, Rows = 3;
+
+    readonly int _version = 0, _codeVersion = 0;
+    readonly List<Tier> _tiers = [];
+
+    public int Version => _version;
+
+    /// <summary>Of the event's currency, for each level.</summary>
+    public int LevelPrice => _tiers[0].TierPrice;
+
+    /// <summary>For which a level can be bought.</summary>
+    public int GemsForLevel => _tiers[0].GemCost;
+
+    /// <summary>By row, then by level.</summary>
+    [field: NotSaved]
+    public IReadOnlyList<IReadOnlyList<Reward>> Rewards => field ??= [.. _tiers.Select(tier => tier.Rewards.ToRewards(RewardSource.EventReward))];
+
+    public void Check(BalanceReport report)
+    {
+        report.Require(_codeVersion == ProjectCodeVersion, $"the pass is for code version {_codeVersion}");
+        if (!report.Require(_tiers.Count == Rows && _tiers.TrueForAll(tier => tier.Rewards.Count > 0 && tier.Rewards.Count == _tiers[0].Rewards.Count),
+                "the pass lacks a row, or rewards in one"))
+            return;
+        report.Require(_tiers[0] is { TierPrice: > 0, GemCost: > 0 }, "the levels of the pass have no price");
+        report.CheckRewards(_tiers.SelectMany(tier => tier.Rewards), "the pass");
+    }
+
+    sealed class Tier
+    {
+        public int TierPrice = 0, GemCost = 0;
+        public List<RewardData> Rewards = [];
+    }
+}

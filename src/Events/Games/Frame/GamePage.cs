@@ -1,0 +1,48 @@
+using R3;
+
+namespace Events;
+
+/// <summary>
+/// The page of a mini-game. The campaign goes on earning behind it, unseen and unheard, and lets what it has to say wait.
+/// </summary>
+public abstract class GamePage : Window
+{
+    /// <summary>All games share it: nobody plays two at a time.</summary>
+    static readonly QueuedEventType Turn = new(35);
+
+    (LiveEvent Event, Func<CancellationToken, Task> Play)? _visit;
+
+    public override bool IsFullScreen => true;
+    public override float CoverDelay => GameFrame.FadingIn;
+    public override QueuedEventType? Queue => Turn;
+
+    /// <summary>How long the event still lasts.</summary>
+    public Pill Time { get; protected set; }
+
+    /// <summary>Opens when its turn has come.</summary>
+    /// <param name="play">What goes on there. It is called off when the page closes.</param>
+    internal void Open(LiveEvent live, Func<CancellationToken, Task> play)
+    {
+        _visit = (live, play);
+        OpenByFade();
+    }
+
+    protected override void SubscribeEvents()
+    {
+        base.SubscribeEvents();
+        if (_visit is not var (live, play))
+            return;
+        _visit = null;
+        // The event may have ended while the page waited for its turn.
+        if (live.State.CurrentValue != CalendarEventState.Active)
+        {
+            CloseByFade();
+            return;
+        }
+        WhileOpen(live.SecondsLeft.Subscribe(left => Time.Text = TimeSpan.FromSeconds(left).FormatTimeShort()));
+        play(OpenToken).Detach();
+    }
+}
+
+/// <summary>A window that belongs to a game, and closes with it when the event ends.</summary>
+public interface IPartOf<TPage> where TPage : GamePage;

@@ -1,0 +1,109 @@
+using R3;
+using static Game.CalendarEventState;
+
+namespace Events;
+
+/// <summary>
+/// What all mini-games have in common: the way in, the end of the event, and "decide, save, then show". A game adds what is played. It wakes
+/// before the calendar.
+/// </summary>
+public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk) : IMiniGame where TPage : GamePage
+{
+    public LiveEvent Event { get; } = desk.Calendar.Of(definition);
+
+    protected GameDesk Desk => desk;
+
+    public virtual void OnAwake()
+    {
+        Event.Ended += SendRest;
+        desk.Level.Own(Event.State.Subscribe(state =>
+        {
+            if (state != Active)
+                Close();
+        }));
+    }
+
+    public async Task EnterAsync()
+    {
+        var models = await Background.Run(Rehearse);
+        desk.Level.Token.ThrowIfCancellationRequested();
+        var page = desk.Ui.GetWindow<TPage>();
+        page.Open(Event, token => PlayAsync(page, token));
+        await page.WaitClosed(desk.Level.Token);
+        GC.KeepAlive(models);
+    }
+
+    public abstract Task<bool> StepAsync(CancellationToken token);
+
+    /// <summary>Builds the page's models beside the frames, on another thread, so that its opening finds them on their shelves.</summary>
+    /// <returns>Keeps them there.</returns>
+    protected abstract object Rehearse();
+
+    /// <summary>The page is open. Lay out what there is, and answer the player until the token ends, with the page or with the event.</summary>
+    protected abstract Task PlayAsync(TPage page, CancellationToken token);
+
+    /// <summary>The event is over: takes out of the save what was won there and never taken. The player gets it by letter.</summary>
+    protected virtual IReadOnlyList<Reward> TakeRest() => [];
+
+    /// <summary>
+    /// Decides, saves, then shows. A game that is killed in the midst of it goes on from where the show would have ended, with all prizes.
+    /// </summary>
+    /// <param name="decide">Takes the price and writes down what comes of it; all that reaches the disk at once. None: the player can't.</param>
+    /// <returns>Whether anything was decided. Ends when the player has his prizes.</returns>
+    protected async Task<bool> TakeAsync(Func<Turn?> decide, CancellationToken token)
+    {
+        Turn? turn = null;
+        PrefsManager.Together(() =>
+        {
+            if ((turn = decide()) is not null)
+                desk.Rewards.Promise(turn.Prizes);
+        });
+        if (turn is null)
+            return false;
+        var isSeen = false;
+        try
+        {
+            await turn.Show(token);
+            isSeen = true;
+        }
+        finally
+        {
+            // What is promised when a level ends is given in the next one.
+            if (!desk.Level.Token.IsCancellationRequested)
+                await desk.Rewards.ApplyRewardsSimultaneously(turn.Prizes, prize => isSeen ? turn.From(prize) : null, addToCache: false);
+        }
+        return true;
+    }
+
+    void SendRest(int run)
+    {
+        var (rest, kind) = (TakeRest(), definition.Feature);
+        if (rest is not [] && desk.Letters.Only()?.TryAdd(new($"{kind}_{run}", "game_rest_title", "game_rest_text", rest) { Kind = kind }) != true)
+            desk.Rewards.Promise(rest);
+    }
+
+    /// <summary>Whatever he was doing there: the event is over, and he is told so on the main screen.</summary>
+    void Close()
+    {
+        var open = desk.Ui.OpenedWindows.Where(window => window is TPage or IPartOf<TPage>).Reverse().ToArray();
+        foreach (var window in open)
+            window.CloseByFade();
+        if (open is not [])
+            desk.Ui.ShowWindowByFade<GameOverPopup>();
+    }
+}
+
+/// <summary>A game as the robot plays it, without eyes or hands.</summary>
+public interface IMiniGame
+{
+    LiveEvent Event { get; }
+
+    /// <summary>Opens the page as soon as the screen is free. Ends when it has closed.</summary>
+    Task EnterAsync();
+
+    /// <summary>Does what a sensible player would do next on the open page. False: there is nothing that he can do now.</summary>
+    Task<bool> StepAsync(CancellationToken token);
+}
+
+/// <summary>What every game needs.</summary>
+public sealed record GameDesk(EventCalendar Calendar, GameStats Stats, RewardService Rewards, MUI Ui, IEnumerable<ILocalLetters> Letters, Linker Level);

@@ -1,0 +1,10 @@
+namespace Events;
+
+/// <summary>What has just been decided and saved in a game, and is acted out now.</summary>
+/// <param name="Show">Called off when the player leaves, or the event ends.</param>
+/// <param name="Prizes">His from the start. They come to him after the show, however it ends.</param>
+public sealed record Turn(Func<CancellationToken, Task> Show, params IReadOnlyList<Reward> Prizes)
+{
+    /// <summary>Where the icons of a prize fly from, if he has seen the show.</summary>
+    public Func<int, Node?> From { get; init; } = static _ => null;
+}

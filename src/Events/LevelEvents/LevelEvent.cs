@@ -1,0 +1,68 @@
+namespace Events;
+
+/// <summary>
+/// A live event with a level of its own, in one piece: when it comes, what it is made of, where it is and what it looks like.
+/// <see cref="LevelEventRegistration.LevelEvent"/> is all that it takes to be there, from its invitation to the way home.
+/// </summary>
+/// <param name="ExternalId">By which the backend knows it.</param>
+public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLevelRecipe Recipe, LevelPlan Plan) : IEventLevel
+{
+    /// <summary>On the button that leads there.</summary>
+    public required Sprite Icon { get; init; }
+
+    /// <summary>How it invites the player.</summary>
+    public required EventPoster Poster { get; init; }
+
+    public required LevelEventLoadingFaderConfig Look { get; init; }
+
+    /// <summary>What only this event's level has, such as a scene of its own.</summary>
+    public Action<ScopeBuilder> Services { get; init; } = static _ => { };
+
+    /// <summary>Its <see cref="FeatureGate"/>. They share one.</summary>
+    public string Feature { get; init; } = "level-events";
+
+    /// <summary>How many a run names: the numbers of its level, then those of its machine.</summary>
+    public int Documents { get; init; } = 2;
+
+    public string Id => Plan.Id;
+    public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
+
+    public EventDefinition Definition => new(ExternalId, Type.InCalendar(), Feature,
+        new($"{Recipe.Name}EventTimerKey", $"{Recipe.Name}EventNumber", $"{Recipe.Name}AnnounceLastShownIndex")) { Documents = Documents };
+
+    /// <summary>None for somebody who only looks around, as the gallery does: nothing ends for him.</summary>
+    public int Run => PrefsManager.GetInt(Definition.Keys.Run);
+
+    /// <summary>The run that the player was in is still on. Another one begins at its own entrance.</summary>
+    public bool IsRunning => Run == PrefsManager.GetInt(PrefKeys.LastLevelEventResetID)
+        && (Run == 0 || RunningEvents.Saved.Ends.GetValueOrDefault(ExternalId) > Runtime.Current.Clock.UtcNow.Ticks);
+
+    void IEventLevel.AddServices(ScopeBuilder services)
+    {
+        services.AddEventLevel(Recipe with { Balances = Choose }, typeof(LevelEventGameScreen));
+        Services(services);
+    }
+
+    /// <summary>What the run has brought, in place of what came with the game.</summary>
+    LevelEventBalances Choose(Scope level) => level.Get<LevelEventBalanceService>()
+        .GetBalances(Type, RunningEvents.Saved.Documents.GetValueOrDefault(ExternalId, []), Recipe.Balances(level));
+}
+
+public static class LevelEventRegistration
+{
+    /// <summary>Lets the game have the event. Called for the services of the whole run.</summary>
+    public static ScopeBuilder LevelEvent(this ScopeBuilder services, LevelEvent added) => services
+        .Instance(added, typeof(IEventLevel))
+        .Instance(added.Definition)
+        .Instance<IPrefKeySource>(added.Definition.Keys);
+
+    internal static ConcreteCalendarEventType InCalendar(this LevelEventType type) => type switch
+    {
+        LevelEventType.Tanks => ConcreteCalendarEventType.TanksLevelEvent,
+        LevelEventType.StarCity => ConcreteCalendarEventType.StarCityLevelEvent,
+        LevelEventType.SwampLouisiana => ConcreteCalendarEventType.SwampLouisianaLevelEvent,
+        LevelEventType.EmpireOfCrime => ConcreteCalendarEventType.MafiaLevelEvent,
+        LevelEventType.GemExtraction => ConcreteCalendarEventType.GemExtractionLevelEvent,
+        _ => ConcreteCalendarEventType.None,
+    };
+}

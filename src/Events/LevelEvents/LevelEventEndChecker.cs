@@ -1,0 +1,33 @@
+using R3;
+
+namespace Events;
+
+/// <summary>Takes the player home when the event ends in whose level he is.</summary>
+public sealed class LevelEventEndChecker(LevelEvents events, QueuedEventsController queue, MUI ui, Linker level)
+{
+    static readonly QueuedEventType Turn = new(102);
+
+    /// <summary>Nothing that happens here counts for the event any more.</summary>
+    public bool EventEnded { get; private set; }
+
+    internal void OnAwake()
+    {
+        if (events.Here is not { Run: > 0 } here)
+            return;
+        var live = events.Of(here);
+        level.Own(Observable.FromEvent<int>(on => live.Ended += on, off => live.Ended -= off).Take(1).Subscribe(_ => End()));
+        // While he was on his way.
+        if (!here.IsRunning)
+            End();
+    }
+
+    void End()
+    {
+        if (EventEnded)
+            return;
+        EventEnded = true;
+        queue.AddEvent(new(Turn, Say) { KeepsScreen = true });
+    }
+
+    Task Say(CancellationToken token) => ui.ShowWindowByFade<LevelEventTimeoutScreen>().WaitClosed(token);
+}

@@ -1,0 +1,40 @@
+namespace Events;
+
+/// <summary>The way from the highway into the level of an event.</summary>
+public sealed class LevelEventEntry(LevelEvents events, MSceneLoader loader, MUI ui, Linker level)
+{
+    /// <summary>Whoever came later than so many seconds before the end would see nothing else.</summary>
+    const double LastEntry = 30;
+
+    /// <summary>Whose poster is put up next.</summary>
+    internal LevelEvent? Invited { get; private set; }
+
+    /// <summary>The player wants to go there. Whoever doesn't know the event yet first sees what it is.</summary>
+    public void Show(LevelEvent wanted)
+    {
+        if (events.Of(wanted).IsJoined.CurrentValue)
+            Enter(wanted).Detach();
+        else
+            Invite(wanted);
+    }
+
+    public ActiveAnnouncePopup Invite(LevelEvent wanted)
+    {
+        Invited = wanted;
+        var (live, poster) = (events.Of(wanted), ui.GetWindow<LevelEventMainScreen>());
+        live.MarkAnnounced();
+        poster.Init(() => live.State.CurrentValue == CalendarEventState.Active ? live.SecondsLeft.CurrentValue : null, _ => Enter(wanted).Detach());
+        poster.OpenByFade();
+        return poster;
+    }
+
+    /// <summary>He takes part from now on. When he can't, he is told why.</summary>
+    public async Task Enter(LevelEvent wanted)
+    {
+        var live = events.Of(wanted);
+        if (live.State.CurrentValue != CalendarEventState.Active || live.SecondsLeft.CurrentValue < LastEntry)
+            ui.ShowWindowByFade<ConnectionPopup>().SetTimeoutState();
+        else if (await ui.Ask(live.JoinAsync(), isJoined => !isJoined, level.Token))
+            loader.LoadLevelEventLevel(wanted);
+    }
+}

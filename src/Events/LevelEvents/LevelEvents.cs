@@ -1,0 +1,15 @@
+namespace Events;
+
+/// <summary>All events with a level of their own, as the player has them now.</summary>
+public sealed class LevelEvents(EventCalendar calendar, IEnumerable<LevelEvent> events, Whereabouts player)
+{
+    public IReadOnlyList<LevelEvent> All { get; } = [.. events];
+
+    /// <summary>The one that can be entered. They take turns.</summary>
+    public LevelEvent? Open => All.FirstOrDefault(one => Of(one).State.CurrentValue == CalendarEventState.Active);
+
+    /// <summary>In whose level the player is.</summary>
+    public LevelEvent? Here => player.Event as LevelEvent;
+
+    public LiveEvent Of(LevelEvent one) => calendar.Of(one.Definition);
+}

@@ -1,0 +1,76 @@
+using static Game.PlayerDialogueAnimation;
+using static Game.PlayerDialogueConfig;
+using static Stories.Voices;
+
+namespace Stories;
+
+/// <summary>Victor steals 900 hats, none of which crackles, and is arrested for a turn signal.</summary>
+public sealed class ArrestTutorial(Studio studio)
+    : Episode(studio, PrefKeys.ArrestTutorialEnded, new(StateName.Nevada, Level: 5, Business: 5, BusinessLevel: 60) { IsPlanned = true })
+{
+    static readonly SceneShot Street = new(23.8f, 20.5f, -3), Near = new(17, 17, -3);
+    static readonly TitleCard Later = new("ArrestLabel0", ArrestModels.TwoSlices), Closed = new("ArrestLabel1", ArrestModels.Closed);
+
+    IDisposable _closedRoad;
+
+    protected override SoundRecipe Theme => Songs.BadGuy;
+
+    protected override async Task Act(CancellationToken token)
+    {
+        var stage = Enter(new ArrestTutorialContainer(Studio, Business.Site));
+        var (june, lily) = (stage.Hero, stage.Girl);
+        _closedRoad = Run.Hold(Forecourt.HideTraffic());
+        Film(stage.CameraPoint, Street, seconds: 0);
+        stage.ShowHeroes();
+        await Wait.Seconds(2, token);
+        await Say(lily, "GirlArrestBubbleText0", token);
+        await Say(june, "HeroArrestBubbleText0", token);
+        await stage.HeroesLeave(token);
+
+        await Show(Later, stage.ShowGang, token);
+        await Talk("arrest_1", token,
+            new(BadGuy, "VictorArrestText0", Mood.Grin, HandsUp),
+            new(Alvin, "GoonArrestText0", Mood.Worried, PointigUp),
+            new(BadGuy, "VictorArrestText1", Mood.Smirk, CoolPose));
+        await stage.Rummage(token);
+        await stage.MoveInCops(token);
+        await Say(stage.Turner, "OfficerBubbleText0", token);
+        await stage.ShowGangFromCars(token);
+        await Say(stage.Turner, "OfficerBubbleText1", token);
+        await Talk("arrest_2", token,
+            new(BadGuy, "VictorArrestText2", Mood.Angry, FistShake) { Emoji = Emoji.AngryAir },
+            new(Turner, "OfficerArrestText0", Mood.Grumpy, TakeNotes));
+
+        stage.ArrestAll();
+        Film(stage.ClosePoint, Near);
+        await Wait.Seconds(1.5, token);
+        using (stage.Emote(stage.Victor, Emoji.Angry))
+            await Say(stage.Victor, "VictorBubbleText1", token);
+        await Say(stage.Turner, "OfficerBubbleText2", token);
+        Film(stage.CameraPoint, Street);
+        await stage.MoveInHeroes(token);
+        await Say(june, "HeroArrestBubbleText1", token);
+        await Talk("arrest_3", token,
+            new(June, "HeroArrestText0", Mood.Happy, EatPie),
+            new(Turner, "OfficerArrestText1", Mood.Grumpy, TakeNotes),
+            new(Turner, "OfficerArrestText2", Mood.Calm, TakeNotes));
+
+        Studio.Music.FadeTo(Songs.Theme, loops: false);
+        await stage.Escort(token);
+        await Wait.Seconds(1, token);
+        await Talk("arrest_4", token,
+            new(June, "HeroArrestBubbleText2", Mood.Happy, HandsUp),
+            new(Lily, "GirlArrestBubbleText1", Mood.Smile, PointigUp),
+            new(June, "HeroArrestBubbleText3", Mood.Starry, SurprisingIdle) { Emoji = Emoji.InLove },
+            new(Lily, "GirlArrestBubbleText2", Mood.Kiss, BlowKiss),
+            new(June, "HeroArrestBubbleText4", Mood.Worried),
+            new(Lily, "GirlArrestBubbleText3", Mood.Worried, Thinking));
+    }
+
+    /// <summary>Behind it, the street is swept and the traffic comes back.</summary>
+    protected override Task Curtain(CancellationToken token) => Show(Closed, () =>
+    {
+        _closedRoad.Dispose();
+        Studio.Camera.SetMainCamera();
+    }, token);
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+
+namespace Stories;
+
+/// <summary>The stage of the burning car: the way out of the lot, and the piece of road behind it that the wreck keeps clear.</summary>
+sealed class BadFuelTutorialContainer : Stage
+{
+    const float RepairingTime = 2.6f;
+
+    /// <summary>Beside the bonnet, as the car sees it.</summary>
+    static readonly Vector3[] RepairPoints = [new(-1.9f, 0, -.2f), new(1.9f, 0, -1)];
+
+    readonly BadFuelTutorialCar _wreck;
+    readonly SceneCharacter[] _mechanics;
+    readonly ParticleSystem _bustle, _sparks;
+
+    public BadFuelTutorialContainer(Studio studio, Site site, BadFuelTutorialCar wreck) : base(studio, site)
+    {
+        _wreck = wreck;
+        (_mechanics, Visitor) = ([Add(Cast.Gus), Add(Cast.Wren)], Add(PlayerDialogueConfig.Visitor));
+        (_bustle, _sparks) = (Add(Fx.Bustle(new(2.6f, 1, 4.6f)), site.Center), Add(Fx.Sparks(), site.Center));
+        CameraPoint = Point(Out(8.6f, 1.4f) + Vector3.UnitY * 1.4f);
+        ClosestCameraPoint = Point(Out(6, -.2f) + Vector3.UnitY * 1.4f);
+    }
+
+    public SceneCharacter Visitor { get; }
+    public Transform CameraPoint { get; }
+    public Transform ClosestCameraPoint { get; }
+
+    Transform Car => _wreck.Car.MovableTransform;
+    Pose CarDoor => Pose.Facing(MVisitorPool.Door(_wreck.Car), Car.Position);
+    Pose VisitorsPlace => Pose.Facing(Out(9.6f, -.5f), Out(7, -3));
+    public Pose HerosPlace => Pose.Facing(Out(7, -.1f), Out(10, -3));
+    public Pose GirlsPlace => Pose.Facing(Out(5.1f, -.1f), Out(9, -3));
+
+    /// <summary>From across the road, with the business behind it all.</summary>
+    public SceneShot Shot(float distance, float pitch) => new(distance, pitch, -22 * Site.ToRoad);
+
+    public void Explode()
+    {
+        _wreck.Explode();
+        Sounds.Play(Effects.Boom, Car.Position);
+        _ = CameraPoint.ShakePosition(new(.35f), 1.1f, 22).Link(Node);
+    }
+
+    public async Task ShowVisitor(CancellationToken token)
+    {
+        Visitor.TeleportTo(CarDoor);
+        Visitor.Feel(Mood.Surprised);
+        await Visitor.RunTo(VisitorsPlace, token);
+        Visitor.Act(PlayerDialogueAnimation.Stress);
+    }
+
+    public void ShowCharactersImmediate()
+    {
+        Visitor.TeleportTo(VisitorsPlace);
+        Hero.TeleportTo(HerosPlace);
+    }
+
+    /// <summary>First the fire, then the dents.</summary>
+    public async Task RepairCar(CancellationToken token)
+    {
+        Visitor.RotateToPoint(Car.Position);
+        await Task.WhenAll(_mechanics.Select(async (mechanic, number) =>
+        {
+            await mechanic.RunFromTo(Workshop(number), Pose.Facing(Car.ToWorld(RepairPoints[number]), Car.ToWorld(new(0, 0, -1))), token);
+            mechanic.Act("Extinguish");
+        }));
+        _bustle.Transform.SetPose(Car.Position + Vector3.UnitY * 1.5f, Car.Rotation);
+        _sparks.Transform.Position = Car.Position + Vector3.UnitY * 1.6f;
+        await Wait.Seconds(.6, token);
+        _bustle.Play();
+        _wreck.DisableFire();
+        await Wait.Seconds(.6, token);
+        _sparks.Play();
+        foreach (var mechanic in _mechanics)
+            mechanic.Act("Hammer");
+        await Wait.Seconds(RepairingTime, token);
+        EndWork();
+        Fx.Play(Node, Fx.Fountain(Icon.Star, 10, .8f), Car.Position + Vector3.UnitY * 1.6f);
+        Sounds.Play(Effects.Find, Car.Position);
+        foreach (var (number, mechanic) in _mechanics.Index())
+            Send(mechanic, number).Detach();
+    }
+
+    public async Task SeeVisitorToCar(CancellationToken token)
+    {
+        Visitor.Feel(Mood.Happy);
+        Visitor.Act("Cheer");
+        await Wait.Seconds(1.2, token);
+        await Visitor.RunTo(CarDoor, token);
+    }
+
+    public void ForceEndRepairing()
+    {
+        EndWork();
+        foreach (var mechanic in _mechanics)
+            mechanic.Hide();
+    }
+
+    public void LetVisitorGo()
+    {
+        Visitor.Hide();
+        Sounds.Play(Effects.Horn, Car.Position);
+        _wreck.Dispose();
+    }
+
+    public async Task ShowEmployee(CharacterInfo worker, CancellationToken token)
+    {
+        var place = Out(6.6f, -2.3f);
+        worker.Style = WalkStyle.Run;
+        await worker.GoTo(place, Out(9, -2.6f), token);
+        Hero.RotateToPoint(place + Vector3.UnitZ * 2);
+        worker.Gesture("Explain");
+    }
+
+    void EndWork()
+    {
+        _wreck.DisableFire();
+        _wreck.Mend();
+        _bustle.Stop();
+        _sparks.Stop();
+    }
+
+    async Task Send(SceneCharacter mechanic, int number)
+    {
+        await mechanic.RunTo(Workshop(number), mechanic.Token);
+        await mechanic.Vanish(mechanic.Token);
+    }
+
+    Pose Workshop(int number) => Mark(2.2f + number * 1.2f, -2.6f, 8, -2.6f);
+
+    /// <summary>Measured from the middle of the lot towards the road, and from the way out in the direction of the traffic.</summary>
+    Vector3 Out(float x, float ahead) => Site.At(x, Site.WayOut + ahead * Site.Flow, x > Lot.Width / 2 + 1.3f ? .06f : Lot.Floor);
+}

@@ -1,0 +1,81 @@
+using static Game.PlayerDialogueAnimation;
+using static Game.PlayerDialogueConfig;
+
+namespace Stories;
+
+/// <summary>The villain's truck fills up and leaves its load behind. He calls to gloat; June and her crew sweep it away.</summary>
+public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
+    : StoryScene(studio, PrefKeys.VaultTutorial0Ended, new(StateName.Nevada, Level: 0, Business: 0, StartStationLevel), QueuedEventType.VaultTutorial)
+{
+    /// <summary>Of the first business. Whatever the scene brings into the game opens with it.</summary>
+    public const int StartStationLevel = 30;
+
+    GarbageTrafficCar _truck;
+
+    protected override SoundRecipe Theme => Songs.BadGuy;
+
+    /// <summary>The truck comes as any customer does, and is served.</summary>
+    protected override async Task Prepare(CancellationToken token)
+    {
+        await Wait.Until(() => !Tutorials.IsTutorialPlaying, token);
+        await Receive(GarbageTrafficCar.Kind, token, load: car => _truck = GarbageTrafficCar.On(car), isAlone: false);
+    }
+
+    protected override async Task Perform(CancellationToken token)
+    {
+        var business = Business;
+        var stage = Enter(new VaultTutorialContainer(Studio, business.Site));
+        Report(TutorialKey.Vault0Started);
+        Film(stage.GarbageCameraPoint, new(39, 25, 2));
+        using (Run.Hold(Forecourt.HoldCars(business)))
+        {
+            await Forecourt.SendOff(business, _truck.TrafficCar, () => stage.IsPastThePile(_truck.TrafficCar), token);
+            using var rest = Run.Hold(Forecourt.BreakWork(business, out var crew));
+            using var grumbling = Run.Hold(Grumble(business, stage));
+            await Run.Phase(phase => Dump(stage, crew, phase), skip: () => stage.ShowAllImmediate(crew));
+            _truck.DriveOff();
+            await Talk("garbage_1",
+                new(HeroRight, "HeroDialogueText3", Mood.Angry, HandsUp) { Interlude = phase => Ring(stage.Hero, phase) },
+                new(BadGuy, "BadGuyDialogueText3", Mood.Angry, UsePhone) { Emoji = Emoji.Angry },
+                new(BadGuy, "BadGuyDialogueText4", Mood.Smirk, UsePhone),
+                new(HeroRight, "HeroDialogueText4", Mood.Grumpy, UsePhone) { Object = Icon.Star },
+                new(BadGuy, "BadGuyDialogueText5", Mood.Grin, UsePhone),
+                new(BadGuy, "BadGuyDialogueText6", Mood.Smirk, UsePhone) { Emoji = Emoji.Laughing });
+            await Run.Phase(phase => Clean(stage, crew, phase), skip: () => stage.EndCleaning(crew));
+        }
+        Report(TutorialKey.Vault0Ended);
+        await Talk("garbage_2", new DialogueLine(HeroRight, "HeroDialogueText5", Mood.Cool, CoolPose) { Emoji = Emoji.Satisfied });
+        stage.Leave(stage.Hero);
+    }
+
+    async Task Dump(VaultTutorialContainer stage, IReadOnlyList<CharacterInfo> crew, CancellationToken token)
+    {
+        await _truck.DumpGarbage(token);
+        stage.ShowGarbage();
+        await Wait.Seconds(1.1, token);
+        _truck.DriveOff();
+        await stage.Gather(crew, token);
+        await Wait.Seconds(.8, token);
+    }
+
+    /// <summary>The drivers who are stuck behind the pile say what they think of it.</summary>
+    IDisposable Grumble(WaystallBuilding business, VaultTutorialContainer stage)
+    {
+        var stuck = Studio.Infos.All<TrafficCar>().Where(car => car.Station == business.Station && car.CurrentRoadType != TrafficRoadType.FromStation).ToList();
+        stuck.ForEach(feelings.Lock);
+        var loops = stuck.ConvertAll(car => new Sequence().Link(stage.Node).Forever()
+            .Interval(Runtime.Current.Random.Range(3f, 5f)).Call(() => stage.ShowEmoji(car.MovableTransform)));
+        return R3.Disposable.Create(() =>
+        {
+            loops.ForEach(loop => loop.Kill());
+            feelings.UnlockAll();
+        });
+    }
+
+    async Task Clean(VaultTutorialContainer stage, IReadOnlyList<CharacterInfo> crew, CancellationToken token)
+    {
+        stage.Hero.Feel(Mood.Grin);
+        Say(stage.Hero, "HeroBubbleText6", token).Detach();
+        await stage.Sweep(crew, token);
+    }
+}

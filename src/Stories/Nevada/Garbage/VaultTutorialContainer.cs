@@ -1,0 +1,119 @@
+using System.Numerics;
+
+namespace Stories;
+
+/// <summary>The stage of the garbage scene: a pile across the way out, and a place around it for everybody who has a broom.</summary>
+sealed class VaultTutorialContainer : Stage
+{
+    const float PileX = 1.2f, PileZ = 7.5f, SweepingTime = 5;
+
+    /// <summary>Metres from the middle of the pile for those who stare, and for those who sweep.</summary>
+    const float Staring = 3.5f, Sweeping = 2.6f;
+
+    /// <summary>Degrees from the south, the hero's first. To the north the cars stand.</summary>
+    static readonly float[] Places = [-82, 100, 56, 16, -28];
+
+    readonly Node _pile = new("pile") { new MeshRenderer { Mesh = GarbageModels.Pile, Material = SignPainter.Material, Moves = true } };
+    readonly Node _obstacle = new("obstacle") { new WalkObstacle(new Vector2(2.8f)) };
+    readonly ParticleSystem _stench, _bustle;
+
+    public VaultTutorialContainer(Studio studio, Site site) : base(studio, site)
+    {
+        _pile.ActiveSelf = _obstacle.ActiveSelf = false;
+        Point(Middle).Node.Add(_pile, _obstacle);
+        (_stench, _bustle) = (Add(Fx.Stench(), Middle + Vector3.UnitY), Add(Fx.Bustle(new(2.6f, .2f, 2.4f)), Middle));
+        GarbageCameraPoint = Point(PileX + .8f, PileZ - .6f, 2.2f);
+    }
+
+    public Transform GarbageCameraPoint { get; }
+
+    Vector3 Middle => Site.At(PileX, PileZ);
+
+    /// <summary>The hero's place, turned to the camera.</summary>
+    Pose Aside => Pose.Facing(PlaceOf(0, Staring).Position, Middle + new Vector3(0, 0, 6));
+
+    /// <summary>Whether a car on its way out has its tail where the pile is to lie.</summary>
+    public bool IsPastThePile(TrafficCar car) => (car.MovableTransform.Position.X - Middle.X) * Site.ToRoad > car.Kind.Back + 1.2f;
+
+    public void ShowGarbage()
+    {
+        ShowPile();
+        _ = _pile.ScaleTo(1, .6f).From(Vector3.Zero).Ease(Ease.OutBack).Link(_pile);
+        Fx.Play(Node, Fx.Dust(new(3.4f, .3f, 3.2f), Color.Hex(0xA8A070)), Middle);
+        Sounds.Play(Effects.RockBreaks, Middle);
+    }
+
+    /// <summary>Everybody comes running, and can't believe it.</summary>
+    public Task Gather(IReadOnlyList<CharacterInfo> crew, CancellationToken token)
+    {
+        Hero.TeleportTo(Door);
+        Hero.Feel(Mood.Surprised);
+        return Task.WhenAll(With(crew).Select(async (person, number) =>
+        {
+            await Send(person, number, Staring, token);
+            person.Gesture("SurprisingIdle");
+        }));
+    }
+
+    public void ShowAllImmediate(IReadOnlyList<CharacterInfo> crew)
+    {
+        ShowPile();
+        Hero.TeleportTo(Aside);
+        foreach (var (number, person) in With(crew).Index())
+            person.TeleportTo(PlaceOf(number, Staring).Position, PlaceOf(number, Staring).Rotation);
+    }
+
+    public async Task Sweep(IReadOnlyList<CharacterInfo> crew, CancellationToken token)
+    {
+        await Task.WhenAll(With(crew).Select((person, number) => Send(person, number, Sweeping, token)));
+        foreach (var person in With(crew))
+            person.Work("Sweep");
+        _stench.Stop();
+        _bustle.Play();
+        _ = _pile.ScaleTo(0, SweepingTime).Ease(Ease.InSine).Link(_pile);
+        await Wait.Seconds(SweepingTime, token);
+        _bustle.Stop();
+        Fx.Play(Node, Fx.Fountain(Icon.Star, 14, .9f), Middle + Vector3.UnitY);
+        Sounds.Play(Effects.Find, Middle);
+        foreach (var person in With(crew))
+            person.Work("Cheer");
+        await Wait.Seconds(1.5, token);
+        EndCleaning(crew);
+    }
+
+    public void EndCleaning(IReadOnlyList<CharacterInfo> crew)
+    {
+        _pile.ActiveSelf = _obstacle.ActiveSelf = false;
+        _stench.Stop(clear: true);
+        _bustle.Stop(clear: true);
+        foreach (var person in With(crew))
+            person.Rest();
+        Hero.RotateToPoint(Hero.Transform.Position + Aside.Forward);
+    }
+
+    public void ShowEmoji(Transform car) => Fx.Play(Node, Fx.Pop(Emoji.Angry, 1.3f), car.Position + new Vector3(0, 2.2f, 0));
+
+    void ShowPile()
+    {
+        _pile.Transform.KillTweens();
+        _pile.Transform.LocalScale = Vector3.One;
+        _pile.ActiveSelf = _obstacle.ActiveSelf = true;
+        _stench.Play();
+    }
+
+    CharacterInfo[] With(IReadOnlyList<CharacterInfo> crew) => [Hero.CharacterInfo, .. crew];
+
+    Task Send(CharacterInfo person, int number, float distance, CancellationToken token)
+    {
+        person.Style = WalkStyle.Run;
+        return person.GoTo(PlaceOf(number, distance).Position, Middle + new Vector3(0, 0, 1), token);
+    }
+
+    /// <summary>Who finds all places taken stands in a second row.</summary>
+    Pose PlaceOf(int number, float distance)
+    {
+        var (aside, south) = MathF.SinCos(float.DegreesToRadians(Places[number % Places.Length]));
+        distance += number / Places.Length;
+        return Mark(PileX + aside * distance, PileZ + south * distance, PileX, PileZ + 1);
+    }
+}

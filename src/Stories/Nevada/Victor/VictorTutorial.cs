@@ -1,0 +1,70 @@
+using static Game.PlayerDialogueAnimation;
+using static Game.PlayerDialogueConfig;
+
+namespace Stories;
+
+/// <summary>The villain rides up, makes June an offer, and leaves her in his exhaust.</summary>
+public sealed class VictorTutorial(Studio studio)
+    : StoryScene(studio, PrefKeys.StartTutorial1Ended, new(StateName.Nevada, Level: 0, Business: 0, BusinessLevel: 11), QueuedEventType.StartTutorial)
+{
+    static readonly SceneShot Riding = new(36, 21, -16), Meeting = new(31, 20, -8);
+
+    public override bool IsEvidence => false;
+    protected override SoundRecipe Theme => Songs.BadGuy;
+
+    /// <summary>He wants the lot to himself.</summary>
+    protected override Task Prepare(CancellationToken token)
+    {
+        var business = Business;
+        Run.StopSpawn();
+        return Wait.Until(() => business.Visitors == 0, token);
+    }
+
+    protected override async Task Perform(CancellationToken token)
+    {
+        var stage = Enter(new VictorTutorialContainer(Studio, Business.Site));
+        await Run.Phase(phase => Arrive(stage, phase), skip: stage.ForceArrival, skippableAfter: 1.2);
+        Film(stage.CameraTarget, Meeting);
+        Report(TutorialKey.AntagonistArrived);
+        await Talk("victor_l1_1",
+            new(BadGuy, "BadGuyDialogueText0", Mood.Smirk) { Emoji = Emoji.NoExpression },
+            new(HeroRight, "HeroDialogueText1", Mood.Cool, CoolPose),
+            new(BadGuy, "BadGuyDialogueText1", Mood.Grin, PointigUp) { Object = Icon.Money },
+            new(HeroRight, "HeroDialogueText2", Mood.Angry, FistShake) { Emoji = Emoji.AngryLow },
+            new(BadGuy, "BadGuyDialogueText2", Mood.Grumpy, FistShake) { Emoji = Emoji.AngryAir });
+        Report(TutorialKey.AntagonistLeft);
+        await Run.Phase(phase => Depart(stage, phase), skip: stage.Bike.Hide);
+        stage.Leave(stage.Hero);
+    }
+
+    async Task Arrive(VictorTutorialContainer stage, CancellationToken token)
+    {
+        Film(stage.Bike.Transform, Riding, seconds: 1);
+        var ride = stage.ShowBadGuy(token);
+        await Wait.Seconds(VictorTutorialContainer.RideTime - 2, token);
+        Film(stage.CameraTarget, Meeting);
+        await Task.WhenAll(ride, stage.Hero.RunFromTo(stage.Door, stage.HerosPlace, token));
+        stage.Hero.Feel(Mood.Surprised);
+        await Wait.Seconds(.5, token);
+    }
+
+    async Task Depart(VictorTutorialContainer stage, CancellationToken token)
+    {
+        var june = stage.Hero;
+        stage.HideBadGuy(token).Detach();
+        await Wait.Seconds(1.4, token);
+        june.Feel(Mood.Sad);
+        june.Act("Cough");
+        await Say(june, "HeroBubbleText3", token);
+        june.RotateToPoint(stage.Bike.Transform.Position);
+        await Wait.Seconds(.4, token);
+        june.Feel(Mood.Angry);
+        june.Act(FistShake);
+        await Say(june, "HeroBubbleText4", token);
+        june.RotateToPoint(stage.Site.At(-2, 20));
+        await Wait.Seconds(.4, token);
+        june.Feel(Mood.Smile);
+        june.Act(Explain);
+        await Say(june, "HeroBubbleText5", token);
+    }
+}

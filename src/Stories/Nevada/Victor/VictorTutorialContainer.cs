@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace Stories;
+
+/// <summary>The stage of the villain's visit. He takes the customers' way, and stops at the front of the lot.</summary>
+sealed class VictorTutorialContainer : Stage
+{
+    public const float RideTime = 6.5f;
+
+    /// <summary>Metres that he is seen riding, and that he rolls past the pump.</summary>
+    const float Approach = 52, Departure = 60, PastThePump = 3.4f;
+
+    readonly float _stop;
+
+    public VictorTutorialContainer(Studio studio, Site site) : base(studio, site)
+    {
+        var spot = site.Spots[0];
+        _stop = site.Queue.Concat(spot.ToStation).Sum(leg => leg.Path.Length) + PastThePump;
+        Bike = Add(Bike.Make([.. site.Queue, .. spot.ToStation, .. spot.FromStation]));
+        Bike.PlaceAt(_stop - Approach);
+        Victor = Add(Victor.Make());
+        CameraTarget = Point(.5f, 6.4f, 2.5f);
+    }
+
+    public Bike Bike { get; }
+    public Victor Victor { get; }
+    public Transform CameraTarget { get; }
+
+    public Pose HerosPlace => Mark(-1.9f, 7.1f, .7f, 9.2f);
+    Pose VictorsPlace => Mark(.7f, 7.2f, -2.2f, 9.6f);
+
+    public async Task ShowBadGuy(CancellationToken token)
+    {
+        Bike.Seat(Victor);
+        Sounds.Play(Effects.Rev, CameraTarget.Position);
+        await Bike.Ride(_stop - Approach, _stop, RideTime, Ease.OutSine, token);
+        Fx.Play(Node, Fx.Dust(new(1.4f, .3f, 2), Color.Hex(0xB9AEC8)), Bike.Transform.Position);
+        await Wait.Seconds(.3, token);
+        Hop(Dismount);
+    }
+
+    public void ForceArrival()
+    {
+        Bike.PlaceAt(_stop);
+        Dismount();
+        Hero.TeleportTo(HerosPlace);
+    }
+
+    /// <summary>He gives June a good lungful first.</summary>
+    public async Task HideBadGuy(CancellationToken token)
+    {
+        Hop(() => Bike.Seat(Victor));
+        Sounds.Play(Effects.Rev, CameraTarget.Position);
+        var exhaust = Add(Fx.Soot(1), Bike.Transform.ToWorld(new(0, .6f, 1.4f)));
+        exhaust.StartSpeed = (3, 4.5f);
+        exhaust.Transform.Rotation = Pose.Facing(exhaust.Transform.Position, HerosPlace.Position).Rotation * Rotations.Euler(72, 0);
+        exhaust.Play();
+        try
+        {
+            await Wait.Seconds(.7, token);
+            Fx.Play(Node, Fx.Cloud(new(1.6f, 2, 1.4f)), HerosPlace.Position + Vector3.UnitY * 1.2f);
+            await Wait.Seconds(.6, token);
+        }
+        finally
+        {
+            exhaust.Stop();
+        }
+        await Bike.Ride(_stop, _stop + Departure, 4, Ease.InQuad, token);
+        Bike.Hide();
+    }
+
+    /// <summary>Lets him jump to where he is put.</summary>
+    void Hop(Action put)
+    {
+        var from = Victor.Transform.Position;
+        put();
+        var to = Victor.Transform.Position;
+        _ = Tween.Between(0, 1, .35f, way => Victor.Transform.Position = Vector3.Lerp(from, to, way) + Vector3.UnitY * 2.4f * way * (1 - way), Victor.Transform)
+            .Ease(Ease.Linear).Link(Victor.Node);
+    }
+
+    void Dismount()
+    {
+        Victor.Node.SetParent(Node);
+        Victor.TeleportTo(VictorsPlace);
+        Victor.Act(PlayerDialogueAnimation.CoolPose);
+    }
+}

@@ -1,0 +1,93 @@
+using Robot;
+using static Game.CalendarEventState;
+using static Game.Tests.OwnBackend;
+
+namespace Events.Tests;
+
+/// <summary>What holds for every mini-game, tried with the smallest one.</summary>
+public sealed class MiniGameTests
+{
+    const string Kind = "Gold Rush";
+
+    [Fact]
+    public void Killed_at_any_moment_a_game_has_all_of_a_step_or_nothing()
+    {
+        var (_, steps, faults) = Assert.Single(GameDrill.Run(steps: 2, new Thimbles(Kind)));
+        Assert.Equal(2, steps);
+        Assert.Empty(faults);
+    }
+
+    [Theory]
+    [InlineData("at rest")]
+    [InlineData("in a show")]
+    [InlineData("behind a window")]
+    [InlineData("before its turn")]
+    [InlineData("away")]
+    public void When_the_event_ends_the_game_closes_and_what_was_left_there_comes_by_letter(string where)
+    {
+        using var backend = new OwnBackend();
+        var save = Newcomer.SaveOn(2);
+        var player = backend.Open(save, new Thimbles(Kind));
+        Begin(player);
+        var gems = player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
+        player.Get<GameStats>().Get(RewardId.CurrencyDrill).Add(2);
+        var game = player.Get<IMiniGame>();
+        var visit = game.EnterAsync();
+        var page = player.WaitFor<ThimblesPage>();
+        player.Tap(page.Thimble);
+        player.Game.Play(4);
+        Assert.Equal((gems + ThimbleGame.Gems, 1), Purse());
+
+        if (where == "behind a window")
+            player.Ui.ShowWindowByFade<ThimblesRules>();
+        if (where == "in a show")
+            player.Tap(page.Thimble);
+        if (where == "before its turn")
+        {
+            page.Close();
+            player.Get<QueuedEventsController>().AddEvent(new(new(50), token => Wait.Until(() => game.Event.State.CurrentValue != Active, token)));
+            visit = game.EnterAsync();
+        }
+        if (where == "away")
+        {
+            player.Dispose();
+            backend.Ahead += TimeSpan.FromDays(5);
+            player = backend.Open(save, new Thimbles(Kind));
+            WaitForClient(player.Game);
+        }
+        else
+            player.Pass(TimeSpan.FromSeconds(game.Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 10);
+
+        var steps = where == "in a show" ? 2 : 1;
+        Assert.Equal((gems + steps * ThimbleGame.Gems, 2 - steps), Purse());
+        Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is ThimblesPage or ThimblesRules);
+        Assert.Equal(where is not ("away" or "before its turn"), player.Open<GameOverPopup>() is not null);
+        Assert.True(where == "away" || visit.IsCompletedSuccessfully);
+        // The mailbox takes one letter for each reason.
+        Assert.False(player.Get<ILocalLetters>().TryAdd(new($"thimbles_{player.Get<IMiniGame>().Event.LastRun}", "", "", [])));
+        Assert.Equal(0, PrefsManager.GetInt(Thimbles.Fallen));
+        player.Dispose();
+
+        (int Gems, int Tokens) Purse() => (player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount, player.Get<GameStats>().Get(RewardId.CurrencyDrill).CurrentAmount);
+    }
+
+    /// <summary>No game runs on the thread that builds them.</summary>
+    [Fact]
+    public async Task Models_are_built_beside_the_frames()
+    {
+        Func<object>[] all =
+        [
+            BackyardScreen.Rehearse, CardMadnessGameScreen.Rehearse, () => MineScreen.Rehearse(new(2, [.. Enumerable.Repeat(new MineCell(BlockKind.Gold), 5)], 0)),
+            () => BoardGameScreen.Rehearse(new([new(StopColor.Blue, 2, HoldsMiles: false)], [new(300, ChestModel.Blue)]) { Player = new(Cast.June, Tones.Navy, 0) }),
+        ];
+        foreach (var rehearse in all)
+            await Task.Run(rehearse, TestContext.Current.CancellationToken);
+    }
+
+    static void Begin(Newcomer player)
+    {
+        WaitForClient(player.Game).Event.BeginAsync(Kind).Detach();
+        PlayUntil(player.Game, () => player.Get<IMiniGame>().Event.State.CurrentValue == Active);
+    }
+}

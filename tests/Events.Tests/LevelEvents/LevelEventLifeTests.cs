@@ -1,0 +1,167 @@
+using Robot;
+using static Game.Tests.OwnBackend;
+
+namespace Events.Tests;
+
+/// <summary>An event with a level of its own, from its invitation to the way home.</summary>
+public sealed class LevelEventLifeTests : IDisposable
+{
+    const string Kind = "Gold Rush";
+
+    readonly OwnBackend _backend = new();
+    readonly TankFair _fair = new(Kind);
+    readonly CrashingDisk _disk = new(new Dictionary<string, object> { [PrefKeys.LevelNumber] = 1 });
+    Newcomer _player;
+
+    public LevelEventLifeTests() => Open(_disk);
+
+    public void Dispose()
+    {
+        _player.Dispose();
+        _backend.Dispose();
+    }
+
+    [Fact]
+    public void The_player_is_invited_comes_and_goes_and_is_taken_home_at_the_end()
+    {
+        Assert.False(IsInvited());
+        _player.Level.SetMoney(new(777));
+        Begin();
+        Assert.True(IsInvited());
+        _player.Tap("LET'S GO!");
+        Arrive("tank_fair");
+        Assert.Contains(Kind, _player.Game.Root!.Get<ClientValueSource>().GetPlayingEventExternalIds());
+        BuildTheRange();
+
+        _player.Tap(_player.Open<LevelEventGameScreen>()!.ExitButton.Node);
+        Arrive(RedCanyon.Plan.Id);
+        Assert.Equal(777, _player.Level.CurrentAmount);
+        Assert.False(IsInvited());
+        _player.Tap(_player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon == Icon.Shield).Node);
+        Arrive("tank_fair");
+        Assert.True(_player.Business(0).Building.IsOpen);
+
+        // Whoever is killed wakes up where he was, and nothing is lost.
+        PrefsManager.ForceSave();
+        Open(new CrashingDisk(_disk.States[^1]));
+        Arrive("tank_fair");
+        Assert.True(_player.Business(0).Building.IsOpen);
+
+        _player.Pass(TimeSpan.FromSeconds(Live.SecondsLeft.CurrentValue));
+        _player.WaitFor<LevelEventTimeoutScreen>();
+        _player.Tap("BACK HOME");
+        Arrive(RedCanyon.Plan.Id);
+        Assert.Equal(777, _player.Level.CurrentAmount);
+
+        Begin();
+        Assert.True(IsInvited());
+        _player.Tap("LET'S GO!");
+        Arrive("tank_fair");
+        Assert.Equal((50, false), (_player.Level.CurrentAmount, _player.Business(0).Building.IsOpen));
+    }
+
+    [Fact]
+    public void Who_is_away_when_the_event_ends_wakes_up_at_home()
+    {
+        Begin();
+        Enter();
+        _player.Pass(TimeSpan.FromDays(6));
+        _player.Game.Restart();
+        Arrive(RedCanyon.Plan.Id);
+    }
+
+    [Fact]
+    public void Whose_clock_is_wrong_is_told_as_soon_as_the_backend_answers()
+    {
+        Begin();
+        Enter();
+        PrefsManager.ForceSave();
+        _backend.Ahead += TimeSpan.FromDays(6);
+        Open(new CrashingDisk(_disk.States[^1]));
+        _player.WaitFor<LevelEventTimeoutScreen>();
+        _player.Tap("BACK HOME");
+        Arrive(RedCanyon.Plan.Id);
+    }
+
+    [Theory]
+    [InlineData(31, true)]
+    [InlineData(29, false)]
+    public void The_last_half_minute_lets_nobody_in(int secondsLeft, bool isIn)
+    {
+        Begin();
+        _player.Pass(TimeSpan.FromSeconds(Live.SecondsLeft.CurrentValue - secondsLeft - 1));
+        Play(_player.Game, 1);
+        _player.Get<LevelEventEntry>().Enter(_fair.Event).Detach();
+        _player.Game.Play(3);
+        Assert.Equal(isIn, _player.Game.Root!.Get<MSceneLoader>().IsSceneLoading);
+        Assert.Equal(isIn, _player.Game.Level?.Get<MUI>().OpenedWindows.OfType<ConnectionPopup>().Any() != true);
+    }
+
+    [Fact]
+    public void Without_a_backend_the_player_waits_or_goes_home()
+    {
+        Begin();
+        Enter();
+        PrefsManager.ForceSave();
+        _player.Dispose();
+        _player = new(new CrashingDisk(_disk.States[^1]), _fair);
+        var wait = _player.WaitFor<LevelEventNoInternetBlocker>();
+        Assert.DoesNotContain("BACK HOME", Texts(wait));
+        _player.Game.Play(10);
+        _player.Tap("BACK HOME");
+        Arrive(RedCanyon.Plan.Id);
+    }
+
+    LiveEvent Live => _player.Get<LevelEvents>().Of(_fair.Event);
+
+    void Open(IKeyValueStore save)
+    {
+        _player?.Dispose();
+        _player = _backend.Open(save, _fair);
+        WaitForClient(_player.Game);
+        Play(_player.Game, 3);
+    }
+
+    void Begin()
+    {
+        _player.Game.Root!.Get<LiveOpsService>().Provider!.Event.BeginAsync(Kind).Detach();
+        PlayUntil(_player.Game, () => Live.State.CurrentValue == CalendarEventState.Active);
+    }
+
+    void Enter()
+    {
+        _player.Get<LevelEventEntry>().Enter(_fair.Event).Detach();
+        Arrive("tank_fair");
+    }
+
+    void Arrive(string level)
+    {
+        PlayUntil(_player.Game, () => _player.Game.Root?.Find<MSceneLoader>() is { IsSceneLoading: false, Gameplay: not null } && _player.Get<LevelPlan>().Id == level, 60);
+        // A sign says where he is.
+        _player.Game.Play(5);
+    }
+
+    /// <summary>Closes all else that wants to be seen.</summary>
+    bool IsInvited()
+    {
+        _player.GoAway(.1);
+        for (var second = 0; second < 15; second++)
+        {
+            Play(_player.Game, 1);
+            if (_player.Open<LevelEventMainScreen>() is { IsClosing: false })
+                return true;
+            if (_player.Ui.OpenedWindows is [.., not GameScreen and var top])
+                top.CloseByFade();
+        }
+        return false;
+    }
+
+    void BuildTheRange()
+    {
+        _player.Tap(_player.Business(0).Business.Site.Center);
+        _player.Tap("BUILD");
+        Assert.True(_player.Business(0).Building.IsOpen);
+    }
+
+    static IEnumerable<string> Texts(Window window) => window.Node.All<Label>(includeInactive: false).Select(label => label.Text);
+}
