@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>Who speaks, and on which side of the screen. Only who has a look in <see cref="Speakers"/> has a place here.</summary>
