@@ -24,7 +24,7 @@ public class VaultPlayTests
             game.EnterLevel();
             game.Play(1);
             new Pupil(game).Attend();
-            Assert.Equal((HotDogVaultCard, 1), game.Level!.Get<VaultBuffsService>().Cards.Where(card => card.IsOwned).Select(card => (card.Key, card.Copies)).Single());
+            Assert.Equal((HotDogVaultCard, 1), game.Level!.Get<VaultBuffsService>().Cards.Where(card => card.IsOwned).Select(card => (card.Key, card.Copies + card.Level)).Single());
             Assert.True(game.Level!.Get<VaultButton>().Round.Node.IsActive);
             Assert.False(game.Level!.Get<BaseTutorialService>().Tutorials.OfType<VaultTutorial>().Single().IsNotEnded);
         }

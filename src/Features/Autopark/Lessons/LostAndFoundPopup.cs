@@ -62,12 +62,14 @@ sealed class LostAndFoundPopup : Window
 
     static (Image, KitButton, Button) Thing(Kit kit, string name, Trinket thing, Tones tones, uint dark)
     {
-        var (keep, look) = (kit.Button(Look.Green, "found_keep").Sized(400, 140), kit.TapArea().Fill(new(0, 0, 0, 180)));
+        var (keep, look) = (kit.Button(Look.Green, "found_keep").Sized(400, 140), kit.RoundButton(Icon.Info, 100).At(Corner.TopRight, -14, -14));
+        var picture = kit.TapArea().Fill(new(0, 0, 0, 180));
+        picture.Clicked += look.Click;
         return (kit.Surface(Surfaces.Tile(tones, dark, 46)).Sized(486, 880).With(
             kit.Surface(Surfaces.Halo(0xFFFFFF)).Sized(560, 480).At(Corner.Top, 0, 30),
             kit.Photo(thing, 430).At(Corner.Top, 0, -6),
             kit.Text(name, Letters.Outlined(62, dark)).Sized(460, 76).At(Corner.Top, 0, -434),
             kit.Text(name + "_text", Letters.Paragraph(40, dark)).Sized(440, 170).At(Corner.Top, 0, -512),
-            look.With(kit.Icon(Icon.Info, 84).At(Corner.TopRight, -14, -14)), keep.At(Corner.Bottom, 0, 26)), keep, look);
+            picture, look, keep.At(Corner.Bottom, 0, 26)), keep, look);
     }
 }

@@ -15,10 +15,13 @@ sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Componen
     /// <param name="isRewarded">He is asked first: it would be a pity.</param>
     public async Task<AdResult> Watch(bool isRewarded, CancellationToken token)
     {
-        while (await Flow.Race(token, pause => Wait.Until(() => _story.IsComplete, pause), _close.NextClick) == 1)
+        var end = End();
+        while (await Flow.Race(token, _ => end, _close.NextClick) == 1)
             if (!isRewarded || await IsLeft(token))
                 return AdResult.ClosedEarly;
         return AdResult.Watched;
+
+        async Task End() => await _story;
     }
 
     /// <summary>The film waits for the answer.</summary>
