@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>Somebody on the stage of a festival, who is glad with the player.</summary>
+sealed class Guest
+{
+    static readonly MeshShelf<string> Meshes = new();
+
+    readonly Animator _body;
+
+    /// <param name="isEating">He has a sausage on a fork.</param>
+    public Guest(PersonLook look, Emotion mood, bool isEating = false)
+    {
+        Person = People.MakeCloseUp(look);
+        Person.Require<FaceEmotionController>().SetEmotionImmediate(mood.Id);
+        _body = Person.Require<Animator>();
+        if (!isEating)
+            return;
+        Person.Find(Physique.Hand(-1))!.Add(new Node("fork") { new MeshRenderer { Mesh = Meshes.Get("fork", Fork), Material = SignPainter.Material } }.At(0, -.06f, .02f).Turned(0, -70));
+        Person.Add(new Habit("EatPie", 6));
+    }
+
+    public Node Person { get; }
+
+    public void Hop() => _body.SetTrigger("Cheer");
+    public void Serve() => _body.SetTrigger("Serve");
+
+    static Mesh Fork()
+    {
+        var mesh = new MeshBuilder { CloseUp = true };
+        mesh.Tube([new(0, -.12f, 0), new(0, .24f, 0)], .015f, Finish.Satin(0xDCE4F2), sides: 8);
+        using (mesh.At(0, .33f, .02f, roll: 74))
+            GrillModel.Sausage(mesh, default, .42f, 0);
+        return mesh.Build("fork");
+    }
+}
