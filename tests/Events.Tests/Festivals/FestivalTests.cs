@@ -1,3 +1,4 @@
+using Robot;
 using static Game.CalendarEventState;
 using static Game.Tests.OwnBackend;
 
@@ -11,17 +12,25 @@ public sealed class FestivalTests
     [Fact]
     public void The_first_star_leads_from_the_grill_to_the_exchange()
     {
-        using var backend = new OwnBackend();
-        using var player = backend.Open(Newcomer.SaveOn(2));
-        Begin(player);
-        var festival = player.Get<Barbecue>();
+        using var chronicle = new Chronicle();
+        using var game = new GameHost(Newcomer.SaveOn(2), chronicle.Time, seed: 1,
+            modules: [.. GameModules.In().Where(module => module is not ITutorialModule or FestivalLessonModule), .. chronicle.Modules], isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        WaitForClient(game).Event.BeginAsync(Kind).Detach();
+        var festival = game.Level!.Get<Barbecue>();
+        PlayUntil(game, () => festival.Event.State.CurrentValue == Active);
 
-        Patience.Until(() => player.Business(0).Building.Stars > 0, player.Business(0).Upgrade, 100);
-        PlayUntil(player.Game, () => player.Open<BarbecuePage>() is not null || player.Ui.OpenedWindows is [.., not GameScreen]);
-        player.HearTheNews();
+        var business = game.Level!.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().First();
+        Patience.Until(() => business.Building.Stars > 0, business.Upgrade, 100);
+        var pupil = new Pupil(game);
+        // Other news may come first.
+        Patience.Until(() => PrefsManager.HasKey(FestivalKeys.LessonEnded), () =>
+        {
+            game.Play(3);
+            pupil.Attend();
+        }, 10);
 
         Assert.Equal((1, TrackPlaceState.Taken, null), (festival.Track.Reached, festival.Track[new(0, 0)], festival.Exchange.Present));
-        Assert.True(PrefsManager.HasKey(FestivalKeys.LessonEnded));
     }
 
     [Theory]

@@ -20,6 +20,8 @@ sealed class SaltDesert : FestivalStage
     static readonly Sprite Dusk = new("night", new(64, 640, canvas => canvas.Wash(0, 640, (0x0C0A38, 0), (0x1E1468, .3f), (0x4A2498, .55f), (0xB03A9A, .75f), (0xFF7A6A, 1))));
     static readonly Sign Crust = SignPainter.Paint(24, 24, canvas => Salt.Paint(canvas, 2400, 2400, 105, 0x8C86CC, 0xD4CEFF, 8));
 
+    static readonly PersonLook Dancer = Cast.Lena with { Top = 0x9CF05C, HairColor = 0xF2558C };
+
     static readonly PersonLook Clerk = new("Clerk")
     {
         Skin = SkinTone.Rose, Head = new(1.03f, .08f), Hair = Hair.Short, HairColor = 0x5A3A28, Extras = [Extra.Glasses], Outfit = Outfit.Suit, Top = 0xF4F1EA, Accent = 0xE8392F, Pants = 0x39404F, Shoes = 0x2A2230,
@@ -30,7 +32,7 @@ sealed class SaltDesert : FestivalStage
     readonly Node _clock;
     readonly Guest[] _guests;
 
-    public SaltDesert() : this(Monday(), [new(Cast.Lena with { Top = 0x9CF05C, HairColor = 0xF2558C }, Mood.Happy), new(Clerk, Mood.Happy)]) { }
+    public SaltDesert() : this(Monday(), [new(Dancer, Mood.Happy, "Dance"), new(Clerk, Mood.Happy, "HandsUp")]) { }
 
     SaltDesert(Node clock, Guest[] guests) : base(Night, Scene(clock), Growth(guests)) => (_clock, _guests) = (clock, guests);
 
@@ -40,7 +42,7 @@ sealed class SaltDesert : FestivalStage
     public static ModelView Alone()
     {
         var scene = Scene(Monday());
-        scene.Add([.. Growth([new(Cast.Lena with { Top = 0x9CF05C, HairColor = 0xF2558C }, Mood.Happy), new(Clerk, Mood.Happy)]).Select(grown => grown.Thing)]);
+        scene.Add([.. Growth([new(Dancer, Mood.Happy, "Dance"), new(Clerk, Mood.Happy, "HandsUp")]).Select(grown => grown.Thing)]);
         return new(scene) { Pitch = -1, Width = 5.6f, Middle = new(0, 1.9f, 0), Detail = 1, Lighting = Night };
     }
 
@@ -63,7 +65,7 @@ sealed class SaltDesert : FestivalStage
 
     static IReadOnlyList<(int Step, Node Thing)> Growth(Guest[] guests) =>
     [
-        (1, guests[0].Person.At(-2.24f, 0, -3.4f).Turned(162).Scaled(1.17f)), (2, Wood(0)), (3, guests[1].Person.At(2.38f, 0, -3.4f).Turned(194).Scaled(1.15f)), (4, Lamps(-1)), (5, Lamps(1)),
+        (1, guests[0].Person.At(-2.24f, 0, -3.4f).Turned(162).Scaled(1.17f)), (2, Wood(0)), (3, guests[1].Person.At(2.38f, 0, -3.4f).Turned(194).Scaled(1.15f)), (3, Part("career", Papers)), (4, Lamps(-1)), (5, Lamps(1)),
         (6, Car("duck car", Parade.Duck, 0xF2558C, 3.7f, 200)), (7, Wood(1)), (9, Car("snail car", Parade.Snail, 0x6A4AE0, -3.5f, 24)), (12, Wood(2)), (16, Wood(3)),
         .. Crowd.Select((look, i) => (2 + i * 2, Fan(look, i))),
     ];
@@ -90,6 +92,19 @@ sealed class SaltDesert : FestivalStage
         using (mesh.At(-.2f, .78f))
             head(mesh, color => Satin(color));
     }).At(x, 0, -8.5f).Turned(turn).Scaled(.8f);
+
+    /// <summary>A career in the air.</summary>
+    static void Papers(MeshBuilder mesh)
+    {
+        var random = new Random(12);
+        foreach (var (x, y, roll) in new[] { (1.45f, 2.2f, 24f), (1.7f, 2.75f, -18), (3.1f, 2.15f, 35), (2.85f, 2.85f, -30), (1.36f, 1.5f, 60), (3.3f, 1.7f, -50) })
+            using (mesh.At(x, y, -3.3f, random.Next(-30, 30), 1.13f, random.Next(-20, 20), roll))
+            {
+                mesh.Box(default, new(.24f, .32f, .012f), 0xFFFFFF, 0).Flat(Side.Upright(new(-.02f, .08f, .012f), .12f, .03f), 0xE8392F);
+                foreach (var line in new[] { .15f, .22f })
+                    mesh.Flat(Side.Upright(new(0, line, .012f), .16f, .03f), 0x8A94B8);
+            }
+    }
 
     static void Ground(MeshBuilder mesh)
     {

@@ -22,7 +22,7 @@ sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button
     {
         if (button.Open is not { } festival)
             return;
-        var guide = Run.Guide(typeof(FestivalPage), typeof(ExchangeWindow));
+        var guide = Run.Guide(typeof(BarbecuePage), typeof(BurningFestPage), typeof(ExchangeWindow));
         await guide.Settle();
         var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);
         // The button may have come in this very moment, and needs its place first.

@@ -99,13 +99,15 @@ partial class FestivalPage
     /// <summary>The open page of the ladder, and the way to the next step.</summary>
     void ShowSteps()
     {
-        const float gap = 25, top = 30;
+        const float gap = 25;
         var (kit, plan, track) = (new Kit(), _festival.Plan, _festival.Track);
+        // Whoever brings a reward is taller than his car.
+        var top = plan.Look.Rows.HeadWidth > 0 ? 110f : 30;
         foreach (var row in _rows)
             row.Taken -= _taken.OnNext;
         _rows.Clear();
         _content.DestroyChildren();
-        var (steps, y) = (Enumerable.Range(StepPages.First(track, _tabs.Open), StepPages.Steps).Where(step => step < track.Steps.Count), (float)top);
+        var (steps, y) = (Enumerable.Range(StepPages.First(track, _tabs.Open), StepPages.Steps).Where(step => step < track.Steps.Count), top);
         foreach (var step in plan.Look.Rows.Rises ? steps.Reverse() : steps)
         {
             var row = new StepRow(kit, plan, track, step);

@@ -9,16 +9,16 @@ sealed class Guest
 
     readonly Animator _body;
 
-    /// <param name="isEating">He has a sausage on a fork.</param>
-    public Guest(PersonLook look, Emotion mood, bool isEating = false)
+    /// <param name="habit">What he does there all evening: a trigger of a person's animator.</param>
+    /// <param name="isEating">He has a sausage on a fork, and no time for anything else.</param>
+    public Guest(PersonLook look, Emotion mood, string habit = "Idle", bool isEating = false)
     {
-        Person = People.MakeCloseUp(look);
+        Person = new(look.Name) { new Animator(People.Controller), new Figure(look, fine: true).Build(), new FaceEmotionController(), new BlinkController() };
         Person.Require<FaceEmotionController>().SetEmotionImmediate(mood.Id);
         _body = Person.Require<Animator>();
-        if (!isEating)
-            return;
-        Person.Find(Physique.Hand(-1))!.Add(new Node("fork") { new MeshRenderer { Mesh = Meshes.Get("fork", Fork), Material = SignPainter.Material } }.At(0, -.06f, .02f).Turned(0, -70));
-        Person.Add(new Habit("EatPie", 6));
+        Person.Add(new Habit(isEating ? "EatPie" : habit, 6));
+        if (isEating)
+            Person.Find(Physique.Hand(-1))!.Add(new Node("fork") { new MeshRenderer { Mesh = Meshes.Get("fork", Fork), Material = SignPainter.Material } }.At(0, -.06f, .02f).Turned(0, -70));
     }
 
     public Node Person { get; }
