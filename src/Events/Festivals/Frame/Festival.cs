@@ -13,11 +13,14 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     const int Pay = 3;
 
     readonly ReactiveProperty<int> _level = new();
+    readonly Subject<Unit> _taken = new();
     (int Run, RewardTrack Track)? _track;
 
     public FestivalPlan Plan => plan;
     public BalanceProvider Coins => Desk.Stats.Get(plan.Coin);
     public Exchange Exchange => field ??= new(plan.Exchange, Event, _level, trade);
+
+    public Observable<Unit> Changed => Exchange.Changed.Merge(_taken);
 
     public RewardTrack Track
     {
@@ -78,6 +81,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
             return null;
         var from = page.PlaceOf(step);
         Track.Note([place]);
+        _taken.OnNext(default);
         return new(page.ServeAsync, Track.GetReward(place)) { From = _ => from };
     }, token);
 
@@ -97,6 +101,9 @@ public interface IFestival : IMiniGame
 
     /// <summary>Of the run that is on, or was last.</summary>
     RewardTrack Track { get; }
+
+    /// <summary>Of coins, steps or goods there are others than before, also since a new run has begun.</summary>
+    Observable<Unit> Changed { get; }
 
     /// <summary>Turns coins into a part of the next step.</summary>
     /// <returns>How many there were.</returns>

@@ -27,7 +27,7 @@ sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips
         foreach (var festival in festivals)
         {
             button.Node.Add(new BalanceTarget(festival.Plan.Coin, button.Picture.Rect));
-            button.Own(festival.Exchange.Changed.Merge(festival.Track.Changed).Subscribe(_ => _button.HasNews = Open is { } open && HasNews(open)));
+            button.Own(festival.Changed.Subscribe(_ => _button.HasNews = Open is { } open && HasNews(open)));
         }
         return button;
     }

@@ -3,9 +3,9 @@ namespace Events;
 /// <summary>The festivals, which take turns.</summary>
 sealed class FestivalsModule : IGameModule
 {
-    public void Gameplay(ScopeBuilder services) => services.Instance(Barbecue.Plan.Event).Instance(BurningFest.Plan.Event);
-
     public void Core(ScopeBuilder services) => services
+        .Instance(Barbecue.Plan.Event)
+        .Instance(BurningFest.Plan.Event)
         .Single<Barbecue>(typeof(IFestival), typeof(IMiniGame))
         .Single<BurningFest>(typeof(IFestival), typeof(IMiniGame))
         .Single<FestivalButton>(typeof(ISideButton))
