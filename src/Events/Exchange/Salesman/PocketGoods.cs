@@ -3,8 +3,6 @@ namespace Events;
 /// <summary>What looks out of a pocket, so that one knows it at a glance.</summary>
 static class PocketGoods
 {
-    static readonly MeshShelf<string> Meshes = new();
-
     /// <summary>None for what has no model: its icon will do.</summary>
     public static Node? Of(Reward reward) => reward.ID switch
     {
@@ -20,17 +18,5 @@ static class PocketGoods
         _ => BaseLootBoxConfig.Find(reward) is { } chest ? Make(chest.Look.Model.Name, chest.Look.Model.BuildClosed).At(0, -.25f, -.95f).Turned(-14, 12).Scaled(.45f) : null,
     };
 
-    static Node Make(string name, Action<MeshBuilder> build) => new(name)
-    {
-        new MeshRenderer
-        {
-            Mesh = Meshes.Get(name, () =>
-            {
-                var mesh = new MeshBuilder { CloseUp = true };
-                build(mesh);
-                return mesh.Build(name);
-            }),
-            Material = SignPainter.Material,
-        },
-    };
+    static Node Make(string name, Action<MeshBuilder> build) => Stages.Model($"pocket {name}", build).Placed();
 }

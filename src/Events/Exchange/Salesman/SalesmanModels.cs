@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Events;
 
 /// <summary>What stands still of him, and his heads.</summary>

@@ -62,8 +62,9 @@ partial class FestivalPage
         var fair = Math.Clamp(shape.Size.Y - 1350, 330, 752);
         _rowsOfTabs.Shop.Add(_shop.Node);
         _rowsOfTabs.Rules.Add(_rules.Node);
-        _place.Fill(new(0, 0, 0, shape.Size.Y - fair - edge / 2));
-        _stage?.Fit(1, edge / 2 + 10);
+        // It goes on behind the round corners of the edge.
+        _place.Fill(new(0, 0, 0, shape.Size.Y - fair - edge));
+        _stage?.Fit(1, edge + 10);
         _edge.Sprite = Surfaces.Dock(true);
         _edge.Sized(shape.Size.X, edge).At(Corner.Top, 0, -fair);
         _ladder.Fill(new(0, fair + edge, 0, 0));

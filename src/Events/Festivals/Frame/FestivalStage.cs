@@ -63,19 +63,5 @@ public abstract class FestivalStage : Component
 
     protected override void OnCreate() => Node.Add(new Kit().Surface(Sky).Fill().Node, _view.Node);
 
-    protected static Node Part(string name, Action<MeshBuilder> build) => new(name)
-    {
-        new MeshRenderer
-        {
-            Mesh = Meshes.Get(name, () =>
-            {
-                var mesh = new MeshBuilder { CloseUp = true };
-                build(mesh);
-                return mesh.Build(name);
-            }),
-            Material = SignPainter.Material,
-        },
-    };
-
-    static readonly MeshShelf<string> Meshes = new();
+    protected static Node Part(string name, Action<MeshBuilder> build) => Stages.Model($"festival {name}", build).Placed();
 }

@@ -1,12 +1,8 @@
-using System.Numerics;
-
 namespace Events;
 
 /// <summary>Somebody on the stage of a festival, who is glad with the player.</summary>
 sealed class Guest
 {
-    static readonly MeshShelf<string> Meshes = new();
-
     readonly Animator _body;
 
     /// <param name="habit">What he does there all evening: a trigger of a person's animator.</param>
@@ -18,7 +14,7 @@ sealed class Guest
         _body = Person.Require<Animator>();
         Person.Add(new Habit(isEating ? "EatPie" : habit, 6));
         if (isEating)
-            Person.Find(Physique.Hand(-1))!.Add(new Node("fork") { new MeshRenderer { Mesh = Meshes.Get("fork", Fork), Material = SignPainter.Material } }.At(0, -.06f, .02f).Turned(0, -70));
+            Person.Find(Physique.Hand(-1))!.Add(Stages.Model("sausage fork", Fork).Placed().At(0, -.06f, .02f).Turned(0, -70));
     }
 
     public Node Person { get; }
@@ -26,12 +22,10 @@ sealed class Guest
     public void Hop() => _body.SetTrigger("Cheer");
     public void Serve() => _body.SetTrigger("Serve");
 
-    static Mesh Fork()
+    static void Fork(MeshBuilder mesh)
     {
-        var mesh = new MeshBuilder { CloseUp = true };
         mesh.Tube([new(0, -.12f, 0), new(0, .24f, 0)], .015f, Finish.Satin(0xDCE4F2), sides: 8);
         using (mesh.At(0, .33f, .02f, roll: 74))
             GrillModel.Sausage(mesh, default, .42f, 0);
-        return mesh.Build("fork");
     }
 }
