@@ -64,7 +64,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     {
         page.Lay(this);
         while (true)
-            await TakeStepAsync(await page.Taken.FirstAsync(token), token);
+            TakeStepAsync(await page.Taken.FirstAsync(token), token).Detach();
     }
 
     protected override IReadOnlyList<Reward> TakeRest()
@@ -79,10 +79,9 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         var (place, page) = (new TrackPlace(step, 0), Desk.Ui.GetWindow<TPage>());
         if (Track[place] != TrackPlaceState.Ready)
             return null;
-        var from = page.PlaceOf(step);
         Track.Note([place]);
         _taken.OnNext(default);
-        return new(page.ServeAsync, Track.GetReward(place)) { From = _ => from };
+        return new(page.ServeAsync, Track.GetReward(place)) { From = _ => page.PlaceOf(step) };
     }, token);
 
     void PayForStar(BuildingComponent from)
