@@ -58,7 +58,7 @@ static class StandModel
         const float tower = 4.3f, check = .42f, low = 4.8f, z = -13;
         foreach (var side in new[] { -1, 1 })
         {
-            mesh.Box(new(side * tower, -1.6f, z), new(.46f, 8, .46f), Satin(0xE8392F), .06f).Box(new(side * tower, low - .25f, z + .35f), new(1.3f, 1.8f, .3f), Satin(0x25304C), .08f);
+            mesh.Box(new(side * tower, -1.6f, z), new(.46f, 7.7f, .46f), Satin(0xE8392F), .06f).Box(new(side * tower, low - .25f, z + .35f), new(1.3f, 1.8f, .3f), Satin(0x25304C), .08f);
             for (var lamp = 0; lamp < 6; lamp++)
                 mesh.Ball(new(side * tower + (lamp % 2 - .5f) * .58f, low + .08f + lamp / 2 * .56f, z + .54f), new(.24f, .24f, .12f), Lamp(0xFFF3C0));
         }

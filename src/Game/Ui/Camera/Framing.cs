@@ -10,14 +10,14 @@ public sealed class Framing(Vector2 screen)
     /// <summary>What the panels above and the bar below take of the screen, and a margin at its sides. In canvas units.</summary>
     public static readonly Edges Hud = new(30, 400, 30, 420);
 
-    /// <summary>The buttons at the sides, rolled up: how wide they are, and where they end above the lower edge of the panels' canvas.</summary>
-    const float Columns = 172, ColumnsTop = 320, ColumnsBottom = 1190;
+    /// <summary>What the buttons at the sides take, rolled up: from the side, and from the upper edge.</summary>
+    const float Columns = 172, ColumnsBottom = 1190;
 
     /// <summary>Metres up to the product on a roof, and from the lot's middle to it.</summary>
     const float Roof = 7, RoofZ = -4.5f;
 
-    /// <summary>Metres from the middle of a sign to its edge.</summary>
-    const float Sign = 1.6f;
+    /// <summary>Metres from the middle of an upgrade's sign to its edge, and how much of a manager's has to be seen.</summary>
+    const float Sign = 1.6f, Face = .6f;
 
     /// <summary>The newest lot lies below the middle of the picture, for its window to stand above it.</summary>
     const float Newest = .36f;
@@ -31,8 +31,8 @@ public sealed class Framing(Vector2 screen)
     float Aspect => screen.X / screen.Y;
 
     /// <summary>
-    /// All lots with the sights, from no further away than it takes. If the screen can't hold them, as many of the sights as it can; all lots;
-    /// the open ones; or as many of the newest of those as it can.
+    /// All lots, from no further away than it takes. If the screen can't hold them, the open ones, or as many of the newest of those as it can.
+    /// Then each of the sights for which there is still room.
     /// </summary>
     /// <param name="open">In the order in which they opened.</param>
     /// <param name="sights">Each with its corners, the most important first.</param>
@@ -40,17 +40,17 @@ public sealed class Framing(Vector2 screen)
     {
         var (newest, lots) = (open[^1].Center, Corners(all));
         eye = eye with { Ground = new(newest.X, newest.Z) };
-        var held = new[] { lots, Corners(open) }.Select(things => (Things: things, View: Nearest(things)))
-            .Concat(open.Select((_, oldest) => Corners(open[oldest..])).Select(things => (Things: things, View: Holding(things, LevelView.Farthest))))
-            .FirstOrDefault(choice => choice.View is not null);
-        var view = held.View ?? eye;
-        if (held.Things is { } seen)
-            foreach (var sight in sights)
-            {
-                Corner[] more = [.. seen, .. sight.Select(corner => new Corner(corner, true))];
-                if (Nearest(more, view.Distance) is { } wider)
-                    (seen, view) = (more, wider);
-            }
+        var choices = new[] { lots, Corners(open) }.Select(things => (Things: things, View: Nearest(things)))
+            .Concat(open.Select((_, oldest) => Corners(open[oldest..])).Select(things => (Things: things, View: Holding(things, LevelView.Farthest))));
+        var (seen, held) = choices.FirstOrDefault(choice => choice.View is not null);
+        if (held is not { } view)
+            return eye;
+        foreach (var sight in sights)
+        {
+            Corner[] more = [.. seen, .. sight.Select(corner => new Corner(corner, IsRead: true))];
+            if (Nearest(more, view.Distance) is { } wider)
+                (seen, view) = (more, wider);
+        }
         return view;
 
         LevelView? Nearest(Corner[] things, float from = LevelView.Usual)
@@ -118,7 +118,7 @@ public sealed class Framing(Vector2 screen)
            from corner in new Corner[] { new(lot.At(x, Lot.Front)), new(lot.At(x, -Lot.Back)), new(lot.At(x / 2, RoofZ, Roof), true) }
            select corner,
         .. from lot in lots
-           from corner in new Corner[] { new(LotSigns.Manager(lot) - new Vector3(.6f, 0, 0)), new(LotSigns.Upgrade(lot) + new Vector3(Sign, 0, 0), true) }
+           from corner in new Corner[] { new(LotSigns.Manager(lot) - new Vector3(Face, 0, 0)), new(LotSigns.Upgrade(lot) + new Vector3(Sign, 0, 0), true) }
            select corner,
     ];
 
