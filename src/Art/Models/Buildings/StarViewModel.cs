@@ -47,7 +47,7 @@ sealed class StarViewModel() : BuildingModel("star view")
         // The light is on inside, and the telescope looks far out of the open roof.
         using (mesh.At(0, .8f, 0, pitch: 38))
             mesh.Box(new(0, -.25f, 1.42f), new(1.1f, 1.5f, .3f), Lamp(0xFFE08A), .06f);
-        using (mesh.At(0, 1.15f, .5f, pitch: 44, roll: -10))
+        using (mesh.At(0, .95f, .2f, pitch: -50))
             mesh.Cylinder(default, .34f, 1.5f, Satin(0xFFF4DF), sides: 14).Cylinder(new(0, 1.4f, 0), .46f, 1.2f, Satin(0xFFFFFF), .5f, 14)
                 .Cylinder(new(0, 1.35f, 0), .52f, .2f, Satin(0xFFC62E), sides: 14).Cylinder(new(0, 2.45f, 0), .58f, .22f, Satin(0xFFC62E), sides: 14, cap: Lamp(0x58D8FF));
     }
