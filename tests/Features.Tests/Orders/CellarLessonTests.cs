@@ -30,6 +30,29 @@ public sealed class CellarLessonTests : IDisposable
     }
 
     [Fact]
+    public void Wherever_the_lessons_are_broken_off_the_first_order_is_filled()
+    {
+        var disk = new CrashingDisk();
+        Learn(disk);
+        Assert.InRange(disk.States.Count, 3, 60);
+        foreach (var state in disk.States)
+            Learn(new(state));
+
+        void Learn(CrashingDisk disk)
+        {
+            Begin(disk);
+            if (!Get<OrdersActivator>().AreOrdersOpen)
+                Get<RewardService>().ApplyRewardImmediate(new(RewardId.OrderRewardCrowbar, RewardType.Order, 1, RewardSource.Free));
+            _pupil.Attend();
+            ((SimulatedTime)_game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(3));
+            _game.Play(1.5);
+            _pupil.Attend();
+            Assert.False(Get<OrdersProgress>().IsUnpaid);
+            _game.Dispose();
+        }
+    }
+
+    [Fact]
     public void The_first_pieces_of_a_recipe_come_with_the_album()
     {
         Begin(level: 1);
@@ -49,7 +72,12 @@ public sealed class CellarLessonTests : IDisposable
     {
         _save.SetInt(PrefKeys.LevelNumber, level);
         _save.SetInt(PrefKeys.OverallLevelNumber, level);
-        _game = new(_save, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or OrdersLessonsModule)], isWatched: false, withTutorials: true);
+        Begin(_save);
+    }
+
+    void Begin(IKeyValueStore save)
+    {
+        _game = new(save, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or OrdersLessonsModule)], isWatched: false, withTutorials: true);
         _game.EnterLevel();
         (_pupil = new(_game)).Attend();
     }
