@@ -6,5 +6,5 @@ public enum TutorialOrder
     Start, Victor, Mail, PlayerNameUx, DailyRewardMechanic, Agents, FakeWorkers, PreArrest, Arrest, AllProfit, Vault, AutoparkIntro,
     AutoparkUpgrade, AutoparkStar, Garbage, Girl, BadFuel, Shop, EndlessOffer, ManagerIntro, ManagerWinston, ManagerJoe, ManagerUpgrade,
     ManagerProfit, ManagerRenovation, ManagerLily, ShopFreeChestOnboarding, GeneralLeaderboard, OregonTransition, EvidenceBattlePass,
-    MiniOrders, DailyChallenge, OrdersMechanicStart, OrdersMechanicEnd, OrdersRecipeUnlock,
+    MiniOrders, DailyChallenge, OrdersMechanicStart, OrdersMechanicEnd, OrdersRecipeUnlock, OrdersShelf,
 }
