@@ -68,6 +68,23 @@ public sealed class CellarLessonTests : IDisposable
         Assert.False(_pupil.IsTaught);
     }
 
+    [Fact]
+    public void A_full_shelf_is_pointed_out_until_the_player_knows_where_there_is_a_larger_one()
+    {
+        Begin(level: 1);
+        var ui = Get<MUI>();
+        Get<OrdersStorage>().Add(OrderItemType.reagent_octane, 40, RewardSource.Free);
+        ui.ShowWindowByFade<OrdersScreen>();
+        _game.Play(1.5);
+        Arrows().Single().Target!.Node.Require<KitButton>().Click();
+        _game.Play(1);
+        ui.GetWindow<ShelfUpgradePopup>().CloseByFade();
+        _game.Play(1);
+        Assert.Equal((true, 0), (Get<OrdersStorage>().IsFull, Arrows().Count()));
+
+        IEnumerable<UIArrow> Arrows() => ui.Overlay.All<UIArrow>(includeInactive: false);
+    }
+
     void Begin(int level)
     {
         _save.SetInt(PrefKeys.LevelNumber, level);

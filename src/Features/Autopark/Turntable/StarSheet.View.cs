@@ -4,7 +4,7 @@ namespace Features;
 
 partial class StarSheet
 {
-    const float Height = 1090, Hidden = Height + 260, RowWidth = 1232, SlotSize = 180, PoolSize = 190, SpentSize = 118;
+    const float Height = 1090, Hidden = Height + 260, RowWidth = 1232, SlotSize = 180, PoolSize = 190, SpentSize = 150;
     const int SlotsInRow = 6;
 
     internal Image Frame { get; private init; }
@@ -45,7 +45,7 @@ partial class StarSheet
         _result = Node.Ui("result").Fill().With(
             kit.Text("autopark_new_star", Letters.Title(150, 0x8A3E04)).Sized(RowWidth, 180).At(Corner.Top, 0, -262),
             _gain = kit.Value("", Letters.Value(64, Letters.Green)).Sized(RowWidth, 84).At(Corner.Top, 0, -440),
-            (_spent = kit.Row(26)).Sized(RowWidth, SpentSize).At(Corner.Top, 0, -544),
+            (_spent = kit.Row(26)).Sized(RowWidth, SpentSize).At(Corner.Top, 0, -532),
             _done.At(Corner.Top, 0, -690));
         var cap = kit.Card(112, kit.Text("autopark_level_cap", Letters.Caption(46, Letters.LightBrown)), kit.Space(),
             _cap = kit.Value("", Letters.Value(62)), kit.Icon(Icon.Better, 60), _capNext = kit.Value("", Letters.Value(70, Letters.Green)));

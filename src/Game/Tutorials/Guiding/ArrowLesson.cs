@@ -10,11 +10,11 @@ public abstract class ArrowLesson(string endedKey, BaseTutorialService tutorials
 
     protected MUI Ui => ui;
 
-    /// <summary>Asked in every frame in which nothing else has the screen.</summary>
+    /// <summary>Asked in every frame. While another lesson leads the player, it isn't shown.</summary>
     protected abstract Node? Next { get; }
 
     public override void Subscribe() =>
-        Disposable.Add(Runtime.Current.Loop.On(Phase.Update, () => PointAt(tutorials.IsTutorialPlaying ? null : Next), GetType().Name));
+        Disposable.Add(Runtime.Current.Loop.On(Phase.Update, () => PointAt(Next is { } next && !IsLed ? next : null), GetType().Name));
 
     public override void Dispose()
     {
@@ -23,6 +23,8 @@ public abstract class ArrowLesson(string endedKey, BaseTutorialService tutorials
     }
 
     protected override void OnEnded() => Dispose();
+
+    bool IsLed => tutorials.Tutorials.Any(tutorial => tutorial is QueuedTutorial { IsDue: true });
 
     void PointAt(Node? target)
     {
