@@ -76,7 +76,7 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
             return;
         if (_save.Order != order.Number)
             _save.GivenForOrder = 0;
-        (_save.Order, _save.Stage, _save.GivenForStage) = (order.Number, order.CurrentStage, 0);
+        (_save.Order, _save.Stage, _save.GivenForStage, _save.IsSeen) = (order.Number, order.CurrentStage, 0, false);
     }
 
     void Save() => PrefsManager.SetRecord(OrdersKeys.FuelInvestorSave, _save);
