@@ -30,11 +30,12 @@ public sealed class RaceResults
     readonly LiveOpsService _liveOps;
     readonly RewardService _rewards;
     readonly MAnalytics _analytics;
+    readonly QuestEvents _facts;
     readonly Linker _level;
     readonly ReactiveProperty<ResultState> _state = new();
 
-    internal RaceResults(IRace race, RaceEntries entries, LiveOpsService liveOps, RewardService rewards, MAnalytics analytics, Linker level) =>
-        (_race, _entries, _liveOps, _rewards, _analytics, _level) = (race, entries, liveOps, rewards, analytics, level);
+    internal RaceResults(IRace race, RaceEntries entries, LiveOpsService liveOps, RewardService rewards, MAnalytics analytics, QuestEvents facts, Linker level) =>
+        (_race, _entries, _liveOps, _rewards, _analytics, _facts, _level) = (race, entries, liveOps, rewards, analytics, facts, level);
 
     public ReadOnlyReactiveProperty<ResultState> State => _state;
 
@@ -67,6 +68,7 @@ public sealed class RaceResults
                 _rewards.Promise(prize = _race.Pack(won));
             PrefsManager.SetInt(_race.FinishedKey, 1);
             _entries.Remove(result.Letter.EvtId);
+            _facts.OnLeaderboardPlaceAchieved(_race.Event.Definition.ExternalId, result.Place);
         }
     }
 
