@@ -10,7 +10,7 @@ public class LimitedOfferTests
     static readonly string[] All =
     [
         "starter_pack", "chest_starter_pack", "lvl2_manager_offer", "manager_offer", "manager_bundle_offer", "bourbon_offer", "retention_offer", "track_queen_offer",
-        "madame_bella_offer", "endless_offer", "box_offer", "offline_boost_offer", "workshop_offer",
+        "madame_bella_offer", "endless_offer", "box_offer", "offline_boost_offer", "workshop_offer", "no_ads_offer",
     ];
 
     public enum Payment { AtOnce, AfterARestart, AfterTheEnd }

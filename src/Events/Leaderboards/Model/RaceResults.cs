@@ -73,9 +73,8 @@ public sealed class RaceResults
     }
 
     /// <summary>For the log of events.</summary>
-    internal void Tell(RaceResult result, string action) => _analytics.Send("liveops_event_interaction",
-        ("event_id", result.Letter.EvtId), ("external_id", _race.Event.Definition.ExternalId), ("interaction_type", action),
-        ("settings_id", result.Letter.Settings.Id), ("place", result.Place));
+    internal void Tell(RaceResult result, string action) => _analytics.OnLiveopsEventInteraction(
+        result.Letter.EvtId, _race.Event.Definition.ExternalId, action, result.Letter.Settings.Id, result.Place);
 
     /// <summary>Looks through the mailbox. A run that the backend has dealt with, and that left no letter, is forgotten.</summary>
     internal void Refresh()

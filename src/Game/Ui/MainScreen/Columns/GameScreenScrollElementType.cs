@@ -26,6 +26,7 @@ public enum GameScreenScrollElementType
     WorkshopOffer,
     OfflineBoostOffer,
     FuelDeficitOffer,
+    NoAdsOffer,
     BackendOffer,
 
     /// <summary>From here on, they stand on the right: what is there every day.</summary>

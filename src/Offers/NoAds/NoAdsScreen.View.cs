@@ -1,0 +1,21 @@
+namespace Offers;
+
+partial class NoAdsScreen
+{
+    PurchaseButton _price;
+    ModelView _set;
+
+    protected override Node Build(Kit kit)
+    {
+        _set = LoudTelevision.Shout(kit, Poster.Width, 1260).At(Corner.Top, 0, -372);
+        var card = kit.Card(640, kit.Column(16,
+            Promise(kit, Icon.Done, "no_ads_promise"),
+            Promise(kit, Icon.Gift, "no_ads_gifts"),
+            (_price = kit.PurchaseButton(Look.Green)).Sized(1100, 212))).Sized(1240, 640).At(Corner.Bottom, 0, 124);
+        return kit.Poster(new("no_ads_title", "no_ads_joke", 0x3A1258), LoudTelevision.Evening, _set, card,
+            (Timer = kit.Timer(isOffer: true, size: 46)).At(Corner.Bottom, 24, 30));
+    }
+
+    static Node Promise(Kit kit, Sprite icon, string text) =>
+        kit.Row(26, kit.Icon(icon, 110), kit.Text(text, Letters.Paragraph(52) with { Align = TextAlign.Left }).Sized(960, 150));
+}
