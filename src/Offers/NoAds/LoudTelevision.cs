@@ -31,7 +31,8 @@ static class LoudTelevision
     {
         Finish wood = Satin(0xB85A24), dark = Satin(0x6A2E14), brass = Paint(0xF0A02A);
         mesh.Box(new(0, .8f, 0), new(2.5f, 1.8f, 1.2f), wood, .16f).Box(new(0, .92f, .56f), new(2.3f, 1.56f, .12f), dark, .08f);
-        mesh.Picture(Side.Upright(new(-.24f, 1.7f, .635f), 1.64f, 1.24f), Spot.UpperLeft, Spot.LowerRight, Lamp(0xFFFFFF));
+        mesh.Panel(Side.Upright(new(-.24f, 1.02f, .625f), 1.74f, 1.36f), Satin(0x2A1230), .16f);
+        mesh.Picture(Side.Upright(new(-.24f, 1.1f, .65f), 1.58f, 1.2f), Spot.UpperLeft, Spot.LowerRight, Lamp(0xFFFFFF));
         foreach (var y in new[] { 2.06f, 1.66f })
             mesh.Ball(new(.88f, y, .62f), new(.13f, .13f, .08f), brass);
         for (var i = 0; i < 5; i++)

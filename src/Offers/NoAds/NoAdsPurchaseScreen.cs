@@ -5,7 +5,7 @@ namespace Offers;
 /// <summary>The television is cut to pieces, and they fly apart. It closes by itself.</summary>
 sealed partial class NoAdsPurchaseScreen : Window
 {
-    const float FirstCut = .3f, Shaking = 1.5f, Bursting = .9f;
+    const float FirstCut = .3f, Shaking = 1.5f, Bursting = 1.1f, Gap = .025f;
 
     static readonly QueuedEventType Turn = new(10);
 
@@ -19,16 +19,17 @@ sealed partial class NoAdsPurchaseScreen : Window
             .Join(_dim.FadeTo(Dark, .4f).From(0))
             .Insert(.35, _television.ScaleTo(1.3f, .4f).From(Vector3.Zero).Ease(Ease.OutBack))
             .Interval(.3);
-        var time = FirstCut;
+        var (time, gap) = (FirstCut, 0f);
         foreach (var (blade, cut) in _blades.Zip(BrokenTelevision.Cuts))
         {
             Slash(show, blade, cut, time);
+            show.Join(Tween.Between(gap, gap += Gap, .1f, Spread, _television));
             time *= .9f;
         }
         show.Append(_television.ShakePosition(new(11, 11, 0), Shaking, 14, 70, fades: false))
             .Join(_television.ScaleTo(1.5f, Shaking).Ease(Ease.InSine))
             .Join(_flash.FadeTo(1, Shaking).From(0).Ease(Ease.InQuart));
-        return show.Append(Tween.Between(0, 5, Bursting, Spread, _television).Ease(Ease.OutCubic))
+        return show.Append(Tween.Between(gap, 5, Bursting, Spread, _television).Ease(Ease.OutCubic))
             .Join(_flash.FadeTo(0, Bursting))
             .Join(_silence.ScaleTo(1, .5f).From(Vector3.Zero).Ease(Ease.OutBack))
             .Interval(1.2)

@@ -27,6 +27,7 @@ public enum GameScreenScrollElementType
     OfflineBoostOffer,
     FuelDeficitOffer,
     NoAdsOffer,
+    TicketOffer,
     BackendOffer,
 
     /// <summary>From here on, they stand on the right: what is there every day.</summary>
