@@ -2,14 +2,10 @@ using LiveOps;
 
 namespace Offers;
 
-/// <summary>What rules can ask about the boosters in stock.</summary>
-sealed class BoosterValues(ShopOfferController boosters, GemBooster gems) : IClientValueSource
+/// <summary>What rules can ask about the income boosters in stock.</summary>
+sealed class BoosterValues(ShopOfferController boosters) : IClientValueSource
 {
-    public int? GetBoosterBalance(LiveOps.BoosterType booster)
-    {
-        var (id, type) = BackendIds.Of(booster);
-        return type == RewardType.GemBooster ? gems.Amount
-            : ProfitBooster.All.FirstOrDefault(known => RewardIdHelper.OfferMultipliers[known.Type] == id) is { } kind ? boosters.GetAmountInInventory(kind.Type)
-            : null;
-    }
+    public int? GetBoosterBalance(LiveOps.BoosterType booster) =>
+        ProfitBooster.All.FirstOrDefault(known => RewardIdHelper.OfferMultipliers[known.Type] == BackendIds.Of(booster).Item1) is { } kind
+            ? boosters.GetAmountInInventory(kind.Type) : null;
 }

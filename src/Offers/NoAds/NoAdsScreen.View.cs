@@ -18,5 +18,5 @@ partial class NoAdsScreen
     }
 
     static Node Promise(Kit kit, Sprite icon, string text) =>
-        kit.Row(26, kit.Icon(icon, 110), kit.Text(text, Letters.Paragraph(50) with { Align = TextAlign.Left }).Sized(950, 130));
+        Node.Ui(text).Sized(1100, 130).With(kit.Icon(icon, 110).At(Corner.Left), kit.Text(text, Letters.Paragraph(50) with { Align = TextAlign.Left }).Sized(955, 130).At(Corner.Right));
 }
