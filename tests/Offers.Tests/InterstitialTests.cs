@@ -33,7 +33,7 @@ public class InterstitialTests
     [Fact]
     public void Trucks_advertise_the_highway_where_a_server_wants_it()
     {
-        using var player = new Newcomer();
+        using var player = new Newcomer(Newcomer.SaveOn(2));
         player.Serve(("roadside_commercials", true));
         var lanes = player.Get<ICurrentLevel>().Level.Node.Get<SideLaneTraffic>()!;
         Patience.Until(() => Posters() == 1, () => player.Game.Play(2), 60);

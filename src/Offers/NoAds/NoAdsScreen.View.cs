@@ -18,5 +18,5 @@ partial class NoAdsScreen
     }
 
     static Node Promise(Kit kit, Sprite icon, string text) =>
-        Node.Ui(text).Sized(1100, 130).With(kit.Icon(icon, 110).At(Corner.Left), kit.Text(text, Letters.Paragraph(50) with { Align = TextAlign.Left }).Sized(955, 130).At(Corner.Right));
+        Node.Ui(text).Sized(1188, 130).With(kit.Icon(icon, 110).At(Corner.Left), kit.Text(text, Letters.Paragraph(50) with { Align = TextAlign.Left }).Sized(1043, 130).At(Corner.Right));
 }
