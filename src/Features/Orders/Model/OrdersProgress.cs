@@ -129,8 +129,11 @@ public sealed partial class OrdersProgress(
     {
         if (Current is not { State: OrderState.InProgress } order)
             return false;
-        Tell("stage_timer_skipped", order.CurrentStage + 1);
-        return TryPay(SkipPrice, "order_time_skip", "timer_skip", () => Finish(order, time.Now, OrderStageStartReason.gem_skip));
+        return TryPay(SkipPrice, "order_time_skip", "timer_skip", () =>
+        {
+            Tell("stage_timer_skipped", order.CurrentStage + 1);
+            Finish(order, time.Now, OrderStageStartReason.gem_skip);
+        });
     }
 
     /// <summary>A commercial makes the stage shorter.</summary>
