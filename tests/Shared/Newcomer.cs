@@ -67,7 +67,7 @@ sealed class Newcomer : IDisposable
         for (var second = 0; second < 60 && Open<T>() is null; second++)
             Game.Play(1);
         Game.Play(3);
-        return Open<T>() ?? throw new InvalidOperationException($"{typeof(T).Name} doesn't open.");
+        return Open<T>() ?? throw new InvalidOperationException($"{typeof(T).Name} doesn't open, but {string.Join(", ", Ui.OpenedWindows.Select(window => window.GetType().Name))}.");
     }
 
     /// <summary>Keeps a finger on the button with this text.</summary>

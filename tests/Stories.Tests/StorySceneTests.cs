@@ -20,6 +20,7 @@ public sealed class StorySceneTests : IDisposable
     [InlineData("pre-arrest", 7, 0)]
     [InlineData("arrest", 14, 7)]
     [InlineData("nobody-calls", 8, 1)]
+    [InlineData("wrong-turn", 2, 1)]
     public void A_scene_that_is_left_alone_tells_all_of_itself_and_gives_the_level_back(string name, int lines, int bubbles)
     {
         using var show = new Screening(name);

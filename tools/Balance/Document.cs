@@ -25,8 +25,11 @@ static class Document
         JsonObject members when IsTable(members) && !members.ContainsKey("_k") =>
             Lines("{", members.Select(member => $"\"{member.Key}\": {Text(member.Value!, indent + "  ")}"), "}", indent),
         JsonArray rows when rows.Any(row => row is JsonObject) => Lines("[", rows.Select(row => Text(row!, indent + "  ")), "]", indent),
-        _ => node.ToJsonString(Options).Replace(",", ", ").Replace("\":", "\": "),
+        JsonArray rows when rows.Any(row => row is JsonArray) => Lines("[", rows.Select(row => Line(row!)), "]", indent),
+        _ => Line(node),
     };
+
+    static string Line(JsonNode node) => node.ToJsonString(Options).Replace(",", ", ").Replace("\":", "\": ");
 
     static string Lines(string open, IEnumerable<string> lines, string close, string indent) =>
         $"{open}\n{string.Join(",\n", lines.Select(line => $"{indent}  {line}"))}\n{indent}{close}";

@@ -62,7 +62,7 @@ public sealed class EventCalendar(
     }
 
     bool HasDocuments(EventDefinition definition, EventState run) =>
-        definition.Documents == 0 || run.BalanceKeys.Count == definition.Documents && run.BalanceKeys.All(key => remote.GetFeatureFlagString(key).Length > 0 || BalanceDocument.Packaged(key).Length > 0);
+        definition.Documents == 0 || run.BalanceKeys.Count == definition.Documents && EventDocuments.AreThere(remote, run.BalanceKeys);
 
     /// <summary>What is played already goes on.</summary>
     bool IsAccepted(LiveEvent live, EventState run)

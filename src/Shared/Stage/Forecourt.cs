@@ -11,11 +11,27 @@ public sealed class Forecourt(
 
     const float BrakingTime = .9f;
 
-    /// <summary>No new customers come, except for the scene's own.</summary>
+    /// <summary>No new customers come, except for the scene's own, and nobody drives through the picture.</summary>
     public IDisposable Close(WaystallBuilding business)
     {
         visits.StopSpawnToStation(business.Station.Type);
-        return Disposable.Create(() => visits.ResumeSpawnToStation(business.Station.Type));
+        var road = Clear();
+        return Disposable.Create(() =>
+        {
+            road.Dispose();
+            visits.ResumeSpawnToStation(business.Station.Type);
+        });
+    }
+
+    /// <summary>Whether somebody is driving by.</summary>
+    public bool IsPassed => current.Level.Get<SideLaneTraffic>() is { Cars.Count: > 0 };
+
+    /// <summary>Of those who only drive by, no more come. A truck that has to wait would stand in the picture.</summary>
+    public IDisposable Clear()
+    {
+        var passing = current.Level.Get<SideLaneTraffic>();
+        passing?.CanSpawn = false;
+        return Disposable.Create(() => passing?.CanSpawn = true);
     }
 
     /// <summary>Somebody who comes in addition to the usual customers.</summary>
@@ -78,15 +94,15 @@ public sealed class Forecourt(
     /// <summary>Everybody brakes where he is, in full view, and waits. Nobody new comes.</summary>
     public IDisposable StopTraffic()
     {
-        return KeepOff(Brake, car =>
-        {
-            car.Transform.KillTweens();
-            car.LocalMaxSpeedCoefficient = 1;
-            car.ReturnMotion();
-        });
-
-        static void Brake(TrafficCar car) =>
-            _ = Tween.Between(1, .02f, BrakingTime, speed => car.LocalMaxSpeedCoefficient = speed, car).Link(car.Node).OnComplete(car.ForceStop);
+        var braking = new Dictionary<TrafficCar, Tween>();
+        return KeepOff(
+            car => braking[car] = Tween.Between(1, .02f, BrakingTime, speed => car.LocalMaxSpeedCoefficient = speed, car).Link(car.Node).OnComplete(car.ForceStop),
+            car =>
+            {
+                braking[car].Kill();
+                car.LocalMaxSpeedCoefficient = 1;
+                car.ReturnMotion();
+            });
     }
 
     /// <summary>The workers drop what they are doing and are the scene's to send. Afterwards they find their own way back.</summary>
@@ -112,16 +128,15 @@ public sealed class Forecourt(
 
     IDisposable KeepOff(Action<TrafficCar> take, Action<TrafficCar> giveBack)
     {
-        var passing = current.Level.Get<SideLaneTraffic>();
-        TrafficCar[] cars = [.. infos.All<TrafficCar>().Concat(passing?.Cars ?? []).Distinct()];
+        TrafficCar[] cars = [.. infos.All<TrafficCar>().Concat(current.Level.Get<SideLaneTraffic>()?.Cars ?? []).Distinct()];
+        var road = Clear();
         spawner.StopSpawn();
-        passing?.CanSpawn = false;
         Array.ForEach(cars, take);
         return Disposable.Create(() =>
         {
             foreach (var car in cars.Where(car => car.Exists()))
                 giveBack(car);
-            passing?.CanSpawn = true;
+            road.Dispose();
             spawner.ResumeSpawn();
         });
     }

@@ -128,7 +128,7 @@ public class Stage : IDisposable
 
         async Task WalkOff()
         {
-            await Task.WhenAll(people.Select(async (person, place) =>
+            await Task.WhenAll(people.Where(person => person.Node.ActiveSelf).Select(async (person, place) =>
             {
                 await Wait.Seconds(.7 * place, person.Token);
                 await person.WalkTo(Door, person.Token);

@@ -7,3 +7,9 @@ sealed class StageModule : IGameModule
         .Single<Studio>()
         .Single<Forecourt>();
 }
+
+public static class SceneRegistration
+{
+    /// <summary>Makes a scene with the level. Its <see cref="SceneMoment"/> says when it is told, and after which others.</summary>
+    public static ScopeBuilder Scene<T>(this ScopeBuilder services) where T : StoryScene => services.Tutorial<T>(TutorialOrder.Scene);
+}

@@ -8,7 +8,14 @@ partial class StoryScene
     Stage? _stage;
 
     /// <summary>The stage, which is there from now on. It goes with the scene, and the scene with it: without its people, the script would wait for ever.</summary>
-    protected Stage Enter() => _stage is { IsOver: false } ? _stage : Enter(new Stage(studio, Business.Site));
+    protected Stage Enter()
+    {
+        if (_stage is { IsOver: false })
+            return _stage;
+        var stage = Enter(new Stage(studio, Business.Site));
+        Linger(stage);
+        return stage;
+    }
 
     /// <summary>A stage with more on it than people and cars.</summary>
     protected T Enter<T>(T stage) where T : Stage

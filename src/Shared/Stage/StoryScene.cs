@@ -43,7 +43,7 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
             return;
         }
         if (moment.SeenFrom is { } early)
-            Reaches(early).Take(1).Subscribe(_ => Linger(Enter())).AddTo(Disposable);
+            Reaches(early).Take(1).Subscribe(_ => Enter()).AddTo(Disposable);
         Due.Take(1).Subscribe(_ => Begin(InOrder).Detach()).AddTo(Disposable);
     }
 

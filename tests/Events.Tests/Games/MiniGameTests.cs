@@ -78,7 +78,7 @@ public sealed class MiniGameTests
     {
         Func<object>[] all =
         [
-            BackyardScreen.Rehearse, CardMadnessGameScreen.Rehearse, () => MineScreen.Rehearse(new(2, [.. Enumerable.Repeat(new MineCell(BlockKind.Gold), 5)], 0)),
+            () => BackyardScreen.Rehearse(new(3, [], new Dictionary<Cell, Turf>())), CardMadnessGameScreen.Rehearse, () => MineScreen.Rehearse(new(2, [.. Enumerable.Repeat(new MineCell(BlockKind.Gold), 5)], 0)),
             () => BoardGameScreen.Rehearse(new([new(StopColor.Blue, 2, HoldsMiles: false)], [new(300, ChestModel.Blue)]) { Player = new(Cast.June, Tones.Navy, 0) }),
         ];
         foreach (var rehearse in all)

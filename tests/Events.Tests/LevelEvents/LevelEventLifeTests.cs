@@ -53,6 +53,7 @@ public sealed class LevelEventLifeTests : IDisposable
         Arrive(RedCanyon.Plan.Id);
         Assert.Equal(777, _player.Level.CurrentAmount);
 
+        Assert.False(IsInvited());
         Begin();
         Assert.True(IsInvited());
         _player.Tap("LET'S GO!");
@@ -116,8 +117,12 @@ public sealed class LevelEventLifeTests : IDisposable
 
     void Open(IKeyValueStore save)
     {
+        var now = _player is null ? null : (DateTimeOffset?)_backend.GetUtcNow();
         _player?.Dispose();
         _player = _backend.Open(save, _fair);
+        // A new game begins at the old hour, and the backend doesn't.
+        if (now > _backend.GetUtcNow())
+            _backend.Ahead += now.Value - _backend.GetUtcNow();
         WaitForClient(_player.Game);
         Play(_player.Game, 3);
     }

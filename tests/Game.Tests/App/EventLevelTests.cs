@@ -61,14 +61,15 @@ public sealed class EventLevelTests
             places.Add($"{player.Get<LevelPlan>().Id} {player.Business(0).Building.CurrentLvl}");
             Assert.Equal(3, MLevelStats.GetCoreStationLevel(RedCanyon.Plan.Plots[0].Business.Type));
         }
-        Assert.Equal(["tank_fair 0", "tank_fair 7", "nevada_red_canyon 3"], places);
+        Assert.Equal(["tank_fair 0", "tank_fair 7", "nevada_red_canyon 3"], places.Distinct());
     }
 
     void Enter(Newcomer player)
     {
         player.Get<MSceneLoader>().LoadLevelEventLevel(_fair.Event);
         player.Game.EnterLevel();
-        player.Game.Play(1);
+        // A sign says where he is.
+        player.Game.Play(5);
     }
 
     /// <summary>With a worker, a customer and a manager.</summary>

@@ -59,7 +59,7 @@ public sealed class FeatureGateTests
         using var player = new Newcomer();
         player.Pass(TimeSpan.FromDays(daysPlayed));
         player.Game.Play(2);
-        player.Pass(TimeSpan.FromDays(-400));
+        ((SimulatedTime)player.Game.Runtime.Clock.Provider).SetUtcNow(player.Game.Runtime.Clock.UtcNow.AddDays(-400));
         // By then the clock is believed.
         for (var second = 0; second < 320; second++)
             player.Game.Runtime.Step(1);

@@ -32,6 +32,7 @@ public sealed class KilledGameTests
     [Theory]
     [InlineData("card's level")]
     [InlineData("mini order")]
+    [InlineData("last key of the box")]
     [InlineData("next level")]
     public void A_game_killed_in_any_frame_has_all_of_it_or_nothing(string claim) => Assert.Empty(ClaimDrill.Run(claim).Faults);
 }

@@ -91,7 +91,7 @@ public sealed class TutorialRunTests : IDisposable
 
     sealed class Story : ITutorialModule
     {
-        public void Core(ScopeBuilder services) => services.Tutorial<TestScene>(TutorialOrder.Girl);
+        public void Core(ScopeBuilder services) => services.Tutorial<TestScene>(TutorialOrder.Shop);
     }
 
     sealed class TestScene(BaseTutorialService tutorials) : QueuedTutorial(tutorials, PrefKeys.GirlTutorialEnded, QueuedEventType.GirlTutorial), IEvidenceTutorial

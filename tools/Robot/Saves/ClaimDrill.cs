@@ -25,7 +25,9 @@ public static class ClaimDrill
         ["bourbon drop"] = (_ => { }, level => level.Get<BourbonGift>().Take(From(level)).Detach()),
         ["day of a pass"] = (level => Give(level, new(RewardId.GemPassWeek, RewardType.GemPass, 1)),
             level => level.Get<DailyPasses>().GemWeek.Claim(level.Get<RewardService>(), From(level)).Detach()),
-        ["first exit of the endless road"] = (level => Road(level).Begin(), level => Road(level).TakeGift(From(level)).Detach()),
+        ["first exit of the endless road"] = (level => Open(level, "endless_offer"), level => Offer(level, "endless_offer").TakeGift(From(level)).Detach()),
+        ["last key of the box"] = (level => Open(level, "box_offer", steps: 2), level => Buy(level, Offer(level, "box_offer").Deals.Single()).Detach()),
+        ["what is in the box"] = (level => Open(level, "box_offer", steps: 3), level => Offer(level, "box_offer").TakeGift(From(level)).Detach()),
         ["profit booster"] = (level => Give(level, new(RewardIdHelper.OfferMultipliers[OfferMultiplierType.x3_20], RewardType.MoneyBooster, 1)),
             level => level.Get<ShopOfferController>().ActivateOffer(OfferMultiplierType.x3_20)),
         ["gem booster"] = (level => Give(level, new(RewardId.GemBooster, RewardType.GemBooster, 1)), level => level.Get<GemBooster>().TryActivate()),
@@ -136,7 +138,10 @@ public static class ClaimDrill
         using var game = Start(disk);
         PrefsManager.ForceSave();
         // What flies is rounded, which leaves crumbs.
-        return new Dictionary<string, object>(disk.States[^1]) { [LevelKeys.Core.Fast] = $"{game.Level!.Get<MLevelStats>().Stats.Money.CurrentValue.GetValue():F0}" };
+        var found = new Dictionary<string, object>(disk.States[^1]) { [LevelKeys.Core.Fast] = $"{game.Level!.Get<MLevelStats>().Stats.Money.CurrentValue.GetValue():F0}" };
+        // Something that he thought of buying isn't his.
+        found.Remove(PrefKeys.OpenDeals);
+        return found;
     }
 
     static GameHost Start(CrashingDisk disk)
@@ -147,7 +152,25 @@ public static class ClaimDrill
         return game;
     }
 
-    static LimitedOffer Road(Scope level) => level.Get<OfferTurns>().All.Single(offer => offer.Name == "endless_offer");
+    static LimitedOffer Offer(Scope level, string name) => level.Get<OfferTurns>().All.Single(offer => offer.Name == name);
+
+    static void Open(Scope level, string name, int steps = 0)
+    {
+        Offer(level, name).Begin();
+        for (var step = 0; step < steps; step++)
+            if (Offer(level, name) is { Deals: [var next, ..] } offer)
+                ((ISeller)offer).OnSold(new(next.ProductId, "", PurchaseOrigin.New) { Deal = next });
+            else
+                Offer(level, name).TakeGift(From(level)).Detach();
+    }
+
+    static async Task Buy(Scope level, Deal deal)
+    {
+        var purchase = level.Get<MIAPManager>().BuyProductAsync(deal);
+        await Wait.Seconds(.3);
+        Runtime.Current.Scenes.All<Button>().Single(button => button.Node.All<Label>().Any(label => label.Text.StartsWith("BUY FOR $", StringComparison.Ordinal))).Click();
+        await purchase;
+    }
 
     static void Brew(Scope level)
     {

@@ -15,7 +15,7 @@ public sealed class Screening : IDisposable
         ["girl"] = (1, PrefKeys.GirlTutorialEnded), ["bad-fuel"] = (2, PrefKeys.BadFuelTutorialEnded),
         ["agents"] = (3, PrefKeys.AgentsTutorialEnded), ["fake-workers"] = (4, PrefKeys.FakeWorkersTutorialEnded),
         ["pre-arrest"] = (5, PrefKeys.PreArrestTutorialEnded), ["arrest"] = (5, PrefKeys.ArrestTutorialEnded),
-        ["nobody-calls"] = (5, PrefKeys.OregonTransitionTutorialEnded),
+        ["nobody-calls"] = (5, PrefKeys.OregonTransitionTutorialEnded), ["wrong-turn"] = (0, WrongTurn.Ended),
     };
 
     readonly string _key;
@@ -30,7 +30,8 @@ public sealed class Screening : IDisposable
         save.SetInt(PrefKeys.LastFinishedStateIndex, isReplay ? 1 : 0);
         foreach (var (_, key) in Scenes.Values.Where(other => other.Key != _key))
             save.SetInt(key, 1);
-        Game = new(save, seed: seed, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or StoryModule)],
+        Game = new(save, seed: seed,
+            modules: [.. GameModules.In().Where(module => module is not ITutorialModule or StoryModule), .. _key == WrongTurn.Ended ? [new WrongTurn.Module()] : Array.Empty<IGameModule>()],
             isWatched: isWatched, withTutorials: true);
         Pupil = new(Game);
         Game.EnterLevel();

@@ -2,15 +2,6 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>Somebody on a leaderboard.</summary>
-public sealed record Driver(int Id, string Name, int Place, double Score, PublicProfile Profile)
-{
-    public bool IsMe { get; init; }
-
-    /// <summary>Nobody sits behind this wheel, and the board says so.</summary>
-    public bool IsComputer => Id < 0;
-}
-
 /// <summary>Who leads, from the first to the last.</summary>
 public sealed record Standings(IReadOnlyList<Driver> Drivers, Driver Me)
 {

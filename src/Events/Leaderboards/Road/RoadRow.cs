@@ -3,17 +3,14 @@ namespace Events;
 /// <summary>A place beside the road: a driver's card, or a sign. The list uses it again and again.</summary>
 sealed class RoadRow : Component
 {
-    const float CardHeight = 134;
-
     Kit _kit = new();
     Portraits _portraits;
     RaceLook _look;
     Image _lane;
-    Node _shifted, _driver, _sign;
-    Button _card;
-    Image _flag, _chest, _promised;
-    AvatarView _face;
-    Label _place, _name, _points, _promise, _missing;
+    Node _shifted, _sign;
+    DriverCard _driver;
+    Image _chest, _promised;
+    Label _promise, _missing;
 
     public event Action<Driver>? DriverClicked;
     public event Action<LeaderboardPrize>? PrizeClicked;
@@ -35,7 +32,7 @@ sealed class RoadRow : Component
         Stop = stop;
         _lane.Sprite = RoadSurfaces.Lane(_look.Road, stop.Length);
         _lane.Rect.Size = new(RoadSurfaces.LaneWidth, stop.Length);
-        _driver.ActiveSelf = stop.Driver is { IsMe: false };
+        _driver.Node.ActiveSelf = stop.Driver is { IsMe: false };
         _sign.ActiveSelf = stop.Driver is null;
         if (stop.Driver is { IsMe: false } driver)
             Show(driver, stop.Prize);
@@ -48,11 +45,7 @@ sealed class RoadRow : Component
 
     void Show(Driver driver, LeaderboardPrize? prize)
     {
-        (_place.Text, _name.Text, _points.Text) = ($"{driver.Place}", driver.Name, RaceTexts.Points(driver.Score));
-        _face.Show(driver.Profile);
-        _flag.Node.ActiveSelf = driver.Profile._ctr.Length > 0;
-        if (driver.Profile._ctr.Length > 0)
-            _flag.Sprite = Flags.Of(driver.Profile._ctr);
+        _driver.Show(driver, RaceTexts.Points(driver.Score));
         _chest.Node.ActiveSelf = prize is not null;
         if (prize is not null)
             _chest.Show(prize, _portraits);
@@ -69,25 +62,10 @@ sealed class RoadRow : Component
     void Build()
     {
         _lane = _kit.Surface().At(Corner.TopLeft);
-        Node.Add(_lane.Node, _shifted = Node.Ui("shifted").Fill().With(BuildDriver(), BuildSign()));
-        _card.Clicked += () => DriverClicked?.Invoke(Stop.Driver!);
-    }
-
-    Node BuildDriver()
-    {
-        _card = _kit.TapArea().Sized(1070, CardHeight).At(Corner.TopLeft, 228, -7);
-        _card.With(
-            _kit.Surface(Surfaces.Card(Tones.Paper, Surfaces.CardLine, 40, shadow: true)).Fill(),
-            _face = _kit.Avatar(100).At(Corner.Left, 20, 0),
-            _name = _kit.Value("", Letters.Value(46) with { Align = TextAlign.Left }).Sized(500, 60).At(Corner.Left, 146, 22),
-            _flag = _kit.Surface().Sized(54, 38).At(Corner.Left, 146, -32),
-            _points = _kit.Value("", Letters.Value(50, Letters.LightBrown) with { Align = TextAlign.Right }).Sized(220, 60).At(Corner.Right, -172, 0),
-            PrizeButton(_chest = _kit.Icon(Icon.Chest, 138)).At(Corner.Right, -18, 2));
-        _card.ShrinkWhilePressed(_card, .98f);
-        var shield = _kit.RouteShield("", 108).At(Corner.TopLeft, Corner.Center, 102, -74);
-        // Long rankings have four digits.
-        _place = shield.Node.All<Label>().Single().Fill(new(17, 15, 17, 0));
-        return _driver = Node.Ui("driver").Fill().With(shield, _card);
+        _driver = _kit.DriverCard();
+        _driver.Card.With(PrizeButton(_chest = _kit.Icon(Icon.Chest, 138)).At(Corner.Right, -18, 2));
+        Node.Add(_lane.Node, _shifted = Node.Ui("shifted").Fill().With(_driver, BuildSign()));
+        _driver.Card.Clicked += () => DriverClicked?.Invoke(Stop.Driver!);
     }
 
     Node BuildSign()

@@ -70,14 +70,24 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
     }
 
     /// <summary>As the player first sees it.</summary>
-    static void ShowAll(Runtime game, Level level) => Look(game, level, CameraLimits.Of(level.Map, _ => true, game.Screen.Size, tilts: true).Start);
+    static void ShowAll(Runtime game, Level level) => Follow(game, level, () => CameraLimits.Of(level.Map, _ => true, game.Screen.Size, tilts: true).Start);
 
-    static void Look(Runtime game, Level level, LevelView view)
+    static void Look(Runtime game, Level level, LevelView view) => Follow(game, level, () => view);
+
+    /// <param name="view">Asked in each frame, since the window may get another shape.</param>
+    static void Follow(Runtime game, Level level, Func<LevelView> view)
     {
-        var pose = ScreenFit.Fit(view.Pose, game.Screen.Aspect);
-        var camera = new Node("camera") { new Camera { Lens = pose.Lens, Lighting = level.Plan.Light } };
-        camera.Transform.SetPose(pose.Position, pose.Rotation);
-        game.Scenes.Active.Add(camera);
+        var camera = new Camera { Lighting = level.Plan.Light };
+        game.Scenes.Active.Add(new Node("camera") { camera });
+        game.Loop.On(Phase.BeforeDraw, Fit, nameof(WorldExhibits));
+        Fit();
+
+        void Fit()
+        {
+            var pose = ScreenFit.Fit(view().Pose, game.Screen.Aspect);
+            camera.Lens = pose.Lens;
+            camera.Transform.SetPose(pose.Position, pose.Rotation);
+        }
     }
 
     /// <summary>One of each that drives there, side by side on an empty road.</summary>

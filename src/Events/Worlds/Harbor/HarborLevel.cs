@@ -13,7 +13,7 @@ sealed class HarborLevel : IGameModule
         Icon = Icon.Bourbon,
         Poster = new(() => new(Ferry.Ship.Standing()) { Lighting = Harbor.Plan.Light, Width = 16, Middle = new(0, 5.8f, 0), Pitch = 6, Detail = 1 },
             new(0x1C2A40, 0x4A6472), new(0xA8323A, 0x5E1A2A), 0x2A1020, "event_harbor", "event_harbor_line", "event_harbor_enter"),
-        Look = new(Tones.Navy, Tones.Red, "event_harbor", kit => kit.Car(HarborCustomers.Cars.Pairs[1].Kind.Model, 2, 700), Icon.Star),
+        Look = new(Tones.Navy, Tones.Red, "event_harbor", kit => kit.Car(HarborCustomers.Cars.Pairs[0].Kind.Model, 2, 700), Icon.Star),
     };
 
     public void Root(ScopeBuilder services) => services.LevelEvent(Event);

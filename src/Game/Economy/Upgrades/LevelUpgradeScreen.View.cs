@@ -26,7 +26,7 @@ partial class LevelUpgradeScreen
     {
         var price = upgrade.Info.CostsGems
             ? _kit.PriceButton(Look.Blue, Icon.Gem, $"{upgrade.Cost.AsInt()}")
-            : _kit.PriceButton(Look.Green, Icon.Money, upgrade.Cost > SafeDouble.Zero ? upgrade.Cost.InDollars() : "free".Localized());
+            : _kit.PriceButton(Look.Green, _money.Purse, upgrade.Cost > SafeDouble.Zero ? _money.Write(upgrade.Cost) : "free".Localized());
         var about = _kit.Text(upgrade.TextKey + "_info", Letters.Paragraph(36, Letters.Sand) with { Align = TextAlign.Left, LineHeight = 1 },
             upgrade.TextValues).Grow();
         var row = _kit.ListRow(IconOf(upgrade.Info.Type), TonesOf(upgrade.Info), upgrade.TitleKey, price, about);

@@ -17,15 +17,16 @@ public sealed partial class LevelUpgradeScreen : Window
     MVibration _vibration;
     AdBreaks _ads;
     IUpgradesCompanion? _companion;
+    LocalMoney _money;
     bool _hasBought;
 
     public override string WindowType => "LevelUpgradesWindow";
     public override QueuedEventType Queue => QueuedEventType.LevelUpgradesScreen;
 
     void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, MAudio audio, MVibration vibration, AdBreaks ads,
-        IEnumerable<IUpgradesCompanion> companions) =>
-        (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion) =
-        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.Only());
+        IEnumerable<IUpgradesCompanion> companions, LevelPlan level) =>
+        (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion, _money) =
+        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.Only(), level.Money);
 
     /// <summary>What buys an upgrade, while it is in the list.</summary>
     public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Row.Button;

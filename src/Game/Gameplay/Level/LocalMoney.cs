@@ -12,5 +12,9 @@ public sealed record LocalMoney(Sprite Coin, string Sign = "")
     /// <summary>Stands for all that the player has.</summary>
     public Sprite Purse { get => field ?? Coin; init; }
 
+    /// <summary>How a reward looks where this is the money.</summary>
+    public RewardLook LookOf(Reward reward) =>
+        RewardLooks.Of(reward) is var look && reward.Type.IsMoney ? look with { Icon = Purse, FlyingIcon = Coin, Prefix = Sign } : look;
+
     public string Write(SafeDouble amount) => Sign + amount.ToPrettyString();
 }

@@ -83,7 +83,7 @@ public sealed class MRemoteConfig : IDisposable
     {
         if (_values.GetValue(key) is not { } value)
             Log.Error("Key not found! " + key);
-        else if (TryRead(value, out var result) || _values.GetPackagedValue(key) is { } own && TryRead(own, out result))
+        else if (TryRead(value, out var result) || _values.GetPackagedValue(key) is { } own && !JsonElement.DeepEquals(own, value) && TryRead(own, out result))
             return result;
         return default;
 

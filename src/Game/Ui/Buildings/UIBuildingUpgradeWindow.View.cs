@@ -31,7 +31,7 @@ partial class UIBuildingUpgradeWindow
         var popup = kit.PicturePopup(StationName, Model.Header(), _art,
             kit.Row(9, _level = kit.Tag("", Model.Tag()), _stars = kit.Row(-4)).Aligned(Corner.Left),
         [
-            kit.Row(_income = kit.Stat(Icon.Money, "income_per_service"), _duration = kit.Stat(Icon.Clock, "service_time")),
+            kit.Row(_income = kit.Stat(_money.Purse, "income_per_service"), _duration = kit.Stat(Icon.Clock, "service_time")),
             .. _rows.Select(row => row.Build(kit, Component.Station)),
             _nextStar = kit.Goal("next_star", Icon.Star),
             _gains = kit.Row(44),
@@ -63,7 +63,7 @@ partial class UIBuildingUpgradeWindow
         _gains.Node.DestroyChildren();
         _nextStar.Reward = multiplier > 1 ? "x" + multiplier.AmountText() : "";
         if (multiplier > 1)
-            _gains.With(_kit.Chip(Icon.Money, _nextStar.Reward));
+            _gains.With(_kit.Chip(_money.Purse, _nextStar.Reward));
         if (opensPlace)
             _gains.With(_kit.Chip(ServiceKind.Of(Component.Station.Type).Icon, "+1"));
     }

@@ -21,6 +21,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     MUI _ui;
     UIBuildingWindowProvider _windows;
     IEnumerable<IBuildingRow> _rows;
+    LocalMoney _money;
     bool _hasEarnedStar;
 
     public override string WindowType => "BuildingUpgradeWindow";
@@ -30,8 +31,9 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
 
     void Construct(LevelBalanceService balance, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
         MAnalytics analytics, AdBreaks ads, MAudio audio, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows,
-        IEnumerable<IBuildingRow> rows)
+        IEnumerable<IBuildingRow> rows, LevelPlan level)
     {
+        _money = level.Money;
         (_balance, _incomes, _levelStats, _upgrades) = (balance.BalanceConfig, incomes, levelStats.Stats, upgrades);
         (_analytics, _ads, _audio, _vibration, _pool, _ui, _windows, _rows) = (analytics, ads, audio, vibration, pool, ui, windows, rows);
     }
@@ -91,7 +93,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         var level = Building.CurrentLvl;
         var income = Component.Business.Income;
         _level.Text = "station_level".Localized(level);
-        _income.Value = income.InDollars();
+        _income.Value = _money.Write(income);
         _duration.Value = Building.ProcessingDuration.AmountText(1) + "s";
         ShowStars(Building.Stars, _balance.StarsConfig.GetCurrentStars(_levelStats.BuildingMaxLevel.CurrentValue) - 1);
 
@@ -102,7 +104,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         if (canUpgrade)
         {
             _buy.Cost = Building.NextUpgradeCost;
-            _income.Gain = "+" + (income / Building.CurrentIncome * _incomes.GetProfit(Building.StationIndex, level + 1) - income).InDollars();
+            _income.Gain = "+" + _money.Write(income / Building.CurrentIncome * _incomes.GetProfit(Building.StationIndex, level + 1) - income);
         }
         else
         {

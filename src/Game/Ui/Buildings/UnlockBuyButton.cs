@@ -10,6 +10,7 @@ public class UnlockBuyButton(KitButton button, Amount price) : Component
     static readonly SafeDouble Tolerance = new(1e-5);
 
     LevelStats _level;
+    LocalMoney _money;
 
     /// <summary>It is paid; the owner gives what was sold.</summary>
     public event Action? Bought;
@@ -20,7 +21,7 @@ public class UnlockBuyButton(KitButton button, Amount price) : Component
         set
         {
             field = DoubleConverter.GetRightRounded(value);
-            price.ShowPrice(field <= Tolerance ? null : field.InDollars());
+            price.ShowPrice(field <= Tolerance ? null : _money.Write(field));
             if (IsRunning)
                 Refresh();
         }
@@ -30,7 +31,7 @@ public class UnlockBuyButton(KitButton button, Amount price) : Component
 
     bool CanPay => _level.Money.CurrentValue + Tolerance >= Cost;
 
-    void Construct(MLevelStats level) => _level = level.Stats;
+    void Construct(MLevelStats level, LevelPlan plan) => (_level, _money, price.Icon) = (level.Stats, plan.Money, plan.Money.Purse);
 
     protected override void OnCreate()
     {

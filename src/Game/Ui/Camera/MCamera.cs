@@ -17,6 +17,7 @@ public sealed class MCamera(
     /// <summary>Scenes use them in turns.</summary>
     VirtualCamera _sceneCamera, _otherSceneCamera;
     VirtualCamera _mainCamera;
+    SceneShot _shot = new(0, 0);
     readonly HashSet<object> _worldCameraLockers = [];
     CameraBrain _brain;
     Vector2 _home;
@@ -56,8 +57,8 @@ public sealed class MCamera(
     public void SetSceneCamera(Transform target, SceneShot shot, float seconds = BlendTime)
     {
         (_sceneCamera, _otherSceneCamera) = (_otherSceneCamera, _sceneCamera);
-        var pose = (shot with { Distance = shot.Distance * ScreenFit.Magnification(runtime.Screen.Aspect) }).Pose;
-        (_sceneCamera.Follow, _sceneCamera.FollowOffset, _sceneCamera.Transform.Rotation) = (target, pose.Position, pose.Rotation);
+        (_shot, _sceneCamera.Follow, _sceneCamera.Transform.Rotation) = (shot, target, shot.Pose.Rotation);
+        StepBack();
         foreach (var from in new[] { _mainCamera, _otherSceneCamera })
             _brain.BlendTimes[(from.Node.Name, _sceneCamera.Node.Name)] = seconds;
         Show(_sceneCamera);
@@ -105,6 +106,8 @@ public sealed class MCamera(
         return true;
     }
 
+    void StepBack() => _sceneCamera.FollowOffset = _shot.Pose.Position * ScreenFit.Magnification(runtime.Screen.Aspect);
+
     void Show(VirtualCamera camera)
     {
         _mainCamera.Priority = _sceneCamera.Priority = _otherSceneCamera.Priority = 0;
@@ -130,6 +133,7 @@ public sealed class MCamera(
     /// <summary>A window of another shape shows other ground. Whoever hasn't looked around yet still sees where he begins.</summary>
     void FitScreen()
     {
+        StepBack();
         if (CameraMover.View.Ground == _home && !CameraMover.Locked && !CameraMover.Zooming)
             GoHome();
         else

@@ -14,10 +14,8 @@ public sealed class BadFuelTutorial(Studio studio)
     protected override async Task Prepare(CancellationToken token)
     {
         var business = Business;
-        // A truck that had to wait behind the wreck would stand in the picture.
-        var passing = Studio.Current.Level.Get<SideLaneTraffic>();
-        Run.Take(() => passing?.CanSpawn = false, () => passing?.CanSpawn = true);
-        await Wait.Until(() => passing is not { Cars.Count: > 0 } && BeingFilled() is not null, token);
+        Run.Hold(Forecourt.Clear());
+        await Wait.Until(() => !Forecourt.IsPassed && BeingFilled() is not null, token);
         var car = BeingFilled()!;
         Run.Take(car.LockMotionFromStation, car.UnlockMotionFromStation);
         Run.Hold(_wreck = new(car));

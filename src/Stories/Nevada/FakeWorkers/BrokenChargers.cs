@@ -20,6 +20,7 @@ sealed class BrokenChargers
     }
 
     public Transform Middle { get; }
+    public Node Phone { get; } = new("phone") { new MeshRenderer { Mesh = BrokenCharger.Phone, Material = SignPainter.Material, Moves = true } };
 
     /// <summary>With great care, and in turns.</summary>
     public async Task Service(SceneCharacter owner, CancellationToken token, params SceneCharacter[] workers)
@@ -42,12 +43,11 @@ sealed class BrokenChargers
         workers[0].RotateToPoint(owner.Transform.Position);
     }
 
-    public Node DropPhone(Pose place)
+    public void DropPhone(Pose place)
     {
-        var phone = _stage.Put(new("phone") { new MeshRenderer { Mesh = BrokenCharger.Phone, Material = SignPainter.Material, Moves = true } }, place);
-        _ = phone.ScaleTo(1, .3f).From(System.Numerics.Vector3.Zero).Ease(Ease.OutBack).Link(phone);
+        _stage.Put(Phone, place);
+        _ = Phone.ScaleTo(1, .3f).From(System.Numerics.Vector3.Zero).Ease(Ease.OutBack).Link(Phone);
         _stage.Sounds.Play(Effects.Tap, place.Position);
-        return phone;
     }
 
     public Task Repair(CancellationToken token) => Task.WhenAll(_mechanics.Select(async (mechanic, number) =>

@@ -54,19 +54,19 @@ public sealed class FakeWorkersTutorial(Studio studio)
             colleague.Act(Waving);
             await Wait.Seconds(1.8, token);
             await worker.RunTo(lost, token);
-            var phone = chargers.DropPhone(lost);
+            chargers.DropPhone(lost);
             await stage.GetIn(van, WalkStyle.Run, token, worker, colleague);
-            Forecourt.Release(Business, _van);
-            await Wait.Seconds(1, token);
-            Film(chargers.Middle, Shot(24, 23));
-            await chargers.Repair(token);
-
-            Film(forecourt, Shot(24, 21));
-            await june.WalkTo(lost, token);
-            june.Act("PickUp");
-            await Wait.Seconds(1, token);
-            phone.Destroy();
         }
+        Forecourt.Release(Business, _van);
+        await Wait.Seconds(1, token);
+        Film(chargers.Middle, Shot(24, 23));
+        await chargers.Repair(token);
+
+        Film(forecourt, Shot(24, 21));
+        await june.WalkTo(lost, token);
+        june.Act("PickUp");
+        await Wait.Seconds(1, token);
+        chargers.Phone.ActiveSelf = false;
         june.PickUpPhone(true);
         await lily.RunFromTo(stage.Door, stage.Mark(3.2f, 7.8f, 6.4f, 7.2f), token);
         await Talk("fake_workers_3", token,

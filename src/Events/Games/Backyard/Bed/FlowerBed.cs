@@ -19,6 +19,11 @@ sealed class FlowerBed : Component
 
     float CellSize => Size / Field.Side;
 
+    /// <summary>Builds what covers such a field, and what lies in it.</summary>
+    public static object Rehearse(BackyardField field) => (
+        field.Cells.Select(cell => (TurfModels.MeshOf(field[cell], KindOf(cell), Size / field.Side), TurfModels.MeshOf(Turf.Dug, KindOf(cell), Size / field.Side))).ToArray(),
+        field.Buried.Select(buried => RelicModels.Make(buried.Relic, Size / field.Side)).ToArray());
+
     protected override void OnCreate() => Node.Add(_ground);
 
     public void Show(BackyardField field)
@@ -29,7 +34,7 @@ sealed class FlowerBed : Component
         Field = field;
         foreach (var cell in field.Cells)
         {
-            var patch = new TurfPatch(cell.X + cell.Y * 3, CellSize);
+            var patch = new TurfPatch(KindOf(cell), CellSize);
             var node = new Node($"cell {cell.X} {cell.Y}") { patch };
             _ground.Add(node);
             node.Transform.LocalPosition = PlaceOf(cell);
@@ -103,6 +108,9 @@ sealed class FlowerBed : Component
 
     void Throw(Cell cell, IReadOnlyList<Color> what, int count) =>
         Fx.Play(_ground, Clods.Burst(what, CellSize, count), _ground.Transform.ToWorld(PlaceOf(cell) + new Vector3(0, .12f, 0)));
+
+    /// <summary>No two neighbours look the same.</summary>
+    static int KindOf(Cell cell) => cell.X + cell.Y * 3;
 
     void Shake(Cell hit)
     {

@@ -23,7 +23,7 @@ sealed class BackyardExhibits : IExhibits
         }),
     ];
 
-    static Exhibit Rest(string name, Action<BackyardScreen> show) => GameExhibit.Page(name, BackyardScreen.Rehearse, show);
+    static Exhibit Rest(string name, Action<BackyardScreen> show) => GameExhibit.Page(name, () => BackyardScreen.Rehearse(SampleField.HalfDug), show);
 
     static void Show(BackyardScreen screen, BackyardField field, int chest)
     {

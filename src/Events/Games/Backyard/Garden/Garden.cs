@@ -18,6 +18,8 @@ static class Garden
     {
         ToSun = new(-.6f, 1, .62f), Sun = new Vector3(1, .88f, .68f) * 2.45f, Sky = new Vector3(.55f, .72f, 1) * .72f, Bounce = new Vector3(.6f, .62f, .36f) * .45f,
         Surfaces = new(.92f), Rim = .35f, HazeFits = null, HazeStart = 20, HazeEnd = 70, HazeAmount = .4f, Haze = new(.62f, .9f, 1.15f),
+        // People stir in every frame, and the ground would be measured anew in each.
+        ContactShadows = false,
     };
 
     public static Node Make() => new("garden") { new MeshRenderer { Mesh = Shelf.Get("garden", Build), Material = SignPainter.Material } };

@@ -33,9 +33,9 @@ public sealed partial class Backyard : Component
     }
 
     /// <summary>Builds the garden, its owners and all that they have buried.</summary>
-    public static object Rehearse() => new object[]
+    public static object Rehearse(BackyardField field) => new object[]
     {
-        Garden.Make(), People.MakeCloseUp(Cast.Crane), People.MakeCloseUp(Cast.Vivian), Savings.All.Select(saved => (saved.Chest.Open, saved.Chest.Lid, saved.Chest.Closed)).ToArray(),
+        Garden.Make(), FlowerBed.Rehearse(field), People.MakeCloseUp(Cast.Crane), People.MakeCloseUp(Cast.Vivian), Savings.All.Select(saved => (saved.Chest.Open, saved.Chest.Lid, saved.Chest.Closed)).ToArray(),
     };
 
     /// <summary>The player wants to dig there.</summary>

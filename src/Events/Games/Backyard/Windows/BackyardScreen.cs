@@ -21,8 +21,8 @@ public sealed partial class BackyardScreen : GamePage
     /// <summary>The chest that is dug for, from 0; 5 when all are gone.</summary>
     public int Next { set => _savings.Show(value); }
 
-    /// <summary>Builds all that stands in the garden.</summary>
-    public static object Rehearse() => Backyard.Rehearse();
+    /// <summary>Builds all that stands in the garden, and lies in such a field.</summary>
+    public static object Rehearse(BackyardField field) => Backyard.Rehearse(field);
 
     protected override void OnAwakeInner() => _savings.Tapped += place => SavingsTapped?.Invoke(place);
 }

@@ -8,6 +8,8 @@ public enum LevelQuestPanelState { None, Uncompleted, Completed }
 /// <summary>One quest on the main screen: what to do, how far it is, and what it brings.</summary>
 public sealed partial class LevelQuestPanel : Component
 {
+    LocalMoney _money;
+
     /// <summary>None while the panel is free.</summary>
     public Quest? Quest { get; private set; }
 
@@ -38,6 +40,8 @@ public sealed partial class LevelQuestPanel : Component
         }
     }
 
+    void Construct(LevelPlan level) => _money = level.Money;
+
     public void SwitchArrow(bool isShown) => _arrow.Node.ActiveSelf = isShown;
 
     /// <summary>It stays out of sight until it is brought in.</summary>
@@ -47,7 +51,7 @@ public sealed partial class LevelQuestPanel : Component
         _description.Text = quest.Description;
         _tile.Show(quest);
         _guideMark.Node.ActiveSelf = isGuided;
-        _rewardIcon.Sprite = RewardLooks.Of(quest.Reward).Icon;
+        _rewardIcon.Sprite = _money.LookOf(quest.Reward).Icon;
     }
 
     /// <param name="multiplier">What the reward is worth against its amount.</param>
@@ -56,7 +60,7 @@ public sealed partial class LevelQuestPanel : Component
     {
         _rewardAmount.Style = _rewardAmount.Style with { Color = Color.Hex(hasRoom ? Letters.LightBrown : Letters.Red) };
         (_bar.Value, _bar.Text) = (Quest!.Fraction, Quest.ProgressText);
-        _rewardAmount.Text = RewardLooks.Of(Quest.Reward).GetAmountText(Quest.Reward, multiplier);
+        _rewardAmount.Text = _money.LookOf(Quest.Reward).GetAmountText(Quest.Reward, multiplier);
     }
 
     /// <summary>The quest is claimed: it goes up in sparks, and the panel is free.</summary>

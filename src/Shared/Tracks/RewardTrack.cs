@@ -1,0 +1,80 @@
+using R3;
+
+namespace Shared;
+
+/// <summary>
+/// A way of steps that pay when a score reaches them: something for everybody, and more for those who have bought a further row. It belongs
+/// to one run of an event; whatever it pays is the player's before he sees it.
+/// </summary>
+/// <param name="key">Of its record. The track of another run begins anew under the same key.</param>
+/// <param name="run">By the backend's number. 0: there is only one.</param>
+public sealed class RewardTrack(string key, int run, IReadOnlyList<TrackStep> steps, RewardService rewards)
+{
+    readonly Subject<Unit> _changed = new();
+    readonly TrackRecord _record = PrefsManager.GetRecord<TrackRecord>(key) is var saved && saved.Run == run ? saved : new() { Run = run };
+
+    /// <summary>Something was reached, taken or bought.</summary>
+    public Observable<Unit> Changed => _changed;
+
+    public IReadOnlyList<TrackStep> Steps => steps;
+
+    /// <summary>All that was ever earned. What is spent elsewhere still counts here.</summary>
+    public double Score => _record.Score;
+
+    /// <summary>How many steps the score has come to.</summary>
+    public int Reached => steps.Count(step => step.From <= Score);
+
+    public IEnumerable<TrackPlace> Places => steps.SelectMany((step, number) => step.Rewards.Select((_, row) => new TrackPlace(number, row)));
+    public IEnumerable<TrackPlace> Ready => Places.Where(place => this[place] == TrackPlaceState.Ready);
+
+    public TrackPlaceState this[TrackPlace place] =>
+        _record.Taken.Contains(Code(place)) ? TrackPlaceState.Taken
+        : steps[place.Step].From > Score ? TrackPlaceState.Closed
+        : place.Row > 0 && !_record.Bought.Contains(place.Row) ? TrackPlaceState.Locked
+        : TrackPlaceState.Ready;
+
+    public Reward GetReward(TrackPlace place) => steps[place.Step].Rewards[place.Row];
+
+    public void Earn(double amount) => Save(() => _record.Score += amount);
+
+    /// <summary>A further row is the player's, as far as he has come and will come.</summary>
+    public void Buy(int row) => Save(() => _record.Bought.Add(row));
+
+    /// <summary>Pays what is ready among them.</summary>
+    /// <param name="from">From where each flies.</param>
+    /// <returns>Ends with the show.</returns>
+    public Task Claim(IEnumerable<TrackPlace> places, Func<TrackPlace, Node?> from)
+    {
+        TrackPlace[] ready = [.. places.Where(place => this[place] == TrackPlaceState.Ready).Distinct()];
+        var show = Task.CompletedTask;
+        Save(() =>
+        {
+            _record.Taken.UnionWith(ready.Select(Code));
+            show = rewards.ApplyRewardsSimultaneously([.. ready.Select(GetReward)], index => from(ready[index]));
+        });
+        return show;
+    }
+
+    /// <summary>These were paid in another way, such as with the purchase of their row.</summary>
+    public void Note(IEnumerable<TrackPlace> paid) => Save(() => _record.Taken.UnionWith(paid.Select(Code)));
+
+    void Save(Action change)
+    {
+        PrefsManager.Together(() =>
+        {
+            change();
+            PrefsManager.SetRecord(key, _record);
+        });
+        _changed.OnNext(default);
+    }
+
+    static string Code(TrackPlace place) => $"{place.Step}/{place.Row}";
+
+    sealed class TrackRecord
+    {
+        public int Run;
+        public double Score;
+        public HashSet<int> Bought = [];
+        public HashSet<string> Taken = [];
+    }
+}
