@@ -11,7 +11,7 @@ static class FirstMinutes
 {
     public const int Gas = 0, Wash = 1, Toilet = 2;
 
-    /// <summary>Less than on other levels: a new player should see the star of level 50 within a quarter of an hour.</summary>
+    /// <summary>More than on other levels: the end of the first one is its quickest part.</summary>
     public const double FirstHalfShare = .58;
 
     /// <summary>From these levels on, the stations' prices count on their managers.</summary>
