@@ -25,7 +25,7 @@ sealed class MineExhibits : IExhibits
 
     static void Begin(MineScreen screen, MineField mine, Cell miner)
     {
-        (screen.Trades.Text, screen.DrillsPrice.Text) = ("2", "$1.99");
+        screen.Trades.Text = "2";
         screen.Show.Show(mine, miner);
     }
 
@@ -40,6 +40,8 @@ sealed class MineExhibits : IExhibits
         screen.Show.Dig(block, done);
         screen.Bubble.Open(block, "mine_gold".Localized(), "120");
         screen.Bubble.DrillPrice.Text = "4";
+        screen.Bubble.Offer(screen.Bubble.Video.Button, screen.Bubble.Drill);
+        screen.Bubble.OfferVideo(new("gold_rush_rewarded_time", AdViewType.GoldRushDiggingRewardedTime), "mine_sooner".Localized(30), TimeSpan.Zero);
         screen.Bubble.Tell(time, done);
     }
 
