@@ -3,12 +3,19 @@ namespace Events;
 /// <summary>The mine, and the ways into it.</summary>
 sealed class GoldRushModule : IGameModule
 {
-    public void Gameplay(ScopeBuilder services) => services.Instance(GoldRush.Definition);
+    public void Gameplay(ScopeBuilder services) => services.Instance(GoldRushGame.Definition);
 
     public void Core(ScopeBuilder services) => services
         .Single<GoldMine>()
-        .Single<GoldRush>(typeof(IMiniGame))
+        .Single<GoldRushGame>(typeof(IMiniGame))
         .Single<GoldRushStall>(typeof(ISeller))
         .Single<GoldPassProvider>(typeof(IRewardProvider))
-        .Wake(GameplayStep.GoldRushEvent, (GoldRush game) => game.OnAwake());
+        .Single<GoldRushButton>(typeof(ISideButton))
+        .Single<GoldRushInvitation>(typeof(IEventInvitation))
+        .Single<GoldRushReminders>()
+        .Wake(GameplayStep.GoldRushEvent, (Scope level) =>
+        {
+            level.Get<GoldRushGame>().OnAwake();
+            level.Get<GoldRushReminders>().OnAwake();
+        });
 }

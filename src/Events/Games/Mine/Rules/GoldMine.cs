@@ -14,7 +14,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 
     /// <summary>Of the last run that has begun.</summary>
     public RemoteGoldRushBalanceConfig Numbers => _numbers ??=
-        RemoteGoldRushBalanceConfig.Load(remote, RunningEvents.Saved.Documents.GetValueOrDefault(GoldRush.Definition.ExternalId, []));
+        RemoteGoldRushBalanceConfig.Load(remote, RunningEvents.Saved.Documents.GetValueOrDefault(GoldRushGame.Definition.ExternalId, []));
 
     public MinePlan Plan => _plan?.Number == _record.Number ? _plan : _plan = Numbers.GetMine(_record.Number);
 

@@ -4,7 +4,7 @@ using R3;
 namespace Events;
 
 // What the player does there.
-partial class GoldRush
+partial class GoldRushGame
 {
     static readonly RewardedPlacement Sooner = new("gold_rush_rewarded_time", AdViewType.GoldRushDiggingRewardedTime);
 
@@ -15,10 +15,13 @@ partial class GoldRush
 
     Func<CancellationToken, Task>? _wish;
 
+    /// <summary>The page is open, and waits for the player.</summary>
+    public bool IsIdle { get; private set; }
+
     protected override async Task PlayAsync(MineScreen page, CancellationToken token)
     {
         Event.JoinAsync().Detach();
-        (_acts, _wish) = (0, null);
+        (_acts, _wish, IsIdle) = (0, null, false);
         page.Show.HasPass = _mine.HasPass;
         page.Show.Show(_mine.Field, _mine.Miner);
         using var buttons = Listen(page);
@@ -30,11 +33,12 @@ partial class GoldRush
             await TakeOutAsync(token);
             Refresh(page);
             var second = Clock.UnscaledTime + 1;
+            IsIdle = true;
             await Wait.Until(() => _acts == 0 && (_wish is not null || Clock.UnscaledTime >= second), token);
-            var wish = _wish;
-            _wish = null;
-            if (wish is not null)
-                await wish(token);
+            if (_wish is not { } wish)
+                continue;
+            (_wish, IsIdle) = (null, false);
+            await wish(token);
         }
     }
 
@@ -43,8 +47,8 @@ partial class GoldRush
         var bubble = page.Bubble;
         return new CompositeDisposable(
             Observable.FromEvent<Cell>(on => page.BlockTapped += on, off => page.BlockTapped -= off).Subscribe(block => Point(page, block)),
-            bubble.Start.Clicks.Subscribe(_ => Wish(page, DigAsync)),
-            bubble.Drill.Clicks.Subscribe(_ => Wish(page, FinishAsync)),
+            bubble.Start.Clicks.Subscribe(_ => Wish(bubble, DigAsync)),
+            bubble.Drill.Clicks.Subscribe(_ => Wish(bubble, FinishAsync)),
             bubble.Pass.Clicks.Merge(page.PassButton.Clicks).Subscribe(_ => Desk.Ui.ShowWindowByFade<GoldPassPopup>(WindowOpenSource.Manual)),
             Observable.FromEvent(on => bubble.Video.Earned += on, off => bubble.Video.Earned -= off).Subscribe(_ =>
             {
@@ -56,12 +60,10 @@ partial class GoldRush
     }
 
     /// <summary>He does it as soon as he has done what he does.</summary>
-    void Wish(MineScreen page, Func<Cell, CancellationToken, Task> wish)
+    void Wish(BlockBubble bubble, Func<Cell, CancellationToken, Task> wish)
     {
-        if (page.Bubble.Block is not { } block)
-            return;
-        page.Bubble.Close();
-        _wish = token => wish(block, token);
+        if (bubble.Block is { } block)
+            _wish = token => wish(block, token);
     }
 
     /// <summary>Tells what can be done about a block, or why nothing can.</summary>
@@ -107,7 +109,11 @@ partial class GoldRush
             if (_acts == 0)
                 page.Show.Dig(digging, _mine.Done);
         }
-        if (page.Bubble.Block is { } block)
+        if (page.Bubble.Block is not { } block)
+            return;
+        if (_mine.Field[block].IsDug)
+            page.Bubble.Close();
+        else
             Refresh(page.Bubble, block);
     }
 

@@ -7,7 +7,7 @@ namespace Events;
 /// A mountain, cut open, and a man who digs: for minutes or hours, also while the game is closed, or at once with drills. What he finds is
 /// the player's as soon as the block is open.
 /// </summary>
-public sealed partial class GoldRush : MiniGame<MineScreen>
+sealed partial class GoldRushGame : MiniGame<MineScreen>
 {
     /// <summary>With which he begins a run.</summary>
     const int FirstDrills = 8;
@@ -25,7 +25,7 @@ public sealed partial class GoldRush : MiniGame<MineScreen>
     readonly TipController _tips;
     readonly BalanceProvider _drills, _nuggets;
 
-    internal GoldRush(GameDesk desk, GoldMine mine, OfferTriggerService triggers, QuestEvents quests, RewardContextService contexts, TipController tips) : base(Definition, desk)
+    public GoldRushGame(GameDesk desk, GoldMine mine, OfferTriggerService triggers, QuestEvents quests, RewardContextService contexts, TipController tips) : base(Definition, desk)
     {
         (_mine, _triggers, _quests, _contexts, _tips) = (mine, triggers, quests, contexts, tips);
         (_drills, _nuggets) = (desk.Stats.Get(RewardId.CurrencyDrill), desk.Stats.Get(RewardId.CurrencyGoldNugget));
