@@ -7,7 +7,7 @@ namespace Events.Tests;
 /// <summary>One event from its invitation to its prize.</summary>
 public sealed class EventLifeTests
 {
-    const string Kind = "Gold Rush";
+    const string Kind = "Boardgame";
 
     [Theory]
     [InlineData("its time is up")]

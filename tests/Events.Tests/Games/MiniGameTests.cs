@@ -12,9 +12,11 @@ public sealed class MiniGameTests
     [Fact]
     public void Killed_at_any_moment_a_game_has_all_of_a_step_or_nothing()
     {
-        var (_, steps, faults) = Assert.Single(GameDrill.Run(steps: 2, new Thimbles(Kind)));
-        Assert.Equal(2, steps);
-        Assert.Empty(faults);
+        Assert.All(GameDrill.Run(steps: 2, new Thimbles(Kind)), game =>
+        {
+            Assert.Equal(2, game.Steps);
+            Assert.Empty(game.Faults);
+        });
     }
 
     [Theory]

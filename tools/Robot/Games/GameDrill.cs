@@ -14,8 +14,8 @@ public static class GameDrill
 {
     const int Level = 6, Fortune = 1000, Patience = 600;
 
-    /// <summary>Seconds in which a page opens, and all that flies lands.</summary>
-    const double Landing = 4;
+    /// <summary>Seconds in which a page opens, somebody walks through it, and all that flies lands.</summary>
+    const double Landing = 8;
 
     public static int Report(string[] args)
     {

@@ -39,6 +39,6 @@ public sealed class GoldRushActiveAnnouncePopup : ActiveAnnouncePopup
             .Select((kind, index) => new MineCell(kind, IsDug: index is 1 or 5))]));
         var miner = WorkPlace.Of(stage.Field, new(1, 0), new(2, 0));
         stage.Miner.Stand(miner);
-        return new(stage.Scene) { Pitch = 7, Width = 6.4f, Middle = new(-.4f, -.9f, 0), Lighting = stage.Light.At(0, default)! };
+        return new(stage.Scene) { Pitch = 7, Width = 6.4f, Middle = new(-.4f, -1.9f, 0), Lighting = Lighting.GoldenHour };
     }
 }

@@ -13,6 +13,17 @@ sealed class MineExhibits : IExhibits
         Begin("gold-rush-new", SampleMines.New, new(0, -1)),
         Begin("gold-rush-deep", SampleMines.Deep, new(1, 5)),
         Begin("gold-rush-ended", SampleMines.Ended, new(2, 5)),
+        WindowExhibit.Of<GoldPassPopup>(), WindowExhibit.Of<DrillsPopup>(), WindowExhibit.Of<LeaveMinePopup>(),
+        WindowExhibit.Of<GoldRushComingSoonPopup>((popup, _) =>
+        {
+            popup.Initialize(() => 40_000);
+            popup.OpenByFade();
+        }),
+        WindowExhibit.Of<GoldRushActiveAnnouncePopup>((popup, _) =>
+        {
+            popup.Init(() => 345_600, popup => popup.CloseByFade());
+            popup.OpenByFade();
+        }),
         GameExhibit.Show<MineScreen>("gold-rush-ride", screen =>
         {
             Begin(screen, SampleMines.Deep, new(1, 5));
