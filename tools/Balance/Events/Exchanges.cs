@@ -42,7 +42,7 @@ static class Exchanges
             _rewardData = good.Reward, _rvRewardData = good.Reward, _bigBossRewardData = good.Reward,
             _price = (int)Math.Round(good.Worth / piece),
             _limitedAmount = true, _availableAmount = good.Stock,
-            // One without a level of its own would wait for the event's last.
+            // One without a level of its own isn't kept when the shelves are filled again.
             _haveRequiredLevel = true, _requiredLevel = good.Level,
             _uniqueID = good == First ? FirstId : $"{name}_{good.Name}",
         }),
