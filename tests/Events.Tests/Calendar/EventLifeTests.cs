@@ -7,7 +7,7 @@ namespace Events.Tests;
 /// <summary>One event from its invitation to its prize.</summary>
 public sealed class EventLifeTests
 {
-    const string Kind = "Boardgame";
+    const string Kind = "Gold Rush";
 
     [Theory]
     [InlineData("its time is up")]

@@ -63,17 +63,20 @@ public sealed class GoldRushTests
     [InlineData(typeof(DrillsPopup))]
     [InlineData(typeof(GoldPassPopup))]
     [InlineData(typeof(LeaveMinePopup))]
+    [InlineData(typeof(ExchangeWindow))]
     public void When_the_event_ends_all_its_windows_close_and_the_next_run_begins_anew(Type? open)
     {
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
         player.Get<GoldRushGame>().StepAsync(default).Detach();
-        if (open is not null)
+        if (open == typeof(ExchangeWindow))
+            player.Ui.GetWindow<ExchangeWindow>().Open(player.Get<GoldRushGame>().Exchange);
+        else if (open is not null)
             player.Ui.GetWindow(open).OpenByFade();
         player.Game.Play(1);
         player.Pass(TimeSpan.FromSeconds(player.Get<GoldRushGame>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
-        Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is MineScreen or IPartOf<MineScreen>);
+        Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is MineScreen or IPartOf<MineScreen> or ExchangeWindow);
         Assert.NotNull(player.Open<GameOverPopup>());
         // What Clem had begun is the player's.
         Assert.Equal((true, Mine(player)[new(2, 0)].Nuggets), (Mine(player).Field.Cells.Any(cell => cell.IsDug), Purse(player).Nuggets));
@@ -85,6 +88,37 @@ public sealed class GoldRushTests
         player.Get<GoldRushGame>().StepAsync(default).Detach();
         player.Game.Play(5);
         Assert.NotNull(Mine(player).Digging);
+    }
+
+    /// <summary>Whoever has seen the salesman once more has had his chance, and whoever couldn't pay for anything hasn't lost it.</summary>
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(500, true)]
+    public void After_the_end_what_is_left_can_be_traded_once(int nuggets, bool isOffered)
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).Add(nuggets);
+        player.Pass(TimeSpan.FromSeconds(player.Get<GoldRushGame>().Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 10);
+        player.Close<GameOverPopup>();
+        Assert.Equal(isOffered, IsOffered());
+        if (!isOffered)
+            return;
+        var exchange = player.Get<GoldRushGame>().Exchange;
+        exchange.Buy(exchange.Goods.First(good => good.Price > 0 && exchange.CanBuy(good)).Id)!.Detach();
+        player.Game.Play(3);
+        Assert.InRange(Purse(player).Nuggets, 1, nuggets - 1);
+        player.Close<ExchangeWindow>();
+        player.Game.Play(3);
+        Assert.False(IsOffered());
+
+        bool IsOffered()
+        {
+            player.Get<GoldRushGame>().OfferLastChanceAsync(default).Detach();
+            player.Game.Play(2);
+            return player.Open<ExchangeWindow>() is not null;
+        }
     }
 
     static GoldMine Mine(Newcomer player) => player.Get<GoldMine>();

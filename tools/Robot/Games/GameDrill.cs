@@ -76,6 +76,9 @@ public static class GameDrill
             foreach (var currency in CurrencyStatsData.AllCurrencyStats.Keys)
                 game.Level!.Get<GameStats>().Get(currency).SetAtLeast(Fortune);
             next.EnterAsync().Detach();
+            // Its models are built beside the frames.
+            for (var second = 0; second < Patience && !game.Level!.Get<MUI>().OpenedWindows.OfType<GamePage>().Any(); second++)
+                game.Play(1);
             game.Play(Landing);
             var taken = new List<IReadOnlyList<Save>>();
             while (taken.Count < steps && Take(disk, game, next) is { } step)

@@ -1,3 +1,5 @@
+using R3;
+
 namespace Events;
 
 /// <summary>
@@ -8,6 +10,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 {
     static readonly Cell Ground = new(0, -1);
 
+    readonly ReactiveProperty<int> _number = new(PrefsManager.GetRecord<Record>(GoldRushKeys.Mine).Number);
     Record _record = PrefsManager.GetRecord<Record>(GoldRushKeys.Mine);
     RemoteGoldRushBalanceConfig? _numbers;
     MinePlan? _plan;
@@ -15,6 +18,9 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>Of the last run that has begun.</summary>
     public RemoteGoldRushBalanceConfig Numbers => _numbers ??=
         RemoteGoldRushBalanceConfig.Load(remote, RunningEvents.Saved.Documents.GetValueOrDefault(GoldRushGame.Definition.ExternalId, []));
+
+    /// <summary>Mines that he has left behind.</summary>
+    public ReadOnlyReactiveProperty<int> Number => _number;
 
     public MinePlan Plan => _plan?.Number == _record.Number ? _plan : _plan = Numbers.GetMine(_record.Number);
 
@@ -135,7 +141,11 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
             (_record.Day, _record.Videos, _record.DrillVideos) = (Today, 0, 0);
     }
 
-    void Save() => PrefsManager.SetRecord(GoldRushKeys.Mine, _record);
+    void Save()
+    {
+        PrefsManager.SetRecord(GoldRushKeys.Mine, _record);
+        _number.Value = _record.Number;
+    }
 
     int IndexOf(Cell place) => Math.Min(place.Y * Plan.Columns + place.X, Plan.Blocks.Count - 1);
     Cell PlaceOf(int index) => new(index % Plan.Columns, index / Plan.Columns);

@@ -56,6 +56,7 @@ partial class GoldRushGame
                 Refresh(page);
             }),
             page.DrillsButton.Clicks.Merge(page.Drills.Plus!.Clicks).Subscribe(_ => ShowDrills()),
+            page.TradeButton.Clicks.Subscribe(_ => Desk.Ui.GetWindow<ExchangeWindow>().Open(Exchange)),
             page.NextButton.Clicks.Subscribe(_ => _wish = GoDownAsync));
     }
 
@@ -101,6 +102,7 @@ partial class GoldRushGame
             page.Show.Show(_mine.Field, _mine.Miner);
         }
         page.PassButton.Interactable = !_mine.HasPass;
+        page.Trades.Count = Exchange.Goods.Count(Exchange.CanBuy);
         page.NextButton.Node.ActiveSelf = _mine.CanLeave && _acts == 0;
         page.Timer.Block = _mine.Digging == page.Bubble.Block ? null : _mine.Digging;
         if (_mine.Digging is { } digging)

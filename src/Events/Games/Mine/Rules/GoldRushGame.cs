@@ -25,11 +25,16 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
     readonly TipController _tips;
     readonly BalanceProvider _drills, _nuggets;
 
-    public GoldRushGame(GameDesk desk, GoldMine mine, OfferTriggerService triggers, QuestEvents quests, RewardContextService contexts, TipController tips) : base(Definition, desk)
+    public GoldRushGame(
+        GameDesk desk, GoldMine mine, OfferTriggerService triggers, QuestEvents quests, RewardContextService contexts, TipController tips, ExchangeDesk trade) : base(Definition, desk)
     {
+        Exchange = new(ExchangePlan.GoldRush, Event, mine.Number, trade);
         (_mine, _triggers, _quests, _contexts, _tips) = (mine, triggers, quests, contexts, tips);
         (_drills, _nuggets) = (desk.Stats.Get(RewardId.CurrencyDrill), desk.Stats.Get(RewardId.CurrencyGoldNugget));
     }
+
+    /// <summary>Where nuggets buy goods.</summary>
+    public Exchange Exchange { get; }
 
     MineScreen Page => Desk.Ui.GetWindow<MineScreen>();
 
@@ -49,6 +54,31 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
             else
                 _contexts.OnContextEnded(RewardContext.GoldRush);
         }));
+    }
+
+    /// <summary>The event is over, and whoever has nuggets left can spend them, once. Ends when he has, or when there is nothing for him.</summary>
+    public async Task OfferLastChanceAsync(CancellationToken token)
+    {
+        if (Event.LastRun == 0 || Event.State.CurrentValue is not (CalendarEventState.Inactive or CalendarEventState.StartingSoon)
+            || PrefsManager.GetInt(GoldRushKeys.LastChance) == Event.LastRun)
+            return;
+        var (run, window) = (Event.LastRun, Desk.Ui.GetWindow<ExchangeWindow>());
+        Exchange.IsLastChance = true;
+        _contexts.OnContextStarted(RewardContext.GoldRush);
+        try
+        {
+            if (!Exchange.Goods.Any(good => good.Price > 0 && Exchange.CanBuy(good)))
+                return;
+            window.Open(Exchange);
+            await window.WaitClosed(token);
+            PrefsManager.SetInt(GoldRushKeys.LastChance, run);
+        }
+        finally
+        {
+            Exchange.IsLastChance = false;
+            if (Event.State.CurrentValue != CalendarEventState.Active)
+                _contexts.OnContextEnded(RewardContext.GoldRush);
+        }
     }
 
     /// <summary>Straight down. Whoever has the drills doesn't wait.</summary>
