@@ -66,7 +66,11 @@ public static class GameDrill
     static List<(EventDefinition Event, List<IReadOnlyList<Save>> Steps)> Record(int steps, IReadOnlyList<IGameModule> games)
     {
         using var chronicle = new Chronicle();
-        var disk = new CrashingDisk(new Dictionary<string, object> { [PrefKeys.LevelNumber] = Level, [PrefKeys.NewCardsShownLevel] = Level });
+        // No present is pressed on him when he comes: the game's page would wait behind it.
+        var disk = new CrashingDisk(new Dictionary<string, object>
+        {
+            [PrefKeys.LevelNumber] = Level, [PrefKeys.NewCardsShownLevel] = Level, ["DailyRewardShownOn"] = int.MaxValue,
+        });
         using var game = new GameHost(disk, chronicle.Time, seed: 1, modules: [.. GameModules.In(), .. chronicle.Modules, .. games], isWatched: false);
         game.EnterLevel();
         var played = new List<(EventDefinition, List<IReadOnlyList<Save>>)>();

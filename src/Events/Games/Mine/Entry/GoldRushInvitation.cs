@@ -37,8 +37,9 @@ public sealed class GoldRushActiveAnnouncePopup : ActiveAnnouncePopup
         var stage = new MineStage();
         stage.Build(new(4, [.. new[] { BlockKind.Gold, BlockKind.Dirt, BlockKind.Slate, BlockKind.Gold, BlockKind.Crystal, BlockKind.Dirt, BlockKind.Gold, BlockKind.Slate, BlockKind.Slate }
             .Select((kind, index) => new MineCell(kind, IsDug: index is 1 or 5))]));
-        var miner = WorkPlace.Of(stage.Field, new(1, 0), new(2, 0));
-        stage.Miner.Stand(miner);
+        stage.Miner.Stand(WorkPlace.Of(stage.Field, new(1, 0), new(2, 0)));
+        // The title says the same.
+        stage.Mine.Find("board")?.Destroy();
         return new(stage.Scene) { Pitch = 7, Width = 6.4f, Middle = new(-.4f, -1.9f, 0), Lighting = Lighting.GoldenHour };
     }
 }

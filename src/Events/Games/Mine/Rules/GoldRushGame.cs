@@ -24,6 +24,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
     readonly RewardContextService _contexts;
     readonly TipController _tips;
     readonly BalanceProvider _drills, _nuggets;
+    MineField _rehearsed;
 
     public GoldRushGame(
         GameDesk desk, GoldMine mine, OfferTriggerService triggers, QuestEvents quests, RewardContextService contexts, TipController tips, ExchangeDesk trade) : base(Definition, desk)
@@ -90,7 +91,9 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         { Field: var field } => DigAsync(field.Places.Last(place => MinePlan.CanDig(field, place)), token),
     };
 
-    protected override object Rehearse() => MineScreen.Rehearse(_mine.Field);
+    protected override void Prepare() => _rehearsed = _mine.Field;
+
+    protected override object Rehearse() => MineScreen.Rehearse(_rehearsed);
 
     /// <summary>What he was digging when the event ended is on the house.</summary>
     protected override IReadOnlyList<Reward> TakeRest()
