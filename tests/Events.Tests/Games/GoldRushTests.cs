@@ -121,6 +121,26 @@ public sealed class GoldRushTests
         }
     }
 
+    /// <summary>June leads him there, and lets go of him when he has dug his first block.</summary>
+    [Fact]
+    public void The_first_time_he_is_shown_how_to_dig()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
+        WaitForClient(player.Game).Event.BeginAsync("Gold Rush").Detach();
+        PlayUntil(player.Game, () => player.Get<GoldRushGame>().Event.State.CurrentValue == Active);
+        var pupil = new Pupil(player.Game);
+        Patience.Until(() => Mine(player).Field[new(2, 0)].IsDug && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
+        Assert.Equal((4, 10), Purse(player));
+        Assert.True(PrefsManager.HasKey(GoldRushKeys.LessonEnded));
+        Assert.NotNull(player.Open<MineScreen>());
+    }
+
+    sealed class Lesson : IGameModule
+    {
+        public void Core(ScopeBuilder services) => services.Tutorial<GoldRushLesson>(TutorialOrder.GoldRush);
+    }
+
     static GoldMine Mine(Newcomer player) => player.Get<GoldMine>();
     static (int Drills, int Nuggets) Purse(Newcomer player) =>
         (player.Get<GameStats>().Get(RewardId.CurrencyDrill).CurrentAmount, player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).CurrentAmount);
