@@ -75,4 +75,17 @@ public sealed class EventDocumentTests : IDisposable
             () => new RemoteLteSoftShopConfig(), isForEveryone: true);
         Assert.Equal(price, shop.SoftShopConfigs.FirstOrDefault()?.Price);
     }
+
+    [Theory]
+    [InlineData("", "", null)]
+    [InlineData("\"_v\": [1, 0, 0,", "\"_v\": [1, 1, 1,", "stuck")]
+    [InlineData("\"_ex\": [1, 0, 2,", "\"_ex\": [1, 0, 0,", "don't fill the mine")]
+    [InlineData("\"_spd\": 60", "\"_spd\": 0", "seconds per drill")]
+    public void A_mine_in_which_somebody_would_be_stuck_is_refused(string part, string instead, string? problem)
+    {
+        var text = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "gold_rush_balance.json"));
+        var (_, report) = BalanceDocument.ReadWithReport<RemoteGoldRushBalanceConfig>(part == "" ? text : text.Replace(part, instead), (document, report) => document.Check(report));
+        Assert.Equal(problem is null, report.Errors.Count == 0);
+        Assert.Contains(problem ?? "", string.Join("; ", report.Errors));
+    }
 }

@@ -11,6 +11,8 @@ sealed class MineExhibits : IExhibits
     [
         GameExhibit.Page<MineScreen>("gold-rush", () => MineScreen.Rehearse(SampleMines.Begun), Rest),
         Begin("gold-rush-new", SampleMines.New, new(0, -1)),
+        Offer("gold-rush-dig", bubble => [bubble.Start, bubble.Drill]),
+        Offer("gold-rush-locked", bubble => [bubble.Pass]),
         Begin("gold-rush-deep", SampleMines.Deep, new(1, 5)),
         Begin("gold-rush-ended", SampleMines.Ended, new(2, 5)),
         WindowExhibit.Of<GoldPassPopup>(), WindowExhibit.Of<DrillsPopup>(), WindowExhibit.Of<LeaveMinePopup>(),
@@ -33,6 +35,16 @@ sealed class MineExhibits : IExhibits
     ];
 
     static Exhibit Begin(string name, MineField mine, Cell miner) => GameExhibit.Page<MineScreen>(name, () => MineScreen.Rehearse(mine), screen => Begin(screen, mine, miner));
+
+    /// <summary>A block that nobody digs yet.</summary>
+    static Exhibit Offer(string name, Func<BlockBubble, IReadOnlyList<KitButton>> offered) => GameExhibit.Page<MineScreen>(name, () => MineScreen.Rehearse(SampleMines.Begun), screen =>
+    {
+        Begin(screen, SampleMines.Begun, new(1, 2));
+        screen.Bubble.Open(SampleMines.Vein, "mine_gold".Localized(), "15");
+        screen.Bubble.DrillPrice.Text = "5";
+        screen.Bubble.Tell("5m", 0);
+        screen.Bubble.Offer(offered(screen.Bubble));
+    });
 
     static void Begin(MineScreen screen, MineField mine, Cell miner)
     {
