@@ -83,7 +83,7 @@ public sealed class EventDocumentTests : IDisposable
     [InlineData("\"_spd\": 60", "\"_spd\": 0", "seconds per drill")]
     public void A_mine_in_which_somebody_would_be_stuck_is_refused(string part, string instead, string? problem)
     {
-        var text = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "gold_rush_balance.json"));
+        var text = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "../gold_rush_balance.json"));
         var (_, report) = BalanceDocument.ReadWithReport<RemoteGoldRushBalanceConfig>(part == "" ? text : text.Replace(part, instead), (document, report) => document.Check(report));
         Assert.Equal(problem is null, report.Errors.Count == 0);
         Assert.Contains(problem ?? "", string.Join("; ", report.Errors));
