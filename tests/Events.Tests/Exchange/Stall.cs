@@ -3,9 +3,11 @@ using R3;
 namespace Events.Tests;
 
 /// <summary>An event that is nothing but its exchange.</summary>
-sealed class Stall : IGameModule
+sealed class Stall : IStandIn
 {
     public const string Kind = "Gold Rush";
+
+    string IStandIn.Module => "GoldRushModule";
 
     readonly EventDefinition _definition = new(Kind, ConcreteCalendarEventType.None, "stall", new("StallRun", "StallNumber", "StallAnnounced")) { Data = new BarbequePrefKeyAttribute() };
 

@@ -18,7 +18,8 @@ sealed class ExchangeExhibits : IExhibits
 
     static Exhibit Of(string name, ExchangePlan plan, bool hasPresent = false) => WindowExhibit.Of<ExchangeWindow>((window, level) =>
     {
-        var live = new LiveEvent(new("", ConcreteCalendarEventType.None, "", new("", "", "")), level.Get<FeatureGates>().Of("sample-exchange"), level.Get<LiveOpsService>(), level.Get<MAnalytics>());
+        var live = new LiveEvent(
+            new("", ConcreteCalendarEventType.None, "", new("", "", "")), level.Get<FeatureGates>().Of("sample-exchange"), level.Get<LiveOpsService>(), level.Get<MAnalytics>());
         live.Show(CalendarEventState.Active, null, 93_784);
         var exchange = new Exchange(plan, live, new ReactiveProperty<int>(5), level.Get<ExchangeDesk>());
         exchange.Coins.SetAtLeast(500);
