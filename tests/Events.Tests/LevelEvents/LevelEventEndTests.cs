@@ -1,0 +1,125 @@
+using Robot;
+using static Game.Tests.OwnBackend;
+
+namespace Events.Tests;
+
+/// <summary>What an event with a level of its own leaves the player: the steps of its pass, and the prize for his place.</summary>
+public sealed class LevelEventEndTests : IDisposable
+{
+    const string Kind = "Gold Rush";
+
+    /// <summary>Of the fair: for its first step, for the same step in the bought row, and for any place.</summary>
+    const int Step = 2, BoughtStep = 20, Place = 7;
+
+    readonly OwnBackend _backend = new();
+    readonly TankFair _fair = new(Kind);
+
+    public void Dispose() => _backend.Dispose();
+
+    /// <summary>The backend is put back to each moment too.</summary>
+    [Theory]
+    [InlineData(false, Step + Place)]
+    [InlineData(true, Step + BoughtStep + Place)]
+    public void Wherever_the_game_is_killed_the_player_gets_all_once(bool buys, int gems)
+    {
+        var disk = new CrashingDisk(new Dictionary<string, object> { [PrefKeys.LevelNumber] = 1 });
+        List<(IReadOnlyDictionary<string, object> Save, OwnBackend Backend)> moments = [];
+        int before;
+        using (var player = _backend.Open(disk, _fair))
+        {
+            WaitForClient(player.Game);
+            before = Gems(player);
+            PlayARun(player);
+            if (buys)
+                player.Get<RewardService>().ApplyRewardImmediate(Reward.CreateProgressReward(_fair.Event.PassReward));
+            player.Pass(TimeSpan.FromDays(5));
+            PlayUntil(player.Game, () => Ending(player).Next is not null && Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
+            moments.Add((disk.States[^1], _backend.CopyFiles()));
+            var known = disk.States.Count;
+            Collect(player);
+            foreach (var state in disk.States.Skip(known).Where((_, number) => number % 3 == 0).Take(8))
+                moments.Add((state, moments[0].Backend.CopyFiles()));
+            moments.Add((disk.States[^1], _backend.CopyFiles()));
+            Assert.Equal((before + gems, null), (Gems(player), Ending(player).Next));
+        }
+        foreach (var (save, backend) in moments)
+        {
+            using var _ = backend;
+            backend.Ahead = TimeSpan.FromDays(5.1);
+            using var player = backend.Open(new CrashingDisk(save), _fair);
+            WaitForClient(player.Game);
+            Play(player.Game, 5);
+            Collect(player);
+            Assert.Equal(before + gems, Gems(player));
+        }
+    }
+
+    [Fact]
+    public void All_that_is_earned_counts_for_the_run_in_which_it_was_earned()
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(1), _fair);
+        WaitForClient(player.Game);
+        var before = Gems(player);
+        PlayARun(player);
+        Assert.Equal(150, Pass(player).Score.CurrentValue);
+        PlayUntil(player.Game, () => Races(player).Event.Run!.Score == 150);
+
+        // The next run is there before the player has looked. He is paid, and begins anew.
+        player.Pass(TimeSpan.FromDays(5));
+        PlayUntil(player.Game, () => Ending(player).Next is not null);
+        Begin(player);
+        Enter(player);
+        Play(player.Game, 2);
+        Assert.Equal((before + Step, 0), (Gems(player), Pass(player).Score.CurrentValue));
+        Assert.Empty(Pass(player).Track!.Ready);
+    }
+
+    /// <summary>Earns 150, of which 100 are spent again, and comes home.</summary>
+    void PlayARun(Newcomer player)
+    {
+        Begin(player);
+        Enter(player);
+        player.Level.Add(100);
+        player.Level.Add(-100);
+        player.Level.Add(50);
+        Play(player.Game, 3);
+        player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
+        Arrive(player, RedCanyon.Plan.Id);
+    }
+
+    void Begin(Newcomer player)
+    {
+        player.Game.Root!.Get<LiveOpsService>().Provider!.Event.BeginAsync(Kind).Detach();
+        PlayUntil(player.Game, () => player.Get<LevelEvents>().Of(_fair.Event).State.CurrentValue == CalendarEventState.Active);
+    }
+
+    void Enter(Newcomer player)
+    {
+        player.Get<LevelEventEntry>().Enter(_fair.Event).Detach();
+        Arrive(player, "tank_fair");
+    }
+
+    static void Arrive(Newcomer player, string level)
+    {
+        PlayUntil(player.Game, () => player.Game.Root?.Find<MSceneLoader>() is { IsSceneLoading: false, Gameplay: not null } && player.Get<LevelPlan>().Id == level, 60);
+        player.Game.Play(5);
+    }
+
+    /// <summary>By his own hand, whatever opens.</summary>
+    void Collect(Newcomer player)
+    {
+        for (var second = 0; second < 20; second++)
+        {
+            if (player.Open<PassScreen>() is { IsClosing: false } || player.Open<RaceResultScreen>() is { IsClosing: false })
+                player.Tap("CLAIM");
+            else if (second % 5 == 0 && Ending(player).Next is { } next)
+                Ending(player).Show(next).Detach();
+            Play(player.Game, 1);
+        }
+    }
+
+    EventPass Pass(Newcomer player) => player.Get<EventPasses>()[_fair.Event];
+    LevelEventRace Races(Newcomer player) => player.Get<LevelEventRaces>()[_fair.Event];
+    static LevelEventEnding Ending(Newcomer player) => player.Get<LevelEventEnding>();
+    static int Gems(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
+}
