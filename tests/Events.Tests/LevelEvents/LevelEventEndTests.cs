@@ -34,21 +34,20 @@ public sealed class LevelEventEndTests : IDisposable
                 player.Get<RewardService>().ApplyRewardImmediate(Reward.CreateProgressReward(_fair.Event.PassReward));
             player.Pass(TimeSpan.FromDays(5));
             PlayUntil(player.Game, () => Ending(player).Next is not null && Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
-            moments.Add((disk.States[^1], _backend.CopyFiles()));
-            var known = disk.States.Count;
-            Collect(player);
-            foreach (var state in disk.States.Skip(known).Where((_, number) => number % 3 == 0).Take(8))
-                moments.Add((state, moments[0].Backend.CopyFiles()));
-            moments.Add((disk.States[^1], _backend.CopyFiles()));
+            Collect(player, () =>
+            {
+                if (moments is [] || moments[^1].Save != disk.States[^1])
+                    moments.Add((disk.States[^1], _backend.CopyFiles()));
+            });
             Assert.Equal((before + gems, null), (Gems(player), Ending(player).Next));
         }
+        Assert.InRange(moments.Count, 3, 20);
         foreach (var (save, backend) in moments)
         {
             using var _ = backend;
             backend.Ahead = TimeSpan.FromDays(5.1);
             using var player = backend.Open(new CrashingDisk(save), _fair);
             WaitForClient(player.Game);
-            Play(player.Game, 5);
             Collect(player);
             Assert.Equal(before + gems, Gems(player));
         }
@@ -106,10 +105,11 @@ public sealed class LevelEventEndTests : IDisposable
     }
 
     /// <summary>By his own hand, whatever opens.</summary>
-    void Collect(Newcomer player)
+    void Collect(Newcomer player, Action? watch = null)
     {
         for (var second = 0; second < 20; second++)
         {
+            watch?.Invoke();
             if (player.Open<PassScreen>() is { IsClosing: false } || player.Open<RaceResultScreen>() is { IsClosing: false })
                 player.Tap("CLAIM");
             else if (second % 5 == 0 && Ending(player).Next is { } next)
