@@ -29,6 +29,9 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     /// <summary>Its <see cref="FeatureGate"/>. They share one.</summary>
     public string Feature { get; init; } = "level-events";
 
+    /// <summary>That its shop gives away.</summary>
+    internal LootBoxType FreeChest => Type.FreeChest();
+
     /// <summary>How many a run names: the numbers of its level, then those of its machine.</summary>
     public int Documents { get; init; } = 2;
 
@@ -77,6 +80,16 @@ public static class LevelEventRegistration
         LevelEventType.EmpireOfCrime => ConcreteCalendarEventType.MafiaLevelEvent,
         LevelEventType.GemExtraction => ConcreteCalendarEventType.GemExtractionLevelEvent,
         _ => ConcreteCalendarEventType.None,
+    };
+
+    internal static LootBoxType FreeChest(this LevelEventType type) => type switch
+    {
+        LevelEventType.Tanks => LootBoxType.tanks_free,
+        LevelEventType.StarCity => LootBoxType.star_city_free,
+        LevelEventType.SwampLouisiana => LootBoxType.swamp_louisiana_free,
+        LevelEventType.EmpireOfCrime => LootBoxType.mafia_free,
+        LevelEventType.GemExtraction => LootBoxType.gem_extraction_free,
+        _ => LootBoxType.none,
     };
 
     internal static RewardId PassReward(this LevelEventType type) => type switch

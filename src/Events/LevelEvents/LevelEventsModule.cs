@@ -23,6 +23,8 @@ sealed class LevelEventsModule : IGameModule
         .Single<LevelEventEndChecker>()
         .Single<LevelEventConnection>()
         .Single<EventEarnings>()
+        .Single<EventGifts>()
+        .Single<EventShopButton>(typeof(ISideButton))
         .Single<LevelEventRaceButton>(typeof(ISideButton))
         .Wake(GameplayStep.LevelIsThere, (EventEarnings earnings) => earnings.OnAwake())
         .Wake(GameplayStep.BeforeCalendar, (LevelEventEndChecker end) => end.OnAwake())

@@ -13,6 +13,8 @@ sealed class LevelEventExhibits : IExhibits
         yield return WindowExhibit.Of<LevelEventTimeoutScreen>(@event: Place);
         yield return WindowExhibit.Of<LevelEventNoInternetBlocker>(@event: Place);
         yield return WindowExhibit.Of<LevelEventRules>();
+        foreach (var place in new[] { "tanks_playground", "star_city", "swamp", "event_harbor", "gem_quarry" })
+            yield return WindowExhibit.Of<EventShopScreen>((window, _) => window.OpenByFade(), $"event-shop-{place}", @event: place);
         yield return Pass(LevelEventType.Tanks, "-last-chance", isOver: true);
         foreach (var type in Enum.GetValues<LevelEventType>().Where(type => type is not (LevelEventType.None or LevelEventType.Dynamic)))
         {
