@@ -13,7 +13,7 @@ public sealed class LevelEventGameScreen : GameScreen
     void Construct(MSceneLoader levels, LevelEvents events, EventPasses passes, PassDesk desk) => (_levels, _pass, _desk) = (levels, passes[events.Here!], desk);
 
     protected override Node Top(Kit kit) => Node.Ui("top").Fill().With(
-        PassButton = PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -160),
+        PassButton = PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -158),
         ExitButton = kit.RoundButton(Icon.Road).At(Corner.TopRight, -31, -172));
 
     protected override void OnAwakeInner()

@@ -6,13 +6,16 @@ namespace Events.Tests;
 /// <summary>What an event with a level of its own leaves the player: the steps of its pass, and the prize for his place.</summary>
 public sealed class LevelEventEndTests : IDisposable
 {
-    const string Kind = "Gold Rush";
-
     /// <summary>Of the fair: for its first step, for the same step in the bought row, and for any place.</summary>
     const int Step = 2, BoughtStep = 20, Place = 7;
 
     readonly OwnBackend _backend = new();
-    readonly TankFair _fair = new(Kind);
+    readonly TankFair _fair = new("Gold Rush");
+
+    /// <summary>Which event it is about.</summary>
+    LevelEvent _event;
+
+    public LevelEventEndTests() => _event = _fair.Event;
 
     public void Dispose() => _backend.Dispose();
 
@@ -73,6 +76,42 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Empty(Pass(player).Track!.Ready);
     }
 
+    [Theory]
+    [InlineData("Level Event (Tanks)")]
+    [InlineData("StarCity")]
+    [InlineData("SwampLouisiana")]
+    [InlineData("EmpireOfCrime")]
+    [InlineData("GemExtraction")]
+    public void Each_event_lives_pays_and_leaves_nothing_behind(string kind)
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(2));
+        WaitForClient(player.Game);
+        _event = player.Get<LevelEvents>().All.First(one => one.ExternalId == kind);
+        var home = player.Get<LevelPlan>().Id;
+        player.Level.SetMoney(new(777));
+        Begin(player);
+        Enter(player);
+        Assert.Equal(_event.Choose(player.Get<Scope>()).Config.StartMoney.GetValue(), player.Level.CurrentAmount);
+
+        player.Level.Add(Pass(player).Track!.Steps[2].From);
+        Play(player.Game, 3);
+        player.Get<PassDesk>().Show(Pass(player));
+        player.WaitFor<PassScreen>();
+        player.Tap("CLAIM");
+        Assert.Empty(Pass(player).Track!.Ready);
+        Play(player.Game, 3);
+        player.OpenChests();
+        player.Open<PassScreen>()?.CloseByFade();
+        player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
+        Arrive(player, home);
+        Assert.Equal(777, player.Level.CurrentAmount);
+
+        player.Pass(TimeSpan.FromDays(5));
+        PlayUntil(player.Game, () => Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
+        Collect(player);
+        Assert.True(Ending(player).Next is null && Pass(player).Track is null && Races(player).Board.Results.State.CurrentValue == ResultState.None);
+    }
+
     /// <summary>Earns 150, of which 100 are spent again, and comes home.</summary>
     void PlayARun(Newcomer player)
     {
@@ -88,14 +127,14 @@ public sealed class LevelEventEndTests : IDisposable
 
     void Begin(Newcomer player)
     {
-        player.Game.Root!.Get<LiveOpsService>().Provider!.Event.BeginAsync(Kind).Detach();
-        PlayUntil(player.Game, () => player.Get<LevelEvents>().Of(_fair.Event).State.CurrentValue == CalendarEventState.Active);
+        player.Game.Root!.Get<LiveOpsService>().Provider!.Event.BeginAsync(_event.ExternalId).Detach();
+        PlayUntil(player.Game, () => player.Get<LevelEvents>().Of(_event).State.CurrentValue == CalendarEventState.Active);
     }
 
     void Enter(Newcomer player)
     {
-        player.Get<LevelEventEntry>().Enter(_fair.Event).Detach();
-        Arrive(player, "tank_fair");
+        player.Get<LevelEventEntry>().Enter(_event).Detach();
+        Arrive(player, _event.Plan.Id);
     }
 
     static void Arrive(Newcomer player, string level)
@@ -110,7 +149,9 @@ public sealed class LevelEventEndTests : IDisposable
         for (var second = 0; second < 20; second++)
         {
             watch?.Invoke();
-            if (player.Open<PassScreen>() is { IsClosing: false } || player.Open<RaceResultScreen>() is { IsClosing: false })
+            if (player.Open<PassScreen>() is { IsClosing: false })
+                player.Tap(Pass(player).Track!.Ready.Any() ? "CLAIM" : "GOT IT");
+            else if (player.Open<RaceResultScreen>() is { IsClosing: false })
                 player.Tap("CLAIM");
             else if (second % 5 == 0 && Ending(player).Next is { } next)
                 Ending(player).Show(next).Detach();
@@ -118,8 +159,8 @@ public sealed class LevelEventEndTests : IDisposable
         }
     }
 
-    EventPass Pass(Newcomer player) => player.Get<EventPasses>()[_fair.Event];
-    LevelEventRace Races(Newcomer player) => player.Get<LevelEventRaces>()[_fair.Event];
+    EventPass Pass(Newcomer player) => player.Get<EventPasses>()[_event];
+    LevelEventRace Races(Newcomer player) => player.Get<LevelEventRaces>()[_event];
     static LevelEventEnding Ending(Newcomer player) => player.Get<LevelEventEnding>();
     static int Gems(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
 }

@@ -30,9 +30,9 @@ sealed class PassBar(Bar bar, Badge news, Pill timer) : Component
 
     public static Button Make(Kit kit, LevelEvent one)
     {
-        var bar = kit.Bar(Tones.Gold, width: 560, height: 56).At(Corner.Left, 150, -32);
+        var bar = kit.Bar(Tones.Gold, width: 560, height: 56).At(Corner.Left, 150, -29);
         var (news, timer) = (kit.Badge().At(Corner.TopRight, Corner.Center, -12, -12), kit.Timer(size: 36).At(Corner.TopRight, -160, -12));
-        var whole = kit.TapArea().Sized(930, 146).With(
+        var whole = kit.TapArea().Sized(930, 136).With(
             kit.Surface(Surfaces.Panel(one.Poster.Sheet, 50)).Fill(), kit.Icon(one.Pass.Mark, 168).At(Corner.Left, Corner.Center, 66, 2),
             kit.Text(one.Pass.Title, Letters.Outlined(48, one.Poster.Dark) with { Align = TextAlign.Left }).Sized(370, 62).At(Corner.TopLeft, 160, -10),
             timer, bar, kit.Icon(Icon.Gift, 116).At(Corner.Right, -22, 2).With(news));

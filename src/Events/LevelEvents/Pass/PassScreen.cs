@@ -77,7 +77,7 @@ public sealed partial class PassScreen : Window
     {
         _list.Refresh();
         var ready = Track.Ready.Count();
-        (_claim.Interactable, _news.Count) = (ready > 0, ready);
+        (_claim.Interactable, _claim.Text, _news.Count) = (ready > 0 || _pass.IsOver, ready > 0 || !_pass.IsOver ? "claim" : "got_it", ready);
         (_price.ActiveSelf, _bought.ActiveSelf) = (!Track.Has(1), Track.Has(1));
         _earned.Text = Track.Reached < Track.Steps.Count ? $"{Track.Score.ToPrettyString()}/{Track.Steps[Track.Reached].From.ToPrettyString()}" : Track.Score.ToPrettyString();
         Reach();
