@@ -68,7 +68,7 @@ partial class PassScreen
             kit.Text(look.Free, Letters.Outlined(50, 0x123C8A)).Sized(236, 70).At(Corner.Left, 22, 0), kit.Tag("pass_free".Localized(), TagLook.Blue, 46, 84).At(Corner.Right, -16, 0));
         var paid = kit.Surface(Surfaces.Block(new(0xFFD84A, 0xFF9416), 26)).Sized(CellWidth, 124).At(Corner.TopLeft, 192 + CellStart + CellStep, -706).With(
             kit.Text(look.Paid, Letters.Outlined(50, 0x8A3E04)).Sized(226, 70).At(Corner.Left, 18, 0), _price, _bought);
-        var discount = kit.Tag(_pass.Discount() is > 0 and var percent ? "pass_discount".Localized(percent) : "", TagLook.Red, 46, 78).At(Corner.TopLeft, Corner.Center, 96, 0);
+        var discount = kit.Tag(_pass.Discount() is > 0 and var percent ? "pass_discount".Localized(percent) : "", TagLook.Red, 46, 78).At(Corner.TopLeft, Corner.Center, 96, 14);
         discount.Node.ActiveSelf = _pass.IsOver;
         return Node.Ui("heads").Fill().With(free, paid.With(discount));
     }
