@@ -14,7 +14,7 @@ partial class EventShopScreen
 
     protected override Node Build(Kit kit)
     {
-        var (currency, poster) = (_managers.Currency.AsLoot(0).ID, _event.Poster);
+        var poster = _event.Poster;
         var whole = Node.Ui("shop").Fill();
         whole.Add(_whole = new());
         var column = Node.Ui("column").Sized(Kit.PageWidth, 0);
@@ -24,12 +24,12 @@ partial class EventShopScreen
         column.With(title, Seller(kit));
         foreach (var (i, (chest, cost)) in _balance.PurchaseInfos.Take(3).Index())
             column.Add(Box(kit, i, Chest(kit, BaseLootBoxConfig.Find(chest)!, cost)));
-        foreach (var (i, (cost, amount)) in _balance.CurrencyShopPrices.Take(3).Index())
-            column.Add(Box(kit, 3 + i, Crates(kit, new((CurrencyOfferAmountType)i, currency, amount, cost, "lte_shop", "manager_currency", _event.ExternalId))));
+        foreach (var (i, offer) in CurrencyOffers.Index())
+            column.Add(Box(kit, 3 + i, Crates(kit, offer)));
         return whole.With(kit.Surface(Surfaces.Plate(poster.Sky, 1)).Fill(), column.With(
             Giver(kit),
             kit.Balance(RewardId.CurrencyGem, width: 380).At(Corner.TopLeft, 40, -29),
-            kit.Balance(currency, canBuy: false, width: 380).At(Corner.TopLeft, 470, -29),
+            kit.Balance(Currency, canBuy: false, width: 380).At(Corner.TopLeft, 470, -29),
             _close = kit.CloseButton().At(Corner.TopRight, -29, -29)));
     }
 

@@ -21,6 +21,12 @@ public sealed partial class EventShopScreen : Window
     void Construct(LevelEvents events, LevelEventBalanceConfig balance, LevelEventManagersConfig managers, EventGifts gifts, LootBoxUIMediator chests, ClocksService clocks) =>
         (_event, _balance, _managers, _gifts, _chests, _clocks) = (events.Here!, balance, managers, gifts, chests, clocks);
 
+    /// <summary>Levels the event's managers.</summary>
+    RewardId Currency => _managers.Currency.AsLoot(0).ID;
+
+    IEnumerable<CurrencyOffer> CurrencyOffers => _balance.CurrencyShopPrices.Take(3).Select((offer, size) =>
+        new CurrencyOffer((CurrencyOfferAmountType)size, Currency, offer.Y, offer.X, "lte_shop", "manager_currency", _event.ExternalId));
+
     protected override void OnAwakeInner()
     {
         _close.Clicked += CloseByFade;
