@@ -26,9 +26,7 @@ partial class PassScreen
         var whole = Node.Ui("pass").Fill();
         whole.Add(_whole = new());
         _timer = kit.Timer(size: 48);
-        var column = Node.Ui("column").Sized(Kit.PageWidth, 0);
-        (column.Rect.AnchorMin, column.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
-        column.Rect.Offsets = new(-Kit.PageWidth / 2, 0, -Kit.PageWidth / 2, 0);
+        var column = Bands.Column();
         return whole.With(kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Fill(), kit.Pattern(look.Mark).Fill(), column.With(
             kit.Person(one.Hosts[0], "Waving").At(Corner.TopRight, Corner.Top, -330, -136),
             Cupboard(kit),

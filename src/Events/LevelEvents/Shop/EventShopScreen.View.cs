@@ -17,9 +17,7 @@ partial class EventShopScreen
         var poster = _event.Poster;
         var whole = Node.Ui("shop").Fill();
         whole.Add(_whole = new());
-        var column = Node.Ui("column").Sized(Kit.PageWidth, 0);
-        (column.Rect.AnchorMin, column.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
-        column.Rect.Offsets = new(-Kit.PageWidth / 2, 0, -Kit.PageWidth / 2, 0);
+        var column = Bands.Column();
         var title = kit.Text($"{_event.Look.NameKey}_shop", Letters.Title(104, poster.Dark)).Sized(1040, 130).At(Corner.Top, 0, -138);
         column.With(title, Seller(kit));
         foreach (var (i, (chest, cost)) in _balance.PurchaseInfos.Take(3).Index())
