@@ -93,6 +93,15 @@ public sealed class LevelEventEndTests : IDisposable
         Enter(player);
         Assert.Equal(_event.Choose(player.Get<Scope>()).Config.StartMoney.GetValue(), player.Level.CurrentAmount);
 
+        player.Ui.ShowWindowByFade<EventShopScreen>();
+        player.WaitFor<EventShopScreen>();
+        player.Tap("Every 2 hours");
+        Assert.InRange(player.Get<EventGifts>().UntilFree.TotalMinutes, 118, 120);
+        Play(player.Game, 3);
+        player.OpenChests();
+        player.Open<EventShopScreen>()?.CloseByFade();
+        Play(player.Game, 1);
+
         player.Level.Add(Pass(player).Track!.Steps[2].From);
         Play(player.Game, 3);
         player.Get<PassDesk>().Show(Pass(player));
