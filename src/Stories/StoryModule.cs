@@ -1,6 +1,6 @@
 namespace Stories;
 
-/// <summary>The scenes of Nevada's story.</summary>
+/// <summary>The scenes of the story, in the order in which they are told.</summary>
 public sealed class StoryModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services
