@@ -12,5 +12,6 @@ public sealed class StoryModule : ITutorialModule
         .Scene<FakeWorkersTutorial>()
         .Scene<PreArrestTutorial>()
         .Scene<ArrestTutorial>()
-        .Scene<OregonTransitionTutorial>();
+        .Scene<OregonTransitionTutorial>()
+        .Scene<OregonLevel1Tutorial>();
 }

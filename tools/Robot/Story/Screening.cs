@@ -16,6 +16,7 @@ public sealed class Screening : IDisposable
         ["agents"] = (3, PrefKeys.AgentsTutorialEnded), ["fake-workers"] = (4, PrefKeys.FakeWorkersTutorialEnded),
         ["pre-arrest"] = (5, PrefKeys.PreArrestTutorialEnded), ["arrest"] = (5, PrefKeys.ArrestTutorialEnded),
         ["nobody-calls"] = (5, PrefKeys.OregonTransitionTutorialEnded), ["wrong-turn"] = (0, WrongTurn.Ended),
+        ["sunny-side"] = (6, PrefKeys.OregonLevel1TutorialEnded),
     };
 
     readonly string _key;
