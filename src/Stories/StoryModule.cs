@@ -13,5 +13,6 @@ public sealed class StoryModule : ITutorialModule
         .Scene<PreArrestTutorial>()
         .Scene<ArrestTutorial>()
         .Scene<OregonTransitionTutorial>()
-        .Scene<OregonLevel1Tutorial>();
+        .Scene<OregonLevel1Tutorial>()
+        .Scene<OregonLevel2DumpTutorial>();
 }

@@ -16,7 +16,7 @@ public sealed class Screening : IDisposable
         ["agents"] = (3, PrefKeys.AgentsTutorialEnded), ["fake-workers"] = (4, PrefKeys.FakeWorkersTutorialEnded),
         ["pre-arrest"] = (5, PrefKeys.PreArrestTutorialEnded), ["arrest"] = (5, PrefKeys.ArrestTutorialEnded),
         ["nobody-calls"] = (5, PrefKeys.OregonTransitionTutorialEnded), ["wrong-turn"] = (0, WrongTurn.Ended),
-        ["sunny-side"] = (6, PrefKeys.OregonLevel1TutorialEnded),
+        ["sunny-side"] = (6, PrefKeys.OregonLevel1TutorialEnded), ["rest-of-the-fish"] = (7, PrefKeys.OregonLevel2DumpTutorialEnded),
     };
 
     readonly string _key;
