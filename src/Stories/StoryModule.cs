@@ -14,5 +14,8 @@ public sealed class StoryModule : ITutorialModule
         .Scene<ArrestTutorial>()
         .Scene<OregonTransitionTutorial>()
         .Scene<OregonLevel1Tutorial>()
-        .Scene<OregonLevel2DumpTutorial>();
+        .Scene<OregonLevel2DumpTutorial>()
+        .Scene<OregonLevel2BannerTutorial>()
+        .Single<SabrinasBanner>()
+        .Wake(GameplayStep.BeforeMainScreen, (SabrinasBanner banner) => banner.OnAwake());
 }

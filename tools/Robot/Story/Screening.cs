@@ -17,6 +17,7 @@ public sealed class Screening : IDisposable
         ["pre-arrest"] = (5, PrefKeys.PreArrestTutorialEnded), ["arrest"] = (5, PrefKeys.ArrestTutorialEnded),
         ["nobody-calls"] = (5, PrefKeys.OregonTransitionTutorialEnded), ["wrong-turn"] = (0, WrongTurn.Ended),
         ["sunny-side"] = (6, PrefKeys.OregonLevel1TutorialEnded), ["rest-of-the-fish"] = (7, PrefKeys.OregonLevel2DumpTutorialEnded),
+        ["sold"] = (7, PrefKeys.OregonLevel2BannerTutorialEnded),
     };
 
     readonly string _key;
