@@ -16,6 +16,7 @@ public sealed class StoryModule : ITutorialModule
         .Scene<OregonLevel1Tutorial>()
         .Scene<OregonLevel2DumpTutorial>()
         .Scene<OregonLevel2BannerTutorial>()
+        .Scene<OregonLevel3PreTutorial>()
         .Single<SabrinasBanner>()
         .Wake(GameplayStep.BeforeMainScreen, (SabrinasBanner banner) => banner.OnAwake());
 }

@@ -24,6 +24,7 @@ public sealed class StorySceneTests : IDisposable
     [InlineData("sunny-side", 9, 0)]
     [InlineData("rest-of-the-fish", 7, 1)]
     [InlineData("sold", 4, 0)]
+    [InlineData("june-thinks", 7, 0)]
     public void A_scene_that_is_left_alone_tells_all_of_itself_and_gives_the_level_back(string name, int lines, int bubbles)
     {
         using var show = new Screening(name);
@@ -136,7 +137,7 @@ public sealed class StorySceneTests : IDisposable
     [InlineData(0, 0, "")]
     [InlineData(0, 1, "victor garbage")]
     [InlineData(0, 3, "victor garbage girl bad-fuel")]
-    [InlineData(1, 9, "sunny-side rest-of-the-fish sold")]
+    [InlineData(1, 9, "sunny-side rest-of-the-fish sold june-thinks")]
     public void Scenes_of_levels_that_lie_behind_count_as_told(int state, int level, string told)
     {
         var save = new MemoryStore();

@@ -17,7 +17,7 @@ public sealed class Screening : IDisposable
         ["pre-arrest"] = (5, PrefKeys.PreArrestTutorialEnded), ["arrest"] = (5, PrefKeys.ArrestTutorialEnded),
         ["nobody-calls"] = (5, PrefKeys.OregonTransitionTutorialEnded), ["wrong-turn"] = (0, WrongTurn.Ended),
         ["sunny-side"] = (6, PrefKeys.OregonLevel1TutorialEnded), ["rest-of-the-fish"] = (7, PrefKeys.OregonLevel2DumpTutorialEnded),
-        ["sold"] = (7, PrefKeys.OregonLevel2BannerTutorialEnded),
+        ["sold"] = (7, PrefKeys.OregonLevel2BannerTutorialEnded), ["june-thinks"] = (8, PrefKeys.OregonLevel3PreTutorialEnded),
     };
 
     readonly string _key;
