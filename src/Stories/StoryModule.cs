@@ -17,6 +17,7 @@ public sealed class StoryModule : ITutorialModule
         .Scene<OregonLevel2DumpTutorial>()
         .Scene<OregonLevel2BannerTutorial>()
         .Scene<OregonLevel3PreTutorial>()
+        .Scene<OregonLevel3MainTutorial>()
         .Single<SabrinasBanner>()
         .Wake(GameplayStep.BeforeMainScreen, (SabrinasBanner banner) => banner.OnAwake());
 }

@@ -25,6 +25,7 @@ public sealed class StorySceneTests : IDisposable
     [InlineData("rest-of-the-fish", 7, 1)]
     [InlineData("sold", 4, 0)]
     [InlineData("june-thinks", 7, 0)]
+    [InlineData("say-cheese", 14, 0)]
     public void A_scene_that_is_left_alone_tells_all_of_itself_and_gives_the_level_back(string name, int lines, int bubbles)
     {
         using var show = new Screening(name);
@@ -137,7 +138,7 @@ public sealed class StorySceneTests : IDisposable
     [InlineData(0, 0, "")]
     [InlineData(0, 1, "victor garbage")]
     [InlineData(0, 3, "victor garbage girl bad-fuel")]
-    [InlineData(1, 9, "sunny-side rest-of-the-fish sold june-thinks")]
+    [InlineData(1, 9, "sunny-side rest-of-the-fish sold june-thinks say-cheese")]
     public void Scenes_of_levels_that_lie_behind_count_as_told(int state, int level, string told)
     {
         var save = new MemoryStore();
