@@ -18,6 +18,7 @@ public sealed class StoryModule : ITutorialModule
         .Scene<OregonLevel2BannerTutorial>()
         .Scene<OregonLevel3PreTutorial>()
         .Scene<OregonLevel3MainTutorial>()
+        .Scene<OregonLevel4PreTutorial>()
         .Single<SabrinasBanner>()
         .Wake(GameplayStep.BeforeMainScreen, (SabrinasBanner banner) => banner.OnAwake());
 }

@@ -26,6 +26,7 @@ public sealed class StorySceneTests : IDisposable
     [InlineData("sold", 4, 0)]
     [InlineData("june-thinks", 7, 0)]
     [InlineData("say-cheese", 14, 0)]
+    [InlineData("stop-rustling", 6, 0)]
     public void A_scene_that_is_left_alone_tells_all_of_itself_and_gives_the_level_back(string name, int lines, int bubbles)
     {
         using var show = new Screening(name);

@@ -18,7 +18,7 @@ public sealed class Screening : IDisposable
         ["nobody-calls"] = (5, PrefKeys.OregonTransitionTutorialEnded), ["wrong-turn"] = (0, WrongTurn.Ended),
         ["sunny-side"] = (6, PrefKeys.OregonLevel1TutorialEnded), ["rest-of-the-fish"] = (7, PrefKeys.OregonLevel2DumpTutorialEnded),
         ["sold"] = (7, PrefKeys.OregonLevel2BannerTutorialEnded), ["june-thinks"] = (8, PrefKeys.OregonLevel3PreTutorialEnded),
-        ["say-cheese"] = (8, PrefKeys.OregonLevel3MainTutorialEnded),
+        ["say-cheese"] = (8, PrefKeys.OregonLevel3MainTutorialEnded), ["stop-rustling"] = (9, PrefKeys.OregonLevel4PreTutorialEnded),
     };
 
     readonly string _key;
