@@ -19,6 +19,7 @@ public sealed class StoryModule : ITutorialModule
         .Scene<OregonLevel3PreTutorial>()
         .Scene<OregonLevel3MainTutorial>()
         .Scene<OregonLevel4PreTutorial>()
+        .Scene<OregonLevel4MainTutorial>()
         .Single<SabrinasBanner>()
         .Wake(GameplayStep.BeforeMainScreen, (SabrinasBanner banner) => banner.OnAwake());
 }

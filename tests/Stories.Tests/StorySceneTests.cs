@@ -27,6 +27,7 @@ public sealed class StorySceneTests : IDisposable
     [InlineData("june-thinks", 7, 0)]
     [InlineData("say-cheese", 14, 0)]
     [InlineData("stop-rustling", 6, 0)]
+    [InlineData("bring-your-own-tree", 16, 0)]
     public void A_scene_that_is_left_alone_tells_all_of_itself_and_gives_the_level_back(string name, int lines, int bubbles)
     {
         using var show = new Screening(name);

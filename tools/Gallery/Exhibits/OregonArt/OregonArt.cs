@@ -9,6 +9,5 @@ sealed partial class OregonArt : IExhibits
         yield return new("oregon-art", "oregon-cast", Company);
         yield return new("oregon-art", "oregon-forest", Forest);
         yield return new("oregon-art", "oregon-bill", Bill);
-        yield return new("oregon-art", "oregon-tree", Tree);
     }
 }
