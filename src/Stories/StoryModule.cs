@@ -20,6 +20,7 @@ public sealed class StoryModule : ITutorialModule
         .Scene<OregonLevel3MainTutorial>()
         .Scene<OregonLevel4PreTutorial>()
         .Scene<OregonLevel4MainTutorial>()
+        .Scene<OregonLevel5PreTutorial>()
         .Single<SabrinasBanner>()
         .Wake(GameplayStep.BeforeMainScreen, (SabrinasBanner banner) => banner.OnAwake());
 }

@@ -28,6 +28,7 @@ public sealed class StorySceneTests : IDisposable
     [InlineData("say-cheese", 14, 0)]
     [InlineData("stop-rustling", 6, 0)]
     [InlineData("bring-your-own-tree", 16, 0)]
+    [InlineData("four-ounces", 8, 0)]
     public void A_scene_that_is_left_alone_tells_all_of_itself_and_gives_the_level_back(string name, int lines, int bubbles)
     {
         using var show = new Screening(name);

@@ -19,7 +19,7 @@ public sealed class Screening : IDisposable
         ["sunny-side"] = (6, PrefKeys.OregonLevel1TutorialEnded), ["rest-of-the-fish"] = (7, PrefKeys.OregonLevel2DumpTutorialEnded),
         ["sold"] = (7, PrefKeys.OregonLevel2BannerTutorialEnded), ["june-thinks"] = (8, PrefKeys.OregonLevel3PreTutorialEnded),
         ["say-cheese"] = (8, PrefKeys.OregonLevel3MainTutorialEnded), ["stop-rustling"] = (9, PrefKeys.OregonLevel4PreTutorialEnded),
-        ["bring-your-own-tree"] = (9, PrefKeys.OregonLevel4MainTutorialEnded),
+        ["bring-your-own-tree"] = (9, PrefKeys.OregonLevel4MainTutorialEnded), ["four-ounces"] = (10, PrefKeys.OregonLevel5PreTutorialEnded),
     };
 
     readonly string _key;
