@@ -21,6 +21,7 @@ public sealed class StoryModule : ITutorialModule
         .Scene<OregonLevel4PreTutorial>()
         .Scene<OregonLevel4MainTutorial>()
         .Scene<OregonLevel5PreTutorial>()
+        .Scene<OregonLevel5MainTutorial>()
         .Single<SabrinasBanner>()
         .Wake(GameplayStep.BeforeMainScreen, (SabrinasBanner banner) => banner.OnAwake());
 }

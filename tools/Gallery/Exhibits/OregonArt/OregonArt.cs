@@ -7,7 +7,6 @@ sealed partial class OregonArt : IExhibits
     {
         yield return new("oregon-art", "oregon-faces", Faces);
         yield return new("oregon-art", "oregon-cast", Company);
-        yield return new("oregon-art", "oregon-forest", Forest);
         yield return new("oregon-art", "oregon-bill", Bill);
     }
 }
