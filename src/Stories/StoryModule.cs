@@ -22,6 +22,7 @@ public sealed class StoryModule : ITutorialModule
         .Scene<OregonLevel4MainTutorial>()
         .Scene<OregonLevel5PreTutorial>()
         .Scene<OregonLevel5MainTutorial>()
+        .Scene<OregonLevel6PreTutorial>()
         .Single<SabrinasBanner>()
         .Wake(GameplayStep.BeforeMainScreen, (SabrinasBanner banner) => banner.OnAwake());
 }
