@@ -23,6 +23,7 @@ public sealed class StoryModule : ITutorialModule
         .Scene<OregonLevel5PreTutorial>()
         .Scene<OregonLevel5MainTutorial>()
         .Scene<OregonLevel6PreTutorial>()
+        .Scene<OregonLevel6MiddleTutorial>()
         .Single<SabrinasBanner>()
         .Wake(GameplayStep.BeforeMainScreen, (SabrinasBanner banner) => banner.OnAwake());
 }
