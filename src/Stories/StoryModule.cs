@@ -24,6 +24,7 @@ public sealed class StoryModule : ITutorialModule
         .Scene<OregonLevel5MainTutorial>()
         .Scene<OregonLevel6PreTutorial>()
         .Scene<OregonLevel6MiddleTutorial>()
+        .Scene<OregonLevel6MainTutorial>()
         .Single<SabrinasBanner>()
         .Wake(GameplayStep.BeforeMainScreen, (SabrinasBanner banner) => banner.OnAwake());
 }

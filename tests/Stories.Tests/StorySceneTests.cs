@@ -32,6 +32,7 @@ public sealed class StorySceneTests : IDisposable
     [InlineData("the-forest-leaves", 20, 1)]
     [InlineData("we-have-had-training", 9, 3)]
     [InlineData("it-was-his-name", 16, 1)]
+    [InlineData("the-bill", 7, 0)]
     public void A_scene_that_is_left_alone_tells_all_of_itself_and_gives_the_level_back(string name, int lines, int bubbles)
     {
         using var show = new Screening(name);

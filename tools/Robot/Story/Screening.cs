@@ -21,7 +21,7 @@ public sealed class Screening : IDisposable
         ["say-cheese"] = (8, PrefKeys.OregonLevel3MainTutorialEnded), ["stop-rustling"] = (9, PrefKeys.OregonLevel4PreTutorialEnded),
         ["bring-your-own-tree"] = (9, PrefKeys.OregonLevel4MainTutorialEnded), ["four-ounces"] = (10, PrefKeys.OregonLevel5PreTutorialEnded),
         ["the-forest-leaves"] = (10, PrefKeys.OregonLevel5MainTutorialEnded), ["we-have-had-training"] = (11, PrefKeys.OregonLevel6PreTutorialEnded),
-        ["it-was-his-name"] = (11, PrefKeys.OregonLevel6MiddleTutorialEnded),
+        ["it-was-his-name"] = (11, PrefKeys.OregonLevel6MiddleTutorialEnded), ["the-bill"] = (11, PrefKeys.OregonLevel6MainTutorialEnded),
     };
 
     readonly string _key;
