@@ -12,7 +12,7 @@ public sealed class OregonLevel2BannerTutorial(Studio studio)
     protected override async Task Act(CancellationToken token)
     {
         // It is for sale from the same moment on from which the scene counts as seen.
-        var banner = SabrinasBanner.On(Studio.Current.Level);
+        var banner = SabrinasBanner.On(Studio.Current.Level)!;
         banner.Activate();
         var hidden = Run.Take(() => banner.Look.ActiveSelf = false, () => banner.Look.ActiveSelf = true);
 
@@ -20,8 +20,10 @@ public sealed class OregonLevel2BannerTutorial(Studio studio)
         var (june, lily, jack, second, truck) = (stage.Hero, stage.Girl, stage.Add(Jack), stage.Add(SecondJack), stage.AddJacksTruck());
         Run.Hold(Forecourt.StopTraffic());
         var front = stage.Vista(11.4f, 29.3f, yaw: -6);
+        var arrival = truck.ArriveAt(stage.Road.Kerb(16, flow: -1), from: 60, token);
+        Film(truck.Transform, front.Shot(34, 19));
+        await arrival;
         Film(front.Point(.3f, 0, 2.1f), front.Shot(29, 15));
-        await truck.ArriveAt(stage.Road.Kerb(16, flow: -1), from: 60, token);
         await stage.GetOut(truck.Transform, token, jack, second);
         await Task.WhenAll(jack.WalkTo(front.Mark(.5f, .1f, 190), token), second.WalkTo(front.Mark(2, -.4f, 200), token),
             june.RunFromTo(stage.Door, front.Mark(-2.4f, .5f, 140), token));

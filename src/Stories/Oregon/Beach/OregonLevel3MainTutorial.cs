@@ -20,7 +20,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         var stage = Enter();
         var (june, lily, jack, second, beach) = (stage.Hero, stage.Girl, stage.Add(Jack), stage.Add(SecondJack), stage.Beach());
         ClearRoad();
-        beach.Clear(Clear);
+        Clear(Sunbather.IsInTheWay);
         Film(beach.Point(.4f, 1.8f, .9f), beach.Shot(18, 17), seconds: 0);
         lily.StandUpBeachAnimation();
         await Wait.Seconds(1.6, token);
@@ -51,10 +51,10 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         await Talk("oregon_3_main_4", token, new DialogueLine(Jack, "OL3_LumberjackText2", Mood.Starry) { Emoji = Emoji.Wow });
         june.ActivateShotGun(true);
         await Wait.Seconds(1.2, token);
-        await Talk("oregon_3_main_5", token,
+        await Talk(Model("oregon_3_main_5",
             new(June, "OL3_HeroText4", Mood.Grumpy, CoolPose) { ApplyToScene = false },
             new(Jack, "OL3_LumberjackText3", Mood.Surprised, Surprising1) { Emoji = Emoji.Wow },
-            new(SecondJack, "OL3_LumberjackText4", Mood.Worried, HandsUp));
+            new(SecondJack, "OL3_LumberjackText4", Mood.Worried, HandsUp)) with { Blur = .2f }, token);
         Fx.Play(stage.Node, Fx.Bubbles(new(2.6f, 1.2f, 1)), beach.At(.2f, 1, 1.4f));
         jack.Act("Scared");
         second.Act("Scared");

@@ -23,7 +23,7 @@ public sealed class OregonLevel3PreTutorial(Studio studio)
         var stage = Enter();
         var (june, lily, beach) = (stage.Hero, stage.Girl, stage.Beach());
         ClearRoad();
-        beach.Clear(Clear);
+        Clear(Sunbather.IsInTheWay);
         Film(beach.Point(.3f, .2f, 1.6f), beach.Shot(19, 14), seconds: 0);
         await Wait.Seconds(1.8, token);
         await lily.WalkFromTo(beach.Mark(5.6f, -.6f), beach.Mark(1.3f, .1f, 200), token);

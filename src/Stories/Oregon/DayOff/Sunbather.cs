@@ -7,7 +7,7 @@ static class Sunbather
     public static Vista Beach(this Stage stage) => stage.Vista(-10.4f, -26, yaw: 76);
 
     /// <summary>The camera would look through them.</summary>
-    public static void Clear(this Vista _, Action<Func<Node, bool>> clear) => clear(thing => thing.Name is "private" or "bather" or "ice floe" or "sea stack");
+    public static bool IsInTheWay(Node thing) => thing.Name is "private" or "bather" or "ice floe" or "sea stack";
 
     /// <returns>One of the 900 hats, which keeps her company.</returns>
     public static Node Settle(Stage stage)

@@ -3,7 +3,6 @@ namespace Stories;
 /// <summary>Eight trucks with a forest on them, one behind the other in the lane beside a business.</summary>
 sealed class Convoy
 {
-    const int Trucks = 8;
     const float Length = 8.6f, Lane = 1.9f, First = -34, Speed = 12;
 
     static readonly CarKind Kind = new(new ForestTruck());
@@ -11,7 +10,7 @@ sealed class Convoy
     readonly Stage _stage;
     readonly SceneCar[] _trucks;
 
-    public Convoy(Stage stage) => (_stage, _trucks) = (stage, [.. Enumerable.Range(0, Trucks).Select(number => Load(stage, Trucks - 1 - number))]);
+    public Convoy(Stage stage) => (_stage, _trucks) = (stage, [.. Enumerable.Range(1, ForestLoad.Pieces.Count).Select(place => Load(stage, ForestLoad.Pieces.Count - place))]);
 
     /// <summary>From the south, and nobody gets past.</summary>
     public Task Arrive(CancellationToken token) => Task.WhenAll(_trucks.Select((truck, place) =>
@@ -27,7 +26,7 @@ sealed class Convoy
     static SceneCar Load(Stage stage, int number)
     {
         var truck = stage.Add(Kind, CarPaint.All[number]);
-        truck.Body.Add(ForestLoad.On(number).Moving());
+        truck.Body.Add(ForestLoad.Pieces[number].Moving());
         return truck;
     }
 }

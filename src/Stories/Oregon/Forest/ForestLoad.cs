@@ -8,8 +8,10 @@ static class ForestLoad
 {
     static readonly Finish Snow = 0xF8FAFF;
 
-    /// <summary>What stands on the truck of that number. The last one looks back.</summary>
-    public static Prop On(int truck) => new("piece of forest", mesh =>
+    /// <summary>For each truck. Who stands on the last one looks back.</summary>
+    public static readonly IReadOnlyList<Prop> Pieces = [.. Enumerable.Range(0, 8).Select(Piece)];
+
+    static Prop Piece(int truck) => new("piece of forest", mesh =>
     {
         Passenger(mesh, -.5f, .3f, 1.15f, truck * 3 + 1);
         Passenger(mesh, .52f, 1.15f, 1, truck * 3 + 2);

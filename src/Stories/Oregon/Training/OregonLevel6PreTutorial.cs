@@ -18,8 +18,10 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
         var (june, lily, jack, second, truck) = (stage.Hero, stage.Girl, stage.Add(Polite), stage.Add(Politer), stage.AddJacksTruck());
         ClearRoad();
         var lawn = new Vista(stage, stage.Site.At(1, Lot.Front + 3.2f), yaw: -6);
-        Film(lawn.Point(0, 0, 1.8f), lawn.Shot(25, 16), seconds: 0);
-        await truck.ArriveAt(stage.Road.Kerb(6, flow: -stage.Site.ToRoad), from: 60, token);
+        var arrival = truck.ArriveAt(stage.Road.Kerb(6, flow: -1), from: 42, token);
+        Film(truck.Transform, lawn.Shot(30, 20), seconds: 0);
+        await arrival;
+        Film(lawn.Point(0, 0, 1.8f), lawn.Shot(25, 16));
         await stage.GetOut(truck.Transform, token, jack, second);
         await Task.WhenAll(jack.WalkTo(lawn.Mark(-.9f, .1f, 150), token), second.WalkTo(lawn.Mark(-2.2f, -.4f, 150), token));
         await Talk("oregon_6_pre_1", token, new DialogueLine(Polite, "OL6_LumberjackText0", Mood.Smile));

@@ -21,7 +21,11 @@ static class StumpWord
                 if (dot == '#')
                     using (mesh.At((column - 10) * step, 0, (row - 7) * step * 1.25f, column * 37 + row * 11))
                         Timber.Cut(mesh, .37f, .4f);
-        var thanks = SignPainter.Word("THANK YOU FOR NOT LITTERING", 15, 1.25f, new(default, default, Color.Hex(0xFFF4DF), Color.Hex(0x6FAE4A)));
+        var thanks = SignPainter.Paint(15, 1.25f, canvas =>
+        {
+            canvas.Clear(SignPainter.Ink(Color.Hex(0xF2C88A)));
+            SignPainter.Text(canvas, "THANK YOU FOR NOT LITTERING", 750, 62, 1440, 100, new(default, default, Color.Hex(0x7A4A30), Color.Hex(0xF2C88A)));
+        });
         mesh.Picture(Side.Lying(new(0, .03f, -1.2f), 15, 1.25f), thanks.UpperLeft, thanks.LowerRight, 0xFFFFFF);
     });
 }
