@@ -17,13 +17,13 @@ public sealed class OregonLevel1Tutorial(Studio studio)
         var (june, lily, sabrina, camper) = (stage.Hero, stage.Girl, stage.Add(Sabrina), stage.AddJunesCamper());
         ClearRoad();
 
-        // The only dry spot in the state.
+        // Behind her is the only sunshine in the state. She only sells it.
         var sun = stage.Vista(11.2f, -3.6f, yaw: -8);
-        sun.Put(RentedUmbrella.Open.Standing(), 1.1f, 2.9f);
-        sabrina.TeleportTo(sun.Mark(.4f, 3.3f, 168));
+        sun.Put(RentedUmbrella.Open.Standing(), -.2f, 7.4f);
+        sabrina.TeleportTo(sun.Mark(-.6f, 7.9f, 172));
         sabrina.Act("TalkOnPhone");
-        Film(sun.Point(.2f, 2.6f, 1.7f), sun.Shot(19, 13), seconds: 0);
-        await Wait.Seconds(2, token);
+        Film(sun.Point(-.2f, 7.4f, 2), sun.Shot(17, 10), seconds: 0);
+        await Wait.Seconds(2.4, token);
         await Talk("oregon_1_1", token,
             new(Nobody, "OL1_AnonText0", null, UsePhone) { Emoji = Icon.Music },
             new(Nobody, "OL1_AnonText1", null, UsePhone),

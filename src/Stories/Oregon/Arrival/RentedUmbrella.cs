@@ -5,9 +5,9 @@ static class RentedUmbrella
 {
     public static readonly Prop Open = new("rented umbrella", mesh =>
     {
-        mesh.Cylinder(default, .06f, 3.1f, 0xFFFFFF, sides: 10);
-        Street.Parasol(mesh, 2.6f, 1.75f, 0x12A566, 0xFFFFFF);
-        using (mesh.At(1.15f, 2.3f, 1.05f))
+        mesh.Cylinder(default, .06f, 3.7f, 0xFFFFFF, sides: 10);
+        Street.Parasol(mesh, 3.1f, 1.8f, 0x12A566, 0xFFFFFF);
+        using (mesh.At(1.2f, 2.75f, 1.1f))
             Timber.Hang(mesh, "$49", .42f);
     });
 }

@@ -18,10 +18,10 @@ public sealed class OregonLevel2BannerTutorial(Studio studio)
 
         var stage = Enter();
         var (june, lily, jack, second, truck) = (stage.Hero, stage.Girl, stage.Add(Jack), stage.Add(SecondJack), stage.AddJacksTruck());
-        Run.Hold(Forecourt.StopTraffic());
+        ClearRoad();
         var front = stage.Vista(11.4f, 29.3f, yaw: -6);
-        var arrival = truck.ArriveAt(stage.Road.Kerb(16, flow: -1), from: 60, token);
-        Film(truck.Transform, front.Shot(34, 19));
+        var arrival = truck.ArriveAt(stage.Road.Kerb(16, flow: -1), from: 45, token);
+        Film(truck.Transform, front.Shot(34, 19), seconds: 0);
         await arrival;
         Film(front.Point(.3f, 0, 2.1f), front.Shot(29, 15));
         await stage.GetOut(truck.Transform, token, jack, second);
@@ -39,7 +39,8 @@ public sealed class OregonLevel2BannerTutorial(Studio studio)
         _ = banner.Look.ScaleTo(1, .8f).From(new System.Numerics.Vector3(1, .05f, 1)).Ease(Ease.OutBack).Link(banner.Look);
         june.Feel(Mood.Surprised);
         june.RotateToPoint(banner.Transform.Position);
-        await lily.RunFromTo(stage.Door, front.Mark(-1.2f, 1.3f, 150), token);
+        await lily.RunFromTo(stage.Door, front.Mark(-1.1f, 1.1f, 190), token);
+        june.RotateToPoint(lily.Transform.Position);
         await Talk(Model("oregon_2_banner_2",
             new(Lily, "OL2_GirlText1", Mood.Surprised, TakeNotes),
             new(June, "OL2_HeroText2", Mood.Smirk, CoolPose) { Object = Icon.Money }) with { Blur = .3f }, token);
