@@ -79,6 +79,7 @@ public class ManagerContextOfferTests
             gems.Add(1);
             PrefsManager.ForceSave();
             before = disk.States.Count;
+            player.Game.Play(1);
             player.Tap($"{price}");
             Assert.Equal((0, true, null), (gems.CurrentAmount, player.Get<StationCrews>().Of(station).IsAutomated, offer.Station.CurrentValue));
         }

@@ -14,7 +14,7 @@ sealed class RewardGame : IDisposable
         _run = Scope.Create(new(), services => new EconomyModule().Root(services.Instance(_runtime).Single<MPool>()));
         _level = _run.Child(new(), services =>
         {
-            services.Instance(new TestLevel(), typeof(ILevelFacts), typeof(ILevelIncome))
+            services.Instance(Campaign.Level(0)).Instance(new TestLevel(), typeof(ILevelFacts), typeof(ILevelIncome))
                 .Instance(LevelKeys.Core).Instance(new InvestorSettings()).Single<MLevelStats>().Single<InvestorRewardCalculator>()
                 .Wake(GameplayStep.LevelStatsLoad, (MLevelStats stats) => stats.Load())
                 .Wake(GameplayStep.LevelStats, (MLevelStats stats) => stats.OnAwake());

@@ -108,7 +108,9 @@ sealed class TextPieces
             ? AsianLanguagesWrapper.SplitJapanese(text)
             : AsianLanguagesWrapper.SplitChinese(text))
         {
-            _wordStarts.Add(start);
+            // A number keeps what it counts.
+            if (start == 0 || !char.IsDigit(text[start - 1]))
+                _wordStarts.Add(start);
             start += word.Length;
         }
     }

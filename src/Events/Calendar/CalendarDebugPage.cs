@@ -14,7 +14,7 @@ sealed class CalendarDebugPage(EventCalendar calendar, LiveOpsService liveOps) :
 
     IEnumerable<DebugCommand> Of(LiveEvent live)
     {
-        var name = live.Definition.Feature;
+        var name = live.Definition.ExternalId;
         yield return new($"Begin {name}", "In place of the event whose turn it is. Not before the second level.", null,
             _ => Ask(events => events.BeginAsync(live.Definition.ExternalId)));
         yield return new($"Join {name}", "", null, _ => Ask(_ => live.JoinAsync()));
@@ -30,5 +30,5 @@ sealed class CalendarDebugPage(EventCalendar calendar, LiveOpsService liveOps) :
     }
 
     static string Describe(LiveEvent live) =>
-        $"{live.Definition.Feature}: {live.State.CurrentValue}, {live.SecondsLeft.CurrentValue.FormatTimeEV4Max2()}, run {live.Number}{(live.IsJoined.CurrentValue ? ", joined" : "")}";
+        $"{live.Definition.ExternalId}: {live.State.CurrentValue}, {live.SecondsLeft.CurrentValue.FormatTimeEV4Max2()}, run {live.Number}{(live.IsJoined.CurrentValue ? ", joined" : "")}";
 }

@@ -39,7 +39,8 @@ public sealed partial class OfferService
     public bool HandleOldPurchase(string productId, float baseCost, string transactionId)
     {
         var price = CostItem.ForProduct(productId, baseCost);
-        if (!AddTransaction(price, null, transactionId)) return false;
+        // Another machine of the player's may have told of it.
+        if (backend.HasTransaction(transactionId) || !AddTransaction(price, null, transactionId)) return false;
         Remember(null, price);
         SaveState();
         TryTrigger(TriggerType.Purchase, EventConstants.SystemExternalIds);

@@ -117,6 +117,15 @@ public sealed class TextLayoutTests
         Assert.Equal(fromTheLeft, string.Concat(order));
     }
 
+    [Theory]
+    [InlineData("車を40台", 2)]
+    [InlineData("只要10分钟", 2)]
+    public void A_number_stays_with_what_it_counts_where_no_blanks_are_written(string text, int number)
+    {
+        _layout.Set(text, Style with { Size = 100, Wrap = true }, new(330, 1000));
+        Assert.Equal([0, 1, 1], new[] { number - 1, number, number + 2 }.Select(i => _layout.Character(i).Line));
+    }
+
     /// <summary>In Hindi, letters join, and one vowel is written before the letters that it is spoken after.</summary>
     [Theory]
     [InlineData("en", "Łódź çığ ñandú", "0123")]

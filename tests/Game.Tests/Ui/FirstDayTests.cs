@@ -78,7 +78,7 @@ public class FirstDayTests
     {
         using var player = new Newcomer();
         player.Tap(player.Business(1).Business.Site.Center);
-        Assert.Equal("The Car Wash opens at star level 2", player.Tip);
+        Assert.Equal("Car Wash: opens at star level 2", player.Tip);
 
         player.Level.SetMoney(player.Business(0).Building.NextUpgradeCost - new SafeDouble(4));
         player.Tap(player.Business(0).Business.Site.Center);

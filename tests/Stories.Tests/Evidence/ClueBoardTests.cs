@@ -63,7 +63,7 @@ public sealed class ClueBoardTests : IDisposable
     [Theory]
     [InlineData(1, 1, "Next: Gas Station, level 10")]
     [InlineData(19, 1, "Next: Gas Station, level 10")]
-    [InlineData(18, 1, "Next stop for clues: RED CANYON")]
+    [InlineData(18, 1, "Next: RED CANYON")]
     [InlineData(20, 2, "Next: Gas Station, level 20")]
     public void The_next_clue_is_at_a_business_of_this_level_or_on_another_one(int level, int found, string next)
     {

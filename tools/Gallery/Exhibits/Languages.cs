@@ -34,17 +34,18 @@ sealed class Languages : IExhibits
             var canvas = Node.Ui("canvas");
             canvas.Add<Canvas>();
             canvas.Add(new Image(Surfaces.Plate(Tones.Cream, 1)));
-            var list = kit.Column(8).Fill(new(Kit.Margin));
+            var list = kit.Grid(2, 640, 170).Fill(new(Kit.Margin));
             canvas.Add(list);
             game.Scenes.Active.Add(canvas);
             foreach (var (code, name, text) in Samples)
             {
                 // A text keeps the line breaks and letters of the language in which it is first laid out.
                 Texts.Language = code;
-                var sentence = kit.Value(text, Letters.Paragraph(40) with { Align = TextAlign.Left }).Sized(900, 100);
-                list.With(kit.Row(kit.Value(name, Letters.Value(44) with { Align = TextAlign.Left }).Sized(290, 60), sentence));
+                var title = kit.Value(name.InCapitals(), Letters.Title(64, 0x1F3F9C)).Sized(230, 90);
+                var sentence = kit.Value(text, Letters.Paragraph(44) with { Align = TextAlign.Left }).Sized(390, 150);
+                list.With(Node.Ui(code).With(title.At(Corner.Left), sentence.At(Corner.Right)));
                 game.Ui.LayOut(canvas.Rect);
-                _ = sentence.Layout.Size;
+                _ = (title.Layout.Size, sentence.Layout.Size);
             }
         });
     }

@@ -66,10 +66,11 @@ public sealed class Label : Graphic
 
     internal override float? Measure(int axis, bool least)
     {
+        var share = least ? (_style.SmallestSize ?? _style.Size) / _style.Size : 1;
         if (axis == 0)
-            return PreferredWidth * (!least ? 1 : _style.Wrap ? .3f : (_style.SmallestSize ?? _style.Size) / _style.Size);
+            return PreferredWidth * (least && _style.Wrap ? .3f : share);
         _measured ??= new();
         _measured.Set(_text, _style, new(Rect.Size.X, float.PositiveInfinity));
-        return _measured.Size.Y;
+        return _measured.Size.Y * share;
     }
 }

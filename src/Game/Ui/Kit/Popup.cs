@@ -110,7 +110,7 @@ partial class Kit
 
     public Popup Popup(string title, HeaderLook look, params ReadOnlySpan<Node> parts)
     {
-        var label = Text(title, Letters.Title(84, look.Dark)).Fill(new(150, 0, 150, 11));
+        var label = Text(title, Letters.Title(84, look.Dark) with { Wrap = true, LineHeight = .85f }).Fill(new(150, 0, 150, 11));
         return Popup(title, label, 0, Header(look, 205, new(.5f, .6f)).With(label), parts);
     }
 
@@ -119,8 +119,8 @@ partial class Kit
     public Popup PicturePopup(string title, HeaderLook look, Node art, Node below, params ReadOnlySpan<Node> parts)
     {
         const float height = 312, artRoom = 548;
-        var label = Text(title, Letters.Title(77, look.Dark) with { Align = TextAlign.Left });
-        var texts = Column(9, label, below).Aligned(Corner.Left).Fill(new(artRoom, 30, 44, 11));
+        var label = Text(title, Letters.Title(77, look.Dark) with { Align = TextAlign.Left, Wrap = true, LineHeight = .85f });
+        var texts = Column(9, label, below).Aligned(Corner.Left).Fill(new(artRoom, 30, 76, 11));
         var header = Header(look, height, new(.25f, .4f));
         return Popup(title, label, Hat, header.With(art.At(Corner.BottomLeft, Corner.Bottom, artRoom / 2 - 27, -33), texts), parts);
     }

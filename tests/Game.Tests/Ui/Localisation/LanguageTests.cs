@@ -21,6 +21,11 @@ public sealed class LanguageTests : IDisposable
             save.SetString(PrefKeys.UsedLanguage, LongLanguage.Code);
             using var game = new GameHost(save, isWatched: false);
             game.EnterLevel();
+            if (exhibit.Event is { } id)
+            {
+                game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root.All<IEventLevel>().Single(level => level.Id == id));
+                game.EnterLevel();
+            }
             exhibit.Open(game.Level!);
             game.Play(1);
             faults.AddRange(exhibit.Faults(game.Level!));

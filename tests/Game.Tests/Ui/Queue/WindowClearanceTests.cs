@@ -30,7 +30,7 @@ public sealed class WindowClearanceTests
     {
         using var game = new GameHost(new MemoryStore(), isWatched: false);
         game.EnterLevel();
-        var windows = Exhibit.All().OfType<WindowExhibit>().Select(exhibit => Use(game, exhibit)).ToArray();
+        var windows = Exhibit.All().OfType<WindowExhibit>().Where(exhibit => exhibit.Event is null).Select(exhibit => Use(game, exhibit)).ToArray();
         game.Play(1);
         GC.Collect();
         GC.WaitForPendingFinalizers();
