@@ -105,6 +105,24 @@ public sealed class StorySceneTests : IDisposable
         AssertGivenBack(show);
     }
 
+    /// <summary>The other scene finds a save in which the banner's was cut short before it was for sale.</summary>
+    [Theory]
+    [InlineData("sold", false)]
+    [InlineData("rest-of-the-fish", true)]
+    public void The_banner_can_be_bought_from_its_scene_on_however_that_ends(string name, bool isThere)
+    {
+        using var show = new Screening(name);
+        Assert.Equal(isThere, Banner().Look.ActiveSelf);
+
+        show.PlayUpToIt();
+        show.Game.Restart();
+        show.Game.EnterLevel();
+
+        Assert.True(Banner() is { Look.ActiveSelf: true, Button.CanClick: true });
+
+        UnlockableObjectComponent Banner() => SabrinasBanner.On(show.Get<ICurrentLevel>().Level)!;
+    }
+
     [Fact]
     public void A_chest_that_comes_during_a_scene_waits_for_its_end()
     {

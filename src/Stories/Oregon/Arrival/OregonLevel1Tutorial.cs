@@ -16,6 +16,8 @@ public sealed class OregonLevel1Tutorial(Studio studio)
         var stage = Enter();
         var (june, lily, sabrina, camper) = (stage.Hero, stage.Girl, stage.Add(Sabrina), stage.AddJunesCamper());
         ClearRoad();
+        // Sabrina stands behind the signs of an empty lot.
+        Clear(thing => thing.Get<BuildingView>()?.Site.Number == 1);
 
         // Behind her is the only sunshine in the state. She only sells it.
         var sun = stage.Vista(11.2f, -3.6f, yaw: -8);
