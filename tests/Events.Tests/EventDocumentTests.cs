@@ -34,6 +34,19 @@ public sealed class EventDocumentTests : IDisposable
         Assert.Equal((quest, quest == "forge"), (quests[0].PrefsKey, PrefsManager.HasKey(PrefKeys.LteQuestsSpaceInvadersKey)));
     }
 
+    [Theory]
+    [InlineData("_codeVersion\":0", "_codeVersion\":0", 30)]
+    [InlineData("_codeVersion\":0", "_codeVersion\":1", 60)]
+    [InlineData("LootBoxType\":54", "LootBoxType\":9999", 60)]
+    public void A_race_pays_what_its_document_says_if_that_is_good(string part, string instead, int gems)
+    {
+        const string document = $$"""
+            {"_version":1,"_codeVersion":0,"_placements":[{"Positions":{"x":1,"y":3},"LootBoxType":54,"ChestReward":{"RewardTypes":-1},"Rewards":[{{Gems}}]}]}
+            """;
+        var numbers = GeneralLeaderboardBalanceConfig.Load(RemoteValues.With(("general_leaderboard_balance", document.Replace(part, instead))));
+        Assert.Equal(gems, numbers.Prizes.Of(1)!.Rewards[0].GetIntAmount());
+    }
+
     [Fact]
     public void Each_run_of_the_calendar_names_documents_that_came_with_the_game()
     {

@@ -8,6 +8,7 @@ public class AchievementTests
     /// <summary>What the player does, and by how much the badge's count grows.</summary>
     static readonly (string Badge, int Gain, Action<Newcomer> Play)[] Deeds =
     [
+        ("build_f_station", 1, player => player.Business(2).Unlock()),
         ("build_station", 2, player => Array.ForEach([0, 1], number => player.Business(number).Unlock())),
         ("earn_star", 1, player => Patience.Until(() => player.Business(0).Building.Stars > 0, player.Business(0).Upgrade, 100)),
         ("hire_worker", 1, player => Buy(player, upgrade => upgrade.Info.Type == LevelUpgradeType.buy_station_employee)),
@@ -34,6 +35,21 @@ public class AchievementTests
         {
             player.Get<GameStats>().Get(RewardId.CurrencyHammer).Add(100);
             Assert.True(player.Get<VaultBuffsService>().Upgrade(player.Get<VaultBuffsService>()[PrefKeys.HotDogVaultCard]));
+        }),
+        ("collect_all_vlt_c", 1, player =>
+        {
+            var vault = player.Get<VaultBuffsService>();
+            var last = vault.Cards.First(card => !card.IsOwned && !card.IsForgeable);
+            foreach (var card in vault.Cards.Where(card => !card.IsOwned && card != last))
+                card.Add(1);
+            vault.Give([last], RewardSource.Free);
+        }),
+        ("get_promo", 1, player => player.Get<PromoCodeController>().TryReceivePromoCode("PLUMWAYTEKNOBVAX", 100)),
+        ("collect_evidence", 1, player =>
+        {
+            var evidence = player.Get<Stories.Evidence>();
+            PrefsManager.SetInt(evidence.Case.Clues[0].Scene, 1);
+            evidence.Claim(evidence.Ready, _ => null).Detach();
         }),
         ("login_daily", 1, player => player.GoAway(24)),
         ("complete_level", 1, LevelUp),

@@ -29,4 +29,17 @@ public class InterstitialTests
             Assert.True(film.IsCompleted);
         }
     }
+
+    [Fact]
+    public void Trucks_advertise_the_highway_where_a_server_wants_it()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        player.Serve(("roadside_commercials", true));
+        var lanes = player.Get<ICurrentLevel>().Level.Node.Get<SideLaneTraffic>()!;
+        Patience.Until(() => Posters() == 1, () => player.Game.Play(2), 60);
+        // It leaves with its truck.
+        Patience.Until(() => Posters() == 0, () => player.Game.Play(2), 60);
+
+        int Posters() => lanes.Node.All<MeshRenderer>().Count(shown => shown.Node.Name is { } name && name.StartsWith("poster of"));
+    }
 }

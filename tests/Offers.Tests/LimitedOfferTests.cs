@@ -10,7 +10,7 @@ public class LimitedOfferTests
     static readonly string[] All =
     [
         "starter_pack", "chest_starter_pack", "lvl2_manager_offer", "manager_offer", "manager_bundle_offer", "bourbon_offer", "retention_offer", "track_queen_offer",
-        "madame_bella_offer", "endless_offer", "box_offer", "offline_boost_offer", "workshop_offer",
+        "madame_bella_offer", "endless_offer", "box_offer", "offline_boost_offer", "workshop_offer", "no_ads_offer", "ticket_offer",
     ];
 
     public enum Payment { AtOnce, AfterARestart, AfterTheEnd }
@@ -61,7 +61,8 @@ public class LimitedOfferTests
             foreach (var deal in offer.Deals)
             {
                 Assert.DoesNotContain(deal.Rewards, player.Get<RewardService>().IsRewardBlocked);
-                Assert.True(player.Get<PriceTags>().Compare(deal with { Rewards = [.. offer.GetGoods(deal)] }) is > 1.1 and < 3.2, $"{deal.Offer} {deal.Bundle}");
+                // Peace is sold nowhere else.
+                Assert.True(offer is NoAdsOffer || player.Get<PriceTags>().Compare(deal with { Rewards = [.. offer.GetGoods(deal)] }) is > 1.1 and < 3.2, $"{deal.Offer} {deal.Bundle}");
             }
         }
     }

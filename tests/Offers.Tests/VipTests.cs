@@ -42,6 +42,7 @@ public class VipTests
             Assert.True(player.Get<MIAPManager>().RestorePurchases());
             player.Game.Play(1);
             Assert.Equal(1.2f, player.Get<IPerks>().Find(BigBossPerkKind.IncomeMultiplier));
+            Assert.Equal(60, player.Game.Level!.All<IInvestorBonus>().Min(bonus => bonus.AppearDelay));
         }
     }
 

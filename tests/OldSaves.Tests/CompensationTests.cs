@@ -83,6 +83,7 @@ public class CompensationTests
 
         public IReadOnlyList<VaultCardStanding> Cards =>
             [.. cards.Select(card => card.Key == FlashTrap ? card with { Level = PrefsManager.GetInt(FlashTrap, card.Level!.Value) } : card)];
+        public bool IsComplete => false;
         public int UniqueCardMaxLevel => 6;
 
         public int GetCardsToUpgrade(int level) => level + 2;

@@ -23,7 +23,10 @@ static class RivalLooks
         "MajorMotorist", "PancakePaul", "SyrupSyd", "OverheatedOwen", "CheckEngineEve", "ItsOnlyALight",
     ];
 
-    const int Levels = 6, Avatars = 35;
+    const int Levels = 6;
+
+    /// <summary>Faces are numbered. The first is the one that players begin with, and one more is hers on Sundays: nobody races against himself.</summary>
+    const int FirstFace = 2, LastFace = 35, SundayFace = 32;
 
     /// <summary>Kinds of badges, and how they are numbered: so many tiers of each.</summary>
     const int Badges = 12, Tiers = 10;
@@ -36,7 +39,7 @@ static class RivalLooks
 
     /// <summary>Level, avatar, frame and country, packed as a game sends them.</summary>
     public static byte[] DrawProfile(Random random) => Pack($$"""
-        {"_lvl":{{random.Next(1, Levels)}},"_avt":"un{{random.Next(Avatars) + 1}}","_frm":"{{Pick(random, Frames)}}","_ctr":"{{Pick(random, Countries)}}"}
+        {"_lvl":{{random.Next(1, Levels)}},"_avt":"un{{DrawFace(random)}}","_frm":"{{Pick(random, Frames)}}","_ctr":"{{Pick(random, Countries)}}"}
         """);
 
     /// <summary>The highest tier of each badge, and those that hang in front.</summary>
@@ -52,6 +55,12 @@ static class RivalLooks
         string[] nicks = [.. Nicks];
         random.Shuffle(nicks);
         return nicks;
+    }
+
+    static int DrawFace(Random random)
+    {
+        var face = random.Next(FirstFace, LastFace);
+        return face < SundayFace ? face : face + 1;
     }
 
     static byte[] Pack(string profile) => ProfileCompressor.Compress(Encoding.ASCII.GetBytes(profile));

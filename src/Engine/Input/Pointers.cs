@@ -104,7 +104,7 @@ public sealed class Pointers
     {
         var hit = _ui.TopmostAt(touch.Position);
         var click = Find<IClickable>(hit?.Node);
-        var beat = _rhythm.Add(touch.Position, click);
+        var beat = _rhythm.Add(touch.Position, place => Find<IClickable>(_ui.TopmostAt(place)?.Node));
         if (beat.IsOneTooMany || _ui.IsHidden)
         {
             _down.Add(new() { Id = touch.Id, Position = touch.Position, PressPosition = touch.Position });

@@ -31,12 +31,16 @@ sealed class Rhythm(Clock clock)
     public void End() => _last = Beat.None;
 
     /// <summary>Another tap, and what it meets.</summary>
-    public Beat Add(Vector2 place, object? met)
+    /// <param name="find">Says what a tap would meet now in any place.</param>
+    public Beat Add(Vector2 place, Func<Vector2, object?> find)
     {
+        var met = find(place);
         var now = clock.UnscaledTime;
         var pause = now - _last.At;
         var isSeries = pause < LongestSeries && Vector2.Distance(place, _place) < WidestSeries * CanvasScale.For(Runtime.Current.Screen.Size);
-        var isOneTooMany = isSeries && now < _restsUntil;
+        // Who turns from one of two neighbours to the other, such as tabs that both stay, means the other.
+        var hasTurned = met != _met && _met is not null && find(_place) == _met;
+        var isOneTooMany = isSeries && now < _restsUntil && !hasTurned;
         if (isOneTooMany)
             _restsUntil = Math.Min(now + EagerPause, _restsAtMostUntil);
         // What wasn't there at the last tap has come since.

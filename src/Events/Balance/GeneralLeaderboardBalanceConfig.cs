@@ -7,12 +7,16 @@ namespace Events;
 public sealed class GeneralLeaderboardBalanceConfig
 {
     const string Document = "general_leaderboard_balance";
+    const int ProjectCodeVersion = 0;
 
     static readonly LootBoxType[] Chests =
     [
         LootBoxType.none, LootBoxType.liveOpsLeaderboard_general_leaderboard_bronze, LootBoxType.liveOpsLeaderboard_general_leaderboard_silver,
         LootBoxType.liveOpsLeaderboard_general_leaderboard_gold,
     ];
+
+    readonly int _codeVersion = 0;
+    readonly List<Placement> _placements = [];
 
     public GeneralLeaderboardBalanceConfig() => Records.Fill(this, BalanceDocument.Packaged(Document));
 
@@ -21,15 +25,13 @@ public sealed class GeneralLeaderboardBalanceConfig
     public int EventStepTokens { get; private set; }
     public int LevelTokens { get; private set; }
 
-    List<Placement> Placements { get; set; }
-
     /// <summary>The best first.</summary>
     [field: NotSaved]
     public IReadOnlyList<LeaderboardPrize> Prizes => field ??=
     [
-        .. Placements.Select(places => new LeaderboardPrize
+        .. _placements.Select(places => new LeaderboardPrize
         {
-            From = places.From, To = places.To, Chest = places.Chest, Rewards = [.. places.Rewards.ToRewards(RewardSource.GeneralLeaderboard)],
+            From = places.Positions.x, To = places.Positions.y, Chest = places.LootBoxType, Rewards = [.. places.Rewards.ToRewards(RewardSource.GeneralLeaderboard)],
         }),
     ];
 
@@ -51,21 +53,32 @@ public sealed class GeneralLeaderboardBalanceConfig
 
     void Check(BalanceReport report)
     {
+        report.Require(_codeVersion == ProjectCodeVersion, $"codeVersion {_codeVersion} doesn't match project {ProjectCodeVersion}");
         report.Require(Math.Min(OrderTokens, Math.Min(EventStepTokens, LevelTokens)) >= 0, "tokens are taken away");
-        report.Require(Placements.Count > 0, "no placements");
-        foreach (var places in Placements)
+        report.Require(_placements.Count > 0, "no placements");
+        foreach (var places in _placements)
         {
-            report.Require(places.From > 0 && places.From <= places.To, $"places {places.From}-{places.To} are none");
-            report.Require(Chests.Contains(places.Chest), $"places {places.From}-{places.To}: unknown chest");
-            report.Require(places.Rewards.Count > 0, $"places {places.From}-{places.To} pay nothing");
-            report.CheckRewards(places.Rewards, $"places {places.From}-{places.To}");
+            var name = $"places {places.Positions.x}-{places.Positions.y}";
+            report.Require(places.Positions.x > 0 && places.Positions.x <= places.Positions.y, $"{name} are none");
+            report.Require(Chests.Contains(places.LootBoxType), $"{name}: unknown chest");
+            report.Require(places.Rewards.Count > 0, $"{name} pay nothing");
+            report.CheckRewards(places.Rewards, name);
         }
     }
 
     sealed class Placement
     {
-        public int From = 0, To = 0;
-        public LootBoxType Chest = LootBoxType.none;
+        public Range Positions = new();
+
+        /// <summary>None: the prize comes as it is.</summary>
+        public LootBoxType LootBoxType = LootBoxType.none;
+
         public List<RewardData> Rewards = [];
+    }
+
+    /// <summary>The first place and the last, as the document calls them.</summary>
+    sealed class Range
+    {
+        public int x = 0, y = 0;
     }
 }

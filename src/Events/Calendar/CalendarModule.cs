@@ -7,8 +7,10 @@ sealed class CalendarModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
         .Single<EventCalendar>(typeof(IClientValueSource))
+        .Single<EventEndReminder>()
         .Lazy<CalendarDebugPage>(typeof(IDebugPage))
-        .Wake(GameplayStep.BackEndCalendar, (EventCalendar calendar) => calendar.OnAwake());
+        .Wake(GameplayStep.BackEndCalendar, (EventCalendar calendar) => calendar.OnAwake())
+        .Wake(GameplayStep.BackEndCalendar, (EventEndReminder reminder) => reminder.OnAwake());
 
     public void Core(ScopeBuilder services) => services.Single<EventInvitations>(typeof(IGameStartEvent));
 }

@@ -10,12 +10,12 @@ namespace Events;
 /// </summary>
 public sealed class EventCalendar(
     LiveOpsService liveOps, ClocksService clocks, GameStats stats, FeatureGates gates, MRemoteConfig remote, IEnumerable<EventDefinition> definitions,
-    Linker level)
+    MAnalytics analytics, Linker level)
     : IClientValueSource
 {
     readonly RunningEvents _running = RunningEvents.Saved;
     readonly Dictionary<string, LiveEvent> _events = definitions.ToDictionary(
-        definition => definition.ExternalId, definition => new LiveEvent(definition, gates.Of(definition.Feature), liveOps));
+        definition => definition.ExternalId, definition => new LiveEvent(definition, gates.Of(definition.Feature), liveOps, analytics));
 
     /// <summary>Whether the game can play a run, by its number. New remote values may change that.</summary>
     readonly Dictionary<int, bool> _accepted = [];

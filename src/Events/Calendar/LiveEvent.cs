@@ -9,11 +9,13 @@ public sealed class LiveEvent
     static readonly Logger Log = Logger.For<LiveEvent>();
 
     readonly LiveOpsService _liveOps;
+    readonly MAnalytics _analytics;
     readonly ReactiveProperty<CalendarEventState> _state = new();
     readonly ReactiveProperty<bool> _isJoined = new();
     readonly ReactiveProperty<double> _secondsLeft = new();
 
-    internal LiveEvent(EventDefinition definition, FeatureGate gate, LiveOpsService liveOps) => (Definition, Gate, _liveOps) = (definition, gate, liveOps);
+    internal LiveEvent(EventDefinition definition, FeatureGate gate, LiveOpsService liveOps, MAnalytics analytics) =>
+        (Definition, Gate, _liveOps, _analytics) = (definition, gate, liveOps, analytics);
 
     /// <summary>The run that the player knew is over, also if that was while he was away. Told once for each, before anything of it is deleted.</summary>
     public event Action<int>? Ended;
@@ -60,7 +62,10 @@ public sealed class LiveEvent
         try
         {
             if (!_isJoined.Value && _liveOps.IsActive && Run is { } run && await _liveOps.Provider.Event.JoinAsync(run) && run == Run)
+            {
+                _analytics.OnLiveopsEventInteraction(run.EvtId, run.ExternalId, "joined", run.SettingsId, place: 0);
                 _isJoined.Value = true;
+            }
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {

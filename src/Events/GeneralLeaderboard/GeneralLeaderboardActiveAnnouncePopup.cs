@@ -22,13 +22,35 @@ public sealed class GeneralLeaderboardActiveAnnouncePopup : ActiveAnnouncePopup
         return button.With(icon).Node;
     }
 
-    /// <summary>Everybody has come, and nobody has won yet.</summary>
+    /// <summary>Nobody has won yet. June tries out how it would feel, and so does a cactus.</summary>
     static ModelView Stand()
     {
-        var stand = new Node("stand") { StandModel.Seats() };
+        var (june, cup) = (People.MakeCloseUp(Cast.June), Laurels.Of(1).ToModel());
+        Put(june, 1, 1.3f, turn: 165);
+        Put(cup, 0, 1.4f);
+        june.Require<FaceEmotionController>().SetEmotionImmediate(Mood.Grin.Id);
+        june.Add(new Gesture(june.Require<Animator>(), "HandWavingShort"));
+        var stand = new Node("stand") { StandModel.Gate(), StandModel.Seats(), june, cup, Put(Hopeful.Placed(), 2, 1) };
         stand.Add([.. Enumerable.Range(0, 3).Select(StandModel.Crowd), .. Enumerable.Range(0, StandModel.Blocks.Count).Select(StandModel.Block)]);
         return new(stand) { Pitch = 1, Width = 6.9f, Middle = new(0, 3.1f, 0), Detail = 1, Lighting = Podium.Noon };
+
+        static Node Put(Node who, int place, float scale, float turn = 0)
+        {
+            who.Transform.SetPose(new(StandModel.Blocks[place].X, StandModel.Blocks[place].Height, .2f), Rotations.Yaw(turn));
+            who.Transform.LocalScale = new(scale);
+            return who;
+        }
     }
+
+    static Mesh Hopeful => Stages.Model("hopeful cactus", mesh =>
+    {
+        const float height = 2;
+        var plant = Plants.Cactus(2);
+        var scale = height / plant.Mesh.Bounds.Size.Y;
+        plant.AddTo(mesh, 0, 0, scale: scale);
+        using (mesh.At(0, height - .32f, roll: -8, scale: .8f))
+            Hat.Cowboy(new(mesh, Cast.June.Head, new(1, 1), fine: true), Cast.June with { HatColor = 0xFFC62E });
+    });
 }
 
 /// <summary>Invites whoever has been taught what the race is about.</summary>

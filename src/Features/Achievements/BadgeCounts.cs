@@ -2,7 +2,8 @@ namespace Features;
 
 /// <summary>Where the list of badges finds what it counts.</summary>
 public sealed class BadgeCounts(
-    QuestEvents events, GameStats stats, MLevelStats level, LevelKeys keys, Visits visits, IEnumerable<ICompensatedVault> vaults, Linker scene)
+    QuestEvents events, GameStats stats, MLevelStats level, LevelKeys keys, Visits visits, IEnumerable<ICompensatedVault> vaults,
+    IEnumerable<IEvidenceCount> evidence, PromoCodeController promos, Linker scene)
 {
     public QuestEvents Events => events;
     public GameStats Stats => stats;
@@ -14,6 +15,13 @@ public sealed class BadgeCounts(
 
     /// <summary>The levels of the workshop's cards, of those that the player has.</summary>
     public IEnumerable<int> CardLevels => vaults.SelectMany(vault => vault.Cards).Select(card => card.Level).OfType<int>();
+
+    public bool HasAllCards => vaults.SelectMany(vault => vault.Cards).All(card => card.Level is not null);
+
+    /// <summary>Of all states.</summary>
+    public int EvidenceAmount => evidence.Sum(desk => desk.Collected);
+
+    public int PromoCodeAmount => promos.ReceivedPromoCodes.Count();
 
     /// <summary>Of a game that began before anybody counted.</summary>
     public int BuiltBefore =>

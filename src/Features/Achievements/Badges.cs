@@ -27,7 +27,7 @@ public static class Badges
             { Count = by => new(() => by.ManagerAmount, next => by.Events.NewManagerSummoned += next) },
         new(6, "buy_lvl_upgr", Icon.Wrench, Turquoise, 10, 50, 100, 200, 300, 400, 500, 600, 700, 800)
             { Count = by => by.Each(BoughtLevelUpgradeAmount, next => by.Events.LevelUpgradesBought += next) },
-        new(7, "watch_cutscene", Icon.Video, Ruby, 1, 3)
+        new(7, "watch_cutscene", Icon.Video, Ruby, 1, 3, 5, 7, 9)
             { Count = by => by.Each(WatchedSceneAmount, next => by.Events.CutSceneWatched += _ => next()) },
         new(8, "login_daily", Icon.Calendar, Sapphire, 2, 3, 5, 7, 14, 30, 60, 100, 180, 365)
             { Count = by => new(() => by.Visits.DaysPlayed.CurrentValue, next => by.Level.Own(by.Visits.DaysPlayed.Skip(1).Subscribe(_ => next()))) },
@@ -39,6 +39,14 @@ public static class Badges
             { Count = by => new(() => by.CardLevels.Count(), next => by.Events.VaultCardAmountIncreased += next), NeedsVault = true },
         new(12, "upgrade_vlt_c", Icon.Shield, Emerald, 3, 15, 40, 80, 150, 250, 400)
             { Count = by => by.Each(UpgradedVaultCardAmount, next => by.Events.VaultCardUpgraded += next, () => by.CardLevels.Sum()), NeedsVault = true },
+        new(13, "collect_evidence", Icon.Search, Onyx, 3, 7)
+            { Count = by => new(() => by.EvidenceAmount, next => by.Events.EvidenceCollected += (_, _, _) => next()) },
+        new(14, "get_promo", Icon.Ticket, Ruby, 1)
+            { Count = by => new(() => by.PromoCodeAmount, next => by.Events.PromoReceived += _ => next()) },
+        new(15, "collect_all_vlt_c", Icon.Trophy, Topaz, 1)
+            { Count = by => new(() => by.HasAllCards ? 1 : 0, next => by.Events.VaultCardAmountIncreased += next), NeedsVault = true },
+        new(16, "build_f_station", Icon.Key, Emerald, 1)
+            { Count = by => new(() => Math.Min(1, PrefsManager.GetInt(BuildStationAmount)), next => by.Events.BuildingUnlocking += _ => next()) },
     ];
 
     /// <summary>Null for the badge of another version.</summary>

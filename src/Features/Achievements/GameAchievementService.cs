@@ -68,7 +68,7 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
         {
             _progress._cmp.Add(badge.IdOf(next));
             _progress._nSn.Add(badge.IdOf(next));
-            analytics.Send("achievement_unlocked", ("type", badge.Id), ("name", badge.Name), ("level", next), ("runtime", isNews));
+            analytics.Send("achievement_unlocked", ("type", "Global"), ("name", badge.Name), ("level", next), ("runtime", isNews));
         }
         Save();
         if (!isNews)

@@ -22,6 +22,8 @@ static class OrdersKeys
     [IntPrefKey("OrdTEE")] public const string OrdersTutorialEndEnded = "OrdersTutorialEndEnded";
     [IntPrefKey("OrdRTS")] public const string OrdersRecipeTutorialStep = "OrdersRecipeTutorialStep";
 
+    [IntPrefKey("OrdWTD")] public const string OrdersWarehouseTutorialDone = "OrdersWarehouseTutorialDone";
+
     /// <summary>The newest document that a server has sent.</summary>
     [StringPrefKey] public const string FuelOrdersBalanceKey = "FuelOrdersBalanceKey";
 }

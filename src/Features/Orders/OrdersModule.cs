@@ -23,6 +23,7 @@ sealed class OrdersModule : IGameModule
         .Single<GemTill>()
         .Transient<OffersPage>().Transient<CraftPage>().Transient<RecipesPage>()
         .Single<OrdersButton>(typeof(ISideButton))
+        .Single<OrdersGuide>(typeof(IQuestGuide))
         .Single<LevelUpFuelChest>(typeof(IExtraRewards))
         .Single<FuelChestsSection>(typeof(IShopSection))
         .Single<OrdersDebugPage>(typeof(IDebugPage))

@@ -8,7 +8,7 @@ namespace Features;
 /// </summary>
 sealed class NameTutorial(
     BaseTutorialService tutorials, UserProfileService profile, GameStats stats, MLevelStats level, ILevelFacts facts, QuestEvents quests, SUnpackingV1 boxes,
-    DialogueService dialogues, MUI ui)
+    DialogueService dialogues, MRemoteConfig remote, MUI ui)
     : QueuedTutorial(tutorials, ProfileKeys.PlayerNameUxAsked, new(60))
 {
     static readonly PlayerDialogueConfig Worker = new(DialogueAlign.Right, DialoguePlayerType.Worker);
@@ -17,6 +17,8 @@ sealed class NameTutorial(
 
     public override void Subscribe()
     {
+        if (!remote.GetBooleanValue("player_name_ux"))
+            return;
         if (stats.OverallLevelNumber > 0 || profile.IsNickChosen.CurrentValue)
             End();
         else

@@ -20,12 +20,14 @@ sealed class VaultModule : IGameModule
         .Single<VaultBonuses>(typeof(IOfflineBonus), typeof(IInvestorBonus), typeof(IAdBoostBonus), typeof(IWorkerSpeedFactor), typeof(ICarSpeedFactor),
             typeof(IStartMoney))
         .Single<StarGems>()
+        .Single<StartMoneySign>()
         .Single<FlashTrapRun>()
         .Single<VaultButton>(typeof(ISideButton))
         .Single<FlashTrapButton>(typeof(ISideButton))
         .Single<VaultGuide>(typeof(IQuestGuide))
         .Single<VaultDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.VaultBuffsService, (StarGems gems) => gems.OnAwake())
+        .Wake(GameplayStep.VaultBuffsService, (StartMoneySign sign) => sign.OnAwake())
         .Wake(GameplayStep.LevelIsThere, (FlashTrapRun trap) => trap.OnAwake());
 }
 

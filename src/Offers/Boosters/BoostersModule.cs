@@ -1,3 +1,5 @@
+using LiveOps;
+
 namespace Offers;
 
 /// <summary>All that raises the income of a whole level for a while. It works in events too.</summary>
@@ -7,5 +9,6 @@ sealed class BoostersModule : IGameModule
         .Single<ShopOfferController>(typeof(IIncomeFactor))
         .Single<IncomeBoostOffer>(typeof(IIncomeFactor))
         .Single<IncomeOfferButton>(typeof(ISideButton))
-        .Single<MoneyBoosterRewardProvider>(typeof(IRewardProvider));
+        .Single<MoneyBoosterRewardProvider>(typeof(IRewardProvider))
+        .Single<BoosterValues>(typeof(IClientValueSource));
 }

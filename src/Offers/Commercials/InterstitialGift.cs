@@ -14,5 +14,7 @@ sealed class CommercialsModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
         .Single<InterstitialGift>()
+        .Single<RoadsideCommercials>()
+        .Wake(GameplayStep.AfterMainScreen, (RoadsideCommercials trucks) => trucks.OnAwake())
         .Wake(GameplayStep.AfterMainScreen, (InterstitialGift gift) => gift.OnAwake());
 }

@@ -4,7 +4,7 @@ namespace Stories;
 sealed class EvidenceModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
-        .Single<Evidence>()
+        .Single<Evidence>(typeof(IEvidenceCount))
         .Single<EvidencePass>(typeof(ISeller))
         .Single<PresentedPass>(typeof(IRewardProvider))
         .Single<EvidenceLeftovers>(typeof(IExtraRewards))

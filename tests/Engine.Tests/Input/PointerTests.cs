@@ -192,6 +192,23 @@ public sealed class PointerTests : IDisposable
         Assert.EndsWith("click", Taken());
     }
 
+    /// <summary>The tabs of a bar stay where they are when a page opens. Where the first is gone, both taps were for it.</summary>
+    [Theory]
+    [InlineData(true, "second")]
+    [InlineData(false, "")]
+    public void Quick_taps_on_neighbours_count_while_both_stay(bool firstStays, string heard)
+    {
+        var (first, second) = (new Button(), new Button());
+        _stage.Add(new Image(), 0, 0, 90, 100).Node.Add(first);
+        _stage.Add(new Image(), 100, 0, 90, 100).Node.Add(second);
+        second.Clicked += () => _calls.Add("second");
+        _stage.Tap(first);
+        first.Node.ActiveSelf = firstStays;
+        _stage.Game.Pointers.LetRest();
+        _stage.Tap(second);
+        Assert.Equal(heard, Taken());
+    }
+
     [Fact]
     public void Whatever_covers_the_game_ends_presses_without_a_click()
     {

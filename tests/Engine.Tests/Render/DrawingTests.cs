@@ -7,8 +7,11 @@ namespace Engine.Tests;
 /// <summary>Pictures from a real graphics device, which needs a display, virtual or not.</summary>
 public sealed class DrawingTests : IDisposable
 {
+    /// <summary>Some virtual screens begin anew when the last window closes, and take down whoever opens the next one just then.</summary>
+    static readonly XDisplay? Held = OperatingSystem.IsLinux() ? XDisplay.Open() : null;
+
     readonly Runtime _game = new();
-    Window? _window = OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null
+    Window? _window = OperatingSystem.IsLinux() && Held is null
         ? null : new Window("test", 240, 320, hidden: true);
 
     public void Dispose()

@@ -82,6 +82,28 @@ public sealed class GeneralRaceTests
     }
 
     [Fact]
+    public void Who_puts_the_game_away_is_reminded_before_the_race_ends()
+    {
+        const string reminder = "event_ends_" + Kind;
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        WaitForClient(player.Game);
+        player.Game.Runtime.Host = new Desk();
+        var notifications = player.Get<MobileNotification>();
+        notifications.IsAllowed = true;
+        Begin(player);
+        player.Game.Runtime.Application.Pause();
+        Assert.Null(notifications.TimeOf(reminder));
+        player.Game.Runtime.Application.Resume();
+
+        Earn(player, 20);
+        player.Game.Runtime.Application.Pause();
+        Assert.InRange(Race(player).Event.Run!.EndDate - notifications.TimeOf(reminder)!.Value.UtcDateTime, TimeSpan.FromMinutes(119), TimeSpan.FromMinutes(121));
+        player.Game.Runtime.Application.Resume();
+        Assert.Null(notifications.TimeOf(reminder));
+    }
+
+    [Fact]
     public void Where_nobody_answers_nothing_else_is_said()
     {
         using var player = new Newcomer();
@@ -113,9 +135,11 @@ public sealed class GeneralRaceTests
             WaitForClient(player.Game);
             Begin(player);
             Assert.Equal((ResultState.Ready, place, 0), (Race(player).Board.Results.State.CurrentValue, Race(player).Board.Results.Next!.Place, Race(player).Tokens.CurrentAmount));
-            var before = Gems(player);
+            var (before, told) = (Gems(player), new List<int>());
+            player.Get<QuestEvents>().LeaderboardPlaceAchieved += (_, reached) => told.Add(reached);
             Collect(player);
             Assert.Equal((gems, ResultState.None), (Gems(player) - before, Race(player).Board.Results.State.CurrentValue));
+            Assert.Equal([place], told);
         }
     }
 
@@ -194,6 +218,12 @@ public sealed class GeneralRaceTests
         Play(player.Game, 3);
         player.OpenChests();
         Play(player.Game, 3);
+    }
+
+    sealed class Desk : Host, INotifier
+    {
+        public override INotifier Notifier => this;
+        Task INotifier.Show(string title, string body) => Task.CompletedTask;
     }
 
     static GeneralRace Race(Newcomer player) => player.Get<GeneralRace>();

@@ -59,6 +59,6 @@ public class AutoparkTrafficTests
         }, 200);
         Assert.Equal(1, served);
         var pin = income.Single(pin => pin.Car == car);
-        Assert.Equal(3.9, pin.Amount.GetValue() / pin.Station.Income.GetValue(), 3);
+        Assert.Equal(4.8, pin.Amount.GetValue() / pin.Station.Income.GetValue(), 3);
     }
 }

@@ -33,6 +33,31 @@ public class CarScreenTests
     }
 
     [Fact]
+    public void The_first_star_is_pointed_out_up_to_the_last_tap()
+    {
+        var save = CarCollector.Save();
+        save.SetInt(AutoparkKeys.IsIntroEnded, 1);
+        save.SetInt(AutoparkKeys.IsUpgradeLessonEnded, 1);
+        using var game = new GameHost(save, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or AutoparkLessonsModule)], isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        game.Play(1);
+        var (inventory, screen) = (game.Level!.Get<AutoparkInventory>(), game.Level.Get<MUI>().GetWindow<AutoparkCarScreen>());
+        var rusty = Own(inventory, "rusty_67", copies: 4);
+        game.Level.Get<GameStats>().Get(CurrencyAutoparkParts).Add(100_000);
+        inventory.Upgrade(rusty, 9);
+        screen.OpenByFade(rusty);
+        for (var taps = 0; rusty.Stars == 1; taps++)
+        {
+            game.Play(1);
+            var target = game.Level.Get<MUI>().Overlay.All<UIArrow>(includeInactive: false).Single().Target!.Node;
+            Assert.InRange(taps, 0, 5);
+            target.GetInParents<Button>()!.Click();
+        }
+        game.Play(1);
+        Assert.Empty(game.Level.Get<MUI>().Overlay.All<UIArrow>(includeInactive: false));
+    }
+
+    [Fact]
     public void Upgrades_are_for_the_car_that_is_seen()
     {
         using var player = new Newcomer(CarCollector.Save());

@@ -30,6 +30,29 @@ public sealed class CellarLessonTests : IDisposable
     }
 
     [Fact]
+    public void Wherever_the_lessons_are_broken_off_the_first_order_is_filled()
+    {
+        var disk = new CrashingDisk();
+        Learn(disk);
+        Assert.InRange(disk.States.Count, 3, 60);
+        foreach (var state in disk.States)
+            Learn(new(state));
+
+        void Learn(CrashingDisk disk)
+        {
+            Begin(disk);
+            if (!Get<OrdersActivator>().AreOrdersOpen)
+                Get<RewardService>().ApplyRewardImmediate(new(RewardId.OrderRewardCrowbar, RewardType.Order, 1, RewardSource.Free));
+            _pupil.Attend();
+            ((SimulatedTime)_game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(3));
+            _game.Play(1.5);
+            _pupil.Attend();
+            Assert.False(Get<OrdersProgress>().IsUnpaid);
+            _game.Dispose();
+        }
+    }
+
+    [Fact]
     public void The_first_pieces_of_a_recipe_come_with_the_album()
     {
         Begin(level: 1);
@@ -45,11 +68,33 @@ public sealed class CellarLessonTests : IDisposable
         Assert.False(_pupil.IsTaught);
     }
 
+    [Fact]
+    public void A_full_shelf_is_pointed_out_until_the_player_knows_where_there_is_a_larger_one()
+    {
+        Begin(level: 1);
+        var ui = Get<MUI>();
+        Get<OrdersStorage>().Add(OrderItemType.reagent_octane, 40, RewardSource.Free);
+        ui.ShowWindowByFade<OrdersScreen>();
+        _game.Play(1.5);
+        Arrows().Single().Target!.Node.Require<KitButton>().Click();
+        _game.Play(1);
+        ui.GetWindow<ShelfUpgradePopup>().CloseByFade();
+        _game.Play(1);
+        Assert.Equal((true, 0), (Get<OrdersStorage>().IsFull, Arrows().Count()));
+
+        IEnumerable<UIArrow> Arrows() => ui.Overlay.All<UIArrow>(includeInactive: false);
+    }
+
     void Begin(int level)
     {
         _save.SetInt(PrefKeys.LevelNumber, level);
         _save.SetInt(PrefKeys.OverallLevelNumber, level);
-        _game = new(_save, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or OrdersLessonsModule)], isWatched: false, withTutorials: true);
+        Begin(_save);
+    }
+
+    void Begin(IKeyValueStore save)
+    {
+        _game = new(save, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or OrdersLessonsModule)], isWatched: false, withTutorials: true);
         _game.EnterLevel();
         (_pupil = new(_game)).Attend();
     }

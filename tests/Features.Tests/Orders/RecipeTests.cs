@@ -77,6 +77,36 @@ public class RecipeTests
     }
 
     [Fact]
+    public void A_stalled_order_calls_until_its_helper_was_seen_and_he_looks_in_again()
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        using var player = new Newcomer(save);
+        player.Serve(("fuel_orders_balance", """{ "Version": 2, "Investor": { "LifetimeSeconds": 5, "PauseSeconds": 5 } }"""));
+        var button = player.Get<OrdersButton>().Button;
+        player.Get<OrdersProgress>().SelectOrder(0);
+        player.Game.Play(20);
+        Assert.Equal(("!", "1/3"), (button.Badge.Text, button.Text));
+
+        player.Ui.ShowWindowByFade<MissingReagentsPopup>();
+        player.Close<MissingReagentsPopup>();
+        player.Game.Play(2);
+        Assert.Equal(("", true), (button.Badge.Text, player.Get<ReagentInvestor>().Offer is not null));
+        player.Game.Play(5);
+        Assert.Null(player.Get<ReagentInvestor>().Offer);
+        player.Game.Play(6);
+        Assert.Equal("!", button.Badge.Text);
+    }
+
+    [Fact]
+    public void Whoever_was_never_in_the_cellar_hears_nothing_of_its_end()
+    {
+        using var player = new Newcomer();
+        player.Serve(("fuel_orders", false), ("fuel_orders_compensate", true));
+        Assert.Equal((true, null), (player.Get<OrdersActivator>().IsClosed, player.Get<ClosingCompensator>().GetCompensation()));
+    }
+
+    [Fact]
     public void A_slip_promises_what_the_better_recipe_pays()
     {
         var save = Newcomer.SaveOn(1);

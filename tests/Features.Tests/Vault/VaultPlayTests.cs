@@ -54,6 +54,10 @@ public class VaultPlayTests
 
         player.Tap("FORGE");
         player.Tap(player.WaitFor<VaultForgeScreen>().ForgeButton.Node);
+        // Some of them are his only ones.
+        var warning = player.WaitFor<VaultMeltPopup>();
+        Assert.False(postcard.IsOwned);
+        player.Tap(warning.MeltButton.Node);
         Assert.True(postcard.IsOwned);
         var loot = player.WaitFor<VaultLootScreen>();
         Patience.Until(() => !loot.IsOpened.CurrentValue, () => player.Tap(loot.ClickHandler.Node), 10);

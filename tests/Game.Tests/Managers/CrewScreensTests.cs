@@ -203,6 +203,7 @@ public class CrewScreensTests
         gems.Add(had);
         var offer = new Kit().CurrencyOfferButton(CurrencyOffer.Bourbon(CurrencyOfferAmountType.Min, 100, 20));
         player.Ui.Overlay.Add(offer);
+        player.Game.Play(1);
         player.Tap(offer.Button);
         player.Game.Play(2);
         Assert.Equal((left, bought), (gems.CurrentAmount, bourbon.CurrentAmount));

@@ -52,7 +52,7 @@ public sealed class DailyChallengeTests
         for (var claim = 0; claim < 4; claim++)
             player.Tap(Rows(popup)[0].Button);
         player.Game.Play(2);
-        Assert.Equal((60, DailyChallengeQuestState.InProgress, DailyChallengeQuestState.Claimed),
+        Assert.Equal((55, DailyChallengeQuestState.InProgress, DailyChallengeQuestState.Claimed),
             (challenge.Progress.Weekly.Tokens.CurrentValue, Rows(popup)[0].State, Rows(popup)[^4].State));
 
         given.Clear();

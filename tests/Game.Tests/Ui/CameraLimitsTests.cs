@@ -30,6 +30,21 @@ public sealed class CameraLimitsTests
     }
 
     [Theory, MemberData(nameof(Levels))]
+    public void Neither_quests_nor_the_buttons_at_the_sides_cover_what_is_for_sale(int level)
+    {
+        var (map, screen) = (new LevelMap(Campaign.Levels[level]), new Vector2(720, 1280));
+        if (map.Sites.Max(site => site.Plot.Row) > 3)
+            return;
+        var camera = CameraLimits.Of(map, _ => true, screen, tilts: true).Start.Seen(screen.X / screen.Y);
+        foreach (var sign in map.Sites.Select(LotSigns.Upgrade).Concat(map.Plan.Attractions.Select(attraction => attraction.SignOn(map))))
+        {
+            var seen = camera.ToViewport(sign).AsVector2() * screen;
+            Assert.True(seen.Y > 260, $"{seen} is behind the quests");
+            Assert.True(seen.Y < 640 || seen.X < 608, $"{seen} is behind the buttons");
+        }
+    }
+
+    [Theory, MemberData(nameof(Levels))]
     public void No_pull_at_any_zoom_shows_where_the_land_ends_or_where_the_cars_come_from(int level)
     {
         var map = new LevelMap(Campaign.Levels[level]);

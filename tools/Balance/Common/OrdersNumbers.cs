@@ -29,9 +29,9 @@ static class OrdersNumbers
     /// <summary>What a common recipe pays. A card stays one card, however rare the recipe is.</summary>
     static readonly Dictionary<string, (string Type, int Min, int Max)[]> Pay = new()
     {
-        ["easy"] = [("money_secs", 6, 18), ("bourbon", 6, 12)],
-        ["rep_farm"] = [("prestige_token", 3, 5), ("money_secs", 6, 18)],
-        ["economic"] = [("money_secs", 12, 30), ("hammer", 1, 1)],
+        ["easy"] = [("money_secs", 48, 72), ("bourbon", 6, 12)],
+        ["rep_farm"] = [("prestige_token", 3, 5), ("money_secs", 48, 72)],
+        ["economic"] = [("money_secs", 90, 120), ("hammer", 1, 1)],
         ["generous"] = [("gems", 1, 2), ("bourbon", 6, 12), ("hammer", 1, 1)],
         ["premium"] = [("gems", 2, 4)],
     };
@@ -49,7 +49,7 @@ static class OrdersNumbers
         SkipPriceBaseGems = 30,
         SkipPriceReferenceMinutes = 10,
         SkipPriceExponent = .6,
-        MoneyIconThresholdsSeconds = new[] { 20, 45 },
+        MoneyIconThresholdsSeconds = new[] { 100, 200 },
         MissingReagentPrices = Each([.25, .5, 1, 1.5, 2], (item, price) => new { Item = item, PriceGems = price }),
         Storage = new
         {
@@ -93,8 +93,8 @@ static class OrdersNumbers
             Shop = new[] { new { Grade = "Common", PriceGems = 25 }, new { Grade = "Rare", PriceGems = 50 }, new { Grade = "Epic", PriceGems = 100 } },
         },
         Collection = new { MaxRecipeLevel = 6, RewardBonusPerLevel = .2, CopiesPerLevel = 1 },
-        Ads = new { RvCutMinutes = 5, RerollDailyLimit = 0, TimerCutDailyLimit = 0 },
-        Investor = new { LifetimeSeconds = 900, MaxGrant = 10, MaxShowsPerOrder = 3, MaxShowsPerStage = 1, Priority = Reagents.Reverse() },
+        Ads = new { RvCutMinutes = 5, RerollDailyLimit = 0, TimerCutDailyLimit = 0, FreeCutDailyLimit = 4 },
+        Investor = new { LifetimeSeconds = 900, PauseSeconds = 600, MaxGrant = 10, MaxShowsPerOrder = 3, MaxShowsPerStage = 1, Priority = Reagents.Reverse() },
         DeficitOffer = new
         {
             LifetimeMinutes = 60,

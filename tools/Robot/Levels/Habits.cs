@@ -13,7 +13,7 @@ public static class Habits
     [
         (Habit.InvestorsAVisit, 1, Stands),
         (Habit.SecondsOfDoubledIncomeAVisit, 300, Stands),
-        (Habit.SecondsOfIncomeADay, 270, Stands),
+        (Habit.SecondsOfIncomeADay, 480, Stands),
         (Habit.BourbonADay, 80, Stands),
         (Habit.CommonChestsADay, 2, Stands),
         (Habit.RareChestsADay, .6, Comes),

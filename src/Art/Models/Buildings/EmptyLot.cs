@@ -58,11 +58,17 @@ static class EmptyLot
         foreach (var side in new[] { -1, 1 })
         {
             for (var i = -3; i <= 3; i++)
-                mesh.Flat(Side.Lying(new(i * 1.55f, y, middle + side * z), .95f, .22f), White)
-                    .Flat(Side.Lying(new(side * x, y, middle + i * 2), .18f, 1.2f), White);
+                mesh.Dash(new(i * 1.55f, y, middle + side * z), .95f, .22f, flag).Dash(new(side * x, y, middle + i * 2), .18f, 1.2f, flag);
             foreach (var end in new[] { -1, 1 })
                 using (mesh.At(side * x, 0, middle + end * z))
                     mesh.Box(default, new(.13f, 1.6f, .13f), White).Triangle(new(0, .9f, .07f), new(.9f, 1.25f, .07f), new(0, 1.65f, .07f), flag);
         }
+    }
+
+    /// <summary>White, with a rim for land that is white itself.</summary>
+    static MeshBuilder Dash(this MeshBuilder mesh, Vector3 place, float width, float depth, Finish rim)
+    {
+        const float edge = .16f;
+        return mesh.Flat(Side.Lying(place, width + edge, depth + edge), rim).Flat(Side.Lying(place + new Vector3(0, .012f, 0), width, depth), White);
     }
 }

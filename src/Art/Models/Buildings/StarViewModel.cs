@@ -44,9 +44,11 @@ sealed class StarViewModel() : BuildingModel("star view")
         mesh.Cylinder(default, 1.6f, .7f, 0xFFFFFF, sides: 20)
             .Lathe(new(0, .7f, 0), [.. Enumerable.Range(0, 8).Select(i =>
                 (MathF.Cos(i * MathF.PI / 14.5f) * 1.62f, MathF.Sin(i * MathF.PI / 14.5f) * 1.5f))], [Satin(0x4F6BED)], 22);
-        using (mesh.At(0, .9f, 0, pitch: 48))
-            mesh.Box(new(0, -.25f, 1.5f), new(.9f, .5f, 1.3f), 0x1B2545, 0);
-        using (mesh.At(0, 1.2f, .4f))
-            mesh.Tube([new(0, 0, 0), new(.2f, 1.7f, 1.6f)], .34f, Satin(0xFFF4DF), .4f, 10).Ball(new(.2f, 1.7f, 1.6f), new(.36f), Satin(0x48C8F0), 1);
+        // The light is on inside, and the telescope looks far out of the open roof.
+        using (mesh.At(0, .8f, 0, pitch: 38))
+            mesh.Box(new(0, -.25f, 1.42f), new(1.1f, 1.5f, .3f), Lamp(0xFFE08A), .06f);
+        using (mesh.At(0, .95f, .2f, pitch: -50))
+            mesh.Cylinder(default, .34f, 1.5f, Satin(0xFFF4DF), sides: 14).Cylinder(new(0, 1.4f, 0), .46f, 1.2f, Satin(0xFFFFFF), .5f, 14)
+                .Cylinder(new(0, 1.35f, 0), .52f, .2f, Satin(0xFFC62E), sides: 14).Cylinder(new(0, 2.45f, 0), .58f, .22f, Satin(0xFFC62E), sides: 14, cap: Lamp(0x58D8FF));
     }
 }

@@ -28,7 +28,7 @@ public sealed class Leaderboard : ILeaderboard
         (_race, _liveOps, _profile, _triggers) = (race, level.Get<LiveOpsService>(), level.Get<UserProfileService>(), level.Get<OfferTriggerService>());
         (_game, _level) = (level.Get<Runtime>(), level.Get<Linker>());
         _entries = new(race);
-        Results = new(race, _entries, _liveOps, level.Get<RewardService>(), level.Get<MAnalytics>(), _level);
+        Results = new(race, _entries, _liveOps, level.Get<RewardService>(), level.Get<MAnalytics>(), level.Get<QuestEvents>(), _level);
     }
 
     public RaceLook Look => _race.Look;

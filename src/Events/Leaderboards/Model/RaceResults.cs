@@ -30,11 +30,12 @@ public sealed class RaceResults
     readonly LiveOpsService _liveOps;
     readonly RewardService _rewards;
     readonly MAnalytics _analytics;
+    readonly QuestEvents _facts;
     readonly Linker _level;
     readonly ReactiveProperty<ResultState> _state = new();
 
-    internal RaceResults(IRace race, RaceEntries entries, LiveOpsService liveOps, RewardService rewards, MAnalytics analytics, Linker level) =>
-        (_race, _entries, _liveOps, _rewards, _analytics, _level) = (race, entries, liveOps, rewards, analytics, level);
+    internal RaceResults(IRace race, RaceEntries entries, LiveOpsService liveOps, RewardService rewards, MAnalytics analytics, QuestEvents facts, Linker level) =>
+        (_race, _entries, _liveOps, _rewards, _analytics, _facts, _level) = (race, entries, liveOps, rewards, analytics, facts, level);
 
     public ReadOnlyReactiveProperty<ResultState> State => _state;
 
@@ -67,13 +68,13 @@ public sealed class RaceResults
                 _rewards.Promise(prize = _race.Pack(won));
             PrefsManager.SetInt(_race.FinishedKey, 1);
             _entries.Remove(result.Letter.EvtId);
+            _facts.OnLeaderboardPlaceAchieved(_race.Event.Definition.ExternalId, result.Place);
         }
     }
 
     /// <summary>For the log of events.</summary>
-    internal void Tell(RaceResult result, string action) => _analytics.Send("liveops_event_interaction",
-        ("event_id", result.Letter.EvtId), ("external_id", _race.Event.Definition.ExternalId), ("interaction_type", action),
-        ("settings_id", result.Letter.Settings.Id), ("place", result.Place));
+    internal void Tell(RaceResult result, string action) => _analytics.OnLiveopsEventInteraction(
+        result.Letter.EvtId, _race.Event.Definition.ExternalId, action, result.Letter.Settings.Id, result.Place);
 
     /// <summary>Looks through the mailbox. A run that the backend has dealt with, and that left no letter, is forgotten.</summary>
     internal void Refresh()

@@ -17,8 +17,17 @@ static class Laurels
         mesh.Box(default, new(.9f, .3f, .7f), Satin(0x5A2A1E), .06f)
             .Lathe(new(0, .3f, 0), [(.34f, 0), (.14f, .16f), (.12f, .4f), (.4f, .62f), (.66f, 1), (.7f, 1.5f), (.6f, 1.5f), (.5f, 1.1f)],
                 [metal, metal, shine, metal, shine, metal, metal], 28, Caps.Both);
+        mesh.Box(new(0, .08f, .02f), new(.62f, .15f, .7f), shine, .02f);
         foreach (var side in new[] { -1, 1 })
-            mesh.Tube(Form.Arc(new(side * .72f, 1.32f, 0), .34f, .34f, side > 0 ? -110 : -70, side > 0 ? 110 : -290), .08f, metal, sides: 10);
+            mesh.Tube(Form.Arc(new(side * .74f, 1.3f, 0), .4f, .42f, side > 0 ? -110 : -70, side > 0 ? 110 : -290), .1f, metal, sides: 10)
+                .Ball(new(side * 1.13f, 1.36f, 0), new(.15f), shine);
+        for (var i = 0; i < 20; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 20);
+            mesh.Ball(new(cos * .68f, 1.8f, sin * .68f), new(.085f), shine, 1);
+            if (i % 2 == 0)
+                mesh.Ball(new(cos * .53f, 1.08f, sin * .53f), new(.09f), Paint(i % 4 == 0 ? 0xE8392F : 0x2E8BFF), 1);
+        }
         decals.Paint(mesh, Side.Upright(new(0, 1.06f, .715f), .6f, .66f), canvas => Number(canvas, place, 60, 66, light.Color, letters), metal with { Color = Color.White }, fine: 3);
     });
 

@@ -52,6 +52,22 @@ static class StandModel
                     .Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(side * 3.3f, .95f - .3f * MathF.Sin(i * MathF.PI / 8), z + i * .3f))], .06f, Satin(0x8A1A3A));
     })) } };
 
+    /// <summary>The way to the finish, behind the stand: two towers with their lamps, and a banner between them.</summary>
+    public static Node Gate() => new("gate") { new MeshRenderer { Mesh = Meshes.Get("gate", () => Build("gate", mesh =>
+    {
+        const float tower = 4.3f, check = .42f, low = 4.8f, z = -13;
+        foreach (var side in new[] { -1, 1 })
+        {
+            mesh.Box(new(side * tower, -1.6f, z), new(.46f, 7.7f, .46f), Satin(0xE8392F), .06f).Box(new(side * tower, low - .25f, z + .35f), new(1.3f, 1.8f, .3f), Satin(0x25304C), .08f);
+            for (var lamp = 0; lamp < 6; lamp++)
+                mesh.Ball(new(side * tower + (lamp % 2 - .5f) * .58f, low + .08f + lamp / 2 * .56f, z + .54f), new(.24f, .24f, .12f), Lamp(0xFFF3C0));
+        }
+        mesh.Box(new(0, low - .12f, z), new(2 * tower, 3 * check + .24f, .2f), Satin(0xFFFFFF), .04f);
+        for (var i = 0; i < 60; i++)
+            if ((i / 20 + i) % 2 == 0)
+                mesh.Box(new((i % 20 - 9.5f) * check, low + i / 20 * check, z + .11f), new(check, check, .04f), Satin(0x1B2545), 0);
+    })) } };
+
     public static Node Block(int place) => new($"block {place + 1}") { new MeshRenderer { Mesh = Meshes.Get($"block {place}", () => Build("block", mesh =>
     {
         var (x, height, color) = Blocks[place];

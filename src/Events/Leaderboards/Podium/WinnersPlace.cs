@@ -23,7 +23,7 @@ sealed class WinnersPlace : Component
 
     public WinnersPlace()
     {
-        var stage = new Node("winners' place") { StandModel.Seats(), StandModel.Carpet(), _people };
+        var stage = new Node("winners' place") { StandModel.Gate(), StandModel.Seats(), StandModel.Carpet(), _people };
         stage.Add(_crowd);
         _view = new(stage) { Pitch = 2, Detail = 1, Lighting = Evening };
     }
@@ -37,7 +37,7 @@ sealed class WinnersPlace : Component
         var head = person.Find("head")!;
         var top = head.All<MeshRenderer>().Max(part => part.Bounds.Max.Y) - head.Transform.Position.Y;
         _laurels = Laurels.Of(place).ToModel();
-        _laurels.Transform.LocalScale = new(.62f);
+        _laurels.Transform.LocalScale = new(.7f);
         head.Add(_laurels);
         _laurels.Transform.LocalPosition = new(0, top / 1.72f - .06f, 0);
         _laurels.Transform.LocalRotation = Rotations.Yaw(180);

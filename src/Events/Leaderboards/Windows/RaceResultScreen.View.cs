@@ -20,6 +20,7 @@ partial class RaceResultScreen
         whole.Add(_whole = new());
         return whole.With(
             kit.Surface(Dusk).Fill(),
+            Searchlight(kit, -560, 14), Searchlight(kit, -330, -5), Searchlight(kit, 330, 5), Searchlight(kit, 560, -14),
             _stage = Kit.Make("stage", new WinnersPlace()).Across(0, StageHeight),
             kit.Effect(Ambience.Confetti(1400)).At(Corner.Top, 0, 40),
             kit.Surface(Shade).Fill(new(0, StageHeight - 330, 0, 0)),
@@ -57,6 +58,19 @@ partial class RaceResultScreen
             row.With(_kit.RewardPreview(reward, 236));
         _boot.Holding(_kit.Icon(RoadSurfaces.Boot).Sized(1240, 620), row);
     }
+
+    /// <summary>They look for whoever has won, and find the sky.</summary>
+    static Node Searchlight(Kit kit, float x, float lean) =>
+        Kit.Make("searchlight", new Searchlight(lean)).At(Corner.Top, Corner.Bottom, x, -1180).With(kit.Icon(Ray).Sized(420, 1500).At(Corner.Bottom));
+
+    static Sprite Ray { get; } = new("ray", new(210, 750, canvas =>
+    {
+        using var shape = Shape.Path("M90 740 L10 10 H200 L120 740 Z");
+        using var shader = SKShader.CreateLinearGradient(new(0, 740), new(0, 10), [Inking.Tone(0xFFF3C8, .62f), Inking.Tone(0xFFE0F0, 0)], SKShaderTileMode.Clamp);
+        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader, MaskFilter = soft };
+        canvas.DrawPath(shape, paint);
+    }) { Detail = 1 });
 
     protected override Tween FadeIn() => _whole.FadeTo(1, CoverDelay).From(0).Unscaled();
     protected override Tween FadeOut() => _whole.FadeTo(0, .2f).Unscaled();

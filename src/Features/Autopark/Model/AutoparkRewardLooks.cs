@@ -1,7 +1,7 @@
 namespace Features;
 
 /// <summary>What the collection's rewards look like: each car as it is, and any car of a rarity as a riddle.</summary>
-sealed class AutoparkRewardLooks(Portraits pictures, AutoparkInventory inventory, WorkshopExchange exchange) : IRewardVisualSource
+sealed class AutoparkRewardLooks(Portraits pictures, AutoparkInventory inventory, WorkshopExchange exchange, MUI ui) : IRewardVisualSource
 {
     public RewardLook? GetLook(Reward reward)
     {
@@ -18,5 +18,14 @@ sealed class AutoparkRewardLooks(Portraits pictures, AutoparkInventory inventory
                 return new(pictures.Of(CarWares.Mystery[rarity]), $"autopark_any_{rarity}".ToLowerInvariant()) { Rarity = rarity.Look, Prefix = "x" };
         return inventory.Cars.FirstOrDefault(car => car.Config.Reward == reward.ID) is { } named
             ? new(pictures.Of(named.Config.Photo), named.Config.NameTerm) { Rarity = named.Rarity.Look, Prefix = "x" } : null;
+    }
+
+    /// <summary>A chest says what may be in it.</summary>
+    public bool TryShowPreview(Reward reward)
+    {
+        if (reward.ID != RewardId.AutoparkChest)
+            return false;
+        ui.ShowWindowByFade<CarChestChancesPopup>(WindowOpenSource.Manual);
+        return true;
     }
 }

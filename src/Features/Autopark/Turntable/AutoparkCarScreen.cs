@@ -83,7 +83,7 @@ sealed partial class AutoparkCarScreen : ModeledWindow<AutoparkCar>
         var levels = _inventory.GetUpgradeLevels(_car, Mode);
         if (_inventory.GetUpgradeState(_car, levels) == AutoparkCarUpgradeState.NotEnoughCurrency)
         {
-            _analytics.Send("parts_deficit_shop", ("car_id", _car.Id));
+            _analytics.Send("autopark_interaction", ("action_type", "parts_deficit_shop"), ("car_id", _car.Id));
             GoShopping();
             return;
         }
@@ -112,7 +112,7 @@ sealed partial class AutoparkCarScreen : ModeledWindow<AutoparkCar>
     void Take(AutoparkCar car)
     {
         (_car, _isInSilver) = (car, !car.IsUnlocked);
-        _analytics.Send("car_open", ("car_id", car.Id), ("is_unlocked", car.IsUnlocked));
+        _analytics.Send("autopark_interaction", ("action_type", "car_popup_opened"), ("car_id", car.Id));
         _inventory.MarkSeen(car);
     }
 

@@ -67,8 +67,9 @@ partial class StarSheet
     }
 
     /// <summary>The copies melt one after another, and a star leaves the button for its place in the row.</summary>
-    void PlayStar(int copies, int gain)
+    void PlayStar(IReadOnlyDictionary<AutoparkCar, int> spent, int gain)
     {
+        var copies = spent.Values.Sum();
         var step = copies < 2 ? 0 : Math.Min(.045f, .22f / (copies - 1));
         var start = Math.Max(0, MeltSeconds + step * (copies - 1) - .06f);
         var motion = new Sequence(this).Unscaled().Link(Node);
@@ -78,7 +79,7 @@ partial class StarSheet
                 .Insert(number * step + MeltSeconds * .3f, slot.GetOrAdd<Group>().FadeTo(0, MeltSeconds * .7f));
         motion.Call(start, Soar)
             .Call(start + FlySeconds, Land)
-            .Call(start + FlySeconds + LandSeconds, () => ShowResult(gain));
+            .Call(start + FlySeconds + LandSeconds, () => ShowResult(spent, gain));
         _audio.Play(Effects.Suspense);
     }
 
@@ -123,10 +124,11 @@ partial class StarSheet
         Landed?.Invoke();
     }
 
-    void ShowResult(int gain)
+    void ShowResult(IReadOnlyDictionary<AutoparkCar, int> spent, int gain)
     {
         (_work.ActiveSelf, _result.ActiveSelf) = (false, true);
         _gain.SetText("autopark_cap_gain", gain);
+        _spent.Holding([.. spent.Select(car => CarTile.Picture(new(), car.Key, SpentSize).With(new Kit().Badge($"-{car.Value}", 54, Tones.Navy)).Node)]);
         foreach (var (number, part) in _result.Children.Index())
             part.ScaleTo(1, .4f).From(new(number == 0 ? 2.2f : 0)).Ease(Ease.OutBackBy(2.5)).Delay(.1f * number).Unscaled().Link(part);
     }

@@ -4,11 +4,11 @@ namespace Features;
 
 partial class StarSheet
 {
-    const float Height = 1090, Hidden = Height + 260, RowWidth = 1232, SlotSize = 180, PoolSize = 190;
+    const float Height = 1090, Hidden = Height + 260, RowWidth = 1232, SlotSize = 180, PoolSize = 190, SpentSize = 150;
     const int SlotsInRow = 6;
 
     internal Image Frame { get; private init; }
-    RowLayout _stars, _pool;
+    RowLayout _stars, _pool, _spent;
     GridLayout _slotGrid;
     Label _cap, _capNext, _missing, _poolTitle, _gain;
     KitButton _add, _done;
@@ -43,8 +43,9 @@ partial class StarSheet
                 _poolTitle = kit.Value("", Letters.Value(42, Letters.LightBrown)).Sized(RowWidth, 50).At(Corner.Top, 0, -826),
                 _pool = kit.Row(22).Sized(RowWidth, PoolSize).At(Corner.Top, 0, -882)));
         _result = Node.Ui("result").Fill().With(
-            kit.Text("autopark_new_star", Letters.Title(150, 0x8A3E04)).Sized(RowWidth, 200).At(Corner.Top, 0, -330),
-            _gain = kit.Value("", Letters.Value(64, Letters.Green)).Sized(RowWidth, 90).At(Corner.Top, 0, -530),
+            kit.Text("autopark_new_star", Letters.Title(150, 0x8A3E04)).Sized(RowWidth, 180).At(Corner.Top, 0, -262),
+            _gain = kit.Value("", Letters.Value(64, Letters.Green)).Sized(RowWidth, 84).At(Corner.Top, 0, -440),
+            (_spent = kit.Row(26)).Sized(RowWidth, SpentSize).At(Corner.Top, 0, -532),
             _done.At(Corner.Top, 0, -690));
         var cap = kit.Card(112, kit.Text("autopark_level_cap", Letters.Caption(46, Letters.LightBrown)), kit.Space(),
             _cap = kit.Value("", Letters.Value(62)), kit.Icon(Icon.Better, 60), _capNext = kit.Value("", Letters.Value(70, Letters.Green)));

@@ -25,6 +25,10 @@ sealed partial class StarSheet : Component
 
     bool IsFull => !_slots.Contains(null);
 
+    /// <summary>What the player taps next: a copy for the empty slot, or the button that makes a star of them all. None while they melt.</summary>
+    public Node? Next => _isPlaying ? null : IsFull ? _add.Node
+        : Pool.Index().Where(car => CopiesLeft(car.Item) > 0).Select(car => _pool.Node.Children[car.Index]).FirstOrDefault();
+
     public void Open(AutoparkCar car)
     {
         (_car, IsUp, _isPlaying) = (car, true, false);
@@ -74,8 +78,8 @@ sealed partial class StarSheet : Component
     {
         if (_isPlaying || !IsFull)
             return;
-        var (spent, gain) = (_slots.Count, _car.Balance.GetMaxLevel(_car.Stars + 1) - _car.MaxLevel);
-        if (_inventory.AddStar(_car, _slots.OfType<AutoparkCar>().CountBy(car => car).ToDictionary()) != AutoparkCarStarState.Available)
+        var (spent, gain) = (_slots.OfType<AutoparkCar>().CountBy(car => car).ToDictionary(), _car.Balance.GetMaxLevel(_car.Stars + 1) - _car.MaxLevel);
+        if (_inventory.AddStar(_car, spent) != AutoparkCarStarState.Available)
         {
             Show();
             return;

@@ -54,6 +54,9 @@ sealed class MailBoxController(
         return error;
     }
 
+    /// <summary>For the log of events: what was in the letter is with the player.</summary>
+    public void TellRewarded(MailBoxLetter letter) => Tell(letter, "rewarded");
+
     public void DeleteAllClaimed()
     {
         local.DeleteAllClaimed();

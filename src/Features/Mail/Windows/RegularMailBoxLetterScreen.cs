@@ -54,6 +54,7 @@ sealed partial class RegularMailBoxLetterScreen : ModeledWindow<MailBoxLetter>
             if (this.Exists())
                 ShowClaiming();
             await Wait.UnscaledSeconds(ThudTime, _level.Token);
+            _mailbox.TellRewarded(letter);
             await _rewards.ApplyRewardsSimultaneously(letter.Rewards, i => this.Exists() ? StampOf(letter.Rewards[i]) : null, addToCache: false);
         }
         else if (this.Exists())

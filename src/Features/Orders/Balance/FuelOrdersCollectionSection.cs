@@ -25,7 +25,8 @@ public sealed class FuelOrdersCollectionSection
 /// <param name="RvCutMinutes">Cut off a stage.</param>
 /// <param name="RerollDailyLimit">0: as often as one likes.</param>
 /// <param name="TimerCutDailyLimit">0: as often as one likes.</param>
-public sealed record FuelOrdersAdsSection(int RvCutMinutes, int RerollDailyLimit, int TimerCutDailyLimit);
+/// <param name="FreeCutDailyLimit">For those who need to watch nothing. After that they are asked to, like everybody. 0: never.</param>
+public sealed record FuelOrdersAdsSection(int RvCutMinutes, int RerollDailyLimit, int TimerCutDailyLimit, int FreeCutDailyLimit);
 
 /// <summary>What everything is worth in gems when fuel orders are closed for good.</summary>
 public sealed record FuelOrdersShutdownSection(

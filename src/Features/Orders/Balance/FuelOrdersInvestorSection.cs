@@ -3,8 +3,11 @@ namespace Features;
 /// <summary>The man who brings a missing reagent for a commercial.</summary>
 public sealed class FuelOrdersInvestorSection
 {
-    /// <summary>Of play, for which he waits.</summary>
+    /// <summary>Of play, for which he waits once he has been seen.</summary>
     public int LifetimeSeconds { get; private set; }
+
+    /// <summary>Of play, until he looks in again for the same step.</summary>
+    public int PauseSeconds { get; private set; }
 
     /// <summary>Pieces that he brings at most.</summary>
     public int MaxGrant { get; private set; }
@@ -17,6 +20,7 @@ public sealed class FuelOrdersInvestorSection
     public void Check(BalanceReport report)
     {
         report.Require(LifetimeSeconds >= 0, "Investor: LifetimeSeconds must be non-negative.");
+        report.Require(PauseSeconds >= 0, "Investor: PauseSeconds must be non-negative.");
         report.Require(MaxGrant > 0, "Investor: MaxGrant must be positive.");
         report.RequireUnique(Priority, "Investor");
     }

@@ -20,6 +20,12 @@ sealed class OrdersExhibits : IExhibits
             ((OrdersScreen)screen).Leaf(toRecipes: true);
         }, "recipes");
         yield return WindowExhibit.Of<MissingReagentsPopup>((popup, level) => Open(popup, level, stages: 0), "orders-missing-popup");
+        yield return new LevelExhibit("orders", "stalled-order", level =>
+        {
+            level.Get<OrdersActivator>().OrdersGate.Open();
+            level.Get<OrdersProgress>().SelectOrder(1);
+            level.Get<OrdersStorage>().Take(level.Get<OrdersProgress>().Recipe!, 0, 3);
+        });
         yield return WindowExhibit.Of<CancelOrderPopup>((popup, level) => Open(popup, level, stages: 1));
         yield return WindowExhibit.Of<DeficitOfferPopup>((popup, level) =>
         {

@@ -6,7 +6,7 @@ sealed class CellarGuide(MUI ui, OrdersButton button, DialogueService dialogue)
     public OrdersScreen Screen => ui.GetWindow<OrdersScreen>();
 
     /// <summary>Has the player go down by himself.</summary>
-    public async Task LeadDown(Guide guide, string hint, CancellationToken token)
+    public async Task LeadDown(Guide guide, string? hint, CancellationToken token)
     {
         var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);
         await guide.Settle();

@@ -2,7 +2,10 @@ using R3;
 
 namespace Features;
 
-/// <summary>A quest has brought a crowbar: June opens the hatch under the first pump, and finds Rusty, and the first order.</summary>
+/// <summary>
+/// A quest has brought a crowbar: June opens the hatch under the first pump, and finds Rusty, and the first order. It is over once that
+/// order is being brewed; until then, whoever leaves the game finds it again.
+/// </summary>
 sealed class CellarTutorial(
     BaseTutorialService tutorials, OrdersActivator activator, OrdersProgress orders, CellarGuide cellar, Infos infos, ICurrentLevel current, GameStats stats,
     MCamera camera, StationSounds sounds, MUI ui)
@@ -15,7 +18,7 @@ sealed class CellarTutorial(
         if (!activator.IsActive)
             return;
         // On later levels the hatch has been open for a long time.
-        if (stats.OverallLevelNumber > 0 || !orders.IsNew)
+        if (stats.OverallLevelNumber > 0 || !orders.IsUnbegun)
             End();
         else
             activator.OrdersGate.State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => CreateEvent()).AddTo(Disposable);
@@ -25,11 +28,21 @@ sealed class CellarTutorial(
 
     protected override async Task Play(CancellationToken token)
     {
+        if (orders.IsNew)
+        {
+            using (var scene = new CompositeDisposable(Run.HideInvestor(), Run.HideWorldUI(), Run.LockInteractive(), Run.LockCamera(), Run.HideGameScreen(), Run.ShowCinemaBars()))
+            using (Run.Undo(() => camera.SetMainCamera()))
+                await FindCellar(token);
+        }
+        var guide = Run.Guide(typeof(OrdersScreen));
+        if (orders.IsNew)
+            await MeetRusty(guide, token);
+        else
+            await cellar.LeadDown(guide, hint: null, token);
+        await guide.Lead(() => cellar.Screen.Craft.StartButton.Node, () => !orders.IsUnbegun, "hint_orders_start");
         End();
-        using (var scene = new CompositeDisposable(Run.HideInvestor(), Run.HideWorldUI(), Run.LockInteractive(), Run.LockCamera(), Run.HideGameScreen(), Run.ShowCinemaBars()))
-        using (Run.Undo(() => camera.SetMainCamera()))
-            await FindCellar(token);
-        await MeetRusty(token);
+        await guide.Explain(cellar.Screen.Craft.Timer.Node, "hint_orders_wait");
+        await guide.LeadOut(cellar.Screen);
     }
 
     async Task FindCellar(CancellationToken token)
@@ -46,9 +59,9 @@ sealed class CellarTutorial(
         Task Talk(HatchScene scene, params string[] lines) => cellar.Talk(token, lines);
     }
 
-    async Task MeetRusty(CancellationToken token)
+    async Task MeetRusty(Guide guide, CancellationToken token)
     {
-        var (guide, screen) = (Run.Guide(typeof(OrdersScreen)), cellar.Screen);
+        var screen = cellar.Screen;
         using (Run.Hold(screen.Offers.ClearCounter()))
         {
             ui.ShowWindowByFade<OrdersScreen>();
@@ -57,8 +70,5 @@ sealed class CellarTutorial(
         }
         using (guide.Allow(screen.Offers.SlipsRow))
             await guide.Lead(() => screen.Offers.AcceptButton.Node, () => orders.Current is not null, "hint_orders_accept");
-        await guide.Lead(() => screen.Craft.StartButton.Node, () => orders.Current is not { State: OrderState.WaitingStart }, "hint_orders_start");
-        await guide.Explain(screen.Craft.Timer.Node, "hint_orders_wait");
-        await guide.LeadOut(screen);
     }
 }

@@ -20,13 +20,14 @@ sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator act
 
     protected override async Task Play(CancellationToken token)
     {
-        End();
         // Whoever stands before the still has no need to be told.
-        if (!IsReady)
-            return;
-        var guide = Run.Guide(typeof(OrdersScreen));
-        await cellar.LeadDown(guide, "hint_orders_ready", token);
-        await cellar.Talk(token, "rusty_paid");
-        await guide.Lead(() => cellar.Screen.Craft.StartButton.Node, () => !IsReady);
+        if (IsReady)
+        {
+            var guide = Run.Guide(typeof(OrdersScreen));
+            await cellar.LeadDown(guide, "hint_orders_ready", token);
+            await cellar.Talk(token, "rusty_paid");
+            await guide.Lead(() => cellar.Screen.Craft.StartButton.Node, () => !IsReady);
+        }
+        End();
     }
 }

@@ -7,5 +7,6 @@ sealed class OrdersLessonsModule : ITutorialModule
         .Single<CellarGuide>()
         .Tutorial<CellarTutorial>(TutorialOrder.OrdersMechanicStart)
         .Tutorial<FirstPayTutorial>(TutorialOrder.OrdersMechanicEnd)
-        .Tutorial<RecipesTutorial>(TutorialOrder.OrdersRecipeUnlock);
+        .Tutorial<RecipesTutorial>(TutorialOrder.OrdersRecipeUnlock)
+        .Tutorial<ShelfTutorial>(TutorialOrder.OrdersShelf);
 }

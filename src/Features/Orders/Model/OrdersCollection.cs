@@ -29,6 +29,9 @@ public sealed class OrdersCollection(FuelOrdersBalanceProvider balance, MAnalyti
     /// <summary>How much larger its rewards are.</summary>
     public float GetRewardMultiplier(OrderRecipe recipe) => Numbers.GetRewardMultiplier(GetLevel(recipe));
 
+    /// <summary>The same with its next level, if it has one.</summary>
+    public float GetNextRewardMultiplier(OrderRecipe recipe) => Numbers.GetRewardMultiplier(Math.Min(GetLevel(recipe) + 1, Numbers.MaxRecipeLevel));
+
     /// <summary>How many the player has of each piece, row by row.</summary>
     public IReadOnlyList<int> GetFragments(OrderRecipe recipe)
     {

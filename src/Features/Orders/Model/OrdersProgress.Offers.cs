@@ -69,7 +69,7 @@ partial class OrdersProgress
             _save.OfferHistory[offer.RecipeId] = _save.OfferGeneration;
     }
 
-    bool IsWithin(int limit, int used) => limit == 0 || !IsSameDay() || used < limit;
+    bool IsWithin(int limit, int used) => !IsSameDay() || limit == 0 || used < limit;
 
     /// <summary>With a new day, the commercials of the old one are forgotten.</summary>
     bool IsSameDay()
@@ -77,7 +77,7 @@ partial class OrdersProgress
         var today = time.LocalNow.Date.Ticks;
         if (_save.AdLimitsDay == today)
             return true;
-        (_save.AdLimitsDay, _save.RerollsUsedToday, _save.TimerCutsUsedToday) = (today, 0, 0);
+        (_save.AdLimitsDay, _save.RerollsUsedToday, _save.TimerCutsUsedToday, _save.FreeCutsUsedToday) = (today, 0, 0, 0);
         return false;
     }
 }

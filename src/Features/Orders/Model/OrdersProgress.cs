@@ -35,6 +35,9 @@ public sealed partial class OrdersProgress(
             ? SecondsLeft + Recipe!.Stages[(order.CurrentStage + 1)..order.AutoBuildUntil].Sum(stage => stage.TimeSeconds)
             : 0;
 
+    /// <summary>"2/3": the stage that waits to begin.</summary>
+    public string? StepText => Current is { State: OrderState.WaitingStart } order ? $"{order.CurrentStage + 1}/{Recipe!.Stages.Count}" : null;
+
     /// <summary>What the next stage waits for.</summary>
     public IReadOnlyList<FuelOrdersItemAmount> Missing =>
         Current is { State: OrderState.WaitingStart } order ? storage.GetMissing(Recipe!, order.CurrentStage) : [];
@@ -45,8 +48,13 @@ public sealed partial class OrdersProgress(
     /// <summary>What is in the vessels, and would be lost with the order.</summary>
     public IReadOnlyList<FuelOrdersItemAmount> Spent => Recipe?.GetReagents(0, Current!.AutoBuildUntil) ?? [];
 
-    /// <summary>The player has yet to accept his first order, or to be paid for it.</summary>
+    /// <summary>The player has yet to accept his first order.</summary>
     public bool IsNew => _save.TotalOrdersAccepted == 0;
+
+    /// <summary>Nothing has ever been put into the vessels.</summary>
+    public bool IsUnbegun => IsNew || Current is { Number: 1, AutoBuildUntil: 0 };
+
+    /// <summary>Nor has an order ever paid anything.</summary>
     public bool IsUnpaid => _save.TotalOrdersCompleted == 0;
 
     /// <summary>The player has begun something that he can still give up.</summary>
@@ -121,17 +129,22 @@ public sealed partial class OrdersProgress(
     {
         if (Current is not { State: OrderState.InProgress } order)
             return false;
-        Tell("stage_timer_skipped", order.CurrentStage + 1);
-        return TryPay(SkipPrice, "order_time_skip", "timer_skip", () => Finish(order, time.Now, OrderStageStartReason.gem_skip));
+        return TryPay(SkipPrice, "order_time_skip", "timer_skip", () =>
+        {
+            Tell("stage_timer_skipped", order.CurrentStage + 1);
+            Finish(order, time.Now, OrderStageStartReason.gem_skip);
+        });
     }
 
     /// <summary>A commercial makes the stage shorter.</summary>
-    public bool TryApplyAdTimeCut()
+    /// <param name="isFree">There was none to watch.</param>
+    public bool TryApplyAdTimeCut(bool isFree = false)
     {
         if (!CanCutTime)
             return false;
         Tell("stage_timer_skipped_rv", Current!.CurrentStage + 1);
         _save.TimerCutsUsedToday++;
+        _save.FreeCutsUsedToday += isFree ? 1 : 0;
         Current.StageBegan -= TimeSpan.FromMinutes(balance.Data.Ads.RvCutMinutes).Ticks;
         // What is more than was left isn't taken off the next stage.
         if (StageEnd(Current) <= time.Now)
@@ -144,6 +157,9 @@ public sealed partial class OrdersProgress(
     public int MinutesForCommercial => (int)Math.Min(balance.Data.Ads.RvCutMinutes, Math.Ceiling(SecondsLeft / 60));
 
     public bool CanCutTime => Current is { State: OrderState.InProgress } && IsWithin(balance.Data.Ads.TimerCutDailyLimit, _save.TimerCutsUsedToday);
+
+    /// <summary>Whoever needs to watch nothing still can't brew a whole order in a few taps.</summary>
+    public bool HasFreeCuts => IsWithin(balance.Data.Ads.FreeCutDailyLimit, _save.FreeCutsUsedToday);
 
     /// <summary>Gives the order up, with what is in the vessels.</summary>
     public bool CancelCurrentOrder()
@@ -168,6 +184,7 @@ public sealed partial class OrdersProgress(
             var pay = GetRewards(order);
             _save.TotalOrdersCompleted++;
             Tell("reward_collected", Recipe!.Stages.Count);
+            events.OnOrderPaid();
             _save.CurrentOrder = null;
             GenerateNewOrders();
             Save();
@@ -283,6 +300,6 @@ public sealed partial class OrdersProgress(
 
         /// <summary>In ticks, and what commercials have done since.</summary>
         public long AdLimitsDay;
-        public int RerollsUsedToday, TimerCutsUsedToday;
+        public int RerollsUsedToday, TimerCutsUsedToday, FreeCutsUsedToday;
     }
 }

@@ -19,6 +19,11 @@ public sealed class OrdersStorage(FuelOrdersBalanceProvider balance, OrdersColle
     public int GetCapacity(OrderItemType item) => Numbers.GetCapacity(item, _save.StorageLevel);
     public int GetNextCapacity(OrderItemType item) => Numbers.GetCapacity(item, _save.StorageLevel + 1);
 
+    /// <summary>Of one thing or other there is no room for any more.</summary>
+    public bool IsFull => Reagents.All.Any(IsFullOf);
+
+    public bool IsFullOf(OrderItemType item) => GetAmount(item) >= GetCapacity(item);
+
     /// <summary>The player has had it once, or one of his recipes asks for it.</summary>
     public bool IsRevealed(OrderItemType item) =>
         _save.Amounts.ContainsKey(item) || collection.Known.Any(recipe => recipe.AllReagents.Any(need => need.Item == item));

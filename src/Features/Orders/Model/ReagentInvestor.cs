@@ -2,7 +2,10 @@ using R3;
 
 namespace Features;
 
-/// <summary>Knows where to get a missing reagent, and wants the player to watch a commercial for it. He waits only so long.</summary>
+/// <summary>
+/// Knows where to get a missing reagent, and wants the player to watch a commercial for it. He waits until he has been seen, and then only
+/// so long; later he looks in again.
+/// </summary>
 public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, ClocksService clocks, Linker level)
 {
     static readonly RewardSource Source = new("investor");
@@ -14,26 +17,39 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
     {
         get
         {
-            var numbers = balance.Data.Investor;
-            if (orders is not { Current: { State: OrderState.WaitingStart } order, Missing: { Count: > 0 } missing } || _save.Seconds >= numbers.LifetimeSeconds && IsKnown(order))
+            if (orders is not { Current: { State: OrderState.WaitingStart } order, Missing: { Count: > 0 } missing } || HasBeenSeen && _save.Seconds >= Numbers.LifetimeSeconds)
                 return null;
             var (ofOrder, ofStage) = (_save.Order == order.Number ? _save.GivenForOrder : 0, IsKnown(order) ? _save.GivenForStage : 0);
-            if (ofOrder >= numbers.MaxShowsPerOrder || ofStage >= numbers.MaxShowsPerStage)
+            if (ofOrder >= Numbers.MaxShowsPerOrder || ofStage >= Numbers.MaxShowsPerStage)
                 return null;
-            var need = numbers.Priority.Select(item => missing.FirstOrDefault(need => need.Item == item)).FirstOrDefault(need => need is not null) ?? missing[0];
-            return need with { Amount = Math.Min(need.Amount, numbers.MaxGrant) };
+            var need = Numbers.Priority.Select(item => missing.FirstOrDefault(need => need.Item == item)).FirstOrDefault(need => need is not null) ?? missing[0];
+            return need with { Amount = Math.Min(need.Amount, Numbers.MaxGrant) };
         }
     }
 
-    /// <summary>He has been seen: from now on his time runs, while the game does.</summary>
-    public void OnAwake() => level.Own(clocks.Seconds.Subscribe(_ =>
+    /// <summary>He has come, and the player doesn't know yet.</summary>
+    public bool IsNews => Offer is not null && !HasBeenSeen;
+
+    FuelOrdersInvestorSection Numbers => balance.Data.Investor;
+
+    bool HasBeenSeen => _save.IsSeen && orders.Current is { } order && IsKnown(order);
+
+    /// <summary>His time runs while the game does.</summary>
+    public void OnAwake() => level.Own(clocks.Seconds.Where(_ => HasBeenSeen && orders.Missing.Count > 0).Subscribe(_ =>
     {
-        if (Offer is null)
-            return;
-        Meet();
-        _save.Seconds++;
+        _save.IsSeen = ++_save.Seconds < Numbers.LifetimeSeconds + Numbers.PauseSeconds;
         Save();
     }));
+
+    /// <summary>The player stands before him.</summary>
+    public void Meet()
+    {
+        if (!IsNews)
+            return;
+        Begin();
+        (_save.IsSeen, _save.Seconds) = (true, 0);
+        Save();
+    }
 
     /// <summary>The player has watched his commercial.</summary>
     public void Take()
@@ -42,7 +58,7 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
             return;
         PrefsManager.Together(() =>
         {
-            Meet();
+            Begin();
             _save.GivenForOrder++;
             _save.GivenForStage++;
             Save();
@@ -53,20 +69,24 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
     bool IsKnown(CurrentOrderState order) => (_save.Order, _save.Stage) == (order.Number, order.CurrentStage);
 
     /// <summary>With each step he begins anew.</summary>
-    void Meet()
+    void Begin()
     {
         var order = orders.Current!;
         if (IsKnown(order))
             return;
         if (_save.Order != order.Number)
             _save.GivenForOrder = 0;
-        (_save.Order, _save.Stage, _save.Seconds, _save.GivenForStage) = (order.Number, order.CurrentStage, 0, 0);
+        (_save.Order, _save.Stage, _save.GivenForStage, _save.IsSeen) = (order.Number, order.CurrentStage, 0, false);
     }
 
     void Save() => PrefsManager.SetRecord(OrdersKeys.FuelInvestorSave, _save);
 
     sealed class InvestorSave
     {
-        public int Order, Stage, Seconds, GivenForOrder, GivenForStage;
+        public int Order, Stage, GivenForOrder, GivenForStage;
+
+        /// <summary>Since he was seen.</summary>
+        public int Seconds;
+        public bool IsSeen;
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Features;
 
 /// <summary>The order in the making: the still at work, its three steps, and what it pays. One button leads on, and never costs gems; to skip a step lies elsewhere.</summary>
-sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, Portraits portraits, GemTill till, MUI ui) : ICellarPage
+sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInvestor investor, Portraits portraits, GemTill till, MUI ui) : ICellarPage
 {
     const float Edge = 1069, BarWidth = 1045, PayWidth = 1203, SkipWidth = 404;
 
@@ -20,6 +20,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, Portraits p
     Pill _timer;
     Bar _bar;
     KitButton _cancel;
+    Game.Badge _helper;
     UIRewardedButton _cut;
     int _cutMinutes;
 
@@ -66,14 +67,14 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, Portraits p
         _cancel = kit.IconButton(Look.Quiet, Icon.Trash, 96).At(Corner.TopRight, -40, -180);
         var head = Node.Ui("head").Sized(Kit.PageWidth, 360).At(Corner.Top).With(_face = Node.Ui("face").Sized(190, 190).At(Corner.TopLeft, 30, -150), _name, _line, _cancel);
 
-        StartButton = kit.Button(Look.Green, "orders_start").Sized(440, 200).At(Corner.Bottom, 0, 48);
+        StartButton = kit.Button(Look.Green, "orders_start").Sized(440, 200).At(Corner.Bottom, 0, 48).With(_helper = kit.Badge(size: 72));
         SkipButton = kit.Button(Look.Blue, "orders_finish", kit.Amount(Icon.Gem)).Sized(SkipWidth, 180).At(Corner.Bottom, (PayWidth - SkipWidth) / 2, 291);
         Front.Add(head, _timer = kit.Timer(size: 84).At(Corner.Bottom, Corner.Center, 0, Edge + 14), stages, _bar.At(Corner.Bottom, -80, 536), _prize.At(Corner.Bottom, Corner.Center, 506, 578),
             _slip = kit.Surface(Surfaces.Block(Tones.Paper, 36)).Sized(PayWidth, 147).At(Corner.Bottom, 0, 308).With(_pay), StartButton, SkipButton);
 
         StartButton.Clicked += GoOn;
         SkipButton.Clicked += () => till.Sell(orders.SkipOrderStage, SkipButton);
-        _cut.Earned += () => orders.TryApplyAdTimeCut();
+        _cut.Earned += () => orders.TryApplyAdTimeCut(_cut.IsFree);
         _cancel.Clicked += () => ui.ShowWindowByFade<CancelOrderPopup>();
     }
 
@@ -98,7 +99,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, Portraits p
             _stages[order.CurrentStage].Foot.Add(_cut);
             _cutMinutes = 0;
         }
-        _cut.Node.ActiveSelf = orders.CanCutTime;
+        (_cut.Node.ActiveSelf, _cut.IgnoresFreePlacements) = (orders.CanCutTime, !orders.HasFreeCuts);
 
         SkipButton.Node.ActiveSelf = isBrewing;
         var room = isBrewing ? SkipWidth + 24 : 0;
@@ -114,6 +115,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, Portraits p
     {
         if (orders.Current is not { } order || orders.Recipe is not { } recipe)
             return;
+        _helper.Text = investor.IsNews ? "!" : "";
         var isBrewing = order.State == OrderState.InProgress;
         var share = isBrewing ? 1 - (float)(orders.SecondsLeft / recipe.Stages[order.CurrentStage].TimeSeconds) : 0;
         _porthole.Show(order.State == OrderState.Completed ? 1 : share, isBrewing);

@@ -40,6 +40,12 @@ public sealed class MissingReagentsPopup : Window
         _gift.Earned += _investor.Take;
     }
 
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _investor.Meet();
+    }
+
     protected override void SubscribeEvents()
     {
         WhileOpen(_orders.Changed.Merge(_storage.Changed).Prepend(Unit.Default).Subscribe(_ => Refresh()));

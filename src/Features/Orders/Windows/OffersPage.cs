@@ -24,6 +24,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
     public Node Ground { get; } = Node.Ui("callers").Fill();
     public Node Front { get; } = Node.Ui("orders").Fill();
     public KitButton AcceptButton { get; private set; }
+    public KitButton LargerShelfButton => _shelf.UpgradeButton;
     public IReadOnlyList<OrderSlip> Slips => _slips;
     public Node SlipsRow => _slipsRow;
 

@@ -3,7 +3,7 @@ using R3;
 namespace Features;
 
 /// <summary>The way down to the cellar. It calls when an order wants something of the player.</summary>
-sealed class OrdersButton(OrdersActivator activator, OrdersProgress orders, MUI ui, ClocksService clocks, Linker level) : ISideButton
+sealed class OrdersButton(OrdersActivator activator, OrdersProgress orders, ReagentInvestor investor, MUI ui, ClocksService clocks, Linker level) : ISideButton
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.FuelOrders;
 
@@ -20,8 +20,11 @@ sealed class OrdersButton(OrdersActivator activator, OrdersProgress orders, MUI 
         if (activator.IsActive)
             level.Own(orders.Changed.Merge(clocks.Seconds.AsUnitObservable()).Prepend(Unit.Default).Subscribe(_ =>
             {
-                button.Badge.Text = orders.NeedsPlayer ? "!" : "";
-                button.TimeLeft = TimeSpan.FromSeconds(orders.SecondsUntilNeeded);
+                button.Badge.Text = orders.NeedsPlayer || investor.IsNews ? "!" : "";
+                if (orders.StepText is { } step)
+                    button.Text = step;
+                else
+                    button.TimeLeft = TimeSpan.FromSeconds(orders.SecondsUntilNeeded);
             }));
         return button;
     }

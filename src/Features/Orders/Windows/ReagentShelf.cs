@@ -5,7 +5,7 @@ sealed class ReagentShelf(Kit kit, OrdersStorage storage, Portraits portraits)
 {
     const float Width = 1276, Jar = 194, Step = 235;
 
-    readonly List<(OrderItemType Item, Image Picture, Label Amount, Pill Need, Image Glow)> _jars = [];
+    readonly List<(OrderItemType Item, Image Picture, Image Plate, Label Amount, Pill Need, Image Glow)> _jars = [];
     KitButton _upgrade;
 
     public KitButton UpgradeButton => _upgrade;
@@ -19,11 +19,11 @@ sealed class ReagentShelf(Kit kit, OrdersStorage storage, Portraits portraits)
             var amount = kit.Value("", Letters.Outlined(40)).Fill(new(8, 0));
             var need = kit.Tag("", TagLook.Green, 42, 62).At(Corner.TopRight, Corner.Center, -38, -22);
             var glow = kit.Surface(Surfaces.Halo(0xFFE0A0)).Sized(270, 250).At(Corner.Top, 0, 20);
-            var jar = Node.Ui($"{item}").Sized(230, 290)
-                .With(glow, picture, kit.Surface(Surfaces.Panel(Tones.Navy, 28, shadow: false)).Sized(198, 56).At(Corner.Bottom, 0, 4).With(amount), need);
+            var plate = kit.Surface().Sized(198, 56).At(Corner.Bottom, 0, 4).With(amount);
+            var jar = Node.Ui($"{item}").Sized(230, 290).With(glow, picture, plate, need);
             jar.Add(new BalanceTarget(Reagents.Rewards[item], picture.Rect));
             shelf.With(jar.At(Corner.Left, place * Step - 14));
-            _jars.Add((item, picture, amount, need, glow));
+            _jars.Add((item, picture, plate, amount, need, glow));
         }
         return shelf.With(_upgrade = kit.IconButton(Look.Green, Icon.Up, 94).At(Corner.BottomRight, 4, 76));
     }
@@ -31,11 +31,14 @@ sealed class ReagentShelf(Kit kit, OrdersStorage storage, Portraits portraits)
     /// <param name="recipe">What is about to be brewed.</param>
     public void Show(OrderRecipe? recipe)
     {
-        foreach (var (item, picture, amount, need, glow) in _jars)
+        foreach (var (item, picture, plate, amount, need, glow) in _jars)
         {
             var (stock, needed) = (storage.GetAmount(item), recipe?.AllReagents.FirstOrDefault(need => need.Item == item)?.Amount ?? 0);
             var isKnown = storage.IsRevealed(item);
-            amount.Text = isKnown ? $"{stock}<color=#A8B4DC>/{storage.GetCapacity(item)}</color>" : "?";
+            // What comes now is lost.
+            var isFull = storage.IsFullOf(item);
+            plate.Sprite = Surfaces.Panel(isFull ? Tones.Red : Tones.Navy, 28, shadow: false);
+            amount.Text = isKnown ? $"{stock}<color=#{(isFull ? "FFD8C8" : "A8B4DC")}>/{storage.GetCapacity(item)}</color>" : "?";
             picture.Color = !isKnown ? Color.Hex(0x1B2040, .8f) : needed > 0 || recipe is null ? Color.White : Color.Hex(0xFFFFFF, .6f);
             need.Text = $"-{needed}";
             need.Node.ActiveSelf = glow.Node.ActiveSelf = needed > 0;

@@ -90,9 +90,8 @@ sealed class RecipesPage(
         picture.With(_kit.Surface(Surfaces.Aura(look.Tones.Top, 20)).Fill()).Node.Children[^1].MoveToBack();
         if (level > 0)
             picture.With(_kit.Tag("new_piggy_level_short".Localized(level), recipe.Rarity.GetTag(), 46, 76).At(Corner.TopRight, Corner.Center, -50, -10));
-        var pay = _kit.Grid(2, 286, 104);
-        foreach (var (least, most) in rewards.GetRange(recipe.RecipeId, collection.GetRewardMultiplier(recipe)))
-            pay.With(_kit.Chip(RewardLooks.Of(most).Icon, RewardLooks.FormatAmountRange(least.GetPayText(), most.GetPayText()), 50).Sized(286, 96));
+        var (now, next) = (rewards.GetRange(recipe.RecipeId, collection.GetRewardMultiplier(recipe)), rewards.GetRange(recipe.RecipeId, collection.GetNextRewardMultiplier(recipe)));
+        var pay = _kit.Column(8, [.. now.Zip(next, Pay)]);
         var bar = _kit.Bar(collection.CanUpgrade(recipe) ? Tones.Green : recipe.Rarity == OrderRecipeRarity.Epic ? look.Tones : Tones.Sky, width: 594, height: 74);
         bar.Set(recipe.Rarity.GetGrid().Cells - missing, recipe.Rarity.GetGrid().Cells);
         bar.Node.ActiveSelf = !collection.IsAtMaxLevel(recipe);
@@ -101,6 +100,18 @@ sealed class RecipesPage(
             _kit.Value(says.Localized(missing), Letters.Paragraph(44, Letters.LightBrown)).Sized(600, 112), pay, bar);
         _hero.DestroyChildren();
         _hero.Add(picture.At(Corner.Left, Corner.Center, 268), facts.Sized(620, HeroHeight).At(Corner.Right));
+    }
+
+    /// <summary>What an order pays, and with the recipe's next level.</summary>
+    Node Pay((Reward Least, Reward Most) now, (Reward Least, Reward Most) next)
+    {
+        var (before, after) = (Text(now), Text(next));
+        var row = _kit.Row(14, _kit.Icon(RewardLooks.Of(now.Most).Icon, 76), _kit.Value(before, Letters.Value(50))).Fill(new(18, 0));
+        if (before != after)
+            row.With(_kit.Icon(Icon.Better, 48), _kit.Value(after, Letters.Value(54, Letters.Green)));
+        return _kit.Surface(Surfaces.Plate(Tones.Sand, 34)).Sized(594, 76).With(row).Node;
+
+        static string Text((Reward Least, Reward Most) reward) => RewardLooks.FormatAmountRange(reward.Least.GetPayText(), reward.Most.GetPayText());
     }
 
     void Upgrade()

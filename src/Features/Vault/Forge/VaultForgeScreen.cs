@@ -48,6 +48,9 @@ sealed partial class VaultForgeScreen : ModeledWindow<VaultBuff>
         _isForging = true;
         try
         {
+            if (_vault.GetLost(Model) is { Count: > 0 } lost
+                && !await _ui.ShowModeledWindowByFade<VaultMeltPopup, IReadOnlyList<VaultBuff>>(lost).IsMeant(OpenToken))
+                return;
             // The card is the player's before the fire is seen to take the others.
             var isNew = !Model.IsOwned;
             _vault.Forge(Model);

@@ -9,6 +9,7 @@ sealed class CompensatedVault(VaultBuffsService vault) : ICompensatedVault
             [.. vault.GetIngredients(card).Select(part => part.Key)])),
     ];
 
+    public bool IsComplete => vault.Cards.All(card => card is { IsOwned: true, IsMaxLevel: true });
     public int UniqueCardMaxLevel => vault.Cards.First(card => card.IsUnique).MaxLevel;
     public int GetCardsToUpgrade(int level) => VaultContent.GetCopies(VaultBuffRarity.Common, level);
     public void SetLevel(string key, int level) => vault.SetLevel(vault[key], level);

@@ -15,6 +15,10 @@ partial class VaultBuffsService
     public int GetPossibleForgings(VaultBuff card) =>
         GetIngredients(card).CountBy(part => part).Select(part => part.Key.Copies / part.Value).DefaultIfEmpty().Min();
 
+    /// <summary>Cards of which no copy would be left, and so nothing of what they do.</summary>
+    public IReadOnlyList<VaultBuff> GetLost(VaultBuff card) =>
+        [.. GetIngredients(card).CountBy(part => part).Where(part => part.Key.Level == 0 && part.Key.Copies == part.Value).Select(part => part.Key)];
+
     public bool CanForge(VaultBuff card) => GetBlueprints(card) > 0 && GetPossibleForgings(card) > 0;
 
     /// <returns>False when something is missing.</returns>

@@ -32,7 +32,7 @@ sealed partial class VaultCardPopup : ModeledWindow<VaultBuff>
         base.OnOpened();
         _hasUpgraded = false;
         Introduce();
-        _analytics.Send("card_open", ("card_name", Model.Name), ("level", Model.Level + 1), ("rarity", Model.Rarity));
+        _analytics.Send("card_open", ("card_name", Model.Name + (_ui.OpenedWindows.Any(window => window is VaultForgeScreen) ? "_recipe" : "")), ("level", Model.Level + 1), ("rarity", Model.Rarity));
     }
 
     protected override void SubscribeEvents() => WhileOpen(_vault.Changed.Merge(_stats.Get(RewardId.CurrencyHammer).Balance.AsUnitObservable())
@@ -55,12 +55,16 @@ sealed partial class VaultCardPopup : ModeledWindow<VaultBuff>
         else if (Model.Copies < cost.Copies)
             _tips.ShowTip("vault_more_copies", _upgrade.Rect);
         else if (cost.Currency == RewardId.CurrencyHammer)
-        {
-            _analytics.Send("hammers_deficit", ("card_id", Model.Name), ("card_level", Model.Level + 1),
-                ("hammers_balance", _stats.Get(cost.Currency).CurrentAmount), ("hammers_deficit", cost.Price - _stats.Get(cost.Currency).CurrentAmount));
-            _ui.ShowModeledWindowByFade<UIScaleRewardsProgressPopup, ScaleRewardsConfig>(ScaleRewardsConfig.Hammers, WindowOpenSource.Manual);
-        }
+            OfferHammers(cost).Detach();
         else
             _tips.ShowTip("vault_more_cells", _upgrade.Rect);
+    }
+
+    async Task OfferHammers(VaultUpgradeCost cost)
+    {
+        var (card, balance) = (Model, _stats.Get(cost.Currency).CurrentAmount);
+        await _ui.ShowModeledWindowByFade<UIScaleRewardsProgressPopup, ScaleRewardsConfig>(ScaleRewardsConfig.Hammers, WindowOpenSource.Manual).WaitClosed();
+        _analytics.Send("hammers_deficit", ("card_id", card.Name), ("card_level", card.Level + 1), ("hammers_balance", balance), ("hammers_deficit", cost.Price - balance),
+            ("next_step", _stats.Get(cost.Currency).CurrentAmount > balance ? "reward_seen" : "popup_just_closen"));
     }
 }

@@ -55,4 +55,8 @@ public sealed partial class QuestEvents
     /// <summary>With the order's number. Told again whenever a level begins, until the player has taken his pay.</summary>
     public event Action<int>? OrderFinished;
     public void OnOrderFinished(int order) => OrderFinished?.Invoke(order);
+
+    /// <summary>The player has taken the pay of a fuel order.</summary>
+    public event Action? OrderPaid;
+    public void OnOrderPaid() => OrderPaid?.Invoke();
 }

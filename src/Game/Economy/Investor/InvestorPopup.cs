@@ -17,6 +17,7 @@ public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupMode
         base.OnOpened();
         _text.SetText(Model.IsFree ? "investor_text_free" : "investor_text");
         _money.Text = Model.Reward.InDollars();
+        (_factor.Text, _factor.Node.ActiveSelf) = ($"x{Model.Factor.AmountText()}", Model.Factor > 1);
         foreach (var gift in Model.Gifts.Where(gift => !gift.IsSurprise))
             _gifts.With(new Kit().RewardPreview(gift.Reward, 190));
         _gifts.Node.ActiveSelf = _gifts.Node.Children.Count > 0;

@@ -7,7 +7,7 @@ namespace Game;
 public sealed class GroundFog(MeshRenderer bank) : Component
 {
     /// <summary>Degrees that a camera looks down, at which the fog begins to show and at which it is whole.</summary>
-    const float Steep = 30, Flat = 24;
+    const float Steep = 40, Flat = 24;
 
     /// <summary>Above the hills, and far enough to reach the horizon.</summary>
     const float Height = 2.8f, Reach = 560;

@@ -66,6 +66,11 @@ public sealed class LevelMap
     /// <summary>Where the road begins. It ends with the level in the south.</summary>
     public float RoadNorth => Plan.Gate?.End ?? North;
 
+    /// <summary>The corners of what one remembers of the place, if it stands there.</summary>
+    public IReadOnlyList<Vector3> Landmark => Plan.AllSights.FirstOrDefault(sight => sight.Prop.Name == Plan.Emblem?.Name) is { } sight
+        ? [.. new Vector3[] { new(-sight.Room, 0, 0), new(sight.Room, 0, 0), new(0, 6, 0) }.Select(corner => sight.PlaceOn(this) + corner)]
+        : [];
+
     /// <summary>The middle of the strip south of the first lots. One follows between all rows.</summary>
     public float EasternGap => Gap(RoadSide.East);
     public float WesternGap => Gap(RoadSide.West);

@@ -19,12 +19,14 @@ public sealed record CarsConfig(params IReadOnlyList<CarWeightPair> Pairs)
         new(new(Cars.TowTruck) { CarType = CarType.TruckTow, StationTypesBlackList = TooTallForTheWash }, 4),
         new(new(Cars.CyberCar) { CarType = CarType.Cyber, StationTypesBlackList = new HashSet<StationType> { StationType.GasStation }, TopSpeed = 14 }, 4));
 
+    public static readonly CarKind AdTruck = new(Cars.AdTruck) { CarType = CarType.AdTruck, TopSpeed = 11 };
+
     /// <summary>Those who only drive by: mostly what is too large for a lot.</summary>
     public static readonly CarsConfig Passing = new(
         new(new(Cars.Truck) { CarType = CarType.Truck, TopSpeed = 11.5f }, 10),
         new(new(Cars.Pickup, Trailers.Boat) { TopSpeed = 11.5f }, 4),
         new(new(Cars.Suv, Trailers.Caravan) { TopSpeed = 11.5f }, 4),
-        new(new(Cars.AdTruck) { CarType = CarType.AdTruck, TopSpeed = 11 }, 2),
+        new(AdTruck, 2),
         new(new(Cars.MonsterTruck) { CarType = CarType.MonsterGreen, Colors = [CarSubtype.Green] }, 1),
         new(new(Cars.MonsterTruck) { CarType = CarType.MonsterRed, Colors = [CarSubtype.Red] }, 1),
         new(new(Cars.Sedan), 3),

@@ -64,6 +64,7 @@ sealed record QuestKind(Func<Quest> Create, Sprite Picture, Tones Tones)
         [spend_whiskiller] = Of<SpendWhiskillerQuest>(Icon.Bourbon, Blue),
         [earn_gemsandwich] = Of<EarnGemSandwichQuest>(Icon.Gem, Lilac),
         [spend_gemsandwich] = Of<SpendGemSandwichQuest>(Icon.Gem, Lilac),
+        [fill_fuel_orders] = Of<FillFuelOrdersQuest>(Icon.Drop, Mint),
         [make_any_purchase] = Of<MakeAnyPurchaseQuest>(Icon.Shop, Peach),
     }.WithPlugIns();
 

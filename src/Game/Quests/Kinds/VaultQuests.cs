@@ -42,13 +42,16 @@ sealed class SummonVaultCardsQuest : VaultQuest
         Facts<int>(on => Events.AutoparkCarAdding += on, off => Events.AutoparkCarAdding -= off)).Select(count => (double)count));
 }
 
+/// <summary>Whoever has nothing left to upgrade has done it.</summary>
 sealed class UpgradeVaultCardsQuest : VaultQuest
 {
     protected override CarQuestKind? Kind => CarQuestKind.Upgrade;
 
     protected override void SubscribeToEvents()
     {
-        Count(on => Events.VaultCardUpgraded += on, off => Events.VaultCardUpgraded -= off);
+        var upgrades = Observable.FromEvent(on => Events.VaultCardUpgraded += on, off => Events.VaultCardUpgraded -= off);
+        Count(upgrades);
         Count(on => Events.AutoparkCarUpgraded += on, off => Events.AutoparkCarUpgraded -= off);
+        Await(upgrades.Prepend(Unit.Default).Select(_ => Data.Vaults.Any(vault => vault.IsComplete)));
     }
 }

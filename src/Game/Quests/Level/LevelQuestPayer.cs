@@ -10,7 +10,7 @@ public interface IQuestRewardBonus
 }
 
 /// <summary>Gives the player what quests and chapters bring, with all that makes it more.</summary>
-public sealed class LevelQuestPayer(RewardService rewards, LevelQuestSaves saves, IEnumerable<IQuestRewardBonus> bonuses)
+public sealed class LevelQuestPayer(RewardService rewards, LevelQuestSaves saves, MPool pool, MUI ui, IEnumerable<IQuestRewardBonus> bonuses)
 {
     const float DefaultBigBossQuestMultiplier = 2;
 
@@ -38,7 +38,10 @@ public sealed class LevelQuestPayer(RewardService rewards, LevelQuestSaves saves
     internal float Pay(Quest quest, Node? from)
     {
         var reward = quest.Reward;
-        var multiplier = bonuses.Aggregate(GetShownMultiplier(quest), (all, bonus) => all * bonus.Roll(reward)) * (IsForBigBoss(reward) ? _bigBossMultiplier : 1);
+        var surprise = bonuses.Aggregate(1f, (all, bonus) => all * bonus.Roll(reward));
+        if (surprise > 1 && from is not null)
+            pool.Get(UIBuffBadge.Template, ui.Overlay).Show($"x{surprise.AmountText()}", from.Rect);
+        var multiplier = GetShownMultiplier(quest) * surprise * (IsForBigBoss(reward) ? _bigBossMultiplier : 1);
         Pay(reward, from, multiplier, $"{reward.Source}_{quest.Name}").Detach();
         return FlyAnimationParams.Of(SpeedOf(reward)).GetDuration(reward.GetAmount(multiplier).GetValue());
     }

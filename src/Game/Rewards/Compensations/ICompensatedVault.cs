@@ -1,9 +1,12 @@
 namespace Game;
 
-/// <summary>What compensations and badges need to know of the vault's cards. The vault registers it; without one, nothing about it is owed or noted.</summary>
+/// <summary>What compensations, badges and quests need to know of the vault's cards. The vault registers it; without one, nothing about it is owed or noted.</summary>
 public interface ICompensatedVault
 {
     IReadOnlyList<VaultCardStanding> Cards { get; }
+
+    /// <summary>The player has all cards, and none has a next level.</summary>
+    bool IsComplete { get; }
 
     /// <summary>From 0.</summary>
     int UniqueCardMaxLevel { get; }

@@ -22,6 +22,9 @@ public sealed class AdBreaks(MRemoteConfig remote, MAds ads)
         [AdMoment.InvestorIgnored] = new("after_investor_skip", AdsAfterInvestorSkip),
     };
 
+    /// <summary>Commercials come unasked in this game.</summary>
+    public bool AreOn => Breaks.Values.Any(due => due.Switches.All(remote.GetBooleanValue));
+
     /// <summary>Ends when the player can go on: at once, if nothing is to be shown.</summary>
     public Task After(AdMoment moment)
     {

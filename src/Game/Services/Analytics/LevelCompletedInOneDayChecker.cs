@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>Tells the log of events who finishes a level within a day of entering it.</summary>
-sealed class LevelCompletedInOneDayChecker(FairClock time, GameStats stats, MAnalytics analytics)
+/// <summary>Tells quests and the log of events who finishes a level within a day of entering it.</summary>
+sealed class LevelCompletedInOneDayChecker(FairClock time, GameStats stats, QuestEvents quests, MAnalytics analytics)
 {
     public void OnAwake()
     {
@@ -13,7 +13,10 @@ sealed class LevelCompletedInOneDayChecker(FairClock time, GameStats stats, MAna
     public void OnLevelUp()
     {
         if (time.GetLeft(PrefKeys.CurrentLevelStartDate, TimeSpan.FromDays(1)) > TimeSpan.Zero)
+        {
+            quests.OnLevelCompletedFromStartToFinish();
             analytics.OnLevelCompletedInOneDay(stats.LevelNumber - 1);
+        }
         time.Begin(PrefKeys.CurrentLevelStartDate);
     }
 }

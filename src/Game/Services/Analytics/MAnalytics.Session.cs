@@ -28,6 +28,10 @@ public sealed partial class MAnalytics
     public void OnStationUpgraded(int level, StationType station, bool isRenovation) =>
         Send("station_upgraded", ("level_id", level), ("station_id", station), ("is_renovation", isRenovation));
 
+    /// <param name="place">In the event's race, once it is known.</param>
+    public void OnLiveopsEventInteraction(int run, string externalId, string type, string settingsId, int place) =>
+        Send("liveops_event_interaction", ("event_id", run), ("external_id", externalId), ("interaction_type", type), ("settings_id", settingsId), ("place", place));
+
     public void OnLiveOpsInteraction(string type, string action, string details) =>
         Send("liveops_interaction", ("type", type), ("action", action), ("details", details));
 }

@@ -39,6 +39,9 @@ public sealed class MobileNotification(Runtime game) : IDisposable
         _timer ??= game.Clock.Provider.CreateTimer(_ => ShowDue(desktop), null, LookEvery, LookEvery);
     }
 
+    /// <summary>When a reminder will come. Null: none is planned.</summary>
+    public DateTimeOffset? TimeOf(string id) => _planned.TryGetValue(id, out var planned) ? planned.Time : null;
+
     public void CancelLocal(string id) => _planned.TryRemove(id, out _);
 
     public void Dispose() => _timer?.Dispose();

@@ -18,6 +18,9 @@ public enum BigBossPerkKind
     WorkshopHammersMultiplier = 113,
     BourbonMultiplier = 114,
 
+    /// <summary>Seconds until the investor comes.</summary>
+    InvestorDelay = 115,
+
     /// <summary>Further attempts at the gift buttons.</summary>
     WorkshopGemsFreeAttempts = 200,
     WorkshopHammersFreeAttempts = 201,

@@ -47,6 +47,8 @@ public static class RemoteConfigNames
 
     public const string LessonPauseMinutes = "lesson_pause_minutes";
 
+    public const string StartOffersAutoshowCut = "start_offers_autoshow_cut";
+
     public const string
         NewLevelTransitionUi = "new_level_transition_ui",
         FirstLevelUpRewardIsFree = "first_level_up_reward_is_free";

@@ -90,12 +90,13 @@ public class SceneCharacter : Component
     {
         Transform.KillTweens();
         (CharacterInfo.Style, CharacterInfo.SpeedMultiplier.Value) = (style, style == WalkStyle.Run ? Hurry : 1);
-        var latest = Detour * Vector3.Distance(Transform.Position, to.Position) / Node.Require<NavAgent>().Speed + Corners;
+        var agent = Node.Require<NavAgent>();
         try
         {
-            if (await Flow.Race(token, walk => CharacterInfo.GoTo(to.Position, to.Position + to.Forward, walk), walk => Wait.Seconds(latest, walk)) == 0)
+            if (await Flow.Race(token, walk => CharacterInfo.GoTo(to.Position, to.Position + to.Forward, walk),
+                walk => Wait.Seconds(Detour * agent.RemainingDistance / agent.Speed + Corners, walk)) == 0)
                 return;
-            Log.Error($"{Look.Name} can't get to {to.Position:0.0}");
+            Log.Error($"{Look.Name} can't get to {to.Position:0.0}, and stands at {Transform.Position:0.0}");
             TeleportTo(to);
         }
         catch (OperationCanceledException) when (this.Exists())

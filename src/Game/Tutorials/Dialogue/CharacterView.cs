@@ -11,7 +11,7 @@ public sealed class CharacterView : Component
     const float Width = 1240, Height = 1520, UnitsPerMetre = 750, Knees = .15f;
 
     /// <summary>Between the middles of three people.</summary>
-    const float Apart = 425;
+    const float Apart = 465;
     const double EmojiInterval = 5;
     static readonly Color Shade = Color.Hex(0x9696C4), Dimmed = Color.Hex(0xD2D2EA);
 
@@ -67,8 +67,8 @@ public sealed class CharacterView : Component
             Node.MoveToFront();
         var (aside, size, color, time) = role switch
         {
-            Role.Speaker => (_isOneOfThree ? Apart : 195f, _isOneOfThree ? .88f : 1, Color.White, .4f),
-            Role.Listener when _isOneOfThree => (Apart, .85f, Dimmed, .3f),
+            Role.Speaker => (_isOneOfThree ? Apart : 195f, _isOneOfThree ? .81f : 1, Color.White, .4f),
+            Role.Listener when _isOneOfThree => (Apart, .78f, Dimmed, .3f),
             Role.Listener => (400f, .88f, Shade, .3f),
             _ => (Width / 2, .88f, Shade with { A = 0 }, .2f),
         };

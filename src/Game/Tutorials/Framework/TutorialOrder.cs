@@ -6,5 +6,5 @@ public enum TutorialOrder
     Start, Scene, Mail, PlayerNameUx, DailyRewardMechanic, AllProfit, Vault, AutoparkIntro, AutoparkUpgrade, AutoparkStar, Shop,
     EndlessOffer, ManagerIntro, ManagerWinston, ManagerJoe, ManagerUpgrade, ManagerProfit, ManagerRenovation, ManagerLily,
     ShopFreeChestOnboarding, GeneralLeaderboard, EvidenceBattlePass, MiniOrders, DailyChallenge, OrdersMechanicStart,
-    OrdersMechanicEnd, OrdersRecipeUnlock,
+    OrdersMechanicEnd, OrdersRecipeUnlock, OrdersShelf,
 }

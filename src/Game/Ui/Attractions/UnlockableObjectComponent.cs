@@ -67,7 +67,7 @@ public sealed class UnlockableObjectComponent(int index, Attraction attraction, 
         _button = new Kit().RoundEventButton(Icon.Hammer, Tones.Gold, cost.InDollars());
         _button.Clicked += OnTapped;
         _sign = WorldSign.Of(WorldObjectRenderType.StationUnlockRed, _button);
-        (_sign.Place, _sign.Node.ActiveSelf) = (Transform.Position + new Vector3(0, 5.5f, -1), State == Offered);
+        (_sign.Place, _sign.Node.ActiveSelf) = (attraction.SignOn(_level.Map), State == Offered);
         var tap = new MouseClickableObject(RaycastPriority.Ball);
         tap.PointerUpped += OnTapped;
         Node.Add(_sign.Node, new Node("tap") { tap, new BoxCollider { Center = Size.Y / 2 * Vector3.UnitY, Size = Size } });

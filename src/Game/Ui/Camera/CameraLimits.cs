@@ -16,7 +16,7 @@ public sealed record CameraLimits(IReadOnlyList<Vector2> Near, IReadOnlyList<Vec
             AngleAreas = [.. map.Sites.Where(site => site.Track.Count > 0).Select(CameraAngleArea.AtTrack)],
         };
         var start = new Framing(screen).StartView(eye, map.Sites, [.. map.Sites.Where(site => site.Number == 0 || isOpen(site))],
-            map.Plan.Gate?.Mouth(map) ?? []);
+            [map.Plan.Gate?.Mouth(map) ?? [], .. map.Plan.Attractions.Select(attraction => attraction.Price(map)), map.Landmark]);
         // Investors wait at the first two lots, open or not.
         var north = map.Sites.Where(site => site.Number < 2 || isOpen(site)).Min(site => site.Center.Z) - Lot.Back;
         return new(Outline(aside: 15, ahead: 8, behind: 2), Outline(aside: 4, ahead: -8, behind: -20), start);

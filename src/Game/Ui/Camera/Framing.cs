@@ -10,8 +10,14 @@ public sealed class Framing(Vector2 screen)
     /// <summary>What the panels above and the bar below take of the screen, and a margin at its sides. In canvas units.</summary>
     public static readonly Edges Hud = new(30, 400, 30, 420);
 
+    /// <summary>What the buttons at the sides take, rolled up: from the side, and from the upper edge.</summary>
+    const float Columns = 172, ColumnsBottom = 1190;
+
     /// <summary>Metres up to the product on a roof, and from the lot's middle to it.</summary>
     const float Roof = 7, RoofZ = -4.5f;
+
+    /// <summary>Metres from the middle of an upgrade's sign to its edge, and how much of a manager's has to be seen.</summary>
+    const float Sign = 1.6f, Face = .6f;
 
     /// <summary>The newest lot lies below the middle of the picture, for its window to stand above it.</summary>
     const float Newest = .36f;
@@ -19,36 +25,50 @@ public sealed class Framing(Vector2 screen)
     readonly Vector2 _min = new Vector2(Hud.Left, Hud.Bottom) * CanvasScale.For(screen) / screen;
     readonly Vector2 _max = Vector2.One - new Vector2(Hud.Right, Hud.Top) * CanvasScale.For(screen) / screen;
 
+    readonly float _columns = Columns * CanvasScale.For(screen) / screen.X;
+    readonly float _columnsBottom = 1 - ColumnsBottom * CanvasScale.For(screen) / screen.Y;
+
     float Aspect => screen.X / screen.Y;
 
     /// <summary>
-    /// All lots and the landmark, from no further away than it takes. If the screen can't hold them, all lots; the open ones; or as many
-    /// of the newest of those as it can.
+    /// All lots, from no further away than it takes. If the screen can't hold them, the open ones, or as many of the newest of those as it can.
+    /// Then each of the sights for which there is still room.
     /// </summary>
     /// <param name="open">In the order in which they opened.</param>
-    /// <param name="landmark">Its corners, if there is one.</param>
-    public LevelView StartView(LevelView eye, IReadOnlyList<Site> all, Site[] open, params IReadOnlyList<Vector3> landmark)
+    /// <param name="sights">Each with its corners, the most important first.</param>
+    public LevelView StartView(LevelView eye, IReadOnlyList<Site> all, Site[] open, params IReadOnlyList<IReadOnlyList<Vector3>> sights)
     {
         var (newest, lots) = (open[^1].Center, Corners(all));
         eye = eye with { Ground = new(newest.X, newest.Z) };
-        return Nearest([.. lots, .. landmark]) ?? Nearest(lots) ?? Nearest(Corners(open))
-            ?? open.Select((_, oldest) => Holding(Corners(open[oldest..]), LevelView.Farthest)).FirstOrDefault(view => view is not null) ?? eye;
-
-        LevelView? Nearest(Vector3[] things)
+        var choices = new[] { lots, Corners(open) }.Select(things => (Things: things, View: Nearest(things)))
+            .Concat(open.Select((_, oldest) => Corners(open[oldest..])).Select(things => (Things: things, View: Holding(things, LevelView.Farthest))));
+        var (seen, held) = choices.FirstOrDefault(choice => choice.View is not null);
+        if (held is not { } view)
+            return eye;
+        foreach (var sight in sights)
         {
-            for (var distance = LevelView.Usual; distance <= LevelView.Farthest; distance += 2)
+            Corner[] more = [.. seen, .. sight.Select(corner => new Corner(corner, IsRead: true))];
+            if (Nearest(more, view.Distance) is { } wider)
+                (seen, view) = (more, wider);
+        }
+        return view;
+
+        LevelView? Nearest(Corner[] things, float from = LevelView.Usual)
+        {
+            for (var distance = from; distance <= LevelView.Farthest; distance += 2)
                 if (Holding(things, distance) is { } view)
                     return view;
             return null;
         }
 
-        LevelView? Holding(Vector3[] things, float distance) =>
+        LevelView? Holding(Corner[] things, float distance) =>
             Move(eye with { Distance = distance }, things, Wish) is var view && Shows(view, things) ? view : null;
 
         Vector2 Wish(LevelView view)
         {
-            var (min, max) = Extent(view, lots);
-            return new((1 - min.X - max.X) / 2, Newest - view.Seen(Aspect).ToViewport(newest).Y);
+            var camera = view.Seen(Aspect);
+            var across = lots.Select(corner => camera.ToViewport(corner.Place).X).ToArray();
+            return new((1 - across.Min() - across.Max()) / 2, Newest - camera.ToViewport(newest).Y);
         }
     }
 
@@ -57,43 +77,51 @@ public sealed class Framing(Vector2 screen)
 
     public bool Shows(LevelView view, IReadOnlyList<Site> lots) => Shows(view, Corners(lots));
 
-    bool Shows(LevelView view, Vector3[] things)
+    bool Shows(LevelView view, Corner[] things)
     {
         const float tolerance = .002f;
-        var (min, max) = Extent(view, things);
-        return Vector2.GreaterThanAll(min + new Vector2(tolerance), _min) && Vector2.LessThanAll(max - new Vector2(tolerance), _max);
+        var (min, max) = Way(view, things);
+        return Vector2.LessThanAll(min, new(tolerance)) && Vector2.GreaterThanAll(max, new(-tolerance));
     }
 
     /// <summary>Moves the picture as far towards a wish as the things stay in it.</summary>
     /// <param name="wish">The way that is left from a view, in shares of the screen.</param>
-    LevelView Move(LevelView view, Vector3[] things, Func<LevelView, Vector2> wish)
+    LevelView Move(LevelView view, Corner[] things, Func<LevelView, Vector2> wish)
     {
         // Near things move faster across the picture than far ones, so the place is found step by step.
         for (var step = 0; step < 12; step++)
         {
-            var (min, max) = Extent(view, things);
-            var way = Vector2.Max(Vector2.Min(wish(view), _max - max), _min - min);
+            var (min, max) = Way(view, things);
+            var way = Vector2.Max(Vector2.Min(wish(view), max), min);
             view = view.Showing(view.Ground, new Vector2(.5f) + Vector2.Clamp(way * .7f, new(-.3f), new(.3f)), Aspect);
         }
         return view;
     }
 
-    (Vector2 Min, Vector2 Max) Extent(LevelView view, Vector3[] things)
+    /// <summary>How far the picture has to move at least, and can at most, for all things to be in it.</summary>
+    (Vector2 Min, Vector2 Max) Way(LevelView view, Corner[] things)
     {
-        var (camera, min, max) = (view.Seen(Aspect), new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        var (camera, min, max) = (view.Seen(Aspect), new Vector2(float.MinValue), new Vector2(float.MaxValue));
         foreach (var corner in things)
         {
-            var seen = camera.ToViewport(corner).AsVector2();
-            (min, max) = (Vector2.Min(min, seen), Vector2.Max(max, seen));
+            var seen = camera.ToViewport(corner.Place).AsVector2();
+            var aside = new Vector2(corner.IsRead && seen.Y > _columnsBottom ? Math.Max(0, _columns - _min.X) : 0, 0);
+            (min, max) = (Vector2.Max(min, _min + aside - seen), Vector2.Min(max, _max - aside - seen));
         }
         return (min, max);
     }
 
-    static Vector3[] Corners(IReadOnlyList<Site> lots) =>
+    static Corner[] Corners(IReadOnlyList<Site> lots) =>
     [
         .. from lot in lots
            from x in new[] { -Lot.Width / 2, Lot.Width / 2 }
-           from corner in new[] { lot.At(x, Lot.Front), lot.At(x, -Lot.Back), lot.At(x / 2, RoofZ, Roof) }
+           from corner in new Corner[] { new(lot.At(x, Lot.Front)), new(lot.At(x, -Lot.Back)), new(lot.At(x / 2, RoofZ, Roof), true) }
+           select corner,
+        .. from lot in lots
+           from corner in new Corner[] { new(LotSigns.Manager(lot) - new Vector3(Face, 0, 0)), new(LotSigns.Upgrade(lot) + new Vector3(Sign, 0, 0), true) }
            select corner,
     ];
+
+    /// <param name="IsRead">Or tapped, so that no button at the sides may cover it.</param>
+    readonly record struct Corner(Vector3 Place, bool IsRead = false);
 }

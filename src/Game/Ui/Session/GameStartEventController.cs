@@ -11,13 +11,14 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     readonly Runtime _game;
     readonly GameRun _run;
     readonly Visits _visits;
+    readonly MRemoteConfig _remote;
     readonly MUI _ui;
     readonly IGameStartEvent[] _events;
     bool _isDue, _isNewLevel, _isAway;
 
-    public GameStartEventController(QueuedEventsController queue, Runtime game, GameRun run, Visits visits, MUI ui, IEnumerable<IGameStartEvent> events)
+    public GameStartEventController(QueuedEventsController queue, Runtime game, GameRun run, Visits visits, MRemoteConfig remote, MUI ui, IEnumerable<IGameStartEvent> events)
     {
-        (_queue, _game, _run, _visits, _ui) = (queue, game, run, visits, ui);
+        (_queue, _game, _run, _visits, _remote, _ui) = (queue, game, run, visits, remote, ui);
         _events = [.. events.OrderBy(step => step.EventType)];
     }
 
@@ -68,7 +69,7 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
         try
         {
             await Wait.Frames(3, token);
-            var visit = new VisitOpening(_visits.Day, _visits.Number, _visits.Greet(), _isNewLevel);
+            var visit = new VisitOpening(_visits.Day, _visits.Number, _visits.Greet(), _isNewLevel) { AreOffersCut = _remote.GetBooleanValue(RemoteConfigNames.StartOffersAutoshowCut) };
             var shown = new List<GameStartEventType>();
             foreach (var step in _events)
                 if (visit.Allows(step.EventType, shown, _queue.HasPendingEvents) && await HasShown(step, start, token))

@@ -28,5 +28,5 @@ public enum GameStartEventType
     CompensationPopup, PurchaseBonus, GameEventsEndingAnnounce, DailyReward, OpenLeftoverChests,
     NewVersionManagersAnnounce, GameEventsStartAnnounce, NewUnlockedManagers, RateUs,
     StarterPack, ChestStarterPack, Lvl2ManagerOffer, ManagerOfferLettyClutch, ManagerBundleOffer, BourbonProgressOffer,
-    EndlessOffer, BoxOffer, WorkshopOffer, OfflineBoostOffer, RetentionOffer, TrackQueenOffer, MadameBellaOffer, BackendOffer,
+    EndlessOffer, BoxOffer, WorkshopOffer, OfflineBoostOffer, RetentionOffer, TrackQueenOffer, MadameBellaOffer, NoAdsOffer, TicketOffer, BackendOffer,
 }

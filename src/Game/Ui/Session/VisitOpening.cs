@@ -15,6 +15,9 @@ public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, 
     /// <summary>Nobody sees one in his first days.</summary>
     public const int FirstDayOfOffers = 4;
 
+    /// <summary>A server may keep offers from opening by themselves.</summary>
+    public bool AreOffersCut { get; init; }
+
     enum Part { Income, Gift, News, Offer }
 
     /// <param name="shown">What has opened already in this visit.</param>
@@ -33,7 +36,7 @@ public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, 
         {
             Part.Gift => true,
             Part.News => !IsNewLevel,
-            _ => !IsNewLevel && Day >= FirstDayOfOffers && Visit == 1 && !Has(Part.News) && !isSceneDue,
+            _ => !AreOffersCut && !IsNewLevel && Day >= FirstDayOfOffers && Visit == 1 && !Has(Part.News) && !isSceneDue,
         };
 
         bool Has(Part wanted) => shown.Any(type => PartOf(type) == wanted);

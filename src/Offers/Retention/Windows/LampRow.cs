@@ -5,19 +5,21 @@ sealed class LampRow
 {
     const float Lamp = 364, Sign = 240, LitSign = 286;
 
+    readonly DayLamps _lamps;
     readonly Image _glass, _aura, _tag, _tick;
     readonly Label _day;
     readonly List<RewardPreview> _signs = [];
 
-    public LampRow(Kit kit, Reward[] share)
+    public LampRow(Kit kit, DayLamps lamps, Reward[] share)
     {
+        _lamps = lamps;
         Node = Node.Ui("row").Sized(Poster.Width, Lamp);
         Goods = new Node[share.Length];
         for (var i = 0; i < share.Length; i++)
             if (share[i].Type == RewardType.Currency)
                 Goods[i] = Hang(kit, share[i], _signs.Count == 0 ? -1 : 1);
         Node.Add(
-            _glass = Picture(TrafficLight.Glass(false), Lamp, Lamp).At(Corner.Center), _aura = Picture(Surfaces.Aura(0x6CFF6A, 182), Lamp, Lamp).At(Corner.Center));
+            _glass = Picture(lamps.Glass(false), Lamp, Lamp).At(Corner.Center), _aura = Picture(Surfaces.Aura(lamps.Aura, 182), Lamp, Lamp).At(Corner.Center));
         Seat(kit, share);
         Node.Add(
             _tick = kit.Icon(Icon.Done, 130).At(Corner.Center, 110, -110),
@@ -31,7 +33,7 @@ sealed class LampRow
 
     public void Show(bool isLit, bool isTaken, string day)
     {
-        (_glass.Sprite, _aura.Node.ActiveSelf, _tick.Node.ActiveSelf) = (TrafficLight.Glass(isLit), isLit, isTaken);
+        (_glass.Sprite, _aura.Node.ActiveSelf, _tick.Node.ActiveSelf) = (_lamps.Glass(isLit), isLit, isTaken);
         _tag.Sprite = Surfaces.Panel(isLit ? new(0xFF6A5C, 0xD92B3A) : Tones.Navy, 36, width: 6);
         (_day.Text, _day.Style) = (day, Letters.Outlined(50, isLit ? 0x8A1018 : Inking.Ink));
         foreach (var sign in _signs)

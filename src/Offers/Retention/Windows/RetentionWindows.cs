@@ -16,5 +16,8 @@ public sealed class TrackQueenOfferScreen : ThreeDayWindow<TrackQueenOffer>
 
 public sealed class MadameBellaOfferScreen : ThreeDayWindow<MadameBellaOffer>
 {
-    protected override (Heading Heading, Sprite Place) Scene => (Crossing.InTheEvening("madame_bella_title", "madame_bella_joke"), Crossing.Evening);
+    protected override (Heading Heading, Sprite Place) Scene => (Crossing.InTheEvening("madame_bella_title", "madame_bella_joke"), BellasTent.Inside);
+
+    protected override DayLamps Lamps => BellasTent.Crystals;
+    protected override Node Walker(Kit kit) => BellasTent.Bella(kit);
 }

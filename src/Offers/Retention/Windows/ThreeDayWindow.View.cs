@@ -11,11 +11,16 @@ partial class ThreeDayWindow<TOffer>
 
     readonly LampRow[] _rows = new LampRow[3];
     ModelView _light;
-    Node _days, _tortoise, _worth;
+    Node _days, _walker, _worth;
     Label _value;
 
     /// <summary>What it is called, and where the light hangs.</summary>
     protected abstract (Heading Heading, Sprite Place) Scene { get; }
+
+    protected virtual DayLamps Lamps => TrafficLight.Green;
+
+    /// <summary>Whoever crosses in these three days.</summary>
+    protected virtual Node Walker(Kit kit) => kit.Ware(Tortoise.Ware, 400).Stirring(new Bob(0, 1.4f, 1.1f));
 
     protected override Node Build(Kit kit)
     {
@@ -23,9 +28,9 @@ partial class ThreeDayWindow<TOffer>
         var worth = kit.Worth("", "offer_value", 230).At(Corner.Bottom, Corner.Center, 440, 190);
         (_worth, _value) = (worth.Node, worth.Node.All<Label>().First());
         return kit.Poster(Scene.Heading, Scene.Place,
-            _light = TrafficLight.Hang(kit, Poster.Width, Height, Metre).At(Corner.Top, 0, -Top), _days = Node.Ui("days").Fill(),
-            _tortoise = Node.Ui("tortoise").Sized(400, 400).At(Corner.Top, Corner.Bottom, Crossed[0], -2072).With(
-                kit.Ware(Tortoise.Ware, 400).Stirring(new Bob(0, 1.4f, 1.1f))),
+            _light = Lamps.Hang(kit, Poster.Width, Height, Metre).At(Corner.Top, 0, -Top), _days = Node.Ui("days").Fill(),
+            _walker = Node.Ui("walker").Sized(400, 400).At(Corner.Top, Corner.Bottom, Crossed[0], -2072).With(
+                Walker(kit)),
             Lanes[0].Node, Lanes[1].Node,
             (Price = kit.PurchaseButton(Look.Green)).Sized(800, 214).At(Corner.Bottom, 0, 60),
             (Next = kit.Button(Look.Green, "claim")).Sized(800, 214).At(Corner.Bottom, 0, 60), _worth,
@@ -46,7 +51,7 @@ partial class ThreeDayWindow<TOffer>
         _days.DestroyChildren();
         for (var day = 0; day < _rows.Length; day++)
         {
-            _rows[day] = new(new(), Pack.Days[day]);
+            _rows[day] = new(new(), Lamps, Pack.Days[day]);
             _days.Add(_rows[day].Node.At(Corner.Top, Corner.Center, 0, _light.Seen(TrafficLight.LampAt(day)).Y - Top - Height / 2));
         }
         Refresh();
@@ -65,7 +70,7 @@ partial class ThreeDayWindow<TOffer>
                 1 => "retention_tomorrow".Localized(),
                 _ => "retention_day".Localized(day + 1),
             });
-        _tortoise.SlideXTo(Crossed[Pack.Taken], 1).Ease(Ease.InOutSine);
+        _walker.SlideXTo(Crossed[Pack.Taken], 1).Ease(Ease.InOutSine);
         var isForSale = _shown == RetentionOfferState.WaitingForPurchase;
         (Price.Node.ActiveSelf, _worth.ActiveSelf, Timer.Node.ActiveSelf, Next.Node.ActiveSelf) = (isForSale, isForSale, isForSale, !isForSale);
         if (isForSale)

@@ -13,29 +13,33 @@ static class TrafficLight
     public static Vector3 LampAt(int lamp) => new(0, (2.5f - lamp) * Step, .6f);
 
     /// <param name="scale">Canvas units for a metre.</param>
-    public static ModelView Hang(Kit kit, float width, float height, float scale) =>
-        kit.Stage(new Node("light") { Light.Placed(shadow: false) }, width, height, new(0, Middle, .5f), width / scale, -9, 0, 9, Morning);
+    public static ModelView Hang(this DayLamps lamps, Kit kit, float width, float height, float scale) =>
+        kit.Stage(new Node("light") { lamps.Model.Placed(shadow: false) }, width, height, new(0, Middle, .5f), width / scale, -9, 0, 9, Morning);
 
-    static Mesh Light => Stages.Model("traffic light", mesh =>
+    /// <summary>Three greens.</summary>
+    public static DayLamps Green { get; } = new(() => Box("traffic light", Paint(0xF0A01C), Satin(0xE08A10), Satin(0x0F5A3A), hasHoods: true), MakeGlass(true), MakeGlass(false), 0x6CFF6A);
+
+    public static Mesh Box(string name, Finish box, Finish rim, Finish well, bool hasHoods) => Stages.Model(name, mesh =>
     {
-        Finish yellow = Paint(0xF0A01C), dark = Satin(0x232A44);
+        Finish dark = Satin(0x232A44);
         using (mesh.At(0, 1.5f * Step, -.5f))
             mesh.Extrude(Board(3.7f, 3 * Step + .5f, .7f), -.1f, .06f, Satin(0xFFF3DC), .04f).Extrude(Board(3.5f, 3 * Step + .3f, .62f), .04f, .1f, dark, .02f);
         for (var lamp = 0; lamp < 3; lamp++)
         {
             var y = LampAt(lamp).Y;
             using (mesh.At(0, y, 0))
-                mesh.Extrude(Board(2.95f, Step - .06f, .5f), -.4f, .5f, yellow, .12f);
+                mesh.Extrude(Board(2.95f, Step - .06f, .5f), -.4f, .5f, box, .12f);
             using (mesh.At(0, y, .5f))
             {
-                mesh.Extrude(WareParts.Disc(1.27f, 40), -.05f, .08f, Satin(0xE08A10), .04f).Extrude(WareParts.Disc(1.14f, 40), -.05f, .12f, Satin(0x0F5A3A), .03f);
-                using (mesh.Soft(60))
-                    Hood(mesh, yellow);
+                mesh.Extrude(WareParts.Disc(1.27f, 40), -.05f, .08f, rim, .04f).Extrude(WareParts.Disc(1.14f, 40), -.05f, .12f, well, .03f);
+                if (hasHoods)
+                    using (mesh.Soft(60))
+                        Hood(mesh, box);
             }
         }
         // It hangs from its mast.
         mesh.Cylinder(new(0, 3 * Step, 0), .26f, .7f, dark, sides: 16).Axle(new(0, 3 * Step + .75f, 0), .26f, 16, Paint(0x8A96B4), 18, .05f)
-            .Axle(new(0, 3 * Step + .75f, 0), .38f, .8f, yellow, 18, .08f);
+            .Axle(new(0, 3 * Step + .75f, 0), .38f, .8f, box, 18, .08f);
     });
 
     static void Hood(MeshBuilder mesh, Finish yellow)
@@ -69,10 +73,6 @@ static class TrafficLight
     }
 
     /// <summary>The glass of a lamp, with its facets.</summary>
-    public static Sprite Glass(bool isLit) => isLit ? Lit : Dark;
-
-    static readonly Sprite Lit = MakeGlass(true), Dark = MakeGlass(false);
-
     static Sprite MakeGlass(bool isLit) => new($"lamp {isLit}", new(396, 396, canvas =>
     {
         using var glass = Shape.Circle(198, 198, 194);

@@ -10,7 +10,7 @@ sealed record VipPerk(BigBossPerkKind Kind, Sprite Icon, string Text, params (Bi
     public static readonly VipPerk[] All =
     [
         new(IncomeMultiplier, Art.Icon.Money, "vip_income", (FreeBourbon, "vip_free_gifts"), (FreeIncomeBoost, "vip_free_income")),
-        new(OfflineRewardMultiplier, Art.Icon.Bed, "vip_sleep"),
+        new(OfflineRewardMultiplier, Art.Icon.Bed, "vip_sleep", (InvestorDelay, "vip_investor_sooner")),
         new(QuestRewardMultiplier, Art.Icon.Quest, "vip_quests"),
         new(WorkshopGemsMultiplier, Art.Icon.Gift, "vip_gifts", (WorkshopGemsFreeAttempts, "vip_attempts")),
         new(FreeAdPlacements, VipIcons.NoCommercials, "vip_no_commercials"),

@@ -3,7 +3,7 @@ using R3;
 namespace Stories;
 
 /// <summary>What June has against somebody in the present state: the clues that were found, and what they still pay.</summary>
-public sealed class Evidence(GameStats stats, GameBalanceService balance, RewardService rewards, QuestEvents quests)
+public sealed class Evidence(GameStats stats, GameBalanceService balance, RewardService rewards, QuestEvents quests) : IEvidenceCount
 {
     readonly Subject<Unit> _changed = new();
     readonly int _level = stats.LevelNumber;
@@ -17,6 +17,9 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
 
     /// <summary>Clues that the player has. While a plan waits to be carried out, it counts too.</summary>
     public int Found => Math.Min(Case.Clues.Count(clue => PrefsManager.GetInt(clue.Scene) != 0) + (IsPlanDue ? 1 : 0), Case.Clues.Count);
+
+    /// <summary>Of the states behind him, all.</summary>
+    int IEvidenceCount.Collected => Case.All.TakeWhile(past => past.State != Case.State).Sum(past => past.Clues.Count) + Paid;
 
     /// <summary>There is enough of it for a board.</summary>
     public bool IsOpen => Found >= Case.OpensAt;
@@ -83,13 +86,15 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
             return;
         foreach (var row in paid.GroupBy(drawer => drawer.IsSecret))
             Row(row.Key).Pay(row.Select(drawer => drawer.Step));
-        quests.OnEvidenceAmountUpdated((int)Case.State, Case.Clues.Count, Math.Max(Row(isSecret: false).Paid, Row(isSecret: true).Paid));
+        quests.OnEvidenceAmountUpdated((int)Case.State, Case.Clues.Count, Paid);
     }
 
     internal IReadOnlyList<Reward> GetRewards(Case of, bool isSecret) =>
         balance.BalanceConfig.EvidenceRewards[of.State] is var row && isSecret ? row.EliteGemRewards : row.FreeGemRewards;
 
     internal void Tell() => _changed.OnNext(default);
+
+    int Paid => Math.Max(Row(isSecret: false).Paid, Row(isSecret: true).Paid);
 
     RewardRow RowOf(Drawer drawer) => Row(drawer.IsSecret);
     RewardRow Row(bool isSecret) => new(isSecret ? Case.EliteRow : Case.FreeRow, Case.Clues.Count);

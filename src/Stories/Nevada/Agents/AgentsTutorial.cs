@@ -10,7 +10,7 @@ public sealed class AgentsTutorial(Studio studio)
     : Episode(studio, PrefKeys.AgentsTutorialEnded, new(StateName.Nevada, Level: 3, Business: 0, BusinessLevel: 5), new(55))
 {
     static readonly CarKind Sedan = new(Cars.Sedan) { Colors = [CarSubtype.Black] };
-    static readonly SceneShot Arriving = new(40, 24, -12), Meeting = new(25, 18, -8), AcrossTheRoad = new(40, 15, 46);
+    static readonly SceneShot Arriving = new(40, 24, -12), Meeting = new(25, 18, -8), AcrossTheRoad = new(49, 14, 46);
 
     static readonly PlayerDialogueConfig Suspect = new(DialogueAlign.Middle, DialoguePlayerType.Hero) { Look = Players.MeasuredJune };
 
@@ -68,11 +68,11 @@ public sealed class AgentsTutorial(Studio studio)
         stage.Leave(june);
     }
 
-    /// <summary>It has crashed behind those who talk about hats, and belongs to the level. The cow is new.</summary>
+    /// <summary>It has crashed behind those who talk about hats, and belongs to the level, like the sign that denies it. The cow is new.</summary>
     Transform Balloon(Stage stage)
     {
         var balloon = Studio.Current.Level.Plan.Attractions[0].Before.PlaceOn(Studio.Current.Level.Map);
-        stage.Node.Add(Animals.Cow.Standing().At(balloon.X + 1.5f, balloon.Y, balloon.Z + 4.2f).Turned(-60).Scaled(1.2f));
-        return stage.Point(balloon + new Vector3(0, -4.8f, .3f));
+        stage.Node.Add(Animals.Cow.Standing().At(balloon.X + .2f, balloon.Y, balloon.Z + 3.8f).Turned(-60).Scaled(1.2f));
+        return stage.Point(balloon + new Vector3(-1.7f, -4.5f, -1.4f));
     }
 }

@@ -8,7 +8,7 @@ namespace Stories;
 public sealed class ArrestTutorial(Studio studio)
     : Episode(studio, PrefKeys.ArrestTutorialEnded, new(StateName.Nevada, Level: 5, Business: 5, BusinessLevel: 60) { IsPlanned = true })
 {
-    static readonly SceneShot Street = new(23.8f, 20.5f, -3), Near = new(17, 17, -3);
+    static readonly SceneShot Street = new(23.8f, 20.5f, -3), Near = new(21.5f, 18, -3);
     static readonly TitleCard Later = new("ArrestLabel0", ArrestModels.TwoSlices), Closed = new("ArrestLabel1", ArrestModels.Closed);
 
     IDisposable _closedRoad;
@@ -43,12 +43,13 @@ public sealed class ArrestTutorial(Studio studio)
 
         stage.ArrestAll();
         Film(stage.ClosePoint, Near);
-        await Wait.Seconds(1.5, token);
-        using (stage.Emote(stage.Victor, Emoji.Angry))
-            await Say(stage.Victor, "VictorBubbleText1", token);
-        await Say(stage.Turner, "OfficerBubbleText2", token);
-        Film(stage.CameraPoint, Street);
+        // June and Lily watch it with their pie, as at the movies.
         await stage.MoveInHeroes(token);
+        await Wait.Seconds(.5, token);
+        await Say(stage.Victor, "VictorBubbleText1", token);
+        using (stage.Emote(stage.Victor, Emoji.Angry))
+            await Say(stage.Turner, "OfficerBubbleText2", token);
+        Film(stage.CameraPoint, Street);
         await Say(june, "HeroArrestBubbleText1", token);
         await Talk("arrest_3", token,
             new(June, "HeroArrestText0", Mood.Happy, EatPie),

@@ -39,7 +39,7 @@ sealed class ArrestTutorialContainer : Stage
             car.Node.Add(PoliceLight.Make(studio.Camera.WorldCamera));
         Put(ArrestModels.Show(ArrestModels.PleaseDont), Road.Parked(-1.95f, -11.4f, -6), .86f);
         CameraPoint = Point(Road.At(-.3f, -2.4f) + Vector3.UnitY * 2.9f);
-        ClosePoint = Point(Road.At(.1f, .8f) + Vector3.UnitY * 1.9f);
+        ClosePoint = Point(Road.At(.3f, .8f) + Vector3.UnitY * 2.1f);
     }
 
     public Victor Victor { get; }
@@ -109,6 +109,7 @@ sealed class ArrestTutorialContainer : Stage
     /// <summary>He can't stop. The handcuffs are in his way.</summary>
     public void ArrestAll()
     {
+        Node.Add(Searchlight.Make(Road.At(VictorsPlace.X, VictorsPlace.Y)));
         Victor.Act(Wring);
         Victor.Feel(Mood.Angry);
         Turner.Act(TakeNotes);
@@ -121,8 +122,8 @@ sealed class ArrestTutorialContainer : Stage
     /// <summary>With what is left of the pie.</summary>
     public async Task MoveInHeroes(CancellationToken token)
     {
-        await Task.WhenAll(Hero.RunFromTo(Place(-6.5f, 3.6f, 0, 3), Place(-2.5f, 1.8f, -.6f, 4), token),
-            Girl.RunFromTo(Place(-7.6f, 2.4f, 0, 2), Place(-1.4f, 1.1f, -.2f, 4), token));
+        await Task.WhenAll(Hero.RunFromTo(Place(-6.5f, 3.6f, 0, 3), Place(-2.1f, 1.8f, -.6f, 4), token),
+            Girl.RunFromTo(Place(-7.6f, 2.4f, 0, 2), Place(-1.15f, 1, -.2f, 4), token));
         Hero.Act(EatPie);
         Girl.Act(EatPie);
     }
@@ -165,7 +166,7 @@ sealed class ArrestTutorialContainer : Stage
     }
 
     static bool IsStoodOn(Vector2 place) =>
-        new[] { VictorsPlace, new(1.5f, 1), new(2.7f, .7f), new(3.8f, -.4f), new(-2.5f, 1.8f), new(-1.4f, 1.1f) }.Any(stands => Vector2.Distance(stands, place) < .75f)
+        new[] { VictorsPlace, new(1.5f, 1), new(2.7f, .7f), new(3.8f, -.4f), new(-2.1f, 1.8f), new(-1.15f, 1) }.Any(stands => Vector2.Distance(stands, place) < .75f)
         || Patrol.Any(car => Vector2.Distance(new(car.East, car.South), place) < 2.3f);
 
     void Throw(Mesh mesh, Vector3 to, float turn)

@@ -78,7 +78,7 @@ public sealed class FakeWorkersTutorial(Studio studio)
             new(June, "HeroFakeText7", Mood.Grin, PointigUp) { Emoji = Emoji.Satisfied });
         stage.Leave(june, lily);
 
-        // From across the road: to the south, the neighbor's roof is in the way.
-        SceneShot Shot(float distance, float pitch) => new(distance, pitch, -68 * stage.Site.ToRoad);
+        // From across the road, between its lamp and the neighbor's roof.
+        SceneShot Shot(float distance, float pitch) => new(distance, pitch, -52 * stage.Site.ToRoad);
     }
 }

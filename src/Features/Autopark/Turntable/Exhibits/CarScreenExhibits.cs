@@ -14,6 +14,15 @@ sealed class CarScreenExhibits : IExhibits
             window.OpenByFade(Own(level, "rusty_67", levels: 9, copies: 5));
             window.AddStarButton.Click();
         }, "AutoparkCarScreen-stars"),
+        WindowExhibit.Of<AutoparkCarScreen>((window, level) =>
+        {
+            AutoparkCar[] copies = [Own(level, "rusty_67", levels: 9, copies: 5), Own(level, "pappy", levels: 2, copies: 5)];
+            window.OpenByFade(Own(level, "strongbox", levels: 9, copies: 0));
+            window.AddStarButton.Click();
+            foreach (var copy in copies.Concat(copies).Concat(copies).Concat(copies))
+                window.StarSheet.Put(copy);
+            window.StarSheet.AddButton.Click();
+        }, "AutoparkCarScreen-new-star"),
     ];
 
     internal static AutoparkCar Own(Engine.Scope level, string id, int levels, int copies)

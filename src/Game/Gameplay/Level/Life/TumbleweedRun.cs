@@ -3,10 +3,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Now and then the wind drives a tumbleweed between the lots and, in one leap, across the road.</summary>
+/// <summary>Now and then the wind drives a tumbleweed between the lots and, in one leap, across the road and whoever waits in the driveways.</summary>
 sealed class TumbleweedRun(LevelMap map) : Component
 {
-    const float Speed = 6.5f, Size = 1.5f, Start = -32, Leap = 5.5f, LeapHeight = 2.8f;
+    const float Speed = 6.5f, Size = 1.5f, Start = -32, Leap = 10, LeapHeight = 3.5f;
 
     static readonly (float Shortest, float Longest) Pause = (5, 14);
 
@@ -39,7 +39,7 @@ sealed class TumbleweedRun(LevelMap map) : Component
         }
         var z = float.Lerp(_western, _eastern, Math.Clamp((_east + Leap) / (2 * Leap), 0, 1));
         var x = map.Road.X(z) + _east;
-        var leap = Math.Max(0, 1 - _east * _east / (Leap * Leap)) * LeapHeight;
+        var leap = Math.Max(0, 1 - MathF.Pow(_east / Leap, 4)) * LeapHeight;
         Transform.LocalPosition = new(x, GroundView.Height(map, x, z) + Size / 2 + MathF.Abs(MathF.Sin(_east * .8f)) * .45f + leap, z);
         weed.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -2 * _east / Size);
     }

@@ -26,6 +26,8 @@ public enum GameScreenScrollElementType
     WorkshopOffer,
     OfflineBoostOffer,
     FuelDeficitOffer,
+    NoAdsOffer,
+    TicketOffer,
     BackendOffer,
 
     /// <summary>From here on, they stand on the right: what is there every day.</summary>

@@ -9,9 +9,9 @@ static class DryLakeRange
 {
     static readonly Land Range = Land.Nevada with
     {
-        Ground = Color.Hex(0x5C8488), DarkGround = Color.Hex(0x486C7C), LightGround = Color.Hex(0x749890), Shoulder = Color.Hex(0x988C80),
+        Ground = Color.Hex(0xA08898), DarkGround = Color.Hex(0x846E8C), LightGround = Color.Hex(0xBCA4A4), Shoulder = Color.Hex(0xA88C84),
         RockBands = Land.Colors(0x584C78, 0xA87880, 0x78607C, 0x484470, 0xC88C78, 0x6C587C),
-        RockTop = Color.Hex(0xA8807C), RockFoot = Color.Hex(0x50647C), Grass = Land.Colors(0x8CB088, 0x3C6468),
+        RockTop = Color.Hex(0xA8807C), RockFoot = Color.Hex(0x8C7490), Grass = Land.Colors(0xC8A468, 0x7C8858),
         Bushes = [Plants.Bush(1, 0x6C8C4C, 0x587C48, 0x84A054), Plants.Agave], Stones = [Rocks.Stones(4, 0x706070), Rocks.Stones(7, 0x887478)],
         Trees = [Plants.JoshuaTree, Plants.Cactus(2)],
     };
@@ -30,7 +30,7 @@ static class DryLakeRange
         {
             ToSun = new(-.95f, .66f, .62f), Sun = new Vector3(1, .74f, .52f) * 2.8f, Sky = new Vector3(.36f, .56f, 1) * .8f,
             Bounce = new Vector3(.62f, .60f, .52f) * .5f,
-            Haze = new Vector3(.16f, .46f, .56f) * .7f, HazeAmount = .6f, Glow = 1, Heaven = [Color.Hex(0x4C8494)],
+            Haze = new Vector3(.62f, .36f, .62f) * .8f, HazeAmount = .6f, Glow = 1, Heaven = [Color.Hex(0x9C7498)],
         },
         Course = [new(4, -66), new(4, -46), new(2, -26), new(-1.5f, -4), new(-1.5f, 20), new(0, 42)],
         Sections = 2,

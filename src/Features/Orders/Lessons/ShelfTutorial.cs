@@ -1,0 +1,29 @@
+namespace Features;
+
+/// <summary>A shelf is full for the first time: an arrow shows where there is a larger one. Whoever has seen that knows it.</summary>
+sealed class ShelfTutorial(BaseTutorialService tutorials, OrdersActivator activator, OrdersStorage storage, MUI ui, MPool pool)
+    : ArrowLesson(OrdersKeys.OrdersWarehouseTutorialDone, tutorials, ui, pool)
+{
+    protected override Node? Next => storage is { IsFull: true, UpgradePrice: not null } && Ui.OpenedWindows is [.., OrdersScreen { IsClosing: false } screen]
+        && screen.Offers.LargerShelfButton.Node is { IsActive: true } button ? button : null;
+
+    public override void Subscribe()
+    {
+        if (!activator.IsActive)
+            return;
+        base.Subscribe();
+        Ui.WindowOpened += OnWindowOpened;
+    }
+
+    public override void Dispose()
+    {
+        Ui.WindowOpened -= OnWindowOpened;
+        base.Dispose();
+    }
+
+    void OnWindowOpened(Window window)
+    {
+        if (window is ShelfUpgradePopup)
+            End();
+    }
+}

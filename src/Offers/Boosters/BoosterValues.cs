@@ -1,0 +1,11 @@
+using LiveOps;
+
+namespace Offers;
+
+/// <summary>What rules can ask about the income boosters in stock.</summary>
+sealed class BoosterValues(ShopOfferController boosters) : IClientValueSource
+{
+    public int? GetBoosterBalance(LiveOps.BoosterType booster) =>
+        ProfitBooster.All.FirstOrDefault(known => RewardIdHelper.OfferMultipliers[known.Type] == BackendIds.Of(booster).Item1) is { } kind
+            ? boosters.GetAmountInInventory(kind.Type) : null;
+}

@@ -1,0 +1,27 @@
+using static Engine.Finish;
+
+namespace Offers;
+
+/// <summary>Both boards of a truck that carries a commercial. They lean like the truck's own.</summary>
+static class RoadsidePosters
+{
+    public static IReadOnlyList<Mesh> All => field ??=
+    [
+        Of("ROY'S TIRES", "NOW ROUND", SignColors.Green), Of("TOILET", "LAST ONE: 180 MI", SignColors.Purple), Of("DOTTIE'S", "BRING A LADDER", SignColors.Red),
+        Of("SUDS & SONS", "CLEANER. SMALLER.", SignColors.Blue), Of("STARLIGHT", "WALLS COST EXTRA", SignColors.Teal), Of("CRANE'S PAWN", "YOU'LL BE BACK", SignColors.Pink),
+    ];
+
+    static Mesh Of(string name, string line, SignColors colors) => Stages.Model($"poster of {name}", mesh =>
+    {
+        var sign = SignPainter.Paint(3.8f, 1.9f, canvas =>
+        {
+            SignPainter.Ground(canvas, 190, colors);
+            SignPainter.Text(canvas, name, 190, 72, 340, 84, colors);
+            SignPainter.Text(canvas, line, 190, 146, 340, 46, colors);
+        });
+        foreach (var side in new[] { -1, 1 })
+            using (mesh.At(side * .95f, 1.15f, 1.15f, turn: -90 * side))
+            using (mesh.At(pitch: 27))
+                mesh.Picture(Side.Upright(new(0, .1f, .03f), 3.8f, 1.9f), sign.UpperLeft, sign.LowerRight, Sign(0xFFFFFF));
+    });
+}

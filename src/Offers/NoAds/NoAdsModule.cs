@@ -1,0 +1,11 @@
+namespace Offers;
+
+/// <summary>Peace from commercials, for whoever gets some unasked.</summary>
+sealed class NoAdsModule : IGameModule
+{
+    public void Core(ScopeBuilder services) => services
+        .Offer<NoAdsOffer, NoAdsScreen>(GameScreenScrollElementType.NoAdsOffer, new(Icon.Video, new(0xFF8A7A, 0xC8324A)))
+        .Single<NoAdsCelebration>()
+        .Wake(GameplayStep.AfterMainScreen, (NoAdsOffer offer) => offer.OnAwake())
+        .Wake(GameplayStep.AfterMainScreen, (NoAdsCelebration celebration) => celebration.OnAwake());
+}

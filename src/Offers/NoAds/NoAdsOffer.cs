@@ -1,0 +1,50 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>
+/// Peace from all commercials but those that the player asks for. It comes with the first unasked one of a day, and stays for ten minutes.
+/// Where none come, nobody ever sees it.
+/// </summary>
+public sealed class NoAdsOffer(OfferDesk desk, MAds ads, Visits visits, MUI ui, Linker level)
+    : LimitedOffer<NoAdsRecord>("no_ads_offer", NoAdsKeys.Record, desk)
+{
+    const string Product = "no_ads";
+
+    public override GameStartEventType Order => GameStartEventType.NoAdsOffer;
+
+    /// <summary>A commercial begins it, and no turn.</summary>
+    public override bool IsDue => false;
+
+    /// <summary>It takes no day from those that are offered once.</summary>
+    public override bool IsOfCalendar => true;
+
+    public override bool WantsAttention => false;
+    public override bool IsOnSale => base.IsOnSale && !ads.AreAdsDisabled;
+    public override IReadOnlyList<Deal> Deals => [Deal];
+
+    public Deal Deal => Sell(Product, "", Pack(StoreProduct.All[Product].Rewards));
+
+    protected override TimeSpan Length => TimeSpan.FromMinutes(10);
+
+    public void OnAwake() => level.Own(ads.AdWatched.Where(type => type == AdWatchType.InterstitialViewed && Record.Day != visits.Day).Subscribe(_ => Show().Detach()));
+
+    protected override NoAdsRecord Renew(NoAdsRecord last) => new() { Day = visits.Day };
+
+    protected override void OnBought(NoAdsRecord record, Deal deal) => record.Seconds = 0;
+
+    /// <summary>The road is back for a moment first.</summary>
+    async Task Show()
+    {
+        Begin();
+        await Wait.Seconds(1, level.Token);
+        if (IsOnSale)
+            ui.ShowWindowByFade<NoAdsScreen>(WindowOpenSource.AutoTrigger);
+    }
+}
+
+public sealed class NoAdsRecord : OfferRecord
+{
+    /// <summary>Of the player's life, on which it came.</summary>
+    public int Day;
+}

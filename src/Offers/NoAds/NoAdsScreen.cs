@@ -1,0 +1,9 @@
+namespace Offers;
+
+/// <summary>A television that nobody can stand any longer, and the price of its silence.</summary>
+public sealed partial class NoAdsScreen : LimitedOfferWindow<NoAdsOffer>
+{
+    public override string WindowType => nameof(NoAdsScreen);
+
+    protected override void Refresh() => _price.Offer(Offer.Deal, _set);
+}

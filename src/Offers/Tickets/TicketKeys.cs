@@ -1,0 +1,6 @@
+namespace Offers;
+
+static class TicketKeys
+{
+    [StringPrefKey("TktOfr")] public const string Record = "TicketOfferData";
+}

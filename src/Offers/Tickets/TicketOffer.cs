@@ -1,0 +1,44 @@
+using R3;
+
+namespace Offers;
+
+/// <summary>Comes once in a player's life, with his last ticket, if a server has switched it on.</summary>
+public sealed class TicketOffer(OfferDesk desk, GameStats stats, MUI ui, Linker level) : LimitedOffer<TicketRecord>("ticket_offer", TicketKeys.Record, desk)
+{
+    readonly PricedGoods _roll = desk.Remote.GetRecord<PricedGoods>("ticket_offer");
+
+    public override GameStartEventType Order => GameStartEventType.TicketOffer;
+
+    /// <summary>The last ticket begins it, and no turn.</summary>
+    public override bool IsDue => false;
+
+    public override bool WantsAttention => false;
+    public override bool IsOnSale => base.IsOnSale && !Record.IsSold;
+    public override IReadOnlyList<Deal> Deals => [Deal];
+
+    public Deal Deal => Sell(_roll.Product, "", Pack(_roll.Rewards));
+
+    protected override TimeSpan Length => TimeSpan.FromDays(1);
+
+    public void OnAwake()
+    {
+        var tickets = stats.Get(RewardId.CurrencyAdTicket);
+        level.Own(Observable.FromEvent<int>(on => tickets.Spent += on, off => tickets.Spent -= off)
+            .Where(_ => !HasBegun && !tickets.HasBalance && Desk.Remote.GetBooleanValue("ads_tickets_trigger_offers")).Subscribe(_ => Show().Detach()));
+    }
+
+    protected override void OnBought(TicketRecord record, Deal deal) => record.IsSold = true;
+
+    /// <summary>What the ticket was for comes first.</summary>
+    async Task Show()
+    {
+        Begin();
+        await Wait.Seconds(2, level.Token);
+        ui.ShowWindowByFade<TicketOfferScreen>(WindowOpenSource.AutoTrigger);
+    }
+}
+
+public sealed class TicketRecord : OfferRecord
+{
+    public bool IsSold;
+}
