@@ -22,7 +22,7 @@ public sealed class LevelStateTests : IDisposable
         {
             new EconomyModule().Gameplay(services);
             new GatesModule().Gameplay(services);
-            services.Instance(level, typeof(ILevelFacts), typeof(ILevelIncome)).Instance(new InvestorSettings()).AddLevelState(keys);
+            services.Instance(level, typeof(ILevelFacts), typeof(ILevelIncome)).Instance(new InvestorSettings()).Single<QueuedEventsController>().AddLevelState(keys);
         });
         WakeOrder.Run<GameplayStep>(scene, scene.Linker.Token).GetAwaiter().GetResult();
         return scene;

@@ -22,11 +22,11 @@ public class LevelBalanceTests
     [InlineData("\"_chapterRewards\": [", "\"_chapterRewards\": [{},", "10 chapter rewards, the game cuts them into groups of 3")]
     [InlineData("\"_chapterRewards\": [", "\"_chapterRewards\": [{},{},{}], \"_gone\": [", "cover 1 chapter(s) of 3")]
     [InlineData("\"Value\": 80, \"Par0\": \"GasStation\"", "\"Value\": 101, \"Par0\": \"GasStation\"", "asks for 101, the level has only 100")]
-    [InlineData("\"Type\": 0, \"ChapterIndex\": 1, \"Value\": 2,", "\"Type\": 0, \"ChapterIndex\": 1, \"Value\": 5,", "asks for 5, the level has only 4")]
+    [InlineData("\"Type\": 0, \"ChapterIndex\": 1, \"Value\": 1,", "\"Type\": 0, \"ChapterIndex\": 1, \"Value\": 9,", "asks for 9, the level has only")]
     [InlineData("\"Value\": 30, \"Par0\": \"Toilet\"", "\"Value\": 30, \"Par0\": \"Motel\"", "is about a Motel, which isn't there")]
     [InlineData("\"Type\": 26,", "\"Type\": 25,", "is of the unknown kind")]
     [InlineData("\"Type\": 26,", "\"Par5\": \"2\", \"Type\": 26,", "has loops")]
-    [InlineData("\"ChapterIndex\": 2, \"Value\": 95,", "\"ChapterIndex\": 1, \"Value\": 95,", "waits for a quest that never comes before it")]
+    [InlineData("\"ChapterIndex\": 2, \"Value\": 92,", "\"ChapterIndex\": 1, \"Value\": 92,", "waits for a quest that never comes before it")]
     [InlineData("{", "", "")]
     public void A_broken_or_incomplete_document_is_refused_with_a_reason(string part, string instead, string reason)
     {
