@@ -23,15 +23,20 @@ public sealed class Pointers
     readonly Input _input;
     readonly Ui _ui;
     readonly Rhythm _rhythm;
+    readonly Clock _clock;
+    double _touchedAt = double.NegativeInfinity;
 
     internal Pointers(GameLoop loop, Input input, Ui ui, Clock clock)
     {
-        (_input, _ui, _rhythm) = (input, ui, new(clock));
+        (_input, _ui, _rhythm, _clock) = (input, ui, new(clock), clock);
         loop.On(Phase.Input, Update, nameof(Pointers));
     }
 
     /// <summary>All that are pressed now.</summary>
     public IReadOnlyList<Pointer> Down => _down;
+
+    /// <summary>Seconds since the last finger was lifted, unscaled; 0 while one is down.</summary>
+    public double Rest => _clock.UnscaledTime - _touchedAt;
 
     /// <summary>Whose click is being told now. Null: nobody's finger is behind it.</summary>
     public Pointer? Clicking { get; internal set; }
@@ -71,6 +76,8 @@ public sealed class Pointers
     void Update()
     {
         FindPresent();
+        if (_down.Count + _present.Count > 0)
+            _touchedAt = _clock.UnscaledTime;
         for (var i = _down.Count - 1; i >= 0; i--)
             if (!IsPresent(_down[i].Id))
                 Release(_down[i]);

@@ -22,13 +22,15 @@ public static class Avatars
     /// <summary>The hero is also a manager. There she wears her Sunday hat.</summary>
     static readonly PersonLook JuneOnSunday = Cast.June with { Name = "June-on-Sunday", HatColor = 0xFFC62E, HatBand = 0xE0313E, Top = 0xE0313E, Accent = 0xFFC62E };
 
-    /// <summary>Managers are numbered as they stand on their list: new ones belong at its end.</summary>
+    /// <summary>The number of a face that is a reward. Managers are numbered as they stand on their list: new ones belong at its end, and leave this one out.</summary>
+    const int GameService = 36;
+
     public static IReadOnlyList<Avatar> All { get; } =
     [
         Start,
         .. ManagersConfig.CoreCards.Select((manager, i) =>
-            new Avatar($"un{i + 2}", manager.Look == Cast.June ? JuneOnSunday : manager.Look, manager.Colors) { Manager = manager }),
-        new("un36", Cast.Rusty, RarityLook.Mythic) { Reward = RewardId.AvatarGameService },
+            new Avatar($"un{(i + 2 < GameService ? i + 2 : i + 3)}", manager.Look == Cast.June ? JuneOnSunday : manager.Look, manager.Colors) { Manager = manager }),
+        new($"un{GameService}", Cast.Rusty, RarityLook.Mythic) { Reward = RewardId.AvatarGameService },
     ];
 
     /// <summary>For an id that this version doesn't know, the face that everybody begins with.</summary>

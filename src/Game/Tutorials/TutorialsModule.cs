@@ -8,6 +8,8 @@ sealed class TutorialsModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<LessonQuests>()
         .Single<LessonPause>()
+        .Single<Attention>()
+        .Single<Signpost>()
         .Wake(GameplayStep.Tutorials, (BaseTutorialService tutorials) => tutorials.Enable())
         .Wake(LevelUpStep.Tutorials, (BaseTutorialService tutorials) => tutorials.OnLevelUpped());
 

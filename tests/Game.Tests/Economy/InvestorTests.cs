@@ -33,7 +33,7 @@ public sealed class InvestorTests : IDisposable, IInvestorPopup
         var calculator = new InvestorRewardCalculator(_level, _level, stats, Settings);
         var gates = new FeatureGates(RemoteValues.With(), new([], []), stats, _level, LevelKeys.Core,
             _scene.Own(new Visits(_game.Clocks())), _scene.Own(new MAnalytics(Runtime.Current)), new(), _scene);
-        var investor = new SInvestor(calculator, Settings with { Cooldowns = cooldowns }, _level, LevelKeys.Core, stats, gates, new(), [this], [], [], _scene);
+        var investor = new SInvestor(calculator, Settings with { Cooldowns = cooldowns }, _level, LevelKeys.Core, stats, gates, new(), [this], [], [], new(), _scene);
         investor.Enable();
         return (investor, stats.Stats);
     }

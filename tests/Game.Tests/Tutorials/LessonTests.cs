@@ -19,6 +19,25 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
+    public void A_lesson_waits_until_the_hand_is_off()
+    {
+        var (hand, hasBegun) = ((Hand)_player.Game.Runtime.Input.Source!, false);
+        hand.Press(new(100, 400));
+        _player.Game.Play(.1);
+        Play(_ =>
+        {
+            hasBegun = true;
+            return Task.CompletedTask;
+        });
+        _player.Game.Play(3);
+        Assert.False(hasBegun);
+
+        hand.Release();
+        _player.Game.Play(1);
+        Assert.True(hasBegun);
+    }
+
+    [Fact]
     public void An_explanation_cannot_be_tapped_away_by_somebody_who_is_still_busy_with_something_else()
     {
         var gear = _player.Ui.GetWindow<GameScreen>().SettingsButton;

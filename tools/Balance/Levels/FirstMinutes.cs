@@ -11,22 +11,22 @@ static class FirstMinutes
 {
     public const int Gas = 0, Wash = 1, Toilet = 2;
 
-    /// <summary>Less than on other levels: a new player should see the star of level 50 within a quarter of an hour.</summary>
-    public const double FirstHalfShare = .27;
+    /// <summary>More than on other levels: the end of the first one is its quickest part.</summary>
+    public const double FirstHalfShare = .58;
 
     /// <summary>From these levels on, the stations' prices count on their managers.</summary>
     public static readonly int[] ManagerLevels = [25, 25, 30];
 
     /// <summary>At which level of the others each station is due.</summary>
-    public static readonly int[] Openings = [0, 19, 56];
+    public static readonly int[] Openings = [0, 19, 39];
 
     /// <summary>The same for upgrades. They stand closer where levels come slowly.</summary>
     static readonly (int Level, LevelUpgradeType Type, int Station, int Ordinal)[] Due =
     [
         (16, change_st_speed, Gas, 0), (33, change_st_profit, Gas, 0), (36, unlock_road_segment, Gas, 0), (39, change_st_profit, Wash, 0),
-        (43, change_st_speed, Wash, 0), (46, accel_empoyees, Gas, 0), (56, change_st_profit, Toilet, 0), (60, change_st_speed, Toilet, 0),
-        (62, mult_all_profit, Gas, 0), (69, change_st_profit, Gas, 1), (79, accel_empoyees, Gas, 1), (84, change_st_profit, Wash, 1),
-        (89, change_st_profit, Toilet, 1), (94, mult_all_profit, Gas, 1),
+        (42, change_st_speed, Wash, 0), (44, change_st_profit, Toilet, 0), (47, accel_empoyees, Gas, 0), (53, mult_all_profit, Gas, 0),
+        (57, change_st_speed, Toilet, 0), (62, change_st_profit, Gas, 1), (68, change_st_profit, Wash, 1), (74, change_st_profit, Toilet, 1),
+        (82, accel_empoyees, Gas, 1), (91, mult_all_profit, Gas, 1),
     ];
 
     /// <summary>What a quest pays, in seconds of income. With one pump there is nothing to do but wait for the first star, so the way there is short.</summary>
@@ -40,6 +40,9 @@ static class FirstMinutes
         // The rest room's first two stars are small change when it opens. The next step waits for its third, so that Joe has the stage to himself.
         first.Steps[3] = first.Steps[3] with { Stars = first.Steps[3].Stars + 1 };
         foreach (var (level, type, station, ordinal) in Due)
-            first.Offers.Where(offer => offer.Type == type && offer.Station == station).ElementAt(ordinal).Price = GetPriceAt(first, level);
+        {
+            var offer = first.Offers.Where(offer => offer.Type == type && offer.Station == station).ElementAt(ordinal);
+            first.Offers[first.Offers.IndexOf(offer)] = offer with { AtLevel = Math.Min(offer.AtLevel, level), Price = GetPriceAt(first, level) };
+        }
     }
 }

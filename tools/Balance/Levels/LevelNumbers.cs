@@ -27,7 +27,7 @@ sealed class LevelNumbers
     /// <param name="bend">Of the late prices.</param>
     LevelNumbers(LevelTarget target, double lastPrice, double bend)
     {
-        var (plan, days) = (Campaign.Level(target.Number), target.Days);
+        var (plan, days) = (Campaign.Level(target.Number), Math.Max(1, target.Days));
         Target = target;
         Stations = [.. plan.Plots.Select(plot => plot.Business.Type)];
         Steps = [.. MakeSteps()];

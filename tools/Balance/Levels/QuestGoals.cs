@@ -38,11 +38,12 @@ static class QuestGoals
         new(hand_collection), Level(Gas, 3), Workers(Gas, 1), new(serve_visitors, 3), Level(Gas, 10),
         Unlock(Wash), Workers(Wash, 1), new(serve_visitors, 5), new(earn_money, 60), Level(Wash, 5),
 
-        Level(Wash, 25) with { Chest = RewardId.ChestTutorialL0CarWash }, Level(Gas, 25), new(serve_visitors, 25), Level(Gas, 35), Workers(Gas, 2),
-        Level(Wash, 40), Level(Gas, 50), Unlock(Toilet), Workers(Toilet, 1), Level(Toilet, 30) with { Chest = RewardId.ChestTutorialL0Toilet },
+        Level(Wash, 25) with { Chest = RewardId.ChestTutorialL0CarWash }, Level(Gas, 25), new(serve_visitors, 25),
+        Unlock(Toilet), Workers(Toilet, 1), Level(Toilet, 30) with { Chest = RewardId.ChestTutorialL0Toilet },
+        Level(Wash, 41), new(serve_visitors, 75), Level(Toilet, 46), Level(Gas, 50),
 
-        Level(Toilet, 50), Workers(Toilet, 3), Level(Wash, 60), new(serve_visitors, 120), Level(Toilet, 75),
-        Level(Gas, 80), new(upgrade_build_sum, 255) { Tool = RewardId.OrderRewardCrowbar }, Level(Wash, 90), Level(Toilet, 95) with { IsLinked = true }, new(complete_lvl),
+        Level(Toilet, 52), Level(Wash, 57), new(serve_visitors, 80), Level(Toilet, 66), Level(Gas, 70), Level(Wash, 76),
+        Level(Gas, 80), new(upgrade_build_sum, 255) { Tool = RewardId.OrderRewardCrowbar }, Level(Toilet, 92) with { IsLinked = true }, new(complete_lvl),
     ];
 
     /// <summary>Asks for what the model's player has just done, at moments that lie further apart the longer he plays.</summary>

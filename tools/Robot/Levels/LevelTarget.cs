@@ -10,10 +10,13 @@ public sealed record LevelTarget(int Number, int Cap, double Days)
 {
     public const int VisitsADay = 4, VisitMinutes = 8;
 
-    /// <summary>The first round, and the first level once more without its lessons. The other levels of later rounds keep their numbers.</summary>
+    /// <summary>
+    /// The first round, and the first level once more without its lessons. The other levels of later rounds keep their numbers.
+    /// The very first takes 25 minutes, so that the second begins on the same day.
+    /// </summary>
     public static IReadOnlyList<LevelTarget> All { get; } =
     [
-        new(0, 100, 1), new(1, 100, 1.5), new(2, 100, 2), new(3, 100, 2.5), new(4, 125, 3), new(5, 150, 4),
+        new(0, 100, .78), new(1, 100, 1.5), new(2, 100, 2), new(3, 100, 2.5), new(4, 125, 3), new(5, 150, 4),
         new(6, 125, 4), new(7, 125, 4.5), new(8, 125, 5), new(9, 150, 5.5), new(10, 150, 6), new(11, 200, 8),
         new(12, 150, 6), new(13, 150, 7), new(14, 150, 7), new(15, 175, 8), new(16, 175, 8), new(17, 200, 10),
         new(18, 100, 1),

@@ -55,16 +55,16 @@ public static class LevelsCommand
         return failures + errors == 0 ? 0 : 1;
     }
 
-    /// <summary>Not 0 when a level can't be finished, or misses its days though it must not.</summary>
+    /// <summary>Not 0 when a level can't be finished, or misses its days or lets the player wait in the end though it must not.</summary>
     public static int Print(IEnumerable<LevelRecord> records, bool mustKeepPace)
     {
         Console.WriteLine(LevelRecord.Header);
         var failures = 0;
         foreach (var record in records)
         {
-            var isOff = mustKeepPace && Math.Abs(record.Length - 1) > Tolerance;
-            Console.WriteLine(record + (isOff ? "  OFF ITS DAYS" : ""));
-            failures += isOff || !record.IsDone ? 1 : 0;
+            var (isOff, isSlow) = (mustKeepPace && Math.Abs(record.Length - 1) > Tolerance, mustKeepPace && record.EndsSlowly);
+            Console.WriteLine(record + (isOff ? "  OFF ITS DAYS" : "") + (isSlow ? "  ENDS SLOWLY" : ""));
+            failures += isOff || isSlow || !record.IsDone ? 1 : 0;
         }
         return failures;
     }

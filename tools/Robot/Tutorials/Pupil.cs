@@ -25,6 +25,9 @@ public sealed class Pupil
     public bool IsTaught => !IsLeaving
         && (Level.Get<QueuedEventsController>() is { HasCurrentEvent: true } or { HasPendingEvents: true } || Ui.OpenedWindows is not [GameScreen]);
 
+    /// <summary>What an arrow points at, in a lesson or outside of one.</summary>
+    Rect? Arrow => Ui.Overlay.All<UIArrow>(includeInactive: false).FirstOrDefault()?.Target as Rect;
+
     bool IsLeaving => _game.Root!.Get<MSceneLoader>().IsSceneLoading;
     Scope Level => _game.Level!;
     MUI Ui => Level.Get<MUI>();
@@ -58,6 +61,15 @@ public sealed class Pupil
         }
     }
 
+    /// <summary>Taps where an arrow points that leaves him alone otherwise. False when there is none.</summary>
+    public bool FollowArrow()
+    {
+        if (Arrow is not { } target)
+            return false;
+        Tap(Hand.PlaceOf(target));
+        return true;
+    }
+
     public void Tap(Node node) => Tap(Hand.PlaceOf(node.Rect));
 
     public void Tap(Vector2 pixels)
@@ -73,7 +85,7 @@ public sealed class Pupil
         var middle = _game.Runtime.Screen.Size / 2;
         if (Ui.OpenedWindows.OfType<PlayerDialogueScreen>().FirstOrDefault() is { } talk)
             return talk is { CurrentLine: { } line, IsPrintingNow: false } ? (line.Text, middle) : null;
-        if (Ui.Overlay.All<UIArrow>(includeInactive: false).FirstOrDefault()?.Target is Rect target)
+        if (Arrow is { } target)
             return (null, Hand.PlaceOf(target));
         var window = Ui.OpenedWindows[^1];
         if (window is GameScreen or FadeScreen or CinematicEffectWindow or SkipTutorialWindow || window.IsClosing)

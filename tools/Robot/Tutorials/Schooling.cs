@@ -32,7 +32,7 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
         {
             if (Claimable() is { } panel)
                 pupil.Tap(panel.Button.Node);
-            else
+            else if (!pupil.FollowArrow())
                 Player.Act();
             game.Play(1);
             Attend();

@@ -7,7 +7,7 @@ namespace Game;
 public sealed class SInvestor(
     InvestorRewardCalculator calculator, InvestorSettings settings, ILevelFacts level, LevelKeys keys, MLevelStats levelStats, FeatureGates gates,
     InvestorClaims claims, IEnumerable<IInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses,
-    IEnumerable<IInvestorGift> gifts, Linker scene)
+    IEnumerable<IInvestorGift> gifts, QueuedEventsController queue, Linker scene)
 {
     const float BreathBetweenVisits = 2;
 
@@ -88,13 +88,13 @@ public sealed class SInvestor(
 
     async Task<bool> IsTapped() => await Flow.Race(scene.Token, _tapped.Wait, LosePatience) == 0;
 
-    /// <summary>Only the time counts in which he could be tapped.</summary>
+    /// <summary>Only the time counts in which he could be tapped: not while a lesson leads elsewhere.</summary>
     Task LosePatience(CancellationToken visit)
     {
         var (clock, left) = (Runtime.Current.Clock, (double)settings.ShowDuration);
         return Wait.Until(() =>
         {
-            if (!IsCovered && !_isHidden.Value)
+            if (!IsCovered && !_isHidden.Value && queue.CurrentHolder is not QueuedTutorial)
                 Patience = (float)((left -= clock.Delta) / settings.ShowDuration);
             return left <= 0;
         }, visit);

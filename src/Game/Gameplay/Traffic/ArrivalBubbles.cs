@@ -4,10 +4,10 @@ using R3;
 
 namespace Game;
 
-/// <summary>Drivers who are about to get a place think of what they came for.</summary>
+/// <summary>Drivers who are about to get a place think of what they came for, or of who should be there to serve them.</summary>
 public sealed class ArrivalBubbles(Infos infos, Linker lifetime, TrafficService traffic, ICurrentLevel level) : BaseSystem(infos, lifetime)
 {
-    readonly Dictionary<StationId, Sprite> _bubbles = [];
+    readonly Dictionary<Sprite, Sprite> _bubbles = [];
 
     protected override void OnSystemEnable() => Lifetime.Own(traffic.Arriving.Subscribe(arrival => Show(arrival.Car, arrival.Destination)));
 
@@ -15,8 +15,9 @@ public sealed class ArrivalBubbles(Infos infos, Linker lifetime, TrafficService 
     {
         if (!level.Level.IsDressed)
             return;
-        if (!_bubbles.TryGetValue(destination.Station, out var bubble))
-            _bubbles[destination.Station] = bubble = Draw(ServiceKind.Of(destination.Station.Type).Icon);
+        var thought = destination is WaystallBuilding { IsEligibleForNoWorkerIcon: true } ? Icon.Worker : ServiceKind.Of(destination.Station.Type).Icon;
+        if (!_bubbles.TryGetValue(thought, out var bubble))
+            _bubbles[thought] = bubble = Draw(thought);
         var aside = destination.LeftBubble ? -.8f : .8f;
         Fx.Play(level.Level.Node, Fx.Pop(bubble, 2.2f, .35f), car.MovableTransform.Position + new Vector3(aside, 3, 0));
     }

@@ -11,6 +11,7 @@ public class BaseTutorialService(Scope level, QueuedEventsController queue, RayC
     public QueuedEventsController Queue => queue;
 
     public LessonPause Pause => level.Get<LessonPause>();
+    public Attention Attention => level.Get<Attention>();
 
     /// <summary>Ends with the level.</summary>
     public CancellationToken Token => level.Linker.Token;

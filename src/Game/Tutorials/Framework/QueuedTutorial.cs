@@ -60,6 +60,7 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
         try
         {
             using var leaving = turn.Register(EndRun);
+            await tutorials.Attention.IsFree(Run.Token);
             var lesson = Play(Run.Token);
             // One that is over at once found nothing to teach.
             var hasTaught = !lesson.IsCompleted;

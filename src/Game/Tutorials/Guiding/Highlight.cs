@@ -12,7 +12,8 @@ sealed class Highlight(Rect target) : Component
     /// <summary>Where the bubble stands when nothing is in its way, in heights of the screen from its middle.</summary>
     const float UsualBubbleHeight = -.21f;
 
-    public static Highlight Of(Node target, Node overlay)
+    /// <param name="takesTaps">In the world, taps on the surroundings mean the target, too.</param>
+    public static Highlight Of(Node target, Node overlay, bool takesTaps = true)
     {
         var highlight = new Highlight(target.Rect);
         var node = Node.Ui("highlight");
@@ -20,7 +21,7 @@ sealed class Highlight(Rect target) : Component
         overlay.Add(node);
         Runtime.Current.Ui.LayOut();
         highlight.Follow();
-        if (highlight.Home.InWorld)
+        if (takesTaps && highlight.Home.InWorld)
             node.Add(highlight.Surroundings().Node);
         return highlight;
     }

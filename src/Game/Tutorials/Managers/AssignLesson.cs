@@ -22,16 +22,28 @@ public sealed class AssignLesson(MUI ui, MCamera camera, ICurrentLevel current, 
         await Wait.Seconds(.3, token);
     }
 
+    /// <summary>What has to be tapped next to put a manager in charge of a business. Null while the player is busy with something else.</summary>
+    public Node? FindNextStep(string manager, StationType station) => ui.OpenedWindows switch
+    {
+        [GameScreen] => HandCollectionUI.Of(current.Level.BuildingOf(station)).Button.Node,
+        [.., ManagersSelectScreen { IsClosing: false } choice] => FindButton(choice, manager),
+        [.., ManagersAssignScreen { IsClosing: false } crew] when crew.Model.Type == station => crew.MainSlot.Node,
+        _ => null,
+    };
+
+    static Node? FindButton(ManagersSelectScreen choice, string manager) =>
+        choice.Cards.FirstOrDefault(row => row.Card.Config.ID == manager)?.AssignButton.Node;
+
     /// <param name="signHint">Said at the manager's sign over the business.</param>
-    /// <param name="slotHint">Said at his empty place; none for a player who has been there before.</param>
-    public async Task Assign(Guide guide, string manager, StationType station, string signHint, string? slotHint = null)
+    /// <param name="slotHint">Said at his empty place.</param>
+    public async Task Assign(Guide guide, string manager, StationType station, string signHint, string slotHint)
     {
         var sign = HandCollectionUI.Of(current.Level.BuildingOf(station));
         var crew = ui.GetWindow<ManagersAssignScreen>();
         await guide.Lead(() => sign.Button.Node, () => crew.IsOpened.CurrentValue, signHint);
         await guide.Lead(() => crew.MainSlot.Node, () => Choice() is not null, slotHint);
         var choice = Choice()!;
-        await guide.Lead(() => choice.Cards.FirstOrDefault(row => row.Card.Config.ID == manager)?.AssignButton.Node, () => IsAssigned(manager, station));
+        await guide.Lead(() => FindButton(choice, manager), () => IsAssigned(manager, station));
         await guide.LetLook(choice, 1.8);
         await guide.LeadOut(choice);
         await guide.LeadOut(crew);

@@ -8,6 +8,9 @@ public sealed class ManagerRenovationTutorial(BaseTutorialService tutorials, Ass
 {
     IEnumerable<BuildingComponent> Businesses => current.Level.Node.All<BuildingComponent>();
 
+    /// <summary>Where nobody works, the first worker comes first.</summary>
+    BuildingComponent? Old => Businesses.FirstOrDefault(business => business.Building.CanRenovate && business.FirstWorker is null);
+
     UIBuildingRenovateWindow? Offer => ui.OpenedWindows.OfType<UIBuildingRenovateWindow>().FirstOrDefault();
 
     public override void Subscribe()
@@ -17,12 +20,13 @@ public sealed class ManagerRenovationTutorial(BaseTutorialService tutorials, Ass
         if (Businesses.Any(business => business.Building.IsRenovated))
             End();
         else
-            Disposable.Add(Businesses.Select(business => business.Building.ReactiveCanRenovate).Merge().Where(isOld => isOld).Take(1).Subscribe(_ => CreateEvent()));
+            Disposable.Add(Businesses.SelectMany(business => new[] { business.Building.ReactiveCanRenovate.AsUnitObservable(), business.Building.Stat.EmployeeIndices.Changes.Any })
+                .Merge().Where(_ => Old is not null).Take(1).Subscribe(_ => CreateEvent()));
     }
 
     protected override async Task Play(CancellationToken token)
     {
-        if (Businesses.FirstOrDefault(business => business.Building.CanRenovate) is { } old)
+        if (Old is { } old)
         {
             var guide = Run.Guide();
             await guide.Settle();

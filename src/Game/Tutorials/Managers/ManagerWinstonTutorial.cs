@@ -4,9 +4,10 @@ using static Game.StationType;
 
 namespace Game;
 
-/// <summary>Winston has come out of a quest's chest, and gets the car wash.</summary>
-public sealed class ManagerWinstonTutorial(BaseTutorialService tutorials, LessonQuests quests, AssignLesson lesson, MManagersInventory inventory)
-    : ManagerTutorial(tutorials, PrefKeys.ManagerWinstonTutorialEnded)
+/// <summary>Winston has come out of a quest's chest. The player has put a manager in charge before: an arrow is enough to show him the car wash.</summary>
+public sealed class ManagerWinstonTutorial(
+    BaseTutorialService tutorials, LessonQuests quests, AssignLesson lesson, MManagersInventory inventory, MLevelStats levelStats, Signpost signpost)
+    : ManagerTutorial(tutorials, PrefKeys.ManagerWinstonTutorialEnded, isGlobal: false)
 {
     public const int TriggerCarwashLevel = 25;
 
@@ -19,14 +20,15 @@ public sealed class ManagerWinstonTutorial(BaseTutorialService tutorials, Lesson
 
     protected override async Task Play(CancellationToken token)
     {
-        if (!IsLearnt)
+        Report(TutorialKey.ManagerOnboardingCarWashChestClaimed);
+        await lesson.ShowStation(CarWash, token);
+        var arrow = signpost.PointAt(() => lesson.FindNextStep(WinstonCardID, CarWash));
+        Disposable.Add(arrow);
+        Disposable.Add(levelStats.Stats.GetStat(CarWash).AssignedManagers.Changes.Any.Prepend(Unit.Default).Where(_ => IsLearnt).Take(1).Subscribe(_ =>
         {
-            Report(TutorialKey.ManagerOnboardingCarWashChestClaimed);
-            var guide = Run.Guide(AssignLesson.Windows);
-            await lesson.ShowStation(CarWash, token);
-            await lesson.Assign(guide, WinstonCardID, CarWash, "hint_winston");
+            arrow.Dispose();
             Report(TutorialKey.ManagerOnboardingWinstonAssigned);
-        }
-        End();
+            End();
+        }));
     }
 }

@@ -26,6 +26,9 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
 
     public override string WindowType => "BuildingUpgradeWindow";
 
+    /// <summary>It names what a star has just brought.</summary>
+    public bool IsCelebrating => _profitBanner.Node.ActiveSelf || _placeBanner.Node.ActiveSelf;
+
     void Construct(LevelBalanceService balance, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
         MAnalytics analytics, AdBreaks ads, MAudio audio, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows,
         IEnumerable<IBuildingRow> rows, LevelPlan level)

@@ -12,11 +12,8 @@ sealed class BoosterTutorial(
 
     protected override bool IsNews => true;
 
-    public override void Subscribe()
-    {
-        if (gates.Of("shop").IsOpen)
-            Disposable.Add(boosters.Changed.Where(_ => GetsPresent || FirstInStock is not null).Take(1).Subscribe(_ => CreateEvent()));
-    }
+    public override void Subscribe() => Disposable.Add(gates.Of("shop").State.AsUnitObservable().Merge(boosters.Changed)
+        .Where(_ => gates.Of("shop").IsOpen && (GetsPresent || FirstInStock is not null)).Take(1).Subscribe(_ => CreateEvent()));
 
     protected override async Task Play(CancellationToken token)
     {

@@ -19,7 +19,7 @@ sealed class ShopTutorial(BaseTutorialService tutorials, FeatureGates gates, Gam
     {
         var page = ui.GetWindow<ShopScreen>();
         var guide = Run.Guide(typeof(ShopScreen));
-        await guide.Lead(() => way.Tab.Node, () => page.IsOpened.CurrentValue || !free.IsAvailable);
+        await guide.Lead(() => way.Tab.Node, () => page.IsOpened.CurrentValue || !free.IsAvailable, "shop_open_lesson");
         await guide.Lead(() => gems.TakeButton?.Node, () => !free.IsAvailable, "shop_lesson");
         End();
         await guide.LeadOut(page);

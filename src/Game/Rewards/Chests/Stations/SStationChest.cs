@@ -26,7 +26,9 @@ public sealed class SStationChest : BaseSystem
     {
         _ when business.Building.Stat.Renovated.Value => ManagersRewardConfig.RenovationChestType,
         StationType.PawnShop when _stats.LevelNumber == 1 => ManagersRewardConfig.LillyTutorialChestType,
-        StationType.GasStation when _stats.ManagersLevel == 1 && PrefsManager.GetInt(PrefKeys.ManagerChestTutorialEnded) != 1 =>
+        // For those who meet their managers only now.
+        StationType.GasStation when !ManagersActivator.IsNewManagerOnboardingFlow && _stats.ManagersLevel == 1
+            && PrefsManager.GetInt(PrefKeys.ManagerChestTutorialEnded) != 1 =>
             ManagersRewardConfig.FirstBoxTutorialChestTypeNew,
         _ => ManagersRewardConfig.StationBuiltChestType,
     }).AsReward(RewardSource.StationBuilt);
