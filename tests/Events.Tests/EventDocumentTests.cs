@@ -51,7 +51,7 @@ public sealed class EventDocumentTests : IDisposable
     public void Each_run_of_the_calendar_names_documents_that_came_with_the_game()
     {
         // Their features bring the rest.
-        string[] awaited = ["board_game_art", "gold_rush_balance"];
+        string[] awaited = ["board_game_art"];
         var calendar = BalanceDocuments.Read(PackagedBalance.Folder, new(2026, 6, 1, 0, 0, 0, DateTimeKind.Utc)).Balance.UnifiedBalance!.Event!;
         var keys = calendar.RegularEvents!.SelectMany(run => run!.BalanceKeys ?? []).Except(awaited).ToList();
 
@@ -74,5 +74,18 @@ public sealed class EventDocumentTests : IDisposable
         var shop = VersionedDocuments.Choose(Shop.Replace(part, instead), PrefKeys.LteSoftShopBarbecueKey,
             () => new RemoteLteSoftShopConfig(), isForEveryone: true);
         Assert.Equal(price, shop.SoftShopConfigs.FirstOrDefault()?.Price);
+    }
+
+    [Theory]
+    [InlineData("", "", null)]
+    [InlineData("\"_v\": [1, 0, 0,", "\"_v\": [1, 1, 1,", "stuck")]
+    [InlineData("\"_ex\": [1, 0, 2,", "\"_ex\": [1, 0, 0,", "don't fill the mine")]
+    [InlineData("\"_spd\": 60", "\"_spd\": 0", "seconds per drill")]
+    public void A_mine_in_which_somebody_would_be_stuck_is_refused(string part, string instead, string? problem)
+    {
+        var text = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "../gold_rush_balance.json"));
+        var (_, report) = BalanceDocument.ReadWithReport<RemoteGoldRushBalanceConfig>(part == "" ? text : text.Replace(part, instead), (document, report) => document.Check(report));
+        Assert.Equal(problem is null, report.Errors.Count == 0);
+        Assert.Contains(problem ?? "", string.Join("; ", report.Errors));
     }
 }

@@ -63,5 +63,6 @@ public sealed class PlacementConfigOptimized
     /// <summary>Null when it never sells out.</summary>
     public int? AvailableAmount => _limitedAmount ? _availableAmount : null;
 
-    public int RequiredLevel => _haveRequiredLevel ? _requiredLevel : 0;
+    /// <summary>Null when it is sold from the start, and not kept when the shelves are filled again.</summary>
+    public int? RequiredLevel => _haveRequiredLevel ? _requiredLevel : null;
 }

@@ -94,16 +94,18 @@ public sealed class EventLifeTests
     [Fact]
     public void A_run_whose_numbers_come_late_is_there_as_soon_as_they_are()
     {
+        // The game has only one of its documents.
+        const string kind = "Boardgame";
         using var backend = new OwnBackend();
         var server = new RemoteServer();
-        using var player = backend.Open(Newcomer.SaveOn(2), new SmallFair(Kind) { Documents = 2 }, server);
+        using var player = backend.Open(Newcomer.SaveOn(2), new SmallFair(kind) { Documents = 2 }, server);
         var client = WaitForClient(player.Game);
-        client.Event.BeginAsync(Kind).Detach();
-        PlayUntil(player.Game, () => client.Event.GetActiveEvent(Kind) is not null);
+        client.Event.BeginAsync(kind).Detach();
+        PlayUntil(player.Game, () => client.Event.GetActiveEvent(kind) is not null);
         Play(player.Game, 3);
         Assert.Equal(Inactive, Fair(player).Event.State.CurrentValue);
 
-        foreach (var key in client.Event.GetActiveEvent(Kind)!.BalanceKeys)
+        foreach (var key in client.Event.GetActiveEvent(kind)!.BalanceKeys)
             server.Values[key] = "{}";
         player.Get<MRemoteConfig>().RefreshAsync().Detach();
         PlayUntil(player.Game, () => Fair(player).Event.State.CurrentValue == Active);

@@ -18,7 +18,7 @@ public sealed class SixtyDaysTests
     static readonly string[] Worlds = ["TanksLevel", "StarCityLevel", "SwampLevel", "HarborLevel", "QuarryLevel"];
 
     /// <summary>These are in the game already, and invite only whom they have taught.</summary>
-    static readonly string[] Real = ["General Leaderboard"];
+    static readonly string[] Real = ["General Leaderboard", "BBQ Season", "Duderod Ezed"];
 
     [Fact]
     public void Events_come_in_their_order_one_of_each_row_and_a_visit_has_one_invitation_at_most()

@@ -7,11 +7,13 @@ namespace Events.Tests;
 /// A small event with every trait: keys and tokens of its own, an invitation, a score, and five gems for whoever finds his result in
 /// the mailbox. It can stand in for any of the backend's events, or for all of them.
 /// </summary>
-sealed class SmallFair(params IReadOnlyList<string> kinds) : IGameModule, IPrefKeySource
+sealed class SmallFair(params IReadOnlyList<string> kinds) : IStandIn, IPrefKeySource
 {
     public const RewardId Tokens = RewardId.CurrencyDrill;
 
     public int Documents { get; init; }
+
+    string IStandIn.Module => "GoldRushModule";
 
     EventDefinition[] Definitions => field ??= [.. kinds.Select(kind =>
         new EventDefinition(kind, ConcreteCalendarEventType.None, $"fair-{kind}", new($"{kind}Run", $"{kind}Number", $"{kind}Announced"))

@@ -7,14 +7,16 @@ namespace Events.Tests;
 /// <summary>What holds for every mini-game, tried with the smallest one.</summary>
 public sealed class MiniGameTests
 {
-    const string Kind = "Gold Rush";
+    const string Kind = "Card Madness";
 
     [Fact]
     public void Killed_at_any_moment_a_game_has_all_of_a_step_or_nothing()
     {
-        var (_, steps, faults) = Assert.Single(GameDrill.Run(steps: 2, new Thimbles(Kind)));
-        Assert.Equal(2, steps);
-        Assert.Empty(faults);
+        Assert.All(GameDrill.Run(steps: 2, new Thimbles(Kind)), game =>
+        {
+            Assert.Equal(2, game.Steps);
+            Assert.Empty(game.Faults);
+        });
     }
 
     [Theory]

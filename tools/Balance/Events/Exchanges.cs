@@ -9,6 +9,9 @@ static class Exchanges
     /// <summary>The lessons need the first one, and know it by this.</summary>
     const string FirstId = "5b7b42b0-95ae-45e5-943f-e352aa38f7cc";
 
+    /// <summary>A mine takes as long as so many steps of a ladder.</summary>
+    const int StepsOfMine = 4;
+
     static readonly Good First = new("money", Minutes(1), 0, Stock: 1, Level: 0);
 
     /// <summary>With the level of the event from which on each is sold.</summary>
@@ -42,8 +45,8 @@ static class Exchanges
             _rewardData = good.Reward, _rvRewardData = good.Reward, _bigBossRewardData = good.Reward,
             _price = (int)Math.Round(good.Worth / piece),
             _limitedAmount = true, _availableAmount = good.Stock,
-            // One without a level of its own would wait for the event's last.
-            _haveRequiredLevel = true, _requiredLevel = good.Level,
+            // One without a level of its own isn't kept when the shelves are filled again.
+            _haveRequiredLevel = true, _requiredLevel = minesInCycle > 0 ? good.Level / StepsOfMine : good.Level,
             _uniqueID = good == First ? FirstId : $"{name}_{good.Name}",
         }),
         _resetCycle = minesInCycle,

@@ -14,13 +14,13 @@ public static class GameDrill
 {
     const int Level = 6, Fortune = 1000, Patience = 600;
 
-    /// <summary>Seconds in which a page opens, and all that flies lands.</summary>
-    const double Landing = 4;
+    /// <summary>Seconds in which a page opens, somebody walks through it, and all that flies lands.</summary>
+    const double Landing = 8;
 
     public static int Report(string[] args)
     {
         var faults = 0;
-        foreach (var (game, steps, found) in Run(args.Option("--steps", 3), new Thimbles("Gold Rush")))
+        foreach (var (game, steps, found) in Run(args.Option("--steps", 3), new Thimbles("Card Madness")))
         {
             Console.WriteLine($"{game}: {steps} steps, {found.Count} faults");
             foreach (var fault in found)
@@ -66,7 +66,11 @@ public static class GameDrill
     static List<(EventDefinition Event, List<IReadOnlyList<Save>> Steps)> Record(int steps, IReadOnlyList<IGameModule> games)
     {
         using var chronicle = new Chronicle();
-        var disk = new CrashingDisk(new Dictionary<string, object> { [PrefKeys.LevelNumber] = Level, [PrefKeys.NewCardsShownLevel] = Level });
+        // No present is pressed on him when he comes: the game's page would wait behind it.
+        var disk = new CrashingDisk(new Dictionary<string, object>
+        {
+            [PrefKeys.LevelNumber] = Level, [PrefKeys.NewCardsShownLevel] = Level, ["DailyRewardShownOn"] = int.MaxValue,
+        });
         using var game = new GameHost(disk, chronicle.Time, seed: 1, modules: [.. GameModules.In(), .. chronicle.Modules, .. games], isWatched: false);
         game.EnterLevel();
         var played = new List<(EventDefinition, List<IReadOnlyList<Save>>)>();
@@ -76,6 +80,9 @@ public static class GameDrill
             foreach (var currency in CurrencyStatsData.AllCurrencyStats.Keys)
                 game.Level!.Get<GameStats>().Get(currency).SetAtLeast(Fortune);
             next.EnterAsync().Detach();
+            // Its models are built beside the frames.
+            for (var second = 0; second < Patience && !game.Level!.Get<MUI>().OpenedWindows.OfType<GamePage>().Any(); second++)
+                game.Play(1);
             game.Play(Landing);
             var taken = new List<IReadOnlyList<Save>>();
             while (taken.Count < steps && Take(disk, game, next) is { } step)

@@ -25,6 +25,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
 
     public async Task EnterAsync()
     {
+        Prepare();
         var models = await Background.Run(Rehearse);
         desk.Level.Token.ThrowIfCancellationRequested();
         var page = desk.Ui.GetWindow<TPage>();
@@ -34,6 +35,9 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     }
 
     public abstract Task<bool> StepAsync(CancellationToken token);
+
+    /// <summary>Reads what <see cref="Rehearse"/> needs of the save, which belongs to the game's own thread.</summary>
+    protected virtual void Prepare() { }
 
     /// <summary>Builds the page's models beside the frames, on another thread, so that its opening finds them on their shelves.</summary>
     /// <returns>Keeps them there.</returns>

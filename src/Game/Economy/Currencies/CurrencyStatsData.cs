@@ -26,6 +26,8 @@ public static class CurrencyStatsData
         [CurrencyCardMadnessToken] = new("madness_tokens", LogSpend: true),
         [CurrencyPrestigeToken] = new("prestige_token", LogSpend: true),
         [CurrencyShovel] = new("shovels"),
+        [CurrencyBbq] = new("BarbecueResource"),
+        [CurrencyBurning] = new("Firewood"),
         [CurrencyAutoparkParts] = new("parts", LogSpend: true),
 
         [CurrencyManagerCurrencyTanks] = Managers("tanks", LevelEventTanks),

@@ -26,8 +26,8 @@ public sealed class GeneralLeaderboardPrefKeyAttribute() : FeaturePrefKeyAttribu
 
 public sealed class BoardGamePrefKeyAttribute() : FeaturePrefKeyAttribute(Fuel);
 
-public sealed class BarbequePrefKeyAttribute() : FeaturePrefKeyAttribute();
+public sealed class BarbequePrefKeyAttribute() : FeaturePrefKeyAttribute(CurrencyBbq);
 
-public sealed class BurningFestPrefKeyAttribute() : FeaturePrefKeyAttribute();
+public sealed class BurningFestPrefKeyAttribute() : FeaturePrefKeyAttribute(CurrencyBurning);
 
 public sealed class SpaceInvadersPrefKeyAttribute() : FeaturePrefKeyAttribute();

@@ -11,8 +11,21 @@ sealed class MineExhibits : IExhibits
     [
         GameExhibit.Page<MineScreen>("gold-rush", () => MineScreen.Rehearse(SampleMines.Begun), Rest),
         Begin("gold-rush-new", SampleMines.New, new(0, -1)),
+        Offer("gold-rush-dig", bubble => [bubble.Start, bubble.Drill]),
+        Offer("gold-rush-locked", bubble => [bubble.Pass]),
         Begin("gold-rush-deep", SampleMines.Deep, new(1, 5)),
         Begin("gold-rush-ended", SampleMines.Ended, new(2, 5)),
+        WindowExhibit.Of<GoldPassPopup>(), WindowExhibit.Of<DrillsPopup>(), WindowExhibit.Of<LeaveMinePopup>(),
+        WindowExhibit.Of<GoldRushComingSoonPopup>((popup, _) =>
+        {
+            popup.Initialize(() => 40_000);
+            popup.OpenByFade();
+        }),
+        WindowExhibit.Of<GoldRushActiveAnnouncePopup>((popup, _) =>
+        {
+            popup.Init(() => 345_600, popup => popup.CloseByFade());
+            popup.OpenByFade();
+        }),
         GameExhibit.Show<MineScreen>("gold-rush-ride", screen =>
         {
             Begin(screen, SampleMines.Deep, new(1, 5));
@@ -23,9 +36,19 @@ sealed class MineExhibits : IExhibits
 
     static Exhibit Begin(string name, MineField mine, Cell miner) => GameExhibit.Page<MineScreen>(name, () => MineScreen.Rehearse(mine), screen => Begin(screen, mine, miner));
 
+    /// <summary>A block that nobody digs yet.</summary>
+    static Exhibit Offer(string name, Func<BlockBubble, IReadOnlyList<KitButton>> offered) => GameExhibit.Page<MineScreen>(name, () => MineScreen.Rehearse(SampleMines.Begun), screen =>
+    {
+        Begin(screen, SampleMines.Begun, new(1, 2));
+        screen.Bubble.Open(SampleMines.Vein, "mine_gold".Localized(), "15");
+        screen.Bubble.DrillPrice.Text = "5";
+        screen.Bubble.Tell("5m", 0);
+        screen.Bubble.Offer(offered(screen.Bubble));
+    });
+
     static void Begin(MineScreen screen, MineField mine, Cell miner)
     {
-        (screen.Trades.Text, screen.DrillsPrice.Text) = ("2", "$1.99");
+        screen.Trades.Text = "2";
         screen.Show.Show(mine, miner);
     }
 
@@ -40,6 +63,8 @@ sealed class MineExhibits : IExhibits
         screen.Show.Dig(block, done);
         screen.Bubble.Open(block, "mine_gold".Localized(), "120");
         screen.Bubble.DrillPrice.Text = "4";
+        screen.Bubble.Offer(screen.Bubble.Video.Button, screen.Bubble.Drill);
+        screen.Bubble.OfferVideo(new("gold_rush_rewarded_time", AdViewType.GoldRushDiggingRewardedTime), "mine_sooner".Localized(30), TimeSpan.Zero);
         screen.Bubble.Tell(time, done);
     }
 

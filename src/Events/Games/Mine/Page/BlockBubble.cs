@@ -12,6 +12,8 @@ public sealed class BlockBubble : Component
     readonly Pill _prize;
     readonly Bar _time;
     readonly Image _plate;
+    readonly KitButton[] _buttons;
+    string _gain = "";
 
     public BlockBubble(Kit kit)
     {
@@ -19,19 +21,28 @@ public sealed class BlockBubble : Component
         _name = kit.Value("", Letters.Value(50)).Sized(250, 62).At(Corner.TopLeft, 26, -20);
         _prize = kit.Chip(MineIcons.Nugget, "", 44).Sized(186, 70).At(Corner.TopRight, -24, -16);
         _time = kit.Bar(Tones.Gold, 0, "", Width - 96, 68).At(Corner.TopRight, -24, -104);
-        Video = kit.Button(Look.Blue, "mine_sooner", kit.Icon(Icon.Video, 62)).Sized(222, 156);
+        Start = kit.Button(Look.Orange, "mine_dig", kit.Icon(Icon.Pickaxe, 62)).Sized(222, 156);
+        Video = kit.AdButton();
         Drill = kit.Button(Look.Green, "mine_finish", DrillPrice = kit.Amount(MineIcons.Drill)).Sized(222, 156);
+        Pass = kit.Button(Look.Orange, "mine_pass", kit.Icon(MineIcons.Pass, 62)).Sized(420, 156);
+        _buttons = [Start, Video.Button.Sized(222, 156), Drill, Pass];
         _plate = kit.Surface(Surfaces.Bubble(44)).Fill().With(_tip, _name, _prize, _time, kit.Icon(Icon.Clock, 92).At(Corner.TopLeft, 18, -92),
-            kit.Row(14, Video, Drill).Sized(Width - 40, 156).At(Corner.Bottom, 0, 22));
+            kit.Row(14, [.. _buttons]).Sized(Width - 40, 156).At(Corner.Bottom, 0, 22));
     }
 
+    /// <summary>He goes there and digs.</summary>
+    public KitButton Start { get; }
+
     /// <summary>For a commercial, he is done sooner.</summary>
-    public KitButton Video { get; }
+    public UIRewardedButton Video { get; }
 
     /// <summary>For drills, he is done now.</summary>
     public KitButton Drill { get; }
 
     public Amount DrillPrice { get; }
+
+    /// <summary>Tells what opens the golden frames.</summary>
+    public KitButton Pass { get; }
 
     /// <summary>The block it is about; none while it is hidden.</summary>
     public Cell? Block { get; private set; }
@@ -39,13 +50,30 @@ public sealed class BlockBubble : Component
     /// <param name="name">Of the block, in the player's language.</param>
     public void Open(Cell block, string name, string nuggets)
     {
-        (Block, _name.Text, _prize.Text, Node.ActiveSelf) = (block, name, nuggets, true);
+        (Block, _name.Text, _prize.Text, _gain, Node.ActiveSelf) = (block, name, nuggets, "", true);
         Transform.KillTweens();
         this.ScaleTo(1, .28f).From(new(.6f)).Ease(Ease.OutBack).Unscaled();
     }
 
     /// <param name="done">From 0 to 1.</param>
     public void Tell(string time, float done) => (_time.Text, _time.Value) = (time, done);
+
+    /// <summary>Only these buttons are there.</summary>
+    public void Offer(params IReadOnlyList<KitButton> offered)
+    {
+        foreach (var button in _buttons)
+            button.Node.ActiveSelf = offered.Contains(button);
+    }
+
+    /// <param name="gain">The time that it saves.</param>
+    /// <param name="pause">Until the next one can be watched.</param>
+    public void OfferVideo(RewardedPlacement placement, string gain, TimeSpan pause)
+    {
+        if (_gain != gain)
+            Video.Initialize(placement, _gain = gain);
+        if (pause > TimeSpan.Zero)
+            Video.SetCooldown(pause.TotalSeconds);
+    }
 
     public void Close()
     {

@@ -17,14 +17,14 @@ partial class MineScreen
     public KitButton TradeButton { get; private set; }
     public KitButton DrillsButton { get; private set; }
 
+    /// <summary>How many he has, and a way to more.</summary>
+    public CurrencyPanel Drills { get; private set; }
+
     /// <summary>Hidden until somebody shows it.</summary>
     public KitButton NextButton { get; private set; }
 
     /// <summary>How many things can be had in the exchange.</summary>
     public Badge Trades { get; private set; }
-
-    /// <summary>What the drills cost.</summary>
-    public Label DrillsPrice { get; private set; }
 
     protected override Node Build(Kit kit)
     {
@@ -35,14 +35,14 @@ partial class MineScreen
         Timer = Make("timer", new DigTimer(kit.Timer(size: 36)), 0, 0);
         Time = kit.Timer(size: 44).At(Corner.TopRight, -190, -36);
         PassButton = kit.MineOffer(Gold, MineIcons.Pass, "mine_pass", kit.Text("mine_pass_gain", Letters.Value(38)));
-        DrillsButton = kit.MineOffer(Violet, MineIcons.Drill, "mine_drills", DrillsPrice = kit.Value(""));
+        DrillsButton = kit.MineOffer(Violet, MineIcons.Drill, "mine_more_drills", kit.Text("mine_more_drills_gain", Letters.Value(38)));
         TradeButton = kit.MainButton(MineIcons.Nugget, "mine_trade").With(Trades = kit.Badge(size: 60).At(Corner.TopRight, Corner.Center, -14, -10));
         NextButton = kit.Button(Look.Green, "mine_next").Sized(560, 165);
         NextButton.Node.ActiveSelf = false;
         _dock = kit.Surface(Surfaces.Dock());
         _dock.TakesTaps = true;
         var front = Node.Ui("front").With(_dock, kit.Tokens(RewardId.CurrencyGoldNugget, canBuy: false, width: 300).At(Corner.TopLeft, 44, -29),
-            kit.Tokens(RewardId.CurrencyDrill, width: 262).At(Corner.TopLeft, 400, -29), Time, close, PassButton, DrillsButton, TradeButton, NextButton, Timer, Bubble);
+            (Drills = kit.Tokens(RewardId.CurrencyDrill, width: 262)).At(Corner.TopLeft, 400, -29), Time, close, PassButton, DrillsButton, TradeButton, NextButton, Timer, Bubble);
         return kit.GameFrame("gold rush", close, front, Arrange, _mine, front).Node;
     }
 

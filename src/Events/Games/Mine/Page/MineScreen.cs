@@ -19,11 +19,14 @@ public sealed partial class MineScreen : GamePage
         return stage;
     }
 
-    /// <summary>Where a block is on the screen: rewards fly from there.</summary>
+    /// <summary>Takes the taps on all blocks.</summary>
+    public Node Mountain => _mine.Node;
+
+    /// <summary>Where a block is on the screen: rewards fly from there, and words stand beside it.</summary>
     public Rect PlaceOf(Cell block)
     {
-        var place = _mine.Seen(block);
-        return _anchor.At(Corner.Center, place.X, place.Y).Rect;
+        var (place, size) = (_mine.Seen(block), _mine.CellSize);
+        return _anchor.At(Corner.Center, place.X, place.Y).Sized(size, size).Rect;
     }
 
     void Construct(MAudio audio) => _audio = audio;

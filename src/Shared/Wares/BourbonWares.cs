@@ -1,7 +1,7 @@
 using static Engine.Finish;
-using static Offers.WareParts;
+using static Shared.WareParts;
 
-namespace Offers;
+namespace Shared;
 
 /// <summary>A bottle, a crate of six, and the keg.</summary>
 static class BourbonWares

@@ -1,8 +1,8 @@
 using System.Numerics;
 using static Engine.Finish;
-using static Offers.WareParts;
+using static Shared.WareParts;
 
-namespace Offers;
+namespace Shared;
 
 static class TicketWares
 {

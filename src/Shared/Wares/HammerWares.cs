@@ -1,7 +1,7 @@
 using static Engine.Finish;
-using static Offers.WareParts;
+using static Shared.WareParts;
 
-namespace Offers;
+namespace Shared;
 
 /// <summary>One hammer, a bucketful, and a crate.</summary>
 static class HammerWares

@@ -1,8 +1,8 @@
 using System.Numerics;
 using static Engine.Finish;
-using static Offers.WareParts;
+using static Shared.WareParts;
 
-namespace Offers;
+namespace Shared;
 
 /// <summary>Boosters come in bottles. Their strength stands on the label.</summary>
 static class NitroWares

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Offers;
+namespace Shared;
 
 /// <summary>What several wares are made of.</summary>
 static class WareParts

@@ -1,0 +1,140 @@
+using R3;
+
+namespace Events;
+
+/// <summary>
+/// Where an event's own coins are spent. It remembers nothing but what is saved, so that a new run finds it as new; and nothing leaves it that
+/// wasn't paid for.
+/// </summary>
+public sealed class Exchange
+{
+    static readonly RewardSource Source = new("exchange");
+    static readonly TimeSpan BetweenGifts = TimeSpan.FromMinutes(5);
+
+    readonly ExchangeDesk _desk;
+    readonly Subject<Unit> _changed = new();
+    (string Key, RemoteLteSoftShopConfig Terms)? _document;
+
+    /// <param name="level">How far the player has come in the event.</param>
+    public Exchange(ExchangePlan plan, LiveEvent live, ReadOnlyReactiveProperty<int> level, ExchangeDesk desk)
+    {
+        (Plan, Event, Level, _desk, Coins) = (plan, live, level, desk, desk.Stats.Get(plan.Coin));
+        desk.Level.Own(level.Subscribe(reached => Shelves.StockUp(reached)));
+    }
+
+    public ExchangePlan Plan { get; }
+    public LiveEvent Event { get; }
+    public ReadOnlyReactiveProperty<int> Level { get; }
+    public BalanceProvider Coins { get; }
+
+    /// <summary>The event is over, and whoever has coins left can spend them once more.</summary>
+    public bool IsLastChance { get; set; }
+
+    public bool IsOpen => IsLastChance || Event.State.CurrentValue == CalendarEventState.Active;
+
+    /// <summary>Something else can be had now, or less than before.</summary>
+    public Observable<Unit> Changed => Observable.Merge(_changed, Coins.Balance.AsUnitObservable(), Level.AsUnitObservable(), Event.State.AsUnitObservable());
+
+    public IReadOnlyList<ExchangeGood> Goods
+    {
+        get
+        {
+            var shelves = Shelves;
+            return [.. Terms.SoftShopConfigs.Select(good => Describe(good, shelves))];
+        }
+    }
+
+    /// <summary>What is there for nothing, until it is taken.</summary>
+    public ExchangeGood? Present => Goods.FirstOrDefault(good => good is { Price: 0, State: GoodState.OnSale });
+
+    /// <summary>He has something that the player can pay for.</summary>
+    public bool HasNews => Goods.Any(CanBuy);
+
+    /// <summary>Gems for a handful of coins.</summary>
+    public int SwapPrice => Terms.SwapPrice;
+
+    public int GiftsLeft => Plan.Gifts.Count - GiftsTaken;
+
+    /// <summary>How many coins the next commercial brings, or the last one brought.</summary>
+    public int NextGift => Plan.Gifts[Math.Min(GiftsTaken, Plan.Gifts.Count - 1)];
+
+    public TimeSpan UntilNextGift => GiftsLeft > 0 ? _desk.Clock.GetLeft(Plan.LastGiftKey, BetweenGifts) : _desk.Clock.UntilMidnight;
+
+    int GiftsTaken => _desk.Clock.IsNewDaySince(Plan.LastGiftKey) ? 0 : PrefsManager.GetInt(Plan.GiftsKey);
+
+    ExchangeShelves Shelves => new(Plan.StockKey, Terms);
+
+    RemoteLteSoftShopConfig Terms
+    {
+        get
+        {
+            var key = Event.Run?.BalanceKeys is [var named, ..] ? named : "";
+            if (_document is not { } known || known.Key != key)
+                _document = known = (key, EventDocuments.Load<RemoteLteSoftShopConfig>(_desk.Remote, key, Plan.Document, Plan.DocumentKey));
+            return known.Terms;
+        }
+    }
+
+    public bool CanBuy(ExchangeGood good) => IsOpen && good.State == GoodState.OnSale && good.Price <= Coins.CurrentAmount;
+
+    /// <param name="from">Where it flies from.</param>
+    /// <returns>Null when the player can't have it. Ends with the show.</returns>
+    public Task? Buy(string id, Node? from = null) => Find(id) is var (good, config) && CanBuy(good) ? Give(good.Reward, from, () =>
+    {
+        Shelves.Take(config);
+        Coins.Spend(good.Price);
+    }) : null;
+
+    /// <summary>The one that is there for a commercial when a good is sold out.</summary>
+    /// <inheritdoc cref="Buy"/>
+    public Task? TakeOneMore(string id, Node? from = null) =>
+        Find(id) is var (good, config) && good.State == GoodState.OneMore ? Give(good.Reward, from, () => Shelves.Take(config)) : null;
+
+    /// <summary>Coins for gems.</summary>
+    /// <inheritdoc cref="Buy"/>
+    public Task? Swap(Node? from = null)
+    {
+        var gems = _desk.Stats.Get(RewardId.CurrencyGem);
+        return IsOpen && gems.CurrentAmount >= SwapPrice
+            ? Give(Pay(Plan.Handful), from, () => gems.Spend(SwapPrice, "exchange", "exchange", Plan.Document, Plan.Handful))
+            : null;
+    }
+
+    /// <summary>Coins for a commercial.</summary>
+    /// <inheritdoc cref="Buy"/>
+    public Task? TakeGift(Node? from = null) => UntilNextGift > TimeSpan.Zero ? null : Give(Pay(NextGift), from, () =>
+    {
+        PrefsManager.SetInt(Plan.GiftsKey, GiftsTaken + 1);
+        _desk.Clock.Begin(Plan.LastGiftKey);
+    });
+
+    Reward Pay(int coins) => new(Plan.Coin, RewardType.Currency, coins, Source);
+
+    (ExchangeGood, PlacementConfigOptimized)? Find(string id) =>
+        Terms.SoftShopConfigs.FirstOrDefault(good => good.UniqueID == id) is { } config ? (Describe(config, Shelves), config) : null;
+
+    ExchangeGood Describe(PlacementConfigOptimized good, ExchangeShelves shelves)
+    {
+        var (old, stock, level) = (shelves.GetOld(good), shelves.GetNew(good), shelves.GetLevel(good));
+        var isReached = level <= Level.CurrentValue;
+        var left = old + (isReached ? Math.Max(0, stock) : 0);
+        var state = left > 0 ? GoodState.OnSale : !isReached ? GoodState.Locked : stock == 0 && good.Price > 0 ? GoodState.OneMore : GoodState.Gone;
+        var reward = state == GoodState.OneMore ? good.RewardForAd : good.Reward;
+        return new(good.UniqueID, reward.ToReward(Source), good.Price, left, Math.Max(good.AvailableAmount ?? 0, left), level, state);
+    }
+
+    Task Give(Reward reward, Node? from, Action pay)
+    {
+        var show = Task.CompletedTask;
+        PrefsManager.Together(() =>
+        {
+            pay();
+            show = _desk.Rewards.ApplyRewardsSimultaneously([reward], _ => from);
+        });
+        _changed.OnNext(default);
+        return show;
+    }
+}
+
+/// <summary>What every exchange needs.</summary>
+public sealed record ExchangeDesk(GameStats Stats, RewardService Rewards, MRemoteConfig Remote, FairClock Clock, Linker Level);

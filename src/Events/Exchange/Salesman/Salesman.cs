@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>Behind the tents at dusk, somebody holds his coat open. It is the shop.</summary>
+sealed class Salesman : Component
+{
+    /// <summary>From the camera to his nose. From so far away, pockets are as wide as their buttons wherever they are.</summary>
+    const float Distance = 42;
+
+    /// <summary>Canvas units of a metre, in a window that stands.</summary>
+    const float Metre = 131.4f;
+
+    static readonly Vector3 Highest = new(0, 8.7f, 0);
+
+    static readonly Lighting Dusk = Lighting.GoldenHour with
+    {
+        ToSun = new(-.55f, .75f, 1.2f), Sun = new Vector3(1, .86f, .7f) * 2.1f, Sky = new Vector3(.6f, .56f, 1) * .72f, Bounce = new Vector3(1, .6f, .45f) * .5f,
+        Surfaces = new(.92f), Rim = .9f, ContactShadows = false, HazeAmount = 0,
+        Lamps = [new(new(0, 5.2f, 4), 6, new(.7f, .42f, .2f)), new(new(0, -1, 5), 8, new(.4f, .24f, .12f))],
+    };
+
+    readonly ModelView _view;
+    readonly RaccoonHead[] _heads = [new(new(0, 4, 3), 0), new(new(0, 0, -4), 1), new(new(0, 0, 2), 2)];
+    readonly Node[] _halves;
+    readonly Pocket[] _pockets;
+    readonly CoatCut _cut;
+
+    public Salesman(Guise guise, CoatCut cut)
+    {
+        _cut = cut;
+        _pockets = [.. cut.Pockets.Select(_ => new Pocket(guise.Trim))];
+        _halves = [.. new[] { -1, 1 }.Select(side => new Node("half") { Part(Coat.Half(guise, cut, side)) })];
+        foreach (var (pocket, place) in _pockets.Zip(cut.Pockets))
+            _halves[place.X < 0 ? 0 : 1].Add(new Node("pocket") { pocket }.At(place.X, place.Y, 1.15f));
+        var scene = new Node("salesman") { Part(SalesmanModels.Place(guise)), Part(SalesmanModels.Bodies()) };
+        scene.Add(_halves);
+        foreach (var (head, model, place, size) in new[]
+        {
+            (_heads[0], SalesmanModels.Upper(guise), new Vector3(0, 5.72f, .75f), 1.24f), (_heads[1], SalesmanModels.Middle(), new(0, 1.62f, .5f), 1.18f),
+            (_heads[2], SalesmanModels.Lower(), new(0, -4.15f, .6f), 1.22f),
+        })
+            scene.Add(new Node("head") { head, Part(model) }.At(place.X, place.Y, place.Z).Scaled(size));
+        _view = Make("view", new ModelView(scene) { Pitch = 0, Lighting = Dusk, LargestDetailed = 1536, IsLively = true }).Fill();
+    }
+
+    public void Show(int pocket, ExchangeGood good) => _pockets[pocket].Show(good);
+
+    /// <summary>Shows all of him, from the hat down.</summary>
+    /// <param name="scale">Of what is drawn for a window that stands.</param>
+    public void Fit(float scale)
+    {
+        var metres = Rect.Size / (Metre * scale);
+        _view.Open(metres, Distance);
+        _view.Middle = _cut == CoatCut.Long ? default : Highest - new Vector3(0, metres.Y / 2, 0);
+    }
+
+    /// <summary>Where something of him is seen, from the middle of the window.</summary>
+    public Vector2 Seen(float x, float y, float z = 0) => _view.Seen(new(x, y, z));
+
+    public Vector2 SeenPocket(int number) => Seen(_cut.Pockets[number].X, _cut.Pockets[number].Y, 1.5f);
+
+    /// <summary>He looks left, he looks right, and the coat flies open.</summary>
+    public Tween Open()
+    {
+        _heads[0].LookAround();
+        var opening = new Sequence(this).Unscaled();
+        foreach (var half in _halves)
+            opening.Insert(.25, half.ScaleTo(1, .5f).From(new Vector3(.12f, 1, 1)).Ease(Ease.OutBack));
+        return opening;
+    }
+
+    public void Refuse()
+    {
+        foreach (var head in _heads)
+            head.Refuse();
+    }
+
+    public void Nod()
+    {
+        foreach (var head in _heads)
+            head.Nod();
+    }
+
+    protected override void OnCreate() => Node.Add(_view);
+
+    static Node Part(Mesh mesh) => new(mesh.Name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material } };
+}

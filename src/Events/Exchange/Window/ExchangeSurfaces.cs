@@ -1,0 +1,10 @@
+namespace Events;
+
+static class ExchangeSurfaces
+{
+    static readonly Dictionary<Guise, Sprite> Evenings = [];
+
+    /// <summary>The sky behind the tents, for a window of any size.</summary>
+    public static Sprite Evening(Guise guise) => Evenings.TryGetValue(guise, out var known) ? known : Evenings[guise] = new("evening", new(64, 640, canvas =>
+        canvas.Wash(0, 640, [.. guise.Heaven.Select((color, i) => (color, i / (guise.Heaven.Count - 1f)))])));
+}

@@ -1,0 +1,80 @@
+using R3;
+
+namespace Events;
+
+/// <summary>The exchange of whatever event the player is in. It closes with the event.</summary>
+public sealed partial class ExchangeWindow : Window
+{
+    Exchange _exchange;
+    TipController _tips;
+    ClocksService _clocks;
+
+    public override bool IsFullScreen => true;
+    public override float CoverDelay => GameFrame.FadingIn;
+
+    void Construct(TipController tips, ClocksService clocks) => (_tips, _clocks) = (tips, clocks);
+
+    public void Open(Exchange exchange)
+    {
+        _exchange = exchange;
+        OpenByFade();
+    }
+
+    /// <summary>What is free in it, while there is something. A lesson points there.</summary>
+    public KitButton? Present => _card.Free.Node.IsActive ? _card.Free : null;
+
+    protected override void OnAwakeInner()
+    {
+        foreach (var tag in _tags)
+        {
+            tag.Bought += good => Buy(good, tag.Price);
+            tag.Watched += good => See(_exchange.TakeOneMore(good.Id, tag.Node));
+        }
+        _card.Free.Clicked += () => See(_exchange.Buy(_exchange.Present!.Id, _card.Picture));
+        _card.Gems.Clicked += () =>
+        {
+            if (!See(_exchange.Swap(_card.Picture)))
+                _tips.ShowMissingGems(_card.Gems.Rect);
+        };
+        _gift.Earned += () => See(_exchange.TakeGift(_gift.Button.Node));
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        Dress();
+        _salesman.Open();
+        _front.FadeTo(1, .3f).From(0).Delay(.45f).Unscaled();
+    }
+
+    protected override void SubscribeEvents()
+    {
+        WhileOpen(_exchange.Changed.Subscribe(_ =>
+        {
+            if (_exchange.IsOpen)
+                Refresh();
+            else
+                CloseByFade();
+        }));
+        WhileOpen(_clocks.Seconds.Subscribe(_ => ShowGift()));
+    }
+
+    protected override void OnClosed() => Undress();
+
+    void Buy(ExchangeGood good, KitButton button)
+    {
+        if (!See(_exchange.Buy(good.Id, button.Node)))
+            _tips.ShowTip("exchange_missing".Localized(good.Price - _exchange.Coins.CurrentAmount), button.Rect);
+    }
+
+    /// <returns>Whether the player got it.</returns>
+    bool See(Task? show)
+    {
+        if (show is null)
+            _salesman.Refuse();
+        else
+            _salesman.Nod();
+        show?.Detach();
+        return show is not null;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Events;
+
+/// <summary>The second festival: a wooden alarm clock in the salt desert, and everybody brings matches.</summary>
+public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel current) : Festival<BurningFestPage>(Plan, desk, trade, current)
+{
+    public static new readonly FestivalPlan Plan = new(
+        new("Duderod Ezed", ConcreteCalendarEventType.BurningFest, "burning-fest", new(FestivalKeys.BurningRun, FestivalKeys.BurningNumber, FestivalKeys.BurningAnnounced))
+        {
+            Data = new BurningFestPrefKeyAttribute(), Documents = 1,
+        },
+        ExchangePlan.BurningFest, FestivalKeys.BurningSteps, new("burning", 0x5A1E8A, static () => new SaltDesert(), new FuseLook()));
+}
+
+public sealed class BurningFestPage : FestivalPage
+{
+    protected override FestivalPlan Plan => BurningFest.Plan;
+}
+
+public sealed class BurningFestActiveAnnouncePopup : ActiveAnnouncePopup
+{
+    protected override Node Build(Kit kit) => Poster(kit, new(SaltDesert.Alone, new(0x1E1468, 0xB03A9A), new(0x5A2A9A, 0x2A1468), BurningFest.Plan.Look.Dark, "burning_title", "burning_invitation", "announce_enter"));
+}
+
+sealed class BurningFestInvitation(BurningFest festival, MUI ui) : FestivalInvitation<BurningFestActiveAnnouncePopup>(festival, ui);

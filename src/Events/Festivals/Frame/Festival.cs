@@ -1,0 +1,113 @@
+using R3;
+
+namespace Events;
+
+/// <summary>
+/// A festival beside the campaign: new stars bring its coins, which are turned into steps of a ladder, or traded. A step that was reached is the
+/// player's, also when he comes too late for it.
+/// </summary>
+public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, ExchangeDesk trade, ICurrentLevel current) : MiniGame<TPage>(plan.Event, desk), IFestival
+    where TPage : FestivalPage
+{
+    /// <summary>Coins for a new star.</summary>
+    const int Pay = 3;
+
+    readonly ReactiveProperty<int> _level = new();
+    readonly Subject<Unit> _taken = new();
+    (int Run, RewardTrack Track)? _track;
+
+    public FestivalPlan Plan => plan;
+    public BalanceProvider Coins => Desk.Stats.Get(plan.Coin);
+    public Exchange Exchange => field ??= new(plan.Exchange, Event, _level, trade);
+
+    public Observable<Unit> Changed => Exchange.Changed.Merge(_taken);
+
+    public RewardTrack Track
+    {
+        get
+        {
+            if (_track is not { } known || known.Run != Event.LastRun)
+                _track = known = (Event.LastRun, new(plan.Steps, Event.LastRun, EventDocuments.Load<FestivalLadder>(trade.Remote, "", "festival_ladder", FestivalKeys.Ladder).Steps, Desk.Rewards));
+            return known.Track;
+        }
+    }
+
+    public override void OnAwake()
+    {
+        base.OnAwake();
+        foreach (var building in current.Level.Node.All<BuildingComponent>())
+            Desk.Level.Own(building.StarReceived.Subscribe(PayForStar));
+        Desk.Level.Own(Event.State.Subscribe(_ => _level.Value = Track.Reached));
+        Desk.Level.Own(Event.State.CombineLatest(Coins.Balance, (state, coins) => state == CalendarEventState.Active && coins > 0)
+            .Where(isIn => isIn).Subscribe(_ => Event.JoinAsync().Detach()));
+    }
+
+    public int Feed(int coins)
+    {
+        coins = Math.Min(coins, Coins.CurrentAmount);
+        if (coins > 0)
+            PrefsManager.Together(() =>
+            {
+                Coins.Spend(coins);
+                Track.Earn(coins);
+            });
+        _level.Value = Track.Reached;
+        return coins;
+    }
+
+    public override async Task<bool> StepAsync(CancellationToken token) =>
+        Track.Ready.Any() ? await TakeStepAsync(Track.Ready.First().Step, token) : Feed((int)(Track.Steps[Track.Reached].From - Track.Score)) > 0;
+
+    protected override object Rehearse() => plan.Look.Stage();
+
+    protected override async Task PlayAsync(TPage page, CancellationToken token)
+    {
+        page.Lay(this);
+        while (true)
+            TakeStepAsync(await page.Taken.FirstAsync(token), token).Detach();
+    }
+
+    protected override IReadOnlyList<Reward> TakeRest()
+    {
+        var ready = Track.Ready.ToList();
+        Track.Note(ready);
+        return [.. ready.Select(Track.GetReward)];
+    }
+
+    Task<bool> TakeStepAsync(int step, CancellationToken token) => TakeAsync(() =>
+    {
+        var (place, page) = (new TrackPlace(step, 0), Desk.Ui.GetWindow<TPage>());
+        if (Track[place] != TrackPlaceState.Ready)
+            return null;
+        Track.Note([place]);
+        _taken.OnNext(default);
+        return new(page.ServeAsync, Track.GetReward(place)) { From = _ => page.PlaceOf(step) };
+    }, token);
+
+    void PayForStar(BuildingComponent from)
+    {
+        if (Event.State.CurrentValue == CalendarEventState.Active)
+            Desk.Rewards.ApplyReward(new(plan.Coin, RewardType.Currency, Pay, new($"{plan.Look.Name}_star")), from.Node).Detach();
+    }
+}
+
+/// <summary>A festival as its page, its button and its lesson see it.</summary>
+public interface IFestival : IMiniGame
+{
+    FestivalPlan Plan { get; }
+    BalanceProvider Coins { get; }
+    Exchange Exchange { get; }
+
+    /// <summary>Of the run that is on, or was last.</summary>
+    RewardTrack Track { get; }
+
+    /// <summary>Of coins, steps or goods there are others than before, also since a new run has begun.</summary>
+    Observable<Unit> Changed { get; }
+
+    /// <summary>Turns coins into a part of the next step.</summary>
+    /// <returns>How many there were.</returns>
+    int Feed(int coins);
+
+    /// <summary>Before the calendar does.</summary>
+    void OnAwake();
+}

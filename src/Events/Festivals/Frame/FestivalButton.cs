@@ -1,0 +1,42 @@
+using R3;
+
+namespace Events;
+
+/// <summary>The way to the festival that is on, or comes next. Its coins fly here.</summary>
+sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips) : ISideButton
+{
+    readonly OpenEventButton _button = new(GameScreenScrollElementType.Bbq, Tones.Gold, [.. festivals.Select(festival => (festival.Event, RewardLooks.Of(festival.Plan.Coin).Icon))]);
+
+    public GameScreenScrollElementType Type => _button.Type;
+    public FeatureGate? Gate => _button.Gate;
+    public RoundButton Button => _button.Button;
+
+    /// <summary>None between two festivals.</summary>
+    public IFestival? Open => festivals.FirstOrDefault(festival => festival.Event.State.CurrentValue == CalendarEventState.Active);
+
+    public RoundButton Build(Kit kit)
+    {
+        _button.Clicked += () =>
+        {
+            if (Open is { } open)
+                open.EnterAsync().Detach();
+            else
+                tips.ShowTip("event_soon", Button.Rect);
+        };
+        var button = _button.Build(kit);
+        foreach (var festival in festivals)
+        {
+            button.Node.Add(new BalanceTarget(festival.Plan.Coin, button.Picture.Rect));
+            button.Own(festival.Changed.Subscribe(_ => _button.HasNews = Open is { } open && HasNews(open)));
+        }
+        return button;
+    }
+
+    /// <summary>A step is ready, or could be with the coins that are there; or something in the exchange costs nothing.</summary>
+    static bool HasNews(IFestival festival)
+    {
+        var track = festival.Track;
+        return track.Ready.Any() || festival.Exchange.Present is not null && festival.Coins.HasBalance
+            || track.Reached < track.Steps.Count && track.Score + festival.Coins.CurrentAmount >= track.Steps[track.Reached].From;
+    }
+}

@@ -1,0 +1,50 @@
+using R3;
+
+namespace Events;
+
+/// <summary>The first star of the first festival has brought its coins: what they are good for, from the ladder to the exchange.</summary>
+sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button, IEnumerable<IFestival> festivals, MUI ui) : QueuedTutorial(tutorials, FestivalKeys.LessonEnded, Turn)
+{
+    static readonly QueuedEventType Turn = new(75);
+
+    protected override bool IsNews => true;
+
+    FestivalPage? Page => ui.OpenedWindows.OfType<FestivalPage>().FirstOrDefault(window => !window.IsClosing);
+    ExchangeWindow? Shop => ui.OpenedWindows.OfType<ExchangeWindow>().FirstOrDefault(window => !window.IsClosing);
+
+    public override void Subscribe()
+    {
+        foreach (var festival in festivals)
+            Disposable.Add(festival.Event.IsJoined.Where(isJoined => isJoined).Take(1).Subscribe(_ => CreateEvent()));
+    }
+
+    protected override async Task Play(CancellationToken token)
+    {
+        if (button.Open is not { } festival)
+            return;
+        var guide = Run.Guide(typeof(BarbecuePage), typeof(BurningFestPage), typeof(ExchangeWindow));
+        await guide.Settle();
+        var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);
+        // The button may have come in this very moment, and needs its place first.
+        await Wait.Frames(2, token);
+        await column.Focus(button.Type, token);
+        using (column.Freeze())
+            await guide.Lead(() => button.Button.Node, () => Page is not null || IsOver(), "festival_lesson_coins");
+        // Who is there has found it, whatever happens now.
+        End();
+        await guide.Lead(() => Page?.FeedButton.Node, () => festival.Track.Reached > 0 || IsOver(), "festival_lesson_feed");
+        await guide.Lead(() => Page?.ReadyButton, () => !festival.Track.Ready.Any() || IsOver(), "festival_lesson_claim");
+        await guide.Lead(() => Page?.ShopTab.Node, () => Shop is not null || IsOver(), "festival_lesson_shop");
+        await guide.Lead(() => Shop?.Present?.Node, () => festival.Exchange.Present is null || IsOver());
+        if (Shop is { } shop)
+            await guide.LeadOut(shop);
+
+        bool IsOver() => festival.Event.State.CurrentValue != CalendarEventState.Active;
+    }
+}
+
+/// <summary>Apart from the festivals themselves, for games without lessons.</summary>
+sealed class FestivalLessonModule : ITutorialModule
+{
+    public void Core(ScopeBuilder services) => services.Tutorial<FestivalLesson>(TutorialOrder.Festival);
+}

@@ -1,0 +1,135 @@
+namespace Events;
+
+partial class FestivalPage
+{
+    /// <summary>Of the ladder in a window that lies, and of all there is in one that stands.</summary>
+    const float Column = 1320;
+
+    const float LineX = 88, LineWidth = 24;
+
+    readonly List<StepRow> _rows = [];
+
+    GameFrame _frame;
+    Node _place, _ladder, _content;
+    FestivalStage? _stage;
+    Image _table, _edge, _star;
+    Label _title, _number;
+    Bar _bar;
+    Tabs _tabs;
+    ScrollView _list;
+    KitButton _feed;
+    Amount _coins;
+    BottomTab _shop, _rules;
+    Image _spine;
+    BottomBar _foot;
+    (Node Shop, Node Rules) _rowsOfTabs;
+
+    /// <summary>What the page is about, before anything is laid.</summary>
+    protected abstract FestivalPlan Plan { get; }
+
+    protected override Node Build(Kit kit)
+    {
+        var (look, coin, close) = (Plan.Look, RewardLooks.Of(Plan.Coin).Icon, kit.CloseButton().At(Corner.TopRight, -29, -22));
+        _edge = kit.Surface().With(
+            _bar = kit.Bar(new(0xFFD84A, 0xFF5A1E), width: 900, height: 74).At(Corner.Center, 30, 4),
+            _star = kit.Icon(Icon.Star, 150).At(Corner.Center, -532, 8).With(_number = kit.Value("", Letters.OnGold(66)).Sized(90, 80).At(Corner.Center, 0, -6)),
+            kit.Icon(coin, 118).At(Corner.Center, 530, 6));
+        _list = kit.List(25, _content = Node.Ui("steps"));
+        _tabs = kit.Tabs($"{look.Name}_page_1", $"{look.Name}_page_2", $"{look.Name}_page_3");
+        _ladder = Node.Ui("ladder").With(_table = kit.Surface(look.Rows.Table).Fill(), _list, _tabs.Node.Sized(1240, 99));
+        (_shop, _rules) = (kit.BottomTab(Icon.Shop, "festival_shop"), kit.BottomTab(Icon.Question, "festival_rules"));
+        _feed = kit.Button(Look.Orange, $"{look.Name}_feed", _coins = kit.Amount(coin, ""));
+        _foot = kit.BottomBar(null, [_shop], [_rules]);
+        _rowsOfTabs = (_shop.Node.Parent!, _rules.Node.Parent!);
+        var front = Node.Ui("front").With(
+            _ladder, _edge, _foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)), _feed, _title = kit.Text($"{look.Name}_title", Letters.Title(96, look.Dark)).Sized(780, 120), Time = kit.Timer(size: 44), close);
+        return (_frame = kit.GameFrame(look.Name, close, front, Arrange, _place = Node.Ui("place").Fill(), front)).Node;
+    }
+
+    /// <summary>A window that lies has the fair at the left, as high as itself, and the ladder beside it.</summary>
+    void Arrange(PageShape shape)
+    {
+        (_foot.Node.ActiveSelf, _spine.Node.ActiveSelf) = (!shape.Lies, shape.Lies);
+        if (shape.Lies)
+            Lie(shape);
+        else
+            Stand(shape);
+    }
+
+    void Stand(PageShape shape)
+    {
+        const float edge = 120, tabs = 99;
+        var fair = Math.Clamp(shape.Size.Y - 1350, 330, 752);
+        _rowsOfTabs.Shop.Add(_shop.Node);
+        _rowsOfTabs.Rules.Add(_rules.Node);
+        // It goes on behind the round corners of the edge.
+        _place.Fill(new(0, 0, 0, shape.Size.Y - fair - edge));
+        _stage?.Fit(1, edge + 10);
+        _edge.Sprite = Surfaces.Dock(true);
+        _edge.Sized(shape.Size.X, edge).At(Corner.Top, 0, -fair);
+        _ladder.Fill(new(0, fair + edge, 0, 0));
+        _tabs.Node.At(Corner.Top);
+        _list.Fill(new(0, tabs, 0, 230));
+        _feed.Sized(400, 231).At(Corner.Bottom, 0, 48);
+        _title.At(Corner.Top, 30, -22);
+        Time.At(Corner.TopLeft, 44, -44);
+    }
+
+    void Lie(PageShape shape)
+    {
+        const float thick = 235, middle = 745, top = 170;
+        var fair = shape.Size.X - Column;
+        _spine.Rect.AnchorMin = Corner.BottomLeft;
+        _spine.Rect.AnchorMax = Corner.TopLeft;
+        _spine.Rect.Offsets = new(-60, -60, -thick, -60);
+        _spine.Node.Add(_shop.Node, _rules.Node);
+        _shop.Sized(thick, 206).At(Corner.TopRight, 0, -60 - middle + 116 + 232);
+        _rules.Sized(thick, 206).At(Corner.TopRight, 0, -60 - middle - 116 - 26);
+        _feed.Sized(345, 232).At(Corner.TopLeft, Corner.Left, 16, -middle);
+        _place.Fill(new(thick * shape.Near, 0, Column * shape.Near, 0));
+        _stage?.Fit(shape.Near * Math.Clamp((fair - thick) / Column, .6f, 1.3f), 230 * shape.Near);
+        _edge.Sprite = Surfaces.Panel(Tones.Navy, 60);
+        _edge.Sized(Math.Min(fair - thick - 40, 1240), 120).At(Corner.BottomLeft, Corner.Bottom, thick + (fair - thick) / 2, 40);
+        _ladder.Fill(new(fair, 0, 0, 0));
+        _tabs.Node.At(Corner.Top, 0, -top);
+        _list.Fill(new(0, top + 99, 0, 0));
+        _title.At(Corner.TopLeft, Corner.Top, thick + (fair - thick) / 2, -14);
+        Time.At(Corner.TopRight, -190, -44);
+    }
+
+    /// <summary>The open page of the ladder, and the way to the next step.</summary>
+    void ShowSteps()
+    {
+        const float gap = 25;
+        var (kit, plan, track) = (new Kit(), _festival.Plan, _festival.Track);
+        // Whoever brings a reward is taller than his car.
+        var top = plan.Look.Rows.HeadWidth > 0 ? 110f : 30;
+        foreach (var row in _rows)
+            row.Taken -= _taken.OnNext;
+        _rows.Clear();
+        _content.DestroyChildren();
+        var (steps, y) = (Enumerable.Range(StepPages.First(track, _tabs.Open), StepPages.Steps).Where(step => step < track.Steps.Count), top);
+        foreach (var step in plan.Look.Rows.Rises ? steps.Reverse() : steps)
+        {
+            var row = new StepRow(kit, plan, track, step);
+            row.Taken += _taken.OnNext;
+            _rows.Add(row);
+            var line = kit.Surface(plan.Look.Rows.Line(row.State != TrackPlaceState.Closed)).Sized(LineWidth, row.Height + gap);
+            _content.With(line.At(Corner.TopLeft, LineX, -y), Make("step", row, Column, row.Height).At(Corner.TopLeft, 0, -y));
+            y += row.Height + gap;
+        }
+        // The marks stand before the whole line.
+        foreach (var row in _rows)
+            row.Node.SiblingIndex = _content.Children.Count - 1;
+        _content.Sized(Column, y + top);
+        ShowNext(track);
+    }
+
+    void ShowNext(RewardTrack track)
+    {
+        var next = Math.Min(track.Reached, track.Steps.Count - 1);
+        var from = next > 0 ? track.Steps[next - 1].From : 0;
+        _number.Text = $"{next + 1}";
+        _bar.Set(track.Score - from, track.Steps[next].From - from);
+    }
+}

@@ -1,0 +1,98 @@
+using R3;
+
+namespace Events;
+
+/// <summary>
+/// The page of a festival: its stage, and the ladder below or beside it. It turns coins into steps while the player holds the button, and tells
+/// whoever opened it which step he takes.
+/// </summary>
+public abstract partial class FestivalPage : GamePage
+{
+    readonly Subject<int> _taken = new();
+    IFestival _festival;
+    MUI _ui;
+    RewardAnimator _flights;
+    int _reached;
+
+    void Construct(MUI ui, RewardAnimator flights) => (_ui, _flights) = (ui, flights);
+
+    /// <summary>The player wants the reward of a step, counted from 0.</summary>
+    public Observable<int> Taken => _taken;
+
+    /// <summary>For lessons: what turns coins into steps, what takes the first reward that is ready, and the way to the exchange.</summary>
+    public KitButton FeedButton => _feed;
+    public Node? ReadyButton => _rows.Find(row => row.Button is not null)?.Button!.Node;
+    public BottomTab ShopTab => _shop;
+
+    /// <summary>Everything as it is now.</summary>
+    internal void Lay(IFestival festival)
+    {
+        _festival = festival;
+        _place.DestroyChildren();
+        _place.Holding(_stage = Make("stage", festival.Plan.Look.Stage()).Fill());
+        _stage.Show(_reached = festival.Track.Reached);
+        _frame.Arrange();
+        Open(StepPages.Current(festival.Track));
+        WhileOpen(festival.Track.Changed.Subscribe(_ => Refresh()));
+        WhileOpen(festival.Coins.Balance.Subscribe(coins => (_coins.Text, _feed.Interactable) = ($"{coins}", coins > 0)));
+        WhileOpen(festival.Exchange.Changed.Subscribe(_ => _shop.Badge.Text = festival.Exchange.HasNews ? "!" : ""));
+    }
+
+    internal Node? PlaceOf(int step) => _rows.Find(row => row.Step == step)?.Plate;
+
+    /// <summary>What was taken leaves its plate.</summary>
+    internal async Task ServeAsync(CancellationToken token)
+    {
+        _stage?.Feed();
+        await Wait.UnscaledSeconds(.25, token);
+    }
+
+    protected override void OnAwakeInner()
+    {
+        _feed.Node.Add(new Holding(_feed, Feed));
+        _tabs.Picked += Open;
+        _shop.Clicked += () => _ui.GetWindow<ExchangeWindow>().Open(_festival.Exchange);
+        _rules.Clicked += () => _ui.ShowWindowByFade<FestivalRules>(WindowOpenSource.Manual);
+    }
+
+    protected override void OnClosed()
+    {
+        _place.DestroyChildren();
+        _stage = null;
+    }
+
+    void Feed(int coins)
+    {
+        coins = _festival.Feed(coins);
+        if (coins > 0)
+            _flights.Fly(RewardLooks.Of(_festival.Plan.Coin).Icon, Math.Min(coins, 3), _feed.Node, _star.Rect, FlyAnimationParams.Of(RewardAnimationSpeed.Quest), () => _stage?.Feed()).Detach();
+    }
+
+    void Open(int page)
+    {
+        _tabs.Open = page;
+        ShowSteps();
+        ShowCurrent().Detach();
+    }
+
+    /// <summary>What the player can do next is in sight, as soon as the rows have their places.</summary>
+    async Task ShowCurrent()
+    {
+        await Wait.NextFrame(OpenToken);
+        if (_rows.OrderBy(row => row.Step).FirstOrDefault(row => row.State != TrackPlaceState.Taken) is { } row)
+            _list.Center(row.Rect);
+    }
+
+    void Refresh()
+    {
+        var reached = _festival.Track.Reached;
+        if (reached > _reached)
+        {
+            _stage?.Grow(reached);
+            if (_tabs.Open != StepPages.Current(_festival.Track))
+                _tabs.Open = StepPages.Current(_festival.Track);
+        }
+        _reached = reached;
+        ShowSteps();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Events;
+
+/// <summary>What is one festival's own.</summary>
+/// <param name="Steps">Where it is saved how far the player has come.</param>
+public sealed record FestivalPlan(EventDefinition Event, ExchangePlan Exchange, string Steps, FestivalLook Look)
+{
+    public RewardId Coin => Exchange.Coin;
+}
+
+/// <param name="Name">Begins the keys of all its texts.</param>
+/// <param name="Dark">Around its title.</param>
+/// <param name="Stage">Made anew for each visit.</param>
+/// <param name="Rows">How its ladder looks.</param>
+public sealed record FestivalLook(string Name, uint Dark, Func<FestivalStage> Stage, LadderLook Rows);

@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>The small fair over a ladder. With each step something new stands there, or somebody comes.</summary>
+public abstract class FestivalStage : Component
+{
+    const float Distance = 25;
+
+    /// <summary>From how high one looks, so that there is sky behind the fair in any window.</summary>
+    const float Eye = 1.3f;
+
+    /// <summary>Canvas units of a metre where people stand, in a window that stands.</summary>
+    const float Metre = 220;
+
+    readonly ModelView _view;
+    readonly IReadOnlyList<(int Step, Node Thing)> _growth;
+
+    /// <param name="scene">What is there from the start.</param>
+    /// <param name="growth">What comes with which step.</param>
+    protected FestivalStage(Lighting light, Node scene, params IReadOnlyList<(int Step, Node Thing)> growth)
+    {
+        _growth = growth;
+        scene.Add([.. growth.Select(grown => grown.Thing)]);
+        _view = Make("view", new ModelView(scene) { Lighting = light, LargestDetailed = 1536, IsLively = true }).Fill();
+    }
+
+    /// <summary>Behind it all.</summary>
+    protected abstract Sprite Sky { get; }
+
+    /// <summary>All that the player has earned stands there.</summary>
+    public void Show(int steps)
+    {
+        foreach (var (step, thing) in _growth)
+            thing.ActiveSelf = step <= steps;
+    }
+
+    /// <summary>A step was reached: whatever is new pops up, and everybody is glad.</summary>
+    public void Grow(int steps)
+    {
+        foreach (var (_, thing) in _growth.Where(grown => grown.Step <= steps && !grown.Thing.ActiveSelf))
+        {
+            thing.ActiveSelf = true;
+            thing.ScaleTo(thing.Transform.LocalScale.X, .5f).From(Vector3.Zero).Ease(Ease.OutBack).Unscaled();
+        }
+        Cheer();
+    }
+
+    /// <summary>A coin has landed.</summary>
+    public abstract void Feed();
+
+    protected abstract void Cheer();
+
+    /// <param name="scale">Of what is drawn for a window that stands.</param>
+    /// <param name="foot">From the lower edge to the ground.</param>
+    public void Fit(float scale, float foot)
+    {
+        var metres = Rect.Size / (Metre * scale);
+        _view.Open(metres, Distance);
+        _view.Middle = new(0, metres.Y / 2 - foot / (Metre * scale), 0);
+        _view.Pitch = float.RadiansToDegrees(MathF.Asin((Eye - _view.Middle.Y) / Distance));
+    }
+
+    protected override void OnCreate() => Node.Add(new Kit().Surface(Sky).Fill().Node, _view.Node);
+
+    protected static Node Part(string name, Action<MeshBuilder> build) => Stages.Model($"festival {name}", build).Placed();
+}

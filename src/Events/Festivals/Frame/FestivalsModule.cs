@@ -1,0 +1,19 @@
+namespace Events;
+
+/// <summary>The festivals, which take turns.</summary>
+sealed class FestivalsModule : IGameModule
+{
+    public void Core(ScopeBuilder services) => services
+        .Instance(Barbecue.Plan.Event)
+        .Instance(BurningFest.Plan.Event)
+        .Single<Barbecue>(typeof(IFestival), typeof(IMiniGame))
+        .Single<BurningFest>(typeof(IFestival), typeof(IMiniGame))
+        .Single<FestivalButton>(typeof(ISideButton))
+        .Single<BarbecueInvitation>(typeof(IEventInvitation))
+        .Single<BurningFestInvitation>(typeof(IEventInvitation))
+        .Wake(GameplayStep.BeforeCalendar, (Scope level) =>
+        {
+            foreach (var festival in level.All<IFestival>())
+                festival.OnAwake();
+        });
+}

@@ -1,0 +1,7 @@
+namespace Events;
+
+/// <summary>The mine opens soon.</summary>
+public sealed class GoldRushComingSoonPopup : ComingSoonPopup
+{
+    protected override Node Build(Kit kit) => Announcement(kit, "mine_title", HeaderLook.Gold, kit.Person(Miner.Look, "Waving"), "gold_rush_soon");
+}

@@ -1,0 +1,176 @@
+using R3;
+
+namespace Events;
+
+/// <summary>
+/// The mine as the player has it: how far he has come, what he digs, and what the next blow costs. Whoever changes it saves that together
+/// with the price.
+/// </summary>
+sealed class GoldMine(MRemoteConfig remote, FairClock clock)
+{
+    static readonly Cell Ground = new(0, -1);
+
+    readonly ReactiveProperty<int> _number = new(PrefsManager.GetRecord<Record>(GoldRushKeys.Mine).Number);
+    Record _record = PrefsManager.GetRecord<Record>(GoldRushKeys.Mine);
+    RemoteGoldRushBalanceConfig? _numbers;
+    MinePlan? _plan;
+
+    /// <summary>Of the last run that has begun.</summary>
+    public RemoteGoldRushBalanceConfig Numbers => _numbers ??=
+        RemoteGoldRushBalanceConfig.Load(remote, RunningEvents.Saved.Documents.GetValueOrDefault(GoldRushGame.Definition.ExternalId, []));
+
+    /// <summary>Mines that he has left behind.</summary>
+    public ReadOnlyReactiveProperty<int> Number => _number;
+
+    public MinePlan Plan => _plan?.Number == _record.Number ? _plan : _plan = Numbers.GetMine(_record.Number);
+
+    public MineField Field => Plan.Show(_record.Dug, HasPass);
+
+    /// <summary>Where he was last: in a room, or on the ground above.</summary>
+    public Cell Miner => _record.Dug.Select(PlaceOf).LastOrDefault(place => place != Field.Last, Ground);
+
+    public bool HasPass => _record.HasPass;
+
+    /// <summary>Nobody has been in this one yet.</summary>
+    public bool IsNew => _record is { Dug: [], Digging: Record.Nothing };
+
+    /// <summary>The block that he digs.</summary>
+    public Cell? Digging => _record.Digging == Record.Nothing ? null : PlaceOf(_record.Digging);
+
+    /// <summary>What he digs takes so much longer.</summary>
+    public TimeSpan Left => Digging is null ? default : Later(clock.Correct(new(_record.Begun, DateTimeKind.Utc)).AddSeconds(_record.Seconds) - clock.Now);
+
+    /// <summary>How much of it he has done, from 0 to 1.</summary>
+    public float Done => Digging is null ? 0 : 1 - (float)Math.Clamp(Left.TotalSeconds / Math.Max(1, WorkOf(Digging.Value).Seconds), 0, 1);
+
+    /// <summary>He is through, and what was in it can be taken out.</summary>
+    public bool IsThrough => Digging is not null && Left == default;
+
+    /// <summary>The way down is open.</summary>
+    public bool CanLeave => Digging is null && Field[Field.Last].IsDug;
+
+    /// <summary>What he would leave behind, though he could dig it.</summary>
+    public int Leftovers => Field is var mine ? mine.Places.Count(place => MinePlan.CanDig(mine, place)) : 0;
+
+    public int VideosLeft => IsToday ? Math.Max(0, Numbers.VideosADay - _record.Videos) : Numbers.VideosADay;
+
+    /// <summary>Until the next commercial helps.</summary>
+    public TimeSpan VideoPause => Later(clock.Correct(new(_record.VideoAt, DateTimeKind.Utc)).AddSeconds(_record.VideoAt == 0 ? 0 : Numbers.VideoPause) - clock.Now);
+
+    /// <summary>Drills that the next commercial pays.</summary>
+    public int DrillsForVideo => Numbers.DrillsForVideos[Math.Min(IsToday ? _record.DrillVideos : 0, Numbers.DrillsForVideos.Count - 1)];
+
+    /// <summary>How many more will pay drills today.</summary>
+    public int DrillVideosLeft => Numbers.DrillsForVideos.Count - (IsToday ? _record.DrillVideos : 0);
+
+    bool IsToday => _record.Day == Today;
+    long Today => clock.LocalNow.Date.Ticks;
+
+    public MineBlock this[Cell place] => Plan.Blocks[IndexOf(place)];
+
+    public DigWork WorkOf(Cell place) => HasPass ? this[place].EasyWork : this[place].Work;
+
+    /// <summary>Drills that finish a block now. Each begun minute of it counts.</summary>
+    public int PriceOf(Cell place) => place == Digging
+        ? (int)Math.Max(1, ((int)Left.TotalSeconds + (float)Numbers.SecondsPerDrill) / (float)Numbers.SecondsPerDrill)
+        : Math.Max(1, WorkOf(place).Drills);
+
+    /// <summary>By which the rules of offers know a block: a hundred for each mine.</summary>
+    public int NumberOf(Cell place) => IndexOf(place) + Plan.Number % 3 * 100;
+
+    /// <summary>A new run begins with nothing.</summary>
+    public void Begin()
+    {
+        (_record, _numbers, _plan) = (new(), null, null);
+        Save();
+    }
+
+    public void Dig(Cell place)
+    {
+        (_record.Digging, _record.Begun, _record.Seconds) = (IndexOf(place), clock.Now.Ticks, WorkOf(place).Seconds);
+        Save();
+    }
+
+    /// <summary>The block is his, with all that is in it.</summary>
+    public void Open(Cell place)
+    {
+        _record.Dug.Add(IndexOf(place));
+        if (place == Digging)
+            _record.Digging = Record.Nothing;
+        Save();
+    }
+
+    /// <summary>A commercial for him: the time flies.</summary>
+    public void Hurry()
+    {
+        BeginDay();
+        _record.Videos++;
+        _record.VideoAt = clock.Now.Ticks;
+        _record.Seconds -= Numbers.VideoSeconds;
+        Save();
+    }
+
+    public void CountDrillVideo()
+    {
+        BeginDay();
+        _record.DrillVideos++;
+        Save();
+    }
+
+    /// <summary>What is still to be done takes half as long from now on.</summary>
+    public void GetPass()
+    {
+        if (HasPass)
+            return;
+        if (Digging is { } place)
+            _record.Seconds -= Left.TotalSeconds * (1 - this[place].EasyWork.Seconds / (double)this[place].Work.Seconds);
+        _record.HasPass = true;
+        Save();
+    }
+
+    public void Leave()
+    {
+        _record.Number++;
+        _record.Dug.Clear();
+        Save();
+    }
+
+    void BeginDay()
+    {
+        if (!IsToday)
+            (_record.Day, _record.Videos, _record.DrillVideos) = (Today, 0, 0);
+    }
+
+    void Save()
+    {
+        PrefsManager.SetRecord(GoldRushKeys.Mine, _record);
+        _number.Value = _record.Number;
+    }
+
+    int IndexOf(Cell place) => Math.Min(place.Y * Plan.Columns + place.X, Plan.Blocks.Count - 1);
+    Cell PlaceOf(int index) => new(index % Plan.Columns, index / Plan.Columns);
+
+    static TimeSpan Later(TimeSpan left) => left > TimeSpan.Zero ? left : TimeSpan.Zero;
+
+    /// <summary>Times in ticks. Blocks are counted row by row.</summary>
+    sealed class Record
+    {
+        public const int Nothing = -1;
+
+        /// <summary>Mines that he has left behind.</summary>
+        public int Number;
+
+        /// <summary>In the order in which he dug them.</summary>
+        public List<int> Dug = [];
+
+        public int Digging = Nothing;
+        public long Begun;
+        public double Seconds;
+        public bool HasPass;
+
+        /// <summary>The player's day, and the commercials that he has watched on it: for time, and for drills.</summary>
+        public long Day;
+        public int Videos, DrillVideos;
+        public long VideoAt;
+    }
+}

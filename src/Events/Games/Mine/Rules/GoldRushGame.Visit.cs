@@ -1,0 +1,164 @@
+using LiveOps;
+using R3;
+
+namespace Events;
+
+// What the player does there.
+partial class GoldRushGame
+{
+    static readonly RewardedPlacement Sooner = new("gold_rush_rewarded_time", AdViewType.GoldRushDiggingRewardedTime);
+
+    static Clock Clock => Runtime.Current.Clock;
+
+    /// <summary>What is being acted out.</summary>
+    int _acts;
+
+    Func<CancellationToken, Task>? _wish;
+
+    /// <summary>The page is open, and waits for the player.</summary>
+    public bool IsIdle { get; private set; }
+
+    protected override async Task PlayAsync(MineScreen page, CancellationToken token)
+    {
+        Event.JoinAsync().Detach();
+        (_acts, _wish, IsIdle) = (0, null, false);
+        page.Show.HasPass = _mine.HasPass;
+        page.Show.Show(_mine.Field, _mine.Miner);
+        using var buttons = Listen(page);
+        Refresh(page);
+        if (_mine.IsNew)
+            await page.Show.RideAsync(token);
+        while (true)
+        {
+            await TakeOutAsync(token);
+            Refresh(page);
+            var second = Clock.UnscaledTime + 1;
+            IsIdle = true;
+            await Wait.Until(() => _acts == 0 && (_wish is not null || Clock.UnscaledTime >= second), token);
+            if (_wish is not { } wish)
+                continue;
+            (_wish, IsIdle) = (null, false);
+            await wish(token);
+        }
+    }
+
+    IDisposable Listen(MineScreen page)
+    {
+        var bubble = page.Bubble;
+        return new CompositeDisposable(
+            Observable.FromEvent<Cell>(on => page.BlockTapped += on, off => page.BlockTapped -= off).Subscribe(block => Point(page, block)),
+            bubble.Start.Clicks.Subscribe(_ => Wish(bubble, DigAsync)),
+            bubble.Drill.Clicks.Subscribe(_ => Wish(bubble, FinishAsync)),
+            bubble.Pass.Clicks.Merge(page.PassButton.Clicks).Subscribe(_ => Desk.Ui.ShowWindowByFade<GoldPassPopup>(WindowOpenSource.Manual)),
+            Observable.FromEvent(on => bubble.Video.Earned += on, off => bubble.Video.Earned -= off).Subscribe(_ =>
+            {
+                _mine.Hurry();
+                Refresh(page);
+            }),
+            page.DrillsButton.Clicks.Merge(page.Drills.Plus!.Clicks).Subscribe(_ => ShowDrills()),
+            page.TradeButton.Clicks.Subscribe(_ => Desk.Ui.GetWindow<ExchangeWindow>().Open(Exchange)),
+            page.NextButton.Clicks.Subscribe(_ => _wish = GoDownAsync));
+    }
+
+    /// <summary>He does it as soon as he has done what he does.</summary>
+    void Wish(BlockBubble bubble, Func<Cell, CancellationToken, Task> wish)
+    {
+        if (bubble.Block is { } block)
+            _wish = token => wish(block, token);
+    }
+
+    /// <summary>Tells what can be done about a block, or why nothing can.</summary>
+    void Point(MineScreen page, Cell block)
+    {
+        var (field, known) = (_mine.Field, page.Bubble.Block);
+        if (_acts > 0)
+        {
+            page.Show.Skip();
+            return;
+        }
+        if (known is not null)
+            page.Bubble.Close();
+        if (known == block || field[block].IsDug)
+        {
+            Refresh(page);
+            return;
+        }
+        if (field[block].Kind == BlockKind.Shell)
+            _tips.ShowTip("mine_shell", page.PlaceOf(block));
+        else if (!MinePlan.CanReach(field, block))
+            _tips.ShowTip("mine_no_way", page.PlaceOf(block));
+        else if (field[block].Kind != BlockKind.Pass && (_mine.Digging ?? block) != block)
+            _tips.ShowTip("mine_busy", page.PlaceOf(block));
+        else
+            page.Bubble.Open(block, NameOf(field[block].Kind).Localized(), $"{_mine[block].Nuggets}");
+        Refresh(page);
+    }
+
+    void Refresh(MineScreen page)
+    {
+        if (page.Show.HasPass != _mine.HasPass)
+        {
+            page.Show.HasPass = _mine.HasPass;
+            page.Show.Show(_mine.Field, _mine.Miner);
+        }
+        page.PassButton.Interactable = !_mine.HasPass;
+        page.Trades.Count = Exchange.Goods.Count(Exchange.CanBuy);
+        page.NextButton.Node.ActiveSelf = _mine.CanLeave && _acts == 0;
+        page.Timer.Block = _mine.Digging == page.Bubble.Block ? null : _mine.Digging;
+        if (_mine.Digging is { } digging)
+        {
+            page.Timer.Text = _mine.Left.FormatTimeEV4Max2();
+            if (_acts == 0)
+                page.Show.Dig(digging, _mine.Done);
+        }
+        if (page.Bubble.Block is not { } block)
+            return;
+        if (_mine.Field[block].IsDug)
+            page.Bubble.Close();
+        else
+            Refresh(page.Bubble, block);
+    }
+
+    void Refresh(BlockBubble bubble, Cell block)
+    {
+        var isDigging = block == _mine.Digging;
+        bubble.Tell(isDigging ? _mine.Left.FormatTimeEV4Max2() : ((double)_mine.WorkOf(block).Seconds).FormatTimeEV4Max2(), isDigging ? _mine.Done : 0);
+        bubble.DrillPrice.Text = $"{_mine.PriceOf(block)}";
+        if (_mine[block].NeedsPass && !_mine.HasPass)
+            bubble.Offer(bubble.Pass);
+        else if (!isDigging)
+            bubble.Offer(bubble.Start, bubble.Drill);
+        else if (_mine.VideosLeft == 0)
+            bubble.Offer(bubble.Drill);
+        else
+        {
+            bubble.Offer(bubble.Video.Button, bubble.Drill);
+            bubble.OfferVideo(Sooner, "mine_sooner".Localized(Math.Ceiling(Math.Min(_mine.Left.TotalSeconds, _mine.Numbers.VideoSeconds) / 60)), _mine.VideoPause);
+        }
+    }
+
+    async Task FinishAsync(Cell block, CancellationToken token)
+    {
+        var lacking = _mine.PriceOf(block) - _drills.CurrentAmount;
+        if (await DrillAsync(block, token) || lacking <= 0)
+            return;
+        Tell(TriggerType.DrillDeficit, lacking, _mine[block].NeedsPass ? 1 : 0);
+        ShowDrills();
+    }
+
+    /// <summary>What is left in a mine stays there.</summary>
+    async Task GoDownAsync(CancellationToken token)
+    {
+        if (_mine.Leftovers > 0 && !await Desk.Ui.ShowWindowByFade<LeaveMinePopup>(WindowOpenSource.Manual).AskAsync(token))
+            return;
+        Page.NextButton.Node.ActiveSelf = false;
+        await LeaveAsync(token);
+    }
+
+    void ShowDrills() => Desk.Ui.ShowWindowByFade<DrillsPopup>(WindowOpenSource.Manual);
+
+    static string NameOf(BlockKind kind) => kind switch
+    {
+        BlockKind.Dirt => "mine_dirt", BlockKind.Slate => "mine_slate", BlockKind.Crystal => "mine_crystal", BlockKind.Gold => "mine_gold", _ => "mine_locked",
+    };
+}

@@ -1,0 +1,16 @@
+namespace Events;
+
+static class GoldRushKeys
+{
+    [IntPrefKey("GreVKy")] public const string Run = "GoldRushEventNumKey";
+    [IntPrefKey("GRPssNum")] public const string Number = "GoldRushPassNumber";
+    [IntPrefKey("GRTutEnd")] public const string LessonEnded = "GoldRushTutorialEnded";
+
+    /// <summary>The last run after whose end he could still trade.</summary>
+    [IntPrefKey("LaIDK")] public const string LastChance = "LastChanceIndexKey";
+
+    [StringPrefKey] public const string Balance = "LteMineBalanceV2GoldRushKey";
+
+    /// <summary>The mine, what is dug there, and the commercials of the day.</summary>
+    [StringPrefKey("GRLvlDt"), GoldRushPrefKey] public const string Mine = "GoldRushLevelDataKey";
+}

@@ -1,0 +1,37 @@
+namespace Events;
+
+/// <summary>What is sold in the mine for money. Paid late, it waits for the next run.</summary>
+sealed class GoldRushStall(GoldMine mine) : ISeller
+{
+    const string Source = "gold_rush";
+
+    public string Name => Source;
+
+    /// <summary>The pass itself isn't shown among its presents.</summary>
+    public Deal Pass => Sell("offer_499", "pass", (RewardId.CurrencyDrill, RewardType.Currency, 60), (RewardId.ChestGoldRushEpic, RewardType.Chest, 1),
+        (RewardId.CurrencyGem, RewardType.Currency, 300), (RewardId.ProgressGoldenRushBattlePass, RewardType.Progress, 1));
+
+    public Deal Drills
+    {
+        get
+        {
+            var (product, drills, gems) = mine.Numbers.Pack;
+            return Sell(product, "drills", (RewardId.CurrencyDrill, RewardType.Currency, drills), (RewardId.CurrencyGem, RewardType.Currency, gems));
+        }
+    }
+
+    bool ISeller.OnSold(Purchase purchase) => true;
+
+    static Deal Sell(string product, string offer, params (RewardId Id, RewardType Type, int Amount)[] goods) => new(product, Source)
+    {
+        Seller = Source, Offer = offer, Rewards = [.. goods.Select(reward => Reward.CreateFixedAmount(reward.Id, reward.Type, reward.Amount, new(Source)))],
+    };
+}
+
+/// <summary>Gives the golden pass, wherever it comes from.</summary>
+sealed class GoldPassProvider(GoldMine mine) : IRewardProvider
+{
+    public bool Gives(Reward reward) => reward.ID == RewardId.ProgressGoldenRushBattlePass;
+    public RewardContext GetRewardContext(Reward reward) => RewardContext.GoldRush;
+    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => mine.GetPass();
+}

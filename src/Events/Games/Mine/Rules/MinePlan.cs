@@ -1,0 +1,47 @@
+namespace Events;
+
+/// <summary>A mine before anybody has dug in it.</summary>
+/// <param name="Number">Counts the mines of a run.</param>
+/// <param name="Blocks">Row by row from above. The last one is a row of its own.</param>
+sealed record MinePlan(int Number, int Columns, IReadOnlyList<MineBlock> Blocks)
+{
+    static readonly Cell Ground = new(0, -1);
+
+    /// <summary>As the player sees it.</summary>
+    public MineField Show(IReadOnlyCollection<int> dug, bool hasPass) => new(Columns,
+        [.. Blocks.Select((block, index) => new MineCell(block.NeedsPass && !hasPass ? BlockKind.Pass : block.Kind, block.Look, dug.Contains(index)))], Number);
+
+    /// <summary>Whether somebody without the pass comes to each block that he may dig, and to the last one.</summary>
+    public bool HasWay()
+    {
+        var field = Show([], hasPass: false);
+        while (field.Places.Cast<Cell?>().FirstOrDefault(place => CanDig(field, place!.Value)) is { } next)
+            field = field.Dig(next);
+        return field.Cells.All(cell => cell.IsDug || cell.Kind is BlockKind.Pass or BlockKind.Shell) && field[field.Last].IsDug;
+    }
+
+    /// <summary>A way leads there, and somebody can dig it.</summary>
+    public static bool CanDig(MineField field, Cell block) =>
+        field[block] is { IsDug: false, Kind: not (BlockKind.Pass or BlockKind.Shell) } && CanReach(field, block);
+
+    public static bool CanReach(MineField field, Cell block) => field.WayTo(Ground, block).Count > 0;
+}
+
+/// <summary>What fills a place of a mine, and what it takes to dig it.</summary>
+sealed record MineBlock(BlockKind Kind)
+{
+    public bool NeedsPass { get; init; }
+    public DigWork Work { get; init; }
+
+    /// <summary>With the golden pass.</summary>
+    public DigWork EasyWork { get; init; }
+
+    public int Nuggets { get; init; }
+    public Reward? Prize { get; init; }
+
+    public MinePrize? Look => Prize is null ? null : new(Prize.Type == RewardType.Chest ? ChestModel.Blue : null, RewardLooks.Of(Prize).Icon);
+}
+
+/// <param name="Seconds">That he digs.</param>
+/// <param name="Drills">For which it is done at once.</param>
+readonly record struct DigWork(int Seconds, int Drills);

@@ -1,0 +1,139 @@
+namespace Events;
+
+/// <summary>
+/// The document with all that a run of Gold Rush is made of. Its tables hold a list for each column, and name rewards and materials by their
+/// place in two others. What the exchange sells stands in the document of its shop.
+/// </summary>
+public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
+{
+    const int ProjectCodeVersion = 3, MineCount = 3, VideoCount = 3, MostPlaces = 100, NoReward = -1;
+
+    static readonly RewardSource Source = new("gold_rush");
+
+    readonly int _version = 0, _codeVersion = 0;
+    readonly Settings _s = new();
+    readonly List<RewardData> _rw = [];
+    readonly List<string> _mt = [];
+    readonly List<Base> _b = [];
+    readonly Levels _l = new();
+    readonly Shop _sh = new();
+
+    public int Version => _version;
+
+    /// <summary>Of digging that a drill saves.</summary>
+    public double SecondsPerDrill => _s._spd;
+
+    /// <summary>Seconds that a commercial saves, those between two of them, and how many a day has.</summary>
+    public int VideoSeconds => _s._rvA;
+    public int VideoPause => _s._rvC;
+    public int VideosADay => _s._rvT;
+
+    /// <summary>So many gems buy so many drills.</summary>
+    public (int Gems, int Drills) Swap => (_s._sw, _sh._swd);
+
+    /// <summary>For the first commercial of a day, the second, and all others.</summary>
+    public IReadOnlyList<int> DrillsForVideos => _sh._ad;
+
+    /// <summary>What is sold for money.</summary>
+    public (string Product, int Drills, int Gems) Pack => (_sh._pid[0], _sh._pd[0], _sh._pg[0]);
+
+    public static RemoteGoldRushBalanceConfig Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys) =>
+        EventDocuments.Load<RemoteGoldRushBalanceConfig>(remote, balanceKeys.ElementAtOrDefault(1) ?? "", "gold_rush_balance", GoldRushKeys.Balance);
+
+    /// <summary>The mines take turns, and get harder with each round.</summary>
+    internal MinePlan GetMine(int number)
+    {
+        var (mine, level) = (_b[number % MineCount], Math.Min(number, _l._n.Count - 1));
+        var columns = mine._x.Concat(mine._ex).Max() + 1;
+        var blocks = new MineBlock[mine._x.Count + mine._ex.Count];
+        for (var i = 0; i < mine._x.Count; i++)
+            blocks[Math.Min(mine._y[i] * columns + mine._x[i], blocks.Length - 1)] = new(Enum.Parse<BlockKind>(_mt[mine._m[i]]))
+            {
+                NeedsPass = mine._v[i] != 0,
+                Work = new(Grown(mine._t[i], _l._t), Grown(mine._d[i], _l._d)),
+                EasyWork = new(Grown(mine._tg[i], _l._t), Grown(mine._dg[i], _l._d)),
+                Nuggets = Grown(mine._n[i], _l._n),
+                Prize = mine._r[i] == NoReward ? null : _rw[mine._r[i]].ToReward(Source).WithAmount(mine._a[i]),
+            };
+        for (var i = 0; i < mine._ex.Count; i++)
+            blocks[mine._ey[i] * columns + mine._ex[i]] = new(BlockKind.Shell);
+        return new(number, columns, blocks);
+
+        int Grown(int value, List<double> factors) => (int)Math.Round(value * factors[level], MidpointRounding.AwayFromZero);
+    }
+
+    public void Check(BalanceReport report)
+    {
+        report.Require(_codeVersion == ProjectCodeVersion, $"the mines are for code version {_codeVersion}");
+        report.Require(_s is { _spd: > 0, _rvA: > 0, _rvC: >= 0, _rvT: >= 0, _sw: > 0 }, "settings are missing or seconds per drill is not positive");
+        report.Require(_b.Count == MineCount, $"expected {MineCount} bases, got {_b.Count}");
+        report.Require(_l._n.Count > 0 && HaveSameLength(_l._n, _l._d, _l._t), "level columns are missing, empty or of different length");
+        report.Require(_l._n.Concat(_l._d).Concat(_l._t).All(factor => factor > 0), "level coefficients must be positive");
+        report.CheckRewards(_rw, "the mines");
+        CheckShop(report);
+        foreach (var (index, mine) in _b.Index())
+            if (GetProblem(mine) is { } problem)
+                report.AddError($"base {index}: {problem}");
+        if (report.HasErrors)
+            return;
+        for (var number = 0; number < MineCount; number++)
+            report.Require(GetMine(number).HasWay(), $"base {number}: somebody without the pass is stuck there");
+    }
+
+    void CheckShop(BalanceReport report)
+    {
+        report.Require(_sh._pid.Count > 0 && _sh._pid.TrueForAll(StoreProduct.All.ContainsKey), "the store has no such pack");
+        report.Require(HaveSameLength(_sh._pid.ConvertAll(_ => 0), _sh._pd, _sh._pg), "shop pack columns are of different length");
+        report.Require(_sh._pd.TrueForAll(drills => drills > 0), "shop pack drills must be positive");
+        report.Require(_sh._pg.TrueForAll(gems => gems >= 0), "shop pack gems must not be negative");
+        report.Require(_sh._swd > 0, "shop swap drills must be positive");
+        report.Require(_sh._ad.Count == VideoCount, $"shop must have {VideoCount} ad views");
+        report.Require(_sh._ad.TrueForAll(drills => drills > 0), "shop ad drills must be positive");
+    }
+
+    string? GetProblem(Base mine)
+    {
+        if (mine._x.Count == 0 || !HaveSameLength(mine._x, mine._y, mine._m, mine._v, mine._t, mine._tg, mine._d, mine._dg, mine._n, mine._r, mine._a))
+            return "cell columns are missing, empty or of different length";
+        if (!HaveSameLength(mine._ex, mine._ey, mine._ek))
+            return "environment columns are missing or of different length";
+        if (mine._r.Exists(reward => reward != NoReward && (reward < 0 || reward >= _rw.Count)))
+            return "reward index is out of the reward table";
+        if (mine._m.Exists(material => material < 0 || material >= _mt.Count || !Enum.TryParse<BlockKind>(_mt[material], out _)))
+            return "material index is out of the material table";
+        if (mine._t.Concat(mine._tg).Concat(mine._d).Concat(mine._dg).Any(work => work <= 0) || mine._n.Exists(nuggets => nuggets < 0))
+            return "a cell costs nothing";
+        // Each place once, and then the last row, which is a single block.
+        var places = mine._x.Zip(mine._y).Concat(mine._ex.Zip(mine._ey)).Select(place => new Cell(place.First, place.Second)).ToHashSet();
+        var (columns, rows) = (places.Max(place => place.X) + 1, places.Max(place => place.Y));
+        return places.Count <= MostPlaces && places.Count == mine._x.Count + mine._ex.Count && places.Count == columns * rows + 1 && places.Contains(new(0, rows))
+            && places.All(place => place is { X: >= 0, Y: >= 0 }) ? null : "the cells don't fill the mine";
+    }
+
+    static bool HaveSameLength<T>(params IEnumerable<List<T>> columns) => columns.Select(column => column.Count).Distinct().Count() == 1;
+
+    sealed class Settings
+    {
+        public double _spd = 0;
+        public int _rvA = 0, _rvC = 0, _rvT = 0, _sw = 0;
+    }
+
+    /// <summary>Column, row, material, "with the pass only"; times and drills, without and with the pass; nuggets, reward and its amount. Then what nobody digs.</summary>
+    sealed class Base
+    {
+        public List<int> _x = [], _y = [], _m = [], _v = [], _t = [], _tg = [], _d = [], _dg = [], _n = [], _r = [], _a = [], _ex = [], _ey = [], _ek = [];
+    }
+
+    /// <summary>How much more each mine of a run gives and takes.</summary>
+    sealed class Levels
+    {
+        public List<double> _n = [], _d = [], _t = [];
+    }
+
+    sealed class Shop
+    {
+        public List<string> _pid = [];
+        public List<int> _pd = [], _pg = [], _ad = [];
+        public int _swd = 0;
+    }
+}

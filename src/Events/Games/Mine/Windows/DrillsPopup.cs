@@ -1,0 +1,67 @@
+using R3;
+
+namespace Events;
+
+/// <summary>Three ways to more drills: watching, gems and money.</summary>
+public sealed class DrillsPopup : Window, IPartOf<MineScreen>
+{
+    static readonly RewardedPlacement Placement = new("gold_rush_drills", AdViewType.HybridEventShopRewardedLevels);
+    static readonly Tones Ground = new(0xB98AFF, 0x6E42D8);
+
+    GoldMine _mine;
+    GoldRushStall _stall;
+    RewardService _rewards;
+    TipController _tips;
+    BalanceProvider _gems;
+    UIRewardedButton _video;
+    ListRow _watching;
+
+    void Construct(GoldMine mine, GoldRushStall stall, RewardService rewards, TipController tips, GameStats stats) =>
+        (_mine, _stall, _rewards, _tips, _gems) = (mine, stall, rewards, tips, stats.Get(RewardId.CurrencyGem));
+
+    protected override Node Build(Kit kit)
+    {
+        var (gems, drills) = _mine.Numbers.Swap;
+        var pack = _stall.Drills;
+        _video = kit.AdButton();
+        _video.Earned += () =>
+        {
+            var amount = _mine.DrillsForVideo;
+            _mine.CountDrillVideo();
+            Give(amount, _video);
+            Refresh();
+        };
+        var swap = kit.PriceButton(Look.Blue, Icon.Gem, $"{gems}");
+        swap.Clicked += () =>
+        {
+            if (_gems.CurrentAmount < gems)
+                _tips.ShowMissingGems(swap.Rect);
+            else
+                PrefsManager.Together(() =>
+                {
+                    _gems.Spend(gems, "drills", "gold_rush", "swap");
+                    Give(drills, swap);
+                });
+        };
+        var price = kit.PurchaseButton(Look.Green);
+        price.Offer(pack);
+        return kit.PicturePopup("mine_more_drills", HeaderLook.Purple, kit.Person(Miner.Look, "Explain"), kit.Tag("mine_more_drills_tag".Localized(), TagLook.Purple),
+            _watching = kit.ListRow(MineIcons.Drill, Ground, "mine_drills_watch", _video.Button, kit.Hint("mine_drills_today")),
+            kit.ListRow(MineIcons.Drill, Ground, "mine_drills".Localized(drills), swap),
+            kit.ListRow(MineIcons.Drill, Ground, "mine_drills".Localized(pack.Rewards[0].Amount), price.Button, kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}"))).ClosedByBackdrop();
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        _watching.State = _mine.DrillVideosLeft > 0 ? RowState.Ready : RowState.Done;
+        _video.Initialize(Placement, $"+{_mine.DrillsForVideo}");
+    }
+
+    void Give(int amount, Node from) => _rewards.ApplyRewardsSimultaneously([new(RewardId.CurrencyDrill, RewardType.Currency, amount, new("gold_rush"))], _ => from).Detach();
+}

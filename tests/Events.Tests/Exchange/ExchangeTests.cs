@@ -1,0 +1,105 @@
+using static Game.Tests.OwnBackend;
+
+namespace Events.Tests;
+
+public sealed class ExchangeTests
+{
+    const string Gems = "bbq_gems", Chest = "bbq_common_chest";
+
+    [Fact]
+    public void Nothing_leaves_the_exchange_unpaid_and_a_new_run_finds_it_as_new()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Stall());
+        for (var run = 0; run < 2; run++)
+        {
+            WaitForClient(player.Game).Event.BeginAsync(Stall.Kind).Detach();
+            PlayUntil(player.Game, () => Exchange().IsOpen);
+            var gems = Purse().Gems;
+            Assert.Equal((3, GoodState.Locked), (Find(Gems).Left, Find(Chest).State));
+            Assert.Null(Exchange().Buy(Gems));
+            Exchange().Coins.Add(19);
+            foreach (var left in new[] { 2, 1, 0 })
+            {
+                Assert.NotNull(Exchange().Buy(Gems));
+                player.Game.Play(3);
+                Assert.Equal((left, gems + 5 * (3 - left), 1 + 6 * left), (Find(Gems).Left, Purse().Gems, Purse().Coins));
+            }
+            Exchange().Coins.Add(30);
+            Assert.Null(Exchange().Buy(Gems));
+            Assert.Null(Exchange().Buy(Chest));
+            Assert.NotNull(Exchange().TakeOneMore(Gems));
+            Assert.Null(Exchange().TakeOneMore(Gems));
+            Assert.NotNull(Exchange().Swap());
+            player.Game.Play(3);
+            Assert.Equal((gems + 20 - 15, 41), Purse());
+
+            player.Pass(TimeSpan.FromSeconds(Exchange().Event.SecondsLeft.CurrentValue));
+            Play(player.Game, 3);
+            Assert.Null(Exchange().Buy("bbq_hammers"));
+            Exchange().IsLastChance = true;
+            Assert.NotNull(Exchange().Buy("bbq_hammers"));
+            Exchange().IsLastChance = false;
+        }
+
+        Exchange Exchange() => player.Get<Exchange>();
+        ExchangeGood Find(string id) => Exchange().Goods.Single(good => good.Id == id);
+        (int Gems, int Coins) Purse() => (player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount, Exchange().Coins.CurrentAmount);
+    }
+
+    [Fact]
+    public void Commercials_pay_three_times_a_day_five_minutes_apart()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2), new Stall());
+        for (var day = 0; day < 3; day++)
+        {
+            foreach (var gift in new[] { 3, 5, 7 })
+            {
+                Assert.Equal((gift, TimeSpan.Zero), (player.Get<Exchange>().NextGift, player.Get<Exchange>().UntilNextGift));
+                Assert.NotNull(player.Get<Exchange>().TakeGift());
+                Assert.Null(player.Get<Exchange>().TakeGift());
+                player.Game.Play(3);
+                player.Reload();
+                player.Pass(TimeSpan.FromMinutes(5));
+            }
+            Assert.Equal(15 * (day + 1), player.Get<Exchange>().Coins.CurrentAmount);
+            Assert.Null(player.Get<Exchange>().TakeGift());
+            player.Pass(player.Get<Exchange>().UntilNextGift);
+        }
+    }
+
+    /// <summary>A is sold from level 3 on, twice, B from level 8, and C always.</summary>
+    [Fact]
+    public void After_each_ten_levels_the_shelves_are_full_again_and_keep_what_was_on_sale()
+    {
+        using var runtime = new Runtime();
+        PrefsManager.Open(new MemoryStore(), runtime.Clock);
+        const string gems = """ "_rewardData":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"5"},"_limitedAmount":true """;
+        var terms = BalanceDocument.Read<RemoteLteSoftShopConfig>($$"""
+            {"_softShopConfigs":[
+                {"_uniqueID":"A",{{gems}},"_availableAmount":2,"_haveRequiredLevel":true,"_requiredLevel":3},
+                {"_uniqueID":"B",{{gems}},"_availableAmount":1,"_haveRequiredLevel":true,"_requiredLevel":8},
+                {"_uniqueID":"C",{{gems}},"_availableAmount":1}], "_resetCycle":10}
+            """, (document, report) => document.Check(report));
+        var (a, b) = (terms.SoftShopConfigs[0], terms.SoftShopConfigs[1]);
+
+        At(5).Take(a);
+        Assert.Equal(["0+1 from 3", "0+1 from 8", "0+1 from 0"], Shelves(9));
+        Assert.Equal(["1+2 from 13", "1+1 from 18", "0+1 from 0"], Shelves(10));
+        At(12).Take(a);
+        Assert.Equal(["0+2 from 13", "1+1 from 18", "0+1 from 0"], Shelves(15));
+        At(15).Take(a);
+        At(15).Take(b);
+        Assert.Equal(["1+2 from 23", "1+1 from 28", "0+1 from 0"], Shelves(20));
+
+        ExchangeShelves At(int level)
+        {
+            var shelves = new ExchangeShelves(PrefKeys.GoldRushSoftShopSavesKey, terms);
+            shelves.StockUp(level);
+            return shelves;
+        }
+
+        IEnumerable<string> Shelves(int level) =>
+            terms.SoftShopConfigs.Select(good => $"{At(level).GetOld(good)}+{At(level).GetNew(good)} from {At(level).GetLevel(good)}");
+    }
+}

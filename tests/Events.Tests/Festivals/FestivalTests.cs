@@ -1,0 +1,73 @@
+using Robot;
+using static Game.CalendarEventState;
+using static Game.Tests.OwnBackend;
+
+namespace Events.Tests;
+
+public sealed class FestivalTests
+{
+    const string Kind = "BBQ Season";
+
+    /// <summary>With his finger, where the arrow points.</summary>
+    [Fact]
+    public void The_first_star_leads_from_the_grill_to_the_exchange()
+    {
+        using var chronicle = new Chronicle();
+        using var game = new GameHost(Newcomer.SaveOn(2), chronicle.Time, seed: 1,
+            modules: [.. GameModules.In().Where(module => module is not ITutorialModule or FestivalLessonModule), .. chronicle.Modules], isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        WaitForClient(game).Event.BeginAsync(Kind).Detach();
+        var festival = game.Level!.Get<Barbecue>();
+        PlayUntil(game, () => festival.Event.State.CurrentValue == Active);
+
+        var business = game.Level!.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().First();
+        Patience.Until(() => business.Building.Stars > 0, business.Upgrade, 100);
+        var pupil = new Pupil(game);
+        // Other news may come first.
+        Patience.Until(() => PrefsManager.HasKey(FestivalKeys.LessonEnded), () =>
+        {
+            game.Play(3);
+            pupil.Attend();
+        }, 10);
+
+        Assert.Equal((1, TrackPlaceState.Taken, null), (festival.Track.Reached, festival.Track[new(0, 0)], festival.Exchange.Present));
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData(typeof(ExchangeWindow))]
+    [InlineData(typeof(FestivalRules))]
+    public void The_event_ends_under_each_of_its_windows_and_what_was_reached_comes_by_letter(Type? above)
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
+        Begin(player);
+        var festival = player.Get<Barbecue>();
+        festival.Coins.Add(12);
+        festival.Feed(12);
+        festival.EnterAsync().Detach();
+        player.WaitFor<BarbecuePage>();
+        player.Tap("CLAIM");
+        if (above == typeof(ExchangeWindow))
+            player.Tap("TRADE");
+        if (above == typeof(FestivalRules))
+            player.Tap("RULES");
+        player.Game.Play(2);
+        Assert.Equal(above is null ? 2 : 3, player.Ui.OpenedWindows.Count);
+
+        player.Pass(TimeSpan.FromSeconds(festival.Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 5);
+
+        Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is FestivalPage or ExchangeWindow or FestivalRules);
+        Assert.NotNull(player.Open<GameOverPopup>());
+        Assert.False(player.Get<ILocalLetters>().TryAdd(new($"barbecue_{festival.Event.LastRun}", "", "", [])));
+        Assert.Empty(festival.Track.Ready);
+    }
+
+    static void Begin(Newcomer player)
+    {
+        WaitForClient(player.Game).Event.BeginAsync(Kind).Detach();
+        PlayUntil(player.Game, () => player.Get<Barbecue>().Event.State.CurrentValue == Active);
+    }
+}
