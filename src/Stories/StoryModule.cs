@@ -1,6 +1,6 @@
 namespace Stories;
 
-/// <summary>The scenes of Nevada's story.</summary>
+/// <summary>The scenes of the story, in the order in which they are told.</summary>
 public sealed class StoryModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services
@@ -12,5 +12,19 @@ public sealed class StoryModule : ITutorialModule
         .Scene<FakeWorkersTutorial>()
         .Scene<PreArrestTutorial>()
         .Scene<ArrestTutorial>()
-        .Scene<OregonTransitionTutorial>();
+        .Scene<OregonTransitionTutorial>()
+        .Scene<OregonLevel1Tutorial>()
+        .Scene<OregonLevel2DumpTutorial>()
+        .Scene<OregonLevel2BannerTutorial>()
+        .Scene<OregonLevel3PreTutorial>()
+        .Scene<OregonLevel3MainTutorial>()
+        .Scene<OregonLevel4PreTutorial>()
+        .Scene<OregonLevel4MainTutorial>()
+        .Scene<OregonLevel5PreTutorial>()
+        .Scene<OregonLevel5MainTutorial>()
+        .Scene<OregonLevel6PreTutorial>()
+        .Scene<OregonLevel6MiddleTutorial>()
+        .Scene<OregonLevel6MainTutorial>()
+        .Single<SabrinasBanner>()
+        .Wake(GameplayStep.BeforeMainScreen, (SabrinasBanner banner) => banner.OnAwake());
 }

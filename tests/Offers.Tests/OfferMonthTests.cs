@@ -10,13 +10,13 @@ public class OfferMonthTests
     /// <param name="builds">His businesses are what the offers for crews wait for.</param>
     [Theory]
     [InlineData(false,
-        "7 starter_pack, 10 chest_starter_pack, 12 lvl2_manager_offer, 14 manager_offer, 15 endless_offer, 18 retention_offer, 24 offline_boost_offer, " +
-        "25 track_queen_offer, 29 endless_offer",
-        "8 [Managers]_Vehicular, 11 [Managers]_Hospitality, 13 [Managers]_Grayzone, 21 [Milestones], 28 [Managers]_Entertainment")]
+        "10 starter_pack, 14 chest_starter_pack, 15 endless_offer, 18 lvl2_manager_offer, 22 manager_offer, 23 offline_boost_offer, 25 retention_offer, " +
+        "29 endless_offer",
+        "11 [Managers]_Vehicular, 19 [Milestones], 28 [Managers]_Hospitality")]
     [InlineData(true,
-        "7 starter_pack, 10 chest_starter_pack, 12 lvl2_manager_offer, 14 manager_offer, 15 endless_offer, 18 bourbon_offer, 23 offline_boost_offer, " +
-        "25 bourbon_offer, 27 retention_offer, 30 endless_offer",
-        "8 [Managers]_Vehicular, 11 [Managers]_Hospitality, 13 [Managers]_Grayzone, 19 [Milestones], 26 [Managers]_Entertainment")]
+        "10 starter_pack, 14 chest_starter_pack, 15 endless_offer, 18 lvl2_manager_offer, 22 manager_offer, 23 offline_boost_offer, 25 bourbon_offer, " +
+        "27 retention_offer, 30 endless_offer",
+        "11 [Managers]_Vehicular, 19 [Milestones], 26 [Managers]_Hospitality")]
     public void In_a_month_offers_come_one_at_a_time_and_all_can_be_shown_and_given(bool builds, string ours, string ofBackend)
     {
         using var backend = new OwnBackend();

@@ -21,6 +21,18 @@ public sealed class StorySceneTests : IDisposable
     [InlineData("arrest", 14, 7)]
     [InlineData("nobody-calls", 8, 1)]
     [InlineData("wrong-turn", 2, 1)]
+    [InlineData("sunny-side", 9, 0)]
+    [InlineData("rest-of-the-fish", 7, 1)]
+    [InlineData("sold", 4, 0)]
+    [InlineData("june-thinks", 7, 0)]
+    [InlineData("say-cheese", 14, 0)]
+    [InlineData("stop-rustling", 6, 0)]
+    [InlineData("bring-your-own-tree", 16, 0)]
+    [InlineData("four-ounces", 8, 0)]
+    [InlineData("the-forest-leaves", 20, 1)]
+    [InlineData("we-have-had-training", 9, 3)]
+    [InlineData("it-was-his-name", 16, 1)]
+    [InlineData("the-bill", 7, 0)]
     public void A_scene_that_is_left_alone_tells_all_of_itself_and_gives_the_level_back(string name, int lines, int bubbles)
     {
         using var show = new Screening(name);
@@ -93,6 +105,24 @@ public sealed class StorySceneTests : IDisposable
         AssertGivenBack(show);
     }
 
+    /// <summary>The other scene finds a save in which the banner's was cut short before it was for sale.</summary>
+    [Theory]
+    [InlineData("sold", false)]
+    [InlineData("rest-of-the-fish", true)]
+    public void The_banner_can_be_bought_from_its_scene_on_however_that_ends(string name, bool isThere)
+    {
+        using var show = new Screening(name);
+        Assert.Equal(isThere, Banner().Look.ActiveSelf);
+
+        show.PlayUpToIt();
+        show.Game.Restart();
+        show.Game.EnterLevel();
+
+        Assert.True(Banner() is { Look.ActiveSelf: true, Button.CanClick: true });
+
+        UnlockableObjectComponent Banner() => SabrinasBanner.On(show.Get<ICurrentLevel>().Level)!;
+    }
+
     [Fact]
     public void A_chest_that_comes_during_a_scene_waits_for_its_end()
     {
@@ -133,7 +163,7 @@ public sealed class StorySceneTests : IDisposable
     [InlineData(0, 0, "")]
     [InlineData(0, 1, "victor garbage")]
     [InlineData(0, 3, "victor garbage girl bad-fuel")]
-    [InlineData(1, 9, "")]
+    [InlineData(1, 9, "sunny-side rest-of-the-fish sold june-thinks say-cheese")]
     public void Scenes_of_levels_that_lie_behind_count_as_told(int state, int level, string told)
     {
         var save = new MemoryStore();

@@ -15,16 +15,28 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     public required LevelEventLoadingFaderConfig Look { get; init; }
 
+    public required PassLook Pass { get; init; }
+
+    /// <summary>Opens the bought row of its pass.</summary>
+    public RewardId PassReward { get; init; } = Type.PassReward();
+
+    /// <summary>The two who run the place: they sell the pass, and applaud at the end.</summary>
+    public required IReadOnlyList<PersonLook> Hosts { get; init; }
+
     /// <summary>What only this event's level has, such as a scene of its own.</summary>
     public Action<ScopeBuilder> Services { get; init; } = static _ => { };
 
     /// <summary>Its <see cref="FeatureGate"/>. They share one.</summary>
     public string Feature { get; init; } = "level-events";
 
+    /// <summary>That its shop gives away.</summary>
+    internal LootBoxType FreeChest => Type.FreeChest();
+
     /// <summary>How many a run names: the numbers of its level, then those of its machine.</summary>
     public int Documents { get; init; } = 2;
 
     public string Id => Plan.Id;
+    internal LevelEventRecords Records => new(Recipe.Name);
     public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
 
     public EventDefinition Definition => new(ExternalId, Type.InCalendar(), Feature,
@@ -37,6 +49,9 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     public bool IsRunning => Run == PrefsManager.GetInt(PrefKeys.LastLevelEventResetID)
         && (Run == 0 || RunningEvents.Saved.Ends.GetValueOrDefault(ExternalId) > Runtime.Current.Clock.UtcNow.Ticks);
 
+    /// <summary>A run is over as soon as its end was told, also while another one is on.</summary>
+    public bool IsOver(int run) => run != Run || run != 0 && !RunningEvents.Saved.Ends.ContainsKey(ExternalId);
+
     void IEventLevel.AddServices(ScopeBuilder services)
     {
         services.AddEventLevel(Recipe with { Balances = Choose }, typeof(LevelEventGameScreen));
@@ -44,7 +59,7 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     }
 
     /// <summary>What the run has brought, in place of what came with the game.</summary>
-    LevelEventBalances Choose(Scope level) => level.Get<LevelEventBalanceService>()
+    internal LevelEventBalances Choose(Scope level) => level.Get<LevelEventBalanceService>()
         .GetBalances(Type, RunningEvents.Saved.Documents.GetValueOrDefault(ExternalId, []), Recipe.Balances(level));
 }
 
@@ -54,7 +69,8 @@ public static class LevelEventRegistration
     public static ScopeBuilder LevelEvent(this ScopeBuilder services, LevelEvent added) => services
         .Instance(added, typeof(IEventLevel))
         .Instance(added.Definition)
-        .Instance<IPrefKeySource>(added.Definition.Keys);
+        .Instance<IPrefKeySource>(added.Definition.Keys)
+        .Instance<IPrefKeySource>(added.Records);
 
     internal static ConcreteCalendarEventType InCalendar(this LevelEventType type) => type switch
     {
@@ -64,5 +80,25 @@ public static class LevelEventRegistration
         LevelEventType.EmpireOfCrime => ConcreteCalendarEventType.MafiaLevelEvent,
         LevelEventType.GemExtraction => ConcreteCalendarEventType.GemExtractionLevelEvent,
         _ => ConcreteCalendarEventType.None,
+    };
+
+    internal static LootBoxType FreeChest(this LevelEventType type) => type switch
+    {
+        LevelEventType.Tanks => LootBoxType.tanks_free,
+        LevelEventType.StarCity => LootBoxType.star_city_free,
+        LevelEventType.SwampLouisiana => LootBoxType.swamp_louisiana_free,
+        LevelEventType.EmpireOfCrime => LootBoxType.mafia_free,
+        LevelEventType.GemExtraction => LootBoxType.gem_extraction_free,
+        _ => LootBoxType.none,
+    };
+
+    internal static RewardId PassReward(this LevelEventType type) => type switch
+    {
+        LevelEventType.Tanks => RewardId.ProgressBattlePassTanks,
+        LevelEventType.StarCity => RewardId.ProgressBattlePassStars,
+        LevelEventType.SwampLouisiana => RewardId.ProgressBattlePassSwamp,
+        LevelEventType.EmpireOfCrime => RewardId.ProgressBattlePassMafia,
+        LevelEventType.GemExtraction => RewardId.ProgressBattlePassGemExtraction,
+        _ => RewardId.None,
     };
 }

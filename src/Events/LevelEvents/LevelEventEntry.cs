@@ -1,7 +1,7 @@
 namespace Events;
 
 /// <summary>The way from the highway into the level of an event.</summary>
-public sealed class LevelEventEntry(LevelEvents events, MSceneLoader loader, MUI ui, Linker level)
+public sealed class LevelEventEntry(LevelEvents events, EventPasses passes, LevelEventEnding ending, MSceneLoader loader, MUI ui, Linker level)
 {
     /// <summary>Whoever came later than so many seconds before the end would see nothing else.</summary>
     const double LastEntry = 30;
@@ -34,7 +34,12 @@ public sealed class LevelEventEntry(LevelEvents events, MSceneLoader loader, MUI
         var live = events.Of(wanted);
         if (live.State.CurrentValue != CalendarEventState.Active || live.SecondsLeft.CurrentValue < LastEntry)
             ui.ShowWindowByFade<ConnectionPopup>().SetTimeoutState();
-        else if (await ui.Ask(live.JoinAsync(), isJoined => !isJoined, level.Token))
-            loader.LoadLevelEventLevel(wanted);
+        else
+        {
+            // What the last run has left would count for this one.
+            ending.Settle(passes[wanted]).Detach();
+            if (await ui.Ask(live.JoinAsync(), isJoined => !isJoined, level.Token))
+                loader.LoadLevelEventLevel(wanted);
+        }
     }
 }

@@ -1,24 +1,25 @@
 namespace Events;
 
-/// <summary>The screen over an event's level: the usual one, with a way home.</summary>
+/// <summary>The screen over an event's level: the usual one, with the event's pass and a way home.</summary>
 public sealed class LevelEventGameScreen : GameScreen
 {
     MSceneLoader _levels;
+    EventPass _pass;
+    PassDesk _desk;
 
     public Button ExitButton { get; private set; }
+    public Button PassButton { get; private set; }
 
-    void Construct(MSceneLoader levels) => _levels = levels;
+    void Construct(MSceneLoader levels, LevelEvents events, EventPasses passes, PassDesk desk) => (_levels, _pass, _desk) = (levels, passes[events.Here!], desk);
 
-    protected override Node Top(Kit kit)
-    {
-        var exit = kit.RoundButton(Icon.Road).At(Corner.TopRight, -31, -172);
-        ExitButton = exit;
-        return exit;
-    }
+    protected override Node Top(Kit kit) => Node.Ui("top").Fill().With(
+        PassButton = PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -158),
+        ExitButton = kit.RoundButton(Icon.Road).At(Corner.TopRight, -31, -172));
 
     protected override void OnAwakeInner()
     {
         base.OnAwakeInner();
         ExitButton.Clicked += _levels.ReturnFromLevelEventLevel;
+        PassButton.Clicked += () => _desk.Show(_pass);
     }
 }

@@ -10,8 +10,9 @@ public sealed class LevelEventMainScreen : ActiveAnnouncePopup
     protected override Node Build(Kit kit) => Poster(kit, _entry.Invited!.Poster);
 }
 
-sealed class LevelEventInvitation(LevelEvents events, LevelEventEntry entry) : IEventInvitation
+sealed class LevelEventInvitation(LevelEvents events, LevelEventEntry entry, LevelEventEnding ending) : IEventInvitation
 {
+    public bool IsReady => ending.Next is null;
     public LiveEvent? Event => events.Open is { } open ? events.Of(open) : null;
     public AnnouncePopup Open() => entry.Invite(events.Open!);
 }

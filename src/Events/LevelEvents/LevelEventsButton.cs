@@ -1,7 +1,9 @@
+using R3;
+
 namespace Events;
 
 /// <summary>One button for all events with a level of their own. It stands for the one that is on, or comes next.</summary>
-sealed class LevelEventsButton(LevelEvents events, LevelEventEntry entry, TipController tips) : ISideButton
+sealed class LevelEventsButton(LevelEvents events, LevelEventEntry entry, LevelEventEnding ending, TipController tips) : ISideButton
 {
     readonly OpenEventButton _button = new(GameScreenScrollElementType.LevelEvents, Tones.Gold, [.. events.All.Select(one => (events.Of(one), one.Icon))]);
 
@@ -12,11 +14,17 @@ sealed class LevelEventsButton(LevelEvents events, LevelEventEntry entry, TipCon
     {
         _button.Clicked += () =>
         {
-            if (events.Open is { } open)
+            if (ending.Next is { } over)
+                ending.Show(over).Detach();
+            else if (events.Open is { } open)
                 entry.Show(open);
+            else if (ending.Counted is { } counted)
+                ending.Show(counted).Detach();
             else
                 tips.ShowTip("event_soon", _button.Button.Rect);
         };
-        return _button.Build(kit);
+        var button = _button.Build(kit);
+        button.Own(ending.Changed.Subscribe(_ => (_button.HasPrize, _button.IsCounting) = (ending.Next is not null, events.Open is null && ending.Counted is not null)));
+        return button;
     }
 }

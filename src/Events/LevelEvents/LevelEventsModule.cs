@@ -1,18 +1,32 @@
+using LiveOps;
+
 namespace Events;
 
 /// <summary>What all events with a level of their own share.</summary>
 sealed class LevelEventsModule : IGameModule
 {
-    public void Gameplay(ScopeBuilder services) => services.Single<LevelEvents>().Single<LevelEventBalanceService>();
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<LevelEvents>()
+        .Single<LevelEventBalanceService>()
+        .Single<EventPasses>(typeof(IRewardProvider))
+        .Single<PassDesk>()
+        .Single<LevelEventRaces>(typeof(IClientValueSource))
+        .Wake(GameplayStep.GeneralLeaderboardController, (LevelEventRaces races) => races.OnAwake());
 
     public void Core(ScopeBuilder services) => services
         .Single<LevelEventEntry>()
+        .Single<LevelEventEnding>(typeof(IGameStartEvent))
         .Single<LevelEventsButton>(typeof(ISideButton))
         .Single<LevelEventInvitation>(typeof(IEventInvitation));
 
     public void EventLevel(ScopeBuilder services) => services
         .Single<LevelEventEndChecker>()
         .Single<LevelEventConnection>()
+        .Single<EventEarnings>()
+        .Single<EventGifts>()
+        .Single<EventShopButton>(typeof(ISideButton))
+        .Single<LevelEventRaceButton>(typeof(ISideButton))
+        .Wake(GameplayStep.LevelIsThere, (EventEarnings earnings) => earnings.OnAwake())
         .Wake(GameplayStep.BeforeCalendar, (LevelEventEndChecker end) => end.OnAwake())
         .Wake(SessionStep.UnlockClicks, (LevelEventConnection connection) => connection.OnStart());
 }

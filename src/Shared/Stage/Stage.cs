@@ -11,13 +11,14 @@ public class Stage : IDisposable
     /// <summary>Seconds that somebody takes to get out, and to button his jacket.</summary>
     const double GettingOut = 1.2;
 
+    readonly LevelMap _map;
     readonly List<SceneCharacter> _actors = [];
     bool _isLeaving;
 
     public Stage(Studio studio, Site site)
     {
-        (Site, Sounds, Node) = (site, studio.Sounds, new(GetType().Name));
-        Road = new(studio.Current.Level.Map.Road, site.Center);
+        (Site, Sounds, Node, _map) = (site, studio.Sounds, new(GetType().Name), studio.Current.Level.Map);
+        Road = new(_map.Road, site.Center);
         studio.Current.Level.Node.Add(Node);
         if (studio.Current.Level.Plan.Light.Glow >= ActorLight.Night)
             Node.Add(new ActorLight());
@@ -82,6 +83,10 @@ public class Stage : IDisposable
     }
 
     public Pose Mark(float x, float z, float lookX, float lookZ) => Pose.Facing(Site.At(x, z), Site.At(lookX, lookZ));
+
+    /// <summary>A part of the level, measured as its sights are: metres east of the road, and to the south.</summary>
+    /// <param name="yaw">From where it is seen.</param>
+    public Vista Vista(float east, float south, float yaw) => new(this, new(_map.Road.X(south) + east, 0, south), yaw);
 
     /// <summary>Something for a camera to look at.</summary>
     public Transform Point(Vector3 place)

@@ -45,6 +45,25 @@ partial class StoryScene
         return car;
     }
 
+    /// <summary>
+    /// Takes all traffic out of the picture until the scene is over. It can't vanish before the player's eyes, so such a scene begins with a
+    /// cut, and ends with one.
+    /// </summary>
+    protected void ClearRoad()
+    {
+        Run.Hold(Forecourt.HideTraffic());
+        _endsWithCut = true;
+    }
+
+    /// <summary>As <see cref="ClearRoad"/>, for what stands in the level.</summary>
+    /// <param name="isInTheWay">Asked about each sight and each lot.</param>
+    protected void Clear(Func<Node, bool> isInTheWay)
+    {
+        foreach (var thing in studio.Current.Level.Node.Children.Where(thing => thing.ActiveSelf && isInTheWay(thing)).ToArray())
+            Run.Take(() => thing.ActiveSelf = false, () => thing.ActiveSelf = true);
+        _endsWithCut = true;
+    }
+
     /// <inheritdoc cref="MCamera.SetSceneCamera"/>
     protected void Film(Transform target, SceneShot shot, float seconds = 2) => studio.Camera.SetSceneCamera(target, shot, seconds);
 

@@ -11,7 +11,7 @@ namespace Shared;
 public abstract partial class StoryScene(Studio studio, string endedKey, SceneMoment moment, QueuedEventType? kind = null)
     : QueuedTutorial(studio.Tutorials, endedKey, kind ?? new(-1)), IEvidenceTutorial
 {
-    bool _isOnStage;
+    bool _isOnStage, _endsWithCut;
 
     public StateName State => moment.State;
     public int TutorialLevelIndex => moment.Level;
@@ -77,7 +77,7 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
         studio.Bubbles.FreeAll();
         using (Run.ShowCinemaBars())
         using (Run.Hold(studio.Boosters.Pause()))
-        using (Run.Undo(() => studio.Camera.SetMainCamera()))
+        using (Run.Undo(() => studio.Camera.SetMainCamera(seconds: _endsWithCut ? 0 : MCamera.BlendTime)))
         using (Theme is { } theme ? Run.Take(() => studio.Music.FadeTo(theme), studio.Music.FadeToBack) : null)
             await Perform(token);
         await studio.Camera.WaitForBlend(token);

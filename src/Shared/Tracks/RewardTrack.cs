@@ -30,8 +30,11 @@ public sealed class RewardTrack(string key, int run, IReadOnlyList<TrackStep> st
     public TrackPlaceState this[TrackPlace place] =>
         _record.Taken.Contains(Code(place)) ? TrackPlaceState.Taken
         : steps[place.Step].From > Score ? TrackPlaceState.Closed
-        : place.Row > 0 && !_record.Bought.Contains(place.Row) ? TrackPlaceState.Locked
+        : !Has(place.Row) ? TrackPlaceState.Locked
         : TrackPlaceState.Ready;
+
+    /// <summary>The row for everybody, or one that was bought.</summary>
+    public bool Has(int row) => row == 0 || _record.Bought.Contains(row);
 
     public Reward GetReward(TrackPlace place) => steps[place.Step].Rewards[place.Row];
 

@@ -14,9 +14,6 @@ public sealed class SixtyDaysTests
         ["General Leaderboard"] = ("Race", 'l'),
     };
 
-    /// <summary>These have levels of their own. For once, fairs stand in for them.</summary>
-    static readonly string[] Worlds = ["TanksLevel", "StarCityLevel", "SwampLevel", "HarborLevel", "QuarryLevel"];
-
     /// <summary>These are in the game already, and invite only whom they have taught.</summary>
     static readonly string[] Real = ["General Leaderboard", "BBQ Season", "Duderod Ezed"];
 
@@ -24,7 +21,7 @@ public sealed class SixtyDaysTests
     public void Events_come_in_their_order_one_of_each_row_and_a_visit_has_one_invitation_at_most()
     {
         using var backend = new OwnBackend();
-        using var player = backend.Open(Newcomer.SaveOn(2), [new SmallFair([.. Kinds.Keys.Except(Real)]), .. Worlds.Select(world => new Absent(world))]);
+        using var player = backend.Open(Newcomer.SaveOn(2), [new SmallFair([.. Kinds.Keys.Except(Real)]), .. Worlds.Absent]);
         var begun = new List<string>();
         var seen = new HashSet<int>();
         var invitations = 0;
@@ -53,11 +50,6 @@ public sealed class SixtyDaysTests
             "53 Cards, 54 Harbor, 56 Barbecue, 56 Race, 58 Gems, 58 Backyard",
             string.Join(", ", begun));
         Assert.Equal(begun.Count(name => !Real.Any(kind => name.EndsWith(Kinds[kind].Name))), invitations);
-    }
-
-    sealed class Absent(string module) : IStandIn
-    {
-        public string Module => module;
     }
 
     static int CountInvitations(Newcomer player)

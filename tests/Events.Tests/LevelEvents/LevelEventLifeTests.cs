@@ -119,7 +119,7 @@ public sealed class LevelEventLifeTests : IDisposable
     {
         var now = _player is null ? null : (DateTimeOffset?)_backend.GetUtcNow();
         _player?.Dispose();
-        _player = _backend.Open(save, _fair);
+        _player = _backend.Open(save, [_fair, .. Worlds.Absent]);
         // A new game begins at the old hour, and the backend doesn't.
         if (now > _backend.GetUtcNow())
             _backend.Ahead += now.Value - _backend.GetUtcNow();

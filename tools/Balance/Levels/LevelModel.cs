@@ -66,7 +66,8 @@ sealed class LevelModel
     bool MustRenovate(Station station) => station.Level == _level.RenovationLevel && station.Level > 0 && !station.IsRenovated;
 
     /// <summary>None is cheaper than the first level of a station, so that the first worker stays the cheapest thing of all.</summary>
-    double SetPrice(Offer offer) => offer.Price ??= Math.Max(_level.GetUpgradePrice(1), LevelNumbers.Readable(offer.Seconds * Income()));
+    double SetPrice(Offer offer) => offer.Price ??= Math.Max(_level.GetUpgradePrice(1), LevelNumbers.Readable(
+        Math.Min(offer.Seconds * Income(), _level.GetUpgradePrice(offer.AtLevel + 10))));
 
     void Buy(Offer offer)
     {

@@ -17,8 +17,11 @@ sealed class LevelNumbers
     /// <summary>The part of all possible stars that a step asks for.</summary>
     const double StepShare = .85;
 
-    /// <summary>The part of a level's time that the first half of its stations' levels takes. Quests pay for much of that half, so it feels shorter.</summary>
-    const double FirstHalfShare = .3;
+    /// <summary>
+    /// The part of a level's time that the first half of its stations' levels takes. The longer the level, the more: otherwise its last
+    /// prices would take minutes. A level's end is its quickest part.
+    /// </summary>
+    double FirstHalfShare => IsVeryFirst ? FirstMinutes.FirstHalfShare : Math.Min(.7, .3 + .1 * Target.Days);
 
     /// <summary>Prices in seconds of the income of their moment.</summary>
     const double UnlockSeconds = 20, LandmarkSeconds = 60;
@@ -85,8 +88,7 @@ sealed class LevelNumbers
     /// </summary>
     public static LevelNumbers Find(LevelTarget target, double seconds)
     {
-        var share = target.Number == 0 ? FirstMinutes.FirstHalfShare : FirstHalfShare;
-        return Bent(Bisection.Find(.02, .15, bend => Bent(bend).Model.FirstHalfShare > share, steps: 9));
+        return Bent(Bisection.Find(.02, .15, bend => Bent(bend) is var level && level.Model.FirstHalfShare > level.FirstHalfShare, steps: 9));
 
         LevelNumbers Bent(double bend) =>
             new(target, Bisection.Find(5, 10_000, price => new LevelNumbers(target, price, bend).Model.Time < seconds, steps: 14), bend);

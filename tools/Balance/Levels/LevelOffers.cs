@@ -6,7 +6,7 @@ namespace Balance;
 static class LevelOffers
 {
     /// <summary>A further worker costs as much as so many levels of his station.</summary>
-    const int WorkerUpgrades = 3;
+    const int WorkerUpgrades = 2;
 
     public static IEnumerable<Offer> Of(LevelNumbers level, int sections)
     {

@@ -15,6 +15,9 @@ public sealed class TankFair : IGameModule
          "_lQs":[{"Pref":"fair_open","Type":31,"Value":1,"Par0":"TankShootingRange"}],"_lQrews":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"1"}],
          "_qRews":[{"List":["rare"]}],"_inv":[{"_g":3,"_a":5,"_c":20}],"_stDel":120,"_evCPr":2,"_aut":[{"_st":25,"_lr":1},{"_st":26,"_lr":1}],
          "_manPrKeys":[1000,1001,1006,1007],"_manPrValues":[{"List":[2,4]},{"List":[3,9]},{"List":[2]},{"List":[2]}],
+         "_bpTiers":[{"_req":100,"_rew":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"2"},{"Par0":"CurrencyGem","Par1":"Currency","Par2":"20"}]},
+          {"_req":1000,"_rew":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"3"},{"Par0":"CurrencyGem","Par1":"Currency","Par2":"30"}]}],
+         "_lRws":[{"_p":{"x":1,"y":50},"_r":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"7"}]}],
          "_manPric":[{"_k":0,"_v":{"List":[0,5]}}],"_manDupl":[{"_k":0,"_v":{"List":[0,1]}}]}
         """;
 
@@ -39,6 +42,8 @@ public sealed class TankFair : IGameModule
     {
         Feature = "tank-fair", Documents = 0, Icon = Icon.Shield,
         Poster = new(() => new(Tank.Standing()) { Yaw = 25 }, Tones.Sky, Tones.Gold, 0x24501A, "tanks", "tanks", "announce_enter"),
+        Hosts = [Cast.Rusty, Cast.Lily],
+        Pass = new("tanks", Icon.Shield, () => new(Tank.Standing()), Tones.Green, "tanks", "tanks"), PassReward = RewardId.ProgressLevelEventLastChance,
         Look = new(Tones.Green, Tones.Gold, "tanks", kit => kit.Icon(Icon.Shield, 400), Icon.Star),
     };
 

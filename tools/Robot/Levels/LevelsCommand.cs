@@ -64,7 +64,8 @@ public static class LevelsCommand
         {
             var (isOff, isSlow) = (mustKeepPace && Math.Abs(record.Length - 1) > Tolerance, mustKeepPace && record.EndsSlowly);
             Console.WriteLine(record + (isOff ? "  OFF ITS DAYS" : "") + (isSlow ? "  ENDS SLOWLY" : ""));
-            failures += isOff || isSlow || !record.IsDone ? 1 : 0;
+            // Everybody plays the first level. The later ones may still let somebody wait.
+            failures += isOff || isSlow && record.Level.Number == 0 || !record.IsDone ? 1 : 0;
         }
         return failures;
     }

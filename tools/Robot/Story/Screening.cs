@@ -16,6 +16,12 @@ public sealed class Screening : IDisposable
         ["agents"] = (3, PrefKeys.AgentsTutorialEnded), ["fake-workers"] = (4, PrefKeys.FakeWorkersTutorialEnded),
         ["pre-arrest"] = (5, PrefKeys.PreArrestTutorialEnded), ["arrest"] = (5, PrefKeys.ArrestTutorialEnded),
         ["nobody-calls"] = (5, PrefKeys.OregonTransitionTutorialEnded), ["wrong-turn"] = (0, WrongTurn.Ended),
+        ["sunny-side"] = (6, PrefKeys.OregonLevel1TutorialEnded), ["rest-of-the-fish"] = (7, PrefKeys.OregonLevel2DumpTutorialEnded),
+        ["sold"] = (7, PrefKeys.OregonLevel2BannerTutorialEnded), ["june-thinks"] = (8, PrefKeys.OregonLevel3PreTutorialEnded),
+        ["say-cheese"] = (8, PrefKeys.OregonLevel3MainTutorialEnded), ["stop-rustling"] = (9, PrefKeys.OregonLevel4PreTutorialEnded),
+        ["bring-your-own-tree"] = (9, PrefKeys.OregonLevel4MainTutorialEnded), ["four-ounces"] = (10, PrefKeys.OregonLevel5PreTutorialEnded),
+        ["the-forest-leaves"] = (10, PrefKeys.OregonLevel5MainTutorialEnded), ["we-have-had-training"] = (11, PrefKeys.OregonLevel6PreTutorialEnded),
+        ["it-was-his-name"] = (11, PrefKeys.OregonLevel6MiddleTutorialEnded), ["the-bill"] = (11, PrefKeys.OregonLevel6MainTutorialEnded),
     };
 
     readonly string _key;
@@ -25,9 +31,12 @@ public sealed class Screening : IDisposable
     {
         save ??= new MemoryStore();
         _key = Scenes[scene].Key;
-        save.SetInt(PrefKeys.LevelNumber, Scenes[scene].Level);
+        var level = Scenes[scene].Level;
+        var state = (int)Campaign.State(level);
+        save.SetInt(PrefKeys.LevelNumber, level);
+        save.SetInt(PrefKeys.StateNumber, state);
         save.SetInt(PrefKeys.HasSceneReplay, 1);
-        save.SetInt(PrefKeys.LastFinishedStateIndex, isReplay ? 1 : 0);
+        save.SetInt(PrefKeys.LastFinishedStateIndex, isReplay ? state + 1 : state);
         foreach (var (_, key) in Scenes.Values.Where(other => other.Key != _key))
             save.SetInt(key, 1);
         Game = new(save, seed: seed,
@@ -54,16 +63,19 @@ public sealed class Screening : IDisposable
     public void PlayUpToIt(int workers = 3)
     {
         var (stats, awaited) = (Get<MLevelStats>().Stats, BusinessAt(Scene.TutorialStationIndex).Station);
+        if (Scene.TutorialStationLevel == 0)
+        {
+            // It comes by itself, before there is any business.
+            Work(() => !Scene.IsNotEnded);
+            return;
+        }
         Pupil.Attend();
         // Whoever looks sees the neighbors, too.
         for (var earlier = 0; Game.Runtime.Display.IsWatched && earlier < Scene.TutorialStationIndex; earlier++)
             stats.SetStationLevel(BusinessAt(earlier).Station, 10);
         if (Scene is not OregonTransitionTutorial)
             stats.SetStationLevel(awaited, Scene.TutorialStationLevel - 1);
-        if (!Business.Building.IsOpen)
-            stats.SetStationLevel(Business.Station, 1);
-        stats.AddVisitors(2);
-        Hire(workers);
+        Open(workers);
         Work(() => Game.Runtime.Clock.RealTime > 18);
         if (Scene is OregonTransitionTutorial)
             Scene.DebugForcePlay();
@@ -72,6 +84,15 @@ public sealed class Screening : IDisposable
         if (Scene is GirlTutorial)
             stats.SetStarsLevelIndex(stats.StarsLevelIndex.CurrentValue + 1);
         Work(() => !Scene.IsNotEnded);
+    }
+
+    /// <summary>The business at which it plays, with a crew and room for guests.</summary>
+    public void Open(int workers = 3)
+    {
+        if (!Business.Building.IsOpen)
+            Get<MLevelStats>().Stats.SetStationLevel(Business.Station, 1);
+        Get<MLevelStats>().Stats.AddVisitors(2);
+        Hire(workers);
     }
 
     /// <summary>They are a gift, and no part of the save.</summary>

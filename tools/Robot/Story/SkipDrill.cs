@@ -46,6 +46,8 @@ public static class SkipDrill
     public static IEnumerable<string> FindKept(Screening show)
     {
         var (ui, camera, served) = (show.Get<MUI>(), show.Get<MCamera>(), new List<WaystallStation>());
+        if (!show.Business.Building.IsOpen)
+            show.Open();
         var visitors = show.Get<MLevelStats>().Stats.VisitorAmount.CurrentValue;
         using (show.Get<StationProcessor>().IncomeGranted.Subscribe(service => served.Add(service.Station)))
             show.Work(() => served.Count > visitors && served.Distinct().Count() >= Math.Min(visitors, show.Business.Building.OpenStations));

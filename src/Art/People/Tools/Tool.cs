@@ -22,7 +22,7 @@ sealed partial class Tool
     static readonly Lazy<Dictionary<string, Tool>> ByState = new(() => new()
     {
         ["ProcessGas"] = Nozzle(), ["ProcessWash"] = Sponge(), ["Hammer"] = Hammer(), ["Serve"] = Tray(), ["Carry"] = Crate(),
-        ["TalkOnPhone"] = Phone(), ["UsePhone"] = Phone(), ["Kick"] = Bat(), ["ShotGunOut"] = Rifle(), ["Aim"] = Rifle(), ["TakePhoto"] = Camera(),
+        ["TalkOnPhone"] = Phone(), ["UsePhone"] = Phone(), ["Kick"] = Bat(), ["ShotGunOut"] = SoapGun(), ["Aim"] = Rifle(), ["TakePhoto"] = Camera(),
         ["Extinguish"] = Extinguisher(), ["Drill"] = Drill(), ["Pick"] = Pickaxe(), ["WalkTorch"] = Torch(), ["HoldTorch"] = Torch(), ["Sweep"] = Broom(),
         ["Dig"] = Spade(), ["ReadMap"] = Map(), ["Inspect"] = Lens(), ["Underline"] = Clipboard(), ["TakeNotes"] = Notebook(),
         ["Wring"] = WrungHat(), ["EatPie"] = Pie(),

@@ -65,9 +65,7 @@ partial class LeaderboardScreen
     void ShowRoad(RaceLook look)
     {
         _title.SetText(look.Title);
-        var column = Node.Ui("column").Sized(Kit.PageWidth, 0);
-        (column.Rect.AnchorMin, column.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
-        column.Rect.Offsets = new(-Kit.PageWidth / 2, 0, -Kit.PageWidth / 2, 0);
+        var column = Bands.Column();
         _road = RaceRoad.Make(_kit, _portraits, look);
         var ground = Surfaces.Plate(look.Ground, 1);
         _alone = _kit.Empty(Icon.Trophy, "race_alone").Sized(860, 700).At(Corner.Center, 100, -60).Node;
@@ -127,6 +125,15 @@ partial class LeaderboardScreen
 
 static class Bands
 {
+    /// <summary>As high as the window, and as wide as a page.</summary>
+    public static Node Column()
+    {
+        var column = Node.Ui("column").Sized(Kit.PageWidth, 0);
+        (column.Rect.AnchorMin, column.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
+        column.Rect.Offsets = new(-Kit.PageWidth / 2, 0, -Kit.PageWidth / 2, 0);
+        return column;
+    }
+
     /// <summary>As wide as the window, between two heights below its upper edge.</summary>
     public static T Across<T>(this T band, float top, float bottom) where T : IPlaced
     {

@@ -12,8 +12,35 @@ sealed class LevelEventExhibits : IExhibits
         yield return WindowExhibit.Of<LevelEventGameScreen>((_, _) => { }, @event: Place);
         yield return WindowExhibit.Of<LevelEventTimeoutScreen>(@event: Place);
         yield return WindowExhibit.Of<LevelEventNoInternetBlocker>(@event: Place);
+        yield return WindowExhibit.Of<LevelEventRules>();
+        foreach (var place in new[] { "tanks_playground", "star_city", "swamp", "event_harbor", "gem_quarry" })
+            yield return WindowExhibit.Of<EventShopScreen>((window, _) => window.OpenByFade(), $"event-shop-{place}", @event: place);
+        yield return Pass(LevelEventType.Tanks, "-last-chance", isOver: true);
         foreach (var type in Enum.GetValues<LevelEventType>().Where(type => type is not (LevelEventType.None or LevelEventType.Dynamic)))
+        {
+            yield return Pass(type);
             yield return new WindowExhibit(typeof(LevelEventMainScreen), $"{nameof(LevelEventMainScreen)}-{type}", level =>
-                level.Get<LevelEventEntry>().Invite(level.Get<LevelEvents>().All.First(one => one.Type == type)).Init(() => 259_200, poster => poster.CloseByFade()));
+                level.Get<LevelEventEntry>().Invite(Find(level, type)).Init(() => 259_200, poster => poster.CloseByFade()));
+            yield return new WindowExhibit(typeof(RaceResultScreen), $"{nameof(RaceResultScreen)}-{type}", level =>
+            {
+                var race = level.Get<LevelEventRaces>()[Find(level, type)];
+                level.Get<MUI>().ShowModeledWindowByFade<RaceResultScreen, FinishedRace>(new(race.Look, 3, race.Prizes.Of(3)!, () => Task.FromResult<IReadOnlyList<Reward>?>([])));
+            });
+        }
     }
+
+    /// <summary>After half a run.</summary>
+    static WindowExhibit Pass(LevelEventType type, string name = "", bool isOver = false) => new(typeof(PassScreen), $"{nameof(PassScreen)}-{type}{name}", level =>
+    {
+        var one = Find(level, type);
+        var pass = level.Get<EventPasses>()[one];
+        pass.Begin(one.Choose(level).BattlePassTierConfigs);
+        pass.Earn(pass.Track!.Steps[6].From * 1.4);
+        pass.Track.Note([.. Enumerable.Range(0, 6).Select(step => new TrackPlace(step, 0))]);
+        if (isOver)
+            PrefsManager.SetInt(one.Definition.Keys.Run, 1);
+        level.Get<PassDesk>().Show(pass);
+    });
+
+    static LevelEvent Find(Scope level, LevelEventType type) => level.Get<LevelEvents>().All.First(one => one.Type == type);
 }

@@ -7,7 +7,7 @@ namespace Game;
 /// <param name="After">What stands in its place once it is bought.</param>
 public sealed record Attraction(string Name, Sight Before, Prop After)
 {
-    /// <summary>The step of the level's stars from which it is for sale. Without one it waits for a story to offer it.</summary>
+    /// <summary>The step of the level's stars from which it is for sale. Without one, a story brings and offers it.</summary>
     public int? OfferedAt { get; init; } = 2;
 
     /// <summary>Where the sign with its price stands.</summary>

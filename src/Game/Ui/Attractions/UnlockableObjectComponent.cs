@@ -37,6 +37,7 @@ public sealed class UnlockableObjectComponent(int index, Attraction attraction, 
         if (State != Initial)
             return;
         Change(Offered);
+        Look.ActiveSelf = true;
         _ = _button.ScaleTo(1, .3f).From(Vector3.Zero).Ease(Ease.OutBack).Link(Node);
     }
 
@@ -96,6 +97,7 @@ public sealed class UnlockableObjectComponent(int index, Attraction attraction, 
     {
         var prop = State == Bought ? attraction.After : attraction.Before.Prop;
         Node.Add(Look = new(prop.Name));
+        Look.ActiveSelf = State != Initial || attraction.OfferedAt is not null;
         if (_level.IsDressed)
             Look.Add(prop.Standing().Scaled(attraction.Before.Scale));
         return Look;

@@ -12,7 +12,7 @@ public sealed class MCamera(
     const int Live = 1;
 
     /// <summary>Seconds from one view to another.</summary>
-    const float BlendTime = 2;
+    public const float BlendTime = 2;
 
     /// <summary>Scenes use them in turns.</summary>
     VirtualCamera _sceneCamera, _otherSceneCamera;
@@ -65,8 +65,11 @@ public sealed class MCamera(
     }
 
     /// <summary>Back to the player's view, or to a place in it.</summary>
-    public void SetMainCamera(Vector3? target = null)
+    /// <param name="seconds">0 for a cut.</param>
+    public void SetMainCamera(Vector3? target = null, float seconds = BlendTime)
     {
+        foreach (var from in new[] { _sceneCamera, _otherSceneCamera })
+            _brain.BlendTimes[(from.Node.Name, _mainCamera.Node.Name)] = seconds;
         if (target is { } place)
             CameraMover.SetTo(place);
         Show(_mainCamera);

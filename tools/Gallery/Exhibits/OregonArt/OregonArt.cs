@@ -1,16 +1,11 @@
 namespace Gallery;
 
-/// <summary>How the scenes of Oregon shall look.</summary>
+/// <summary>Who plays in Oregon, in all moods.</summary>
 sealed partial class OregonArt : IExhibits
 {
     public IEnumerable<Exhibit> List()
     {
         yield return new("oregon-art", "oregon-faces", Faces);
         yield return new("oregon-art", "oregon-cast", Company);
-        yield return new("oregon-art", "oregon-fish", Fish);
-        yield return new("oregon-art", "oregon-cheese", Cheese);
-        yield return new("oregon-art", "oregon-forest", Forest);
-        yield return new("oregon-art", "oregon-bill", Bill);
-        yield return new("oregon-art", "oregon-tree", Tree);
     }
 }

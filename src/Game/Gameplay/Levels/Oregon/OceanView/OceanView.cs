@@ -50,6 +50,6 @@ static class OceanView
             new(Tracks, 18.5f, -44) { Room = 0 },
             new(GroundMarks.Shield, 1.85f, 24) { Room = 0 },
         ],
-        Attractions = [new("banner", new(Banner.Sold, -12.6f, 28) { Room = 4 }, Banner.Taken)],
+        Attractions = [new("banner", new(Banner.Sold, -12.6f, 28) { Room = 4 }, Banner.Taken) { OfferedAt = null }],
     };
 }

@@ -1,15 +1,13 @@
 using System.Numerics;
-using Engine;
-using Game;
 using static Engine.Finish;
 
-namespace Gallery;
+namespace Stories;
 
 /// <summary>Those who lived in Oregon before it was for sale. They look to +Z.</summary>
 static class Wildlife
 {
     /// <summary>A gull with both feet on somebody else's property.</summary>
-    public static Node Gull() => Film.Thing("gull", mesh =>
+    public static readonly Prop Gull = new("gull", mesh =>
     {
         Finish white = 0xFFFFFF, grey = 0x9AA8C4, dark = 0x2E3450, yellow = Satin(0xFFB62A), red = 0xE8392F;
         using (mesh.At(pitch: -24))
@@ -38,7 +36,7 @@ static class Wildlife
     });
 
     /// <summary>As long as a man, and with nothing above the collar. It stands on its tail.</summary>
-    public static Node HeadlessFish() => Film.Thing("headless fish", mesh =>
+    public static readonly Prop HeadlessFish = new("headless fish", mesh =>
     {
         Finish back = Paint(0x2E8FE0), deep = Paint(0x1C62B8), belly = Paint(0xBCE6FF), flesh = Satin(0xFF7458), bone = Satin(0xFFF8EA), fin = Satin(0x1E6EC8);
         (float Y, float Half, float Aside)[] spine = [(.28f, .1f, -.02f), (.42f, .14f, 0), (.66f, .3f, .03f), (1, .44f, .05f), (1.38f, .5f, .04f), (1.74f, .46f, .01f), (1.98f, .41f, 0)];
@@ -89,13 +87,5 @@ static class Wildlife
                 .Extrude([new(.38f, 1.0f), new(.66f, 1.12f), new(.7f, 1.36f), new(.6f, 1.5f), new(.44f, 1.62f)], -.035f, .035f, fin, .02f, 0x14509C);
         using (mesh.At(-.02f, 1.24f, .3f, turn: 10, roll: 28))
             mesh.Extrude([new(0, .05f), new(.16f, .12f), new(.3f, .13f), new(.27f, .055f), new(.33f, .02f), new(.27f, -.025f), new(.27f, -.1f), new(.14f, -.09f), new(0, -.05f)], -.015f, .035f, fin, .02f, 0x14509C);
-    });
-
-    public static Node Fly() => Film.Thing("fly", mesh =>
-    {
-        mesh.Ball(default, new(.036f, .03f, .045f), 0x2A2440, 2).Ball(new(0, .008f, .045f), new(.026f, .026f, .022f), 0xE8392F, 1);
-        foreach (var side in new[] { -1, 1 })
-            using (mesh.At(side * .035f, .035f, -.01f, roll: side * 30))
-                mesh.Ball(default, new(.048f, .008f, .028f), 0xE0F4FF, 1);
     });
 }

@@ -1,0 +1,36 @@
+using R3;
+
+namespace Events;
+
+/// <summary>Whoever earns most in the level of an event wins.</summary>
+public sealed class LevelEventRace : IRace
+{
+    readonly Scope _level;
+    readonly EventPass _pass;
+
+    internal LevelEventRace(EventPass pass, LiveEvent live, Scope level)
+    {
+        (_pass, Event, _level) = (pass, live, level);
+        Look = LookOf(pass.Event);
+        Board = new(this, level);
+    }
+
+    public LiveEvent Event { get; }
+    public Leaderboard Board { get; }
+    public RaceLook Look { get; }
+    public string EntriesKey => _pass.Event.Records.Races;
+    public string FinishedKey => PrefKeys.IsAnyLevelEventFinished;
+    public ReadOnlyReactiveProperty<double> Score => _pass.Score;
+
+    public IReadOnlyList<LeaderboardPrize> Prizes => field ??=
+        [.. _pass.Event.Choose(_level).LeaderboardRewards.Select(places => new LeaderboardPrize { From = places.Positions.From, To = places.Positions.To, Rewards = [.. places.Rewards] })];
+
+    public void ShowRules() => _level.Get<MUI>().ShowWindowByFade<LevelEventRules>(WindowOpenSource.Manual);
+
+    /// <summary>One overtakes in what everybody drives there.</summary>
+    static RaceLook LookOf(LevelEvent one)
+    {
+        var (car, paint) = (one.Plan.Visitors.Pairs[0].Kind.Model, CarPaint.All[0]);
+        return new(one.Look.NameKey, new("racer", mesh => car.Build(mesh, Finish.Paint(paint.Body), paint.Accent))) { Ground = one.Poster.Sheet, Hosts = one.Hosts };
+    }
+}

@@ -1,0 +1,12 @@
+namespace Events;
+
+/// <summary>Where an event remembers what it owes the player. Unlike his level there, this outlives the run.</summary>
+sealed record LevelEventRecords(string Name) : IPrefKeySource
+{
+    public string Pass => $"{Name}EventPass";
+    public string PassPlan => $"{Name}EventPassPlan";
+    public string Races => $"{Name}EventRaces";
+
+    IEnumerable<(string Name, PrefKeyType Type)> IPrefKeySource.Keys =>
+        [(Pass, PrefKeyType.String), (PassPlan, PrefKeyType.String), (Races, PrefKeyType.String)];
+}

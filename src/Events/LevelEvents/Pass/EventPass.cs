@@ -1,0 +1,82 @@
+using R3;
+
+namespace Events;
+
+/// <summary>
+/// What the level of an event pays besides its money: all that was ever earned there counts. The steps are remembered as they were during the
+/// run, so that its end can be settled whenever the player comes back.
+/// </summary>
+public sealed class EventPass
+{
+    readonly RewardService _rewards;
+    readonly PassPlan _plan;
+    readonly ReactiveProperty<double> _score = new();
+
+    internal EventPass(LevelEvent owner, RewardService rewards)
+    {
+        (Event, _rewards, _plan) = (owner, rewards, PrefsManager.GetRecord<PassPlan>(owner.Records.PassPlan));
+        Open();
+    }
+
+    public LevelEvent Event { get; }
+
+    /// <summary>None before the player's first visit, and after all was settled.</summary>
+    public RewardTrack? Track { get; private set; }
+
+    /// <summary>Of the run that is on.</summary>
+    public ReadOnlyReactiveProperty<double> Score => _score;
+
+    /// <summary>Its run has ended, and it isn't settled yet.</summary>
+    public bool IsOver => Track is not null && Event.IsOver(_plan.Run);
+
+    /// <summary>What the player has reached and could still buy.</summary>
+    public IEnumerable<TrackPlace> Locked => Track?.Places.Where(place => Track[place] == TrackPlaceState.Locked) ?? [];
+
+    /// <summary>The player is in the event's level.</summary>
+    internal void Begin(IReadOnlyList<LevelEventBattlePassTier> steps)
+    {
+        (_plan.Run, _plan.Steps) = (Event.Run, [.. steps.Select(step => new PassStep { From = step.SoftRequired, Rewards = [.. step.Rewards] })]);
+        PrefsManager.SetRecord(Event.Records.PassPlan, _plan);
+        Open();
+    }
+
+    internal void Earn(double amount)
+    {
+        Track!.Earn(amount);
+        _score.Value = Track.Score;
+    }
+
+    /// <summary>Pays whatever the player has reached and not taken. Then there is nothing left of the run.</summary>
+    /// <returns>Ends with the show.</returns>
+    internal Task Settle(Func<TrackPlace, Node?> from)
+    {
+        var show = Task.CompletedTask;
+        PrefsManager.Together(() =>
+        {
+            show = Track!.Claim(Track.Ready, from);
+            PrefsManager.DeleteKey(Event.Records.Pass);
+            PrefsManager.DeleteKey(Event.Records.PassPlan);
+        });
+        (Track, _score.Value) = (null, 0);
+        return show;
+    }
+
+    void Open()
+    {
+        Track = _plan.Steps is [] ? null
+            : new(Event.Records.Pass, _plan.Run, [.. _plan.Steps.Select(step => new TrackStep(step.From, step.Rewards))], _rewards);
+        _score.Value = IsOver ? 0 : Track?.Score ?? 0;
+    }
+
+    sealed class PassPlan
+    {
+        public int Run;
+        public List<PassStep> Steps = [];
+    }
+
+    sealed class PassStep
+    {
+        public double From;
+        public List<Reward> Rewards = [];
+    }
+}

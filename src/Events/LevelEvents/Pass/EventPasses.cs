@@ -1,0 +1,18 @@
+namespace Events;
+
+/// <summary>The passes of all events with a level of their own. Whoever has bought one gets its second row, wherever he is.</summary>
+public sealed class EventPasses(LevelEvents events, RewardService rewards) : IRewardProvider
+{
+    public IReadOnlyList<EventPass> All { get; } = [.. events.All.Select(one => new EventPass(one, rewards))];
+
+    public EventPass this[LevelEvent one] => All.First(pass => pass.Event == one);
+
+    public bool Gives(Reward reward) => Find(reward) is not null;
+
+    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Find(reward)!.Track!.Buy(1);
+
+    /// <summary>Where there is no pass, the row waits for the next one.</summary>
+    public RewardContext GetRewardContext(Reward reward) => Find(reward) is { Track: null } pass ? pass.Event.Recipe.Rewards : RewardContext.Everywhere;
+
+    EventPass? Find(Reward reward) => All.FirstOrDefault(pass => reward.ID != RewardId.None && reward.ID == pass.Event.PassReward);
+}

@@ -1,0 +1,101 @@
+using R3;
+
+namespace Events;
+
+/// <summary>
+/// What the pass of an event pays: a shelf for each step, with a row for everybody and one that is bought. After the run, it is the last chance
+/// to buy that row.
+/// </summary>
+public sealed partial class PassScreen : Window
+{
+    EventPass _pass;
+    LiveEvent _live;
+    LevelEventRace _race;
+    ClocksService _clocks;
+    TipController _tips;
+    MUI _ui;
+    IEnumerable<IRewardVisualSource> _previews;
+
+    public override bool IsFullScreen => true;
+    public override float CoverDelay => .2f;
+    public override bool Temporary => true;
+
+    void Construct(PassDesk desk, LevelEvents events, LevelEventRaces races, ClocksService clocks, TipController tips, MUI ui, IEnumerable<IRewardVisualSource> previews)
+    {
+        (_pass, _clocks, _tips, _ui, _previews) = (desk.Shown!, clocks, tips, ui, previews);
+        (_live, _race) = (events.Of(_pass.Event), races[_pass.Event]);
+    }
+
+    protected override void OnAwakeInner()
+    {
+        _close.Clicked += CloseByFade;
+        _claim.Clicked += ClaimAll;
+        _board.Clicked += () => _ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(_race.Board, WindowOpenSource.Manual);
+        _rules.Clicked += _race.ShowRules;
+        _list.Shown += (shelf, step) => shelf.Show(step, Track);
+        _scroll.Changed += Reach;
+        _buy.Offer(_pass.Deal());
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _list.Fill(Track.Steps.Select(_ => PassShelf.Height));
+        _list.Center(Track.Ready.Select(place => place.Step).DefaultIfEmpty(Math.Min(Track.Reached, Track.Steps.Count - 1)).First());
+        Reach();
+    }
+
+    protected override void SubscribeEvents()
+    {
+        WhileOpen(Track.Changed.Prepend(Unit.Default).Subscribe(_ => Refresh()));
+        WhileOpen(_race.Board.Place.Subscribe(place => _place.Text = place > 0 ? RaceTexts.Place(place) : ""));
+        WhileOpen(_live.SecondsLeft.Where(_ => !_pass.IsOver).Subscribe(left => _timer.Text = Math.Ceiling(left).FormatTimeEV4Max2()));
+    }
+
+    /// <summary>The window has it as long as it is open, also when the pass is settled meanwhile.</summary>
+    RewardTrack Track => field ??= _pass.Track!;
+
+    void ClaimAll()
+    {
+        Track.Claim(Track.Ready, CellOf).Detach();
+        // There is nothing more to come.
+        if (_pass.IsOver)
+            CloseByFade();
+    }
+
+    void Pick(TrackPlace place)
+    {
+        if (Track[place] == TrackPlaceState.Ready)
+            Track.Claim([place], CellOf).Detach();
+        else if (!_previews.Any(source => source.TryShowPreview(Track.GetReward(place))))
+            _tips.ShowTip(RewardLooks.Of(Track.GetReward(place)).Name, CellOf(place)!.Rect);
+    }
+
+    Node? CellOf(TrackPlace place) => _list.Visible.Where(shown => shown.Index == place.Step).Select(shown => shown.Row.CellOf(place.Row)).FirstOrDefault();
+
+    void Refresh()
+    {
+        _list.Refresh();
+        var ready = Track.Ready.Count();
+        (_claim.Interactable, _claim.Text, _news.Count) = (ready > 0 || _pass.IsOver, ready > 0 || !_pass.IsOver ? "claim" : "got_it", ready);
+        (_price.ActiveSelf, _bought.ActiveSelf) = (!Track.Has(1), Track.Has(1));
+        _earned.Text = Track.Reached < Track.Steps.Count ? $"{Track.Score.ToPrettyString()}/{Track.Steps[Track.Reached].From.ToPrettyString()}" : Track.Score.ToPrettyString();
+        Reach();
+    }
+
+    /// <summary>As far as the player has come, between the middles of two shelves.</summary>
+    void Reach()
+    {
+        var (reached, steps) = (Track.Reached, Track.Steps);
+        var last = reached == 0 ? 0 : steps[reached - 1].From;
+        var part = reached == steps.Count ? 0 : (float)((Track.Score - last) / (steps[reached].From - last));
+        var onList = (reached - .5f + part) * PassShelf.Height;
+        var lowest = Rect.Height - BarHeight - 130;
+        var end = Math.Clamp(ListTop + onList - _scroll.Offset.Y, GrowthTop + 340, Math.Max(GrowthTop + 340, lowest));
+        _reach.Rect.AnchoredPosition = new(Lane, -end);
+        _grown.Rect.Height = end - GrowthTop;
+    }
+
+    protected override Tween FadeIn() => _whole.FadeTo(1, CoverDelay).From(0).Unscaled();
+    protected override Tween FadeOut() => _whole.FadeTo(0, .2f).Unscaled();
+}

@@ -1,0 +1,39 @@
+namespace Events;
+
+/// <summary>What the shop of an event gives away: a chest every two hours, and a few more each day for commercials.</summary>
+public sealed class EventGifts(LevelEvents events, FairClock time, RewardService rewards)
+{
+    static readonly TimeSpan Wait = TimeSpan.FromHours(2);
+
+    /// <summary>Until there is a free one again; zero when it can be taken.</summary>
+    public TimeSpan UntilFree => time.GetLeft(EventShopKeys.FreeChestTaken, Wait);
+
+    /// <summary>Today.</summary>
+    public int Sponsored => ManagerFreeChestController.MaxAdChestsAmount - Taken;
+
+    /// <summary>They keep a pause between them.</summary>
+    public TimeSpan UntilSponsored => time.GetLeft(EventShopKeys.SponsoredChestTaken, Gifts.SponsoredChestsPause);
+
+    int Taken => time.IsNewDaySince(EventShopKeys.SponsoredChestTaken) ? 0 : PrefsManager.GetInt(EventShopKeys.SponsoredChests);
+
+    /// <param name="from">Where the chest comes from.</param>
+    public void TakeFree(Node from)
+    {
+        if (UntilFree == TimeSpan.Zero)
+            Give(from, () => time.Begin(EventShopKeys.FreeChestTaken));
+    }
+
+    /// <summary>The commercial has been watched.</summary>
+    public void TakeSponsored(Node from) => Give(from, () =>
+    {
+        PrefsManager.SetInt(EventShopKeys.SponsoredChests, Taken + 1);
+        time.Begin(EventShopKeys.SponsoredChestTaken);
+    });
+
+    void Give(Node from, Action note) => PrefsManager.Together(() =>
+    {
+        note();
+        rewards.ApplyReward(events.Here!.FreeChest.AsReward(RewardSource.LevelEventShop), from).Detach();
+        PrefsManager.ForceSave();
+    });
+}

@@ -1,0 +1,21 @@
+using R3;
+
+namespace Events;
+
+/// <summary>The way to the event's own shop. It says when the next free chest is there.</summary>
+sealed class EventShopButton(EventGifts gifts, ClocksService clocks, MUI ui) : ISideButton
+{
+    public GameScreenScrollElementType Type => GameScreenScrollElementType.EventShop;
+
+    public RoundButton Build(Kit kit)
+    {
+        var button = kit.RoundEventButton(Icon.Chest, Tones.Sky);
+        button.Clicked += () => ui.ShowWindowByFade<EventShopScreen>(WindowOpenSource.Manual);
+        button.Own(clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ =>
+        {
+            var isFree = gifts.UntilFree == TimeSpan.Zero;
+            (button.Text, button.Badge.Count) = (isFree ? "pass_free".Localized() : gifts.UntilFree.FormatTimeShort(), isFree ? 1 : 0);
+        }));
+        return button;
+    }
+}

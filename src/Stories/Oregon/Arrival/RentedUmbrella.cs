@@ -1,0 +1,13 @@
+namespace Stories;
+
+/// <summary>In Oregon the sunshine is free. The rest of the weather has a price tag.</summary>
+static class RentedUmbrella
+{
+    public static readonly Prop Open = new("rented umbrella", mesh =>
+    {
+        mesh.Cylinder(default, .06f, 3.7f, 0xFFFFFF, sides: 10);
+        Street.Parasol(mesh, 3.1f, 1.8f, 0x12A566, 0xFFFFFF);
+        using (mesh.At(1.2f, 2.75f, 1.1f))
+            Timber.Hang(mesh, "$49", .42f);
+    });
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using SkiaSharp;
+using static Engine.Finish;
+
+namespace Stories;
+
+/// <summary>40,000 pines, itemized.</summary>
+static class LongBill
+{
+    const float BillWide = 2, BillLong = 22;
+
+    /// <summary>All of it, down to the squirrels.</summary>
+    static readonly Sign Invoice = SignPainter.Paint(BillWide, BillLong, canvas =>
+    {
+        canvas.Clear(new SKColor(0xFF, 0xFD, 0xF4));
+        canvas.Scale(.5f);
+        void Line(float y, string left, string right, float size = 46, uint color = 0x3A4470)
+        {
+            var tone = new SignColors(default, default, Color.Hex(color), Color.Hex(0xFFFDF4));
+            SignPainter.Text(canvas, left, 130, y, 200, size, tone);
+            SignPainter.Text(canvas, right, 325, y, 110, size, tone);
+        }
+        var number = 40_000;
+        for (var y = 4100f; y > 0; y -= 68)
+            Line(y, $"PINE {number--:#,0}", "$9", 50);
+        Line(4172, "NEEDLES", "EXTRA", 50, 0x18845A);
+        Line(4240, "SQUIRRELS", "212", 50, 0xC8641E);
+        using var paint = new SKPaint { Color = new(0x1B, 0x25, 0x45), StrokeWidth = 7 };
+        canvas.DrawLine(24, 4284, 376, 4284, paint);
+        SignPainter.Text(canvas, "IT ADDS UP", 200, 4340, 350, 80, new(default, default, Color.Hex(0x18845A), Color.Hex(0xFFFDF4)));
+    }, fillsScreen: true);
+
+    /// <summary>From the hands of whoever sits on the throne, down the stairs and over the lawn.</summary>
+    public static readonly Prop Paper = Along(.92f, new(0, 2.22f, -1.96f), new(0, 1.9f, -1.84f), new(0, 1.3f, -1.64f), new(0, .84f, -1.5f), new(0, .3f, -1.1f),
+        new(-.04f, .05f, -.7f), new(-.25f, .05f, -.1f), new(-.5f, .2f, .5f), new(-.36f, .05f, 1.1f), new(.14f, .05f, 1.6f), new(.34f, .16f, 2.2f),
+        new(.14f, .05f, 2.8f), new(-.06f, .05f, 3.4f), new(-.08f, .05f, 4.3f));
+
+    /// <summary>Paper along a path, from its first line to its last, seen from both sides.</summary>
+    static Prop Along(float width, params Vector3[] path) => new("long bill", mesh =>
+    {
+        const int steps = 12;
+        var points = new List<Vector3>();
+        for (var i = 0; i < path.Length - 1; i++)
+            for (var step = 0; step < steps; step++)
+            {
+                Vector3 a = path[Math.Max(i - 1, 0)], b = path[i], c = path[i + 1], d = path[Math.Min(i + 2, path.Length - 1)];
+                var t = step / (float)steps;
+                points.Add(.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t));
+            }
+        points.Add(path[^1]);
+        var at = new float[points.Count];
+        for (var i = 1; i < points.Count; i++)
+            at[i] = at[i - 1] + Vector3.Distance(points[i - 1], points[i]);
+        var scale = BillWide / width / BillLong;
+        var across = new Vector3[points.Count];
+        for (var i = 0; i < across.Length; i++)
+        {
+            // Carried on from the last line, so that the paper doesn't twist.
+            var along = Vector3.Normalize(points[Math.Min(i + 1, points.Count - 1)] - points[Math.Max(i - 1, 0)]);
+            var last = i == 0 ? Vector3.UnitX : across[i - 1];
+            across[i] = Vector3.Normalize(last - along * Vector3.Dot(last, along));
+        }
+        for (var i = 1; i < points.Count; i++)
+        {
+            var (one, two) = (across[i - 1] * width / 2, across[i] * width / 2);
+            // The last line of the text is the last of the paper.
+            var (from, step) = (1 - (at[^1] - at[i - 1]) * scale, (at[i] - at[i - 1]) * scale);
+            float Row(float share) => float.Lerp(Invoice.UpperLeft.Y, Invoice.LowerRight.Y, share);
+            mesh.Picture(new(points[i] - two, points[i] + two, points[i - 1] + one, points[i - 1] - one), Invoice.UpperLeft with { Y = Row(from) }, Invoice.LowerRight with { Y = Row(from + step) }, 0xFFFFFF);
+            mesh.Quad(points[i - 1] - one, points[i - 1] + one, points[i] + two, points[i] - two, 0xE8E0D0);
+        }
+    });
+}

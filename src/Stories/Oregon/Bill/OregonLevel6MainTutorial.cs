@@ -1,0 +1,61 @@
+using static Game.PlayerDialogueAnimation;
+using static Stories.Voices;
+
+namespace Stories;
+
+/// <summary>June brings Sabrina a bill for one forest. It adds up, and Sabrina signs.</summary>
+public sealed class OregonLevel6MainTutorial(Studio studio)
+    : Episode(studio, PrefKeys.OregonLevel6MainTutorialEnded, new(StateName.Oregon, Level: 5, Business: 7, BusinessLevel: 170) { IsPlanned = true })
+{
+    static readonly TitleCard Later = new("OL6_Label0", () => Squirrel.Number(0, holds: true).Standing()), Closed = new("OL6_Label1", () => Timber.Stump().Standing());
+
+    protected override SoundRecipe Theme => Songs.Sabrina;
+
+    protected override async Task Act(CancellationToken token)
+    {
+        var stage = Enter();
+        var (june, lily, sabrina, truck) = (stage.Hero, stage.Girl, stage.Add(Sabrina), stage.AddSabrinasTruck());
+        var terrace = stage.Vista(-11.6f, -5, yaw: -80);
+        await Show(Later, () =>
+        {
+            ClearRoad();
+            Clear(thing => thing.Name == PriceOnRequestSights.Chair.Name);
+            Set(terrace);
+            truck.Park(stage.Road.Kerb(-27, flow: 1));
+            sabrina.TeleportTo(new(terrace.At(0, -2.5f, 1.04f), terrace.Mark(0, 0).Rotation));
+            sabrina.Act("Sit");
+            lily.TeleportTo(terrace.Mark(-1.7f, .8f, 164));
+            june.TeleportTo(terrace.Mark(1.6f, .5f, 190));
+            june.Act(CoolPose);
+            Film(terrace.Point(0, 3.6f, .2f), terrace.Shot(14, 42), seconds: 0);
+        }, token);
+
+        // From the last line back to the hands that hold the first.
+        await Wait.Seconds(1.4, token);
+        Film(terrace.Point(0, .2f, 1.1f), terrace.Shot(17, 24), seconds: 4);
+        await Wait.Seconds(4.4, token);
+        await Talk(Model("oregon_6_main_1",
+            new(June, "OL6_HeroText9", Mood.Smirk, CoolPose),
+            new(June, "OL6_HeroText10", Mood.Cool) { Object = Icon.Folder },
+            new(Sabrina, "OL6_SabrinaText2", Mood.Smirk, Inspect) { ApplyToScene = false },
+            new(Sabrina, "OL6_SabrinaText3", Mood.Surprised, Inspect) { ApplyToScene = false },
+            new(Sabrina, "OL6_SabrinaText4", Mood.InLove, TakeNotes) { ApplyToScene = false, Emoji = Icon.Heart },
+            new(Lily, "OL6_GirlText2", Mood.Smile, CoolPose),
+            new(Sabrina, "OL6_SabrinaText5", Mood.Cool) { ApplyToScene = false }) with { Blur = .15f }, token);
+        sabrina.TeleportTo(terrace.Mark(1.4f, -1.4f, 120));
+        Film(terrace.Point(2.2f, .2f, 1.4f), terrace.Shot(25, 20));
+        await stage.GetIn(truck.Transform, WalkStyle.Walk, token, sabrina);
+        await truck.DriveOff(to: 60, token);
+    }
+
+    protected override Task Curtain(CancellationToken token) => Show(Closed, () => Studio.Camera.SetMainCamera(), token);
+
+    /// <summary>The bill runs down the stairs and over the lawn. Whoever lived in the forest has come to see it paid.</summary>
+    static void Set(Vista terrace)
+    {
+        terrace.Put(PriceOnRequestSights.Throne.Standing(), 0, -3.6f, size: .5f);
+        terrace.Put(LongBill.Paper.Standing(), 0, 0);
+        foreach (var (number, (x, z, turn)) in new[] { (-1, 3, 30f), (1.05f, 2.3f, -40f), (.8f, 3.6f, -24f), (-1.7f, 2.5f, 20), (1.6f, 3.1f, -20) }.Index())
+            terrace.Put(Squirrel.Number(number + 1, number % 2 == 1).Standing(), x, z, turn, 1.3f);
+    }
+}

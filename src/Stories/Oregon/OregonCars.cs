@@ -1,0 +1,21 @@
+namespace Stories;
+
+/// <summary>Who drives what in Oregon.</summary>
+static class OregonCars
+{
+    static readonly CarPaint Teal = new(Color.Hex(0x1FA098), Color.Hex(0xFFF4E0)), Emerald = new(Color.Hex(0x12A566), Color.Hex(0xFFC62E));
+
+    /// <summary>With all that June needs: it is mostly hoses.</summary>
+    public static SceneCar AddJunesCamper(this Stage stage) => stage.Add(new(Cars.Camper), Teal);
+
+    /// <summary>It is for sale, too.</summary>
+    public static SceneCar AddSabrinasTruck(this Stage stage)
+    {
+        var truck = stage.Add(new(Cars.Pickup), Emerald);
+        truck.Body.Add(Timber.Tag("$39,999", .5f).Moving().At(-1.15f, 1.5f, -.2f).Turned(-90));
+        return truck;
+    }
+
+    /// <summary>That of the lumberjacks.</summary>
+    public static SceneCar AddJacksTruck(this Stage stage) => stage.Add(new(Cars.Pickup), CarPaint.All[0]);
+}

@@ -1,0 +1,31 @@
+namespace Stories;
+
+/// <summary>What Sabrina's lumberjacks have left of a forest, as it reads from a balloon.</summary>
+static class StumpWord
+{
+    /// <summary>In capitals of stumps, and a line of small print.</summary>
+    public static readonly Prop Sold = new("sold forest", mesh =>
+    {
+        string[] rows =
+        [
+            ".####..###..#.....####.",
+            "#......#...#.#.....#...#",
+            ".###...#...#.#.....#...#",
+            "....#..#...#.#.....#...#",
+            "####....###..#####.####.",
+        ];
+        const float step = .74f;
+        mesh.Box(new(0, -.6f, 0), new(90, .6f, 70), 0x6FAE4A, 0);
+        foreach (var (row, line) in rows.Index())
+            foreach (var (column, dot) in line.Index())
+                if (dot == '#')
+                    using (mesh.At((column - 11.5f) * step, 0, (row - 7) * step * 1.25f, column * 37 + row * 11))
+                        Timber.Cut(mesh, .33f, .4f);
+        var thanks = SignPainter.Paint(15, 1.25f, canvas =>
+        {
+            canvas.Clear(SignPainter.Ink(Color.Hex(0xF2C88A)));
+            SignPainter.Text(canvas, "THANK YOU FOR NOT LITTERING", 750, 62, 1440, 100, new(default, default, Color.Hex(0x7A4A30), Color.Hex(0xF2C88A)));
+        });
+        mesh.Picture(Side.Lying(new(0, .03f, -1.6f), 15, 1.25f), thanks.UpperLeft, thanks.LowerRight, 0xFFFFFF);
+    });
+}

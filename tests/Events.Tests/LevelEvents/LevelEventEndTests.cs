@@ -1,0 +1,175 @@
+using Robot;
+using static Game.Tests.OwnBackend;
+
+namespace Events.Tests;
+
+/// <summary>What an event with a level of its own leaves the player: the steps of its pass, and the prize for his place.</summary>
+public sealed class LevelEventEndTests : IDisposable
+{
+    /// <summary>Of the fair: for its first step, for the same step in the bought row, and for any place.</summary>
+    const int Step = 2, BoughtStep = 20, Place = 7;
+
+    readonly OwnBackend _backend = new();
+    readonly TankFair _fair = new("Gold Rush");
+
+    /// <summary>Which event it is about.</summary>
+    LevelEvent _event;
+
+    public LevelEventEndTests() => _event = _fair.Event;
+
+    public void Dispose() => _backend.Dispose();
+
+    /// <summary>The backend is put back to each moment too.</summary>
+    [Theory]
+    [InlineData(false, Step + Place)]
+    [InlineData(true, Step + BoughtStep + Place)]
+    public void Wherever_the_game_is_killed_the_player_gets_all_once(bool buys, int gems)
+    {
+        var disk = new CrashingDisk(new Dictionary<string, object> { [PrefKeys.LevelNumber] = 1 });
+        List<(IReadOnlyDictionary<string, object> Save, OwnBackend Backend)> moments = [];
+        int before;
+        using (var player = _backend.Open(disk, _fair))
+        {
+            WaitForClient(player.Game);
+            before = Gems(player);
+            PlayARun(player);
+            if (buys)
+                player.Get<RewardService>().ApplyRewardImmediate(Reward.CreateProgressReward(_fair.Event.PassReward));
+            player.Pass(TimeSpan.FromDays(5));
+            PlayUntil(player.Game, () => Ending(player).Next is not null && Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
+            Collect(player, () =>
+            {
+                if (moments is [] || moments[^1].Save != disk.States[^1])
+                    moments.Add((disk.States[^1], _backend.CopyFiles()));
+            });
+            Assert.Equal((before + gems, null), (Gems(player), Ending(player).Next));
+        }
+        Assert.InRange(moments.Count, 3, 20);
+        foreach (var (save, backend) in moments)
+        {
+            using var _ = backend;
+            backend.Ahead = TimeSpan.FromDays(5.1);
+            using var player = backend.Open(new CrashingDisk(save), _fair);
+            WaitForClient(player.Game);
+            Collect(player);
+            Assert.Equal(before + gems, Gems(player));
+        }
+    }
+
+    [Fact]
+    public void All_that_is_earned_counts_for_the_run_in_which_it_was_earned()
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(1), _fair);
+        WaitForClient(player.Game);
+        var before = Gems(player);
+        PlayARun(player);
+        Assert.Equal(150, Pass(player).Score.CurrentValue);
+        PlayUntil(player.Game, () => Races(player).Event.Run!.Score == 150);
+
+        // The next run is there before the player has looked. He is paid, and begins anew.
+        player.Pass(TimeSpan.FromDays(5));
+        PlayUntil(player.Game, () => Ending(player).Next is not null);
+        Begin(player);
+        Enter(player);
+        Play(player.Game, 2);
+        Assert.Equal((before + Step, 0), (Gems(player), Pass(player).Score.CurrentValue));
+        Assert.Empty(Pass(player).Track!.Ready);
+    }
+
+    [Theory]
+    [InlineData("Level Event (Tanks)")]
+    [InlineData("StarCity")]
+    [InlineData("SwampLouisiana")]
+    [InlineData("EmpireOfCrime")]
+    [InlineData("GemExtraction")]
+    public void Each_event_lives_pays_and_leaves_nothing_behind(string kind)
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(2));
+        WaitForClient(player.Game);
+        _event = player.Get<LevelEvents>().All.First(one => one.ExternalId == kind);
+        var home = player.Get<LevelPlan>().Id;
+        player.Level.SetMoney(new(777));
+        Begin(player);
+        Enter(player);
+        Assert.Equal(_event.Choose(player.Get<Scope>()).Config.StartMoney.GetValue(), player.Level.CurrentAmount);
+
+        player.Ui.ShowWindowByFade<EventShopScreen>();
+        player.WaitFor<EventShopScreen>();
+        player.Tap("Every 2 hours");
+        Assert.InRange(player.Get<EventGifts>().UntilFree.TotalMinutes, 118, 120);
+        Play(player.Game, 3);
+        player.OpenChests();
+        player.Open<EventShopScreen>()?.CloseByFade();
+        Play(player.Game, 1);
+
+        player.Level.Add(Pass(player).Track!.Steps[2].From);
+        Play(player.Game, 3);
+        player.Get<PassDesk>().Show(Pass(player));
+        player.WaitFor<PassScreen>();
+        player.Tap("CLAIM");
+        Assert.Empty(Pass(player).Track!.Ready);
+        Play(player.Game, 3);
+        player.OpenChests();
+        player.Open<PassScreen>()?.CloseByFade();
+        player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
+        Arrive(player, home);
+        Assert.Equal(777, player.Level.CurrentAmount);
+
+        player.Pass(TimeSpan.FromDays(5));
+        PlayUntil(player.Game, () => Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
+        Collect(player);
+        Assert.True(Ending(player).Next is null && Pass(player).Track is null && Races(player).Board.Results.State.CurrentValue == ResultState.None);
+    }
+
+    /// <summary>Earns 150, of which 100 are spent again, and comes home.</summary>
+    void PlayARun(Newcomer player)
+    {
+        Begin(player);
+        Enter(player);
+        player.Level.Add(100);
+        player.Level.Add(-100);
+        player.Level.Add(50);
+        Play(player.Game, 3);
+        player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
+        Arrive(player, RedCanyon.Plan.Id);
+    }
+
+    void Begin(Newcomer player)
+    {
+        player.Game.Root!.Get<LiveOpsService>().Provider!.Event.BeginAsync(_event.ExternalId).Detach();
+        PlayUntil(player.Game, () => player.Get<LevelEvents>().Of(_event).State.CurrentValue == CalendarEventState.Active);
+    }
+
+    void Enter(Newcomer player)
+    {
+        player.Get<LevelEventEntry>().Enter(_event).Detach();
+        Arrive(player, _event.Plan.Id);
+    }
+
+    static void Arrive(Newcomer player, string level)
+    {
+        PlayUntil(player.Game, () => player.Game.Root?.Find<MSceneLoader>() is { IsSceneLoading: false, Gameplay: not null } && player.Get<LevelPlan>().Id == level, 60);
+        player.Game.Play(5);
+    }
+
+    /// <summary>By his own hand, whatever opens.</summary>
+    void Collect(Newcomer player, Action? watch = null)
+    {
+        for (var second = 0; second < 20; second++)
+        {
+            watch?.Invoke();
+            if (player.Open<PassScreen>() is { IsClosing: false })
+                player.Tap(Pass(player).Track!.Ready.Any() ? "CLAIM" : "GOT IT");
+            else if (player.Open<RaceResultScreen>() is { IsClosing: false })
+                player.Tap("CLAIM");
+            else if (second % 5 == 0 && Ending(player).Next is { } next)
+                Ending(player).Show(next).Detach();
+            Play(player.Game, 1);
+        }
+    }
+
+    EventPass Pass(Newcomer player) => player.Get<EventPasses>()[_event];
+    LevelEventRace Races(Newcomer player) => player.Get<LevelEventRaces>()[_event];
+    static LevelEventEnding Ending(Newcomer player) => player.Get<LevelEventEnding>();
+    static int Gems(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
+}
