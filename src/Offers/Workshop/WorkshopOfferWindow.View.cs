@@ -22,8 +22,8 @@ partial class WorkshopOfferWindow
         _deals.Add(
             _kit.Small(box.Rewards, from => _kit.Sell(box, from), 366, 690, "garage_sale_box").At(Corner.BottomLeft, 28, foot),
             _kit.Small(car.Rewards, from => _kit.Sell(car, from), 366, 690, "garage_sale_car").At(Corner.BottomRight, -28, foot),
-            _kit.Best(shelf.Rewards, from => _kit.Sell(shelf, from), Node.Ui("no seal"), 516, 770).At(Corner.Bottom, 0, foot - 10),
-            _kit.Worth($"-{Prices.Discount(shelf)}%", "offer_off", 190).At(Corner.Bottom, Corner.Center, 252, foot + 748));
+            _kit.Best(shelf.Rewards, from => _kit.Sell(shelf, from), 516, 770, _kit.Worth($"-{Prices.Discount(shelf)}%", "offer_off", 190).Node)
+                .At(Corner.Bottom, 0, foot - 10));
 
         Node[] rewards = [.. garage.Rewards.Select(reward => _kit.RewardPreview(reward, 150).Node)];
         _deals.Add(_kit.Surface(Surfaces.Block(Strip, 48)).Sized(1264, 216).At(Corner.Bottom, 0, 44).With(

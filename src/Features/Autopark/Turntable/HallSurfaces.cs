@@ -13,7 +13,7 @@ static class HallSurfaces
     {
         using var paint = new SKPaint
         {
-            IsDither = true, Shader = SKShader.CreateRadialGradient(new(180, 262), 330,
+            IsDither = true, Shader = SKShader.CreateRadialGradient(new(180, 160), 275,
                 [Inking.Tone(look.Light), Inking.Tone(look.Tones.Top), Inking.Tone(look.Tones.Bottom), Inking.Tone(Dusk(look)), Inking.Tone(0x5E1E72), Inking.Tone(0x2A1456), Inking.Tone(0x160C38)],
                 [0, .12f, .3f, .5f, .68f, .86f, 1], SKShaderTileMode.Clamp),
         };

@@ -70,7 +70,7 @@ static class TurntableArt
 
     static Mesh BuildEdge()
     {
-        var mesh = new MeshBuilder().Loft([Ring.Circle(-.004f, 7, 72), .. Rim.Select(ring => Ring.Circle(ring.Height, ring.Radius, 72))], [Night], Caps.None);
+        var mesh = new MeshBuilder().Loft([Ring.Circle(-.004f, 16, 72), .. Rim.Select(ring => Ring.Circle(ring.Height, ring.Radius, 72))], [Night], Caps.None);
         foreach (var place in BulbPlaces)
             mesh.Ball(place, BulbSize, Night, 1);
         return mesh.Build("edge");

@@ -53,10 +53,10 @@ sealed class ConvoyRoad : Component
         }
         foreach (var x in new[] { -Lane.Apart, 0, Lane.Apart })
             mesh.Flat(Engine.Side.Lying(new(x, .03f, Lane.GateZ - 1.3f), 3.4f, .45f), 0xFFFFFF);
-        for (var i = 0; i < 260; i++)
+        for (var i = 0; i < 320; i++)
         {
             var props = i % 3 == 0 ? land.Trees : i % 3 == 1 ? land.Stones : land.Bushes;
-            var x = (i % 2 * 2 - 1) * (ConvoyRoad.Side + 2.6f + MathF.Pow(random.NextSingle(), 1.5f) * 50);
+            var x = (i % 2 * 2 - 1) * (ConvoyRoad.Side + 2.6f + MathF.Pow(random.NextSingle(), 2.4f) * 50);
             props[random.Next(props.Count)].AddTo(mesh, x, 10 - MathF.Pow(random.NextSingle(), .8f) * 130, random.Next(360), .9f + random.NextSingle() * .8f);
         }
         foreach (var (x, z, width, high, seed) in new[] { (-34f, -120f, 24f, 20f, 1), (30, -128, 26, 24, 4), (-62, -140, 30, 28, 5), (62, -150, 30, 26, 6) })

@@ -20,7 +20,7 @@ static class Luggages
                     foreach (var z in Sides)
                         mesh.Ball(new(x * size * .76f, 0, z * .48f), new(.2f, .09f, .17f), tone);
             }
-    }, -16, 14);
+    }, -16, 14) { Stands = true };
 
     /// <summary>In the same leather.</summary>
     public static readonly Trinket Dog = new("leather dog", mesh =>
@@ -35,7 +35,7 @@ static class Luggages
                 .Ball(new(side * .3f, -1.1f, .3f), new(.22f, .16f, .28f), fur).Ball(new(side * .24f, .86f, .46f), new(.2f, .15f, .08f), Glass(0x8AD8F0));
         for (var i = 0; i < 3; i++)
             mesh.Ball(new(.04f, -.9f + i * .26f, .55f), new(.05f), PaleGold);
-    }, -18, 8);
+    }, -18, 8) { Stands = true };
 
     /// <summary>Nobody asks.</summary>
     public static readonly Trinket GlowingBag = new("glowing bag", mesh =>
@@ -48,7 +48,7 @@ static class Luggages
             mesh.Ball(new(-.6f + i * .3f, .46f + i % 2 * .07f, 0), new(.2f, .16f, .15f), Neon(0xA8FF5A));
 
         static Vector3[] Level(float height, float width, float depth) => Ring.Rectangle(height, -width, width, -depth, depth, .22f, 5);
-    }, -14);
+    }, -14) { Stands = true };
 
     public static readonly Trinket Toolbox = new("toolbox", mesh =>
     {
@@ -57,7 +57,7 @@ static class Luggages
         foreach (var (x, turn) in new[] { (-.75f, 18f), (.8f, -14) })
             using (mesh.At(x, .1f, -.16f, roll: turn))
                 mesh.Box(default, new(.16f, .9f, .1f), Chrome, .03f).Lathe(new(0, .98f, 0), [(.2f, -.05f), (.2f, .05f)], [Chrome], 6);
-    }, -20, 16);
+    }, -20, 16) { Stands = true };
 
     /// <summary>It runs.</summary>
     public static readonly Trinket Stopwatch = new("stopwatch", mesh =>
@@ -72,7 +72,7 @@ static class Luggages
             using (mesh.At(0, -.15f, .2f, roll: turn))
                 mesh.Box(new(0, -.1f, 0), new(.09f, length, .04f), tone, .01f);
         mesh.Ball(new(0, -.15f, .22f), new(.1f, .1f, .05f), PaleGold);
-    }, -16, 6, 8);
+    }, -16, 6, 8) { Stands = true };
 
     /// <summary>From Grandma, who wants the change.</summary>
     public static readonly Trinket Pie = new("pie", mesh =>
@@ -84,5 +84,5 @@ static class Luggages
                     mesh.Box(new(i * .36f, 0, 0), new(.17f, .09f, 2 * MathF.Sqrt(1 - i * i * .13f)), 0xF0B868, .04f);
         for (var i = 0; i < 20; i++)
             mesh.Ball(new(MathF.Cos(i * MathF.Tau / 20) * 1.06f, -.12f, MathF.Sin(i * MathF.Tau / 20) * 1.06f), new(.17f, .12f, .17f), 0xE8AC5A);
-    }, -12, 34);
+    }, -12, 26) { Stands = true };
 }

@@ -44,7 +44,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         Ground.Add(
             kit.Cellar(CellarRoom.Counter(), Edge, pitch: 3),
             kit.Surface(Surfaces.Halo(0xFFD98A)).Sized(1300, 1100).At(Corner.Bottom, Corner.Center, -100, Edge + 650).Faint(.34f),
-            kit.Surface(Surfaces.Halo(0x8CFF6A)).Sized(900, 560).At(Corner.Bottom, Corner.Center, 0, Edge + 130).Faint(.3f),
+            kit.Surface(Surfaces.Halo(0x8CFF6A)).Sized(1100, 820).At(Corner.Bottom, Corner.Center, 60, Edge + 200).Faint(.5f),
             _people);
 
         _line = kit.Value("", Letters.Paragraph(54) with { Align = TextAlign.Left }).Fill(new(44, 50, 30, 24));
@@ -128,7 +128,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         if (!_callers.ContainsKey(requester))
         {
             var caller = Caller.Of(requester);
-            Node person = _kit.CallerView(caller).At(Corner.Bottom, -350), luggage = _kit.Icon(portraits.Of(caller.Luggage), 290).At(Corner.Bottom, 60, -24);
+            Node person = _kit.CallerView(caller).At(Corner.Bottom, -350), luggage = _kit.Icon(portraits.Of(caller.Luggage), 290).At(Corner.Bottom, 60);
             _people.Add(person, luggage);
             _callers[requester] = (person, luggage);
         }

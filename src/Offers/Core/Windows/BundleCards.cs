@@ -47,10 +47,11 @@ static class BundleCards
 
     /// <summary>The bundle that everybody looks at: the only gold, and larger in everything.</summary>
     public static Node Best(this Kit kit, BundleState bundle, float width, float height) =>
-        kit.Best(OffersService.GetRewards(bundle), from => kit.Price(bundle, from).Node, kit.Seal(bundle, 180), width, height);
+        kit.Best(OffersService.GetRewards(bundle), from => kit.Price(bundle, from).Node, width, height, kit.Seal(bundle, 180));
 
     /// <inheritdoc cref="Small(Kit, IReadOnlyList{Reward}, Func{Node[], Node}, float, float, string)"/>
-    public static Node Best(this Kit kit, IReadOnlyList<Reward> contents, Func<Node[], Node> price, Node seal, float width, float height)
+    /// <param name="seal">Lies on the upper corner, where no smaller bundle beside it reaches.</param>
+    public static Node Best(this Kit kit, IReadOnlyList<Reward> contents, Func<Node[], Node> price, float width, float height, Node? seal = null)
     {
         const float card = 226, gap = 14;
         var look = RarityLook.Legendary;
@@ -63,10 +64,11 @@ static class BundleCards
             var aside = i == rewards.Length - 1 && i % 2 == 0 ? 0 : i % 2 - .5f;
             goods.Add(rewards[i].At(Corner.Top, aside * (card + gap), -(i / 2) * (card + gap)));
         }
-        return kit.Surface(Surfaces.Aura(0xFFC93A, 52)).Sized(width, height).With(
+        var best = kit.Surface(Surfaces.Aura(0xFFC93A, 52)).Sized(width, height).With(
             kit.Surface(Surfaces.Block(look.Tones, 52)).Fill(), kit.Surface(Surfaces.Glow(look, new(width - 32, height - 260), 40)).Fill(new(16, 16, 16, 244)),
             goods.At(Corner.Top, 0, -(height - 244 - rows * (card + gap)) / 2 - 10),
-            price(rewards).Sized(width - 40, 196).At(Corner.Bottom, 0, 24), seal.At(Corner.BottomRight, Corner.Center, -46, 262)).Node;
+            price(rewards).Sized(width - 40, 196).At(Corner.Bottom, 0, 24));
+        return (seal is null ? best : best.With(seal.At(Corner.TopRight, Corner.Center, -46, -12))).Node;
     }
 
     /// <summary>The backend says how much more there is in it than in the shop, for the same money.</summary>

@@ -41,8 +41,8 @@ static class Papers
     /// <summary>Lies over the room: what the lamp doesn't reach sleeps.</summary>
     public static readonly Sprite Night = new("night", new Drawing(400, 640, canvas =>
     {
-        using var shade = SKShader.CreateRadialGradient(new(0, 0), 1, [Inking.Tone(0x0C0830, 0), Inking.Tone(0x0C0830, 0), Inking.Tone(0x0C0830, .42f), Inking.Tone(0x0A0628, .88f)],
-            [0, .42f, .74f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScale(300, 410).PostConcat(SKMatrix.CreateTranslation(200, 270)));
+        using var shade = SKShader.CreateRadialGradient(new(0, 0), 1, [Inking.Tone(0x0C0830, 0), Inking.Tone(0x0C0830, 0), Inking.Tone(0x1A0A30, .3f), Inking.Tone(0x0A0628, .86f)],
+            [0, .5f, .78f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScale(300, 410).PostConcat(SKMatrix.CreateTranslation(200, 270)));
         using var paint = new SKPaint { Shader = shade, IsDither = true };
         canvas.DrawRect(-2, -2, 404, 644, paint);
     }) { Detail = 1 });
@@ -51,7 +51,7 @@ static class Papers
     public static readonly Sprite LampLight = new("lamplight", new Drawing(660, 800, canvas =>
     {
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 20);
-        using var fade = SKShader.CreateLinearGradient(new(0, 20), new(0, 780), [Inking.Tone(0xFFE9B0, .34f), Inking.Tone(0xFFD890, .12f), Inking.Tone(0xFFD890, 0)], [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var fade = SKShader.CreateLinearGradient(new(0, 20), new(0, 780), [Inking.Tone(0xFFDC90, .4f), Inking.Tone(0xFFC060, .16f), Inking.Tone(0xFFC060, 0)], [0, .5f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = fade, MaskFilter = soft };
         using var cone = Shape.Path("M230 10 L-40 800 H700 L430 10 Z");
         canvas.DrawPath(cone, paint);
@@ -67,7 +67,7 @@ static class Papers
         canvas.Fill(rim, 0xB07C5C, 0x7A4C3C, bevel: 6);
         using var cork = Shape.Box(frame, frame, BoardWidth - 2 * frame, BoardHeight - 2 * frame, 5);
         canvas.Outline(cork, 4, 0x5A3028);
-        canvas.Fill(cork, 0xD6A074, 0xBC8258);
+        canvas.Fill(cork, 0xDC9A5C, 0xB06C3C);
         canvas.ClipPath(cork, SKClipOperation.Intersect, true);
         var random = new Random(8);
         for (var i = 0; i < 5200; i++)
@@ -76,7 +76,7 @@ static class Papers
             canvas.Fill(Shape.Oval(random.NextSingle() * BoardWidth, random.NextSingle() * BoardHeight, size * 1.5f, size),
                 random.Next(3) switch { 0 => 0xA8703Eu, 1 => 0xF0C494, _ => 0x9A6234 }, .4f);
         }
-        using (var light = SKShader.CreateRadialGradient(new(BoardWidth / 2, 420), 900, [Inking.Tone(0xFFE9B0, .5f), Inking.Tone(0xFFD08A, .2f), Inking.Tone(0xFFD08A, 0)], [0, .5f, 1], SKShaderTileMode.Clamp))
+        using (var light = SKShader.CreateRadialGradient(new(BoardWidth / 2, 420), 900, [Inking.Tone(0xFFD68A, .6f), Inking.Tone(0xFFB45A, .28f), Inking.Tone(0xFFB45A, 0)], [0, .5f, 1], SKShaderTileMode.Clamp))
         using (var paint = new SKPaint { Shader = light, IsDither = true })
             canvas.DrawRect(0, 0, BoardWidth, BoardHeight, paint);
         // The frame throws a shadow too.

@@ -1,7 +1,9 @@
+using SkiaSharp;
+
 namespace Stories;
 
 /// <summary>A drawer of the cabinet. One that can be emptied stands open, and of a top secret one that was earned one sees what is in it.</summary>
-sealed class DrawerView(Drawer drawer, Image front, Node gems, Label amount, Group writing, Node done, Node padlock, KitButton claim) : Component
+sealed class DrawerView(Drawer drawer, Image front, Node gems, Label amount, Group writing, Node done, Node padlock, Node shade, KitButton claim) : Component
 {
     const float Ajar = 44;
 
@@ -13,10 +15,12 @@ sealed class DrawerView(Drawer drawer, Image front, Node gems, Label amount, Gro
     /// <summary>For whoever wants to know more.</summary>
     public Button Front { get; init; }
 
+    /// <param name="above">The drawer above it, which throws its shadow when it stands open.</param>
     /// <param name="isLocked">It has to be bought, full or not.</param>
-    public void Show(DrawerState state, int worth, bool isLocked)
+    public void Show(DrawerState state, DrawerState above, int worth, bool isLocked)
     {
-        var isFull = state is DrawerState.Ready or DrawerState.Locked;
+        var isFull = StandsOpen(state);
+        shade.ActiveSelf = !isFull && StandsOpen(above);
         amount.Text = $"{worth}";
         (gems.ActiveSelf, done.ActiveSelf, claim.Node.ActiveSelf) = (isFull, state == DrawerState.Empty, state == DrawerState.Ready);
         padlock.ActiveSelf = isLocked && state != DrawerState.Empty;
@@ -30,7 +34,11 @@ sealed class DrawerView(Drawer drawer, Image front, Node gems, Label amount, Gro
             _ => drawer.IsSecret ? Shut : Blue,
         }, 12);
         front.Rect.AnchoredPosition = new(0, isFull ? -Ajar : 0);
+        // The next one would cover its handle.
+        front.Rect.Height = TrackParts.DrawerHeight - (isFull ? Ajar / 2 : 0);
     }
+
+    static bool StandsOpen(DrawerState state) => state is DrawerState.Ready or DrawerState.Locked;
 }
 
 static class TrackParts
@@ -46,11 +54,24 @@ static class TrackParts
         var (done, padlock) = (kit.Icon(Icon.Done, 74).At(Corner.TopRight, -14, 8), kit.Icon(Icon.Lock, 74).At(Corner.TopRight, -12, -2));
         var front = kit.Surface().Sized(DrawerWidth, DrawerHeight).At(Corner.Top);
         var tap = kit.TapArea().Fill();
-        front.With(Picture(Handle, 120, 34).At(Corner.Bottom, 0, 14), writing, tap, done, padlock, claim);
+        var shade = kit.Surface(Surfaces.Fade(0x040A24)).Sized(DrawerWidth - 12, 84).At(Corner.Top, 0, -4).Shining(.8f);
+        front.With(kit.Surface(Panel).Fill(new(18, 16, 18, 20)), shade, Picture(Handle, 120, 34).At(Corner.Bottom, 0, 14), writing, tap, done, padlock, claim);
         var gems = kit.Row(-18, [.. Enumerable.Range(0, 5).Select(i => kit.Icon(Icon.Gem, 104 + i % 2 * 10).Node)]).Sized(DrawerWidth - 30, 110).At(Corner.Top, 0, 22);
-        return Make("drawer", new DrawerView(drawer, front, gems.Node, amount, writing, done.Node, padlock.Node, claim) { Front = tap }, DrawerWidth, DrawerHeight)
+        return Make("drawer", new DrawerView(drawer, front, gems.Node, amount, writing, done.Node, padlock.Node, shade.Node, claim) { Front = tap }, DrawerWidth, DrawerHeight)
             .With(kit.Surface(Surfaces.Plate(new(0x0A1236, 0x1A2656), 8)).Fill(), gems, front);
     }
+
+    /// <summary>Pressed into the sheet metal.</summary>
+    static readonly Sprite Panel = new("drawer panel", new Drawing(60, 60, (canvas, size) =>
+    {
+        using var panel = Shape.Box(3, 3, size.Width - 6, size.Height - 6, 9);
+        using var edge = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 5,
+            Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, size.Height), [Inking.Tone(0x081440, .34f), Inking.Tone(0xFFFFFF, .34f)], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawPath(panel, edge);
+    }) { Border = new(16) });
 
     static readonly Sprite Handle = new("drawer handle", new Drawing(120, 34, canvas =>
     {
