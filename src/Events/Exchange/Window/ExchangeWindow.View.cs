@@ -4,8 +4,6 @@ namespace Events;
 
 partial class ExchangeWindow
 {
-    static readonly RewardedPlacement Gift = new("exchange_shop", AdViewType.HybridExchangeShop);
-
     GameFrame _frame;
     Group _front;
     Node _place, _purse, _sheet;

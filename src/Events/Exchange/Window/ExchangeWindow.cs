@@ -5,6 +5,8 @@ namespace Events;
 /// <summary>The exchange of whatever event the player is in. It closes with the event.</summary>
 public sealed partial class ExchangeWindow : Window
 {
+    static readonly RewardedPlacement Gift = new("exchange_shop", AdViewType.HybridExchangeShop);
+
     Exchange _exchange;
     TipController _tips;
     ClocksService _clocks;

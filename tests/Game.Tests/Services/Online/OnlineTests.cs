@@ -147,7 +147,7 @@ public sealed class OnlineTests : IDisposable
         Assert.Equal([1, Gems(player).CurrentAmount, 2, 3, 0, 0], known);
         var manager = player.Get<MManagersInventory>().AddCard(ManagersConfig.CoreCards[0], 99, RewardSource.Free);
         Assert.Equal(player.Get<ManagerUpgrades>().CostOf(manager).Currency.Needed, values.GetManagerCurrencyDeficits().Single().Values.Single());
-        Assert.Null(values.GetManagerCardBalance(ManagerCardType.Tank1) ?? values.GetCurrencyBalance(ItemType.BarbecueCurrency));
+        Assert.Null(values.GetManagerCardBalance(ManagerCardType.Tank1) ?? values.GetCurrencyBalance(ItemType.MadnessShield));
     }
 
     [Fact]
