@@ -14,7 +14,7 @@ public sealed record LevelRecord(
     public double Length => Days / Level.Days;
 
     /// <summary>A level's end is its quickest part. On the first one, nobody is there yet who would wait.</summary>
-    public bool EndsSlowly => LongestWaits().Last() > (Level.Number == 0 ? 10 : 60);
+    public bool EndsSlowly => Math.Round(LongestWaits().Last()) > (Level.Number == 0 ? 10 : 60);
 
     /// <summary>The minute in which it opened.</summary>
     double SecondStation => Diary.When($"{Campaign.Level(Level.Number).Plots[1].Business} opens");
