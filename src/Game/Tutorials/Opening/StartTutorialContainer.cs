@@ -32,8 +32,8 @@ sealed class StartTutorialContainer : IDisposable
 
     Site Site => _business.Site;
 
-    /// <summary>On the lot, where she hides nothing that stands beside the road, and needn't walk around the bays.</summary>
-    Pose Lookout => Pose.Facing(Site.At(4.4f, 3.6f), Site.At(7, 20));
+    /// <summary>Beside Betsy, where neither hides the other, and with no bay to walk around.</summary>
+    Pose Lookout => Pose.Facing(Site.At(4, 6.2f), Site.At(7, 20));
 
     public Task LaunchHeroCar(CancellationToken token) => _heroCar.ArriveAt(AtKerb(3), Start * Site.Flow, token);
 
