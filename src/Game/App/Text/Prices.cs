@@ -5,9 +5,6 @@ namespace Game;
 /// <summary>Texts of prices in real money.</summary>
 public static class Prices
 {
-    /// <summary>"4.99 USD".</summary>
-    public static string GetPriceString(this decimal price, string currency) => string.Create(CultureInfo.InvariantCulture, $"{price:F2} {currency}");
-
     /// <summary>For little room: "4.99", "5", "199₽".</summary>
     public static string GetAlternativePriceString(this decimal price, string currency) =>
         price.ToString(price == decimal.Floor(price) ? "F0" : "F2", CultureInfo.InvariantCulture) + (currency == "RUB" ? "₽" : "");

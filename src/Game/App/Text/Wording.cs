@@ -36,12 +36,6 @@ public static partial class Wording
     /// <inheritdoc cref="AmountText(double, int)"/>
     public static string AmountText(this float value, int decimals = 2) => ((double)value).AmountText(decimals);
 
-    /// <summary>Whole, or with one decimal where it isn't.</summary>
-    public static string IntFormatted(this float value) => MathF.Abs(value - MathF.Round(value)) < .001f ? $"{value:F0}" : $"{value:F1}";
-
-    /// <summary>A title with its last word on a line of its own.</summary>
-    public static string InTwoLines(this string title) => title.LastIndexOf(' ') is >= 0 and var last ? $"{title[..last]}\n{title[(last + 1)..]}" : title;
-
     /// <summary>Breaks a text into lines of about equal length, so that it fills a bubble well.</summary>
     public static string WrapString(this string text, int preferredLength = 20)
     {

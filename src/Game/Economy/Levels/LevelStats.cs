@@ -151,9 +151,4 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
             if (!stat.AssignedManagers.All(isOwned))
                 stat.ClearAssignedManagers();
     }
-
-    /// <summary>The mean level of the stations.</summary>
-    public Observable<float> GetReactiveStationProgressLevel() =>
-        Observable.CombineLatest(_stations.Values.Select(stat => stat.UpgradedLevelNumber))
-            .Select(levels => (float)levels.Average());
 }

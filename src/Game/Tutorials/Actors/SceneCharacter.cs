@@ -77,14 +77,6 @@ public class SceneCharacter : Component
         return RunTo(to, token);
     }
 
-    /// <summary>By way of a corner, without a stop there.</summary>
-    public async Task GoFromToWithInterPoint(Pose from, Pose to, Vector3 inter, WalkStyle style, CancellationToken token)
-    {
-        TeleportTo(from);
-        await GoTo(Pose.Facing(inter, to.Position), style, token);
-        await GoTo(to, style, token);
-    }
-
     /// <summary>Ends on arrival, where the figure turns the way of the pose. Who is stuck is there all the same after a while, so that no scene waits for ever.</summary>
     public async Task GoTo(Pose to, WalkStyle style, CancellationToken token)
     {
