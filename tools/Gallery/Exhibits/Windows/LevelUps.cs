@@ -13,5 +13,12 @@ sealed class LevelUps : IExhibits
                 station.UpgradedLevelNumber.Value = 100;
             level.Get<LevelUpPresenter>().Open();
         });
+        yield return new WindowExhibit(typeof(LevelUpPopup), "next-stop-ready", level =>
+        {
+            foreach (var station in level.Get<MLevelStats>().Stats.Stations.Values)
+                station.UpgradedLevelNumber.Value = 100;
+            Reward[] rewards = [new(RewardId.CurrencyGem, RewardType.Currency, 20, RewardSource.LevelUp), new(RewardId.CurrencyHammer, RewardType.Currency, 5, RewardSource.LevelUp)];
+            level.Get<MUI>().ShowModeledWindowByFade<LevelUpPopup, LevelUpPopupModel>(new(0, [.. level.All<ILevelUpCondition>().Take(1)], rewards));
+        });
     }
 }
