@@ -12,6 +12,8 @@ partial class Surfaces
         canvas.Fill(Shape.Box(0, 0, 720, 1280), 0x141A48, 0x4A3A8C);
         for (var i = 0; i < 60; i++)
             canvas.Fill(Shape.Circle(i * 271 % 720, i * 157 % 900, 1 + i % 3 * .6f), 0xFFFFFF, .4f + i % 4 * .15f);
+        canvas.Fill(Shape.Path("M0 1280 V1010 L50 1000 L64 930 H190 L206 1000 L330 1020 L350 880 H430 L446 1010 L640 1024 L720 1000 V1280 Z"), 0x2E2566, 0x1E184C);
+        canvas.Fill(Shape.Path("M0 1280 V1090 Q180 1050 360 1086 T720 1070 V1280 Z"), 0x1C1646);
     }) { Detail = 1 });
 
     /// <summary>Its sheet metal.</summary>

@@ -8,7 +8,7 @@ public static class DriveIn
 {
     public static readonly Prop Car = new("far too much car", mesh =>
     {
-        Finish teal = Lacquer(0x12B5AF), cream = Lacquer(0xFFF1D6), chrome = Polished(0xE6EDF8), dark = Satin(0x2A2B3A), red = Satin(0xE8392F);
+        Finish teal = Satin(0x12B5AF), cream = Satin(0xFFF1D6), chrome = Polished(0xE6EDF8), dark = Satin(0x2A2B3A), red = Satin(0xE8392F);
         // It looks at the viewer.
         mesh.Box(new(0, .34f, .1f), new(2.2f, .5f, 4.5f), cream, .2f).Box(new(0, .76f, 1.15f), new(2.12f, .36f, 2.3f), teal, .16f).Box(new(0, 1.02f, 1.1f), new(1.3f, .14f, 2.1f), teal, .07f)
             .Box(new(0, .76f, -1.75f), new(2.1f, .4f, 1.1f), teal, .16f).Box(new(0, .8f, -.6f), new(1.86f, .1f, 1.4f), dark, .02f).Box(new(0, .8f, -1.15f), new(1.7f, .62f, .3f), red, .12f);

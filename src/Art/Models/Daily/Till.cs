@@ -9,7 +9,7 @@ public static class Till
     /// <summary>Layers of bundles in a drawer that takes no more.</summary>
     public const int Full = 5;
 
-    static readonly Finish Red = Lacquer(0xE8392F), Deep = Lacquer(0xB8242A), Gold = Paint(0xF5AC2A), Steel = Polished(0xE2E9F4), Cream = Satin(0xFFF3D8);
+    static readonly Finish Red = Satin(0xE8392F), Deep = Satin(0xB8242A), Gold = Paint(0xF5AC2A), Steel = Polished(0xE2E9F4), Cream = Satin(0xFFF3D8);
 
     public static readonly Prop Counter = new("counter", mesh =>
     {
@@ -42,7 +42,7 @@ public static class Till
         // The window for the sum, and the handle.
         mesh.Box(new(0, 1.62f, -.62f), new(4.3f, 1.66f, .72f), Gold, .16f).Box(new(0, 1.78f, -.28f), new(3.96f, 1.34f, .06f), Satin(0x231A3A), .03f)
             .Tube([new(1.74f, .95f, 0), new(2.2f, .98f, 0), new(2.32f, 1.16f, .2f), new(2.36f, 1.5f, .5f)], .07f, Steel, sides: 12)
-            .Ball(new(2.36f, 1.62f, .58f), new(.19f), Lacquer(0x1B2545), 3);
+            .Ball(new(2.36f, 1.62f, .58f), new(.19f), Satin(0x1B2545), 3);
         foreach (var side in Physique.Sides)
             mesh.Ball(new(side * 1.98f, 3.34f, -.62f), new(.14f), Gold, 3);
 

@@ -8,7 +8,7 @@ public static class Sights
 {
     /// <param name="pitch">How steeply one looks down at it, in degrees.</param>
     public static ModelView Outlook(this Kit _, Node place, Lighting light, float pitch, float field = 20) =>
-        Kit.Make(place.Name, new ModelView(place) { Lighting = light, Pitch = pitch, FieldOfView = field, LargestDetailed = 1536 });
+        Kit.Make(place.Name, new ModelView(place) { Lighting = light, Pitch = pitch, FieldOfView = field });
 
     /// <summary>Shows as much from its lower to its upper edge in any window. A wider one sees more at the sides.</summary>
     public static void Look(this ModelView view, Vector3 middle, float metres) => (view.Middle, view.Width) = (middle, metres * view.Rect.Width / view.Rect.Height);
