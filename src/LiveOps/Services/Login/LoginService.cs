@@ -6,7 +6,7 @@ namespace LiveOps;
 public sealed partial class LoginService(
     LoginApiService api, IEnumerable<IPlatformLoginProvider> providers, IUserLoginHandler loginHandler,
     UserLoader userLoader, UserRepository users, UserProfileService profiles, ForceUpdateService forceUpdate,
-    UserAuthStorage auth, LiveOpsSettings settings, CommonBalanceRepository commonBalance, TimeProvider clock)
+    UserAuthStorage auth, LocalConfig config, LiveOpsSettings settings, CommonBalanceRepository commonBalance, TimeProvider clock)
 {
     static readonly Logger Log = Logger.For<LoginService>();
 
@@ -56,9 +56,33 @@ public sealed partial class LoginService(
             // The game starts anew with the profile, so the backend has to hear of it before.
             if (profile != null) await forceUpdate.CompleteForcedProfileAsync();
 
+            if (restored.Profile != null) config.SavedRevision = restored.Profile.Revision;
+
             // Both at once: closed in between, the game would send its old progress under the new name.
             loginHandler.ReplaceUserId(restored.ExternalId);
             if (profile != null) loginHandler.ReloadProfile(profile);
+            return true;
+        }
+        finally
+        {
+            profiles.ResumeUploads();
+        }
+    }
+
+    /// <summary>Goes on with what the player has played on another machine, in place of this one's game. False when that can't be had now.</summary>
+    public async Task<bool> TakeNewestAsync()
+    {
+        var newest = (await api.GetProfileAsync(settings.UserId))?.LoginResult?.RestoredUser?.Profile;
+        var profile = ProfileCompressor.TryDecompress(newest?.Data, "Newest User Profile");
+        if (!IsLoadable(profile)) return false;
+
+        profiles.StopUploads();
+        try
+        {
+            // Letters and purchases that only this machine's game has are open again after this call, and not before.
+            if (!await forceUpdate.CompleteForcedProfileAsync()) return false;
+            config.SavedRevision = newest!.Revision;
+            loginHandler.ReloadProfile(profile!);
             return true;
         }
         finally
@@ -101,7 +125,7 @@ public sealed partial class LoginService(
     async Task<LoginResultDto> LinkAsync(LoginDataDto login, byte[]? profile)
     {
         _restoringLogin = null;
-        var response = await api.LoginAsync(login, profile == null ? null : new() { Data = ProfileCompressor.Compress(profile) });
+        var response = await api.LoginAsync(login, profile == null ? null : profiles.Pack(profile));
         if (response?.LoginResult is not { } result) return Failed;
 
         if (result.HasRestore) _restoringLogin = login;
