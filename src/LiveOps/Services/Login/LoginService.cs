@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Engine;
 
 namespace LiveOps;
@@ -69,20 +70,26 @@ public sealed partial class LoginService(
         }
     }
 
-    /// <summary>Goes on with what the player has played on another machine, in place of this one's game. False when that can't be had now.</summary>
-    public async Task<bool> TakeNewestAsync()
+    /// <summary>The saved game that the backend has for the player. Null when there is none that can be loaded, or no answer.</summary>
+    public async Task<(byte[] Profile, int Revision)?> ReadNewestAsync()
     {
         var newest = (await api.GetProfileAsync(settings.UserId))?.LoginResult?.RestoredUser?.Profile;
         var profile = ProfileCompressor.TryDecompress(newest?.Data, "Newest User Profile");
-        if (!IsLoadable(profile)) return false;
+        return IsLoadable(profile) ? (profile, newest!.Revision) : null;
+    }
+
+    /// <summary>Goes on with what the player has played on another machine, in place of this one's game. False when that can't be had now.</summary>
+    public async Task<bool> TakeNewestAsync()
+    {
+        if (await ReadNewestAsync() is not (var profile, var revision)) return false;
 
         profiles.StopUploads();
         try
         {
             // Letters and purchases that only this machine's game has are open again after this call, and not before.
             if (!await forceUpdate.CompleteForcedProfileAsync()) return false;
-            config.SavedRevision = newest!.Revision;
-            loginHandler.ReloadProfile(profile!);
+            config.SavedRevision = revision;
+            loginHandler.ReloadProfile(profile);
             return true;
         }
         finally
@@ -141,7 +148,7 @@ public sealed partial class LoginService(
         return IsLoadable(ProfileCompressor.TryDecompress(data, "Validate Restorable User Profile"));
     }
 
-    bool IsLoadable(byte[]? profile) => profile != null && loginHandler.ValidateProfile(profile);
+    bool IsLoadable([NotNullWhen(true)] byte[]? profile) => profile != null && loginHandler.ValidateProfile(profile);
 
     IPlatformLoginProvider? FindProvider(LoginType type)
     {

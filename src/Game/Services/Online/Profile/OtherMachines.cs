@@ -14,4 +14,19 @@ public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles)
 
     /// <summary>Goes on with that game, in place of this machine's. The game starts anew when it is there.</summary>
     public async Task<bool> MoveInAsync(RestorableUserDto game) => online.IsActive && await online.Provider.Login.RestoreAsync(game.ExternalId);
+
+    /// <summary>Both this machine's game and another's went on from the same one. Until the player has chosen, nothing of this one is kept elsewhere.</summary>
+    public bool MustChoose => online.IsActive && online.Provider.Profile.IsOutdated;
+
+    public GameSummary ThisGame => profiles.Summarize(profiles.MakeProfile())!;
+
+    /// <summary>What was last played on another machine. Null when the backend doesn't answer.</summary>
+    public async Task<GameSummary?> FindNewestAsync() =>
+        online.IsActive && await online.Provider.Login.ReadNewestAsync() is (var profile, _) ? profiles.Summarize(profile) : null;
+
+    /// <summary>Goes on with the other machine's game. This one starts anew when it is there.</summary>
+    public async Task<bool> TakeNewestAsync() => online.IsActive && await online.Provider.Login.TakeNewestAsync();
+
+    /// <summary>Goes on with this machine's game, which takes the other's place.</summary>
+    public void KeepThisGame() => online.Provider?.Profile.KeepThisGame();
 }
