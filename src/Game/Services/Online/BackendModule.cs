@@ -22,11 +22,10 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
         .Single<IFeatureSource>(run => new BackendFeatureSource(backend.Address, GetSettings, cache, run.Get<FrameTime>()))
         .Single(run => new AnalyticsClient(backend.Address, GetSettings, GetDevice(run), new(cache), run.Get<FrameTime>()))
         .Single<PurchaseReporter>(typeof(IPurchaseLog))
-        .Single<SentGame>()
         .Single<UserLoginHandler>()
         .Single<StartLoginService>()
         .Single<ProfileUploader>()
-        .Wake(RootStep.OldRewardsPrefMigrator, (SentGame sent) => sent.Compare())
+        .Wake(RootStep.OldRewardsPrefMigrator, (Scope run) => run.Get<SentGame>().Compare(run.Get<PrefComposer>().GetAllSavedData()))
         .Wake(BootStep.FeatureFlagsUpdate, (Scope run, CancellationToken token) =>
         {
             var download = run.Get<FeatureStateRepository>().DownloadAsync();
