@@ -72,6 +72,26 @@ public sealed class TwoMachinesTests : IDisposable
     }
 
     [Fact]
+    public void Who_logs_out_plays_on_as_somebody_else_and_is_paid_nothing_twice()
+    {
+        Assert.Equal(ResponseError.None, _world.Wait(_world.Start(_desktop).Mailbox.ClaimAsync("gift", () => { })));
+        _world.Play(minutes: 1);
+        var account = _desktop.UserId;
+        Assert.True(_world.Wait(_world.Start(_desktop).Login.LeaveAsync("the end"u8.ToArray())));
+
+        Assert.Equal(ResponseError.Duplicate, _world.Wait(_world.Start(_desktop).Mailbox.ClaimAsync("gift", () => { })));
+        Assert.True(Save(_desktop, "somebody else's"));
+        Assert.Equal((false, true), (_desktop.UserId == account, _laptop.UserId == account));
+        Assert.True(_world.Wait(_world.Start(_laptop).Login.TakeNewestAsync()));
+        Assert.Equal("the end"u8, _laptop.Progress);
+
+        // Even with the old id, the machine is a stranger.
+        _desktop.UserId = account;
+        _world.Start(_desktop);
+        Assert.NotEqual(account, _desktop.UserId);
+    }
+
+    [Fact]
     public void A_file_of_the_first_layout_is_converted()
     {
         Assert.True(Save(_laptop, "kept"));

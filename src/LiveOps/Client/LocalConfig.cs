@@ -31,6 +31,14 @@ public sealed class LocalConfig(IKeyValueStore store)
         return Convert.ToHexString(HMACSHA256.HashData(Encoding.UTF8.GetBytes(store.GetString("DeviceSecret")), Encoding.UTF8.GetBytes(backend.IdnHost)));
     }
 
+    /// <summary>Nothing on this machine opens the account any more.</summary>
+    public void ForgetAccount() => Write(() =>
+    {
+        store.Delete("DeviceSecret");
+        store.Delete("SavedRevision");
+        store.Delete("ReplacedRevision");
+    });
+
     public bool IsNewUser
     {
         get => store.GetInt("IsNewUser", 1) == 1;

@@ -23,6 +23,7 @@ sealed class ProfileExhibits : IExhibits
         });
         yield return WindowExhibit.Of<RateUsPopup>();
         yield return WindowExhibit.Of<MovingPopup>();
+        yield return WindowExhibit.Of<LeavingPopup>();
         yield return WindowExhibit.Of<MovingPopup>((popup, _) =>
         {
             popup.OpenByFade();

@@ -35,7 +35,7 @@ partial class CloudSelectPopup
 
         public void Show(GameSummary game)
         {
-            _played.Text = $"{game.Played.DateText(Runtime.Current.Clock.Now)}, {game.Played:HH:mm}";
+            _played.Text = game.Played.MomentText(Runtime.Current.Clock.Now);
             (_level.Value, _money.Value, _gems.Value) = ($"{game.Level + 1}", $"${game.Money.ToPrettyString()}", $"{game.Gems}");
         }
 

@@ -98,6 +98,24 @@ public sealed partial class LoginService(
         }
     }
 
+    /// <summary>
+    /// This machine leaves the account, which keeps the game as it is. The game goes on here, too, as that of a new player. It has to start anew.
+    /// </summary>
+    public async Task<bool> LeaveAsync(byte[] profile)
+    {
+        if (!await profiles.SaveUserProfileNowAsync(profile)) return false;
+        profiles.StopUploads();
+        if (await api.LeaveAsync() is not { HasErrors: false })
+        {
+            profiles.ResumeUploads();
+            return false;
+        }
+        auth.ResetToken();
+        config.ForgetAccount();
+        loginHandler.ReplaceUserId(settings.UserId = Guid.NewGuid());
+        return true;
+    }
+
     async Task<LoginResultDto> RunAsync(Func<Task<LoginResultDto>> login)
     {
         await _locker.WaitAsync();
