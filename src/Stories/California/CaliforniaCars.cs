@@ -8,9 +8,9 @@ static class CaliforniaCars
     /// <summary>As old as the road, and looked after as well.</summary>
     public static SceneCar AddConradsCar(this Stage stage) => stage.Add(new(Cars.Pickup), new CarPaint(Color.Hex(0xFFC62E), Color.Hex(0xFFF4E0)));
 
-    /// <summary>A little shorter after each wash.</summary>
-    public static SceneCar AddDustysTruck(this Stage stage, bool isWashed) =>
-        stage.Add(new(isWashed ? Cars.Van : Cars.Truck), isWashed ? new CarPaint(Color.Hex(0xFF9AC8), Color.White) : new CarPaint(Color.Hex(0x241E30), Color.Hex(0x3A3248)));
+    public static SceneCar AddDustysTruck(this Stage stage, bool isWashed) => isWashed
+        ? stage.Add(DustysTruck.Washed, new CarPaint(Color.Hex(0xFF9AC8), Color.White))
+        : stage.Add(DustysTruck.Oily, new CarPaint(Color.Hex(0x3A3248), Color.Hex(0x241C30)));
 
     /// <summary>Off the road, and to a place of the business.</summary>
     public static Task ComeIn(this SceneCar car, Site site, int place, CancellationToken token)

@@ -69,9 +69,11 @@ public sealed class Screening : IDisposable
     public void PlayUpToIt(int workers = 3)
     {
         var (stats, awaited) = (Get<MLevelStats>().Stats, BusinessAt(Scene.TutorialStationIndex).Station);
-        if (Scene.TutorialStationLevel == 0)
+        if (Scene.TutorialStationLevel < 2)
         {
-            // It comes by itself, before there is any business.
+            // It comes by itself, before there is any business or with the first.
+            if (Scene.TutorialStationLevel == 1)
+                Open(workers);
             Work(() => !Scene.IsNotEnded);
             return;
         }

@@ -14,19 +14,19 @@ public sealed class CaliforniaLevel4PreTutorial(Studio studio)
         var stage = Enter();
         var (june, lily, dusty, truck) = (stage.Hero, stage.Girl, stage.Add(Dusty), stage.AddDustysTruck(isWashed: false));
         ClearRoad();
-        var kerb = new Vista(stage, stage.Site.At(5.6f, 8.2f), yaw: 34);
+        HideCrew();
+        var kerb = new Vista(stage, stage.Site.At(5.8f, 9.6f), yaw: 30);
         truck.Body.Add(Fx.Soot(.8f).Always().At(0, 2.2f, 1.6f));
-        var arrival = truck.ArriveAt(stage.Road.Kerb(2, flow: 1), from: -46, token, speed: 9);
-        Film(truck.Transform, kerb.Shot(31, 17), seconds: 0);
+        var arrival = truck.ArriveAt(stage.Road.Kerb(3.4f, flow: 1), from: -46, token, speed: 9);
+        Film(kerb.Point(-.2f, -.6f, 2.2f), kerb.Shot(20, 12), seconds: 0);
         await arrival;
-        Film(kerb.Point(0, .4f, 1.5f), kerb.Shot(22, 13));
         await stage.GetOut(truck.Transform, token, dusty);
         await dusty.WalkTo(kerb.Mark(1.2f, .4f, 200), token);
         var puddle = kerb.Put(Puddle.Oil.Standing(), 1.2f, .5f, size: .2f, height: .19f);
         _ = puddle.ScaleTo(1.5f, 26).Ease(Ease.OutSine).Link(puddle);
         using var dripping = stage.Drip(dusty);
         await Say(dusty, "CL_TruckerBubble0", token);
-        await Task.WhenAll(june.WalkFromTo(stage.Door, kerb.Mark(-.7f, .7f, 70), token), lily.WalkFromTo(stage.Door, kerb.Mark(-2.3f, -.4f, 90), token));
+        await Task.WhenAll(june.RunFromTo(kerb.Mark(-6, .4f), kerb.Mark(-.7f, .9f, 80), token), lily.RunFromTo(kerb.Mark(-7, -.6f), kerb.Mark(-2.1f, .2f, 100), token));
         await Talk(Model("california_4_pre_1",
             new(Dusty, "CL_TruckerText0", Mood.Worried, HandsUp),
             new(June, "CL_HeroText11", Mood.Smile, Thinking),
@@ -51,7 +51,7 @@ public sealed class CaliforniaLevel4PreTutorial(Studio studio)
 
         async Task Fetch()
         {
-            await june.RunTo(stage.Door, token);
+            await june.RunTo(kerb.Mark(-5.4f, .6f, -90), token);
             june.Carry(Pail.Mesh);
             await june.GoTo(kerb.Mark(.5f, .9f, 60), WalkStyle.Carry, token);
             june.Act("Hold");

@@ -16,7 +16,7 @@ public sealed class CaliforniaLevel5PreTutorial(Studio studio)
         ClearRoad();
         // On the doormat, which is as wide as the road.
         var mat = stage.Vista(0, 22, yaw: 16);
-        Film(mat.Point(0, -.6f, 1.7f), mat.Shot(24, 22), seconds: 0);
+        Film(mat.Point(0, -.6f, 1.7f), mat.Shot(20, 21), seconds: 0);
         var follows = june.WalkFromTo(mat.Mark(-6.4f, .6f), mat.Mark(1.2f, .4f, 300), token);
         await Task.WhenAll(lily.WalkFromTo(mat.Mark(-5, 0), mat.Mark(-.9f, .2f, 170), token), follows);
         await Talk("california_5_pre_1", token, new DialogueLine(Lily, "CL_GirlText14", Mood.Starry, PointigUp) { Emoji = Emoji.Happy });
@@ -38,7 +38,7 @@ public sealed class CaliforniaLevel5PreTutorial(Studio studio)
             new(June, "CL_HeroText20", Mood.Surprised, PointigUp) { Emoji = Emoji.Wow }) with { Blur = .2f }, token);
         lily.UseDevice(false);
         lily.Feel(Mood.Sad);
-        Film(stage.Point(lily.Transform.Position + System.Numerics.Vector3.UnitY * 1.3f), mat.Shot(14, 12), seconds: 1.4f);
+        Film(stage.Point(lily.Transform.Position + System.Numerics.Vector3.UnitY * 1.3f), mat.Shot(17, 15), seconds: 1.4f);
         await Wait.Seconds(1.2, token);
         await Say(lily, "CL_GirlBubbleText4", token);
     }

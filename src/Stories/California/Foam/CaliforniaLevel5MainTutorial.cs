@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Game.PlayerDialogueAnimation;
 using static Stories.Voices;
 
@@ -8,7 +9,7 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
     : Episode(studio, PrefKeys.CaliforniaLevel5MainTutorialEnded, new(StateName.California, Level: 4, Business: 4, BusinessLevel: 100))
 {
     /// <summary>Where each of them stops, and is welcomed.</summary>
-    static readonly (float X, float Z)[] Places = [(.1f, -.2f), (-1.75f, -2.2f), (1.85f, -2.3f), (-.6f, -3.2f), (3, -1.2f)];
+    static readonly (float X, float Z)[] Places = [(.1f, 1.3f), (-1.5f, .7f), (1.7f, .6f), (-.7f, -.5f), (.9f, -.6f)];
 
     protected override SoundRecipe Theme => Songs.Cult;
 
@@ -22,20 +23,19 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         ClearRoad();
         HideCrew();
 
-        // Very slowly, and from below.
-        var pumps = new Vista(stage, stage.Site.At(0, 4.6f), yaw: -8);
-        Film(pumps.Point(.4f, 4.4f, 1.6f), pumps.Shot(20, 9, 14), seconds: 0);
+        // Very slowly, before the largest letters on the road.
+        Clear(thing => thing.Name == "closed place");
+        var pumps = new Vista(stage, stage.Site.At(0, 7.4f), yaw: -8);
+        Film(pumps.Point(0, 0, 2.7f), pumps.Shot(24, 13), seconds: 0);
         var march = Task.WhenAll(friends.Select(async (friend, place) =>
         {
-            friend.TeleportTo(pumps.Mark(Places[place].X * 1.1f, Places[place].Z + 7, 0));
+            friend.TeleportTo(pumps.Mark(Places[place].X - 4.6f, Places[place].Z, 90));
             await friend.GoTo(pumps.Mark(Places[place].X, Places[place].Z, 180), WalkStyle.Torch, token);
             friend.Act("HoldTorch");
         }));
         await Wait.Seconds(2.6, token);
         await Say(friends[0], "CL_CultistBubbleText2", token);
-        Film(pumps.Point(0, 0, 2.6f), pumps.Shot(24, 15));
-        await june.RunFromTo(stage.Door, pumps.Mark(-3.2f, 1.2f, 80), token);
-        await march;
+        await Task.WhenAll(june.RunFromTo(pumps.Mark(7, 1), pumps.Mark(2.45f, 2.2f, 270), token), march);
         june.Feel(Mood.Worried);
         await Say(june, "CL_HeroBubbleText6", token);
         await Wait.Seconds(.8, token);
@@ -44,15 +44,13 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         await Say(june, "CL_HeroBubbleText7", token);
 
         // Two red caps turn round.
-        await Task.WhenAll(crew.Select((worker, side) => worker.RunFromTo(pumps.Mark(side == 0 ? -7 : 7, 3), pumps.Mark(side == 0 ? -2 : 2, 3.1f, side == 0 ? 20 : -20), token)));
+        await Task.WhenAll(crew.Select((worker, side) => worker.RunFromTo(pumps.Mark(side == 0 ? -7 : 7, 4), pumps.Mark(side == 0 ? -2.2f : 1.6f, 4, side == 0 ? 24 : -24), token)));
         foreach (var worker in crew)
             worker.Act("Extinguish");
         stage.Sounds.Play(Effects.Water, june.Transform.Position);
-        foreach (var (hill, x, z) in FoamHill.All)
-        {
-            var foam = pumps.Put(hill.Moving(), x, z, size: .05f, height: .1f);
-            _ = foam.ScaleTo(1, 2.6f).Ease(Ease.OutBack).Link(foam);
-        }
+        Node[] foam = [.. FoamHill.All.Select(part => pumps.Put(part.Hill.Moving(), part.X, part.Z + 1.7f, size: .05f, height: .1f))];
+        foreach (var hill in foam)
+            _ = hill.ScaleTo(1, 2.6f).Ease(Ease.OutBack).Link(hill);
         using (Spray(stage, pumps))
             await Wait.Seconds(1.8, token);
         foreach (var friend in friends)
@@ -66,24 +64,28 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
             new(June, "CL_HeroText22", Mood.Smirk, CoolPose)) with { Blur = .15f }, token);
 
         june.ActivateShotGun(true);
-        Film(stage.Point(june.Transform.Position + System.Numerics.Vector3.UnitY * 1.4f), pumps.Shot(15, 9, 20), seconds: 1);
+        Film(stage.Point(june.Transform.Position + Vector3.UnitY * 1.4f), pumps.Shot(17, 11, -20), seconds: 1);
         await Wait.Seconds(1.6, token);
         june.AimShotgun(true);
         await Say(june, "CL_HeroBubbleText8", token);
-        Film(pumps.Point(0, 0, 2.6f), pumps.Shot(24, 15));
+        Film(pumps.Point(0, 0, 2.7f), pumps.Shot(24, 13));
         await Wait.Seconds(.8, token);
         foreach (var (place, friend) in friends.Index())
-            friend.GoTo(pumps.Mark(7 + place, 3.4f + place % 2, 90), WalkStyle.Walk, token).Detach();
+            friend.GoTo(pumps.Mark(-7 - place, 1 + place % 2, -90), WalkStyle.Walk, token).Detach();
+        foreach (var (side, worker) in crew.Index())
+            worker.GoTo(pumps.Mark(side == 0 ? -8 : 8, 4.4f), WalkStyle.Walk, token).Detach();
+        foreach (var hill in foam)
+            _ = hill.ScaleTo(new Vector3(1, .01f, 1), 6).Ease(Ease.InSine).Link(hill);
         await Say(friends[0], "CL_CultistBubbleText3", token);
         june.ActivateShotGun(false);
-        await lily.RunFromTo(stage.Door, pumps.Mark(-1.9f, 2.2f, 250), token);
+        await lily.RunFromTo(pumps.Mark(7, 1.6f), pumps.Mark(.9f, 2.4f, 110), token);
         june.RotateToPoint(lily.Transform.Position);
         await Talk(Model("california_5_main_2",
             new(Lily, "CL_GirlText17", Mood.Surprised, TakeNotes) { Object = Icon.Music },
             new(June, "CL_HeroText23", Mood.Surprised, Stress) { Emoji = Emoji.Wow }) with { Blur = .2f }, token);
 
-        var head = pumps.Put(Foam.Loose(), -.4f, 2.4f, 180, Physique.Scale, .6f);
-        Film(pumps.Point(-.9f, 2, 1.3f), pumps.Shot(15, 14), seconds: 1.2f);
+        var head = pumps.Put(Foam.Loose(), -.9f, 3.6f, 180, Physique.Scale, .6f);
+        Film(pumps.Point(.6f, 2.4f, 1.5f), pumps.Shot(17, 14), seconds: 1.2f);
         june.RotateToPoint(head.Transform.Position);
         await Wait.Seconds(1.4, token);
         await Say(june, "CL_HeroBubbleText9", token);
@@ -93,7 +95,7 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
     /// <summary>From both sides, until the result is disposed.</summary>
     static IDisposable Spray(Stage stage, Vista pumps)
     {
-        var clouds = new[] { -1, 1 }.Select(side => stage.Add(Fx.Bustle(new(1.4f, 1, 1.2f)), pumps.At(side * 1.1f, .6f, 1.2f))).ToArray();
+        var clouds = new[] { -1, 1 }.Select(side => stage.Add(Fx.Bustle(new(1.4f, 1, 1.2f)), pumps.At(side * 1.1f, 2, 1.2f))).ToArray();
         Array.ForEach(clouds, cloud => cloud.Play());
         return R3.Disposable.Create(() => Array.ForEach(clouds, cloud => cloud.Stop()));
     }

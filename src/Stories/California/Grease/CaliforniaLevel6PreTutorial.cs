@@ -17,21 +17,18 @@ public sealed class CaliforniaLevel6PreTutorial(Studio studio)
         ClearRoad();
         HideCrew();
 
-        // The barrels pass between those who talk and those who watch.
         var kerb = new Vista(stage, stage.Site.At(3.4f, Lot.Front + 3), yaw: 52);
-        var arrival = truck.ArriveAt(stage.Road.Kerb(13, flow: -1), from: 62, token, speed: 10);
-        Film(kerb.Point(0, 0, 1.5f), kerb.Shot(24, 14), seconds: 0);
+        var arrival = truck.ArriveAt(stage.Road.Kerb(8.4f, flow: -1), from: 62, token, speed: 10);
+        Film(kerb.Point(-.3f, 0, 1.9f), kerb.Shot(20, 13), seconds: 0);
         await arrival;
         await stage.GetOut(truck.Transform, token, dusty);
         await Task.WhenAll(dusty.WalkTo(kerb.Mark(-1.3f, -.4f, 130), token), june.RunFromTo(stage.Door, kerb.Mark(.9f, -.4f, 230), token));
-        var loading = Load();
         await Talk(Model("california_6_pre_1",
             new(Dusty, "CL_TruckerText5", Mood.Worried, HandsUp),
             new(June, "CL_HeroText24", Mood.Smirk, PointigUp),
-            new(June, "CL_HeroText25", Mood.Happy),
-            new(Dusty, "CL_TruckerText6", Mood.Surprised, Inspect) { Interlude = Watch },
+            new(June, "CL_HeroText25", Mood.Happy) { Interlude = Load },
+            new(Dusty, "CL_TruckerText6", Mood.Surprised, Inspect),
             new(Dusty, "CL_TruckerText7", Mood.Sad, HandsUp) { Emoji = Icon.Heart }) with { Blur = .1f }, token);
-        await loading;
         await stage.GetIn(truck.Transform, WalkStyle.Walk, token, dusty);
         truck.DriveOff(to: -80, token).Detach();
         await lily.WalkFromTo(stage.Door, kerb.Mark(-.6f, -.2f, 100), token);
@@ -42,20 +39,15 @@ public sealed class CaliforniaLevel6PreTutorial(Studio studio)
             new(June, "CL_HeroText27", Mood.Smirk, Thinking)) with { Blur = .2f }, token);
         stage.Leave(june, lily);
 
-        Task Load() => Task.WhenAll(carriers.Select(async (carrier, place) =>
+        // Barrel after barrel goes by.
+        Task Load(CancellationToken phase) => Task.WhenAll(carriers.Select(async (carrier, place) =>
         {
-            await Wait.Seconds(1.5 * place, token);
+            await Wait.Seconds(1.4 * place, phase);
             carrier.Carry(SyrupBarrel.Mesh);
-            carrier.TeleportTo(kerb.Mark(6.6f, 1.8f, -90));
-            await carrier.GoTo(kerb.Mark(-4.4f, 1.6f, -90), WalkStyle.Carry, token);
+            carrier.TeleportTo(kerb.Mark(4.4f, 1.4f, -90));
+            await carrier.GoTo(kerb.Mark(-3.3f, 1.2f, -90), WalkStyle.Carry, phase);
             stage.Sounds.Play(Effects.Box, carrier.Transform.Position);
-            await carrier.Vanish(token);
+            await carrier.Vanish(phase);
         }));
-
-        async Task Watch(CancellationToken phase)
-        {
-            dusty.Act(Inspect);
-            await Wait.Seconds(2, phase);
-        }
     }
 }

@@ -10,7 +10,7 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
 {
     static readonly PlayerDialogueConfig Disguised = new(DialogueAlign.Left, DialoguePlayerType.HeroCultistUnmasked);
 
-    static readonly TitleCard Later = new("CaliforniaLabel0", Foam.Loose), Opened = new("CaliforniaLabel1", () => Picnic.OpenHat.Standing());
+    static readonly TitleCard Later = new("CaliforniaLabel0", () => new("head") { Foam.Loose().Turned(180) }), Opened = new("CaliforniaLabel1", () => Picnic.OpenHat.Standing());
 
     protected override async Task Act(CancellationToken token)
     {
@@ -22,6 +22,7 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
         lily.Carry(LooseHat.Mesh);
         lily.Act("Hold");
         ClearRoad();
+        HideCrew();
         var arrival = car.ArriveAt(stage.Road.Kerb(14, flow: -1), from: 60, token);
         await Talk("california_6_main_1", token,
             new(Disguised, "CL_HeroText28", Mood.Happy, HandsUp),
@@ -44,7 +45,7 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
             Clear(Field.IsInTheWay);
             field = new(stage);
             Gather(field.View, conrad, friends);
-            Film(field.View.Point(0, 0, 3.6f), field.View.Shot(20, 10), seconds: 0);
+            Film(field.View.Point(0, 0, 3.8f), field.View.Shot(23, 9), seconds: 0);
         }, token);
         await Betray(stage, field, conrad, friends, token);
 
@@ -52,6 +53,7 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
         Studio.Music.FadeTo(Songs.Theme, loops: false);
         await Show(Opened, () =>
         {
+            field.Dispose();
             Array.ForEach([conrad, .. friends], person => person.Hide());
             Run.Hold(new PicnicTable(Studio, stage));
         }, token);
@@ -85,13 +87,9 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
 
         stage.Sounds.Play(Effects.Siren, view.At(0, 0));
         await field.Swallow(token);
-        var head = view.Put(Foam.Loose(), -.6f, 3.2f, 180, Physique.Scale, 2.2f);
-        june.ChangeInto(Cast.JuneUnmasked);
+        field.Behead(june);
         june.Feel(Mood.Surprised);
         june.Act(Surprising1);
-        _ = new Sequence(head).Link(head)
-            .Append(head.MoveTo(view.At(-.2f, 2.8f, 4.1f), .7f).Ease(Ease.OutQuad))
-            .Append(head.MoveTo(view.At(.4f, 5, .55f), .8f).Ease(Ease.InQuad));
         foreach (var friend in friends)
         {
             friend.Act(Idle);

@@ -69,7 +69,7 @@ static class GreatMeal
     /// <summary>Two colors that never mix, and all of it tastes of something.</summary>
     public static ParticleSystem Rain(bool isSyrup) => new()
     {
-        Mesh = isSyrup ? SyrupDrop : OilDrop, Rate = 34, Lifetime = (.9f, 1.1f), StartSpeed = (-11, -8), StartSize = (.16f, .34f), PlaysWhenEnabled = true,
+        Mesh = isSyrup ? SyrupDrop : OilDrop, Rate = 80, Lifetime = (.9f, 1.1f), StartSpeed = (-11, -8), StartSize = (.16f, .34f), PlaysWhenEnabled = true,
         Shape = new(EmitterKind.Box) { Scale = new(15, 1, 16), Position = new(0, 9.5f, 0) }, Loop = true,
     };
 

@@ -13,7 +13,7 @@ sealed class PicnicTable : IDisposable
         (_eye, _daylight) = (studio.Camera.WorldCamera, studio.Camera.WorldCamera.Lighting);
         _eye.Lighting = Evening(studio.Current.Level.Plan.Light);
         var view = stage.Vista(12.5f, 22, yaw: 4);
-        studio.Camera.SetSceneCamera(view.Point(0, 0, 2.05f), view.Shot(13.4f, 5), seconds: 0);
+        studio.Camera.SetSceneCamera(view.Point(0, 0, 2.4f), view.Shot(14.5f, 5), seconds: 0);
 
         view.Put(Picnic.Stars.Standing(), 0, -130);
         view.Put(Picnic.Line.Standing(), 0, -.3f, height: 1.08f);

@@ -18,7 +18,6 @@ public sealed class CaliforniaLevel4MainTutorial(Studio studio)
         ClearRoad();
         // From behind, as Lily sees it.
         var rear = stage.Vista(-1.4f, 22, yaw: -14);
-        truck.Park(stage.Road.Kerb(4, flow: -1));
         truck.Park(new(rear.At(.6f, -2.6f, .06f), rear.Mark(0, 0, 0).Rotation));
         truck.Body.Add(Fx.Glitter(new(2.4f, 2, 4)).Always().At(0, 1.4f));
         june.TeleportTo(rear.Mark(-2.9f, -3.6f, 100));
@@ -37,13 +36,13 @@ public sealed class CaliforniaLevel4MainTutorial(Studio studio)
         await Wait.Seconds(1.4, token);
         Fx.Play(stage.Node, Fx.Puff(), rear.At(.6f, 0, .6f));
         stage.Sounds.Play(Effects.Puff, lily.Transform.Position);
-        truck.Body.Add(Device.Standing().At(.5f, .95f, 2.62f));
+        truck.Body.Add(Device.Standing().At(.5f, 1.2f, 1.46f));
         await Wait.Seconds(.9, token);
         lily.Act("OneLeg");
         await stage.GetIn(truck.Transform, WalkStyle.Walk, token, dusty);
         truck.DriveOff(to: -90, token).Detach();
         await june.WalkTo(rear.Mark(-1, .2f, 110), token);
-        lily.RotateToPoint(june.Transform.Position);
+        lily.RotateToPoint(rear.At(-.4f, 12));
         await Talk(Model("california_4_main_2",
             new(June, "CL_HeroText16", Mood.Worried, Thinking),
             new(Lily, "CL_GirlText12", Mood.Calm, PointigUp) { ApplyToScene = false },
@@ -56,7 +55,7 @@ public sealed class CaliforniaLevel4MainTutorial(Studio studio)
     /// <summary>She is counting on it.</summary>
     async Task Balance(Stage stage, CancellationToken token)
     {
-        Film(stage.Point(stage.Girl.Transform.Position + System.Numerics.Vector3.UnitY), new(14, 8, -14), seconds: 1);
+        Film(stage.Point(stage.Girl.Transform.Position + System.Numerics.Vector3.UnitY), new(17, 12, -14), seconds: 1);
         await Wait.Seconds(2.6, token);
     }
 }

@@ -44,7 +44,7 @@ public sealed class CaliforniaLevel2MainTutorial(Studio studio)
 
         // It knows the answer.
         june.Act("LookAround");
-        Film(stage.Point(june.DialoguePoint.Position), new(14, 12, -112), seconds: 1.4f);
+        Film(stage.Point(june.DialoguePoint.Position), new(16, 16, -112), seconds: 1.4f);
         stage.Sounds.Play(Effects.Card, june.DialoguePoint.Position);
         Fx.Play(stage.Node, Fx.Glitter(new(.8f, .3f, .8f)), june.DialoguePoint.Position);
         await Wait.Seconds(2.6, token);
