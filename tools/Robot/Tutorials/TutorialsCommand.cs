@@ -5,7 +5,8 @@ using Shared;
 namespace Robot;
 
 /// <summary>
-/// <c>tutorials [--from 0] [--levels 3]</c>: plays from an empty save, or from a later level, and says when each tutorial and scene came.
+/// <c>tutorials [--from 0] [--levels 3] [--heir]</c>: plays from an empty save, or from a later level, and says when each tutorial and scene
+/// came. An heir can buy something every second, and sees in an hour what others see in days.
 /// <c>tutorials restarts</c>: starts the game anew at every step of the first level's tutorials.
 /// </summary>
 static class TutorialsCommand
@@ -18,7 +19,7 @@ static class TutorialsCommand
 
     public static int Run(string[] args)
     {
-        var problems = args is ["restarts"] ? Restart() : Play(args.Option("--from", 0), args.Option("--levels", 3));
+        var problems = args is ["restarts"] ? Restart() : Play(args.Option("--from", 0), args.Option("--levels", 3), args.Contains("--heir"));
         foreach (var problem in problems)
             Console.Error.WriteLine(problem);
         return problems.Count == 0 ? 0 : 1;
@@ -35,7 +36,7 @@ static class TutorialsCommand
         return problems;
     }
 
-    static List<string> Play(int from, int levels)
+    static List<string> Play(int from, int levels, bool isHeir)
     {
         using var game = Begin(from);
         using var watchman = new Watchman(game);
@@ -49,7 +50,10 @@ static class TutorialsCommand
                 foreach (var name in open.Except(open = NotEnded()))
                     Console.WriteLine($"level {number}, minute {Minute(),5:F1}: {name}");
             };
-            school.Play(MostMinutes);
+            if (isHeir)
+                Inherit(game, school);
+            else
+                school.Play(MostMinutes);
             Console.WriteLine($"level {number}, minute {Minute(),5:F1}: {(school.IsDone ? "done" : "stuck")}, {taps} taps as he was told");
             if (!school.IsDone)
                 return [.. watchman.Problems, $"Level {number} can't be finished."];
@@ -63,6 +67,16 @@ static class TutorialsCommand
 
         string[] NotEnded() =>
             [.. game.Level!.Get<BaseTutorialService>().Tutorials.Where(tutorial => tutorial.IsNotEnded).Select(tutorial => tutorial.GetType().Name)];
+    }
+
+    static void Inherit(GameHost game, Schooling school)
+    {
+        while (school is { IsDone: false, Minutes: < MostMinutes })
+        {
+            if (school.Player.NextPrice is { } price)
+                game.Level!.Get<MLevelStats>().Stats.AddMoney(price);
+            school.Play(1 / 60d);
+        }
     }
 
     /// <summary>Whoever begins later has been taught all that came before. Of the story he knows the earlier states.</summary>

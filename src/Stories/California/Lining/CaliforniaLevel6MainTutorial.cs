@@ -10,7 +10,7 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
 {
     static readonly PlayerDialogueConfig Disguised = new(DialogueAlign.Left, DialoguePlayerType.HeroCultistUnmasked);
 
-    static readonly TitleCard Later = new("CaliforniaLabel0", () => new("head") { Foam.Loose().Turned(180) }), Opened = new("CaliforniaLabel1", () => Picnic.OpenHat.Standing());
+    static readonly TitleCard Later = new("CaliforniaLabel0", () => new("head") { Foam.Loose().Turned(180) }), Opened = new("CaliforniaLabel1", () => new("lining") { Picnic.OpenHat.Standing(), Picnic.Scissors.Standing().At(-.9f, .75f, .3f).Scaled(1.8f) });
 
     protected override async Task Act(CancellationToken token)
     {

@@ -7,7 +7,7 @@ namespace Stories;
 /// <summary>The great pump has had 400 gallons of syrup. What goes down comes up.</summary>
 static class GreatMeal
 {
-    static readonly Finish Syrup = Paint(0xF08C0A), Black = Paint(0x1C1626), Teal = Satin(0x1FB0A0);
+    static readonly Finish Syrup = Paint(0xF08C0A), Black = Paint(0x1C1626);
 
     static readonly SignColors Brown = new(Color.Hex(0xFFD24A), Color.Hex(0xFFB41E), Color.Hex(0x7A3E08), Color.Hex(0xFFD24A));
 

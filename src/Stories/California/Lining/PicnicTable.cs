@@ -22,6 +22,7 @@ sealed class PicnicTable : IDisposable
         view.Put(Picnic.Table.ToModel(), 0, 1.15f);
         view.Put(Picnic.OpenHat.Standing(), -.16f, 1.2f, 8, .8f, 1.08f).Transform.LocalRotation *= Rotations.Euler(-17, 0);
         view.Put(Pancakes.Stack.Still.Standing(), .98f, 1.15f, size: .092f, height: 1);
+        view.Put(Picnic.Scissors.Standing(), -1, 1.5f, height: 1.14f).Transform.LocalRotation *= Rotations.Euler(-80, 0, 40);
         view.Put(Picnic.Lantern.Standing(), .44f, .75f, size: 1.15f, height: 1);
 
         stage.Girl.Carry(null);

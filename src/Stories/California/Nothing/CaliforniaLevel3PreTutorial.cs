@@ -24,7 +24,7 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
             waver.Act("HoldTorch");
         }
         Film(woods.Point(0, -1.4f, 2.2f), woods.Shot(23, 11), seconds: 0);
-        await camper.ArriveAt(stage.Road.Kerb(-55, flow: -1), from: -20, token);
+        camper.Park(stage.Road.Kerb(-55, flow: -1));
         await stage.GetOut(camper.Transform, token, june, lily);
         await Task.WhenAll(june.WalkTo(woods.Mark(1, .6f, 300), token), lily.WalkTo(woods.Mark(-1.1f, .5f, 60), token));
         await Talk(Model("california_3_pre_1",
@@ -40,7 +40,7 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
         letter.Destroy();
         june.ActivateMap(true);
         await Talk("california_3_pre_2", token, new DialogueLine(June, "CL_HeroText7", Mood.Surprised) { ApplyToScene = false, Object = Icon.Mail });
-        await stage.GetIn(camper.Transform, WalkStyle.Walk, token, june, lily);
-        await camper.DriveOff(to: -110, token);
+        stage.GetIn(camper.Transform, WalkStyle.Walk, token, june, lily).Detach();
+        await Wait.Seconds(2.2, token);
     }
 }

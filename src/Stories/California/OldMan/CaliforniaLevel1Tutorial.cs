@@ -18,7 +18,7 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
         HideCrew();
 
         var pumps = new Vista(stage, site.At(1, 4.6f), yaw: -24);
-        Film(pumps.Point(0, 0, 1.6f), pumps.Shot(27, 22), seconds: 0);
+        Film(pumps.Point(.2f, 0, 2.3f), pumps.Shot(27, 22), seconds: 0);
         june.TeleportTo(stage.Mark(-.35f, 4.6f, 1.3f, 4.6f));
         await Serve(first, "CL_VisitorBubbleText0", "CL_HeroBubbleText0");
         first.GoOut(site, 0, token).Detach();
@@ -28,9 +28,9 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
         // South of the lot, with the sea behind them.
         var kerb = stage.Vista(6.4f, 26, yaw: -52);
         await pickup.ArriveAt(stage.Road.Kerb(13, flow: -1), from: 60, token);
-        Film(kerb.Point(0, 0, 1.9f), kerb.Shot(19, 12));
+        Film(kerb.Point(.2f, 0, 1.9f), kerb.Shot(19, 12));
         await stage.GetOut(pickup.Transform, token, conrad);
-        await Task.WhenAll(conrad.WalkTo(kerb.Mark(-.8f, .3f, 130), token), Wipe());
+        await Task.WhenAll(conrad.WalkTo(kerb.Mark(-.2f, .3f, 130), token), Wipe());
         await Talk("california_1_1", token,
             new(Conrad, "CL_ConradText0", Mood.Happy, HandsUp),
             new(June, "CL_HeroText0", Mood.Surprised, Surprising1) { Emoji = Emoji.Wow },
@@ -55,7 +55,7 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
             await june.WalkTo(Pose.Facing(pickup.Transform.ToWorld(new(1.5f, 0, -1.1f)), pickup.Transform.ToWorld(new(0, 0, -.9f))), token);
             june.Act("ProcessWash");
             await Wait.Seconds(1.6, token);
-            await june.WalkTo(kerb.Mark(.9f, .3f, 230), token);
+            await june.WalkTo(kerb.Mark(1.5f, .3f, 230), token);
         }
 
         async Task Serve(SceneCar car, string question, string answer)

@@ -44,6 +44,7 @@ public sealed class CaliforniaLevel2MainTutorial(Studio studio)
 
         // It knows the answer.
         june.Act("LookAround");
+        june.RotateToPoint(hole.At(1, 12));
         Film(stage.Point(june.DialoguePoint.Position), new(16, 16, -112), seconds: 1.4f);
         stage.Sounds.Play(Effects.Card, june.DialoguePoint.Position);
         Fx.Play(stage.Node, Fx.Glitter(new(.8f, .3f, .8f)), june.DialoguePoint.Position);

@@ -18,7 +18,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
         Clear(CliffTop.IsInTheWay);
         cliff.PutWhatStays();
         var trailer = cliff.Put(RoadCompany.Trailer.Moving(), 1.1f, -2.2f, 6, .88f, .35f);
-        Film(cliff.Point(.5f, 0, 2.1f), cliff.Shot(18.5f, 12), seconds: 0);
+        Film(cliff.Point(.2f, 0, 2.2f), cliff.Shot(20, 12), seconds: 0);
         await Task.WhenAll(lily.WalkFromTo(cliff.Mark(-6, 2.4f), cliff.Mark(-1.3f, 2.6f, 78), token), june.WalkFromTo(cliff.Mark(-7, 1.6f), cliff.Mark(.5f, 1.6f, 40), token));
         await Talk(Model("california_2_pre_1",
             new(Lily, "CL_GirlText0", Mood.Surprised, Inspect),
@@ -45,7 +45,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
         await arrival;
         Crash(stage, cliff, trailer);
         var photo = cliff.Put(Clues.OldPhoto.ToModel(), 1.4f, -.3f, 4, .5f, 2.6f);
-        _ = photo.MoveTo(cliff.At(-.75f, 3.3f, 1.35f), 1.8f).Ease(Ease.InQuad).Link(photo);
+        _ = photo.MoveTo(cliff.At(-.95f, 3.45f, 1.85f), 1.8f).Ease(Ease.InQuad).Link(photo);
         june.TeleportTo(cliff.Mark(1.7f, -.2f, 200));
         await june.HeroDiveFall(cliff.At(1.3f, 3), token);
         await Talk(Model("california_2_pre_2",
