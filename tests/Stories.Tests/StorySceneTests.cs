@@ -89,10 +89,10 @@ public sealed class StorySceneTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_scene_whose_people_are_gone_ends()
+    [Theory, MemberData(nameof(Scenes))]
+    public void A_scene_whose_people_are_gone_ends(string name)
     {
-        using var show = new Screening("victor");
+        using var show = new Screening(name);
         show.PlayUpToIt();
         show.Game.Play(8);
         show.Get<ICurrentLevel>().Level.Node.All<Hero>().Single().Node.Parent!.Destroy();

@@ -63,8 +63,10 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
             new(Friend with { Look = friends[0].Look }, "CL_CultistText0", Mood.Happy, HandsUp) { ApplyToScene = false },
             new(June, "CL_HeroText22", Mood.Smirk, CoolPose)) with { Blur = .15f }, token);
 
+        foreach (var (place, worker) in crew.Index())
+            worker.GoTo(pumps.Mark(-8 - place, 4.4f), WalkStyle.Run, token).Detach();
         june.ActivateShotGun(true);
-        Film(stage.Point(june.Transform.Position + Vector3.UnitY * 1.4f), pumps.Shot(17, 11, -20), seconds: 1);
+        Film(stage.Point(june.Transform.Position + Vector3.UnitY * 1.4f), pumps.Shot(17, 11, 26), seconds: 1);
         await Wait.Seconds(1.6, token);
         june.AimShotgun(true);
         await Say(june, "CL_HeroBubbleText8", token);
@@ -72,8 +74,6 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         await Wait.Seconds(.8, token);
         foreach (var (place, friend) in friends.Index())
             friend.GoTo(pumps.Mark(-7 - place, 1 + place % 2, -90), WalkStyle.Walk, token).Detach();
-        foreach (var (side, worker) in crew.Index())
-            worker.GoTo(pumps.Mark(side == 0 ? -8 : 8, 4.4f), WalkStyle.Walk, token).Detach();
         foreach (var hill in foam)
             _ = hill.ScaleTo(new Vector3(1, .01f, 1), 6).Ease(Ease.InSine).Link(hill);
         await Say(friends[0], "CL_CultistBubbleText3", token);

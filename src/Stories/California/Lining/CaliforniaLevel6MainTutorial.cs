@@ -10,23 +10,27 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
 {
     static readonly PlayerDialogueConfig Disguised = new(DialogueAlign.Left, DialoguePlayerType.HeroCultistUnmasked);
 
-    static readonly TitleCard Later = new("CaliforniaLabel0", () => new("head") { Foam.Loose().Turned(180) }), Opened = new("CaliforniaLabel1", () => new("lining") { Picnic.OpenHat.Standing(), Picnic.Scissors.Standing().At(-.9f, .75f, .3f).Scaled(1.8f) });
+    static readonly TitleCard
+        Later = new("CaliforniaLabel0", () => new("head") { Foam.Loose().Turned(180) }),
+        Opened = new("CaliforniaLabel1", () => new("lining") { Picnic.OpenHat.Standing(), Picnic.Scissors.Standing().At(-.9f, .75f, .3f).Scaled(1.8f) });
 
     protected override async Task Act(CancellationToken token)
     {
         using var music = Run.Take(() => Studio.Music.FadeTo(Songs.Cult), Studio.Music.FadeToBack);
         var stage = Enter();
         var (june, lily, car) = (stage.Hero, stage.Girl, stage.AddJunesCamper());
+        ClearRoad();
+        HideCrew();
+        Film(stage.Point(0, Lot.Front + 2, 2.2f), new(25, 17, -5), seconds: 0);
         await Meet(stage, token);
         june.ChangeInto(Cast.JuneUnmasked);
         lily.Carry(LooseHat.Mesh);
         lily.Act("Hold");
-        ClearRoad();
-        HideCrew();
         var arrival = car.ArriveAt(stage.Road.Kerb(14, flow: -1), from: 60, token);
         await Talk("california_6_main_1", token,
             new(Disguised, "CL_HeroText28", Mood.Happy, HandsUp),
             new(Lily, "CL_GirlText19", Mood.Surprised, Wring) { ApplyToScene = false });
+        lily.Act("Hold");
         await arrival;
         stage.Sounds.Play(Effects.Horn, car.Transform.Position);
         Fx.Play(stage.Node, Fx.Puff(), june.DialoguePoint.Position);

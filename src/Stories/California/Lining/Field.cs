@@ -37,6 +37,11 @@ sealed class Field : IDisposable
         _pump.Add(GreatMeal.Spout.Moving().At(0, .2f, .6f));
         foreach (var isSyrup in new[] { true, false })
             Put(_stage.Put(new("rain") { GreatMeal.Rain(isSyrup) }, View.Mark(0, 0)));
+        foreach (var x in new[] { -5.5f, 5 })
+        {
+            Put(View.Put(new("gusher") { Fx.Gusher().Always() }, x, -17));
+            Fx.Play(_stage.Node, Fx.Explosion(), View.At(x, -16, 3));
+        }
         _stage.Sounds.Play(Effects.Boom, _pump.Transform.Position);
         _stage.Sounds.Play(Effects.Water, View.At(0, 0));
     }

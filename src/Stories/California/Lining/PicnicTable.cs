@@ -13,7 +13,7 @@ sealed class PicnicTable : IDisposable
         (_eye, _daylight) = (studio.Camera.WorldCamera, studio.Camera.WorldCamera.Lighting);
         _eye.Lighting = Evening(studio.Current.Level.Plan.Light);
         var view = stage.Vista(12.5f, 22, yaw: 4);
-        studio.Camera.SetSceneCamera(view.Point(0, 0, 2.4f), view.Shot(14.5f, 5), seconds: 0);
+        studio.Camera.SetSceneCamera(view.Point(0, 0, 2.85f), view.Shot(13.4f, 4), seconds: 0);
 
         view.Put(Picnic.Stars.Standing(), 0, -130);
         view.Put(Picnic.Line.Standing(), 0, -.3f, height: 1.08f);
@@ -32,9 +32,9 @@ sealed class PicnicTable : IDisposable
         stage.Hero.Act("EatPie");
         // As on the photo.
         var (rusty, conrad) = (stage.Add(Cast.Rusty), stage.Add(Cast.Conrad));
-        rusty.TeleportTo(view.Mark(-.9f, -9, 110));
+        rusty.TeleportTo(view.Mark(-.5f, -11, 110));
         rusty.Act("Dig");
-        conrad.TeleportTo(view.Mark(.9f, -9.4f, 262));
+        conrad.TeleportTo(view.Mark(.85f, -11.4f, 262));
         conrad.Act("Point");
     }
 

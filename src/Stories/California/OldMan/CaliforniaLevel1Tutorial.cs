@@ -44,6 +44,7 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
             june.RotateToPoint(stage.Road.At(0, -20));
             await Wait.Seconds(2.2, token);
         }
+        june.RotateToPoint(kerb.At(.4f, 12));
         june.Act(Thinking);
         june.Feel(Mood.Worried);
         await Say(june, "CL_HeroBubbleText2", token);

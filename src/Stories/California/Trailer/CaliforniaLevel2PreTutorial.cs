@@ -45,7 +45,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
         await arrival;
         Crash(stage, cliff, trailer);
         var photo = cliff.Put(Clues.OldPhoto.ToModel(), 1.4f, -.3f, 4, .5f, 2.6f);
-        _ = photo.MoveTo(cliff.At(-.95f, 3.45f, 1.85f), 1.8f).Ease(Ease.InQuad).Link(photo);
+        _ = photo.MoveTo(cliff.At(-.8f, 3.5f, 1.5f), 1.8f).Ease(Ease.InQuad).Link(photo);
         june.TeleportTo(cliff.Mark(1.7f, -.2f, 200));
         await june.HeroDiveFall(cliff.At(1.3f, 3), token);
         await Talk(Model("california_2_pre_2",
