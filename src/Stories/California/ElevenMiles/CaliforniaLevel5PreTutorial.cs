@@ -16,9 +16,9 @@ public sealed class CaliforniaLevel5PreTutorial(Studio studio)
         ClearRoad();
         // On the doormat, which is as wide as the road.
         var mat = stage.Vista(0, 22, yaw: 16);
-        Film(mat.Point(0, -.6f, 1.7f), mat.Shot(20, 21), seconds: 0);
-        var follows = june.WalkFromTo(mat.Mark(-6.4f, .6f), mat.Mark(1.2f, .4f, 300), token);
-        await Task.WhenAll(lily.WalkFromTo(mat.Mark(-5, 0), mat.Mark(-.9f, .2f, 170), token), follows);
+        Film(mat.Point(.5f, -1, 1.5f), mat.Shot(21, 23), seconds: 0);
+        var follows = june.WalkFromTo(mat.Mark(-6.4f, -2.2f), mat.Mark(1.4f, -2.2f, 290), token);
+        await Task.WhenAll(lily.WalkFromTo(mat.Mark(-5, -2.4f), mat.Mark(-.6f, -2.3f, 170), token), follows);
         await Talk("california_5_pre_1", token, new DialogueLine(Lily, "CL_GirlText14", Mood.Starry, PointigUp) { Emoji = Emoji.Happy });
         lily.UseDevice(true);
         await Say(lily, "CL_GirlBubbleText3", token);

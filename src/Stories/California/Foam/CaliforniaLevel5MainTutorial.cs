@@ -63,8 +63,8 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
             new(Friend with { Look = friends[0].Look }, "CL_CultistText0", Mood.Happy, HandsUp) { ApplyToScene = false },
             new(June, "CL_HeroText22", Mood.Smirk, CoolPose)) with { Blur = .15f }, token);
 
-        foreach (var (place, worker) in crew.Index())
-            worker.GoTo(pumps.Mark(-8 - place, 4.4f), WalkStyle.Run, token).Detach();
+        foreach (var worker in crew)
+            GoIn(worker).Detach();
         june.ActivateShotGun(true);
         Film(stage.Point(june.Transform.Position + Vector3.UnitY * 1.4f), pumps.Shot(17, 11, 26), seconds: 1);
         await Wait.Seconds(1.6, token);
@@ -73,7 +73,7 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         Film(pumps.Point(0, 0, 2.7f), pumps.Shot(24, 13));
         await Wait.Seconds(.8, token);
         foreach (var (place, friend) in friends.Index())
-            friend.GoTo(pumps.Mark(-7 - place, 1 + place % 2, -90), WalkStyle.Walk, token).Detach();
+            friend.GoTo(pumps.Mark(-7.5f, -24 - place, 0), WalkStyle.Walk, token).Detach();
         foreach (var hill in foam)
             _ = hill.ScaleTo(new Vector3(1, .01f, 1), 6).Ease(Ease.InSine).Link(hill);
         await Say(friends[0], "CL_CultistBubbleText3", token);
@@ -90,6 +90,12 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         await Wait.Seconds(1.4, token);
         await Say(june, "CL_HeroBubbleText9", token);
         stage.Leave(june, lily);
+
+        async Task GoIn(SceneCharacter worker)
+        {
+            await worker.RunTo(stage.Door, token);
+            await worker.Vanish(token);
+        }
     }
 
     /// <summary>From both sides, until the result is disposed.</summary>

@@ -49,7 +49,7 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
             Clear(Field.IsInTheWay);
             field = new(stage);
             Gather(field.View, conrad, friends);
-            Film(field.View.Point(0, 0, 3.8f), field.View.Shot(23, 9), seconds: 0);
+            Film(field.View.Point(0, 0, 4.1f), field.View.Shot(23, 9), seconds: 0);
         }, token);
         await Betray(stage, field, conrad, friends, token);
 

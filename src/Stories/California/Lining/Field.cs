@@ -12,7 +12,7 @@ sealed class Field : IDisposable
     public Field(Stage stage)
     {
         (_stage, View) = (stage, stage.Vista(13, 14, yaw: 6));
-        _pump = Put(View.Put(new("pump") { BringTheHatSights.GreatBeam.Moving().At(-21, .4f) }, .3f, -14, size: .68f, height: 5.55f));
+        _pump = Put(View.Put(new("pump") { BringTheHatSights.GreatBeam.Moving().At(-21, .4f) }, .3f, -14, size: .68f, height: 5));
         Put(View.Put(GreatMeal.Welcome.Standing(), -3.75f, -13.5f, 6));
     }
 
@@ -39,7 +39,7 @@ sealed class Field : IDisposable
             Put(_stage.Put(new("rain") { GreatMeal.Rain(isSyrup) }, View.Mark(0, 0)));
         foreach (var x in new[] { -5.5f, 5 })
         {
-            Put(View.Put(new("gusher") { Fx.Gusher().Always() }, x, -17));
+            Put(View.Put(new("gusher") { Fx.Gusher().Always() }, x * 1.4f, -22, size: .6f));
             Fx.Play(_stage.Node, Fx.Explosion(), View.At(x, -16, 3));
         }
         _stage.Sounds.Play(Effects.Boom, _pump.Transform.Position);

@@ -55,7 +55,7 @@ public sealed class CaliforniaLevel4MainTutorial(Studio studio)
     /// <summary>She is counting on it.</summary>
     async Task Balance(Stage stage, CancellationToken token)
     {
-        Film(stage.Point(stage.Girl.Transform.Position + System.Numerics.Vector3.UnitY), new(17, 12, -14), seconds: 1);
+        Film(stage.Point(stage.Girl.Transform.Position + System.Numerics.Vector3.UnitY), new(18, 14, -14), seconds: 1);
         await Wait.Seconds(2.6, token);
     }
 }

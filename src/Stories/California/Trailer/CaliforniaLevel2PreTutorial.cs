@@ -84,7 +84,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
     /// <summary>It is unhurt.</summary>
     async Task Look(Stage stage, Node photo, CancellationToken token)
     {
-        Film(stage.Point(photo.Transform.Position), new(16.5f, 13, -102), seconds: 1);
+        Film(stage.Point(photo.Transform.Position), new(18, 15, -102), seconds: 1);
         await Wait.Seconds(2.4, token);
     }
 }
