@@ -18,6 +18,8 @@ static class GreatMeal
         SignPainter.Text(canvas, "HATS ESPECIALLY", 157, 76, 280, 36, Brown with { Letters = Color.Hex(0xD0203A) });
     });
 
+    static readonly Mesh SyrupDrop = Make(Syrup), OilDrop = Make(Black);
+
     /// <summary>On the face of the pump: round cheeks, and eyes that have met.</summary>
     public static readonly Prop Swallowed = new("swallowed", mesh =>
     {
@@ -72,8 +74,6 @@ static class GreatMeal
         Mesh = isSyrup ? SyrupDrop : OilDrop, Rate = 80, Lifetime = (.9f, 1.1f), StartSpeed = (-11, -8), StartSize = (.16f, .34f), PlaysWhenEnabled = true,
         Shape = new(EmitterKind.Box) { Scale = new(15, 1, 16), Position = new(0, 9.5f, 0) }, Loop = true,
     };
-
-    static readonly Mesh SyrupDrop = Make(Syrup), OilDrop = Make(Black);
 
     static Mesh Make(Finish color)
     {
