@@ -17,7 +17,7 @@ public sealed class CaliforniaLevel3MainTutorial(Studio studio)
     {
         var stage = Enter();
         var (june, lily, clearing) = (stage.Hero, stage.Girl, stage.Vista(-9.5f, -4, yaw: 0));
-        SceneCharacter[] friends = [stage.Add(Friend), stage.Add(Friend with { Look = Friends.Member(1) }), .. Enumerable.Range(2, Crowd - 2).Select(number => stage.Add(Friends.Member(number)))];
+        SceneCharacter[] friends = [.. Enumerable.Range(0, Crowd).Select(number => stage.Add(Friend with { Look = Friends.Member(number) }))];
         await Meet(stage, token);
         await Talk("california_3_main_1", token,
             new(Lily, "CL_GirlText9", Mood.Calm, TakeNotes),
@@ -27,6 +27,7 @@ public sealed class CaliforniaLevel3MainTutorial(Studio studio)
         await Show(Later, () =>
         {
             ClearRoad();
+            Run.Hold(new SceneLight(Studio, SceneLight.ByTorches));
             Clear(thing => thing.Get<BuildingView>()?.Site.Number is 1 or 3);
             foreach (var (number, (x, z, turn)) in new[] { (-2.3f, -1.2f, 164f), (.05f, -1.5f, 180), (2.6f, -1.7f, 198), (-3.5f, -4.6f, 160), (1.35f, -4.3f, 186), (3.7f, -5.4f, 200), (-1.3f, -4.9f, 170), (5, -8.4f, 200), (-5, -7.6f, 160) }.Index())
             {
@@ -40,7 +41,7 @@ public sealed class CaliforniaLevel3MainTutorial(Studio studio)
             lily.TeleportTo(clearing.Mark(-1, .4f, 180));
         }, token);
         // They run, and hardly get anywhere: there's so much to look at.
-        await Task.WhenAll(june.RunTo(clearing.Mark(1.1f, 3.6f, 8), token), lily.RunTo(clearing.Mark(-1.2f, 4, 176), token));
+        await Task.WhenAll(june.RunTo(clearing.Mark(1.1f, 3.6f, 236), token), lily.RunTo(clearing.Mark(-1.2f, 4, 176), token));
         june.Act(Waving);
         june.Feel(Mood.Happy);
         await Say(june, "CL_HeroBubbleText4", token);

@@ -59,7 +59,9 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
         {
             field.Dispose();
             Array.ForEach([conrad, .. friends], person => person.Hide());
-            Run.Hold(new PicnicTable(Studio, stage));
+            Run.Hold(new SceneLight(Studio, PicnicTable.Evening));
+            var table = PicnicTable.Set(stage);
+            Film(table.Point(0, 0, 2.85f), table.Shot(13.4f, 4), seconds: 0);
         }, token);
         await Wait.Seconds(7, token);
     }

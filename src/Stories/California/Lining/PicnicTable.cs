@@ -2,19 +2,13 @@ using System.Numerics;
 
 namespace Stories;
 
-/// <summary>The last picture of the story. It has stopped raining, and nobody hurries. It keeps its own light until it is disposed.</summary>
-sealed class PicnicTable : IDisposable
+/// <summary>The last picture of the story. It has stopped raining, and nobody hurries.</summary>
+static class PicnicTable
 {
-    readonly Camera _eye;
-    readonly Lighting? _daylight;
-
-    public PicnicTable(Studio studio, Stage stage)
+    /// <returns>From where it is seen.</returns>
+    public static Vista Set(Stage stage)
     {
-        (_eye, _daylight) = (studio.Camera.WorldCamera, studio.Camera.WorldCamera.Lighting);
-        _eye.Lighting = Evening(studio.Current.Level.Plan.Light);
         var view = stage.Vista(12.5f, 22, yaw: 4);
-        studio.Camera.SetSceneCamera(view.Point(0, 0, 2.85f), view.Shot(13.4f, 4), seconds: 0);
-
         view.Put(Picnic.Stars.Standing(), 0, -130);
         view.Put(Picnic.Line.Standing(), 0, -.3f, height: 1.08f);
         foreach (var (page, x, y, roll) in Pages.All)
@@ -36,11 +30,10 @@ sealed class PicnicTable : IDisposable
         rusty.Act("Dig");
         conrad.TeleportTo(view.Mark(.85f, -11.4f, 262));
         conrad.Act("Point");
+        return view;
     }
 
-    public void Dispose() => _eye.Lighting = _daylight;
-
-    static Lighting Evening(Lighting day) => day with
+    public static Lighting Evening(Lighting day) => day with
     {
         ToSun = new(-.7f, .62f, 1), Sun = new Vector3(1, .74f, .5f) * 2.3f, Sky = new Vector3(.5f, .46f, 1) * .8f, Bounce = new Vector3(1, .5f, .42f) * .5f, Rim = .7f,
         Haze = new Vector3(.2f, .13f, .42f), HazeAmount = .6f, HazeStart = 16, HazeEnd = 80, HazeFits = null,

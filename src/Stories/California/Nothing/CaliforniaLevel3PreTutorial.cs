@@ -16,6 +16,7 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
         var (june, lily, camper, woods) = (stage.Hero, stage.Girl, stage.AddJunesCamper(), stage.Vista(6.2f, -30, yaw: 28));
         SceneCharacter[] wavers = [stage.Add(Friends.Member(3)), stage.Add(Friends.Member(4))];
         ClearRoad();
+        Run.Hold(new SceneLight(Studio, SceneLight.ByTorches));
         // Where the last business will stand, there are only trees yet.
         Clear(thing => thing.Get<BuildingView>()?.Site.Number == 6);
         foreach (var (place, waver) in wavers.Index())
