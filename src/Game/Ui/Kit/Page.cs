@@ -103,7 +103,7 @@ partial class Kit
         var page = Make(name, new Page
         {
             Whole = whole, Content = inside, Back = back, Sides = sides, Sheet = sheet.Rect, Body = body, Scrolls = scrolls,
-            Look = look, HeaderHeight = headerHeight, CloseButton = close, HasBar = true,
+            Look = look, HeaderHeight = headerHeight, CloseButton = close,
         }).Fill();
         page.Node.Add(new Image(Surfaces.Plate(Tones.Cream, 1)));
         page.Node.Add(whole);

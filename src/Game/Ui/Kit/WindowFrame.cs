@@ -7,7 +7,7 @@ public abstract class WindowFrame : Component
 {
     public KitButton CloseButton { get; internal init; }
 
-    /// <summary>The bar with the ways to all pages stays in sight above it.</summary>
+    /// <summary>The bar with the ways to all pages stays in sight above it, as above a page.</summary>
     public bool HasBar { get; set; }
 
     /// <summary>Stands as it is, without a motion.</summary>
