@@ -19,7 +19,7 @@ partial class Songs
         const string board = "C F G C  C Am G G7", town = "F C G7 C  F C D7 G7", rest = ". . . . . . . .", band = "hops street tuba again last";
         Note Ratchet(double frequency, double length) => Enumerable.Range(1, 9).Aggregate(Clockwork(760, 0), (all, tooth) => all + Clockwork(760, 0).After(tooth * .035 + tooth * tooth * .004));
         return new Score(beatsPerMinute: 132)
-            .Section("box", "C F G G7").Section("hops", board).Section("street", town).Section("tuba", board).Section("wheel", "F C D7 G7").Section("again", town).Section("last", board)
+            .Section("box", "C F G G7").Section("hops", board).Section("street", town).Section("tuba", board).Section("wheel", "F C G7 C").Section("again", town).Section("last", board)
             .Section("more", "C F G G7").Section("end", "F C G7 C")
             .Part(Role.Melody, ToyPiano, .2, ("hops last", hops), ("wheel end", "a4 - - - c5 - - - | g4 - - - e4 - - - | d5 - - - b4 - - - | c5 - - - - - . ."))
             .Part(Role.Melody, Clarinet, -.1, ("street", street))

@@ -18,7 +18,7 @@ partial class Songs
             """;
         const string lawn = "C G Am Em  F C G7 C", suit = "Am Fmaj7 Dm E7  Am Fmaj7 Dm G7", band = "lawn suit hedge again last";
         return new Score(beatsPerMinute: 108)
-            .Section("gate", "F C Dm G").Section("lawn", lawn).Section("suit", suit).Section("hedge", lawn).Section("fountain", "C G C G")
+            .Section("gate", "C F C G").Section("lawn", lawn).Section("suit", suit).Section("hedge", lawn).Section("fountain", "C G C G")
             .Section("again", suit).Section("last", lawn).Section("leaving", "C G F G7")
             .Part(Role.Melody, Harpsichord, .15, ("lawn last", gavotte))
             .Part(Role.Melody, Vibraphone, .25, ("suit again", owner))

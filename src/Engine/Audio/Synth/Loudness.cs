@@ -24,10 +24,12 @@ public readonly record struct Loudness(double Whole, double Loudest)
         var blocks = new double[hops.Length - HopsInBlock + 1];
         for (var i = 0; i < blocks.Length; i++)
             blocks[i] = hops.AsSpan(i, HopsInBlock).Sum() / (Hop * HopsInBlock);
+        // Those that reach beyond the end only matter to what is shorter than a block.
+        var whole = blocks[..Math.Max(1, ears[0].Length / Hop - HopsInBlock + 1)];
         var sounding = Above(Silence);
         return new(Level(Above(Level(sounding) + Pause)), Level(blocks.Max()));
 
-        double Above(double level) => blocks.Where(block => Level(block) > level).DefaultIfEmpty().Average();
+        double Above(double level) => whole.Where(block => Level(block) > level).DefaultIfEmpty().Average();
     }
 
     static double Level(double energy) => energy > 0 ? 10 * Math.Log10(energy) - .691 : double.NegativeInfinity;
