@@ -25,9 +25,9 @@ partial class Songs
             .Section("charge", field).Section("last", march).Section("home", "F C7 F Bb  F C7 F C7")
             .Part(Role.Melody, ToyPiano, .2, ("march last", tune), ("nap", "d5 - - - - - bb4 - | c5 - - - - - a4 - | bb4 - - - g4 - - - | a4 - - - - - . ."))
             .Part(Role.Melody, Whistle, .1, ("field charge", slide))
-            .Part(Role.Melody, (frequency, length) => Tuba(frequency / 2, length) + ToyPiano(frequency, length) * .25, -.1, ("tubas", tune))
+            .Part(Role.Melody, (frequency, length) => Tuba(frequency / 2, length) + ToyPiano(frequency, length) * .7, -.1, ("tubas", tune))
             .Part(Role.Answer, Duck, -.4, ("march tubas last", $"{halt.Times(6)} . . c4 . c4 . . . {halt}"))
-            .Part(Role.Chords, ToyPiano, -.3, ("box home field charge", ". . 1+2+3 . . . 1+2+3? ."),
+            .Part(Role.Chords.In(4), ToyPiano, -.3, ("box home field charge", ". . 1+2+3 . . . 1+2+3? ."),
                 ("march tubas last", Marching(". . 1+2+3 . . . 1+2+3? .", halt)))
             .Part(Role.Bass, Tuba, 0, ("box home field charge", "1 - . . 3 - . ."), ("march last", Marching("1 - . . 3 - . .", "1 . . . . . . .")))
             .Part(Role.Brush, Snare, .15, ("field charge box home", "c4 . c4? c4? c4 . c4 c4"), ("march tubas last", Marching("c4 . c4? c4? c4 . c4 .", halt)))

@@ -91,19 +91,18 @@ public sealed class SoundLibrary(Runtime game, string version)
         var file = $"{recipe.Name}-{version}.wav";
         if (Open(folder, recipe.Name, file) is { } known)
             return known;
-        var sound = recipe.Make();
+        using var take = recipe.Record();
         try
         {
             foreach (var old in folder.List().Where(old => old.LastIndexOf('-') == recipe.Name.Length && old.StartsWith(recipe.Name)))
                 folder.Delete(old);
-            folder.Write(file, WaveFile.Write(sound));
+            folder.Write(file, take.Save);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Logger.For<SoundLibrary>().Warning($"{file} can't be kept: {error.Message}");
-            return sound;
         }
-        return Open(folder, recipe.Name, file) ?? sound;
+        return Open(folder, recipe.Name, file) ?? take.Finish(recipe.Name);
     }
 
     static Sound? Open(DataFolder folder, string name, string file)

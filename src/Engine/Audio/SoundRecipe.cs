@@ -15,5 +15,11 @@ public sealed record SoundRecipe(string Name, double Loudness, Func<Take> Play)
     /// <summary>Whether it starts over when it ends, as the music of a place does.</summary>
     public bool Loops { get; init; }
 
-    public Sound Make() => Play().Level(Loudness).Finish(Name);
+    public Sound Make()
+    {
+        using var take = Record();
+        return take.Finish(Name);
+    }
+
+    internal Take Record() => Play().Level(Loudness);
 }

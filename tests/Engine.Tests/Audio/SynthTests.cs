@@ -29,7 +29,7 @@ public sealed class SynthTests
         var tone = Enumerable.Range(0, 5 * Sound.Rate).Select(i => (float)Math.Sin(Math.Tau * 997 * i / Sound.Rate)).ToArray();
         Assert.Equal(-3.01, Loudness.Of(tone).Whole, .02);
 
-        Assert.Equal(Role.Melody.Level, Alone(Role.Melody, Instruments.Bell), .3);
+        Assert.Equal(Role.Brush.Level, Alone(Role.Brush, Instruments.Bell), .3);
         Assert.Equal(Role.Pad.Level, Alone(Role.Pad, (frequency, length) => Instruments.Organ(frequency, length) * 9), .3);
 
         static double Alone(Role role, Instrument instrument)

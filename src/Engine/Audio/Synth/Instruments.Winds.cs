@@ -48,7 +48,7 @@ partial class Instruments
     {
         var phase = Math.Tau * frequency * t;
         return Math.Sin(phase + (1.4 + 1.2 * Math.Exp(-t * 7)) * Math.Sin(phase));
-    }).Soften(1400).Blow(length, .03, .06);
+    }).Soften(2000).Blow(length, .03, .06);
 
     /// <summary>A trumpet with a hat on.</summary>
     public static Note MutedTrumpet(double frequency, double length)

@@ -9,27 +9,30 @@ public readonly record struct Loudness(double Whole, double Loudest)
     const double Silence = -70, Pause = -10;
 
     /// <summary>Listens to the samples of one ear, or of both.</summary>
-    public static Loudness Of(params float[][] ears)
+    public static Loudness Of(ReadOnlySpan<float> one, ReadOnlySpan<float> other = default)
     {
-        var hops = new double[ears[0].Length / Hop + HopsInBlock];
-        foreach (var ear in ears)
-        {
-            var (head, rumble) = (Weight.Head(), Weight.Rumble());
-            for (var i = 0; i < ear.Length; i++)
-            {
-                var heard = rumble.Next(head.Next(ear[i]));
-                hops[i / Hop] += heard * heard;
-            }
-        }
+        var hops = new double[one.Length / Hop + HopsInBlock];
+        Listen(one, hops);
+        Listen(other, hops);
         var blocks = new double[hops.Length - HopsInBlock + 1];
         for (var i = 0; i < blocks.Length; i++)
-            blocks[i] = hops.AsSpan(i, HopsInBlock).Sum() / (Hop * HopsInBlock);
+            blocks[i] = hops.Skip(i).Take(HopsInBlock).Sum() / (Hop * HopsInBlock);
         // Those that reach beyond the end only matter to what is shorter than a block.
-        var whole = blocks[..Math.Max(1, ears[0].Length / Hop - HopsInBlock + 1)];
+        var whole = blocks[..Math.Max(1, one.Length / Hop - HopsInBlock + 1)];
         var sounding = Above(Silence);
         return new(Level(Above(Level(sounding) + Pause)), Level(blocks.Max()));
 
         double Above(double level) => whole.Where(block => Level(block) > level).DefaultIfEmpty().Average();
+    }
+
+    static void Listen(ReadOnlySpan<float> ear, double[] hops)
+    {
+        var (head, rumble) = (Weight.Head(), Weight.Rumble());
+        for (var i = 0; i < ear.Length; i++)
+        {
+            var heard = rumble.Next(head.Next(ear[i]));
+            hops[i / Hop] += heard * heard;
+        }
     }
 
     static double Level(double energy) => energy > 0 ? 10 * Math.Log10(energy) - .691 : double.NegativeInfinity;
@@ -64,16 +67,5 @@ public readonly record struct Loudness(double Whole, double Loudest)
             _two = b2 * input - a2 * output;
             return output;
         }
-    }
-}
-
-file static class Spans
-{
-    public static double Sum(this Span<double> values)
-    {
-        var sum = 0d;
-        foreach (var value in values)
-            sum += value;
-        return sum;
     }
 }

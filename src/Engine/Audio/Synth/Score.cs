@@ -57,12 +57,12 @@ public sealed class Score(double beatsPerMinute, int stepsPerBeat = 2, int beats
     public Take Play()
     {
         var take = new Take(_bars * BarSteps * Step, loops: true);
-        var track = new float[take.Samples];
+        using var track = new Tape(take.Frames);
         foreach (var (role, instrument, pan, steps) in _parts)
         {
-            Array.Clear(track);
+            track.Samples.Clear();
             Record(track, instrument, steps);
-            take.Add(track, Math.Pow(10, (role.Level - Loudness.Of(track).Whole) / 20), pan);
+            take.Add(track, Math.Pow(10, (role.Level - Loudness.Of(track.Samples).Whole) / 20), pan);
         }
         return take;
     }
@@ -81,11 +81,11 @@ public sealed class Score(double beatsPerMinute, int stepsPerBeat = 2, int beats
         }
     }
 
-    void Record(float[] track, Instrument instrument, string[] steps)
+    void Record(Tape track, Instrument instrument, string[] steps)
     {
         // The same note comes again and again. A few takes of it are enough for nobody to notice.
         const int takes = 3;
-        var played = new Dictionary<(string Name, string? From, int Held, int Take), float[]>();
+        var played = new Dictionary<(string Name, string? From, int Held, int Take), Tape>();
         var random = new Random(steps.Length);
         var (count, last) = (0, "");
         for (var i = 0; i < steps.Length; i++)
@@ -105,33 +105,36 @@ public sealed class Score(double beatsPerMinute, int stepsPerBeat = 2, int beats
                 var key = (name, from, held, count++ % takes);
                 if (!played.TryGetValue(key, out var samples))
                     played.Add(key, samples = Perform(instrument, key));
-                Lay(track, samples, (int)(at * Sound.Rate), (float)force);
+                Lay(track.Samples, samples.Samples, (int)(at * Sound.Rate), (float)force);
                 (at, last) = (at + .012, name);
             }
         }
+        foreach (var samples in played.Values)
+            samples.Dispose();
     }
 
-    float[] Perform(Instrument instrument, (string Name, string? From, int Held, int Take) key)
+    Tape Perform(Instrument instrument, (string Name, string? From, int Held, int Take) key)
     {
         // Each is a hair out of tune, and a drum that is struck a hair elsewhere.
         var frequency = Frequency(key.Name) * (1 + .0004 * (key.Take - 1));
         var note = instrument(frequency, key.Held * Step);
         if (key.From is { } from)
             note = note.SlideFrom(Frequency(from) / frequency);
-        var samples = new float[(int)(note.Length * Sound.Rate)];
+        var tape = new Tape((int)(note.Length * Sound.Rate));
+        var samples = tape.Samples;
         for (var i = 0; i < samples.Length; i++)
             samples[i] = (float)note.Wave((double)i / Sound.Rate);
-        return samples;
+        return tape;
     }
 
     /// <summary>What rings on beyond the end is heard at the start.</summary>
-    static void Lay(float[] track, float[] note, int start, float force)
+    static void Lay(Span<float> track, Span<float> note, int start, float force)
     {
         for (var i = 0; i < note.Length;)
         {
             var place = (start + i) % track.Length;
             var count = Math.Min(note.Length - i, track.Length - place);
-            var to = track.AsSpan(place, count);
+            var to = track.Slice(place, count);
             for (var k = 0; k < to.Length; k++)
                 to[k] += note[i + k] * force;
             i += count;

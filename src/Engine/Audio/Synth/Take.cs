@@ -1,46 +1,52 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>A recording in the making: notes are laid over each other, then the room is added.</summary>
 /// <param name="loops">What rings on beyond the end is heard at the start, so that the loop has no seam.</param>
-public sealed class Take(double seconds, bool loops = false)
+public sealed class Take(double seconds, bool loops = false) : IDisposable
 {
-    readonly float[] _left = new float[(int)(seconds * Sound.Rate)], _right = new float[(int)(seconds * Sound.Rate)];
-
     /// <summary>How much of a loop's end is heard before its start, to fill rooms and filters with what rings on.</summary>
     const int Lead = 4 * Sound.Rate;
 
+    readonly Tape _left = new((int)(seconds * Sound.Rate)), _right = new((int)(seconds * Sound.Rate));
+
     public double Length => seconds;
 
-    /// <summary>For each ear.</summary>
-    public int Samples => _left.Length;
+    /// <summary>Samples for each ear.</summary>
+    internal int Frames => _left.Length;
 
     /// <param name="pan">From -1, left, to 1, right.</param>
     public Take Add(double at, Note note, double volume = 1, double pan = 0)
     {
         var start = (int)(at * Sound.Rate);
         var (left, right) = (volume * Math.Cos((pan + 1) * Math.PI / 4), volume * Math.Sin((pan + 1) * Math.PI / 4));
+        Span<float> one = _left.Samples, other = _right.Samples;
         for (int i = 0, count = (int)(note.Length * Sound.Rate); i < count; i++)
         {
             var place = start + i;
-            if (place >= _left.Length && !loops)
+            if (place >= one.Length && !loops)
                 break;
             var sample = note.Wave((double)i / Sound.Rate);
-            _left[place % _left.Length] += (float)(sample * left);
-            _right[place % _left.Length] += (float)(sample * right);
+            one[place % one.Length] += (float)(sample * left);
+            other[place % one.Length] += (float)(sample * right);
         }
         return this;
     }
 
     /// <summary>Lays a recording of the same length over it.</summary>
-    public Take Add(float[] track, double volume, double pan)
+    internal void Add(Tape track, double volume, double pan)
     {
-        var (left, right) = ((float)(volume * Math.Cos((pan + 1) * Math.PI / 4)), (float)(volume * Math.Sin((pan + 1) * Math.PI / 4)));
-        for (var i = 0; i < _left.Length; i++)
+        Lay(_left, Math.Cos((pan + 1) * Math.PI / 4));
+        Lay(_right, Math.Sin((pan + 1) * Math.PI / 4));
+
+        void Lay(Tape ear, double share)
         {
-            _left[i] += track[i] * left;
-            _right[i] += track[i] * right;
+            Span<float> from = track.Samples, to = ear.Samples;
+            var gain = (float)(volume * share);
+            for (var i = 0; i < to.Length; i++)
+                to[i] += from[i] * gain;
         }
-        return this;
     }
 
     /// <summary>Throws everything back, left and right by turns.</summary>
@@ -49,9 +55,8 @@ public sealed class Take(double seconds, bool loops = false)
     public Take Echo(double time, double back)
     {
         var delay = (int)(time * Sound.Rate);
-        var (near, far) = (new float[delay], new float[delay]);
-        var place = 0;
-        Pass((left, right) =>
+        var (near, far, place) = (new float[delay], new float[delay], 0);
+        return Pass((left, right) =>
         {
             var (one, other) = (near[place], far[place]);
             near[place] = (float)(back * ((left + right) / 2 + other));
@@ -59,7 +64,6 @@ public sealed class Take(double seconds, bool loops = false)
             place = (place + 1) % delay;
             return (left + one, right + other);
         });
-        return this;
     }
 
     /// <summary>Puts everything into a room.</summary>
@@ -67,50 +71,47 @@ public sealed class Take(double seconds, bool loops = false)
     /// <param name="size">1 is a hall, .4 a kitchen.</param>
     public Take Room(double wet, double size = .6)
     {
-        var (left, right) = (new Room(size, 0), new Room(size, 23));
+        var (one, other) = (new Room(size, 0), new Room(size, 23));
         // Basses and drums stay dry, or they would blur everything else.
         var bright = new ToneFilter();
-        Pass((ear, other) =>
+        return Pass((left, right) =>
         {
-            var input = bright.High((ear + other) / 2, 260);
-            return (ear + (float)(left.Answer(input) * wet), other + (float)(right.Answer(input) * wet));
+            var input = bright.High((left + right) / 2, 260);
+            return (left + (float)(one.Answer(input) * wet), right + (float)(other.Answer(input) * wet));
         });
-        return this;
     }
 
     /// <summary>Dampens what lies above a frequency, and the rumble that small speakers can't play.</summary>
     public Take Tone(double low, double high)
     {
         ToneFilter[] bottom = [new(), new()], top = [new(), new()];
-        Pass((left, right) => (
+        return Pass((left, right) => (
             (float)top[0].Low(bottom[0].High(left, low), high),
             (float)top[1].Low(bottom[1].High(right, low), high)));
-        return this;
     }
 
-    /// <summary>Lifts the heights of what would lie under a blanket, and lowers basses that a small speaker can't play.</summary>
+    /// <summary>Brings the heights to where they neither hiss nor lie under a blanket, and lowers basses that a small speaker can't play.</summary>
     public Take Open()
     {
-        // In decibels: what is missing between 2 and 5 kHz, against the whole, and how much of it is lost with everything below 350 Hz.
-        const double clear = -12.5, lost = 1.9, most = 12;
+        // In decibels: what belongs between 2 and 5 kHz, against the whole, and how much may be lost with everything below 350 Hz.
+        const double clear = -12.5, lost = 1.9, least = -4, most = 12;
         var (all, middle, high) = (1e-9, 1e-9, 1e-9);
         foreach (var side in new[] { _left, _right })
         {
             var (speaker, low, top) = (new ToneFilter(), new ToneFilter(), new ToneFilter());
-            foreach (var sample in side)
+            foreach (var sample in side.Samples)
             {
                 all += sample * sample;
                 middle += Math.Pow(speaker.High(sample, 350), 2);
                 high += Math.Pow(top.Low(low.High(sample, 2000), 5000), 2);
             }
         }
-        var more = Gain(1.6 * (clear - 10 * Math.Log10(high / all)));
-        var less = 1 / Gain(5 * (10 * Math.Log10(all / middle) - lost));
+        var more = Gain(1.6 * (clear - 10 * Math.Log10(high / all)), least);
+        var less = 1 / Gain(5 * (10 * Math.Log10(all / middle) - lost), 0);
         ToneFilter[] bass = [new(), new()], treble = [new(), new()];
-        Pass((left, right) => (Tilt(left, 0), Tilt(right, 1)));
-        return this;
+        return Pass((left, right) => (Tilt(left, 0), Tilt(right, 1)));
 
-        static double Gain(double decibels) => Math.Pow(10, Math.Clamp(decibels, 0, most) / 20);
+        static double Gain(double decibels, double lowest) => Math.Pow(10, Math.Clamp(decibels, lowest, most) / 20);
 
         float Tilt(float sample, int ear) => (float)(sample + (more - 1) * treble[ear].High(sample, 1600) + (less - 1) * bass[ear].Low(sample, 300));
     }
@@ -120,12 +121,12 @@ public sealed class Take(double seconds, bool loops = false)
     public Take Level(double loudness)
     {
         const float ceiling = .94f;
-        var own = Loudness.Of(_left, _right);
+        var own = Loudness.Of(_left.Samples, _right.Samples);
         var gain = (float)Math.Pow(10, (loudness - (loops ? own.Whole : own.Loudest)) / 20);
         if (!float.IsFinite(gain))
             return this;
         foreach (var side in new[] { _left, _right })
-            foreach (ref var sample in side.AsSpan())
+            foreach (ref var sample in side.Samples)
             {
                 sample *= gain;
                 if (MathF.Abs(sample) > ceiling / 2)
@@ -137,22 +138,49 @@ public sealed class Take(double seconds, bool loops = false)
     /// <summary>Ends the recording, fading out unless it loops.</summary>
     public Sound Finish(string name)
     {
-        var samples = new short[_left.Length * 2];
-        var fade = _left.Length * .2;
-        for (var i = 0; i < _left.Length; i++)
-        {
-            var edge = loops ? 1 : Math.Min(1, (_left.Length - 1 - i) / fade);
-            samples[2 * i] = (short)(Math.Clamp(_left[i], -1, 1) * short.MaxValue * edge);
-            samples[2 * i + 1] = (short)(Math.Clamp(_right[i], -1, 1) * short.MaxValue * edge);
-        }
+        var samples = new short[Frames * 2];
+        Read(0, samples);
         return new(name, samples);
     }
 
-    void Pass(Func<float, float, (float, float)> change)
+    /// <summary>Ends it, too, but puts it into a file without ever holding all of it.</summary>
+    internal void Save(Stream file)
     {
-        for (var i = loops ? Math.Max(0, _left.Length - Lead) : _left.Length; i < _left.Length; i++)
-            change(_left[i], _right[i]);
-        for (var i = 0; i < _left.Length; i++)
-            (_left[i], _right[i]) = change(_left[i], _right[i]);
+        file.Write(WaveFile.Header(Frames));
+        var part = new short[2 * Sound.Rate];
+        for (var from = 0; from < Frames; from += Sound.Rate)
+        {
+            var samples = part.AsSpan(0, 2 * Math.Min(Sound.Rate, Frames - from));
+            Read(from, samples);
+            file.Write(MemoryMarshal.AsBytes(samples));
+        }
+    }
+
+    public void Dispose()
+    {
+        _left.Dispose();
+        _right.Dispose();
+    }
+
+    void Read(int from, Span<short> samples)
+    {
+        Span<float> left = _left.Samples, right = _right.Samples;
+        var fade = Frames * .2;
+        for (var i = 0; i < samples.Length / 2; i++)
+        {
+            var edge = loops ? 1 : Math.Min(1, (Frames - 1 - from - i) / fade);
+            samples[2 * i] = (short)(Math.Clamp(left[from + i], -1, 1) * short.MaxValue * edge);
+            samples[2 * i + 1] = (short)(Math.Clamp(right[from + i], -1, 1) * short.MaxValue * edge);
+        }
+    }
+
+    Take Pass(Func<float, float, (float, float)> change)
+    {
+        Span<float> left = _left.Samples, right = _right.Samples;
+        for (var i = loops ? Math.Max(0, Frames - Lead) : Frames; i < Frames; i++)
+            change(left[i], right[i]);
+        for (var i = 0; i < Frames; i++)
+            (left[i], right[i]) = change(left[i], right[i]);
+        return this;
     }
 }

@@ -13,13 +13,14 @@ public static class WaveFile
 
     internal const int HeaderSize = 44, FrameSize = Channels * SampleSize;
 
-    public static byte[] Write(Sound sound)
+    public static byte[] Write(Sound sound) => [.. Header(sound.Frames), .. MemoryMarshal.AsBytes<short>(sound.Samples)];
+
+    internal static byte[] Header(int frames)
     {
-        var data = MemoryMarshal.AsBytes<short>(sound.Samples);
-        var file = new byte[HeaderSize + data.Length];
-        using var writer = new BinaryWriter(new MemoryStream(file), Encoding.ASCII);
+        var (header, size) = (new byte[HeaderSize], frames * FrameSize);
+        using var writer = new BinaryWriter(new MemoryStream(header), Encoding.ASCII);
         writer.Write("RIFF"u8);
-        writer.Write(HeaderSize - 8 + data.Length);
+        writer.Write(HeaderSize - 8 + size);
         writer.Write("WAVEfmt "u8);
         writer.Write(16);
         writer.Write((short)1);
@@ -29,9 +30,8 @@ public static class WaveFile
         writer.Write((short)FrameSize);
         writer.Write((short)(8 * SampleSize));
         writer.Write("data"u8);
-        writer.Write(data.Length);
-        writer.Write(data);
-        return file;
+        writer.Write(size);
+        return header;
     }
 
     /// <summary>Opens what <see cref="Write"/> wrote; null for anything else. A long recording stays in its file.</summary>
