@@ -22,7 +22,7 @@ partial class Songs
             Math.Sin(Math.Tau * 2 * frequency * t + Math.Min(1, 3 * t) * 2.2 * Math.Sin(Math.Tau * 13 * t)) + .12 * Math.Sin(Math.Tau * 4 * frequency * t))
             .Shape(t => Math.Min(1, t / .02) * Math.Min(1, (length + .1 - t) / .1) * (.75 + .25 * Math.Sin(Math.Tau * 13 * t)));
         return new Score(beatsPerMinute: 76)
-            .Section("shaft", "Em C").Section("sing", shaft).Section("dig", seam).Section("silence", "Em Em").Section("back", shaft).Section("deeper", seam)
+            .Section("shaft", "Em C").Section("sing", shaft).Section("dig", seam).Section("silence", "Em").Section("back", shaft).Section("deeper", seam)
             .Part(Role.Melody, Canary, .25, ("sing back", sing))
             .Part(Role.Melody, Hum, -.1, ("dig deeper", men))
             .Part(Role.Answer, Canary, .25, ("deeper", ". . . . . . . . | . . . . 5 - 4 -"))

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Art;
 
 /// <summary>
@@ -8,4 +10,7 @@ public static partial class Effects
 {
     // How loud they are, in LUFS. Music is at -23.
     const double Hushed = -28, AllDay = -25, Busy = -21, Often = -18, Rare = -15, Daily = -12;
+
+    /// <summary>What everybody hears in his first minute, and at once.</summary>
+    public static IEnumerable<SoundRecipe> First => [Tap, Coin, Upgrade, Collect, Build, WindowOpen, WindowClose, Unlock, Hurry, Star, Reward, Purchase];
 }

@@ -10,7 +10,7 @@ public class Sound(string name, short[] samples)
     public float Length => (float)Frames / Rate;
 
     /// <summary>Samples for each ear.</summary>
-    public virtual int Frames => samples.Length / 2;
+    internal virtual int Frames => samples.Length / 2;
 
     /// <summary>What it takes of the machine's memory.</summary>
     internal virtual int Size => samples.Length * sizeof(short);

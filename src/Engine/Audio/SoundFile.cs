@@ -8,7 +8,7 @@ sealed class SoundFile(string name, SafeFileHandle file, int frames) : Sound(nam
 {
     short[] _heard = [];
 
-    public override int Frames => frames;
+    internal override int Frames => frames;
     internal override int Size => _heard.Length * sizeof(short);
 
     internal override ReadOnlySpan<short> Read(int frame, int count)

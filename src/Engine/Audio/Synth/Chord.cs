@@ -22,7 +22,6 @@ readonly struct Chord
             "6" => [0, 4, 7, 9],
             "m6" => [0, 3, 7, 9],
             "dim" => [0, 3, 6],
-            "sus" => [0, 5, 7],
             _ => throw new FormatException($"'{name}' is no chord"),
         };
     }

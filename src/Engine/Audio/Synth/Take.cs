@@ -11,8 +11,6 @@ public sealed class Take(double seconds, bool loops = false) : IDisposable
 
     readonly Tape _left = new((int)(seconds * Sound.Rate)), _right = new((int)(seconds * Sound.Rate));
 
-    public double Length => seconds;
-
     /// <summary>Samples for each ear.</summary>
     internal int Frames => _left.Length;
 
