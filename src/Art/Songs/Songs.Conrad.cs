@@ -6,17 +6,11 @@ namespace Art;
 partial class Songs
 {
     /// <summary>An old man who knows more about this road than the map does. His tune begins with four notes, and asks.</summary>
-    public static readonly SoundRecipe Conrad = Song("conrad", "d", () => HisTurn(isHome: false));
-
-    /// <summary>The same, once the deed is found: the four notes get their fifth, and are home.</summary>
-    public static readonly SoundRecipe ConradAtHome = Song("conrad-at-home", "d", () => HisTurn(isHome: true));
-
-    static Take HisTurn(bool isHome)
+    public static readonly SoundRecipe Conrad = Song("conrad", "d", () =>
     {
         // Whose turn is it? For a bar, nobody's.
-        var question = "d4 - a4 - f#4 - - - | c#5 - - - - - - - " + (isHome ? "| d5 - - - - - - -" : "| . . . . . . . .");
-        var story = $"""
-            {question} | . . . . . . d4 e4
+        const string story = """
+            d4 - a4 - f#4 - - - | c#5 - - - - - - - | . . . . . . . . | . . . . . . d4 e4
             f#4 - - - a4 - f#4 - | e4 - - - - - c#4 - | d4 - - - g4 - b4 - | a4 - - - - - . .
             """;
         const string years = """
@@ -36,5 +30,15 @@ partial class Songs
             .Part(Role.Pad, Pad, 0, ("hat turn well " + band, "1+3 - - - - - - -"))
             .Part(Role.Brush, Shovel, -.3, (band, "c4 . . . . . . ."))
             .Play().Tone(45, 9000).Room(.3, .8);
-    }
+    });
+
+    /// <summary>The deed is found. The four notes get their fifth, and are home.</summary>
+    public static readonly SoundRecipe ConradAtHome = Once("conrad-at-home", "d", () => new Score(beatsPerMinute: 96)
+        .Section("found", "D A D D").Section("home", "D")
+        .Part(Role.Melody, (frequency, length) => Whistle(frequency, length) * .5 + String(.45, 2.6)(frequency, length), .15,
+            ("found", "d4 - a4 - f#4 - - - | c#5 - - - - - - - | d5 - - - - - - - | - - - - . . . ."))
+        .Part(Role.Chords.In(2), String(.25, 3.2), -.2, ("found", "1 3 4 5 6 5 4 3"))
+        .Part(Role.Pad, Pad, 0, ("found", "1+3 - - - - - - -"))
+        .Part(Role.Bass, Bass, 0, ("found", "1 - - - - - - -"))
+        .Play().Tone(45, 13000).Room(.3, .8));
 }
