@@ -40,5 +40,6 @@ partial class Songs
         .Part(Role.Chords.In(2), String(.25, 3.2), -.2, ("found", "1 3 4 5 6 5 4 3"))
         .Part(Role.Pad, Pad, 0, ("found", "1+3 - - - - - - -"))
         .Part(Role.Bass, Bass, 0, ("found", "1 - - - - - - -"))
+        .Part(Role.Shaker, Shaker, .3, ("found", ". c4? . c4"))
         .Play().Tone(45, 13000).Room(.3, .8));
 }
