@@ -12,6 +12,7 @@ partial class BoardGameScreen
     CurrencyPanel _fuel;
     KitButton _spin, _bet;
     Amount _cost;
+    RoundButton _rules;
 
     protected override Node Build(Kit kit)
     {
@@ -20,6 +21,7 @@ partial class BoardGameScreen
             _title = kit.Text("boardgame_title", Letters.Title(120, 0x8A3404)).Sized(640, 140),
             Time = kit.Timer(size: 44),
             close,
+            _rules = kit.RoundButton(Icon.Info, 96),
             _dock = kit.Surface(Surfaces.Dock()),
             _side = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 60)).Sized(470, 1240).At(Corner.Left, -80, -20),
             _bars = Node.Ui("bars").With(
@@ -38,6 +40,7 @@ partial class BoardGameScreen
         _dock.Sized(shape.Size.X, 330).At(Corner.Bottom);
         _title.At(lies ? Corner.TopLeft : Corner.Top, lies ? 400 : 0, -16);
         Time.At(Corner.TopLeft, lies ? 30 : 44, -44);
+        _rules.At(Corner.TopRight, lies ? -196 : -48, lies ? -40 : -190);
         if (lies)
             StandBar();
         else

@@ -10,6 +10,17 @@ sealed class BoardGameExhibits : IExhibits
         GameExhibit.Page<BoardGameScreen>("BoardGameScreen", () => BoardGameScreen.Rehearse(Table), screen => Lay(screen, Table)),
         GameExhibit.Show<BoardGameScreen>("board-game-play", Play),
         GameExhibit.Show<BoardGameScreen>("board-game-arrival", Arrive),
+        WindowExhibit.Of<BoardGameInfoPopup>(), WindowExhibit.Of<FuelPopup>(),
+        WindowExhibit.Of<BoardGameComingSoonPopup>((popup, _) =>
+        {
+            popup.Initialize(() => 40_000);
+            popup.OpenByFade();
+        }),
+        WindowExhibit.Of<BoardGameActiveAnnouncePopup>((popup, _) =>
+        {
+            popup.Init(() => 345_600, popup => popup.CloseByFade());
+            popup.OpenByFade();
+        }),
     ];
 
     static void Lay(BoardGameScreen screen, BoardGameTable table)

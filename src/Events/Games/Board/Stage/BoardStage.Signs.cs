@@ -23,6 +23,8 @@ partial class BoardStage
     Edges _room;
     bool _lies;
 
+    public Node Sign => _sign.Node;
+
     /// <summary>What has been collected lies in the hub of the wheel.</summary>
     int Multiplier { set => _hub.Text = value > 0 ? $"x{value}" : ""; }
 
@@ -145,6 +147,10 @@ partial class BoardStage
         var next = _table.Chests.FirstOrDefault(chest => chest.Miles > Together + .01f);
         _sign.Show(next, Together);
         foreach (var (place, chest) in _chests.Index())
-            chest.IsNext = _table.Chests[place] == next;
+        {
+            var isReady = _table.Chests[place].Miles <= Together + .01f && !_prizes[place].Done.ActiveSelf;
+            chest.IsNext = _table.Chests[place] == next || isReady;
+            _prizes[place].Miles.Text = isReady ? "boardgame_open".Localized() : $"{_table.Chests[place].Miles}";
+        }
     }
 }

@@ -1,0 +1,35 @@
+namespace Events;
+
+/// <summary>Invites whoever knows the board already into the next run. The first time, the lesson does.</summary>
+sealed class BoardGameInvitation(RoadTrip game, MUI ui, Linker level) : IEventInvitation
+{
+    public LiveEvent? Event => game.Event;
+    public bool IsReady => PrefsManager.HasKey(BoardGameKeys.LessonEnded);
+
+    public AnnouncePopup Open()
+    {
+        var popup = ui.GetWindow<BoardGameActiveAnnouncePopup>();
+        popup.Init(() => game.Event.State.CurrentValue == CalendarEventState.Active ? game.Event.SecondsLeft.CurrentValue : null, popup => Lead(popup).Detach());
+        popup.OpenByFade();
+        return popup;
+    }
+
+    async Task Lead(AnnouncePopup popup)
+    {
+        popup.CloseByFade();
+        await popup.WaitClosed(level.Token);
+        await game.EnterAsync();
+    }
+}
+
+/// <summary>The board from close by, and the chests beside its roads.</summary>
+public sealed class BoardGameActiveAnnouncePopup : ActiveAnnouncePopup
+{
+    protected override Node Build(Kit kit) => Poster(kit, new(Board, new(0x4AB4F4, 0xFFE2A8), new(0xE88A1E, 0x8A3E0C), 0x7A3204,
+        "boardgame_title", "boardgame_invitation", "announce_enter")
+    {
+        Prizes = [.. BoardGameProgress.Chests.Distinct().Select(chest => kit.Icon(BaseLootBoxConfig.LootBoxData[chest].Look.Icon, 200))],
+    });
+
+    static ModelView Board() => new(BoardPicture.Make()) { Pitch = 38, Width = 11, Middle = new(0, .6f, 0), Lighting = Lighting.Desert };
+}
