@@ -31,7 +31,6 @@ public sealed class BoardGameTests
             {
                 player.Dispose();
                 player = Enter(backend, save);
-                player.OpenChests();
             }
             else
             {
@@ -52,12 +51,100 @@ public sealed class BoardGameTests
         player.Dispose();
     }
 
+    /// <summary>He loses nothing that he has reached, and the next run begins anew.</summary>
+    [Theory]
+    [InlineData(null)]
+    [InlineData(typeof(FuelPopup))]
+    [InlineData(typeof(BoardGameInfoPopup))]
+    public void When_the_event_ends_what_he_has_reached_comes_by_letter(Type? open)
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var trip = player.Get<BoardGameProgress>();
+        while (!trip.Ready.Any())
+            trip.Drive(trip.Multiplier < 50 ? StopColor.Blue : StopColor.Yellow);
+        if (open is not null)
+            player.Ui.GetWindow(open).OpenByFade();
+        player.Game.Play(1);
+        player.Pass(TimeSpan.FromSeconds(player.Get<RoadTrip>().Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 10);
+        Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is BoardGameScreen or IPartOf<BoardGameScreen>);
+        Assert.NotNull(player.Open<GameOverPopup>());
+        Assert.False(player.Get<ILocalLetters>().TryAdd(new($"board-game_{player.Get<RoadTrip>().Event.LastRun}", "", "", [])));
+
+        player.Close<GameOverPopup>();
+        Visit(player);
+        Assert.Equal((50, 0, true), (Fuel(player), trip.Score, trip.IsNew));
+    }
+
+    /// <summary>June lets him collect something, and cash it in.</summary>
+    [Fact]
+    public void The_first_time_he_is_shown_what_yellow_is_for()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
+        WaitForClient(player.Game).Event.BeginAsync("Boardgame").Detach();
+        PlayUntil(player.Game, () => player.Get<RoadTrip>().Event.State.CurrentValue == Active);
+        var pupil = new Pupil(player.Game);
+        var trip = player.Get<BoardGameProgress>();
+        Patience.Until(() => trip.Score > 0 && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
+        // From x2 to x3, and on to 20.
+        Assert.Equal((60, 40), (trip.Score, Fuel(player)));
+        Assert.NotNull(player.Open<BoardGameScreen>());
+    }
+
+    [Theory]
+    [InlineData("5;;x2; ;7", "5 x2 7")]
+    [InlineData("1 000;2,0;Х5;1e3", "1000 2 x5 1000")]
+    [InlineData("5;x2;x", "'cell 3': 'x' has no number after the multiplier sign.")]
+    [InlineData("2,5", "'cell 1': '2,5' is not a whole number.")]
+    [InlineData("99999999999", "'cell 1': '99999999999' is not a whole number.")]
+    public void The_stops_of_a_board_are_written_in_a_line(string text, string stops)
+    {
+        string read;
+        try
+        {
+            read = string.Join(' ', BoardGameCellsFormat.Parse(text).Select(stop => stop.Text));
+        }
+        catch (FormatException error)
+        {
+            read = error.Message;
+        }
+        Assert.Equal(stops, read);
+    }
+
+    /// <summary>Free spins, bets that pay him, chests with nothing in them.</summary>
+    [Theory]
+    [InlineData("", "", null)]
+    [InlineData("\"SegmentCost\": 1000", "\"SegmentCost\": 0", "no segment cost: 0")]
+    [InlineData("\"FuelPerSpin\": 10", "\"FuelPerSpin\": 0", "costs nothing")]
+    [InlineData("[1, 2, 3]", "[1, 0]", "is free")]
+    [InlineData("x2;10;x3;x2;20", "x-2;10;x3;x2;20", "holds nothing")]
+    [InlineData("\"Cells\": \"", "\"Cells\": \"5;x2\", \"Old\": \"", "a color without a stop")]
+    [InlineData("\"CurrencyHammer\"", "\"Marbles\"", "Marbles")]
+    public void Numbers_that_nobody_could_play_with_are_refused(string part, string instead, string? problem)
+    {
+        var text = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "../board_game_balance.json"));
+        Assert.Contains(part, text);
+        var error = Record.Exception(() => BoardGameBalanceData.Read(part == "" ? text : text.Replace(part, instead)));
+        Assert.Equal(problem is null, error is null);
+        Assert.Contains(problem ?? "", error?.Message ?? "");
+    }
+
+    sealed class Lesson : IGameModule
+    {
+        public void Core(ScopeBuilder services) => services.Tutorial<BoardGameLesson>(TutorialOrder.BoardGame);
+    }
+
     static int Fuel(Newcomer player) => player.Get<GameStats>().Get(RewardId.Fuel).CurrentAmount;
     static int Gems(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
 
     static Newcomer Enter(OwnBackend backend, Engine.MemoryStore save)
     {
         var player = backend.Open(save);
+        // What he was promised before the game was lost comes first.
+        player.Game.Play(3);
+        player.OpenChests();
         Visit(player);
         return player;
     }

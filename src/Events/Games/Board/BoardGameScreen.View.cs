@@ -40,7 +40,7 @@ partial class BoardGameScreen
         _dock.Sized(shape.Size.X, 330).At(Corner.Bottom);
         _title.At(lies ? Corner.TopLeft : Corner.Top, lies ? 400 : 0, -16);
         Time.At(Corner.TopLeft, lies ? 30 : 44, -44);
-        _rules.At(Corner.TopRight, lies ? -196 : -48, lies ? -40 : -190);
+        _rules.At(Corner.TopLeft, lies ? 30 : 44, -160);
         if (lies)
             StandBar();
         else

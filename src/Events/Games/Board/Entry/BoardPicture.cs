@@ -6,14 +6,16 @@ static class BoardPicture
     public static Node Make()
     {
         var stops = BoardGameCellsFormat.Parse("x2;10;x3;x2;20;x3;x5;15;x2;x4;25;x3;x2;10;x2;x4");
-        var (board, wheel, car) = (new Node("board game") { new Node("box") { new BoardBox { Unfolded = 1 } } }, new Node("wheel") { new FortuneWheel() }, new BoardCar(stops.Count));
-        board.Add(wheel, new Node("car") { car });
+        var (box, car, wheel) = (new BoardBox(), new BoardCar(stops.Count), new Node("wheel") { new FortuneWheel() });
+        var board = new Node("board game") { new Node("box") { box }, wheel, new Node("car") { car } };
         board.Add([.. stops.Index().Select(stop => new StopView(stop.Item, BoardRoute.At(stop.Index, stops.Count)).Model)]);
-        foreach (var part in Toys.Corners().Append(wheel).ToArray())
+        foreach (var part in Toys.Corners().ToArray())
         {
             part.Transform.LocalPosition = new(0, BoardModel.Height, 0);
             board.Add(part);
         }
+        wheel.Transform.LocalPosition = new(0, BoardModel.Height, 0);
+        box.Unfolded = 1;
         car.Stand(9);
         return board;
     }

@@ -5,7 +5,7 @@ public sealed class BoardGameBalanceData
 {
     static readonly Logger Log = Logger.For<BoardGameBalanceData>();
 
-    IReadOnlyList<BoardStop>? _stops;
+    [NotSaved] IReadOnlyList<BoardStop>? _stops;
 
     /// <summary>Miles of a quarter of a road.</summary>
     public int SegmentCost { get; init; }
@@ -21,7 +21,7 @@ public sealed class BoardGameBalanceData
     /// <summary>For each chest, in the order of the roads.</summary>
     public List<List<RewardData>> ChestRewards { get; init; } = [];
 
-    internal IReadOnlyList<BoardStop> Stops => _stops ??= BoardGameCellsFormat.Parse(Cells);
+    [NotSaved] internal IReadOnlyList<BoardStop> Stops => _stops ??= BoardGameCellsFormat.Parse(Cells);
 
     /// <summary>What a server has sent for the run, if one could play with it, or else the game's own.</summary>
     /// <param name="balanceKeys">Of the run.</param>

@@ -6,5 +6,5 @@ public sealed class BoardGameInfoPopup : Window, IPartOf<BoardGameScreen>
     public override bool Temporary => true;
 
     protected override Node Build(Kit kit) => kit.Explanation("boardgame_title",
-        kit.Tip(BoardIcons.Canister, "boardgame_rule_spin"), kit.Tip(Icon.Star, "boardgame_rule_collect"), kit.Tip(Icon.Chest, "boardgame_rule_road"));
+        kit.Tip(BoardIcons.Wheel, "boardgame_rule_spin"), kit.Tip(Icon.Star, "boardgame_rule_collect"), kit.Tip(Icon.Chest, "boardgame_rule_road"));
 }
