@@ -18,7 +18,7 @@ partial class BoardGameScreen
     {
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
         var front = Node.Ui("front").With(
-            _title = kit.Text("boardgame_title", Letters.Title(120, 0x8A3404)).Sized(640, 140),
+            _title = kit.Value("", Letters.Title(120, 0)).Sized(640, 140),
             Time = kit.Timer(size: 44),
             close,
             _rules = kit.RoundButton(Icon.Info, 96),
@@ -40,7 +40,7 @@ partial class BoardGameScreen
         _dock.Sized(shape.Size.X, 330).At(Corner.Bottom);
         _title.At(lies ? Corner.TopLeft : Corner.Top, lies ? 400 : 0, -16);
         Time.At(Corner.TopLeft, lies ? 30 : 44, -44);
-        _rules.At(Corner.TopLeft, lies ? 30 : 44, -160);
+        _rules.At(Corner.TopLeft, lies ? 306 : 44, lies ? -40 : -160);
         if (lies)
             StandBar();
         else

@@ -44,6 +44,8 @@ public sealed partial class BoardGameScreen : GamePage
         _stage.StopClicked += (stop, place) => StopClicked?.Invoke(stop, place);
         _stage.ChestClicked += (chest, place) => ChestClicked?.Invoke(chest, place);
         HasPartner = table.Partner is not null;
+        var theme = BoardGameSeasonTheme.Of(table.Season);
+        (_title.Text, _title.Style) = (theme.Title.Localized(), Letters.Title(120, theme.Ink));
         _frame.Arrange();
     }
 

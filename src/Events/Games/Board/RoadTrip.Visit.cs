@@ -15,7 +15,7 @@ partial class RoadTrip
 
     BoardGameScreen Page => Desk.Ui.GetWindow<BoardGameScreen>();
 
-    BoardGameTable Table => _trip.Lay(miles => new(FaceOf(_profile.PublicProfile.CurrentValue._avt), PlayerColors, miles), Show);
+    BoardGameTable Table => _trip.Lay(miles => new(FaceOf(_profile.PublicProfile.CurrentValue._avt), PlayerColors, miles), Show) with { Season = _seasons.Shown.CurrentValue };
 
     protected override async Task PlayAsync(BoardGameScreen page, CancellationToken token)
     {

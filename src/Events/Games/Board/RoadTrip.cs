@@ -25,15 +25,16 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
     readonly OfferTriggerService _triggers;
     readonly ChestInfoPresenter _chests;
     readonly TipController _tips;
+    readonly SeasonService _seasons;
     readonly BoardGameFuel _refill;
     readonly BalanceProvider _fuel;
     BoardGameTable _rehearsed;
 
     public RoadTrip(
         GameDesk desk, BoardGameProgress trip, BoardGameCompanions companions, UserProfileService profile, OfferTriggerService triggers, ChestInfoPresenter chests,
-        TipController tips, BoardGameFuel refill) : base(Definition, desk)
+        TipController tips, SeasonService seasons, BoardGameFuel refill) : base(Definition, desk)
     {
-        (_trip, _companions, _profile, _triggers, _chests, _tips, _refill) = (trip, companions, profile, triggers, chests, tips, refill);
+        (_trip, _companions, _profile, _triggers, _chests, _tips, _seasons, _refill) = (trip, companions, profile, triggers, chests, tips, seasons, refill);
         _fuel = desk.Stats.Get(RewardId.Fuel);
     }
 
