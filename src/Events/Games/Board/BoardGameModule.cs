@@ -14,6 +14,7 @@ sealed class BoardGameModule : IGameModule
         .Single<BoardGameButton>(typeof(ISideButton))
         .Single<BoardGameInvitation>(typeof(IEventInvitation))
         .Single<BoardGameReminders>()
+        .Lazy<BoardGameDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.BeforeCalendar, (Scope level) =>
         {
             level.Get<RoadTrip>().OnAwake();

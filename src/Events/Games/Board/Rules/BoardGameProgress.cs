@@ -85,14 +85,22 @@ sealed class BoardGameProgress(MRemoteConfig remote)
         var (stop, miles) = (stops[_record.Car], 0);
         if (stop.HoldsMiles)
         {
-            miles = (int)Math.Min((long)stop.Value * Bet * Math.Max(1, Multiplier), MilesLeft);
-            _record.Miles[Road] += miles;
+            miles = Build((int)Math.Min((long)stop.Value * Bet * Math.Max(1, Multiplier), int.MaxValue));
             _record.Multiplier = 0;
         }
         else
             _record.Multiplier += stop.Value;
         Save();
         return new(color, steps, stop.HoldsMiles, miles, Multiplier);
+    }
+
+    /// <returns>Those that the road still lacked. The others are lost.</returns>
+    public int Build(int miles)
+    {
+        miles = Math.Min(miles, MilesLeft);
+        _record.Miles[Road] += miles;
+        Save();
+        return miles;
     }
 
     public void RaiseBet()
