@@ -93,6 +93,30 @@ public sealed class BoardGameTests
         Assert.NotNull(player.Open<BoardGameScreen>());
     }
 
+    /// <summary>Whoever comes later and counts as earlier takes nobody's place, and nobody takes miles back.</summary>
+    [Fact]
+    public void Each_road_keeps_its_partner_who_builds_what_the_player_leaves_him()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        var trip = player.Get<BoardGameProgress>();
+        trip.Begin();
+        Assert.Equal((null, 0), (trip.Partner, trip.LetPartnerBuild()));
+        Meet((7, 300), (19, 50));
+        Assert.Equal((7, 300, 0), (trip.Partner!.Id, trip.LetPartnerBuild(), trip.LetPartnerBuild()));
+        Meet((3, 9000), (7, 100), (19, 60), (42, 0));
+        Assert.Equal((7, 0, 3700), (trip.Partner.Id, trip.LetPartnerBuild(), trip.MilesLeft));
+
+        trip.Build(3600);
+        Meet((7, 5000));
+        Assert.Equal((100, 0, 2), (trip.LetPartnerBuild(), trip.MilesLeft, trip.Ready.Count()));
+        foreach (var chest in trip.Ready.ToArray())
+            trip.Open(chest);
+        // On the next road, another one has begun already.
+        Assert.Equal((1, 19), (trip.Road, trip.Partner.Id));
+
+        void Meet(params (int Id, int Score)[] others) => trip.Meet(others.Select(other => new Companion { Id = other.Id, Score = other.Score }));
+    }
+
     [Theory]
     [InlineData("5;;x2; ;7", "5 x2 7")]
     [InlineData("1 000;2,0;Х5;1e3", "1000 2 x5 1000")]

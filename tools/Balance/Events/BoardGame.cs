@@ -8,8 +8,6 @@ static class BoardGame
 {
     public static IEnumerable<(string Name, object Document)> All =>
     [
-        // Only its name counts: another one, such as Halloween_Art_Boardgame, dresses up the highway, and the board with it.
-        ("board_game_art", new { }),
         ("board_game_balance", new
         {
             // With 650 fuel, he drives some 9000 miles.

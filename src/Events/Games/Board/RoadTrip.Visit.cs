@@ -23,12 +23,12 @@ partial class RoadTrip
         _triggers.Tell(TriggerType.EventOpen, new(Definition.ExternalId, 1));
         (_wish, IsIdle) = (null, false);
         using var buttons = Listen(page);
-        var road = await LayAsync(page, token);
+        var laid = await LayAsync(page, token);
         while (true)
         {
             await LetPartnerBuildAsync(page, token);
-            if (road != _trip.Road)
-                road = await LayAsync(page, token);
+            if (laid != (_trip.Road, _trip.Numbers))
+                laid = await LayAsync(page, token);
             Refresh(page);
             page.IsIdle = IsIdle = true;
             var second = Runtime.Current.Clock.UnscaledTime + 1;
@@ -51,13 +51,13 @@ partial class RoadTrip
             .Subscribe(asked => Ask(_trip.ChestAt(asked.Chest), asked.Place)));
 
     /// <summary>Lays the board and the road on which the player is now.</summary>
-    async Task<int> LayAsync(BoardGameScreen page, CancellationToken token)
+    async Task<(int Road, BoardGameBalanceData Numbers)> LayAsync(BoardGameScreen page, CancellationToken token)
     {
         page.Lay(Table);
         Refresh(page);
         if (_trip.IsNew)
             await page.Show.OpenAsync(token);
-        return _trip.Road;
+        return (_trip.Road, _trip.Numbers);
     }
 
     /// <summary>Whoever has built on while the player was away shows it now.</summary>

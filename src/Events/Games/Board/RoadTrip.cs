@@ -14,7 +14,7 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
     internal static readonly EventDefinition Definition = new(
         "Boardgame", ConcreteCalendarEventType.BoardGame, "board-game", new(BoardGameKeys.Run, BoardGameKeys.Number, BoardGameKeys.Announced))
     {
-        Data = new BoardGamePrefKeyAttribute(), Documents = 2,
+        Data = new BoardGamePrefKeyAttribute(),
     };
 
     static readonly StopColor[] Colors = Enum.GetValues<StopColor>();
@@ -47,6 +47,7 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
     public override void OnAwake()
     {
         base.OnAwake();
+        _trip.OnAwake();
         Event.Begun += _ =>
         {
             _trip.Begin();

@@ -1,3 +1,4 @@
+using R3;
 using static Game.LootBoxType;
 
 namespace Events;
@@ -6,7 +7,7 @@ namespace Events;
 /// The trip as the player has it: three roads, one after the other, and on each somebody who pays for it with him. Whoever changes it saves that
 /// together with the price.
 /// </summary>
-sealed class BoardGameProgress(MRemoteConfig remote)
+sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
 {
     const int Roads = 3, SegmentsOfRoad = 4, ChestsOfRoad = 2;
 
@@ -16,7 +17,7 @@ sealed class BoardGameProgress(MRemoteConfig remote)
     /// <summary>They stand in the middle of each road, and at its end.</summary>
     public static IReadOnlyList<LootBoxType> Chests { get; } = [road_common, road_rare, road_common, road_epic, road_rare, road_grand];
 
-    /// <summary>Of the last run that has begun.</summary>
+    /// <summary>Of the last run that has begun. A server may send better ones while it is on.</summary>
     public BoardGameBalanceData Numbers => _numbers ??= BoardGameBalanceData.Load(remote, RunningEvents.Saved.Documents.GetValueOrDefault(RoadTrip.Definition.ExternalId, []));
 
     /// <summary>The one that is being built, or whose chests are still closed. After the last one, that stays.</summary>
@@ -68,6 +69,8 @@ sealed class BoardGameProgress(MRemoteConfig remote)
 
     /// <summary>With the bet. What has been collected lies in the hub.</summary>
     public IReadOnlyList<BoardStop> ShownStops => [.. Numbers.Stops.Select(stop => stop.HoldsMiles ? stop with { Value = stop.Value * Bet } : stop)];
+
+    public void OnAwake() => level.Own(remote.ConfigChanged.Subscribe(_ => _numbers = null));
 
     /// <summary>A new run begins with nothing.</summary>
     public void Begin()
