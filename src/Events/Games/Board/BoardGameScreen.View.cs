@@ -25,7 +25,7 @@ partial class BoardGameScreen
             _dock = kit.Surface(Surfaces.Dock()),
             _side = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 60)).Sized(470, 1240).At(Corner.Left, -80, -20),
             _bars = Node.Ui("bars").With(
-                _fuel = kit.Tokens(RewardId.Fuel, width: 350), _more = kit.Value("", Small).Sized(350, 50),
+                _fuel = kit.Tokens(RewardId.Fuel, width: 350, tip: TipDirection.Up), _more = kit.Value("", Small).Sized(350, 50),
                 _spin = kit.Button(Look.Orange, "boardgame_spin", _cost = kit.Amount(BoardIcons.Canister)).Sized(470, 330),
                 _bet = kit.Button(Look.Blue, "x1").Sized(330, 140), _betHint = kit.Text("boardgame_bet", Small).Sized(330, 50)));
         _bars.Add(_barTaps = new());
