@@ -93,6 +93,30 @@ public sealed class BoardGameTests
         Assert.NotNull(player.Open<BoardGameScreen>());
     }
 
+    /// <summary>Five quests a day, and a little that comes by itself, also while he is away.</summary>
+    [Fact]
+    public void Fuel_comes_from_the_first_quests_of_a_day_and_with_the_time()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        WaitForClient(player.Game).Event.BeginAsync("Boardgame").Detach();
+        PlayUntil(player.Game, () => player.Get<RoadTrip>().Event.State.CurrentValue == Active);
+        player.CollectQuests();
+        player.Game.Play(5);
+        Assert.Equal((50 + 5 * 24, 0), (Fuel(player), player.Get<BoardGameFuel>().QuestsLeft));
+        player.Pass(TimeSpan.FromHours(25));
+        player.Game.Play(2);
+        Assert.Equal((50 + 5 * 24 + 3 * 10, 5), (Fuel(player), player.Get<BoardGameFuel>().QuestsLeft));
+    }
+
+    [Theory]
+    [InlineData("2026-10-28T23:30", "2026-10-29T10:00")]
+    [InlineData("2026-10-28T08:15", "2026-10-28T10:00")]
+    [InlineData("2026-10-28T10:00", "2026-10-28T10:00")]
+    [InlineData("2026-10-28T21:59", "2026-10-28T21:59")]
+    public void Nobody_is_woken_for_a_chest(string time, string told) =>
+        Assert.Equal(DateTimeOffset.Parse(told + "Z"), BoardGameReminders.AfterSleep(DateTimeOffset.Parse(time + "Z")));
+
     /// <summary>Whoever comes later and counts as earlier takes nobody's place, and nobody takes miles back.</summary>
     [Fact]
     public void Each_road_keeps_its_partner_who_builds_what_the_player_leaves_him()

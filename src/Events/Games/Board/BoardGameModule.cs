@@ -12,7 +12,7 @@ sealed class BoardGameModule : IGameModule
         .Single<RoadTrip>(typeof(IMiniGame))
         .Single<BoardGameFuel>()
         .Single<BoardGameButton>(typeof(ISideButton))
-        .Single<BoardGameInvitation>(typeof(IEventInvitation))
+        .Single<IEventInvitation>(level => new GameInvitation<BoardGameActiveAnnouncePopup>(level.Get<RoadTrip>(), BoardGameKeys.LessonEnded, level.Get<MUI>(), level.Get<Linker>()))
         .Single<BoardGameReminders>()
         .Lazy<BoardGameDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.BeforeCalendar, (Scope level) =>

@@ -1,5 +1,4 @@
 using R3;
-using static Game.CalendarEventState;
 
 namespace Events;
 
@@ -15,21 +14,9 @@ sealed class BoardGameButton(RoadTrip game, ClocksService clocks, MUI ui, Linker
     public RoundButton Build(Kit kit)
     {
         var button = _button.Build(kit);
-        _button.Clicked += Enter;
+        _button.Clicked += () => game.Open<BoardGameComingSoonPopup>(ui);
         button.Node.Add(new BalanceTarget(RewardId.Fuel, button.Picture.Rect));
         level.Own(clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ => _button.HasNews = game.HasNews));
         return button;
-    }
-
-    void Enter()
-    {
-        if (game.Event.State.CurrentValue == Active)
-            game.EnterAsync().Detach();
-        else if (game.Event.State.CurrentValue == StartingSoon)
-        {
-            var popup = ui.GetWindow<BoardGameComingSoonPopup>();
-            popup.Initialize(() => game.Event.State.CurrentValue == StartingSoon ? game.Event.SecondsLeft.CurrentValue : null);
-            popup.OpenByFade();
-        }
     }
 }
