@@ -19,4 +19,7 @@ sealed class BoardGameDebugPage(RoadTrip game, BoardGameProgress trip) : IDebugP
 
     [DebugAction("Begin anew", "The fuel stays.")]
     void Begin() => trip.Begin();
+
+    [DebugAction("Forget the road trip's lesson", "It comes again in the next level, or after a restart.")]
+    void Forget() => PrefsManager.DeleteKey(BoardGameKeys.LessonEnded);
 }
