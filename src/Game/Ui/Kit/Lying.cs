@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// A window that lies has little height and much width. It is measured by its height, so that 900 pixels of height show everything as
+/// large as 720 pixels of width do in a window that stands.
+/// </summary>
+public static class Lying
+{
+    /// <summary>Units of its height.</summary>
+    public const float Height = 1650;
+
+    /// <summary>Width by height from which on a window lies.</summary>
+    public const float From = 1.2f;
+
+    /// <summary>Width by height from which on what stood above a page's list has room beside it. Before that, one figure and one button have.</summary>
+    const float FoldsFrom = 1.5f;
+
+    public static bool Folds => Runtime.Current.Screen.Aspect >= FoldsFrom;
+
+    public static bool IsNow => Is(Runtime.Current.Screen.Size);
+
+    public static bool Is(Vector2 screen) => screen.X / screen.Y >= From;
+
+    /// <summary>What is inside is placed for a height of 1650 units in a window that lies, and as ever in one that stands.</summary>
+    public static Node Framed(Node inside)
+    {
+        var frame = Node.Ui("frame").Fill().With(inside.Fill());
+        frame.Add(new LyingFrame(inside.Rect));
+        return frame;
+    }
+
+    /// <summary>Where a part stands in a window that lies. In others, it keeps the place that it has now.</summary>
+    public static T Lies<T>(this T part, Action<T> place) where T : IPlaced
+    {
+        part.Transform.Node.Add(new TwoPlaces(() => place(part)));
+        return part;
+    }
+}
+
+sealed class LyingFrame(Rect inside) : Component
+{
+    protected override void OnEnable() => OnRectSizeChanged();
+
+    protected override void OnRectSizeChanged()
+    {
+        var near = Lying.IsNow ? Rect.Height / Lying.Height : 1;
+        inside.LocalScale = new(near, near, 1);
+        var spare = Rect.Size * (1 - 1 / near) / 2;
+        inside.Stretch(new(spare.X, spare.Y));
+    }
+}
+
+sealed class TwoPlaces(Action lie) : Component
+{
+    (Vector2 Min, Vector2 Max, Vector2 Pivot, Vector2 Position, Vector2 Size)? _standing;
+
+    protected override void OnEnable()
+    {
+        Runtime.Current.Screen.SizeChanged += Fit;
+        Fit();
+    }
+
+    protected override void OnDisable() => Runtime.Current.Screen.SizeChanged -= Fit;
+
+    void Fit()
+    {
+        if (Lying.IsNow == _standing is not null)
+            return;
+        if (_standing is { } standing)
+        {
+            (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot, Rect.AnchoredPosition, Rect.SizeDelta) = standing;
+            _standing = null;
+            return;
+        }
+        _standing = (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot, Rect.AnchoredPosition, Rect.SizeDelta);
+        lie();
+    }
+}
