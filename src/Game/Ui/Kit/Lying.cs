@@ -18,6 +18,9 @@ public static class Lying
     /// <summary>Width by height from which on what stood above a page's list has room beside it. Before that, one figure and one button have.</summary>
     const float FoldsFrom = 1.5f;
 
+    /// <summary>In the same units.</summary>
+    public static float Width => Height * Runtime.Current.Screen.Aspect;
+
     public static bool Folds => Runtime.Current.Screen.Aspect >= FoldsFrom;
 
     public static bool IsNow => Is(Runtime.Current.Screen.Size);

@@ -74,6 +74,8 @@ public sealed class Page : WindowFrame
 
     protected override void OnRectSizeChanged()
     {
+        if (Scene is not null && Lying.IsNow)
+            Place.Make(Scene);
         Arrange?.Invoke();
         if (Lying.IsNow)
             Lie();
@@ -98,7 +100,7 @@ public sealed class Page : WindowFrame
         Sides.ActiveSelf = true;
         Place.Node.ActiveSelf = Scene is not null;
         if (Scene is not null)
-            Place.Show(Scene, width, near);
+            Place.Stand(width, near);
     }
 
     void Stand()

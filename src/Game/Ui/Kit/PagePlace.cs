@@ -17,13 +17,18 @@ sealed class PagePlace(Node inside) : Component
         return place.With(inside, seam);
     }
 
-    /// <param name="beside">The width of the list.</param>
-    /// <param name="near">How much larger its units are than those of the canvas.</param>
-    internal void Show(Func<Node> scene, float beside, float near)
+    /// <summary>Once, when a window first has room for it.</summary>
+    internal void Make(Func<Node> scene)
     {
         if (!_isMade)
             inside.Add(scene().Fill());
         _isMade = true;
+    }
+
+    /// <param name="beside">The width of the list.</param>
+    /// <param name="near">How much larger its units are than those of the canvas.</param>
+    internal void Stand(float beside, float near)
+    {
         this.Fill(new(0, 0, beside, 0));
         inside.Sized(Rect.Width / near, Rect.Height / near).At(Corner.Center);
         inside.Rect.LocalScale = new(near, near, 1);
