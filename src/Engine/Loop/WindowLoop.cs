@@ -51,6 +51,7 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
         game.Application.Resume();
 
         game.Step(Math.Min(passed, LongestFrame), draw: true);
+        window.ShowsHand = game.Pointers.IsOverTarget;
         window.Present();
     }
 

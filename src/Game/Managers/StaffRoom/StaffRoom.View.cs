@@ -5,7 +5,7 @@ namespace Game;
 partial class StaffRoom
 {
     /// <summary>What stands in the room keeps to a width of its own, behind the bar at the left. The walls go on to both sides.</summary>
-    const float Width = 1613, Bar = 235;
+    const float Width = Lying.PlaceWidth, Bar = 235;
 
     /// <summary>From the floor up to the edge of the bench.</summary>
     const float BenchHeight = 340;

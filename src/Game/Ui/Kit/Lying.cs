@@ -21,6 +21,12 @@ public static class Lying
     /// <summary>In the same units.</summary>
     public static float Width => Height * Runtime.Current.Screen.Aspect;
 
+    /// <summary>Things in the place beside a list keep to its middle. This much of it is empty at each side, in the widest windows.</summary>
+    public static float Spare => Math.Max(0, (Width - Kit.PageWidth - PlaceWidth) / 2);
+
+    /// <summary>Of the place beside a list in 16:9, for which its things are laid out.</summary>
+    public const float PlaceWidth = 1613;
+
     public static bool Folds => Runtime.Current.Screen.Aspect >= FoldsFrom;
 
     public static bool IsNow => Is(Runtime.Current.Screen.Size);
@@ -35,7 +41,15 @@ public static class Lying
         return frame;
     }
 
-    /// <summary>Where a part stands in a window that lies. In others, it keeps the place that it has now.</summary>
+    /// <summary>A column of this width at the right edge, below its head.</summary>
+    public static T AtRight<T>(this T part, float width = Kit.PageWidth, float head = 0) where T : IPlaced
+    {
+        var rect = part.Transform.Node.Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Offsets) = (Corner.BottomRight, Corner.TopRight, new(-width, head, 0, 0));
+        return part;
+    }
+
+    /// <summary>Where a part stands in a window that lies, asked again whenever its shape changes. In others, it keeps the place that it has now.</summary>
     public static T Lies<T>(this T part, Action<T> place) where T : IPlaced
     {
         part.Transform.Node.Add(new TwoPlaces(() => place(part)));
@@ -58,7 +72,7 @@ sealed class LyingFrame(Rect inside) : Component
 
 sealed class TwoPlaces(Action lie) : Component
 {
-    (Vector2 Min, Vector2 Max, Vector2 Pivot, Vector2 Position, Vector2 Size)? _standing;
+    (Vector2 Min, Vector2 Max, Vector2 Pivot, Vector2 Position, Vector2 Size, Vector3 Scale)? _standing;
 
     protected override void OnEnable()
     {
@@ -70,15 +84,15 @@ sealed class TwoPlaces(Action lie) : Component
 
     void Fit()
     {
-        if (Lying.IsNow == _standing is not null)
-            return;
-        if (_standing is { } standing)
+        if (Lying.IsNow)
         {
-            (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot, Rect.AnchoredPosition, Rect.SizeDelta) = standing;
-            _standing = null;
-            return;
+            _standing ??= (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot, Rect.AnchoredPosition, Rect.SizeDelta, Rect.LocalScale);
+            lie();
         }
-        _standing = (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot, Rect.AnchoredPosition, Rect.SizeDelta);
-        lie();
+        else if (_standing is { } standing)
+        {
+            (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot, Rect.AnchoredPosition, Rect.SizeDelta, Rect.LocalScale) = standing;
+            _standing = null;
+        }
     }
 }

@@ -7,7 +7,7 @@ namespace Offers;
 sealed class StoreCounter : Component
 {
     /// <summary>What stands in the store keeps to a width of its own. Walls and counter go on to both sides.</summary>
-    const float Width = 1613, Bar = 235, CounterHeight = 560;
+    const float Width = Lying.PlaceWidth, Bar = 235, CounterHeight = 560;
 
     /// <summary>She has a line for each visit.</summary>
     const int Lines = 5;
