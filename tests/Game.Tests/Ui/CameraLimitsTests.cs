@@ -29,6 +29,18 @@ public sealed class CameraLimitsTests
         }
     }
 
+    /// <summary>Between bar, quests and buttons.</summary>
+    [Theory]
+    [InlineData(1200)]
+    [InlineData(1600)]
+    [InlineData(2100)]
+    public void A_window_that_lies_begins_with_all_businesses_of_nearly_every_level(int width)
+    {
+        var screen = new Vector2(width, 900);
+        var whole = Campaign.Levels.Select(plan => new LevelMap(plan)).Count(map => new Framing(screen).Shows(CameraLimits.Of(map, _ => true, screen, tilts: true).Start, map.Sites));
+        Assert.True(whole >= Campaign.Levels.Count - 1, $"{whole} of {Campaign.Levels.Count}");
+    }
+
     [Theory, MemberData(nameof(Levels))]
     public void Neither_quests_nor_the_buttons_at_the_sides_cover_what_is_for_sale(int level)
     {

@@ -46,9 +46,9 @@ static class StandModel
     {
         var (mesh, decals) = (new MeshBuilder { CloseUp = true }, new Decals());
         foreach (var x in new[] { -3.2f, 3.2f })
-            mesh.Cylinder(new(x, 0, -10.6f), .07f, 4.95f, 0xC9D2E2, sides: 10);
-        mesh.Box(new(0, 4.1f, -10.6f), new(6.6f, .9f, .06f), 0xFFFFFF, .02f);
-        decals.Paint(mesh, Side.Upright(new(0, 4.12f, -10.55f), 6.5f, .86f), canvas =>
+            mesh.Cylinder(new(x, 0, -10.6f), .07f, 6.25f, 0xC9D2E2, sides: 10);
+        mesh.Box(new(0, 5.4f, -10.6f), new(6.6f, .9f, .06f), 0xFFFFFF, .02f);
+        decals.Paint(mesh, Side.Upright(new(0, 5.42f, -10.55f), 6.5f, .86f), canvas =>
         {
             canvas.Fill(Shape.Box(0, 0, 650, 86), 0xFFFFFF, 0xF0F4FF);
             canvas.Text("GO, WHOEVER WINS!", 325, 64, 60, 0xE0313E);

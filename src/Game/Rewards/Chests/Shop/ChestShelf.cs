@@ -26,8 +26,7 @@ sealed class ChestShelf(
                 slot.Sized(SlotWidth, value ? 560 : ICrewShelf.Height);
                 foreach (var part in compartment)
                     part.ActiveSelf = !value;
-                var size = value ? 330 : 230;
-                chest.Sized(size, size).At(Corner.Top, 0, value ? -96 : -16);
+                chest.At(Corner.Top, 0, value ? -96 : -16).Rect.LocalScale = new(value ? 1.43f : 1);
                 button.Sized(value ? 350 : 310, value ? 118 : 110);
                 badge.At(value ? Corner.BottomRight : Corner.TopRight, Corner.Center, value ? -30 : -BadgeSize * .3f, value ? 112 : -BadgeSize * .3f);
             }
