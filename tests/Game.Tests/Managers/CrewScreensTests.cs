@@ -125,7 +125,7 @@ public class CrewScreensTests
         player.Tap("UPGRADE");
         Assert.Equal(1, winston.Level);
 
-        player.Close<ManagerLevelUpAnimationScreen>();
+        player.Ui.CloseWindow<ManagerLevelUpAnimationScreen>();
         screen.Resize(720, 1280);
         player.Game.Play(1);
         player.Tap(Card());
