@@ -10,7 +10,7 @@ public sealed class LevelEventEndTests : IDisposable
     const int Step = 2, BoughtStep = 20, Place = 7;
 
     readonly OwnBackend _backend = new();
-    readonly TankFair _fair = new("Card Madness");
+    readonly TankFair _fair = new("Rezar Idavuvaz");
 
     /// <summary>Which event it is about.</summary>
     LevelEvent _event;

@@ -6,7 +6,7 @@ namespace Events.Tests;
 /// <summary>An event with a level of its own, from its invitation to the way home.</summary>
 public sealed class LevelEventLifeTests : IDisposable
 {
-    const string Kind = "Card Madness";
+    const string Kind = "Rezar Idavuvaz";
 
     readonly OwnBackend _backend = new();
     readonly TankFair _fair = new(Kind);
