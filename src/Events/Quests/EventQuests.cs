@@ -65,8 +65,15 @@ public sealed class EventQuests(EventQuestPlan plan, LiveEvent live, EventQuestD
         foreach (var quest in _quests.CurrentQuests)
         {
             quest.StartQuest();
-            quest.Updated += _ => Count();
-            quest.Completed += done => desk.News.AddElement(done, 0);
+            var before = quest.GainedAmount;
+            quest.Updated += _ =>
+            {
+                // A card for each car would be a card too many.
+                if (quest.IsReady && before < quest.RequiredAmount)
+                    desk.News.AddElement(quest, before);
+                before = quest.GainedAmount;
+                Count();
+            };
         }
         Count();
         _renewed.OnNext(default);
@@ -92,5 +99,5 @@ public sealed record EventQuestDesk(
 
 sealed class EventQuestsModule : IGameModule
 {
-    public void Core(ScopeBuilder services) => services.Single<LteEventQuestRemotes>().Single<EventQuestDesk>();
+    public void Core(ScopeBuilder services) => services.Single<EventQuestDesk>();
 }

@@ -47,7 +47,7 @@ public sealed class EventQuestsPopup : Window
         Clear();
         foreach (var quest in _quests.All)
         {
-            var row = DailyChallengeQuestView.Create(new(), quest.Icon, quest.Tones, quest.Description, RewardLooks.Of(quest.Reward).Icon, quest.Reward.GetIntAmount());
+            var row = DailyChallengeQuestView.Create(new(), quest.Icon, quest.Tones, quest.Description, quest.Reward);
             _list.Content.Node.Add(row);
             row.Button.Clicked += () => Answer(quest, row);
             row.Follow(quest, Sort);

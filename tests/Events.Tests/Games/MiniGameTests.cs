@@ -53,7 +53,7 @@ public sealed class MiniGameTests
         if (where == "away")
         {
             player.Dispose();
-            backend.Ahead += TimeSpan.FromDays(5);
+            backend.Ahead += TimeSpan.FromDays(6.5);
             player = backend.Open(save, new Thimbles(Kind));
             WaitForClient(player.Game);
         }

@@ -35,7 +35,7 @@ public sealed class LevelEventEndTests : IDisposable
             PlayARun(player);
             if (buys)
                 player.Get<RewardService>().ApplyRewardImmediate(Reward.CreateProgressReward(_fair.Event.PassReward));
-            player.Pass(TimeSpan.FromDays(5));
+            player.Pass(TimeSpan.FromDays(8));
             PlayUntil(player.Game, () => Ending(player).Next is not null && Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
             Collect(player, () =>
             {
@@ -48,7 +48,7 @@ public sealed class LevelEventEndTests : IDisposable
         foreach (var (save, backend) in moments)
         {
             using var _ = backend;
-            backend.Ahead = TimeSpan.FromDays(5.1);
+            backend.Ahead = TimeSpan.FromDays(8.1);
             using var player = backend.Open(new CrashingDisk(save), _fair);
             WaitForClient(player.Game);
             Collect(player);
@@ -67,7 +67,7 @@ public sealed class LevelEventEndTests : IDisposable
         PlayUntil(player.Game, () => Races(player).Event.Run!.Score == 150);
 
         // The next run is there before the player has looked. He is paid, and begins anew.
-        player.Pass(TimeSpan.FromDays(5));
+        player.Pass(TimeSpan.FromDays(11));
         PlayUntil(player.Game, () => Ending(player).Next is not null);
         Begin(player);
         Enter(player);
@@ -115,7 +115,7 @@ public sealed class LevelEventEndTests : IDisposable
         Arrive(player, home);
         Assert.Equal(777, player.Level.CurrentAmount);
 
-        player.Pass(TimeSpan.FromDays(5));
+        player.Pass(TimeSpan.FromDays(8));
         PlayUntil(player.Game, () => Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
         Collect(player);
         Assert.True(Ending(player).Next is null && Pass(player).Track is null && Races(player).Board.Results.State.CurrentValue == ResultState.None);

@@ -66,7 +66,7 @@ public sealed class LevelEventLifeTests : IDisposable
     {
         Begin();
         Enter();
-        _player.Pass(TimeSpan.FromDays(6));
+        _player.Pass(TimeSpan.FromDays(8));
         _player.Game.Restart();
         Arrive(RedCanyon.Plan.Id);
     }
@@ -77,7 +77,7 @@ public sealed class LevelEventLifeTests : IDisposable
         Begin();
         Enter();
         PrefsManager.ForceSave();
-        _backend.Ahead += TimeSpan.FromDays(6);
+        _backend.Ahead += TimeSpan.FromDays(8);
         Open(new CrashingDisk(_disk.States[^1]));
         _player.WaitFor<LevelEventTimeoutScreen>();
         _player.Tap("BACK HOME");

@@ -72,7 +72,8 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     /// <summary>He plays each deck to its end, with half an eye on the cards.</summary>
     public override async Task<bool> StepAsync(CancellationToken token)
     {
-        await Wait.Until(() => IsIdle, token);
+        if (!IsIdle)
+            await Wait.Until(() => IsIdle, token);
         var done = new TaskCompletionSource<bool>();
         _wish.Fire(async on => done.SetResult(await Play(on)));
         return await done.Task;
