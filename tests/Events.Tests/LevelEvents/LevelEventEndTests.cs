@@ -10,7 +10,7 @@ public sealed class LevelEventEndTests : IDisposable
     const int Step = 2, BoughtStep = 20, Place = 7;
 
     readonly OwnBackend _backend = new();
-    readonly TankFair _fair = new("Rezar Idavuvaz");
+    readonly TankFair _fair = new("Card Madness");
 
     /// <summary>Which event it is about.</summary>
     LevelEvent _event;
@@ -28,14 +28,14 @@ public sealed class LevelEventEndTests : IDisposable
         var disk = new CrashingDisk(new Dictionary<string, object> { [PrefKeys.LevelNumber] = 1 });
         List<(IReadOnlyDictionary<string, object> Save, OwnBackend Backend)> moments = [];
         int before;
-        using (var player = _backend.Open(disk, _fair))
+        using (var player = _backend.Open(disk, [_fair, .. Worlds.Absent]))
         {
             WaitForClient(player.Game);
             before = Gems(player);
             PlayARun(player);
             if (buys)
                 player.Get<RewardService>().ApplyRewardImmediate(Reward.CreateProgressReward(_fair.Event.PassReward));
-            player.Pass(TimeSpan.FromDays(8));
+            player.Pass(TimeSpan.FromDays(5));
             PlayUntil(player.Game, () => Ending(player).Next is not null && Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
             Collect(player, () =>
             {
@@ -48,8 +48,8 @@ public sealed class LevelEventEndTests : IDisposable
         foreach (var (save, backend) in moments)
         {
             using var _ = backend;
-            backend.Ahead = TimeSpan.FromDays(8.1);
-            using var player = backend.Open(new CrashingDisk(save), _fair);
+            backend.Ahead = TimeSpan.FromDays(5.1);
+            using var player = backend.Open(new CrashingDisk(save), [_fair, .. Worlds.Absent]);
             WaitForClient(player.Game);
             Collect(player);
             Assert.Equal(before + gems, Gems(player));
@@ -59,7 +59,7 @@ public sealed class LevelEventEndTests : IDisposable
     [Fact]
     public void All_that_is_earned_counts_for_the_run_in_which_it_was_earned()
     {
-        using var player = _backend.Open(Newcomer.SaveOn(1), _fair);
+        using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
         WaitForClient(player.Game);
         var before = Gems(player);
         PlayARun(player);
@@ -67,7 +67,7 @@ public sealed class LevelEventEndTests : IDisposable
         PlayUntil(player.Game, () => Races(player).Event.Run!.Score == 150);
 
         // The next run is there before the player has looked. He is paid, and begins anew.
-        player.Pass(TimeSpan.FromDays(11));
+        player.Pass(TimeSpan.FromDays(5));
         PlayUntil(player.Game, () => Ending(player).Next is not null);
         Begin(player);
         Enter(player);
@@ -115,7 +115,7 @@ public sealed class LevelEventEndTests : IDisposable
         Arrive(player, home);
         Assert.Equal(777, player.Level.CurrentAmount);
 
-        player.Pass(TimeSpan.FromDays(8));
+        player.Pass(TimeSpan.FromDays(5));
         PlayUntil(player.Game, () => Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
         Collect(player);
         Assert.True(Ending(player).Next is null && Pass(player).Track is null && Races(player).Board.Results.State.CurrentValue == ResultState.None);

@@ -6,7 +6,7 @@ namespace Events.Tests;
 /// <summary>An event with a level of its own, from its invitation to the way home.</summary>
 public sealed class LevelEventLifeTests : IDisposable
 {
-    const string Kind = "Rezar Idavuvaz";
+    const string Kind = "Card Madness";
 
     readonly OwnBackend _backend = new();
     readonly TankFair _fair = new(Kind);
@@ -66,7 +66,7 @@ public sealed class LevelEventLifeTests : IDisposable
     {
         Begin();
         Enter();
-        _player.Pass(TimeSpan.FromDays(8));
+        _player.Pass(TimeSpan.FromDays(6));
         _player.Game.Restart();
         Arrive(RedCanyon.Plan.Id);
     }
@@ -77,7 +77,7 @@ public sealed class LevelEventLifeTests : IDisposable
         Begin();
         Enter();
         PrefsManager.ForceSave();
-        _backend.Ahead += TimeSpan.FromDays(8);
+        _backend.Ahead += TimeSpan.FromDays(6);
         Open(new CrashingDisk(_disk.States[^1]));
         _player.WaitFor<LevelEventTimeoutScreen>();
         _player.Tap("BACK HOME");
@@ -105,7 +105,7 @@ public sealed class LevelEventLifeTests : IDisposable
         Enter();
         PrefsManager.ForceSave();
         _player.Dispose();
-        _player = new(new CrashingDisk(_disk.States[^1]), _fair);
+        _player = new(new CrashingDisk(_disk.States[^1]), [_fair, .. Worlds.Absent]);
         var wait = _player.WaitFor<LevelEventNoInternetBlocker>();
         Assert.DoesNotContain("BACK HOME", Texts(wait));
         _player.Game.Play(10);
