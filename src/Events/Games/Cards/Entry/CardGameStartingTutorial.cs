@@ -35,10 +35,11 @@ sealed class CardGameStartingTutorial(
         await guide.Expect(() => Page is null || game.IsIdle, seconds: 20);
         if (Page is not { } page || game.IsPlaying)
             return;
-        await dialogues.PlayAsync(new("card_game_starting",
-            new(HeroLeft, "cards_first_1", Mood.Happy), new(ScarlettVoice.Right, "cards_first_2", Mood.Smirk, PlayerDialogueAnimation.HandWavingShort),
-            new(HeroLeft, "cards_first_3", Mood.Smile), new(HeroLeft, "cards_first_4", Mood.Worried, PlayerDialogueAnimation.Thinking),
-            new(ScarlettVoice.Right, "cards_first_5", Mood.Kiss), new(ScarlettVoice.Right, "cards_first_6", Mood.Smirk)), token);
+        using (Run.Take(() => page.Table.IsTalking = true, () => page.Table.IsTalking = false))
+            await dialogues.PlayAsync(new("card_game_starting",
+                new(HeroLeft, "cards_first_1", Mood.Happy), new(ScarlettVoice.Right, "cards_first_2", Mood.Smirk, PlayerDialogueAnimation.HandWavingShort),
+                new(HeroLeft, "cards_first_3", Mood.Smile), new(HeroLeft, "cards_first_4", Mood.Worried, PlayerDialogueAnimation.Thinking),
+                new(ScarlettVoice.Right, "cards_first_5", Mood.Kiss), new(ScarlettVoice.Right, "cards_first_6", Mood.Smirk)), token);
         game.PayFirstDeck();
         await guide.Lead(() => page.Table.Start.Node, () => Page is null || game.IsPlaying);
         facts.OnCardMadnessTutorCompleted();

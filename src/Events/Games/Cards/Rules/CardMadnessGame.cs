@@ -98,6 +98,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
             return null;
         _tokens.Spend(Price, "card_madness", "card_madness", "enter_game");
         _cards.Start();
+        _lying = [];
         return new(Table.CollectAsync);
     }, token);
 

@@ -19,3 +19,13 @@ sealed class CardRescue(CardGame cards) : IRewardProvider
             cards.AddChances(amount);
     }
 }
+
+/// <summary>How they look in a pack.</summary>
+sealed class CardRescueLooks : IAddsTo<RewardId, RewardLook>
+{
+    public IReadOnlyDictionary<RewardId, RewardLook> Entries { get; } = new Dictionary<RewardId, RewardLook>
+    {
+        [RewardId.ProgressCardMadnessShield] = new(Icon.Shield, "cards_shields") { Rarity = RarityLook.Epic, Prefix = "x" },
+        [RewardId.ProgressCardMadnessNewChance] = new(Icon.Heart, "cards_chances") { Rarity = RarityLook.Epic, Prefix = "x" },
+    };
+}

@@ -31,6 +31,9 @@ sealed partial class CardTable : Component
         }
     }
 
+    /// <summary>Somebody talks to her, and nothing else is seen but the room.</summary>
+    public bool IsTalking { set => (_stage.IsEmpty, _whole.ActiveSelf) = (value, !value); }
+
     IEnumerable<PlayingCard> Dealt => _cards.Take(_dealt).Where(card => card.Node.ActiveSelf);
 
     /// <summary>Ends the step that is being shown at once.</summary>
