@@ -10,6 +10,7 @@ sealed class CardMadnessModule : IGameModule
         .Single<CardMadnessGame>(typeof(IMiniGame))
         .Single<CardStall>(typeof(ISeller))
         .Single<CardRescue>(typeof(IRewardProvider))
+        .Single<CardMadnessGuide>(typeof(IQuestGuide))
         .Single<CardMadnessButton>(typeof(ISideButton))
         .Single<CardMadnessInvitation>(typeof(IEventInvitation))
         .Wake(GameplayStep.GoldRushEvent, (CardMadnessGame game) => game.OnAwake());

@@ -61,7 +61,7 @@ sealed class CardExhibits : IExhibits
     {
         table.Rounds.Show(5, 3);
         table.ShowBank([Gems with { Text = "80" }, Bourbon, Cards]);
-        Sell(table, "cards_chance_line", (new(Icon.Heart, "cards_chance", RarityLook.Epic), "free"));
+        Sell(table, "cards_chance_line", (new(Icon.Heart, "x1", RarityLook.Epic), "free"));
     }
 
     static void Sell(CardTable table, string line, params (CardPrize Look, string Text)[] wares)

@@ -6,7 +6,7 @@ namespace Events;
 /// The card game as the player has it: his deck, what lies in the bank, and what protects it. Whoever changes it saves that together with the
 /// price, before any card moves.
 /// </summary>
-sealed class CardGame(MRemoteConfig remote)
+public sealed class CardGame(MRemoteConfig remote)
 {
     readonly ReactiveProperty<int> _level = new(PrefsManager.GetRecord<Record>(CardMadnessKeys.Game).Level);
     Record _record = PrefsManager.GetRecord<Record>(CardMadnessKeys.Game);
@@ -171,7 +171,7 @@ sealed class CardGame(MRemoteConfig remote)
 }
 
 /// <summary>What a card has brought.</summary>
-enum Pick
+public enum Pick
 {
     Prize,
 

@@ -14,27 +14,23 @@ partial class CardMadnessGame
     Task SellTokensAsync(CancellationToken token)
     {
         var before = _tokens.CurrentAmount;
-        var (left, wait) = TokenVideos.At(_clock);
-        var video = Video(TokenVideo, $"+{TokensForVideo}", () =>
-        {
-            TokenVideos.Use(_clock);
-            Give(new(RewardId.CurrencyCardMadnessToken, RewardType.Currency, TokensForVideo, new("card_madness")));
-        });
-        if (left == 0)
-            video.SetCooldown(wait.TotalSeconds);
         var jobs = new Kit().Button(Look.Orange, "Go!");
         jobs.Clicked += () => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Quests);
         return OfferAsync("cards_tokens_line", () => _tokens.CurrentAmount > before, token,
-            new(new(CardIcons.CardToken, $"{TokensForVideo}", RarityLook.Rare), video.Button), Buy(CardIcons.CardToken, CardStall.Tokens), new(new(Icon.Quest, "cards_jobs", RarityLook.Common), jobs));
+            Watch(new(CardIcons.CardToken, $"{TokensForVideo}", RarityLook.Rare), TokenVideo, () =>
+            {
+                TokenVideos.Use(_clock);
+                Give(new(RewardId.CurrencyCardMadnessToken, RewardType.Currency, TokensForVideo, new("card_madness")));
+            }, TokenVideos.At(_clock) is (0, var wait) ? wait : TimeSpan.Zero),
+            Buy(CardIcons.CardToken, CardStall.Tokens), new(new(Icon.Quest, "cards_jobs", RarityLook.Common), jobs));
     }
 
-    Task SellShieldAsync(CancellationToken token) => OfferAsync("cards_shield_line", () => _cards.Shields > 0, token, !_cards.IsShieldFree
-        ? Buy(Icon.Shield, CardStall.Shield)
-        : new(new(Icon.Shield, "cards_shield", RarityLook.Epic), Video(ShieldVideo, "free", () =>
+    Task SellShieldAsync(CancellationToken token) => OfferAsync("cards_shield_line", () => _cards.Shields > 0, token,
+        !_cards.IsShieldFree ? Buy(Icon.Shield, CardStall.Shield) : Watch(new(Icon.Shield, "x1", RarityLook.Epic), ShieldVideo, () =>
         {
             _cards.NoteFreeShield();
             Give(CardRescue.Shield);
-        }).Button));
+        }));
 
     /// <summary>Whoever has bought some before uses one of them.</summary>
     Task<bool> HasChance(CancellationToken token)
@@ -43,11 +39,11 @@ partial class CardMadnessGame
         return OfferAsync("cards_chance_line", () => isUsed || _cards.Chances > before, token,
             before > 0 ? new(new(Icon.Heart, $"x{before}", RarityLook.Epic), Use())
             : !_cards.IsChanceFree ? Buy(Icon.Heart, CardStall.Chance)
-            : new(new(Icon.Heart, "cards_chance", RarityLook.Epic), Video(ChanceVideo, "free", () =>
+            : Watch(new(Icon.Heart, "x1", RarityLook.Epic), ChanceVideo, () =>
             {
                 _cards.NoteFreeChance();
                 Give(CardRescue.Chance);
-            }).Button));
+            }));
 
         KitButton Use()
         {
@@ -83,12 +79,20 @@ partial class CardMadnessGame
         return new(new(picture, $"x{deal.Rewards[0].Amount}", RarityLook.Legendary), price.Button);
     }
 
-    static UIRewardedButton Video(RewardedPlacement placement, string text, Action earned)
+    /// <param name="wait">Until there is a commercial for it again.</param>
+    static Ware Watch(CardPrize look, RewardedPlacement placement, Action earned, TimeSpan wait = default)
     {
         var video = new Kit().AdButton();
         video.Earned += () => PrefsManager.Together(earned);
-        video.Initialize(placement, text);
-        return video;
+        return new(look, video.Button)
+        {
+            Shown = () =>
+            {
+                video.Initialize(placement, "free");
+                if (wait > TimeSpan.Zero)
+                    video.SetCooldown(wait.TotalSeconds);
+            },
+        };
     }
 
     void Give(Reward reward) => Desk.Rewards.ApplyRewardsSimultaneously([reward], _ => Table.Refuse.Node).Detach();

@@ -14,6 +14,7 @@ partial class CardTable
             var card = kit.PlayingCard(place).At(Corner.Center, x, 44);
             _wares.Add(card.Shade.Node, card.Node, wares[place].Button.Sized(372, 136).At(Corner.Center, x, -318).Node);
             (card.Prize, card.IsOpen, card.Breath) = (wares[place].Look, true, 1);
+            wares[place].Shown?.Invoke();
             card.ScaleTo(1, .35f).From(new System.Numerics.Vector3(.2f)).Ease(Ease.OutBackBy(1.2)).Delay(place * .08f).Unscaled().Link(card.Node);
         }
         _audio.Play(Effects.Whoosh, volume: .5f);
@@ -28,4 +29,8 @@ partial class CardTable
 }
 
 /// <summary>Something that the player can have, and what he does for it.</summary>
-sealed record Ware(CardPrize Look, KitButton Button);
+sealed record Ware(CardPrize Look, KitButton Button)
+{
+    /// <summary>It lies there now, and can say what it costs.</summary>
+    public Action? Shown { get; init; }
+}
