@@ -160,6 +160,29 @@ public sealed class CardMadnessTests
         Assert.NotNull(player.Open<CardMadnessGameScreen>());
     }
 
+    /// <summary>The lesson waits for him at the table, and lets go of him when he has his present.</summary>
+    [Fact]
+    public void After_his_first_deck_he_meets_somebody_who_takes_tokens()
+    {
+        using var backend = new OwnBackend();
+        var save = Newcomer.SaveOn(2);
+        save.SetInt(CardMadnessKeys.FirstLessonEnded, 1);
+        using var player = backend.Open(save, new Lesson());
+        Visit(player);
+        Cards(player).AddShields(9);
+        var game = player.Get<CardMadnessGame>();
+        Patience.Until(() => Cards(player).Level.CurrentValue == 1, () =>
+        {
+            game.StepAsync(default).Detach();
+            player.Game.Play(9);
+        }, 20);
+        var pupil = new Pupil(player.Game);
+        Patience.Until(() => game.Exchange.Present is null && player.Game.Runtime.Ui.Admits is null, pupil.Step, 300);
+        player.Game.Play(1);
+        Assert.Null(player.Open<ExchangeWindow>());
+        Patience.Until(() => game.IsIdle, () => player.Game.Play(1), 20);
+    }
+
     /// <summary>They pay once a day, and only while the event is on.</summary>
     [Fact]
     public void Odd_jobs_are_paid_in_tokens_every_day()
@@ -238,7 +261,8 @@ public sealed class CardMadnessTests
 
     sealed class Lesson : IGameModule
     {
-        public void Core(ScopeBuilder services) => services.Tutorial<CardGameStartingTutorial>(TutorialOrder.CardMadness);
+        public void Core(ScopeBuilder services) => services
+            .Tutorial<CardGameStartingTutorial>(TutorialOrder.CardMadness).Tutorial<CardGameCompletedTutorial>(TutorialOrder.CardMadnessShop);
     }
 
     static int[] Count(Newcomer player) => [.. Purse.Select(currency => player.Get<GameStats>().Get(currency).CurrentAmount)];

@@ -5,6 +5,8 @@ namespace Events;
 /// <summary>The first whole deck is won. Scarlett knows somebody who takes tokens, and something of his is for nothing.</summary>
 sealed class CardGameCompletedTutorial(BaseTutorialService tutorials, CardMadnessGame game, DialogueService dialogues, MUI ui) : BaseTutorial(CardMadnessKeys.SecondLessonEnded)
 {
+    static readonly Logger Log = Logger.For<CardGameCompletedTutorial>();
+
     ExchangeWindow? Shop => ui.OpenedWindows.OfType<ExchangeWindow>().FirstOrDefault(window => !window.IsClosing);
 
     public override void Subscribe() => game.DeckWon = Play;
@@ -15,10 +17,23 @@ sealed class CardGameCompletedTutorial(BaseTutorialService tutorials, CardMadnes
         base.Dispose();
     }
 
+    /// <summary>What goes wrong here must not end the game.</summary>
     async Task Play(CardTable table, CancellationToken token)
     {
         game.DeckWon = null;
         End();
+        try
+        {
+            await Lead(table, token);
+        }
+        catch (TimeoutException error)
+        {
+            Log.Error(error, TutorialKeyString);
+        }
+    }
+
+    async Task Lead(CardTable table, CancellationToken token)
+    {
         using var run = tutorials.BeginRun();
         using var leaving = token.Register(run.Dispose);
         var guide = run.Guide(typeof(CardMadnessGameScreen), typeof(ExchangeWindow));

@@ -31,5 +31,5 @@ public sealed class CardMadnessAnnounceMainScreen : ActiveAnnouncePopup
         Prizes = [.. new[] { Icon.Gem, Icon.Bourbon, Icon.Hammer, Icon.Cards }.Select(prize => kit.Icon(prize, 200))],
     });
 
-    static ModelView Room() => new(new Node("room") { CardRoom.Curtain(), CardRoom.Table(), Scarlett.AtTable() }) { Pitch = 12, Width = 2.1f, Middle = new(0, 1.05f, 0), Lighting = CardRoom.Light };
+    static ModelView Room() => new(new Node("room") { CardRoom.Curtain(), CardRoom.Table(), Scarlett.AtTable() }) { Pitch = 12, Width = 1.8f, Middle = new(0, 1.2f, 0), Lighting = CardRoom.Light };
 }

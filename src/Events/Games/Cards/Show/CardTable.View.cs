@@ -74,7 +74,13 @@ partial class CardTable
         Go = kit.Button(Look.Orange, "cards_shuffle");
         Leave = kit.Button(Look.Blue, "cards_leave", kit.Text("cards_leave_with", Letters.Outlined(40)));
         (Stay, Sure, Refuse) = (kit.Button(Look.Green, "cards_stay"), kit.Button(Look.Blue, "cards_sure"), kit.Button(Look.Quiet, "cards_refuse"));
-        _whole.Add(_felt, _rail, _bank, kit.Effect(_smoke = CardSmoke.Puffs()), _hint, Start, Go, Leave, Stay, Sure, Refuse, _flying,
+        var table = kit.TapArea().Fill();
+        table.Clicked += () =>
+        {
+            if (!_isMixing)
+                Skip();
+        };
+        _whole.Add(table, _felt, _rail, _bank, kit.Effect(_smoke = CardSmoke.Puffs()), _hint, Start, Go, Leave, Stay, Sure, Refuse, _flying,
             kit.Effect(_confetti = Ambience.Confetti(1320)).At(Corner.Bottom));
         _confetti.PlaysWhenEnabled = false;
         BuildHead(kit);
