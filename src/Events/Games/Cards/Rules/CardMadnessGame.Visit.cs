@@ -99,7 +99,7 @@ partial class CardMadnessGame
             await table.DealAsync([.. _lying.Select(prize => CardPrize.Of(prize!))], token);
         }
         table.Offer(table.Start);
-        table.Say("cards_deck".Localized(_cards.Level.CurrentValue + 1));
+        table.Say(_cards.Level.CurrentValue is > 0 and var won ? "cards_deck".Localized(won + 1) : "cards_welcome");
         await table.Start.NextClick(token);
         _wish.Fire(CanPlay ? StartAsync : SellTokensAsync);
     }
