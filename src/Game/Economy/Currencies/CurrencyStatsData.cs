@@ -23,7 +23,7 @@ public static class CurrencyStatsData
         [CurrencyGoldNugget] = new("goldNuggets", Context: GoldRush),
         [CurrencyHammer] = new("hammers", LogSpend: true),
         [CurrencyKey] = new("keys"),
-        [CurrencyCardMadnessToken] = new("madness_tokens", LogSpend: true),
+        [CurrencyCardMadnessToken] = new("madness_tokens", LogSpend: true, Context: CardMadness),
         [CurrencyPrestigeToken] = new("prestige_token", LogSpend: true),
         [CurrencyShovel] = new("shovels"),
         [CurrencyBbq] = new("BarbecueResource"),
