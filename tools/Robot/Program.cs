@@ -11,6 +11,7 @@ using Robot;
 // dotnet run -c Release --project tools/Robot -- crashes [--levels 2] [--times 300]
 // dotnet run -c Release --project tools/Robot -- claims [NAME...]
 // dotnet run -c Release --project tools/Robot -- games [--steps 3]
+// dotnet run -c Release --project tools/Robot -- garden [--runs 1000]
 // dotnet run -c Release --project tools/Robot -- story [SCENE...]
 // dotnet run -c Release --project tools/Robot -- tutorials [--levels 3 | restarts]
 switch (args)
@@ -37,11 +38,13 @@ switch (args)
         return ClaimDrill.Report(names);
     case ["games", .. var options]:
         return GameDrill.Report(options);
+    case ["garden", .. var options]:
+        return GardenDrill.Report(options);
     case ["story", .. var scenes]:
         return SkipDrill.Report(scenes);
     case ["tutorials", .. var options]:
         return TutorialsCommand.Run(options);
     default:
-        Console.Error.WriteLine("Say what to play: --levels 0-5, month, events, taps, traffic, flow, money, profile, crashes, claims, games, story, tutorials");
+        Console.Error.WriteLine("Say what to play: --levels 0-5, month, events, taps, traffic, flow, money, profile, crashes, claims, games, garden, story, tutorials");
         return 1;
 }

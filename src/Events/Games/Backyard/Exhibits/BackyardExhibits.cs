@@ -16,6 +16,29 @@ sealed class BackyardExhibits : IExhibits
             screen.Next = 5;
             screen.Garden.EndAsync().Detach();
         }),
+        Rest("backyard-presents", screen =>
+        {
+            screen.Next = 0;
+            screen.HasPresents = true;
+            screen.Garden.Show(SampleField.Presents, null, [], []);
+        }),
+        WindowExhibit.Of<BackyardRules>(),
+        WindowExhibit.Of<ShovelsPopup>(),
+        WindowExhibit.Of<BackyardQuestsPopup>((popup, level) =>
+        {
+            level.Get<BackyardQuests>().Begin([]);
+            popup.OpenByFade();
+        }),
+        WindowExhibit.Of<BackyardComingSoonPopup>((popup, _) =>
+        {
+            popup.Initialize(() => 40_000);
+            popup.OpenByFade();
+        }),
+        WindowExhibit.Of<BackyardActiveAnnouncePopup>((popup, _) =>
+        {
+            popup.Init(() => 345_600, popup => popup.CloseByFade());
+            popup.OpenByFade();
+        }),
         GameExhibit.Show<BackyardScreen>("backyard-play", screen =>
         {
             Show(screen, SampleField.Fresh(4), 1);

@@ -1,0 +1,96 @@
+using R3;
+
+namespace Events;
+
+/// <summary>
+/// Victor's garden, dug up in front of him. A tap is a hit, and costs a shovel. What is found is the player's at once, and so is the chest, before
+/// anybody opens it.
+/// </summary>
+sealed partial class BackyardGame : MiniGame<BackyardScreen>
+{
+    /// <summary>With which a run begins.</summary>
+    const int FirstShovels = 5;
+
+    internal static readonly EventDefinition Definition = new(
+        "Davadur Eredided", ConcreteCalendarEventType.VictorBackyard, "victors-backyard", new(BackyardKeys.Run, BackyardKeys.Number, PrefKeys.VictorBackyardAnnounceLastShownIndex))
+    {
+        Data = new VictorBackyardPrefKeyAttribute(), Documents = 2,
+    };
+
+    readonly Excavation _digs;
+    readonly BackyardQuests _work;
+    readonly QuestEvents _quests;
+    readonly BackyardTalks? _talks;
+    readonly TipController _tips;
+    readonly BalanceProvider _shovels;
+    BackyardField _rehearsed;
+
+    public BackyardGame(GameDesk desk, Excavation digs, BackyardQuests work, QuestEvents quests, IEnumerable<BackyardTalks> talks, TipController tips, ExchangeDesk trade)
+        : base(Definition, desk)
+    {
+        Exchange = new(ExchangePlan.Backyard, Event, digs.Chests, trade);
+        (_digs, _work, _quests, _talks, _tips, _shovels) = (digs, work, quests, talks.Only(), tips, desk.Stats.Get(RewardId.CurrencyShovel));
+    }
+
+    /// <summary>Where shovels buy goods.</summary>
+    public Exchange Exchange { get; }
+
+    /// <summary>The player could do something there.</summary>
+    public bool HasNews => _shovels.HasBalance && !_digs.IsOver || _work.Ready.CurrentValue > 0 || Exchange.HasNews;
+
+    BackyardScreen Page => Desk.Ui.GetWindow<BackyardScreen>();
+
+    public override void OnAwake()
+    {
+        base.OnAwake();
+        Event.Begun += _ => _digs.Begin();
+        _work.Follow(Event);
+    }
+
+    public override Task<bool> StepAsync(CancellationToken token) => _digs.Guess() is { } cell ? DigAsync(cell, token) : Task.FromResult(false);
+
+    protected override void Prepare()
+    {
+        _digs.Check();
+        _rehearsed = _digs.Field;
+    }
+
+    protected override object Rehearse() => BackyardScreen.Rehearse(_rehearsed);
+
+    /// <summary>Several hits can be on their way. The one that ends a bed is the last.</summary>
+    async Task<bool> DigAsync(Cell cell, CancellationToken token)
+    {
+        Hit? hit = null;
+        _acts++;
+        try
+        {
+            if (!await TakeAsync(() => (hit = Strike(cell)) is null ? null : new(show => ShowAsync(hit, show), hit.Prizes) { From = _ => Page.Garden.Found }, token))
+                return false;
+            if (hit!.Done is not null)
+                await GoOnAsync(hit.Done, token);
+            else if (_acts == 1 && !_shovels.HasBalance)
+                await RunOutAsync(token);
+            return true;
+        }
+        finally
+        {
+            _acts--;
+            if (hit is { Done: not null })
+                _isMovingOn = false;
+        }
+    }
+
+    Hit? Strike(Cell cell)
+    {
+        if (_isMovingOn || !_shovels.HasBalance || _digs.Strike(cell) is not { } hit)
+            return null;
+        _shovels.Spend(1);
+        _isMovingOn = hit.Done is not null;
+        if (hit.Done is { HasChest: true })
+        {
+            _quests.OnVictorChestFound();
+            _quests.OnBattlePassEventLevelGot(ConcreteCalendarEventType.VictorBackyard, _digs.Chests.CurrentValue);
+        }
+        return hit;
+    }
+}
