@@ -106,6 +106,7 @@ public sealed class VictorsGardenTests
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
         var game = player.Get<BackyardGame>();
+        game.Exchange.Buy(game.Exchange.Present!.Id)!.Detach();
         if (open == typeof(ExchangeWindow))
             player.Ui.GetWindow<ExchangeWindow>().Open(game.Exchange);
         else if (open is not null)
@@ -124,6 +125,7 @@ public sealed class VictorsGardenTests
         Assert.True(player.Get<Excavation>().IsNew);
         Assert.Equal(5, Shovels(player).CurrentAmount);
         Assert.Equal(3, player.Get<BackyardQuests>().All.Count);
+        Assert.NotNull(game.Exchange.Present);
     }
 
     [Fact]
@@ -145,6 +147,43 @@ public sealed class VictorsGardenTests
             player.Game.Play(1);
             Assert.Equal((0, 5 + 3 * time, time == 10), (quests.Ready.CurrentValue, Shovels(player).CurrentAmount, quest.WasRewardGot));
         }
+    }
+
+    /// <summary>Each tap is a hit, as fast as he can. Without shovels, it asks for some.</summary>
+    [Fact]
+    public void Fingers_dig_faster_than_spades()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (digs, page) = (player.Get<Excavation>(), player.Open<BackyardScreen>()!);
+        var hits = digs.Field.Cells.SelectMany(cell => Enumerable.Repeat(cell, digs.Field[cell] == Turf.Stone ? 2 : 1)).ToList();
+        foreach (var cell in hits.Take(5))
+        {
+            player.Tap(page.Garden[cell].Node);
+            player.Game.Play(.05);
+        }
+        Assert.Equal((0, digs.Chests.CurrentValue == 0), (Shovels(player).CurrentAmount, digs.Field.Covers.Values.Count(cover => cover == Turf.Dug) >= 4));
+        player.OpenChests();
+        player.Game.Play(10);
+        if (digs.Chests.CurrentValue == 0)
+            Assert.NotNull(player.Open<ShovelsPopup>());
+    }
+
+    /// <summary>A pack that is paid for when the garden has closed.</summary>
+    [Fact]
+    public void Late_shovels_wait_for_the_next_run()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        player.Pass(TimeSpan.FromSeconds(player.Get<BackyardGame>().Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 10);
+        player.Close<GameOverPopup>();
+        var shovels = Shovels(player).CurrentAmount;
+        player.Get<RewardService>().ApplyReward(ShovelStall.Pack.Rewards[0]).Detach();
+        player.Game.Play(2);
+        Assert.Equal(shovels, Shovels(player).CurrentAmount);
+        Visit(player);
+        Assert.Equal(150, Shovels(player).CurrentAmount);
     }
 
     static BalanceProvider Shovels(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyShovel);

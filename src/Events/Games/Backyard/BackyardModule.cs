@@ -15,5 +15,6 @@ sealed class BackyardModule : IGameModule
         .Single<DiggingDetailProvider>(typeof(IRewardProvider))
         .Single<BackyardButton>(typeof(ISideButton))
         .Single<BackyardInvitation>(typeof(IEventInvitation))
+        .Single<BackyardDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.BeforeCalendar, (BackyardGame game) => game.OnAwake());
 }

@@ -12,6 +12,7 @@ public enum RewardContext
     HybridEventBurning = 5,
     BattlePassSpace = 6,
     GoldRush = 7,
+    VictorBackyard = 8,
     LevelEventStarCity = 8,
     LevelEventMafia = 9,
     LevelEventGemExtraction = 10,

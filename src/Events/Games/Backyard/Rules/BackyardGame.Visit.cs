@@ -5,23 +5,14 @@ namespace Events;
 // What the player sees and does there.
 partial class BackyardGame
 {
-    /// <summary>Between two remarks about nothing.</summary>
-    const double Silence = 8;
-
-    const int MissedPhrases = 19, FoundPhrases = 20;
-
     /// <summary>After each chest. Some things can't be said too often.</summary>
     static readonly string[] Thanks = ["backyard_thanks_0", "backyard_thanks_1", "backyard_thanks_2", "backyard_thanks_3", "backyard_thanks_3"];
-
-    static Clock Clock => Runtime.Current.Clock;
 
     /// <summary>Hits that are being acted out.</summary>
     int _acts;
 
     /// <summary>One bed is done, and the next isn't there yet.</summary>
     bool _isMovingOn;
-
-    double _lastRemark;
 
     /// <summary>The page waits for the player.</summary>
     public bool IsIdle => _acts == 0 && !_isMovingOn;
@@ -31,7 +22,7 @@ partial class BackyardGame
     protected override async Task PlayAsync(BackyardScreen page, CancellationToken token)
     {
         Event.JoinAsync().Detach();
-        (_acts, _isMovingOn, _lastRemark) = (0, true, double.NegativeInfinity);
+        (_acts, _isMovingOn) = (0, true);
         Lay();
         using var buttons = Listen(page, token);
         await WelcomeAsync(page, token);
@@ -101,18 +92,17 @@ partial class BackyardGame
         using (page.HideHands())
         {
             await Garden.ArriveAsync(token);
-            await _talks.WelcomeAsync(token);
+            using (page.Darken())
+                await _talks.WelcomeAsync(token);
         }
         await _talks.AddAsync(token);
     }
 
-    async Task ShowAsync(Hit hit, CancellationToken token)
+    async Task ShowAsync(Hit hit, string? remark, CancellationToken token)
     {
         await Garden.DigAsync(hit.Cell, token);
-        if (hit.Found is not [])
-            Say(BackyardNews.Found, token);
-        else if (hit.Field[hit.Cell] == Turf.Dug)
-            Say(hit.IsNear ? BackyardNews.Near : BackyardNews.Missed, token);
+        if (VictorsRemarks.To(hit) is { } news && (remark is not null || news == BackyardNews.Near))
+            Garden.ReactAsync(news, remark, token).Detach();
         await Task.WhenAll(hit.Found.Select(treasure => Garden.FindAsync(treasure.Lying, token)));
         if (hit.Done is null)
             return;
@@ -131,7 +121,8 @@ partial class BackyardGame
         if (_digs.IsOver)
         {
             if (_talks is not null)
-                await _talks.EndAsync(token);
+                using (Page.Darken())
+                    await _talks.EndAsync(token);
             await Garden.EndAsync(token);
             return;
         }
@@ -172,28 +163,6 @@ partial class BackyardGame
         await Wait.UnscaledSeconds(.8, token);
         if (!_shovels.HasBalance)
             Desk.Ui.ShowWindowByFade<ShovelsPopup>();
-    }
-
-    /// <summary>He always has words for what is found. About nothing, he says something now and then.</summary>
-    void Say(BackyardNews news, CancellationToken token)
-    {
-        string? phrase = null;
-        if (news == BackyardNews.Found)
-            phrase = Next(BackyardKeys.Found, "on_found_phrase_{0}", FoundPhrases);
-        else if (Clock.UnscaledTime - _lastRemark < Silence)
-            return;
-        else if (news == BackyardNews.Missed)
-            phrase = Next(BackyardKeys.Missed, "on_missed_phrase_{0}", MissedPhrases);
-        if (phrase is not null)
-            _lastRemark = Clock.UnscaledTime;
-        Garden.ReactAsync(news, phrase, token).Detach();
-
-        static string Next(string key, string phrases, int count)
-        {
-            var said = PrefsManager.GetInt(key);
-            PrefsManager.SetInt(key, said + 1);
-            return string.Format(phrases, said % count);
-        }
     }
 
     /// <summary>The first one that the player meets says how strong it is.</summary>

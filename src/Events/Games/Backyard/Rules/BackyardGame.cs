@@ -20,16 +20,21 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     readonly Excavation _digs;
     readonly BackyardQuests _work;
     readonly QuestEvents _quests;
+    readonly RewardContextService _contexts;
+    readonly DigReports _reports;
     readonly BackyardTalks? _talks;
     readonly TipController _tips;
     readonly BalanceProvider _shovels;
+    readonly VictorsRemarks _remarks = new();
     BackyardField _rehearsed;
 
-    public BackyardGame(GameDesk desk, Excavation digs, BackyardQuests work, QuestEvents quests, IEnumerable<BackyardTalks> talks, TipController tips, ExchangeDesk trade)
-        : base(Definition, desk)
+    public BackyardGame(
+        GameDesk desk, Excavation digs, BackyardQuests work, QuestEvents quests, RewardContextService contexts, MAnalytics analytics, IEnumerable<BackyardTalks> talks, TipController tips,
+        ExchangeDesk trade) : base(Definition, desk)
     {
         Exchange = new(ExchangePlan.Backyard, Event, digs.Chests, trade);
-        (_digs, _work, _quests, _talks, _tips, _shovels) = (digs, work, quests, talks.Only(), tips, desk.Stats.Get(RewardId.CurrencyShovel));
+        (_digs, _work, _quests, _contexts, _talks, _tips, _shovels) = (digs, work, quests, contexts, talks.Only(), tips, desk.Stats.Get(RewardId.CurrencyShovel));
+        _reports = new(analytics, digs, _shovels, Event);
     }
 
     /// <summary>Where shovels buy goods.</summary>
@@ -45,6 +50,14 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
         base.OnAwake();
         Event.Begun += _ => _digs.Begin();
         _work.Follow(Event);
+        // Shovels that come between two runs wait for the next one.
+        Desk.Level.Own(Event.State.Subscribe(state =>
+        {
+            if (state == CalendarEventState.Active)
+                _contexts.OnContextStarted(RewardContext.VictorBackyard);
+            else
+                _contexts.OnContextEnded(RewardContext.VictorBackyard);
+        }));
     }
 
     public override Task<bool> StepAsync(CancellationToken token) => _digs.Guess() is { } cell ? DigAsync(cell, token) : Task.FromResult(false);
@@ -60,11 +73,17 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     /// <summary>Several hits can be on their way. The one that ends a bed is the last.</summary>
     async Task<bool> DigAsync(Cell cell, CancellationToken token)
     {
-        Hit? hit = null;
+        var (hit, remark) = ((Hit?)null, (string?)null);
         _acts++;
         try
         {
-            if (!await TakeAsync(() => (hit = Strike(cell)) is null ? null : new(show => ShowAsync(hit, show), hit.Prizes) { From = _ => Page.Garden.Found }, token))
+            if (!await TakeAsync(() =>
+            {
+                if ((hit = Strike(cell)) is null)
+                    return null;
+                remark = _remarks.Next(hit);
+                return new(show => ShowAsync(hit, remark, show), hit.Prizes) { From = _ => Page.Garden.Found };
+            }, token))
                 return false;
             if (hit!.Done is not null)
                 await GoOnAsync(hit.Done, token);
@@ -82,9 +101,11 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
 
     Hit? Strike(Cell cell)
     {
+        var level = _digs.Level;
         if (_isMovingOn || !_shovels.HasBalance || _digs.Strike(cell) is not { } hit)
             return null;
         _shovels.Spend(1);
+        _reports.Send(hit, level);
         _isMovingOn = hit.Done is not null;
         if (hit.Done is { HasChest: true })
         {

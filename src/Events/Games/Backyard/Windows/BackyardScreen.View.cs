@@ -9,6 +9,7 @@ partial class BackyardScreen
     CurrencyPanel _purse;
     KitButton _dig, _skip;
     Group _hands;
+    Image _veil;
     RoundButton _info;
     Amount _offer;
     BottomTab _quests, _shop;
@@ -35,7 +36,8 @@ partial class BackyardScreen
         HasPresents = false;
         _rows = (_quests.Node.Parent!, _shop.Node.Parent!);
         _garden = Make("garden", new Backyard()).Fill();
-        return kit.GameFrame("backyard", close, hands, Arrange, _garden, hands).Node;
+        _veil = Make("veil", new Image { Color = Color.Hex(0x120E30), Alpha = 0, TakesTaps = false }).Fill();
+        return kit.GameFrame("backyard", close, hands, Arrange, _garden, hands, _veil).Node;
     }
 
     void Arrange(PageShape shape)

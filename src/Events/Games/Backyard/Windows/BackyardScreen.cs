@@ -41,6 +41,13 @@ public sealed partial class BackyardScreen : GamePage
         });
     }
 
+    /// <summary>Somebody speaks, close to the player: the garden is dark until the result is disposed.</summary>
+    public IDisposable Darken()
+    {
+        _veil.FadeTo(.55f, .3f).Unscaled().Link(Node);
+        return Disposable.Create(() => _veil.FadeTo(0, .3f).Unscaled().Link(Node));
+    }
+
     /// <summary>Builds all that stands in the garden, and lies in such a field.</summary>
     public static object Rehearse(BackyardField field) => Backyard.Rehearse(field);
 
