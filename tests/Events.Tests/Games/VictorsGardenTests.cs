@@ -156,17 +156,52 @@ public sealed class VictorsGardenTests
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
         var (digs, page) = (player.Get<Excavation>(), player.Open<BackyardScreen>()!);
-        var hits = digs.Field.Cells.SelectMany(cell => Enumerable.Repeat(cell, digs.Field[cell] == Turf.Stone ? 2 : 1)).ToList();
+        var keys = digs.Treasures.Where(treasure => digs.Level.IsWanted(treasure.What)).SelectMany(treasure => treasure.Lying.Place.Cells);
+        var hits = digs.Field.Cells.Except(keys).SelectMany(cell => Enumerable.Repeat(cell, digs.Field[cell] == Turf.Stone ? 2 : 1));
         foreach (var cell in hits.Take(5))
         {
             player.Tap(page.Garden[cell].Node);
             player.Game.Play(.05);
         }
-        Assert.Equal((0, digs.Chests.CurrentValue == 0), (Shovels(player).CurrentAmount, digs.Field.Covers.Values.Count(cover => cover == Turf.Dug) >= 4));
-        player.OpenChests();
+        Assert.Equal(0, Shovels(player).CurrentAmount);
         player.Game.Play(10);
-        if (digs.Chests.CurrentValue == 0)
-            Assert.NotNull(player.Open<ShovelsPopup>());
+        Assert.NotNull(player.Open<ShovelsPopup>());
+    }
+
+    /// <summary>The owners say hello, an arrow shows where to dig, and after the first chest it shows the way to a present.</summary>
+    [Fact]
+    public void The_first_time_he_is_taken_by_the_hand()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Lessons());
+        WaitForClient(player.Game).Event.BeginAsync(BackyardGame.Definition.ExternalId).Detach();
+        var (game, digs, pupil, talks) = (player.Get<BackyardGame>(), player.Get<Excavation>(), new Pupil(player.Game), new List<string>());
+        pupil.Tapping += talks.Add;
+        PlayUntil(player.Game, () => game.Event.State.CurrentValue == Active);
+        game.EnterAsync().Detach();
+        Patience.Until(() => player.Open<BackyardScreen>() is not null, () => player.Game.Play(1), 30);
+        Patience.Until(() => !digs.IsNew, GoAlong, 600);
+        Assert.Equal(["backyard_welcome_0", "backyard_welcome_1", "backyard_welcome_2", "backyard_welcome_3", "backyard_welcome_4", "backyard_welcome_5"], talks);
+
+        Shovels(player).SetAtLeast(20);
+        while (digs.Chests.CurrentValue == 0)
+        {
+            game.StepAsync(default).Detach();
+            player.Game.Play(6);
+        }
+        Patience.Until(() => game.Exchange.Present is null, GoAlong, 600);
+        player.Game.Play(1);
+        Assert.Equal(1, PrefsManager.GetInt(BackyardKeys.LessonEnded));
+
+        void GoAlong()
+        {
+            if (player.Ui.OpenedWindows[^1] is PlayerDialogueScreen)
+                pupil.Step();
+            else if (player.Open<LootBoxScreen>() is { } chest)
+                pupil.Tap(chest.ClickHandler.Node);
+            else if (!pupil.FollowArrow())
+                player.Game.Play(.2);
+        }
     }
 
     /// <summary>A pack that is paid for when the garden has closed.</summary>
@@ -184,6 +219,11 @@ public sealed class VictorsGardenTests
         Assert.Equal(shovels, Shovels(player).CurrentAmount);
         Visit(player);
         Assert.Equal(150, Shovels(player).CurrentAmount);
+    }
+
+    sealed class Lessons : IGameModule
+    {
+        public void Core(ScopeBuilder services) => new BackyardLessonModule().Core(services);
     }
 
     static BalanceProvider Shovels(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyShovel);
