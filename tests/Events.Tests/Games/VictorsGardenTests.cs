@@ -28,6 +28,16 @@ public sealed class VictorsGardenTests
         Assert.Contains(problem ?? "", string.Join("; ", report.Errors));
     }
 
+    /// <summary>Otherwise everything after it would pay the wrong reward.</summary>
+    [Fact]
+    public void What_finds_no_room_keeps_its_place_in_the_list()
+    {
+        using var player = new Newcomer();
+        const string Round = """{"_reward":{"Par0":"DiggingDetailRound","Par1":"DiggingDetail","Par2":"1"},"_sizeX":2,"_sizeY":2}""";
+        var bed = Engine.Records.FromText<DiggingLevelConfig>("{\"_mode\":2,\"_fieldSize\":3,\"_rewards\":[" + Round + "," + Round + "," + """{"_reward":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"1"}}]}""");
+        Assert.Equal([4, 0, 1, 4], FieldMaker.Make(bed).Select(entry => entry._cells.Count));
+    }
+
     /// <summary>What the save says of a bed must fit the bed.</summary>
     [Theory]
     [InlineData("", "", 3, true)]
@@ -98,7 +108,7 @@ public sealed class VictorsGardenTests
     [Theory]
     [InlineData(null)]
     [InlineData(typeof(ShovelsPopup))]
-    [InlineData(typeof(BackyardQuestsPopup))]
+    [InlineData(typeof(EventQuestsPopup))]
     [InlineData(typeof(BackyardRules))]
     [InlineData(typeof(ExchangeWindow))]
     public void When_the_event_ends_all_its_windows_close_and_the_next_run_begins_anew(Type? open)
@@ -109,6 +119,8 @@ public sealed class VictorsGardenTests
         game.Exchange.Buy(game.Exchange.Present!.Id)!.Detach();
         if (open == typeof(ExchangeWindow))
             player.Ui.GetWindow<ExchangeWindow>().Open(game.Exchange);
+        else if (open == typeof(EventQuestsPopup))
+            player.Ui.GetWindow<EventQuestsPopup>().Open(game.Jobs);
         else if (open is not null)
             player.Ui.GetWindow(open).OpenByFade();
         player.Game.Play(1);
@@ -116,15 +128,15 @@ public sealed class VictorsGardenTests
         player.Pass(TimeSpan.FromSeconds(game.Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
         Assert.True(digging.IsCompleted);
-        Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is BackyardScreen or IPartOf<BackyardScreen> or ExchangeWindow);
+        Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is BackyardScreen or IPartOf<BackyardScreen> or ExchangeWindow or EventQuestsPopup);
         Assert.NotNull(player.Open<GameOverPopup>());
-        Assert.Empty(player.Get<BackyardQuests>().All);
+        Assert.Empty(game.Jobs.All);
 
         player.Close<GameOverPopup>();
         Visit(player);
         Assert.True(player.Get<Excavation>().IsNew);
         Assert.Equal(5, Shovels(player).CurrentAmount);
-        Assert.Equal(3, player.Get<BackyardQuests>().All.Count);
+        Assert.Equal(3, game.Jobs.All.Count);
         Assert.NotNull(game.Exchange.Present);
     }
 
@@ -133,17 +145,17 @@ public sealed class VictorsGardenTests
     {
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
-        var quests = player.Get<BackyardQuests>();
+        var quests = player.Get<BackyardGame>().Jobs;
         for (var time = 1; time <= 10; time++)
         {
             var quest = quests.All[0];
             quest.ForceComplete();
             Assert.Equal(1, quests.Ready.CurrentValue);
-            player.Ui.ShowWindowByFade<BackyardQuestsPopup>();
+            player.Ui.GetWindow<EventQuestsPopup>().Open(quests);
             player.Game.Play(1);
             player.Tap("Claim".Localized());
             player.Game.Play(4);
-            player.Close<BackyardQuestsPopup>();
+            player.Close<EventQuestsPopup>();
             player.Game.Play(1);
             Assert.Equal((0, 5 + 3 * time, time == 10), (quests.Ready.CurrentValue, Shovels(player).CurrentAmount, quest.WasRewardGot));
         }

@@ -7,7 +7,6 @@ sealed class BackyardModule : IGameModule
 
     public void Core(ScopeBuilder services) => services
         .Single<Excavation>()
-        .Single<BackyardQuests>()
         .Single<BackyardGame>(typeof(IMiniGame))
         .Single<BackyardGuide>(typeof(IQuestGuide))
         .Single<ShovelStall>(typeof(ISeller))

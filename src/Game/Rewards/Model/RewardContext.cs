@@ -12,9 +12,9 @@ public enum RewardContext
     HybridEventBurning = 5,
     BattlePassSpace = 6,
     GoldRush = 7,
-    VictorBackyard = 8,
     LevelEventStarCity = 8,
     LevelEventMafia = 9,
     LevelEventGemExtraction = 10,
+    VictorBackyard = 13,
     LevelEventSwampLouisiana = 20,
 }

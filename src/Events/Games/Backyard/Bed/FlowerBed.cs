@@ -149,9 +149,9 @@ sealed class FlowerBed : Component
         var relic = RelicModels.Make(buried.Relic, CellSize);
         _ground.Add(relic);
         var (isLarge, isPicture) = (buried.Relic.Size.Y > 1, buried.Relic.Picture is not null);
-        relic.Transform.LocalPosition = (first + last) / 2 + new Vector3(0, !isLarge ? -.19f : isPicture ? .22f * CellSize - TurfModels.Depth : .01f - TurfModels.Depth, 0);
+        relic.Transform.LocalPosition = (first + last) / 2 + new Vector3(0, isLarge && !isPicture ? .01f - TurfModels.Depth : -.19f, 0);
         // A picture looks up to the player.
-        relic.Transform.LocalRotation = isPicture ? Rotations.Euler(isLarge ? -14 : -40, 0) : Rotations.Yaw(buried.Place.IsTurned ? 90 : 0);
+        relic.Transform.LocalRotation = isPicture ? Rotations.Euler(isLarge ? -7 : -40, 0) : Rotations.Yaw(buried.Place.IsTurned ? 90 : 0);
         relic.Transform.LocalScale = new(CellSize);
         _relics[buried] = relic;
         foreach (var cell in buried.Place.Cells)

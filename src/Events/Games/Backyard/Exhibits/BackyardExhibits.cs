@@ -18,17 +18,18 @@ sealed class BackyardExhibits : IExhibits
         }),
         Rest("backyard-presents", screen =>
         {
-            screen.Next = 0;
+            (screen.Offer, screen.Next) = ("+3", 0);
             screen.HasPresents = true;
             screen.Garden.Show(SampleField.Presents, null, [], []);
         }),
         WindowExhibit.Of<BackyardRules>(),
         WindowExhibit.Of<ShovelsPopup>(),
-        WindowExhibit.Of<BackyardQuestsPopup>((popup, level) =>
+        WindowExhibit.Of<EventQuestsPopup>((popup, level) =>
         {
-            level.Get<BackyardQuests>().Begin([]);
-            popup.OpenByFade();
-        }),
+            var game = level.Get<BackyardGame>();
+            game.Event.Show(CalendarEventState.Active, null, 93_784);
+            popup.Open(game.Jobs);
+        }, "backyard-jobs"),
         WindowExhibit.Of<BackyardComingSoonPopup>((popup, _) =>
         {
             popup.Initialize(() => 40_000);

@@ -35,11 +35,11 @@ partial class BackyardGame
         Observable.FromEvent<Cell>(on => page.Garden.Tapped += on, off => page.Garden.Tapped -= off).Subscribe(cell => Tap(cell, token)),
         Observable.FromEvent<int>(on => page.SavingsTapped += on, off => page.SavingsTapped -= off).Subscribe(ShowChest),
         page.ShovelsButton.Clicks.Merge(page.MoreShovelsButton.Clicks).Subscribe(_ => Desk.Ui.ShowWindowByFade<ShovelsPopup>(WindowOpenSource.Manual)),
-        page.QuestsTab.Clicks.Subscribe(_ => Desk.Ui.ShowWindowByFade<BackyardQuestsPopup>(WindowOpenSource.Manual)),
+        page.QuestsTab.Clicks.Subscribe(_ => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Jobs)),
         page.ShopTab.Clicks.Subscribe(_ => Desk.Ui.GetWindow<ExchangeWindow>().Open(Exchange)),
         page.InfoButton.Clicks.Subscribe(_ => Desk.Ui.ShowWindowByFade<BackyardRules>(WindowOpenSource.Manual)),
         page.SkipButton.Clicks.Subscribe(_ => SkipAsync(token).Detach()),
-        _work.Ready.Subscribe(ready => page.QuestsTab.Badge.Count = ready),
+        Jobs.Ready.Subscribe(ready => page.QuestsTab.Badge.Count = ready),
         Exchange.Changed.Prepend(default(Unit)).Subscribe(_ => page.ShopTab.Badge.Count = Exchange.Goods.Count(Exchange.CanBuy)));
 
     void Tap(Cell cell, CancellationToken token)

@@ -18,7 +18,6 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     };
 
     readonly Excavation _digs;
-    readonly BackyardQuests _work;
     readonly QuestEvents _quests;
     readonly RewardContextService _contexts;
     readonly DigReports _reports;
@@ -29,19 +28,23 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     BackyardField _rehearsed;
 
     public BackyardGame(
-        GameDesk desk, Excavation digs, BackyardQuests work, QuestEvents quests, RewardContextService contexts, MAnalytics analytics, IEnumerable<BackyardTalks> talks, TipController tips,
-        ExchangeDesk trade) : base(Definition, desk)
+        GameDesk desk, Excavation digs, QuestEvents quests, RewardContextService contexts, MAnalytics analytics, IEnumerable<BackyardTalks> talks, TipController tips,
+        ExchangeDesk trade, EventQuestDesk work) : base(Definition, desk)
     {
         Exchange = new(ExchangePlan.Backyard, Event, digs.Chests, trade);
-        (_digs, _work, _quests, _contexts, _talks, _tips, _shovels) = (digs, work, quests, contexts, talks.Only(), tips, desk.Stats.Get(RewardId.CurrencyShovel));
+        Jobs = new(new(new(PrefKeys.VictorBackyardEventMainQuestKey, PrefKeys.VictorBackyardEventAllQuestKey), BackyardKeys.JobsDay), Event, work);
+        (_digs, _quests, _contexts, _talks, _tips, _shovels) = (digs, quests, contexts, talks.Only(), tips, desk.Stats.Get(RewardId.CurrencyShovel));
         _reports = new(analytics, digs, _shovels, Event);
     }
 
     /// <summary>Where shovels buy goods.</summary>
     public Exchange Exchange { get; }
 
+    /// <summary>Work on the highway that pays in shovels.</summary>
+    public EventQuests Jobs { get; }
+
     /// <summary>The player could do something there.</summary>
-    public bool HasNews => _shovels.HasBalance && !_digs.IsOver || _work.Ready.CurrentValue > 0 || Exchange.HasNews;
+    public bool HasNews => _shovels.HasBalance && !_digs.IsOver || Jobs.Ready.CurrentValue > 0 || Exchange.HasNews;
 
     BackyardScreen Page => Desk.Ui.GetWindow<BackyardScreen>();
 
@@ -49,7 +52,7 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     {
         base.OnAwake();
         Event.Begun += _ => _digs.Begin();
-        _work.Follow(Event);
+        Jobs.OnAwake();
         // Shovels that come between two runs wait for the next one.
         Desk.Level.Own(Event.State.Subscribe(state =>
         {

@@ -9,13 +9,14 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
     static readonly Tones Ground = new(0xFFB0A0, 0xE8604E);
 
     ShovelStall _stall;
+    BackyardGame _game;
     RewardService _rewards;
     ClocksService _clocks;
     MUI _ui;
     UIRewardedButton _video;
     Label _store;
 
-    void Construct(ShovelStall stall, RewardService rewards, ClocksService clocks, MUI ui) => (_stall, _rewards, _clocks, _ui) = (stall, rewards, clocks, ui);
+    void Construct(ShovelStall stall, BackyardGame game, RewardService rewards, ClocksService clocks, MUI ui) => (_stall, _game, _rewards, _clocks, _ui) = (stall, game, rewards, clocks, ui);
 
     protected override Node Build(Kit kit)
     {
@@ -34,7 +35,7 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
         work.Clicked += () =>
         {
             CloseByFade();
-            _ui.ShowWindowByFade<BackyardQuestsPopup>(WindowOpenSource.Manual);
+            _ui.GetWindow<EventQuestsPopup>().Open(_game.Jobs);
         };
         return kit.PicturePopup("backyard_more", HeaderLook.Red, kit.Person(Cast.Vivian, "Explain"), kit.Tag("backyard_more_tag".Localized(), TagLook.Navy),
             kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_watch", _video.Button, _store = kit.Text("", Letters.Caption(40, Letters.LightBrown))),
