@@ -26,9 +26,12 @@ sealed class BackyardExhibits : IExhibits
         WindowExhibit.Of<ShovelsPopup>(),
         WindowExhibit.Of<EventQuestsPopup>((popup, level) =>
         {
-            var game = level.Get<BackyardGame>();
-            game.Event.Show(CalendarEventState.Active, null, 93_784);
-            popup.Open(game.Jobs);
+            // The garden's own one would invite the player over it.
+            var live = new LiveEvent(BackyardGame.Definition, level.Get<FeatureGates>().Of("sample-jobs"), level.Get<LiveOpsService>(), level.Get<MAnalytics>());
+            var jobs = new EventQuests(new(new(PrefKeys.VictorBackyardEventMainQuestKey, PrefKeys.VictorBackyardEventAllQuestKey), BackyardKeys.JobsDay), live, level.Get<EventQuestDesk>());
+            jobs.OnAwake();
+            live.Show(CalendarEventState.Active, null, 93_784);
+            popup.Open(jobs);
         }, "backyard-jobs"),
         WindowExhibit.Of<BackyardComingSoonPopup>((popup, _) =>
         {
