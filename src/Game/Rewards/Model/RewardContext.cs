@@ -15,6 +15,6 @@ public enum RewardContext
     LevelEventStarCity = 8,
     LevelEventMafia = 9,
     LevelEventGemExtraction = 10,
-    VictorBackyard = 13,
     LevelEventSwampLouisiana = 20,
+    VictorBackyard = 21,
 }
