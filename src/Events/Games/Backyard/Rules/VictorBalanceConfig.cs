@@ -7,11 +7,9 @@ public sealed class VictorBalanceConfig
 
     static readonly LootBoxType[] VictorsChests = [LootBoxType.victor_chest_1, LootBoxType.victor_chest_2, LootBoxType.victor_chest_3, LootBoxType.victor_chest_4, LootBoxType.victor_chest_5];
 
-    readonly int _version = 0, _codeVersion = 0;
+    readonly int _codeVersion = 0;
     readonly List<DiggingLevelConfig> _levels = [];
     readonly List<RewardWrapper> _chests = [];
-
-    public int Version => _version;
 
     public IReadOnlyList<DiggingLevelConfig> Levels => _levels;
 
