@@ -3,6 +3,7 @@ using Robot;
 // dotnet run -c Release --project tools/Robot -- --levels 0-18 [--crew asked|common|found|legend|cars] [--seed N] [--seeds N] [--diary MINUTES]
 // dotnet run -c Release --project tools/Robot -- month [--days 30] [--seed N] [--keep FOLDER]
 // dotnet run -c Release --project tools/Robot -- events [ID...]
+// dotnet run -c Release --project tools/Robot -- garden [--runs 1000]
 // dotnet run -c Release --project tools/Robot -- taps [--level N] [--seed N] [--seeds 10] [--minutes 10]
 // dotnet run -c Release --project tools/Robot -- traffic [--plans 200] [--minutes 60] [--fps 60]
 // dotnet run -c Release --project tools/Robot -- flow [--level 5] [--seconds 4]
@@ -22,6 +23,8 @@ switch (args)
         return MonthCommand.Run(options);
     case ["events", .. var ids]:
         return EventsCommand.Run(ids);
+    case ["garden", .. var options]:
+        return GardenDrill.Report(options);
     case ["taps", .. var options]:
         return TapsCommand.Run(options);
     case ["traffic", .. var options]:

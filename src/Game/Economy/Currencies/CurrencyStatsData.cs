@@ -25,7 +25,7 @@ public static class CurrencyStatsData
         [CurrencyKey] = new("keys"),
         [CurrencyCardMadnessToken] = new("madness_tokens", LogSpend: true, Context: CardMadness),
         [CurrencyPrestigeToken] = new("prestige_token", LogSpend: true),
-        [CurrencyShovel] = new("shovels"),
+        [CurrencyShovel] = new("shovels", Context: VictorBackyard),
         [CurrencyBbq] = new("BarbecueResource"),
         [CurrencyBurning] = new("Firewood"),
         [CurrencyAutoparkParts] = new("parts", LogSpend: true),

@@ -17,4 +17,5 @@ public enum RewardContext
     LevelEventGemExtraction = 10,
     CardMadness = 12,
     LevelEventSwampLouisiana = 20,
+    VictorBackyard = 21,
 }
