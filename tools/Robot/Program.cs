@@ -48,6 +48,6 @@ switch (args)
     case ["tutorials", .. var options]:
         return TutorialsCommand.Run(options);
     default:
-        Console.Error.WriteLine("Say what to play: --levels 0-5, month, events, taps, traffic, flow, money, profile, crashes, claims, games, cards, story, tutorials");
+        Console.Error.WriteLine("Say what to play: --levels 0-5, month, events, taps, traffic, flow, money, profile, crashes, claims, games, cards, garden, story, tutorials");
         return 1;
 }

@@ -5,6 +5,8 @@ namespace Events;
 /// <summary>The page of Victor's Backyard: his garden, his savings below it, and what the player digs with.</summary>
 public sealed partial class BackyardScreen : GamePage
 {
+    protected override SoundRecipe Song => Songs.Backyard;
+
     /// <summary>Where it all happens.</summary>
     public Backyard Garden => _garden;
 

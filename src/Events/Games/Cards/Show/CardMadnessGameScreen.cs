@@ -3,6 +3,8 @@ namespace Events;
 /// <summary>The card table as a page.</summary>
 sealed class CardMadnessGameScreen : GamePage
 {
+    protected override SoundRecipe Song => Songs.CardTable;
+
     public CardTable Table { get; private set; }
 
     /// <summary>Builds the room, and the dealer.</summary>
