@@ -58,7 +58,7 @@ partial class LevelUpgradeScreen
     static Tones TonesOf(LevelUpgradeInfo upgrade) =>
         upgrade.Type < LevelUpgradeType.buy_station_employee ? new(0xFFD98A, 0xFFB54A) : Business.Model(upgrade.Station.Type).Header().Tones;
 
-    static Sprite IconOf(LevelUpgradeType type) => type switch
+    internal static Sprite IconOf(LevelUpgradeType type) => type switch
     {
         LevelUpgradeType.accel_empoyees => Icon.Speed,
         LevelUpgradeType.add_visitor => Icon.Car,
