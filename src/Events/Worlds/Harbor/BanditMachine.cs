@@ -25,7 +25,7 @@ static class BanditMachine
         Reels = [(new(-2.26f, 4.18f, 2.3f), 0), (new(0, 4.18f, 2.3f), 0), (new(2.26f, 4.18f, 2.3f), 0)], Reel = (2.14f, 1.76f, .3f),
         Lever = (Arm, new(3.2f, 6.1f, 0)),
         Hat = (() => new Node("hat") { Stages.Model("bandit's best hat", Hat).Placed(shadow: false) }, new(0, 10.1f, .45f)),
-        Money = HarborIcons.HatCoin, Scores = [new(-4.2f, 11.7f, 1), new(-4.2f, 9.1f, 1)], Size = new(12, 14.2f),
+        Money = HarborIcons.HatCoin, Scores = [new(-4.2f, 11.7f, 1), new(-4.2f, 9.1f, 1)], Size = new(12, 14.2f), Aside = -.45f,
         Light = new()
         {
             ToSun = new(-.5f, .9f, 1), Sun = new Vector3(1, .90f, .74f) * 2.7f, Sky = new Vector3(.52f, .56f, .95f) * .62f, Bounce = new Vector3(1, .36f, .30f) * .5f, HazeAmount = 0,

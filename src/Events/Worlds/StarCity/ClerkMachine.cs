@@ -6,10 +6,10 @@ namespace Events;
 /// <summary>The clerk from close by: what all three eyes agree on is official.</summary>
 static class ClerkMachine
 {
-    const float Size = 1.62f;
+    const float Size = 1.52f;
 
     /// <summary>Of his head.</summary>
-    static readonly Vector3 Face = new(0, 6.3f, 0);
+    static readonly Vector3 Face = new(0, 6.2f, 0);
 
     static readonly Finish Suit = Satin(0x3D5BA8), White = Satin(0xFFF8EC), Coral = Satin(0xFF5E62), Wood = Satin(0xC98A4B), Skin = Satin(0x7ED86A);
 
@@ -21,14 +21,16 @@ static class ClerkMachine
                 .Box(new(0, -1, .6f), new(11, 3, 3.4f), White, .3f).Box(new(0, 1.9f, .7f), new(11.6f, .5f, 4), Satin(0xFF7A36), .16f)
                 .Extrude([new(-.3f, 3.7f), new(.3f, 3.7f), new(.55f, 2.7f), new(0, 2.2f), new(-.55f, 2.7f)], 1.4f, 2.1f, Coral, .08f);
             Clerk.Head.AddTo(mesh, Face.X, Face.Z, scale: Size, y: Face.Y);
+            foreach (var (place, _) in Reel.Places)
+                mesh.Ball(Face + place * Size, new(.71f * Size), 0xFFFFFF, 3);
             // Forms, in triplicate.
             foreach (var (i, x) in new[] { -4.4f, -3.9f, -4.2f }.Index())
                 mesh.Box(new(x, 2.4f + i * .14f, 1.5f), new(1.5f, .12f, 1.1f), i % 2 == 0 ? White : Satin(0xFFE6B0), .02f);
         },
         Reels = [.. Reel.Places.Select(eye => (Face + eye.Place * Size, eye.Turn))], Reel = (2.5f, .86f * Size, 1),
-        Lever = (Arm, new(4.1f, 3.2f, 1)),
-        Hat = (() => new Node("cap") { Stages.Model("clerk's cap", Cap).Placed() }, new(0, 8.85f, -.1f)),
-        Money = StarCityIcons.PlanetCoin, Scores = [new(-4.6f, 12.2f, 0), new(4.6f, 12.2f, 0)], Size = new(12.3f, 13),
+        Lever = (Arm, new(3.9f, 3.2f, 1)),
+        Hat = (() => new Node("cap") { Stages.Model("clerk's cap", Cap).Placed() }, new(0, 8.7f, -.1f)),
+        Money = StarCityIcons.PlanetCoin, Scores = [new(-4.6f, 12.2f, 0), new(4.6f, 12.2f, 0)], Size = new(12.4f, 13), Aside = -.25f,
         Light = new()
         {
             ToSun = new(-.5f, .9f, 1), Sun = new Vector3(1, .94f, .84f) * 2.5f, Sky = new Vector3(.55f, .66f, 1) * .85f, Bounce = new Vector3(1, .62f, .4f) * .5f, HazeAmount = 0,

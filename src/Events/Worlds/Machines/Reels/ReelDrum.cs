@@ -55,8 +55,8 @@ sealed class ReelDrum : Component
                     Hard => Icon.Gem,
                     _ => Upgrade,
                 }, Paper);
-                mesh.Flat(Side.Upright(new(0, -side / 2, near), width, side), new Finish(Paper))
-                    .Picture(Side.Upright(new(0, -size / 2, near + .01f), size, size), sign.UpperLeft, sign.LowerRight, 0xFFFFFF);
+                mesh.Flat(Side.Upright(new(0, -side / 2, near), width, side), Finish.Sign(Paper))
+                    .Picture(Side.Upright(new(0, -size / 2, near + .01f), size, size), sign.UpperLeft, sign.LowerRight, Finish.Sign(0xFFFFFF));
             }
     }
 

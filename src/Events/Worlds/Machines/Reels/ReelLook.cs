@@ -26,5 +26,9 @@ sealed record ReelLook(string Name)
 
     public required IReadOnlyList<Vector3> Scores { get; init; }
     public required Vector2 Size { get; init; }
+
+    /// <summary>Metres by which he makes room for his lever.</summary>
+    public float Aside { get; init; }
+
     public required Lighting Light { get; init; }
 }

@@ -25,7 +25,7 @@ sealed class ReelStage : MachineStage
         _reels = [.. look.Reels.Select(_ => new ReelDrum(look))];
         _lever = Part($"{look.Name} lever", look.Lever.Build);
         _hat = look.Hat.Make();
-        var whole = new Node("whole").At(-.45f, 0);
+        var whole = new Node("whole").At(look.Aside, 0);
         scene.Add(whole);
         whole.Add(Part($"{look.Name} body", look.Body), At(look.Lever.Joint, new("joint") { _lever }), At(look.Hat.Place, new("head") { _hat }), At(look.Hat.Place, _rain));
         foreach (var (reel, (place, turn)) in _reels.Zip(look.Reels))
