@@ -57,6 +57,26 @@ public sealed class MachineTests
         Assert.Equal(2, purses.Distinct().Count());
     }
 
+    /// <summary>The first quest of an event brings them.</summary>
+    [Fact]
+    public void The_first_tokens_lead_to_the_machine()
+    {
+        using var game = new GameHost(Newcomer.SaveOn(1), seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or MachineLessonModule)], isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == "swamp"));
+        game.EnterLevel();
+        var (machine, pupil) = (game.Level!.Get<MachineDoor>().Machine!, new Pupil(game));
+        pupil.Attend();
+        machine.Tokens.Add(20);
+        Patience.Until(() => machine.Turns > 0, () =>
+        {
+            game.Play(3);
+            if (machine.Turns == 0)
+                pupil.Step();
+        }, 60);
+        Assert.Equal((10, 1), (machine.Tokens.CurrentAmount, PrefsManager.GetInt(MachineKeys.LessonEnded)));
+    }
+
     static Newcomer Enter(string world, IKeyValueStore save)
     {
         var player = new Newcomer(save);

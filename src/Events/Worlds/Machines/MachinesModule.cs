@@ -6,6 +6,7 @@ sealed class MachinesModule : IGameModule
     public void EventLevel(ScopeBuilder services) => services
         .Single<MachineDoor>()
         .Single<MachineButton>(typeof(ISideButton))
+        .Single<MachineDebugPage>(typeof(IDebugPage))
         .Single<GlobalUpgradeScreens>(typeof(IGlobalUpgradeScreen))
         .Wake(GameplayStep.LevelIsThere, (MachineDoor door) => door.OnAwake());
 }

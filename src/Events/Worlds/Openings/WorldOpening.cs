@@ -20,8 +20,11 @@ sealed class WorldOpening(Studio studio, LevelEvents events) : Episode(studio, O
 
     protected override async Task Act(CancellationToken token)
     {
+        // First one sees what goes on there.
+        Look(Lines[0] with { Distance = Lines[0].Distance * 2 });
+        await Wait.Seconds(3.2, token);
         Look(Lines[0]);
-        await Wait.Seconds(1.2, token);
+        await Wait.Seconds(.8, token);
         await Talk("opening", token, [.. Lines.Select((line, number) =>
             new DialogueLine(new(number % 2 == 0 ? DialogueAlign.Left : DialogueAlign.Right, line.Speaker), $"{events.Here!.Look.NameKey}_opening_{number + 1}", line.Mood)
             {

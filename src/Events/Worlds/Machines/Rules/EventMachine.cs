@@ -22,6 +22,9 @@ public abstract class EventMachine(MachineHall hall)
     /// <summary>Tokens for a commercial, and in the small and the large pack.</summary>
     public abstract (int Commercial, int SmallPack, int LargePack) Refills { get; }
 
+    /// <summary>Played in this visit.</summary>
+    public int Turns { get; private set; }
+
     protected MachineHall Hall => hall;
 
     protected string Key { get; } = MachineKeys.Of(hall.Event.Type);
@@ -36,6 +39,7 @@ public abstract class EventMachine(MachineHall hall)
             {
                 Tokens.Spend(Price, "machine", "lte_slotmachine", hall.Event.ExternalId);
                 turn = Decide();
+                Turns++;
                 hall.Rewards.Promise(turn.Prizes);
             });
         return turn;

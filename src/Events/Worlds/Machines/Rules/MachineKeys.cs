@@ -11,6 +11,9 @@ static class MachineKeys
 
     [StringPrefKey("LESMt"), LevelEventPrefKey] public const string Commercial = "LESM_time";
 
+    /// <summary>Whoever has played one knows them all.</summary>
+    [IntPrefKey("LteFtueArcEnd")] public const string LessonEnded = "LteFtueArcadeStepEnded";
+
     public static string Of(LevelEventType type) => type switch
     {
         LevelEventType.SwampLouisiana => Swamp,
