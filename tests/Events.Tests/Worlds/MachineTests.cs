@@ -57,6 +57,14 @@ public sealed class MachineTests
         Assert.Equal(2, purses.Distinct().Count());
     }
 
+    /// <summary>No game runs on the thread that builds them.</summary>
+    [Fact]
+    public async Task Machines_are_built_beside_the_frames()
+    {
+        foreach (var look in new[] { ElephantMachine.Look, MosquitoMachine.Look, AnteaterMachine.Look, BanditMachine.Look, ClerkMachine.Look })
+            await Task.Run(() => look.Stage(null!), TestContext.Current.CancellationToken);
+    }
+
     /// <summary>The first quest of an event brings them.</summary>
     [Fact]
     public void The_first_tokens_lead_to_the_machine()

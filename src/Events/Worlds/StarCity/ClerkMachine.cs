@@ -21,13 +21,11 @@ static class ClerkMachine
                 .Box(new(0, -1, .6f), new(11, 3, 3.4f), White, .3f).Box(new(0, 1.9f, .7f), new(11.6f, .5f, 4), Satin(0xFF7A36), .16f)
                 .Extrude([new(-.3f, 3.7f), new(.3f, 3.7f), new(.55f, 2.7f), new(0, 2.2f), new(-.55f, 2.7f)], 1.4f, 2.1f, Coral, .08f);
             Clerk.Head.AddTo(mesh, Face.X, Face.Z, scale: Size, y: Face.Y);
-            foreach (var (place, _) in Reel.Places)
-                mesh.Ball(Face + place * Size, new(.71f * Size), 0xFFFFFF, 3);
             // Forms, in triplicate.
             foreach (var (i, x) in new[] { -4.4f, -3.9f, -4.2f }.Index())
                 mesh.Box(new(x, 2.4f + i * .14f, 1.5f), new(1.5f, .12f, 1.1f), i % 2 == 0 ? White : Satin(0xFFE6B0), .02f);
         },
-        Reels = [.. Reel.Places.Select(eye => (Face + eye.Place * Size, eye.Turn))], Reel = (2.5f, .86f * Size, 1),
+        Reels = [.. Reel.Places.Select(eye => (Face + (eye.Place + new Vector3(0, 0, .12f)) * Size, eye.Turn))], Reel = (2.5f, .98f * Size, 1),
         Lever = (Arm, new(3.9f, 3.2f, 1)),
         Hat = (() => new Node("cap") { Stages.Model("clerk's cap", Cap).Placed() }, new(0, 8.7f, -.1f)),
         Money = StarCityIcons.PlanetCoin, Scores = [new(-4.6f, 12.2f, 0), new(4.6f, 12.2f, 0)], Size = new(12.4f, 13), Aside = -.25f,

@@ -2,7 +2,7 @@ namespace Events;
 
 /// <summary>The way to the machine in the middle of an event's level: a tap on it, or its button.</summary>
 public sealed class MachineDoor(
-    LevelEvents events, LevelEventBalances balances, GameStats stats, MLevelUpgrades upgrades, RewardService rewards, ICurrentLevel current, MUI ui)
+    LevelEvents events, LevelEventBalances balances, GameStats stats, MLevelUpgrades upgrades, RewardService rewards, ICurrentLevel current, MUI ui, Linker level)
 {
     /// <summary>None in an event that has no such thing.</summary>
     public EventMachine? Machine { get; private set; }
@@ -22,5 +22,14 @@ public sealed class MachineDoor(
             current.Level.MainBuilding?.Tapped += Open;
     }
 
-    public void Open() => ui.ShowWindowByFade<MachineScreen>(WindowOpenSource.Manual);
+    public void Open() => OpenAsync().Detach();
+
+    /// <summary>Builds its models beside the frames, so that the window finds them on their shelves.</summary>
+    async Task OpenAsync()
+    {
+        var models = await Background.Run(() => events.Here!.Machine!.Stage(Machine!));
+        level.Token.ThrowIfCancellationRequested();
+        ui.ShowWindowByFade<MachineScreen>(WindowOpenSource.Manual);
+        GC.KeepAlive(models);
+    }
 }
