@@ -11,6 +11,10 @@ if (Options.Parse(args) is not { } options)
     return 1;
 }
 const string title = "Flat tire!", retry = "Try again", quit = "Quit";
+// Opening the window leaves the other processors idle.
+var badFile = Task.Run(Installation.FindBadFile);
+var modules = Task.Run(GameModules.In);
+Task.Run(() => Campaign.Levels).Detach();
 DataFolder data;
 string logPath;
 while (true)
@@ -48,7 +52,7 @@ bool TryOpen(Func<Engine.Window, bool> use)
 
 bool IsInstalled(Engine.Window window)
 {
-    while (Installation.FindBadFile() is { } file)
+    for (; badFile.GetAwaiter().GetResult() is { } file; badFile = Task.Run(Installation.FindBadFile))
     {
         Report(new FileNotFoundException($"{file} is missing or damaged."));
         var text = $"A file of the game is missing or damaged:\n{file}\n\nInstalling the game again brings it back. Your progress is safe.";
@@ -93,7 +97,7 @@ void Play(Engine.Window window)
     var cache = data.Folder("cache").Folder(backend.Address.Uri.Authority.Replace(':', '-'));
     using var game = new GameHost(
         save, time, withTutorials: true,
-        modules: [.. GameModules.In(), new MachineLink(options.Link), new BackendModule(backend, cache), .. early is null ? [] : (IGameModule[])[new DebugModule(early.Pass)]]);
+        modules: [.. modules.GetAwaiter().GetResult(), new MachineLink(options.Link), new BackendModule(backend, cache), .. early is null ? [] : (IGameModule[])[new DebugModule(early.Pass)]]);
     game.Runtime.Host = new DesktopHost(data);
     game.Runtime.Input.Source = new GamepadCursor(new DeviceInput(window), new());
     using var loop = new WindowLoop(game.Runtime, window);

@@ -66,17 +66,26 @@ public sealed class MSceneLoader(
             EndLevel();
             player.Arrive();
 
+            // Each would hold up a frame of the loading level, and nobody sees them yet.
+            var portraits = root.Get<Portraits>();
+            portraits.Enabled = false;
+
             screen.OnProgressUpdated(.6f);
             await WakeOrder.Run<SwitchStep>(root, token);
-            await levels.PreLoadCurrentLevel(token);
+            // It is built on another processor while this one makes the services.
+            var level = levels.PreLoadCurrentLevel(token);
             screen.OnProgressUpdated(.9f);
             Gameplay = new(game, root, modules, player);
+            await level;
             await Gameplay.Awake();
             game.Scenes.FreeUnused();
             SceneLoaded?.Invoke();
 
             await screen.AnimateLeftParts(token);
+            Gameplay.Services.Get<MCamera>().SwitchWorldCameraTo(this, true);
+            await Wait.Frames(1, token);
             await screen.FadeOut(token);
+            portraits.Enabled = true;
             Log.Info("The player is in the level");
             await Gameplay.Start();
             sceneChange.Reset();
